@@ -76,7 +76,7 @@ public class ModeTests : AccountGame
             Assert.InRange(Account.MutantKind, 1, 4);
             Assert.InRange(Account.MutantRewardFactor, leastFactor, mostFactor);
 
-            Account.updateGuildMineBuffAttr(BuffType.Add);
+            Account.updateGuildMineBuffAttr(BuffType.Add); // those for his own guild
             var drawn = Registry.VeinBuffs!;
             Assert.Equal([false, false, true], drawn.Select(n => n % 3 == 2)); // every third row is a strong one
             Assert.Equal(3, drawn.Distinct().Count());

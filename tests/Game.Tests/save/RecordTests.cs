@@ -237,6 +237,7 @@ public sealed class RecordTests : AccountGame
     [Fact]
     public void The_visitor_window_gets_twenty_names()
     {
+        // Eve liked him in a ranking, whose title follows the sign
         SaveUtil.saveNewVisitList(["A,B", "Eve@@like2"]);
         Assert.Equal("A，B,Eve@@like2", SaveUtil.getNewVisitList());
         SaveUtil.saveNewVisitList([.. Enumerable.Range(1, 25).Select(i => "n" + i)]);

@@ -6,14 +6,15 @@ namespace EmberWilds;
 public partial class M_Can_Talk
 {
     private const int LastLevelWithShiningMap = 19,
-        PartsMachineLevel = 15;
+        PartsMachineLevel = 15,
+        FinestPiggyBankLook = 4;
 
     private static SysObj Account => Registry.Account!;
 
     private bool IsOpenToVisitors =>
         // Guests may open only the finest piggy bank
         Facility is shop or other_baseCity_tv_ad
-        || (Facility == piggy_bag && Look == LastTemplateSkin);
+        || (Facility == piggy_bag && Look == FinestPiggyBankLook);
 
     private bool IsOwnersAlone =>
         Facility

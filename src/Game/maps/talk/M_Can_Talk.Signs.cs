@@ -75,10 +75,10 @@ public partial class M_Can_Talk
         (PlayerLevel >= Consts.WorldBossOpensAt && Account.WorldBossFightsLeft > 0)
         || (Registry.IsCoreUpdateOut && PlayerLevel >= Consts.CoresOpenAt && Account.CoreBattlesLeft > 0)
         || (Registry.IsMechUpdateOut && PlayerLevel >= Consts.MechOpensAt && Account.MechBattlesLeft > 0)
-        || (Registry.IsKitUpdateOut && PlayerLevel >= Consts.KitsOpenAt && Account.RescueTriesLeft > 0)
+        || (Registry.IsKitUpdateOut && PlayerLevel >= Consts.RescueOpensAt && Account.RescueTriesLeft > 0)
         || (PlayerLevel >= Consts.LumberCampOpensAt && Account.ForestFightsLeft == DailyTries.Forest)
         || (Registry.IsWingUpdateOut && PlayerLevel >= Consts.SuppliesOpenAt && Account.MapSuppliesLeft > 0)
-        || (PlayerLevel >= Consts.GemsOpenAt && Account.MineSweepsLeft > 0)
+        || (PlayerLevel >= Consts.MineOpensAt && Account.MineSweepsLeft > 0)
         || Account.ArcheryTriesLeft > 0
         || (PlayerLevel >= GraveyardSignLevel && Account.IsGraveyardEnabled && Account.GraveyardTriesLeft > 0)
         || (Registry.IsMechUpdateOut && JewelsWait);

@@ -73,6 +73,7 @@ public partial class GuideFirst
         foreach (var monster in FirstMonsters)
         {
             monster.anim.Play(MonsterState.Idle);
+            // Bob and one of the mates are of this kind, and stay as they stand
             if (monster.Kind == Monster_All_Pb.worker)
                 continue;
             monster.FlipX();

@@ -40,7 +40,7 @@ public static class OpeningMails
                 Consts.VisitsOpenAt,
                 Consts.LimitChallengeOpensAt,
                 Consts.GraveyardOpensAt,
-                Consts.GemsOpenAt,
+                Consts.MineOpensAt,
                 Consts.WorldBossOpensAt,
                 Consts.LumberCampOpensAt,
             ]
@@ -56,14 +56,14 @@ public static class OpeningMails
             "大地图有了新去处！",
             "在避难所排行榜边可打开大地图。\n{0}级开启挑战矿洞！\n{1}级开启世界首领！\n{2}级开启伐木场！",
             Healing,
-            [Consts.GemsOpenAt, Consts.WorldBossOpensAt, Consts.LumberCampOpensAt]
+            [Consts.MineOpensAt, Consts.WorldBossOpensAt, Consts.LumberCampOpensAt]
         ),
         new(
             Consts.GraveyardOpensAt - 1,
             "功能预告:惊吓墓园",
             "惊吓墓园功能将在{0}级开启，快快提高等级吧！\n{1}级开启挑战矿洞！\n{2}级开启世界首领！\n{3}级开启伐木场！",
             Bullets,
-            [Consts.GraveyardOpensAt, Consts.GemsOpenAt, Consts.WorldBossOpensAt, Consts.LumberCampOpensAt]
+            [Consts.GraveyardOpensAt, Consts.MineOpensAt, Consts.WorldBossOpensAt, Consts.LumberCampOpensAt]
         ),
         new(Consts.GraveyardOpensAt, "惊吓墓园已开启！", "从排行榜旁边的大地图可进入哦！", Bullets),
         new(
@@ -75,7 +75,7 @@ public static class OpeningMails
                 Consts.VisitsOpenAt,
                 Consts.LimitChallengeOpensAt,
                 Consts.GraveyardOpensAt,
-                Consts.GemsOpenAt,
+                Consts.MineOpensAt,
                 Consts.WorldBossOpensAt,
                 Consts.LumberCampOpensAt,
             ]
@@ -91,7 +91,7 @@ public static class OpeningMails
             "功能预告:世界首领",
             "世界首领功能将在{0}级开启，快快提高等级吧！\n{1}级开启极限营救！\n{2}级开启伐木场！\n{3}级开启挑战变异生物",
             Bullets,
-            [Consts.WorldBossOpensAt, Consts.KitsOpenAt, Consts.LumberCampOpensAt, Consts.CoresOpenAt]
+            [Consts.WorldBossOpensAt, Consts.RescueOpensAt, Consts.LumberCampOpensAt, Consts.CoresOpenAt]
         ),
         new(Consts.WorldBossOpensAt, "世界首领已开启！", "世界首领功能已经开启，请立刻前往大地图参与！", Healing),
         new(
@@ -102,7 +102,7 @@ public static class OpeningMails
             [
                 Consts.LimitChallengeOpensAt,
                 Consts.GraveyardOpensAt,
-                Consts.GemsOpenAt,
+                Consts.MineOpensAt,
                 Consts.WorldBossOpensAt,
                 Consts.LumberCampOpensAt,
             ]
@@ -114,29 +114,29 @@ public static class OpeningMails
             $"{ItemKey.GearAdvance}*10|{ItemKey.GearAdvance}*10|{ItemKey.GearAdvance}*10"
         ),
         new(
-            Consts.KitsOpenAt - 1,
+            Consts.RescueOpensAt - 1,
             "功能预告:极限营救",
             "极限营救功能将在{0}级开启，并且开启新技能，快快提高等级吧\n{1}级开启伐木场！\n{2}级开启挑战变异生物",
             Bullets,
-            [Consts.KitsOpenAt, Consts.LumberCampOpensAt, Consts.CoresOpenAt],
+            [Consts.RescueOpensAt, Consts.LumberCampOpensAt, Consts.CoresOpenAt],
             () => Registry.IsKitUpdateOut
         ),
         new(
-            Consts.KitsOpenAt,
+            Consts.RescueOpensAt,
             "极限营救已开启！",
             "极限营救功能已经开启，请立刻前往参与！",
             Bullets,
             IsOpen: () => Registry.IsKitUpdateOut
         ),
         new(
-            Consts.GemsOpenAt - 1,
+            Consts.MineOpensAt - 1,
             "功能预告:挑战矿洞",
             "挑战矿洞功能将在{0}级开启，快快升级吧！（配件合成台旁边将开启晶石合成功能）\n{1}级开启世界首领！\n{2}级开启极限营救！\n{3}级开启伐木场！\n{4}级开启挑战变异生物！",
             Bullets,
             [
-                Consts.GemsOpenAt,
+                Consts.MineOpensAt,
                 Consts.WorldBossOpensAt,
-                Consts.KitsOpenAt,
+                Consts.RescueOpensAt,
                 Consts.LumberCampOpensAt,
                 Consts.CoresOpenAt,
             ]
@@ -147,7 +147,7 @@ public static class OpeningMails
             "晶石合成功能已开启，功能入口在配件合成台旁边！",
             "rock1_0_1*5|rock2_0_1*5|rock3_0_1*5" // white ones
         ),
-        new(Consts.GemsOpenAt, "挑战矿洞已开启！", "挑战矿洞功能已经开启，请立刻从大地图前往参与！", Bullets),
+        new(Consts.MineOpensAt, "挑战矿洞已开启！", "挑战矿洞功能已经开启，请立刻从大地图前往参与！", Bullets),
         new(
             Consts.LumberCampOpensAt - 1,
             "功能预告:伐木场",

@@ -141,6 +141,7 @@ public partial class CollectObj
     public void addRandomCoreBase(int rarity)
     {
         CoreRecord = RecordOf<GDECoreRootData>($"core_{Record.subType}_{Record.rarity}").DeepClone();
+        // The level of a core's record is a rarity: those that were absorbed count as white or green ones
         var (count, level) = rarity switch
         {
             Rarity.Blue or Rarity.Purple or Rarity.Gold => (1, 1),
@@ -219,7 +220,7 @@ public partial class CollectObj
         SaveUtil.SavePlayerItemList();
     }
 
-    /// <summary>Rolls the share of its full values that an orange piece has: its <see cref="OrangeQuality"/>.</summary>
+    /// <summary>Rolls the share of its full values that an orange piece has: its <see cref="OrangeQuality"/>. 0 stands for all of them, and it is below 0 until the player is told.</summary>
     /// <param name="source">An <see cref="OrangeSource"/>.</param>
     public void RollQuality(int source = OrangeSource.Found) => genOrangeBadRate(source);
 

@@ -12,7 +12,7 @@ public class ADPlayer
     /// <summary>The platform has seen the advert watched to its end.</summary>
     public bool canGetReward;
 
-    /// <summary>False while one is being loaded, and for a new player until its first advert is over.</summary>
+    /// <summary>False while an advert is being loaded, and after each login until the first one is over.</summary>
     public bool canLoadAd;
 
     /// <summary>This advert has paid already.</summary>

@@ -118,9 +118,9 @@ public sealed class SeasonTests : EventWindowGame
         var quest = PlayerAccount.SeasonQuests.weekPassQuestDict[1][0];
         PlayerAccount.SeasonQuests.CountDeed(
             quest.Record.type,
-            quest.Record.value1,
-            quest.Record.value2,
-            quest.Record.value3
+            count: quest.Record.value1,
+            chapterOrRarity: quest.Record.value2,
+            thing: quest.Record.value3
         );
         session.Tap("tab_2");
         Assert.Same(Window.canGetList[0], Window.uiQuestItemJsList[0].passQuestObj);

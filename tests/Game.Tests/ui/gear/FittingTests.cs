@@ -48,12 +48,15 @@ public sealed class FittingTests : IDisposable
 
     [Theory]
     [InlineData("ak1_40_7", 0.8f, "ak1_60_7", 46000 + 76000)]
-    [InlineData("ak1_40_6", 0, "ak1_60_6", 23000 + 38000)]
+    [InlineData("ak1_40_6", CollectObj.PerfectQuality, "ak1_60_6", 23000 + 38000)]
     [InlineData("hat_40_6", 0.88f, "hat_60_6", 23000 + 38000)]
     public void A_worn_piece_is_rebuilt_twice_into_what_was_shown(string key, float quality, string rebuilt, int price)
     {
         var piece = Give(key);
-        (piece.OrangeQuality, piece.RedQuality) = piece.Record.rarity == Rarity.Red ? (0f, quality) : (quality, 0f);
+        (piece.OrangeQuality, piece.RedQuality) =
+            piece.Record.rarity == Rarity.Red
+                ? (CollectObj.PerfectQuality, quality)
+                : (quality, CollectObj.PerfectQuality);
         if (!Player.UsualWeapons.changeOneWeapon(piece))
             Player.UsualGear.changeOneEquip(piece);
         string affix = piece.Record.epic1;

@@ -3,7 +3,7 @@ namespace EmberWilds.SpaceShooter;
 /// <summary>What a run brings, by the bosses that were beaten in it.</summary>
 public static class SpaceReward
 {
-    private const int MostWings = 3,
+    private const int MostWingMaterial = 3,
         Bosses = 5;
 
     /// <summary>The letter with the reward; null for a run without a beaten boss.</summary>
@@ -25,7 +25,7 @@ public static class SpaceReward
     public static IEnumerable<(string Item, int Count)> Of(int bosses, int score)
     {
         if (bosses > 1)
-            yield return (ItemKey.WingCraft, Math.Min(bosses - 1, MostWings));
+            yield return (ItemKey.WingCraft, Math.Min(bosses - 1, MostWingMaterial));
         yield return (ItemKey.WingFood, bosses < Bosses ? 1 : 2);
         yield return (ItemKey.Coins, score);
     }

@@ -40,7 +40,7 @@ public partial class V_Core_Sys_UI
     {
         if (!CoreDoor.Close(btn))
             return;
-        Core_break_close_btn_click();
+        Core_break_close_btn_click(); // the window of stars, which opens over this one
         Hud.closeItemInfo();
         RowList.ChooseNone(ref Registry.ChosenCore);
         _grid.Clear();

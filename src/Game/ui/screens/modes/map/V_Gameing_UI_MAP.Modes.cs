@@ -13,7 +13,7 @@ public partial class V_Gameing_UI_MAP
 
     public void mapYingJiuBtnClick(SceneObject? button)
     {
-        if (Admits(Consts.KitsOpenAt, refusal: "{0}级开启（获取新的主动技能）"))
+        if (Admits(Consts.RescueOpensAt, refusal: "{0}级开启（获取新的主动技能）"))
             Travel(MapId.Rescue);
     }
 
@@ -25,7 +25,7 @@ public partial class V_Gameing_UI_MAP
 
     public void mapKuangDongBtnClick(SceneObject? button)
     {
-        if (Admits(Consts.GemsOpenAt, refusal: "{0}级开启（获取大量晶石）"))
+        if (Admits(Consts.MineOpensAt, refusal: "{0}级开启（获取大量晶石）"))
             Travel(MapId.MineEntrance);
     }
 

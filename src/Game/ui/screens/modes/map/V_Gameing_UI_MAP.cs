@@ -101,7 +101,7 @@ public partial class V_Gameing_UI_MAP : Component
                 mapYingJiuBtnAlertPoint,
                 mapYingJiuBtnTalk,
                 mapYingJiuOpenTip,
-                Consts.KitsOpenAt,
+                Consts.RescueOpensAt,
                 Account.RescueTriesLeft > 0
             ),
             new(
@@ -118,7 +118,7 @@ public partial class V_Gameing_UI_MAP : Component
                 mapKuangDongBtnAlertPoint,
                 mapKuangDongBtnTalk,
                 mapKuangDongBtnOpenTip,
-                Consts.GemsOpenAt,
+                Consts.MineOpensAt,
                 Account.MineSweepsLeft > 0
             ),
             new(
@@ -148,7 +148,7 @@ public partial class V_Gameing_UI_MAP : Component
         Hud.MoveHudAside(showsFoodAndWater: true);
         OfferOrAnnounce(Registry.IsCoreUpdateOut, mapCoreBattleBtn, mapCoreBattleBtnReadyBtn, Consts.CoresOpenAt);
         OfferOrAnnounce(Registry.IsMechUpdateOut, mapJiJiaBattleBtn, mapJiJiaBattleReadyBtn, Consts.MechOpensAt);
-        OfferOrAnnounce(Registry.IsKitUpdateOut, mapYingJiuBtn, mapYingJiuReadyBtn, Consts.KitsOpenAt);
+        OfferOrAnnounce(Registry.IsKitUpdateOut, mapYingJiuBtn, mapYingJiuReadyBtn, Consts.RescueOpensAt);
         foreach (var mode in Modes)
             mode.Show(Level);
         speedBattleBtnForGuide.Active =
