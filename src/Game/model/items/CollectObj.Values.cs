@@ -14,7 +14,8 @@ public partial class CollectObj
     /// <summary>What a raised piece gets of the difference to the next rarity.</summary>
     private const float ShareOfRaise = 0.85f;
 
-    private bool IsImperfectOrange => OrangeQuality is not (0 or PerfectUnidentified) && !float.IsNaN(OrangeQuality);
+    private bool IsImperfectOrange =>
+        OrangeQuality is not (PerfectQuality or PerfectUnidentified) && !float.IsNaN(OrangeQuality);
 
     /// <summary>Computes all values of the player's own item anew.</summary>
     public void Recompute() => updateEquipAllClac(isOtherPlayers: false);
@@ -65,7 +66,7 @@ public partial class CollectObj
         first =
             Record.type == ItemKind.Pet && petLevel is { } level ? rowValue + growth.OfPet(level, Record.rarity)
             : IsImperfectOrange ? getBadOragneTrueIntByType(stat, OrangeQuality)
-            : RedQuality != 0 ? getBadOragneTrueIntByType(stat, RedQuality)
+            : RedQuality != PerfectQuality ? getBadOragneTrueIntByType(stat, RedQuality)
             : rowValue;
         final = first;
         if (Record.type != ItemKind.Pet)
@@ -84,7 +85,7 @@ public partial class CollectObj
             return;
         first =
             IsImperfectOrange ? getBadOragneTrueFloatByType(stat, OrangeQuality)
-            : RedQuality != 0 ? getBadOragneTrueFloatByType(stat, RedQuality)
+            : RedQuality != PerfectQuality ? getBadOragneTrueFloatByType(stat, RedQuality)
             : rowRate;
         final = equipPUpValFloat(first);
     }

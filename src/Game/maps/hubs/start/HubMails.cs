@@ -11,7 +11,7 @@ public static class HubMails
 
     public static void ThankFriends(IEnumerable<FriendPlayer> givers)
     {
-        int left = SaveUtil.LoadFriendMailCount().ToWhole(FriendGiftsADay);
+        int left = SaveUtil.LoadFriendMailCount().ToWhole(otherwise: FriendGiftsADay);
         foreach (var giver in givers.Take(left))
         {
             string name = ShownName.Of(giver.displayName, otherwise: "神秘组织");

@@ -126,7 +126,7 @@ public partial class V_Gameing_UI_Root
 
         isOpenMusic = IsOn(0);
         isOpenSoundEffect = IsOn(1);
-        curFpsSet = saved.ElementAtOrDefault(2).ToWhole(UsualRateNumber);
+        curFpsSet = saved.ElementAtOrDefault(2).ToWhole(otherwise: UsualRateNumber);
         curTenBtnSet = IsOn(3);
         curLocalPushSet = IsOn(4);
         curDamageShowSet = IsOn(5);

@@ -16,14 +16,14 @@ public partial class V_Gameing_UI_Root_3 : Component
     public void openBaseCityAbout() =>
         Announce.ToEach(
             initScience,
-            initNpcMaker,
+            initNpcMaker, // the craftsman's smithy
             initShop,
             initMyBaseCityInfo,
             // the drill and the lumber machine
             initMakeSys,
             initSupply, // what canteen and clinic are handed for the shelter's next level
-            initQuest,
-            initStoneLevelUp
+            initQuest, // the daily quests
+            initStoneLevelUp // merging accessories
         );
 
     protected override void Awake()

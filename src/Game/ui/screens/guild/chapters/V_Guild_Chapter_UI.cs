@@ -54,7 +54,7 @@ public partial class V_Guild_Chapter_UI : Component
         Rows.LayOut();
         chapterListFiller.Active = Guild.chapter < CardsInView;
         int firstCard = Guild.chapter - 2; // cells count from 1: the two before the current one are seen, too
-        Util.scroll(guild_chapter_ScrollView, firstCard, CellWidth, ScrollDirection.horizontal);
+        Util.scroll(guild_chapter_ScrollView, firstCell: firstCard, CellWidth, ScrollDirection.horizontal);
         battleLogTxt.Text = "";
         battleLogNote.Ask(MyHttpUtil.getGuildBattleLog, getGuildBattleLogSucc);
     }

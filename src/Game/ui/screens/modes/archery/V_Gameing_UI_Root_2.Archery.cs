@@ -97,7 +97,7 @@ public partial class V_Gameing_UI_Root_2
     private void ShowCourses()
     {
         Courses.Fill(Enumerable.Range(1, ArcheryCourse.Count), (row, course) => row.updateInfo(course));
-        Util.scroll(speed_battle_chapter_scroll, OpenCourse, CourseHeight);
+        Util.scroll(speed_battle_chapter_scroll, firstCell: OpenCourse, CourseHeight);
         speed_battle_chapter_js_list[OpenCourse - 1].OnClick();
     }
 

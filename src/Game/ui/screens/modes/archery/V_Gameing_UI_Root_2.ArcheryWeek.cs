@@ -30,7 +30,7 @@ public partial class V_Gameing_UI_Root_2
         ArcheryGifts.Fill(Enumerable.Range(1, ArcheryWeek.Days - 1), ShowGift);
         ShowGift(ui_day_7_script, ArcheryWeek.Days);
         int row = 1 + (ArcheryWeek.DayInTurn - 1) / GiftsInARow;
-        Util.scroll(speed_battle_reward_scroll_view, row, GiftHeight);
+        Util.scroll(speed_battle_reward_scroll_view, firstCell: row, GiftHeight);
     }
 
     public void speed_battle_reward_close_btn_click(SceneObject? btn)

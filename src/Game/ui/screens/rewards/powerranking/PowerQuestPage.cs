@@ -75,7 +75,7 @@ public sealed class PowerQuestPage : Component
     private void ScrollTo(int quest)
     {
         if (Exists && Object.ActiveInHierarchy)
-            Util.scroll(questScroll, quest, RowHeight);
+            Util.scroll(questScroll, firstCell: quest, RowHeight);
     }
 
     private void TakeFreeGold(SceneObject? btn)

@@ -42,7 +42,7 @@ public partial class V_Gameing_UI_Activity_About : Component
         LoginRows.LayOut();
         uiLoginRewardItemCsList[Account.NextLoginRewardDay - 1].Choose();
         int row = 1 + (Account.NextLoginRewardDay - 1) / DaysPerRow;
-        Util.scroll(loginRewardScrollView, row, RowHeight);
+        Util.scroll(loginRewardScrollView, firstCell: row, RowHeight);
         Util.PopUp(login_reward_main_bg);
     }
 
