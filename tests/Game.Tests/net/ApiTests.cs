@@ -314,7 +314,7 @@ public sealed class ApiTests : IDisposable
     {
         var player = _game.Player;
         (player.curDifficult, player.HighestOpenDifficulty, player.NextChapter) = (difficulty, Difficulty.Hard, 3);
-        player.OpenNextChapter(next);
+        player.OpenNextChapter(upTo: next);
         _server.Answer(frames: 3);
         Assert.Equal(sent, _server.Sent("user.updateRank"));
     }

@@ -12,11 +12,11 @@ public partial class SysObj
         SaveUtil.SaveMine();
         if (isNightmare)
         {
-            MyHttpUtil.ReportNightmareMine(floor);
+            MyHttpUtil.ReportNightmareMine(next);
             return;
         }
         // The quest goes by the furthest floor: it doesn't add them up
-        Registry.Player!.NewServerEvent.CountDeed(EventQuestKind.MineFloor, floor);
-        MyHttpUtil.ReportMine(floor);
+        Registry.Player!.NewServerEvent.CountDeed(EventQuestKind.MineFloor, next);
+        MyHttpUtil.ReportMine(next);
     }
 }

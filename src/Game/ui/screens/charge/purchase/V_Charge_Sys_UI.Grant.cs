@@ -58,7 +58,7 @@ public partial class V_Charge_Sys_UI
             () => Registry.Player!.PurchaseGifts?.check_gift_for_charge_quest_pro(price, gifts),
             ShowChargeBonus,
             () => Registry.HolidayEvent?.checkAccumulateCharge(yuan),
-            () => Registry.Player!.GrowthQuests?.CountDeed(GoldQuestKind.Charge, yuan),
+            () => Registry.Player!.GrowthQuests?.CountDeed(GoldQuestKind.Charge, chapterPriceOrDay: yuan),
             () => Hud.GrowthQuestsWindow.updateListView(),
             RenewOffersAndDots
         );

@@ -34,7 +34,7 @@ public partial class V_Gameing_UI_Root_3
         if (MailRanking.KeyOf(mail.rank_type, mail.RankingPeriod) is not { } board)
             return;
         if (mail.rank_type == EventRankType.Power)
-            MyHttpUtil.getPowerRank((reply, _) => Hear(reply), board, MailRankPlaces, mail.RankingPeriod);
+            MyHttpUtil.getPowerRank((reply, _) => Hear(reply), board, MailRankPlaces, handedBack: mail.RankingPeriod);
         else
             MyHttpUtil.getRank(Hear, board, MailRankPlaces);
 
