@@ -66,15 +66,15 @@ public static class ChapterWin
 
     private static void AdvanceQuests(PlayerObj player, int mapId, int difficulty)
     {
-        player.GrowthQuests.CountDeed(GoldQuestKind.ClearChapter, mapId);
+        player.GrowthQuests.CountDeed(GoldQuestKind.ClearChapter, chapterPriceOrDay: mapId);
         Announce.To(() => Registry.Hud?.ShowChapterRankKey());
         // The farthest chapter counts: a later one fulfils the quest, too
         player.NewServerEvent.CountDeed(EventQuestKind.ClearGivenChapter, mapId);
         player.NewServerEvent.CountDeed(EventQuestKind.ClearAnyChapter);
         player.ThemeDays.CountDeed(EventQuestKind.ClearAnyChapter);
         player.Achievements.check_Achieve_player_chapter_clear(mapId, difficulty);
-        player.DailyQuests.CountDeed(DailyQuestKind.ClearGivenChapter, count: 1, mapId);
-        Registry.Account!.SeasonQuests.CountDeed(PassQuestKind.ClearChapter, count: 1, mapId);
+        player.DailyQuests.CountDeed(DailyQuestKind.ClearGivenChapter, count: 1, chapter: mapId);
+        Registry.Account!.SeasonQuests.CountDeed(PassQuestKind.ClearChapter, count: 1, chapterOrRarity: mapId);
         player.DailyQuests.CountDeed(DailyQuestKind.BeatChapterBoss);
     }
 

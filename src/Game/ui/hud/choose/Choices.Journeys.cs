@@ -109,14 +109,14 @@ public static partial class Choices
         Player.OpenNextChapter(upTo: chapter);
         Player.setCurAreaId(Player_in_area_id.area0, isSaveNow: false);
         Player.setCurAreaSavePointId(SavePoint.StartOfArea);
-        Player.DailyQuests.CountDeed(DailyQuestKind.ClearGivenChapter, count: 1, cleared);
+        Player.DailyQuests.CountDeed(DailyQuestKind.ClearGivenChapter, count: 1, chapter: cleared);
         // here the farthest chapter counts
         Player.NewServerEvent.CountDeed(EventQuestKind.ClearGivenChapter, cleared);
         // this use of the exit has counted already
         if (Hud.pass_quest_chapter_rnd == exitUse)
             return;
         Hud.pass_quest_chapter_rnd = exitUse;
-        Account.SeasonQuests.CountDeed(PassQuestKind.ClearChapter, count: 1, cleared);
+        Account.SeasonQuests.CountDeed(PassQuestKind.ClearChapter, count: 1, chapterOrRarity: cleared);
         Player.NewServerEvent.CountDeed(EventQuestKind.ClearAnyChapter);
         Player.ThemeDays.CountDeed(EventQuestKind.ClearAnyChapter);
     }

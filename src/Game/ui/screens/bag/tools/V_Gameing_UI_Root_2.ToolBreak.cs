@@ -78,7 +78,7 @@ public partial class V_Gameing_UI_Root_2
         SaveUtil.SavePlayerItemList();
         var quests = Registry.Player!.NewServerEvent;
         quests.CountDeed(EventQuestKind.WearRedToolsWithBreaks);
-        quests.CountDeed(EventQuestKind.BreakBodyTool, count: 1, _raisedTool.Record.rarity);
+        quests.CountDeed(EventQuestKind.BreakBodyTool, count: 1, thing: _raisedTool.Record.rarity);
         Announce.Toast("突破成功！", seconds: 3);
         Audio_Util.Play("ui_talent_level_up");
         _toolBreak.Succeed(MiddleOfForge, bodyTool_break_burst);

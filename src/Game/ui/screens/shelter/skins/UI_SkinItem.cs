@@ -167,7 +167,7 @@ public class UI_SkinItem : Component, IChoosable, ITouched
             Broadcast(Rarity.Orange, $"橙色外观:{Record.name}");
 
         int rarity = isUltimate ? Rarity.Red : Record.rarity;
-        Registry.Player!.NewServerEvent.CountDeed(EventQuestKind.OwnSkin, count: 1, rarity);
+        Registry.Player!.NewServerEvent.CountDeed(EventQuestKind.OwnSkin, count: 1, thing: rarity);
         Registry.Account!.Skins.saveAllSkinInfo();
         getAndFireEffectNow();
         Registry.Player.Titles.NoteChange(TitleKind.PlacesWithTopSkin);
