@@ -118,7 +118,7 @@ internal sealed partial class EffectPainter
             at - new Vector2(0, height * _now.Size),
             new(width, scale),
             turn,
-            flat: _recipe.Is(EffectFlags.Lies) ? _recipe.CircleHeight : 1,
+            circleHeight: _recipe.Is(EffectFlags.Lies) ? _recipe.CircleHeight : 1,
             Tint(percent).Fade(alpha)
         );
     }

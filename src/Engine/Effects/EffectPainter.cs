@@ -252,12 +252,19 @@ internal sealed partial class EffectPainter
         );
     }
 
-    private void DrawTurned(Picture picture, Vector2 place, Vector2 scale, float degrees, float flat, Colour colour)
+    private void DrawTurned(
+        Picture picture,
+        Vector2 place,
+        Vector2 scale,
+        float degrees,
+        float circleHeight,
+        Colour colour
+    )
     {
         var (sin, cos) = MathF.SinCos(degrees * Degrees);
         scale *= 0.5f * _now.Size; // drawings have two units for a pixel
-        Vector2 right = new(cos * scale.X, sin * scale.X * flat),
-            down = new(-sin * scale.Y, cos * scale.Y * flat);
+        Vector2 right = new(cos * scale.X, sin * scale.X * circleHeight),
+            down = new(-sin * scale.Y, cos * scale.Y * circleHeight);
         var corner = place - right * picture.Pivot.X - down * picture.Pivot.Y;
         right *= picture.Width;
         down *= picture.Height;

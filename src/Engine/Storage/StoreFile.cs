@@ -19,15 +19,15 @@ internal sealed class StoreFile : IDisposable
         _undo;
     private byte[] _text = new byte[1 << 16];
 
-    /// <summary>Opens the file, or makes it, and adds what it holds to <paramref name="entries"/>. A damaged one is repaired first.</summary>
+    /// <summary>Opens the file, or makes it, and adds what it holds to <paramref name="readInto"/>. A damaged one is repaired first.</summary>
     /// <exception cref="StoreInUseException"/>
-    public StoreFile(string path, Dictionary<string, StoredText> entries)
+    public StoreFile(string path, Dictionary<string, StoredText> readInto)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
         StoreRepair.Finish(path);
         try
         {
-            _file = Open(path, entries);
+            _file = Open(path, readInto);
             KeepPrivate(path);
         }
         catch (SqliteException error) when (error.SqliteErrorCode == Busy)
@@ -37,7 +37,7 @@ internal sealed class StoreFile : IDisposable
         catch (Exception error) when (StoreRepair.IsDamage(error, path))
         {
             StoreRepair.Replace(path, error.Message);
-            _file = Open(path, entries);
+            _file = Open(path, readInto);
         }
         _begin = Prepare("BEGIN IMMEDIATE");
         _set = Prepare(

@@ -62,7 +62,7 @@ internal static class StoreRepair
         Delete(draft);
         try
         {
-            using (var file = new StoreFile(draft, []))
+            using (var file = new StoreFile(draft, readInto: []))
                 file.Commit([.. entries.Keys], entries);
             if (File.Exists(draft + "-wal"))
                 throw new IOException($"{draft} isn't whole: its last changes have no room");

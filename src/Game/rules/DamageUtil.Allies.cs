@@ -15,11 +15,11 @@ public static partial class DamageUtil
         else
         {
             float bonusOfCores = Registry.Account?.FollowerCores?.skill_sui_gu_damage_up_rate ?? 0;
-            if (Util.FollowersAffixThatActs(SuperAffix.BoneBreaker, follower) is { } breaker)
+            if (Util.RollFollowersAffix(SuperAffix.BoneBreaker, follower) is { } breaker)
                 (damage, kind) = (RoundedShare(breaker.value1_ps + bonusOfCores, damage), HitKind.ByAffix);
             if (!monster.IsBossOrElite())
                 EatHealth(
-                    Util.FollowersAffixThatActs(SuperAffix.HealthEater, follower),
+                    Util.RollFollowersAffix(SuperAffix.HealthEater, follower),
                     monster.Stats,
                     ref damage,
                     ref kind

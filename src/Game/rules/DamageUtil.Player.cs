@@ -35,7 +35,7 @@ public static partial class DamageUtil
                 ? WithRunBuffs(player.RunBuffs, health, isMainShot, ref rate)
                 : HitKind.Plain;
 
-        var boneBreaker = Util.AffixThatActs(SuperAffix.BoneBreaker, Util.AllThatHeCarries);
+        var boneBreaker = Util.RollAffix(SuperAffix.BoneBreaker, Util.AllThatHeCarries);
         if (boneBreaker != null)
             (rate, kind) = (boneBreaker.value1_ps + player.Cores.skill_sui_gu_damage_up_rate, HitKind.ByAffix);
         if (isOrdinary && isMainShot && health < FinishableHealth && Happens(player.Talents.bulletKillRate))
@@ -66,7 +66,7 @@ public static partial class DamageUtil
             if (
                 isOrdinary
                 && (shot == null || isMainShot)
-                && EatHealth(Util.AffixThatActs(SuperAffix.HealthEater, Util.AllThatHeCarries), stats) is var eaten
+                && EatHealth(Util.RollAffix(SuperAffix.HealthEater, Util.AllThatHeCarries), stats) is var eaten
                 && eaten > damage
             )
                 (damage, kind) = (eaten, HitKind.ByAffix);

@@ -17,7 +17,7 @@ public static partial class DamageUtil
             (damage, kind) = (RaiseCritical(player, damage, bonusOfWings: 0, isSecondChance), HitKind.Critical);
         damage = Raise(damage, player.curUpToDestroyDamageRate);
         if (
-            Util.AffixThatActs(SuperAffix.Wrecker, Util.AllThatHeCarries) != null
+            Util.RollAffix(SuperAffix.Wrecker, Util.AllThatHeCarries) != null
             || player.ChosenSkin == HeroSkin.Lamplight
         )
             (damage, kind) = (Ruin(destroyObj), HitKind.ByAffix);
@@ -34,7 +34,7 @@ public static partial class DamageUtil
     )
     {
         long damage = AllyOnProp(followerFightObj, shot, out bool isCritical);
-        if (Util.FollowersAffixThatActs(SuperAffix.Wrecker, followerFightObj) != null)
+        if (Util.RollFollowersAffix(SuperAffix.Wrecker, followerFightObj) != null)
             return new DamageObj(HitKind.ByAffix, Ruin(destroyObj));
         if (isCritical)
             GiveCriticalBuff(followerFightObj);

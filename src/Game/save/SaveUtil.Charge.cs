@@ -115,7 +115,7 @@ public static partial class SaveUtil
         [
             a.LastPurchaseDay,
             a.TodayIsPurchaseDay,
-            a.PurchaseDays,
+            a.DaysOfEnoughSpending,
             a.FirstDailyGiftDay,
             a.FirstDailyGiftTaken,
             a.SecondDailyGiftDay,

@@ -88,7 +88,7 @@ public sealed partial class TestPlayer
     private static IEnumerable<Key> ReadySkills() =>
         Hud
             .FightKeys.AllBelow<SkillKey>()
-            .Where(skill => skill is { IsSwitchedOn: true, rim.Active: true })
+            .Where(skill => skill is { IsSwitchedOn: true, readyRim.Active: true })
             .SelectMany(skill => skill.Object.Get<Button>().Keys.Take(1));
 
     private bool IsOutOfHisWay(V_Monster monster)

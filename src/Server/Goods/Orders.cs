@@ -67,7 +67,7 @@ internal static class Orders
         );
 
     /// <summary>A copy of the save is fetched. Its player may still wait for what was handed out since; the copy itself names those orders, and asks about no others.</summary>
-    public static void Reopen(Call call, long copied) =>
+    public static void ReopenMadeUntil(Call call, long copied) =>
         call.Store.Run(
             $"UPDATE orders SET state = {Paid} WHERE player = {call.Player} AND state = {HandedOut} AND made <= {copied}"
         );

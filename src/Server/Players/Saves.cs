@@ -54,7 +54,7 @@ internal static class Saves
         );
         if (copy is not [var save])
             return [];
-        Goods.Orders.Reopen(call, save.Made);
+        Goods.Orders.ReopenMadeUntil(call, save.Made);
         return new() { ["bigdata"] = save.Pack, ["totalAmount"] = Goods.Orders.PaidSince(call, save.Made) };
     }
 

@@ -47,19 +47,19 @@ public class ChargeTests : AccountGame
     public void A_day_counts_once_when_its_charges_reach_35()
     {
         Account.BookPurchase(yuan: 20);
-        Assert.Equal(0, Account.PurchaseDays);
+        Assert.Equal(0, Account.DaysOfEnoughSpending);
         Account.BookPurchase(yuan: 15);
         Account.BookPurchase(yuan: 15);
         Assert.Equal(
             (1, 2, 1), // one day has counted: his second, which is today
-            (Account.PurchaseDays, Account.LastPurchaseDay, Account.TodayIsPurchaseDay)
+            (Account.DaysOfEnoughSpending, Account.LastPurchaseDay, Account.TodayIsPurchaseDay)
         );
 
         SetTime(Registry.LastServerTime.AddDays(1));
         Account.BookPurchase(yuan: 34);
         Assert.Equal(
             (1, 34, 0), // today hasn't
-            (Account.PurchaseDays, Account.YuanOfSpendingDay, Account.TodayIsPurchaseDay)
+            (Account.DaysOfEnoughSpending, Account.YuanOfSpendingDay, Account.TodayIsPurchaseDay)
         );
     }
 
@@ -79,11 +79,11 @@ public class ChargeTests : AccountGame
     [Fact]
     public void A_week_that_ends_pays_what_was_earned_and_not_claimed()
     {
-        Account.PurchaseDays = 3;
+        Account.DaysOfEnoughSpending = 3;
         Account.PurchaseDaysTaken[0] = Noted.Yes;
         SetTime(new DateTime(2026, 3, 7, 23, 59, 59));
         Account.EndFinishedPurchaseWeek();
-        Assert.Equal(3, Account.PurchaseDays);
+        Assert.Equal(3, Account.DaysOfEnoughSpending);
 
         SetTime(new DateTime(2026, 3, 8));
         Account.EndFinishedPurchaseWeek();
@@ -100,7 +100,7 @@ public class ChargeTests : AccountGame
             Assert.Equal((thing, count), (thing, Held(thing)));
         Assert.Equal(
             (0, new DateTime(2026, 3, 15, 9, 0, 0)), // two weeks after he registered
-            (Account.PurchaseDays, Account.PurchaseWeekEnd)
+            (Account.DaysOfEnoughSpending, Account.PurchaseWeekEnd)
         );
     }
 
@@ -116,7 +116,7 @@ public class ChargeTests : AccountGame
     [Fact]
     public void Who_comes_back_weeks_later_gets_the_last_reward_of_the_week_that_he_paid_for()
     {
-        (Account.PurchaseWeekEnd, Account.PurchaseDays) = (new DateTime(2026, 3, 15), 5);
+        (Account.PurchaseWeekEnd, Account.DaysOfEnoughSpending) = (new DateTime(2026, 3, 15), 5);
         SetTime(new DateTime(2026, 4, 2));
         Account.EndFinishedPurchaseWeek();
         Assert.Contains(Player.Bag.Items, item => item.Key == ItemKey.RedHealthGem); // the second week's

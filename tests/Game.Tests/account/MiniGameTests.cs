@@ -57,7 +57,7 @@ public class MiniGameTests : AccountGame
     public void The_jewels_call_until_steps_and_rewards_are_used_up(int steps, int score, int claimed, bool calls) =>
         Assert.Equal(
             calls,
-            new GameJewelObj(steps, score, claimed, highScore: 0, buyCount: 0, prizePicks: "").WaitsForPlayer
+            new GameJewelObj(steps, score, claimed, reportedScore: 0, buyCount: 0, prizePicks: "").WaitsForPlayer
         );
 
     /// <summary>There are 45, and each has a difficult side, which opens after all the simple ones.</summary>

@@ -24,12 +24,12 @@ public class ContestTests : EventGame
         Registry.AreContestsOpen = true;
         OnServerDay(3);
         var hunt = Account.HuntingContest;
-        hunt.checkRefresh();
+        hunt.SettleOrOpen();
         Assert.Equal((true, HuntingStyle.Free, 1), (hunt.isOpen, hunt.KindToday, hunt.ContestId));
         (hunt.FreeEntriesOfFirstDay, hunt.day_1_score) = (0, 500);
 
         Wait(TimeSpan.FromDays(3));
-        hunt.checkRefresh();
+        hunt.SettleOrOpen();
         Assert.Equal((false, 1, 500), (hunt.isOpen, hunt.ContestId, hunt.day_1_score));
         var places = Json(
             """{"hunting":{"lastHuntingRankNo":"11","lastGuildHuntingRankNo":"0","lastGroupHuntingRankNo":2}}"""

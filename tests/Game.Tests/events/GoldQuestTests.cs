@@ -28,7 +28,7 @@ public class GoldQuestTests : EventGame
     [InlineData(GoldQuestKind.MakeSkin, 3, 0, new[] { 0, 0, 0 }, 3)]
     [InlineData(GoldQuestKind.ClearChapter, 12, 0, new[] { 5, 11, 12 }, 3)]
     [InlineData(GoldQuestKind.Charge, 1, 30, new[] { 6, 30 }, 2)] // once, and 30 at a time
-    [InlineData(GoldQuestKind.DaysSinceRegistration, 5, 0, new[] { 3, 4, 5 }, 3)]
+    [InlineData(GoldQuestKind.DayOfAccount, 5, 0, new[] { 3, 4, 5 }, 3)]
     [InlineData(GoldQuestKind.Gift, 99, 0, new int[0], 0)] // nobody has to do anything for it
     public void Goals_are_reached_with_the_last_event(int type, int goal, int parameter, int[] events, int needed)
     {
@@ -44,16 +44,16 @@ public class GoldQuestTests : EventGame
     [Fact]
     public void Groups_wait_for_the_feature_that_they_feed()
     {
-        var kit = Add(GoldQuestKind.RescuePerson, goal: 1, group: GoldQuestGroup.Kits);
+        var kit = Add(GoldQuestKind.RescueEveryone, goal: 1, group: GoldQuestGroup.Kits);
         Player.curLevel = Consts.KitsOpenAt;
-        Board.CountDeed(GoldQuestKind.RescuePerson);
+        Board.CountDeed(GoldQuestKind.RescueEveryone);
         Assert.False(kit.IsReached);
         Registry.IsKitUpdateOut = true;
         Player.curLevel--;
-        Board.CountDeed(GoldQuestKind.RescuePerson);
+        Board.CountDeed(GoldQuestKind.RescueEveryone);
         Assert.False(kit.IsReached);
         Player.curLevel++;
-        Board.CountDeed(GoldQuestKind.RescuePerson);
+        Board.CountDeed(GoldQuestKind.RescueEveryone);
         // The group of kits is marked
         Assert.Equal((true, true), (kit.IsReached, Registry.HasGoldRewardForKits));
 

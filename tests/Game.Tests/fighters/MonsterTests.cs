@@ -54,7 +54,7 @@ public sealed class MonsterTests : FighterGame
         Assert.Equal((1890L, 1890L, 132), (monster.curHp, monster.maxHp, monster.curAtk));
         Registry.IsBreakingUpMeeting = false;
 
-        Registry.IsInGuildVein = true;
+        Registry.IsInGuildMine = true;
         (Player.curGuildMine_hp_Rate, Player.curGuildMine_def_Rate, Player.curGuildMine_atk_Rate) = (0.5f, 1.2f, -3);
         var boss = Monster(boss: AnyBoss);
         Prepare(boss);
@@ -68,7 +68,7 @@ public sealed class MonsterTests : FighterGame
             },
             boss
         );
-        Registry.IsInGuildVein = false;
+        Registry.IsInGuildMine = false;
 
         Registry.IsInMine = true;
         (Registry.StrengthenedMineColours, Registry.MineStrengthOfFirstColour, Registry.MineStrengthOfSecondColour) = (

@@ -347,14 +347,14 @@ public sealed class DamageTests : FighterGame
             Affix(SuperAffix.BoneBreaker, value: 2)
         );
         Player.BodyTools.Fitted[0] = tool;
-        Assert.Null(Util.AffixThatActs(SuperAffix.BoneBreaker, Util.AllThatHeCarries)); // of two of a kind the first one decides
+        Assert.Null(Util.RollAffix(SuperAffix.BoneBreaker, Util.AllThatHeCarries)); // of two of a kind the first one decides
         Player.Pets.InSlots[1] = tool;
-        Assert.Null(Util.AffixThatActs(SuperAffix.BoneBreaker, Util.WeaponAlone));
+        Assert.Null(Util.RollAffix(SuperAffix.BoneBreaker, Util.WeaponAlone));
         // A pet tries both of its affixes
-        Assert.Equal(2, Util.AffixThatActs(SuperAffix.BoneBreaker, Util.AllThatHeCarries)?.value1_ps);
+        Assert.Equal(2, Util.RollAffix(SuperAffix.BoneBreaker, Util.AllThatHeCarries)?.value1_ps);
         Util.nextFireEpicByPlayerTime = 0;
         Registry.IsInSurvival = true;
-        Assert.Null(Util.AffixThatActs(SuperAffix.BoneBreaker, Util.AllThatHeCarries));
+        Assert.Null(Util.RollAffix(SuperAffix.BoneBreaker, Util.AllThatHeCarries));
     }
 
     [Fact]

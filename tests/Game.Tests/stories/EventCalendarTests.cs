@@ -133,8 +133,8 @@ public sealed class EventCalendarTests : IDisposable
             MyHttpUtil.getFestival();
             MyHttpUtil.AskForVendingMachine();
             MyHttpUtil.getBlessingData();
-            Account.HuntingContest.checkRefresh();
-            Account.OneDayContest.checkRefresh();
+            Account.HuntingContest.SettleOrOpen();
+            Account.OneDayContest.SettleOrOpen();
             if (Hear(tell => MyHttpUtil.getNotice(tell, errorCallback: null)).Has("receive_time"))
                 Account.ZoneSupplies.SettleAndGetToday();
             AwaitReplies();

@@ -344,8 +344,8 @@ public class FirstMonthTests : PlayerLife
         Player.NewServerEvent.CountDeed(questKind: EventQuestKind.StartSpecialQuest);
         Player.ThemeDays.checkRefreshDay();
         Player.ThemeDays.CountDeed(EventQuestKind.StartSpecialQuest);
-        Account.HuntingContest.checkRefresh();
-        Account.OneDayContest.checkRefresh();
+        Account.HuntingContest.SettleOrOpen();
+        Account.OneDayContest.SettleOrOpen();
         Account.FeatureTasks.CountUse(FeatureKind.Archery);
         Account.BookPurchase(yuan: 35);
         OpenWindows();

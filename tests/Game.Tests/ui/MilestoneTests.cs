@@ -73,7 +73,7 @@ public sealed class MilestoneTests : IDisposable
     public void The_limit_challenge_pays_at_its_first_level_and_then_at_every_fifth()
     {
         (PlayerAccount.LimitChallengeProficiency, PlayerAccount.NextLimitChallengeMilestone) = (7, 0);
-        Assert.Equal(["1级奖励", "5级奖励", "10级奖励"], Climb(MilestoneKind.LimitChallenge));
+        Assert.Equal(["1级奖励", "5级奖励", "10级奖励"], Climb(MilestoneKind.LimitChallengeProficiency));
         Assert.Equal(10, PlayerAccount.NextLimitChallengeMilestone);
     }
 
@@ -81,7 +81,7 @@ public sealed class MilestoneTests : IDisposable
     public void The_rescue_hands_out_its_things_one_by_one()
     {
         (PlayerAccount.RescueLevel, PlayerAccount.ClaimedRescueMilestone) = (90, 70);
-        var milestone = Milestone.Next(MilestoneKind.Rescue)!;
+        var milestone = Milestone.Next(MilestoneKind.RescueLevel)!;
         Assert.Equal(milestone.Rewards.Sum(reward => reward.count), milestone.Payment.Count());
         Assert.True(milestone.Payment.Count() > 3);
     }
@@ -99,11 +99,11 @@ public sealed class MilestoneTests : IDisposable
 
     /// <summary>Every track must have its rewards in the tables, from the first to the last.</summary>
     [Theory]
-    [InlineData(MilestoneKind.LimitChallenge)]
+    [InlineData(MilestoneKind.LimitChallengeProficiency)]
     [InlineData(MilestoneKind.Mine)]
     [InlineData(MilestoneKind.Abyss)]
     [InlineData(MilestoneKind.PetMerges)]
-    [InlineData(MilestoneKind.Rescue)]
+    [InlineData(MilestoneKind.RescueLevel)]
     [InlineData(MilestoneKind.AccessoryMerges)]
     [InlineData(MilestoneKind.AbyssNightmare)]
     [InlineData(MilestoneKind.MineNightmare)]

@@ -211,7 +211,7 @@ public sealed class LayerPlayer
         for (int mouth = 0; mouth < levels.Length; mouth++)
         {
             // Who speaks higher has a smaller mouth, but not by as much
-            layer.Mouth[mouth].Fill(frequency, layer.Size * MathF.Pow(change.Pitch, .4f), change.Stretch);
+            layer.Mouth[mouth].Fill(frequency, layer.MouthPitch * MathF.Pow(change.Pitch, .4f), change.Stretch);
             throat.CopyTo(formant);
             Filter.Run(formant, Pass.Band, frequency, sharpness[mouth]);
             for (int i = 0; i < wave.Length; i++)

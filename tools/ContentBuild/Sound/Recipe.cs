@@ -122,7 +122,7 @@ public sealed record Layer
     public Curve[] Mouth { get; set; } = [];
 
     /// <summary>Of a voice: a factor on these resonances. Large animals have low ones.</summary>
-    public float Size { get; set; } = 1;
+    public float MouthPitch { get; set; } = 1;
 
     /// <summary>How unsteady the pitch and a voice are.</summary>
     public float Rough { get; set; }

@@ -41,7 +41,7 @@ public sealed class RecipeReader
             ["keep"] = (1, 1, (l, v) => l.Keep = Number(v[0])),
             ["edge"] = (1, 1, (l, v) => l.Edge = Number(v[0])),
             ["mouth"] = (1, 1, (l, v) => l.Mouth = Mouth(v[0])),
-            ["size"] = (1, 1, (l, v) => l.Size = Number(v[0])),
+            ["size"] = (1, 1, (l, v) => l.MouthPitch = Number(v[0])),
             ["rough"] = (1, 1, (l, v) => l.Rough = Number(v[0])),
             ["breath"] = (1, 1, (l, v) => l.Breath = Number(v[0])),
             ["vib"] = (2, 2, (l, v) => l.Vibrato = (Number(v[0]), Number(v[1]))),

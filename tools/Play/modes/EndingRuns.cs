@@ -86,7 +86,7 @@ internal static class EndingRuns
                 MostSecondsOfBuff,
                 "what a fight has lent him for a while is over"
             );
-            return new(session, withKeys: isSameDay);
+            return new(session, withKeysOnScreen: isSameDay);
         }
     }
 

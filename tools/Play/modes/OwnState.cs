@@ -15,8 +15,8 @@ internal sealed class OwnState
 
     private readonly SortedSet<string> _lines = new(StringComparer.Ordinal);
 
-    /// <param name="withKeys">False when a new day may have brought others.</param>
-    public OwnState(Session session, bool withKeys)
+    /// <param name="withKeysOnScreen">False when a new day may have brought others.</param>
+    public OwnState(Session session, bool withKeysOnScreen)
     {
         const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.DeclaredOnly;
         foreach (var flag in typeof(Registry).GetFields(BindingFlags.Static | BindingFlags.Public))
@@ -30,7 +30,7 @@ internal sealed class OwnState
         _lines.Add($"health {player.maxHp}");
         _lines.Add($"weapons {string.Join(' ', player.Weapons.Slots.Select(weapon => weapon?.data_key))}");
         _lines.UnionWith(player.RunBuffs.Picked.Select(buff => $"buff {buff.Record.Key}"));
-        if (withKeys)
+        if (withKeysOnScreen)
             _lines.UnionWith(
                 Front
                     .Keys(session.World.Interface.Root)

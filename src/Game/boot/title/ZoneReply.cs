@@ -15,7 +15,7 @@ public static class ZoneReply
 
         Registry.LoginCommand = res.Text("server_command");
         Registry.ZoneId = res.Text("zone");
-        Registry.RegionByAddress = res.Text("ip_region", Registry.RegionByAddress);
+        Registry.PlaceByAddress = res.Text("ip_region", Registry.PlaceByAddress);
         Registry.AreContestsOpen = res.IsOn("open_hunting");
         Days(res);
     }

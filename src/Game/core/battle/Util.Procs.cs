@@ -30,7 +30,8 @@ public static partial class Util
         return acting;
     }
 
-    public static GDEEquipEpicRootData? AffixThatActs(int epicType, int whereToLook) =>
+    /// <summary>Rolls for an affix of this kind; when one acts, none acts for a second.</summary>
+    public static GDEEquipEpicRootData? RollAffix(int epicType, int whereToLook) =>
         checkFireWpEpic(epicType, whereToLook);
 
     /// <summary>The affix of his weapon, when it has this kind and acts now.</summary>
@@ -39,7 +40,7 @@ public static partial class Util
         FollowerFightObj followerFightObj
     ) => Acting(followerFightObj.InHand?.Item, epicType);
 
-    public static GDEEquipEpicRootData? FollowersAffixThatActs(int epicType, FollowerFightObj followerFightObj) =>
+    public static GDEEquipEpicRootData? RollFollowersAffix(int epicType, FollowerFightObj followerFightObj) =>
         checkFireWpEpicForFollowerFight(epicType, followerFightObj);
 
     public static GDEEquipEpicRootData? checkFireWpEpicForOtherPlayer(int epicType) =>

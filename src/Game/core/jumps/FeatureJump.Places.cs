@@ -72,7 +72,7 @@ public sealed partial class FeatureJump
                 If(System_Name_All.motor, () => ShelterWindows.OpenWorks(System_Name_All.motor_level_up))
             ),
             FeatureKind.BodoShop => new(MapId.Shelter, LandingPoint: 9, () => hud.BodoShopWindow.readyOpenBodoShop()),
-            FeatureKind.Exploration => new(
+            FeatureKind.ChapterSweep => new(
                 MapId.Shelter,
                 LandingPoint: 15,
                 If(System_Name_All.motor, () => ShelterWindows.openChapter(ChapterWindow.Exploration))

@@ -33,7 +33,7 @@ public static partial class MyGameGolbal
     public static ref string OsVersion => ref osVer;
 
     /// <summary>Where the server believes him to be.</summary>
-    public static ref string RegionByAddress => ref ip_area;
+    public static ref string PlaceByAddress => ref ip_area;
 
     /// <summary>He hasn't chosen a name yet.</summary>
     public static ref bool IsPlayerNameless => ref is_player_no_name;

@@ -223,7 +223,7 @@ public static partial class MyGameGolbal
     public static ref bool IsInChapter => ref isInChapter;
 
     /// <summary>The player is at the guild's ore vein.</summary>
-    public static ref bool IsInGuildVein => ref isInGuildMineFight;
+    public static ref bool IsInGuildMine => ref isInGuildMineFight;
 
     public static ref bool IsInWorldBossFight => ref isInWorldBoss;
 

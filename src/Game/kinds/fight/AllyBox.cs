@@ -31,7 +31,7 @@ public static class AllyBox
     public const int StunningShot = 10213;
     public const int LightningMine = 10215;
     public const int FrostMine = 10216;
-    public const int HeavyBlow = 10217;
+    public const int FuryBlast = 10217;
 
     /// <summary>Does no damage; a monster that stands in it takes more from every hit of the player's side.</summary>
     public const int Smoke = 10218;
@@ -45,5 +45,5 @@ public static class AllyBox
     /// <summary>A mine as it lies there: it hurts by its blast, not by its touch.</summary>
     public static bool IsLaidMine(int id) => id is Mine or LightningMine or FrostMine;
 
-    public static bool Staggers(int id) => id is StaggeringShot or StunningShot or HeavyBlow;
+    public static bool Staggers(int id) => id is StaggeringShot or StunningShot or FuryBlast;
 }

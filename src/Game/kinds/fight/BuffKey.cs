@@ -49,7 +49,7 @@ public static class BuffKey
     public const string FoundHealthUp = "buff9303";
     public const string FoundCriticalUp = "buff9304";
     public const string FoundMoveSpeedUp = "buff9305";
-    public const string FoundHitUp = "buff9306";
+    public const string FoundHitRateUp = "buff9306";
     public const string FoundDodgeUp = "buff9307";
     public const string FoundRegeneration = "buff9308";
 

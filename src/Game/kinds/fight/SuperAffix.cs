@@ -12,7 +12,7 @@ public static class SuperAffix
     /// <summary>The hit does several times its damage.</summary>
     public const int BoneBreaker = 1006;
 
-    public const int Rage = 1007;
+    public const int GainRage = 1007;
     public const int BlockNextHits = 1008;
     public const int BlockUp = 1009;
     public const int AttackSpeedUp = 1010;

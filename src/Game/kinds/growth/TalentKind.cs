@@ -17,7 +17,7 @@ public static class TalentKind
     public const int HealingKill = 9;
     public const int StunningCritical = 10;
     public const int HealingCritical = 11;
-    public const int HitInRage = 12;
+    public const int HitRateInRage = 12;
     public const int DodgeInRage = 13;
     public const int RageFromCritical = 14;
     public const int FasterRage = 15;

@@ -10,7 +10,7 @@ public static class HeroMoment
         NearDeath = 5,
         Revived = 6,
         InCar = 13,
-        FoundRecord = 14,
+        FoundMusicRecord = 14,
         FoundDiary = 15,
         Crafted = 17,
         FullBag = 18,

@@ -42,7 +42,7 @@ public static class FeatureKind
     public const int BodoShop = 301;
 
     /// <summary>The sweep of chapters by motorcycle.</summary>
-    public const int Exploration = 302;
+    public const int ChapterSweep = 302;
 
     public const int CoinExchange = 303;
     public const int Tent = 304;

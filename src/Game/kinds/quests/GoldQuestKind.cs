@@ -8,14 +8,14 @@ public static class GoldQuestKind
     public const int ClearChapter = 3;
     public const int MakeWeaponAtCraftsman = 4;
     public const int LevelDrill = 5;
-    public const int RescuePerson = 6;
+    public const int RescueEveryone = 6;
     public const int CoreBattle = 7;
 
     /// <summary>Asks for nothing.</summary>
     public const int Gift = 20;
 
     public const int Charge = 21;
-    public const int DaysSinceRegistration = 22;
+    public const int DayOfAccount = 22;
     public const int OpenMechBox = 31;
     public const int OpenHardMechBox = 32;
     public const int OpenNightmareMechBox = 33;

@@ -66,7 +66,7 @@ public partial class M_Can_Talk
     }
 
     /// <summary>Where nothing works, the icon says that something is still to be had there today.</summary>
-    private Action HidingTodaysSign(Action open) => Both(() => showWorkingIcon(false), open);
+    private Action HidingTodaysSign(Action open) => Both(() => ShowWorkOrCallSign(false), open);
 
     private Action OnceForVisitors(Action open) => Registry.IsVisiting ? HidingTodaysSign(open) : open;
 

@@ -71,7 +71,7 @@ public partial class M_Can_Talk
     public void BeginDay()
     {
         if (!Registry.IsVisiting && CallsToday is { } calls)
-            showWorkingIcon(calls);
+            ShowWorkOrCallSign(calls);
     }
 
     private static bool Holds([ItemKey] string key) => Player.Bag.getItemCount(key) > 0;
@@ -95,7 +95,7 @@ public partial class M_Can_Talk
             return;
         }
         if (CallsToday is { } calls)
-            showWorkingIcon(calls);
+            ShowWorkOrCallSign(calls);
         SetUpFacility();
         if (talkType == m_can_talk_type.system_use)
             LendShine();
@@ -105,7 +105,7 @@ public partial class M_Can_Talk
 
     private void SetUpForVisitor()
     {
-        ShowSigns(talks: IsOpenToVisitors, works: IsOpenToVisitors);
+        ShowSigns(talks: IsOpenToVisitors, worksOrCalls: IsOpenToVisitors);
         if (Facility == map)
             box?.Enabled = false;
         if (talkType == m_can_talk_type.system_repair)

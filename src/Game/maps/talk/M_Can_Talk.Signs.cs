@@ -93,9 +93,9 @@ public partial class M_Can_Talk
         if (talkType != m_can_talk_type.system_use)
             return;
         if (ShowsSignInsteadOfBubble is { } showsSign)
-            ShowSigns(talks: !showsSign, works: showsSign);
+            ShowSigns(talks: !showsSign, worksOrCalls: showsSign);
         if (Calls is { } calls)
-            showWorkingIcon(calls);
+            ShowWorkOrCallSign(calls);
         if (Shines is { } shines)
             NewShine?.Active = shines;
         RefreshOwnSigns();

@@ -79,6 +79,8 @@ public partial class M_Can_Talk
 
     public void showWorkingIcon(bool isShow) => WorkingIconOf(Look)?.Active = isShow;
 
+    public void ShowWorkOrCallSign(bool isShow) => showWorkingIcon(isShow);
+
     public SceneObject? getCurSkinParentObj(int look) =>
         look is >= 1 and <= LastSkin ? Pick(look, skin_0, skin_1, skin_2, skin_3, skin_4, skin_5) : skin_0;
 
@@ -88,7 +90,7 @@ public partial class M_Can_Talk
             return;
         bool talks = TalkIconOf(Look) is { Active: true },
             works = WorkingIconOf(Look) is { Active: true };
-        ShowSigns(talks: false, works: false);
+        ShowSigns(talks: false, worksOrCalls: false);
         skin_no = Registry.IsVisiting
             ? Registry.HostsSkins.GetValueOrDefault(group)
             : Registry.Account!.Skins.WornSkin(group);
@@ -124,10 +126,10 @@ public partial class M_Can_Talk
     private SceneObject? WorkingIconOf(int look) =>
         Pick(look, working_icon, working_icon_1, working_icon_2, working_icon_3, working_icon_4, working_icon_5);
 
-    private void ShowSigns(bool talks, bool works)
+    private void ShowSigns(bool talks, bool worksOrCalls)
     {
         showTalkIcon(talks);
-        showWorkingIcon(works);
+        ShowWorkOrCallSign(worksOrCalls);
     }
 
     /// <summary>Only the chosen look's template exists, and only once.</summary>

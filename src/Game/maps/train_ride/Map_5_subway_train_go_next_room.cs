@@ -15,8 +15,8 @@ public class Map_5_subway_train_go_next_room : WayOn
 
     public void reset() => SetPassed(false);
 
-    /// <summary>As if he had gone through.</summary>
-    public void Pass() => SetPassed(true);
+    /// <summary>As if he had gone through; nobody is taken anywhere.</summary>
+    public void ShutBehindPlayer() => SetPassed(true);
 
     protected override void TryToPass()
     {
@@ -25,7 +25,7 @@ public class Map_5_subway_train_go_next_room : WayOn
             || !Util.IsAreaCleared(saysWhyNot: true, removesLastMonsters: true, tooManyMonsters: TooManyMonsters)
         )
             return;
-        Pass();
+        ShutBehindPlayer();
         trainMain.goNextRoom();
     }
 

@@ -50,7 +50,7 @@ public partial class Map_5_subway_train_main : Component, IAreaEvent
             if (i < curNo)
                 door?.reset();
             else
-                door?.Pass();
+                door?.ShutBehindPlayer();
         }
         ClearTunnel();
         startMoveTarin();

@@ -1,10 +1,10 @@
 namespace EmberWilds;
 
 /// <summary>A place in the power ranking that pays gold once it is reached.</summary>
-public partial class PowerQuestObj(int isOver, int claimed, int goal, int gold)
+public partial class PowerQuestObj(int isReached, int claimed, int goal, int gold)
 {
     /// <summary>1 once the place was reached since login.</summary>
-    public int isOver = isOver;
+    public int isOver = isReached;
 
     /// <summary>The place to reach; a better one does too.</summary>
     public int tarVal = goal;

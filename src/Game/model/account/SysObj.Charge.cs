@@ -66,7 +66,7 @@ public partial class SysObj
             if (LastPurchaseDay == Registry.PlayerDay)
                 return;
             LastPurchaseDay = Registry.PlayerDay;
-            PurchaseDays++;
+            DaysOfEnoughSpending++;
             TodayIsPurchaseDay = 1;
         }
         SaveUtil.saveJoinChargeAbout();

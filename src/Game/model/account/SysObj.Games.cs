@@ -35,7 +35,7 @@ public partial class SysObj
             movesLeft: saved.Amount(0),
             score: saved.Amount(1),
             claimDigits: saved.Amount(2),
-            highScore: saved.Amount(3),
+            reportedScore: saved.Amount(3),
             buyCount: saved.Amount(4),
             prizePicks: picks
         );

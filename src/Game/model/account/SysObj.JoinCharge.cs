@@ -59,7 +59,7 @@ public partial class SysObj
         PurchaseWeekEnd = saved.Time(0, Registry.RegisteredAt.Date.AddDays(7));
         LastPurchaseDay = saved.Amount(1);
         TodayIsPurchaseDay = saved.Amount(2);
-        PurchaseDays = saved.Amount(3);
+        DaysOfEnoughSpending = saved.Amount(3);
         FirstDailyGiftDay = saved.Amount(4);
         FirstDailyGiftTaken = saved.Amount(5);
         SecondDailyGiftDay = saved.Amount(6);
@@ -85,14 +85,14 @@ public partial class SysObj
             return;
         for (int day = 0; day < RewardedDays; day++)
         {
-            if (day < PurchaseDays && PurchaseDaysTaken[day] == Noted.No)
+            if (day < DaysOfEnoughSpending && PurchaseDaysTaken[day] == Noted.No)
                 HandOver(join_charge_5_day_reward[day], "连充有奖漏领补发");
         }
         int lastDay = (PurchaseWeekEnd.Date - Registry.RegisteredAt.Date).Days;
-        if (PurchaseDays >= RewardedDays && PurchaseWeekPrizeTaken == 0)
+        if (DaysOfEnoughSpending >= RewardedDays && PurchaseWeekPrizeTaken == 0)
             HandOver(join_charge_last_day_reward[ChargeWeek.RewardAt(lastDay)], "连充有奖漏领补发最终奖");
 
-        PurchaseWeekPrizeTaken = PurchaseDays = TodayIsPurchaseDay = LastPurchaseDay = 0;
+        PurchaseWeekPrizeTaken = DaysOfEnoughSpending = TodayIsPurchaseDay = LastPurchaseDay = 0;
         PurchaseWeekEnd = EndOfChargeWeek;
         Array.Fill(PurchaseDaysTaken, Noted.No);
         SaveUtil.saveJoinChargeAbout();

@@ -334,12 +334,12 @@ public partial class SysObj
     public ref string[] DoublingUsed => ref playerGoldDoubleArr;
 
     /// <summary>On how many days of this week he has spent enough.</summary>
-    public ref int PurchaseDays => ref joinChargeEnoughDayCount;
+    public ref int DaysOfEnoughSpending => ref joinChargeEnoughDayCount;
 
-    /// <summary>The player's day that <see cref="PurchaseDays"/> counted last.</summary>
+    /// <summary>The player's day that <see cref="DaysOfEnoughSpending"/> counted last.</summary>
     public ref int LastPurchaseDay => ref joinChargeEnoughDayCur;
 
-    /// <summary>1 when today is one of <see cref="PurchaseDays"/>.</summary>
+    /// <summary>1 when today is one of <see cref="DaysOfEnoughSpending"/>.</summary>
     public ref int TodayIsPurchaseDay => ref joinChargeEnoughDayCurFire;
 
     public ref DateTime PurchaseWeekEnd => ref joinChargeEndTime;

@@ -44,7 +44,7 @@ public partial class MonsterObj
         if (isHighDefence)
             curDefRate += 0.25f;
 
-        if (Registry.IsInGuildVein)
+        if (Registry.IsInGuildMine)
             TakeGuildRates(Registry.Player!);
         if (Registry.IsInMine)
             TakeMineRates(template);
@@ -58,7 +58,7 @@ public partial class MonsterObj
             return Registry.Player!.curLevel < LowLevel ? 1.4f : Consts.const_MiJing_A_monster_hp_up_rate;
         if (Registry.IsInHeadquarters)
             return Consts.const_MiJing_B_monster_hp_up_rate;
-        return Registry.IsInGuildVein ? 1.5f : 1;
+        return Registry.IsInGuildMine ? 1.5f : 1;
     }
 
     /// <summary>A mutant's health grows with its rarity, and the day's buff takes away the share that it names.</summary>

@@ -95,7 +95,7 @@ public partial class PlayerObj
     private void ReapLevel(int level)
     {
         const int betaTitleLevels = 5;
-        if (level >= TalentRules.OpenLevel)
+        if (level >= TalentRules.PlayerLevelToOpen)
             Talents.EarnPoint();
         Achievements.check_Achieve_player_level_up();
         OpenRecipes(level);

@@ -131,7 +131,7 @@ public partial class PlayerItemListObj
                 break;
             case ItemKind.MusicRecord:
                 player.Achievements?.CountPageOrRecord(item.Record.pb_key);
-                HeroWords.RemarkOn(HeroMoment.FoundRecord);
+                HeroWords.RemarkOn(HeroMoment.FoundMusicRecord);
                 break;
         }
         return false;

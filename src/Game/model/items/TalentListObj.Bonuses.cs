@@ -127,7 +127,7 @@ public partial class TalentListObj
             case TalentKind.HealingCritical:
                 (crticalHeal_adRate, crticalHeal_hpRate) = (value, second);
                 break;
-            case TalentKind.HitInRage:
+            case TalentKind.HitRateInRage:
                 HitBonusInRage = value;
                 break;
             case TalentKind.DodgeInRage:

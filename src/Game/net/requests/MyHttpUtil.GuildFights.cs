@@ -82,29 +82,29 @@ public static partial class MyHttpUtil
         );
 
     public static void getGuildBossLog(
-        string cacheId,
+        string idOnServer,
         Action<JsonElement>? resultCallback,
         Action? failCallback = null
-    ) => AskGuildOr("guild.getGuildBossLog", resultCallback, failCallback, ("cache_id", cacheId));
+    ) => AskGuildOr("guild.getGuildBossLog", resultCallback, failCallback, ("cache_id", idOnServer));
 
-    public static void checkGuildBossChallengeStatus(string cacheId, Action<JsonElement>? resultCallback) =>
-        AskGuild("guild.checkGuildBossChallengeStatus", resultCallback, ("cache_id", cacheId));
+    public static void checkGuildBossChallengeStatus(string idOnServer, Action<JsonElement>? resultCallback) =>
+        AskGuild("guild.checkGuildBossChallengeStatus", resultCallback, ("cache_id", idOnServer));
 
-    public static void getGuildBossInfo(string cacheId, Action<JsonElement>? resultCallback) =>
-        AskGuild("guild.getGuildBossInfo", resultCallback, ("cache_id", cacheId));
+    public static void getGuildBossInfo(string idOnServer, Action<JsonElement>? resultCallback) =>
+        AskGuild("guild.getGuildBossInfo", resultCallback, ("cache_id", idOnServer));
 
     /// <param name="resultCallback">Hears how the boss stands after the blow: the others fight on meanwhile.</param>
     /// <param name="refused">Hears the server's code, or "" when it didn't come to its word.</param>
     /// <param name="damage">In the unit of the guild's bosses, the weakest of whom has a health of 2.</param>
     public static void commitGuildBossDamage(
-        string cacheId,
+        string idOnServer,
         float damage,
         Action<GuildOperateBoss>? resultCallback,
         Action<string>? refused = null
     ) =>
         Ask(
             "guild.commitGuildBossDamage",
-            Fields(("cache_id", cacheId), ("damage", Text(damage))),
+            Fields(("cache_id", idOnServer), ("damage", Text(damage))),
             reply => resultCallback?.Invoke(GuildOperateBoss.Read(reply.GetProperty("boss"))),
             error => refused?.Invoke(CodeOf(error))
         );

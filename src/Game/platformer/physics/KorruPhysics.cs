@@ -160,7 +160,7 @@ public partial class KorruPhysics : Component
 
     public Force ApplyForce(
         Vector2 speed,
-        int totalFrames,
+        int steps,
         bool clearOnGroundCollision,
         bool clearOnCeilingCollision,
         bool clearOnWallCollision
@@ -169,7 +169,7 @@ public partial class KorruPhysics : Component
         var force = new Force
         {
             speed = speed,
-            remainingFrames = totalFrames,
+            remainingFrames = steps,
             clearOnGroundCollision = clearOnGroundCollision,
             clearOnCeilingCollision = clearOnCeilingCollision,
             clearOnWallCollision = clearOnWallCollision,

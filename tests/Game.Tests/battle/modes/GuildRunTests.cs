@@ -68,14 +68,14 @@ public class GuildRunTests
                 HasCountdown = false,
                 IsInGuildBossFight = false,
                 IsInGuildChapter = false,
-                IsInGuildVein = false,
+                IsInGuildMine = false,
             },
             new
             {
                 ModeSwitch.HasCountdown,
                 Registry.IsInGuildBossFight,
                 Registry.IsInGuildChapter,
-                Registry.IsInGuildVein,
+                Registry.IsInGuildMine,
             }
         );
         Assert.Equal(speed, session.Player.curMoveSpeedUpRate, 0.001f);
@@ -130,7 +130,7 @@ public class GuildRunTests
             session.AwaitReply(MyHttpUtil.quitGuild);
         bool endsByItself =
             (Registry.IsInGuildBossFight && ending != Ending.Death && ending != Ending.PauseMenu)
-            || (Registry.IsInGuildVein && ending is Ending.Midnight or Ending.SentAway);
+            || (Registry.IsInGuildMine && ending is Ending.Midnight or Ending.SentAway);
         if (endsByItself)
             new TestPlayer(session) { Dodges = true }.PlayUntil(() => session.Player.getCurMapId() == MapId.Shelter);
         else if (ending == Ending.Death)

@@ -43,7 +43,7 @@ public sealed class BlockTests : IDisposable
     {
         var window = _session.World.Interface.Layouts.Find("blocks")!;
         WindowDoor door = default;
-        door = new(window, key => door.Close(key), Door.OpensAlone | Door.PausesGame);
+        door = new(window, key => door.Close(key), Door.OpensWhileNoneIsOpen | Door.PausesGame);
         _session.Run(1);
         Assert.True(door.Open());
         _session.Run(openSeconds);

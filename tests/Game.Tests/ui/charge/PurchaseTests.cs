@@ -39,7 +39,7 @@ public sealed class PurchaseTests : IDisposable
     /// <summary>Each price buys ten for a yuan, and twice as much the first time.</summary>
     private static int Gold => Purse.Held(ItemKey.Gold);
 
-    private void AskAboutOrders()
+    private void AskAboutFirstOrder()
     {
         MyHttpUtil.chargeCheckOrderIdx = 0;
         MyHttpUtil.getChargeOver(Charges.getChargeOverSucc);
@@ -55,8 +55,8 @@ public sealed class PurchaseTests : IDisposable
 
         _session.Restart();
         _session.Server.HoldBack("user.pullChargeResult");
-        AskAboutOrders();
-        AskAboutOrders();
+        AskAboutFirstOrder();
+        AskAboutFirstOrder();
         _session.Run(0.2f);
         _session.Server.Resume();
         _session.Run(0.5f);
@@ -66,7 +66,7 @@ public sealed class PurchaseTests : IDisposable
         );
 
         _session.Restart();
-        AskAboutOrders();
+        AskAboutFirstOrder();
         _session.Run(0.5f);
         Assert.Equal((before + 2 * 60, ""), (Gold, SaveUtil.getAllChargeOrderId()));
     }
@@ -79,7 +79,7 @@ public sealed class PurchaseTests : IDisposable
         _session.Run(1);
         MyHttpUtil.UploadSave(isByHand: true);
         _session.Run(0.5f);
-        AskAboutOrders();
+        AskAboutFirstOrder();
         _session.Run(0.5f);
         Assert.Equal(1, Registry.Account!.jiJinGoldHasFire); // the fund is his
 
@@ -88,7 +88,7 @@ public sealed class PurchaseTests : IDisposable
         _session.Run(1);
         _session.Restart();
         Assert.Equal(0, Registry.Account!.jiJinGoldHasFire);
-        AskAboutOrders();
+        AskAboutFirstOrder();
         _session.Run(0.5f);
         Assert.Equal((1, 60), (Registry.Account.jiJinGoldHasFire, Registry.Account.YuanPaid));
     }
@@ -111,7 +111,7 @@ public sealed class PurchaseTests : IDisposable
         int before = Gold;
         _session.Buy(yuan: 30, PurchaseKind.Gold);
         _session.RunUntil(() => Registry.Hud!.ErrorText.Text.Contains("支付未完成"));
-        AskAboutOrders();
+        AskAboutFirstOrder();
         _session.Run(0.5f);
         Assert.Equal((before, 0), (Gold, Registry.Account!.YuanPaid));
     }
@@ -181,7 +181,7 @@ public sealed class PurchaseTests : IDisposable
         _session.Run(1);
         for (int i = 0; i < payments; i++)
         {
-            AskAboutOrders();
+            AskAboutFirstOrder();
             _session.Run(0.5f);
         }
         Assert.Equal((before + gold, payments * yuan), (Gold, Registry.Account!.YuanPaid));
@@ -205,7 +205,7 @@ public sealed class PurchaseTests : IDisposable
         _session.Run(1);
         for (int order = 0; order < 3; order++)
         {
-            AskAboutOrders();
+            AskAboutFirstOrder();
             _session.Run(0.5f);
         }
         Assert.Equal((1, 60), (Registry.Account!.jiJinGoldHasFire, Registry.Account.YuanPaid));

@@ -188,18 +188,18 @@ public sealed class MechWindowTests : IDisposable
         _session.Press(Key.D6);
         _session.Run(1);
         Assert.True(Registry.Hero!.IsGiant); // the kit has made him a giant
-        Assert.False(mechKey.rim.Active);
+        Assert.False(mechKey.readyRim.Active);
 
-        _session.RunUntil(() => mechKey.rim.Active);
+        _session.RunUntil(() => mechKey.readyRim.Active);
         kitKey.Clear();
         _session.Press(Key.T);
         _session.Run(5);
-        Assert.False(kitKey.rim.Active);
+        Assert.False(kitKey.readyRim.Active);
         Assert.InRange(int.Parse(Hud.mechTime.leftTimeLabel.Text[..^1]), 14, 18); // of twenty seconds, and the wings' more
 
         _session.RunUntil(() => !Registry.Hero.IsMech);
         _session.Run(0.1f);
-        Assert.Equal((true, false), (kitKey.rim.Active, Hud.mechTime.Object.Active));
+        Assert.Equal((true, false), (kitKey.readyRim.Active, Hud.mechTime.Object.Active));
     }
 
     [Fact]

@@ -40,7 +40,7 @@ public sealed class TalentWindowTests
         for (int row = 1; row <= TalentRules.Rows; row++)
         for (int column = 1; column <= TalentRules.Columns; column++)
             room += TalentRules.IsHidden(column, row) ? 0 : TalentRules.Cell(tree, column, row)[0].Record.max_level;
-        int points = Consts.TopLevel - TalentRules.OpenLevel + 1;
+        int points = Consts.TopLevel - TalentRules.PlayerLevelToOpen + 1;
         points += GdeRootUtil
             .getRootDataAll<GDEAchieveRootData>()
             .Count(a => a.reward_str_3.StartsWith(ItemKey.TalentPoint, StringComparison.Ordinal));

@@ -296,7 +296,7 @@ public class GuildFightTests
         way.Walk(session);
         Assert.False(session.IsShown("guild_mineFight_rush_btn"));
         session.Tap("guild_mineFight_challenge_btn");
-        session.RunUntil(() => Registry.IsInGuildVein && Entrance.HasArrived);
+        session.RunUntil(() => Registry.IsInGuildMine && Entrance.HasArrived);
         Assert.Equal(OreOfSweep, OreIn(Registry.CurrentMap!.Object));
         session.Talk(System_Name_All.guild_mine_buff_sub);
         Assert.Equal((true, BuffType.Sub), (session.IsShown("buff_choose_btn_arr"), GuildWindows.BuffWindow.buffType));
@@ -316,10 +316,10 @@ public class GuildFightTests
         Assert.True(session.IsShown("guild_mineFight_getreward_btn"));
         session.Tap("guild_mineFight_getreward_btn");
         session.Run(0.5f);
-        var reward = Milestone.Next(MilestoneKind.OreVein)!;
+        var reward = Milestone.Next(MilestoneKind.OreVeinRank)!;
         Assert.True(reward.IsReady);
         reward.Mark();
-        Assert.False(Milestone.Next(MilestoneKind.OreVein)!.IsReady);
+        Assert.False(Milestone.Next(MilestoneKind.OreVeinRank)!.IsReady);
     }
 
     [Fact]

@@ -114,7 +114,7 @@ public static class KillRewards
             Account.GainLimitChallengeExperience(gained: 1);
         else if (Registry.IsInRescue)
             Account.GainRescueExperience(gained: 1);
-        else if (Registry.IsInGuildVein)
+        else if (Registry.IsInGuildMine)
             MineForGuild(monster);
     }
 

@@ -31,7 +31,7 @@ public static class HitFeel
     /// <summary>A blow holds the one who strikes too.</summary>
     public static void HoldPictures(V_Monster monster, in MonsterHit hit)
     {
-        if (!Registry.ShowsEffects || hit.Way == HitWay.WithoutWeapon)
+        if (!Registry.ShowsEffects || hit.Way == HitWay.SkillOrEffect)
             return;
         if (hit.Way == HitWay.Shot)
         {
@@ -106,8 +106,8 @@ public static class HitFeel
     {
         if (hit.CountsAsOwnWeapon)
             return SparkOf(HitProcs.FamilyInHand);
-        if (hit.Way == HitWay.WithoutWeapon)
-            return hit.HitBoxKind == AllyBox.HeavyBlow ? Registry.HeavyHit : null;
+        if (hit.Way == HitWay.SkillOrEffect)
+            return hit.HitBoxKind == AllyBox.FuryBlast ? Registry.HeavyHit : null;
         return hit.Way == HitWay.Shot ? null : SparkOfAlly(hit.Attacker);
     }
 

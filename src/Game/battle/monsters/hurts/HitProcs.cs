@@ -37,7 +37,7 @@ public static class HitProcs
     /// <summary>A weapon's hit has neither missed nor met a guard.</summary>
     public static void OnLanded(V_Monster monster, in MonsterHit hit)
     {
-        if (hit.Way == HitWay.WithoutWeapon)
+        if (hit.Way == HitWay.SkillOrEffect)
             return;
         if (!hit.IsByPlayer || hit.Bullet is null or { IsMainShot: true })
             RollProcsOf(hit.Attacker, monster);

@@ -7,7 +7,7 @@ public enum HitWay
     Blow,
 
     /// <summary>By a skill's box, or handed in with its damage.</summary>
-    WithoutWeapon,
+    SkillOrEffect,
 }
 
 /// <summary>One hit on a monster: who dealt it, with what, and what it comes to.</summary>
@@ -33,7 +33,7 @@ public readonly record struct MonsterHit(
     public bool IsByPlayer => Attacker == FighterId.Player;
 
     /// <summary>Also a bystander's shot, which counts as the player's: see <see cref="IsByBystander"/>.</summary>
-    public bool CountsAsOwnWeapon => IsByPlayer && Way != HitWay.WithoutWeapon;
+    public bool CountsAsOwnWeapon => IsByPlayer && Way != HitWay.SkillOrEffect;
     public bool IsCritical => Damage.damageType == HitKind.Critical;
 
     /// <summary>Shot by somebody of the story, for whom the player gets no credit.</summary>

@@ -47,7 +47,7 @@ public static class SkillBoxHits
                 if (chance.Percent(19))
                     monster.Afflict(BuffKey.Stun);
                 break;
-            case AllyBox.HeavyBlow:
+            case AllyBox.FuryBlast:
                 if (Registry.Player!.Equipment.FurySetStep >= SetStep.ThreePieces && chance.Percent(50))
                     LightFloor(monster);
                 break;

@@ -101,7 +101,7 @@ public partial class V_Monster
         if (skill != null && source.Tag == MonsterHit.SkillTag)
             return Deliver(skill);
         if (given != null)
-            return new(source, HitWay.WithoutWeapon, FighterId.Player, Copy(given), staggers);
+            return new(source, HitWay.SkillOrEffect, FighterId.Player, Copy(given), staggers);
         int striker = CasterOf(skill);
         return Weigh(striker, bullet: null) is { } blow ? new(source, HitWay.Blow, striker, blow, staggers) : null;
     }
@@ -122,7 +122,7 @@ public partial class V_Monster
         int id = skill.HitBoxKind;
         if (!SkillBoxHits.Strike(this, skill, damage))
             return null;
-        return new(skill.Object, HitWay.WithoutWeapon, caster, damage, AllyBox.Staggers(id), HitBoxKind: id);
+        return new(skill.Object, HitWay.SkillOrEffect, caster, damage, AllyBox.Staggers(id), HitBoxKind: id);
     }
 
     /// <summary>What a fighter's weapon does to it. Null when he has left since he struck.</summary>

@@ -62,7 +62,7 @@ public readonly record struct SpawnBatch(int Count, bool IsElite, SpawnBatch.Sou
         if (Registry.IsInMutantFight)
             // Only the day's mutant comes: SpawnPoint picks it out of the map's elites by its number
             return new(planned, IsElite: false, Source.AllElites);
-        if (Registry.IsInGuildVein || Registry.IsInStageChallenge)
+        if (Registry.IsInGuildMine || Registry.IsInStageChallenge)
             return Drawn(ordinary: 12, elites: 2);
         if (Registry.IsInMechBattle)
             return Drawn(

@@ -25,7 +25,7 @@ public static class SpawnKinds
             : Registry.IsInSurvival ? (3, 3)
             : Registry.IsInChapter || Registry.IsInLimitChallenge || Registry.IsInArchery || Registry.IsInRescue
                 ? (3, 2)
-            : Registry.IsInGuildVein || Registry.IsInMechBattle || Registry.IsInStageChallenge ? (3, 2)
+            : Registry.IsInGuildMine || Registry.IsInMechBattle || Registry.IsInStageChallenge ? (3, 2)
             : (4, 1);
         return Draw(kinds, wanted, mostShooters, mayRepeat: false);
     }
@@ -51,7 +51,7 @@ public static class SpawnKinds
         : Registry.IsInAbyss ? shooters > 4
         : Registry.IsInLimitChallenge || Registry.IsInArchery ? shooters > 6
         : Registry.IsInMine ? shooters > (isElite ? 0 : 3)
-        : Registry.IsInRescue || Registry.IsInGuildVein ? shooters > 3
+        : Registry.IsInRescue || Registry.IsInGuildMine ? shooters > 3
         : Registry.IsInChapter && isElite && forts >= Consts.const_chapter_little_boss_fort_max_count;
 
     /// <summary>A map with too few kinds gives what it has.</summary>

@@ -58,7 +58,7 @@ public static class SpawnLevels
             return level + 4 * account.MutantRarity;
         if (Registry.IsInGuildChapter)
             return level + 4 * (Registry.GuildWindows?.Membership.chapter ?? 0);
-        if (Registry.IsInGuildVein)
+        if (Registry.IsInGuildMine)
             return Up(1.1m * level);
         if (Registry.IsInMechBattle)
             return Up(

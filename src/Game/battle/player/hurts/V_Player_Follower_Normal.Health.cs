@@ -68,7 +68,7 @@ public partial class V_Player_Follower_Normal
     {
         EventSounds.PlayFightMusic();
         Audio_Util.Play("player_hurt", Object);
-        if (Registry.IsInGuildVein && Registry.MiningSecondsLeft > 0)
+        if (Registry.IsInGuildMine && Registry.MiningSecondsLeft > 0)
         {
             Registry.MiningSecondsLeft = 0;
             hero.Movement.playIdleAnim();

@@ -93,6 +93,6 @@ public static class DeathRules
         || Registry.IsInGraveyard
         || Registry.IsInStageChallenge
         || Registry.IsInMechBattle
-        || Registry.IsInGuildVein
+        || Registry.IsInGuildMine
         || Registry.IsInHuntingContest;
 }

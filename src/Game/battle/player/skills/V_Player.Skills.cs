@@ -36,7 +36,7 @@ public partial class V_Player
         var damage = DamageUtil.clacPlayerSkill(shareOfAttack);
         float extra = (setStep == SetStep.AllFivePieces ? 1 : 0) + Math.Max(0, Stats.Cores.skill_bao_nu_damage_up_rate);
         damage.damage = RoundUp.WithBonus(damage.damage, extra);
-        SkillCasts.Arm(skill_2_Box_boss_skill_one_ball, FighterId.Player, damage, AllyBox.HeavyBlow);
+        SkillCasts.Arm(skill_2_Box_boss_skill_one_ball, FighterId.Player, damage, AllyBox.FuryBlast);
         if (FuryAffliction(damage) is { } affliction)
             skill_2_Box_boss_skill_one_ball.Buffs.Add(affliction);
 

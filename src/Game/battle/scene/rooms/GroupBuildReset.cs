@@ -129,7 +129,7 @@ public class GroupBuildReset : Component
         }
         if (to == GroundFloor)
             FadeOutside(AlphaFromInside, seconds: 0.3f);
-        RoomMonsters.Leave();
+        RoomMonsters.RemoveDeadAndCalmOthers();
         getRoom(from)!.Active = false;
         ShowRoom(to);
         CameraRig.JumpToPlayer(); // the rooms of a house lie far apart
@@ -144,7 +144,7 @@ public class GroupBuildReset : Component
         ShowOutside(door.Name.Contains(Skinned));
         Registry.Hero!.GatherCompany();
         FadeOutside(alpha: 1, seconds: 0.3f);
-        RoomMonsters.Leave();
+        RoomMonsters.RemoveDeadAndCalmOthers();
         RoomMonsters.ReleaseOuter();
         Registry.PlayersRoomLitter?.Destroy();
         Registry.PlayersRoom = Registry.PlayersRoomLitter = null;

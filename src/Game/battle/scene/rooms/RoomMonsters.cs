@@ -37,7 +37,7 @@ public static class RoomMonsters
     }
 
     /// <summary>The player leaves a room: its dead go.</summary>
-    public static void Leave()
+    public static void RemoveDeadAndCalmOthers()
     {
         foreach (
             var monster in Registry.Monsters.Where(monster => monster is { Exists: true, isInRoom: true }).ToList()

@@ -32,7 +32,7 @@ public static class ModeSwitch
             Player.RunBuffs.clearAllBuff();
             Player.ResetRunRates();
         }
-        if (!Registry.IsInGuildVein)
+        if (!Registry.IsInGuildMine)
             Player.resetGuildMineTmpBuff();
         Registry.MiningSecondsLeft = 0; // or the vein that he has left would be finished on the next map
         ShowLabels(map);
@@ -87,7 +87,7 @@ public static class ModeSwitch
         Registry.IsInMutantFight = map == MapId.CoreBattle;
         Registry.IsInGuildChapter = map == MapId.GuildChapter;
         Registry.IsInSecondMaze = map == MapId.SecondMaze;
-        Registry.IsInGuildVein = map == MapId.GuildMine;
+        Registry.IsInGuildMine = map == MapId.GuildMine;
         Registry.IsInMechBattle = map == MapId.MechBattle;
         Registry.IsInStageChallenge = map == MapId.StageChallenge;
         Registry.IsInGameRoom = map == MapId.GameRoom;
@@ -108,7 +108,7 @@ public static class ModeSwitch
         Hud.buff_list_show_txt.Active = Hud.buff_list_show_btn.Active && Player.curLevel <= LastLevelWithBuffHint;
         Registry.RewardWindows!.MapQuestPanel.Active = Registry.IsInChapter;
         bool keepsTopName =
-            HasCountdown || Registry.IsInLimitChallenge || Registry.IsInGuildVein || Registry.IsVisiting;
+            HasCountdown || Registry.IsInLimitChallenge || Registry.IsInGuildMine || Registry.IsVisiting;
         if (!keepsTopName)
             Hud.ShowStatusLine("");
     }

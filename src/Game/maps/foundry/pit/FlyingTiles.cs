@@ -5,7 +5,7 @@ public abstract class FlyingTiles : FoundryEvent
 {
     protected const float Distance = 10,
         FlightSeconds = 2,
-        FirstTileSeconds = 0.01f;
+        SecondsBeforeFirstTile = 0.01f;
 
     /// <summary>The tiles, in the order of their landing.</summary>
     public SceneObject[] floorArr = [];
@@ -53,7 +53,7 @@ public abstract class FlyingTiles : FoundryEvent
             var tile = Park(i);
             tile.Active = true;
             Later(
-                i * secondsApart + FirstTileSeconds,
+                i * secondsApart + SecondsBeforeFirstTile,
                 () =>
                 {
                     World.Tweens.Move(tile, rest, FlightSeconds).Ease(Ease.OutQuint);

@@ -123,7 +123,7 @@ public class M_bigPit_floor_fly_2_monster : FlyingTiles
     private void Leave(IEnumerable<int> tiles)
     {
         foreach (var (turn, tile) in tiles.Index())
-            FlyOut(tile, SecondsBetweenTiles * turn + FirstTileSeconds, HiddenAfterSeconds);
+            FlyOut(tile, SecondsBetweenTiles * turn + SecondsBeforeFirstTile, HiddenAfterSeconds);
         HideSafeZones(FlightSeconds);
         Fire?.endFire();
     }

@@ -47,7 +47,7 @@ public partial class V_Game_Jewel_UI
     public void initReward(int rewardFromZero)
     {
         _clickedReward = rewardFromZero;
-        Hud.OpenMilestones(MilestoneKind.Jewels, rewardFromZero + 1);
+        Hud.OpenMilestones(MilestoneKind.JewelGamePoints, rewardFromZero + 1);
         canMove = false;
     }
 

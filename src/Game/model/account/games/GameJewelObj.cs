@@ -33,10 +33,10 @@ public partial class GameJewelObj
 
     public GameJewelObj() { }
 
-    public GameJewelObj(int movesLeft, int score, int claimDigits, int highScore, int buyCount, string prizePicks)
+    public GameJewelObj(int movesLeft, int score, int claimDigits, int reportedScore, int buyCount, string prizePicks)
     {
         (MovesLeft, curScore, curStatus) = (movesLeft, score, claimDigits);
-        (ReportedScore, curBuyCount, PrizePicks) = (highScore, buyCount, prizePicks);
+        (ReportedScore, curBuyCount, PrizePicks) = (reportedScore, buyCount, prizePicks);
         setGameDropItem();
     }
 

@@ -61,7 +61,7 @@ public partial class FunRankService : RankedContest
     /// <summary>Today's contest has waited for the last one to be paid.</summary>
     protected override void ShowButton()
     {
-        checkRefresh();
+        SettleOrOpen();
         Registry.OneDayContestWindow?.checkShowBtn();
     }
 

@@ -3,7 +3,7 @@ using System.Text.Json;
 namespace EmberWilds;
 
 /// <summary>A contest of players that comes again and again. Before a new one opens, the server says how the last one has ended.</summary>
-/// <remarks>Nothing runs by itself: windows call <see cref="checkRefresh"/> when they are shown.</remarks>
+/// <remarks>Nothing runs by itself: windows call <see cref="SettleOrOpen"/> when they are shown.</remarks>
 public abstract class RankedContest
 {
     private const int SettledKept = 5,
@@ -60,6 +60,9 @@ public abstract class RankedContest
             KindToday = NoContest;
     }
 
+    /// <summary>Pays for the last contest; once that is settled, today's opens.</summary>
+    public void SettleOrOpen() => checkRefresh();
+
     protected virtual void Open(ContestCalendar.Contest contest)
     {
         (isOpen, KindToday, ContestKind) = (true, contest.Kind, contest.Kind);
@@ -81,7 +84,7 @@ public abstract class RankedContest
         if (IsSettled(contestId))
             return;
         SaveUtil.AllOrNothing(() => Settle(data1, contestId));
-        checkRefresh(); // the next one has waited for this
+        SettleOrOpen(); // the next one has waited for this
         Announce.To(ShowButton);
     }
 

@@ -38,7 +38,7 @@ public partial class GoldQuestListObj
     public void checkLoginQuest(bool isSaveNow)
     {
         if (proGoldQuestList.Count > 0)
-            CountDeed(GoldQuestKind.DaysSinceRegistration, Registry.PlayerDay, isSaveNow);
+            CountDeed(GoldQuestKind.DayOfAccount, Registry.PlayerDay, isSaveNow);
     }
 
     public void updateShowQuestList()

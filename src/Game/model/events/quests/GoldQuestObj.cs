@@ -39,7 +39,7 @@ public partial class GoldQuestObj : TrackedQuest<GDEGoldQuestRootData>
             or GoldQuestKind.VisitShelter
             or GoldQuestKind.MakeWeaponAtCraftsman
             or GoldQuestKind.LevelDrill
-            or GoldQuestKind.RescuePerson
+            or GoldQuestKind.RescueEveryone
             or GoldQuestKind.CoreBattle
             or GoldQuestKind.OpenMechBox
             or GoldQuestKind.OpenHardMechBox
@@ -53,7 +53,7 @@ public partial class GoldQuestObj : TrackedQuest<GDEGoldQuestRootData>
             case GoldQuestKind.Charge when chapterPriceOrDay == Record.rule_value_2:
                 curProgress = 1;
                 break;
-            case GoldQuestKind.DaysSinceRegistration:
+            case GoldQuestKind.DayOfAccount:
                 curProgress = chapterPriceOrDay;
                 break;
         }

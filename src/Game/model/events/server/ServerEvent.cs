@@ -124,7 +124,7 @@ public abstract partial class ServerEvent
         string saved,
         char separator,
         Action<T, SavedRecord> read,
-        Action save
+        Action saveIfNew
     )
     {
         var byKey = entries.ToDictionary(keyOf);
@@ -135,6 +135,6 @@ public abstract partial class ServerEvent
                 read(entry, record);
         }
         if (saved.Length == 0)
-            save();
+            saveIfNew();
     }
 }

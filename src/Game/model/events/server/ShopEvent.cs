@@ -66,7 +66,7 @@ public abstract class ShopEvent : ServerEvent
         SaveOffers();
     }
 
-    protected void RestoreGifts(string saved, Action save)
+    protected void RestoreGifts(string saved, Action saveIfNew)
     {
         Restore(
             LoginGifts,
@@ -74,7 +74,7 @@ public abstract class ShopEvent : ServerEvent
             saved,
             '_',
             (gift, record) => (gift.hasGet, gift.canGet) = (record.Amount(1), record.Amount(2)),
-            save
+            saveIfNew
         );
         foreach (var gift in LoginGifts)
             gift.NoteIfReached();
@@ -82,21 +82,21 @@ public abstract class ShopEvent : ServerEvent
 
     protected void RestorePacks() => ReadPacks(PaidPacks, SavePacks);
 
-    private void ReadPacks(IEnumerable<PaidPack> packs, Action save) =>
+    private void ReadPacks(IEnumerable<PaidPack> packs, Action saveIfNew) =>
         Restore(
             packs,
             p => p.data.key,
             SavedPacks,
             '_',
             (pack, record) => (pack.CountedPurchases, pack.TakenGifts) = (record.Amount(1), record.Amount(2)),
-            save
+            saveIfNew
         );
 
     protected override IEnumerable<List<CollectObj>> Owed(JsonElement old)
     {
         var packs = old.List<HolidayRechargeGiftData>("recharges")
             .ConvertAll(d => new HolidayRechargeGiftObj { data = d });
-        ReadPacks(packs, save: () => { });
+        ReadPacks(packs, saveIfNew: () => { });
         return packs.SelectMany(p =>
             Enumerable.Range(0, Math.Max(0, p.CountedPurchases - p.TakenGifts)).Select(_ => GoodsOf(p.data))
         );
@@ -119,8 +119,8 @@ public abstract class ShopEvent : ServerEvent
             SaveQuests
         );
 
-    protected static void RestoreOffers(IEnumerable<ExchangeOffer> offers, string saved, Action save) =>
-        Restore(offers, o => o.data.key, saved, ',', (offer, record) => offer.get_times = record.Amount(1), save);
+    protected static void RestoreOffers(IEnumerable<ExchangeOffer> offers, string saved, Action saveIfNew) =>
+        Restore(offers, o => o.data.key, saved, ',', (offer, record) => offer.get_times = record.Amount(1), saveIfNew);
 
     /// <summary>The rows of the quests that the server has chosen; it may know more of them than this version of the game.</summary>
     protected IEnumerable<GDEHolidayQuestRootData> QuestRows(JsonElement config)

@@ -165,9 +165,9 @@ public sealed class JumpState : BaseJumpState
     }
 
     /// <summary>Jumps off a wall: for some steps he flies away from it, whatever is pressed.</summary>
-    public void NotifyOfWallJump(int framesToFreeze, Direction.Horizontal kickbackDirection, float speed)
+    public void NotifyOfWallJump(int framesToFreeze, Direction.Horizontal kickbackDirection, float upwardSpeed)
     {
-        (framesFrozenForWallJump, direction, wallJumpSpeed) = (framesToFreeze, kickbackDirection, speed);
+        (framesFrozenForWallJump, direction, wallJumpSpeed) = (framesToFreeze, kickbackDirection, upwardSpeed);
         isWallJumpKickbackActive = true;
         currentJump = 0;
         ForceBegin();

@@ -222,7 +222,11 @@ public partial class WallClingState : KorruState
         _jumpedOffAt = IsHanging ? null : Actor.Position;
         currentJumpCooldownFrame = cooldownFrames;
         currentWallJumpGraceFrame = Math.Max(currentWallJumpGraceFrame, 1); // the press is used up in this step
-        jump.NotifyOfWallJump(wallJump.wallJumpKickbackFrames, mostRecentWallJumpDirection, wallJump.speed);
+        jump.NotifyOfWallJump(
+            wallJump.wallJumpKickbackFrames,
+            mostRecentWallJumpDirection,
+            upwardSpeed: wallJump.speed
+        );
         isClingingToWall = false;
     }
 

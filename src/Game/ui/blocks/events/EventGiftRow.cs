@@ -31,7 +31,7 @@ public abstract class EventGiftRow : EventRow
     protected abstract void MarkTaken();
 
     /// <summary>A thing of the gift lies in the bag.</summary>
-    protected virtual void Count(CollectObj item) { }
+    protected virtual void AddToScore(CollectObj item) { }
 
     protected virtual void ShowWords() { }
 
@@ -65,7 +65,7 @@ public abstract class EventGiftRow : EventRow
         {
             var item = HolidayDataClass.GetCollect(reward);
             EventRewards.Give(item, Source);
-            Count(item);
+            AddToScore(item);
         }
     }
 

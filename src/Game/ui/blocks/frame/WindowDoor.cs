@@ -25,7 +25,7 @@ public enum Door
     ClosesPreview = 32,
 
     /// <summary>A window that opens while none is open.</summary>
-    OpensAlone = NotRightAfterWindowChange | OnlyWhenNoneIsOpen | HidesHud | ClosesOnBackKey | ClosesPreview,
+    OpensWhileNoneIsOpen = NotRightAfterWindowChange | OnlyWhenNoneIsOpen | HidesHud | ClosesOnBackKey | ClosesPreview,
 
     /// <summary>A window that opens over another one.</summary>
     OpensOverAnother = ClosesOnBackKey | ClosesPreview,
@@ -36,7 +36,7 @@ public enum Door
 public readonly record struct WindowDoor(
     SceneObject Window,
     OpenWindows.ActionFuncDele Closer,
-    Door Steps = Door.OpensAlone,
+    Door Steps = Door.OpensWhileNoneIsOpen,
     [SoundName] string Sound = ""
 )
 {

@@ -187,7 +187,7 @@ public static partial class Confirmations
     private static bool IsHuntDay(int day)
     {
         var hunt = Account.HuntingContest;
-        hunt.checkRefresh();
+        hunt.SettleOrOpen();
         bool goesOn = hunt.isOpen && hunt.DayOfHunt == day;
         if (!goesOn)
             Announce.Toast("活动已结束");

@@ -140,7 +140,7 @@ public partial class V_Gameing_UI_Root
         ThemeDaysWindow.btnTwoDayBtn.Active = hasEvents && Registry.ServerDay > ServerWeek.First.LastDay;
         CloseEventKeys();
         MarkEventKeys();
-        Registry.Account!.OneDayContest.checkRefresh();
+        Registry.Account!.OneDayContest.SettleOrOpen();
         OneDayContestWindow.HideKey();
         if (isHome)
             Announce.To(() => Registry.ZoneSuppliesWindow?.checkShowBtn());

@@ -15,7 +15,7 @@ public sealed class SkillKey : Component
     public Image icon;
 
     /// <summary>The coloured rim of a key that is ready.</summary>
-    public SceneObject rim;
+    public SceneObject readyRim;
     public Bar shade;
     public Label seconds;
 
@@ -106,7 +106,7 @@ public sealed class SkillKey : Component
         Left = Math.Max(0, Left - elapsed);
         bool isDark = IsBarred || Lack.Length > 0;
         shade.Value = isDark ? 1 : Left / _full;
-        rim.Active = IsReady && !isDark;
+        readyRim.Active = IsReady && !isDark;
         if (IsReady)
             AnswerEarlyTap();
         int whole = (int)MathF.Ceiling(Left);

@@ -203,13 +203,13 @@ public partial class V_Gameing_UI_Guild_Sys
     {
         bool counts = code switch
         {
-            GuildRefusal.NotInGuild => Membership.selfGuild == null && !Registry.IsInGuildVein,
-            GuildRefusal.VeinClosed => !Registry.IsInGuildVein,
+            GuildRefusal.NotInGuild => Membership.selfGuild == null && !Registry.IsInGuildMine,
+            GuildRefusal.VeinClosed => !Registry.IsInGuildMine,
             _ => true,
         };
         if (counts)
             return;
-        if (Registry.IsInGuildVein && !Registry.IsMapChanging)
+        if (Registry.IsInGuildMine && !Registry.IsMapChanging)
             Hud.goToMap(MapId.Shelter, Player_in_area_id.area0); // which clears what was told before
         HearFightRefused(code);
     }

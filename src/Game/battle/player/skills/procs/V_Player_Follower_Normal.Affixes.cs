@@ -115,7 +115,7 @@ public partial class V_Player_Follower_Normal
             case SuperAffix.Cleanse when World.Chance.Percent(50):
                 clearAllDebuffBySkill();
                 break;
-            case SuperAffix.Rage:
+            case SuperAffix.GainRage:
                 ChangeRage(points: affix.value1_ps);
                 break;
         }

@@ -42,7 +42,7 @@ public class Map_Guild_Kuang_Dong_Load : Component
 
     protected override void Update()
     {
-        if (Registry.IsMapChanging || !Registry.IsInGuildVein)
+        if (Registry.IsMapChanging || !Registry.IsInGuildMine)
         {
             if (Registry.GuildOreToBring > 0) // dug just before he left
                 BringOre();

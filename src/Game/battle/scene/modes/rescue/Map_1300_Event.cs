@@ -24,7 +24,7 @@ public class Map_1300_Event : PlayerZone
         BuffKey.FoundHealthUp,
         BuffKey.FoundCriticalUp,
         BuffKey.FoundMoveSpeedUp,
-        BuffKey.FoundHitUp,
+        BuffKey.FoundHitRateUp,
         BuffKey.FoundDodgeUp,
     ];
 
@@ -196,7 +196,7 @@ public class Map_1300_Event : PlayerZone
         if (RunTime.IsRanked(seconds))
             Rank(seconds, Registry.Account!);
         Hud.ShowResult(ResultBanner.Rescue, ClacUtil.DurationText(seconds));
-        Player.GrowthQuests.CountDeed(GoldQuestKind.RescuePerson);
+        Player.GrowthQuests.CountDeed(GoldQuestKind.RescueEveryone);
     }
 
     private static void Rank(int seconds, SysObj account)

@@ -54,7 +54,7 @@ public partial class V_Charge_Sys_UI
         ShowLastPrize();
         for (int day = 0; day < PurchaseDaysForPrize; day++)
             ShowPrize(day);
-        join_charge_pro.Value = join_charge_pro_rate_arr[Math.Min(Account.PurchaseDays, PurchaseDaysForPrize)];
+        join_charge_pro.Value = join_charge_pro_rate_arr[Math.Min(Account.DaysOfEnoughSpending, PurchaseDaysForPrize)];
         join_charge_title.Text = RoadText();
     }
 
@@ -107,7 +107,7 @@ public partial class V_Charge_Sys_UI
         string[] taken = Account.PurchaseDaysTaken;
         bool isPaid = TakePrize(
             Prize(Account.join_charge_5_day_reward[dayIndex]),
-            isReached: dayIndex < Account.PurchaseDays,
+            isReached: dayIndex < Account.DaysOfEnoughSpending,
             isTaken: taken[dayIndex] != Noted.No,
             () => taken[dayIndex] = Noted.Yes
         );
@@ -121,7 +121,7 @@ public partial class V_Charge_Sys_UI
     {
         bool isPaid = TakePrize(
             join_charge_last_collectObj,
-            isReached: Account.PurchaseDays >= PurchaseDaysForPrize,
+            isReached: Account.DaysOfEnoughSpending >= PurchaseDaysForPrize,
             isTaken: Account.PurchaseWeekPrizeTaken == 1,
             () => Account.PurchaseWeekPrizeTaken = 1
         );
@@ -233,7 +233,7 @@ public partial class V_Charge_Sys_UI
         );
         join_charge_item_day_arr[day].Active = !isTaken;
         join_charge_has_get_arr[day].Active = isTaken;
-        join_charge_item_alert_point_arr[day].Active = !isTaken && day < Account.PurchaseDays;
+        join_charge_item_alert_point_arr[day].Active = !isTaken && day < Account.DaysOfEnoughSpending;
     }
 
     private void ShowLastPrize()
@@ -242,16 +242,16 @@ public partial class V_Charge_Sys_UI
         join_charge_last_item_icon.Art = ItemPictures.Icon(join_charge_last_collectObj);
         join_charge_last_item_count.Text = ItemSlot.Times(join_charge_last_collectObj.count);
         join_charge_last_item_has_get.Active = isTaken;
-        join_charge_last_item_alert_point.Active = !isTaken && Account.PurchaseDays >= PurchaseDaysForPrize;
+        join_charge_last_item_alert_point.Active = !isTaken && Account.DaysOfEnoughSpending >= PurchaseDaysForPrize;
     }
 
     private static string RoadText()
     {
-        if (Account.PurchaseDays >= PurchaseDaysForPrize)
+        if (Account.DaysOfEnoughSpending >= PurchaseDaysForPrize)
             return "[85FFF5]恭喜你已完成本次连充活动！请等待下轮活动！[-]";
         bool isReached = Account.TodayIsPurchaseDay == 1;
         int charged = Math.Min(Account.YuanOfSpendingDay, YuanOfADay),
-            day = Account.PurchaseDays + (isReached ? 0 : 1);
+            day = Account.DaysOfEnoughSpending + (isReached ? 0 : 1);
         return $"[85FFF5]今日已充值[-][36FF48][u]{charged}元[/u][-][85FFF5]，再充值[-][36FF48]{YuanOfADay - charged}元[-]"
             + $"[85FFF5]即可领取第{day}{(isReached ? "天奖励（已达成）[-]" : "天奖励[-]")}";
     }

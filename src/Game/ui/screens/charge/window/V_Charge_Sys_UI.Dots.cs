@@ -89,8 +89,8 @@ public partial class V_Charge_Sys_UI
     private static bool HasPurchaseWeekClaim() =>
         Account.FirstDailyGiftTaken == 0
         || Account.SecondDailyGiftTaken == 0
-        || Account.PurchaseDaysTaken.Take(Account.PurchaseDays).Contains(Noted.No)
-        || (Account.PurchaseDays >= PurchaseDaysForPrize && Account.PurchaseWeekPrizeTaken == 0);
+        || Account.PurchaseDaysTaken.Take(Account.DaysOfEnoughSpending).Contains(Noted.No)
+        || (Account.DaysOfEnoughSpending >= PurchaseDaysForPrize && Account.PurchaseWeekPrizeTaken == 0);
 
     private static bool HasBonusClaim() =>
         Bonus.IsRunning

@@ -36,5 +36,5 @@ public sealed class UI_HolidayAccumulateItem : EventGiftRow
         SaveUtil.saveHolidayAccumulateAbout();
     }
 
-    protected override void Count(CollectObj item) => Registry.HolidayEvent!.AddCandyScore(item); // horns alone: candy is scored as it comes into the bag
+    protected override void AddToScore(CollectObj item) => Registry.HolidayEvent!.AddCandyScore(item); // horns alone: candy is scored as it comes into the bag
 }

@@ -9,5 +9,5 @@ public sealed class UI_AutoSellGiftChargerItem : PaidPackRow
     protected override void Save() => SaveUtil.saveAutoSellRechargeGiftAbout();
 
     // advanced coupons alone: the others are scored as they come into the bag
-    protected override void Count(CollectObj item) => Registry.VendingMachineEvent!.AddScore(item);
+    protected override void AddToScore(CollectObj item) => Registry.VendingMachineEvent!.AddScore(item);
 }

@@ -40,7 +40,7 @@ public partial class V_PET_SYS_UI
     private static bool HasAllMakeRewards => Registry.Account!.ClaimedPetMergeMilestone >= Rarity.Pink;
 
     private WindowDoor SynthesisDoor =>
-        new(Pet_level_up_Main, PetLevelUpCloseBtnClick, Door.OpensAlone, Sound: "ui_open_achieve");
+        new(Pet_level_up_Main, PetLevelUpCloseBtnClick, Door.OpensWhileNoneIsOpen, Sound: "ui_open_achieve");
 
     private MergeResult Result =>
         new(Pet_level_up_over_rarity, Pet_level_up_over_icon, Pet_level_up_over_wenhao, Pet_level_up_over_name);

@@ -40,7 +40,7 @@ public partial class V_Gameing_UI_Root_3
     private MergeVerdict StoneVerdict => Merge.JudgePieces(StoneMerge.Pieces(stone_level_up_m_list));
 
     private WindowDoor StoneMergeDoor =>
-        new(stone_level_up_Main, stoneLevelUpCloseBtnClick, Door.OpensAlone, Sound: "ui_open_achieve");
+        new(stone_level_up_Main, stoneLevelUpCloseBtnClick, Door.OpensWhileNoneIsOpen, Sound: "ui_open_achieve");
 
     public void initStoneLevelUp()
     {

@@ -15,7 +15,7 @@ public partial class V_Rock_Sys_UI
     public CollectObj? Rock_level_up_m;
 
     private WindowDoor MergeDoor =>
-        new(Rock_level_up_Main, RockLevelUpCloseBtnClick, Door.OpensAlone, Sound: "ui_open_achieve");
+        new(Rock_level_up_Main, RockLevelUpCloseBtnClick, Door.OpensWhileNoneIsOpen, Sound: "ui_open_achieve");
 
     public void initRockLevelUp()
     {

@@ -15,7 +15,7 @@ public enum TalentLock
 /// <summary>What opens the cells of the tree of talents.</summary>
 public static class TalentRules
 {
-    public const int OpenLevel = 5,
+    public const int PlayerLevelToOpen = 5,
         Columns = 3,
         // the length of a column
         Rows = Consts.TalentRows;

@@ -75,7 +75,7 @@ public partial class V_Gameing_UI_Root_3
     {
         if (!isKeyClicked || !Registry.Hud!.IsPastWindowChange)
             return;
-        if (Registry.Player!.curLevel < TalentRules.OpenLevel)
+        if (Registry.Player!.curLevel < TalentRules.PlayerLevelToOpen)
         {
             Announce.Toast("5级开启天赋");
             return;
@@ -193,7 +193,7 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>After a start, and when he comes back from the survival islands.</summary>
     public void MarkUnspentTalentPoints()
     {
-        if (Registry.Player!.curLevel < TalentRules.OpenLevel || !TalentRules.CanLearn(TalentTree))
+        if (Registry.Player!.curLevel < TalentRules.PlayerLevelToOpen || !TalentRules.CanLearn(TalentTree))
             return;
         openTalentNewIcon();
         ShowTalentBadge(isShown: true);
@@ -216,7 +216,7 @@ public partial class V_Gameing_UI_Root_3
     {
         _brightTalentKey = (talent_up_btn.Object.Get<Image>().Art, talent_up_btn.DownArt);
         UI_TALENT_BTN_N.OnClick(talentOpenBtnClick);
-        EntryKey.TellLevel(UI_TALENT_BTN_N, TalentRules.OpenLevel);
+        EntryKey.TellLevel(UI_TALENT_BTN_N, TalentRules.PlayerLevelToOpen);
         UI_MINI_N.OnClick(talentOpenBtnClick);
         talent_close_btn.OnClick(talentCloseBtnClick);
         talent_up_btn.OnClick(talentUpClick);

@@ -146,7 +146,7 @@ public partial class V_Guild_Buff_UI : Component
         GuildData.addContribution(ContributionOfBuff);
         Announce.Toast(LangUtil.getStr("获得贡献点: {0}", $"{ContributionOfBuff}"), seconds: 3);
         VeinToday.HelpsAndBurdens.Add(own);
-        if (Registry.IsInGuildVein)
+        if (Registry.IsInGuildMine)
             Registry.Player!.addOneGuildMineBuffRoot(own); // who goes in later brings it along
         OfferOthers();
     }

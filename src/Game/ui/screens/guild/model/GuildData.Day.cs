@@ -78,7 +78,7 @@ public sealed partial class GuildData
         SaveUtil.saveAlreadyGuildDonateToday(alreadyDonateList);
         if (ClacUtil.getDayOfWeek(now) != Monday || !wasHereYesterday) // on Monday he can still claim Sunday's reward, once
             SaveUtil.clearGuildMineDataToday();
-        VeinDay.InitTodayData();
+        VeinDay.ReadToday();
     }
 
     private void DrawLists()

@@ -80,7 +80,7 @@ public sealed partial class GuildData
         ReadGuild(selfGuild = new(), json);
         managers = [new(json.RequiredText("commanderid"), json.RequiredText("commandername"), LeaderJob)];
         LeadsGuild = json.RequiredText("iscommander") == Noted.Yes;
-        VeinDay.InitTodayData();
+        VeinDay.ReadToday();
         ReadDay();
         if (SaveUtil.loadGuildSalaryRefreshTime() == "")
             BeginSalary(json.Number("jointime"));

@@ -67,6 +67,9 @@ public sealed class GuildMineData
         BurdensGivenToday = saved.Amount(3);
     }
 
+    /// <summary>What the save keeps of today.</summary>
+    public void ReadToday() => InitTodayData();
+
     /// <summary>Damage ends the reading: what was read before it stays.</summary>
     public void SetMineBuff(JsonElement reply)
     {

@@ -20,7 +20,7 @@ public partial class V_Guild_MineFight_UI
     {
         if (!GuildRoad.MaySetOut())
             return;
-        if (Registry.IsInGuildVein)
+        if (Registry.IsInGuildMine)
         {
             Registry.Hud!.showErrTxt(LangUtil.getStr("当前已抵达"));
             return;
@@ -33,7 +33,7 @@ public partial class V_Guild_MineFight_UI
             return;
         }
         guild_mineFight_close_btn_click();
-        Registry.IsInGuildVein = true;
+        Registry.IsInGuildMine = true;
         TakeEntry();
         Registry.Player!.resetGuildMineTmpBuff();
         guildMineData.HelpsAndBurdens.ForEach(Registry.Player.addOneGuildMineBuffRoot);

@@ -115,7 +115,7 @@ public partial class V_Guild_MineFight_UI : Component
     public void guild_mineFight_help_btn_click(SceneObject? btn) => Registry.RewardWindows!.ShowHelp(HelpTopic.OreVein);
 
     public void guild_mineFight_getreward_btn_click(SceneObject? btn) =>
-        Registry.Hud!.OpenMilestones(MilestoneKind.OreVein);
+        Registry.Hud!.OpenMilestones(MilestoneKind.OreVeinRank);
 
     private void ShowStanding()
     {

@@ -123,7 +123,7 @@ public partial class V_Gameing_UI_Root_2
         if (Registry.Player!.curLevel < OpenLevel)
             Announce.Toast(LangUtil.getStr("{0}级开启", $"{OpenLevel}"), seconds: 1);
         else
-            Registry.Hud!.OpenMilestones(MilestoneKind.LimitChallenge);
+            Registry.Hud!.OpenMilestones(MilestoneKind.LimitChallengeProficiency);
     }
 
     public void ji_xian_rank_btn_click(SceneObject? btn) => Registry.Hud!.OpenRanking(ModeBoard.OfLimitChallenge);

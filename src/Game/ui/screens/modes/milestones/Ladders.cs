@@ -13,8 +13,8 @@ public static class Ladders
         kind switch
         {
             MilestoneKind.Shelter => Shelter,
-            MilestoneKind.LimitChallenge => LimitChallenge,
-            MilestoneKind.Rescue => Rescue,
+            MilestoneKind.LimitChallengeProficiency => LimitChallenge,
+            MilestoneKind.RescueLevel => Rescue,
             MilestoneKind.PetMerges => PetMerges,
             MilestoneKind.AccessoryMerges => AccessoryMerges,
             MilestoneKind.Mine => Floors(

@@ -40,8 +40,8 @@ public abstract class Milestone
         {
             MilestoneKind.WorldBossRank or MilestoneKind.RescueRank => new RankMilestone(kind),
             MilestoneKind.GuildChapter => new GuildChapterMilestone(),
-            MilestoneKind.OreVein => new OreVeinMilestone(),
-            MilestoneKind.Jewels => new JewelMilestone(value),
+            MilestoneKind.OreVeinRank => new OreVeinMilestone(),
+            MilestoneKind.JewelGamePoints => new JewelMilestone(value),
             _ => Ladders.Of(kind) is { } track ? new LadderMilestone(track) : null,
         };
 

@@ -4,16 +4,16 @@ namespace EmberWilds;
 public static class MilestoneKind
 {
     public const int Shelter = 1,
-        LimitChallenge = 2,
+        LimitChallengeProficiency = 2,
         Mine = 3,
         Abyss = 4,
         PetMerges = 5,
         WorldBossRank = 6,
         RescueRank = 7,
-        Rescue = 8,
+        RescueLevel = 8,
         GuildChapter = 9,
-        OreVein = 10,
-        Jewels = 11,
+        OreVeinRank = 10,
+        JewelGamePoints = 11,
         AccessoryMerges = 12,
         AbyssNightmare = 13,
         MineNightmare = 14;

@@ -11,10 +11,10 @@ public sealed record MilestonePlace(int Picture, [FigureName] string Host)
         kind switch
         {
             MilestoneKind.Shelter => new(0, "npc_guard"),
-            MilestoneKind.LimitChallenge => new(1, "Player_body_0"),
+            MilestoneKind.LimitChallengeProficiency => new(1, "Player_body_0"),
             MilestoneKind.Mine or MilestoneKind.MineNightmare => new(2, "old_miner"),
             MilestoneKind.Abyss or MilestoneKind.AbyssNightmare => new(3, "Player_body_0"),
-            MilestoneKind.Rescue or MilestoneKind.RescueRank => new(4, "doctor"),
+            MilestoneKind.RescueLevel or MilestoneKind.RescueRank => new(4, "doctor"),
             MilestoneKind.PetMerges => new(5, "mia"),
             MilestoneKind.AccessoryMerges => new(6, "npc_maker"),
             _ => new(7, "Player_body_0"),

@@ -111,7 +111,7 @@ public partial class V_Gameing_UI_Root
             PetCentre.checkPetMakeGuidShine();
         else if (curNormalRewardType == MilestoneKind.AccessoryMerges)
             ShelterWindows.checkStoneMakeGuidShine();
-        else if (curNormalRewardType == MilestoneKind.Jewels)
+        else if (curNormalRewardType == MilestoneKind.JewelGamePoints)
             Registry.JewelGameWindow?.canMove = true;
     }
 

@@ -31,7 +31,7 @@ public sealed partial class V_YING_JIU_SYS_UI
     public List<UI_YingJiuShopItem> uiYingJiuShopItemJsList = [];
 
     private WindowDoor ShopDoor =>
-        new(uiYingJiuShopMain, yingJiuShopCloseBtnClick, Door.OpensAlone, Sound: "ui_open_shop");
+        new(uiYingJiuShopMain, yingJiuShopCloseBtnClick, Door.OpensWhileNoneIsOpen, Sound: "ui_open_shop");
     private RowList<UI_YingJiuShopItem> ShopRows =>
         field ??= new(yingJiuShopItemPb, yingJiuShopGrid, uiYingJiuShopItemJsList);
 

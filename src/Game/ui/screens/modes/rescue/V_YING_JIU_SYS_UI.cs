@@ -125,7 +125,7 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
         RescueMission.Sweep();
     }
 
-    public void ying_jiu_reward_btn_click(SceneObject? btn) => Hud.OpenMilestones(MilestoneKind.Rescue);
+    public void ying_jiu_reward_btn_click(SceneObject? btn) => Hud.OpenMilestones(MilestoneKind.RescueLevel);
 
     public void ying_jiu_rank_btn_click(SceneObject? btn) => Hud.OpenRanking(ModeBoard.OfRescue);
 

@@ -8,7 +8,7 @@ public partial class V_Activity_Blessing_UI
 {
     private const int ShownScores = 20,
         ShownPlaces = 50;
-    private const float SecondsBetweenLogs = 10;
+    private const float SecondsBetweenScoreLists = 10;
 
     public Label my_rank_txt,
         list_score_rank_txt;
@@ -31,7 +31,7 @@ public partial class V_Activity_Blessing_UI
     public ServerListNote rankNote;
 
     /// <summary>Seconds until the scores are asked for again.</summary>
-    public float getRankLogTip = SecondsBetweenLogs;
+    public float getRankLogTip = SecondsBetweenScoreLists;
 
     private RankPage<UI_Power_Rank_Item> Ranking =>
         field ??= new(
@@ -89,7 +89,7 @@ public partial class V_Activity_Blessing_UI
     {
         if ((getRankLogTip -= Clock.RealDelta) > 0)
             return;
-        getRankLogTip = SecondsBetweenLogs;
+        getRankLogTip = SecondsBetweenScoreLists;
         getBlessingScoreLogData();
     }
 }

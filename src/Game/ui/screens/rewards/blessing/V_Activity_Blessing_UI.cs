@@ -56,7 +56,7 @@ public partial class V_Activity_Blessing_UI : Component
         if (!BlessingDoor.Open())
             return;
         main_title_txt.Text = LangUtil.getStr(Blessing.curBlessActivityName);
-        (isGachaIng, oneSecTip, getRankLogTip) = (false, 0, SecondsBetweenLogs);
+        (isGachaIng, oneSecTip, getRankLogTip) = (false, 0, SecondsBetweenScoreLists);
         hideGachaCoreItem();
         updateScoreRewardUI();
         updatePoolItemUI();

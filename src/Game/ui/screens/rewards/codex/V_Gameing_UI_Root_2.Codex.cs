@@ -21,7 +21,7 @@ public partial class V_Gameing_UI_Root_2
     public List<UI_HonorItem> uiHonorItemList = [];
 
     private WindowDoor HonorDoor =>
-        new(honor_bg_main, honorCloseBtnClick, Door.OpensAlone | Door.PausesGame, Sound: "ui_open_achieve");
+        new(honor_bg_main, honorCloseBtnClick, Door.OpensWhileNoneIsOpen | Door.PausesGame, Sound: "ui_open_achieve");
 
     private RowList<UI_HonorItem> HonorRows => field ??= new(honorItemPb, honorGrid, uiHonorItemList);
 

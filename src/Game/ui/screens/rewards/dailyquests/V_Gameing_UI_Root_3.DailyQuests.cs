@@ -33,7 +33,8 @@ public partial class V_Gameing_UI_Root_3
 
     public List<UI_QuestItem> uiQuestItemList = [];
 
-    private WindowDoor QuestDoor => new(questMain, questCloseBtnClick, Door.OpensAlone, Sound: "ui_open_achieve");
+    private WindowDoor QuestDoor =>
+        new(questMain, questCloseBtnClick, Door.OpensWhileNoneIsOpen, Sound: "ui_open_achieve");
 
     private RowList<UI_QuestItem> QuestRows => field ??= new(questItemPb, questGrid, uiQuestItemList);
 

@@ -27,7 +27,8 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>The page that he reads, from 1.</summary>
     public int curReadDiaryPages;
 
-    private WindowDoor DiaryDoor => new(uiDiaryMain, diaryCloseBtnClick, Door.OpensAlone, Sound: "ui_open_achieve");
+    private WindowDoor DiaryDoor =>
+        new(uiDiaryMain, diaryCloseBtnClick, Door.OpensWhileNoneIsOpen, Sound: "ui_open_achieve");
 
     private RowList<UI_DiaryItem> DiaryRows => field ??= new(diaryItemPb, diaryGrid, uiDiaryItemJsList);
 

@@ -16,7 +16,7 @@ public partial class V_Gameing_UI_Root_2
     public List<UI_SurviorQuestItem> uiSurviorQuestItemList = [];
 
     private WindowDoor DispatchDoor =>
-        new(MissionWindow, SurviorQuestCloseBtnClick, Door.OpensAlone, Sound: "ui_open_achieve");
+        new(MissionWindow, SurviorQuestCloseBtnClick, Door.OpensWhileNoneIsOpen, Sound: "ui_open_achieve");
 
     private RowList<UI_SurviorQuestItem> MissionRows =>
         field ??= new(surviorQuestItemPb, surviorQuestGrid, uiSurviorQuestItemList) { Empty = survior_quest_null_txt };

@@ -75,7 +75,7 @@ public sealed partial class V_Fun_Rank_UI : Component
 
     public void OnOpenRankingClick(SceneObject? btn)
     {
-        Service.checkRefresh();
+        Service.SettleOrOpen();
         if (!Service.isOpen || FunContest.Of(Service.KindToday) is not { } contest)
         {
             Announce.Toast("活动已经结束");

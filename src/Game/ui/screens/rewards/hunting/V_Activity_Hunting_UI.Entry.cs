@@ -60,7 +60,7 @@ public partial class V_Activity_Hunting_UI
 
     public void btn_goto_hunting_click(SceneObject? btn)
     {
-        Hunt.checkRefresh();
+        Hunt.SettleOrOpen();
         if (!Hunt.isOpen)
             Announce.Toast("活动已结束");
         else if (Hunt.TakeFreeEntry())

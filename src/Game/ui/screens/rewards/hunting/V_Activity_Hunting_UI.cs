@@ -57,7 +57,7 @@ public partial class V_Activity_Hunting_UI : Component
     /// <summary>Also when the last hunt was settled, wherever the player is by then.</summary>
     public void checkShowBtn()
     {
-        Hunt.checkRefresh();
+        Hunt.SettleOrOpen();
         if (!Hunt.isOpen || !V_Gameing_UI_Root.HasEventKeys)
             return;
         btn_ranking_open.Active = true;
@@ -71,7 +71,7 @@ public partial class V_Activity_Hunting_UI : Component
     {
         if (!EntryKey.Admits(OpenLevel))
             return;
-        Hunt.checkRefresh();
+        Hunt.SettleOrOpen();
         if (!Hunt.isOpen)
         {
             Announce.Toast("活动已经结束");

@@ -18,7 +18,12 @@ public partial class V_Gameing_UI_Root_2
 
     /// <summary>Its question closes in the very moment in which it opens.</summary>
     private WindowDoor MusicDoor =>
-        new(uiMp3Main, mp3CloseClick, Door.OpensAlone & ~Door.NotRightAfterWindowChange, Sound: "ui_open_achieve");
+        new(
+            uiMp3Main,
+            mp3CloseClick,
+            Door.OpensWhileNoneIsOpen & ~Door.NotRightAfterWindowChange,
+            Sound: "ui_open_achieve"
+        );
 
     private RowList<UI_Mp3_Item> RecordRows =>
         field ??= new(mp3ItemPb, mp3Grid, uiMp3ItemList) { Empty = mp3_null_tip };

@@ -17,7 +17,7 @@ public partial class V_Gameing_UI_Root_2
     public List<ActiveQuestObj> activeQuestList = [];
 
     private WindowDoor SpecialQuestDoor =>
-        new(uiActiveQuestMain, activeQuestCloseClick, Door.OpensAlone, Sound: "ui_open_achieve");
+        new(uiActiveQuestMain, activeQuestCloseClick, Door.OpensWhileNoneIsOpen, Sound: "ui_open_achieve");
 
     private RowList<UI_ActiveQuestItem> SpecialQuestRows =>
         field ??= new(activeQuestItemPb, activeQuestGrid, uiActiveQuestItemList);

@@ -19,7 +19,7 @@ public partial class V_Gameing_UI_Root_3
     public List<UI_NpcMakerItem> uiNpcMakerItemJsList = [];
 
     private WindowDoor NpcMakerDoor =>
-        new(uiNpcMakerMain, npcMakerCloseBtnClick, Door.OpensAlone, Sound: "ui_open_baseCity_make");
+        new(uiNpcMakerMain, npcMakerCloseBtnClick, Door.OpensWhileNoneIsOpen, Sound: "ui_open_baseCity_make");
     private RowList<UI_NpcMakerItem> NpcMakerRows => field ??= new(npcMakerItemPb, npcMakerGrid, uiNpcMakerItemJsList);
 
     public void initNpcMaker() =>

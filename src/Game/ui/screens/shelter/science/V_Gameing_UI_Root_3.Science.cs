@@ -35,7 +35,8 @@ public partial class V_Gameing_UI_Root_3
     [Count(6)]
     public Label[] sciencelevelUpMateriaNumArr;
 
-    private WindowDoor ScienceDoor => new(scienceMain, scienceCloseBtnClick, Door.OpensAlone, Sound: "ui_open_science");
+    private WindowDoor ScienceDoor =>
+        new(scienceMain, scienceCloseBtnClick, Door.OpensWhileNoneIsOpen, Sound: "ui_open_science");
     private RowList<UI_ScienceItem> ScienceRows => field ??= new(scienceItemPb, scienceGrid, shown: []);
 
     public void initScience()

@@ -13,7 +13,7 @@ public partial class V_Gameing_UI_Root_3
     public List<UI_TripShopItem> uiTripShopItemJsList = [];
 
     private WindowDoor TripShopDoor =>
-        new(MerchantWindow, tripShopCloseBtnClick, Door.OpensAlone, Sound: "ui_open_shop");
+        new(MerchantWindow, tripShopCloseBtnClick, Door.OpensWhileNoneIsOpen, Sound: "ui_open_shop");
     private RowList<UI_TripShopItem> TripShopRows =>
         field ??= new(tripShopItemPb, tripShopGrid, uiTripShopItemJsList) { Empty = tripShopEmpty };
 

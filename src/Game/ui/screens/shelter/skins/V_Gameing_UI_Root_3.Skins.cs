@@ -29,7 +29,7 @@ public partial class V_Gameing_UI_Root_3
 
     // No guard: it opens in the very moment in which another window has closed for it
     private WindowDoor SkinDoor =>
-        new(uiSkinMain, skinCloseBtnClick, Door.OpensAlone & ~Door.NotRightAfterWindowChange);
+        new(uiSkinMain, skinCloseBtnClick, Door.OpensWhileNoneIsOpen & ~Door.NotRightAfterWindowChange);
     private RowList<UI_SkinItem> SkinRows => field ??= new(skinItemPb, skinGrid, uiSkinItemJsList);
     private TabBar SkinTabs => new(skin_tab_arr, skin_tab_choose_arr) { List = skinGrid };
 

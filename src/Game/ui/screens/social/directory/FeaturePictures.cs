@@ -11,7 +11,7 @@ public static class FeaturePictures
         code switch
         {
             FeatureKind.BodoShop => "Res_Texture/portrait/bodo",
-            FeatureKind.Exploration => "shelter-looks#motor_0",
+            FeatureKind.ChapterSweep => "shelter-looks#motor_0",
             FeatureKind.Tent => "shelter-looks#sleep_0",
             FeatureKind.PiggyBank => "shelter-looks#pig_0",
             FeatureKind.DailyGift => "Res_Texture/portrait/grey",

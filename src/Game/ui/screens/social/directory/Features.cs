@@ -17,7 +17,7 @@ public static class Features
     public static int FrameOf(int code) =>
         code switch
         {
-            FeatureKind.Exploration => Rarity.Blue,
+            FeatureKind.ChapterSweep => Rarity.Blue,
             FeatureKind.Graveyard or FeatureKind.Television or FeatureKind.HuntTomorrow => Rarity.Purple,
             FeatureKind.SecretRealm => Rarity.Gold,
             FeatureKind.Tent or FeatureKind.Dispatch => Rarity.Orange,
@@ -102,7 +102,7 @@ public static class Features
                     count: new SavedRecord("shop", SaveUtil.loadBodoShopRefreshCount()).Int(0)
                 ),
             },
-            FeatureKind.Exploration => new("摩托车快速探索", "快速探索章节获取大量物资")
+            FeatureKind.ChapterSweep => new("摩托车快速探索", "快速探索章节获取大量物资")
             {
                 Status = FeatureStatus.Left("当前可快速探索次数: ", MotorCharges.Left(Registry.Account!)),
                 HasSomethingToDo = MotorCharges.Left(Registry.Account!) >= 1,

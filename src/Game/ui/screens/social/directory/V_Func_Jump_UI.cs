@@ -181,7 +181,7 @@ public sealed class V_Func_Jump_UI : Component
             Add(grow_dict, FeatureKind.CoreMerge, ItemKey.GoldCoreBox);
         }
 
-        Add(gift_dict, FeatureKind.Exploration, ItemKey.Experience);
+        Add(gift_dict, FeatureKind.ChapterSweep, ItemKey.Experience);
         Add(gift_dict, FeatureKind.CoinExchange, ItemKey.Coins);
         Add(gift_dict, FeatureKind.Tent, ItemKey.MedicineChest);
         Add(gift_dict, FeatureKind.Television, ItemKey.Gold);

@@ -27,7 +27,8 @@ public partial class V_Gameing_UI_Root_3
 
     private Mailbox Mailbox => field ??= new();
 
-    private WindowDoor MailDoor => new(uiMailMain, mailCloseBtnClick, Door.OpensAlone, Sound: "ui_open_achieve");
+    private WindowDoor MailDoor =>
+        new(uiMailMain, mailCloseBtnClick, Door.OpensWhileNoneIsOpen, Sound: "ui_open_achieve");
 
     private RowList<UI_MailItem> MailRows =>
         field ??= new(mailItemPb, mailGrid, shown: [])

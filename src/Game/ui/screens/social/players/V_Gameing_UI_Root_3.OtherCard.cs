@@ -11,7 +11,7 @@ public partial class V_Gameing_UI_Root_3
         RecordsWithModes = 16,
         RecordsWithZone = 17;
 
-    private const Door OwnCard = Door.OpensAlone & ~Door.NotRightAfterWindowChange,
+    private const Door OwnCard = Door.OpensWhileNoneIsOpen & ~Door.NotRightAfterWindowChange,
         OthersCard = Door.HidesHud | Door.ClosesOnBackKey | Door.ClosesPreview,
         OthersCardOverWindow = Door.ClosesOnBackKey | Door.ClosesPreview;
 

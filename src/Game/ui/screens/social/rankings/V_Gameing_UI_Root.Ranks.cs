@@ -87,7 +87,8 @@ public partial class V_Gameing_UI_Root
     /// <summary>Likes that the server hasn't answered yet.</summary>
     public HashSet<(string Board, string Player)> likesUnderWay = [];
 
-    private WindowDoor RankDoor => new(RankingWindow, rankCloseBtnClick, Door.OpensAlone, Sound: "ui_open_achieve");
+    private WindowDoor RankDoor =>
+        new(RankingWindow, rankCloseBtnClick, Door.OpensWhileNoneIsOpen, Sound: "ui_open_achieve");
 
     private RowList<UI_RankItem> RankRows => field ??= new(rankItemPb, uiRankGrid, uiRankItemJsList);
 
