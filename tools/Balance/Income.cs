@@ -13,7 +13,7 @@ public sealed class Income(Plan plan)
         LastMap = Consts.LastChapter;
     private const double UsualLuck = 1.2; // a boss leaves 1, 1.2 or 1.4 times what the level's row holds
 
-    /// <summary>He plays the map of his level over and over: ordinary monsters, little bosses and the boss at the end.</summary>
+    /// <summary>He plays the map of his level over and over: ordinary monsters, elites and the boss at the end.</summary>
     public double ExperienceAnHour(int level) =>
         (
             plan.At("kills_an_hour", level) * KillExperience

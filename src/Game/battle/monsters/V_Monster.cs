@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A monster, little boss or boss on a battle map. This file has its state, its parts and the beginning of each life.</summary>
+/// <summary>A monster, elite or boss on a battle map. This file has its state, its parts and the beginning of each life.</summary>
 public partial class V_Monster : Component
 {
     /// <summary>Boss keys that leave the choice of the record to the monster.</summary>

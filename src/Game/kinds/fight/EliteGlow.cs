@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The colour in which a little boss glows: the <c>rarity</c> of its Boss record.</summary>
+/// <summary>The colour in which an elite glows: the <c>rarity</c> of its Boss record.</summary>
 public static class EliteGlow
 {
     public const int DeepBlue = 0;

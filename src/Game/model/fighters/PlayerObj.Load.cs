@@ -105,44 +105,44 @@ public partial class PlayerObj
     {
         MapQuest = new();
         Bag = new();
-        playerLiveItemListObj = new();
-        talentListObj = new();
-        achieveListObj = new();
+        SurvivalBag = new();
+        Talents = new();
+        Achievements = new();
         CollectionBook = new();
-        giftForChargeListObj = new();
-        day7QuestListObj = new();
-        newYearQuestListObj = new();
-        twoDayQuestListObj = new();
-        questListObj = new();
+        PurchaseGifts = new();
+        NewServerEvent = new();
+        NewYearEvent = new();
+        ThemeDays = new();
+        DailyQuests = new();
         SaveUtil.saveQuestAbout();
-        surviorQuestListObj = new();
-        goldQuestListObj = new();
-        scienceListObj = new();
-        guildSkillListObj = new();
-        buffListObj = new(isOfPlayer: true) { buffList = SaveUtil.LoadPlayerBuffList() };
-        titleListObj = new();
+        SurvivorMissions = new();
+        GrowthQuests = new();
+        Research = new();
+        GuildSkills = new();
+        Buffs = new(isOfPlayer: true) { buffList = SaveUtil.LoadPlayerBuffList() };
+        Titles = new();
         OwnRank = new();
         GearBreaks = new(SaveUtil.loadEqBreakAbout());
         RunBuffs = new();
-        powerUpListObj = new();
+        GrowthGuide = new();
         FollowerBreaks = new();
     }
 
     /// <summary>What the player wears, wields and is followed by.</summary>
     public void initEquip(int slotInHand)
     {
-        kitService = new(Slots(SaveUtil.loadCurKit(), count: 3));
-        bodyToolListObj = new(Slots(SaveUtil.loadBodyToolList(), count: 4));
-        coreListObj = new(Slots(SaveUtil.loadCoreList(), CoreSlots.Count));
-        normalEquipListObj = new(EquipmentSlots(), readyPieces: null, isForPlayer: true, isSecondFollower: false);
-        normalWeaponListObj = new(WeaponsSlots(), slotInHand, isForPlayer: true);
-        liveEquipListObj = new();
-        liveWeaponListObj = new();
+        Kits = new(Slots(SaveUtil.loadCurKit(), count: 3));
+        BodyTools = new(Slots(SaveUtil.loadBodyToolList(), count: 4));
+        Cores = new(Slots(SaveUtil.loadCoreList(), CoreSlots.Count));
+        UsualGear = new(EquipmentSlots(), readyPieces: null, isForPlayer: true, isSecondFollower: false);
+        UsualWeapons = new(WeaponsSlots(), slotInHand, isForPlayer: true);
+        SurvivalGear = new();
+        SurvivalWeapons = new();
         SurvivalBag.updateCount();
-        petListObj = new();
+        Pets = new();
         Mech = new(Slots(SaveUtil.LoadMech(), PlacesForGear));
         string wings = SaveUtil.loadWingList();
-        wingListObj = new((wings.Length == 0 ? NoWings : wings).Split('|'));
+        Wings = new((wings.Length == 0 ? NoWings : wings).Split('|'));
     }
 
     private static string[] Slots(string saved, int count) =>

@@ -9,7 +9,7 @@ static partial class Consts
     /// <summary>Limit challenge: health multiplier of ordinary monsters on floor 1 to 12.</summary>
     public static readonly float[] const_JiXian_floor_hp_rate = [1.5f, 2, 2.5f, 3, 4, 5, 6, 7, 8, 9, 10, 12];
 
-    /// <summary>Limit challenge: health multiplier of little bosses on floor 1 to 12.</summary>
+    /// <summary>Limit challenge: health multiplier of elites on floor 1 to 12.</summary>
     public static readonly float[] const_JiXian_floor_hp_rate_for_boss = [1, 1.1f, 1.2f, 1.3f, 1.4f, 1.6f, 1.8f, 2, 2.2f, 2.4f, 2.6f, 3];
 
     /// <summary>The meeting, the first secret realm: share of a non-critical hit that the player or a follower takes.</summary>

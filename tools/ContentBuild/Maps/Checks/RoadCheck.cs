@@ -56,7 +56,7 @@ internal sealed class RoadCheck(BuiltMap map, Lists lists)
             yield return "\"bosses\" needs a kind that fights close";
     }
 
-    /// <summary>On the first difficulty whoever a point names comes; only later ones draw from the map's little bosses.</summary>
+    /// <summary>On the first difficulty whoever a point names comes; only later ones draw from the map's elites.</summary>
     private IEnumerable<string> Elites() =>
         from point in map.Components("SpawnPoint")
         let area = point.Parent!.Parent!

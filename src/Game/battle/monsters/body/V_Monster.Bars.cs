@@ -14,7 +14,7 @@ public partial class V_Monster
     /// <summary>The shield.</summary>
     public Effect? block_effect_sp;
 
-    /// <summary>The glow of a little boss.</summary>
+    /// <summary>The glow of an elite.</summary>
     public Effect? rarityShine;
 
     private bool _hasGlow;

@@ -14,7 +14,7 @@ public static class KillCounts
 
     private static PlayerObj Player => Registry.Player!;
 
-    /// <summary>By whether it was a boss, a little boss or neither.</summary>
+    /// <summary>By whether it was a boss, an elite or neither.</summary>
     public static void CountByBossKind(V_Monster monster)
     {
         if (monster.isBigBoss())

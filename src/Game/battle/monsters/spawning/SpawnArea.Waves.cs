@@ -34,7 +34,7 @@ public partial class SpawnArea
     {
         curShootMonsterCount = curPaoTaiLittleBossCount = hasSpawnCount = 0;
         bool isAtOnce = delayTime == 0 || spawnParent != null;
-        // Its name may ask for little bosses, or for no more than planned
+        // Its name may ask for elites, or for no more than planned
         var batch =
             waveCount > 1
                 ? SpawnBatch.OfWave(waveMaxArr[curWaveIdx], isAtOnce)

@@ -16,7 +16,7 @@ public partial class SpawnArea : PlayerZone
 
     public ref int PlannedMonsters => ref firstWaveMax;
 
-    /// <summary>The monsters of each wave, when there are several. Below 0 stand little bosses, in the modes that <see cref="SpawnBatch"/> lists; some set their number themselves.</summary>
+    /// <summary>The monsters of each wave, when there are several. Below 0 stand elites, in the modes that <see cref="SpawnBatch"/> lists; some set their number themselves.</summary>
     public int[] waveMaxArr = [];
 
     /// <summary>The points are used in their order, not by chance.</summary>

@@ -16,7 +16,7 @@ public readonly record struct SpawnBatch(int Count, bool IsElite, SpawnBatch.Sou
     }
 
     /// <summary>One of several waves.</summary>
-    /// <param name="planned">Below 0: little bosses.</param>
+    /// <param name="planned">Below 0: elites.</param>
     public static SpawnBatch OfWave(int planned, bool isAtOnce)
     {
         bool isElite = planned < 0;
@@ -33,7 +33,7 @@ public readonly record struct SpawnBatch(int Count, bool IsElite, SpawnBatch.Sou
             : new(count.Value, isElite, Source.Drawn);
     }
 
-    /// <summary>The one wave of an area, whose name may ask for little bosses or for no more monsters than it says.</summary>
+    /// <summary>The one wave of an area, whose name may ask for elites or for no more monsters than it says.</summary>
     public static SpawnBatch OfArea(int planned, string name, bool isInRoom)
     {
         bool isElite = name.Contains("little_boss");

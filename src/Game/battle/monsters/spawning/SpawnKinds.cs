@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>Which of a map's kinds a wave brings, and when it takes no more shooters.</summary>
 public static class SpawnKinds
 {
-    /// <summary>The little bosses of each chapter of the mech battle, by their places in the map's list.</summary>
+    /// <summary>The elites of each chapter of the mech battle, by their places in the map's list.</summary>
     private static readonly int[][] OfMechBattle =
     [
         [3],

@@ -83,7 +83,7 @@ public class SpawnPoint : Component
         return Util.getMonsterPb(IsBanned(kind) ? kinds.FirstOrDefault(other => !IsBanned(other)) : kind);
     }
 
-    /// <param name="isLeader">The first of some little bosses, in whose place an event may send its own.</param>
+    /// <param name="isLeader">The first of some elites, in whose place an event may send its own.</param>
     private SceneObject? Drawn(List<SceneObject> kinds, bool refusesShooters, bool isLeader)
     {
         if (Registry.IsInMutantFight)

@@ -19,7 +19,7 @@ public class V_MapService_Main : Component
     /// <summary>The map's monsters that only others call.</summary>
     public SceneObject[] monsterForSpawnPbArr = [];
 
-    /// <summary>The map's little bosses.</summary>
+    /// <summary>The map's elites.</summary>
     public SceneObject[] monsterLittleBossPbArr = [];
 
     /// <summary>The areas, in their order.</summary>
