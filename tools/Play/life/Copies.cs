@@ -13,11 +13,12 @@ internal static class Copies
     /// <summary>Whether a tool or kit can soon be raised as far as the one that it would replace: a new one begins without breaks.</summary>
     public static bool AreEnoughFor(PlayerObj player, CollectObj better, CollectObj old)
     {
+        int[] caps = better.Record.type == ItemKind.Kit ? Consts.KitLevelCaps : Consts.BodyToolLevelCaps;
         int copies = Spare(player, better),
             step = 0;
-        for (; Consts.BodyToolLevelCaps[step] < LevelOf(old) && copies >= Needed(better, step); step++)
+        for (; caps[step] < LevelOf(old) && copies >= Needed(better, step); step++)
             copies -= Needed(better, step);
-        return Consts.BodyToolLevelCaps[step] >= LevelOf(old);
+        return caps[step] >= LevelOf(old);
     }
 
     public static string Report(PlayerObj player) =>
