@@ -37,8 +37,16 @@ public sealed class Button : TouchArea
     /// <summary>Such a key has clicked on its way down already.</summary>
     public bool IsHeldByKey => World.Interface.Touches.Keys.Holds(this);
 
-    /// <summary>Shows or hides the sign with the name of its key, which layouts call "keycap".</summary>
-    internal void ShowKeyCap(bool isShown) => Object.Child("keycap")?.Active = isShown;
+    /// <summary>Of all buttons that know Enter, this is the one that it presses now.</summary>
+    internal bool IsAnswer
+    {
+        get;
+        set
+        {
+            field = value;
+            ShowKeyCap();
+        }
+    }
 
     /// <summary>The panel whose veil this button is: it is met wherever that panel shows nothing.</summary>
     public Panel? VeilOf { get; set; }
@@ -212,5 +220,9 @@ public sealed class Button : TouchArea
         }
         Word?.Greyed = !IsLit;
         Caption?.Motion = _down && IsLit ? Motion.None with { Shift = new(0, -2) } : Motion.None;
+        ShowKeyCap();
     }
+
+    /// <summary>The sign with the name of its key, which layouts call "keycap", is there only while that key does what the caption says.</summary>
+    private void ShowKeyCap() => Object.Child("keycap")?.Active = Keys is [not Key.Enter, ..] ? IsLit : IsAnswer;
 }

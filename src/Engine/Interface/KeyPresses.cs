@@ -63,8 +63,8 @@ internal sealed class KeyPresses(World world, WidgetList shown)
         }
         if (answer == _answer)
             return;
-        _answer?.ShowKeyCap(isShown: false);
-        answer?.ShowKeyCap(isShown: true);
+        _answer?.IsAnswer = false;
+        answer?.IsAnswer = true;
         _answer = answer;
     }
 

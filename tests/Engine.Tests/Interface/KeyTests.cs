@@ -90,6 +90,22 @@ public class KeyTests : InterfaceTest
     }
 
     [Fact]
+    public void A_sign_leaves_its_key_while_that_is_off()
+    {
+        var key = Build("<Window fill='yes'><Button id='tent' key='r'><Panel name='keycap'/></Button></Window>")
+            .Child("tent")!
+            .Get<Button>();
+        bool HasSign() => key.Object.Child("keycap")!.Active;
+        Assert.True(HasSign());
+        key.Usable = false;
+        Assert.False(HasSign());
+        (key.Usable, key.Refuses) = (true, true);
+        Assert.False(HasSign());
+        key.Refuses = false;
+        Assert.True(HasSign());
+    }
+
+    [Fact]
     public void A_held_key_presses_again_without_a_click_when_its_button_comes_back()
     {
         // Its veil keeps the keys from what lies behind
