@@ -76,23 +76,23 @@ public sealed class MilestoneGiverTests : IDisposable
     {
         var account = Registry.Account!;
         account.MeetingProficiency = 2;
-        Assert.Equal("讨伐熟练度3级开启", NoteOfLastRow(GiverKind.Headquarters));
+        Assert.Equal(("讨伐熟练度3级开启", "先去讨伐"), NotesOfLastRow(GiverKind.Headquarters));
         account.MeetingProficiency = 3;
-        Assert.Equal("", NoteOfLastRow(GiverKind.Headquarters));
+        Assert.Equal(("", ""), NotesOfLastRow(GiverKind.Headquarters));
 
         account.AdventureGame.Levels.ForEach(map => map.difficultState = AdventureObj.Open);
-        Assert.Equal("", NoteOfLastRow(GiverKind.Adventure));
+        Assert.Equal(("", ""), NotesOfLastRow(GiverKind.Adventure));
         account.AdventureGame.Levels[^1].difficultState = AdventureObj.Closed;
         const int dayOfLastDifficult = 23 + 22;
-        Assert.Equal($"登录第{dayOfLastDifficult}天开启", NoteOfLastRow(GiverKind.Adventure));
+        Assert.Equal(($"登录第{dayOfLastDifficult}天开启", "看关卡"), NotesOfLastRow(GiverKind.Adventure));
     }
 
-    private string NoteOfLastRow(int type)
+    private (string Opens, string UnderKey) NotesOfLastRow(int type)
     {
         Open(type);
-        string note = Window.uiNpcQuestList[MilestoneGiver.Quests(type).Count() - 1].order_txt.Text;
+        var row = Window.uiNpcQuestList[MilestoneGiver.Quests(type).Count() - 1];
         Window.Close();
-        return note;
+        return (row.opens_txt.Text, row.order_txt.Text);
     }
 
     [Fact]

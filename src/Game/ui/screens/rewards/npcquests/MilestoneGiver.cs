@@ -11,6 +11,9 @@ public sealed record MilestoneGiver(string Title, string QuestName, int Feature,
     public const int Simple = 1,
         Difficult = 2;
 
+    /// <summary>What the key to the mode is good for while that is shut which a milestone asks for.</summary>
+    public string? UseOfKeyMeanwhile { get; private init; }
+
     /// <summary>By the type of their quests.</summary>
     private static readonly Dictionary<int, MilestoneGiver> All = new()
     {
@@ -20,7 +23,10 @@ public sealed record MilestoneGiver(string Title, string QuestName, int Feature,
             FeatureKind.Adventure,
             Steps: 0,
             Colour.Parse("E88AD0")
-        ),
+        )
+        {
+            UseOfKeyMeanwhile = "看关卡",
+        },
         [GiverKind.Archery] = new(
             "弓箭挑战任务",
             "弓箭挑战任务{0}",
@@ -28,16 +34,25 @@ public sealed record MilestoneGiver(string Title, string QuestName, int Feature,
             Steps: 30,
             Colour.Parse("F0A050")
         ),
-        [GiverKind.Forest] = new("伐木场任务", "伐木场任务{0}", FeatureKind.Forest, Steps: 200, Colour.Parse("8CC860")),
+        [GiverKind.Forest] = new("伐木场任务", "伐木场任务{0}", FeatureKind.Forest, Steps: 200, Colour.Parse("8CC860"))
+        {
+            UseOfKeyMeanwhile = "看伐木场",
+        },
         [GiverKind.Headquarters] = new(
             "怪物总部任务",
             "怪物总部任务{0}",
             FeatureKind.SecretRealm,
             Steps: 100,
             Colour.Parse("E0707A")
-        ),
+        )
+        {
+            UseOfKeyMeanwhile = "先去讨伐",
+        },
         [GiverKind.Mine] = new("矿洞任务", "矿洞任务{0}", FeatureKind.Mine, Steps: 166, Colour.Parse("60C4DC")),
-        [GiverKind.Survival] = new("生存区任务", "生存区任务{0}", Feature: 0, Steps: 6, Colour.Parse("B8BCD0")),
+        [GiverKind.Survival] = new("生存区任务", "生存区任务{0}", Feature: 0, Steps: 6, Colour.Parse("B8BCD0"))
+        {
+            UseOfKeyMeanwhile = "看海图",
+        },
     };
 
     public static MilestoneGiver? Of(int giverKind) =>

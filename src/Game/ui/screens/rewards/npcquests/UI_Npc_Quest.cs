@@ -11,6 +11,9 @@ public sealed class UI_Npc_Quest : QuestRow
         reward_icon;
     public Label reward_count,
         order_txt;
+
+    /// <summary>When that opens which the milestone asks for. Stands with the milestone, since the key works all the same.</summary>
+    public Label opens_txt;
     public SceneObject quest_icon_gold,
         quest_icon_coin;
 
@@ -50,7 +53,8 @@ public sealed class UI_Npc_Quest : QuestRow
         ShowKey();
         string? refusal = State == ClaimState.Ready && !IsNextClaim ? "先领前面的" : WhyKeyRefuses;
         ui_get_btn.Refuses |= refusal != null;
-        KeyRefusals.Tell(refusal ?? OpensAt, order_txt);
+        bool isShut = KeyRefusals.Tell(refusal == null ? OpensAt : null, opens_txt);
+        KeyRefusals.Tell(refusal ?? (isShut ? giver.UseOfKeyMeanwhile : null), order_txt);
         ui_get_btn_alert_point.Active &= IsNextClaim;
         ShowDistance();
         waiting_card.Active = State == ClaimState.Ready;
@@ -66,7 +70,6 @@ public sealed class UI_Npc_Quest : QuestRow
         ShowProgress(giver.Colour);
     }
 
-    /// <summary>The key leads to the mode all the same: there he sees what he has to wait for.</summary>
     private string? OpensAt => State == ClaimState.Unearned ? MilestoneGiver.OpensAt(npcQuestObj) : null;
 
     private bool IsNextClaim => IsOfAdventure || MilestoneGiver.NextClaim(Kind) == npcQuestObj.Place;
