@@ -29,6 +29,9 @@ public partial class V_Activity_Hunting_UI
     /// <summary>Says that the next try costs something.</summary>
     public SceneObject go_btn_gold_tip;
 
+    /// <summary>Gold brings no more tries today.</summary>
+    public SceneObject boughtTriesNote;
+
     /// <summary>Where the hunt of each kind goes.</summary>
     [Count(3)]
     public SceneObject[] arenas;
@@ -50,6 +53,7 @@ public partial class V_Activity_Hunting_UI
         UpdateRedPoint();
         go_btn_tip.Text = isFree ? "今日剩余次数: 1" : "今日剩余次数: 0";
         go_btn_tip.Object.Active = !isSold;
+        boughtTriesNote.Active = !isFree && !isSold;
         go_btn_gold_tip.Active = go_btn_gold_price.Object.Parent!.Active = isSold;
         var price = new Price(PriceByEntriesLeft[Hunt.BuyableEntriesLeft], Currency.Gold);
         ShowPrice();
