@@ -21,7 +21,7 @@ public sealed class TalkTests
             lines: "<talk sign=\"1\" text=\"adventure_02\"/>"
         );
         level.Hold(Key.W, seconds: 0.1f);
-        Assert.True(Box.holder.Active);
+        Assert.Equal((true, true), (Box.holder.Active, Box.portraitFrame.Active));
         float at = level.Duzu.Position.X;
         level.Hold(Key.D);
         level.RunUntil(() => Box.isCloseEnabled);
