@@ -50,7 +50,7 @@ public sealed class ItemPlace : Component
             ItemKind.Spendable => HomeOfSpendable(item),
             ItemKind.Healing => Home.Infirmary,
             ItemKind.Food or ItemKind.Water or ItemKind.StaminaMeal or ItemKind.Follower => Home.Campfire,
-            ItemKind.Weapon or ItemKind.BodyTool or ItemKind.BodyToolMaterial => Home.Smithy,
+            ItemKind.Weapon or ItemKind.Stone or ItemKind.BodyTool or ItemKind.BodyToolMaterial => Home.Smithy,
             ItemKind.Equipment or ItemKind.Skin or ItemKind.Kit or ItemKind.KitMaterial => Home.Tailor,
             ItemKind.Pet => Home.Kennel,
             ItemKind.Gem => Home.Mine,

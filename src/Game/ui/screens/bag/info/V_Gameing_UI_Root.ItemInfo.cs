@@ -132,11 +132,13 @@ public partial class V_Gameing_UI_Root
             case ItemKind.Core:
                 if (record.rarity < Rarity.Pink)
                     itemCard.Describe(ItemTitles.Description(item), Util.getColor32ByRarity(record.rarity));
+                itemCard.ShowHome(item);
                 WriteCoreLines(item, record: null, InfoType.Owned);
                 showCore8P(item);
                 break;
             case ItemKind.Stone:
                 itemCard.Describe(ItemTitles.Description(item), Colour.White);
+                itemCard.ShowHome(item);
                 showStone8P(item);
                 break;
             case ItemKind.Gem:
@@ -144,6 +146,7 @@ public partial class V_Gameing_UI_Root
                 if (view.PlayerLevel < Consts.GemsOpenAt)
                     text = $"[78FF84]{text}（{Consts.GemsOpenAt}级开启晶石镶嵌功能）[-]";
                 itemCard.Describe(text, Colour.White);
+                itemCard.ShowHome(item);
                 itemCard.Write(ItemLines.Gem(record));
                 break;
             default:

@@ -137,7 +137,10 @@ public partial class V_Gameing_UI_Root
     {
         if (item.Record.type is ItemKind.Pet or ItemKind.Follower)
             PreviewCard.ShowFigure(item.Record);
-        else if (PreviewCard.Written.Count == 0 && item.Record.type is not ItemKind.Skin)
+        else if (
+            item.Record.type is ItemKind.Gem or ItemKind.Stone or ItemKind.Core
+            || (PreviewCard.Written.Count == 0 && item.Record.type is not ItemKind.Skin)
+        )
             PreviewCard.ShowHome(item);
     }
 
