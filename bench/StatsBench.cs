@@ -49,7 +49,7 @@ public static class StatsBench
         {
             var pet = New(GradedKey.Of($"pet{i + 1}", Rarity.Red));
             pet.PetStars = StarSheet.Most;
-            player.Pets.changeOnePet(pet, i);
+            player.Pets.PutIntoSlot(pet, i);
         }
         for (int i = 0; i < 60; i++) // which part it is falls by chance, and so many make the mech whole
             player.Mech.changeOneJiJia(New("jijia_6x_7"));

@@ -84,7 +84,7 @@ internal sealed class Taste(PlayerObj player, SysObj account, Random chance)
         for (int slot = 0; slot < pets.InSlots.Length; slot++)
         {
             if (pets.InSlots[slot] is { } usual)
-                pets.changeOnePet(New(GradedKey.Of($"pet{kinds[slot]}", usual.Record.rarity)), slot);
+                pets.PutIntoSlot(New(GradedKey.Of($"pet{kinds[slot]}", usual.Record.rarity)), slot);
         }
     }
 

@@ -21,7 +21,7 @@ public sealed class PublicProfile(PlayerObj player, SysObj account)
                 player.curLevel,
                 Registry.TotalAchievements * AchieveListObj.PointsOfLevel,
                 $"{player.Reached.Difficulty},{player.Reached.Chapter}",
-                player.Research.getAllPointCount(),
+                player.Research.CountLevelsReached(),
                 account.HeadquartersFloorsPassed,
                 player.NextAbyssFloor,
                 account.Survivors,

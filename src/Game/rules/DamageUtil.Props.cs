@@ -60,6 +60,8 @@ public static partial class DamageUtil
     public static DamageObj clacPlayerSkill(float shareOfAttack) =>
         new(HitKind.Skill, Math.Max(0, VarySlightly(RoundUp.LongShare(shareOfAttack, Registry.Player!.Attack))));
 
+    public static DamageObj DamageOfHeroSkill(float shareOfAttack) => clacPlayerSkill(shareOfAttack);
+
     /// <summary>What a follower's skill does to monsters and things.</summary>
     public static DamageObj clacFollowerSkill(float shareOfAttack, FollowerFightObj follower) =>
         new(HitKind.Skill, RoundUp.LongShare(shareOfAttack, follower.curAtk));

@@ -99,6 +99,8 @@ public static partial class SaveUtil
             string.Join('|', Player.ThemeDays.allTwoDayQuestList2.Take(LaterQuestsOfTheme).Select(Progress))
         );
 
+    public static void SaveLaterThemeQuests() => saveTwoDayQuestAbout2();
+
     public static string loadTwoDayChargeAbout() => Load("Two_Day_Charge_About");
 
     public static void saveTwoDayChargeAbout() =>

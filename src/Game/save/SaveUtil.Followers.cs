@@ -71,6 +71,8 @@ public static partial class SaveUtil
     public static bool loadFollowerFightHasOpen(string followerKey) =>
         getAllFollowerFightId().Split(',').Contains(followerKey);
 
+    public static bool HasUnlockedFollower(string followerKey) => loadFollowerFightHasOpen(followerKey);
+
     /// <summary>The key of the follower in the second slot, or "".</summary>
     public static string LoadSecondFollowerKey() => loadCurFollowerFightId2();
 

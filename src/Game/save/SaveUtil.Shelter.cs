@@ -19,6 +19,8 @@ public static partial class SaveUtil
             Row(Account.ShelterLevel, Account.Survivors, Account.ClaimedShelterMilestone) + SixSpareFields
         );
 
+    public static void SaveShelterLevelAndSurvivors() => saveBaseCityInfo();
+
     public static string getChapterHasSurviorMapId() => Load("chapter_has_survior_map_id");
 
     /// <summary>Saves on which map a survivor waits for certain.</summary>

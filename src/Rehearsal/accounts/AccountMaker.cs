@@ -124,7 +124,7 @@ internal static class AccountMaker
         SaveUtil.savePetLvList();
         SaveUtil.savePetBreakAbout();
         SaveUtil.saveFollowerFightBreakInfo();
-        SaveUtil.saveBaseCityInfo();
+        SaveUtil.SaveShelterLevelAndSurvivors();
         SaveUtil.savePlayerStepAbout();
         SaveUtil.saveHonorPetAbout();
         SaveUtil.saveHonorStoneAbout();

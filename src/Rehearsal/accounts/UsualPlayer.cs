@@ -118,7 +118,7 @@ public sealed class UsualPlayer
             _player.Pets.SlotLevels[slot] = _level;
             if (slot < _player.Pets.SlotBreaks.Count)
                 Break(_player.Pets.SlotBreaks[slot], Whole("own_pet_break"));
-            _player.Pets.changeOnePet(pet, slot);
+            _player.Pets.PutIntoSlot(pet, slot);
         }
     }
 

@@ -99,7 +99,7 @@ public static class Tallies
     /// <summary>Followers without a post keep what they wear.</summary>
     private static bool IsAnIdlersOwn(CollectObj item) =>
         Enum.GetValues<FollowerFight_All_Pb>()
-            .Where(follower => SaveUtil.loadFollowerFightHasOpen($"{follower}"))
+            .Where(follower => SaveUtil.HasUnlockedFollower($"{follower}"))
             .Any(follower => SaveUtil.getFollowerFightInfo(follower).Any(part => part.Contains(item.OwnKey)));
 
     private static FollowerFightObj?[] Followers => [Registry.AssignedFollower, Registry.AssignedSecondFollower];

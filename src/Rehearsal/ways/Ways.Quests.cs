@@ -66,7 +66,7 @@ public static partial class Ways
     public static void GatherPeople()
     {
         Registry.Account!.Survivors = PeopleGathered;
-        SaveUtil.saveBaseCityInfo();
+        SaveUtil.SaveShelterLevelAndSurvivors();
         Registry.Account.CountFreeSurvivors();
     }
 

@@ -81,7 +81,7 @@ public static partial class Ways
     private static void BeginShelterAnew()
     {
         Registry.Account!.ShelterLevel = 1;
-        SaveUtil.saveBaseCityInfo();
+        SaveUtil.SaveShelterLevelAndSurvivors();
     }
 
     private static void ForgetName(PlayerObj player)

@@ -67,6 +67,6 @@ public static partial class Ways
     private static void LeaveShelterRewards()
     {
         Registry.Account!.ClaimedShelterMilestone = 1; // the last one claimed: those of all later levels wait
-        SaveUtil.saveBaseCityInfo();
+        SaveUtil.SaveShelterLevelAndSurvivors();
     }
 }

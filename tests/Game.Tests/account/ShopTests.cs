@@ -212,9 +212,9 @@ public class ShopTests : AccountGame
         ended.SetPurchaseAndEnd(yuan: Noted.None, end: new DateTime(2026, 3, 2, 20, 0, 0));
         shop.curBodoShopList = [ended];
         var now = new DateTime(2026, 3, 2, 22, 30, 0);
-        shop.checkTimeOverUp10(now);
+        shop.KeepEndedALittleLonger(now);
         Assert.InRange(ended.EndsAt, now.AddMinutes(3), now.AddMinutes(5));
-        shop.checkTimeOverUp10(new DateTime(2026, 3, 2, 23, 59, 0));
+        shop.KeepEndedALittleLonger(new DateTime(2026, 3, 2, 23, 59, 0));
         Assert.Equal(new DateTime(2026, 3, 2, 23, 59, 59), ended.EndsAt);
     }
 

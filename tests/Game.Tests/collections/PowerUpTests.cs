@@ -194,7 +194,7 @@ public sealed class PowerUpTests : AccountGame
             mechAndWings = 7; // the tabs of the guide
         const int foodForLevel = 50;
         var guide = Player.GrowthGuide;
-        SaveUtil.saveDailyFreePetRefreshTime("2026-03-02 12:00:01");
+        SaveUtil.SaveNextFreePetDraw("2026-03-02 12:00:01");
         Player.Bag.Items = [new CollectObj(ItemKey.PetFood, foodForLevel - 1, withoutAffixes: true)];
         Assert.Equal(
             (false, false, false),

@@ -105,7 +105,7 @@ public sealed class TalentTests : AccountGame
         Restart();
         Assert.Equal(
             (4 * 6, 4 + 3), // four columns of six
-            (Player.Research.Columns.Values.Sum(c => c.Count), Player.Research.getAllPointCount())
+            (Player.Research.Columns.Values.Sum(c => c.Count), Player.Research.CountLevelsReached())
         );
         Assert.Equal(
             "science2_3", // keys count from 1

@@ -38,7 +38,7 @@ public class TwoDayTests : EventGame
     public void A_new_theme_begins_in_the_running_game_and_mails_what_the_last_one_owes()
     {
         OnServerDay(7);
-        Assert.False(Event.checkRefreshDay());
+        Assert.False(Event.BeginTodaysTheme());
         Wait(TimeSpan.FromDays(1));
         Account.BeginDay(); // wherever he is
         Assert.Equal(8, Event.ThemeDay);
@@ -48,7 +48,7 @@ public class TwoDayTests : EventGame
         SaveUtil.saveTwoDayChargeAbout();
         OnServerDay(8);
         Assert.Equal((1, 1), (Event.allTwoDayQuestList[0].curProgress, Event.allTwoDayChargeList[1].TimesBought));
-        Assert.False(Event.checkRefreshDay());
+        Assert.False(Event.BeginTodaysTheme());
         Event.allTwoDayQuestList[1].curProgress = Event.allTwoDayQuestList[1].Goal;
         SaveUtil.saveTwoDayQuestAbout();
         OnServerDay(14);

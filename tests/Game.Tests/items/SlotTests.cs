@@ -151,11 +151,11 @@ public sealed class SlotTests : IDisposable
             second = Own("pet2_0_7");
         (first.FirstStone, first.SecondStone) = (Own("stone12_0_3"), Own("stone13_0_3"));
         pets.SlotLevels[0] = 10;
-        pets.changeOnePet(first, slot: 0);
+        pets.PutIntoSlot(first, slot: 0);
         pets.SlotBreaks[0].getExp(exp: 10);
         first.Recompute();
         int attack = first.BareAttack;
-        pets.changeOnePet(second, slot: 0);
+        pets.PutIntoSlot(second, slot: 0);
         Assert.Equivalent(new { pet_star = 5, petChangeType = PetForm.Daskir }, second);
         Assert.Equivalent(new { pet_star = 0, petChangeType = PetForm.Unchanged }, first);
         Assert.Equal((10, 0, 0), (pets.getPetLvByItem(second), pets.getPetLvByItem(first), pets.getMinLv()));

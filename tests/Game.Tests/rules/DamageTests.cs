@@ -330,8 +330,8 @@ public sealed class DamageTests : FighterGame
     public void Skills_scale_the_attack()
     {
         // Only the player's own gain the point
-        Assert.Equal((HitKind.Skill, 16), Result(DamageUtil.clacPlayerSkill(shareOfAttack: 1.5f)));
-        Assert.Equal((HitKind.Skill, 1), Result(DamageUtil.clacPlayerSkill(shareOfAttack: 0)));
+        Assert.Equal((HitKind.Skill, 16), Result(DamageUtil.DamageOfHeroSkill(shareOfAttack: 1.5f)));
+        Assert.Equal((HitKind.Skill, 1), Result(DamageUtil.DamageOfHeroSkill(shareOfAttack: 0)));
         Assert.Equal((HitKind.Skill, 15), Result(DamageUtil.clacFollowerSkill(shareOfAttack: 1.5f, _follower)));
         Assert.Equal((HitKind.Skill, 0), Result(DamageUtil.clacFollowerSkill(shareOfAttack: 0, _follower)));
     }

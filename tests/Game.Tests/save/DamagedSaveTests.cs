@@ -75,7 +75,7 @@ public sealed class DamagedSaveTests : AccountGame
         Save("cur_follower_id", list);
         SaveUtil.LoadFollowerKey(); // makes the record anew
         SaveUtil.saveNewFollowerFight("Cowboy");
-        Assert.All(["Farmer", "Cowboy"], name => Assert.True(SaveUtil.loadFollowerFightHasOpen(name)));
+        Assert.All(["Farmer", "Cowboy"], name => Assert.True(SaveUtil.HasUnlockedFollower(name)));
     }
 
     /// <summary>Each try took the ticket and drew nothing.</summary>
@@ -179,7 +179,7 @@ public sealed class DamagedSaveTests : AccountGame
         var bag = Player.Bag.Items;
         Player.UsualGear.changeOneEquip(bag[^10]);
         Player.UsualWeapons.changeOneWeapon(bag[^9]);
-        Player.Pets.changeOnePet(bag[^8], slot: 0);
+        Player.Pets.PutIntoSlot(bag[^8], slot: 0);
         Gen_Drop_Pool.BeginQueues();
         SaveUtil.SavePlayerItemList();
         SaveUtil.saveOneMail(new MailInfoData(id: -1, "a", "b"));

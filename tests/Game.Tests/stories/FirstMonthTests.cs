@@ -34,7 +34,7 @@ public class FirstMonthTests : PlayerLife
     {
         if (Registry.PlayerDay is >= 10 and <= 16)
             Registry.HolidayEvent!.Init(CandyFeast);
-        if (SaveUtil.loadFollowerFightHasOpen("Cowboy"))
+        if (SaveUtil.HasUnlockedFollower("Cowboy"))
             MeetFollower();
         Player.GrowthGuide.MeasureAll();
         Player.Titles.initOnce();
@@ -114,7 +114,7 @@ public class FirstMonthTests : PlayerLife
                 ["pet1_0_5", "pet2_0_3", "core1_0_4", "kit1_0_5", "bodyTool1_0_6", "jijia1_1_6", "wing_1_6"]
         )
             Pick(key);
-        Player.Pets.changeOnePet(Bag.getItem("pet1_0_5")!, slot: 0);
+        Player.Pets.PutIntoSlot(Bag.getItem("pet1_0_5")!, slot: 0);
         Player.BodyTools.changeOneBodyTool(Bag.getItem("bodyTool1_0_6")!, slot: 1);
         Player.Kits.changeOneKit(Bag.getItem("kit1_0_5")!, slot: 0);
         Player.Mech.changeOneJiJia(Bag.getItemsByType(ItemKind.MechPart)[0]);
@@ -130,8 +130,8 @@ public class FirstMonthTests : PlayerLife
         hat.equipRock(gem, socket: 0);
         hat.equipRock(gem, socket: 2);
         Pick("stone13_0_6");
-        hat.addStone(Bag.getItem("stone13_0_6")!);
-        hat.addStone_2(Pick("stone14_0_8"));
+        hat.PutIntoFirstSocket(Bag.getItem("stone13_0_6")!);
+        hat.PutIntoSecondSocket(Pick("stone14_0_8"));
         Assert.True(Player.curDef >= before);
         var place = Player.GearBreaks.getEqBreakByItem(hat)!;
         place.getExp(place.maxExp);
@@ -342,7 +342,7 @@ public class FirstMonthTests : PlayerLife
         Player.DailyQuests.CountDeed(DailyQuestKind.KillLittleBoss, count: 8);
         Assert.Single(Player.DailyQuests.rewardQuestList).getQuestReward();
         Player.NewServerEvent.CountDeed(questKind: EventQuestKind.StartSpecialQuest);
-        Player.ThemeDays.checkRefreshDay();
+        Player.ThemeDays.BeginTodaysTheme();
         Player.ThemeDays.CountDeed(EventQuestKind.StartSpecialQuest);
         Account.HuntingContest.SettleOrOpen();
         Account.OneDayContest.SettleOrOpen();

@@ -45,7 +45,7 @@ public sealed class NothingLostTests
             () => player.Kits.unUseKit(player.Kits.Fitted[0]!),
             () => player.BodyTools.unUseBodyTool(player.BodyTools.Fitted[1]!),
             () => player.Cores.TakeOut(player.Cores.Fitted[0]!),
-            () => player.Pets.changeOnePet(new("pet1_0_1", 1), slot: 0),
+            () => player.Pets.PutIntoSlot(new("pet1_0_1", 1), slot: 0),
             () => player.Wings.changeOne(slot: 0, new("wing_1_1", 1)),
             () => player.Mech.changeOneJiJia(new("jijia1_1_1", 1)),
         ];

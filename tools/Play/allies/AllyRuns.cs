@@ -63,7 +63,7 @@ internal static class AllyRuns
     private static void Follow(Trial trial, FollowerFight_All_Pb kind, string talents)
     {
         var arena = trial.EnterArena();
-        trial.Session.Player.initFollowerFight($"{kind}");
+        trial.Session.Player.BringFirstFollower($"{kind}");
         var follower = Registry.FollowerActor!;
         var known = follower.Fighter.Talents;
         known.curGetTalentList = [.. Enumerable.Repeat(talents, Consts.const_follower_talent_row_count)];

@@ -24,7 +24,7 @@ internal static class PetRuns
         var arena = trial.EnterArena();
         var item = new CollectObj(GradedKey.Of(name, Rarity.Red), 1) { FormOfPet = form };
         trial.Session.Player.Bag.Items.Add(item);
-        trial.Session.Player.Pets.changeOnePet(item, slot: 0);
+        trial.Session.Player.Pets.PutIntoSlot(item, slot: 0);
         var pet = Registry.PetActor!;
         AllyRuns.Lead(trial, pet);
         Fetch(trial, pet);

@@ -67,4 +67,6 @@ public partial class V_Player
     public void PlaceFollower(bool isInRoom = false) => resetFollowerFightPos(isInRoom);
 
     public void PlaceSecondFollower(bool isInRoom = false) => resetFollowerFightPos2(isInRoom);
+
+    public void TakePlaceButtonsAway() => deadOrChangeMapReset1();
 }

@@ -26,8 +26,8 @@ public partial class V_Player : Component
         setCurSkin(record.ChosenSkin);
         showPet();
         const string theSavedOne = "";
-        record.initFollowerFight(theSavedOne, evenIfDown: false);
-        record.initFollowerFight2(theSavedOne, evenIfDown: false);
+        record.BringFirstFollower(theSavedOne, evenIfDown: false);
+        record.BringSecondFollower(theSavedOne, evenIfDown: false);
     }
 
     /// <summary>Back to a clean living state: at the start, after a death and before each map.</summary>

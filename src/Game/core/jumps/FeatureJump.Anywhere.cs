@@ -39,6 +39,6 @@ public sealed partial class FeatureJump
     private void OpenDailyDeals()
     {
         hud.PurchaseWindow.openCharge();
-        hud.PurchaseWindow.openTabBg4();
+        hud.PurchaseWindow.OpenDealTab();
     }
 }

@@ -27,7 +27,7 @@ public sealed partial class FeatureJump
             FeatureKind.Abyss => new(
                 MapId.Shelter,
                 LandingPoint: 20,
-                () => RewardWindows.openDeepHole1000(),
+                () => RewardWindows.OpenOrCloseAbyss(),
                 Consts.AbyssOpensAt
             ),
             FeatureKind.Visits or FeatureKind.Rankings => new(MapId.Shelter, LandingPoint: 1, hud.openRank),
@@ -117,7 +117,7 @@ public sealed partial class FeatureJump
             FeatureKind.Mine => new(
                 MapId.MineEntrance,
                 LandingPoint: 1,
-                () => hud.WorldMap.openKuanDong1000(),
+                () => hud.WorldMap.OpenMine(),
                 Consts.GemsOpenAt
             ),
             FeatureKind.Forest => new(

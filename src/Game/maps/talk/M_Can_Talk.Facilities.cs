@@ -107,7 +107,7 @@ public partial class M_Can_Talk
             stone_level_up => () => ShelterWindows?.openStoneLevelUp(),
             sleep => Both(() => WorkOrCallSign?.Active = false, Asking(ConfirmKind.Rest)),
             piggy_bag => OnceForVisitors(Asking(ConfirmKind.PiggyBank)),
-            mp3_player => () => RewardWindows?.openMp3(btn: null, offersBagRecords: true),
+            mp3_player => () => RewardWindows?.OpenJukebox(btn: null, offersBagRecords: true),
             store_room => () => RewardWindows?.openStoreRoomClick(),
             map => FirstUse(LastLevelWithNewMap, MapUsed, () => Hud.WorldMap?.openMapMain()),
             change_coin => HidingTodaysSign(Hud.OfferCoins),
@@ -158,7 +158,7 @@ public partial class M_Can_Talk
         Facility switch
         {
             kuang_zuan_jing_ji or fa_mu_ji => () => ShelterWindows?.OpenWorks(Facility),
-            kuang_dong_1000 => () => Hud.WorldMap?.openKuanDong1000(),
+            kuang_dong_1000 => () => Hud.WorldMap?.OpenMine(),
             ying_jiu or ying_jiu_shop when Registry.IsInRescue => Saying("尽快将幸存者带回医疗帐篷！", seconds: 2),
             ying_jiu => () => Hud.RescueWindow.readyOpenYingJiu(),
             ying_jiu_shop => () => Hud.RescueWindow.openYingJiuShop(),

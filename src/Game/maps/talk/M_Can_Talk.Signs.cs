@@ -39,10 +39,9 @@ public partial class M_Can_Talk
             map => HasTryOnWorldMap,
             sleep => SaveUtil.loadSleepHealCount() > 0,
             piggy_bag => SavedTime(SaveUtil.loadPiggyTime())?.AddSeconds(SecondsUntilPiggyCalls) <= Registry.ServerNow,
-            pet_gacha => Holds(ItemKey.PetTicket)
-                || SavedTime(SaveUtil.loadDailyFreePetRefreshTime()) <= Registry.LastServerTime,
+            pet_gacha => Holds(ItemKey.PetTicket) || SavedTime(SaveUtil.NextFreePetDraw()) <= Registry.LastServerTime,
             stone_gacha => Holds(ItemKey.StoneTicket)
-                || SavedTime(SaveUtil.loadDailyFreeStoneRefreshTime()) <= Registry.LastServerTime,
+                || SavedTime(SaveUtil.NextFreeStoneDraw()) <= Registry.LastServerTime,
             game_clear_three => JewelsWait,
             game_2048 => PlayerLevel >= Consts.NumberGameOpensAt && Account.NumberGame.GamesLeft > 0,
             npc_go_live_base => !HasSurvivalReward && Account.SurvivalKeys > 0,

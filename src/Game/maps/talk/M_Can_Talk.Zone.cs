@@ -171,7 +171,7 @@ public partial class M_Can_Talk
         {
             camp_exit when !Player.OwnsShelter => AfterListening(() => Hud.openChoose(ChooseKind.GoToThirdChapter)),
             chapter_select or camp_exit => AfterStopping(() => ShelterWindows?.openChapter(ChapterWindow.Select)),
-            deep_hole_1000 => HidingTodaysSign(AfterStopping(() => RewardWindows?.openDeepHole1000())),
+            deep_hole_1000 => HidingTodaysSign(AfterStopping(() => RewardWindows?.OpenOrCloseAbyss())),
             active_quest => AfterStopping(() => RewardWindows?.openActiveQuest()), // special quests
             end_car_exit => AfterListening(Asking(ConfirmKind.ToSecondChapter)),
             go_forst => AfterStopping(() => Hud.WorldMap?.openForst()),

@@ -122,7 +122,7 @@ public partial class SysObj
             ("forest", BeginForestDay),
             ("seven-day event", BeginDay7),
             ("new-year event", () => Player.NewYearEvent?.checkRefreshDay()),
-            ("day's theme", () => Player.ThemeDays?.checkRefreshDay()),
+            ("day's theme", () => Player.ThemeDays?.BeginTodaysTheme()),
             (
                 "mech battle",
                 () =>

@@ -68,7 +68,7 @@ public partial class SysObj
     {
         ShelterLevel++;
         MyHttpUtil.updateBaseCityLevelForRank();
-        SaveUtil.saveBaseCityInfo();
+        SaveUtil.SaveShelterLevelAndSurvivors();
         RefreshShelterNeeds();
         SeasonQuests?.CountDeed(PassQuestKind.ShelterLevel);
         Player.NewServerEvent?.CountDeed(EventQuestKind.ShelterReaches, ShelterLevel);
@@ -142,7 +142,7 @@ public partial class SysObj
         }
         Survivors++;
         FreeSurvivors++;
-        SaveUtil.saveBaseCityInfo();
+        SaveUtil.SaveShelterLevelAndSurvivors();
     }
 
     public void delOneSurvivor()
@@ -150,6 +150,6 @@ public partial class SysObj
         Announce.To(() => Registry.Hud?.showAlertTxt("战斗中阵亡1名幸存者", seconds: 3));
         Survivors = Math.Max(0, Survivors - 1);
         FreeSurvivors = Math.Max(0, FreeSurvivors - 1);
-        SaveUtil.saveBaseCityInfo();
+        SaveUtil.SaveShelterLevelAndSurvivors();
     }
 }

@@ -118,7 +118,7 @@ public partial class AchieveListObj
         Reach(AchieveKind.ShelterLevel, goal => Registry.Account!.ShelterLevel >= goal.value1);
 
     public void check_science_point_count() =>
-        Reach(AchieveKind.Research, goal => Registry.Player!.Research.getAllPointCount() >= goal.value1);
+        Reach(AchieveKind.Research, goal => Registry.Player!.Research.CountLevelsReached() >= goal.value1);
 
     public void check_Achieve_survior_quest_count() => Count(AchieveKind.Missions, ref Registry.TotalMissions);
 

@@ -119,13 +119,13 @@ public partial class FollowerFightObj : Companion
         Audio_Util.Play("level_up");
         curHp = maxHp;
         if (isFollower2)
-            Announce.To(() => hud?.updateFollowerFightFace2(Who));
+            Announce.To(() => hud?.ShowSecondFollower(Who));
         else
-            Announce.To(() => hud?.updateFollowerFightFace(Who));
+            Announce.To(() => hud?.ShowFirstFollower(Who));
         if (!Consts.const_follower_talent_unlock_level.Contains(curLevel))
             return;
-        Announce.To(() => hud?.showFollowerNewTip());
-        Announce.To(() => hud?.showFollowerNewTip2());
+        Announce.To(() => hud?.MarkFirstFollower());
+        Announce.To(() => hud?.MarkSecondFollower());
     }
 
     public void CatchUpWithPlayer(int mostLevelsBehind = 0) => levelUp(mostLevelsBehind);
@@ -188,8 +188,8 @@ public partial class FollowerFightObj : Companion
     private void ShowHealth()
     {
         if (isFollower2)
-            Registry.ShelterWindows?.updateFollowerFightBar2(_shownChange);
+            Registry.ShelterWindows?.ShowSecondFollowersHealth(_shownChange);
         else
-            Registry.ShelterWindows?.updateFollowerFightBar(_shownChange);
+            Registry.ShelterWindows?.ShowFirstFollowersHealth(_shownChange);
     }
 }

@@ -31,15 +31,15 @@ public partial class PlayerObj
         if (IsFollower(key, out var name))
         {
             var hud = Registry.ShelterWindows;
-            Announce.To(() => hud?.updateFollowerFightFace(name));
+            Announce.To(() => hud?.ShowFirstFollower(name));
             bool isUp = evenIfDown || !IsDown(SaveUtil.getFollowerFightInfo(name));
             if (isUp)
-                Announce.To(() => hud?.lightFollowerFightFace());
+                Announce.To(() => hud?.ShowFirstFollowerFit());
             else
-                Announce.To(() => hud?.disableFollowerFightFace());
+                Announce.To(() => hud?.ShowFirstFollowerDown());
             var follower = Registry.AssignedFollower = new FollowerFightObj(name);
             if (follower.HasTalentToChoose)
-                Announce.To(() => hud?.showFollowerNewTip());
+                Announce.To(() => hud?.MarkFirstFollower());
             if (isUp)
             {
                 Registry.Follower = follower;
@@ -68,15 +68,15 @@ public partial class PlayerObj
         if (IsFollower(key, out var name))
         {
             var hud = Registry.ShelterWindows;
-            Announce.To(() => hud?.updateFollowerFightFace2(name));
+            Announce.To(() => hud?.ShowSecondFollower(name));
             bool isUp = evenIfDown || !IsDown(SaveUtil.getFollowerFightInfo2(name));
             if (isUp)
-                Announce.To(() => hud?.lightFollowerFightFace2());
+                Announce.To(() => hud?.ShowSecondFollowerFit());
             else
-                Announce.To(() => hud?.disableFollowerFightFace2());
+                Announce.To(() => hud?.ShowSecondFollowerDown());
             var follower = Registry.AssignedSecondFollower = new FollowerFightObj(name, isSecond: true);
             if (follower.HasTalentToChoose)
-                Announce.To(() => hud?.showFollowerNewTip2());
+                Announce.To(() => hud?.MarkSecondFollower());
             if (isUp)
             {
                 Registry.SecondFollower = follower;
@@ -102,7 +102,7 @@ public partial class PlayerObj
         foreach (var choice in SecondChoices)
         {
             string name = choice.ToString();
-            if (name != first && SaveUtil.loadFollowerFightHasOpen(name))
+            if (name != first && SaveUtil.HasUnlockedFollower(name))
                 return name;
         }
         return "";

@@ -114,4 +114,9 @@ public partial class PlayerObj
     public void OpenDifficulty(int id, bool isEarned) => setCurDifficultProcessId(id, isEarned);
 
     public void GetBackOnFeet() => playDead();
+
+    public void BringFirstFollower(string followerKey, bool evenIfDown = true) =>
+        initFollowerFight(followerKey, evenIfDown);
+
+    public void BringSecondFollower(string followerKey, bool evenIfDown) => initFollowerFight2(followerKey, evenIfDown);
 }

@@ -274,4 +274,8 @@ public partial class CollectObj
     public ref float BareDodgeRate => ref initShanbiRate;
 
     public void RewriteTexts(bool asPinkStone = false) => initColString(asPinkStone);
+
+    public void PutIntoFirstSocket(CollectObj stone) => addStone(stone);
+
+    public void PutIntoSecondSocket(CollectObj stone) => addStone_2(stone);
 }

@@ -73,9 +73,9 @@ public partial class NormalEquipListObj : EquipSlots
         SaveUtil.saveCurFollowerFightInfo(isFollower2 ? 2 : 1);
         RefreshWearer(isPlayer: false);
         if (isFollower2)
-            Announce.To(() => Registry.ShelterWindows?.updateFollowerFightBar2(healthChange: 0));
+            Announce.To(() => Registry.ShelterWindows?.ShowSecondFollowersHealth(healthChange: 0));
         else
-            Announce.To(() => Registry.ShelterWindows?.updateFollowerFightBar(healthChange: 0));
+            Announce.To(() => Registry.ShelterWindows?.ShowFirstFollowersHealth(healthChange: 0));
     }
 
     private void SavePlayer(int gainedHealth)

@@ -65,6 +65,8 @@ public partial class PetListObj
             player.changeHp(item.Health);
     }
 
+    public void PutIntoSlot(CollectObj item, int slot) => changeOnePet(item, slot);
+
     private static void TakeOver(CollectObj outgoing, CollectObj incoming, bool isFighting)
     {
         (incoming.PetStars, outgoing.PetStars) = (outgoing.PetStars, 0);

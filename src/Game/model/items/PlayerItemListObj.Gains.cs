@@ -78,9 +78,9 @@ public partial class PlayerItemListObj
     private static void TakeFollower(string key)
     {
         if (Registry.FollowerActor == null)
-            Registry.Player!.initFollowerFight(key);
+            Registry.Player!.BringFirstFollower(key);
         else
-            Registry.Player!.initFollowerFight2(key, evenIfDown: true);
+            Registry.Player!.BringSecondFollower(key, evenIfDown: true);
         SaveUtil.saveNewFollowerFight(key);
     }
 

@@ -30,8 +30,7 @@ public partial class PowerUpListObj
         int level = player.curLevel;
         return (mainType, subType) switch
         {
-            (GuideArea.Pets, GuideWay.Rarity) => Has(ItemKey.PetTicket, 1)
-                || IsDue(SaveUtil.loadDailyFreePetRefreshTime()),
+            (GuideArea.Pets, GuideWay.Rarity) => Has(ItemKey.PetTicket, 1) || IsDue(SaveUtil.NextFreePetDraw()),
             (GuideArea.Pets, GuideWay.Level) => Has(ItemKey.PetFood, 50),
             // These things pay for the steps up to a break, not for the break itself: one that is due doesn't call. So it is with gear and followers
             (GuideArea.Pets, GuideWay.Break) => Has(ItemKey.PetAdvance, 50)
@@ -42,10 +41,10 @@ public partial class PowerUpListObj
                     e != null && player.GearBreaks.getEqBreakByItem(e.Item) is { NeedsBreak: false }
                 ),
             (GuideArea.Accessories, GuideWay.Rarity) => Has(ItemKey.StoneTicket, 1)
-                || IsDue(SaveUtil.loadDailyFreeStoneRefreshTime()),
+                || IsDue(SaveUtil.NextFreeStoneDraw()),
             (GuideArea.BodyTools, GuideWay.Level) => level >= Consts.BodyToolsOpenAt && Has(ItemKey.BodyToolFood, 25),
             (GuideArea.Cores, GuideWay.Rarity) => level >= Consts.CoresOpenAt
-                && (IsDue(SaveUtil.loadDailyFreeCoreRefreshTime()) || Has(ItemKey.CoreTicket, 1)),
+                && (IsDue(SaveUtil.NextFreeCoreDraw()) || Has(ItemKey.CoreTicket, 1)),
             (GuideArea.Followers, GuideWay.Break) => level >= Consts.FollowerBreaksOpenAt
                 && Has(ItemKey.FollowerAdvance, 10)
                 && player.FollowerBreaks.curFFBreakObjList.Exists(b => !b.NeedsBreak),

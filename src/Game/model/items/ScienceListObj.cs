@@ -14,6 +14,8 @@ public partial class ScienceListObj
     /// <summary>All levels reached.</summary>
     public int getAllPointCount() => Columns.Values.Sum(column => column.Sum(entry => Math.Max(0, entry.curLevel)));
 
+    public int CountLevelsReached() => getAllPointCount();
+
     /// <summary>Adds what only the player has a use for; the bonuses that talents give too are added by the player.</summary>
     public void updateScienceSkill()
     {

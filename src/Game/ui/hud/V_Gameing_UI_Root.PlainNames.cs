@@ -317,4 +317,8 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>The arrow at the stick, until that is first touched.</summary>
     public ref SceneObject StickPointer => ref guide_for_ten_bg;
+
+    public void MarkFirstStoneSocket() => showCurStoneChoose();
+
+    public void MarkSecondStoneSocket() => showCurStoneChoose_2();
 }

@@ -27,7 +27,7 @@ public class AllyYard : SkillYard
     /// <param name="ready">The kinds of the talents that he is about to cast.</param>
     public V_FollowerFight Follower(FollowerFight_All_Pb kind, params int[] ready)
     {
-        Player.initFollowerFight($"{kind}");
+        Player.BringFirstFollower($"{kind}");
         var follower = Registry.FollowerActor!;
         var stats = follower.Fighter;
         (stats.curHp, stats.HitRate) = (stats.maxHp, 1);

@@ -127,7 +127,7 @@ public sealed class FightingAllyTests : AllyYard
     [InlineData(Cowboy, 8)] // a ring
     public void The_set_of_the_second_follower_looses_ice_bolts_in_his_name(FollowerFight_All_Pb kind, int bolts)
     {
-        Player.initFollowerFight2($"{kind}", evenIfDown: true);
+        Player.BringSecondFollower($"{kind}", evenIfDown: true);
         var follower = Registry.SecondFollowerActor!;
         var gear = follower.Fighter.Gear;
         gear.GunSetStep = gear.BladeAndShieldSetStep = SetStep.ThreePieces;

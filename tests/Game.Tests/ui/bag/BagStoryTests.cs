@@ -286,7 +286,7 @@ public sealed class BagStoryTests : IDisposable
             second = Give("ak1_30_4");
         Registry.ShelterWindows!.IsFollowerSheetOpen = true;
         Assert.True(Hud.useOneBagItem(first, cell: null, withoutBagsWait: true));
-        first.addStone(Give("stone1_0_3"));
+        first.PutIntoFirstSocket(Give("stone1_0_3"));
         Assert.True(Hud.useOneBagItem(second, cell: null, withoutBagsWait: true));
         Assert.Same(second, follower.InHand!.Item);
 

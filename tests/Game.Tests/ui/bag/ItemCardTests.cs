@@ -48,7 +48,7 @@ public sealed class ItemCardTests
         session.Player.UsualGear.changeOneEquip(New("hat_80_7"));
         var pet = New("pet1_0_8");
         session.Player.Bag.addItem(pet, isSaveNow: false);
-        session.Player.Pets.changeOnePet(pet, slot: 0);
+        session.Player.Pets.PutIntoSlot(pet, slot: 0);
         foreach (var item in OneOfEach().Concat(session.Player.Bag.Items.FindAll(item => item.IsInUse)))
         {
             Hud.showItemInfo(item);

@@ -27,7 +27,7 @@ public sealed class RootTests
     {
         using var session = new Session(Account.Mid);
         var third = Registry.ShelterWindows!;
-        third.updateFollowerFightBar(healthChange: 5);
+        third.ShowFirstFollowersHealth(healthChange: 5);
         Registry.InControl = Guide.Scene;
         session.Run(3);
         Assert.True(third.FirstFollowerFace.healed.Object.Active);

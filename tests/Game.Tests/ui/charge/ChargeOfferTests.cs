@@ -113,10 +113,10 @@ public sealed class ChargeOfferTests : IDisposable
         Assert.Equal(gold + 2 * GoldOfCard, Purse.Held(ItemKey.Gold));
 
         Registry.PlayerDay--;
-        Charges.openTabBg2();
-        Charges.openTabBg4();
+        Charges.OpenMonthTab();
+        Charges.OpenDealTab();
         Registry.PlayerDay++;
-        Charges.openTabBg2();
+        Charges.OpenMonthTab();
         Assert.Equal(
             (Noted.Yes, Noted.Yes),
             (Registry.Account!.curDayMonth3HasGet, Registry.Account.MonthCardGiftTaken)

@@ -110,7 +110,7 @@ public sealed class WrongClockTests
         session.Run(10);
         charges = Registry.Hud!.PurchaseWindow;
         charges.openCharge();
-        charges.openTabBg2();
+        charges.OpenMonthTab();
         session.Run(1);
         session.Restart(away: TimeSpan.FromDays(-days));
         session.Run(4);

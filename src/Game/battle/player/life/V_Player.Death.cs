@@ -107,7 +107,7 @@ public partial class V_Player
             CameraRig.Zoom(FallenHalfHeight, DarkSeconds);
         Movement.stopMove();
         Registry.Hud?.HideStick();
-        deadOrChangeMapReset1(); // the buttons of this place away
+        TakePlaceButtonsAway(); // of this place
         After(DarkSeconds, WakeUp);
     }
 

@@ -19,7 +19,7 @@ public partial class V_Player
     {
         Registry.NoPauseUntil = Clock.Now + SecondsWithoutPause;
         ForgetRoom();
-        deadOrChangeMapReset1(); // the buttons of the old place away
+        TakePlaceButtonsAway(); // of the old place
         SendMonstersAwayAndResetHero(); // and its monsters
         Movement.stopMove();
         Registry.Hud?.HideStick();

@@ -33,7 +33,7 @@ public partial class V_Player
     public float EnableSkillNearAttackBox(float shareOfAttack)
     {
         int setStep = Stats.Equipment.FurySetStep;
-        var damage = DamageUtil.clacPlayerSkill(shareOfAttack);
+        var damage = DamageUtil.DamageOfHeroSkill(shareOfAttack);
         float extra = (setStep == SetStep.AllFivePieces ? 1 : 0) + Math.Max(0, Stats.Cores.skill_bao_nu_damage_up_rate);
         damage.damage = RoundUp.WithBonus(damage.damage, extra);
         SkillCasts.Arm(skill_2_Box_boss_skill_one_ball, FighterId.Player, damage, AllyBox.FuryBlast);
@@ -134,7 +134,7 @@ public partial class V_Player
         }
         else if (talents.skill4_fanshang_count.Split(',') is [var level, var share])
         {
-            var damage = DamageUtil.clacPlayerSkill(Impacts.ParseNumber(share));
+            var damage = DamageUtil.DamageOfHeroSkill(Impacts.ParseNumber(share));
             SkillCasts.Arm(skill_4_Box_boss_skill_one_ball, FighterId.Player, damage);
             SkillCasts.ShowFor(
                 skill_4_near_box.Object,

@@ -10,12 +10,14 @@ public class Map_998_ShowFollowerFight : Component
     {
         string[] onDuty = [SaveUtil.LoadFollowerKey(), SaveUtil.LoadSecondFollowerKey()];
         foreach (var figure in all_follower_fight_arr)
-            figure.Active = !onDuty.Contains(figure.Name) && SaveUtil.loadFollowerFightHasOpen(figure.Name);
+            figure.Active = !onDuty.Contains(figure.Name) && SaveUtil.HasUnlockedFollower(figure.Name);
     }
+
+    public void ShowFollowersOffDuty() => checkShowFollowerIn998();
 
     protected override void Start()
     {
         if (Registry.Player != null)
-            checkShowFollowerIn998();
+            ShowFollowersOffDuty();
     }
 }

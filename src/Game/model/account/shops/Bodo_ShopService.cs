@@ -128,6 +128,8 @@ public partial class Bodo_ShopService : ShopWithCharges
             saveCurBodoShopList();
     }
 
+    public void KeepEndedALittleLonger(DateTime curTime) => checkTimeOverUp10(curTime);
+
     public void checkTimeOver(DateTime curTime)
     {
         curBodoShopList.RemoveAll(offer => offer.EndsAt <= curTime);

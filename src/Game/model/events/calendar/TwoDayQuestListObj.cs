@@ -72,7 +72,7 @@ public partial class TwoDayQuestListObj
         // Saved while the clock was ahead: the next theme comes tomorrow, not after all those days
         if (ThemeDay > Registry.ServerDay)
             SaveUtil.saveTwoDayAbout(cur_event_type, ThemeDay = Registry.ServerDay);
-        if (!checkRefreshDay())
+        if (!BeginTodaysTheme())
             LoadTheme();
     }
 
@@ -93,6 +93,8 @@ public partial class TwoDayQuestListObj
         });
         return true;
     }
+
+    public bool BeginTodaysTheme() => checkRefreshDay();
 
     /// <summary>What the last theme's quests would still have paid.</summary>
     private void MailForgotten()
@@ -215,7 +217,7 @@ public partial class TwoDayQuestListObj
         if (!isAnyChanged)
             return;
         SaveUtil.saveTwoDayQuestAbout();
-        SaveUtil.saveTwoDayQuestAbout2();
+        SaveUtil.SaveLaterThemeQuests();
     }
 
     public void checkShowPointMain() => RefreshMarks();

@@ -73,7 +73,7 @@ public static partial class Confirmations
                     $"{Account.MineFloorsPassed}",
                     $"{Account.MineSweepsLeft}"
                 ),
-                () => Hud.WorldMap.rushKuangDong1000Now()
+                () => Hud.WorldMap.SweepNormalMine()
             ),
             ConfirmKind.SweepNightmareMine => new(
                 LangUtil.getStr(
@@ -81,7 +81,7 @@ public static partial class Confirmations
                     $"{Account.NightmareMineFloorsPassed}",
                     $"{Account.NightmareMineSweepsLeft}"
                 ),
-                () => Hud.WorldMap.rushKuangDong1000Now2()
+                () => Hud.WorldMap.SweepNightmareMine()
             ),
             ConfirmKind.SweepBrokenUpMeeting => new(
                 $"是否快速探索\n（今日剩余{Account.MeetingRealmTriesLeft}次）",

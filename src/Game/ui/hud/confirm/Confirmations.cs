@@ -118,5 +118,5 @@ public static partial class Confirmations
     }
 
     private static void OpenRecordPlayer() =>
-        Announce.To(() => Registry.RewardWindows?.openMp3(btn: null, offersBagRecords: false));
+        Announce.To(() => Registry.RewardWindows?.OpenJukebox(btn: null, offersBagRecords: false));
 }

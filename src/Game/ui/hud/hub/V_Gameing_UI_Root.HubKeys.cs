@@ -200,7 +200,7 @@ public partial class V_Gameing_UI_Root
             Player.NewServerEvent.RefreshMarks();
         if (!ThemeDaysWindow.btnTwoDayBtn.Active)
             return;
-        Player.ThemeDays.checkRefreshDay();
+        Player.ThemeDays.BeginTodaysTheme();
         Announce.To(ThemeDaysWindow.updateMainBtnShow);
         Player.ThemeDays.RefreshMarks();
     }
@@ -209,7 +209,7 @@ public partial class V_Gameing_UI_Root
     {
         const int LevelsOfNotice = 2;
         bool areShown = Registry.IsCoreUpdateOut && Player.curLevel >= Consts.CoresOpenAt - LevelsOfNotice,
-            isFree = Registry.LastServerTime >= ClacUtil.strToTime(SaveUtil.loadDailyFreeCoreRefreshTime()),
+            isFree = Registry.LastServerTime >= ClacUtil.strToTime(SaveUtil.NextFreeCoreDraw()),
             hasDraw = isFree || Player.Bag.getItem(ItemKey.CoreTicket) != null;
         Announce.To(() =>
             CoreWindows?.ShowKeys(areShown, hasDraw: areShown && Player.curLevel >= Consts.CoresOpenAt && hasDraw)

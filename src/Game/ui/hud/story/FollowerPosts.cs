@@ -84,14 +84,14 @@ public static class FollowerPosts
         if (name == otherPost)
             return;
         if (isSecond)
-            Registry.Player!.initFollowerFight2(name, evenIfDown: true);
+            Registry.Player!.BringSecondFollower(name, evenIfDown: true);
         else
-            Registry.Player!.initFollowerFight(name);
+            Registry.Player!.BringFirstFollower(name);
         if (from != null && Registry.Hero!.AllowsCompany)
             Fighters.Follower(isSecond ? FighterId.SecondFollower : FighterId.Follower)?.PutAt(from.Position);
         Announce.Toast("追随者上阵成功", seconds: 3);
     }
 
     private static void RefreshIdlers(SceneObject? place) =>
-        Announce.To(() => place?.Find<Map_998_ShowFollowerFight>()?.checkShowFollowerIn998());
+        Announce.To(() => place?.Find<Map_998_ShowFollowerFight>()?.ShowFollowersOffDuty());
 }

@@ -29,4 +29,8 @@ public partial class V_Gameing_UI_Root_2
     public void ShowMapQuests() => resetMapQuest();
 
     public void ShowAchievementKey() => showAchieveMini();
+
+    public void OpenOrCloseAbyss() => openDeepHole1000();
+
+    public void OpenJukebox(SceneObject? btn, bool offersBagRecords) => openMp3(btn, offersBagRecords);
 }

@@ -44,4 +44,28 @@ public partial class V_Gameing_UI_Root_3
 
     /// <summary>The sheet of another player shows his gear, and not his mech.</summary>
     public ref bool IsGearPageShown => ref isChangeToJiJia;
+
+    public void ShowFirstFollower(FollowerFight_All_Pb follower) => updateFollowerFightFace(follower);
+
+    public void ShowSecondFollower(FollowerFight_All_Pb follower) => updateFollowerFightFace2(follower);
+
+    public void ShowFirstFollowersBreak() => updateFollowerFightBreakTxt();
+
+    public void ShowSecondFollowersBreak() => updateFollowerFightBreakTxt2();
+
+    public void ShowFirstFollowerFit() => lightFollowerFightFace();
+
+    public void ShowSecondFollowerFit() => lightFollowerFightFace2();
+
+    public void ShowFirstFollowerDown() => disableFollowerFightFace();
+
+    public void ShowSecondFollowerDown() => disableFollowerFightFace2();
+
+    public void ShowFirstFollowersHealth(long healthChange) => updateFollowerFightBar(healthChange);
+
+    public void ShowSecondFollowersHealth(long healthChange) => updateFollowerFightBar2(healthChange);
+
+    public void MarkFirstFollower() => showFollowerNewTip();
+
+    public void MarkSecondFollower() => showFollowerNewTip2();
 }

@@ -54,9 +54,9 @@ public partial class V_FollowerFight
         reloadAnim.Object.Active = false;
         Announce.To(() => Registry.ShelterWindows?.CloseSheetOf(Fighter));
         if (isFollower2)
-            Announce.To(static () => Registry.ShelterWindows?.disableFollowerFightFace2());
+            Announce.To(static () => Registry.ShelterWindows?.ShowSecondFollowerDown());
         else
-            Announce.To(static () => Registry.ShelterWindows?.disableFollowerFightFace());
+            Announce.To(static () => Registry.ShelterWindows?.ShowFirstFollowerDown());
     }
 
     public void fadeOut()

@@ -43,9 +43,9 @@ public partial class V_FollowerFight : FightingAlly
         nearWeaponBoxUp?.Object.Get<boss_skill_one_ball>().Caster = Id;
         nearWeaponBoxDown?.Object.Get<boss_skill_one_ball>().Caster = Id;
         if (isFollower2)
-            Announce.To(static () => Registry.ShelterWindows?.updateFollowerFightBar2(healthChange: 0));
+            Announce.To(static () => Registry.ShelterWindows?.ShowSecondFollowersHealth(healthChange: 0));
         else
-            Announce.To(static () => Registry.ShelterWindows?.updateFollowerFightBar(healthChange: 0));
+            Announce.To(static () => Registry.ShelterWindows?.ShowFirstFollowersHealth(healthChange: 0));
     }
 
     protected override void Update()

@@ -55,7 +55,7 @@ public partial class V_Pet
 
     public void pet21SetBoom()
     {
-        var damage = DamageUtil.clacPlayerSkill(MineShareOfAttack);
+        var damage = DamageUtil.DamageOfHeroSkill(MineShareOfAttack);
         LayMine(Object.Child("land_1")!, damage);
         LayMine(Object.Child("land_2")!, damage);
     }

@@ -31,7 +31,7 @@ public partial class V_Player_Follower_Normal
     }
 
     private DamageObj MineDamage(float shareOfAttack) =>
-        IsHero ? DamageUtil.clacPlayerSkill(shareOfAttack)
+        IsHero ? DamageUtil.DamageOfHeroSkill(shareOfAttack)
         : AsFollower != null ? DamageUtil.clacFollowerSkill(shareOfAttack, AsFollower.Fighter)
         : DamageUtil.clacOtherPlayerSkill(shareOfAttack);
 

@@ -46,7 +46,7 @@ public partial class V_Player_Follower_Normal
             BoltDelaySeconds,
             () =>
             {
-                if (SkillCasts.StrikeWithLightning(pos, DamageUtil.clacPlayerSkill(shareOfAttack)))
+                if (SkillCasts.StrikeWithLightning(pos, DamageUtil.DamageOfHeroSkill(shareOfAttack)))
                     Audio_Util.Play(SkillCasts.BoltSound, Object);
             }
         );
@@ -109,7 +109,7 @@ public partial class V_Player_Follower_Normal
                 monster.Afflict(
                     BuffKey.MonsterBleeding,
                     BleedingSecondsPerPoint * affix.value1_ps,
-                    DamageUtil.clacPlayerSkill(shareOfAttack: 1).damage
+                    DamageUtil.DamageOfHeroSkill(shareOfAttack: 1).damage
                 );
                 break;
             case SuperAffix.Cleanse when World.Chance.Percent(50):

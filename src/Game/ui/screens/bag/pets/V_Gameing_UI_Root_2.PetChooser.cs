@@ -55,7 +55,7 @@ public partial class V_Gameing_UI_Root_2
             Announce.Toast(refusal, seconds);
             return;
         }
-        Registry.Player.Pets.changeOnePet(pet, slot);
+        Registry.Player.Pets.PutIntoSlot(pet, slot);
         Hub.Here?.UpdateOwnPets();
         Registry.Hud!.closeItemInfo();
         Announce.Toast(slot < PetRules.BattleSlots ? "上阵成功！" : "助战成功！");

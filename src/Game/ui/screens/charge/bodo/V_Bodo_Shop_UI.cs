@@ -179,7 +179,7 @@ public sealed class V_Bodo_Shop_UI : Component
         {
             Shop.clearByRefresh();
             Shop.genNewShopList(serverTime);
-            Shop.checkTimeOverUp10(serverTime); // what has just ended stays a little longer
+            Shop.KeepEndedALittleLonger(serverTime);
             SaveUtil.saveBodoShopRefreshCount(left - 1);
         });
     }
@@ -189,7 +189,7 @@ public sealed class V_Bodo_Shop_UI : Component
         {
             if (!isNewDay)
             {
-                Shop.checkTimeOverUp10(serverTime); // what has just ended stays a little longer
+                Shop.KeepEndedALittleLonger(serverTime);
                 return;
             }
             Shop.checkTimeOver(serverTime);

@@ -35,6 +35,8 @@ public partial class V_Charge_Sys_UI
         updateJiJinList(funds.LevelFund);
     }
 
+    public void OpenFundTab() => openTabBg3();
+
     /// <param name="fundKind">The fund's number, from 1.</param>
     public void updateJiJinList(int fundKind)
     {

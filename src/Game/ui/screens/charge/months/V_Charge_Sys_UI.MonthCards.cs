@@ -37,6 +37,8 @@ public partial class V_Charge_Sys_UI
         ShowCards();
     }
 
+    public void OpenMonthTab() => openTabBg2();
+
     /// <summary>A new day opens the daily claims again. One that was set back doesn't.</summary>
     public void checkMonthFreeRefresh()
     {

@@ -58,6 +58,8 @@ public partial class V_Charge_Sys_UI
         time_pass_tab_1_click();
     }
 
+    public void OpenPassTab() => openTabBg7();
+
     public void time_pass_tab_1_click(SceneObject? btn = null) => updateTimePassList(passNumber: 1);
 
     public void time_pass_tab_2_click(SceneObject? btn) => updateTimePassList(passNumber: 2);

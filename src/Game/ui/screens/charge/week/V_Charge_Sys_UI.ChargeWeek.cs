@@ -58,6 +58,8 @@ public partial class V_Charge_Sys_UI
         join_charge_title.Text = RoadText();
     }
 
+    public void OpenWeekTab() => openTabBg5();
+
     /// <summary>Each gift opens once a day, at its hour, and waits until it is taken.</summary>
     public void checkJoinFreeRefresh()
     {

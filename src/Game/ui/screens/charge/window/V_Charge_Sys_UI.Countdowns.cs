@@ -53,11 +53,11 @@ public partial class V_Charge_Sys_UI
             return;
         // the month cards, the day's offers, the week's road and the passes
         if (tab_2_main.Active)
-            openTabBg2();
+            OpenMonthTab();
         else if (tab_4_main.Active)
-            openTabBg4();
+            OpenDealTab();
         else if (tab_5_main.Active)
-            openTabBg5();
+            OpenWeekTab();
         else if (tab_7_main.Active)
             updateTimePassList(time_pass_type);
     }

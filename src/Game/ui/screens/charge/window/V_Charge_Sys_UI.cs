@@ -133,17 +133,17 @@ public partial class V_Charge_Sys_UI : Component
 
     public void tab_1_Click(SceneObject? btn) => OpenGoldTab();
 
-    public void tab_2_Click(SceneObject? btn) => openTabBg2();
+    public void tab_2_Click(SceneObject? btn) => OpenMonthTab();
 
-    public void tab_3_Click(SceneObject? btn) => openTabBg3();
+    public void tab_3_Click(SceneObject? btn) => OpenFundTab();
 
-    public void tab_4_Click(SceneObject? btn) => openTabBg4();
+    public void tab_4_Click(SceneObject? btn) => OpenDealTab();
 
-    public void tab_5_Click(SceneObject? btn) => openTabBg5();
+    public void tab_5_Click(SceneObject? btn) => OpenWeekTab();
 
     public void tab_6_Click(SceneObject? btn) => openTabBg6();
 
-    public void tab_7_Click(SceneObject? btn) => openTabBg7();
+    public void tab_7_Click(SceneObject? btn) => OpenPassTab();
 
     /// <param name="tab">From 1: <see cref="GoldTab"/> and the others.</param>
     private void ShowTab(int tab) => checkTabShow(tab - 1);

@@ -63,6 +63,6 @@ public sealed class UI_Two_Day_Quest_Item : ServerDayQuestRow
     {
         twoDayQuestObj.RewardTaken = 1;
         SaveUtil.saveTwoDayQuestAbout();
-        SaveUtil.saveTwoDayQuestAbout2(); // the theme's later quests have a record of their own
+        SaveUtil.SaveLaterThemeQuests(); // the theme's later quests have a record of their own
     }
 }

@@ -46,7 +46,7 @@ public sealed partial class V_Two_Day_Sys
         if (Registry.ServerDay < FirstDay)
             return;
         if (Event.allTwoDayLoginList.Count == 0)
-            Event.checkRefreshDay();
+            Event.BeginTodaysTheme();
         foreach (var (gift, hour) in Event.allTwoDayLoginList.Zip(HoursOfGifts))
             gift.IsReached |= gift.RewardTaken == 0 && Registry.ServerNow.Hour >= hour;
     }

@@ -85,7 +85,7 @@ public sealed partial class V_Two_Day_Sys : Component
     {
         if (!EventDoor.Open())
             return;
-        if (Event.checkRefreshDay())
+        if (Event.BeginTodaysTheme())
             updateMainBtnShow();
         ShowDay();
     }

@@ -21,8 +21,8 @@ public sealed class PetLottery : Lottery
 
     public override string FreeFrom
     {
-        get => SaveUtil.loadDailyFreePetRefreshTime();
-        set => SaveUtil.saveDailyFreePetRefreshTime(value);
+        get => SaveUtil.NextFreePetDraw();
+        set => SaveUtil.SaveNextFreePetDraw(value);
     }
 
     public override int SingleBox(int drawNumber) =>

@@ -24,8 +24,8 @@ public sealed class StoneLottery : Lottery
 
     public override string FreeFrom
     {
-        get => SaveUtil.loadDailyFreeStoneRefreshTime();
-        set => SaveUtil.saveDailyFreeStoneRefreshTime(value);
+        get => SaveUtil.NextFreeStoneDraw();
+        set => SaveUtil.SaveNextFreeStoneDraw(value);
     }
 
     public override int SingleBox(int drawNumber) => Boxes.Single(drawNumber);

@@ -142,9 +142,9 @@ public partial class V_Gameing_UI_Root_3
     private static void MarkStoneSocket()
     {
         if (ServesFirstSocket)
-            Registry.Hud!.showCurStoneChoose();
+            Registry.Hud!.MarkFirstStoneSocket();
         else
-            Registry.Hud!.showCurStoneChoose_2();
+            Registry.Hud!.MarkSecondStoneSocket();
     }
 
     private void FitStone(CollectObj gear, CollectObj stone)
@@ -157,9 +157,9 @@ public partial class V_Gameing_UI_Root_3
         var old = StoneInSocket;
         old?.StoneCountInSockets -= 1;
         if (ServesFirstSocket)
-            gear.addStone(stone);
+            gear.PutIntoFirstSocket(stone);
         else
-            gear.addStone_2(stone);
+            gear.PutIntoSecondSocket(stone);
         gear.Recompute();
         Announce.Toast(old == null ? "安装成功" : "更换成功", seconds: 1);
 

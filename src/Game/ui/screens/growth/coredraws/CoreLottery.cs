@@ -23,8 +23,8 @@ public sealed class CoreLottery : Lottery
 
     public override string FreeFrom
     {
-        get => SaveUtil.loadDailyFreeCoreRefreshTime();
-        set => SaveUtil.saveDailyFreeCoreRefreshTime(value);
+        get => SaveUtil.NextFreeCoreDraw();
+        set => SaveUtil.SaveNextFreeCoreDraw(value);
     }
 
     public override int SingleBox(int drawNumber) => Boxes.Single(drawNumber);

@@ -109,8 +109,8 @@ public class V_F_Fight_break_UI : Component
         Cheer.Absorb([f_fight_m_icon], f_fight_body, breaks ? f_fight_burst : null);
         f_fight_body.Act("attack");
         var sheet = Registry.ShelterWindows!;
-        sheet.updateFollowerFightBreakTxt();
-        sheet.updateFollowerFightBreakTxt2();
+        sheet.ShowFirstFollowersBreak();
+        sheet.ShowSecondFollowersBreak();
         sheet.updateFollowerInfo();
         updateBreakOver();
     }

@@ -10,14 +10,14 @@ public partial class V_Gameing_UI_Root_3
     public void updateFollowerFightFace(FollowerFight_All_Pb follower)
     {
         FirstFollowerFace.Show(follower);
-        updateFollowerFightBreakTxt();
+        ShowFirstFollowersBreak();
     }
 
     /// <summary>Shows who the second follower is.</summary>
     public void updateFollowerFightFace2(FollowerFight_All_Pb follower)
     {
         SecondFollowerFace.Show(follower);
-        updateFollowerFightBreakTxt2();
+        ShowSecondFollowersBreak();
     }
 
     public void updateFollowerFightBreakTxt() => FirstFollowerFace.ShowStep(FollowerBreak.Of(isSecond: false).curLevel);

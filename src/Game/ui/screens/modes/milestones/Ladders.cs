@@ -72,7 +72,7 @@ public static class Ladders
                     Account.ShelterRecord.reward3
                 ),
             Tip = _ => "避难所达到{0}级可领取",
-            Save = SaveUtil.saveBaseCityInfo,
+            Save = SaveUtil.SaveShelterLevelAndSurvivors,
             TellOwner = () => Registry.ShelterWindows?.ShowShelterMilestone(),
         };
 

@@ -39,6 +39,8 @@ public partial class V_Gameing_UI_MAP
         Announce.To(() => Hud.GrowthQuestsWindow.MarkRewards(GoldQuestGroup.Gems));
     }
 
+    public void OpenMine() => openKuanDong1000();
+
     public void kuangDong1000CloseBtnClick(SceneObject? button = null) => MineDoor.Close(button);
 
     public void updateKuangDongView(int difficulty)
@@ -119,7 +121,11 @@ public partial class V_Gameing_UI_MAP
 
     public void rushKuangDong1000Now() => SweepMine(ref Account.MineSweepsLeft);
 
+    public void SweepNormalMine() => rushKuangDong1000Now();
+
     public void rushKuangDong1000Now2() => SweepMine(ref Account.NightmareMineSweepsLeft);
+
+    public void SweepNightmareMine() => rushKuangDong1000Now2();
 
     private void SweepMine(ref int triesLeft)
     {

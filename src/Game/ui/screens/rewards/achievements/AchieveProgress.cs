@@ -41,7 +41,7 @@ public readonly record struct AchieveProgress(int Now, int Goal, string Details 
             AchieveKind.FoodMade => Registry.TotalFoodMade,
             AchieveKind.GearMade => Registry.TotalGearMade,
             AchieveKind.ShelterLevel => Registry.Account!.ShelterLevel,
-            AchieveKind.Research => Registry.Player!.Research.getAllPointCount(),
+            AchieveKind.Research => Registry.Player!.Research.CountLevelsReached(),
             AchieveKind.Missions => Registry.TotalMissions,
             AchieveKind.Pets => Entries(SaveUtil.loadAchievePetAbout()).Length,
             AchieveKind.PagesAndRecords => Entries(SaveUtil.loadCdDiaryAbout()).Length,

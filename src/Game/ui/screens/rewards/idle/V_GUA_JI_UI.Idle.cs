@@ -151,7 +151,7 @@ public partial class V_GUA_JI_UI
         foreach (var kind in Enum.GetValues<FollowerFight_All_Pb>().Take(FollowerKinds))
         {
             int slot = (int)kind;
-            bool isThere = SaveUtil.loadFollowerFightHasOpen($"{kind}");
+            bool isThere = SaveUtil.HasUnlockedFollower($"{kind}");
             followers += isThere ? 1 : 0;
             gua_ji_f_arr[slot].Active = isThere || slot < FollowerKinds - 1;
             gua_ji_f_figure_arr[slot].Tint = isThere ? Colour.White : SilhouetteTint;

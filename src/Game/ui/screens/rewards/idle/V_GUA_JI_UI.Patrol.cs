@@ -53,7 +53,7 @@ public partial class V_GUA_JI_UI
         {
             long damage = isFollower
                 ? DamageUtil.clacFollowerSkill(shareOfAttack: 1, follower!).damage
-                : DamageUtil.clacPlayerSkill(shareOfAttack: 1).damage;
+                : DamageUtil.DamageOfHeroSkill(shareOfAttack: 1).damage;
             bool isBeaten = CountHit(ref isFollower ? ref fAtkMonsterCount : ref pAtkMonsterCount);
             Write($"{actor}攻击感染者，造成{damage}伤害" + (isBeaten ? "，击败了感染者！" : ""));
             PlayHit(isFollower ? follower : null, isBeaten);

@@ -135,7 +135,7 @@ public partial class V_Gameing_UI_Root_3
             "当前进度:",
             $"{ChapterLooks.DifficultyName(progress.HighestOpenDifficulty)}-{progress.Next}"
         );
-        WriteRecord(baseCityInfoSciencePointLabel, "获得科技数量:", player.Research.getAllPointCount());
+        WriteRecord(baseCityInfoSciencePointLabel, "获得科技数量:", player.Research.CountLevelsReached());
         WriteRecord(baseCityInfoLabPointLabel, LangUtil.getStr("怪物总部层级") + ":", account.HeadquartersFloorsPassed);
         WriteRecord(
             baseCityInfoSurvivorCountLabel,

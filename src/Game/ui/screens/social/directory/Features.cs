@@ -67,12 +67,12 @@ public static class Features
             },
             FeatureKind.PetDraw => new("宠物抽奖", "获取各具特色的小宠物")
             {
-                Status = FeatureStatus.FreeDraw(SaveUtil.loadDailyFreePetRefreshTime(), ItemKey.PetTicket),
+                Status = FeatureStatus.FreeDraw(SaveUtil.NextFreePetDraw(), ItemKey.PetTicket),
             },
             FeatureKind.PetMerge => new("宠物合成", "合成更高品质的宠物"),
             FeatureKind.StoneDraw => new("配件抽奖", "获取各具特色的配件")
             {
-                Status = FeatureStatus.FreeDraw(SaveUtil.loadDailyFreeStoneRefreshTime(), ItemKey.StoneTicket),
+                Status = FeatureStatus.FreeDraw(SaveUtil.NextFreeStoneDraw(), ItemKey.StoneTicket),
             },
             FeatureKind.StoneMerge => new("配件合成", "合成更高品质的配件"),
             FeatureKind.GemMerge => new("晶石合成", "合成更高品质的晶石", Consts.GemsOpenAt),
@@ -86,7 +86,7 @@ public static class Features
             },
             FeatureKind.CoreDraw => new("核心抽奖", "获取各具特色的核心", Consts.CoresOpenAt)
             {
-                Status = FeatureStatus.FreeDraw(SaveUtil.loadDailyFreeCoreRefreshTime(), ItemKey.CoreTicket),
+                Status = FeatureStatus.FreeDraw(SaveUtil.NextFreeCoreDraw(), ItemKey.CoreTicket),
             },
             FeatureKind.CoreMerge => new("核心合成", "合成更高品质的核心", Consts.CoresOpenAt),
             _ => null,
