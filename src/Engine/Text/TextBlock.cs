@@ -23,7 +23,10 @@ public sealed class TextBlock
     private const int LeastInLastLine = 3;
 
     /// <summary>Never begin a line.</summary>
-    private const string Closing = "，。、；：！？”’）》】」…,.;:!?)%/";
+    private const string Closing = "，。、；：！？”’）》】」』〉…,.;:!?)]}%/";
+
+    /// <summary>Never end a line.</summary>
+    private const string Opening = "“‘（《【「『〈([{";
 
     /// <summary>Don't even begin a line where the text itself is broken.</summary>
     private const string Pauses = "，。、；：";
@@ -155,9 +158,8 @@ public sealed class TextBlock
         void Break(int next)
         {
             int at = _characters.Count;
-            if (char.IsAsciiLetterOrDigit((char)next) || Closing.Contains((char)next))
-                while (at > lineStart + 1 && !MayBreak(at, next))
-                    at--;
+            while (at > lineStart + 1 && !MayBreak(at, next))
+                at--;
             if (at <= lineStart + 1 && !MayBreak(at, next))
                 at = _characters.Count;
             float shift = at < _characters.Count ? _characters[at].X : x;
@@ -173,6 +175,7 @@ public sealed class TextBlock
                 before = _characters[at - 1].Character;
             bool inNumber = char.IsAsciiDigit((char)after) && BeforeDigits.Contains((char)before);
             return !Closing.Contains((char)after)
+                && !Opening.Contains((char)before)
                 && !inNumber
                 && !(char.IsAsciiLetterOrDigit((char)before) && char.IsAsciiLetterOrDigit((char)after));
         }

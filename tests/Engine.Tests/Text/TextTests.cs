@@ -54,6 +54,9 @@ public class TextTests : InterfaceTest
     [InlineData("一二三四。五", 40, "一二三/四。五")]
     [InlineData("一二\n三", 40, "一二/三")]
     [InlineData("一\n、二", 40, "一、二")] // no line begins with a comma
+    [InlineData("一二三【四五】六七八", 40, "一二三/【四五】/六七八")] // nor ends one with a bracket that opens
+    [InlineData("一二三[abc]四五", 40, "一二三/[abc]四/五")]
+    [InlineData("一二三“【四五六", 50, "一二三/“【四五六")]
     [InlineData("一二三abcd", 45, "一二三/abcd")]
     [InlineData("一二+19.76%", 47, "一二/+19.76%")]
     [InlineData("一二三1/12", 47, "一二三/1/12")]
