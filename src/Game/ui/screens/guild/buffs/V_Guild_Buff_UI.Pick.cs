@@ -7,15 +7,13 @@ public partial class V_Guild_Buff_UI
 {
     public SceneObject guild_select_main,
         ui_guild_select_pb,
-        rivalListFiller,
         btn_select_close;
     public Grid selectGrid;
     public ServerListNote selectNote;
     public List<UI_GuildSelectItem> uiGuildSelectItem = [];
 
     private WindowDoor PickDoor => new(guild_select_main, closeGuildSelectPanelBtnClick, Door.ClosesOnBackKey);
-    private RowList<UI_GuildSelectItem> PickRows =>
-        field ??= new(ui_guild_select_pb, selectGrid, uiGuildSelectItem) { Filler = rivalListFiller };
+    private RowList<UI_GuildSelectItem> PickRows => field ??= new(ui_guild_select_pb, selectGrid, uiGuildSelectItem);
 
     private void WirePick() => btn_select_close.OnClick(closeGuildSelectPanelBtnClick);
 
