@@ -98,6 +98,19 @@ public sealed class FittingTests : IDisposable
         Assert.Equal(rebuild.NewLevel, Registry.Follower!.InHand!.Record.level);
     }
 
+    [Fact]
+    public void A_rebuild_is_shown_with_the_set_that_the_piece_keeps()
+    {
+        for (int set = 1; set <= 5; set++)
+        {
+            var hat = Give($"hat_50_7_{set}");
+            var shown = GearRebuild.Of(hat).Preview(hat);
+            Assert.Equal((50, set, set), (hat.EquipRecord!.level, hat.GearSet, shown.GearSet));
+            GearRebuild.Of(hat).Apply(hat);
+            Assert.Equal(ItemPictures.Icon(hat), ItemPictures.Icon(shown));
+        }
+    }
+
     [Theory]
     [InlineData(1, 0)]
     [InlineData(2, 1)]

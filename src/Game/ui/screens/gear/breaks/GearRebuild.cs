@@ -66,10 +66,10 @@ public sealed record GearRebuild(string Family, int From, int GearRarity)
         : coins < Price.Amount ? $"硬币不足{Price.Amount}，当前拥有{coins}"
         : null;
 
-    /// <summary>The piece as it would be, as far as its base values go. It belongs to nobody.</summary>
+    /// <summary>The piece as it would be, with all that it keeps but what lies in its sockets. It belongs to nobody.</summary>
     public CollectObj Preview(CollectObj gear)
     {
-        var copy = new CollectObj(gear.Key, 1) { OrangeQuality = gear.OrangeQuality, RedQuality = gear.RedQuality };
+        var copy = SavedThing.Read(SavedThing.Text(gear))!;
         Change(copy);
         return copy;
     }
