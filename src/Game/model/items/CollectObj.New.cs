@@ -37,6 +37,15 @@ public partial class CollectObj
     private static int SetNumber(string key) =>
         key.Split('_') is [_, _, _, var number, ..] ? int.Parse(number) : Util.rndInt(1, 6);
 
+    /// <summary>For pictures of what is promised, and rolled anew when it is paid: the piece without a set that only chance has chosen.</summary>
+    public CollectObj AsPromised()
+    {
+        bool isSetInKey = Key.Split('_').Length > 3;
+        if (!isSetInKey)
+            (GearSet, GearSetRecord) = (0, null);
+        return this;
+    }
+
     private void MakePet()
     {
         OwnKey = Util.genItemLocalKey();

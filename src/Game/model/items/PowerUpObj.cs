@@ -46,7 +46,7 @@ public partial class PowerUpObj
     {
         this.Record = baseDate;
         curEfftetType = baseDate.effet_type;
-        showItem = new CollectObj(baseDate.show_item, 1);
+        showItem = new CollectObj(baseDate.show_item, 1).AsPromised();
         unlock_level = (baseDate.main_type, baseDate.sub_type) switch
         {
             (GuideArea.Gear, GuideWay.Break) => Consts.GearBreaksOpenAt,

@@ -76,6 +76,16 @@ public sealed class IdleRewardTests
     }
 
     [Fact]
+    public void The_next_piece_is_promised_without_the_set_that_chance_will_choose()
+    {
+        using var session = AwayFor(hours: 1, pieces: 1);
+        string plain = ItemPictures.Icon(Window.getCurEq().Record.imgId);
+        Assert.Equal(plain, Window.gua_ji_eq_icon.Art);
+        session.Tap("gua_ji_eq_rarity");
+        Assert.Equal(plain, Registry.Hud!.baseItemCard.icon.Art);
+    }
+
+    [Fact]
     public void At_the_top_level_a_piece_comes_only_once()
     {
         using var session = AwayFor(hours: 9, isPieceDue: true);

@@ -33,7 +33,7 @@ public partial class FuncJumpObj
             curProgress,
             claimed
         );
-        showItem = new CollectObj(showKey, 1);
+        showItem = new CollectObj(showKey, 1).AsPromised();
         unLocakLevel = OpenLevel(featureKind);
         EndIfDone();
     }

@@ -16,7 +16,7 @@ public partial class SurviorQuestObj
         BetterEquipment = 3,
         BetterWeapon = 4;
 
-    /// <summary>The rewards as items.</summary>
+    /// <summary>The rewards as items, to be shown: <see cref="Pay"/> makes them anew.</summary>
     public List<CollectObj> drop_list = [];
 
     /// <summary>The rewards as keys with counts.</summary>
@@ -30,7 +30,7 @@ public partial class SurviorQuestObj
             {
                 if (Util.ToItemObj(reward) is not { } item)
                     continue;
-                drop_list.Add(item);
+                drop_list.Add(item.AsPromised());
                 drop_dict.Add(new HolidayItem(item.Key, Text(item.count)));
             }
             catch (KeyNotFoundException missing)
@@ -51,7 +51,7 @@ public partial class SurviorQuestObj
         {
             var terms = new SavedRecord(Key, reward, '*');
             if (!EventRewards.IsNone(terms.Text(0)))
-                drop_list.Add(dropOne(key: terms.Text(0), count: terms.Amount(1)));
+                drop_list.Add(dropOne(key: terms.Text(0), count: terms.Amount(1)).AsPromised());
         }
     }
 

@@ -167,13 +167,13 @@ public partial class V_GUA_JI_UI
 
     public void updateEqReward()
     {
-        var piece = getCurEq();
+        var piece = getCurEq().AsPromised();
         gua_ji_eq_icon.Art = gua_ji_eq_fly_icon.Art = ItemPictures.Icon(piece);
         gua_ji_eq_rarity.Art = ItemPictures.BagFrame(piece.Record.rarity);
         ItemSlot.Write(gua_ji_eq_title_txt, "完美" + piece.ShownName, piece.Record.rarity);
     }
 
-    public void gua_ji_eq_click(SceneObject? btn) => ItemSlot.Preview(getCurEq());
+    public void gua_ji_eq_click(SceneObject? btn) => ItemSlot.Preview(getCurEq().AsPromised());
 
     public void f_girl_click(SceneObject? btn) => Announce.Toast("可在[赛季兑换]中使用赛季点数兑换获得", seconds: 3);
 
