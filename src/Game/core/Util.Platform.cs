@@ -57,9 +57,10 @@ public static partial class Util
             Engine.Log.Note($"{group} .. {info}");
     }
 
-    // Scripts may fill these in
+    /// <summary>Tells a player who is away through his device. Only a script can do so: without one nothing is told.</summary>
     public static void localPush(string text, int delaySeconds, int id) { }
 
+    // Scripts may fill these in, too
     public static void showMapLoading(int nextMapId) { }
 
     public static bool IsSpecialChannel() => false;

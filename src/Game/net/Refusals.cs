@@ -37,7 +37,7 @@ public static class Refusals
                 hud.Confirm(ConfirmKind.ServerNotice, text: ClosedText(code, reply));
                 return true;
             case "-992" or "-991" or "-990" or RefusalCode.ZoneFull:
-                hud.Confirm(ConfirmKind.ServerNotice);
+                hud.Confirm(ConfirmKind.ServerNotice); // without a word: it only stops the game
                 return true;
             case RefusalCode.GameTooOld:
                 Registry.UpdateAddress = reply.GetProperty("msg").ToString();

@@ -30,7 +30,7 @@ public static partial class DamageUtil
         return Strike(monster, other, other.curDef, other.Buffs, tools: null, isByBoss: false, scratch: (2, 4));
     }
 
-    /// <param name="tools">Feel the events of the headquarters; null for whom they spare.</param>
+    /// <param name="tools">The devices that the hero wears. They tell how the events of the headquarters strengthen this blow, and weaken that; null for whom the events spare.</param>
     /// <param name="scratch">What a hit does that the defence stops.</param>
     private static DamageObj Strike(
         V_Monster attacker,

@@ -87,7 +87,7 @@ public static partial class SaveUtil
 
     public static string loadAchieveGroupEquipAbout() => Load(MadeSetsKey);
 
-    /// <summary>Marks a made piece of an equipment set. Returns the set's key and a flag for each of its pieces.</summary>
+    /// <summary>Marks a made piece of the gear for the same ten levels. Returns the group's key and a flag for each of its pieces.</summary>
     public static string[] saveAchieveGroupEquipAbout(CollectObj item, string groupKey)
     {
         var sets = Load(MadeSetsKey)

@@ -20,7 +20,7 @@ public static class Belongings
         "isPowering",
         "curFood",
         "curWater",
-        "curANew",
+        "curANew", // attack and defence, as fights use them
         "curDNew",
         "maxHp",
         "curAtk",

@@ -11,8 +11,8 @@ public static partial class Ways
             Cores("core_sets", page: "", [.. ToCores, "Core_Epic_open_btn"]),
             Cores("core_merge", "empty", ToCoreMerge),
             Cores("core_merge", "filled", [.. ToCoreMerge, "Core_level_up_one_key_btn"]),
-            Cores("core_merge", "mixed", [.. ToCoreMerge, "rarity_arr[0]", "coreChooseBtn"]),
-            Cores("core_list", page: "", [.. ToCoreMerge, "rarity_arr[0]"]),
+            Cores("core_merge", "mixed", [.. ToCoreMerge, FirstBenchSlot, "coreChooseBtn"]),
+            Cores("core_list", page: "", [.. ToCoreMerge, FirstBenchSlot]),
             Cores("core_stars", page: "", [.. ToCores, "UI_CoreItem[0]", "itemInfoBreakCoreBtn"]),
             Cores("core_battle", page: "", ToWorldMap, "mapCoreBattleBtn"),
         ];

@@ -11,7 +11,7 @@ public static partial class Ways
             Kit("kit_level_up", "fed", level: 1, "kit_level_up_one_key_btn"),
             Kit("kit_level_up", "capped", level: 30, "kit_level_up_one_key_btn"),
             Kit("kit_level_up", "top", level: 100),
-            Kit("kit_list", page: "", level: 9, "kit_level_up_rarity_arr[0]"),
+            Kit("kit_list", page: "", level: 9, "kit_level_up_rarity_arr[0]"), // the first place for a material
             Kit("kit_break", "offer", level: 30, "kit_level_up_one_key_btn", "kit_level_up_btn"),
             Kit("kit_break", "done", level: 30, "kit_level_up_one_key_btn", "kit_level_up_btn", "kit_break_btn") with
             {

@@ -12,7 +12,7 @@ public static partial class Ways
             MechPart("mech_level_up", "empty", level: 7),
             MechPart("mech_level_up", "fed", level: 7, "ji_jia_level_up_one_key_btn"),
             MechPart("mech_level_up", "capped", level: 20),
-            MechPart("mech_materials", page: "", level: 7, "ji_jia_level_up_rarity_arr[0]"),
+            MechPart("mech_materials", page: "", level: 7, "ji_jia_level_up_rarity_arr[0]"), // the first place for a material
             MechPart("mech_break", "offer", level: 60, "ji_jia_level_up_btn"),
             MechPart("mech_break", "done", level: 20, "ji_jia_level_up_btn", "break_btn") with
             {

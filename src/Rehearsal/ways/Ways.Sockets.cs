@@ -3,6 +3,9 @@ namespace EmberWilds.Rehearsal;
 // Accessories and gems: their lists, sets and benches
 public static partial class Ways
 {
+    /// <summary>The first place for a material on a bench that merges; a touch opens the list of what fits.</summary>
+    private const string FirstBenchSlot = "rarity_arr[0]";
+
     private static Way[] SocketWindows =>
         [
             Stocked("stone_list", "fitted", count: 2, [.. ToWornClothes, "itemCard/stones[0]/frame"]),
@@ -12,16 +15,16 @@ public static partial class Ways
                 count: 2,
                 [.. ToWornClothes, "itemCard/stones[0]/frame", "UI_StoneItem[0]"]
             ),
-            Stocked("stone_list", "material", count: 2, StoneBench, "rarity_arr[0]"),
+            Stocked("stone_list", "material", count: 2, StoneBench, FirstBenchSlot),
             Stocked("stone_list", "pet", count: 2, [.. ToPets, "itemCard/stones[0]/frame"]),
             Stocked("stone_merge", "empty", count: 2, StoneBench),
             Stocked("stone_merge", "filled", count: 7, StoneBench, "stone_level_up_one_key_btn"),
-            Stocked("stone_merge", "pink", count: 3, StoneBench, "rarity_arr[0]", "stoneBtn"),
+            Stocked("stone_merge", "pink", count: 3, StoneBench, FirstBenchSlot, "stoneBtn"),
             Stocked("gem_list", "change", count: 2, [.. ToWornClothes, "itemCard/gems[0]/frame", "UI_RockItem[0]"]),
-            Stocked("gem_list", "material", count: 2, GemBench, "rarity_arr[0]"),
+            Stocked("gem_list", "material", count: 2, GemBench, FirstBenchSlot),
             Stocked("gem_merge", "empty", count: 2, GemBench),
             Stocked("gem_merge", "filled", count: 12, GemBench, "Rock_level_up_one_key_btn"),
-            Stocked("gem_merge", "pink", count: 7, GemBench, "rarity_arr[0]", "RockBtn"),
+            Stocked("gem_merge", "pink", count: 7, GemBench, FirstBenchSlot, "RockBtn"),
             new("gem_sets", [.. ToPets, "itemCard/gemSetKey"]) { Account = Account.Late },
         ];
 

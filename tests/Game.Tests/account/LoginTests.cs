@@ -9,7 +9,7 @@ public class LoginTests : AccountGame
     private static readonly string[] NeverSaved =
     [
         "curFreeSurvivorCount",
-        "curDayGuaJiGet",
+        "curDayGuaJiGet", // stands in the record, but nobody reads it
         "curSeasonWeek",
         "curActiveQuestWeek",
         "worldBossLastRank",

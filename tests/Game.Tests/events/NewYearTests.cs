@@ -14,7 +14,7 @@ public class NewYearTests : EventGame
     public void Without_the_event_nothing_is_loaded()
     {
         Assert.False(Event.isFire);
-        Event.CountDeed(NewYearQuestKind.KillMonster, thing: 11);
+        Event.CountDeed(NewYearQuestKind.KillMonster, KillCounts.AnyKill);
         Event.checkRefreshDay();
         Assert.Empty(Event.allNewYearQuestList);
     }

@@ -1,6 +1,6 @@
 namespace EmberWilds.Tests;
 
-/// <remarks>Keys of items say the kind, the level (0 where there is none) and the rarity; a fourth part is the set of a piece of gear.</remarks>
+/// <remarks>Keys of items say the kind, the level (0 where there is none) and the rarity; a fourth part is the set of a piece of gear. Those of mech parts say the slot (1 to 6) in place of the level, and those of wings which wing it is.</remarks>
 public sealed class ItemRecordTests : IDisposable
 {
     private readonly TestGame _game = new();

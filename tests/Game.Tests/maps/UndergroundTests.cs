@@ -52,7 +52,7 @@ public class UndergroundTests : ModeMap
             Registry.Hero!.DarknessPicture is { IsSwitchedOn: true, Tint.A: > 0.7f },
             "no darkness between the lamps"
         );
-        Player.setCurDifficult(Difficulty.Normal);
+        Player.setCurDifficult(Difficulty.Normal); // the achievement counts chapters on this difficulty alone
         Tester.WalkTo(rockfall.Position, until: () => rockfall.isStart);
         Assert.Contains(rockfall.Object.Children, stone => stone.Name.Contains("stoneBall"));
         // The chapter counts as won: he works on the one after it

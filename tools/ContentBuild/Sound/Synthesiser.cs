@@ -17,6 +17,9 @@ public sealed class Synthesiser
     /// <summary>The share of a room's time that is kept; the rest of it nobody hears.</summary>
     private const float HeardOfRoom = .9f;
 
+    /// <summary>A variation of 4 percent makes a take up to 0.8 decibel louder or softer.</summary>
+    private const float DecibelOfFullVariation = 20;
+
     private readonly LayerPlayer _player = new();
 
     private readonly record struct Event(Layer Layer, float Start, float Level, Change Change)
@@ -48,7 +51,7 @@ public sealed class Synthesiser
             Plan(
                 layer,
                 slip.Then(layer.Change),
-                LayerPlayer.FactorOfDecibel(20 * loose * dice.Around()),
+                LayerPlayer.FactorOfDecibel(DecibelOfFullVariation * loose * dice.Around()),
                 total,
                 dice,
                 events

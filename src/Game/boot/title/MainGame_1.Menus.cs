@@ -25,9 +25,11 @@ public partial class MainGame_1
         age_16_msg_close_btn,
         brenmar_data_move_btn;
     public Label userSdkIdTxt,
-        saveTipTxt,
         legalNote,
         age_16_msg_txt;
+
+    /// <summary>What a tap on one of the account window's keys has to say.</summary>
+    public Label saveTipTxt;
 
     /// <summary>Nobody has an id before he has logged in.</summary>
     public static string IdLine =>

@@ -46,9 +46,11 @@ public partial class SortLiveUtil : Component
     /// <summary>The zones behind buildings in which the object stands.</summary>
     public List<SceneObject> inBuildBackArr = [];
 
-    /// <summary>Drawn far behind while the player is inside a house next to it, or in an upper room of this one.</summary>
-    public bool isInAroundHide,
-        isInHideByRoomUpLevel;
+    /// <summary>Drawn far behind while the player is inside a house next to it.</summary>
+    public bool isInAroundHide;
+
+    /// <summary>Drawn far behind while the player is inside this house, on whatever floor.</summary>
+    public bool isInHideByRoomUpLevel;
 
     /// <summary>It is in the list of sorted objects.</summary>
     public bool isInSort;

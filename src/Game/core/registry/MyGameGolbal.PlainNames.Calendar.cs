@@ -83,6 +83,7 @@ public static partial class MyGameGolbal
 
     public static ref bool HasUnreadMail => ref is_has_new_email;
 
+    /// <summary>Cards can be shared through the platform. Here that only lets the back key leave the game without a question.</summary>
     public static ref bool IsSharingOffered => ref share_open_status;
 
     /// <summary>Shown on the login screen during maintenance.</summary>

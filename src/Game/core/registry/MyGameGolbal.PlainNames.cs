@@ -118,7 +118,7 @@ public static partial class MyGameGolbal
     /// <summary>The update that brought the mech, its battle and the jewels is out.</summary>
     public static ref bool IsMechUpdateOut => ref dlc_2_open_status;
 
-    /// <summary>The update that brought wings and the space shooter is out.</summary>
+    /// <summary>The update that brought wings, the space shooter and the raft with the day's supplies is out.</summary>
     public static ref bool IsWingUpdateOut => ref dlc_3_open_status;
 
     /// <summary>The server has opened the diaries.</summary>
@@ -242,7 +242,7 @@ public static partial class MyGameGolbal
     /// <summary>For testers: the adventure's hero has a health of 1000.</summary>
     public static ref bool HasTestHealthInAdventure => ref isAddLifeInAdventure;
 
-    /// <summary>For testers: the ship of the space shooter gets every buff.</summary>
+    /// <summary>For testers: a run of the space shooter begins in the last stage, with every buff.</summary>
     public static ref bool HasTestBuffsInSpace => ref isGameSpaceAllBuff;
 
     /// <summary>What the arrow points at now, such as the next corner. <see cref="WayAhead.LeadsTo"/> is the place that it leads to.</summary>

@@ -12,7 +12,7 @@ public static partial class MyGameGolbal
     /// <summary>The server has opened the update that brought the mech, its battle and the jewels.</summary>
     public static bool dlc_2_open_status;
 
-    /// <summary>The server has opened the update that brought wings and the space shooter.</summary>
+    /// <summary>The server has opened the update that brought wings, the space shooter and the raft with the day's supplies.</summary>
     public static bool dlc_3_open_status;
 
     /// <summary>For scripts; the game itself has no use for it.</summary>
@@ -33,7 +33,7 @@ public static partial class MyGameGolbal
     /// <summary>Guild name shown while renaming is closed.</summary>
     public static string is_close_change_name_guild_default = "神秘联盟";
 
-    /// <summary>Sharing is open ("open_share", with the channels listed in "close_share_channel" excluded).</summary>
+    /// <summary>Cards can be shared through the platform ("open_share", with the channels listed in "close_share_channel" excluded). Here that only lets the back key leave the game without a question: the game's own share window doesn't ask.</summary>
     public static bool share_open_status;
 
     /// <summary>The server takes gift codes.</summary>
@@ -48,7 +48,7 @@ public static partial class MyGameGolbal
     /// <summary>For testers: the adventure's hero has a health of 1000.</summary>
     public static bool isAddLifeInAdventure;
 
-    /// <summary>The ship of the space shooter gets every buff, for tests.</summary>
+    /// <summary>For testers: a run of the space shooter begins in the last stage, with every buff.</summary>
     public static bool isGameSpaceAllBuff;
 
     /// <summary>For scripts; the game itself has no use for it.</summary>
@@ -63,7 +63,7 @@ public static partial class MyGameGolbal
     /// <summary>The same switch for the sign of the third game.</summary>
     public static bool gb_link_game_3 = true;
 
-    /// <summary>Adverts are on.</summary>
+    /// <summary>Adverts come from a provider. Without one the game shows a short pause in their place, and they still earn rewards.</summary>
     public static bool gb_is_open_ad;
 
     /// <summary>For scripts; the game itself has no use for it.</summary>

@@ -5,6 +5,8 @@ public class UIManager : Component
 {
     private const int minPanelDepth = 2510,
         maxPanelDepth = 3095;
+
+    /// <summary>Stays when all are hidden. No window of the game has this name at present.</summary>
     private const string MainWindow = "UI_MainGame_UI";
 
     public static UIManager? _instance;

@@ -31,6 +31,8 @@ public static class AchieveKind
     public const int MedicineMade = 301;
     public const int FoodMade = 302;
     public const int GearMade = 303;
+
+    /// <summary>All five pieces of gear for the same ten levels.</summary>
     public const int SetMade = 304;
 
     // The shelter and company

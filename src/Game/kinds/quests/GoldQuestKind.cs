@@ -14,10 +14,14 @@ public static class GoldQuestKind
     /// <summary>Asks for nothing.</summary>
     public const int Gift = 20;
 
+    /// <summary>One payment of exactly the price that the quest names; others don't count, nor does their sum.</summary>
     public const int Charge = 21;
     public const int DayOfAccount = 22;
+
+    // The supply box of a won mech battle: in any difficulty, in the hard one, in the nightmare
     public const int OpenMechBox = 31;
     public const int OpenHardMechBox = 32;
     public const int OpenNightmareMechBox = 33;
+
     public const int GetWing = 41;
 }

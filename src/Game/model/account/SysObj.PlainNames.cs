@@ -71,7 +71,10 @@ public partial class SysObj
     // How far he has come in each mode
     public ref int MeetingProficiency => ref curMiJingALevel;
     public ref int MeetingProficiencyExperience => ref curMiJingAExp;
+
+    /// <summary>A new account begins with <see cref="HeadquartersFloorsPassedAtFirst"/>, not with 0.</summary>
     public ref int HeadquartersFloorsPassed => ref curMiJingBFloorLevel;
+
     public ref int TotalHeadquartersFights => ref curMiJingBFightCount;
     public ref int HeadquartersFloorInFight => ref curMiJingBFightLevelTmp;
     public ref GDEMiJingRootData? MeetingRealmRecord => ref curMiJingARoot;

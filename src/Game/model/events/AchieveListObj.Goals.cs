@@ -103,12 +103,13 @@ public partial class AchieveListObj
 
     public void check_Achieve_make_equip_count() => Count(AchieveKind.GearMade, ref Registry.TotalGearMade);
 
-    /// <summary>All five pieces of the set that the level asks for.</summary>
+    /// <summary>All five pieces of gear for the ten levels that the goal names.</summary>
+    /// <param name="group">A tenth of the lowest level that the piece serves. It is no gear set.</param>
     public void check_Achieve_make_group_equip(CollectObj item, string group) =>
         Reach(
             AchieveKind.SetMade,
             goal =>
-                // It returns the set's key, and behind it a flag for each piece
+                // It returns the group's key, and behind it a flag for each piece
                 group == goal.value1.ToString(CultureInfo.InvariantCulture)
                 && !SaveUtil.saveAchieveGroupEquipAbout(item, "group" + group).Skip(1).Contains(Noted.No)
         );

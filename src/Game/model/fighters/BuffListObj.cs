@@ -105,7 +105,7 @@ public partial class BuffListObj(bool isOfPlayer)
         return null;
     }
 
-    /// <summary>Whether a thing that gives this buff would do more than the one that is on.</summary>
+    /// <summary>For scripts: whether a thing that gives this buff would do more than the one that is on. The game itself doesn't ask.</summary>
     public bool checkUseBuffItem(GDEBuffRootData buffSetData) =>
         getOneBuff(buffSetData.sub_type) is not { } existing
         || buffSetData.type_sub_level >= existing.Record.type_sub_level;

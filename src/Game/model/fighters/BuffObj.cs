@@ -24,7 +24,7 @@ public partial class BuffObj
     /// <summary>Seconds until the next periodic effect.</summary>
     public float castSkipTime;
 
-    /// <summary>What the source gives along: the damage that a wound bleeds by, or the share by which something rises.</summary>
+    /// <summary>What the source gives along: the damage of the blow that made a wound, of which each tick takes a share, or the share by which something rises.</summary>
     public float refVal;
     public ref float ValueFromSource => ref refVal;
 
@@ -36,7 +36,7 @@ public partial class BuffObj
     public ref SceneObject? Icon => ref myPb;
     public UI_PlayerBuff? playerBuffJs;
 
-    /// <param name="valueFromSource">What the source gives along: the damage that a wound bleeds by, or the share by which something rises.</param>
+    /// <param name="valueFromSource">What the source gives along: the damage of the blow that made a wound, of which each tick takes a share, or the share by which something rises.</param>
     public BuffObj(string key, float seconds, float valueFromSource = 0)
     {
         baseData = GdeRootUtil.getRootData<GDEBuffRootData>(key) ?? throw new KeyNotFoundException("no buff " + key);

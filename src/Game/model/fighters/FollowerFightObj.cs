@@ -163,7 +163,7 @@ public partial class FollowerFightObj : Companion
         return outgoing;
     }
 
-    /// <summary>The health that the save knows.</summary>
+    /// <summary>The health that the save knows; at first one that nobody can have, so that the first hit on a healthy follower is saved.</summary>
     private long _savedHealth = -100;
 
     /// <summary>He loses half of what is asked. A hit is halved before it comes here, and so costs him a quarter.</summary>

@@ -10,6 +10,7 @@ public partial class MonsterObj
     private const int LowLevel = 26;
     private const float MostGuildRate = 0.8f;
 
+    /// <summary>Its last values: by the mode, the day's mutant, the guilds' vein and the mine, and by these traits. Fills health and shield, so a monster without traits needs it, too.</summary>
     /// <param name="template">Number of the template; its colour counts in the mine.</param>
     public void setSpecialPro(
         bool isHighHealth,

@@ -108,6 +108,7 @@ public partial class PlayerObj
     /// <param name="item">Changes nothing.</param>
     public bool checkWeightCanPick(CollectObj item) => true;
 
+    /// <summary>For scripts: whether a thing that gives this buff would do more than the one that is on. The game itself doesn't ask.</summary>
     public bool checkUseBuffItem(GDEBuffRootData buffSetData) => Buffs.checkUseBuffItem(buffSetData);
 
     /// <summary>Spends pieces of a stack of the bag. What using the item does, such as healing, happens too: once, whatever the count.</summary>

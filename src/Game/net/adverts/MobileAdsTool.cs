@@ -35,6 +35,7 @@ public sealed class MobileAdsTool
         adplayer.Load(adId, adName);
     }
 
+    // What the platform tells of the advert that Load has asked for: it is loaded, was closed, has failed, was watched to its end
     public static void Play() => adplayer?.Play();
 
     public static void Close() => adplayer?.OnBasedVideoClosed();

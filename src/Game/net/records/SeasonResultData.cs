@@ -5,7 +5,7 @@ public partial class SeasonResultData
 {
     public string seasonNo { get; set; } = "";
 
-    /// <summary>Negative while the season hasn't opened.</summary>
+    /// <summary>Counted from 1; negative while the season hasn't opened.</summary>
     public int curWeek { get; set; }
 
     /// <summary>Its start.</summary>

@@ -109,6 +109,7 @@ public static partial class MyHttpUtil
     ) =>
         Ask(
                 "user.like",
+                // The server reads the ranking from itemName, whatever "keys" says
                 Fields(("keys", "userid|rankName"), ("userid", playerId), ("itemName", rankName)),
                 likeSuccCallBack,
                 ShowNetworkError

@@ -15,6 +15,7 @@ public partial class KorruActor
         Never,
     }
 
+    /// <summary>Why the controls are taken away. Any reason takes all of them; they come back when none is left.</summary>
     public enum DisableControlsType
     {
         Movement,

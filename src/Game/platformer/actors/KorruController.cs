@@ -37,7 +37,7 @@ public partial class KorruController : Stepped
         isKnockbackActive,
         isStunned;
 
-    /// <summary>Where player or mind want to go.</summary>
+    /// <summary>Where player or mind want to go. A dash that begins puts its own way here, whatever is pressed.</summary>
     public Vector2 axis;
     public bool isDashing;
     public KorruState? currentState,

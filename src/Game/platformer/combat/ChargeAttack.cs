@@ -104,7 +104,7 @@ public sealed class ChargeAttack : AttackBase
     {
         if (HasDisplay)
             chargeDisplayEnergy!.bar?.Show();
-        initialAttack?.Enable();
+        initialAttack?.Enable(); // until it is fired for the first time, it now listens to its own button, too
         chargedAttacks.ForEach(static charged => charged.attack.OnEnabled());
     }
 

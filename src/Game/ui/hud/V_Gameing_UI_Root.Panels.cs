@@ -29,10 +29,10 @@ public partial class V_Gameing_UI_Root
     public V_Normal_Ad_Reward v_Normal_Ad_Reward;
     public V_Gift_Ad v_Gift_Ad;
     public V_Live_Daily_Reward v_Live_Daily_Reward;
-    public V_Gameing_UI_Activity_About v_Gameing_UI_Activity_About;
-    public V_WholeSupplies_UI v_WholeSupplies_UI;
-    public V_Barrage_UI v_Barrage_UI;
-    public V_Npc_Quest_UI v_Npc_Quest_UI;
+    public V_Gameing_UI_Activity_About v_Gameing_UI_Activity_About; // sign-in and a newcomer's gifts
+    public V_WholeSupplies_UI v_WholeSupplies_UI; // supplies for which a whole zone signs up
+    public V_Barrage_UI v_Barrage_UI; // lines of text that run across the screen
+    public V_Npc_Quest_UI v_Npc_Quest_UI; // the milestones of a mode
     public V_New_Year_Quest_UI v_New_Year_Quest_UI;
     public V_Activity_Blessing_UI v_Activity_Blessing_UI;
     public V_Activity_Hunting_UI v_Activity_Hunting_UI;

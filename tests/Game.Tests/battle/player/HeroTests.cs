@@ -40,7 +40,7 @@ public sealed class HeroTests : HeroYard
         crate.Position = new(1, 0);
         Take(familyKey);
         var monster = Post(new(at, 0));
-        monster.ActsByItself = true;
+        monster.ActsByItself = true; // from afar he only aims at one that does
         World.Camera.Position = new(2, 0);
         Assert.Same(aims ? monster.Sorting : crate.Get<SortLiveUtil>(), Hero.findNearTarget());
     }

@@ -5,9 +5,11 @@ namespace EmberWilds;
 /// <summary>Tells achievements, quests, titles and contests of a kill.</summary>
 public static class KillCounts
 {
-    /// <summary>How the new-year event tells kills apart.</summary>
-    private const int AnyKill = 11,
-        ByBlow = 12,
+    /// <summary>The new-year event's number for a kill by whatever means.</summary>
+    public const int AnyKill = 11;
+
+    /// <summary>How the new-year event tells other kills apart.</summary>
+    private const int ByBlow = 12,
         ByRifle = 13,
         ByCrossbow = 14,
         ByHandgun = 15;

@@ -44,7 +44,7 @@ public static class HitProcs
         if (hit.Bullet is not { } bullet)
         {
             if (hit.IsByPlayer && FamilyInHand == WeaponFamily.Axe)
-                monster.Afflict(BuffKey.MonsterBleeding, AxeWoundSeconds, hit.Damage.damage);
+                monster.Afflict(BuffKey.MonsterBleeding, AxeWoundSeconds, blow: hit.Damage.damage);
             Audio_Util.Play("monster_hurt_near_normal", monster.Object);
             return;
         }

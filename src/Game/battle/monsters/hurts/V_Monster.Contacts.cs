@@ -112,7 +112,7 @@ public partial class V_Monster
         if (skill.Damage != null)
         {
             foreach (var buff in skill.Buffs)
-                Afflict(buff.Key, buff.Seconds, buff.ValueFromSource);
+                Afflict(buff.Key, buff.Seconds, blow: buff.ValueFromSource);
         }
         var damage = skill.Damage is { } carried ? Copy(carried) : Weigh(caster, bullet: null);
         if (damage is null or { damageType: HitKind.BuffsOnly })

@@ -46,7 +46,7 @@ public partial class V_Monster
         HitProcs.OnSettled(this, hit);
 
         if (lands)
-            hurtBack(hit);
+            hurtBack(hit); // also shows the number, and counts what the world's boss is dealt
         else
             NumberUtil.showDamage(hit.Origin, damage, Middle.Position);
         if (IsInvulnerable)
@@ -136,7 +136,7 @@ public partial class V_Monster
         long left = IsUndying ? Stats.curHp : Stats.changeHp(-damage.damage, damage.damageType);
         if (left < 1)
             isDead = true;
-        else if (Stats.checkInBlockStep() != MonsterObj.NoBlockStep)
+        else if (Stats.checkInBlockStep() != MonsterObj.NoBlockStep) // each step is told only once: asking uses it up
             RaiseShield();
         ShowHealth();
     }

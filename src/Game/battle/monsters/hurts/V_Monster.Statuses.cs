@@ -57,7 +57,7 @@ public partial class V_Monster
     }
 
     /// <param name="key">A <see cref="BuffKey"/>.</param>
-    /// <param name="blow">The damage that a wound bleeds by.</param>
+    /// <param name="blow">The damage of the blow that made a wound: each tick takes the share of it that the buff's record says.</param>
     public void Afflict(string key, float seconds = BuffObj.SecondsOfRecord, float blow = 0)
     {
         if (TakesStatuses)

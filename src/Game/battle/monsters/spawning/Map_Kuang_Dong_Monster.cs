@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The three sets of monsters of a mine floor, one for each pair of ores.</summary>
+/// <summary>The monsters of a mine floor. Only those of the two colours come that the floor strengthens: there is a set for each <see cref="OrePair"/>.</summary>
 public class Map_Kuang_Dong_Monster : Component
 {
     public SceneObject[] monster_group_arr_1 = [],

@@ -34,7 +34,7 @@ public partial class SpawnArea
     {
         curShootMonsterCount = curPaoTaiLittleBossCount = hasSpawnCount = 0;
         bool isAtOnce = delayTime == 0 || spawnParent != null;
-        // Its name may ask for elites, or for no more than planned
+        // A wave's number below 0 asks for elites. So may the area's name, or for no more than planned
         var batch =
             waveCount > 1
                 ? SpawnBatch.OfWave(waveMaxArr[curWaveIdx], isAtOnce)
@@ -74,7 +74,7 @@ public partial class SpawnArea
         if (
             point.spawnOneMonster(
                 isInRoom: spawnParent != null,
-                isOffspring: isSpawnMonster,
+                isOffspring: isSpawnMonster, // then their kills give nothing
                 refusesShooters,
                 kinds,
                 isElite,

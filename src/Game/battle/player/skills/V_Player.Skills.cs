@@ -113,7 +113,7 @@ public partial class V_Player
             : new BuffObj(
                 BuffKey.MonsterBleeding,
                 BleedingSecondsPerPoint * talents.skill2_liuxue_count,
-                damage.damage
+                valueFromSource: damage.damage // each tick takes the share of it that the record says
             );
     }
 

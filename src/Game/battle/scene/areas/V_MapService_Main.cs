@@ -134,6 +134,7 @@ public class V_MapService_Main : Component
     /// <summary>Makes the monsters ahead, so that no wave has to do it in mid-fight. Each goes back to its pool as soon as it starts.</summary>
     private void WarmPools()
     {
+        // Flowers have no pool: each is made when its bud opens
         foreach (var template in monsterPbArr.Where(template => template.Name != "flower"))
             for (int i = 0; i < WarmCopies; i++)
             {

@@ -9,7 +9,7 @@ public partial class V_Go_Next_Map : WayOn
     /// <summary>The question for the next mine floor: no map has this code either.</summary>
     private const int NextMineFloor = 1703;
 
-    /// <summary>The exit of the train chapter, which its boss opens.</summary>
+    /// <summary>The exit of the air-raid shelter, towards chapter 9. It leads nowhere by itself: the collapse beside it (<see cref="Map_5_area1_hill_event"/>) wins the chapter and takes him home.</summary>
     private const int ByScriptOnly = 9;
 
     /// <summary>While this many monsters live the player may not leave.</summary>
@@ -21,7 +21,7 @@ public partial class V_Go_Next_Map : WayOn
         LookBackSeconds = 0.6f,
         MostSecondsOfTalk = 18;
 
-    /// <summary>A map, or one of the codes above, or a <see cref="Landing"/>.</summary>
+    /// <summary>A map, one of the codes above, or <see cref="Landing.ShelterGate"/>, <see cref="Landing.AtSecretRealm"/> or <see cref="Landing.AtLimitChallenge"/>. Other landings would be taken for maps: their numbers overlap.</summary>
     public int go_map_id = MapId.FirstChapter;
 
     /// <summary>Have to be opened first: the box of a secret realm, and that of the forest, the rainbow and the fight with the mutant.</summary>

@@ -4,9 +4,9 @@ namespace EmberWilds.SpaceShooter;
 public sealed class EnergyVertex : Component
 {
     private const float ChargeSeconds = 4,
-        RingBehind = 1.3f, // the sparks begin there, and are drawn into the charge
+        DiscBehind = 1.3f, // the sparks begin there, and are drawn into the charge
         TravelSeconds = 0.1f,
-        WidestRing = 2,
+        WidestDisc = 2,
         FastestSpark = 1.2f,
         LongestBeam = 500,
         BeamStep = 30;
@@ -18,7 +18,7 @@ public sealed class EnergyVertex : Component
     public float ratio = 0.001f;
     public ref float SparkSeconds => ref ratio;
 
-    /// <summary>Radius of the ring from which they come.</summary>
+    /// <summary>Radius of the disc in which they begin, anywhere.</summary>
     public float radio = 0.1f;
 
     /// <summary>How fast they come.</summary>
@@ -46,7 +46,7 @@ public sealed class EnergyVertex : Component
         {
             creating = true;
             After(SparkSeconds, CreateVertex);
-            radio = Math.Min(WidestRing, radio + 0.02f * Clock.ThirtyFifthsPassed);
+            radio = Math.Min(WidestDisc, radio + 0.02f * Clock.ThirtyFifthsPassed);
             speed = Math.Min(FastestSpark, speed + 0.01f * Clock.ThirtyFifthsPassed);
         }
         if (enabled_ && VertexLaser is { } beam)
@@ -56,7 +56,7 @@ public sealed class EnergyVertex : Component
     public void CreateVertex()
     {
         creating = false;
-        var from = PlaneUtil.getPointArond(Position - new Vector2(RingBehind, 0), radio);
+        var from = PlaneUtil.getPointArond(Position - new Vector2(DiscBehind, 0), radio);
         if (PlaneUtil.Make("Bullet/LoadingEnergy", Object, from) is { } spark)
             spark.Get<VertexParticle>().speed = speed;
     }

@@ -9,6 +9,8 @@ public partial class PlaneGameManager : Component
     public static PlaneGameManager? Instance;
 
     public MPlayer_Controller mPlayerController;
+
+    /// <summary>Leads the run through its stages, and knows the enemies in the field.</summary>
     public Main_Controller mainController;
     public WeaponSystem weaponSystem;
 

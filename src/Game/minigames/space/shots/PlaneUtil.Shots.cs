@@ -29,7 +29,7 @@ public static partial class PlaneUtil
         Fire(shot, velocity: default);
     }
 
-    /// <summary>A ball for a turret, or for whoever it rolls into.</summary>
+    /// <summary>For scripts: a ball of the player's side. It hurts enemies that it meets, and a <see cref="Rotator"/> that holds one fires at them.</summary>
     public static void CreateBall(SceneObject spawner, float force)
     {
         if (Make("Objects/Ball", Field.FoesAndPickups, spawner.Position) is { } ball)

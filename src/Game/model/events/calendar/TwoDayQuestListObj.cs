@@ -230,6 +230,7 @@ public partial class TwoDayQuestListObj
         Announce.To(window.clearPoint);
         if (Registry.ServerDay < FirstDay)
             return;
+        // Opens the login gifts whose hour has come: the marks below count them
         Announce.To(window.checkLoginRewardRefresh);
         // Of the gifts only the free one calls, which comes first; of the shop its first offer
         bool isShopOpen = Registry.ServerDay >= FirstShopDay;

@@ -18,7 +18,7 @@ public abstract partial class ServerEvent
     /// <summary>The name of the saved event's ranking.</summary>
     public string Board => Names.Ranking + SavedId;
 
-    /// <summary>The server's time when it told of the event; the window lets it run on.</summary>
+    /// <summary>The server's time when it told of the event. It stands still; what runs on is <see cref="Registry.ServerNow"/>.</summary>
     public DateTime curServerTime;
 
     protected abstract ServerEventNames Names { get; }

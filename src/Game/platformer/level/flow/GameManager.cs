@@ -8,7 +8,7 @@ public sealed class GameManager : Component
         public int numberOfPlayers;
         public List<SceneObject> playerTemplates = [];
         public bool willStopTimeOnDialogueShow,
-            isScoreEnabled,
+            isScoreEnabled, // nothing goes by it: the score is always counted
             showReadyMessage = true,
             stopMusicOnPlayerDeath = true;
     }
@@ -17,7 +17,7 @@ public sealed class GameManager : Component
     {
         /// <summary>The template of a level's camera; without one the usual camera is taken.</summary>
         public SceneObject? camerasObject;
-        public Vector2 roomSize = new(25.8f, 14.55f);
+        public Vector2 roomSize = new(25.8f, 14.55f); // nothing goes by it
     }
 
     private const int MostPlayers = 2;

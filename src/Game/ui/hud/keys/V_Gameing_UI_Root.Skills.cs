@@ -18,8 +18,10 @@ public partial class V_Gameing_UI_Root
         btnBodyToolSkill1,
         btnBodyToolSkill2,
         btnKitSkill,
-        btnChangeJiJia,
-        guide_for_skill_1;
+        btnChangeJiJia;
+
+    /// <summary>Points at the key of the rage burst, the second skill, when that appears.</summary>
+    public SceneObject guide_for_skill_1;
 
     /// <summary>The talents that the four skills are.</summary>
     public List<GDETalentRootData> skill_base_list = [];

@@ -47,7 +47,7 @@ public partial class V_FollowerFight
                 return replacesAttack;
             }
             TryLuck(skill.talentBase);
-            nextShootCombo5 = false;
+            nextShootCombo5 = false; // until now the shots after a combo flew as charged arrows
         }
         return false;
     }

@@ -109,7 +109,7 @@ public partial class V_Player_Follower_Normal
                 monster.Afflict(
                     BuffKey.MonsterBleeding,
                     BleedingSecondsPerPoint * affix.value1_ps,
-                    DamageUtil.DamageOfHeroSkill(shareOfAttack: 1).damage
+                    blow: DamageUtil.DamageOfHeroSkill(shareOfAttack: 1).damage
                 );
                 break;
             case SuperAffix.Cleanse when World.Chance.Percent(50):

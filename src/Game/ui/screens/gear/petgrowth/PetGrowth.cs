@@ -31,7 +31,7 @@ public static class PetGrowth
             ? Pets(Consts.const_pet_star_up_need_count_arr[earned], Consts.const_pet_star_up_need_rarity_arr[earned])
             : default;
 
-    /// <summary>An advance asks for no pets.</summary>
+    /// <summary>The record is the slot's, and stays when another pet takes it. An advance asks for no pets.</summary>
     public static Demand ForBreak(BreakRecord record) =>
         record is { NeedsBreak: true, isMaxLevel: false, curLevel: var level }
             ? Pets(Consts.const_pet_break_need_pet_count_arr[level], Consts.const_pet_break_need_pet_rarity_arr[level])

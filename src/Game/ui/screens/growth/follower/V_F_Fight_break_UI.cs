@@ -133,16 +133,16 @@ public class V_F_Fight_break_UI : Component
 
     private void ShowValues(FollowerFightObj follower, int addedExp)
     {
-        (long Now, long GrownFrom)[] values =
+        (long Now, long BeforePercentages)[] values =
         [
             (follower.LastingAttack, follower.initAtk),
             (follower.LastingDefence, follower.initDef),
             (follower.LastingHealth, follower.initHp),
         ];
-        foreach (var (i, (now, grownFrom)) in values.Index())
+        foreach (var (i, (now, beforePercentages)) in values.Index())
             (f_fight_now_arr[i].Text, f_fight_then_arr[i].Text) = (
                 $"{now}",
-                $"{now + FollowerBreak.Gain(grownFrom, addedExp)}"
+                $"{now + FollowerBreak.Gain(beforePercentages, addedExp)}"
             );
     }
 }

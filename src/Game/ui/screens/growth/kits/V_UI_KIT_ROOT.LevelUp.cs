@@ -196,7 +196,7 @@ public partial class V_UI_KIT_ROOT
             return;
         }
         bool hasRisen = _kit.GainKitExperience(experience, reached);
-        Player.Kits.updateKitP();
+        Player.Kits.updateKitP(); // does nothing by itself: scripts hook in here
         SaveUtil.SavePlayerItemList();
         Player.ThemeDays.CountDeed(EventQuestKind.LevelKit);
         updateOverKit();

@@ -134,6 +134,7 @@ public partial class V_Activity_Blessing_UI
     {
         if (isGachaIng)
             return false;
+        // The ordinary things come with the event, and no draw uses them up
         bool isOpen = Blessing.IsRunning && Blessing.listBlessingNormalItem.Count > 0;
         if (!isOpen)
             Announce.Toast("活动已结束");

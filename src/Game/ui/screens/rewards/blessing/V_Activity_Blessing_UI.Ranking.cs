@@ -42,6 +42,7 @@ public partial class V_Activity_Blessing_UI
 
     private WindowDoor RankDoor => new(rankMain, closeRankMain, Door.OpensOverAnother);
 
+    /// <summary>Asks for the best scores and the player's own place, which stand in the window.</summary>
     public void getBlessingScoreLogData() =>
         MyHttpUtil.getTimeLimitRank(getScoreRankSucc, Blessing.Board, ShownScores, nextEventJson: "");
 

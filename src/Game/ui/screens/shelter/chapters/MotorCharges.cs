@@ -35,6 +35,7 @@ public static class MotorCharges
             : 0;
     }
 
+    /// <summary>Tells of the extra explorations, which he has already, and brings him bullets.</summary>
     public static MailInfoData MailOf(int extra)
     {
         var (title, text, gift) =

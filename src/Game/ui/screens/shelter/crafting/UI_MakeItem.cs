@@ -37,7 +37,7 @@ public class UI_MakeItem : RecipeRow
         if (IsGear)
             player.Achievements.check_Achieve_make_equip_count();
         if (ItemRecord.type == ItemKind.Equipment)
-            player.Achievements.check_Achieve_make_group_equip(made, RecipeRecord.group_key);
+            player.Achievements.check_Achieve_make_group_equip(made, RecipeRecord.group_key); // gear for the same ten levels
         if (ItemRecord.type == ItemKind.Weapon)
             player.DailyQuests.CountDeed(DailyQuestKind.MakeWeapon);
         Registry.Account!.SeasonQuests.CountDeed(PassQuestKind.Craft);

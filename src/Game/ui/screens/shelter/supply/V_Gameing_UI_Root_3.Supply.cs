@@ -18,6 +18,7 @@ public partial class V_Gameing_UI_Root_3
     public SceneObject supplyStore,
         supplyPlaces;
 
+    /// <summary>The needs of the shown tab take the lowest of them; those above stay empty.</summary>
     [Count(3)]
     public SupplyBoard[] supplyBoards;
 
