@@ -85,6 +85,7 @@ public partial class V_Destroy
     {
         if (Registry.IsInSurvival)
             return;
+        // Neither does anything yet: no achievement counts them
         if (Kind.IsVehicle)
             Player.Achievements.check_Achieve_kill_car_count();
         else if (Kind.IsContainer)

@@ -9,7 +9,7 @@ public sealed class LivesManager : Component
             maxLives = 1;
         public bool areLivesEnabled,
             does0Count;
-        public string gameOverScene = ArcadeScene,
+        public string gameOverScene = ArcadeScene, // nothing goes by this one, nor by the next
             postGameOverScene = ArcadeScene,
             defaultRespawnScene = ArcadeScene;
     }
