@@ -29,6 +29,12 @@ public sealed class ItemRuleTests : IDisposable
     }
 
     [Theory]
+    [InlineData("hat_50_7", 0)]
+    [InlineData("hat_50_7_2", 2)]
+    public void A_promised_piece_shows_only_a_set_that_is_sure(string key, int set) =>
+        Assert.Equal(set, new CollectObj(key, 1).AsPromised().GearSet);
+
+    [Theory]
     [InlineData("kit_3x_5", "kit1_0_5 kit2_0_5 kit3_0_5")]
     [InlineData("wing_3x_6", "wing_1_6 wing_2_6 wing_3_6")]
     [InlineData("jijia_6x_7", "jijia1_1_7 jijia1_2_7 jijia1_3_7 jijia1_4_7 jijia1_5_7 jijia1_6_7")]

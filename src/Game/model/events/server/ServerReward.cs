@@ -10,10 +10,11 @@ public abstract class ServerReward
     public string key { get; set; } = "";
     public List<HolidayItem> rewards { get; set; } = [];
 
-    /// <summary>The rewards as items, made when they are first asked for.</summary>
-    public List<CollectObj> reward => _reward ??= [.. rewards.Select(HolidayDataClass.GetCollect)];
+    /// <summary>The rewards as items to be shown, made when they are first asked for. Whoever pays them makes new ones.</summary>
+    public List<CollectObj> reward =>
+        _reward ??= [.. rewards.Select(item => HolidayDataClass.GetCollect(item).AsPromised())];
 
-    /// <summary>The rewards as items.</summary>
+    /// <inheritdoc cref="reward"/>
     public List<CollectObj> Items => reward;
 }
 

@@ -61,7 +61,9 @@ public abstract class ServerQuestRow : QuestRow, IEventRow
         quest_name_txt.Text = LangUtil.getStr(Title + (IsSimple ? "-简单" : "-普通"));
         quest_info_txt.Text = LangUtil.getStr(row.name, $"{row.value1}");
         progress_txt.Text = $"{Math.Min(quest.curProgress, row.value1)}/{row.value1}";
-        new RewardSlots(reward_rarity_arr, reward_icon_arr, [point_1_txt, point_2_txt]).Show(Items);
+        new RewardSlots(reward_rarity_arr, reward_icon_arr, [point_1_txt, point_2_txt]).Show(
+            Items.ConvertAll(item => item.AsPromised())
+        );
     }
 
     protected sealed override void GoThere()

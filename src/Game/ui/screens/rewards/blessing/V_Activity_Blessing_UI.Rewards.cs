@@ -44,7 +44,7 @@ public partial class V_Activity_Blessing_UI
         {
             reward_raritys[i].Object.Active = i < ScoreRewards.Count;
             if (i < ScoreRewards.Count)
-                ItemSlot.Show(reward_raritys[i], reward_items[i], reward_counts[i], ScoreRewards[i].Item);
+                ItemSlot.Show(reward_raritys[i], reward_items[i], reward_counts[i], ScoreRewards[i].Item.AsPromised());
         }
     }
 
@@ -54,7 +54,7 @@ public partial class V_Activity_Blessing_UI
         {
             pool_raritys[i].Object.Active = i < Pool.Count;
             if (i < Pool.Count)
-                ItemSlot.Show(pool_raritys[i], pool_items[i], pool_counts[i], Pool[i].Item);
+                ItemSlot.Show(pool_raritys[i], pool_items[i], pool_counts[i], Pool[i].Item.AsPromised());
         }
     }
 
@@ -104,7 +104,7 @@ public partial class V_Activity_Blessing_UI
             return;
         var reward = ScoreRewards[index];
         if (!Claim.MarkAndGrant(StateOf(reward), () => NoteClaimed(reward), [reward.Item], source: "祈福积分奖励"))
-            ItemSlot.Preview(reward.Item);
+            ItemSlot.Preview(reward.Item.AsPromised());
         updateMainBlessingUI();
     }
 
@@ -112,7 +112,7 @@ public partial class V_Activity_Blessing_UI
     public void onPoolRewardItemClick(int index)
     {
         if (index < Pool.Count)
-            ItemSlot.Preview(new CollectObj(Pool[index].Record.name, count: 1));
+            ItemSlot.Preview(new CollectObj(Pool[index].Record.name, count: 1).AsPromised());
     }
 
     private static void NoteClaimed(BlessingScoreRewardObj reward)
