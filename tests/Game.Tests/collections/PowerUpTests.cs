@@ -101,6 +101,38 @@ public sealed class PowerUpTests : AccountGame
         Assert.Equal((now, next), (entry.Effect, entry.NextEffect));
     }
 
+    /// <summary>Small values are rounded up: two steps could be worth the same, and the guide would promise what he has already.</summary>
+    [Fact]
+    public void Each_step_of_the_guide_is_worth_more_than_the_one_before()
+    {
+        var guide = new PowerUpListObj();
+        foreach (
+            var way in (List<PowerUpObj>)
+                [
+                    .. guide.tab_1_list,
+                    .. guide.tab_2_list,
+                    .. guide.tab_3_list,
+                    .. guide.tab_4_list,
+                    .. guide.tab_5_list,
+                    .. guide.tab_6_list,
+                    .. guide.tab_7_list,
+                ]
+        )
+        {
+            var (first, top) = way.Record.sub_type switch
+            {
+                GuideWay.Rarity => (Rarity.White, Rarity.Pink),
+                GuideWay.Break => (0, 12),
+                _ => (0, 14),
+            };
+            for (int reached = first; reached < top; reached++)
+            {
+                way.updateEffectVal(top, reached);
+                Assert.True(way.NextEffect > way.Effect, $"{way.Record.name} {reached}: {way.NextEffect}");
+            }
+        }
+    }
+
     [Fact]
     public void Gear_with_stones_gems_and_breaks()
     {
