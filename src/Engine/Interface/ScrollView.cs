@@ -12,6 +12,9 @@ public sealed class ScrollView : Widget
         Stiffness = 12,
         LeastKnob = 24;
 
+    /// <summary>The last cells of a grid end with a gap, for which nobody needs to scroll.</summary>
+    private const float EmptyEnd = 4;
+
     /// <summary>False = sideways.</summary>
     public bool Vertical { get; set; } = true;
 
@@ -58,7 +61,8 @@ public sealed class ScrollView : Widget
         get
         {
             var content = Content();
-            return Math.Max(0, Vertical ? Room.Low.Y - content.Low.Y : content.High.X - Room.High.X);
+            float hidden = Vertical ? Room.Low.Y - content.Low.Y : content.High.X - Room.High.X;
+            return hidden > EmptyEnd ? hidden : 0;
         }
     }
 
