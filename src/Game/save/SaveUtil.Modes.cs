@@ -197,10 +197,10 @@ public static partial class SaveUtil
     public static string loadJiJiaBattleStartTimeAbout() => Load("Player_Ji_Jia_Battle_Time_About");
 
     /// <summary>Saves that day.</summary>
-    public static void SaveMechBattleFirstDay() => saveJiJiaBattleStartTimeAbout();
+    public static void SaveMechBattleFirstOpenedOn() => saveJiJiaBattleStartTimeAbout();
 
     public static void saveJiJiaBattleStartTimeAbout() =>
-        Save("Player_Ji_Jia_Battle_Time_About", Registry.MechBattleFirstDay);
+        Save("Player_Ji_Jia_Battle_Time_About", Registry.MechBattleFirstOpenedOn);
 
     /// <summary>A new game has the drill at level 1, and begins on floor 1.</summary>
     public static string getKuanDongInfo() => Saved("Kuang_Dong_Info", whenEmpty: "1|1|0|0|0|0|0|0|0");

@@ -78,8 +78,8 @@ public static class SavedWaits
     /// <summary>They open one after the other from that day on.</summary>
     private static void SaveMechBattlesStart(DateTime time)
     {
-        Registry.MechBattleFirstDay = ClacUtil.timeToStr(time.Date);
-        SaveUtil.SaveMechBattleFirstDay();
+        Registry.MechBattleFirstOpenedOn = ClacUtil.timeToStr(time.Date);
+        SaveUtil.SaveMechBattleFirstOpenedOn();
     }
 
     private static (string Saved, Action<DateTime> Save, int MostSeconds) Harvest(string saved, int spot) =>

@@ -140,7 +140,7 @@ public static partial class Ways
     /// <summary>The last of its chapters opens a month after the first look at the window.</summary>
     private static void OpenMechBattles(PlayerObj player)
     {
-        Registry.MechBattleFirstDay = ClacUtil.timeToStr(Registry.LastServerTime.Date.AddDays(-30));
-        SaveUtil.SaveMechBattleFirstDay();
+        Registry.MechBattleFirstOpenedOn = ClacUtil.timeToStr(Registry.LastServerTime.Date.AddDays(-30));
+        SaveUtil.SaveMechBattleFirstOpenedOn();
     }
 }

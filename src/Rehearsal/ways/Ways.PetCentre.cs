@@ -16,12 +16,12 @@ public static partial class Ways
             Growing("pet_level", "top", pets => pets.SlotLevels[0] = PetRules.LastLevel, "itemInfoPetLevelUpBtn"),
             Growing("pet_stars", page: "", pets => pets.InSlots[0]!.PetStars = 1, "itemInfoPetStarUpBtn"),
             Growing("pet_stars", "top", pets => pets.InSlots[0]!.PetStars = StarSheet.Most, "itemInfoPetStarUpBtn"),
-            Growing("pet_break", "advance", PetAtStep(level: 3, experience: 40), "itemInfoPetBreakBtn"),
-            Growing("pet_break", "break", PetAtStep(level: 8, experience: 260), "itemInfoPetBreakBtn"),
-            Growing("pet_break", "top", PetAtStep(BreakLadder.LastLevel, experience: 0), "itemInfoPetBreakBtn"),
-            Growing("pet_picker", page: "", PetAtStep(level: 8, experience: 260), "itemInfoPetBreakBtn", "frames[0]"),
-            Growing("pet_picker", "empty", PetAtStep(level: 1, experience: 40), "itemInfoPetBreakBtn", "frames[0]"),
-            Growing("break_traits", "pet", PetAtStep(level: 3, experience: 40), "stepKey"),
+            Growing("pet_break", "advance", PetWithin(level: 3), "itemInfoPetBreakBtn"),
+            Growing("pet_break", "break", PetAtEndOf(level: 8), "itemInfoPetBreakBtn"),
+            Growing("pet_break", "top", PetWithin(BreakRecord.LastLevel, experience: 0), "itemInfoPetBreakBtn"),
+            Growing("pet_picker", page: "", PetAtEndOf(level: 8), "itemInfoPetBreakBtn", "frames[0]"),
+            Growing("pet_picker", "empty", PetAtEndOf(level: 1), "itemInfoPetBreakBtn", "frames[0]"),
+            Growing("break_traits", "pet", PetWithin(level: 3), "stepKey"),
             Looks("empty", form: PetForm.Tavro) with
             {
                 // Tavro is only to be had in the season of the guests
@@ -43,8 +43,13 @@ public static partial class Ways
         SaveUtil.SavePlayerItemList();
     }
 
-    private static Action<PetListObj> PetAtStep(int level, int experience) =>
+    /// <summary>The place of the first pet can still advance on its level.</summary>
+    private static Action<PetListObj> PetWithin(int level, int experience = 40) =>
         pets => pets.SlotBreaks[0] = new(level, experience);
+
+    /// <summary>The level of its place is full: a break is due.</summary>
+    private static Action<PetListObj> PetAtEndOf(int level) =>
+        pets => pets.SlotBreaks[0] = new(level, new PetBreakObj(level, exp: 0).maxExp);
 
     private static Way[] Draws(string layout, System_Name_All system, [ItemKey] string ticket)
     {

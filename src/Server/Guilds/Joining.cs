@@ -127,8 +127,8 @@ internal static class Joining
                     level = row.GetInt64(2),
                     flag = row.GetString(3),
                     player_skin = row.GetString(4),
-                    equip_list = row.GetString(5),
-                    item_about_list_2 = row.GetString(6),
+                    equip_list = row.GetString(5), // which slot has which of it
+                    item_about_list_2 = row.GetString(6), // the gear that he wears, with its stones
                 }
             ),
         };

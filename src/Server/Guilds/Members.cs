@@ -31,8 +31,8 @@ internal static class Members
                     contribution = row.GetInt64(5),
                     impeach = Guild.Flag(row.GetInt64(0) == guild.Leader && IsAwayTooLong(call, row.GetInt64(4))),
                     player_skin = row.GetString(6),
-                    equip_list = row.GetString(7),
-                    item_about_list_2 = row.GetString(8),
+                    equip_list = row.GetString(7), // which slot has which of it
+                    item_about_list_2 = row.GetString(8), // the gear that he wears, with its stones
                 }
             ),
         };

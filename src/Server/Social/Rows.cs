@@ -45,8 +45,8 @@ internal static class Rows
                 nameFlag = row.GetString(5),
                 playerStep = SoundStep(row.GetString(6)),
                 player_skin = row.GetString(7),
-                equip_list = row.GetString(8),
-                item_about_list_2 = row.GetString(9),
+                equip_list = row.GetString(8), // which slot has which of it
+                item_about_list_2 = row.GetString(9), // the gear that he wears, with its stones
                 level = $"{row.GetInt64(10)}",
             }
         );
@@ -64,8 +64,8 @@ internal static class Rows
                 flag = row.GetString(4),
                 playerStep = SoundStep(row.GetString(5)),
                 player_skin = row.GetString(6),
-                equip_list = row.GetString(7),
-                item_about_list_2 = row.GetString(8),
+                equip_list = row.GetString(7), // which slot has which of it
+                item_about_list_2 = row.GetString(8), // the gear that he wears, with its stones
             }
         );
 

@@ -62,8 +62,8 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
     private static void OpenMechBattles()
     {
         const int DayOfFirstMech = 8;
-        Registry.MechBattleFirstDay = ClacUtil.timeToStr(MorningOf(DayOfFirstMech));
-        SaveUtil.SaveMechBattleFirstDay();
+        Registry.MechBattleFirstOpenedOn = ClacUtil.timeToStr(MorningOf(DayOfFirstMech));
+        SaveUtil.SaveMechBattleFirstOpenedOn();
     }
 
     private void Tell()

@@ -182,7 +182,7 @@ public static partial class MyGameGolbal
     public static ref float StairsRestUntil => ref gb_changeFloorTimeTip;
 
     /// <summary>The day on which he first opened the mech's battle, as a text. Its chapters count from it.</summary>
-    public static ref string MechBattleFirstDay => ref jijia_battle_open_time;
+    public static ref string MechBattleFirstOpenedOn => ref jijia_battle_open_time;
 
     /// <summary>"true" or "false", which a typed account and testers' builds send; goes with a login as "lang".</summary>
     public static ref string LoginIsValidated => ref isValidate;

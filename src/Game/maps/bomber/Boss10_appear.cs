@@ -64,7 +64,8 @@ public class Boss10_appear : ChapterEvent
     private void StandBesideHim()
     {
         var feet = Hero.getFootPos();
-        foreach (var point in (SceneObject[])[boss_Service.bossStartPoint, boss_Service.bossStartPoint_2!])
+        var takeOffPoint = boss_Service.bossStartPoint_2!; // the flier shows up there when the man on foot is gone
+        foreach (var point in (SceneObject[])[boss_Service.bossStartPoint, takeOffPoint])
             point.Position = feet + new Vector2(BetweenThem, 0);
         boss_Service.Cinematics!.Object.Position = feet + new Vector2(BetweenThem / 2, ViewAboveFeet);
     }

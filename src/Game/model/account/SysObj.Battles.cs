@@ -99,7 +99,7 @@ public partial class SysObj
     public void initJiJiaBattle()
     {
         curJiJiaBattleLastCount = new SavedRecord("mech battle", SaveUtil.loadJiJiaBattleAbout()).Amount(0);
-        Registry.MechBattleFirstDay = SaveUtil.loadJiJiaBattleStartTimeAbout();
+        Registry.MechBattleFirstOpenedOn = SaveUtil.loadJiJiaBattleStartTimeAbout();
     }
 
     public void initMuDi()

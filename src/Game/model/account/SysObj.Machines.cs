@@ -30,7 +30,7 @@ public partial class SysObj
         Player.GrowthQuests?.CountDeed(GoldQuestKind.LevelDrill);
         SaveUtil.SaveMine();
         updateZuanJingJiBase();
-        Player.NewServerEvent?.CountDeed(EventQuestKind.DrillReaches, DrillLevel);
+        Player.NewServerEvent?.NoteBest(EventQuestKind.DrillReaches, DrillLevel);
     }
 
     /// <summary>Raises the lumber machine by a level.</summary>
@@ -41,7 +41,7 @@ public partial class SysObj
         LumberMachineLevel++;
         SaveUtil.SaveLumberCamp();
         updateFaMuJiBase();
-        Player.NewServerEvent?.CountDeed(EventQuestKind.LumberMachineReaches, LumberMachineLevel);
+        Player.NewServerEvent?.NoteBest(EventQuestKind.LumberMachineReaches, LumberMachineLevel);
     }
 
     public void initSleepCount() => curSleepCount = SaveUtil.loadSleepHealCount();

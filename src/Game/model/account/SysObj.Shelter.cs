@@ -71,7 +71,7 @@ public partial class SysObj
         SaveUtil.SaveShelterLevelAndSurvivors();
         RefreshShelterNeeds();
         SeasonQuests?.CountDeed(PassQuestKind.ShelterLevel);
-        Player.NewServerEvent?.CountDeed(EventQuestKind.ShelterReaches, ShelterLevel);
+        Player.NewServerEvent?.NoteBest(EventQuestKind.ShelterReaches, ShelterLevel);
         Player.NewServerEvent?.CheckLevelQuests();
         Player.OwnRank?.CheckForPromotion();
     }

@@ -141,7 +141,7 @@ public partial class PlayerObj
         if (Deeper(ref NextAbyssFloor, moreFloors))
             MyHttpUtil.ReportAbyss(AbyssFloorsPassed);
         // The quest goes by the furthest floor: it doesn't add them up
-        NewServerEvent.CountDeed(EventQuestKind.AbyssFloor, NextAbyssFloor);
+        NewServerEvent.NoteBest(EventQuestKind.AbyssFloor, NextAbyssFloor);
         SaveUtil.SavePlaceAndProgress();
     }
 

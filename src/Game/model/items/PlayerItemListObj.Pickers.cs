@@ -38,25 +38,25 @@ public partial class PlayerItemListObj
     }
 
     /// <summary>What the one key puts into the slots to raise the mech.</summary>
-    public List<CollectObj> PickForMech(int sizeNumber) => oneKeyGetJiJiaEnhanceM5(sizeNumber);
+    public List<CollectObj> PickForMech(int portionSize1To4) => oneKeyGetJiJiaEnhanceM5(portionSize1To4);
 
-    public List<CollectObj> oneKeyGetJiJiaEnhanceM5(int sizeNumber) =>
+    public List<CollectObj> oneKeyGetJiJiaEnhanceM5(int portionSize1To4) =>
         Portions(
             getItemsByType(ItemKind.MechMaterial)
                 .FindAll(m => m.Record.rarity is >= Rarity.White and <= Rarity.Gold)
                 .OrderBy(m => m.Record.rarity),
-            SizeOfPortion(sizeNumber)
+            SizeOfPortion(portionSize1To4)
         );
 
     /// <summary>What the one key puts into the slots to raise a pair of wings.</summary>
-    public List<CollectObj> PickForWing(int sizeNumber) => oneKeyGetWingEnhanceM5(sizeNumber);
+    public List<CollectObj> PickForWing(int portionSize1To4) => oneKeyGetWingEnhanceM5(portionSize1To4);
 
-    public List<CollectObj> oneKeyGetWingEnhanceM5(int sizeNumber) =>
-        Portions(getItemsByType(ItemKind.WingMaterial), SizeOfPortion(sizeNumber));
+    public List<CollectObj> oneKeyGetWingEnhanceM5(int portionSize1To4) =>
+        Portions(getItemsByType(ItemKind.WingMaterial), SizeOfPortion(portionSize1To4));
 
     /// <summary>The window has four sizes to choose from, numbered from 1.</summary>
-    private static int SizeOfPortion(int sizeNumber) =>
-        sizeNumber switch
+    private static int SizeOfPortion(int portionSize1To4) =>
+        portionSize1To4 switch
         {
             2 => 10,
             3 => 20,

@@ -185,7 +185,7 @@ public sealed class Booster : KorruActor
     {
         if (slots is not { controller: { } controller, physicsObject: { } body })
             return;
-        controller.axis = default;
+        controller.WantedWay = default;
         body.SetVelocityX(0);
         controller.isEnabled = false;
         body.gravitySettings.usesGravity = true;

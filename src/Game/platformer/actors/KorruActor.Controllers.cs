@@ -11,7 +11,7 @@ public partial class KorruActor
         before.EndAllStates();
         before.isEnabled = false;
         before.Object.Active = false;
-        before.axis = default;
+        before.WantedWay = default;
 
         now.Object.Active = true;
         now.isEnabled = true;
@@ -19,7 +19,7 @@ public partial class KorruActor
         now.CancelTurn();
         now.direction = before.direction;
         now.AnimateEnable();
-        now.axis = default;
+        now.WantedWay = default;
 
         if (slots.aiRoutine is { } mind)
         {

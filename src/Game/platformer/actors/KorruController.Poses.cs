@@ -51,8 +51,8 @@ public partial class KorruController
         Mirror(direction.horizontal);
         if (slots.actor is { currentAttack.canceledBy.onTurn: true } actor)
             actor.CancelAttack();
-        if (axis.X != 0)
-            axis.X = (int)direction.horizontal;
+        if (WantedWay.X != 0)
+            WantedWay.X = (int)direction.horizontal;
         _turning?.Stop();
         if (slots.actor is { Object.ActiveInHierarchy: true })
             _turning = Routines.Run(this, Turning());

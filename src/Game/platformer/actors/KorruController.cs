@@ -37,8 +37,10 @@ public partial class KorruController : Stepped
         isKnockbackActive,
         isStunned;
 
-    /// <summary>Where player or mind want to go. A dash that begins puts its own way here, whatever is pressed.</summary>
     public Vector2 axis;
+
+    /// <summary>Where player or mind want to go. The player's begins each step as the keys that are pressed; a turn or a dash changes it after that.</summary>
+    public ref Vector2 WantedWay => ref axis;
     public bool isDashing;
     public KorruState? currentState,
         previousState;
@@ -208,7 +210,7 @@ public partial class KorruController : Stepped
 
     public int GetCurrentFallFrame() => currentFallFrame;
 
-    public void SetAxis(Vector2 way) => axis = way;
+    public void SetAxis(Vector2 way) => WantedWay = way;
 
     // ---- a step
 
@@ -216,7 +218,7 @@ public partial class KorruController : Stepped
     protected internal override void ReadInput()
     {
         if (slots.input is { } input)
-            axis = new(input.horizontalAxis, input.verticalAxis);
+            WantedWay = new(input.horizontalAxis, input.verticalAxis);
     }
 
     protected internal override void Decide()

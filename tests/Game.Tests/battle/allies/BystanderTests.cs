@@ -9,12 +9,12 @@ public sealed class BystanderTests : AllyYard
     {
         var survivor = World.Templates.Make("LoadPrefab/npc/p_hu_zi_1")!.Get<V_Follower>();
         survivor.disableAi();
-        survivor.Position = new(9.9f, 9);
+        var farAway = survivor.Position = new(Walker.LostDistance, Walker.LostDistance);
         Play(2);
-        Assert.Equal(new(9.9f, 9), survivor.Position);
+        Assert.Equal(farAway, survivor.Position);
 
         survivor.StartFollower();
-        Play(1.1f);
+        Play(1.1f); // he looks round once a second, and is put beside the hero when he was left behind
         Assert.True(Util.DistanceToPlayer(survivor.Position) < 0.5f);
         Assert.False(survivor.Object.Child("talk_icon")!.Active);
     }
@@ -39,14 +39,15 @@ public sealed class BystanderTests : AllyYard
     [Fact]
     public void A_ghost_that_is_bumped_into_runs_at_twice_its_pace_and_sits_down_again()
     {
-        const float fleesSeconds = 2.5f;
+        const float fleesSeconds = 2.5f,
+            hasteSeconds = 4;
         var ghost = World.Templates.Make("LoadPrefab/Worm/worm_ghost_for_flee")!.Get<V_Worm>();
         ghost.Position = new(-1, 0);
         Play(1);
         Assert.Equal(new(-1, 0), ghost.Position);
 
         Hero.Position = new(-0.8f, 0);
-        Play(4.2f);
+        Play(hasteSeconds + 0.2f);
         Assert.Equal(-1 - fleesSeconds * 2 * ghost.initMoveSpeed, ghost.Position.X, 0.15f);
         // It looks to the left, where it has run
         Assert.Equal((Walker.Idle, true, ghost.initMoveSpeed), (ghost.anim.State, ghost.isFlip, ghost.moveSpeed));

@@ -48,7 +48,7 @@ public sealed class WrongClockTests
         Assert.InRange((Registry.LastServerTime - Registry.Account.IdleSince).TotalDays, 0.9, 1.1);
         Assert.True(Registry.Hud!.SupplyDropWindow.SecondsLeft > 0);
         Assert.Equal(2, SalaryCycle.Today);
-        Assert.True(ClacUtil.strToTime(Registry.MechBattleFirstDay) < Registry.LastServerTime);
+        Assert.True(ClacUtil.strToTime(Registry.MechBattleFirstOpenedOn) < Registry.LastServerTime);
         // The wait was cut to a week when the clock was right again, and a day has passed since
         Assert.InRange(
             (ClacUtil.strToTime(SaveUtil.LoadNextFirstAidOfMechPreview()) - Registry.LastServerTime).TotalDays,

@@ -57,6 +57,7 @@ public sealed class GuildRulesTests
     [InlineData(RunBuffKind.Attack, -0.1f, BuffType.Sub, "敌人伤害 +10%")]
     [InlineData(RunBuffKind.Attack, -0.1f, BuffType.Add, "敌人伤害 -10%")]
     [InlineData(RunBuffKind.Health, 0.15f, BuffType.Add, "敌人生命 +15%")]
+    // Of speeds the side alone counts, whatever the sign
     [InlineData(RunBuffKind.MoveSpeed, -0.2f, BuffType.Add, "移动速度加快20%")]
     [InlineData(RunBuffKind.Digging, 0.125f, BuffType.Sub, "挖矿速度减慢12.5%")]
     [InlineData(RunBuffKind.Critical, 1, BuffType.Add, "")] // the vein has none of these

@@ -69,7 +69,7 @@ public static class ChapterWin
         player.GrowthQuests.CountDeed(GoldQuestKind.ClearChapter, chapterPriceOrDay: mapId);
         Announce.To(() => Registry.Hud?.ShowChapterRankKey());
         // The farthest chapter counts: a later one fulfils the quest, too
-        player.NewServerEvent.CountDeed(EventQuestKind.ClearGivenChapter, mapId);
+        player.NewServerEvent.NoteBest(EventQuestKind.ClearGivenChapter, mapId);
         player.NewServerEvent.CountDeed(EventQuestKind.ClearAnyChapter);
         player.ThemeDays.CountDeed(EventQuestKind.ClearAnyChapter);
         player.Achievements.check_Achieve_player_chapter_clear(mapId, difficulty);

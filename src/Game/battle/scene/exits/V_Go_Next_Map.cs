@@ -263,7 +263,7 @@ public partial class V_Go_Next_Map : WayOn
         EndChapter(won);
         Player.OpenNextChapter(upTo: won + 1);
         // Here the chapter itself is the count: the best result holds
-        Player.NewServerEvent.CountDeed(EventQuestKind.ClearGivenChapter, won);
+        Player.NewServerEvent.NoteBest(EventQuestKind.ClearGivenChapter, won);
         Registry.Account!.SeasonQuests?.CountDeed(PassQuestKind.ClearChapter, count: 1, chapterOrRarity: won);
         Player.DailyQuests.CountDeed(DailyQuestKind.ClearGivenChapter, count: 1, chapter: won);
         Player.GrowthQuests.CountDeed(GoldQuestKind.ClearChapter, chapterPriceOrDay: won);

@@ -3,6 +3,7 @@ namespace EmberWilds.SpaceShooter;
 /// <summary>Fires in every frame in which it is due, or when its owner says so.</summary>
 public class BulletSpawnerBase : Component
 {
+    /// <summary>A label for content. The game itself has no use for it.</summary>
     public string id = "";
     public bool automatically = true;
 

@@ -137,9 +137,10 @@ public partial class Bodo_ShopService : ShopWithCharges
     }
 
     /// <summary>What was paid for waits a year to be fetched.</summary>
-    public void checkDoCharge(string yuan, string[]? gifts = null)
+    /// <param name="giftsShownWithPurchase">Null when that isn't known: then every offer of the price is paid.</param>
+    public void checkDoCharge(string yuan, string[]? giftsShownWithPurchase = null)
     {
-        var paid = curBodoShopList.FindAll(offer => offer.TakeCharge(yuan, gifts));
+        var paid = curBodoShopList.FindAll(offer => offer.TakeCharge(yuan, giftsShownWithPurchase));
         if (paid.Count == 0)
             return;
         foreach (var offer in paid)

@@ -84,9 +84,10 @@ public partial class Guild_ShopService : ShopWithCharges
     }
 
     /// <summary>Real money was paid; it may have been for an offer of this shop.</summary>
-    public void checkDoCharge(string yuan, string[]? gifts = null)
+    /// <param name="giftsShownWithPurchase">Null when that isn't known: then every offer of the price is paid.</param>
+    public void checkDoCharge(string yuan, string[]? giftsShownWithPurchase = null)
     {
-        if (curGuildShopList.Count(offer => offer.TakeCharge(yuan, gifts)) == 0)
+        if (curGuildShopList.Count(offer => offer.TakeCharge(yuan, giftsShownWithPurchase)) == 0)
             return;
         saveCurGuildShopList();
         Announce.To(() => Registry.Hud?.GuildShopWindow?.updateByCharge());

@@ -80,10 +80,14 @@ public partial class ShopItemObj
     public void setGVal(string yuan, DateTime end) => (this.YuanOfPurchase, this.EndsAt) = (yuan, end);
 
     /// <summary>The charge has arrived: the player can fetch the item.</summary>
-    /// <param name="gifts">What the purchase was shown to bring along; null when that isn't known.</param>
-    public bool TakeCharge(string yuan, string[]? gifts = null)
+    /// <param name="giftsShownWithPurchase">What the purchase was shown to bring along; null when that isn't known.</param>
+    public bool TakeCharge(string yuan, string[]? giftsShownWithPurchase = null)
     {
-        if (price != ComesWithPurchase || YuanOfPurchase != yuan || gifts?.Contains(SavedThing.Text(Item)) == false)
+        if (
+            price != ComesWithPurchase
+            || YuanOfPurchase != yuan
+            || giftsShownWithPurchase?.Contains(SavedThing.Text(Item)) == false
+        )
             return false;
         IsSold = true;
         return true;

@@ -32,7 +32,7 @@ public partial class Day7QuestListObj
             ),
         ];
         foreach (var (type, reached) in levels)
-            CountDeed(type, reached);
+            NoteBest(type, reached);
         CheckLevelQuests();
         CountSkins(account.Skins.ByGroup.Values.SelectMany(group => group));
     }

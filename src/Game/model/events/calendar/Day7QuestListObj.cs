@@ -150,6 +150,9 @@ public partial class Day7QuestListObj
     public void CountDeed(int questKind, int count = 1, int thing = 0) =>
         check_one_quest_progress_for_day7(questKind, count, thing);
 
+    /// <summary>For kinds that go by the best result (<see cref="ServerDayQuest.CountsBestResult"/>): nothing adds up.</summary>
+    public void NoteBest(int questKind, int reached) => CountDeed(questKind, count: reached);
+
     public void check_one_quest_progress_for_day7(int questKind, int count = 1, int thing = 0)
     {
         if (hasOver)

@@ -204,10 +204,10 @@ public partial class GiftForChargeListObj
             : [];
 
     /// <summary>A purchase of this price was made.</summary>
-    /// <param name="gifts">What it was shown to bring along; null when that isn't known.</param>
-    public void check_gift_for_charge_quest_pro(string yuan, string[]? gifts = null)
+    /// <param name="giftsShownWithPurchase">What it was shown to bring along; null when that isn't known.</param>
+    public void check_gift_for_charge_quest_pro(string yuan, string[]? giftsShownWithPurchase = null)
     {
-        var bought = WaitingFor(yuan).Where(g => gifts?.Contains(g.Record.Key) != false).ToList();
+        var bought = WaitingFor(yuan).Where(g => giftsShownWithPurchase?.Contains(g.Record.Key) != false).ToList();
         if (bought.Count == 0)
             return;
         bought.ForEach(g => g.PurchaseMade = 1);

@@ -67,9 +67,9 @@ public class CrouchState : KorruState
     {
         if (TimeStandsStill() || !isEnabled || !controller.isEnabled)
             return;
-        if (controller.axis.Y != -1)
+        if (controller.WantedWay.Y != -1)
         {
-            if (isCrouchActive && (willRiseWithButtonRelease || controller.axis.Y == 1) && CanExitCrouch())
+            if (isCrouchActive && (willRiseWithButtonRelease || controller.WantedWay.Y == 1) && CanExitCrouch())
                 ExitCrouch();
         }
         else if (
@@ -86,7 +86,7 @@ public class CrouchState : KorruState
             Begin();
         if (isCrouchActive)
             Show(canMove && Body.properties.velocity.X != 0 ? Substate.Moving : Substate.Stopped);
-        hasPlayerReleasedHorizontal |= controller.axis.X == 0;
+        hasPlayerReleasedHorizontal |= controller.WantedWay.X == 0;
     }
 
     public bool CanExitCrouch() =>
@@ -139,7 +139,7 @@ public class CrouchState : KorruState
             now.deceleration.X = now.acceleration.X = 0;
         }
         hasStoppedMovingSinceCrouch = now.velocity.X == 0;
-        hasPlayerReleasedHorizontal = controller.axis.X == 0;
+        hasPlayerReleasedHorizontal = controller.WantedWay.X == 0;
     }
 
     /// <summary>Whatever else he does, he does at his full height.</summary>

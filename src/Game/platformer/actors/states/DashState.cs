@@ -154,7 +154,7 @@ public class DashState : KorruState
         var velocity = dashStartDirection * (currentDiagonalMultiplier * speed);
         Body.MoveX(velocity.X);
         Body.MoveY(velocity.Y);
-        controller.axis = dashStartDirection;
+        controller.WantedWay = dashStartDirection;
         if (dashStartDirection.Y != 0)
             Body.FreezeGravityForSingleFrame();
         if (Actor.currentAttack is { canceledBy.onDash: true } attack)
@@ -181,7 +181,7 @@ public class DashState : KorruState
             (isCooldownComplete, currentCooldownTime) = (true, 0);
     }
 
-    public override void UpdateMovement() => ContinueDash(controller.axis.X);
+    public override void UpdateMovement() => ContinueDash(controller.WantedWay.X);
 
     public void ContinueDash(float inputDirection)
     {

@@ -148,7 +148,7 @@ public sealed class JumpState : BaseJumpState
         adjustedSpeed = GetAdjustedSpeed();
         Body.ApplySingleFrameVelocityAddition(Upwards(adjustedSpeed));
         if (freezeHorizontalMovement)
-            direction = (Direction.Horizontal)(int)(Controls?.horizontalAxis ?? controller.axis.X);
+            direction = (Direction.Horizontal)(int)(Controls?.horizontalAxis ?? controller.WantedWay.X);
         BeginClip();
         Actor.NotifyOfControllerJumping(currentJump);
     }

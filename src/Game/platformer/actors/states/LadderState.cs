@@ -160,7 +160,7 @@ public class LadderState : KorruState
         if (TimeStandsStill())
             return;
         willAllowDirectionChange = canTurn || !isClimbing;
-        CheckLadders(controller.axis.Y);
+        CheckLadders(controller.WantedWay.Y);
     }
 
     public void CheckLadders(float inputDirection)
@@ -286,7 +286,7 @@ public class LadderState : KorruState
         if (!isTouching)
             return;
         Actor.SetPosition(Actor.Position with { X = activeLadderXPosition });
-        int way = (int)controller.axis.Y;
+        int way = (int)controller.WantedWay.Y;
         Body.SetVelocityY(UpSign * climbSpeed * way);
         if (HasReached(UpperEnd))
             StepOff();

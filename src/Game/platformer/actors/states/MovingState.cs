@@ -85,11 +85,11 @@ public sealed class MovingState : KorruState
     public override void UpdateMovement()
     {
         ApplyMovement(
-            autorun != Direction.Horizontal.Neutral ? (int)autorun : controller.axis.X,
+            autorun != Direction.Horizontal.Neutral ? (int)autorun : controller.WantedWay.X,
             MovementAxis.Horizontal
         );
         if (canMoveVertically)
-            ApplyMovement(controller.axis.Y, MovementAxis.Vertical);
+            ApplyMovement(controller.WantedWay.Y, MovementAxis.Vertical);
         if (footstepSounds.useFootstepSounds && IsCurrent && Body.IsOnSurface())
             CheckFootstepSounds();
     }
@@ -158,7 +158,7 @@ public sealed class MovingState : KorruState
         float speed = way.speed,
             acceleration = way.acceleration,
             deceleration = (runs || isSlowingDownFromRun ? runProperties : movementProperties).deceleration;
-        if (canMoveVertically && willMaintainSpeedOnDiagonal && controller.axis is { X: not 0, Y: not 0 })
+        if (canMoveVertically && willMaintainSpeedOnDiagonal && controller.WantedWay is { X: not 0, Y: not 0 })
             (speed, acceleration) = (speed * Diagonal, acceleration * Diagonal);
         if (controller.currentState is CrouchState { isSkidComplete: true } crouch)
         {

@@ -158,7 +158,7 @@ public class PushingState : KorruState
 
     public override void UpdateMovement()
     {
-        float towards = controller.axis.X * Side;
+        float towards = controller.WantedWay.X * Side;
         if (
             !isPushing
             || otherPhysics is not { Exists: true }

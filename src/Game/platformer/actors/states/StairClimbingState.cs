@@ -94,7 +94,7 @@ public class StairClimbingState : KorruState
                 Drop();
             currentFramesBeforeDropIsAllowed = Math.Max(currentFramesBeforeDropIsAllowed - 1, 0);
         }
-        CheckStairs(controller.axis.Y);
+        CheckStairs(controller.WantedWay.Y);
     }
 
     private bool HasStairsBelow() =>
@@ -199,9 +199,9 @@ public class StairClimbingState : KorruState
 
     public override void UpdateMovement()
     {
-        float way = controller.axis.X;
+        float way = controller.WantedWay.X;
         if (way == 0 && canMoveWithUpDown)
-            way = controller.axis.Y * (int)stairDirection;
+            way = controller.WantedWay.Y * (int)stairDirection;
         var now = Body.properties;
         now.acceleration.X = now.deceleration.X = 0;
         if (way == 0 || controller.isKnockbackActive)

@@ -69,6 +69,8 @@ public partial class WallClingState : KorruState
 
     private float UpSign => controller.UpSign();
     private float Height => Actor.Position.Y;
+
+    /// <summary>As the key is held now, whatever has become of the controller's wanted way.</summary>
     private float PressedX => Controls?.horizontalAxis ?? 0;
     private bool IsHanging => substate == Substate.LedgeHanging;
     private bool IsAgainstWall => isAgainstLeftWall || isAgainstRightWall;
@@ -102,7 +104,7 @@ public partial class WallClingState : KorruState
         if (!IsAgainstWall)
             return false;
         bool faces = (int)controller.direction.horizontal == IntoWall,
-            isPressing = faces && (!clingRequiresDirectionalHold || controller.axis.X == IntoWall);
+            isPressing = faces && (!clingRequiresDirectionalHold || controller.WantedWay.X == IntoWall);
         if (willFaceWallOnCling)
         {
             if (!faces && (isAgainstRightWall || controller.StateID() != DashState.idString))
@@ -231,8 +233,8 @@ public partial class WallClingState : KorruState
     }
 
     private bool IsLettingGo() =>
-        (canDisengageWithDirectionalPress && IsAgainstWall && controller.axis.X == -IntoWall)
-        || (clingRequiresDirectionalHold && IsAgainstWall && controller.axis.X * IntoWall <= 0);
+        (canDisengageWithDirectionalPress && IsAgainstWall && controller.WantedWay.X == -IntoWall)
+        || (clingRequiresDirectionalHold && IsAgainstWall && controller.WantedWay.X * IntoWall <= 0);
 
     private void LetGo()
     {

@@ -39,10 +39,10 @@ public sealed class FollowTargetMovement : KorruAIMovement
             return;
         var away = target - Position;
         if (useDimensions != UseDimensions.Y)
-            controller.axis.X = IsWallTowards(away.X) ? 0 : Way(away.X);
+            controller.WantedWay.X = IsWallTowards(away.X) ? 0 : Way(away.X);
         if (useDimensions != UseDimensions.X)
-            controller.axis.Y = controller.currentState is LadderState ladder
-                ? WayOnLadder(ladder, away.Y, controller.axis.Y)
+            controller.WantedWay.Y = controller.currentState is LadderState ladder
+                ? WayOnLadder(ladder, away.Y, controller.WantedWay.Y)
                 : Way(away.Y);
     }
 

@@ -131,7 +131,7 @@ public abstract class KorruAIMovement : Component
         if (turn.onCeilingFloorContact && CheckForFloorCeilingContact())
         {
             ResetTimer();
-            controller.axis.Y = -controller.axis.Y;
+            controller.WantedWay.Y = -controller.WantedWay.Y;
         }
         if (turns)
         {
@@ -154,7 +154,7 @@ public abstract class KorruAIMovement : Component
     public bool CheckForWallContact() => !IsClimbing && Body?.IsAgainstEitherWall() == true;
 
     public bool CheckForLedges() =>
-        Controller is { axis.X: not 0 and var ahead, slots.actor: { } actor } controller
+        Controller is { WantedWay.X: not 0 and var ahead, slots.actor: { } actor } controller
         && Body is { } body
         && !body.IsAgainstEitherWall()
         && body.IsOnSurface()
@@ -171,5 +171,5 @@ public abstract class KorruAIMovement : Component
         Controller is { } controller
         && Body is { properties: var now }
         && !IsClimbing
-        && ((controller.axis.Y < 0 && now.isGrounded) || (controller.axis.Y > 0 && now.isAgainstCeiling));
+        && ((controller.WantedWay.Y < 0 && now.isGrounded) || (controller.WantedWay.Y > 0 && now.isAgainstCeiling));
 }

@@ -64,7 +64,7 @@ public sealed class PatrolMovement : KorruAIMovement
         if (moveInWave)
         {
             fixedTime += Clock.StepSeconds;
-            controller.axis.Y = MathF.Sin(fixedTime) * sineWaveAmount;
+            controller.WantedWay.Y = MathF.Sin(fixedTime) * sineWaveAmount;
         }
         durationInThisDirection += Clock.StepSeconds;
         CheckTurnsAndJumps();

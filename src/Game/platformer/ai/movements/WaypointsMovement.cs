@@ -101,7 +101,7 @@ public sealed class WaypointsMovement : KorruAIMovement
     private void Arrive(KorruController controller)
     {
         isMovingToWaypoint = false;
-        controller.SetAxis(new(UsesX ? 0 : controller.axis.X, UsesY ? 0 : controller.axis.Y));
+        controller.SetAxis(new(UsesX ? 0 : controller.WantedWay.X, UsesY ? 0 : controller.WantedWay.Y));
         var played = waypoints[currentWaypointIndex++].waypointReachedSequence;
         if (played == null)
         {

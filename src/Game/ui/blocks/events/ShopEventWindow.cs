@@ -31,8 +31,12 @@ public abstract partial class ShopEventWindow : Component
     /// <summary>What the player has of the event's money.</summary>
     public SceneObject changeMoneyObj;
 
+    public ref SceneObject EventMoney => ref changeMoneyObj;
+
     /// <summary>What the player has of gold and coins.</summary>
     public SceneObject shopMoneyObj;
+
+    public ref SceneObject GoldAndCoins => ref shopMoneyObj;
     public Label shopGoldCountLbl,
         shopSilverCountLbl;
 

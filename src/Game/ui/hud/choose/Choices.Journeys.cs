@@ -111,7 +111,7 @@ public static partial class Choices
         Player.setCurAreaSavePointId(SavePoint.StartOfArea);
         Player.DailyQuests.CountDeed(DailyQuestKind.ClearGivenChapter, count: 1, chapter: cleared);
         // here the farthest chapter counts
-        Player.NewServerEvent.CountDeed(EventQuestKind.ClearGivenChapter, cleared);
+        Player.NewServerEvent.NoteBest(EventQuestKind.ClearGivenChapter, cleared);
         // this use of the exit has counted already
         if (Hud.pass_quest_chapter_rnd == exitUse)
             return;

@@ -54,10 +54,10 @@ public static class TesterRefill
         Set(out Account.ForestFightsLeft, DailyTries.Forest, SaveForest);
         Set(out Account.RescueTriesLeft, 33, SaveRescue);
         Set(out Account.MechBattlesLeft, Plenty, SaveMechBattles);
-        Registry.MechBattleFirstDay = ClacUtil.timeToStr(
+        Registry.MechBattleFirstOpenedOn = ClacUtil.timeToStr(
             Registry.LastServerTime.Date.AddDays(-DaysUntilAllMechBattles)
         );
-        SaveMechBattleFirstDay();
+        SaveMechBattleFirstOpenedOn();
         Forget("Player_Ji_Xian_Refresh_Time", "Player_Ji_Xian_About");
     }
 

@@ -203,7 +203,7 @@ public partial class V_Gameing_UI_Root_2
         bool hasRisen = _raisedTool.GainToolExperience(experience, reached);
         player.BodyTools.updateBodyToolP(); // what they protect him from in the headquarters
         SaveUtil.SavePlayerItemList();
-        player.NewServerEvent.CountDeed(EventQuestKind.BodyToolReaches, reached.level);
+        player.NewServerEvent.NoteBest(EventQuestKind.BodyToolReaches, reached.level);
         player.ThemeDays.CountDeed(EventQuestKind.LevelBodyTool);
         updateOverBodyTool();
         Cheer.Bounce(bodyTool_level_up_over_icon);

@@ -49,13 +49,13 @@ public partial class V_Charge_Sys_UI
     {
         int yuan = purchase.Yuan;
         string price = $"{yuan}";
-        string[]? gifts = purchase.Shown?.Gifts;
+        string[]? giftsShownWithPurchase = purchase.Shown?.Gifts;
         var account = Registry.Account!;
         Announce.ToEach(
             () => account.BookPurchase(yuan),
-            () => account.BodoShop.checkDoCharge(price, gifts),
-            () => account.GuildShop.checkDoCharge(price, gifts),
-            () => Registry.Player!.PurchaseGifts?.check_gift_for_charge_quest_pro(price, gifts),
+            () => account.BodoShop.checkDoCharge(price, giftsShownWithPurchase),
+            () => account.GuildShop.checkDoCharge(price, giftsShownWithPurchase),
+            () => Registry.Player!.PurchaseGifts?.check_gift_for_charge_quest_pro(price, giftsShownWithPurchase),
             ShowChargeBonus,
             () => Registry.HolidayEvent?.checkAccumulateCharge(yuan),
             () => Registry.Player!.GrowthQuests?.CountDeed(GoldQuestKind.Charge, chapterPriceOrDay: yuan),

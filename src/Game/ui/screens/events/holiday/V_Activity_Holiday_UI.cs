@@ -153,8 +153,8 @@ public sealed class V_Activity_Holiday_UI : ShopEventWindow
 
     protected override void ShowMoney(int tab)
     {
-        shopMoneyObj.Active = tab == ShopTab;
-        changeMoneyObj.Active = tab is not (ShopTab or RankTab);
+        GoldAndCoins.Active = tab == ShopTab;
+        EventMoney.Active = tab is not (ShopTab or RankTab);
         shopChange1CountLbl.Text = LangUtil.getStr("{0} 糖果", $"{Purse.Held(ItemKey.Candy)}");
         shopChange2CountLbl.Text = LangUtil.getStr("{0} 兽角", $"{Purse.Held(ItemKey.AnimalHorn)}");
     }

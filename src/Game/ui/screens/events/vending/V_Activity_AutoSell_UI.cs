@@ -128,8 +128,8 @@ public sealed partial class V_Activity_AutoSell_UI : ShopEventWindow
     protected override void ShowMoney(int tab)
     {
         ticketMoneyObj.Active = tab <= RebateTab;
-        changeMoneyObj.Active = tab is QuestTab or ExchangeTab;
-        shopMoneyObj.Active = tab == ShopTab;
+        EventMoney.Active = tab is QuestTab or ExchangeTab;
+        GoldAndCoins.Active = tab == ShopTab;
         moneyTicketCountLbl.Text = $"{Purse.Held(ItemKey.LotteryTicket)} {LangUtil.getStr("摇奖券")}";
         Purse.Show(moneyChange1CountLbl, ItemKey.AdvancedExchangeTicket);
         Purse.Show(moneyChange2CountLbl, ItemKey.ExchangeTicket);

@@ -65,7 +65,7 @@ public static class LimitChallenge
     public static void Sweep()
     {
         SpendTry();
-        Player.NewServerEvent.CountDeed(EventQuestKind.LimitChallengeFloor, SweptFloorInWeek);
+        Player.NewServerEvent.NoteBest(EventQuestKind.LimitChallengeFloor, SweptFloorInWeek);
         Player.ThemeDays.CountDeed(EventQuestKind.LimitChallengeFloor, SweptFloorInTwoDays);
         Util.dropItem(Registry.Hero!.Object, SupplyBox.Roll("ji_xian_rush"), goesIntoBag: true);
         // in portions, since one gain raises one level at most

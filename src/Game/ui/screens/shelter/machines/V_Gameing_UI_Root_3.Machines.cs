@@ -188,7 +188,7 @@ public partial class V_Gameing_UI_Root_3
         Audio_Util.Play("repair_success");
         SaveUtil.OpenFacility(motor, level);
         closeMakeSys();
-        Registry.Player!.NewServerEvent.CountDeed(EventQuestKind.MotorcycleReaches, level);
+        Registry.Player!.NewServerEvent.NoteBest(EventQuestKind.MotorcycleReaches, level);
     }
 
     private void RepairFacility(GDEMakeItemRootData record)

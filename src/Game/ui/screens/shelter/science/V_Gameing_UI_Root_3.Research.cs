@@ -202,7 +202,7 @@ public partial class V_Gameing_UI_Root_3
     {
         var player = Registry.Player!;
         int level = ++science.curLevel;
-        player.NewServerEvent.CountDeed(EventQuestKind.ResearchReaches, count: level);
+        player.NewServerEvent.NoteBest(EventQuestKind.ResearchReaches, level);
         science.FindNextCost();
         Registry.Hud!.ShowResult(ResultBanner.Science, science.Record.name, $"{level}");
         SaveUtil.SavePlayerScienceList(player.Research.Columns);

@@ -78,12 +78,12 @@ public class V_JiJia_Battle_UI : Component
         Hud.MoveHudAside(showsFoodAndWater: true);
         jijia_battle_main.Active = true;
         OpenWindows.Add(close_btn_click);
-        if (string.IsNullOrEmpty(Registry.MechBattleFirstDay))
+        if (string.IsNullOrEmpty(Registry.MechBattleFirstOpenedOn))
         {
-            Registry.MechBattleFirstDay = ClacUtil.timeToStr(Registry.LastServerTime.Date);
-            SaveUtil.SaveMechBattleFirstDay();
+            Registry.MechBattleFirstOpenedOn = ClacUtil.timeToStr(Registry.LastServerTime.Date);
+            SaveUtil.SaveMechBattleFirstOpenedOn();
         }
-        startTime = ClacUtil.strToTime(Registry.MechBattleFirstDay);
+        startTime = ClacUtil.strToTime(Registry.MechBattleFirstOpenedOn);
         setCurChapter(chapterFromZero: 0);
         SelectDifficulty(difficulty: 1);
         Hud.GrowthQuestsWindow.ShowKeysToIt();

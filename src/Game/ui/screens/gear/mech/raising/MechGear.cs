@@ -36,8 +36,8 @@ public abstract class MechGear
     public abstract IEnumerable<int> StatsOf(CollectObj gear);
 
     /// <summary>What the one key puts into the slots.</summary>
-    /// <param name="sizeNumber">As <see cref="PortionSizeNumberAt"/> gives it.</param>
-    public abstract List<CollectObj> Portions(int sizeNumber);
+    /// <param name="portionSize1To4">As <see cref="PortionSizeNumberAt"/> gives it.</param>
+    public abstract List<CollectObj> Portions(int portionSize1To4);
 
     /// <param name="reached">The row of the level to which <paramref name="exp"/> more lead. The levels of mechs and wings stand in the table of the body tools.</param>
     /// <returns>True when it has risen to a new level.</returns>

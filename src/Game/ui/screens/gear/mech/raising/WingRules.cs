@@ -42,7 +42,7 @@ public sealed class WingRules : MechGear
         return AllStats.Where(stat => (stat == own || stat == other) && FirstValue(gear, stat) != 0);
     }
 
-    public override List<CollectObj> Portions(int sizeNumber) => Player.Bag.PickForWing(sizeNumber);
+    public override List<CollectObj> Portions(int portionSize1To4) => Player.Bag.PickForWing(portionSize1To4);
 
     public override bool AddExp(CollectObj gear, int exp, GDEBodyToolRootData reached) =>
         gear.GainWingExperience(exp, reached);
