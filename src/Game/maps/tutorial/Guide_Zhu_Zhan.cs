@@ -43,7 +43,7 @@ public class Guide_Zhu_Zhan : PlayerZone
         [
             new(LangUtil.getStr("刚刚那个幸存者不知所踪，希望他安全。"), Seconds: 4),
             new("鞋印出了边门。他自己回家了。", Seconds: 3),
-            new("今天第二位了。都说送我一段。", Seconds: 3),
+            new("跟丹尼尔一样，送一段就没影了。", Seconds: 3),
         ];
         Timeline.Plan(seconds: 3.1f, () => Registry.CurrentMap?.PassingWords.AddFleeting(lines));
     }
