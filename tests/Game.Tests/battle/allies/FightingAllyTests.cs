@@ -103,10 +103,12 @@ public sealed class FightingAllyTests : AllyYard
     [InlineData(2)]
     public void An_arrow_rain_falls_towards_the_target_and_uses_up_the_sure_criticals(float x)
     {
-        Follower(Girl_Hunter, Talent.ArrowRain).SureCriticals = 5; // so many are sure to be critical
+        const int sure = 5;
+        Follower(Girl_Hunter, Talent.ArrowRain).SureCriticals = sure;
         var monster = Post(new(x, 1));
         Assert.True(RunUntil(() => Bullets().Count > 0, mostSeconds: 2));
-        Assert.Equal((8, 5), (Bullets().Count, Bullets().Count(arrow => arrow.SureCritical)));
+        const int arrows = 8;
+        Assert.Equal((arrows, sure), (Bullets().Count, Bullets().Count(arrow => arrow.SureCritical)));
         Assert.All(Bullets(), arrow => Assert.True(arrow.Way.X * x > 0 && arrow.Way.Y > -0.1f));
         Assert.True(RunUntil(() => Lost(monster) > 0, mostSeconds: 1));
     }
@@ -164,10 +166,11 @@ public sealed class FightingAllyTests : AllyYard
         var follower = Follower(Cowboy);
         var monster = Post(new(2, 0));
         Assert.True(RunUntil(() => follower.isAttacking, mostSeconds: 1));
-        follower.HitBody.addBuff(new BuffObj(BuffKey.Freeze, seconds: 3), alwaysLands: true);
+        const float frozenSeconds = 3;
+        follower.HitBody.addBuff(new BuffObj(BuffKey.Freeze, frozenSeconds), alwaysLands: true);
         Play(1);
         Hero.PlaceFollower();
-        Play(1.8f);
+        Play(frozenSeconds - 1 - 0.2f);
         Assert.Equal(0, Lost(monster));
         Assert.True(RunUntil(() => Lost(monster) > 0, mostSeconds: 2));
     }
@@ -192,8 +195,8 @@ public sealed class FightingAllyTests : AllyYard
     [Fact]
     public void A_helper_whom_a_new_map_has_put_behind_a_wall_comes_out()
     {
-        Vector2 atTheWall = new(9, 0),
-            behindIt = new(12, 0);
+        Vector2 atTheWall = new(EndOfGround - 1, 0),
+            behindIt = new(EndOfGround + 2, 0);
         Hero.Position = atTheWall;
         var helper = Helper();
         helper.Position = behindIt;
@@ -207,10 +210,12 @@ public sealed class FightingAllyTests : AllyYard
         var helper = Helper();
         var monster = Post(new(2, 0));
         monster.Flinches = false;
-        Assert.True(RunUntil(() => helper.IsReloading, mostSeconds: 9)); // for 2 s
-        Play(0.5f); // his last bullets still fly
+        const float reloadSeconds = 2,
+            flightOfLastBullets = 0.5f;
+        Assert.True(RunUntil(() => helper.IsReloading, mostSeconds: 9));
+        Play(flightOfLastBullets);
         long lost = Lost(monster);
-        Play(1.4f);
+        Play(reloadSeconds - flightOfLastBullets - 0.1f);
         Assert.Equal(lost, Lost(monster));
         Assert.True(RunUntil(() => Lost(monster) > lost, mostSeconds: 1));
 
@@ -220,13 +225,13 @@ public sealed class FightingAllyTests : AllyYard
 
         helper.playDead();
         Hero.FetchOtherPlayer();
-        Play(3.5f);
+        Play(3.5f); // he lies there for 3 s
         Assert.False(helper.Exists || Registry.OtherPlayerActor != null);
     }
 
     [Theory]
     [InlineData(3, true)]
-    [InlineData(12, false)] // no way leads there, as behind a gate that has shut
+    [InlineData(EndOfGround + 2, false)] // no way leads there, as behind a gate that has shut
     public void Monsters_go_for_a_helper_only_where_they_can_get_at_him(float x, bool isAfterHim)
     {
         Helper().Position = new(x, 0);

@@ -44,8 +44,8 @@ public sealed class PetTests : AllyYard
         Assert.InRange(Util.DistanceToPlayer(pet.Position), 0.4f, 0.5f); // at his heels
         Assert.Contains(pet.anim.State, pet.actionArr);
 
-        Hero.Position = new(-7, 0);
-        Play(1.1f);
+        Hero.Position = pet.Position - new Vector2(Walker.LostDistance + 3, 0);
+        Play(1.1f); // it looks round once a second
         Assert.True(Util.DistanceToPlayer(pet.Position) < 0.5f);
 
         Hero.AllowsCompany = false;
@@ -96,7 +96,8 @@ public sealed class PetTests : AllyYard
         Util.dropOneItem(dropper, new CollectObj(ItemKey.HandgunBullets, 1));
         Assert.True(RunUntil(() => pet.tarItem != null, mostSeconds: 2));
         Registry.InControl = Guide.Scene;
-        Play(12);
+        const float givesUpAfterSeconds = 10;
+        Play(givesUpAfterSeconds + 2);
         Registry.InControl = Guide.Player;
         Assert.True(RunUntil(() => Player.Bag.getItem(ItemKey.HandgunBullets)!.count > before, mostSeconds: 4));
     }
@@ -142,7 +143,8 @@ public sealed class PetTests : AllyYard
         var item = PetItem(skills: "p_s_33"); // freezes monsters that are near
         var pet = Pet(item);
         V_Monster[] monsters = [Post(new(1, 0)), Post(new(2, 0)), Post(new(0, 1))];
-        monsters[1].Position = new(7, 0);
+        Vector2 outOfReach = new(7, 0);
+        monsters[1].Position = outOfReach;
         Assert.True(pet.checkCastSkill(item.PetSkills[0]));
         Assert.Equal([true, false, false], monsters.Select(monster => monster.freezeEffect!.Active));
     }
@@ -167,11 +169,12 @@ public sealed class PetTests : AllyYard
         var pet = World.Templates.Make("LoadPrefab/Pet/pet7")!.Get<V_Pet>();
         pet.IsOnShow = true;
         pet.initAi(slot: 1, PetItem("pet7_0_5"));
+        const float strollRadius = 1;
         var home = pet.Position = new(9, 0);
         for (int i = 0; i < 5; i++)
         {
             Play(3);
-            Assert.InRange(Vector2.Distance(home, pet.Position), 0.01f, 1.01f);
+            Assert.InRange(Vector2.Distance(home, pet.Position), 0.01f, strollRadius + 0.01f);
         }
     }
 }

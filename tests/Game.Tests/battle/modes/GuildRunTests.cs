@@ -145,9 +145,7 @@ public class GuildRunTests
 
     private static void Die(Session session)
     {
-        var blow = new DamageObj(HitKind.Critical, 200 * session.Player.maxHp); // whatever protects him
-        // The clock's blow, which neither shield nor last chance stops
-        Registry.Hero!.HitBody.hurt(attacker: null, HurtType.TimeIsUp, blow);
+        Blow.FellsHero();
         new TestPlayer(session).PlayUntil(() => !Registry.IsPlayerDead && MapId.IsHub(session.Player.getCurMapId()));
     }
 

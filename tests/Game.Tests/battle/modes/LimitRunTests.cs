@@ -40,9 +40,7 @@ public sealed class LimitRunTests : IDisposable
         switch (ending)
         {
             case "death":
-                var blow = new DamageObj(HitKind.Critical, 200 * _session.Player.maxHp);
-                // The clock's blow, which neither shield nor last chance stops
-                Registry.Hero!.HitBody.hurt(attacker: null, HurtType.TimeIsUp, blow);
+                Blow.FellsHero();
                 new TestPlayer(_session).PlayUntil(() => !Registry.IsPlayerDead && IsHome);
                 break;
             case "pause menu":

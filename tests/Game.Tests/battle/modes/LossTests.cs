@@ -28,9 +28,7 @@ public class LossTests : ModeMap
         while (Player.getCurMapId() == map)
         {
             Assert.InRange(Tester.Deaths, 0, 5); // no run can be gone on with for ever
-            var blow = new DamageObj(HitKind.Critical, 200 * Player.maxHp);
-            // The clock's blow, which neither shield nor last chance stops
-            Registry.Hero!.HitBody.hurt(attacker: null, HurtType.TimeIsUp, blow);
+            Blow.FellsHero();
             Hud.openJiXianBuffList(); // its key is still there in the dark
             Tester.PlayUntil(() => !Registry.IsPlayerDead);
             Tester.PlayFor(1);

@@ -77,9 +77,7 @@ public sealed class MutantAndMechTests
                 Win(session);
                 break;
             case Ending.Death:
-                var blow = new DamageObj(HitKind.Critical, 200 * session.Player.maxHp);
-                // The clock's blow, which neither shield nor last chance stops
-                Registry.Hero!.HitBody.hurt(attacker: null, HurtType.TimeIsUp, blow);
+                Blow.FellsHero();
                 new TestPlayer(session).PlayUntil(() =>
                     !Registry.IsPlayerDead && MapId.IsHub(session.Player.getCurMapId())
                 );

@@ -7,6 +7,9 @@ public sealed class BossSkillTests : MonsterYard
 {
     private const string Little = "little_boss_";
 
+    /// <summary>The share of his health with which a boss does all that he only does when he is badly hurt.</summary>
+    private const float BadlyHurt = 0.4f;
+
     public BossSkillTests()
     {
         string[] beginnings = ["skill_", "posion_", "ice_boom_2"];
@@ -24,7 +27,7 @@ public sealed class BossSkillTests : MonsterYard
         foreach (var record in GdeRootUtil.GetAllGDEData(typeof(GDEBossRootData))!)
         {
             var boss = Boss(record.Key);
-            boss.Stats.curHp = boss.Stats.maxHp * 4 / 10;
+            boss.Stats.curHp = (long)(boss.Stats.maxHp * BadlyHurt);
             // Three rounds, since a third guard is refused
             for (int i = 0; i < 3 * boss.Stats.bossAttackOrderArr.Length; i++)
             {
@@ -117,6 +120,7 @@ public sealed class BossSkillTests : MonsterYard
     [Fact]
     public void No_boss_hurts_sooner_than_a_player_can_answer()
     {
+        const float answerSeconds = 0.55f;
         var hasty = new List<string>();
         foreach (var record in GdeRootUtil.GetAllGDEData(typeof(GDEBossRootData))!)
         {
@@ -124,7 +128,7 @@ public sealed class BossSkillTests : MonsterYard
             boss.Position = new(0.6f, 0);
             boss.attackNow();
             int before = Target.Hits;
-            if (RunUntil(() => Target.Hits > before, mostSeconds: 0.55f))
+            if (RunUntil(() => Target.Hits > before, answerSeconds))
                 hasty.Add(record.Key);
             UltimatePool.despawn(boss.Object);
         }
@@ -170,19 +174,19 @@ public sealed class BossSkillTests : MonsterYard
     }
 
     [Theory]
-    [InlineData("little_boss_nurse_1", 0.4f + 0.2f)]
+    [InlineData("little_boss_nurse_1", BadlyHurt + 0.2f)]
     [InlineData("little_boss_flower_1", 1f)] // whole again
-    [InlineData("lin_di_boss_1", 0.4f)] // days of work are in a guardian's wounds
-    [InlineData("lin_di_boss_2", 0.4f)]
-    [InlineData("lin_di_boss_3", 0.4f)]
-    [InlineData("lin_di_boss_4", 0.4f)]
-    [InlineData("lin_di_boss_5", 0.4f)]
-    [InlineData("lin_di_boss_6", 0.4f)]
-    [InlineData("lin_di_boss_7", 0.4f)]
+    [InlineData("lin_di_boss_1", BadlyHurt)] // days of work are in a guardian's wounds
+    [InlineData("lin_di_boss_2", BadlyHurt)]
+    [InlineData("lin_di_boss_3", BadlyHurt)]
+    [InlineData("lin_di_boss_4", BadlyHurt)]
+    [InlineData("lin_di_boss_5", BadlyHurt)]
+    [InlineData("lin_di_boss_6", BadlyHurt)]
+    [InlineData("lin_di_boss_7", BadlyHurt)]
     public void Some_bosses_heal_once_they_are_badly_hurt_but_no_guardian_of_the_forest(string record, float share)
     {
         var boss = Boss(record);
-        boss.Stats.curHp = boss.Stats.maxHp * 4 / 10;
+        boss.Stats.curHp = (long)(boss.Stats.maxHp * BadlyHurt);
         for (int i = 0; i < boss.Stats.bossAttackOrderArr.Length; i++)
         {
             boss.attackNow();

@@ -23,7 +23,7 @@ public sealed class GroundMarkTests : MonsterYard
     [InlineData(1.5f)]
     public void A_swing_hits_whose_feet_are_in_its_fan(float reach)
     {
-        const float half = 55,
+        const float halfAngle = 55,
             beside = 0.2f;
         for (int degrees = 0; degrees < 360; degrees += 45)
         {
@@ -36,8 +36,8 @@ public sealed class GroundMarkTests : MonsterYard
             Assert.False(Hits(ahead * -beside), $"{degrees}: behind it");
             foreach (int side in new[] { -1, 1 })
             {
-                var edge = SkillPlaces.Way(degrees + side * half);
-                var outwards = SkillPlaces.Way(degrees + side * (half + 90));
+                var edge = SkillPlaces.Way(degrees + side * halfAngle);
+                var outwards = SkillPlaces.Way(degrees + side * (halfAngle + 90));
                 for (float share = 0.2f; share < 1; share += 0.2f)
                     Assert.False(Hits(edge * reach * share + outwards * beside), $"{degrees}: beside it at {share}");
             }

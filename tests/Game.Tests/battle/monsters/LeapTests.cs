@@ -1,3 +1,4 @@
+using System.Numerics;
 using EmberWilds.Rehearsal;
 using Engine;
 
@@ -6,6 +7,9 @@ namespace EmberWilds.Tests;
 /// <summary>The leap of a walker, under a player's fingers.</summary>
 public sealed class LeapTests
 {
+    /// <summary>Too far for a blow, and no farther than it leaps.</summary>
+    private static readonly Vector2 WithinLeap = new(2.3f, 0.2f);
+
     [Theory]
     [InlineData("fat", Key.W)]
     [InlineData("fat", Key.A)]
@@ -15,7 +19,7 @@ public sealed class LeapTests
         const float reactionSeconds = 0.4f,
             untilItHasLanded = 0.7f;
         using var session = new Session(Account.Camp);
-        new Arena(session).Release(kind, new(2.3f, 0.2f));
+        new Arena(session).Release(kind, WithinLeap);
         session.RunUntil(() => session.World.Effects.Shown.Any(effect => effect.Name == "leap_ready"));
         session.Run(reactionSeconds);
         long health = session.Player.Health;
@@ -27,7 +31,7 @@ public sealed class LeapTests
     public void Nobody_leaps_from_off_the_screen()
     {
         using var session = new Session(Account.Camp);
-        var leaper = new Arena(session).Release("fat", new(0, -2.8f));
+        var leaper = new Arena(session).Release("fat", new(0, -2.8f)); // within a leap, but below the lower edge
         session.RunUntil(() => session.World.Effects.Shown.Any(effect => effect.Name == "leap_ready"));
         var camera = session.World.Camera;
         Assert.InRange(leaper.Middle.Position.Y - camera.Position.Y, -camera.HalfHeight, camera.HalfHeight);
@@ -38,7 +42,7 @@ public sealed class LeapTests
     {
         const float untilOneWouldHaveLeapt = 3;
         using var session = new Session(Account.Camp);
-        new Arena(session).Release("fat", new(2.3f, 0.2f));
+        new Arena(session).Release("fat", WithinLeap);
         bool hasLeapt = false;
         session.BeforeFrame += () =>
         {

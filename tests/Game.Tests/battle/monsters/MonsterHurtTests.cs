@@ -24,17 +24,18 @@ public sealed class MonsterHurtTests : MonsterYard
     [Fact]
     public void A_hit_cuts_a_blow_short_and_knocks_back_but_not_off_the_ground()
     {
-        World.Camera.Position = Target.Position = new(9.4f, 0);
-        var monster = Release("normal", new(9.9f, 0)); // the ground ends at 10
+        World.Camera.Position = Target.Position = new(EndOfGround - 0.6f, 0);
+        var monster = Release("normal", new(EndOfGround - 0.1f, 0));
         Assert.True(RunUntil(() => monster.isAttacking, mostSeconds: 2));
 
         Deal(monster, 1, staggers: true);
-        Run(0.38f); // a stagger lasts for 0.41 s
+        const float staggerSeconds = 0.41f;
+        Run(staggerSeconds - 0.03f);
         Assert.True(monster.IsStaggering);
         Run(0.2f);
 
         Assert.Equal((false, 0), (monster.IsStaggering, Target.Hits));
-        Assert.InRange(monster.Position.X, 9.92f, 10);
+        Assert.InRange(monster.Position.X, EndOfGround - 0.08f, EndOfGround);
         Assert.True(RunUntil(() => Target.Hits == 1, mostSeconds: 3));
     }
 
@@ -124,11 +125,12 @@ public sealed class MonsterHurtTests : MonsterYard
     [Fact]
     public void A_guard_stops_all_damage_for_three_seconds_and_comes_twice_in_a_life()
     {
+        const float guardSeconds = 3;
         var crab = Release("crab", Aside, thinks: false);
         for (int guard = 0; guard < 2; guard++)
         {
             Assert.True(crab.checkDefNow(isOwnSkill: true));
-            Run(2.5f);
+            Run(guardSeconds - 0.5f);
             Deal(crab, 5, staggers: true);
             Assert.True(RunUntil(() => !crab.IsBusy, mostSeconds: 2));
         }

@@ -168,13 +168,13 @@ public sealed class MonsterMindTests : MonsterYard
     [Fact]
     public void A_monster_that_cannot_get_at_the_player_gives_up()
     {
-        var monster = Release("dog", new(9, 0));
-        // The ground ends at 10
-        Target.Position = new(14, 0);
+        const float givenUpAfterSeconds = 13;
+        var monster = Release("dog", new(EndOfGround - 1, 0));
+        Target.Position = new(EndOfGround + 4, 0);
 
-        Run(12);
+        Run(givenUpAfterSeconds - 1);
         Assert.False(monster.isDead);
-        Run(4); // after 13 seconds it is given up
+        Run(4);
         Assert.True(monster.isDead);
         Assert.Empty(Registry.Monsters);
     }

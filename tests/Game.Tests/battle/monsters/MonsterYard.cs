@@ -11,12 +11,14 @@ public class MonsterYard : AccountGame
     /// <summary>The id of a skill's box that does nothing but hurt.</summary>
     public const int PlainSkill = 0;
 
+    /// <summary>The ground reaches as far from the middle, both ways and on all sides.</summary>
+    public const float EndOfGround = 10;
+
     private const string Folder = "LoadPrefab/monster_pb/";
 
     public World World => Game.World;
     public Dummy Target { get; }
 
-    /// <summary>The ground reaches from -10 to 10 both ways.</summary>
     public MonsterYard()
     {
         Registry.AreaRecord = new GDECurAreaSetRootData { drop_monster_key = NoKey, little_boss_drop_key = NoKey };
@@ -29,7 +31,13 @@ public class MonsterYard : AccountGame
             if (isShared)
                 field.SetValue(null, World.Templates.Find("hits/" + field.Name));
         }
-        Vector2[] corners = [new(-10, -10), new(10, -10), new(10, 10), new(-10, 10)];
+        Vector2[] corners =
+        [
+            new(-EndOfGround, -EndOfGround),
+            new(EndOfGround, -EndOfGround),
+            new(EndOfGround, EndOfGround),
+            new(-EndOfGround, EndOfGround),
+        ];
         World.Paths.Add(new PathGround(WalkableGround.Of(corners)));
 
         var feet = World.Scenes.Make("dummy");

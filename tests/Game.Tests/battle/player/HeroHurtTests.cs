@@ -96,7 +96,7 @@ public sealed class HeroHurtTests : SkillYard
                 }
             });
         Assert.Equal(10 * spread, LostToBalls(4));
-        Play(0.5f);
+        Play(0.5f); // what comes later is another blow
         Assert.Equal(10, LostToBalls(1));
     }
 
@@ -192,8 +192,9 @@ public sealed class HeroHurtTests : SkillYard
             return LostBy(() => Play(seconds));
         }
 
+        const float rowSeconds = 0.5f; // what touches him within them belongs to the same row
         Assert.True(LostToNext(seconds: 0.15f) > 0);
-        Assert.Equal(0, LostToNext(seconds: 0.4f));
+        Assert.Equal(0, LostToNext(seconds: rowSeconds - 0.1f));
         Assert.True(LostToNext(seconds: 0.15f) > 0);
     }
 
@@ -326,7 +327,8 @@ public sealed class HeroHurtTests : SkillYard
         var power = UltimatePool.spawn(template)!;
         power.Position = Hero.Position;
         int attack = Player.Attack;
-        Play(0.4f);
+        const float readySeconds = 0.5f;
+        Play(readySeconds - 0.1f);
         Assert.Equal(attack, Player.Attack);
         Play(0.7f);
         Assert.True(Player.Attack > attack);

@@ -97,8 +97,7 @@ public sealed class HeroKeyTests : IDisposable
     public void Without_stamina_he_wakes_up_in_the_shelter_and_can_walk()
     {
         Registry.Stamina = 0;
-        // The clock's blow, which neither shield nor last chance stops
-        Body.hurt(attacker: null, HurtType.TimeIsUp, new DamageObj(HitKind.Critical, Player.maxHp));
+        Blow.FellsHero();
         _session.Run(12);
         if (Registry.Hud!.IsAsideForWindow)
             _session.Back(); // he may be shown how to grow stronger

@@ -330,7 +330,8 @@ public sealed class HeroTests : HeroYard
         for (int i = 0; i < hitsForAll; i++)
             Hero.ChangeRageForHit(RageGain.Monster, HitKind.Plain);
         Assert.Equal((true, true), (Player.IsRaging, Hero.power_boom_effect.Active));
-        Play(3.6f);
+        const float burstSeconds = 3.5f;
+        Play(burstSeconds + 0.1f);
         Assert.False(Hero.power_boom_effect.Active);
         for (int i = 0; i < hitsForAll; i++)
             Hero.ChangeRageForHit(RageGain.Monster, HitKind.Critical);

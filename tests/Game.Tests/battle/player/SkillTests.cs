@@ -92,11 +92,14 @@ public sealed class SkillTests : SkillYard
     [Fact]
     public void The_giant_shrinks_when_his_buff_ends()
     {
+        const float giantSeconds = 12, // whatever the kit says
+            usualScale = 2,
+            giantScale = 2.4f;
         Hero.openSkillByKit(Gear(KitKind.Giant, seconds: 1));
-        Play(11); // of twelve, whatever the kit says
-        Assert.Equal(2.4f, Hero.Object.LocalScale.Y);
+        Play(giantSeconds - 1);
+        Assert.Equal(giantScale, Hero.Object.LocalScale.Y);
         Play(3);
-        Assert.Equal(2, Hero.Object.LocalScale.Y);
+        Assert.Equal(usualScale, Hero.Object.LocalScale.Y);
     }
 
     [Fact]
@@ -213,7 +216,8 @@ public sealed class SkillTests : SkillYard
     {
         Hit(Player.maxHp / 2);
         Body.playSkill_cast_ball(BallKind.YellowSword);
-        Assert.Equal(0, LostBy(() => Play(3)));
+        const float backSeconds = 3.2f; // two out, and the rest home
+        Assert.Equal(0, LostBy(() => Play(backSeconds - 0.2f)));
         Assert.True(LostBy(() => Play(1)) < 0);
     }
 }

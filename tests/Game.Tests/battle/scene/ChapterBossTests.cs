@@ -25,9 +25,7 @@ public class ChapterBossTests : ModeMap
         Session.RunUntil(() => PassingWords.IsIdle);
 
         Assert.Equal(openingSeconds, WalkIn(arena), 0.2);
-        var blow = new DamageObj(HitKind.Critical, 200 * Player.maxHp);
-        // The clock's blow, which no shield stops
-        Registry.Hero.HitBody.hurt(attacker: null, HurtType.TimeIsUp, blow);
+        Blow.FellsHero();
         Tester.PlayUntil(() => !Registry.IsPlayerDead);
         Session.RunUntil(() => Registry.OpenChoice == ChooseKind.GoOnAfterDeath);
         Tester.PlayFor(5); // he goes on, and puts away the offer that a death brings

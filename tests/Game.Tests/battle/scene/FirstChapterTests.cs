@@ -33,16 +33,6 @@ public sealed class FirstChapterTests : IDisposable
                 .Order()
         );
 
-    private void StrikeDown()
-    {
-        // The clock's blow, which neither shield nor last chance stops
-        Registry.Hero!.HitBody.hurt(
-            attacker: null,
-            HurtType.TimeIsUp,
-            new DamageObj(HitKind.Critical, 200 * Player.maxHp)
-        );
-    }
-
     private void Restart()
     {
         _session.Restart();
@@ -86,7 +76,7 @@ public sealed class FirstChapterTests : IDisposable
     public void He_fights_grows_dies_wins_and_leaves_and_a_restart_keeps_it_all()
     {
         _tester.PlayUntil(() => Player.curLevel >= 3);
-        StrikeDown();
+        Blow.FellsHero();
         PlayToTheEnd();
         Assert.True(_tester.Deaths > 0);
         Assert.Equal(2, Player.Reached.Chapter);
@@ -133,7 +123,7 @@ public sealed class FirstChapterTests : IDisposable
         Restart();
         _tester.PlayUntil(() => Registry.Hud!.BossHealthBar.Active);
         var boss = TestPlayer.Living.First(monster => monster.isBigBoss());
-        StrikeDown();
+        Blow.FellsHero();
         Blow.Fells(boss);
         Assert.True(Registry.IsPlayerDead && boss.isDead);
         _tester.PlayUntil(() => !Registry.IsPlayerDead);
@@ -155,13 +145,13 @@ public sealed class FirstChapterTests : IDisposable
         const int Conversation = 3;
         _tester.PlayUntil(() => Player.curLevel >= 2);
         if (diesFirst)
-            StrikeDown();
+            Blow.FellsHero();
         if (isJourney)
             Registry.Hud!.goToMap(MapId.Shelter, Player_in_area_id.area0);
         else
             Registry.Hud!.playStory(Conversation);
         if (!diesFirst)
-            StrikeDown();
+            Blow.FellsHero();
         AssertHeWalks();
     }
 
