@@ -92,7 +92,7 @@ public static class SaveBench
         var floor = Enumerable.Range(0, things).Select(i => new CollectObj(Loot[i % Loot.Length], count: 1)).ToList();
         world.Delays.Plan(
             seconds: 0,
-            () => floor.ForEach(thing => bag.Gain(thing, source: "拾取", goesToFrontOfBag: true))
+            () => floor.ForEach(thing => bag.Gain(thing, sourceInServerLog: "拾取", goesToFrontOfBag: true))
         );
         int before = world.Preferences.CommitCount;
         double milliseconds = Measure.Time(() => world.Frame(Clock.StepSeconds));

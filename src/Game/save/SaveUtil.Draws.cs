@@ -28,27 +28,28 @@ public static partial class SaveUtil
 
     public static string NextFreePetDraw() => loadDailyFreePetRefreshTime();
 
-    public static void saveDailyFreePetRefreshTime(string time) => Save("Daily_Free_Pet_Refresh_Time", time);
+    public static void saveDailyFreePetRefreshTime(string nextDraw) => Save("Daily_Free_Pet_Refresh_Time", nextDraw);
 
-    public static void SaveNextFreePetDraw(string time) => saveDailyFreePetRefreshTime(time);
+    public static void SaveNextFreePetDraw(string nextDraw) => saveDailyFreePetRefreshTime(nextDraw);
 
     /// <summary>When the next free accessory can be drawn.</summary>
     public static string loadDailyFreeStoneRefreshTime() => Saved("Daily_Free_Stone_Refresh_Time", LongAgo);
 
     public static string NextFreeStoneDraw() => loadDailyFreeStoneRefreshTime();
 
-    public static void saveDailyFreeStoneRefreshTime(string time) => Save("Daily_Free_Stone_Refresh_Time", time);
+    public static void saveDailyFreeStoneRefreshTime(string nextDraw) =>
+        Save("Daily_Free_Stone_Refresh_Time", nextDraw);
 
-    public static void SaveNextFreeStoneDraw(string time) => saveDailyFreeStoneRefreshTime(time);
+    public static void SaveNextFreeStoneDraw(string nextDraw) => saveDailyFreeStoneRefreshTime(nextDraw);
 
     /// <summary>When the next free core can be drawn.</summary>
     public static string loadDailyFreeCoreRefreshTime() => Saved("Daily_Free_Core_Refresh_Time", LongAgo);
 
     public static string NextFreeCoreDraw() => loadDailyFreeCoreRefreshTime();
 
-    public static void saveDailyFreeCoreRefreshTime(string time) => Save("Daily_Free_Core_Refresh_Time", time);
+    public static void saveDailyFreeCoreRefreshTime(string nextDraw) => Save("Daily_Free_Core_Refresh_Time", nextDraw);
 
-    public static void SaveNextFreeCoreDraw(string time) => saveDailyFreeCoreRefreshTime(time);
+    public static void SaveNextFreeCoreDraw(string nextDraw) => saveDailyFreeCoreRefreshTime(nextDraw);
 
     /// <summary>Draws made today: of pets, accessories and cores.</summary>
     public static string LoadGachaAllInfo() => Saved("gacha_all_info", whenEmpty: "0|0|0");

@@ -16,7 +16,8 @@ public static partial class SaveUtil
 
     public static string loadGuildSalaryRefreshTime() => Load("guild_salary_refresh_time");
 
-    public static void saveGuildSalaryRefreshTime(string time) => Save("guild_salary_refresh_time", time);
+    public static void saveGuildSalaryRefreshTime(string firstDayOfCycle) =>
+        Save("guild_salary_refresh_time", firstDayOfCycle);
 
     public static string loadGuildSalaryAbout() => Load("guild_salary");
 
@@ -51,17 +52,17 @@ public static partial class SaveUtil
 
     public static string loadGuildDailyRefreshTime() => Load("guild_daily_refresh_time");
 
-    public static void saveGuildDailyRefreshTime(string time) => Save("guild_daily_refresh_time", time);
+    public static void saveGuildDailyRefreshTime(string lastRefresh) => Save("guild_daily_refresh_time", lastRefresh);
 
     public static string loadGuildDonateToday() => Load("guild_donate_today");
 
-    public static void saveGuildDonateToday(List<int> list) =>
-        Save("guild_donate_today", string.Concat(list.Select(offer => Text(offer) + "_")));
+    public static void saveGuildDonateToday(List<int> offers) =>
+        Save("guild_donate_today", string.Concat(offers.Select(offer => Text(offer) + "_")));
 
     public static string loadAlreadyGuildDonateToday() => Load("guild_already_donate_today");
 
-    public static void saveAlreadyGuildDonateToday(List<string> list) =>
-        Save("guild_already_donate_today", string.Concat(list.Select(made => made + "|")));
+    public static void saveAlreadyGuildDonateToday(List<string> given) =>
+        Save("guild_already_donate_today", string.Concat(given.Select(made => made + "|")));
 
     public static string loadGuildRecyclingToday() => Load("guild_donate_recycling_today");
 

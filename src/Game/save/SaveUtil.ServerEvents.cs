@@ -82,8 +82,8 @@ public static partial class SaveUtil
 
     public static string loadHolidayShopOrChangeRefreshTime() => Load("holiday_shop_or_change_Refresh_Time");
 
-    public static void saveHolidayShopOrChangeRefreshTime(string time) =>
-        Save("holiday_shop_or_change_Refresh_Time", time);
+    public static void saveHolidayShopOrChangeRefreshTime(string lastRefresh) =>
+        Save("holiday_shop_or_change_Refresh_Time", lastRefresh);
 
     // Blessing
     private const string FirstBlessings = "3_0_0_0";
@@ -193,8 +193,8 @@ public static partial class SaveUtil
 
     public static string loadAutoSellShopOrChangeRefreshTime() => Load("autoSell_shop_or_change_Refresh_Time");
 
-    public static void saveAutoSellShopOrChangeRefreshTime(string time) =>
-        Save("autoSell_shop_or_change_Refresh_Time", time);
+    public static void saveAutoSellShopOrChangeRefreshTime(string lastRefresh) =>
+        Save("autoSell_shop_or_change_Refresh_Time", lastRefresh);
 
     /// <summary>Draws that the machine has paid out.</summary>
     public static string loadAutoSellDrawMachineTime() => Load("autoSell_drawmachine_Time");

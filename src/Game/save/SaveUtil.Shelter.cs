@@ -38,7 +38,8 @@ public static partial class SaveUtil
 
     public static string loadBodoShopRefreshTime() => Load("Player_Bodo_Shop_Refresh_Time");
 
-    public static void saveBodoShopRefreshTime(string time) => Save("Player_Bodo_Shop_Refresh_Time", time);
+    public static void saveBodoShopRefreshTime(string lastRefresh) =>
+        Save("Player_Bodo_Shop_Refresh_Time", lastRefresh);
 
     /// <summary>How often Bodo's shop can still be filled anew today.</summary>
     public static string loadBodoShopRefreshCount() => Saved("Player_Bodo_Shop_Refresh_Count", whenEmpty: "2");
@@ -132,12 +133,12 @@ public static partial class SaveUtil
     }
 
     /// <param name="spot">Its place among the plots of all kinds.</param>
-    public static void SaveHarvest(int spot, DateTime time)
+    public static void SaveHarvest(int spot, DateTime harvestedAt)
     {
         string[] times = getCampFoodInfo().Split('|');
         Array.Resize(ref times, FoodSpots);
         if (spot >= 0 && spot < times.Length)
-            times[spot] = ClacUtil.timeToStr(time);
+            times[spot] = ClacUtil.timeToStr(harvestedAt);
         Save(CampFoodKey, string.Join('|', times));
     }
 

@@ -110,11 +110,11 @@ public static partial class SaveUtil
     // The last day that a feature has seen: another date means a new day
     public static string loadJiXianRefreshTime() => Load("Player_Ji_Xian_Refresh_Time");
 
-    public static void saveJiXianRefreshTime(string time) => Save("Player_Ji_Xian_Refresh_Time", time);
+    public static void saveJiXianRefreshTime(string lastDaySeen) => Save("Player_Ji_Xian_Refresh_Time", lastDaySeen);
 
     public static string loadYingJiuRefreshTime() => Load("Player_Ying_Jiu_Refresh_Time");
 
-    public static void saveYingJiuRefreshTime(string time) => Save("Player_Ying_Jiu_Refresh_Time", time);
+    public static void saveYingJiuRefreshTime(string lastDaySeen) => Save("Player_Ying_Jiu_Refresh_Time", lastDaySeen);
 
     // The game itself uses none of the following; scripts may
     public static string loadActiveQuestRefreshTime() => Load("Player_Active_Quest_Refresh_Time");

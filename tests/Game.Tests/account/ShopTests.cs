@@ -15,7 +15,7 @@ public class ShopTests : AccountGame
 
     private void Give(string key, int count)
     {
-        Player.Bag.Gain(new CollectObj(key, count), source: "test", isTold: false);
+        Player.Bag.Gain(new CollectObj(key, count), sourceInServerLog: "test", isTold: false);
         Player.Bag.CountCells();
     }
 

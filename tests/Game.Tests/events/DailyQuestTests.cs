@@ -73,7 +73,7 @@ public class DailyQuestTests : EventGame
                     val_str = "2*0", /* goal * parameter */
                 },
                 curProgress: 0,
-                claimed: 0,
+                rewardTaken: 0,
                 askedChapter: 0
             );
         QuestObj[] two = [Own(), Own()];

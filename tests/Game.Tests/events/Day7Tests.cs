@@ -14,7 +14,7 @@ public class Day7Tests : EventGame
                 name = "q",
             },
             curProgress: 0,
-            claimed: 0
+            rewardTaken: 0
         );
 
     /// <summary>Reports are number and parameter, the last result is the progress after them.</summary>

@@ -17,7 +17,7 @@ public class GoldQuestTests : EventGame
                 count_1 = "3",
             },
             curProgress: 0,
-            claimed: 0
+            rewardTaken: 0
         );
         Board.allGoldQuestList.Add(quest);
         Board.updateShowQuestList();

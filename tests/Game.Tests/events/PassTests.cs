@@ -21,7 +21,7 @@ public class PassTests : EventGame
                 name = "q",
             },
             curProgress: 0,
-            claimed: 0
+            rewardTaken: 0
         );
         Quests.weekPassQuestDict[week].Add(quest);
         return quest;

@@ -91,7 +91,11 @@ public sealed class BagTests : IDisposable
         Assert.Same(second, _bag.getItem(ItemKey.Wood));
         Assert.False(_bag.Spend(ItemKey.Gravel, 1));
         Assert.False(
-            _bag.delItem(new CollectObj(ItemKey.Wood, 5), showsNow: false, source: PlayerItemListObj.NotInServerLog)
+            _bag.delItem(
+                new CollectObj(ItemKey.Wood, 5),
+                showsNow: false,
+                sourceInServerLog: PlayerItemListObj.NotInServerLog
+            )
         );
     }
 

@@ -89,7 +89,7 @@ public sealed class SlotTests : IDisposable
     {
         var bag = _player.Bag;
         foreach (string key in (string[])["usp1_10_3", "hat_10_3", ItemKey.Bandage, "usp1_10_4"])
-            bag.Gain(new CollectObj(key, 1), source: "箱子", goesToFrontOfBag: true);
+            bag.Gain(new CollectObj(key, 1), sourceInServerLog: "箱子", goesToFrontOfBag: true);
         var gun = _player.UsualWeapons.Slots[EquipType.Handgun]!;
         var hat = _player.UsualGear.Worn(EquipType.Hat)!;
         Assert.Equal(
@@ -99,12 +99,12 @@ public sealed class SlotTests : IDisposable
         Assert.Equal(3, bag.CellsInUse); // the biscuit that he had, the bandage and the second gun
 
         int rounds = gun.SpareRounds + gun.RoundsInClip;
-        bag.Gain(new CollectObj(ItemKey.HandgunBullets, 30), source: "箱子", goesToFrontOfBag: true);
+        bag.Gain(new CollectObj(ItemKey.HandgunBullets, 30), sourceInServerLog: "箱子", goesToFrontOfBag: true);
         Assert.Equal(rounds + 30, gun.SpareRounds + gun.RoundsInClip);
         bag.delAnyItemByKey(ItemKey.HandgunBullets, 20); // somebody has asked for them
         Assert.Equal(rounds + 10, gun.SpareRounds + gun.RoundsInClip);
 
-        bag.Gain(new CollectObj("pet1_0_4", 1), source: "箱子", goesToFrontOfBag: true);
+        bag.Gain(new CollectObj("pet1_0_4", 1), sourceInServerLog: "箱子", goesToFrontOfBag: true);
         Assert.Equal((true, 4), (SaveUtil.IsFacilityOpen(System_Name_All.pet), bag.CellsInUse));
         Assert.True(bag.Spend(ItemKey.Bandage, 1));
         Assert.Null(_player.HealingItem);

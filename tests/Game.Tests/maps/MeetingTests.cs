@@ -75,7 +75,11 @@ public sealed class MeetingTests
     public void Whoever_is_asked_to_talk_to_people_only_has_to_talk_to_them()
     {
         using var session = new Session(Account.Mid);
-        var quest = new PassQuestObj(GdeRootUtil.Needed<GDEPassQuestRootData>(TalkQuest), curProgress: 0, claimed: 0);
+        var quest = new PassQuestObj(
+            GdeRootUtil.Needed<GDEPassQuestRootData>(TalkQuest),
+            curProgress: 0,
+            rewardTaken: 0
+        );
         Registry.Account!.SeasonQuests.dailyQuestList.Add(quest);
         Meet(session, StoryId.FirstForOwner); // somebody in the shelter, who only talks
         Assert.Equal((PassQuestKind.Talk, 1), (quest.Record.type, quest.curProgress));

@@ -141,9 +141,9 @@ public sealed class ApiTests : IDisposable
     public void Gold_lines_go_out_again_until_the_server_has_them()
     {
         _server.Reply = _ => FakeServer.Refuse(RefusalCode.NotAccepted);
-        MyHttpUtil.updateGoldLog(change: 30, comeFrom: "箱", tellsGoldHeld: false);
-        MyHttpUtil.updateGoldLog(change: 30, comeFrom: "箱", tellsGoldHeld: false);
-        MyHttpUtil.updateCoinLog(change: 5, comeFrom: "箱", tellsCoinsHeld: false);
+        MyHttpUtil.updateGoldLog(change: 30, sourceInServerLog: "箱", tellsGoldHeld: false);
+        MyHttpUtil.updateGoldLog(change: 30, sourceInServerLog: "箱", tellsGoldHeld: false);
+        MyHttpUtil.updateCoinLog(change: 5, sourceInServerLog: "箱", tellsCoinsHeld: false);
         _server.Answer();
         // Held before, change, held after and source. A line that is waiting already isn't kept twice, and coins aren't worth it
         Assert.Equal(["0_+30_30_箱"], MyHttpUtil.goldUpdateErrLog);

@@ -145,7 +145,7 @@ public class FirstMonthTests : PlayerLife
         var junk = Pick("hat_10_2");
         int coins = Bag.CoinsHeld;
         junk.resolveItem(callerRedrawsBag: false);
-        Assert.True(Bag.delItem(junk, source: "分解装备"));
+        Assert.True(Bag.delItem(junk, sourceInServerLog: "分解装备"));
         Assert.Equal(coins + worth, Bag.CoinsHeld);
     }
 
@@ -178,7 +178,7 @@ public class FirstMonthTests : PlayerLife
         Pick(ItemKey.OrangeGearBox, 2);
         var found = DropUtil.openBox(BoxKind.OrangeGear);
         Assert.True(Bag.Spend(ItemKey.OrangeGearBox, 1));
-        Bag.Gain(found, source: "箱子", goesToFrontOfBag: true);
+        Bag.Gain(found, sourceInServerLog: "箱子", goesToFrontOfBag: true);
         Assert.Equal(
             (1, Rarity.Orange, ItemKind.Equipment),
             (Held(ItemKey.OrangeGearBox), found.Record.rarity, found.Record.type)
@@ -199,7 +199,7 @@ public class FirstMonthTests : PlayerLife
         }
         var gun = new CollectObj("usp1_60_6", 1);
         gun.RollQuality();
-        Bag.Gain(gun, source: "箱子", goesToFrontOfBag: true);
+        Bag.Gain(gun, sourceInServerLog: "箱子", goesToFrontOfBag: true);
         Player.UsualWeapons.changeOneWeapon(gun);
         Assert.Contains(gun, Bag.Items);
 
@@ -208,8 +208,10 @@ public class FirstMonthTests : PlayerLife
         SaveUtil.savePetLvList();
         Player.Pets.getPetBreakByItem(pet)!.getExp(exp: 10);
         var part = Player.Mech.Parts[0]!.Item;
-        Assert.True(part.GainMechPartExperience(exp: 500, reached: CollectObj.RecordOfMechLevel(12)));
-        Assert.True(Player.Wings.WingArr[0]!.GainWingExperience(exp: 300, reached: CollectObj.RecordOfMechLevel(7)));
+        Assert.True(part.GainMechPartExperience(exp: 500, reachedLevel: CollectObj.RecordOfMechLevel(12)));
+        Assert.True(
+            Player.Wings.WingArr[0]!.GainWingExperience(exp: 300, reachedLevel: CollectObj.RecordOfMechLevel(7))
+        );
         SaveUtil.SavePlayerItemList();
 
         var skin = Account.Skins.getSkinListByGroup(SkinGroup.Craftsman)[1];

@@ -80,7 +80,7 @@ public abstract class PlayerLife : IDisposable
     protected static CollectObj Pick(string key, int count = 1)
     {
         var item = new CollectObj(key, count);
-        Bag.Gain(item, source: "箱子", goesToFrontOfBag: true);
+        Bag.Gain(item, sourceInServerLog: "箱子", goesToFrontOfBag: true);
         return item;
     }
 

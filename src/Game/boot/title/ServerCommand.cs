@@ -32,7 +32,7 @@ public static class ServerCommand
                     player.Bag.Spend(key, count);
             else if (verb == "ADD")
                 foreach (var (key, count) in Stacks(list))
-                    player.Bag.Gain(new CollectObj(key, count), source: "登录命令", isTold: false);
+                    player.Bag.Gain(new CollectObj(key, count), sourceInServerLog: "登录命令", isTold: false);
             else if (verb == "TITLE" && list.Split(',') is [var titleKind, var deeds, ..])
                 player.Titles.NoteChange(Number(titleKind), Number(deeds));
         }

@@ -35,7 +35,7 @@ public static partial class Util
         Array.Find(templates, t => t?.Name == name);
 
     /// <summary>Fields another player, who fights on their own; null when there is no such body.</summary>
-    public static SceneObject? createOtherPlayer(JsonNode data, SceneObject parent)
+    public static SceneObject? createOtherPlayer(JsonNode profile, SceneObject parent)
     {
         if (
             parent.World.Templates.Make(V_OtherPlayer.TemplateOf(rndInt(1, V_OtherPlayer.LookCount + 1)), parent)
@@ -43,7 +43,7 @@ public static partial class Util
         )
             return null;
         var actor = made.Get<V_OtherPlayer>();
-        var fighter = new OtherPlayerObj(data) { v_OtherPlayer = actor };
+        var fighter = new OtherPlayerObj(profile) { v_OtherPlayer = actor };
         (actor.Fighter, actor.FightsOnHisOwn) = (fighter, true);
         actor.enableOtherPlayerAi();
         Registry.OtherPlayer ??= fighter;

@@ -160,7 +160,7 @@ public partial class V_Game_2048_UI : CabinetWindow
     }
 
     private static void Pay(int coins) =>
-        Registry.Player!.Bag.Gain(new CollectObj(ItemKey.Coins, coins), source: "2048");
+        Registry.Player!.Bag.Gain(new CollectObj(ItemKey.Coins, coins), sourceInServerLog: "2048");
 
     private void TellEnd(int score, int coins)
     {

@@ -25,9 +25,9 @@ public sealed class GrowthFund(int number)
         };
 
     /// <summary>The record of a fund that nobody has touched.</summary>
-    public static string Fresh(int number)
+    public static string Fresh(int fundKind)
     {
-        string claims = string.Join('|', Enumerable.Repeat("0_0", Steps(number)));
+        string claims = string.Join('|', Enumerable.Repeat("0_0", Steps(fundKind)));
         return $"0|0#{claims}#{claims}";
     }
 

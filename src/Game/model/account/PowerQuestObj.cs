@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>A place in the power ranking that pays gold once it is reached.</summary>
-public partial class PowerQuestObj(int isReached, int claimed, int goal, int gold)
+public partial class PowerQuestObj(int isReached, int rewardTaken, int goal, int gold)
 {
     /// <summary>1 once the place was reached since login.</summary>
     public int isOver = isReached;
@@ -12,7 +12,7 @@ public partial class PowerQuestObj(int isReached, int claimed, int goal, int gol
     public ref int Goal => ref tarVal;
 
     /// <summary>1 once the gold was claimed.</summary>
-    public int hasGet = claimed;
+    public int hasGet = rewardTaken;
 
     /// <summary>1 once it was.</summary>
     public ref int RewardTaken => ref hasGet;

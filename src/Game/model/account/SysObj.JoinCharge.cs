@@ -98,7 +98,8 @@ public partial class SysObj
         SaveUtil.saveJoinChargeAbout();
     }
 
-    private static void HandOver(string key, string comeFrom) => Player.Bag.Gain(new CollectObj(key, 1), comeFrom);
+    private static void HandOver(string key, string sourceInServerLog) =>
+        Player.Bag.Gain(new CollectObj(key, 1), sourceInServerLog);
 }
 
 /// <summary>Which final reward a charge week pays.</summary>

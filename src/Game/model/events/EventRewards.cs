@@ -30,5 +30,6 @@ public static class EventRewards
     }
 
     /// <summary>Into the bag, with the words that the player reads.</summary>
-    public static void Give(CollectObj item, string comeFrom) => Registry.Player!.Bag.Gain(item, comeFrom);
+    public static void Give(CollectObj item, string sourceInServerLog) =>
+        Registry.Player!.Bag.Gain(item, sourceInServerLog);
 }

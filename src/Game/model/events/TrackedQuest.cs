@@ -20,8 +20,8 @@ public abstract class TrackedQuest<TRow>
     /// <summary>1 once it was.</summary>
     public ref int RewardTaken => ref hasGet;
 
-    protected TrackedQuest(TRow row, int curProgress, int claimed) =>
-        (Record, this.curProgress, this.RewardTaken) = (row, curProgress, claimed);
+    protected TrackedQuest(TRow row, int curProgress, int rewardTaken) =>
+        (Record, this.curProgress, this.RewardTaken) = (row, curProgress, rewardTaken);
 
     /// <summary>It is done, and its reward waits.</summary>
     public bool canGetReward() => IsReached && RewardTaken == 0;

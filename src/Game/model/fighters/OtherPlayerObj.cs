@@ -21,9 +21,9 @@ public partial class OtherPlayerObj : Companion
     /// <summary>One of the figures of <see cref="V_OtherPlayer"/>.</summary>
     public int Look { get; init; } = 1;
 
-    public OtherPlayerObj(JsonNode data)
+    public OtherPlayerObj(JsonNode profile)
     {
-        curOtherPlayerData = data;
+        curOtherPlayerData = profile;
         readLocalData();
         ComputeStats();
     }

@@ -119,11 +119,11 @@ public partial class PlayerObj
     }
 
     /// <param name="look">The figure in which he was chosen; null draws one.</param>
-    public void initOtherPlayer(JsonNode data, int? look = null)
+    public void initOtherPlayer(JsonNode profile, int? look = null)
     {
         if (!IsCompanyAllowed)
             return;
-        Registry.OtherPlayer = new OtherPlayerObj(data) { Look = look ?? V_OtherPlayer.DrawLook() };
+        Registry.OtherPlayer = new OtherPlayerObj(profile) { Look = look ?? V_OtherPlayer.DrawLook() };
         Registry.Hero!.createOtherPlayer();
     }
 

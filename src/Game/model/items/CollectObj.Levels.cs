@@ -9,58 +9,58 @@ public partial class CollectObj
     public static GDEBodyToolRootData RecordOfMechLevel(int level) =>
         GdeRootUtil.Needed<GDEBodyToolRootData>($"ji_jia_{level}");
 
-    /// <summary>Adds experience, and sets the body tool to the level <paramref name="reached"/>, which the caller has worked out from it. True when that is a new one.</summary>
-    public bool GainToolExperience(int exp, GDEBodyToolRootData reached) => myBodyToolAddExp(exp, reached);
+    /// <summary>Adds experience, and sets the body tool to the level <paramref name="reachedLevel"/>, which the caller has worked out from it. True when that is a new one.</summary>
+    public bool GainToolExperience(int exp, GDEBodyToolRootData reachedLevel) => myBodyToolAddExp(exp, reachedLevel);
 
-    public bool myBodyToolAddExp(int exp, GDEBodyToolRootData reached)
+    public bool myBodyToolAddExp(int exp, GDEBodyToolRootData reachedLevel)
     {
         BodyToolExperience += exp;
-        if (reached.level == BodyToolRecord!.level)
+        if (reachedLevel.level == BodyToolRecord!.level)
             return false;
-        BodyToolRecord = reached;
+        BodyToolRecord = reachedLevel;
         updateTrueBodyToolBaseVal();
         return true;
     }
 
-    /// <summary>Adds experience, and sets the kit to the level <paramref name="reached"/>, which the caller has worked out from it. True when that is a new one.</summary>
-    public bool GainKitExperience(int exp, GDEBodyToolRootData reached) => myKitAddExp(exp, reached);
+    /// <summary>Adds experience, and sets the kit to the level <paramref name="reachedLevel"/>, which the caller has worked out from it. True when that is a new one.</summary>
+    public bool GainKitExperience(int exp, GDEBodyToolRootData reachedLevel) => myKitAddExp(exp, reachedLevel);
 
-    public bool myKitAddExp(int exp, GDEBodyToolRootData reached)
+    public bool myKitAddExp(int exp, GDEBodyToolRootData reachedLevel)
     {
         KitExperience += exp;
-        if (reached.level == KitRecord!.level)
+        if (reachedLevel.level == KitRecord!.level)
             return false;
-        KitRecord = reached;
+        KitRecord = reachedLevel;
         updateTrueKitBaseVal();
         return true;
     }
 
-    /// <summary>Adds experience, and sets the mech part to the level <paramref name="reached"/>, which the caller has worked out from it. True when that is a new one.</summary>
-    public bool GainMechPartExperience(int exp, GDEBodyToolRootData reached) => myJiJiaAddExp(exp, reached);
+    /// <summary>Adds experience, and sets the mech part to the level <paramref name="reachedLevel"/>, which the caller has worked out from it. True when that is a new one.</summary>
+    public bool GainMechPartExperience(int exp, GDEBodyToolRootData reachedLevel) => myJiJiaAddExp(exp, reachedLevel);
 
-    public bool myJiJiaAddExp(int exp, GDEBodyToolRootData reached)
+    public bool myJiJiaAddExp(int exp, GDEBodyToolRootData reachedLevel)
     {
         MechPartExperience += exp;
-        if (reached.level == MechPartLevel)
+        if (reachedLevel.level == MechPartLevel)
             return false;
-        MechPartLevelRecord = reached.DeepClone();
-        MechPartLevel = reached.level;
+        MechPartLevelRecord = reachedLevel.DeepClone();
+        MechPartLevel = reachedLevel.level;
         Recompute();
         if (IsInMech)
             Registry.Player?.Mech?.updateJiJiaP();
         return true;
     }
 
-    /// <summary>Adds experience, and sets the wing to the level <paramref name="reached"/>, which the caller has worked out from it. True when that is a new one.</summary>
-    public bool GainWingExperience(int exp, GDEBodyToolRootData reached) => myWingAddExp(exp, reached);
+    /// <summary>Adds experience, and sets the wing to the level <paramref name="reachedLevel"/>, which the caller has worked out from it. True when that is a new one.</summary>
+    public bool GainWingExperience(int exp, GDEBodyToolRootData reachedLevel) => myWingAddExp(exp, reachedLevel);
 
-    public bool myWingAddExp(int exp, GDEBodyToolRootData reached)
+    public bool myWingAddExp(int exp, GDEBodyToolRootData reachedLevel)
     {
         WingExperience += exp;
-        if (reached.level == wing_level)
+        if (reachedLevel.level == wing_level)
             return false;
-        WingLevelRecord = reached.DeepClone();
-        wing_level = reached.level;
+        WingLevelRecord = reachedLevel.DeepClone();
+        wing_level = reachedLevel.level;
         Recompute();
         return true;
     }

@@ -98,12 +98,12 @@ public partial class CollectObj
         static bool GivesFirstMaterial() => Util.rndInt(0, 100) <= 50;
     }
 
-    private void ResolveTool(List<DismantleYield.Part> parts, int[] breakCosts, int step, string source)
+    private void ResolveTool(List<DismantleYield.Part> parts, int[] breakCosts, int step, string sourceInServerLog)
     {
         var materials = Make(parts);
-        HandOut(materials, isShown: true, isSaved: true, $"{source}-{Record.name}");
+        HandOut(materials, isShown: true, isSaved: true, $"{sourceInServerLog}-{Record.name}");
         var copies = HandOutCopies(DismantleYield.Copies(breakCosts, step), PlayerItemListObj.NotInServerLog);
-        MyHttpUtil.updateItemListLog(copies, source);
+        MyHttpUtil.updateItemListLog(copies, sourceInServerLog);
         Announce.To(() => Registry.RewardWindows?.ListRewardsIfSeveral(materials, copies));
         ShowResolved(Coloured(materials) + Coloured(Record, copies.Count), seconds: 3, isWhite: true);
     }
@@ -155,11 +155,11 @@ public partial class CollectObj
     }
 
     /// <summary>Stones and cores.</summary>
-    private void ResolveStoneOrCore(List<DismantleYield.Part> parts, string source)
+    private void ResolveStoneOrCore(List<DismantleYield.Part> parts, string sourceInServerLog)
     {
         var items = Make(parts);
         Announce.To(() => Registry.RewardWindows?.ListRewardsIfSeveral(items));
-        HandOut(items, isShown: false, isSaved: false, source + Record.name);
+        HandOut(items, isShown: false, isSaved: false, sourceInServerLog + Record.name);
         SaveUtil.SavePlayerItemList();
     }
 
@@ -175,19 +175,19 @@ public partial class CollectObj
     private static List<CollectObj> Make(List<DismantleYield.Part> parts) =>
         parts.ConvertAll(p => new CollectObj(p.Key, p.Count));
 
-    private static void HandOut(List<CollectObj> items, bool isShown, bool isSaved, string source)
+    private static void HandOut(List<CollectObj> items, bool isShown, bool isSaved, string sourceInServerLog)
     {
         foreach (var item in items)
-            Registry.Player!.Bag.pickItem(item, isShown, isSaved, goesToFrontOfBag: false, source);
+            Registry.Player!.Bag.pickItem(item, isShown, isSaved, goesToFrontOfBag: false, sourceInServerLog);
     }
 
     /// <summary>New items like this one, without affixes or add-ons.</summary>
-    private List<CollectObj> HandOutCopies(int number, string source)
+    private List<CollectObj> HandOutCopies(int number, string sourceInServerLog)
     {
         var copies = new List<CollectObj>();
         for (int i = 0; i < number; i++)
             copies.Add(new CollectObj(Key, 1, withoutAffixes: true));
-        HandOut(copies, isShown: true, isSaved: true, source);
+        HandOut(copies, isShown: true, isSaved: true, sourceInServerLog);
         return copies;
     }
 

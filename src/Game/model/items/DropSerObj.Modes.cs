@@ -88,13 +88,13 @@ public partial class DropSerObj
                 AddFromPool(picks: 5, factor: 1);
                 break;
             case "ghost_gold_drop":
-                MyHttpUtil.updateGoldLog(change: 50, comeFrom: "墓地捡取");
+                MyHttpUtil.updateGoldLog(change: 50, sourceInServerLog: "墓地捡取");
                 Repeat(5, () => AddLast(ItemKey.Gold, 10));
                 break;
             case "ghost_rush_drop":
                 AddLast(ItemKey.Coins, 2000);
                 AddLast(ItemKey.Gold, 35);
-                MyHttpUtil.updateGoldLog(change: 35, comeFrom: "墓地扫荡");
+                MyHttpUtil.updateGoldLog(change: 35, sourceInServerLog: "墓地扫荡");
                 AddFromPool(picks: 10, factor: 1);
                 break;
             case "ghost_coin_drop":

@@ -7,14 +7,14 @@ public partial class PlayerItemListObj
     public const string NotInServerLog = "no_log";
 
     /// <summary>The player has it from now on, and it is saved at once.</summary>
-    /// <param name="source">What the server's log says about it; "no_log" for what it needn't hear of.</param>
+    /// <param name="sourceInServerLog">What the server's log says about it; "no_log" for what it needn't hear of.</param>
     /// <param name="isTold">A line tells the player what he has got.</param>
     /// <param name="goesToFrontOfBag">In an open bag it comes before all others, not behind them.</param>
-    public void Gain(CollectObj item, string source, bool isTold = true, bool goesToFrontOfBag = false) =>
-        pickItem(item, isTold, isSaveNow: true, goesToFrontOfBag, source);
+    public void Gain(CollectObj item, string sourceInServerLog, bool isTold = true, bool goesToFrontOfBag = false) =>
+        pickItem(item, isTold, isSaveNow: true, goesToFrontOfBag, sourceInServerLog);
 
     /// <summary>As <see cref="Gain"/>, for who saves the bag himself.</summary>
-    public void pickItem(CollectObj item, bool isTold, bool isSaveNow, bool goesToFrontOfBag, string source)
+    public void pickItem(CollectObj item, bool isTold, bool isSaveNow, bool goesToFrontOfBag, string sourceInServerLog)
     {
         addItem(item, isSaveNow, goesToFrontOfBag);
         if (!goesToFrontOfBag)
@@ -22,8 +22,8 @@ public partial class PlayerItemListObj
         if (isTold)
             Announce.To(() => Registry.Hud?.showGetItemTxt(item));
         CountCells();
-        if (source != NotInServerLog)
-            MyHttpUtil.updateItemLog(item, source, ItemFlow.Gained);
+        if (sourceInServerLog != NotInServerLog)
+            MyHttpUtil.updateItemLog(item, sourceInServerLog, ItemFlow.Gained);
     }
 
     /// <param name="showsNow">An open bag shows it at once, before all others; else the caller sees to that.</param>
@@ -76,7 +76,12 @@ public partial class PlayerItemListObj
     }
 
     /// <summary>Takes one entry out. False when a follower wears it or the bag doesn't hold it.</summary>
-    public bool delItem(CollectObj item, bool isSaveNow = true, bool showsNow = true, string source = NotInServerLog)
+    public bool delItem(
+        CollectObj item,
+        bool isSaveNow = true,
+        bool showsNow = true,
+        string sourceInServerLog = NotInServerLog
+    )
     {
         try
         {
@@ -91,8 +96,8 @@ public partial class PlayerItemListObj
             if (showsNow)
                 Announce.To(() => Registry.Hud?.delItemFromBag(item.Cell));
             CountCells();
-            if (source != NotInServerLog)
-                MyHttpUtil.updateItemLog(item, source, ItemFlow.Used);
+            if (sourceInServerLog != NotInServerLog)
+                MyHttpUtil.updateItemLog(item, sourceInServerLog, ItemFlow.Used);
             return true;
         }
         catch (Exception ex)

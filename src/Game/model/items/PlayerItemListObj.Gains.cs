@@ -184,6 +184,6 @@ public partial class PlayerItemListObj
             PassProgress(PassQuestKind.GetOrangePet);
     }
 
-    private static void PassProgress(int questKind, string what = Noted.None) =>
-        Registry.Account?.SeasonQuests?.CountDeed(questKind, count: 1, chapterOrRarity: 0, what);
+    private static void PassProgress(int questKind, string thing = Noted.None) =>
+        Registry.Account?.SeasonQuests?.CountDeed(questKind, count: 1, chapterOrRarity: 0, thing);
 }

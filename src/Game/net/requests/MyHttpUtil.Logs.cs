@@ -27,28 +27,31 @@ public static partial class MyHttpUtil
     }
 
     /// <summary>A payment with vouchers, and how many are left.</summary>
-    public static void update105Log(string comeFrom) =>
-        updateLog(LogKind.PaidRewards, $"代币支付_剩余{Bag?.getItemCount(ItemKey.ChargeVoucher) ?? 0}_{comeFrom}");
+    public static void update105Log(string sourceInServerLog) =>
+        updateLog(
+            LogKind.PaidRewards,
+            $"代币支付_剩余{Bag?.getItemCount(ItemKey.ChargeVoucher) ?? 0}_{sourceInServerLog}"
+        );
 
     /// <summary><paramref name="tellsGoldHeld"/>: the line begins with the gold held, else with 0.</summary>
-    public static void updateGoldLog(int change, string comeFrom, bool tellsGoldHeld = true) =>
-        updateLog(LogKind.Gold, MoneyLine(held: tellsGoldHeld ? Bag?.goldCount ?? 0 : 0, change, comeFrom));
+    public static void updateGoldLog(int change, string sourceInServerLog, bool tellsGoldHeld = true) =>
+        updateLog(LogKind.Gold, MoneyLine(held: tellsGoldHeld ? Bag?.goldCount ?? 0 : 0, change, sourceInServerLog));
 
-    public static void updateCoinLog(int change, string comeFrom, bool tellsCoinsHeld = true) =>
-        updateLog(LogKind.Coins, MoneyLine(held: tellsCoinsHeld ? Bag?.CoinsHeld ?? 0 : 0, change, comeFrom));
+    public static void updateCoinLog(int change, string sourceInServerLog, bool tellsCoinsHeld = true) =>
+        updateLog(LogKind.Coins, MoneyLine(held: tellsCoinsHeld ? Bag?.CoinsHeld ?? 0 : 0, change, sourceInServerLog));
 
     /// <param name="itemFlow">An <see cref="ItemFlow"/>.</param>
-    public static void updateItemLog(CollectObj item, string comeFrom, int itemFlow)
+    public static void updateItemLog(CollectObj item, string sourceInServerLog, int itemFlow)
     {
         if (item.Key == ItemKey.Gold)
-            updateGoldLog(item.count, comeFrom);
+            updateGoldLog(item.count, sourceInServerLog);
         else if (item.Key == ItemKey.Coins)
-            updateCoinLog(item.count, comeFrom);
+            updateCoinLog(item.count, sourceInServerLog);
         else
-            LogItem(item, comeFrom, itemFlow);
+            LogItem(item, sourceInServerLog, itemFlow);
     }
 
-    private static void LogItem(CollectObj item, string comeFrom, int itemFlow)
+    private static void LogItem(CollectObj item, string sourceInServerLog, int itemFlow)
     {
         int least = itemFlow switch
         {
@@ -61,31 +64,31 @@ public static partial class MyHttpUtil
         string what = $"{Util.ColourName(item.Record.rarity)}_{item.Record.name}_{item.Key}x{item.count}";
         updateLog(
             LogKind.Notable,
-            $"{Registry.Player!.curLevel}级_{comeFrom}{(itemFlow == ItemFlow.Gained ? "_获得_" : "_消耗_")}{what}"
+            $"{Registry.Player!.curLevel}级_{sourceInServerLog}{(itemFlow == ItemFlow.Gained ? "_获得_" : "_消耗_")}{what}"
         );
     }
 
     /// <summary>One line for the notable things of a batch, one for its gold and one for its coins.</summary>
-    public static void updateItemListLog(List<CollectObj> itemList, string comeFrom)
+    public static void updateItemListLog(List<CollectObj> itemList, string sourceInServerLog)
     {
         int gold = itemList.Where(i => i.Key == ItemKey.Gold).Sum(i => i.count);
         int coins = itemList.Where(i => i.Key == ItemKey.Coins).Sum(i => i.count);
         if (gold > 0)
-            updateGoldLog(gold, comeFrom);
+            updateGoldLog(gold, sourceInServerLog);
         if (coins > 0)
-            updateCoinLog(coins, comeFrom);
+            updateCoinLog(coins, sourceInServerLog);
         var notable = itemList.FindAll(i => i.Record.rarity >= NotableRarity);
         if (notable.Count == 0)
             return;
         string list = string.Concat(
             notable.Select(i => $"{Util.ColourName(i.Record.rarity)}#{i.Record.name}x{i.count}|")
         );
-        updateLog(LogKind.Notable, $"{Registry.Player!.curLevel}级{comeFrom}获得_{list}_共{notable.Count}件");
+        updateLog(LogKind.Notable, $"{Registry.Player!.curLevel}级{sourceInServerLog}获得_{list}_共{notable.Count}件");
     }
 
     /// <summary>Not there on the title scene, where a downloaded save may bring vouchers back.</summary>
     private static PlayerItemListObj? Bag => Registry.Player?.Bag;
 
-    private static string MoneyLine(int held, int change, string comeFrom) =>
-        $"{held}_{(change < 0 ? "-" : "+")}{Math.Abs(change)}_{held + change}_{comeFrom}";
+    private static string MoneyLine(int held, int change, string sourceInServerLog) =>
+        $"{held}_{(change < 0 ? "-" : "+")}{Math.Abs(change)}_{held + change}_{sourceInServerLog}";
 }

@@ -118,7 +118,7 @@ public static partial class MyHttpUtil
         foreach (var reward in data.GetProperty("rewards").EnumerateArray())
         {
             var item = new CollectObj(reward.Text("name"), (int)reward.Number("count"));
-            Registry.Player!.Bag.Gain(item, source: "激活码领取");
+            Registry.Player!.Bag.Gain(item, sourceInServerLog: "激活码领取");
         }
         Hud?.showAlertTxt("激活成功，获得奖励！", seconds: 6);
         Hud?.uiPauseCodeCloseBtnClick();

@@ -137,7 +137,7 @@ public static partial class MyHttpUtil
         if (points != null && CountOf(points) is > 0 and var score)
             SendNewServerScore(score);
         if (CountOf(ItemKey.Gold) is > 0 and var gold)
-            updateGoldLog(gold, comeFrom: "下载存档", tellsGoldHeld: false);
+            updateGoldLog(gold, sourceInServerLog: "下载存档", tellsGoldHeld: false);
     }
 
     /// <summary>The copy may be old: what was paid since then comes back with it, even if the game ends right after.</summary>

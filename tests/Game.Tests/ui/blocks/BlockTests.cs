@@ -103,7 +103,7 @@ public sealed class BlockTests : IDisposable
                 Claim.StateOf(progress: 1, goal: 1, isClaimed),
                 () => isClaimed = true,
                 RewardSlots.Read($"{ItemKey.Gold}*7"),
-                source: "任务"
+                sourceInServerLog: "任务"
             );
         Assert.Equal(gold + 7, Purse.Held(Currency.Gold));
     }

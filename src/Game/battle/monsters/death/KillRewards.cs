@@ -98,7 +98,7 @@ public static class KillRewards
     }
 
     /// <summary>However far the monster is above or below the player.</summary>
-    private static int GiveAtAnyLevel(int exp, int from) => Player.GainExp(exp, from);
+    private static int GiveAtAnyLevel(int exp, int experienceFrom) => Player.GainExp(exp, experienceFrom);
 
     private static void ShowExp(V_Monster monster, int exp, Vector2 origin)
     {

@@ -68,14 +68,14 @@ public partial class V_Player_Follower_Normal
         checkOneSp(monster, damageObj, profile.attack_sp_2, profile.attack_sp_value_2);
     }
 
-    public void checkOneSp(V_Monster monster, DamageObj damageObj, string special, string value)
+    public void checkOneSp(V_Monster monster, DamageObj damageObj, string extra, string rageChange)
     {
-        if (special.Contains("buff", StringComparison.Ordinal))
-            addBuff(new BuffObj(special, BuffObj.SecondsOfRecord, damageObj.damage));
-        else if (special == MonsterSpecial.DrainsHealth && !monster.isDead)
+        if (extra.Contains("buff", StringComparison.Ordinal))
+            addBuff(new BuffObj(extra, BuffObj.SecondsOfRecord, damageObj.damage));
+        else if (extra == MonsterSpecial.DrainsHealth && !monster.isDead)
             monster.suck_blood_now();
-        else if (special == MonsterSpecial.DrainsRage)
-            ChangeRage(Impacts.ParseNumber(value));
+        else if (extra == MonsterSpecial.DrainsRage)
+            ChangeRage(Impacts.ParseNumber(rageChange));
     }
 
     /// <param name="brought">The damage of the weapon box. The player takes no less than the monster's plain hit.</param>

@@ -54,8 +54,8 @@ public partial class V_Player
         Audio_Util.Play("power_up");
         SetGiant(true);
         GainBuff(BuffKey.Giant, GiantSeconds);
-        GainBuff(BuffKey.GiantAttackUp, GiantSeconds, value: kit.KitRecord!.value1);
-        GainBuff(BuffKey.GiantCriticalUp, GiantSeconds, value: kit.KitRecord.value2);
+        GainBuff(BuffKey.GiantAttackUp, GiantSeconds, valueFromSource: kit.KitRecord!.value1);
+        GainBuff(BuffKey.GiantCriticalUp, GiantSeconds, valueFromSource: kit.KitRecord.value2);
         GainBuff(BuffKey.PoisonAndBurnProof, GiantSeconds);
         EndBuffs(BuffKind.Poison, BuffKind.Burn, BuffKind.Bleeding);
     }

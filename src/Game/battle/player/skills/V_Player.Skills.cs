@@ -150,8 +150,8 @@ public partial class V_Player
         return effect;
     }
 
-    private static void GainBuff(string key, float seconds = BuffObj.SecondsOfRecord, float value = 0) =>
-        Stats.addBuff(new BuffObj(key, seconds, value));
+    private static void GainBuff(string key, float seconds = BuffObj.SecondsOfRecord, float valueFromSource = 0) =>
+        Stats.addBuff(new BuffObj(key, seconds, valueFromSource));
 
     private static void EndBuffs(params ReadOnlySpan<int> kinds)
     {

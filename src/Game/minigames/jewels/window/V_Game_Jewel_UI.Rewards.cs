@@ -76,7 +76,7 @@ public partial class V_Game_Jewel_UI
         {
             int things = Record.getValueByJewelType(type) * (count / JewelsForAThing);
             if (things > 0)
-                Bag.Gain(new CollectObj(Record.getKeyByJewelType(type), things), source: "3消奖励");
+                Bag.Gain(new CollectObj(Record.getKeyByJewelType(type), things), sourceInServerLog: "3消奖励");
         }
         _brokenByType.Clear();
     }

@@ -89,7 +89,7 @@ public sealed class V_Game_Space_Enter : Component
                 isTold: true,
                 isSaveNow: item == rewards[^1],
                 goesToFrontOfBag: false,
-                source: "太空飞机"
+                sourceInServerLog: "太空飞机"
             );
         Registry.RewardWindows!.ListRewardsIfSeveral(rewards);
     }

@@ -127,8 +127,8 @@ public partial class ShopItemObj
         return true;
     }
 
-    private string GoldRecord(string comeFrom) =>
-        $"{Registry.Player!.curLevel}级{comeFrom}获得{Util.ColourName(Item.Record.rarity)}{Item.Record.name}{Item.Key}x{Item.count}";
+    private string GoldRecord(string sourceInServerLog) =>
+        $"{Registry.Player!.curLevel}级{sourceInServerLog}获得{Util.ColourName(Item.Record.rarity)}{Item.Record.name}{Item.Key}x{Item.count}";
 
     /// <summary>What everybody reads when a good thing was free.</summary>
     private string FreeFind()

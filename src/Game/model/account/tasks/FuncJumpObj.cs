@@ -25,13 +25,13 @@ public partial class FuncJumpObj
 
     public ref int OpensAtLevel => ref unLocakLevel;
 
-    public FuncJumpObj(int featureKind, string showKey, int wantedCount, int curProgress, int claimed)
+    public FuncJumpObj(int featureKind, string showKey, int wantedCount, int curProgress, int rewardTaken)
     {
         (this.type, this.tarCount, this.curProgress, this.RewardTaken) = (
             featureKind,
             wantedCount,
             curProgress,
-            claimed
+            rewardTaken
         );
         showItem = new CollectObj(showKey, 1).AsPromised();
         unLocakLevel = OpenLevel(featureKind);

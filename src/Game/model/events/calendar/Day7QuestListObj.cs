@@ -130,7 +130,9 @@ public partial class Day7QuestListObj
                 {
                     var row = GdeRootUtil.Needed<GDEQuestRootData>($"{Family}{firstDay + day}_{group + 1}_{i + 1}");
                     var entry = entries.Group(i, '_');
-                    allDay7QuestList.Add(new Day7QuestObj(row, curProgress: entry.Amount(0), claimed: entry.Amount(1)));
+                    allDay7QuestList.Add(
+                        new Day7QuestObj(row, curProgress: entry.Amount(0), rewardTaken: entry.Amount(1))
+                    );
                 }
             }
         }

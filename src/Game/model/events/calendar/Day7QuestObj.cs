@@ -5,8 +5,8 @@ public partial class Day7QuestObj : ServerDayQuest
 {
     public string name;
 
-    public Day7QuestObj(GDEQuestRootData row, int curProgress, int claimed)
-        : base(row, curProgress, claimed)
+    public Day7QuestObj(GDEQuestRootData row, int curProgress, int rewardTaken)
+        : base(row, curProgress, rewardTaken)
     {
         EndIfDone();
         name = QuestKinds.Name(row.type, row.name, Goal, WhatCounts);

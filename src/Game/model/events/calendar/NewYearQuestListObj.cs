@@ -68,20 +68,24 @@ public partial class NewYearQuestListObj
         loadChargeAbout();
     }
 
-    private static List<NewYearQuestObj> Load(int list, string text)
+    private static List<NewYearQuestObj> Load(int listNumber, string text)
     {
         var saved = new SavedRecord("new-year quests", text);
         // The first day counts from the beginning
-        int fresh = text.Length == 0 && list == NewYearQuestKind.NewDay ? 1 : 0;
+        int fresh = text.Length == 0 && listNumber == NewYearQuestKind.NewDay ? 1 : 0;
         return
         [
             .. GdeRootUtil
-                .Series<GDEQuestRootData>($"new_year_quest_{list}_", MostQuests)
+                .Series<GDEQuestRootData>($"new_year_quest_{listNumber}_", MostQuests)
                 .Select(
                     (row, i) =>
                     {
                         var entry = saved.Group(i, '_');
-                        return new NewYearQuestObj(row, curProgress: entry.Amount(0, fresh), claimed: entry.Amount(1));
+                        return new NewYearQuestObj(
+                            row,
+                            curProgress: entry.Amount(0, fresh),
+                            rewardTaken: entry.Amount(1)
+                        );
                     }
                 ),
         ];

@@ -13,8 +13,8 @@ public partial class NewYearQuestObj : TrackedQuest<GDEQuestRootData>
 
     public ref int WhatCounts => ref value2;
 
-    public NewYearQuestObj(GDEQuestRootData row, int curProgress, int claimed)
-        : base(row, curProgress, claimed)
+    public NewYearQuestObj(GDEQuestRootData row, int curProgress, int rewardTaken)
+        : base(row, curProgress, rewardTaken)
     {
         var goal = new SavedRecord(row.Key, row.val_str, '*');
         (Goal, WhatCounts) = (goal.Int(0), goal.Int(1));

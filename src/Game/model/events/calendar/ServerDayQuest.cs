@@ -14,8 +14,8 @@ public abstract class ServerDayQuest : TrackedQuest<GDEQuestRootData>
     /// <summary>A rarity, a box or a kind.</summary>
     public ref int WhatCounts => ref value2;
 
-    protected ServerDayQuest(GDEQuestRootData row, int curProgress, int claimed)
-        : base(row, curProgress, claimed)
+    protected ServerDayQuest(GDEQuestRootData row, int curProgress, int rewardTaken)
+        : base(row, curProgress, rewardTaken)
     {
         var goal = new SavedRecord(row.Key, row.val_str, '*');
         (Goal, WhatCounts) = (goal.Int(0), goal.Int(1));

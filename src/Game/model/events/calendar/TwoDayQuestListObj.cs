@@ -132,7 +132,7 @@ public partial class TwoDayQuestListObj
                     gifts.Amount(i)
                 )),
         ];
-        allTwoDayQuestList = Load(list: "", Quests, saved.Group(1));
+        allTwoDayQuestList = Load(listInKey: "", Quests, saved.Group(1));
         allTwoDayQuestList2 = Load(
             "2_",
             MoreQuests,
@@ -140,7 +140,7 @@ public partial class TwoDayQuestListObj
         );
     }
 
-    private List<TwoDayQuestObj> Load(string list, int count, SavedRecord saved)
+    private List<TwoDayQuestObj> Load(string listInKey, int count, SavedRecord saved)
     {
         var quests = new List<TwoDayQuestObj>(count);
         for (int i = 0; i < count; i++)
@@ -148,9 +148,9 @@ public partial class TwoDayQuestListObj
             var entry = saved.Group(i, '_');
             quests.Add(
                 new TwoDayQuestObj(
-                    Quest($"two_day_quest_{cur_event_type}_{list}{i + 1}"),
+                    Quest($"two_day_quest_{cur_event_type}_{listInKey}{i + 1}"),
                     curProgress: entry.Amount(0),
-                    claimed: entry.Amount(1)
+                    rewardTaken: entry.Amount(1)
                 )
             );
         }

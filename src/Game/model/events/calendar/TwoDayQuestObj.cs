@@ -3,8 +3,8 @@ namespace EmberWilds;
 /// <summary>A quest or login gift of the day's theme.</summary>
 public partial class TwoDayQuestObj : ServerDayQuest
 {
-    public TwoDayQuestObj(GDEQuestRootData row, int curProgress, int claimed)
-        : base(row, curProgress, claimed)
+    public TwoDayQuestObj(GDEQuestRootData row, int curProgress, int rewardTaken)
+        : base(row, curProgress, rewardTaken)
     {
         // Login gifts wait for their hour
         if (curProgress > 0)

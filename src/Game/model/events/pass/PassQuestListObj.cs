@@ -31,7 +31,7 @@ public partial class PassQuestListObj
                 new PassQuestObj(
                     GdeRootUtil.Needed<GDEPassQuestRootData>($"pass_week_quest_{week}_{number}"),
                     curProgress: entry.Amount(0),
-                    claimed: entry.Amount(1)
+                    rewardTaken: entry.Amount(1)
                 )
             );
         }
@@ -42,7 +42,7 @@ public partial class PassQuestListObj
     {
         var entry = new SavedRecord("daily pass quest", text, '_');
         if (GdeRootUtil.getRootData<GDEPassQuestRootData>("pass_daily_quest_" + entry.Text(0)) is { } row)
-            dailyQuestList.Add(new PassQuestObj(row, curProgress: entry.Amount(1), claimed: entry.Amount(2)));
+            dailyQuestList.Add(new PassQuestObj(row, curProgress: entry.Amount(1), rewardTaken: entry.Amount(2)));
         else
             Log.Warn($"daily pass quest: the save names \"{entry.Text(0)}\", which there isn't");
     }
@@ -56,7 +56,7 @@ public partial class PassQuestListObj
                 new PassQuestObj(
                     GdeRootUtil.Needed<GDEPassQuestRootData>("pass_daily_quest_" + number),
                     curProgress: 0,
-                    claimed: 0
+                    rewardTaken: 0
                 )
             );
         SaveUtil.savePassDailyQuestAbout();

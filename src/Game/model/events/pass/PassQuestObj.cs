@@ -9,12 +9,12 @@ public partial class PassQuestObj : TrackedQuest<GDEPassQuestRootData>
     public string data_key;
     public string name;
 
-    public PassQuestObj(GDEPassQuestRootData data, int curProgress, int claimed)
-        : base(data, curProgress, claimed)
+    public PassQuestObj(GDEPassQuestRootData row, int curProgress, int rewardTaken)
+        : base(row, curProgress, rewardTaken)
     {
-        data_key = data.Key;
+        data_key = row.Key;
         EndIfDone();
-        name = QuestKinds.Name(data.type, data.name, data.value1, data.value2);
+        name = QuestKinds.Name(row.type, row.name, row.value1, row.value2);
     }
 
     public bool IsElite => Record.rariry == Elite;

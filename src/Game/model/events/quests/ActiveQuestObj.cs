@@ -17,10 +17,10 @@ public partial class ActiveQuestObj
 
     public ref int FirstWeekday => ref value1;
 
-    public ActiveQuestObj(GDEQuestRootData data)
+    public ActiveQuestObj(GDEQuestRootData row)
     {
-        baseData = data;
-        var days = new SavedRecord(data.Key, data.val_str, '*');
+        baseData = row;
+        var days = new SavedRecord(row.Key, row.val_str, '*');
         (FirstWeekday, SecondWeekday) = (days.Int(0), days.Int(1));
     }
 

@@ -8,8 +8,8 @@ public partial class GoldQuestObj : TrackedQuest<GDEGoldQuestRootData>
     /// <summary>Null for a quest without one.</summary>
     public CollectObj? rewardItem;
 
-    public GoldQuestObj(GDEGoldQuestRootData data, int curProgress, int claimed)
-        : base(data, curProgress, claimed)
+    public GoldQuestObj(GDEGoldQuestRootData row, int curProgress, int rewardTaken)
+        : base(row, curProgress, rewardTaken)
     {
         rewardItem = MakeReward();
         EndIfDone();

@@ -112,8 +112,8 @@ public partial class MapQuestObj
         GiveCoins(Reward + Consolation * left, "地图任务3");
     }
 
-    private static void GiveCoins(int count, string comeFrom) =>
-        EventRewards.Give(new CollectObj(ItemKey.Coins, count), comeFrom);
+    private static void GiveCoins(int count, string sourceInServerLog) =>
+        EventRewards.Give(new CollectObj(ItemKey.Coins, count), sourceInServerLog);
 
     private static void Write(int quest, string text) => Registry.RewardWindows?.ShowMapQuest(quest, text);
 

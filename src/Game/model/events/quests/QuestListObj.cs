@@ -27,7 +27,12 @@ public partial class QuestListObj
         {
             var entry = saved.Group(allQuestList.Count, '_');
             allQuestList.Add(
-                new QuestObj(row, curProgress: entry.Amount(0), claimed: entry.Amount(1), askedChapter: entry.Amount(2))
+                new QuestObj(
+                    row,
+                    curProgress: entry.Amount(0),
+                    rewardTaken: entry.Amount(1),
+                    askedChapter: entry.Amount(2)
+                )
             );
         }
         updateShowQuestList();

@@ -20,14 +20,14 @@ public partial class QuestObj : TrackedQuest<GDEQuestRootData>
 
     public ref int Goal => ref value1;
 
-    public QuestObj(GDEQuestRootData data, int curProgress, int claimed, int askedChapter)
-        : base(data.DeepClone(), curProgress, claimed)
+    public QuestObj(GDEQuestRootData row, int curProgress, int rewardTaken, int askedChapter)
+        : base(row.DeepClone(), curProgress, rewardTaken)
     {
-        data_key = data.Key;
-        value1 = new SavedRecord(data_key, data.val_str, '*').Int(0);
+        data_key = row.Key;
+        value1 = new SavedRecord(data_key, row.val_str, '*').Int(0);
         this.AskedChapter =
-            askedChapter == 0 && data.type == DailyQuestKind.ClearGivenChapter ? DrawChapter() : askedChapter;
-        Record.name = LangUtil.getStr(data.name, Goal.ToString(CultureInfo.InvariantCulture));
+            askedChapter == 0 && row.type == DailyQuestKind.ClearGivenChapter ? DrawChapter() : askedChapter;
+        Record.name = LangUtil.getStr(row.name, Goal.ToString(CultureInfo.InvariantCulture));
         EndIfDone();
     }
 

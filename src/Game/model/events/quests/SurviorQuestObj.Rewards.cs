@@ -83,7 +83,7 @@ public partial class SurviorQuestObj
         if (State == Claimed)
             return;
         SaveUtil.AllOrNothing(Pay);
-        MyHttpUtil.updateItemListLog(drop_list, comeFrom: "幸存者任务");
+        MyHttpUtil.updateItemListLog(drop_list, sourceInServerLog: "幸存者任务");
     }
 
     private void Pay()

@@ -44,10 +44,10 @@ public partial class SurviorQuestObj
 
     /// <param name="rewards">As saved; "0" rolls new ones.</param>
     /// <param name="end">"0" while nobody is on the way.</param>
-    public SurviorQuestObj(GDEQuestRootData data, int state, string rewards, string end, string advertSeen)
+    public SurviorQuestObj(GDEQuestRootData row, int state, string rewards, string end, string advertSeen)
     {
-        (Record, Key, State) = (data, data.Key, state);
-        var needs = new SavedRecord(Key, data.val_str, '*');
+        (Record, Key, State) = (row, row.Key, state);
+        var needs = new SavedRecord(Key, row.val_str, '*');
         (SurvivorsNeeded, Hours) = (needs.Int(0), needs.Int(1));
         // nothing writes "tmp" any more, but a save may hold it
         if (rewards is Noted.None or "tmp" or "")

@@ -39,7 +39,7 @@ public partial class BlessingActivityObj
     protected override IEnumerable<List<CollectObj>> Owed(JsonElement old)
     {
         var goals = old.List<BlessingScoreRewardData>("integral_rewards")
-            .ConvertAll(goal => new BlessingScoreRewardObj(goal, claimed: 0));
+            .ConvertAll(goal => new BlessingScoreRewardObj(goal, rewardTaken: 0));
         RestoreGoals(goals, save: () => { });
         int score = new SavedRecord("blessing draws", SaveUtil.loadBlessingDrawData(), '_').Amount(ScoreField);
         var waiting = goals.FindAll(goal => goal.RewardTaken == 0 && goal.ScoreNeeded <= score);

@@ -64,7 +64,9 @@ public partial class BlessingActivityObj : ServerEvent
     public void initScoreReward(JsonElement array)
     {
         foreach (var entry in array.EnumerateArray())
-            listBlessingScoreReward.Add(new BlessingScoreRewardObj(entry.As<BlessingScoreRewardData>(), claimed: 0));
+            listBlessingScoreReward.Add(
+                new BlessingScoreRewardObj(entry.As<BlessingScoreRewardData>(), rewardTaken: 0)
+            );
         RestoreGoals(listBlessingScoreReward, SaveUtil.saveBlessingScoreRewardData);
     }
 

@@ -3,14 +3,14 @@ using System.Globalization;
 namespace EmberWilds;
 
 /// <summary>A reward for a score of the blessing draw, and whether it was taken.</summary>
-public class BlessingScoreRewardObj(BlessingScoreRewardData data, int claimed)
+public class BlessingScoreRewardObj(BlessingScoreRewardData data, int rewardTaken)
 {
     public BlessingScoreRewardData baseData = data;
 
     public ref BlessingScoreRewardData Record => ref baseData;
 
     /// <summary>1 once it was taken.</summary>
-    public int hasGet = claimed;
+    public int hasGet = rewardTaken;
 
     /// <summary>1 once it was.</summary>
     public ref int RewardTaken => ref hasGet;

@@ -12,7 +12,7 @@ public abstract class ServerEventQuest : TrackedQuest<GDEHolidayQuestRootData>
     public int reward_2_count;
 
     protected ServerEventQuest(GDEHolidayQuestRootData row)
-        : base(row, curProgress: 0, claimed: 0)
+        : base(row, curProgress: 0, rewardTaken: 0)
     {
         data_key = row.Key;
         var rewards = new SavedRecord(data_key, row.reward_count_str, '*');

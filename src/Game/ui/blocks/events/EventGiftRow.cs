@@ -70,9 +70,9 @@ public abstract class EventGiftRow : EventRow
     }
 
     /// <summary>Tells the server's log what a purchase has brought.</summary>
-    protected void LogPurchase(string source) =>
+    protected void LogPurchase(string sourceInServerLog) =>
         MyHttpUtil.updateLog(
             LogKind.PaidRewards,
-            string.Concat(Gift.rewards.Select(reward => reward.name + "|")) + "_" + source
+            string.Concat(Gift.rewards.Select(reward => reward.name + "|")) + "_" + sourceInServerLog
         );
 }

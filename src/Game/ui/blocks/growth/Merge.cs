@@ -105,9 +105,9 @@ public static class Merge
         materials.DistinctBy(material => material.Record.subType).Count() == 1;
 
     /// <summary>Puts the result into the bag, and tells all players of a red or better one.</summary>
-    public static void Grant(CollectObj result, string source = PlayerItemListObj.NotInServerLog)
+    public static void Grant(CollectObj result, string sourceInServerLog = PlayerItemListObj.NotInServerLog)
     {
-        Registry.Player!.Bag.Gain(result, source);
+        Registry.Player!.Bag.Gain(result, sourceInServerLog);
         if (result.Record.rarity >= Rarity.Red)
             MyHttpUtil.TellEveryone(result, NoticeKind.ItemGained, whatHappened: "合成了");
     }

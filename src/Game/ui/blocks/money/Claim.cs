@@ -25,9 +25,13 @@ public static class Claim
 
     /// <summary>Marks and pays in one save. A hidden key is no guard, so the state is the one of this very moment.</summary>
     /// <param name="mark">Notes and saves that it is claimed.</param>
-    /// <param name="source">Where the server's log says the rewards came from.</param>
-    public static bool MarkAndGrant(ClaimState stateNow, Action mark, IEnumerable<CollectObj> rewards, string source) =>
-        MarkAndGrant(stateNow, mark, rewards.Select(reward => (source, reward)));
+    /// <param name="sourceInServerLog">Where the server's log says the rewards came from.</param>
+    public static bool MarkAndGrant(
+        ClaimState stateNow,
+        Action mark,
+        IEnumerable<CollectObj> rewards,
+        string sourceInServerLog
+    ) => MarkAndGrant(stateNow, mark, rewards.Select(reward => (sourceInServerLog, reward)));
 
     /// <summary>The same for rewards that the log knows by sources of their own.</summary>
     public static bool MarkAndGrant(

@@ -177,7 +177,7 @@ public static partial class Confirmations
 
     private static void GiveCoins()
     {
-        Bag.Gain(new CollectObj(ItemKey.Coins, Value2), source: "兑换硬币");
+        Bag.Gain(new CollectObj(ItemKey.Coins, Value2), sourceInServerLog: "兑换硬币");
         Announce.Toast(LangUtil.getStr("获得{0}硬币", $"{Value2}"), seconds: 3);
         Account.CoinExchangesToday++;
         SaveUtil.saveChangeCoinCount();

@@ -169,7 +169,8 @@ public class Map_1300_Event : PlayerZone
         ShowWay();
     }
 
-    private static void Thank(int points) => Player.Bag.Gain(new(ItemKey.ThanksPoints, points), source: "极限营救");
+    private static void Thank(int points) =>
+        Player.Bag.Gain(new(ItemKey.ThanksPoints, points), sourceInServerLog: "极限营救");
 
     private void Encourage()
     {

@@ -43,7 +43,7 @@ public partial class UI_BagItem
     // Pays out what the piece yields; then it leaves the bag
     public bool checkResolve(bool sparesHigherLevels, int highestRarity) =>
         Item.checkByAutoResolve(sparesHigherLevels, highestRarity)
-        && Registry.Player!.Bag.delItem(Item, isSaveNow: false, showsNow: false, source: "背包自动分解");
+        && Registry.Player!.Bag.delItem(Item, isSaveNow: false, showsNow: false, sourceInServerLog: "背包自动分解");
 
     /// <summary>Breaks the thing up into parts.</summary>
     public void resolveThisItem()
@@ -53,7 +53,7 @@ public partial class UI_BagItem
         if (Registry.IsInSurvival)
             Scrap(item);
         // It leaves first: what the bag doesn't give up must yield nothing
-        else if (Registry.Player!.Bag.delItem(item, source: "分解道具"))
+        else if (Registry.Player!.Bag.delItem(item, sourceInServerLog: "分解道具"))
         {
             item.resolveItem(callerRedrawsBag: false);
             SaveUtil.SavePlayerItemList();

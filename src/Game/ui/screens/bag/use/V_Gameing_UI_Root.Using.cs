@@ -167,7 +167,7 @@ public partial class V_Gameing_UI_Root
         // Rolled before it is saved with the bag
         if (content.Record is { type: ItemKind.Weapon or ItemKind.Equipment, rarity: Rarity.Orange })
             content.RollQuality(box.Record.rarity == Rarity.Orange ? OrangeSource.FromOrangeBox : OrangeSource.FromBox);
-        Player.Bag.Gain(content, source: "开箱子", goesToFrontOfBag: true);
+        Player.Bag.Gain(content, sourceInServerLog: "开箱子", goesToFrontOfBag: true);
         boxFinds.Add(content);
         return true;
     }

@@ -87,7 +87,7 @@ public class UI_Gift_For_Charge_Item : Component
                 SaveUtil.saveGiftForChargeAbout();
             },
             items,
-            source: "充值加送"
+            sourceInServerLog: "充值加送"
         );
         if (!isPaid)
             return;

@@ -53,12 +53,12 @@ public partial class V_Charge_Sys_UI
     public void gift_for_charge_free_2_btn_click(SceneObject? btn) =>
         TakePot(ref Bonus.SecondPotTaken, SecondPotGoal, SecondPotCoins, "充值界面免费硬币2");
 
-    private void TakePot(ref int taken, int goal, int coins, string source)
+    private void TakePot(ref int taken, int goal, int coins, string sourceInServerLog)
     {
         var state = Claim.StateOf(Bonus.CoinsSpent, goal, isClaimed: taken != 0);
         if (state == ClaimState.Ready)
             taken = 1;
-        if (!Claim.MarkAndGrant(state, SaveUtil.saveGiftForChargeAbout, [new(ItemKey.Coins, coins)], source))
+        if (!Claim.MarkAndGrant(state, SaveUtil.saveGiftForChargeAbout, [new(ItemKey.Coins, coins)], sourceInServerLog))
             return;
         ShowPots();
         RenewOffersAndDots();

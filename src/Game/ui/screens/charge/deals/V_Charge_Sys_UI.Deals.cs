@@ -99,7 +99,7 @@ public partial class V_Charge_Sys_UI
                 SaveUtil.saveDayChargeInfo();
             },
             [new(ItemKey.Coins, FreeCoins), new(ItemKey.Stamina, FreeStamina)],
-            source: "每日充值礼包免费奖励"
+            sourceInServerLog: "每日充值礼包免费奖励"
         );
         if (!isPaid)
             return;
@@ -134,7 +134,7 @@ public partial class V_Charge_Sys_UI
                 SaveUtil.saveDayChargeInfo();
             },
             contents,
-            source: "每日充值礼包奖励"
+            sourceInServerLog: "每日充值礼包奖励"
         );
         Announce.ToEach(updateDayCharge, RenewOffersAndDots);
         return contents;

@@ -57,7 +57,7 @@ public partial class V_Charge_Sys_UI
                 SaveUtil.saveMonthCardInfo();
             },
             [new(ItemKey.Coins, FreeCoins)],
-            source: "免费奖励"
+            sourceInServerLog: "免费奖励"
         );
         EndDailyClaim(isPaid, free_get_btn, free_get_btn_alert_point);
     }

@@ -117,8 +117,8 @@ public sealed record DayPack(
 
     private static CollectObj Some(string key, int count = 1) => new(key, count);
 
-    private static (string, CollectObj)[] From(string source, params CollectObj[] items) =>
-        [.. items.Select(item => (source, item))];
+    private static (string, CollectObj)[] From(string sourceInServerLog, params CollectObj[] items) =>
+        [.. items.Select(item => (sourceInServerLog, item))];
 }
 
 /// <summary>The widgets of a day in a pack's window.</summary>

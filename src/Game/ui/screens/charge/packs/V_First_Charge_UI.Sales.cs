@@ -171,7 +171,7 @@ public partial class V_First_Charge_UI
             goods,
             PlayerItemListObj.NotInServerLog
         );
-        MyHttpUtil.updateItemListLog(goods, comeFrom: "稀有礼包");
+        MyHttpUtil.updateItemListLog(goods, sourceInServerLog: "稀有礼包");
         ShowSaleState(sale);
         ShowSaleKeys();
     }

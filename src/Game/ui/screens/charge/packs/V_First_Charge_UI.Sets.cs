@@ -262,7 +262,7 @@ public partial class V_First_Charge_UI
         if (!isPaid)
             return;
         Announce.To(() => Registry.RewardWindows?.ListRewardsIfSeveral(contents));
-        MyHttpUtil.updateItemListLog(contents, comeFrom: "套装礼包");
+        MyHttpUtil.updateItemListLog(contents, sourceInServerLog: "套装礼包");
         ShowTierState();
         ShowSetKey();
     }

@@ -93,21 +93,22 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
         SaveUtil.StrikeGiftsFromOrders(shown.Gifts);
     }
 
-    private void Give(CollectObj item, string source)
+    private void Give(CollectObj item, string sourceInServerLog)
     {
-        EventRewards.Give(item, source);
+        EventRewards.Give(item, sourceInServerLog);
         Items.Add(item);
     }
 
     /// <param name="now">What the offer brings now; what was shown goes before it.</param>
-    private void GiveAll(IEnumerable<CollectObj> now, string source)
+    private void GiveAll(IEnumerable<CollectObj> now, string sourceInServerLog)
     {
         var shown = ShownGoods.Select(Util.ToItemObj).OfType<CollectObj>().ToList();
         foreach (var thing in shown.Count > 0 ? shown : now.Select(some => new CollectObj(some.Key, some.count)))
-            Give(thing, source);
+            Give(thing, sourceInServerLog);
     }
 
-    private void GiveAll(EventOffer offer, string source) => GiveAll(offer.Content, source + purchase.PaidWith);
+    private void GiveAll(EventOffer offer, string sourceInServerLog) =>
+        GiveAll(offer.Content, sourceInServerLog + purchase.PaidWith);
 
     /// <summary>A tier's first purchase doubles its gold; later ones bring a smaller bonus.</summary>
     private string GrantGold()

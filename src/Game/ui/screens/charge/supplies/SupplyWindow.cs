@@ -110,8 +110,8 @@ public abstract class SupplyWindow : Component
 
     /// <summary>Pays, notes it and hands everything over, in one save. False when there is too little money.</summary>
     /// <param name="purpose">What the server's log says the money was for.</param>
-    /// <param name="source">Where it says the things came from.</param>
-    protected bool TakePack(string purpose, string source, Action note, bool goesToFrontOfBag = false)
+    /// <param name="sourceInServerLog">Where it says the things came from.</param>
+    protected bool TakePack(string purpose, string sourceInServerLog, Action note, bool goesToFrontOfBag = false)
     {
         if (rewardList.Count == 0)
             return false;
@@ -123,7 +123,7 @@ public abstract class SupplyWindow : Component
                 return;
             note();
             foreach (var item in rewardList)
-                Registry.Player!.Bag.Gain(item, source, goesToFrontOfBag: goesToFrontOfBag);
+                Registry.Player!.Bag.Gain(item, sourceInServerLog, goesToFrontOfBag: goesToFrontOfBag);
         });
         if (!isPaid)
             return false;

@@ -98,7 +98,13 @@ public sealed class V_GIFTBAG_Sun_Mon : SupplyWindow
 
     public void getRewardNow()
     {
-        if (!TakePack(purpose: "周一礼包", source: "周1礼包", () => SaveUtil.saveGetSunMonAbout(curGetStep + 1)))
+        if (
+            !TakePack(
+                purpose: "周一礼包",
+                sourceInServerLog: "周1礼包",
+                () => SaveUtil.saveGetSunMonAbout(curGetStep + 1)
+            )
+        )
             return;
         curGetStep++;
         showBtnSer();

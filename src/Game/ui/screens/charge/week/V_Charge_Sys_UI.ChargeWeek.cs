@@ -151,7 +151,7 @@ public partial class V_Charge_Sys_UI
                 SaveUtil.saveJoinChargeAbout();
             },
             [prize],
-            source: "连充有奖"
+            sourceInServerLog: "连充有奖"
         );
         if (isPaid)
             RenewOffersAndDots();

@@ -58,7 +58,12 @@ public sealed class UI_WeekBonusReward : Component
             Announce.Toast(isAdvanced ? "购买高级周卡后可领取" : "购买普通周卡后可领取");
         else
         {
-            Claim.MarkAndGrant(stateNow: ClaimState.Ready, () => Mark(isAdvanced), [item], source: "周卡奖励领取");
+            Claim.MarkAndGrant(
+                stateNow: ClaimState.Ready,
+                () => Mark(isAdvanced),
+                [item],
+                sourceInServerLog: "周卡奖励领取"
+            );
             weekBonusRewardObj.refreshItem(); // the one that was taken is the player's now
             updateInfo();
             Cheer.Flash(isAdvanced ? reward_icon_2 : reward_icon_1);

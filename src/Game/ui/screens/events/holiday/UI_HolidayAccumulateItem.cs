@@ -31,7 +31,7 @@ public sealed class UI_HolidayAccumulateItem : EventGiftRow
 
     protected override void MarkTaken()
     {
-        LogPurchase(source: "节日充值活动");
+        LogPurchase(sourceInServerLog: "节日充值活动");
         _total.RewardTaken = 1;
         SaveUtil.saveHolidayAccumulateAbout();
     }

@@ -77,7 +77,7 @@ public sealed class UI_PointChangeItem : Component
         if (passChangeItemObj.TimesLeft <= 0 || Refusal() != null)
             return;
         var item = Util.ToItemObj(Row.reward1)!;
-        Claim.MarkAndGrant(stateNow: ClaimState.Ready, Pay, [item], source: "赛季点数兑换");
+        Claim.MarkAndGrant(stateNow: ClaimState.Ready, Pay, [item], sourceInServerLog: "赛季点数兑换");
         if (item.Record.rarity > Rarity.Gold)
             MyHttpUtil.TellEveryone(item, NoticeKind.ItemGained, whatHappened: "赛季点数兑换获得");
         updateInfo();

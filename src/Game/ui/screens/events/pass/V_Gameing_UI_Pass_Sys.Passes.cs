@@ -164,7 +164,7 @@ public partial class V_Gameing_UI_Pass_Sys
             Account.PassOwned = PassKind.Advanced;
             Account.SeasonLevel = before.Rise(LevelsOfAdvanced, out tellsEveryone);
             SaveUtil.saveSeasonInfo();
-            gifts.ForEach(gift => EventRewards.Give(gift, comeFrom: "通行证激活奖励"));
+            gifts.ForEach(gift => EventRewards.Give(gift, sourceInServerLog: "通行证激活奖励"));
             // The season's gift, which the advanced pass uses up
             Bag.Spend(ItemKey.SeasonTicket, 1);
         });

@@ -64,7 +64,14 @@ public sealed class UI_Two_Day_Login_Item : Component
         Audio_Util.Play("ui_click");
         if (State == ClaimState.Unearned)
             Announce.Toast(Hour, seconds: 1);
-        if (!Claim.MarkAndGrant(State, MarkClaimed, RewardSlots.Read(item_1, item_2, item_3), source: "主题活动签到"))
+        if (
+            !Claim.MarkAndGrant(
+                State,
+                MarkClaimed,
+                RewardSlots.Read(item_1, item_2, item_3),
+                sourceInServerLog: "主题活动签到"
+            )
+        )
             return;
         updateInfo();
         MyHttpUtil.SendNewServerScore();

@@ -46,7 +46,9 @@ public sealed class UI_Two_Day_Quest_Item : ServerDayQuestRow
 
     protected override void TakeReward()
     {
-        if (!Claim.MarkAndGrant(State, MarkClaimed, RewardSlots.Read(item_1, item_2), source: "主题活动任务"))
+        if (
+            !Claim.MarkAndGrant(State, MarkClaimed, RewardSlots.Read(item_1, item_2), sourceInServerLog: "主题活动任务")
+        )
             return;
         updateInfo();
         Announce.Toast("领取成功", seconds: 3);

@@ -55,7 +55,7 @@ public sealed class UI_AutoSellFeedbackItem : EventRow
                 State,
                 MarkTaken,
                 _rebate.data.rewards.Select(HolidayDataClass.GetCollect),
-                source: "售卖机抽奖回馈"
+                sourceInServerLog: "售卖机抽奖回馈"
             )
         )
             return;

@@ -205,7 +205,7 @@ public partial class V_Activity_AutoSell_UI
             return null;
         var prize = HolidayDataClass.GetCollect(Machine.AutoSellDrawListObj[slot].rewards[0]);
         SaveUtil.saveAutoSellDrawMachineTime($"{AutoSellActivityObj.Draws + 1}");
-        bag.Gain(prize, source: "售卖机抽奖", isTold: false); // the tray tells
+        bag.Gain(prize, sourceInServerLog: "售卖机抽奖", isTold: false); // the tray tells
         return prize;
     }
 

@@ -50,7 +50,7 @@ public partial class V_Day_7_Sys
             Announce.Toast("已领取！", seconds: 1);
         else if (state != ClaimState.Ready)
             ItemSlot.Preview(reward, PreviewKind.RewardOnTop);
-        if (!Claim.MarkAndGrant(state, () => NoteScoreReward(place), [reward], source: "新服活动积分兑换"))
+        if (!Claim.MarkAndGrant(state, () => NoteScoreReward(place), [reward], sourceInServerLog: "新服活动积分兑换"))
             return;
         Announce.Toast("领取成功！", seconds: 1);
         MarkScoreReward(place);

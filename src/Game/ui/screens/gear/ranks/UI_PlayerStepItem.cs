@@ -111,7 +111,7 @@ public class UI_PlayerStepItem : Component
             Announce.Toast("请先领取低级段位奖励");
             return;
         }
-        if (Claim.MarkAndGrant(State, Mark, rewardList, source: "段位领取"))
+        if (Claim.MarkAndGrant(State, Mark, rewardList, sourceInServerLog: "段位领取"))
             Cheer.Flash(badge);
         Registry.Hud!.v_Player_Step_UI.GoToNextReward();
 

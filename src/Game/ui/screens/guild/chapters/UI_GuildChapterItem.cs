@@ -111,7 +111,7 @@ public sealed class UI_GuildChapterItem : Component
             : [new CollectObj(ItemKey.Experience, ExperienceOfSweep)];
         Registry.RewardWindows!.ListRewardsIfSeveral([.. coins, .. experience]);
         var bag = Registry.Player!.Bag;
-        coins.ForEach(pile => bag.Gain(pile, source: "联盟副本速通"));
+        coins.ForEach(pile => bag.Gain(pile, sourceInServerLog: "联盟副本速通"));
         foreach (var lesson in experience)
             bag.Gain(lesson, PlayerItemListObj.NotInServerLog);
     }

@@ -77,7 +77,7 @@ public sealed class UI_GuildSalaryItem : Component
                     IsWaiting ? ClaimState.Ready : ClaimState.Unearned,
                     Mark,
                     [Reward],
-                    source: "联盟工资"
+                    sourceInServerLog: "联盟工资"
                 )
             )
                 return;
@@ -114,7 +114,7 @@ public sealed class UI_GuildSalaryItem : Component
         {
             data.ClaimedForAdvert = 1;
             SaveUtil.saveGuildSalaryAbout();
-            Registry.Player!.Bag.Gain(Reward, source: "联盟工资看广告领取");
+            Registry.Player!.Bag.Gain(Reward, sourceInServerLog: "联盟工资看广告领取");
         });
         updateInfo();
         Announce.Toast("再次领取成功", seconds: 3);

@@ -125,10 +125,10 @@ public partial class V_Gameing_UI_Root_2
         Timeline.Plan(seconds: 2, () => Announce.Toast(LangUtil.getStr("已获得前{0}层奖励", $"{floors}"), seconds: 3));
     }
 
-    private static void PayArchery(bool isShown, string source, params CollectObj[] things)
+    private static void PayArchery(bool isShown, string sourceInServerLog, params CollectObj[] things)
     {
         foreach (var thing in things)
-            Registry.Player!.Bag.Gain(thing, source, isTold: isShown);
+            Registry.Player!.Bag.Gain(thing, sourceInServerLog, isTold: isShown);
     }
 
     /// <summary>A newcomer is given one, unless he has one to spare.</summary>

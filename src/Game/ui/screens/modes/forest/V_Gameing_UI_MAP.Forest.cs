@@ -96,7 +96,7 @@ public partial class V_Gameing_UI_MAP
                 SaveUtil.SaveForest();
             },
             [drawn.RenewedIfOutgrown()],
-            source: "伐木场奖励"
+            sourceInServerLog: "伐木场奖励"
         );
         if (drawn.Record.rarity >= Rarity.Red)
             MyHttpUtil.TellEveryone(drawn, NoticeKind.ItemGained, whatHappened: "伐木场中领取第7日奖励");

@@ -65,7 +65,7 @@ public sealed class UI_YingJiuShopItem : Component, IChoosable, ITouched
         SaveUtil.AllOrNothing(() =>
         {
             if (Bag.Spend(ItemKey.ThanksPoints, price))
-                EventRewards.Give(new(changeItem.Key, changeItem.count), comeFrom: "营救商店");
+                EventRewards.Give(new(changeItem.Key, changeItem.count), sourceInServerLog: "营救商店");
         });
         updateInfo();
         Registry.Hud.RescueWindow.updateYingJiuShopMoneyCount();

@@ -116,7 +116,7 @@ public partial class V_Gift_Ad : ShiningGiftWindow
 
     public void gift_ad_get_btn_click(SceneObject? btn = null)
     {
-        if (!Claim.MarkAndGrant(State, MarkTaken, rewardList, source: "广告惊喜奖励"))
+        if (!Claim.MarkAndGrant(State, MarkTaken, rewardList, sourceInServerLog: "广告惊喜奖励"))
             return;
         updateView();
         Shelf.Mark(areTaken: true);

@@ -81,7 +81,7 @@ public partial class V_Normal_Ad_Reward : ShiningGiftWindow
 
     public void normal_ad_get_btn_click(SceneObject? btn = null)
     {
-        if (!Claim.MarkAndGrant(State, () => hasGetAd = true, rewardList, source: "广告奖励"))
+        if (!Claim.MarkAndGrant(State, () => hasGetAd = true, rewardList, sourceInServerLog: "广告奖励"))
             return;
         updateView();
         Shelf.Mark(areTaken: true);

@@ -79,7 +79,7 @@ public partial class V_Tv_Ad_Reward : ShiningGiftWindow
             () =>
             {
                 if (Pay(PlayerItemListObj.NotInServerLog) && State == ClaimState.Claimed)
-                    MyHttpUtil.updateGoldLog(GoldInLog, comeFrom: "电视机广告");
+                    MyHttpUtil.updateGoldLog(GoldInLog, sourceInServerLog: "电视机广告");
             },
             failure: " 广告回调异常 = "
         );
@@ -99,9 +99,9 @@ public partial class V_Tv_Ad_Reward : ShiningGiftWindow
         AdvertKeys.WireTicket(tv_ad_free_btn, gift_ad_free_btn_click, updateView);
     }
 
-    private bool Pay(string source)
+    private bool Pay(string sourceInServerLog)
     {
-        if (!Claim.MarkAndGrant(State, CountDown, rewardList, source))
+        if (!Claim.MarkAndGrant(State, CountDown, rewardList, sourceInServerLog))
             return false;
         Announce.Toast(Watched, seconds: 3);
         updateView();

@@ -58,7 +58,7 @@ public partial class V_Activity_Blessing_UI
                 return;
             Blessing.curDrawScore += ScoreOfDraw;
             result = new BlessingDraws(Blessing).One();
-            Registry.Player!.Bag.Gain(result, source: "祈福单次");
+            Registry.Player!.Bag.Gain(result, sourceInServerLog: "祈福单次");
             SaveDraws();
         });
         if (result == null)
@@ -88,7 +88,7 @@ public partial class V_Activity_Blessing_UI
         });
         if (results.Count == 0)
             return;
-        MyHttpUtil.updateItemListLog(results, comeFrom: "祈福十次");
+        MyHttpUtil.updateItemListLog(results, sourceInServerLog: "祈福十次");
         Begin(TenSeconds);
         int draw = _draw;
         foreach (var (index, item) in results.Take(BlessingDraws.Ten).Index())

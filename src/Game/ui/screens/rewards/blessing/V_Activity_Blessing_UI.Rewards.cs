@@ -103,7 +103,14 @@ public partial class V_Activity_Blessing_UI
         if (index >= ScoreRewards.Count)
             return;
         var reward = ScoreRewards[index];
-        if (!Claim.MarkAndGrant(StateOf(reward), () => NoteClaimed(reward), [reward.Item], source: "祈福积分奖励"))
+        if (
+            !Claim.MarkAndGrant(
+                StateOf(reward),
+                () => NoteClaimed(reward),
+                [reward.Item],
+                sourceInServerLog: "祈福积分奖励"
+            )
+        )
             ItemSlot.Preview(reward.Item.AsPromised());
         updateMainBlessingUI();
     }

@@ -43,7 +43,7 @@ public partial class V_New_Day_Reward
             Announce.Toast("该奖励已领取");
         else if (state == ClaimState.Unearned)
             ItemSlot.Preview(gift);
-        else if (Claim.MarkAndGrant(state, () => Mark(day), [gift], source: "七日签到"))
+        else if (Claim.MarkAndGrant(state, () => Mark(day), [gift], sourceInServerLog: "七日签到"))
             ShowDay(day);
     }
 

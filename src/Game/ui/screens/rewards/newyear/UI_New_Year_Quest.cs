@@ -47,7 +47,7 @@ public sealed class UI_New_Year_Quest : QuestRow
 
     protected override void TakeReward()
     {
-        if (!Claim.MarkAndGrant(State, MarkClaimed, [Reward()], source: "新年活动任务"))
+        if (!Claim.MarkAndGrant(State, MarkClaimed, [Reward()], sourceInServerLog: "新年活动任务"))
             return;
         updateInfo();
         Announce.Toast("领取成功", seconds: 3);

@@ -29,9 +29,9 @@ public sealed class UI_PowerQuestItem : Component
     private PowerQuestBoard Board =>
         type == PowerQuestBoard.OfOwnZone.Kind ? PowerQuestBoard.OfOwnZone : PowerQuestBoard.OfAllZones;
 
-    public void init(PowerQuestObj powerQuestObj, int boardKind, int number)
+    public void init(PowerQuestObj powerQuestObj, int boardKind, int questNumber)
     {
-        (this.powerQuestObj, this.type, this.idx) = (powerQuestObj, boardKind, number);
+        (this.powerQuestObj, this.type, this.idx) = (powerQuestObj, boardKind, questNumber);
         claimBtn.OnClick(claimBtnClick);
         updateInfo();
     }

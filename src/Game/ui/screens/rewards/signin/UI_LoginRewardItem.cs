@@ -69,7 +69,7 @@ public partial class UI_LoginRewardItem : Component, IChoosable
             stateNow: ClaimState.Ready,
             () => Account.CountSignIn(serverTime),
             [rewardItem],
-            source: "签到奖励"
+            sourceInServerLog: "签到奖励"
         );
         next_day.Active = false;
         ShowTaken(isTaken: true);

@@ -43,7 +43,7 @@ public partial class V_Live_Daily_Reward : GiftWindow
     {
         if (Account.FurthestIslandWon == 0)
             Announce.Toast("通关[44FF45]简单[-]难度后可领取");
-        else if (!Claim.MarkAndGrant(State, MarkDay, rewardList, source: "生存每日奖"))
+        else if (!Claim.MarkAndGrant(State, MarkDay, rewardList, sourceInServerLog: "生存每日奖"))
             Announce.Toast("今日已领取");
         else
         {

@@ -81,7 +81,7 @@ public class UI_ChapterItem : Component, IChoosable
             stateNow: ClaimState.Ready,
             () => Registry.Account!.getOneChapterReward(chapter_id_str),
             [reward],
-            source: "主线关卡奖励领取"
+            sourceInServerLog: "主线关卡奖励领取"
         );
         Audio_Util.Play("get_achieve");
         reward_btn.Active = false;

@@ -76,7 +76,7 @@ public class V_M12_Build : Component
             Registry.Account!.ElectronicsWaitFromDay = Registry.PlayerDay + 1;
             SaveUtil.saveM12GetDay();
             foreach (var item in output)
-                Registry.Player!.Bag.Gain(item, source: "电子元件机", isTold: false);
+                Registry.Player!.Bag.Gain(item, sourceInServerLog: "电子元件机", isTold: false);
         });
         ShowStore();
     }

@@ -78,7 +78,7 @@ public class UI_BoxShopItem : Component, IChoosable, ITouched
             if (!new Materials([new(mKey, BoxesForOne)]).Take(trades))
                 return;
             Announce.Toast("兑换成功", seconds: 1);
-            Registry.Player!.Bag.Gain(new CollectObj(tarKey, trades), source: "箱子兑换");
+            Registry.Player!.Bag.Gain(new CollectObj(tarKey, trades), sourceInServerLog: "箱子兑换");
             Cheer.Absorb(source_icons, item_frame);
             Registry.ShelterWindows!.updateBoxShopList();
         });

@@ -95,7 +95,7 @@ public partial class V_Gameing_UI_Root_3
         {
             Registry.Account!.skinDayGiftStatusList[cur_open_skin_type - 1] = 1;
             SaveUtil.saveSkinDayGift();
-            Registry.Player!.Bag.Gain(SkinGiftOf(cur_open_skin_type), source: "外观每日奖励");
+            Registry.Player!.Bag.Gain(SkinGiftOf(cur_open_skin_type), sourceInServerLog: "外观每日奖励");
         });
         ShowSkinGifts();
         Cheer.Flash(skin_gift_icon);

@@ -13,8 +13,8 @@ public static class FriendList
     /// <summary>One for each friend.</summary>
     public const int MostGiftsADay = MostFriends;
 
-    public static string Title(int list) =>
-        list switch
+    public static string Title(int friendList) =>
+        friendList switch
         {
             Friends => "好友列表",
             Requests => "申请列表",
@@ -22,8 +22,8 @@ public static class FriendList
             _ => "推荐玩家",
         };
 
-    public static string Nobody(int list) =>
-        list switch
+    public static string Nobody(int friendList) =>
+        friendList switch
         {
             Friends => "还没有好友，去推荐里认识几个",
             Requests => "没有新的好友申请",

@@ -109,7 +109,7 @@ public partial class UI_FriendItem : Component
         );
     }
 
-    private void ShowCard(JsonElement data) => RankedRow.ShowCard(data, RankedRow.NoValue, playerName);
+    private void ShowCard(JsonElement profile) => RankedRow.ShowCard(profile, RankedRow.NoValue, playerName);
 
     public void addBtnClick(SceneObject? btn)
     {

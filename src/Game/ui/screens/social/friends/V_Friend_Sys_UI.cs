@@ -110,10 +110,10 @@ public partial class V_Friend_Sys_UI : Component
 
     public void changeBtnClick(SceneObject? btn) => Choose(FriendList.Recommended);
 
-    private void Choose(int list)
+    private void Choose(int friendList)
     {
         if (FriendDoor.IsOpen)
-            showList(list);
+            showList(friendList);
     }
 
     public void showList(int shownList)

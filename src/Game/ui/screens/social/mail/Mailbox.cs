@@ -70,7 +70,7 @@ public sealed class Mailbox
     public static List<MailInfoData> ClaimAll() =>
         ClaimableAtOnce.FindAll(mail => Pay(mail, "邮件一键领取" + mail.title));
 
-    private static bool Pay(MailInfoData mail, string source)
+    private static bool Pay(MailInfoData mail, string sourceInServerLog)
     {
         bool isDue = IsLocal(mail)
             ? SaveUtil.loadAllMail()?.Exists(saved => saved.id == mail.id) == true
@@ -80,7 +80,7 @@ public sealed class Mailbox
         var state = isDue ? ClaimState.Ready : ClaimState.Claimed;
         bool isPaid = EmberWilds.Claim.MarkAndGrant(state, () => Mark(mail), rewards, PlayerItemListObj.NotInServerLog);
         if (isPaid)
-            MyHttpUtil.updateItemListLog(rewards, source);
+            MyHttpUtil.updateItemListLog(rewards, sourceInServerLog);
         mail.claimed = true;
         return isPaid;
     }

@@ -57,9 +57,9 @@ public abstract class RankedRow : Component
     }
 
     /// <param name="medal">1 to 3; any other place has a number.</param>
-    protected void DrawPlace(int medal, int number)
+    protected void DrawPlace(int medal, int place)
     {
-        new RankMedal(rank_bg, rank_txt, podium).Show(medal, number);
+        new RankMedal(rank_bg, rank_txt, podium).Show(medal, place);
         rank_txt.Tint = IsOwn ? Own : Colour.White;
     }
 

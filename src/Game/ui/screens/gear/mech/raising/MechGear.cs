@@ -39,9 +39,9 @@ public abstract class MechGear
     /// <param name="portionSize1To4">As <see cref="PortionSizeNumberAt"/> gives it.</param>
     public abstract List<CollectObj> Portions(int portionSize1To4);
 
-    /// <param name="reached">The row of the level to which <paramref name="exp"/> more lead. The levels of mechs and wings stand in the table of the body tools.</param>
+    /// <param name="reachedLevel">The row of the level to which <paramref name="exp"/> more lead. The levels of mechs and wings stand in the table of the body tools.</param>
     /// <returns>True when it has risen to a new level.</returns>
-    public abstract bool AddExp(CollectObj gear, int exp, GDEBodyToolRootData reached);
+    public abstract bool AddExp(CollectObj gear, int exp, GDEBodyToolRootData reachedLevel);
     protected abstract void AddStep(CollectObj gear);
 
     /// <summary>What so many levels add to a value.</summary>

@@ -39,8 +39,8 @@ public sealed class MechPartRules : MechGear
 
     public override List<CollectObj> Portions(int portionSize1To4) => Player.Bag.PickForMech(portionSize1To4);
 
-    public override bool AddExp(CollectObj gear, int exp, GDEBodyToolRootData reached) =>
-        gear.GainMechPartExperience(exp, reached);
+    public override bool AddExp(CollectObj gear, int exp, GDEBodyToolRootData reachedLevel) =>
+        gear.GainMechPartExperience(exp, reachedLevel);
 
     protected override void AddStep(CollectObj gear) => gear.MechPartStep++;
 

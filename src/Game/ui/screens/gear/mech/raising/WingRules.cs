@@ -44,8 +44,8 @@ public sealed class WingRules : MechGear
 
     public override List<CollectObj> Portions(int portionSize1To4) => Player.Bag.PickForWing(portionSize1To4);
 
-    public override bool AddExp(CollectObj gear, int exp, GDEBodyToolRootData reached) =>
-        gear.GainWingExperience(exp, reached);
+    public override bool AddExp(CollectObj gear, int exp, GDEBodyToolRootData reachedLevel) =>
+        gear.GainWingExperience(exp, reachedLevel);
 
     public override string? ReasonToWait(CollectObj gear) =>
         Player.Wings.WingArr.Any(worn => gear.wing_level - worn?.wing_level > MostLead)
