@@ -58,6 +58,7 @@ public class HostilePlayerTests
         "user.savePlayerData keys=nameFlag nameFlag=0,0",
         "user.savePlayerData keys=nameFlag nameFlag=0,23",
         "user.savePlayerData keys=nameFlag nameFlag=0,7,7",
+        // kind|id of the player|name|item|its record|words
         "user.pushRollingNotification type=2 message=2|ME|Eve|0|0|x",
         "user.pushRollingNotification type=2 message=2|ME|Eve|../x|../x*1|x",
         "user.pushRollingNotification type=2 message=2|ME|Eve|other2|other3*1|x",

@@ -30,6 +30,6 @@ public sealed class OtherProfile(JsonElement data)
     public CollectObj? Thing(string slot, int kind) =>
         OtherPlayersItem.Rebuild(slot, _records) is { } thing && thing.Record.type == kind ? thing : null;
 
-    private static string Column(JsonElement data, string name, int longest) =>
-        data.Text(name) is var text && text != Noted.Null && text.Length <= longest ? text : "";
+    private static string Column(JsonElement profile, string name, int longest) =>
+        profile.Text(name) is var text && text != Noted.Null && text.Length <= longest ? text : "";
 }

@@ -113,12 +113,12 @@ public static partial class SaveUtil
         var a = Account;
         int[] numbers =
         [
-            a.LastPurchaseDay,
-            a.TodayIsPurchaseDay,
+            a.LastDayOfEnoughSpending,
+            a.TodayHasEnoughSpending,
             a.DaysOfEnoughSpending,
-            a.FirstDailyGiftDay,
+            a.FirstDailyGiftOpenedOn,
             a.FirstDailyGiftTaken,
-            a.SecondDailyGiftDay,
+            a.SecondDailyGiftOpenedOn,
             a.SecondDailyGiftTaken,
             a.PurchaseWeekPrizeTaken,
         ];

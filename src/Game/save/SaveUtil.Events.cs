@@ -133,7 +133,7 @@ public static partial class SaveUtil
             );
         Save(
             "New_Year_Quest_About",
-            $"{string.Join('#', lists)}#{ClacUtil.timeToStr(Registry.NewYearStart)}#{list.curDay}"
+            $"{string.Join('#', lists)}#{ClacUtil.timeToStr(Registry.NewYearEventStart)}#{list.curDay}"
         );
     }
 

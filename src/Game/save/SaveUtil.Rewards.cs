@@ -56,7 +56,10 @@ public static partial class SaveUtil
 
     /// <summary>Saves which gifts of the first days were taken.</summary>
     public static void saveNewDayRewardInfo() =>
-        Save("new_day_reward_info", Row([.. Account.FirstDaysTaken, Account.CampGiftTaken, Account.ShelterGiftTaken]));
+        Save(
+            "new_day_reward_info",
+            Row([.. Account.NewcomerDayGiftsTaken, Account.CampGiftTaken, Account.ShelterGiftTaken])
+        );
 
     public static string load998NpcRewardAbout() =>
         Saved("Player_998_Npc_Reward_About", whenEmpty: $"{DailyTries.Dice}|0|0|0|0|0|0");

@@ -91,10 +91,10 @@ public static partial class SaveUtil
     }
 
     /// <summary>What one slot has gathered.</summary>
-    public static int SupplyIn(int group, int slot)
+    public static int SupplyIn(int supplyGroup, int slot)
     {
         BeginSupplies();
-        return new SavedRecord("supplies", Load(SupplyKey)).Amount(SupplyPlace(group, slot));
+        return new SavedRecord("supplies", Load(SupplyKey)).Amount(SupplyPlace(supplyGroup, slot));
     }
 
     /// <summary>Without its row nothing can be handed in.</summary>

@@ -52,14 +52,14 @@ public class ChargeTests : AccountGame
         Account.BookPurchase(yuan: 15);
         Assert.Equal(
             (1, 2, 1), // one day has counted: his second, which is today
-            (Account.DaysOfEnoughSpending, Account.LastPurchaseDay, Account.TodayIsPurchaseDay)
+            (Account.DaysOfEnoughSpending, Account.LastDayOfEnoughSpending, Account.TodayHasEnoughSpending)
         );
 
         SetTime(Registry.LastServerTime.AddDays(1));
         Account.BookPurchase(yuan: 34);
         Assert.Equal(
             (1, 34, 0), // today hasn't
-            (Account.DaysOfEnoughSpending, Account.YuanOfSpendingDay, Account.TodayIsPurchaseDay)
+            (Account.DaysOfEnoughSpending, Account.YuanOfSpendingDay, Account.TodayHasEnoughSpending)
         );
     }
 
@@ -179,7 +179,7 @@ public class ChargeTests : AccountGame
         SetTime(today.AddDays(60));
         Account.BeginDayOfMonthCards();
         Account.BeginDayOfDeals();
-        Account.FirstDailyGiftDay = Account.SecondDailyGiftDay = Registry.PlayerDay;
+        Account.FirstDailyGiftOpenedOn = Account.SecondDailyGiftOpenedOn = Registry.PlayerDay;
         Account.EndFinishedPurchaseWeek();
         Account.SurvivalGiftDay = Registry.PlayerDay;
         SaveUtil.SaveSurvival();
@@ -195,8 +195,8 @@ public class ChargeTests : AccountGame
             [
                 Account.monthCardCheckSkipDay,
                 Account.DailyDealsDay,
-                Account.FirstDailyGiftDay,
-                Account.SecondDailyGiftDay,
+                Account.FirstDailyGiftOpenedOn,
+                Account.SecondDailyGiftOpenedOn,
                 Account.SurvivalGiftDay,
                 Account.timePassWeekStartDay,
             ],

@@ -64,6 +64,7 @@ public sealed class AchievementTests : AccountGame
         Assert.Equal(before + reward.count, Player.Bag.getItemCount(reward.Key));
         Restart();
         Assert.Equal(AchieveCurInfo.Claimed, Info(second).getRewardType(Row(second, level: 1)));
+        // Kind, its present level, and the levels whose reward is taken, behind a 0
         Assert.StartsWith(
             $"ach_{first},3,0*1*2|ach_{second},2,0*1|ach_{third},1,0|",
             Saved("Player_Achieve_cur_status")

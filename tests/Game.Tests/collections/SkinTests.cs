@@ -93,6 +93,7 @@ public sealed class SkinTests : AccountGame
     [Fact]
     public void A_saved_skin_that_is_worn_but_not_owned_brings_nothing()
     {
+        // The groups, and in each of them its skins: how far he owns it, and whether he wears it
         SaveUtil.WriteRecord("cur_skin_list", "0,1#0,0#0,0#0,0|1,1");
         Restart();
         Assert.Equal(

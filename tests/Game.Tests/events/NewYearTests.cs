@@ -6,7 +6,7 @@ public class NewYearTests : EventGame
 
     private void Begin(int day)
     {
-        (Registry.NewYearStart, Registry.NewYearEnd) = (FirstDay.AddHours(10), FirstDay.AddDays(20));
+        (Registry.NewYearEventStart, Registry.NewYearEventEnd) = (FirstDay.AddHours(10), FirstDay.AddDays(20));
         OnServerDay(day);
     }
 
@@ -50,7 +50,7 @@ public class NewYearTests : EventGame
         Assert.False(Event.isFlowerFireWorksOpen);
         Begin(day: 2);
         Assert.True(Event.isGreenFireWorksOpen);
-        Registry.NewYearStart = FirstDay.AddHours(11); // it is another event
+        Registry.NewYearEventStart = FirstDay.AddHours(11); // it is another event
         OnServerDay(2);
         Assert.False(Event.isGreenFireWorksOpen);
     }

@@ -7,6 +7,10 @@ public class ServerEventTests : EventGame
     private AutoSellActivityObj Machine => Registry.VendingMachineEvent!;
 
     /// <summary>Quest 1 asks for 80 slain humans. The event runs for some days from now on.</summary>
+    /// <remarks>
+    /// A gift is for a "date" (month.day). With a "charge_type" of 0 a recharge counts purchases that cost its "charge", as many as its "amount"
+    /// at most; with 1 their total earns the rewards of "accumulate". A "rank" is the number of a band of places.
+    /// </remarks>
     private static string Config(string id, string more = "", int days = 3)
     {
         long now = ClacUtil.timeToInt(Registry.LastServerTime);
@@ -123,6 +127,7 @@ public class ServerEventTests : EventGame
     [Fact]
     public void What_draws_have_earned_comes_by_mail_when_nobody_took_it()
     {
+        // A blessing's score has to reach the "integration", and the draws at the machine the "amount"
         string old = Config(
             id: "7",
             $$"""

@@ -45,7 +45,7 @@ public partial class V_Player
     public Figure? BarrelHand => handAnim_B;
 
     /// <summary>Rolls what a hit sets off.</summary>
-    public void RollProcs(Vector2 pos, V_Monster? monster = null) => targetHurtNowByPlayer(pos, monster);
+    public void RollProcs(Vector2 hitAt, V_Monster? monster = null) => targetHurtNowByPlayer(hitAt, monster);
 
     public void EndSkillShield() => closeSkillBlockEffect();
 

@@ -5,21 +5,21 @@ namespace EmberWilds;
 /// <summary>Takes over what the account's login tells: content packs, calendar, switches and seasons.</summary>
 public static class AccountReply
 {
-    public static void Apply(JsonElement res)
+    public static void Apply(JsonElement reply)
     {
-        Registry.AccountId = (int)res.Number("accountid");
-        ZoneNames.Learn(res.List<ServerInfo>("servers"));
-        Packs(res);
-        Calendar(res);
-        Switches(res);
+        Registry.AccountId = (int)reply.Number("accountid");
+        ZoneNames.Learn(reply.List<ServerInfo>("servers"));
+        Packs(reply);
+        Calendar(reply);
+        Switches(reply);
         Registry.AreRankingsOpen = true;
-        Registry.Season = res.Has("event") ? res.GetProperty("event").As<SeasonResultData>() : null;
-        Registry.NextSeason = res.Has("nextEvent") ? res.GetProperty("nextEvent").As<SeasonResultData>() : null;
+        Registry.Season = reply.Has("event") ? reply.GetProperty("event").As<SeasonResultData>() : null;
+        Registry.NextSeason = reply.Has("nextEvent") ? reply.GetProperty("nextEvent").As<SeasonResultData>() : null;
     }
 
-    private static void Packs(JsonElement res)
+    private static void Packs(JsonElement reply)
     {
-        bool IsOpen(string pack) => res.Text(pack) == "True";
+        bool IsOpen(string pack) => reply.Text(pack) == "True";
         Registry.IsKitUpdateOut = IsOpen("dlc_05");
         Registry.IsCoreUpdateOut = IsOpen("dlc_1");
         Registry.IsMechUpdateOut = IsOpen("dlc_2");
@@ -43,48 +43,48 @@ public static class AccountReply
             Consts.SpecialWeaponsByDigit[digit] = kinds[digit];
     }
 
-    private static void Calendar(JsonElement res)
+    private static void Calendar(JsonElement reply)
     {
-        if (res.Has("holiday_start_time"))
+        if (reply.Has("holiday_start_time"))
         {
-            Registry.CampDressedFrom = Time(res, "holiday_start_time");
-            Registry.CampDressedUntil = Time(res, "holiday_end_time");
-            Registry.HolidayTitle = res.Text("holiday_txt");
+            Registry.CampDressedFrom = Time(reply, "holiday_start_time");
+            Registry.CampDressedUntil = Time(reply, "holiday_end_time");
+            Registry.HolidayTitle = reply.Text("holiday_txt");
         }
-        if (res.Has("spring_festival_start_time"))
+        if (reply.Has("spring_festival_start_time"))
         {
-            Registry.NewYearStart = Time(res, "spring_festival_start_time");
-            Registry.NewYearEnd = Time(res, "spring_festival_end_time");
-            Registry.NewYearTitle = res.Text("spring_festival_txt");
+            Registry.NewYearEventStart = Time(reply, "spring_festival_start_time");
+            Registry.NewYearEventEnd = Time(reply, "spring_festival_end_time");
+            Registry.NewYearTitle = reply.Text("spring_festival_txt");
         }
-        if (res.Has("live_start_time"))
-            Registry.SurvivalCalendarStart = ClacUtil.strToTime(res.Text("live_start_time"));
-        if (res.Has("material_warehouse_start_time"))
+        if (reply.Has("live_start_time"))
+            Registry.SurvivalCalendarStart = ClacUtil.strToTime(reply.Text("live_start_time"));
+        if (reply.Has("material_warehouse_start_time"))
         {
-            Registry.StageChallengeId = res.Text("material_warehouse_id");
-            Registry.StageChallengeStart = res.Text("material_warehouse_start_time");
-            Registry.StageChallengeEnd = res.Text("material_warehouse_end_time");
+            Registry.StageChallengeId = reply.Text("material_warehouse_id");
+            Registry.StageChallengeStart = reply.Text("material_warehouse_start_time");
+            Registry.StageChallengeEnd = reply.Text("material_warehouse_end_time");
         }
     }
 
-    private static void Switches(JsonElement res)
+    private static void Switches(JsonElement reply)
     {
-        Registry.TakesGiftCodes = res.IsOn("open_code");
+        Registry.TakesGiftCodes = reply.IsOn("open_code");
         // for scripts
-        Registry.is_open_exit_func = res.IsOn("open_exit");
-        Registry.AsksForReviews = res.IsOn("open_ios_rate");
-        Registry.HasAdvertProvider = res.IsOn("open_ad");
+        Registry.is_open_exit_func = reply.IsOn("open_exit");
+        Registry.AsksForReviews = reply.IsOn("open_ios_rate");
+        Registry.HasAdvertProvider = reply.IsOn("open_ad");
         // for scripts
-        Registry.gb_is_twice_buy = res.IsOn("twice_buy");
-        Registry.AreDiariesOpen = res.IsOn("open_diary");
-        Build_Set.is_open_charge = res.IsOn("open_charge");
-        Registry.HasAccountCentre = res.IsOn("open_id_center");
-        if (res.Text("advert", "0") is not "0" and var advert)
+        Registry.gb_is_twice_buy = reply.IsOn("twice_buy");
+        Registry.AreDiariesOpen = reply.IsOn("open_diary");
+        Build_Set.is_open_charge = reply.IsOn("open_charge");
+        Registry.HasAccountCentre = reply.IsOn("open_id_center");
+        if (reply.Text("advert", "0") is not "0" and var advert)
             Registry.AdvertCode = advert;
-        if (res.Has("open_share") && res.Has("close_share_channel"))
+        if (reply.Has("open_share") && reply.Has("close_share_channel"))
             Registry.IsSharingOffered = IsShareOpen(
-                res.Text("open_share"),
-                res.Text("close_share_channel"),
+                reply.Text("open_share"),
+                reply.Text("close_share_channel"),
                 Registry.ChannelNumber
             );
     }
@@ -93,5 +93,5 @@ public static class AccountReply
         isOpen.Equals("true", StringComparison.OrdinalIgnoreCase)
         && (channel.Length == 0 || !closedChannels.Split(',').Contains(channel));
 
-    internal static DateTime Time(JsonElement res, string name) => ClacUtil.intToTime(res.Number(name));
+    internal static DateTime Time(JsonElement reply, string name) => ClacUtil.intToTime(reply.Number(name));
 }

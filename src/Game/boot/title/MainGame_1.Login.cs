@@ -89,23 +89,23 @@ public partial class MainGame_1
 
     public void OnLoginSuccessBySdk() => MyHttpUtil.LogInToAccount(aLoginSuccCallBack, aLoginErrCallBack);
 
-    public void aLoginSuccCallBack(JsonElement res)
+    public void aLoginSuccCallBack(JsonElement reply)
     {
-        RolesOnServers = res.List<PlayerServer>("users");
-        serverList = res.List<ServerInfo>("servers");
+        RolesOnServers = reply.List<PlayerServer>("users");
+        serverList = reply.List<ServerInfo>("servers");
         lastNewServerInfo = serverList[0];
         serverList = [.. serverList.OrderBy(s => ServerChoice.Number(s.id))];
-        AccountReply.Apply(res);
+        AccountReply.Apply(reply);
         if (!Registry.TakesGiftCodes || !Registry.HasAccountCentre)
             Show(uiPauseSdkBtn, isShown: false);
-        account_register_time = res.Number("account_register_time");
+        account_register_time = reply.Number("account_register_time");
         if (Registry.Season is not { seasonNo.Length: > 0 })
         {
             aLoginErrCallBack();
             return;
         }
         ForgetRefusal();
-        if (res.Text("versionState") == "open")
+        if (reply.Text("versionState") == "open")
             openStartBtn();
         AreServersListed = true;
         SaveCopies = RolesOnServers.Select(u => u.zoneid).Distinct().ToDictionary(id => id, _ => HasCopy);
@@ -210,18 +210,18 @@ public partial class MainGame_1
         return true;
     }
 
-    public void loginToServerSuccCallBack(JsonElement res)
+    public void loginToServerSuccCallBack(JsonElement reply)
     {
         hideUiLoadingAnim();
-        if (res.Text("versionState") != "open")
+        if (reply.Text("versionState") != "open")
         {
             loadingTxt.Text = Registry.MaintenanceNotice;
             Show(EnterKey, isShown: false);
             return;
         }
-        ZoneReply.Apply(res);
+        ZoneReply.Apply(reply);
         testForDownLoad();
-        Registry.isNewPlayer |= res.Text("new_account").Equals("true", StringComparison.OrdinalIgnoreCase);
+        Registry.isNewPlayer |= reply.Text("new_account").Equals("true", StringComparison.OrdinalIgnoreCase);
         IsServerLoggedIn = true;
         if (Registry.LoginCommand is RestoreAutomaticCopy or RestoreCopyByHand)
         {
@@ -229,9 +229,9 @@ public partial class MainGame_1
             return;
         }
         if (login_server_type == ForGame)
-            ChooseSave(res, () => GoOnWithSave(res));
+            ChooseSave(reply, () => GoOnWithSave(reply));
         else
-            GoOnWithSave(res);
+            GoOnWithSave(reply);
     }
 
     private void GoOnWithSave(JsonElement login)

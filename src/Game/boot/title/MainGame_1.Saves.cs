@@ -49,12 +49,12 @@ public partial class MainGame_1
         loginToServer();
     }
 
-    public void getDataArrCallback(JsonElement res)
+    public void getDataArrCallback(JsonElement reply)
     {
         hideUiLoadingAnim();
         if (!AreServersListed || HasLeft)
             return;
-        saveDataArr = [.. res.List<BigDataObj>("list").Take(uiDataArr.Length)];
+        saveDataArr = [.. reply.List<BigDataObj>("list").Take(uiDataArr.Length)];
         uiSaveMain.Active = true;
         Show(MustDownloadTip, isShown: false);
         noSaves.Active = saveDataArr.Count == 0;
@@ -111,13 +111,13 @@ public partial class MainGame_1
     }
 
     /// <summary>Writes a copy back.</summary>
-    public void downloadAllDataSucc(JsonElement res)
+    public void downloadAllDataSucc(JsonElement reply)
     {
         // The running game would write its own records over some of the copy's
         if (HasLeft)
             throw new InvalidOperationException("the player has entered the game meanwhile");
         hideUiLoadingAnim();
-        CloudSave.RestoreDownload(res.Text("bigdata"));
+        CloudSave.RestoreDownload(reply.Text("bigdata"));
         SaveCopies[selectServerId] = HasNoCopy; // there is no more to download
         if (CopyToRestore == 0)
             downloadingTxt.Text = "下载成功！请关闭窗口进入游戏";

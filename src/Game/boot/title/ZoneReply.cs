@@ -5,25 +5,25 @@ namespace EmberWilds;
 /// <summary>Takes over what the login to a server tells: who the player is there, and how old everything is.</summary>
 public static class ZoneReply
 {
-    public static void Apply(JsonElement res)
+    public static void Apply(JsonElement reply)
     {
-        Registry.CloudDownloadsLeft = (int)res.Number("download_last_count");
-        Registry.UserId = res.Text("userid");
+        Registry.CloudDownloadsLeft = (int)reply.Number("download_last_count");
+        Registry.UserId = reply.Text("userid");
         Registry.SavePrefix = SaveSlots.Of(Registry.UserId);
         SaveUtil.ListKeysOfSlot();
         MobileAdsTool.getInstance().OnInit();
 
-        Registry.LoginCommand = res.Text("server_command");
-        Registry.ZoneId = res.Text("zone");
-        Registry.PlaceByAddress = res.Text("ip_region", Registry.PlaceByAddress);
-        Registry.AreContestsOpen = res.IsOn("open_hunting");
-        Days(res);
+        Registry.LoginCommand = reply.Text("server_command");
+        Registry.ZoneId = reply.Text("zone");
+        Registry.PlaceByAddress = reply.Text("ip_region", Registry.PlaceByAddress);
+        Registry.AreContestsOpen = reply.IsOn("open_hunting");
+        Days(reply);
     }
 
     /// <summary>The server gives a refund out once. Only who enters the game takes it: a copy of the save that came down afterwards would replace its mail.</summary>
-    public static void TakeRefund(JsonElement res)
+    public static void TakeRefund(JsonElement reply)
     {
-        if (res.Has("order_refund_price") && res.Number("order_refund_price") is > 0 and var price)
+        if (reply.Has("order_refund_price") && reply.Number("order_refund_price") is > 0 and var price)
             // still owed: the server has to be told that it is given out now
             MyHttpUtil.getChargeGiftForBeta((int)price);
         else
@@ -31,22 +31,22 @@ public static class ZoneReply
     }
 
     /// <summary>The first day of everything is day 1.</summary>
-    private static void Days(JsonElement res)
+    private static void Days(JsonElement reply)
     {
-        var now = Registry.LastServerTime = Registry.ServerNow = AccountReply.Time(res, "time");
+        var now = Registry.LastServerTime = Registry.ServerNow = AccountReply.Time(reply, "time");
         int DaysSince(DateTime start) => (now - start).Days + 1;
 
-        if (res.Has("register_time"))
-            Registry.RegisteredAt = ClacUtil.MidnightBefore(AccountReply.Time(res, "register_time"));
+        if (reply.Has("register_time"))
+            Registry.RegisteredAt = ClacUtil.MidnightBefore(AccountReply.Time(reply, "register_time"));
         Registry.PlayerDay = DaysSince(Registry.RegisteredAt);
-        if (res.Has("serverStartat"))
+        if (reply.Has("serverStartat"))
         {
-            Registry.ServerOpenedAt = AccountReply.Time(res, "serverStartat");
+            Registry.ServerOpenedAt = AccountReply.Time(reply, "serverStartat");
             Registry.ServerFirstDay = ClacUtil.MidnightBefore(Registry.ServerOpenedAt);
         }
         Registry.ServerDay = DaysSince(Registry.ServerFirstDay);
-        Registry.RegionOpenedAt = res.Has("regionStartat")
-            ? AccountReply.Time(res, "regionStartat")
+        Registry.RegionOpenedAt = reply.Has("regionStartat")
+            ? AccountReply.Time(reply, "regionStartat")
             : Registry.ServerFirstDay;
         Registry.RegionDay = DaysSince(Registry.RegionOpenedAt);
     }

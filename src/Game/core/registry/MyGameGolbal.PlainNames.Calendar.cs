@@ -67,9 +67,9 @@ public static partial class MyGameGolbal
 
     public static ref SeasonResultData? NextSeason => ref nextSeasonResultData;
 
-    public static ref DateTime NewYearStart => ref newYearActiveStart;
+    public static ref DateTime NewYearEventStart => ref newYearActiveStart;
 
-    public static ref DateTime NewYearEnd => ref newYearActiveEnd;
+    public static ref DateTime NewYearEventEnd => ref newYearActiveEnd;
 
     /// <summary>What players read as the name of the new-year event.</summary>
     public static ref string? NewYearTitle => ref newYearActiveStr;

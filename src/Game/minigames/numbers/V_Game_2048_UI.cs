@@ -192,7 +192,7 @@ public partial class V_Game_2048_UI : CabinetWindow
     /// <summary>On the old board nothing moves any more.</summary>
     protected override void QuestionHasGone() => startGame();
 
-    public void getGame2RankSucc(JsonElement jsonData) => game_2_rank_txt.Text = Podium.WinnersText(jsonData);
+    public void getGame2RankSucc(JsonElement reply) => game_2_rank_txt.Text = Podium.WinnersText(reply);
 
     public void game2048CloseBtnClick(SceneObject? btn = null)
     {

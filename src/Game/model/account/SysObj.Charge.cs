@@ -57,17 +57,17 @@ public partial class SysObj
     {
         if (YuanOfSpendingDay < YuanOfCountedDay)
         {
-            if (TodayIsPurchaseDay != 1)
+            if (TodayHasEnoughSpending != 1)
                 return;
-            TodayIsPurchaseDay = 0;
+            TodayHasEnoughSpending = 0;
         }
         else
         {
-            if (LastPurchaseDay == Registry.PlayerDay)
+            if (LastDayOfEnoughSpending == Registry.PlayerDay)
                 return;
-            LastPurchaseDay = Registry.PlayerDay;
+            LastDayOfEnoughSpending = Registry.PlayerDay;
             DaysOfEnoughSpending++;
-            TodayIsPurchaseDay = 1;
+            TodayHasEnoughSpending = 1;
         }
         SaveUtil.saveJoinChargeAbout();
     }

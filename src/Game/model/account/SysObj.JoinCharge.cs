@@ -57,12 +57,12 @@ public partial class SysObj
     {
         var saved = new SavedRecord("charge week", SaveUtil.loadJoinChargeAbout(), '#');
         PurchaseWeekEnd = saved.Time(0, Registry.RegisteredAt.Date.AddDays(7));
-        LastPurchaseDay = saved.Amount(1);
-        TodayIsPurchaseDay = saved.Amount(2);
+        LastDayOfEnoughSpending = saved.Amount(1);
+        TodayHasEnoughSpending = saved.Amount(2);
         DaysOfEnoughSpending = saved.Amount(3);
-        FirstDailyGiftDay = saved.Amount(4);
+        FirstDailyGiftOpenedOn = saved.Amount(4);
         FirstDailyGiftTaken = saved.Amount(5);
-        SecondDailyGiftDay = saved.Amount(6);
+        SecondDailyGiftOpenedOn = saved.Amount(6);
         SecondDailyGiftTaken = saved.Amount(7);
         PurchaseWeekPrizeTaken = saved.Amount(8);
         var claims = saved.Group(9);
@@ -72,8 +72,8 @@ public partial class SysObj
         ];
         bool isChanged =
             SavedWaits.CutToLatest(ref PurchaseWeekEnd, latest: EndOfChargeWeek)
-            | SavedWaits.CutToLatest(ref FirstDailyGiftDay, latest: Registry.PlayerDay)
-            | SavedWaits.CutToLatest(ref SecondDailyGiftDay, latest: Registry.PlayerDay);
+            | SavedWaits.CutToLatest(ref FirstDailyGiftOpenedOn, latest: Registry.PlayerDay)
+            | SavedWaits.CutToLatest(ref SecondDailyGiftOpenedOn, latest: Registry.PlayerDay);
         if (isChanged)
             SaveUtil.saveJoinChargeAbout();
     }
@@ -92,7 +92,7 @@ public partial class SysObj
         if (DaysOfEnoughSpending >= RewardedDays && PurchaseWeekPrizeTaken == 0)
             HandOver(join_charge_last_day_reward[ChargeWeek.RewardAt(lastDay)], "连充有奖漏领补发最终奖");
 
-        PurchaseWeekPrizeTaken = DaysOfEnoughSpending = TodayIsPurchaseDay = LastPurchaseDay = 0;
+        PurchaseWeekPrizeTaken = DaysOfEnoughSpending = TodayHasEnoughSpending = LastDayOfEnoughSpending = 0;
         PurchaseWeekEnd = EndOfChargeWeek;
         Array.Fill(PurchaseDaysTaken, Noted.No);
         SaveUtil.saveJoinChargeAbout();

@@ -244,7 +244,7 @@ public partial class SysObj
     public ref int ShelterGiftTaken => ref newDayRewardBaseCityHasGet;
 
     /// <summary>1 once the reward of that day was.</summary>
-    public ref int[] FirstDaysTaken => ref newDayRewardHasGetArr;
+    public ref int[] NewcomerDayGiftsTaken => ref newDayRewardHasGetArr;
 
     /// <summary>1 for an island of the survival mode that he has won this season.</summary>
     public ref int[] IslandsWon => ref liveChapterCanRush;
@@ -340,10 +340,10 @@ public partial class SysObj
     public ref int DaysOfEnoughSpending => ref joinChargeEnoughDayCount;
 
     /// <summary>The player's day that <see cref="DaysOfEnoughSpending"/> counted last.</summary>
-    public ref int LastPurchaseDay => ref joinChargeEnoughDayCur;
+    public ref int LastDayOfEnoughSpending => ref joinChargeEnoughDayCur;
 
     /// <summary>1 when today is one of <see cref="DaysOfEnoughSpending"/>.</summary>
-    public ref int TodayIsPurchaseDay => ref joinChargeEnoughDayCurFire;
+    public ref int TodayHasEnoughSpending => ref joinChargeEnoughDayCurFire;
 
     public ref DateTime PurchaseWeekEnd => ref joinChargeEndTime;
 
@@ -411,9 +411,9 @@ public partial class SysObj
     public ref List<int> SettledHeadquartersSeasons => ref hasGetMiJingBFloorRewardRankIdList;
 
     /// <summary>The player's day on which it opened last, whether it was taken or not.</summary>
-    public ref int FirstDailyGiftDay => ref joinChargeCheckSkipDay1;
+    public ref int FirstDailyGiftOpenedOn => ref joinChargeCheckSkipDay1;
 
-    public ref int SecondDailyGiftDay => ref joinChargeCheckSkipDay2;
+    public ref int SecondDailyGiftOpenedOn => ref joinChargeCheckSkipDay2;
 
     public void EndFinishedPurchaseWeek() => checkJoinChargeRefresh();
 

@@ -44,8 +44,8 @@ public partial class SysObj
     public void initNewDayReward()
     {
         var saved = new SavedRecord("first days' rewards", SaveUtil.LoadNewDayRewardInfo());
-        for (int day = 0; day < FirstDaysTaken.Length; day++)
-            FirstDaysTaken[day] = saved.Amount(day);
+        for (int day = 0; day < NewcomerDayGiftsTaken.Length; day++)
+            NewcomerDayGiftsTaken[day] = saved.Amount(day);
         CampGiftTaken = saved.Amount(7);
         ShelterGiftTaken = saved.Amount(8);
     }

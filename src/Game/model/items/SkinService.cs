@@ -39,17 +39,17 @@ public partial class SkinService
         }
     }
 
-    private List<SkinItemObj> Load(int group, SavedRecord saved)
+    private List<SkinItemObj> Load(int skinGroup, SavedRecord saved)
     {
         var skins = new List<SkinItemObj>();
-        int count = group == SkinGroup.LetterBox ? 5 : 4;
+        int count = skinGroup == SkinGroup.LetterBox ? 5 : 4;
         for (int i = 0; i < count; i++)
         {
             var entry = saved.Group(i, ',');
-            var superForm = i == count - 1 ? SuperForm(group) : null;
+            var superForm = i == count - 1 ? SuperForm(skinGroup) : null;
             skins.Add(
                 new SkinItemObj(
-                    Record($"skin_{group}_{i + 1}"),
+                    Record($"skin_{skinGroup}_{i + 1}"),
                     owned: entry.Amount(0),
                     isWorn: entry.Flag(1),
                     superForm
@@ -59,8 +59,12 @@ public partial class SkinService
         return skins;
     }
 
-    private List<GDESkinRootData> SuperForm(int group) =>
-        [.. Enumerable.Range(1, superSkinSetLn[group - 1]).Select(i => Record($"skin_{group}_{SuperFormMark}_{i}"))];
+    private List<GDESkinRootData> SuperForm(int skinGroup) =>
+        [
+            .. Enumerable
+                .Range(1, superSkinSetLn[skinGroup - 1])
+                .Select(i => Record($"skin_{skinGroup}_{SuperFormMark}_{i}")),
+        ];
 
     private static GDESkinRootData Record(string key) =>
         GdeRootUtil.getRootData<GDESkinRootData>(key) ?? throw new KeyNotFoundException("no skin " + key);
@@ -86,21 +90,21 @@ public partial class SkinService
             )
         );
 
-    public List<SkinItemObj> getSkinListByGroup(int group) => ByGroup[group];
+    public List<SkinItemObj> getSkinListByGroup(int skinGroup) => ByGroup[skinGroup];
 
     /// <summary>The bonuses of the look that is worn, one record each; empty when none is worn.</summary>
-    public List<GDESkinRootData> getCurSkinBaseByGroup(int group) => curSkinBaseDict[group];
+    public List<GDESkinRootData> getCurSkinBaseByGroup(int skinGroup) => curSkinBaseDict[skinGroup];
 
     /// <summary>The look that is worn has such a bonus.</summary>
-    public bool HasBonus(int group, int bonusKind) => getCurSkinHasTypeByGroup(group, bonusKind);
+    public bool HasBonus(int skinGroup, int bonusKind) => getCurSkinHasTypeByGroup(skinGroup, bonusKind);
 
-    public bool getCurSkinHasTypeByGroup(int group, int bonusKind) => Bonus(group, bonusKind) != null;
+    public bool getCurSkinHasTypeByGroup(int skinGroup, int bonusKind) => Bonus(skinGroup, bonusKind) != null;
 
     /// <summary>How large the bonus of the look that is worn is; 0 without one.</summary>
-    public float BonusOf(int group, int bonusKind) => getCurSkinEffectValueByGroup(group, bonusKind);
+    public float BonusOf(int skinGroup, int bonusKind) => getCurSkinEffectValueByGroup(skinGroup, bonusKind);
 
-    public float getCurSkinEffectValueByGroup(int group, int bonusKind) =>
-        Bonus(group, bonusKind)?.effect_value_float ?? 0;
+    public float getCurSkinEffectValueByGroup(int skinGroup, int bonusKind) =>
+        Bonus(skinGroup, bonusKind)?.effect_value_float ?? 0;
 
     /// <summary>What the craftsman's bench adds to the chance of finding weapons and equipment: only the first effect that it has counts.</summary>
     public (float Weapons, float Equipment) GearFindBonuses
@@ -113,9 +117,9 @@ public partial class SkinService
         }
     }
 
-    private GDESkinRootData? Bonus(int group, int bonusKind)
+    private GDESkinRootData? Bonus(int skinGroup, int bonusKind)
     {
-        foreach (var record in getCurSkinBaseByGroup(group))
+        foreach (var record in getCurSkinBaseByGroup(skinGroup))
         {
             if (record.effect_type == bonusKind)
                 return record;
@@ -124,11 +128,12 @@ public partial class SkinService
     }
 
     /// <summary>The number of the worn skin; 0 for the plain look.</summary>
-    public int WornSkin(int group) => getCurSysSkinNoByGroup(group);
+    public int WornSkin(int skinGroup) => getCurSysSkinNoByGroup(skinGroup);
 
-    public int getCurSysSkinNoByGroup(int group) => getCurSkinBaseByGroup(group) is [var first, ..] ? first.no : 0;
+    public int getCurSysSkinNoByGroup(int skinGroup) =>
+        getCurSkinBaseByGroup(skinGroup) is [var first, ..] ? first.no : 0;
 
     /// <summary>The kind of the first bonus of the look that is worn; 0 without one.</summary>
-    public int getCurSysSkinTypeByGroup(int group) =>
-        getCurSkinBaseByGroup(group) is [var first, ..] ? first.effect_type : 0;
+    public int getCurSysSkinTypeByGroup(int skinGroup) =>
+        getCurSkinBaseByGroup(skinGroup) is [var first, ..] ? first.effect_type : 0;
 }

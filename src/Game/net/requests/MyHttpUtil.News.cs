@@ -104,18 +104,18 @@ public static partial class MyHttpUtil
             .Unreached(() => ShowNetworkError(NobodyAnswered));
     }
 
-    private static void UseCode(JsonElement data, string code, bool isAskedAgain)
+    private static void UseCode(JsonElement reply, string code, bool isAskedAgain)
     {
         string paid = "code_" + code;
-        bool isGivenOut = isAskedAgain && data.Text("msg") == "used" && data.Has("rewards");
+        bool isGivenOut = isAskedAgain && reply.Text("msg") == "used" && reply.Has("rewards");
         bool isPaid = checkMailHasGet(paid, SaveUtil.SettledNotes());
-        if (isPaid || !(data.IsOn("ok") || isGivenOut))
+        if (isPaid || !(reply.IsOn("ok") || isGivenOut))
         {
-            Hud?.showErrTxt(CodeProblem(isPaid ? "used" : data.Text("msg")), seconds: 4);
+            Hud?.showErrTxt(CodeProblem(isPaid ? "used" : reply.Text("msg")), seconds: 4);
             return;
         }
         SaveUtil.NoteSettled(paid);
-        foreach (var reward in data.GetProperty("rewards").EnumerateArray())
+        foreach (var reward in reply.GetProperty("rewards").EnumerateArray())
         {
             var item = new CollectObj(reward.Text("name"), (int)reward.Number("count"));
             Registry.Player!.Bag.Gain(item, sourceInServerLog: "激活码领取");

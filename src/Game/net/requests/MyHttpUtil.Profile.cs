@@ -129,16 +129,16 @@ public static partial class MyHttpUtil
             .WhenFailed(failed);
 
     /// <summary>Readers look for items in one list.</summary>
-    private static JsonElement WithAllItems(JsonElement data)
+    private static JsonElement WithAllItems(JsonElement profile)
     {
-        if (!data.Has("item_about_list_1"))
-            return data;
-        var whole = data.Deserialize<JsonObject>()!;
+        if (!profile.Has("item_about_list_1"))
+            return profile;
+        var whole = profile.Deserialize<JsonObject>()!;
         whole["item_about_list"] = string.Join(
             '|',
             new[] { "item_about_list_1", "item_about_list_2", "item_about_list_3" }
-                .Where(list => data.Has(list))
-                .Select(list => data.Text(list))
+                .Where(list => profile.Has(list))
+                .Select(list => profile.Text(list))
         );
         return JsonSerializer.SerializeToElement(whole);
     }

@@ -107,22 +107,22 @@ public static partial class MyHttpUtil
     }
 
     /// <summary>Rankings also tell who has visited or invited this player.</summary>
-    public static void checkHasVisit(JsonElement res)
+    public static void checkHasVisit(JsonElement reply)
     {
-        if (NamesIn(res, "invitees") is { Count: > 0 } inviters)
+        if (NamesIn(reply, "invitees") is { Count: > 0 } inviters)
         {
             SaveUtil.saveNewInviteList(inviters);
             Light(Hud?.rankInviteLitAlertIcon, Hud?.rankInviteLitsAlertIconForForst);
         }
-        if (NamesIn(res, "visitors") is { Count: > 0 } visitors)
+        if (NamesIn(reply, "visitors") is { Count: > 0 } visitors)
         {
             SaveUtil.saveNewVisitList(visitors);
             Light(Hud?.NewVisitsDot, Hud?.uiRankTabAlertPointArr?.ElementAtOrDefault(V_Gameing_UI_Root.SheltersDot));
         }
     }
 
-    private static List<string> NamesIn(JsonElement res, string list) =>
-        res.List<VisitorData>(list).ConvertAll(static visitor => Util.NameOrMadeUpOne(visitor.displayName));
+    private static List<string> NamesIn(JsonElement reply, string list) =>
+        reply.List<VisitorData>(list).ConvertAll(static visitor => Util.NameOrMadeUpOne(visitor.displayName));
 
     private static void Light(params ReadOnlySpan<SceneObject?> icons)
     {

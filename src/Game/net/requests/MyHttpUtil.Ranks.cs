@@ -248,15 +248,15 @@ public static partial class MyHttpUtil
     private static void AskForPlaceInAllZones() =>
         getRank(getAllZoneRankSucc, PowerQuestBoard.OfAllZones.Ranking, places: 1);
 
-    public static void getMyZoneRankSucc(JsonElement data)
+    public static void getMyZoneRankSucc(JsonElement reply)
     {
-        if (data.Text("myRankNo") != Ranked.NoPlace)
-            Announce.To(() => Hud?.IdleAndPowerWindows.ShowPowerDots(myZoneRank: (int)data.Number("myRankNo")));
+        if (reply.Text("myRankNo") != Ranked.NoPlace)
+            Announce.To(() => Hud?.IdleAndPowerWindows.ShowPowerDots(myZoneRank: (int)reply.Number("myRankNo")));
     }
 
-    public static void getAllZoneRankSucc(JsonElement data)
+    public static void getAllZoneRankSucc(JsonElement reply)
     {
-        if (data.Text("myRankNo") != Ranked.NoPlace)
-            Announce.To(() => Hud?.IdleAndPowerWindows.ShowPowerDots(allZoneRank: (int)data.Number("myRankNo")));
+        if (reply.Text("myRankNo") != Ranked.NoPlace)
+            Announce.To(() => Hud?.IdleAndPowerWindows.ShowPowerDots(allZoneRank: (int)reply.Number("myRankNo")));
     }
 }

@@ -71,7 +71,7 @@ public class ChapterTracesTests : ModeMap
     [Fact]
     public void Damaged_loot_costs_only_itself_and_bars_no_way()
     {
-        const string damaged = "stone1_0_3*1*20990101#1*nosuch";
+        const string damaged = "stone1_0_3*1*20990101#1*nosuch"; // no stone has such affixes
         string loot = $"{damaged}|{ItemKey.FirstAidKit}*3";
         long before = Player.Bag.getItemCount(ItemKey.FirstAidKit);
         SaveUtil.SaveOwedLoot(loot);

@@ -95,6 +95,7 @@ public sealed class PausePanelTests
         way.Walk(session);
         const int rescuesAfterReset = 33;
         long before = Held(ItemKey.SmallResearchSpeedUp);
+        // A thing and how many of it he gets, or a command and its number; the second, third and fifth are none
         session.Type(
             Hud.uiPauseTestInput,
             $"{ItemKey.SmallResearchSpeedUp}*50|{ItemKey.SmallResearchSpeedUp}|{ItemKey.SmallResearchSpeedUp}*1*1|{ItemKey.SmallResearchSpeedUp}*-20|live_key*x|clear_cd*1"

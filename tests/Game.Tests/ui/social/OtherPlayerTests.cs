@@ -131,7 +131,7 @@ public sealed class OtherPlayerTests : IDisposable
 
     private static string Owned() => string.Join('\n', Registry.Player!.Bag.Items.Select(ItemRecord.InBag));
 
-    /// <summary>What is wrong, in which column of the profile, and what stands there.</summary>
+    /// <summary>What is wrong, in which column of the profile, and what stands there; <see cref="PublicProfile"/> writes sound ones.</summary>
     public static TheoryData<string, string, string> Damage =>
         new()
         {

@@ -25,52 +25,54 @@ public partial class Map_99X_Load
     }
 
     /// <summary>The server has told its time, and whether mail has come.</summary>
-    public void getNoticeTimeSucc(JsonElement data)
+    public void getNoticeTimeSucc(JsonElement reply)
     {
-        var notice = new GetNoticeResultData(ClacUtil.intToTime(data.Number("time")), data.Text("mail", "0"));
+        var notice = new GetNoticeResultData(ClacUtil.intToTime(reply.Number("time")), reply.Text("mail", "0"));
         Announce.To(() => Registry.Hud?.SupplyDropWindow.checkGenNew());
         if (IsShelter && notice.mail > 0)
             Registry.HasUnreadMail = true;
         // When today's count of sign-ups will be full
-        if (data.Has("receive_time"))
-            Announce.To(() => Registry.ZoneSuppliesWindow?.checkPoint(ClacUtil.intToTime(data.Number("receive_time"))));
+        if (reply.Has("receive_time"))
+            Announce.To(() =>
+                Registry.ZoneSuppliesWindow?.checkPoint(ClacUtil.intToTime(reply.Number("receive_time")))
+            );
         Announce.To(() => Registry.Hud?.WeekendSupplies.checkBtnShow(notice.time));
         Announce.To(() => Registry.StageChallengeWindow?.openEnterBtn());
         if (Exists && !Registry.IsVisiting)
             ShowNews(notice);
-        HearOthers(data);
-        Tune(data.Text("real_set_1").Split('*'));
-        LockNames(data.Text("real_set_2").Split('*'));
+        HearOthers(reply);
+        Tune(reply.Text("real_set_1").Split('*'));
+        LockNames(reply.Text("real_set_2").Split('*'));
     }
 
-    public void HearNotice(JsonElement data) => getNoticeTimeSucc(data);
+    public void HearNotice(JsonElement reply) => getNoticeTimeSucc(reply);
 
     /// <summary>Gifts are taken also when the player has left the hub meanwhile.</summary>
-    private void HearOthers(JsonElement data)
+    private void HearOthers(JsonElement reply)
     {
-        if (data.Has("boss"))
-            Registry.HasGuildBossToFight = data.Text("boss") == Noted.Yes;
-        if (data.Has("boss_search"))
-            Registry.CanFindGuildBoss = data.Text("boss_search") == Noted.Yes;
+        if (reply.Has("boss"))
+            Registry.HasGuildBossToFight = reply.Text("boss") == Noted.Yes;
+        if (reply.Has("boss_search"))
+            Registry.CanFindGuildBoss = reply.Text("boss_search") == Noted.Yes;
         Announce.To(() => Registry.GuildWindows?.ShowDots());
-        int asking = data.Has("friends_asking") ? (int)data.Number("friends_asking") : 0;
+        int asking = reply.Has("friends_asking") ? (int)reply.Number("friends_asking") : 0;
         if (asking > _asking)
             Announce.To(() => Registry.ShelterWindows?.openFriendNewIcon());
         _asking = asking;
-        TakeGifts(data);
+        TakeGifts(reply);
     }
 
     /// <summary>Two answers may tell of the same gifts.</summary>
-    private void TakeGifts(JsonElement data)
+    private void TakeGifts(JsonElement reply)
     {
         // The number of this telling, not of its gifts: the server repeats it until it is named as heard
-        int telling = data.Has("gifts") ? (int)data.Number("gifts") : 0;
+        int telling = reply.Has("gifts") ? (int)reply.Number("gifts") : 0;
         if (telling > 0 && telling <= SaveUtil.loadHeardGifts())
             return;
         SaveUtil.AllOrNothing(() =>
         {
-            data.List<GuildBossKillData>("boss_killed").ForEach(sendMailOnGuildBossKilled);
-            HubMails.ThankFriends(Acquaintances.Read(data, "friendLike"));
+            reply.List<GuildBossKillData>("boss_killed").ForEach(sendMailOnGuildBossKilled);
+            HubMails.ThankFriends(Acquaintances.Read(reply, "friendLike"));
             if (telling > 0)
                 SaveUtil.saveHeardGifts(telling);
         });

@@ -68,9 +68,9 @@ public partial class Map_99X_Load : Component
 
     private bool IsShelter => base_City_Type == Base_City_Type.baseCity;
 
-    public void getFriendListSucc(JsonElement data)
+    public void getFriendListSucc(JsonElement reply)
     {
-        if (data.Has("list") && data.GetProperty("list").GetArrayLength() > 0)
+        if (reply.Has("list") && reply.GetProperty("list").GetArrayLength() > 0)
             Announce.To(() => Registry.ShelterWindows?.openFriendNewIcon());
     }
 
@@ -137,7 +137,7 @@ public partial class Map_99X_Load : Component
         var newYear = Player.NewYearEvent;
         bool isHalloween = Player.curLevel >= FirstHalloweenLevel && IsNow(HalloweenBegins, HalloweenEnds),
             isInvited = Player.curLevel >= FirstNewYearLevel,
-            isNewYear = isInvited && IsNow(Registry.NewYearStart, Registry.NewYearEnd);
+            isNewYear = isInvited && IsNow(Registry.NewYearEventStart, Registry.NewYearEventEnd);
         if (isNewYear)
             newYear.checkRefreshDay();
         else if (isInvited && !Registry.HasServerOpenedNewYear)

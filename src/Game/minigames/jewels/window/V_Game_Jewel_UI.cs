@@ -48,7 +48,7 @@ public partial class V_Game_Jewel_UI : CabinetWindow
         opened.MarkOpenedToday(ref opened.JewelsOpenedToday);
     }
 
-    public void getGame1RankSucc(JsonElement jsonData) => game_1_rank_txt.Text = Podium.WinnersText(jsonData);
+    public void getGame1RankSucc(JsonElement reply) => game_1_rank_txt.Text = Podium.WinnersText(reply);
 
     public void updateUIShow() => updateScore();
 

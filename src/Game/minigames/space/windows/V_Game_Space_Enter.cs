@@ -53,7 +53,7 @@ public sealed class V_Game_Space_Enter : Component
 
     private void AskForFirstThree() => MyHttpUtil.getRank(getGame2RankSucc, Board, Podium.Places);
 
-    public void getGame2RankSucc(JsonElement jsonData) => rank_txt.Text = Podium.WinnersText(jsonData);
+    public void getGame2RankSucc(JsonElement reply) => rank_txt.Text = Podium.WinnersText(reply);
 
     public void close_btn_click(SceneObject? btn)
     {

@@ -27,7 +27,7 @@ public partial class Day7QuestListObj
     /// <summary>Pays the second week's ranking by a letter.</summary>
     public void SettleSecondWeek(JsonElement reply) => getJiFen14RankSuccForMail(reply);
 
-    public void getJiFen14RankSuccForMail(JsonElement jsonData)
+    public void getJiFen14RankSuccForMail(JsonElement reply)
     {
         var current = Current;
         if (
@@ -37,7 +37,7 @@ public partial class Day7QuestListObj
         )
             return;
         ServerWeek.Second.Settle(
-            RankRewards.PlaceIn(jsonData),
+            RankRewards.PlaceIn(reply),
             () =>
             {
                 ServerWeek.Second.MailForgotten(SavedScoreClaims(), current.SavedQuests(SecondWeek));

@@ -39,7 +39,9 @@ public partial class NewYearQuestListObj
 
     public NewYearQuestListObj()
     {
-        isFire = Registry.LastServerTime >= Registry.NewYearStart && Registry.LastServerTime <= Registry.NewYearEnd;
+        isFire =
+            Registry.LastServerTime >= Registry.NewYearEventStart
+            && Registry.LastServerTime <= Registry.NewYearEventEnd;
         if (!isFire && !HasLeftovers)
             return;
         loadAllData();
@@ -49,15 +51,15 @@ public partial class NewYearQuestListObj
 
     /// <summary>The event is over, and he hasn't been here since.</summary>
     private static bool HasLeftovers =>
-        Registry.LastServerTime > Registry.NewYearEnd
+        Registry.LastServerTime > Registry.NewYearEventEnd
         && new SavedRecord("new-year quests", SaveUtil.loadNewYearQuestAbout(), '#').Text(StartField)
-            == ClacUtil.timeToStr(Registry.NewYearStart);
+            == ClacUtil.timeToStr(Registry.NewYearEventStart);
 
     /// <summary>What was saved of an earlier event is dropped.</summary>
     public void loadAllData()
     {
         var saved = new SavedRecord("new-year quests", SaveUtil.loadNewYearQuestAbout(), '#');
-        if (saved.Text(StartField) is { Length: > 0 } start && start != ClacUtil.timeToStr(Registry.NewYearStart))
+        if (saved.Text(StartField) is { Length: > 0 } start && start != ClacUtil.timeToStr(Registry.NewYearEventStart))
         {
             SaveUtil.clearNewYearAbout();
             saved = new SavedRecord("new-year quests", text: "");
@@ -160,7 +162,7 @@ public partial class NewYearQuestListObj
     }
 
     /// <summary>Days are whole 24 hours from the first moment of the event.</summary>
-    public int getCurDayForNewYear() => (Registry.LastServerTime - Registry.NewYearStart).Days + 1;
+    public int getCurDayForNewYear() => (Registry.LastServerTime - Registry.NewYearEventStart).Days + 1;
 
     public void loadChargeAbout() => initChargeList(SaveUtil.loadNewYearChargeAbout());
 
@@ -192,7 +194,7 @@ public partial class NewYearQuestListObj
     /// <summary>The player is here on this day of the event.</summary>
     public void checkRefreshDay()
     {
-        isFire &= Registry.LastServerTime <= Registry.NewYearEnd;
+        isFire &= Registry.LastServerTime <= Registry.NewYearEventEnd;
         if (!isFire && allNewYearQuestList.Count > 0 && !ClockDoubt.IsOn)
             MailForgotten();
         checkRefreshChargeAbout();

@@ -71,11 +71,11 @@ public abstract partial class ServerEvent
     }
 
     /// <summary>An answer that can't be read changes nothing: the next look at the event asks again.</summary>
-    public void getRankSucc(JsonElement jsonData, string nextEventJson)
+    public void getRankSucc(JsonElement reply, string nextEventJson)
     {
         if (!IsSettling)
             return;
-        int? place = RankRewards.PlaceIn(jsonData);
+        int? place = RankRewards.PlaceIn(reply);
         SaveUtil.AllOrNothing(() =>
         {
             if (place != null)

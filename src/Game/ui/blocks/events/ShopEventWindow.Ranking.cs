@@ -51,9 +51,9 @@ public abstract partial class ShopEventWindow
         );
     }
 
-    public void getRankSucc(JsonElement jsonData)
+    public void getRankSucc(JsonElement reply)
     {
-        tab_1_rank_txt.Text = RankPage.PlaceIn(jsonData);
-        Ranking.Fill(Ranked.Players(jsonData), (row, index, player) => row.init(index, player, RankKind));
+        tab_1_rank_txt.Text = RankPage.PlaceIn(reply);
+        Ranking.Fill(Ranked.Players(reply), (row, index, player) => row.init(index, player, RankKind));
     }
 }

@@ -116,10 +116,10 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>While one is shown, another is dropped.</summary>
     /// <param name="banner">A <see cref="ResultBanner"/>.</param>
-    public void ShowResult(int banner, string reached, string inLine = "") =>
-        showNormalLevelUp(banner, reached, inLine);
+    public void ShowResult(int banner, string whatWasReached, string inLine = "") =>
+        showNormalLevelUp(banner, whatWasReached, inLine);
 
-    public void showNormalLevelUp(int banner, string reached, string inLine = "")
+    public void showNormalLevelUp(int banner, string whatWasReached, string inLine = "")
     {
         if (BannerOfResult.IsShownOrWaits)
             return;
@@ -129,7 +129,7 @@ public partial class V_Gameing_UI_Root
             TitleOfResult.Text = LangUtil.getStr(result.Title);
         normalLevelUpIcon.Art = result.Badge;
         Write(normalLevelUpBefore, LangUtil.getStr(result.Caption));
-        Write(WhatWasReached, LangUtil.getStr(reached));
+        Write(WhatWasReached, LangUtil.getStr(whatWasReached));
         Write(normalLevelUpTxt3, LangUtil.getStr(result.Line, inLine));
         BannerOfResult.Show(result.Seconds);
 

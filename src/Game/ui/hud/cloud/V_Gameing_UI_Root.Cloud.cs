@@ -60,13 +60,13 @@ public partial class V_Gameing_UI_Root
     public void uiPauseSaveDownBtnClick(SceneObject? btn = null) =>
         MyHttpUtil.AskForSaves(isLoginPage: false, getDataArrCallback);
 
-    public void getDataArrCallback(JsonElement res)
+    public void getDataArrCallback(JsonElement reply)
     {
         if (!uiPauseSaveMain.Active)
             return; // the player has gone on playing meanwhile
         OpenWindows.Add(uiDownloadListCloseBtnClick);
         uiDownloadListMain.Active = true;
-        saveDataArr = [.. res.List<BigDataObj>("list").Take(uiDataArr.Length)];
+        saveDataArr = [.. reply.List<BigDataObj>("list").Take(uiDataArr.Length)];
         uiDownloadListEmpty.Active = saveDataArr.Count == 0;
         CopyLabel.ShowAll(saveDataArr, uiDataArr, uiDataNameArr, uiDataLevelArr, uiDataTimeTxtArr, uiDataCarriers);
     }
@@ -91,11 +91,11 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>The running game knows nothing of the new save, so it ends here. Until the player closes it, it writes nothing more: midnight would put the old save back.</summary>
-    public void downloadAllDataSucc(JsonElement res)
+    public void downloadAllDataSucc(JsonElement reply)
     {
         hideUiLoadingAnim();
         HideStick();
-        CloudSave.RestoreDownload(res.Text("bigdata"));
+        CloudSave.RestoreDownload(reply.Text("bigdata"));
         World.Preferences.WhenWritten(World.Preferences.Dispose);
         Confirm(ConfirmKind.SaveDownloaded);
     }

@@ -166,7 +166,7 @@ public static partial class Confirmations
 
     private static string FestivalText()
     {
-        string left = ClacUtil.DaysAndHours(Registry.NewYearEnd, Registry.LastServerTime);
+        string left = ClacUtil.DaysAndHours(Registry.NewYearEventEnd, Registry.LastServerTime);
         return $"[FF0079]是否前往【{Registry.NewYearTitle}】庆典\n（{Registry.NewYearTitle}活动剩余时间: {left}）[-]";
     }
 

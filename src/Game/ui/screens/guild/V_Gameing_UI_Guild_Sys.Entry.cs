@@ -36,9 +36,9 @@ public partial class V_Gameing_UI_Guild_Sys
             openGuildWindow();
     }
 
-    public void getUserGuildInfoSucc(JsonElement json)
+    public void getUserGuildInfoSucc(JsonElement reply)
     {
-        if (TakeGuild(json))
+        if (TakeGuild(reply))
             OpenGuildHallPanel();
         else
             OpenGuildListPanel();
@@ -56,11 +56,11 @@ public partial class V_Gameing_UI_Guild_Sys
         MyHttpUtil.getUserGuildInfo(OnSameMap.Call<JsonElement>(onJumpToGuildGetInfoSucc), getUserGuildInfoFail);
     }
 
-    public void onJumpToGuildGetInfoSucc(JsonElement json)
+    public void onJumpToGuildGetInfoSucc(JsonElement reply)
     {
         int page = jumpToGuildType;
         jumpToGuildType = NoJump;
-        if (!TakeGuild(json))
+        if (!TakeGuild(reply))
         {
             Announce.Toast("尚未加入联盟", seconds: 1);
             return;

@@ -37,11 +37,11 @@ public partial class V_Gameing_UI_Guild_Sys
     }
 
     /// <summary>He may have been sent away, promoted or deposed while he was out fighting.</summary>
-    private void HearNews(JsonElement json)
+    private void HearNews(JsonElement reply)
     {
         if (Membership.selfGuild == null)
             return;
-        string? news = TakePlace(json);
+        string? news = TakePlace(reply);
         ShowDots();
         AskForPlaceAtVein();
         ShowDayInRooms();
@@ -49,10 +49,10 @@ public partial class V_Gameing_UI_Guild_Sys
     }
 
     /// <summary>Takes over how the guild stands, and says what others have done to the player's place in it.</summary>
-    private string? TakePlace(JsonElement json)
+    private string? TakePlace(JsonElement reply)
     {
         var (known, led) = (Membership.selfGuild, Membership.LeadsGuild);
-        bool isMember = TakeGuild(json);
+        bool isMember = TakeGuild(reply);
         string? news =
             known == null ? (isMember ? "你已加入联盟【{0}】" : null)
             : !isMember ? "你已不在联盟【{0}】中"
@@ -145,9 +145,9 @@ public partial class V_Gameing_UI_Guild_Sys
     }
 
     /// <summary>False: the player has no guild, or none any more.</summary>
-    private bool TakeGuild(JsonElement json)
+    private bool TakeGuild(JsonElement reply)
     {
-        if (json.Has("guild") && json.GetProperty("guild") is var guild && guild.Has("guildid"))
+        if (reply.Has("guild") && reply.GetProperty("guild") is var guild && guild.Has("guildid"))
         {
             Membership.setUserGuildInfo(guild);
             PayUnansweredFounding();

@@ -155,9 +155,9 @@ public class V_OtherPlayer : FightingAlly
             Hold(gun);
     }
 
-    protected override void RollGearEffects(Vector2 pos, V_Monster? monster)
+    protected override void RollGearEffects(Vector2 hitAt, V_Monster? monster)
     {
         if (Fighter.curLevel >= LevelOfProcs)
-            base.RollGearEffects(pos, monster);
+            base.RollGearEffects(hitAt, monster);
     }
 }

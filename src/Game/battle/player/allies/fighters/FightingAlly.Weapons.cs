@@ -41,16 +41,16 @@ public abstract partial class FightingAlly
 
     /// <summary>One of his hits has landed.</summary>
     /// <param name="monster">Null when he has hit a thing.</param>
-    public void targetHurtNowByFollowerFight(Vector2 pos, V_Monster? monster = null)
+    public void targetHurtNowByFollowerFight(Vector2 hitAt, V_Monster? monster = null)
     {
         if (Registry.IsDriving || Registry.IsPlayerDead || Clock.Now < castByHurtTime)
             return;
         castByHurtTime = Clock.Now + ProcRestSeconds;
-        RollGearEffects(pos, monster);
+        RollGearEffects(hitAt, monster);
     }
 
     /// <summary>Rolls what a hit sets off.</summary>
-    public void RollProcs(Vector2 pos, V_Monster? monster = null) => targetHurtNowByFollowerFight(pos, monster);
+    public void RollProcs(Vector2 hitAt, V_Monster? monster = null) => targetHurtNowByFollowerFight(hitAt, monster);
 
     /// <summary>The shock wave of the player's fury, round his own feet.</summary>
     public void openSkill2PowerBoomEffect() => ShowOnHim(Hero.skill2PowerBoomEffect, ShockWaveSize);
@@ -58,15 +58,15 @@ public abstract partial class FightingAlly
     /// <summary>A share of the player's.</summary>
     protected abstract float ShockWaveSize { get; }
 
-    protected virtual void RollGearEffects(Vector2 pos, V_Monster? monster)
+    protected virtual void RollGearEffects(Vector2 hitAt, V_Monster? monster)
     {
         var body = HitBody;
-        body.RollAffixes(Stats.InHand?.Item, pos, monster);
+        body.RollAffixes(Stats.InHand?.Item, hitAt, monster);
         body.RollStones(Stats.InHand?.Item, monster);
         foreach (var piece in Stats.Gear.Slots)
         {
             // Armour's affixes do nothing to the monster itself
-            body.RollAffixes(piece?.Item, pos, monster: null);
+            body.RollAffixes(piece?.Item, hitAt, monster: null);
             body.RollStones(piece?.Item, monster);
         }
     }

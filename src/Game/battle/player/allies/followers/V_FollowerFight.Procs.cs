@@ -15,16 +15,16 @@ public partial class V_FollowerFight
         nextCanFireByStoneTip = 1,
         nextCanFireByCoreTip = 1;
 
-    protected override void RollGearEffects(Vector2 pos, V_Monster? monster)
+    protected override void RollGearEffects(Vector2 hitAt, V_Monster? monster)
     {
-        base.RollGearEffects(pos, monster);
+        base.RollGearEffects(hitAt, monster);
         int level = Registry.Player!.curLevel;
         if (level >= Consts.GemsOpenAt && Clock.Now > nextCanFireByRock && RollRocks())
             nextCanFireByRock = Clock.Now + nextCanFireByRockTip;
         if (Clock.Now > nextCanFireByStone && RollStones())
             nextCanFireByStone = Clock.Now + nextCanFireByStoneTip;
         bool mayCastCore = level >= Consts.CoresOpenAt && Clock.Now > nextCanFireByCore;
-        if (mayCastCore && HitBody.RollCores(pos, monster))
+        if (mayCastCore && HitBody.RollCores(hitAt, monster))
             nextCanFireByCore = Clock.Now + nextCanFireByCoreTip;
     }
 

@@ -28,7 +28,7 @@ public partial class V_Player
         player_smoke_ball_pb;
 
     /// <param name="monster">Null when he has hit a thing.</param>
-    public void targetHurtNowByPlayer(Vector2 pos, V_Monster? monster = null)
+    public void targetHurtNowByPlayer(Vector2 hitAt, V_Monster? monster = null)
     {
         if (Registry.IsDriving || Registry.IsPlayerDead)
             return;
@@ -39,13 +39,13 @@ public partial class V_Player
         )
             return;
         castByHurtTime = Clock.Now + ProcRestSeconds;
-        RollWornGear(pos, monster);
+        RollWornGear(hitAt, monster);
         if (Registry.IsInSurvival)
             return;
-        RollCarriedGear(pos, monster);
+        RollCarriedGear(hitAt, monster);
         RollVolleys();
         bool mayCastCore = Stats.curLevel >= Consts.CoresOpenAt && Clock.Now > nextCanFireByCore;
-        if (mayCastCore && HitBody.RollCores(pos, monster))
+        if (mayCastCore && HitBody.RollCores(hitAt, monster))
             nextCanFireByCore = Clock.Now + nextCanFireByCoreTip;
     }
 

@@ -27,26 +27,26 @@ public partial class V_Player_Follower_Normal
         checkCastSkillByAttack(item?.SuperAffix2, pos, monster);
     }
 
-    public void checkCastSkillByAttack(GDEEquipEpicRootData? affix, Vector2 pos, V_Monster? monster)
+    public void checkCastSkillByAttack(GDEEquipEpicRootData? affix, Vector2 hitAt, V_Monster? monster)
     {
         if (affix == null)
             return;
         float chance = affix.value1_float + (affix.type == SuperAffix.Lightning ? BeginnersLuck : 0);
         if (World.Chance.Next() > chance)
             return;
-        if (Clock.Now > nextFireEpicTime && HelpOwner(affix, pos))
+        if (Clock.Now > nextFireEpicTime && HelpOwner(affix, hitAt))
             nextFireEpicTime = Clock.Now + fireEpicSkip;
         if (monster != null)
             ActOnMonster(affix, monster);
     }
 
     /// <summary>A small bolt.</summary>
-    public void playSkill_1(float shareOfAttack, Vector2 pos) =>
+    public void playSkill_1(float shareOfAttack, Vector2 hitAt) =>
         After(
             BoltDelaySeconds,
             () =>
             {
-                if (SkillCasts.StrikeWithLightning(pos, DamageUtil.DamageOfHeroSkill(shareOfAttack)))
+                if (SkillCasts.StrikeWithLightning(hitAt, DamageUtil.DamageOfHeroSkill(shareOfAttack)))
                     Audio_Util.Play(SkillCasts.BoltSound, Object);
             }
         );

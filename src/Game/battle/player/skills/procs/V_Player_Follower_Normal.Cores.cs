@@ -13,11 +13,11 @@ public partial class V_Player_Follower_Normal
         : null;
 
     /// <summary>Casts the first of his cores that has luck; false when none has.</summary>
-    public bool RollCores(Vector2 pos, V_Monster? monster)
+    public bool RollCores(Vector2 hitAt, V_Monster? monster)
     {
         return Cores is { } cores
             && (
-                Roll(cores.skill_shoot_dian_ju_rate, CoreCast.Saw, pos)
+                Roll(cores.skill_shoot_dian_ju_rate, CoreCast.Saw, hitAt)
                 || Roll(cores.skill_shoot_xian_jin_rate, CoreCast.Trap, (monster?.Feet ?? Feet).Position)
                 || Roll(cores.skill_floor_fire_rate, CoreCast.FloorFire, Feet.Position)
                 || Roll(cores.skill_floor_ice_rate, CoreCast.FloorIce, Feet.Position)

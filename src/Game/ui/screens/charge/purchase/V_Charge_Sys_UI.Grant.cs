@@ -10,10 +10,10 @@ public partial class V_Charge_Sys_UI
 
     /// <summary>All of it is one commit with the end of the order, so a purchase is handed out once, whenever the game ends.</summary>
     /// <param name="byVouchers">Paid with vouchers, whose key is <see cref="ItemKey.ChargeVoucher"/>.</param>
-    public void chargeSuccess(JsonElement jsonData, bool byVouchers)
+    public void chargeSuccess(JsonElement reply, bool byVouchers)
     {
         Hud.hideUiLoadingAnim();
-        var purchase = Purchase.Read(jsonData, byVouchers);
+        var purchase = Purchase.Read(reply, byVouchers);
         Announce.Toast("充值成功！", seconds: 4);
 
         var goods = new PurchasedGoods(purchase, this);

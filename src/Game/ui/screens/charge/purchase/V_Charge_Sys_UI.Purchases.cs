@@ -173,11 +173,11 @@ public partial class V_Charge_Sys_UI
 
     /// <summary>Two questions about one order can be on their way at once; the first answer pays it out.</summary>
     /// <param name="keptOrder">The order as <see cref="SaveUtil.addChargeOrderId"/> has kept it.</param>
-    public void getChargeOverSucc(JsonElement jsonData, string[] keptOrder)
+    public void getChargeOverSucc(JsonElement reply, string[] keptOrder)
     {
-        bool isPaid = jsonData.IsOn("ok");
+        bool isPaid = reply.IsOn("ok");
         string order = keptOrder[SaveUtil.IdInOrder];
-        if (isPaid && (jsonData.Text("orderNo") != order || !SaveUtil.IsChargeOrderOpen(order)))
+        if (isPaid && (reply.Text("orderNo") != order || !SaveUtil.IsChargeOrderOpen(order)))
             return;
         if (isPaid)
         {

@@ -63,14 +63,14 @@ public partial class V_Charge_Sys_UI
     /// <summary>Each gift opens once a day, at its hour, and waits until it is taken.</summary>
     public void checkJoinFreeRefresh()
     {
-        if (Account.FirstDailyGiftDay < Registry.PlayerDay && Registry.LastServerTime.Hour >= NoonGiftHour)
+        if (Account.FirstDailyGiftOpenedOn < Registry.PlayerDay && Registry.LastServerTime.Hour >= NoonGiftHour)
         {
-            (Account.FirstDailyGiftTaken, Account.FirstDailyGiftDay) = (0, Registry.PlayerDay);
+            (Account.FirstDailyGiftTaken, Account.FirstDailyGiftOpenedOn) = (0, Registry.PlayerDay);
             SaveUtil.saveJoinChargeAbout();
         }
-        if (Account.SecondDailyGiftDay < Registry.PlayerDay && Registry.LastServerTime.Hour >= EveningGiftHour)
+        if (Account.SecondDailyGiftOpenedOn < Registry.PlayerDay && Registry.LastServerTime.Hour >= EveningGiftHour)
         {
-            (Account.SecondDailyGiftTaken, Account.SecondDailyGiftDay) = (0, Registry.PlayerDay);
+            (Account.SecondDailyGiftTaken, Account.SecondDailyGiftOpenedOn) = (0, Registry.PlayerDay);
             SaveUtil.saveJoinChargeAbout();
         }
     }
@@ -78,7 +78,7 @@ public partial class V_Charge_Sys_UI
     public void join_charge_free_get_btn_1_click(SceneObject? btn = null) =>
         TakeFreeGift(
             ref Account.FirstDailyGiftTaken,
-            Account.FirstDailyGiftDay,
+            Account.FirstDailyGiftOpenedOn,
             NoonGiftHour,
             ("充值界面免费硬币", new(ItemKey.Coins, FreeCoins)),
             (PlayerItemListObj.NotInServerLog, new(ItemKey.RifleBullets, 200))
@@ -87,7 +87,7 @@ public partial class V_Charge_Sys_UI
     public void join_charge_free_get_btn_2_click(SceneObject? btn) =>
         TakeFreeGift(
             ref Account.SecondDailyGiftTaken,
-            Account.SecondDailyGiftDay,
+            Account.SecondDailyGiftOpenedOn,
             EveningGiftHour,
             ("充值界面连充", new(ItemKey.Coins, FreeCoins)),
             ("充值界面连充", new(ItemKey.GreenAttackGem, 5))
@@ -181,9 +181,9 @@ public partial class V_Charge_Sys_UI
     /// <summary>What was charged on another day no longer counts towards today's stage.</summary>
     private static void ForgetYesterday()
     {
-        if (Account.LastPurchaseDay != Registry.PlayerDay && Account.TodayIsPurchaseDay != 0)
+        if (Account.LastDayOfEnoughSpending != Registry.PlayerDay && Account.TodayHasEnoughSpending != 0)
         {
-            Account.TodayIsPurchaseDay = 0;
+            Account.TodayHasEnoughSpending = 0;
             SaveUtil.saveJoinChargeAbout();
         }
         if (Account.SpendingDay != Registry.PlayerDay)
@@ -199,14 +199,14 @@ public partial class V_Charge_Sys_UI
             join_charge_free_get_btn_1,
             join_charge_free_get_btn_1_alert_point,
             waits: Account.FirstDailyGiftTaken == 0,
-            Account.FirstDailyGiftDay,
+            Account.FirstDailyGiftOpenedOn,
             NoonGiftHour
         );
         ShowFreeGift(
             join_charge_free_get_btn_2,
             join_charge_free_get_btn_2_alert_point,
             waits: Account.SecondDailyGiftTaken == 0,
-            Account.SecondDailyGiftDay,
+            Account.SecondDailyGiftOpenedOn,
             EveningGiftHour
         );
     }
@@ -251,7 +251,7 @@ public partial class V_Charge_Sys_UI
     {
         if (Account.DaysOfEnoughSpending >= PurchaseDaysForPrize)
             return "[85FFF5]恭喜你已完成本次连充活动！请等待下轮活动！[-]";
-        bool isReached = Account.TodayIsPurchaseDay == 1;
+        bool isReached = Account.TodayHasEnoughSpending == 1;
         int charged = Math.Min(Account.YuanOfSpendingDay, YuanOfADay),
             day = Account.DaysOfEnoughSpending + (isReached ? 0 : 1);
         return $"[85FFF5]今日已充值[-][36FF48][u]{charged}元[/u][-][85FFF5]，再充值[-][36FF48]{YuanOfADay - charged}元[-]"

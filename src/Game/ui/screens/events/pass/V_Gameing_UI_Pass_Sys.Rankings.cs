@@ -39,24 +39,18 @@ public partial class V_Gameing_UI_Pass_Sys
         Ask(floorNote, FloorBoard + Account.SeasonNumber, getRankSucc);
     }
 
-    public void getRankSucc(JsonElement jsonData)
+    public void getRankSucc(JsonElement reply)
     {
-        tab_4_rank_txt.Text = PlaceText(jsonData);
+        tab_4_rank_txt.Text = PlaceText(reply);
         int floor = Account.HeadquartersFloorsPassed;
         tab_4_floor_txt.Text = floor >= 1 ? LangUtil.getStr("我的层级: {0}", $"{floor}") : "";
-        var players = Ranked.Players(jsonData);
+        var players = Ranked.Players(reply);
         FloorRows.Fill(
             players.Index(),
             (row, player) => row.init(placeFromZero: player.Index, player.Item, EventRankType.Headquarters)
         );
         TellEmpty(floorNote, players.Count);
-        RankRewards.SettleLast(
-            FloorBoard,
-            Account.LatestHeadquartersSeason,
-            Account.SeasonNumber,
-            jsonData,
-            SettleFloors
-        );
+        RankRewards.SettleLast(FloorBoard, Account.LatestHeadquartersSeason, Account.SeasonNumber, reply, SettleFloors);
     }
 
     public void openPassRank()
@@ -67,10 +61,10 @@ public partial class V_Gameing_UI_Pass_Sys
         AskForLevelRanking();
     }
 
-    public void getPassSucc(JsonElement jsonData)
+    public void getPassSucc(JsonElement reply)
     {
-        tab_5_rank_txt.Text = PlaceText(jsonData);
-        var players = Ranked.Players(jsonData);
+        tab_5_rank_txt.Text = PlaceText(reply);
+        var players = Ranked.Players(reply);
         // Unlike those of the floors, these rows are told their place, from 1
         LevelRows.Fill(
             players.Index(),

@@ -48,16 +48,16 @@ public partial class V_Day_7_Sys
         );
     }
 
-    public void getRankSucc(JsonElement jsonData)
+    public void getRankSucc(JsonElement reply)
     {
-        tab_3_rank_txt.Text = RankPage.PlaceIn(jsonData);
-        Ranking.Fill(Ranked.Players(jsonData), (row, index, player) => row.init(index, player));
+        tab_3_rank_txt.Text = RankPage.PlaceIn(reply);
+        Ranking.Fill(Ranked.Players(reply), (row, index, player) => row.init(index, player));
     }
 
     /// <summary>The day's likes are spent.</summary>
     public void hideAllLikeBtn() => uiDay7RankItemJsList.ForEach(row => row.hideLikeBtn());
 
-    public void getJiFenRankSuccForMail(JsonElement jsonData) => Event.SettleFirstWeek(jsonData);
+    public void getJiFenRankSuccForMail(JsonElement reply) => Event.SettleFirstWeek(reply);
 
     private void AskForRewardOfFirstWeek()
     {

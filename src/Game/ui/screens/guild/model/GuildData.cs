@@ -60,9 +60,9 @@ public sealed partial class GuildData
 
     /// <summary>Takes over the server's word on the player's guild, and begins a new day or a first salary cycle when it is time.</summary>
     /// <remarks>Damage ends it where it stands: what was read before stays.</remarks>
-    public void setUserGuildInfo(JsonElement json)
+    public void setUserGuildInfo(JsonElement reply)
     {
-        if (!GuildRows.ReadUntilBadField(() => TakeOver(json)))
+        if (!GuildRows.ReadUntilBadField(() => TakeOver(reply)))
             Log.Warn("setUserGuildInfo  error");
     }
 

@@ -63,7 +63,7 @@ public partial class V_Gameing_UI_Guild_Sys
         guildRankNote.Ask((hear, fail) => ask(hear, fail), getGuildRankDataSucc);
     }
 
-    public void getGuildRankDataSucc(JsonElement json) => ShowRankServerAreaData(GuildRankData.All(json, "guilds"));
+    public void getGuildRankDataSucc(JsonElement reply) => ShowRankServerAreaData(GuildRankData.All(reply, "guilds"));
 
     public void ShowRankServerAreaData(List<GuildRankData> rankList)
     {

@@ -92,7 +92,7 @@ public partial class V_Gameing_UI_Root_2
         );
     }
 
-    public void getJiXianRankSucc(JsonElement jsonData) => ShowFastest(TopPlayers.Read(jsonData));
+    public void getJiXianRankSucc(JsonElement reply) => ShowFastest(TopPlayers.Read(reply));
 
     public void jiXianCloseBtnClick(SceneObject? btn = null) => LimitDoor.Close(btn);
 

@@ -11,14 +11,14 @@ public partial class UI_OtherPlayerItem
 
     private static V_Gameing_UI_MAP MapWindow => Hud.WorldMap;
 
-    public void getPlayerDataSuccToFight(JsonElement data)
+    public void getPlayerDataSuccToFight(JsonElement profile)
     {
         Hud.hideUiLoadingAnim();
-        bool isKnown = data.Has("base_info");
+        bool isKnown = profile.Has("base_info");
         if (isKnown)
         {
-            playerData = data;
-            Registry.Player!.initOtherPlayer(data.Deserialize<JsonNode>()!, Look);
+            playerData = profile;
+            Registry.Player!.initOtherPlayer(profile.Deserialize<JsonNode>()!, Look);
         }
         // Closing the list takes this row out of it
         var (fight, partner, name) = (battleType, player_id, playerName);

@@ -85,15 +85,15 @@ public partial class UI_OtherPlayerItem : Component
         );
     }
 
-    public void getPlayerDataSuccToView(JsonElement data)
+    public void getPlayerDataSuccToView(JsonElement profile)
     {
-        if (!data.Has("base_info"))
+        if (!profile.Has("base_info"))
         {
             Announce.Toast("该用户暂时无法查看", seconds: 3);
             return;
         }
-        playerData = data;
-        Registry.ShelterWindows!.showOtherPlayerInfo(data, playerName, isAboveOtherWindows: false);
+        playerData = profile;
+        Registry.ShelterWindows!.showOtherPlayerInfo(profile, playerName, isAboveOtherWindows: false);
     }
 
     /// <param name="id">Whose profile it is: the player's own where his likeness stands in.</param>

@@ -96,7 +96,7 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
 
     private void AskForRescuers() => MyHttpUtil.getRank(getYingJiuRankSucc, Board, TopPlayers.Count);
 
-    public void getYingJiuRankSucc(JsonElement jsonData) => ShowFastest(TopPlayers.Read(jsonData));
+    public void getYingJiuRankSucc(JsonElement reply) => ShowFastest(TopPlayers.Read(reply));
 
     public void yingJiuCloseBtnClick(SceneObject? btn = null) => RescueDoor.Close(btn);
 

@@ -47,11 +47,11 @@ public partial class V_Activity_Blessing_UI
         MyHttpUtil.getTimeLimitRank(getScoreRankSucc, Blessing.Board, ShownScores, nextEventJson: "");
 
     /// <param name="nextEventJson">Changes nothing.</param>
-    public void getScoreRankSucc(JsonElement json, string nextEventJson)
+    public void getScoreRankSucc(JsonElement reply, string nextEventJson)
     {
-        my_rank_txt.Text = RankPage.PlaceIn(json);
+        my_rank_txt.Text = RankPage.PlaceIn(reply);
         var lines = new StringBuilder();
-        foreach (var (index, player) in Ranked.Players(json).Index())
+        foreach (var (index, player) in Ranked.Players(reply).Index())
             lines.Append(
                 $"[FFF918]{index + 1}.{ShownName.Of(player.displayName, otherwise: "神秘组织")}[-] [44FF45]{player.rankValue}分[-]\n"
             );
@@ -74,10 +74,10 @@ public partial class V_Activity_Blessing_UI
         );
     }
 
-    public void getRankSucc(JsonElement json)
+    public void getRankSucc(JsonElement reply)
     {
-        tab_1_rank_txt.Text = RankPage.PlaceIn(json);
-        Ranking.Fill(Ranked.Players(json), (row, index, player) => row.init(index, player, EventRankType.Blessing));
+        tab_1_rank_txt.Text = RankPage.PlaceIn(reply);
+        Ranking.Fill(Ranked.Players(reply), (row, index, player) => row.init(index, player, EventRankType.Blessing));
     }
 
     public void closeRankMain(SceneObject? btn = null)

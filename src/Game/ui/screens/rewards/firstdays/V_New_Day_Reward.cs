@@ -22,12 +22,12 @@ public partial class V_New_Day_Reward : Component
     private static bool IsAnythingWaiting =>
         ArrivalGift.Camp.State == ClaimState.Ready
         || ArrivalGift.Shelter.State == ClaimState.Ready
-        || Account.FirstDaysTaken.Take(Registry.PlayerDay).Contains(0);
+        || Account.NewcomerDayGiftsTaken.Take(Registry.PlayerDay).Contains(0);
 
     private static bool IsAllTaken =>
         ArrivalGift.Camp.State == ClaimState.Claimed
         && ArrivalGift.Shelter.State == ClaimState.Claimed
-        && !Account.FirstDaysTaken.Contains(0);
+        && !Account.NewcomerDayGiftsTaken.Contains(0);
 
     /// <summary>The shelter hands out its gift after showing a newcomer round. It does so once, even if he quits meanwhile.</summary>
     private static bool HasMissedHisGift =>

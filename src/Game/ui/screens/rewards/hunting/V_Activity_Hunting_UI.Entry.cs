@@ -87,10 +87,10 @@ public partial class V_Activity_Hunting_UI
     }
 
     /// <summary>The arena shows them while the player fights, and him among them before he has a score.</summary>
-    public void getTeamRankSucc2(JsonElement json)
+    public void getTeamRankSucc2(JsonElement reply)
     {
         teamRankListTmp.Clear();
-        teamRankListTmp.AddRange(Ranked.Players(json));
+        teamRankListTmp.AddRange(Ranked.Players(reply));
         if (teamRankListTmp.All(static row => row.userid != Registry.UserId))
             teamRankListTmp.Add(new() { userid = Registry.UserId, displayName = Registry.Player!.playerName });
     }

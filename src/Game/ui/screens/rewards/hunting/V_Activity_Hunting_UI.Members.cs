@@ -37,9 +37,9 @@ public partial class V_Activity_Hunting_UI
         memberNote.Ask((hear, fail) => MyHttpUtil.getRank(hear, board, ShownMembers, fail), getGuildMembersSucc);
     }
 
-    public void getGuildMembersSucc(JsonElement json)
+    public void getGuildMembersSucc(JsonElement reply)
     {
-        var members = json.List<HuntingGuildMemberData>("rank");
+        var members = reply.List<HuntingGuildMemberData>("rank");
         long most = members.Select(member => (long)member.rankValue).DefaultIfEmpty().Max();
         Members.Fill(members, (row, member) => row.Init(member, most));
         if (members.Count == 0)

@@ -79,14 +79,14 @@ public partial class V_Activity_Hunting_UI
             getPersonalRankSucc
         );
 
-    public void getPersonalRankSucc(JsonElement json)
+    public void getPersonalRankSucc(JsonElement reply)
     {
-        my_rank_txt.Text = RankPage.PlaceIn(json);
-        myZoneRankNo = RankRewards.PlaceIn(json) ?? myZoneRankNo;
+        my_rank_txt.Text = RankPage.PlaceIn(reply);
+        myZoneRankNo = RankRewards.PlaceIn(reply) ?? myZoneRankNo;
         tab_1_my_posion_btn.Get<Button>().Refuses = myZoneRankNo == 0;
         if (TotalScore > 0 && Hunt.isOpen)
             MyHttpUtil.updateHuntingRank(Hunt.BestToday);
-        Players.Fill(Ranked.Players(json), (row, index, player) => row.init(index, player, EventRankType.Hunting));
+        Players.Fill(Ranked.Players(reply), (row, index, player) => row.init(index, player, EventRankType.Hunting));
     }
 
     /// <summary>To the player's own row.</summary>
@@ -96,12 +96,12 @@ public partial class V_Activity_Hunting_UI
     public void btn_guild_click(SceneObject? btn) =>
         Guilds.Ask(Bands(HuntRanking.Guilds), MyHttpUtil.getHuntingGuildRankData, getGuildRankSucc);
 
-    public void getGuildRankSucc(JsonElement json)
+    public void getGuildRankSucc(JsonElement reply)
     {
-        if (json.Has("myRankNo"))
-            my_rank_txt.Text = RankPage.PlaceIn(json, whose: "我的联盟排名");
+        if (reply.Has("myRankNo"))
+            my_rank_txt.Text = RankPage.PlaceIn(reply, whose: "我的联盟排名");
         Guilds.Fill(
-            json.List<HuntingGuildData>("rank"),
+            reply.List<HuntingGuildData>("rank"),
             (row, _, guild) =>
             {
                 row.SetCallBack(onHuntingGuildRankItemClick);
@@ -118,10 +118,10 @@ public partial class V_Activity_Hunting_UI
             getTeamRankSucc
         );
 
-    public void getTeamRankSucc(JsonElement json)
+    public void getTeamRankSucc(JsonElement reply)
     {
-        my_rank_txt.Text = RankPage.PlaceIn(json);
-        Group.Fill(Ranked.Players(json), (row, index, player) => row.init(index, player));
+        my_rank_txt.Text = RankPage.PlaceIn(reply);
+        Group.Fill(Ranked.Players(reply), (row, index, player) => row.init(index, player));
     }
 
     private string GroupBoard(int period) => $"group_hunting_rank_{Hunt.ContestId}_{group_id}_{period}";

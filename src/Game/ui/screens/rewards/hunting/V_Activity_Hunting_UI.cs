@@ -102,11 +102,11 @@ public partial class V_Activity_Hunting_UI : Component
     }
 
     /// <param name="id">Changes nothing.</param>
-    public void getThisHuntingDataSucc(JsonElement json, int id)
+    public void getThisHuntingDataSucc(JsonElement reply, int id)
     {
         if (
-            !json.Has("hunting")
-            || !int.TryParse(json.GetProperty("hunting").Text("group"), CultureInfo.InvariantCulture, out int group)
+            !reply.Has("hunting")
+            || !int.TryParse(reply.GetProperty("hunting").Text("group"), CultureInfo.InvariantCulture, out int group)
         )
             return;
         bool isNews = group != group_id;

@@ -47,9 +47,9 @@ public partial class V_Gameing_UI_Root_3
     }
 
     /// <param name="getRankId">Changes nothing.</param>
-    public void getMiniRankSucc(JsonElement jsonData, int getRankId)
+    public void getMiniRankSucc(JsonElement reply, int getRankId)
     {
-        var players = Ranked.Players(jsonData);
+        var players = Ranked.Players(reply);
         if (players.Count == 0)
         {
             Announce.Toast("你所查看的排行榜太过久远，已无法查看");
@@ -57,7 +57,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         }
         MailRankDoor.Open();
-        string place = jsonData.Text("myRankNo", Ranked.NoPlace);
+        string place = reply.Text("myRankNo", Ranked.NoPlace);
         uiMailMiniRankMyTxt.Text = LangUtil.getStr(
             "我的排名: {0}",
             place == Ranked.NoPlace ? LangUtil.getStr("未上榜") : place

@@ -45,12 +45,12 @@ public partial class V_Gameing_UI_Root_3
 
     private Door _cardDoor = OwnCard;
 
-    /// <param name="data">His profile.</param>
+    /// <param name="reply">His profile.</param>
     /// <param name="toldValue">What the ranking has told of him, which may be newer; else <see cref="RankedRow.NoValue"/>.</param>
     /// <param name="name">As a label shows it: see <see cref="ShownName.Of"/>.</param>
-    public void openOtherPlayerBaseCityInfo(JsonElement data, int toldValue, string name, bool isAboveOtherWindows)
+    public void openOtherPlayerBaseCityInfo(JsonElement reply, int toldValue, string name, bool isAboveOtherWindows)
     {
-        var profile = new OtherProfile(data);
+        var profile = new OtherProfile(reply);
         if (profile.Text("base_info").Length == 0)
         {
             Announce.Toast("该用户暂时无法查看", seconds: 3);
@@ -63,7 +63,7 @@ public partial class V_Gameing_UI_Root_3
         IsCardAboveOtherWindows = isAboveOtherWindows;
         baseCityInfoMainPanel.Depth = isAboveOtherWindows ? OthersCardDepthOnTop : OthersCardDepth;
         baseCityInfoMainPanel.VeilDarkness = WindowLayer.Veil(_cardDoor == OthersCardOverWindow);
-        curOtherPlayerData = data;
+        curOtherPlayerData = reply;
         string shown = PlayerName.IsMissing(name) ? LangUtil.getStr("神秘组织") : name;
         other_player_name.Text = shown;
         ShelterCardName.Text = LangUtil.getStr("{0}的避难所", shown);

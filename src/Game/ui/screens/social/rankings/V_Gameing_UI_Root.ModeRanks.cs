@@ -137,16 +137,16 @@ public partial class V_Gameing_UI_Root
         AskForModeRanking(ModeBoard.ChaptersOfAll);
     }
 
-    public void getNormalRankSucc(JsonElement jsonData)
+    public void getNormalRankSucc(JsonElement reply)
     {
         uiNormalRankMyBar.Active = true;
-        uiNormalRankMyTxt.Text = jsonData.Text("myRankNo") is { } place and not Ranked.NoPlace
+        uiNormalRankMyTxt.Text = reply.Text("myRankNo") is { } place and not Ranked.NoPlace
             ? LangUtil.getStr("我的排名:{0}", place)
             : LangUtil.getStr("我的排名: 未上榜");
         uiNormalRankServerTxt.Text = ShownRanking == RankType.ChaptersInAllZones ? "" : ZoneNames.Of(Registry.ZoneId);
-        lastNormalRankTxt.Text = LastPlace.Read(ShownRanking, jsonData);
+        lastNormalRankTxt.Text = LastPlace.Read(ShownRanking, reply);
         ShowRankRewards();
-        FillRanking(ModeRankRows, normalRankNote, jsonData);
+        FillRanking(ModeRankRows, normalRankNote, reply);
     }
 
     public void normalRankCloseBtnClick(SceneObject? btn)

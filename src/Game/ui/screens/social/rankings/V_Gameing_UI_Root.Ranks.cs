@@ -252,11 +252,11 @@ public partial class V_Gameing_UI_Root
 
     // ---- the answer
 
-    public void getRankSucc(JsonElement jsonData)
+    public void getRankSucc(JsonElement reply)
     {
         if (ShownRanking == RankType.Hall)
         {
-            ShowHall(jsonData);
+            ShowHall(reply);
             return;
         }
         if (ShownRanking is RankType.ShelterLevel or RankType.ClosestInLevel)
@@ -264,11 +264,11 @@ public partial class V_Gameing_UI_Root
         uiRankMyBar.Active = true;
         uiRankMyTxt.Text =
             ShownRanking == RankType.ClosestInLevel ? LangUtil.getStr("我的等级: {0}", $"{Player.curLevel}")
-            : jsonData.Text("myRankNo") is { } place and not (Ranked.NoPlace or "0")
+            : reply.Text("myRankNo") is { } place and not (Ranked.NoPlace or "0")
                 ? LangUtil.getStr("我的排名: {0}", place)
             : LangUtil.getStr("我的排名: 未上榜");
         uiRankServerTxt.Text = isMuliServerPropRank ? "" : ZoneNames.Of(Registry.ZoneId);
-        FillRanking(RankRows, uiRankNetTxt, jsonData);
+        FillRanking(RankRows, uiRankNetTxt, reply);
     }
 
     private void FillRanking(RowList<UI_RankItem> rows, ServerListNote note, JsonElement reply)

@@ -38,9 +38,9 @@ public partial class V_Gameing_UI_Root
             }
         );
 
-    private void getSkinInfoSucc(JsonElement data, int rankType, string playerId)
+    private void getSkinInfoSucc(JsonElement reply, int rankType, string playerId)
     {
-        var host = new OtherProfile(data);
+        var host = new OtherProfile(reply);
         string skins = host.Text("skin_info") is { Length: > 0 } sent ? sent : PlainSkins;
         Registry.HostsSkins.Clear();
         foreach (var (group, skin) in skins.Split(',').Index())
