@@ -144,7 +144,7 @@ public sealed class BattleServiceTests : IDisposable
     public void Without_an_end_things_just_fall(string dropper, bool isFloorNarrow, float fall)
     {
         Registry.IsFloorNarrow = isFloorNarrow;
-        var drop = new FloorDrop(Make(dropper, new(3, 3)), FloorItem(), number: 0);
+        var drop = new FloorDrop(Make(dropper, new(3, 3)), FloorItem(), placeInFan: 0);
         Assert.Equal((new Vector2(3, 3), null, fall), (drop.Start, drop.End, drop.FallDepth));
     }
 

@@ -30,10 +30,10 @@ public sealed class FloorDrop
     /// <summary>How deep it falls when it has no end.</summary>
     public float FallDepth { get; } = UsualFall;
 
-    /// <param name="number">Which of the things that are dropped together it is, from 0.</param>
-    public FloorDrop(SceneObject dropper, V_Collect item, int number)
+    /// <param name="placeInFan">Which of the things that are dropped together it is, from 0.</param>
+    public FloorDrop(SceneObject dropper, V_Collect item, int placeInFan)
     {
-        (_item, _idx, _feet) = (item, number, dropper.Find<V_Monster>()?.Feet.Position ?? dropper.Position);
+        (_item, _idx, _feet) = (item, placeInFan, dropper.Find<V_Monster>()?.Feet.Position ?? dropper.Position);
         item.isBossDrop = false;
         if (dropper.Find<V_Destroy>() is { } prop)
         {
@@ -50,7 +50,7 @@ public sealed class FloorDrop
             Start =
                 monster.Middle.Position
                 - new Vector2(0, item.isBossDrop && TallBosses.Contains(monster.Kind) ? 1.5f : 0);
-            End = monster.Feet.Position + AroundMonster(number, Registry.IsFloorNarrow);
+            End = monster.Feet.Position + AroundMonster(placeInFan, Registry.IsFloorNarrow);
         }
         else if (dropper.Find<V_Search>() is { } spot)
             (Start, End) = (spot.dropPointStart.Position, spot.dropPointEnd.Position);
@@ -59,7 +59,7 @@ public sealed class FloorDrop
         else if (dropper.Find<M_Mi_Jing_Reward_Box>() is { } box)
             (Start, End) = (
                 box.dropPointStart.Position,
-                box.dropPointEnd.Position + new Vector2(Side(number) * 0.2f, Util.rndFloat(-0.2f, 0))
+                box.dropPointEnd.Position + new Vector2(Side(placeInFan) * 0.2f, Util.rndFloat(-0.2f, 0))
             );
         else
             Start = dropper.Position;
@@ -73,15 +73,15 @@ public sealed class FloorDrop
     }
 
     /// <summary>Steps to the side: 0, -1, 1, -2, 2 …</summary>
-    public static int Side(int number) => (number + 1) / 2 * (number % 2 == 0 ? 1 : -1);
+    public static int Side(int placeInFan) => (placeInFan + 1) / 2 * (placeInFan % 2 == 0 ? 1 : -1);
 
-    private static Vector2 AroundMonster(int number, bool isInPlace) =>
-        (number, isInPlace) switch
+    private static Vector2 AroundMonster(int placeInFan, bool isInPlace) =>
+        (placeInFan, isInPlace) switch
         {
             (0, false) => new(0, Util.rndFloat(-0.2f, -0.05f)),
             (0, true) => new(0, Util.rndFloat(-0.05f, -0.03f)),
-            (_, false) => new(Side(number) * 0.2f, Util.rndFloat(-0.2f, 0)),
-            (_, true) => new(Side(number) * 0.07f, Util.rndFloat(-0.04f, -0.01f)),
+            (_, false) => new(Side(placeInFan) * 0.2f, Util.rndFloat(-0.2f, 0)),
+            (_, true) => new(Side(placeInFan) * 0.07f, Util.rndFloat(-0.04f, -0.01f)),
         };
 
     /// <summary>Beside a wall or at the water's edge it would end where nobody can take it.</summary>

@@ -56,17 +56,17 @@ public static partial class Util
         SaveUtil.WriteRecord(BossDropsKey, (today + 1).ToString(CultureInfo.InvariantCulture));
     }
 
-    /// <param name="list">Counts it until it is picked up.</param>
-    public static void dropOneItem(SceneObject dropper, CollectObj item, int number = 0, LootList? list = null)
+    /// <param name="lootList">Counts it until it is picked up.</param>
+    public static void dropOneItem(SceneObject dropper, CollectObj item, int placeInFan = 0, LootList? lootList = null)
     {
         var template = dropper.World.Templates.Find(DropTemplate(item.Record.pb_key));
         if (UltimatePool.spawn(template, asker: item.Record.pb_key) is not { } laid)
             return;
         var pickup = laid.Get<V_Collect>();
         pickup.init(item, dropper);
-        pickup.ListedIn = list;
+        pickup.ListedIn = lootList;
         PutIntoRoom(laid, pickup);
-        new FloorDrop(dropper, pickup, number).Throw();
+        new FloorDrop(dropper, pickup, placeInFan).Throw();
         Timeline.Plan(seconds: 0.6f, () => EventSounds.dropPlay(item.Key, laid));
     }
 

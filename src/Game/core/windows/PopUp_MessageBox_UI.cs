@@ -78,11 +78,11 @@ public class PopUp_MessageBox_UI : UIBase
         ContextText.Text = OkBtnText.Text = CancelBtnText.Text = DynamicBtnText.Text = "";
     }
 
-    public override void ShowUI(object?[] param)
+    public override void ShowUI(object?[] arguments)
     {
         CleanInfo();
-        base.ShowUI(param);
-        if (param is not [MessageBoxInfo info, ..])
+        base.ShowUI(arguments);
+        if (arguments is not [MessageBoxInfo info, ..])
             return;
         _messageBoxInfo = info;
         switch (info.MessageType)

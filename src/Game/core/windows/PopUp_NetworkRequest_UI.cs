@@ -20,13 +20,13 @@ public class PopUp_NetworkRequest_UI : UIBase
     /// <summary>Opens the veil; the server counts as lost until a request gets through.</summary>
     public static void ShowServerLost() => UIManager.ShowUI(UIInfo(), ServerIsLost);
 
-    /// <param name="param">Empty when the veil only asks; with anything in it the server counts as lost.</param>
-    public override void ShowUI(object?[] param)
+    /// <param name="arguments">Empty when the veil only asks; with anything in it the server counts as lost.</param>
+    public override void ShowUI(object?[] arguments)
     {
         _before ??= (Clock.Scale, World.Sounds.Music.Paused, Registry.Hud is { IsAsideForWindow: true });
-        base.ShowUI(param);
+        base.ShowUI(arguments);
         Panel.Depth = AboveAll;
-        if (param.Length > 0)
+        if (arguments.Length > 0)
         {
             Registry.IsServerUnreachable = true;
             PauseSounds(paused: true);
@@ -38,9 +38,9 @@ public class PopUp_NetworkRequest_UI : UIBase
         Util.PopUp(Object);
     }
 
-    public override void HideUI(object?[] param)
+    public override void HideUI(object?[] arguments)
     {
-        base.HideUI(param);
+        base.HideUI(arguments);
         var (pace, isSilent, isOverWindow) = _before ?? (Pace: 1, IsSilent: false, IsOverWindow: false);
         _before = null;
         Clock.Scale = pace;

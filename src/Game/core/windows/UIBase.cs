@@ -23,9 +23,9 @@ public abstract class UIBase : Component
 
     protected override void Awake() => Object.Active = true;
 
-    public virtual void ShowUI(object?[] param)
+    public virtual void ShowUI(object?[] arguments)
     {
-        _saveParam = param;
+        _saveParam = arguments;
         Panel.Depth = UIManager.GetPanelDepth(this);
         Object.Active = true;
         _hasMovedHud |= MoveHudAside();
@@ -58,7 +58,7 @@ public abstract class UIBase : Component
     /// <summary>Another window comes in front of it.</summary>
     public virtual void OnCover() { }
 
-    public virtual void HideUI(object?[] param)
+    public virtual void HideUI(object?[] arguments)
     {
         if (_hasMovedHud)
             Registry.Hud?.MoveHudBack(lowersFoodAndWaterBars: true, playsClick: false);

@@ -40,13 +40,13 @@ public class UIManager : Component
 
     // ---- showing
 
-    public static void ShowUI(UIInfoData? uiInfo, params object?[] param)
+    public static void ShowUI(UIInfoData? uiInfo, params object?[] arguments)
     {
         if (IsWindow(uiInfo))
-            Manager.OnShowUI(uiInfo, param);
+            Manager.OnShowUI(uiInfo, arguments);
     }
 
-    public void OnShowUI(UIInfoData uiInfo, object?[] param)
+    public void OnShowUI(UIInfoData uiInfo, object?[] arguments)
     {
         if (LoadShowUI(uiInfo) is not { } window)
             return;
@@ -57,7 +57,7 @@ public class UIManager : Component
                 front.OnCover();
             _showListUI.Insert(0, window);
         }
-        window.ShowUI(param);
+        window.ShowUI(arguments);
         window.ShowUIComplete();
         _showUIDic[uiInfo.UIID] = window;
     }
@@ -125,21 +125,21 @@ public class UIManager : Component
     /// <summary>Closes a window without bringing back what it covered.</summary>
     public static void HideUI(UIInfoData uiInfo) => Manager.hideSelfUI(uiInfo, []);
 
-    public void OnHideUI(UIInfoData uiInfo, object?[] param)
+    public void OnHideUI(UIInfoData uiInfo, object?[] arguments)
     {
-        bool closed = hideSelfUI(uiInfo, param);
+        bool closed = hideSelfUI(uiInfo, arguments);
         if (closed && uiInfo.CoreData.ControlType == UIAddControlType.Add && _showListUI is [var front, ..])
             front.ReShowUI(isUncovered: true);
     }
 
-    public bool hideSelfUI(UIInfoData uiInfo, object?[] param)
+    public bool hideSelfUI(UIInfoData uiInfo, object?[] arguments)
     {
         if (!_showUIDic.TryGetValue(uiInfo.UIID, out var window))
             return false;
         if (window.Object.Active)
             _showListUI.Remove(window);
         // the first is always empty; the caller's arguments come second
-        window.HideUI([null, param]);
+        window.HideUI([null, arguments]);
         _showUIDic.Remove(uiInfo.UIID);
         if (uiInfo.CoreData.IsDestoryOnClosed)
             _allUIDic.Remove(uiInfo.UIID);

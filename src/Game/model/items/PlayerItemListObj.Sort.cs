@@ -10,6 +10,6 @@ public partial class PlayerItemListObj
     }
 
     /// <param name="isEq">Changes nothing.</param>
-    public void sortByImgId(List<CollectObj> group, List<CollectObj> result, bool isEq = false) =>
-        result.AddRange(ItemOrder.RarestFirst(group));
+    public void sortByImgId(List<CollectObj> things, List<CollectObj> sorted, bool isEq = false) =>
+        sorted.AddRange(ItemOrder.RarestFirst(things));
 }

@@ -83,8 +83,8 @@ public partial class PlayerLiveItemListObj
     }
 
     /// <param name="isEq">Changes nothing.</param>
-    public void sortByImgId(List<CollectObj> group, List<CollectObj> result, bool isEq = false) =>
-        result.AddRange(ItemOrder.RarestFirst(group));
+    public void sortByImgId(List<CollectObj> things, List<CollectObj> sorted, bool isEq = false) =>
+        sorted.AddRange(ItemOrder.RarestFirst(things));
 
     /// <summary>What was taken off lies in the bag again, in the place of what was put on.</summary>
     public static void ShowInBag(CollectObj outgoing, UI_BagItem? cell)

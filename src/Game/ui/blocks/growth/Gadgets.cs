@@ -91,19 +91,19 @@ public abstract class Gadgets
             : $"点空槽放入材料或多余的1级{Noun}。\n到了等级上限，就该突破了。";
 
     /// <summary>Why it can't rise to a level, or with <see cref="AnyLevel"/> rise at all; null when it can.</summary>
-    public string? Refusal(CollectObj gadget, int reached)
+    public string? Refusal(CollectObj gadget, int wantedLevel)
     {
         int rarity = gadget.Record.rarity,
             highest = HighestLevel(rarity);
-        if (reached <= highest && !IsAtTop(gadget))
+        if (wantedLevel <= highest && !IsAtTop(gadget))
             return null;
-        return $"该{Util.QualityName(rarity)}{Noun}{(reached > highest ? "不能超过满级" : "已达满级")}{highest}级";
+        return $"该{Util.QualityName(rarity)}{Noun}{(wantedLevel > highest ? "不能超过满级" : "已达满级")}{highest}级";
     }
 
     /// <summary>False, and the player is told why, when it can't.</summary>
-    public bool MayRise(CollectObj gadget, int reached)
+    public bool MayRise(CollectObj gadget, int wantedLevel)
     {
-        string? refusal = Refusal(gadget, reached);
+        string? refusal = Refusal(gadget, wantedLevel);
         if (refusal != null)
             Announce.Toast(refusal, seconds: 1);
         return refusal == null;

@@ -15,9 +15,9 @@ public static partial class ItemLines
         Loss = Colour.Parse("FB6060");
 
     /// <summary>What eating, drinking or healing does; null for any other effect.</summary>
-    public static ItemLine? Restoring(int effect, float value)
+    public static ItemLine? Restoring(int effect, float restored)
     {
-        int amount = (int)MathF.Floor(value);
+        int amount = (int)MathF.Floor(restored);
         bool gains = amount >= 1;
         string? text = effect switch
         {

@@ -88,8 +88,8 @@ public partial class V_Gameing_UI_Root
     public void showCore8P(CollectObj collectObj) => itemCard.Write(ItemLines.CoreStars(collectObj));
 
     /// <summary>One effect of something to eat, drink or heal with, for a card that has labels of its own.</summary>
-    public void showBaseP(int effect, float value, Label label) =>
-        WriteLine(label, ItemLines.Restoring(effect, value) ?? new(Text: "", Colour.White));
+    public void showBaseP(int effect, float restored, Label label) =>
+        WriteLine(label, ItemLines.Restoring(effect, restored) ?? new(Text: "", Colour.White));
 
     private ItemCard CardOf(int infoType) => infoType == InfoType.Owned ? itemCard : PreviewCard;
 

@@ -15,18 +15,18 @@ public static partial class GuildConst
     };
 
     /// <summary>As it acts on the guild: a burden always raises the foes and slows the diggers.</summary>
-    public static string GetBuffInfo(int buffKind, float value, BuffType buffType) =>
+    public static string GetBuffInfo(int buffKind, float strength, BuffType buffType) =>
         BuffInfo(
             buffKind,
-            value,
-            raisesFoes: buffType == BuffType.Sub || value > 0,
+            strength,
+            raisesFoes: buffType == BuffType.Sub || strength > 0,
             speedsUp: buffType == BuffType.Add
         );
 
-    public static string GetBuffInfo(int buffKind, float value) =>
-        BuffInfo(buffKind, value, raisesFoes: value > 0, speedsUp: value > 0);
+    public static string GetBuffInfo(int buffKind, float strength) =>
+        BuffInfo(buffKind, strength, raisesFoes: strength > 0, speedsUp: strength > 0);
 
-    private static string BuffInfo(int buffKind, float value, bool raisesFoes, bool speedsUp)
+    private static string BuffInfo(int buffKind, float strength, bool raisesFoes, bool speedsUp)
     {
         if (!BuffNames.TryGetValue(buffKind, out string? name))
             return "";
@@ -34,7 +34,7 @@ public static partial class GuildConst
             buffKind is RunBuffKind.MoveSpeed or RunBuffKind.Digging ? LangUtil.getStr(speedsUp ? "加快" : "减慢")
             : raisesFoes ? " +"
             : " -";
-        return $"{LangUtil.getStr(name)}{change}{(MathF.Abs(value) * 100).ToString("G7", CultureInfo.InvariantCulture)}%";
+        return $"{LangUtil.getStr(name)}{change}{(MathF.Abs(strength) * 100).ToString("G7", CultureInfo.InvariantCulture)}%";
     }
 
     public static string GetLogInfo(GuildMineLog mineLog)

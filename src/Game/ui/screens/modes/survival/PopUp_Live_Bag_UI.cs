@@ -33,20 +33,20 @@ public sealed partial class PopUp_Live_Bag_UI : SurvivalWindow
 
     public static UIInfoData UIInfo() => uiInfo ??= UIInfoData.For<PopUp_Live_Bag_UI>();
 
-    public override void ShowUI(object?[] param)
+    public override void ShowUI(object?[] arguments)
     {
-        base.ShowUI(param);
+        base.ShowUI(arguments);
         checkOpenBag();
     }
 
     /// <summary>Also by the back key.</summary>
-    public override void HideUI(object?[] param)
+    public override void HideUI(object?[] arguments)
     {
         isOpening = false;
         Hud.closeItemInfo();
         UI_BagItem.Choose(cell: null);
         BagCells.Clear();
-        base.HideUI(param);
+        base.HideUI(arguments);
     }
 
     public void checkOpenBag()

@@ -30,9 +30,9 @@ public sealed class PopUp_Live_Chapter_UI : SurvivalWindow
 
     public static UIInfoData UIInfo() => uiInfo ??= UIInfoData.For<PopUp_Live_Chapter_UI>();
 
-    public override void ShowUI(object?[] param)
+    public override void ShowUI(object?[] arguments)
     {
-        base.ShowUI(param);
+        base.ShowUI(arguments);
         ShowDay();
     }
 

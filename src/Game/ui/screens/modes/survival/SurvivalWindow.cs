@@ -5,9 +5,9 @@ public abstract class SurvivalWindow : UIBase
 {
     private const int Depth = 300;
 
-    public override void ShowUI(object?[] param)
+    public override void ShowUI(object?[] arguments)
     {
-        base.ShowUI(param);
+        base.ShowUI(arguments);
         Panel.Depth = Depth;
     }
 }
