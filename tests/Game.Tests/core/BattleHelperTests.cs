@@ -66,7 +66,7 @@ public sealed class BattleHelperTests : IDisposable
         // Where it stood, and the four steps that begin in this time; a strength of 10 moves it by 1.5 each way
         Assert.Equal(5, places.Count);
         Assert.All(places.Skip(1), place => Assert.InRange(Vector2.Distance(place, new(3, 4)), 0.001f, 2.2f));
-        _game.Run(0.06f);
+        _game.Run(0.06f); // its 0.2 s are over by then
         Assert.Equal(new(3, 4), box.Position);
     }
 

@@ -129,7 +129,7 @@ public sealed class BattleServiceTests : IDisposable
                 {
                     var item = FloorItem();
                     new FloorDrop(monster.Object, item, i).Throw();
-                    _game.Run(1.4f);
+                    _game.Run(1.4f); // it has landed
                     Assert.InRange(item.Position.Y, 0.8f, 1);
                     return MathF.Round(item.Position.X - 5, 3);
                 }),

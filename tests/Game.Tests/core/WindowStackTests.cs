@@ -129,10 +129,11 @@ public sealed class WindowStackTests : IDisposable
     [Fact]
     public void An_answer_comes_when_the_time_is_up()
     {
+        const float countdown = 2.5f;
         MessageBoxController.OpenOKCancelCountDownEnableBox(
             "leave?",
             title: "",
-            countdown: 2.5f,
+            countdown,
             () => _heard.Add("ok"),
             onCancel: null,
             () => _heard.Add("over"),
@@ -144,7 +145,7 @@ public sealed class WindowStackTests : IDisposable
         Assert.Equal("go(2)s", box.OkBtnText.Text);
         box.OnOKBtnClick();
         Assert.True(IsOpen(First));
-        _game.Run(3.2f);
+        _game.Run(countdown + 0.7f);
         Assert.Equal("go", box.OkBtnText.Text);
         box.OnOKBtnClick();
         Assert.False(IsOpen(First));
@@ -206,7 +207,8 @@ public sealed class WindowStackTests : IDisposable
     {
         var advert = _game.World.Interface.Layouts.Owner<UI_AD_SHOW_TMP>();
         advert.showAdNow(earned => _heard.Add($"{earned}"), movesHudAside: false);
-        _game.Run(9.5f);
+        const float rewardedAfterSeconds = 10;
+        _game.Run(rewardedAfterSeconds - 0.5f);
         Assert.Equal((false, "施工中，剩余1秒…"), (advert.close_btn.Usable, advert.tip.Text));
         _game.Run(0.6f);
         Assert.Equal((true, "已完成，请关闭窗口"), (advert.close_btn.Usable, advert.tip.Text));

@@ -124,9 +124,7 @@ public sealed class MishapTests
         }
         if (mishap == Mishap.DiesWithoutStamina)
             Registry.Stamina = 0;
-        var blow = new DamageObj(HitKind.Plain, 200 * session.Player.maxHp);
-        // The clock's blow, which neither shield nor last chance stops
-        Hero.HitBody.hurt(attacker: null, HurtType.TimeIsUp, blow);
+        Blow.FellsHero();
         session.Run(0.1f);
         Assert.True(Registry.IsPlayerDead, "he can't die here");
     }

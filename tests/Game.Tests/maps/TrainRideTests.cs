@@ -68,8 +68,7 @@ public class TrainRideTests : ModeMap
     public void After_a_death_the_ride_begins_anew_and_its_fights_too()
     {
         Tester.PlayUntil(() => Train.curNo == 14);
-        // The clock's blow, which neither shield nor last chance stops
-        Registry.Hero!.HitBody.hurt(attacker: null, HurtType.TimeIsUp, new(HitKind.Critical, 200 * Player.maxHp));
+        Blow.FellsHero();
         Tester.PlayUntil(() => Tester.Deaths > 0 && !Registry.IsPlayerDead && Train.curNo == 17);
         Assert.Equal([17], LiveCarriages);
         Assert.All(Train.trainBuildArr[..16], roof => Assert.True(roof.Active && roof.Get<Sprite>().Tint.A == 1));

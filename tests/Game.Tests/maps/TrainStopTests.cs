@@ -41,7 +41,7 @@ public class TrainStopTests : ModeMap
         Assert.Equal(Guide.Scene, Registry.InControl);
         Assert.Equal(new Vector2(0, 0.1f), Hero.Object.LocalPosition); // in the middle of the tram
 
-        Session.Run(1.2f);
+        Session.Run(1.2f); // he gets off
         var tramStop = new Vector2(11, 3.6f);
         Assert.True(Vector2.Distance(tramStop, Hero.Position) < 0.01f);
         AssertHeWalks();
@@ -54,8 +54,7 @@ public class TrainStopTests : ModeMap
         Session.RunUntil(() => Registry.InControl != Guide.Scene);
         Tester.WalkTo(savePoint, until: () => Player.getCurAreaSavePointId() == 1);
         Tester.WalksOn = false;
-        // The clock: no shield stops it
-        Hero.HitBody.hurt(attacker: null, HurtType.TimeIsUp, new(HitKind.Critical, 200 * Player.maxHp));
+        Blow.FellsHero();
         Tester.PlayUntil(() => !Registry.IsPlayerDead);
         Session.RunUntil(() => Registry.OpenChoice == ChooseKind.GoOnAfterDeath);
         Session.Tap("chooseBtn2"); // he goes on
@@ -84,7 +83,7 @@ public class TrainStopTests : ModeMap
         Session.RunUntil(() => Hero.TravelCover.Tint.A == 1);
         Assert.True(Hero.Position.X < 16); // still on the platform
 
-        Session.Run(2.5f);
+        Session.Run(2.5f); // the dark has gone
         Assert.Equal((Player_in_area_id.area1, 0), (Player.getCurAreaId(), Hero.TravelCover.Tint.A));
         AssertHeWalks();
         // A piece of the tunnel sets out every 4 seconds, and each is there for 14

@@ -53,10 +53,6 @@ public sealed class FoundryTests : IDisposable
         Assert.Equal(area, Player.getCurAreaId());
     }
 
-    // The clock's blow, which neither shield nor last chance stops
-    private void StrikeDown() =>
-        Hero.HitBody.hurt(attacker: null, HurtType.TimeIsUp, new DamageObj(HitKind.Plain, 200 * Player.maxHp));
-
     [Fact]
     public void Who_runs_ahead_of_the_floors_falls_and_goes_on_from_the_pier_unasked()
     {
@@ -111,7 +107,7 @@ public sealed class FoundryTests : IDisposable
         BeginAt(Player_in_area_id.area3, savePoint: 1);
         var pier = Hero.Position;
         _tester.PlayUntil(() => Hero.Position.X < pier.X - 5);
-        StrikeDown();
+        Blow.FellsHero();
         _session.RunUntil(() => !Hero.Feet.Active);
         Hud.reliveByAd(isEarned: true);
         _session.Run(1);
@@ -130,7 +126,7 @@ public sealed class FoundryTests : IDisposable
         _tester.WalkTo(new(edge, MiddleOfRoad));
         _tester.WalkTo(land);
         Assert.False(Registry.IsPlayerDead);
-        StrikeDown();
+        Blow.FellsHero();
         _tester.PlayUntil(() => !Registry.IsPlayerDead);
         _session.Run(2);
         Assert.False(Registry.IsPlayerDead);
@@ -154,7 +150,7 @@ public sealed class FoundryTests : IDisposable
     public void The_reload_key_of_a_fight_that_is_just_lost_does_not_send_him_back()
     {
         BeginAt(Player_in_area_id.area0);
-        StrikeDown();
+        Blow.FellsHero();
         _session.RunUntil(() => Hud.ChoiceWindow.Active, mostSeconds: 5);
         _session.Press(Key.R);
         _session.Run(1.5f);
@@ -169,7 +165,7 @@ public sealed class FoundryTests : IDisposable
         BeginAt(Player_in_area_id.area4);
         var waves = All<fly_monster_event_1>().Single();
         _tester.PlayUntil(() => TestPlayer.Living.Any(monster => monster.IsBossOrElite()));
-        StrikeDown();
+        Blow.FellsHero();
         _tester.PlayUntil(() => !Registry.IsPlayerDead);
         _session.Run(3);
         Assert.Equal(0, waves.curWaveIdx);
@@ -192,7 +188,7 @@ public sealed class FoundryTests : IDisposable
         _session.Back();
         Assert.False(Hud.PauseWindow.Active);
         if (byDeath)
-            StrikeDown();
+            Blow.FellsHero();
         else
             Restart();
         PlayOnTo(Player_in_area_id.area6);

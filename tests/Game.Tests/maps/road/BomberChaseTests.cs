@@ -40,8 +40,7 @@ public sealed class BomberChaseTests : IDisposable
 
     private void Die()
     {
-        // The clock's blow, which neither shield nor last chance stops
-        Hero.HitBody.hurt(attacker: null, HurtType.TimeIsUp, new(HitKind.Critical, 200 * _session.Player.maxHp));
+        Blow.FellsHero();
         _session.Run(0.2f);
         Assert.True(Registry.IsPlayerDead);
     }
@@ -147,7 +146,7 @@ public sealed class BomberChaseTests : IDisposable
         Assert.True(boss.bossPb.Position.X - Hero.Position.X > WidthOfRider); // who stands there hides the hero
         _session.Run(36); // they still speak
         Assert.Equal(Guide.Scene, Registry.InControl);
-        _session.Run(2.5f);
+        _session.Run(2.5f); // and have finished
         Assert.Equal((Guide.Player, true), (Registry.InControl, _session.World.Camera.Follows));
         Assert.False(boss.bossPb.Active || boss.bossPb_2!.Active);
     }

@@ -54,8 +54,7 @@ public sealed class BrokenBridgeTests : IDisposable
     private void Crash()
     {
         _session.Run(3);
-        // The clock's blow, which neither shield nor last chance stops
-        Hero.HitBody.hurt(attacker: null, HurtType.TimeIsUp, new(HitKind.Critical, 200 * _session.Player.maxHp));
+        Blow.FellsHero();
         _session.Run(0.2f);
     }
 
@@ -212,7 +211,8 @@ public sealed class BrokenBridgeTests : IDisposable
         StoryCues.Give(ItemKey.DismantlingKit);
         Appear(before);
         _session.Press(Key.E, seconds: 0.1f);
-        _session.Run(1.3f);
+        const float untilItIsGone = 1.6f; // half a second for the fuse, the rest for the blast
+        _session.Run(untilItIsGone - 0.3f);
         Assert.True(block.IsSwitchedOn);
         _session.Run(0.4f);
         Assert.False(block.IsSwitchedOn);

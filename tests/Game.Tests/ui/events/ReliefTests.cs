@@ -138,14 +138,13 @@ public sealed class ReliefTests : EventWindowGame
     {
         var session = OpenOnDay(3);
         var names = Registry.RunningLines!;
-        session.Run(2.2f);
+        session.Run(2.2f); // one comes each half second
         Assert.Equal(5, names.showBarrage.Count);
         session.Run(5);
         foreach (var lane in names.showBarrage.Values)
             for (int i = 1; i < lane.Count; i++)
                 Assert.True(lane[i].Object.LocalPosition.X >= lane[i - 1].GetNextPositionX() - 1);
         int made = names.poolBarrage.Count + names.showBarrage.Values.Sum(lane => lane.Count);
-        // One each half second
         Assert.Equal(15, made);
         session.Run(60);
         Assert.InRange(names.poolBarrage.Count + names.showBarrage.Values.Sum(lane => lane.Count), 15, 40);

@@ -198,11 +198,12 @@ public sealed class HudTests
         long experience = session.Player.TotalExperience;
         for (int kill = 0; kill < 4; kill++)
             Hud.addOneNewComboKill(exp: 1000);
-        session.Run(12);
+        const float comboSeconds = 10;
+        session.Run(comboSeconds + 2);
         Assert.False(session.IsShown("combo_kill_txt"));
 
         Hud.addOneNewComboKill(exp: 5);
-        session.Run(9.8f);
+        session.Run(comboSeconds - 0.2f);
         Assert.Equal(("5 连击！", experience), (Hud.combo_kill_txt.Text, session.Player.TotalExperience));
         session.Run(0.4f);
         long gained = session.Player.TotalExperience - experience;
@@ -332,13 +333,13 @@ public sealed class HudTests
         session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
         Registry.Hero!.playDead();
         session.Run(0.9f);
-        session.Press(Key.R); // for the gun
+        session.Press(Key.R); // for the gun: he is only asked a second after his fall
         Assert.False(Registry.Hero.WakesElsewhere);
 
         session.Run(1);
         session.Press(Key.R);
         Assert.True(Registry.Hero.WakesElsewhere);
-        session.Run(2.2f);
+        session.Run(2.2f); // it is dark by then
         Assert.Equal(0, Hud.hud_main.Alpha);
         session.RunUntil(() => Registry.OpenChoice == ChooseKind.GoOnAfterDeath);
         session.Tap("chooseBtn2"); // goes on
@@ -397,7 +398,7 @@ public sealed class HudTests
         session.Run(1);
         Assert.Equal((true, false), (Hud.difficultClearBg.Object.Active, Hud.BannerOfResult.Object.Active));
 
-        session.Run(2.5f);
+        session.Run(2.5f); // the first has gone
         Assert.Equal((false, true), (Hud.difficultClearBg.Object.Active, Hud.BannerOfResult.Object.Active));
     }
 

@@ -263,7 +263,7 @@ public sealed class StoryTests
             new PassingWords.Line("走吧。", Seconds: 3)
         );
         session.RunUntil(() => Hud.SpeechText.Text.Contains("两副"));
-        session.Run(1.1f);
+        session.Run(1.1f); // so long that it counts as read
         session.Press(Key.B);
         session.Run(1);
         session.Press(Key.B);
