@@ -29,9 +29,9 @@ public sealed class MeetingTests
         session.RunUntil(() => hero.SecondsLeftInDark == 0);
         hero.setPlayerPos(Teller(story)!.box!.Middle, WhoComesAlong.All);
         session.Run(0.2f);
-        if (!Hud.isPlayingStory)
+        if (Hud.TalkKey.Active)
             session.Tap(Hud.TalkKey);
-        session.RunUntil(() => Hud.isPlayingStory, mostSeconds: 1);
+        session.RunUntil(() => Hud.isPlayingStory); // who speaks first lets him read where he is
     }
 
     private static void Listen(Session session) => new TestPlayer(session).PlayUntil(() => !Hud.isPlayingStory);
@@ -98,6 +98,20 @@ public sealed class MeetingTests
         Assert.True(HasKey());
         session.Restart();
         Assert.True(HasKey());
+    }
+
+    [Fact]
+    public void Who_speaks_first_lets_him_read_the_name_of_the_chapter()
+    {
+        using var session = In(MapId.BrokenBridge);
+        foreach (var fight in Registry.CurrentMap!.Object.AllBelow<SpawnArea>())
+            fight.Object.Active = false;
+        Registry.Hero!.setPlayerPos(Teller(StoryId.FarmerJoins)!.box!.Middle, WhoComesAlong.All);
+        session.RunUntil(() => Hud.mapNameBg.IsSeen);
+        session.Run(3);
+        Assert.False(Hud.isPlayingStory);
+        session.RunUntil(() => Hud.isPlayingStory);
+        Assert.False(Hud.mapNameBg.Object.Active);
     }
 
     [Fact]

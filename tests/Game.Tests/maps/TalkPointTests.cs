@@ -12,6 +12,14 @@ public sealed class TalkPointTests
     private const int UltimateLook = 7;
     private static V_Gameing_UI_Root Hud => Registry.Hud!;
 
+    /// <summary>Nobody speaks first while he still reads where he is.</summary>
+    private static Session AfterArrival()
+    {
+        var session = new Session(Account.Mid);
+        session.RunUntil(() => !V_Gameing_UI_Root.IsPlaceBeingNamed);
+        return session;
+    }
+
     private static M_Can_Talk Put(Session session, M_Can_Talk point, float east = 0)
     {
         var place = new SceneObject(session.World, "point")
@@ -39,7 +47,7 @@ public sealed class TalkPointTests
     [InlineData(0, "null", false, false)] // there is none
     public void A_story_begins_by_itself_or_waits_for_the_key(int id, string once, bool plays, bool offersKey)
     {
-        using var session = new Session(Account.Mid);
+        using var session = AfterArrival();
         Put(session, Story(id, once));
         Assert.Equal((plays, offersKey), (Hud.isPlayingStory, Hud.TalkKey.Active));
     }
@@ -65,7 +73,7 @@ public sealed class TalkPointTests
     [Fact]
     public void Who_speaks_first_waits_for_an_open_offer_and_is_covered_by_none()
     {
-        using var session = new Session(Account.Mid);
+        using var session = AfterArrival();
         Hud.PackAndSaleWindows.openFirstCharge();
         Put(session, Story(StoryId.LandMineLesson));
         Assert.False(Hud.isPlayingStory);
@@ -95,7 +103,7 @@ public sealed class TalkPointTests
 
         hero.Position = mines.Position + new Vector2(2.4f, 0);
         new TestPlayer(session) { WalksOn = false }.PlayUntil(() => !Registry.Monsters.Exists(one => !one.isDead));
-        session.RunUntil(() => Hud.curStoryId == StoryId.LandMineLesson, mostSeconds: 3);
+        session.RunUntil(() => Hud.curStoryId == StoryId.LandMineLesson, mostSeconds: 6);
     }
 
     [Fact]

@@ -86,7 +86,9 @@ public sealed class UnmissableTalkTests : ModeMap
         Travel(MapId.Camp);
         (Player.HighestOpenDifficulty, Player.NextChapter) = (Difficulty.Normal, chapter + 1);
         Hud.goToMap(MapId.Shelter, Player_in_area_id.area0);
+        Session.RunUntil(() => Hud.mapNameBg.IsSeen);
         Session.RunUntil(() => Hud.isPlayingStory);
+        Assert.False(Hud.mapNameBg.Object.Active, "he has read where he is");
         var children = Map.Child("normal_map/strangers/the_forty")!;
         Assert.True(children.ActiveInHierarchy);
 

@@ -59,8 +59,8 @@ public partial class M_Can_Talk : PlayerZone
     public ref float TalksAgainAt => ref canUse;
     public float checkTipIconTime = FirstRefreshSeconds;
 
-    /// <summary>Sees to it that he isn't missed when a fight has kept him from speaking first.</summary>
-    private UnmissableTalk? _afterFight;
+    /// <summary>Sees to it that he isn't missed when something has kept him from speaking first.</summary>
+    private UnmissableTalk? _later;
 
     private bool HasWords => story_id > 0 || talk.Length > 0 || Object.Find<SmallTalk>() != null;
 
@@ -156,7 +156,7 @@ public partial class M_Can_Talk : PlayerZone
         bool isAsked = Registry.IsUsePressed && isInArea && isCurrent && Clock.Now > TalksAgainAt;
         if (isAsked && IsHeard)
         {
-            if (WaitsForFight)
+            if (WaitsForFight || (SpeaksFirst && V_Gameing_UI_Root.IsPlaceBeingNamed))
                 PutOff();
             else
                 startTalk();
@@ -172,8 +172,8 @@ public partial class M_Can_Talk : PlayerZone
         Registry.IsUsePressed = false;
         if (!SpeaksFirst)
             Announce.Toast("打完再聊");
-        else if (_afterFight is not { Enabled: true })
-            _afterFight = UnmissableTalk.AfterFight(this);
+        else if (_later is not { Enabled: true })
+            _later = UnmissableTalk.Later(this);
     }
 
     private static void StopHero() => Hero.Movement.stopMove();

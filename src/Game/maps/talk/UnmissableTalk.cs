@@ -37,9 +37,9 @@ public sealed class UnmissableTalk : PlayerZone
 
     private bool WasHeard => key.Length > 0 && !Util.HasNeverHappened(key);
 
-    /// <summary>He would have spoken first, but enemies are after the hero.</summary>
-    public static UnmissableTalk AfterFight(M_Can_Talk speaker) =>
-        new SceneObject(speaker.World, "hail_after_fight", speaker.Object.Parent).Add(
+    /// <summary>He would have spoken first, but enemies are after the hero, or the name of the place is still shown.</summary>
+    public static UnmissableTalk Later(M_Can_Talk speaker) =>
+        new SceneObject(speaker.World, "hail_later", speaker.Object.Parent).Add(
             new UnmissableTalk { speaker = speaker, _isMet = true }
         );
 
@@ -123,7 +123,7 @@ public sealed class UnmissableTalk : PlayerZone
         if (cast.Length > 0)
             ShowCompany(false);
         // Asked each frame, it also holds back new words and forgets what was only to be muttered
-        while (Registry.IsPlayerDead || PassingWords.MustFinishFirst())
+        while (Registry.IsPlayerDead || PassingWords.MustFinishFirst() || V_Gameing_UI_Root.IsPlaceBeingNamed)
             yield return Routines.NextFrame;
         Hero.BecomeHimself();
         if (FetchesHim)

@@ -51,6 +51,7 @@ public sealed class StoryTests
     {
         using var session = new Session(Account.Late);
         var shop = session.TalkPoint(System_Name_All.bodo_shop);
+        session.RunUntil(() => !V_Gameing_UI_Root.IsPlaceBeingNamed);
         Registry.Hero!.setPlayerPos(session.World.Paths.Nearest(shop.box!.Middle), WhoComesAlong.All);
         session.RunUntil(() => Hud.isPlayingStory, mostSeconds: 1);
         ReadToTheEnd(session);

@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 /// <summary>
 /// The banner of a new power rating: it unfolds, shows the change, counts up or down to the new number and folds away.
-/// It waits until a scene is over.
+/// It waits until a scene is over, and makes room for a line in two rows, which reaches down to it.
 /// </summary>
 public sealed class PowerChange : Component
 {
@@ -27,6 +27,13 @@ public sealed class PowerChange : Component
         _fadesAt;
 
     private static bool IsCovered => Registry.Hud is { IsAsideForWindow: true };
+
+    private static bool IsUnderSpeech => !IsCovered && Registry.Hud is { IsSpeechInTwoRows: true };
+
+    private bool HasToWait =>
+        Registry.Hud is { IsSceneOn: true }
+        || Registry.CurrentMap is { PassingWords.AreOfFallenBoss: true }
+        || (IsUnderSpeech && Object.LocalScale.X == 0);
 
     public void Show(int from, int change)
     {
@@ -53,7 +60,7 @@ public sealed class PowerChange : Component
 
     protected override void Update()
     {
-        if (Registry.Hud is { IsSceneOn: true } || Registry.CurrentMap is { PassingWords.AreOfFallenBoss: true })
+        if (HasToWait)
         {
             Object.LocalScale = Vector2.Zero;
             return;
@@ -61,6 +68,8 @@ public sealed class PowerChange : Component
         float countsAt = _fadesAt + FadeSeconds,
             foldsAt = countsAt + CountSeconds + RestSeconds;
         _age += Clock.RealDelta;
+        if (IsUnderSpeech && _age > _fadesAt)
+            _age = Math.Max(_age, foldsAt);
         MakeRoom();
         float counted = Part(countsAt, CountSeconds);
         atk_txt_add_number.Alpha = 1 - Part(_fadesAt, FadeSeconds);

@@ -260,6 +260,11 @@ public partial class V_Gameing_UI_Root
             mapNameBg.Show(seconds: map is MapId.Camp or MapId.Shelter ? 3 : 4, onRealTime: true);
     }
 
+    /// <summary>He reads where he is, or is about to: nobody begins to talk over that.</summary>
+    public static bool IsPlaceBeingNamed =>
+        Registry.BlackCover is { Object.ActiveInHierarchy: true }
+        || Registry.Hud is { mapNameBg.Object.ActiveInHierarchy: true };
+
     /// <summary>Below the hero, since in a hub the top belongs to the keys; over him while enemies come, or when the camera doesn't follow him to the edge of a map.</summary>
     private void PlaceMapName()
     {

@@ -149,6 +149,8 @@ public partial class V_Gameing_UI_Root
 
     public void HideSpeech() => SpeechText.Object.Parent!.Active = false;
 
+    public bool IsSpeechInTwoRows => SpeechText.Object.Parent!.Active && SpeechText.Text.Contains('\n');
+
     /// <summary>What somebody says, with his voice.</summary>
     public void ShowSpeech(string text, float seconds) => showStroyTxt(text, seconds);
 
