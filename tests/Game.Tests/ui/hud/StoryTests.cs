@@ -167,7 +167,7 @@ public sealed class StoryTests
     [Theory]
     [InlineData(Difficulty.Normal, 13, "司机那格空着")]
     [InlineData(Difficulty.Hard, 1, "十二路呢")]
-    [InlineData(Difficulty.Nightmare, 1, "一个人回来的")]
+    [InlineData(Difficulty.Nightmare, 1, "没接着人")]
     [InlineData(Difficulty.Cruel, 1, "从哪儿回来")]
     public void At_home_he_is_told_once_what_matters(int difficulty, int nextChapter, string news)
     {
