@@ -16,21 +16,26 @@ public sealed class Clue : PlayerZone
     /// <summary>Stands where the trace is, and has the words.</summary>
     public ShowAlertMsg trace;
 
+    private bool _isComing;
+
     private static bool IsFree =>
         Registry.InControl == Guide.Player && Registry.CurrentMap is not { Fight.IsOn: true } && !Hud.IsAsideForWindow;
 
     protected override void PlayerEnters()
     {
-        if (Registry.IsPlayerDead)
+        // Who dies before it is his turn to speak comes by again
+        if (Registry.IsPlayerDead || _isComing || trace.isSayEnd)
             return;
-        SwitchZone(isOn: false);
         if (Registry.CurrentMap is { HasBeenWonBefore: true })
         {
             trace.sight = Sight;
             trace.Speak();
         }
         else
+        {
+            _isComing = true;
             World.Routines.Run(this, ShowWhenFree());
+        }
     }
 
     private IEnumerator<float> ShowWhenFree()
@@ -39,7 +44,7 @@ public sealed class Clue : PlayerZone
         {
             if (Registry.IsPlayerDead)
             {
-                SwitchZone(isOn: true); // he comes by again
+                _isComing = false;
                 yield break;
             }
             yield return Routines.NextFrame;
@@ -47,6 +52,7 @@ public sealed class Clue : PlayerZone
         if (Vector2.Distance(trace.Position, Hero.Position) > Reach)
         {
             trace.Speak();
+            _isComing = false;
             yield break;
         }
         Cutscene.Begin();
@@ -54,6 +60,7 @@ public sealed class Clue : PlayerZone
         view.GoAhead();
         yield return TravelSeconds;
         trace.Speak();
+        _isComing = false;
         foreach (float wait in PassingWords.HearOut())
             yield return wait;
         view.TurnBack();
