@@ -17,8 +17,9 @@ public sealed class SpacePilot
     /// <summary>What seems to be faster has just been put elsewhere.</summary>
     private const float FastestThing = 30;
 
-    private static readonly Vector2 FieldLow = new(0, -4.4f),
-        FieldHigh = new(15, 4.4f);
+    /// <summary>The part of the field in which he likes to stay: at its very edge the ship is thrown back.</summary>
+    private static readonly Vector2 StaysFrom = new(0, -4.4f),
+        StaysTo = new(15, 4.4f);
 
     /// <summary>Standing still comes first: of equal ways it is the calmest.</summary>
     private static readonly Vector2[] Directions =
@@ -35,7 +36,7 @@ public sealed class SpacePilot
         (Key.Down, -Vector2.UnitY),
     ];
 
-    /// <param name="Reach">Half of its larger side.</param>
+    /// <param name="Reach">Half the side of a square with the same diagonal. A long thing reaches further.</param>
     private readonly record struct Danger(Vector2 At, Vector2 Velocity, float Reach);
 
     private readonly Session _session;
@@ -192,8 +193,8 @@ public sealed class SpacePilot
     private float Detour(Vector2 ship, Vector2 way, PlaneGameManager field)
     {
         var at = ship + way * Step;
-        var inField = Vector2.Clamp(at, FieldLow, FieldHigh);
-        return Vector2.Distance(at, Goal(ship, field)) + EdgeRepels * Vector2.Distance(at, inField);
+        var inside = Vector2.Clamp(at, StaysFrom, StaysTo);
+        return Vector2.Distance(at, Goal(ship, field)) + EdgeRepels * Vector2.Distance(at, inside);
     }
 
     private static Vector2 Goal(Vector2 ship, PlaneGameManager field)

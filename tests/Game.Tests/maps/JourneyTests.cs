@@ -45,12 +45,13 @@ public sealed class JourneyTests
         Assert.Equal(Boss, session.World.Sounds.MusicName);
     }
 
-    /// <summary>A sound has four steps.</summary>
+    /// <summary>A sound has four steps, .17 s apart.</summary>
     [Theory]
     [InlineData(MapId.BrokenBridge, "step_road")]
     [InlineData(MapId.MinePit, "playerMove1")]
     public void Steps_sound_like_the_floor_and_as_often_as_his_feet_come_down(int map, string sound)
     {
+        const int mostSoundsInTwoSeconds = 4;
         using var session = new Session(Account.Mid with { Map = map });
         HashSet<(string Name, Voice, int)> begun = [];
         session.BeforeFrame += () =>
@@ -61,7 +62,7 @@ public sealed class JourneyTests
             );
         session.Press(Key.D, seconds: 2);
         Assert.All(begun, step => Assert.Equal(sound, step.Name));
-        Assert.InRange(begun.Count, 1, 4);
+        Assert.InRange(begun.Count, 1, mostSoundsInTwoSeconds);
     }
 
     [Fact]

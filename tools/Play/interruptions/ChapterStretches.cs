@@ -16,8 +16,8 @@ internal static class ChapterStretches
         return new(
             $"chapter_{chapter}",
             new SessionSetup { Account = account, Prepare = _ => Rest() },
-            session => IsOver(session.Player, chapter, difficulty),
-            player => player.SetOutFor(chapter, difficulty, resumes: true)
+            IsOver: session => IsOver(session.Player, chapter, difficulty),
+            ComeBack: player => player.SetOutFor(chapter, difficulty, resumes: true)
         );
     }
 

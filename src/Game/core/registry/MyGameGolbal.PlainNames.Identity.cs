@@ -38,7 +38,7 @@ public static partial class MyGameGolbal
     /// <summary>He hasn't chosen a name yet.</summary>
     public static ref bool IsPlayerNameless => ref is_player_no_name;
 
-    /// <summary>What the server's reply to the login orders, until it is carried out.</summary>
+    /// <summary>What the server's reply to the last login orders, such as to give him things (<see cref="ServerCommand"/>) or to restore a copy of his save.</summary>
     public static ref string LoginCommand => ref server_command;
 
     /// <summary>The window that says so is open; the next request that finishes closes it.</summary>

@@ -140,7 +140,7 @@ public static class MessageBoxController
             )
         );
 
-    /// <summary>Closes the first box; one that was opened beside it stays.</summary>
+    /// <summary>Closes the first box; one that was opened in front of it stays.</summary>
     public static void CloseMessageBox() => UIManager.CloseUI(UIInfoData.MessageBoxUI);
 
     public static UIInfoData getMessageBoxUIInfo(bool replacesOpenBox) =>

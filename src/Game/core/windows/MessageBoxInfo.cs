@@ -63,7 +63,7 @@ public class MessageBoxInfo(
     public DelOnDynamicClick? OnDynamicClickEvent = onDynamicClickEvent;
     public DelOnWaitTimeOut? OnWaitTimeOutEvent = onWaitTimeOutEvent;
 
-    /// <summary>It takes the place of the box that is open; else it is a second one beside that. Only noted here: <see cref="MessageBoxController"/> has seen to it.</summary>
+    /// <summary>It takes the place of the box that is open; else it is a second one in front of that. Only noted here: <see cref="MessageBoxController"/> has seen to it.</summary>
     public bool isAddToControl = replacesOpenBox;
 
     /// <summary>A touch beside the box closes it.</summary>

@@ -36,7 +36,7 @@ public class UIInfoData
     /// <summary>The message box.</summary>
     public static readonly UIInfoData MessageBoxUI = new(UI_Base, WindowFolder, nameof(PopUp_MessageBox_UI));
 
-    /// <summary>A second message box, which can stand beside the first.</summary>
+    /// <summary>A second message box, which can stand in front of the first.</summary>
     public static readonly UIInfoData MessageBoxNOC = new(UI_Base, WindowFolder, nameof(PopUp_MessageBox_UI));
 
     public static UIInfoData SecondMessageBox => MessageBoxNOC;

@@ -65,7 +65,7 @@ public partial class Map_2_LuZhang : PlayerZone
     {
         if (
             isInArea
-            && Registry.IsDetonatePressed
+            && Registry.IsDetonatePressed // a press among too many monsters counts once they are beaten
             && Util.IsAreaCleared(saysWhyNot: true, removesLastMonsters: false, tooManyMonsters: TooManyMonsters)
         )
             useBoom();

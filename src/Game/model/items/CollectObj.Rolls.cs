@@ -211,7 +211,6 @@ public partial class CollectObj
     /// <summary>Tells the quality of an orange piece. It is saved at once, so a restart can't roll it again.</summary>
     public void Identify()
     {
-        const float NotRolled = -1;
         if (OrangeQuality == NotRolled)
             RollQuality();
         OrangeQuality = WhenIdentified(OrangeQuality);

@@ -8,7 +8,10 @@ public partial class CollectObj
     /// <summary>The quality of an orange or red piece that has all of its full values.</summary>
     public const float PerfectQuality = 0;
 
-    /// <summary>Orange gear that is rolled and has its full quality.</summary>
+    /// <summary>The <see cref="OrangeQuality"/> of a piece that is rolled only when the player is told of it.</summary>
+    private const float NotRolled = -1;
+
+    /// <summary>The <see cref="OrangeQuality"/> of a piece that has all of its full values, before the player is told of it.</summary>
     private const float PerfectUnidentified = -2;
 
     /// <summary>What a raised piece gets of the difference to the next rarity.</summary>

@@ -9,7 +9,7 @@ public sealed class KorruAIActionConditionalSet : Component
         public KorruAIAction? action;
     }
 
-    /// <summary>Empty = what stands on its object: each action goes with the branch before it, or comes in any case.</summary>
+    /// <summary>Empty = what stands on its object: each action has the <see cref="KorruAIBranch"/> before it as its condition, or comes in any case.</summary>
     public List<Pair> actions = [];
 
     protected override void Awake()

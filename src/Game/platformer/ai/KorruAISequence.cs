@@ -10,7 +10,7 @@ public sealed class KorruAISequence : Component
         Limited,
     }
 
-    /// <summary>Empty = the sets of its object's children; or else the actions beside it, each with the branch before it.</summary>
+    /// <summary>Empty = the sets of its object's children; or else the actions beside it, each with the <see cref="KorruAIBranch"/> before it as its condition.</summary>
     public List<KorruAIActionConditionalSet> actions = [];
     public KorruAIRoutine? aiRoutine;
     public Loop loop;

@@ -134,6 +134,7 @@ public sealed class WayAhead : Component
     {
         _found = Goal;
         _ground = GroundAt(World.Paths, feet);
+        // A driver needs no way to a shut gate: what bars a road for walkers opens to his car
         _leadsThere =
             LeadsNear(feet, Beside)
             || !Registry.IsDriving && _ground?.Find(feet, Goal, _corners, throughObstacles: true) == true // to the gate that bars the way

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Things of the bag, and talents
 public static partial class Confirmations
 {
-    private static Confirmation? OfBag(int kind) =>
+    private static Confirmation? OfThingsAndTalents(int kind) =>
         kind switch
         {
             ConfirmKind.Dismantle => new(DismantleText(Registry.ItemOnCard!), Dismantle)

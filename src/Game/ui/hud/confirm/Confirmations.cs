@@ -16,7 +16,7 @@ public static partial class Confirmations
     public static Confirmation? Of(int kind, string text) =>
         About(QuestionSubject.Account, OfAccount(kind, text))
         ?? OfComforts(kind)
-        ?? About(QuestionSubject.Talent, OfBag(kind))
+        ?? About(QuestionSubject.Talent, OfThingsAndTalents(kind)) // a thing is shown itself, in place of the badge
         ?? About(QuestionSubject.Journey, OfTravel(kind))
         ?? About(QuestionSubject.Sweep, OfSweeps(kind))
         ?? About(QuestionSubject.Trade, OfPurchases(kind, text));
