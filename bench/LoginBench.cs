@@ -25,7 +25,7 @@ public static class LoginBench
                 using var world = GameWorld.Make(new WorldSetup(Folders.Content) { SaveFolder = folder });
                 times[i] = Measure.Time(Login);
             }
-            Console.WriteLine($"{Registry.Player!.Bag.Items.Count} things in the bag");
+            Console.WriteLine($"{Registry.Player.Bag.Items.Count} things in the bag");
             return new Result("login", Measure.Median(times), Result.NoReference, MostMilliseconds);
         }
         finally

@@ -80,7 +80,7 @@ public static class SaveBench
             if (i >= 0)
                 (many[i], one[i]) = (ofMany, ofOne);
         }
-        int things = Registry.Player!.Bag.Items.Count;
+        int things = Registry.Player.Bag.Items.Count;
         Console.WriteLine($"{ManyThings} things into a bag of {things}: {mostCommits} commit");
         return new Result("save", Measure.Median(many), Measure.Median(one), MostRatio, HasFailed: mostCommits != 1);
     }
@@ -88,7 +88,7 @@ public static class SaveBench
     /// <summary>The things lie on the floor before the frame begins. Afterwards the gear goes again, so that the bag doesn't grow.</summary>
     private static (double Milliseconds, int Commits) PickUp(World world, int things)
     {
-        var bag = Registry.Player!.Bag;
+        var bag = Registry.Player.Bag;
         var floor = Enumerable.Range(0, things).Select(i => new CollectObj(Loot[i % Loot.Length], count: 1)).ToList();
         world.Delays.Plan(
             seconds: 0,

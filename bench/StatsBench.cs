@@ -76,7 +76,7 @@ public static class StatsBench
         );
         for (int i = 0; i < item.Gems.Length; i++)
             item.Gems[i] = new CollectObj(GradedKey.Of($"rock{i + 1}", Rarity.Pink), count: 1);
-        Registry.Player!.Bag.Items.Add(item);
+        Registry.Player.Bag.Items.Add(item);
         return item;
     }
 

@@ -72,7 +72,7 @@ public sealed class TravelBench(Session session, Studio studio)
     {
         // The first area of the first chapter is the tutorial's
         var area = map == MapId.FirstChapter ? Player_in_area_id.area1 : Player_in_area_id.area0;
-        Registry.Hud!.goToMap(map, area);
+        Registry.Hud.goToMap(map, area);
         session.RunUntil(() => !Registry.IsMapChanging);
         Session.FilesRead.Clear(); // only rehearsals keep for the next game what they have read
         session.Frame();
@@ -80,7 +80,7 @@ public sealed class TravelBench(Session session, Studio studio)
     }
 
     private static IEnumerable<string> ArtOfMap() =>
-        Registry.CurrentMap!.Object.AllBelow<Sprite>().Select(sprite => sprite.Art).Distinct();
+        Registry.CurrentMap.Object.AllBelow<Sprite>().Select(sprite => sprite.Art).Distinct();
 
     private static void Upload(GraphicsDevice device, int map, string[] props)
     {
@@ -103,7 +103,7 @@ public sealed class TravelBench(Session session, Studio studio)
     {
         Travel(map);
         double most = 0;
-        foreach (var piece in Registry.CurrentMap!.Object.AllBelow<GroundPiece>().ToList())
+        foreach (var piece in Registry.CurrentMap.Object.AllBelow<GroundPiece>().ToList())
         {
             World.Camera.Position = piece.Position;
             studio.Draw(World);

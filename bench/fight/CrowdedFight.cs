@@ -104,7 +104,7 @@ public sealed class CrowdedFight : IDisposable
 
     private V_Bullet Shoot()
     {
-        var hero = Registry.Hero!;
+        var hero = Registry.Hero;
         var bullet = UltimatePool.spawn(hero.BulletTemplate)!.Get<V_Bullet>();
         bullet.Position = hero.Position + AnyOffset();
         bullet.shoot(Facing.WayAt(_random.NextSingle() * 360), StrayDamage);

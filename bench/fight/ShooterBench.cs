@@ -62,7 +62,7 @@ public static class ShooterBench
             (_session, _wanted) = (session, wanted);
             session.Run(seconds: 1);
             Registry.HasTestBuffsInSpace = true; // as at the end of a good run, and it begins in the last stage
-            Registry.Hud!.goToGameMap("SpaceFighter", V_Gameing_UI_Root.SpaceShooter);
+            Registry.Hud.goToGameMap("SpaceFighter", V_Gameing_UI_Root.SpaceShooter);
             session.RunUntil(() => Registry.SpaceGameWindow != null);
             var field = PlaneGameManager.Instance!;
             session.Run(seconds: 1);

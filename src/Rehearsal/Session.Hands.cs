@@ -153,8 +153,8 @@ public sealed partial class Session
     /// <summary>Spares the hero the walk: he is put into the point's zone, and taps the key if one is offered there.</summary>
     public void Talk(M_Can_Talk point)
     {
-        var hud = Registry.Hud!;
-        var hero = Registry.Hero!;
+        var hud = Registry.Hud;
+        var hero = Registry.Hero;
         Run(GlanceSeconds);
         if (point.isInArea || Registry.TalkInReach == point)
             StepAway();
@@ -171,7 +171,7 @@ public sealed partial class Session
             Tap(offered);
         Frame();
 
-        void StepAway() => StandAt(Registry.CurrentMap!.StartArea.Get<EnterAreaSetNormal>().relivePoint!.Position);
+        void StepAway() => StandAt(Registry.CurrentMap.StartArea.Get<EnterAreaSetNormal>().relivePoint!.Position);
 
         void StandAt(Vector2 place)
         {

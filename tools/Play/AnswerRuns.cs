@@ -40,7 +40,7 @@ internal static class AnswerRuns
             }
             catch (RehearsalException) { } // it can't open now, and needn't
             session.Run(SettlesSeconds);
-            if (name != "late" && Registry.Hud!.Spinner.Active)
+            if (name != "late" && Registry.Hud.Spinner.Active)
                 faults.Add($"{name}: the player still waits");
             session.Server.Resume();
             session.Run(SettlesSeconds);

@@ -61,7 +61,7 @@ public sealed class Stretches
     }
 
     private static bool IsHeAt(SavePoint point) =>
-        point.Exists && Vector2.Distance(point.Position, Registry.Hero!.getFootPos()) < Reach;
+        point.Exists && Vector2.Distance(point.Position, Registry.Hero.getFootPos()) < Reach;
 
     private void Note(SpawnArea woken)
     {

@@ -43,10 +43,8 @@ internal sealed partial class Tale
 
     private Tale(Trial trial) => _trial = trial;
 
-    private static V_Gameing_UI_Root? Hud => Registry.Hud;
-
     private static string Said =>
-        Hud switch
+        Registry.Hud switch
         {
             null => "",
             { isPlayingStory: true } hud => hud.storyUiTxt.Text,
@@ -95,7 +93,7 @@ internal sealed partial class Tale
     /// <summary>Whoever comes back knows them.</summary>
     private static void MeetItsPeople()
     {
-        var map = Registry.CurrentMap!.Object;
+        var map = Registry.CurrentMap.Object;
         foreach (var point in map.AllBelow<M_Can_Talk>())
             point.UseUp();
         foreach (var friend in map.AllBelow<LaterWords>())
@@ -107,7 +105,7 @@ internal sealed partial class Tale
     private static void Arrive(Trial trial)
     {
         StartRun.ReachShelter(trial);
-        trial.Player.PlayUntil(() => Hud!.IsAsideForWindow);
+        trial.Player.PlayUntil(() => Registry.Hud.IsAsideForWindow);
     }
 
     private static void Hear(Trial trial, Action<Trial> play)
@@ -127,7 +125,7 @@ internal sealed partial class Tale
     private void Listen()
     {
         string said = Markup().Replace(Said, "");
-        if (said.Length > 0 && Hud is { IsSceneOn: true } hud && IsSeen(hud.largeBanners))
+        if (said.Length > 0 && Registry.Hud is { IsSceneOn: true } hud && IsSeen(hud.largeBanners))
             _coveredFrames++;
         if (!_hasPicture && _trial.Seconds >= _since + SecondsToPicture)
         {
@@ -142,7 +140,7 @@ internal sealed partial class Tale
         (_enemies, _unitsAway) = (EnemiesNear(), UnitsFromPlaceOf(said));
         // what is only muttered in a fight doesn't count as heard
         _isMeantForFight = Registry.CurrentMap is not { PassingWords.AreBeingHeard: true };
-        _isInPanel = Hud is { isPlayingStory: true } || said.StartsWith(Written);
+        _isInPanel = Registry.Hud is { isPlayingStory: true } || said.StartsWith(Written);
         _hasPicture = said.Length == 0;
     }
 
@@ -159,7 +157,7 @@ internal sealed partial class Tale
     }
 
     private static int EnemiesNear() =>
-        Registry.Hero is { } hero && Hud is { IsSceneOn: false }
+        Registry.Hero is { } hero && Registry.Hud is { IsSceneOn: false }
             ? Registry.Monsters.Count(enemy =>
                 enemy is { IsSwitchedOn: true, isDead: false, ActsByItself: true, IsHeldOutsideRoom: false }
                 && Vector2.Distance(enemy.getFootPos(), hero.getFootPos()) < HalfAScreen
@@ -173,7 +171,7 @@ internal sealed partial class Tale
             .FirstOrDefault(place =>
                 TextVersions.Of(table: "map_events", place.eventKey).Any(row => row["text"] == said)
             );
-        return place == null ? 0 : Vector2.Distance(place.Position, Registry.Hero!.getFootPos());
+        return place == null ? 0 : Vector2.Distance(place.Position, Registry.Hero.getFootPos());
     }
 
     private static bool IsSeen(BannerTurns banners) =>

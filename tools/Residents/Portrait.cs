@@ -31,8 +31,8 @@ internal static class Portrait
             Prepare = player =>
             {
                 Travel(player);
-                Explore(player, Registry.Account!, number);
-                new Taste(player, Registry.Account!, new(number)).Choose();
+                Explore(player, Registry.Account, number);
+                new Taste(player, Registry.Account, new(number)).Choose();
                 Pose(player, number);
                 columns = Write(player);
             },
@@ -91,7 +91,7 @@ internal static class Portrait
     private static Dictionary<string, string> Write(PlayerObj player)
     {
         MyHttpUtil.SendWholeProfile(); // brings the save up to date, from which the slots are told
-        var columns = new PublicProfile(player, Registry.Account!).Columns();
+        var columns = new PublicProfile(player, Registry.Account).Columns();
         columns.Remove("keys"); // only tells the server which columns a request brings
         columns["playerStep"] = $"{player.OwnRank.Number}";
         return columns;

@@ -9,7 +9,7 @@ public static partial class Util
     /// <summary>1 to 13, by all that was ever charged.</summary>
     public static int getCurPlayerVip()
     {
-        int total = Registry.Account!.YuanPaid;
+        int total = Registry.Account.YuanPaid;
         return total == 0 ? 1 : 2 + VipTotals.Count(t => total > t);
     }
 

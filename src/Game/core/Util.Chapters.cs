@@ -26,7 +26,7 @@ public static partial class Util
 
     /// <summary>The level of monsters in the area where the player is.</summary>
     public static int getMonsterLevelByHard() =>
-        MonsterLevels(Registry.AreaRecord!).ElementAtOrDefault(Registry.Player!.getCurDifficult() - 1);
+        MonsterLevels(Registry.AreaRecord!).ElementAtOrDefault(Registry.Player.getCurDifficult() - 1);
 
     public static int MonsterLevelHere() => getMonsterLevelByHard();
 

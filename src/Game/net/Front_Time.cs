@@ -61,9 +61,9 @@ public partial class Front_Time : Component
 
     private static void BeginDay()
     {
-        Registry.Account!.BeginDay();
+        Registry.Account.BeginDay();
         Registry.Account.OneDayContest.SettleOrOpen(); // what is done in a chapter counts from midnight on
-        int map = Registry.Player!.getCurMapId();
+        int map = Registry.Player.getCurMapId();
         Announce.To(() => Registry.Hud?.ShowKeysOfDay(map));
         Announce.To(() => Registry.SurvivalIslandsWindow?.BeginDay()); // its chart hangs on an island
         Announce.To(() => Registry.Hud?.RescueWindow.BeginDay()); // its tent stands in the town

@@ -16,7 +16,7 @@ public static partial class ClacUtil
             _ => Consts.const_rarity_4_epic_level_min,
         };
         return PickAffix(
-            Registry.Player!.AffixesOf(piece, isSuper: false),
+            Registry.Player.AffixesOf(piece, isSuper: false),
             [KindOf(exclude1), KindOf(exclude2), KindOf(exclude3)],
             level
         );
@@ -41,7 +41,7 @@ public static partial class ClacUtil
         // An axe makes its target bleed anyway
         int inborn = weaponFamily == WeaponFamily.Axe ? SuperAffix.Bleeding : 0;
         return PickAffix(
-            Registry.Player!.AffixesOf(piece, isSuper: true),
+            Registry.Player.AffixesOf(piece, isSuper: true),
             [KindOf(exclude1), KindOf(exclude2), inborn],
             level
         );

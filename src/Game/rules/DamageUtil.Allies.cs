@@ -6,7 +6,7 @@ public static partial class DamageUtil
     /// <summary>What a shot or a blow of a follower does to a monster.</summary>
     public static DamageObj clacFollowerAtkMonster(V_Monster monster, V_Bullet? shot, FollowerFightObj follower)
     {
-        if (Registry.Player!.BodyTools.HeadquartersMakesAttackMiss() || Dodges(monster, follower))
+        if (Registry.Player.BodyTools.HeadquartersMakesAttackMiss() || Dodges(monster, follower))
             return new DamageObj(HitKind.Miss, damage: 0);
         long damage = AllyDamage(monster, follower, isShot: follower.Who != FollowerFight_All_Pb.Farmer);
         int kind = HitKind.Plain;

@@ -8,7 +8,7 @@ public static partial class DamageUtil
     /// <param name="isByBoss">A boss's blow neither misses nor is blocked.</param>
     public static DamageObj clacMonsterAtkPlayer(V_Monster monster, bool isByBoss = false)
     {
-        var player = Registry.Player!;
+        var player = Registry.Player;
         return Strike(monster, player, player.Defence, player.Buffs, player.BodyTools, isByBoss, scratch: (1, 2));
     }
 
@@ -19,7 +19,7 @@ public static partial class DamageUtil
             followerFightObj,
             followerFightObj.curDef,
             followerFightObj.Buffs,
-            Registry.Player!.BodyTools,
+            Registry.Player.BodyTools,
             isByBoss: false,
             scratch: (2, 4)
         );
@@ -89,7 +89,7 @@ public static partial class DamageUtil
     public static DamageObj clacMonsterAtkPlayerBySkill(V_Monster monster, float healthShare)
     {
         const float healthShareOfPlainBlow = 0.04f;
-        var player = Registry.Player!;
+        var player = Registry.Player;
         float rate = healthShare == 0 ? monster.HealthShareOfPresentAttack() : healthShare;
         long blow = clacMonsterAtkPlayer(monster, isByBoss: true).damage;
         long damage = Math.Max(RoundUp.LongShare(rate, player.maxHp), (long)(rate * blow / healthShareOfPlainBlow));

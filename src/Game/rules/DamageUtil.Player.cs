@@ -12,7 +12,7 @@ public static partial class DamageUtil
     /// <param name="damageFactor">Factor of the shot, 1 for a blow.</param>
     public static DamageObj clacPlayerAtkMonster(V_Monster monster, V_Bullet? shot = null, float damageFactor = 1)
     {
-        var player = Registry.Player!;
+        var player = Registry.Player;
         var stats = monster.Stats;
         float hitRate = player.HitRate + (IsInMech ? player.Wings.wing_ming_zhong_up : 0);
         if (player.BodyTools.HeadquartersMakesAttackMiss() || Happens(stats.DodgeRate - hitRate))

@@ -8,7 +8,7 @@ public static partial class DamageUtil
     /// <summary>What a shot or a blow of the player does to a thing.</summary>
     public static DamageObj clacPlayerAtkDestroy(DestroyObj destroyObj, bool isShot)
     {
-        var player = Registry.Player!;
+        var player = Registry.Player;
         long damage = Raise(player.Attack, BuffOf(player.Buffs, BuffKind.AttackUp));
         damage = Raise(damage, MechBonus(player, isShot));
         damage = Math.Max(0, VarySlightly(damage));
@@ -58,7 +58,7 @@ public static partial class DamageUtil
 
     /// <summary>What a skill of the player does to monsters and things: a share of his attack.</summary>
     public static DamageObj clacPlayerSkill(float shareOfAttack) =>
-        new(HitKind.Skill, Math.Max(0, VarySlightly(RoundUp.LongShare(shareOfAttack, Registry.Player!.Attack))));
+        new(HitKind.Skill, Math.Max(0, VarySlightly(RoundUp.LongShare(shareOfAttack, Registry.Player.Attack))));
 
     public static DamageObj DamageOfHeroSkill(float shareOfAttack) => clacPlayerSkill(shareOfAttack);
 

@@ -19,7 +19,7 @@ public static partial class DamageUtil
     /// <summary>What the player's rage adds.</summary>
     public static long powingUpAtkCheck(long damage)
     {
-        if (!Registry.Player!.IsRaging)
+        if (!Registry.Player.IsRaging)
             return damage;
         return damage + Math.Max(3, RoundUp.LongShare(Consts.const_player_power_up_add_atk_rate, damage));
     }

@@ -39,7 +39,7 @@ public static partial class DropUtil
     /// <summary>Draws a weapon for the player's level.</summary>
     public static string dropOneWeapon(int rarity, bool suitsDifficulty)
     {
-        int level = PlayerLevel(ref rarity, suitsDifficulty, Util.ChaptersOn(Registry.Player!.getCurDifficult()));
+        int level = PlayerLevel(ref rarity, suitsDifficulty, Util.ChaptersOn(Registry.Player.getCurDifficult()));
         switch (level)
         {
             case < 4:
@@ -73,7 +73,7 @@ public static partial class DropUtil
     /// <summary>Special families are made at few levels only; the table says "0" at the others.</summary>
     private static string DropSpecial(Dictionary<int, string> families, int rarity)
     {
-        var levels = LevelsAround(Registry.Player!.curLevel, levelsAbove: 4)
+        var levels = LevelsAround(Registry.Player.curLevel, levelsAbove: 4)
             .FindAll(l => l > 0 && families[l % 10] != Noted.None);
         int level = World.Current.Chance.Pick(levels);
         return Piece(families[level % 10], Math.Max(FirstSpecialLevel, level), rarity);
@@ -82,7 +82,7 @@ public static partial class DropUtil
     /// <summary>The level that drops follow: the player's, but an old chapter gives no more than belongs to its difficulty.</summary>
     private static int PlayerLevel(ref int rarity, bool suitsDifficulty, int lastChapter)
     {
-        var player = Registry.Player!;
+        var player = Registry.Player;
         if (!suitsDifficulty || player.getCurMapId() > lastChapter)
             return player.curLevel;
         int cap = Registry.HighestGearLevels?.ElementAtOrDefault(player.getCurDifficult() - 1) ?? 0;

@@ -31,7 +31,7 @@ public static partial class DropUtil
     }
 
     private static bool HasEnoughPinkCores(string key) =>
-        Registry.Player!.Bag.Items.Count(i => i.Record is { type: ItemKind.Core, rarity: Rarity.Pink } && i.Key == key)
+        Registry.Player.Bag.Items.Count(i => i.Record is { type: ItemKind.Core, rarity: Rarity.Pink } && i.Key == key)
         >= PinkCoresOfKind;
 
     /// <summary>What several stones become.</summary>
@@ -62,7 +62,7 @@ public static partial class DropUtil
 
     /// <summary>Nobody needs two red return springs, the first kind of accessory.</summary>
     private static bool IsSpareReturnSpring(string key) =>
-        key == GradedKey.Of("stone1", Rarity.Red) && Registry.Player!.Bag.getItem(key) != null;
+        key == GradedKey.Of("stone1", Rarity.Red) && Registry.Player.Bag.getItem(key) != null;
 
     private static string NextRolledExcept(int queue, int rarityOrBox, Predicate<string> isUnwanted)
     {

@@ -16,14 +16,13 @@ public static class SaveSlots
     private const long SecondsOnTheWay = 120;
 
     private static Preferences Store => World.Current.Preferences;
-    private static string Slot => Registry.SavePrefix;
 
     /// <summary>What the keys of a player's save begin with.</summary>
     /// <param name="player">His number on the server.</param>
     public static string Of(string player) => $"{Consts.const_localstorge_key}{player}@";
 
     /// <summary>Notes the server and the zone in which this slot is played.</summary>
-    public static void NoteServerOfSlot() => Store.Set(HomeKey + Slot, $"{SlotHome.Now}");
+    public static void NoteServerOfSlot() => Store.Set(HomeKey + Registry.SavePrefix, $"{SlotHome.Now}");
 
     /// <summary>Roles of this server that nobody plays any more, with the zone of each. Testers have several accounts.</summary>
     private static IEnumerable<(string Zone, FormerRole Role)> Former =>
@@ -31,7 +30,7 @@ public static class SaveSlots
         where key.StartsWith(HomeKey, StringComparison.Ordinal)
         let home = SlotHome.Read(Store.Get(key))
         let slot = key[HomeKey.Length..]
-        where home?.IsOnThisServer == true && slot != Slot && SaveUtil.HoldsPlayer(slot)
+        where home?.IsOnThisServer == true && slot != Registry.SavePrefix && SaveUtil.HoldsPlayer(slot)
         select (home.Zone, SaveUtil.RoleIn(slot));
 
     /// <summary>The one that has come furthest in this zone; null when there is none.</summary>
@@ -64,10 +63,15 @@ public static class SaveSlots
     /// </summary>
     /// <param name="savedAt">When the server says it got that copy, if it was asked.</param>
     public static void NoteSlotEqualsServersCopy(long savedAt = 0) =>
-        Store.Set(CopyKey + Slot, $"{Math.Max(NotedAt, Math.Max(savedAt, ClacUtil.timeToInt(Registry.ServerNow)))}");
+        Store.Set(
+            CopyKey + Registry.SavePrefix,
+            $"{Math.Max(NotedAt, Math.Max(savedAt, ClacUtil.timeToInt(Registry.ServerNow)))}"
+        );
 
     private static long NotedAt =>
-        long.TryParse(Store.Get(CopyKey + Slot), CultureInfo.InvariantCulture, out long noted) ? noted : 0;
+        long.TryParse(Store.Get(CopyKey + Registry.SavePrefix), CultureInfo.InvariantCulture, out long noted)
+            ? noted
+            : 0;
 
     /// <summary>Another machine has sent a copy since this one did. <paramref name="savedAt"/>: when the server got the newest one.</summary>
     public static bool IsBehind(long savedAt) => NotedAt > 0 && savedAt > NotedAt + SecondsOnTheWay;

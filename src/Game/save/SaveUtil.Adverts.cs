@@ -12,11 +12,11 @@ public static partial class SaveUtil
         Save(
             "View_Ad_Count_About",
             Row(
-                Account.ShelterAdvertsLeft,
-                Account.ChapterSweepAdvertsLeft,
-                Account.TelevisionAdvertsLeft,
-                Account.VisitedTelevisionAdvertsLeft,
-                Account.ResearchAdvertsLeft
+                Registry.Account.ShelterAdvertsLeft,
+                Registry.Account.ChapterSweepAdvertsLeft,
+                Registry.Account.TelevisionAdvertsLeft,
+                Registry.Account.VisitedTelevisionAdvertsLeft,
+                Registry.Account.ResearchAdvertsLeft
             ) + SixSpareFields
         );
 

@@ -40,7 +40,7 @@ public static partial class SaveUtil
     public static string RecordOf(CollectObj item)
     {
         bool isBagDue = Store.IsDue(Registry.SavePrefix + BagKey);
-        if (isBagDue && Player.Bag.Items.Contains(item))
+        if (isBagDue && Registry.Player.Bag.Items.Contains(item))
             item.SavedText = ItemRecord.InBag(item);
         return item.SavedText;
     }

@@ -10,13 +10,13 @@ public static partial class SaveUtil
         Save(
             "charge_about",
             Row(
-                Account.playerChargeCount,
-                Account.YuanPaid,
-                Account.playerChargeNumForMonth1,
-                Account.playerChargeNumForMonth2,
-                Account.playerChargeNumForMonth3,
-                Account.SpendingDay,
-                Account.YuanOfSpendingDay
+                Registry.Account.playerChargeCount,
+                Registry.Account.YuanPaid,
+                Registry.Account.playerChargeNumForMonth1,
+                Registry.Account.playerChargeNumForMonth2,
+                Registry.Account.playerChargeNumForMonth3,
+                Registry.Account.SpendingDay,
+                Registry.Account.YuanOfSpendingDay
             )
         );
 
@@ -24,7 +24,7 @@ public static partial class SaveUtil
 
     public static void saveMonthCardInfo()
     {
-        var a = Account;
+        var a = Registry.Account;
         string ends = string.Join(
             '|',
             new[] { a.monthCard1EndTime, a.monthCard2EndTime, a.monthCard3EndTime }.Select(ClacUtil.timeToStr)
@@ -41,7 +41,7 @@ public static partial class SaveUtil
     /// <summary>Saves what was taken and bought of the offers of the day.</summary>
     public static void saveDayChargeInfo()
     {
-        var a = Account;
+        var a = Registry.Account;
         Save(
             "day_charge_info",
             $"{a.DailyDealsDay}|{a.DailyGiftState}|{a.SmallDealState}|{a.MiddleDealState}|{a.LargeDealState}"
@@ -55,7 +55,7 @@ public static partial class SaveUtil
     /// <summary>Saves the gifts for a first purchase: which day of each pack it is (0 = not bought), and what was taken of it.</summary>
     public static void saveFirstChargeAbout()
     {
-        var a = Account;
+        var a = Registry.Account;
         Save(
             "first_charge_about",
             string.Join(
@@ -82,7 +82,7 @@ public static partial class SaveUtil
 
     public static void saveEqGroupSellAbout()
     {
-        var a = Account;
+        var a = Registry.Account;
         Save(
             "eq_group_sell_about",
             $"{a.CheapSetState}#{a.DearSetState}#{a.FirstSetOnSale}#{a.SecondSetOnSale}"
@@ -96,12 +96,18 @@ public static partial class SaveUtil
     public static void SaveSpecialSale() => saveSpSellAbout();
 
     public static void saveSpSellAbout() =>
-        Save("sp_sell_about", Sale(Account.spSellType, Account.spSellGetType, Account.spSellEndTime));
+        Save(
+            "sp_sell_about",
+            Sale(Registry.Account.spSellType, Registry.Account.spSellGetType, Registry.Account.spSellEndTime)
+        );
 
     public static string loadSpSellAbout2() => Saved("sp_sell_about_2", whenEmpty: "0#0#0");
 
     public static void saveSpSellAbout2() =>
-        Save("sp_sell_about_2", Sale(Account.spSellType2, Account.spSellGetType2, Account.spSellEndTime2));
+        Save(
+            "sp_sell_about_2",
+            Sale(Registry.Account.spSellType2, Registry.Account.spSellGetType2, Registry.Account.spSellEndTime2)
+        );
 
     private static string Sale(int kind, int state, DateTime end) => $"{kind}#{state}#{ClacUtil.timeToStr(end)}";
 
@@ -110,7 +116,7 @@ public static partial class SaveUtil
 
     public static void saveJoinChargeAbout()
     {
-        var a = Account;
+        var a = Registry.Account;
         int[] numbers =
         [
             a.LastDayOfEnoughSpending,
@@ -132,11 +138,12 @@ public static partial class SaveUtil
 
     /// <summary>Saves the passes that run out.</summary>
     public static void saveTimePassAbout() =>
-        Save("Time_Pass_About", string.Join('#', Account.timePasses.Select(p => p.Written())));
+        Save("Time_Pass_About", string.Join('#', Registry.Account.timePasses.Select(p => p.Written())));
 
     private static string LoadFund(int number) => Saved(FundKey(number), GrowthFund.Fresh(number));
 
-    public static void SaveFund(int number) => Save(FundKey(number), Account.growthFunds[number - 1].Written());
+    public static void SaveFund(int number) =>
+        Save(FundKey(number), Registry.Account.growthFunds[number - 1].Written());
 
     private static string FundKey(int number) => number == 1 ? "Ji_Jin_About" : $"Ji_Jin_About_{number}";
 
@@ -198,10 +205,10 @@ public static partial class SaveUtil
     public static string[] loadPowerQuest2() => Claims("load_Power_Quest_2");
 
     public static void savePowerQuest1() =>
-        Save("load_Power_Quest_1", string.Join('|', Account.OwnZonePowerQuests.Select(q => q.RewardTaken)));
+        Save("load_Power_Quest_1", string.Join('|', Registry.Account.OwnZonePowerQuests.Select(q => q.RewardTaken)));
 
     public static void savePowerQuest2() =>
-        Save("load_Power_Quest_2", string.Join('|', Account.AllZonesPowerQuests.Select(q => q.RewardTaken)));
+        Save("load_Power_Quest_2", string.Join('|', Registry.Account.AllZonesPowerQuests.Select(q => q.RewardTaken)));
 
     private static string[] Claims(string key) => Load(key) is { Length: > 0 } saved ? saved.Split('|') : [];
 
@@ -211,6 +218,6 @@ public static partial class SaveUtil
     public static void savePowerQuestFreeInfo() =>
         Save(
             "power_quest_free_info",
-            Row(Account.OwnZonePowerGiftTaken, Account.AllZonesPowerGiftTaken) + SpareFields(5)
+            Row(Registry.Account.OwnZonePowerGiftTaken, Registry.Account.AllZonesPowerGiftTaken) + SpareFields(5)
         );
 }

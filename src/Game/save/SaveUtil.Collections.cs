@@ -48,13 +48,13 @@ public static partial class SaveUtil
     public static string loadHonorCoreAbout() => LoadBook(CoreBookKey, NewCoreBook);
 
     /// <summary>Saves the collection book's page of pets.</summary>
-    public static void saveHonorPetAbout() => Save(PetBookKey, Book(Player.CollectionBook.PetRows));
+    public static void saveHonorPetAbout() => Save(PetBookKey, Book(Registry.Player.CollectionBook.PetRows));
 
     /// <summary>Saves the collection book's page of accessories.</summary>
-    public static void saveHonorStoneAbout() => Save(StoneBookKey, Book(Player.CollectionBook.StoneRows));
+    public static void saveHonorStoneAbout() => Save(StoneBookKey, Book(Registry.Player.CollectionBook.StoneRows));
 
     /// <summary>Saves the collection book's page of cores.</summary>
-    public static void saveHonorCoreAbout() => Save(CoreBookKey, Book(Player.CollectionBook.CoreRows));
+    public static void saveHonorCoreAbout() => Save(CoreBookKey, Book(Registry.Player.CollectionBook.CoreRows));
 
     private static string Book(Dictionary<GDEItemRootData, List<int>> rows) =>
         string.Join('|', rows.Select(row => $"{row.Key.pb_key},{string.Join(',', row.Value)}"));
@@ -69,7 +69,7 @@ public static partial class SaveUtil
                 AddList(
                     record,
                     '|',
-                    Player.Titles.allTitleList,
+                    Registry.Player.Titles.allTitleList,
                     (text, title) =>
                         AddRow(
                             text.Append(title.Record.Key).Append(','),
@@ -87,7 +87,7 @@ public static partial class SaveUtil
 
     public static void savePlayerStepAbout()
     {
-        var rank = Player.OwnRank;
+        var rank = Registry.Player.OwnRank;
         Save(
             RankKey,
             Row(

@@ -9,7 +9,7 @@ public static partial class SaveUtil
     /// <summary>Saves his scores in the hunting contest.</summary>
     public static void saveActivityHuntingData()
     {
-        var hunt = Account.HuntingContest;
+        var hunt = Registry.Account.HuntingContest;
         Save(
             "b_hunting_data",
             Row(
@@ -32,7 +32,7 @@ public static partial class SaveUtil
     /// <summary>Saves his scores in the contest that goes on.</summary>
     public static void saveFunRankData()
     {
-        var contest = Account.OneDayContest;
+        var contest = Registry.Account.OneDayContest;
         Save(
             "fun_rank_data",
             Row(
@@ -56,8 +56,8 @@ public static partial class SaveUtil
             "while_supplie_data",
             string.Join(
                 '|',
-                Account
-                    .ZoneSupplies.wholeSupplies.Where(day => day.serverOpenDay <= WholeSupplieListObj.LastDay)
+                Registry
+                    .Account.ZoneSupplies.wholeSupplies.Where(day => day.serverOpenDay <= WholeSupplieListObj.LastDay)
                     .Select(day => $"{day.key}_{day.isSignUp}_{day.serverOpenDay}_{string.Join(',', day.rewardHasGet)}")
             )
         );

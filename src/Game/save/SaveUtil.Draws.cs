@@ -56,27 +56,36 @@ public static partial class SaveUtil
 
     /// <summary>Saves how often pets, accessories and cores were drawn.</summary>
     public static void saveGachaAllInfo() =>
-        Save("gacha_all_info", Row(Account.PetDrawsToday, Account.StoneDrawsToday, Account.CoreDrawsToday));
+        Save(
+            "gacha_all_info",
+            Row(Registry.Account.PetDrawsToday, Registry.Account.StoneDrawsToday, Registry.Account.CoreDrawsToday)
+        );
 
     /// <summary>In a new game a green pet counts as made, and the reward for a white one as taken.</summary>
     public static string getPetMakeUpInfo() => Saved("Pet_Make_Up_Info", whenEmpty: "1|2|0|0|0|0|0|0|0|0|0");
 
     public static void savePetMakeUpInfo() =>
-        Save("Pet_Make_Up_Info", Row(Account.ClaimedPetMergeMilestone, Account.BestPetMerged) + SixSpareFields);
+        Save(
+            "Pet_Make_Up_Info",
+            Row(Registry.Account.ClaimedPetMergeMilestone, Registry.Account.BestPetMerged) + SixSpareFields
+        );
 
     /// <summary>In a new game a white accessory counts as made.</summary>
     public static string getStoneMakeUpInfo() => Saved("Stone_Make_Up_Info", whenEmpty: "0|1|0|0|0|0|0|0|0|0|0");
 
     public static void saveStoneMakeUpInfo() =>
-        Save("Stone_Make_Up_Info", Row(Account.ClaimedStoneMergeMilestone, Account.BestStoneMerged) + SixSpareFields);
+        Save(
+            "Stone_Make_Up_Info",
+            Row(Registry.Account.ClaimedStoneMergeMilestone, Registry.Account.BestStoneMerged) + SixSpareFields
+        );
 
     public static string LoadPetChangeInfo() => Saved("pet_change_info", whenEmpty: "0|0");
 
     public static void savePetChangeInfo() =>
-        Save("pet_change_info", Row(Account.PetsTurnedIntoTavro, Account.PetsTurnedIntoDaskir));
+        Save("pet_change_info", Row(Registry.Account.PetsTurnedIntoTavro, Registry.Account.PetsTurnedIntoDaskir));
 
     public static int loadChangeCoinCount() => Number("Player_Change_Coin_Count");
 
     /// <summary>Saves how often he has changed gold into coins today.</summary>
-    public static void saveChangeCoinCount() => Save("Player_Change_Coin_Count", Account.CoinExchangesToday);
+    public static void saveChangeCoinCount() => Save("Player_Change_Coin_Count", Registry.Account.CoinExchangesToday);
 }

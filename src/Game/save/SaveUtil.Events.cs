@@ -27,7 +27,7 @@ public static partial class SaveUtil
 
     public static void saveDay7QuestAbout()
     {
-        var list = Player.NewServerEvent;
+        var list = Registry.Player.NewServerEvent;
         var written = list
             .allDay7QuestList.Chunk(Day7QuestListObj.QuestsOfGroup)
             .Select(group => string.Join('@', group.Select(Progress)));
@@ -48,7 +48,10 @@ public static partial class SaveUtil
     public static string loadDay7ShopAbout() => Load("Day_7_Shop_About");
 
     public static void saveDay7ShopAbout() =>
-        Save("Day_7_Shop_About", Days(Player.NewServerEvent.allDay7ShopList, (offer, _) => Text(offer.TimesBought)));
+        Save(
+            "Day_7_Shop_About",
+            Days(Registry.Player.NewServerEvent.allDay7ShopList, (offer, _) => Text(offer.TimesBought))
+        );
 
     /// <summary>The first offer of a day is free and comes again.</summary>
     public static string loadDay7ChargeAbout() => Load("Day_7_Charge_About");
@@ -57,7 +60,7 @@ public static partial class SaveUtil
         Save(
             "Day_7_Charge_About",
             Days(
-                Player.NewServerEvent.allDay7ChargeList,
+                Registry.Player.NewServerEvent.allDay7ChargeList,
                 (offer, place) => place == 0 ? $"{offer.TimesBought}_{offer.reset_day}" : Text(offer.TimesBought)
             )
         );
@@ -65,7 +68,7 @@ public static partial class SaveUtil
     public static string loadDay7ScoreRewardAbout() => Load("Day_7_Score_Reward_About");
 
     public static void saveDay7ScoreRewardAbout() =>
-        Save("Day_7_Score_Reward_About", string.Join('|', Player.NewServerEvent.allDay7ScoreGetList));
+        Save("Day_7_Score_Reward_About", string.Join('|', Registry.Player.NewServerEvent.allDay7ScoreGetList));
 
     // Days with a theme
     /// <summary>The theme, and the server day that it belongs to.</summary>
@@ -81,7 +84,7 @@ public static partial class SaveUtil
 
     public static void saveTwoDayQuestAbout()
     {
-        var list = Player.ThemeDays;
+        var list = Registry.Player.ThemeDays;
         Save(
             "Two_Day_Quest_About",
             string.Join('|', list.allTwoDayLoginList.Take(LoginsOfTheme).Select(login => login.RewardTaken))
@@ -96,7 +99,7 @@ public static partial class SaveUtil
     public static void saveTwoDayQuestAbout2() =>
         Save(
             "Two_Day_Quest_About_2",
-            string.Join('|', Player.ThemeDays.allTwoDayQuestList2.Take(LaterQuestsOfTheme).Select(Progress))
+            string.Join('|', Registry.Player.ThemeDays.allTwoDayQuestList2.Take(LaterQuestsOfTheme).Select(Progress))
         );
 
     public static void SaveLaterThemeQuests() => saveTwoDayQuestAbout2();
@@ -106,7 +109,10 @@ public static partial class SaveUtil
     public static void saveTwoDayChargeAbout() =>
         Save(
             "Two_Day_Charge_About",
-            string.Join('|', Player.ThemeDays.allTwoDayChargeList.Select(offer => $"{offer.type}_{offer.TimesBought}"))
+            string.Join(
+                '|',
+                Registry.Player.ThemeDays.allTwoDayChargeList.Select(offer => $"{offer.type}_{offer.TimesBought}")
+            )
         );
 
     public static string loadTwoDayShopAbout() => Load("Two_Day_Shop_About");
@@ -114,7 +120,7 @@ public static partial class SaveUtil
     public static void saveTwoDayShopAbout() =>
         Save(
             "Two_Day_Shop_About",
-            string.Join('|', Player.ThemeDays.allTwoDayShopList.Select(offer => offer.TimesBought))
+            string.Join('|', Registry.Player.ThemeDays.allTwoDayShopList.Select(offer => offer.TimesBought))
         );
 
     // New year
@@ -125,7 +131,7 @@ public static partial class SaveUtil
 
     public static void saveNewYearQuestAbout()
     {
-        var list = Player.NewYearEvent;
+        var list = Registry.Player.NewYearEvent;
         var lists = Enumerable
             .Range(1, ListsOfNewYear)
             .Select(questKind =>
@@ -144,7 +150,7 @@ public static partial class SaveUtil
             "New_Year_Charge_About",
             string.Join(
                 '#',
-                Player.NewYearEvent.newYearChargeList.Take(OffersOfNewYear).Select(offer => offer.TimesLeft)
+                Registry.Player.NewYearEvent.newYearChargeList.Take(OffersOfNewYear).Select(offer => offer.TimesLeft)
             )
         );
 
@@ -156,7 +162,7 @@ public static partial class SaveUtil
     /// <summary>Saves the gifts that come with purchases.</summary>
     public static void saveGiftForChargeAbout()
     {
-        var list = Player.PurchaseGifts;
+        var list = Registry.Player.PurchaseGifts;
         string offers = string.Join(
             '|',
             list.allGiftForChargeList.Select(offer =>

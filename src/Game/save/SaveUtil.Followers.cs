@@ -87,7 +87,7 @@ public static partial class SaveUtil
 
     public static void saveFollowerFightBreakInfo()
     {
-        var breaks = Player.FollowerBreaks.curFFBreakObjList;
+        var breaks = Registry.Player.FollowerBreaks.curFFBreakObjList;
         Save(FollowerBreakKey, $"{breaks[0].curLevel},{breaks[0].curExp}|{breaks[1].curLevel},{breaks[1].curExp}");
     }
 
@@ -102,7 +102,7 @@ public static partial class SaveUtil
         var record = Scratch.Clear().Append($"{known}|{follower.curHp}|");
         AddPiece(record, follower.InHand?.Item, Noted.None).Append('|');
         AddList(record, ',', follower.Gear.Slots, (text, e) => AddPiece(text, e?.Item, whenNone: SlotText.Empty));
-        record.Append($"|{Player.curLevel}|");
+        record.Append($"|{Registry.Player.curLevel}|");
         var picks = follower.Talents.curGetTalentList;
         if (picks.Count == 0)
             record.Append(Noted.None);
@@ -148,7 +148,7 @@ public static partial class SaveUtil
     /// <summary>Whoever has nothing on gets something plain.</summary>
     private static void DressPlayer()
     {
-        var player = Player;
+        var player = Registry.Player;
         for (int slot = 0; slot < PlainGear.Length; slot++)
         {
             if (player.UsualGear.Slots[slot] == null)
@@ -160,7 +160,7 @@ public static partial class SaveUtil
     private static string Give(string key)
     {
         var item = new CollectObj(key, 1);
-        Player.Bag.Items.Insert(0, item);
+        Registry.Player.Bag.Items.Insert(0, item);
         SavePlayerItemList();
         return AddPiece(new StringBuilder(), item, whenNone: "").ToString();
     }

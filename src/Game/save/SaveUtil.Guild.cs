@@ -26,7 +26,7 @@ public static partial class SaveUtil
             "guild_salary",
             string.Join(
                 '|',
-                Registry.GuildWindows!.guildSalaryData.Select(day =>
+                Registry.GuildWindows.guildSalaryData.Select(day =>
                     $"{day.day}_{day.RewardTaken}_{day.canGet}_{day.ClaimedForAdvert}"
                 )
             )
@@ -79,7 +79,7 @@ public static partial class SaveUtil
 
     public static void saveGuildMineDataToday()
     {
-        var day = Registry.GuildWindows!.Membership.VeinDay;
+        var day = Registry.GuildWindows.Membership.VeinDay;
         Save(
             "guild_mine_data",
             $"{day.PlaceRewardTaken}_{day.EntriesToday}_{day.HelpsGivenToday}_{day.BurdensGivenToday}"

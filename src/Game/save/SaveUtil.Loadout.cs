@@ -16,22 +16,22 @@ public static partial class SaveUtil
 
     public static void saveNormalWeaponList()
     {
-        var weapons = Player.UsualWeapons;
+        var weapons = Registry.Player.UsualWeapons;
         string inHand = weapons.InHand == null ? "" : SlotText.OfGear(weapons.InHand.Item);
         Save("cur_weapon_list_key_1", Slots(weapons.Slots.Select(w => w?.Item)) + inHand);
     }
 
     public static void saveLiveWeaponList()
     {
-        var weapons = Player.SurvivalWeapons;
+        var weapons = Registry.Player.SurvivalWeapons;
         Save("cur_live_weapon_list", Slots(weapons.Slots.Select(w => w?.Item)) + weapons.SlotInHand);
     }
 
     public static void saveNormalEquipList() =>
-        Save("cur_equip_list_key_1", Slots(Player.UsualGear.Slots.Select(e => e?.Item)) + TwoSpareSlots);
+        Save("cur_equip_list_key_1", Slots(Registry.Player.UsualGear.Slots.Select(e => e?.Item)) + TwoSpareSlots);
 
     public static void saveLiveEquipList() =>
-        Save("cur_live_equip_list", Slots(Player.SurvivalGear.Slots.Select(e => e?.Item)) + TwoSpareSlots);
+        Save("cur_live_equip_list", Slots(Registry.Player.SurvivalGear.Slots.Select(e => e?.Item)) + TwoSpareSlots);
 
     private static string Slots(IEnumerable<CollectObj?> items) =>
         string.Concat(items.Select(i => SlotText.OfGear(i) + "|"));
@@ -66,7 +66,8 @@ public static partial class SaveUtil
     public static string[] loadLiveEquipList() => Saved("cur_live_equip_list", NoGear).Split('|');
 
     /// <summary>Saves the levels of the pets' slots.</summary>
-    public static void savePetLvList() => Save("cur_pet_lv_list_key", string.Join('|', Player.Pets.SlotLevels));
+    public static void savePetLvList() =>
+        Save("cur_pet_lv_list_key", string.Join('|', Registry.Player.Pets.SlotLevels));
 
     /// <summary>The breaks of weapons and gear, by their slots.</summary>
     public static string loadEqBreakAbout() =>
@@ -76,9 +77,10 @@ public static partial class SaveUtil
         Saved("Player_Pet_Break_About", string.Join('#', Enumerable.Repeat(NewBreak, PetsWithBreaks)));
 
     /// <summary>Saves the breaks of weapons and gear, by their slots.</summary>
-    public static void saveEqBreakAbout() => Save("Player_Eq_Break_About", Breaks(Player.GearBreaks.eqBreakArr));
+    public static void saveEqBreakAbout() =>
+        Save("Player_Eq_Break_About", Breaks(Registry.Player.GearBreaks.eqBreakArr));
 
-    public static void savePetBreakAbout() => Save("Player_Pet_Break_About", Breaks(Player.Pets.SlotBreaks));
+    public static void savePetBreakAbout() => Save("Player_Pet_Break_About", Breaks(Registry.Player.Pets.SlotBreaks));
 
     private static string Breaks(IEnumerable<BreakRecord> records) =>
         string.Join('#', records.Select(r => $"{r.curLevel}|{r.curExp}|0|0"));

@@ -7,7 +7,7 @@ public static partial class SaveUtil
 
     public static void saveGame2048Data()
     {
-        var game = Account.NumberGame;
+        var game = Registry.Account.NumberGame;
         // curStatus: which of the day's rewards were claimed, one digit for each
         Save("game_2048_data", $"{game.curScore}_{game.curStatus}_{game.GamesLeft}_{game.curHighestScore}");
     }
@@ -23,7 +23,7 @@ public static partial class SaveUtil
 
     public static void saveGameJewelData()
     {
-        var game = Account.JewelGame;
+        var game = Registry.Account.JewelGame;
         // curStatus as above
         Save(
             "game_jewel_data",
@@ -41,7 +41,7 @@ public static partial class SaveUtil
 
     public static void saveGameSpaceData()
     {
-        var game = Account.SpaceGame;
+        var game = Registry.Account.SpaceGame;
         Save("game_space_data", $"{game.GamesLeft}_{game.curHighestScore}_{game.curHasFightMonth}");
     }
 
@@ -49,7 +49,7 @@ public static partial class SaveUtil
 
     public static void saveGameAdventureData()
     {
-        var game = Account.AdventureGame;
+        var game = Registry.Account.AdventureGame;
         var maps = game.Levels.Select(m =>
             $"{m.Number}_{m.simpleStar}_{m.simpleState}_{m.difficultStar}_{m.difficultState}"
             + $"_{m.SimplePassClaim}_{m.DifficultPassClaim}_{m.SimpleStarRewardTaken}_{m.DifficultStarRewardTaken}"

@@ -15,7 +15,7 @@ public static partial class SaveUtil
     public static void saveMotorRushAbout() =>
         Save(
             "rush_chapter_can_use_count",
-            $"{Account.ChapterSweepsLeft}|{ClacUtil.timeToStr(Account.NextChapterSweep)}"
+            $"{Registry.Account.ChapterSweepsLeft}|{ClacUtil.timeToStr(Registry.Account.NextChapterSweep)}"
         );
 
     /// <summary>A sweep whose report is still being written: its kind, the keys of chapter and drops, what it has yet to pay, and the special quest that was chosen last.</summary>
@@ -35,7 +35,7 @@ public static partial class SaveUtil
     /// <summary>Saves the day of the archery challenge's week, and whether its reward was taken.</summary>
     public static void saveBattleSpeedRewardInfo()
     {
-        var a = Account;
+        var a = Registry.Account;
         Save(
             "battle_speed_reward_info",
             $"{a.ArcheryDay}|{Flag(a.IsArcheryRewardTaken)}"
@@ -56,11 +56,11 @@ public static partial class SaveUtil
         Save(
             "Mi_Jing_info",
             Row(
-                Account.MeetingProficiency,
-                Account.MeetingProficiencyExperience,
-                Account.HeadquartersFloorsPassed,
-                Account.MeetingRealmTriesLeft,
-                Account.TotalHeadquartersFights
+                Registry.Account.MeetingProficiency,
+                Registry.Account.MeetingProficiencyExperience,
+                Registry.Account.HeadquartersFloorsPassed,
+                Registry.Account.MeetingRealmTriesLeft,
+                Registry.Account.TotalHeadquartersFights
             )
         );
 
@@ -69,7 +69,8 @@ public static partial class SaveUtil
     /// <summary>Saves the player's tries left under the rainbow.</summary>
     public static void SaveRainbow() => saveCaiHongInfo();
 
-    public static void saveCaiHongInfo() => Save("cai_hong_info", Row(Account.RainbowTriesLeft) + SixSpareFields);
+    public static void saveCaiHongInfo() =>
+        Save("cai_hong_info", Row(Registry.Account.RainbowTriesLeft) + SixSpareFields);
 
     public static string loadSpeedBattleAbout() =>
         Saved("Player_Speed_Battle_About", whenEmpty: $"{DailyTries.Archery}|0|1|0|0|0|0|0|0");
@@ -79,7 +80,7 @@ public static partial class SaveUtil
 
     public static void saveSpeedBattleAbout()
     {
-        var a = Account;
+        var a = Registry.Account;
         Save(
             "Player_Speed_Battle_About",
             Row(a.ArcheryTriesLeft, a.BestArcheryFloor, a.OpenArcheryCourses)
@@ -95,14 +96,14 @@ public static partial class SaveUtil
         Save(
             "core_battle_info",
             Row(
-                Account.CoreBattlesLeft,
-                Account.MutantKind,
-                Account.MutantRarity,
-                Account.MutantWeakeningStep,
-                Account.MutantRewardFactor,
-                Account.MutantDrawsPaid,
-                Account.MutantBuffDrawsPaid,
-                Account.ExtraCoreBattlesToday
+                Registry.Account.CoreBattlesLeft,
+                Registry.Account.MutantKind,
+                Registry.Account.MutantRarity,
+                Registry.Account.MutantWeakeningStep,
+                Registry.Account.MutantRewardFactor,
+                Registry.Account.MutantDrawsPaid,
+                Registry.Account.MutantBuffDrawsPaid,
+                Registry.Account.ExtraCoreBattlesToday
             ) + SixSpareFields
         );
 
@@ -111,7 +112,10 @@ public static partial class SaveUtil
         Saved("guild_chapter_info", whenEmpty: $"{DailyTries.GuildChapters}|1|3|0|0|0|0|0|0|0|0|0|0|0|0|0|0");
 
     public static void saveGuildChapterInfo() =>
-        Save("guild_chapter_info", Row(Account.GuildChaptersLeft, Account.NextGuildChapterReward) + SixSpareFields);
+        Save(
+            "guild_chapter_info",
+            Row(Registry.Account.GuildChaptersLeft, Registry.Account.NextGuildChapterReward) + SixSpareFields
+        );
 
     /// <summary>A new game has two fights, one more than a day brings.</summary>
     public static string LoadWorldBossInfo() => Saved("world_boss_info", whenEmpty: "0|2|0|0|0|0|0");
@@ -120,7 +124,7 @@ public static partial class SaveUtil
     public static void saveWorldBossInfo() =>
         Save(
             "world_boss_info",
-            $"{Account.WorldBossDamageInTenThousands.ToString("#.#", CultureInfo.InvariantCulture)}|{Account.WorldBossFightsLeft}|{Account.WorldBossRankingRewardTaken}"
+            $"{Registry.Account.WorldBossDamageInTenThousands.ToString("#.#", CultureInfo.InvariantCulture)}|{Registry.Account.WorldBossFightsLeft}|{Registry.Account.WorldBossRankingRewardTaken}"
                 + SixSpareFields
         );
 
@@ -134,11 +138,11 @@ public static partial class SaveUtil
         Save(
             "Player_Ji_Xian_About",
             Row(
-                Account.LimitChallengeProficiency,
-                Account.LimitChallengeExperience,
-                Account.LimitChallengeTriesLeft,
-                Account.NextLimitChallengeMilestone,
-                Account.BestLimitChallengeSeconds
+                Registry.Account.LimitChallengeProficiency,
+                Registry.Account.LimitChallengeExperience,
+                Registry.Account.LimitChallengeTriesLeft,
+                Registry.Account.NextLimitChallengeMilestone,
+                Registry.Account.BestLimitChallengeSeconds
             ) + SixSpareFields
         );
 
@@ -151,7 +155,7 @@ public static partial class SaveUtil
 
     public static void saveLiveAbout()
     {
-        var a = Account;
+        var a = Registry.Account;
         Save(
             "Play_Live_About",
             $"{a.SurvivalKeys}|{a.lastLiveKeyGetTime}|{a.FurthestIslandWon}|{a.NextSurvivalMilestone}"
@@ -174,13 +178,13 @@ public static partial class SaveUtil
         Save(
             "Player_Ying_Jiu_About",
             Row(
-                Account.RescueLevel,
-                Account.RescueExperience,
-                Account.RescueTriesLeft,
-                Account.ClaimedRescueMilestone,
-                Account.BestRescueSeconds,
-                Account.LastRescueRankingPlace,
-                Account.RescueRankingRewardTaken
+                Registry.Account.RescueLevel,
+                Registry.Account.RescueExperience,
+                Registry.Account.RescueTriesLeft,
+                Registry.Account.ClaimedRescueMilestone,
+                Registry.Account.BestRescueSeconds,
+                Registry.Account.LastRescueRankingPlace,
+                Registry.Account.RescueRankingRewardTaken
             ) + SixSpareFields
         );
 
@@ -188,7 +192,7 @@ public static partial class SaveUtil
     public static void SaveMechBattles() => saveJiJiaBattleAbout();
 
     public static void saveJiJiaBattleAbout() =>
-        Save("Player_Ji_Jia_Battle_About", $"{Account.MechBattlesLeft}|" + SixSpareFields);
+        Save("Player_Ji_Jia_Battle_About", $"{Registry.Account.MechBattlesLeft}|" + SixSpareFields);
 
     public static string loadJiJiaBattleAbout() =>
         Saved("Player_Ji_Jia_Battle_About", whenEmpty: $"{DailyTries.MechBattles}|0|0|0|0|0|0|0|0|0|0|0|0|0");
@@ -212,13 +216,13 @@ public static partial class SaveUtil
         Save(
             "Kuang_Dong_Info",
             Row(
-                Account.DrillLevel,
-                Account.NextMineFloor,
-                Account.MineSweepsLeft,
-                Account.ClaimedMineMilestone,
-                Account.NextNightmareMineFloor,
-                Account.NightmareMineSweepsLeft,
-                Account.ClaimedNightmareMineMilestone
+                Registry.Account.DrillLevel,
+                Registry.Account.NextMineFloor,
+                Registry.Account.MineSweepsLeft,
+                Registry.Account.ClaimedMineMilestone,
+                Registry.Account.NextNightmareMineFloor,
+                Registry.Account.NightmareMineSweepsLeft,
+                Registry.Account.ClaimedNightmareMineMilestone
             ) + SixSpareFields
         );
 
@@ -230,10 +234,10 @@ public static partial class SaveUtil
         Save(
             "Deep_Hole_Info",
             Row(
-                Account.AbyssSweepsLeft,
-                Account.ClaimedAbyssMilestone,
-                Account.NightmareAbyssSweepsLeft,
-                Account.ClaimedNightmareAbyssMilestone
+                Registry.Account.AbyssSweepsLeft,
+                Registry.Account.ClaimedAbyssMilestone,
+                Registry.Account.NightmareAbyssSweepsLeft,
+                Registry.Account.ClaimedNightmareAbyssMilestone
             ) + SixSpareFields
         );
 
@@ -244,7 +248,10 @@ public static partial class SaveUtil
     public static void SaveLumberCamp() => saveFaMuChangInfo();
 
     public static void saveFaMuChangInfo() =>
-        Save("Fa_Mu_Chang_Info", Row(Account.LumberMachineLevel, Account.ForestBossesBeaten) + SixSpareFields);
+        Save(
+            "Fa_Mu_Chang_Info",
+            Row(Registry.Account.LumberMachineLevel, Registry.Account.ForestBossesBeaten) + SixSpareFields
+        );
 
     private static readonly string FreshForest = $"|1,1,1,1,1,1,1|{DailyTries.Forest}|0|0|0|0|0|0";
 
@@ -259,7 +266,7 @@ public static partial class SaveUtil
 
     public static void saveForstInfo()
     {
-        var a = Account;
+        var a = Registry.Account;
         string health = string.Join(
             ',',
             a.ForestBossHealth.Select(h => h.ToString("0.####", CultureInfo.InvariantCulture))
@@ -279,12 +286,16 @@ public static partial class SaveUtil
     public static void saveMuDiInfo() =>
         Save(
             "Mu_Di_info",
-            Row(Account.GraveyardTriesLeft, Account.GraveyardVisitsToday, Account.GraveyardAdvertsToday)
+            Row(
+                Registry.Account.GraveyardTriesLeft,
+                Registry.Account.GraveyardVisitsToday,
+                Registry.Account.GraveyardAdvertsToday
+            )
         );
 
     public static string loadGuildBossShareData() => Load("guild_boss_share");
 
-    public static void saveGuildBossShareData() => Save("guild_boss_share", Account.BossSharesReceivedToday);
+    public static void saveGuildBossShareData() => Save("guild_boss_share", Registry.Account.BossSharesReceivedToday);
 
     // Where a chapter that was left can go on
     private const string CheckpointKey = "save_last_chapter_progress",

@@ -15,8 +15,8 @@ public static partial class SaveUtil
             PassRewardsKey,
             string.Join(
                 '|',
-                Account
-                    .SeasonRewards.passRewardList.Take(SeasonLevel.Last)
+                Registry
+                    .Account.SeasonRewards.passRewardList.Take(SeasonLevel.Last)
                     .Select(level => $"{level.hasGet1},{level.hasGet2},{level.hasGet3}")
             )
         );
@@ -29,8 +29,8 @@ public static partial class SaveUtil
             PassOffersKey,
             string.Join(
                 '|',
-                Account
-                    .SeasonRewards.passChangeItemList.Where(offer =>
+                Registry
+                    .Account.SeasonRewards.passChangeItemList.Where(offer =>
                         offer.Record.reset_type is PassChangeItemObj.Daily or PassChangeItemObj.Seasonal
                     )
                     .Select(offer => $"{offer.Record.Key},{offer.get_times}")
@@ -65,7 +65,7 @@ public static partial class SaveUtil
                     AddList(
                         record,
                         ',',
-                        Account.SeasonQuests.weekPassQuestDict[week],
+                        Registry.Account.SeasonQuests.weekPassQuestDict[week],
                         (text, q) => AddRow(text, '_', q.curProgress, q.RewardTaken)
                     );
                 }
@@ -81,7 +81,7 @@ public static partial class SaveUtil
                 AddList(
                     record,
                     '|',
-                    Account.SeasonQuests.dailyQuestList,
+                    Registry.Account.SeasonQuests.dailyQuestList,
                     (text, q) => text.Append($"{q.Record.num}_{q.curProgress}_{q.RewardTaken}")
                 )
         );

@@ -29,7 +29,7 @@ public static partial class SaveUtil
     /// <summary>Level, free talent points, quick items, stamina and skin stand in one record: saving one saves all.</summary>
     public static void savePlayerBasePro()
     {
-        var player = Player;
+        var player = Registry.Player;
         string quickKeys = $"{KeyOf(player.HealingItem)}|{KeyOf(player.ChosenFood)}|{KeyOf(player.ChosenDrink)}";
         Save(
             BaseKey,
@@ -110,7 +110,7 @@ public static partial class SaveUtil
     {
         if (Registry.IsInSurvival)
             return;
-        var player = Player;
+        var player = Registry.Player;
         Save(VitalsKey, $"{player.Health}|{player.curFood}|{player.curWater}");
     }
 
@@ -139,14 +139,14 @@ public static partial class SaveUtil
 
     public static void savePlayerExp(long exp) => Save(ExperienceKey, exp.ToString(CultureInfo.InvariantCulture));
 
-    private static string NameField => WithoutSeparators(Player.playerName, "|");
+    private static string NameField => WithoutSeparators(Registry.Player.playerName, "|");
 
     /// <summary>Field 1 tells whether the server has accepted the name.</summary>
     public static void saveName()
     {
         string saved = Load(NameKey);
         if (saved.Length == 0)
-            Player.playerName = PlayerName.None;
+            Registry.Player.playerName = PlayerName.None;
         string isAccepted = saved.Length == 0 ? Noted.No : new SavedRecord("the player's name", saved).Text(1);
         Save(NameKey, $"{NameField}|{isAccepted}{SixSpareFields}");
     }
@@ -171,7 +171,7 @@ public static partial class SaveUtil
 
     public static void saveDifMapAreaProcesId()
     {
-        var player = Player;
+        var player = Registry.Player;
         int[] progress =
         [
             player.Reached.Chapter,

@@ -27,7 +27,7 @@ public static partial class SaveUtil
                 AddList(
                     record,
                     '|',
-                    Player.DailyQuests.allQuestList,
+                    Registry.Player.DailyQuests.allQuestList,
                     (text, q) => AddRow(text, '_', q.curProgress, q.RewardTaken, q.AskedChapter)
                 );
                 record.Append(RoomForDailyQuests);
@@ -41,7 +41,7 @@ public static partial class SaveUtil
     public static void saveGoldQuestAbout() =>
         Save(
             "Player_Gold_Quest_Has_Get",
-            string.Concat(Player.GrowthQuests.allGoldQuestList.Select(q => Progress(q) + "|"))
+            string.Concat(Registry.Player.GrowthQuests.allGoldQuestList.Select(q => Progress(q) + "|"))
                 + Repeated(NoGoldQuest, count: 12)
         );
 
@@ -55,7 +55,7 @@ public static partial class SaveUtil
 
     /// <summary>Saves how many special quests are left today.</summary>
     public static void saveActiveQuestAbout() =>
-        Save("Player_Active_Quest_Has_Get", Row(Account.SpecialQuestTriesLeft));
+        Save("Player_Active_Quest_Has_Get", Row(Registry.Account.SpecialQuestTriesLeft));
 
     // Survivors' missions
     private const string EndOfMissions = "0";
@@ -74,8 +74,8 @@ public static partial class SaveUtil
         Save(
             "Player_Survior_Quest_Has_Get",
             string.Concat(
-                Player
-                    .SurvivorMissions.Missions.Where(mission => mission.State != SurviorQuestObj.Claimed)
+                Registry
+                    .Player.SurvivorMissions.Missions.Where(mission => mission.State != SurviorQuestObj.Claimed)
                     .Select(mission => Written(mission) + "|")
             ) + EndOfMissions
         );

@@ -12,9 +12,6 @@ public static partial class SaveUtil
     /// <summary>Nobody reads them: a new game's record may have one more or one less.</summary>
     private static string SpareFields(int count) => string.Concat(Enumerable.Repeat("|0", count));
 
-    private static SysObj Account => Registry.Account!;
-    private static PlayerObj Player => Registry.Player!;
-
     private static string Load(string key) => ReadRecord(key);
 
     /// <param name="whenEmpty">What a new game has, with its fields in the order in which the record is saved.</param>

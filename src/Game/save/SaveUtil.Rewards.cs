@@ -23,7 +23,7 @@ public static partial class SaveUtil
     public static string getLoginRewardAbout() => Saved("Login_Reward_About", whenEmpty: "1|0"); // day 1 is next
 
     public static void saveLoginRewardAbout() =>
-        Save("Login_Reward_About", Row(Account.NextLoginRewardDay, Account.LoginRewardsTaken));
+        Save("Login_Reward_About", Row(Registry.Account.NextLoginRewardDay, Registry.Account.LoginRewardsTaken));
 
     public static string getNextLoginRewardGetTime() => Load("Login_Reward_Next_Get_Time");
 
@@ -32,7 +32,7 @@ public static partial class SaveUtil
 
     public static string getNewBieRewardAbout() => Saved("NewBie_Reward_About", whenEmpty: "1");
 
-    public static void saveNewBieRewardAbout() => Save("NewBie_Reward_About", Account.NewcomerStep);
+    public static void saveNewBieRewardAbout() => Save("NewBie_Reward_About", Registry.Account.NewcomerStep);
 
     public static string getNextNewBieRewardGetTime() => Load("NewBie_Reward_Next_Get_Time");
 
@@ -42,13 +42,14 @@ public static partial class SaveUtil
 
     public static string loadWeekDayGift() => Load("Week_Day_Gift");
 
-    public static void saveWeekDayGift() => Save("Week_Day_Gift", string.Join(',', Account.WeekCardGifts));
+    public static void saveWeekDayGift() => Save("Week_Day_Gift", string.Join(',', Registry.Account.WeekCardGifts));
 
     public static void clearWeekDayGift() => Clear("Week_Day_Gift");
 
     public static string loadSkinDayGift() => Load("Skin_Day_Gift");
 
-    public static void saveSkinDayGift() => Save("Skin_Day_Gift", string.Join(',', Account.skinDayGiftStatusList));
+    public static void saveSkinDayGift() =>
+        Save("Skin_Day_Gift", string.Join(',', Registry.Account.skinDayGiftStatusList));
 
     public static void clearSkinDayGift() => Clear("Skin_Day_Gift");
 
@@ -58,7 +59,11 @@ public static partial class SaveUtil
     public static void saveNewDayRewardInfo() =>
         Save(
             "new_day_reward_info",
-            Row([.. Account.NewcomerDayGiftsTaken, Account.CampGiftTaken, Account.ShelterGiftTaken])
+            Row([
+                .. Registry.Account.NewcomerDayGiftsTaken,
+                Registry.Account.CampGiftTaken,
+                Registry.Account.ShelterGiftTaken,
+            ])
         );
 
     public static string load998NpcRewardAbout() =>
@@ -70,7 +75,7 @@ public static partial class SaveUtil
     public static void save998NpcRewardAbout() =>
         Save(
             "Player_998_Npc_Reward_About",
-            Row(Account.DiceGamesLeft, Account.TimesLedToChargeOrEvent) + SixSpareFields
+            Row(Registry.Account.DiceGamesLeft, Registry.Account.TimesLedToChargeOrEvent) + SixSpareFields
         );
 
     public static string loadBigMapRewardAbout() =>
@@ -78,7 +83,7 @@ public static partial class SaveUtil
 
     /// <summary>Saves how often supplies can still be taken on the world map today.</summary>
     public static void saveBigMapRewardAbout() =>
-        Save("Player_Big_Map_Reward_About", Row(Account.MapSuppliesLeft) + SixSpareFields);
+        Save("Player_Big_Map_Reward_About", Row(Registry.Account.MapSuppliesLeft) + SixSpareFields);
 
     public static string LoadHasGetChapterRewardList() => Load("chapter_has_get_reward_list");
 
@@ -102,8 +107,9 @@ public static partial class SaveUtil
     public static void saveFuncJumpAbout() =>
         Save(
             "Player_Func_Jump_Has_Get",
-            string.Concat(Account.FeatureTasks.allFuncList.Select(t => $"{t.type}_{t.curProgress}_{t.RewardTaken}|"))
-                + Repeated(NoQuest, count: 10)
+            string.Concat(
+                Registry.Account.FeatureTasks.allFuncList.Select(t => $"{t.type}_{t.curProgress}_{t.RewardTaken}|")
+            ) + Repeated(NoQuest, count: 10)
         );
 
     public static string loadFuncJumpTip() => Saved("Player_Func_Jump_Tip", Zeros(TipFields));
@@ -113,7 +119,7 @@ public static partial class SaveUtil
     /// <summary>Saves which of the arcade games were opened today.</summary>
     public static void saveFuncJumpTip()
     {
-        var tasks = Account.FeatureTasks;
+        var tasks = Registry.Account.FeatureTasks;
         Save(
             "Player_Func_Jump_Tip",
             Row(tasks.AdventureOpenedToday, tasks.NumbersOpenedToday, tasks.JewelsOpenedToday, tasks.SpaceOpenedToday)
@@ -139,10 +145,10 @@ public static partial class SaveUtil
         Save(
             "npc_quest_reward",
             Row(
-                Account.NextArcheryMilestone,
-                Account.NextForestMilestone,
-                Account.NextHeadquartersMilestone,
-                Account.NextMineGiverMilestone
+                Registry.Account.NextArcheryMilestone,
+                Registry.Account.NextForestMilestone,
+                Registry.Account.NextHeadquartersMilestone,
+                Registry.Account.NextMineGiverMilestone
             ) + SpareFields(3)
         );
 

@@ -10,12 +10,12 @@ public static partial class SaveUtil
         Save(
             "season_info",
             Row(
-                Account.SeasonLevelReached,
-                Account.SeasonExperience,
-                Account.PassOwned,
-                Account.SeasonPoints,
-                Account.SeasonNumber,
-                Account.SeasonTicketTaken
+                Registry.Account.SeasonLevelReached,
+                Registry.Account.SeasonExperience,
+                Registry.Account.PassOwned,
+                Registry.Account.SeasonPoints,
+                Registry.Account.SeasonNumber,
+                Registry.Account.SeasonTicketTaken
             ) + SpareFields(7)
         );
 
@@ -37,7 +37,7 @@ public static partial class SaveUtil
 
     public static void saveGuaJiAbout()
     {
-        var a = Account;
+        var a = Registry.Account;
         object[] fields =
         [
             ClacUtil.timeToStr(a.IdleSince),

@@ -15,9 +15,6 @@ public static partial class SaveUtil
     private static string Offers(IEnumerable<ExchangeOffer> offers) =>
         string.Join('|', offers.Select(offer => $"{offer.data.key},{offer.get_times}"));
 
-    // Holiday
-    private static HolidayActivityObj Holiday => Registry.HolidayEvent!;
-
     public static void clearHolidayActivityData() =>
         Clear(
             "Holiday_cur_id_info",
@@ -37,12 +34,12 @@ public static partial class SaveUtil
     public static string loadHolidayLoginGiftAbout() => Load("Holiday_login_giftbag_about");
 
     public static void saveHolidayLoginGiftAbout() =>
-        Save("Holiday_login_giftbag_about", Gifts(Holiday.holidayLoginGiftListObj));
+        Save("Holiday_login_giftbag_about", Gifts(Registry.HolidayEvent!.holidayLoginGiftListObj));
 
     public static string loadHolidayRechargeGiftAbout() => Load("Holiday_recharge_giftbag_about");
 
     public static void saveHolidayRechargeGiftAbout() =>
-        Save("Holiday_recharge_giftbag_about", Packs(Holiday.holidayRechargeGiftListObj));
+        Save("Holiday_recharge_giftbag_about", Packs(Registry.HolidayEvent!.holidayRechargeGiftListObj));
 
     public static string loadHolidayAccumulateAbout() => Load("Holiday_accumulate_about");
 
@@ -51,13 +48,16 @@ public static partial class SaveUtil
             "Holiday_accumulate_about",
             string.Join(
                 '|',
-                Holiday.holidayTotalChargeObj.Select(gift => $"{gift.data.key}_{gift.canGet}_{gift.RewardTaken}")
+                Registry.HolidayEvent!.holidayTotalChargeObj.Select(gift =>
+                    $"{gift.data.key}_{gift.canGet}_{gift.RewardTaken}"
+                )
             )
         );
 
     public static string loadHolidayQuestAbout() => Load("Holiday_quest_about");
 
-    public static void saveHolidayQuestAbout() => Save("Holiday_quest_about", Quests(Holiday.holidayQuestListObj));
+    public static void saveHolidayQuestAbout() =>
+        Save("Holiday_quest_about", Quests(Registry.HolidayEvent!.holidayQuestListObj));
 
     /// <summary>The offers of the shop, then those of the exchange. Where both have one, the shop's counts.</summary>
     public static string loadHolidayChangeAbout() => Load("holiday_change_item_list");
@@ -65,8 +65,9 @@ public static partial class SaveUtil
     public static void saveHolidayChangeItemList() =>
         Save(
             "holiday_change_item_list",
-            string.Concat(Holiday.holidayShopChangeListObj.Select(offer => $"{offer.data.key},{offer.get_times}|"))
-                + Offers(Holiday.holidayExChangeListObj)
+            string.Concat(
+                Registry.HolidayEvent!.holidayShopChangeListObj.Select(offer => $"{offer.data.key},{offer.get_times}|")
+            ) + Offers(Registry.HolidayEvent!.holidayExChangeListObj)
         );
 
     public static int getHolidayChange(string key) => TimesTaken("holiday_change_item_list", key);
@@ -76,8 +77,11 @@ public static partial class SaveUtil
 
     public static void saveHolidayCandyChargeData()
     {
-        if (Holiday.IsOpen)
-            Save("Holiday_cur_candy_charge_data", $"{Holiday.CandyScore}_{Holiday.YuanPaid}");
+        if (Registry.HolidayEvent!.IsOpen)
+            Save(
+                "Holiday_cur_candy_charge_data",
+                $"{Registry.HolidayEvent!.CandyScore}_{Registry.HolidayEvent!.YuanPaid}"
+            );
     }
 
     public static string loadHolidayShopOrChangeRefreshTime() => Load("holiday_shop_or_change_Refresh_Time");
@@ -87,7 +91,6 @@ public static partial class SaveUtil
 
     // Blessing
     private const string FirstBlessings = "3_0_0_0";
-    private static BlessingActivityObj Blessing => Registry.BlessingEvent!;
 
     public static void clearBlessingActivityData()
     {
@@ -105,7 +108,7 @@ public static partial class SaveUtil
     public static void saveBlessingDrawData() =>
         Save(
             "blessing_activity_draw_data",
-            $"{Blessing.freeDrawCount}_{Blessing.oneDrawCount}_{Blessing.tenDrawCount}_{Blessing.curDrawScore}"
+            $"{Registry.BlessingEvent!.freeDrawCount}_{Registry.BlessingEvent!.oneDrawCount}_{Registry.BlessingEvent!.tenDrawCount}_{Registry.BlessingEvent!.curDrawScore}"
         );
 
     public static string loadBlessingScoreRewardData() => Load("blessing_score_reward_data");
@@ -115,7 +118,9 @@ public static partial class SaveUtil
             "blessing_score_reward_data",
             string.Join(
                 '|',
-                Blessing.listBlessingScoreReward.Select(reward => $"{reward.Record.key}_{reward.RewardTaken}")
+                Registry.BlessingEvent!.listBlessingScoreReward.Select(reward =>
+                    $"{reward.Record.key}_{reward.RewardTaken}"
+                )
             )
         );
 
@@ -126,12 +131,11 @@ public static partial class SaveUtil
             "blessing_pool_reward_data",
             string.Join(
                 '|',
-                Blessing.listBlessingPoolReward.Select(reward => $"{reward.Record.key}_{reward.hasGetNumber}")
+                Registry.BlessingEvent!.listBlessingPoolReward.Select(reward =>
+                    $"{reward.Record.key}_{reward.hasGetNumber}"
+                )
             )
         );
-
-    // Vending machine
-    private static AutoSellActivityObj AutoSell => Registry.VendingMachineEvent!;
 
     public static void clearAutoSellActivityData()
     {
@@ -156,12 +160,12 @@ public static partial class SaveUtil
     public static string loadAutoSellLoginGiftAbout() => Load("autoSell_login_giftbag_about");
 
     public static void saveAutoSellLoginGiftAbout() =>
-        Save("autoSell_login_giftbag_about", Gifts(AutoSell.AutoSellLoginGiftListObj));
+        Save("autoSell_login_giftbag_about", Gifts(Registry.VendingMachineEvent!.AutoSellLoginGiftListObj));
 
     public static string loadAutoSellRechargeGiftAbout() => Load("autoSell_recharge_giftbag_about");
 
     public static void saveAutoSellRechargeGiftAbout() =>
-        Save("autoSell_recharge_giftbag_about", Packs(AutoSell.AutoSellRechargeGiftListObj));
+        Save("autoSell_recharge_giftbag_about", Packs(Registry.VendingMachineEvent!.AutoSellRechargeGiftListObj));
 
     /// <summary>The rebates for draws, and which of them were taken.</summary>
     public static string loadAutoSellFeedbackAbout() => Load("autoSell_feedback_about");
@@ -171,25 +175,28 @@ public static partial class SaveUtil
             "autoSell_feedback_about",
             string.Join(
                 '|',
-                AutoSell.AutoSellFeedbackListObj.Select(reward => $"{reward.data.key}_{reward.RewardTaken}")
+                Registry.VendingMachineEvent!.AutoSellFeedbackListObj.Select(reward =>
+                    $"{reward.data.key}_{reward.RewardTaken}"
+                )
             )
         );
 
     public static string loadAutoSellQuestAbout() => Load("autoSell_quest_about");
 
-    public static void saveAutoSellQuestAbout() => Save("autoSell_quest_about", Quests(AutoSell.AutoSellQuestListObj));
+    public static void saveAutoSellQuestAbout() =>
+        Save("autoSell_quest_about", Quests(Registry.VendingMachineEvent!.AutoSellQuestListObj));
 
     public static string loadAutoSellChangeAbout() => Load("autoSell_change_item_list");
 
     public static void saveAutoSellChangeItemList() =>
-        Save("autoSell_change_item_list", Offers(AutoSell.AutoSellExChangeListObj));
+        Save("autoSell_change_item_list", Offers(Registry.VendingMachineEvent!.AutoSellExChangeListObj));
 
     public static int getAutoSellChange(string key) => TimesTaken("autoSell_change_item_list", key);
 
     public static string loadAutoSellShopAbout() => Load("autoSell_shop_item_list");
 
     public static void saveAutoSellShopItemList() =>
-        Save("autoSell_shop_item_list", Offers(AutoSell.AutoSellShopListObj));
+        Save("autoSell_shop_item_list", Offers(Registry.VendingMachineEvent!.AutoSellShopListObj));
 
     public static string loadAutoSellShopOrChangeRefreshTime() => Load("autoSell_shop_or_change_Refresh_Time");
 
@@ -203,7 +210,7 @@ public static partial class SaveUtil
 
     public static string loadAutoSellScore() => Load("autoSell_Score");
 
-    public static void saveAutoSellScore() => Save("autoSell_Score", AutoSell.curAutoSellScore);
+    public static void saveAutoSellScore() => Save("autoSell_Score", Registry.VendingMachineEvent!.curAutoSellScore);
 
     // The challenge of twenty stages
     private const string ChallengeKey = "activity_update_time_data";

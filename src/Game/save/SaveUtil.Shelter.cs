@@ -16,7 +16,8 @@ public static partial class SaveUtil
     public static void saveBaseCityInfo() =>
         Save(
             "Base_City_Info",
-            Row(Account.ShelterLevel, Account.Survivors, Account.ClaimedShelterMilestone) + SixSpareFields
+            Row(Registry.Account.ShelterLevel, Registry.Account.Survivors, Registry.Account.ClaimedShelterMilestone)
+                + SixSpareFields
         );
 
     public static void SaveShelterLevelAndSurvivors() => saveBaseCityInfo();
@@ -29,12 +30,12 @@ public static partial class SaveUtil
     public static int loadSleepHealCount() => Number("Player_Sleep_Count");
 
     /// <summary>Saves how often he can still sleep today.</summary>
-    public static void saveSleepHealCount() => Save("Player_Sleep_Count", Account.SleepsLeft);
+    public static void saveSleepHealCount() => Save("Player_Sleep_Count", Registry.Account.SleepsLeft);
 
     public static int loadM12GetDay() => Number("Player_m12_day");
 
     /// <summary>Saves since when the electronics machine's output waits.</summary>
-    public static void saveM12GetDay() => Save("Player_m12_day", Account.ElectronicsWaitFromDay);
+    public static void saveM12GetDay() => Save("Player_m12_day", Registry.Account.ElectronicsWaitFromDay);
 
     public static string loadBodoShopRefreshTime() => Load("Player_Bodo_Shop_Refresh_Time");
 

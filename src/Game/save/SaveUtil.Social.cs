@@ -8,24 +8,25 @@ public static partial class SaveUtil
     /// <summary>The friend list is what its window shows.</summary>
     public static void saveFriendInfo(IEnumerable<UI_FriendItem> friendItems)
     {
-        Account.Friends.Clear();
-        Account.Friends.AddRange(friendItems.Select(row => row.player_id));
+        Registry.Account.Friends.Clear();
+        Registry.Account.Friends.AddRange(friendItems.Select(row => row.player_id));
         SaveFriends();
     }
 
     /// <summary>The window needn't be open for it.</summary>
     public static void ForgetFriend(string player)
     {
-        Account.Friends.Remove(player);
+        Registry.Account.Friends.Remove(player);
         SaveFriends();
     }
 
-    private static void SaveFriends() => Save("My_Friend_info", string.Join('|', Account.Friends));
+    private static void SaveFriends() => Save("My_Friend_info", string.Join('|', Registry.Account.Friends));
 
     // Gifts given to friends today, and gifts from them that may still come
     public static string LoadFriendGift() => Load("My_Friend_Gift_Info");
 
-    public static void saveFriendGift() => Save("My_Friend_Gift_Info", string.Join('|', Account.FriendsGivenGift));
+    public static void saveFriendGift() =>
+        Save("My_Friend_Gift_Info", string.Join('|', Registry.Account.FriendsGivenGift));
 
     public static void clearFriendGift() => Clear("My_Friend_Gift_Info");
 
@@ -44,7 +45,10 @@ public static partial class SaveUtil
     public static string loadRateAbout() => Load("rate_about");
 
     public static void saveRateAbout() =>
-        Save("rate_about", Row(Account.rateGoodCount, Account.rateBadCount, Account.rateCloseCount));
+        Save(
+            "rate_about",
+            Row(Registry.Account.rateGoodCount, Registry.Account.rateBadCount, Registry.Account.rateCloseCount)
+        );
 
     // Twelve are read. The others are spare, so it doesn't matter that a new record has one less than a saved one
     public static string loadShareAbout() => Saved("p_share_about", Zeros(23));
@@ -54,18 +58,18 @@ public static partial class SaveUtil
         Save(
             "p_share_about",
             Row(
-                Account.shareCloseAll,
-                Account.shareCurDayCount,
-                Account.sharePetOrangeCount,
-                Account.sharePetRedCount,
-                Account.sharePetRed2Count,
-                Account.shareGuangJianCount,
-                Account.sharePassCount,
-                Account.shareVisitCount,
-                Account.shareVorn1Count,
-                Account.shareVorn2Count,
-                Account.shareStoneRedCount,
-                Account.sharePetChangeCount
+                Registry.Account.shareCloseAll,
+                Registry.Account.shareCurDayCount,
+                Registry.Account.sharePetOrangeCount,
+                Registry.Account.sharePetRedCount,
+                Registry.Account.sharePetRed2Count,
+                Registry.Account.shareGuangJianCount,
+                Registry.Account.sharePassCount,
+                Registry.Account.shareVisitCount,
+                Registry.Account.shareVorn1Count,
+                Registry.Account.shareVorn2Count,
+                Registry.Account.shareStoneRedCount,
+                Registry.Account.sharePetChangeCount
             ) + SpareFields(12)
         );
 }

@@ -25,7 +25,7 @@ public static partial class SaveUtil
     /// <summary>A worn skin can add visits in the first kind of ranking.</summary>
     public static void refreshDailyVisitNum()
     {
-        int more = Math.Max(0, (int)MathF.Round(VisitBonus(Account.Skins)));
+        int more = Math.Max(0, (int)MathF.Round(VisitBonus(Registry.Account.Skins)));
         Save(VisitsKey, $"{VisitsOfDay + more},{Nobody}|{VisitsOfDay},{Nobody}|{RewardedVisitorsOfDay},{Nobody}");
     }
 

@@ -11,7 +11,7 @@ public static class SavedWaits
     private const int Day = 24 * 3600,
         LongestWork = 7 * Day;
 
-    private static ShopService Shop => Registry.Account!.ShelterShop;
+    private static ShopService Shop => Registry.Account.ShelterShop;
 
     /// <summary>Those that are records of their own, and the most seconds that each can lie ahead.</summary>
     private static (string Saved, Action<DateTime> Save, int MostSeconds)[] Records() =>

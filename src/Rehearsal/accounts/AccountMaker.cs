@@ -15,8 +15,6 @@ internal static class AccountMaker
     /// <summary>Up to this level the archery coach lends him one.</summary>
     private const int LastLevelWithLentBow = 20;
 
-    private static PlayerObj Player => Registry.Player!;
-
     public static void Make(Session session, Account account, int level)
     {
         OpenSystems(account);
@@ -29,16 +27,16 @@ internal static class AccountMaker
         }
         Travel(account);
         UsualPlayer.Equip(UsualPlayer.OwnedAt(level));
-        Player.Talents.FreePoints = level < UsualPlayer.FirstTalentLevel ? 0 : SpareTalentPoints;
-        Registry.Account!.Survivors = Player.OwnsShelter ? Survivors : 0;
+        Registry.Player.Talents.FreePoints = level < UsualPlayer.FirstTalentLevel ? 0 : SpareTalentPoints;
+        Registry.Account.Survivors = Registry.Player.OwnsShelter ? Survivors : 0;
         PackCrossbow();
         TakeFollowers();
-        Provisions.TopUp(Player, ItemKey.Coins, account.Coins);
-        Provisions.TopUp(Player, ItemKey.Gold, account.Gold);
-        Provisions.Pack(Player);
+        Provisions.TopUp(Registry.Player, ItemKey.Coins, account.Coins);
+        Provisions.TopUp(Registry.Player, ItemKey.Gold, account.Gold);
+        Provisions.Pack(Registry.Player);
         if (account.HasFullBag)
-            FullBag.Fill(Player);
-        Provisions.Recover(Player);
+            FullBag.Fill(Registry.Player);
+        Provisions.Recover(Registry.Player);
         Save();
         MyHttpUtil.SendProfile("level", $"{level}");
         if (account.PlayerName.Length > 0)
@@ -49,10 +47,10 @@ internal static class AccountMaker
 
     private static void LeaveTutorial()
     {
-        Player.setCurAreaId(Player_in_area_id.area1, isSaveNow: true);
+        Registry.Player.setCurAreaId(Player_in_area_id.area1, isSaveNow: true);
         var stick = new CollectObj(ItemKey.FirstBlade, 1);
-        Player.Bag.Items.Add(stick);
-        Player.UsualWeapons.changeOneWeapon(stick);
+        Registry.Player.Bag.Items.Add(stick);
+        Registry.Player.UsualWeapons.changeOneWeapon(stick);
         SaveUtil.SavePlayerItemList();
         SaveUtil.saveNormalWeaponList();
     }
@@ -70,7 +68,7 @@ internal static class AccountMaker
     {
         Registry.Player = new PlayerObj(level);
         SaveUtil.savePlayerLevel();
-        SaveUtil.savePlayerExp(long.Parse(Player.Record.exp));
+        SaveUtil.savePlayerExp(long.Parse(Registry.Player.Record.exp));
         new MainGame_1().BuildPlayerFromSave();
     }
 
@@ -79,13 +77,13 @@ internal static class AccountMaker
     {
         if (account.Chapter > Util.ChaptersOn(account.Difficulty))
             throw new RehearsalException($"difficulty {account.Difficulty} has no chapter {account.Chapter}");
-        Player.OpenDifficulty(account.Difficulty, isEarned: false);
-        Player.setCurDifficult(account.Difficulty);
-        while (Player.Reached.Chapter < account.Chapter)
+        Registry.Player.OpenDifficulty(account.Difficulty, isEarned: false);
+        Registry.Player.setCurDifficult(account.Difficulty);
+        while (Registry.Player.Reached.Chapter < account.Chapter)
             // Each call opens one more chapter
-            Player.OpenNextChapter(upTo: account.Chapter);
-        Player.setCurMapId(account.Map);
-        Player.setCurAreaId(
+            Registry.Player.OpenNextChapter(upTo: account.Chapter);
+        Registry.Player.setCurMapId(account.Map);
+        Registry.Player.setCurAreaId(
             account.Map == MapId.FirstChapter ? Player_in_area_id.area1 : Player_in_area_id.area0,
             isSaveNow: true
         );
@@ -94,9 +92,9 @@ internal static class AccountMaker
     /// <summary>For the two challenges that admit nothing else.</summary>
     private static void PackCrossbow()
     {
-        string gun = Player.UsualWeapons.InHand!.Item.Key;
-        if (Player.curLevel > LastLevelWithLentBow)
-            Player.Bag.Items.Add(new CollectObj(Crossbow + gun[gun.IndexOf('_')..], 1));
+        string gun = Registry.Player.UsualWeapons.InHand!.Item.Key;
+        if (Registry.Player.curLevel > LastLevelWithLentBow)
+            Registry.Player.Bag.Items.Add(new CollectObj(Crossbow + gun[gun.IndexOf('_')..], 1));
     }
 
     /// <summary>A follower gets its weapon and its gear when its record is first read, which has happened by now.</summary>
@@ -129,23 +127,27 @@ internal static class AccountMaker
         SaveUtil.saveHonorPetAbout();
         SaveUtil.saveHonorStoneAbout();
         SaveUtil.saveHonorCoreAbout();
-        SaveUtil.SavePlayerTalentList(Player.Talents.FirstColumn, col: 1);
-        SaveUtil.SavePlayerTalentList(Player.Talents.SecondColumn, col: 2);
-        SaveUtil.SavePlayerTalentList(Player.Talents.ThirdColumn, col: 3);
-        SaveUtil.SavePlayerScienceList(Player.Research.Columns);
-        SaveUtil.SaveGuildSkillList(Player.GuildSkills.Columns);
-        Player.Pets.saveToLocal();
-        Player.BodyTools.saveToLocal();
-        Player.Kits.saveToLocal();
-        Player.Cores.saveToLocal();
-        Player.Mech.saveToLocal();
-        Player.Wings.saveToLocal();
+        SaveUtil.SavePlayerTalentList(Registry.Player.Talents.FirstColumn, col: 1);
+        SaveUtil.SavePlayerTalentList(Registry.Player.Talents.SecondColumn, col: 2);
+        SaveUtil.SavePlayerTalentList(Registry.Player.Talents.ThirdColumn, col: 3);
+        SaveUtil.SavePlayerScienceList(Registry.Player.Research.Columns);
+        SaveUtil.SaveGuildSkillList(Registry.Player.GuildSkills.Columns);
+        Registry.Player.Pets.saveToLocal();
+        Registry.Player.BodyTools.saveToLocal();
+        Registry.Player.Kits.saveToLocal();
+        Registry.Player.Cores.saveToLocal();
+        Registry.Player.Mech.saveToLocal();
+        Registry.Player.Wings.saveToLocal();
     }
 
     private static void TakeName(Session session, string name)
     {
         MyHttpUtil.updateDisplayName(name, opensShelterCard: false);
-        session.RunUntil(() => Player.playerName == name, mostSeconds: 1, $"the server accepts the name {name}");
+        session.RunUntil(
+            () => Registry.Player.playerName == name,
+            mostSeconds: 1,
+            $"the server accepts the name {name}"
+        );
     }
 
     private static void JoinGuild(Session session, GuildRole role)

@@ -47,7 +47,7 @@ public sealed class Snapshot
     private readonly Dictionary<string, string> _values = [];
     private readonly Dictionary<object, string> _seen = new(ReferenceEqualityComparer.Instance);
     private readonly HashSet<string> _passing;
-    private readonly HashSet<CollectObj> _owned = [.. Registry.Player!.Bag.Items, .. Registry.Player.SurvivalBag.Items];
+    private readonly HashSet<CollectObj> _owned = [.. Registry.Player.Bag.Items, .. Registry.Player.SurvivalBag.Items];
 
     /// <param name="passing">Names of fields that don't outlast a run of the game, alone or with their class.</param>
     public Snapshot(IEnumerable<object?> models, IEnumerable<string> passing)

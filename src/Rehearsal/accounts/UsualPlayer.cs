@@ -40,7 +40,7 @@ public sealed class UsualPlayer
     /// <param name="owned">The value of a curve for him.</param>
     public static void Equip(Func<string, double> owned)
     {
-        var usual = new UsualPlayer(Registry.Player!, owned);
+        var usual = new UsualPlayer(Registry.Player, owned);
         usual.WearGear();
         usual.TakePets();
         usual.FitTools();
@@ -212,7 +212,7 @@ public sealed class UsualPlayer
                 points -= talent.curLevel;
             }
         }
-        int shelter = Registry.Account!.ShelterLevel = Whole("own_shelter"),
+        int shelter = Registry.Account.ShelterLevel = Whole("own_shelter"),
             guild = Whole("own_guild_skill");
         foreach (var subject in _player.Research.Columns.Values.SelectMany(column => column))
             subject.curLevel = Math.Clamp(shelter - subject.Record.must_city_level + 1, 0, subject.maxLevel);

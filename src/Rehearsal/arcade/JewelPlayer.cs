@@ -9,9 +9,7 @@ public sealed class JewelPlayer(Session session)
         StepsLeftAtBreak = 25,
         StepsLeftAtRestart = 10;
     private const float MostSeconds = 30;
-
-    private static V_Game_Jewel_UI Window => Registry.JewelGameWindow!;
-    private static GameJewelObj Record => Registry.Account!.JewelGame;
+    private static GameJewelObj Record => Registry.Account.JewelGame;
     private static JewelBoard Board => GribManager.Instance.Board;
     private static JewelController Controller => JewelController.Instance;
 
@@ -46,8 +44,8 @@ public sealed class JewelPlayer(Session session)
         if (restart)
             session.Restart();
         else
-            session.Tap(Window.close_btn);
-        if (Window.game_main.Active)
+            session.Tap(Registry.JewelGameWindow!.close_btn);
+        if (Registry.JewelGameWindow!.game_main.Active)
             throw session.Failure("the window doesn't close");
         Open();
         if ((Board.Text, Score) != before)
@@ -77,7 +75,11 @@ public sealed class JewelPlayer(Session session)
     /// <summary>Until the board takes the next move; then everything must be as it should.</summary>
     public void AwaitRest()
     {
-        session.RunUntil(() => Controller.TakesMoves && Window.canClose, MostSeconds, "the board comes to rest");
+        session.RunUntil(
+            () => Controller.TakesMoves && Registry.JewelGameWindow!.canClose,
+            MostSeconds,
+            "the board comes to rest"
+        );
         string? flaw =
             Board.Jewels.Count() != Jewels ? "a place is empty"
             : Board.Jewels.Any(jewel => PlaceOf(jewel) != JewelSpawner.PlaceOf(jewel.JewelPosition))

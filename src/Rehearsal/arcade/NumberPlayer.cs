@@ -24,11 +24,9 @@ public sealed class NumberPlayer(Session session)
 
     private int _moves,
         _points;
-
-    private static V_Game_2048_UI Window => Registry.NumberGameWindow!;
-    private static Game2048Obj Record => Registry.Account!.NumberGame;
-    private static string Board => Window.game2048Manager.GetMapData();
-    private static bool IsOver => Window.game2048Manager.state == GameState.GameOver;
+    private static Game2048Obj Record => Registry.Account.NumberGame;
+    private static string Board => Registry.NumberGameWindow!.game2048Manager.GetMapData();
+    private static bool IsOver => Registry.NumberGameWindow!.game2048Manager.state == GameState.GameOver;
 
     /// <summary>The highest number that he has made.</summary>
     public int Best { get; private set; }
@@ -63,7 +61,7 @@ public sealed class NumberPlayer(Session session)
         }
         if (Best < Goal)
             throw session.Failure($"neither game has reached {Goal}, but {Best}");
-        if (Window.game_main.Active)
+        if (Registry.NumberGameWindow!.game_main.Active)
             throw session.Failure("the day's last game is over, and the window stays");
         if (Score > HighestUnrankedScore)
             Expect(Score, RankedScore(), "score in the ranking");

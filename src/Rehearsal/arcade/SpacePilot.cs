@@ -78,7 +78,7 @@ public sealed class SpacePilot
     /// <summary>There and back without a try, as if the window had let him.</summary>
     public static void Visit(Session session)
     {
-        Registry.Hud!.goToGameMap("SpaceFighter", V_Gameing_UI_Root.SpaceShooter);
+        Registry.Hud.goToGameMap("SpaceFighter", V_Gameing_UI_Root.SpaceShooter);
         session.RunUntil(() => Registry.SpaceGameWindow != null);
         session.Run(seconds: 2);
         session.Back();

@@ -153,7 +153,7 @@ public sealed class BusyPlayer : IDisposable
     private void SayYes()
     {
         _session.Run(Session.GlanceSeconds);
-        if (Registry.Hud!.ConfirmKey is { IsSwitchedOn: true } yes)
+        if (Registry.Hud.ConfirmKey is { IsSwitchedOn: true } yes)
             Decide(yes.Object);
         _session.Run(Session.GlanceSeconds);
     }

@@ -47,7 +47,7 @@ public static class Front
     public static string MeaningOf(SceneObject key) =>
         key.Find<ItemCell>() is { Item.Record: var thing }
             ? $"{NameOf(key)} {thing.type}{(thing.rarity > Rarity.Red ? " of the rarest" : "")}"
-        : key.Find<UI_TalentItem>() is { Talent: { } talent } && TalentRules.MayRise(Registry.Player!.Talents, talent)
+        : key.Find<UI_TalentItem>() is { Talent: { } talent } && TalentRules.MayRise(Registry.Player.Talents, talent)
             ? $"{NameOf(key)} that may rise"
         : key.Find<Button>() is { Caption: { } caption } ? $"{NameOf(key)} {WithoutNumbers(caption.Text)}"
         : NameOf(key);

@@ -15,7 +15,7 @@ public sealed class Ledger
             ledger.Add(item.Key, item.count);
         ledger.Add(Power, player.PowerRating);
         ledger.Add("level", player.curLevel);
-        ledger.Add(SeasonPoints, Registry.Account!.SeasonPoints);
+        ledger.Add(SeasonPoints, Registry.Account.SeasonPoints);
         return ledger;
     }
 

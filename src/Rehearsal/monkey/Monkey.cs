@@ -114,7 +114,7 @@ public sealed class Monkey
         if (Rarest([.. points], point => $"talk/{point.Facility} {point.story_id}") is not { } chosen)
             return false;
         _deeds.Note($"goes to {chosen.Facility} {chosen.story_id}");
-        Registry.Hero!.setPlayerPos(_session.World.Paths.Nearest(chosen.box!.Middle), WhoComesAlong.All);
+        Registry.Hero.setPlayerPos(_session.World.Paths.Nearest(chosen.box!.Middle), WhoComesAlong.All);
         _session.Run(StepSeconds);
         _session.Press(Key.E);
         return true;
@@ -199,7 +199,7 @@ public sealed class Monkey
             throw _deeds.Failure(miscount);
         if (Registry.Stamina < 0)
             throw _deeds.Failure($"he has {Registry.Stamina} stamina");
-        if (Tallies.Negative(Registry.Account!) is { } tally)
+        if (Tallies.Negative(Registry.Account) is { } tally)
             throw _deeds.Failure($"{tally} is below nothing");
     }
 

@@ -161,7 +161,7 @@ public sealed class PayingInspection(Way way, SessionSetup setup)
         trial(session, () => Ledger.Of(session.Player).Since(before));
     }
 
-    private static SceneObject? Yes => Registry.Hud!.ConfirmKey is { IsSwitchedOn: true } yes ? yes.Object : null;
+    private static SceneObject? Yes => Registry.Hud.ConfirmKey is { IsSwitchedOn: true } yes ? yes.Object : null;
 
     /// <summary>In peace, and with a yes to the question that follows.</summary>
     private static void Tap(Session session, Vector2? pixel)

@@ -16,7 +16,7 @@ public sealed class QuietRestart(Session session)
         AwaitPeace();
         AwaitStamina();
         OpenDueOffer();
-        Registry.Account!.ZoneSupplies.SettleAndGetToday(); // begins today's, even when no more are given out
+        Registry.Account.ZoneSupplies.SettleAndGetToday(); // begins today's, even when no more are given out
     }
 
     /// <summary>The game begins with it in hand, and he can't change weapons in every moment.</summary>
@@ -40,7 +40,7 @@ public sealed class QuietRestart(Session session)
     {
         MyHttpUtil.getServerTime(succeeded: null);
         session.Run(SettlesSeconds);
-        Registry.Hud!.PackAndSaleWindows.OfferDueSetAndShowKeys();
+        Registry.Hud.PackAndSaleWindows.OfferDueSetAndShowKeys();
     }
 
     /// <summary>It comes back with time, which must not happen just while the game starts.</summary>
@@ -55,6 +55,6 @@ public sealed class QuietRestart(Session session)
         }
 
         bool IsDue() =>
-            Registry.Stamina < Consts.MostStamina && Registry.Account!.NextStamina < session.Server.Now.AddMinutes(1);
+            Registry.Stamina < Consts.MostStamina && Registry.Account.NextStamina < session.Server.Now.AddMinutes(1);
     }
 }

@@ -67,7 +67,7 @@ public static class Tallies
             .Concat(player.Cores.Fitted)
             .Concat(player.Wings.WingArr)
             .Concat(player.Mech.Parts.Select(part => part?.Item))
-            .Concat(Registry.Account!.FollowerCores.Fitted);
+            .Concat(Registry.Account.FollowerCores.Fitted);
         foreach (var follower in Followers)
             worn = worn.Concat(Gear([follower?.InHand], follower?.Gear));
         return worn;

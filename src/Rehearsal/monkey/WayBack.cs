@@ -23,20 +23,20 @@ public sealed class WayBack
     /// <summary>For windows that know neither way.</summary>
     public Action? TapAnything { private get; init; }
     public Func<string, Exception> Failure { private get; init; }
-
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
     private static bool IsBusy =>
         Registry.InControl == Guide.Scene || Registry.IsMapChanging || Registry.IsPlayerDead || IsWatchingAdvert;
-    private static bool IsWatchingAdvert => Hud.AdvertScreen is { ad_main_tmp.Active: true };
+    private static bool IsWatchingAdvert => Registry.Hud.AdvertScreen is { ad_main_tmp.Active: true };
 
     public bool IsAtRest =>
-        !IsBusy && !Hud.IsAsideForWindow && IdleState.Of(_session.World) is { Veils: [], BackList: [], TimeScale: 1 };
+        !IsBusy
+        && !Registry.Hud.IsAsideForWindow
+        && IdleState.Of(_session.World) is { Veils: [], BackList: [], TimeScale: 1 };
 
     private static bool LacksControls =>
         !Registry.IsDriving
         && Registry.SpaceGameWindow == null
         && Registry.AdventureGameWindow == null
-        && Hud is not { StickHolder.Active: true, FireKey.Active: true, PauseKey.Active: true };
+        && Registry.Hud is not { StickHolder.Active: true, FireKey.Active: true, PauseKey.Active: true };
 
     /// <summary>Nobody may leave the gift for his arrival behind.</summary>
     internal static IEnumerable<Button> KeysOfArrival
@@ -44,9 +44,9 @@ public sealed class WayBack
         get
         {
             if (ArrivalGift.Camp.State == ClaimState.Ready)
-                yield return Hud.NewcomerGifts.camp_reward_get_btn;
+                yield return Registry.Hud.NewcomerGifts.camp_reward_get_btn;
             if (ArrivalGift.Shelter.State == ClaimState.Ready)
-                yield return Hud.NewcomerGifts.baseCity_reward_get_btn;
+                yield return Registry.Hud.NewcomerGifts.baseCity_reward_get_btn;
         }
     }
 
@@ -61,14 +61,14 @@ public sealed class WayBack
             bool isPatient = steps <= MostSteps / 2;
             Button[] answers =
             [
-                Hud.storyUiCancelBtn,
-                Hud.storyUiGoOnBtn,
-                Hud.storyUiOkBtn,
-                Hud.AdvertScreen.close_btn,
-                Hud.buff_choose_btn_arr[0], // a run goes on only with a choice
+                Registry.Hud.storyUiCancelBtn,
+                Registry.Hud.storyUiGoOnBtn,
+                Registry.Hud.storyUiOkBtn,
+                Registry.Hud.AdvertScreen.close_btn,
+                Registry.Hud.buff_choose_btn_arr[0], // a run goes on only with a choice
                 .. KeysOfArrival,
                 .. Registry.OpenChoice is ChooseKind.GoOnAfterDeath or ChooseKind.Revive
-                    ? [Hud.FirstChoiceKey] // who has fallen in a chapter or a mode goes home
+                    ? [Registry.Hud.FirstChoiceKey] // who has fallen in a chapter or a mode goes home
                     : Array.Empty<Button>(),
                 .. Registry.SpaceGameWindow is { } shooter
                     ? [shooter.pause_go_home_btn, shooter.game_pause_btn]
@@ -110,7 +110,7 @@ public sealed class WayBack
             return false;
         _session.Tap("btnPause");
         _session.Run(Session.GlanceSeconds);
-        if (!Hud.PauseWindow.Active)
+        if (!Registry.Hud.PauseWindow.Active)
             return false;
         _session.Tap("uiPauseGoToBaseCityBtn");
         _session.Tap("twiceOkBtn");
@@ -135,7 +135,7 @@ public sealed class WayBack
         {
             if (tries == MostJourneys)
                 throw Failure($"the way to map {map} leads elsewhere");
-            Hud.goToMap(map, Player_in_area_id.area0);
+            Registry.Hud.goToMap(map, Player_in_area_id.area0);
             _session.RunUntil(() => !Entrance.HasArrived);
             _session.RunUntil(() => Entrance.HasArrived);
             _session.Run(SecondsToBeTold);
@@ -147,6 +147,6 @@ public sealed class WayBack
     {
         var rest = IdleState.Of(_session.World);
         return $"veils [{string.Join(' ', rest.Veils)}], back key [{string.Join(' ', rest.BackList)}], time scale {rest.TimeScale}"
-            + $", a window open: {Hud.IsAsideForWindow}, held: {IsBusy}, question: {Registry.OpenChoice}";
+            + $", a window open: {Registry.Hud.IsAsideForWindow}, held: {IsBusy}, question: {Registry.OpenChoice}";
     }
 }

@@ -28,7 +28,7 @@ public sealed class Arena
         _session.RunUntil(() => Registry.InControl != Guide.Scene && !Registry.IsPlayerDead);
         _session.Player.setCurMapId(Chapter);
         _session.Player.setCurAreaId(Player_in_area_id.area0, isSaveNow: true);
-        Registry.Hero!.ResetForNextMap();
+        Registry.Hero.ResetForNextMap();
         Registry.MainScene!.loadMainMap(Chapter);
         _session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
     }
@@ -43,7 +43,7 @@ public sealed class Arena
     {
         bool isLittle = record.StartsWith("little_boss_", StringComparison.Ordinal);
         if (!isLittle)
-            Registry.Hud!.showBossHpBar();
+            Registry.Hud.showBossHpBar();
         return Release(TemplateOfBoss(record), isLittle ? MonsterType.LittleBoss : MonsterType.BigBoss, record, offset);
     }
 
@@ -53,7 +53,7 @@ public sealed class Arena
         var pattern = world.Templates.Find(template) ?? throw _session.Failure($"no monster \"{template}\"");
         var monster = UltimatePool.spawn(pattern)!.Get<V_Monster>();
         monster.setMonsterObj(monsterType, Level ?? _session.Player.curLevel, bossKey);
-        monster.Position = world.Paths.Nearest(Registry.Hero!.getFootPos() + (offset ?? UsualPlace));
+        monster.Position = world.Paths.Nearest(Registry.Hero.getFootPos() + (offset ?? UsualPlace));
         return monster;
     }
 

@@ -22,7 +22,7 @@ internal sealed class Dangers(Session session)
     private float _watchedAt;
 
     private World World => session.World;
-    private static Vector2 Feet => Registry.Hero!.getFootPos();
+    private static Vector2 Feet => Registry.Hero.getFootPos();
 
     /// <summary>He couldn't go on as he wanted.</summary>
     public bool IsCaught { get; private set; }

@@ -13,7 +13,7 @@ internal sealed class Pathfinder(Session session)
     private float _foundAt = float.MinValue,
         _escapeAt = float.MinValue;
 
-    private static Vector2 Feet => Registry.Hero!.getFootPos();
+    private static Vector2 Feet => Registry.Hero.getFootPos();
 
     private PathGround? Ground => GroundAt(Feet);
 

@@ -86,8 +86,8 @@ public sealed partial class TestPlayer
 
     /// <summary>The keys whose rim is lit, as a player sees it.</summary>
     private static IEnumerable<Key> ReadySkills() =>
-        Hud
-            .FightKeys.AllBelow<SkillKey>()
+        Registry
+            .Hud.FightKeys.AllBelow<SkillKey>()
             .Where(skill => skill is { IsSwitchedOn: true, readyRim.Active: true })
             .SelectMany(skill => skill.Object.Get<Button>().Keys.Take(1));
 

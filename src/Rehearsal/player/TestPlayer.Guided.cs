@@ -17,17 +17,19 @@ public sealed partial class TestPlayer
     {
         if (Player.KnowsCamp || Living.Any())
             return false;
-        if (Hud.guide_for_cur_wp_1.ActiveInHierarchy)
+        if (Registry.Hud.guide_for_cur_wp_1.ActiveInHierarchy)
             _thumbs.Hit(Key.D1);
-        if (!Hud.guide_for_bag.ActiveInHierarchy)
+        if (!Registry.Hud.guide_for_bag.ActiveInHierarchy)
             return false;
         Goal = "following the hand into the bag";
         _thumbs.Rest();
-        TapAndLook(Hud.BagKey);
-        var cell = Hud.ShownBagCells.Find(cell => cell.guide_for_shine.ActiveInHierarchy);
+        TapAndLook(Registry.Hud.BagKey);
+        var cell = Registry.Hud.ShownBagCells.Find(cell => cell.guide_for_shine.ActiveInHierarchy);
         TapAndLook(cell?.Object ?? throw Failure("nothing shines in the bag"));
         TapAndLook(
-            Hud.guide_for_use.ActiveInHierarchy ? Hud.guide_for_use.Parent! : throw Failure("no hand shows what to do")
+            Registry.Hud.guide_for_use.ActiveInHierarchy
+                ? Registry.Hud.guide_for_use.Parent!
+                : throw Failure("no hand shows what to do")
         );
         return true;
     }
@@ -45,20 +47,20 @@ public sealed partial class TestPlayer
         // In the pit the floor is falling
         if (!WearsFinds || Living.Any() || Registry.InControl != Guide.Player || _pit is { isStart: true })
             return false;
-        if (Player.Bag.Items.Find(IsWorthTrying) is not { } find || Reach.Obstacle(Hud.BagKey) != null)
+        if (Player.Bag.Items.Find(IsWorthTrying) is not { } find || Reach.Obstacle(Registry.Hud.BagKey) != null)
             return false;
         Goal = $"putting on {find.Key}";
         _thumbs.Rest();
         _session.Run(Session.GlanceSeconds);
-        if (Reach.Obstacle(Hud.BagKey) != null)
+        if (Reach.Obstacle(Registry.Hud.BagKey) != null)
             return true; // a scene has begun meanwhile
         _triedOn.Add((find, Player.curLevel, find.IsUnidentified));
-        _session.TapAtOnce(Hud.BagKey);
+        _session.TapAtOnce(Registry.Hud.BagKey);
         _session.Run(HandSeconds);
         if (find.Cell is { } cell && Reach.Obstacle(cell) == null)
         {
             TapAndLook(cell);
-            if (Hud.guide_for_use.Parent is { ActiveInHierarchy: true } use)
+            if (Registry.Hud.guide_for_use.Parent is { ActiveInHierarchy: true } use)
                 TapAndLook(use);
         }
         return true;

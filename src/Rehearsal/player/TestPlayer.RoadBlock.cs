@@ -11,7 +11,7 @@ public sealed partial class TestPlayer
             _thumbs.Hit(Key.E);
             return;
         }
-        var recipe = Registry.ShelterWindows!.uiMakeItemJsList.Find(row =>
+        var recipe = Registry.ShelterWindows.uiMakeItemJsList.Find(row =>
             row.ItemRecord.Key == V_Gameing_UI_Root.FirstBomb
         );
         if (recipe == null || block.isStartBoomIng)
@@ -35,9 +35,9 @@ public sealed partial class TestPlayer
     {
         Goal = "making a charge";
         _thumbs.Rest();
-        var bench = Registry.ShelterWindows!;
+        var bench = Registry.ShelterWindows;
         if (!bench.WorkbenchKey.ActiveInHierarchy)
-            _session.Tap(Hud.KeyBarOpener);
+            _session.Tap(Registry.Hud.KeyBarOpener);
         _session.Tap(bench.WorkbenchKey);
         if (
             TapIfStillOpen(recipe)

@@ -49,7 +49,7 @@ public sealed partial class TestPlayer
         {
             if (Vector2.Distance(Feet, passed) > Stretch)
                 (passed, end) = (Feet, Now + PatienceSeconds);
-            if (Hud.isPlayingStory && Answer()) // some speak first
+            if (Registry.Hud.isPlayingStory && Answer()) // some speak first
                 continue;
             if (Now > end)
                 throw Failure("he doesn't get there");
@@ -69,9 +69,9 @@ public sealed partial class TestPlayer
         var zone = gate.Object.AllBelow<Collider>().First(collider => collider.Layer == Waypoints.ZoneLayer);
         while (!_session.IsShown("uiChapterMain"))
         {
-            PlayUntil(() => !IsHeld && ShownAnswer() == null && !Hud.IsAsideForWindow);
-            WalkTo(_waypoints.MiddleOf(zone), until: () => IsHeld || Hud.IsAsideForWindow);
-            if (!IsHeld && !Hud.IsAsideForWindow)
+            PlayUntil(() => !IsHeld && ShownAnswer() == null && !Registry.Hud.IsAsideForWindow);
+            WalkTo(_waypoints.MiddleOf(zone), until: () => IsHeld || Registry.Hud.IsAsideForWindow);
+            if (!IsHeld && !Registry.Hud.IsAsideForWindow)
                 throw Failure("the gate doesn't open the list of chapters");
         }
     }
@@ -87,7 +87,7 @@ public sealed partial class TestPlayer
             return;
         }
         GoToGate();
-        if (difficulty is { } wanted && Hud.ShelterWindows.CHAPTER_TAB_ARR[wanted - 1] is { Active: true } tab)
+        if (difficulty is { } wanted && Registry.Hud.ShelterWindows.CHAPTER_TAB_ARR[wanted - 1] is { Active: true } tab)
             _session.Tap(tab);
         string row = $"UI_ChapterItem[{chapter - 1}]";
         _session.ScrollTo(row);
@@ -95,7 +95,7 @@ public sealed partial class TestPlayer
         _session.Tap("chapterEnterBtn");
         _session.Run(Session.GlanceSeconds);
         if (Registry.OpenChoice == ChooseKind.ResumeChapter)
-            _session.Tap(resumes ? Hud.SecondChoiceKey : Hud.FirstChoiceKey);
+            _session.Tap(resumes ? Registry.Hud.SecondChoiceKey : Registry.Hud.FirstChoiceKey);
         _session.RunUntil(() => Player.getCurMapId() == chapter && !Registry.IsMapChanging);
     }
 
@@ -105,10 +105,13 @@ public sealed partial class TestPlayer
     {
         do
         {
-            PlayUntil(() => !IsHeld && ShownAnswer() == null && !Hud.IsAsideForWindow);
-            WalkTo(point.box!.Middle, until: () => Registry.TalkInReach == point || Hud.IsAsideForWindow);
-        } while (Hud.IsAsideForWindow); // some open by themselves when he has come home
-        var offered = Array.Find([Hud.TalkKey, Hud.MusicKey, Hud.DriveKey], key => key.Active);
+            PlayUntil(() => !IsHeld && ShownAnswer() == null && !Registry.Hud.IsAsideForWindow);
+            WalkTo(point.box!.Middle, until: () => Registry.TalkInReach == point || Registry.Hud.IsAsideForWindow);
+        } while (Registry.Hud.IsAsideForWindow); // some open by themselves when he has come home
+        var offered = Array.Find(
+            [Registry.Hud.TalkKey, Registry.Hud.MusicKey, Registry.Hud.DriveKey],
+            key => key.Active
+        );
         if (offered == null || Registry.TalkInReach != point)
             return false;
         _session.Tap(offered);

@@ -69,12 +69,10 @@ public sealed partial class TestPlayer
 
     /// <summary>What he is doing, for the message of a failure.</summary>
     public string Goal { get; private set; } = "nothing";
-
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
-    private static Vector2 Feet => Registry.Hero!.getFootPos();
+    private static Vector2 Feet => Registry.Hero.getFootPos();
     private static bool IsHeld => Registry.InControl == Guide.Scene || Registry.IsOnLift;
     private PlayerObj Player => _session.Player;
-    private long HealthAndShield => Player.Health + Registry.Hero!.SkillShieldLeft;
+    private long HealthAndShield => Player.Health + Registry.Hero.SkillShieldLeft;
     private float Now => _session.World.Clock.RealNow;
 
     public static IEnumerable<V_Monster> Living =>
@@ -128,7 +126,7 @@ public sealed partial class TestPlayer
     {
         get
         {
-            var hero = Registry.Hero!;
+            var hero = Registry.Hero;
             (bool Is, string Word)[] all =
             [
                 (Registry.IsFrozen, "frozen"),
@@ -136,7 +134,7 @@ public sealed partial class TestPlayer
                 (Registry.IsInWeb, "in a web"),
                 (hero.HitBody.IsCursed, "cursed"),
                 (hero.IsSwinging, "in the middle of a blow"),
-                (Hud.IsAsideForWindow, "under a window"),
+                (Registry.Hud.IsAsideForWindow, "under a window"),
                 (Registry.OpenConfirmation != ConfirmKind.None, $"asked question {Registry.OpenConfirmation}"),
             ];
             return string.Concat(all.Where(one => one.Is).Select(one => $", {one.Word}"));
@@ -171,7 +169,7 @@ public sealed partial class TestPlayer
         Goal = $"answering {key?.Name ?? "a window"}";
         _thumbs.Rest();
         _session.Run(Session.GlanceSeconds);
-        if (Hud.Spinner.Active)
+        if (Registry.Hud.Spinner.Active)
             return true;
         if (key == null)
             _thumbs.Hit(Key.Escape);
@@ -183,25 +181,27 @@ public sealed partial class TestPlayer
     /// <summary>He says yes to questions, takes the first helper, the first buff and the gift for his arrival, goes on from his save point after a death, and declines all other offers.</summary>
     private SceneObject? ShownAnswer()
     {
-        if (Hud.AdvertScreen is { ad_main_tmp.Active: true } advert)
+        if (Registry.Hud.AdvertScreen is { ad_main_tmp.Active: true } advert)
             return advert.close_btn.Object;
         var toChoice = Registry.OpenChoice switch
         {
             // for a ticket or an advert he gets up where he fell
-            ChooseKind.Revive when Deaths > DeathsBeforeRevival && Hud.chooseBtn4.IsSwitchedOn => Hud.chooseBtn4,
-            ChooseKind.Revive or ChooseKind.MineExit => Hud.FirstChoiceKey,
-            ChooseKind.GoOnAfterDeath or ChooseKind.GoToThirdChapter => Hud.SecondChoiceKey,
-            ChooseKind.AbyssLimit => Hud.ThirdChoiceKey,
+            ChooseKind.Revive when Deaths > DeathsBeforeRevival && Registry.Hud.chooseBtn4.IsSwitchedOn => Registry
+                .Hud
+                .chooseBtn4,
+            ChooseKind.Revive or ChooseKind.MineExit => Registry.Hud.FirstChoiceKey,
+            ChooseKind.GoOnAfterDeath or ChooseKind.GoToThirdChapter => Registry.Hud.SecondChoiceKey,
+            ChooseKind.AbyssLimit => Registry.Hud.ThirdChoiceKey,
             _ => null,
         };
-        var helper = Hud.WorldMap.uiOtherPlayerItemJsList.FirstOrDefault()?.chooseBtn;
+        var helper = Registry.Hud.WorldMap.uiOtherPlayerItemJsList.FirstOrDefault()?.chooseBtn;
         Button?[] answers =
         [
-            Hud.ConfirmKey,
+            Registry.Hud.ConfirmKey,
             BuffAnswer,
             toChoice,
-            Hud.storyUiGoOnBtn,
-            Hud.storyUiOkBtn,
+            Registry.Hud.storyUiGoOnBtn,
+            Registry.Hud.storyUiOkBtn,
             helper,
             .. WayBack.KeysOfArrival,
         ];
@@ -212,10 +212,10 @@ public sealed partial class TestPlayer
 
     /// <summary>What heals him when he is hurt, else the rarest of the three; then he goes on.</summary>
     private Button? BuffAnswer =>
-        Hud.buff_choose_close_btn.Usable
-            ? Hud.buff_choose_close_btn
-            : Hud
-                .buff_choose_btn_arr.Zip(Hud.curBuffChooseRootList)
+        Registry.Hud.buff_choose_close_btn.Usable
+            ? Registry.Hud.buff_choose_close_btn
+            : Registry
+                .Hud.buff_choose_btn_arr.Zip(Registry.Hud.curBuffChooseRootList)
                 .MaxBy(offer => (IsHurt && offer.Second.type == RunBuffKind.Healing, offer.Second.rarity))
                 .First;
 
@@ -262,13 +262,13 @@ public sealed partial class TestPlayer
         long health = Living.Sum(monster => monster.Stats.curHp + monster.Stats.ShieldLeft);
         object progress = (
             health,
-            Registry.Account!.WorldBossDamageInTenThousands, // the world's boss loses no health
+            Registry.Account.WorldBossDamageInTenThousands, // the world's boss loses no health
             Player.TotalExperience,
             Player.getCurMapId(),
             Registry.ItemsToFetch!.Count,
             _errandsEnded,
             Registry.Hud?.FilmText.Text,
-            IsHeld ? Hud.SpeechText.Text : null
+            IsHeld ? Registry.Hud?.SpeechText.Text : null
         );
         if (!progress.Equals(_progress))
             (_progress, _progressAt) = (progress, Now);

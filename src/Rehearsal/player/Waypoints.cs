@@ -66,8 +66,8 @@ internal sealed class Waypoints(Session session, Pathfinder pathfinder)
     public Vector2 MiddleOf(Collider zone) => session.World.Paths.Nearest(zone.Middle);
 
     /// <summary>Where he is shown round first.</summary>
-    private static bool IsAtHome => MapId.IsHub(Registry.Player!.getCurMapId());
-    private static Vector2 Feet => Registry.Hero!.getFootPos();
+    private static bool IsAtHome => MapId.IsHub(Registry.Player.getCurMapId());
+    private static Vector2 Feet => Registry.Hero.getFootPos();
 
     /// <summary>He has come back at a later one, and there may be no way back over a pit.</summary>
     private bool IsBehind(SavePoint point)
@@ -75,7 +75,7 @@ internal sealed class Waypoints(Session session, Pathfinder pathfinder)
         if (point.Object.Parent != Registry.AreaEnteredLast)
             return false;
         var area = Registry.AreaEnteredLast!.Get<EnterAreaSetNormal>();
-        int saved = Registry.Player!.getCurAreaSavePointId();
+        int saved = Registry.Player.getCurAreaSavePointId();
         return saved != SavePoint.StartOfArea
             && Way(point).CompareTo(Way(area.curAreaSavePointArr[saved - 1].Get<SavePoint>())) < 0;
 

@@ -58,7 +58,7 @@ public static partial class Ways
 
     private static void ComeBackAfter(int hours)
     {
-        Registry.Account!.IdleSince = Registry.LastServerTime.AddHours(-hours);
+        Registry.Account.IdleSince = Registry.LastServerTime.AddHours(-hours);
         Registry.Account.NextIdleGear = Registry.LastServerTime.AddHours(-1);
         SaveUtil.SaveIdleRewardAndLikes();
     }

@@ -46,7 +46,7 @@ public static partial class Ways
     /// <summary>The first worn pieces belong to one set, the others to another.</summary>
     public static void WearSet(int pieces)
     {
-        var slots = Registry.Player!.UsualGear;
+        var slots = Registry.Player.UsualGear;
         foreach (var (slot, piece) in slots.Slots.Select(worn => worn!.Item).Index())
         {
             (piece.Record.rarity, piece.GearSet) = (Rarity.Red, slot < pieces ? 1 : 2);

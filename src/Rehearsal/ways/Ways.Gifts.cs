@@ -20,11 +20,11 @@ public static partial class Ways
                 Day = 9,
                 Needs = Having(TakeArrivalGifts),
             },
-            new("survival_day", Step.Call(() => Hud.SurvivalGiftWindow.open_live_daily_reward()))
+            new("survival_day", Step.Call(() => Registry.Hud.SurvivalGiftWindow.open_live_daily_reward()))
             {
                 Account = Account.Mid,
             },
-            new("survival_day", Step.Call(() => Hud.SurvivalGiftWindow.open_live_daily_reward()))
+            new("survival_day", Step.Call(() => Registry.Hud.SurvivalGiftWindow.open_live_daily_reward()))
             {
                 Page = "won",
                 Account = Account.Mid,
@@ -44,19 +44,19 @@ public static partial class Ways
     /// <summary>The window stays open until they are taken.</summary>
     private static void TakeArrivalGifts(PlayerObj player)
     {
-        Registry.Account!.CampGiftTaken = 1;
+        Registry.Account.CampGiftTaken = 1;
         Registry.Account.ShelterGiftTaken = player.OwnsShelter ? 1 : 0;
         SaveUtil.saveNewDayRewardInfo();
     }
 
     private static void WinSurvival()
     {
-        Registry.Account!.FurthestIslandWon = SurvivalIsland.OfBoss;
+        Registry.Account.FurthestIslandWon = SurvivalIsland.OfBoss;
         SaveUtil.SaveSurvival();
     }
 
     private static void OpenVisitorsGift() =>
-        Hud.AdvertGiftWindow.open_normal_ad(
+        Registry.Hud.AdvertGiftWindow.open_normal_ad(
             RewardSlots.Read($"{ItemKey.Glue}*3", $"{ItemKey.BuildingMaterial}*6", $"{ItemKey.Gold}*50"),
             advertKind: AdvertKind.VisitedTelevision,
             whenTaken: null

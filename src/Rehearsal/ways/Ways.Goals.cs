@@ -22,12 +22,12 @@ public static partial class Ways
 
     private static void ReachAchievements()
     {
-        var list = Registry.Player!.Achievements;
+        var list = Registry.Player.Achievements;
         const int Kills = 60;
         for (int i = 0; i < Kills; i++)
             list.check_Achieve_kill_monster_count();
         list.check_Achieve_kill_boss_count();
         list.check_Achieve_player_level_up();
-        Registry.RewardWindows!.ShowAchievementKey(); // the second time there is nothing new
+        Registry.RewardWindows.ShowAchievementKey(); // the second time there is nothing new
     }
 }

@@ -82,7 +82,7 @@ public static partial class Ways
     private static void ComeFar(Session session)
     {
         session.Run(seconds: 1);
-        var guild = Registry.GuildWindows!.Membership;
+        var guild = Registry.GuildWindows.Membership;
         (guild.chapter, guild.chapterProgress) = (12, 60);
     }
 
@@ -90,7 +90,7 @@ public static partial class Ways
     private static Step GrowGuild =>
         new(session =>
         {
-            if (Registry.GuildWindows!.Membership.selfGuild is { level: > 1 })
+            if (Registry.GuildWindows.Membership.selfGuild is { level: > 1 })
                 return;
             for (int day = 0; day < 3; day++)
             {

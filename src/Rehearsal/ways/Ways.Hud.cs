@@ -3,8 +3,6 @@ namespace EmberWilds.Rehearsal;
 // The windows of the head-up display itself
 public static partial class Ways
 {
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
-
     /// <summary>A map that has just begun keeps the menu shut for a moment.</summary>
     private static Step Pause =>
         new(session =>
@@ -18,8 +16,8 @@ public static partial class Ways
             new("pause", Pause) { CloseKey = "uiPauseCloseBtn" },
             new("pause", Pause, "uiPauseTabBtn2") { Page = "account", CloseKey = "uiPauseCloseBtn" },
             new("pause_help", Pause, "uiPauseHelpBtn"),
-            new("advert_cover", Step.Call(() => Hud.openAdPause())) { ClosingIsntTried = true },
-            new("loading", Step.Call(() => Hud.showLoadingUi(V_Gameing_UI_Root.AnyPicture)))
+            new("advert_cover", Step.Call(() => Registry.Hud.openAdPause())) { ClosingIsntTried = true },
+            new("loading", Step.Call(() => Registry.Hud.showLoadingUi(V_Gameing_UI_Root.AnyPicture)))
             {
                 ClosingIsntTried = true,
             },
@@ -114,6 +112,6 @@ public static partial class Ways
             WavesNotYetLooted = 2,
             WaveEndsAt = Registry.ServerNow.AddHours(isRunning ? 1 : 5),
         };
-        Hud.openMonsterWave();
+        Registry.Hud.openMonsterWave();
     }
 }

@@ -44,7 +44,7 @@ public static partial class Ways
             kit.GainKitExperience(row.next_exp - 1, row);
             kit.kit_step = Consts.KitLevelCaps.Count(cap => cap < level);
         }
-        Registry.Player!.Bag.addItem(kit);
+        Registry.Player.Bag.addItem(kit);
         return kit;
     }
 

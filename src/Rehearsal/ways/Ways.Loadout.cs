@@ -40,7 +40,7 @@ public static partial class Ways
             tool.GainToolExperience(row.next_exp - 1, row);
             tool.body_tool_step = Consts.BodyToolLevelCaps.Count(cap => cap < level);
         }
-        Registry.Player!.Bag.Items.Insert(0, tool);
+        Registry.Player.Bag.Items.Insert(0, tool);
         return tool;
     }
 

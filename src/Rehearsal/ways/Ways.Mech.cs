@@ -67,7 +67,7 @@ public static partial class Ways
             gear.GainMechPartExperience(exp, row);
             gear.MechPartStep = step;
         }
-        Registry.Player!.Bag.addItem(gear);
+        Registry.Player.Bag.addItem(gear);
         return gear;
     }
 

@@ -29,7 +29,7 @@ public static partial class Ways
 
     private static void ReachFloors(int climbed, int claimed)
     {
-        var account = Registry.Account!;
+        var account = Registry.Account;
         (account.BestArcheryFloor, account.NextArcheryMilestone) = (climbed, claimed + 1);
         SaveUtil.SaveArchery();
         SaveUtil.saveNpcQuestRewardAbout();

@@ -52,7 +52,7 @@ public static partial class Ways
             Account = Account.Mid with { Level = Consts.LumberCampOpensAt },
             Needs = Having(_ =>
             {
-                (Registry.Account!.ForestDay, Registry.Account.ForestFightsLeft) = (openDays, DailyTries.Forest);
+                (Registry.Account.ForestDay, Registry.Account.ForestFightsLeft) = (openDays, DailyTries.Forest);
                 health.CopyTo(Registry.Account.ForestBossHealth, 0);
                 SaveUtil.SaveForest();
             }),
@@ -66,7 +66,7 @@ public static partial class Ways
             Account = Account.Mid,
             Needs = Having(_ =>
             {
-                (Registry.Account!.LimitChallengeProficiency, Registry.Account.NextLimitChallengeMilestone) = (
+                (Registry.Account.LimitChallengeProficiency, Registry.Account.NextLimitChallengeMilestone) = (
                     level,
                     nextGift
                 );
@@ -83,7 +83,7 @@ public static partial class Ways
     /// <summary>It takes the place of his gun. A newcomer has none yet.</summary>
     private static void CarryCrossbow()
     {
-        var player = Registry.Player!;
+        var player = Registry.Player;
         if (player.Bag.Items.Find(item => item.Key.StartsWith(AccountMaker.Crossbow)) is { } crossbow)
             player.UsualWeapons.changeOneWeapon(crossbow);
     }
@@ -104,7 +104,7 @@ public static partial class Ways
             Account = Account.Mid,
             Needs = Having(_ =>
             {
-                var account = Registry.Account!;
+                var account = Registry.Account;
                 CarryCrossbow();
                 (account.OpenArcheryCourses, account.BestArcheryFloor) = (course, floor);
                 SaveUtil.SaveArchery();
@@ -115,8 +115,8 @@ public static partial class Ways
 
     private static void GoDown(int floor)
     {
-        Registry.Player!.PassAbyssFloors(floor - Registry.Player.NextAbyssFloor);
-        Registry.Account!.AbyssSweepsLeft = 1;
+        Registry.Player.PassAbyssFloors(floor - Registry.Player.NextAbyssFloor);
+        Registry.Account.AbyssSweepsLeft = 1;
         SaveUtil.saveDeepHoleInfo();
     }
 
@@ -124,7 +124,7 @@ public static partial class Ways
     private static Step Travel(int map) =>
         new(session =>
         {
-            Hud.goToMap(map, Player_in_area_id.area0);
+            Registry.Hud.goToMap(map, Player_in_area_id.area0);
             session.RunUntil(() => session.Player.getCurMapId() == map && Entrance.HasArrived);
         });
 }

@@ -31,7 +31,7 @@ public static partial class Ways
         session.Run(seconds: 3);
     }
 
-    private static bool IsInStreet => Registry.Player!.getCurMapId() == MapId.NewYear;
+    private static bool IsInStreet => Registry.Player.getCurMapId() == MapId.NewYear;
 
     private static Way InFeast(string page, int person) =>
         new("new_year", Travel(MapId.NewYear), Step.Talk(System_Name_All.new_year_npc + person))

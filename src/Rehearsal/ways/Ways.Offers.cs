@@ -21,7 +21,7 @@ public static partial class Ways
             },
             Charging("passes", "tab_7"),
             new("first_charge", "first_charge_main_btn") { Account = Account.Mid },
-            new("second_charge", Step.Call(() => Registry.Hud!.PackAndSaleWindows.openFirstCharge_2())),
+            new("second_charge", Step.Call(() => Registry.Hud.PackAndSaleWindows.openFirstCharge_2())),
             new("pet_pack", "pet_first_charge_main_btn") { Account = Account.Mid },
             // All kinds: they count from 1, and this is the last
             .. Enumerable.Range(SaleKind.RedPet, count: SaleKind.GemsUnlocked).Select(Sale),
@@ -45,7 +45,7 @@ public static partial class Ways
     /// <summary>After the great step that a sale follows.</summary>
     /// <param name="kind">A <see cref="SaleKind"/>.</param>
     private static Way Sale(int kind) =>
-        new("sale", Step.Call(() => Registry.Account!.OfferSale(kind)), "sp_sell_main_btn")
+        new("sale", Step.Call(() => Registry.Account.OfferSale(kind)), "sp_sell_main_btn")
         {
             Page = $"{kind}",
             Account = Account.Mid,

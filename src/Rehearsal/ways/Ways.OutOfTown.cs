@@ -36,7 +36,7 @@ public static partial class Ways
             Account = Account.Late,
             Needs = Having(_ =>
             {
-                var account = Registry.Account!;
+                var account = Registry.Account;
                 var row = GdeRootUtil.Needed<GDEJiXianRootData>($"ying_jiu_level_{level}");
                 (account.RescueLevel, account.RescueRecord) = (level, row);
                 (account.RescueExperience, account.ClaimedRescueMilestone) = ((row.exp + row.next_exp) / 2, claimed);
@@ -56,7 +56,7 @@ public static partial class Ways
             Day = day,
             Needs = Having(player =>
             {
-                Registry.Account!.BeginSurvivalSeasonIfDue();
+                Registry.Account.BeginSurvivalSeasonIfDue();
                 for (int i = 0; i < cleared; i++)
                     Registry.Account.IslandsWon[i] = 1;
                 SaveUtil.SaveSurvival();

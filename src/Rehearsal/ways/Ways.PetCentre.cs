@@ -33,7 +33,7 @@ public static partial class Ways
     /// <summary>He has exactly this many of each key from now on, at the start of his bag. Pieces that don't stack are added.</summary>
     public static void HoldExactly(int count, [ItemKey] params string[] keys)
     {
-        var bag = Registry.Player!.Bag;
+        var bag = Registry.Player.Bag;
         foreach (string key in keys)
         {
             bag.Items.RemoveAll(item => item.Key == key && item.IsStackable && item.StoneCountInSockets == 0);
@@ -83,7 +83,7 @@ public static partial class Ways
     /// <summary>From the card of the pet in the first slot.</summary>
     private static Way Growing(string layout, string page, Action<PetListObj> change, params Step[] steps)
     {
-        return new(layout, [Step.Call(() => change(Registry.Player!.Pets)), .. ToPets, .. steps])
+        return new(layout, [Step.Call(() => change(Registry.Player.Pets)), .. ToPets, .. steps])
         {
             Page = page,
             Account = Account.Mid,
@@ -100,7 +100,7 @@ public static partial class Ways
 
     /// <summary>The quests of events open it.</summary>
     private static Way Looks(string page, int form, params Step[] steps) =>
-        new("pet_looks", [Step.Call(() => Registry.Hud!.PetCentre.openPetChange(form)), .. steps])
+        new("pet_looks", [Step.Call(() => Registry.Hud.PetCentre.openPetChange(form)), .. steps])
         {
             Page = page,
             Account = Account.Mid,

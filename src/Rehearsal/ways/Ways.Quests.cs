@@ -31,7 +31,7 @@ public static partial class Ways
 
     private static bool IsRecord(CollectObj item) => item.Record.type == ItemKind.MusicRecord;
 
-    private static Step PlaySecondRecord => Step.Call(() => Registry.RewardWindows!.uiMp3ItemList[1].clickOkBtn());
+    private static Step PlaySecondRecord => Step.Call(() => Registry.RewardWindows.uiMp3ItemList[1].clickOkBtn());
 
     private static void PutRecordsIn(PlayerObj player)
     {
@@ -50,7 +50,7 @@ public static partial class Ways
 
     private static void FinishSomeQuests()
     {
-        var quests = Registry.Player!.DailyQuests;
+        var quests = Registry.Player.DailyQuests;
         foreach (
             int kind in (int[])[DailyQuestKind.KillLittleBoss, DailyQuestKind.PickUpItem, DailyQuestKind.KillMonster]
         )
@@ -65,7 +65,7 @@ public static partial class Ways
 
     public static void GatherPeople()
     {
-        Registry.Account!.Survivors = PeopleGathered;
+        Registry.Account.Survivors = PeopleGathered;
         SaveUtil.SaveShelterLevelAndSurvivors();
         Registry.Account.CountFreeSurvivors();
     }
@@ -73,11 +73,11 @@ public static partial class Ways
     private static void SendSomebody()
     {
         GatherPeople();
-        var missions = Registry.Player!.SurvivorMissions;
+        var missions = Registry.Player.SurvivorMissions;
         if (missions.Missions.Exists(mission => mission.State != SurviorQuestObj.Offered))
             return;
-        Registry.RewardWindows!.refreshSurviorQuestNow(Registry.LastServerTime, isFirstEver: true);
+        Registry.RewardWindows.refreshSurviorQuestNow(Registry.LastServerTime, isFirstEver: true);
         missions.Offered[0].startNow(Registry.LastServerTime);
-        Registry.Account!.CountFreeSurvivors();
+        Registry.Account.CountFreeSurvivors();
     }
 }

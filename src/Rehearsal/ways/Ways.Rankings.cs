@@ -29,7 +29,7 @@ public static partial class Ways
                 Account = Account.Mid,
                 Needs = Having(_ => SaveUtil.clearNewVisitList()),
             },
-            new("visitors", Step.Call(() => Hud.openInviteListClick()))
+            new("visitors", Step.Call(() => Registry.Hud.openInviteListClick()))
             {
                 Page = "invitations",
                 Account = Account.Mid,
@@ -55,7 +55,7 @@ public static partial class Ways
                 Page = "chapters",
                 Account = Account.Mid,
             },
-            new("mode_ranks", new Step(_ => Hud.OpenRanking(ModeBoard.OfWorldBoss)))
+            new("mode_ranks", new Step(_ => Registry.Hud.OpenRanking(ModeBoard.OfWorldBoss)))
             {
                 Page = "world_boss",
                 Account = Account.Mid,

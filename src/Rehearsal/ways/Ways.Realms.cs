@@ -27,7 +27,7 @@ public static partial class Ways
             Account = Account.Mid,
             Needs = Having(player =>
             {
-                var account = Registry.Account!;
+                var account = Registry.Account;
                 (account.MeetingProficiency, account.HeadquartersFloorsPassed) = (proficiency, record);
                 account.MeetingProficiencyExperience = GdeRootUtil
                     .Needed<GDEMiJingRootData>($"mi_jing_A_level_{proficiency}")

@@ -48,7 +48,7 @@ public static partial class Ways
                 Day = FirstDayOfPause,
             },
             InSeason("pass_levels", page: "", "buy_level_btn"),
-            new("pass_level_up", Step.Call(() => Registry.Hud!.SeasonPassWindow.getExp(SeasonLevel.ExpOfLevel)))
+            new("pass_level_up", Step.Call(() => Registry.Hud.SeasonPassWindow.getExp(SeasonLevel.ExpOfLevel)))
             {
                 Account = Account.Camp,
                 ClosingIsntTried = true,
@@ -74,7 +74,7 @@ public static partial class Ways
     /// <summary>A season that is new to the player shows its ticket first.</summary>
     private static void TakeTicket(Session session)
     {
-        var season = Registry.Hud!.SeasonPassWindow;
+        var season = Registry.Hud.SeasonPassWindow;
         session.RunUntil(() => season.pass_main.Active || season.pass_open_alert.Active);
         if (season.pass_open_alert.Active)
             session.Tap("pass_open_get_btn");
@@ -83,7 +83,7 @@ public static partial class Ways
 
     private static void BeginSeason(int pass = PassKind.Free)
     {
-        var account = Registry.Account!;
+        var account = Registry.Account;
         (account.SeasonNumber, account.SeasonTicketTaken, account.CampGiftTaken) = (1, 1, 1);
         (account.SeasonLevelReached, account.SeasonExperience, account.SeasonPoints) = (9, 60, 120);
         account.PassOwned = pass;

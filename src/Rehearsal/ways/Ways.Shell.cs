@@ -70,7 +70,7 @@ public static partial class Ways
                 Page = "both",
             },
             new("console", [.. ToAccountTab, "uiPauseTestBtn"]) { IsQa = true },
-            new("exit", Step.Call(() => Registry.Hud!.openExitWin())),
+            new("exit", Step.Call(() => Registry.Hud.openExitWin())),
             new("rating", Step.Call(AskForReviewAsAScriptWould)) { CloseKey = "GoRateCloseBtn" },
         ];
 
@@ -83,17 +83,17 @@ public static partial class Ways
         session.RunUntil(() => session.World.Clock.Now >= Registry.NoPauseUntil);
 
     private static Way Story(string page, int story, params Step[] steps) =>
-        new("story", [Step.Call(() => Registry.Hud!.playStory(story)), .. steps])
+        new("story", [Step.Call(() => Registry.Hud.playStory(story)), .. steps])
         {
             Page = page,
             ClosingIsntTried = true,
         };
 
     private static Way Help(string page, int topic) =>
-        new("help", Step.Call(() => Registry.RewardWindows!.ShowHelp(topic))) { Page = page };
+        new("help", Step.Call(() => Registry.RewardWindows.ShowHelp(topic))) { Page = page };
 
     private static Way Rewards(string page, params string[] keys) =>
-        new("rewards", Step.Call(() => Registry.RewardWindows!.ListRewardsIfSeveral([.. keys.Select(Some)])))
+        new("rewards", Step.Call(() => Registry.RewardWindows.ListRewardsIfSeveral([.. keys.Select(Some)])))
         {
             Page = page,
             CloseKey = "getRewardShowOkBtn",
@@ -103,14 +103,14 @@ public static partial class Ways
 
     private static void Read(string table, string key, int paperKind)
     {
-        Registry.Hud!.MoveHudAside(showsFoodAndWater: false);
+        Registry.Hud.MoveHudAside(showsFoodAndWater: false);
         Registry.Hud.openPaperMsg(TextTable.Of(table)[key][0]["text"], wordsAfter: "", wordSeconds: 0, paperKind);
     }
 
     private static void AskForReviewAsAScriptWould()
     {
-        var root = Registry.RewardWindows!;
-        Registry.Hud!.MoveHudAside(showsFoodAndWater: false);
+        var root = Registry.RewardWindows;
+        Registry.Hud.MoveHudAside(showsFoodAndWater: false);
         root.GoRateMain.Active = true;
         OpenWindows.Add(root.GoRateCloseBtnClick);
     }

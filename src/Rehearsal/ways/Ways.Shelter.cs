@@ -74,13 +74,13 @@ public static partial class Ways
 
     public static void ChargeMotor(int charges)
     {
-        Registry.Account!.ChapterSweepsLeft = charges;
+        Registry.Account.ChapterSweepsLeft = charges;
         SaveUtil.SaveChapterSweeps();
     }
 
     private static void BeginShelterAnew()
     {
-        Registry.Account!.ShelterLevel = 1;
+        Registry.Account.ShelterLevel = 1;
         SaveUtil.SaveShelterLevelAndSurvivors();
     }
 

@@ -77,7 +77,7 @@ public static partial class Ways
     public static void AwaitFriendRequest(Session session)
     {
         const int Turns = 500;
-        var friends = Registry.Hud!.FriendsWindow;
+        var friends = Registry.Hud.FriendsWindow;
         session.Tap("friendTab2");
         for (int turn = 0; turn < Turns && friends.uiFriendItemJsList.Count == 0; turn++)
         {

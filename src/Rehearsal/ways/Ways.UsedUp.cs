@@ -34,7 +34,7 @@ public static partial class Ways
             {
                 Needs = Having(_ =>
                 {
-                    Registry.Account!.NextMineFloor = 9; // any but the first: until that one is won there is nothing to sweep
+                    Registry.Account.NextMineFloor = 9; // any but the first: until that one is won there is nothing to sweep
                     SaveUtil.SaveMine();
                 }),
             },
@@ -64,7 +64,7 @@ public static partial class Ways
 
     private static void UseUpDay()
     {
-        var account = Registry.Account!;
+        var account = Registry.Account;
         account.PetDrawsToday = account.CoreDrawsToday = Draw.MostADay;
         account.MineSweepsLeft = account.AbyssSweepsLeft = account.GuildChaptersLeft = 0;
         (account.CoreBattlesLeft, account.ExtraCoreBattlesToday) = (0, CoreBattleRules.AdvertTriesADay);
@@ -85,7 +85,7 @@ public static partial class Ways
     private static void TireOfBosses(Session session)
     {
         session.Run(seconds: 1);
-        var window = Registry.GuildWindows!.GuildBossWindow;
+        var window = Registry.GuildWindows.GuildBossWindow;
         window.curShowBoss!.TriesLeftToday = 0;
         window.showOperateBossBattleData(window.curShowBoss);
     }

@@ -23,7 +23,7 @@ public static partial class Ways
         ];
 
     private static Step ScoreSome =>
-        Step.Call(() => Registry.Player!.Bag.addItem(new CollectObj(ItemKey.FirstWeekScore, 200)));
+        Step.Call(() => Registry.Player.Bag.addItem(new CollectObj(ItemKey.FirstWeekScore, 200)));
 
     private static Way InWeek(string page, params Step[] steps) =>
         new("seven_days", ["btnDay7Btn", .. steps])

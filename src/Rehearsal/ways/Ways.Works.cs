@@ -72,7 +72,7 @@ public static partial class Ways
         new("skins", steps) { Page = page, Account = Account.Mid };
 
     private static Step ShowMachine(System_Name_All system) =>
-        Step.Call(() => Registry.ShelterWindows!.OpenWorks(system));
+        Step.Call(() => Registry.ShelterWindows.OpenWorks(system));
 
     private static M_Can_Talk Wreck(System_Name_All system) =>
         Registry
@@ -105,7 +105,7 @@ public static partial class Ways
 
     private static void Own(int group)
     {
-        var skins = Registry.Account!.Skins;
+        var skins = Registry.Account.Skins;
         skins.getSkinListByGroup(group).ForEach(skin => skin.OwnedStage = 1);
         skins.Wear(skins.getSkinListByGroup(group)[0]);
         skins.saveAllSkinInfo();

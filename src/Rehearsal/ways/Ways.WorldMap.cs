@@ -25,7 +25,7 @@ public static partial class Ways
             },
             PartnersAt("nearby"),
             PartnersAt("friends", "otherPlayerTab2"),
-            new("buff_choice", Step.Call(() => Registry.Hud!.openBuffChoose(isAtStart: true)), "buff_choose_btn_arr[1]")
+            new("buff_choice", Step.Call(() => Registry.Hud.openBuffChoose(isAtStart: true)), "buff_choose_btn_arr[1]")
             {
                 CloseKey = "buff_choose_close_btn",
             },
@@ -35,7 +35,7 @@ public static partial class Ways
 
     /// <summary>Whom one takes along into the mech battle, the mine and the forest.</summary>
     private static Way PartnersAt(string page, params Step[] steps) =>
-        new("partners", [Step.Call(() => Registry.Hud!.WorldMap.OpenPartners(PartnerFor.MechBattle)), .. steps])
+        new("partners", [Step.Call(() => Registry.Hud.WorldMap.OpenPartners(PartnerFor.MechBattle)), .. steps])
         {
             Page = page,
             Account = Account.Mid,
@@ -51,22 +51,22 @@ public static partial class Ways
 
     private static void OpenRunBuffs()
     {
-        var held = Registry.Player!.RunBuffs;
+        var held = Registry.Player.RunBuffs;
         // More than the list shows at once
         foreach (var buff in held.allBuffList.Take(12))
             held.addBuff(new MapBuffObj(buff));
-        Registry.Hud!.openJiXianBuffList();
+        Registry.Hud.openJiXianBuffList();
     }
 
     public static void ScoreWithJewels(int points)
     {
-        Registry.Account!.JewelGame.curScore = points;
+        Registry.Account.JewelGame.curScore = points;
         SaveUtil.saveGameJewelData();
     }
 
     private static void LeaveShelterRewards()
     {
-        Registry.Account!.ClaimedShelterMilestone = 1; // the last one claimed: those of all later levels wait
+        Registry.Account.ClaimedShelterMilestone = 1; // the last one claimed: those of all later levels wait
         SaveUtil.SaveShelterLevelAndSurvivors();
     }
 }

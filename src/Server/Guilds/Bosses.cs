@@ -46,7 +46,8 @@ internal static class Bosses
         member.Store.Run(
             $"""
             INSERT INTO bosses(id, guild, kind, health, finder, flees)
-            VALUES({id}, {guild.Id}, {kind}, {Boss.HealthOf(kind)}, {member.Player}, {member.Now + SecondsToFlight})
+            VALUES({id}, {guild.Id}, {kind}, {Boss.HealthOf(kind)}, {member.Player}, {member.Now
+                + SecondsToFlight})
             """
         );
         return true;

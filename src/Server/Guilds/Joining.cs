@@ -92,7 +92,9 @@ internal static class Joining
         RefuseMember(call);
         var open = call.Store.Rows(
             $"""
-            SELECT id FROM guilds WHERE zone = {call.Zone} AND is_full = 0 AND reviews = 0 AND {HasJoiningsLeft(call)}
+            SELECT id FROM guilds WHERE zone = {call.Zone} AND is_full = 0 AND reviews = 0 AND {HasJoiningsLeft(
+                call
+            )}
             ORDER BY exp DESC, id LIMIT {QuickChoices}
             """,
             row => row.GetInt64(0)

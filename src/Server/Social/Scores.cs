@@ -66,7 +66,8 @@ internal static class Scores
         int changed = actor.Store.Run(
             $"""
             INSERT INTO scores(board, player, zone, value, value2, sort, sort2, made)
-            VALUES({board}, {actor.Player}, {actor.Zone}, {value}, {value2}, {way * value}, {way * value2}, {actor.Now})
+            VALUES({board}, {actor.Player}, {actor.Zone}, {value}, {value2}, {way * value}, {way
+                * value2}, {actor.Now})
             ON CONFLICT(board, player) DO UPDATE
             SET value = excluded.value, value2 = excluded.value2, sort = excluded.sort, sort2 = excluded.sort2, made = excluded.made
             WHERE {counts}

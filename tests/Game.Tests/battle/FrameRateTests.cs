@@ -39,7 +39,7 @@ public sealed class FrameRateTests
             }
         );
         var arena = new Arena(session);
-        var (player, hero) = (session.Player, Registry.Hero!);
+        var (player, hero) = (session.Player, Registry.Hero);
         Provisions.Refill(player);
         session.Press(weapon);
         var monster = enemy.StartsWith("boss", StringComparison.Ordinal)

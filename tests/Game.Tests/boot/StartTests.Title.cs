@@ -18,7 +18,7 @@ public sealed partial class StartTests
         RunUntil(() => Registry.TitleScene == null);
         foreach (var (level, isByHand) in new[] { (5, true), (12, false) })
         {
-            Registry.Player!.curLevel = level;
+            Registry.Player.curLevel = level;
             SaveUtil.savePlayerLevel();
             MyHttpUtil.UploadSave(resultCallback: null, isByHand);
             _game.Run(0.1f);
@@ -36,7 +36,7 @@ public sealed partial class StartTests
     private void StartAgain()
     {
         _game.Restart();
-        Registry.Player = null; // as in the real game, until the player enters
+        Registry.Player = null!; // as in the real game, until the player enters
         Begin(_server.Address);
         RunUntil(IsTitleReady);
     }
@@ -91,7 +91,7 @@ public sealed partial class StartTests
             Tap(Title.EnterKey);
         }
         RunUntil(() => Registry.TitleScene == null);
-        Assert.Equal((level, 1), (Registry.Player!.curLevel, Registry.CloudDownloadsLeft));
+        Assert.Equal((level, 1), (Registry.Player.curLevel, Registry.CloudDownloadsLeft));
         Assert.Equal(0, SaveUtil.loadAskedRefund()); // the copy would have replaced its mail
     }
 

@@ -101,7 +101,7 @@ public sealed partial class StartTests : IAsyncLifetime
 
         Tap(Title.EnterKey);
         RunUntil(() => Entrance.HasArrived);
-        Assert.Equal((1, false), (Registry.Player!.curLevel, Registry.isNewPlayer));
+        Assert.Equal((1, false), (Registry.Player.curLevel, Registry.isNewPlayer));
         Assert.StartsWith(Consts.const_localstorge_key, Registry.SavePrefix);
         string account = Registry.PlatformAccountId;
 
@@ -191,7 +191,7 @@ public sealed partial class StartTests : IAsyncLifetime
         RunUntil(IsTitleReady);
         Tap(Title.EnterKey);
         RunUntil(() => Registry.TitleScene == null);
-        Registry.Player!.curLevel = 12;
+        Registry.Player.curLevel = 12;
         SaveUtil.savePlayerLevel();
         SaveUtil.savePlayerExp(5000);
         MyHttpUtil.SendProfile("level", "12");
@@ -228,7 +228,7 @@ public sealed partial class StartTests : IAsyncLifetime
         Assert.False(Title.uiSaveMain.Active);
         Tap(Title.EnterKey);
         RunUntil(() => Registry.TitleScene == null);
-        Assert.Equal(12, Registry.Player!.curLevel);
+        Assert.Equal(12, Registry.Player.curLevel);
     }
 
     [Fact]
@@ -330,7 +330,7 @@ public sealed partial class StartTests : IAsyncLifetime
 
         Tap(Title.EnterKey);
         RunUntil(() => Registry.TitleScene == null);
-        var player = Registry.Player!;
+        var player = Registry.Player;
         long doubled = Gain(player);
         XLuaManager.Instance.SafeDoString("replace('PlayerObj.getExp', nil)", chunkName: "test");
         Assert.Equal(doubled, 2 * Gain(player));

@@ -70,7 +70,7 @@ public sealed class DepthSortTests : IDisposable
         var house = _game.World.Scenes.Make("house").Add(new SortLiveUtil());
         _game.World.Frame(Clock.StepSeconds);
         Assert.Empty(Registry.DepthSorted);
-        Registry.Hero!.Position = default;
+        Registry.Hero.Position = default;
         for (int i = 0; i < 60; i++)
             _game.World.Frame(Clock.StepSeconds);
         Assert.Equal([house], Registry.DepthSorted);

@@ -75,7 +75,7 @@ public sealed class DropTests : IDisposable
         const int Gear = DropBand.Gear;
         Row().rate5 = 5;
         var drop = new DropSerObj("test");
-        var (plain, skins) = (drop.getOneRate(Gear), Registry.Account!.Skins);
+        var (plain, skins) = (drop.getOneRate(Gear), Registry.Account.Skins);
         skins.Wear(skins.getSkinListByGroup(SkinGroup.Craftsman)[^1]);
         Assert.True(drop.getOneRate(Gear) > plain);
     }
@@ -182,7 +182,7 @@ public sealed class DropTests : IDisposable
         );
 
         // How rare the cores' guard is, and how many of each box there are
-        (Registry.Account!.MutantRarity, Registry.Account.MutantRewardFactor) = (Rarity.Gold, 3);
+        (Registry.Account.MutantRarity, Registry.Account.MutantRewardFactor) = (Rarity.Gold, 3);
         Assert.Equal(
             [
                 $"{ItemKey.Coins}*1000",

@@ -15,8 +15,7 @@ public sealed class CampTests
 
     /// <summary>That wait in each plot at the first visit.</summary>
     private const int FirstUnits = 3;
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
-    private static SceneObject Map => Registry.CurrentMap!.Object;
+    private static SceneObject Map => Registry.CurrentMap.Object;
 
     private static Session InCamp(int level = 10)
     {
@@ -31,7 +30,7 @@ public sealed class CampTests
     private static camp_one_food Plot(int type, int idx) =>
         Map.AllBelow<camp_one_food>().Single(plot => (plot.food_type, plot.gruop_idx) == (type, idx));
 
-    private static int Owned(string key) => Registry.Player!.Bag.getItemCount(key);
+    private static int Owned(string key) => Registry.Player.Bag.getItemCount(key);
 
     [Fact]
     public void A_newcomer_is_led_to_the_way_out()
@@ -40,7 +39,7 @@ public sealed class CampTests
         session.Run(2);
         Assert.False(session.Player.OwnsShelter);
         Assert.Same(session.TalkPoint(camp_exit).Object, WayAhead.LeadsTo);
-        Assert.True(Hud.WayArrow.Active);
+        Assert.True(Registry.Hud.WayArrow.Active);
     }
 
     [Fact]
@@ -58,7 +57,7 @@ public sealed class CampTests
         foreach (var plot in Map.AllBelow<camp_one_food>().ToList())
         {
             walker.WalkTo(plot.Object.Get<Collider>().Middle, until: () => plot.isInArea);
-            Assert.True(plot.isInArea && Hud.SearchKey.Active, $"{plot.Object.Path} can't be harvested");
+            Assert.True(plot.isInArea && Registry.Hud.SearchKey.Active, $"{plot.Object.Path} can't be harvested");
         }
     }
 
@@ -81,11 +80,11 @@ public sealed class CampTests
         {
             var point = Map.AllBelow<M_Can_Talk>()
                 .Single(point => system == null ? point.story_id == StoryId.PostFarmer : point.Facility == system);
-            Registry.CurrentMap!.goToPoint(number);
+            Registry.CurrentMap.goToPoint(number);
             session.Run(0.2f);
             Assert.True(Util.DistanceToPlayer(point.Position) < 1.5f, $"landing {number} is far from {point.Object}");
-            Assert.False(Hud.IsAsideForWindow);
-            Assert.True(system != one_key_get_food || Hud.TalkKey.Active, "no key harvests"); // no window opens for it
+            Assert.False(Registry.Hud.IsAsideForWindow);
+            Assert.True(system != one_key_get_food || Registry.Hud.TalkKey.Active, "no key harvests"); // no window opens for it
         }
     }
 
@@ -96,17 +95,17 @@ public sealed class CampTests
         var walker = new TestPlayer(session);
         var (plot, before) = (Plot(Tomatoes, idx: 4), Owned(ItemKey.Tomato));
         walker.WalkTo(plot.Position);
-        session.Tap(Hud.SearchKey);
+        session.Tap(Registry.Hud.SearchKey);
         session.Run(3);
         Assert.Equal(
             (FirstUnits, false, true),
             // The last is the picture of a plot that has just been sown
-            (Owned(ItemKey.Tomato) - before, Hud.SearchKey.Active, plot.full_img_1!.Active)
+            (Owned(ItemKey.Tomato) - before, Registry.Hud.SearchKey.Active, plot.full_img_1!.Active)
         );
 
         walker.WalkTo(plot.Position - new Vector2(0, 0.9f));
         walker.WalkTo(plot.Position);
-        Assert.Matches("^生长中 .*59.*后可收获$", Hud.ToastText.Text); // the hour has just begun
+        Assert.Matches("^生长中 .*59.*后可收获$", Registry.Hud.ToastText.Text); // the hour has just begun
 
         session.Restart(away: TimeSpan.FromHours(2.5));
         WaitForCrops(session);
@@ -121,19 +120,19 @@ public sealed class CampTests
     public void Who_quits_between_the_last_boss_and_the_shelters_gate_has_his_shelter()
     {
         using var session = InCamp();
-        Assert.False(Registry.Player!.OwnsShelter);
+        Assert.False(Registry.Player.OwnsShelter);
         Registry.Player.setCurMapId(MapId.MinePit);
         ChapterWin.Record(now: 0);
         session.Restart();
-        Assert.Equal((MapId.Shelter, true), (Registry.Player!.getCurMapId(), Registry.Player.OwnsShelter));
+        Assert.Equal((MapId.Shelter, true), (Registry.Player.getCurMapId(), Registry.Player.OwnsShelter));
         Assert.True(
-            Hud.FeatureDirectoryKey.Active && Hud.NewServerWindow.btnDay7Btn.Active,
+            Registry.Hud.FeatureDirectoryKey.Active && Registry.Hud.NewServerWindow.btnDay7Btn.Active,
             "the shelter's keys are missing"
         );
 
         SaveUtil.WriteRecord("is_open_sys_set", ""); // as a damaged save would
         session.Restart();
-        Assert.True(Registry.Player!.OwnsShelter);
+        Assert.True(Registry.Player.OwnsShelter);
     }
 
     [Fact]
@@ -170,7 +169,7 @@ public sealed class CampTests
         int[] before = [.. goods.Select(Owned)];
         session.Talk(System_Name_All.one_key_get_food);
         session.Talk(System_Name_All.one_key_get_food);
-        Assert.Equal("暂未有可被收获的物资", Hud.ToastText.Text);
+        Assert.Equal("暂未有可被收获的物资", Registry.Hud.ToastText.Text);
         session.Restart();
         // As many as there are plots of each; a unit of wood is two pieces
         Assert.Equal(
@@ -192,7 +191,7 @@ public sealed class CampTests
     {
         using var session = InCamp();
         Assert.True(Registry.IsMerchantHere);
-        Assert.NotEmpty(Registry.Account!.MerchantShop.curTripShopList);
+        Assert.NotEmpty(Registry.Account.MerchantShop.curTripShopList);
         MyHttpUtil.getNotice(Hub.Here!.HearNotice, errorCallback: null); // as the guild's hall does
         session.Run(2);
         Assert.True(Registry.IsMerchantHere);
@@ -200,13 +199,13 @@ public sealed class CampTests
         session.Restart(away: TimeSpan.FromMinutes(119));
         WaitForCrops(session);
         session.Talk(System_Name_All.trip_shop);
-        Assert.StartsWith("游荡商人似乎离开了（预计", Hud.ToastText.Text);
+        Assert.StartsWith("游荡商人似乎离开了（预计", Registry.Hud.ToastText.Text);
         session.Run(62);
         Assert.True(Registry.IsMerchantHere);
         Assert.InRange((ClacUtil.strToTime(SaveUtil.getTripShopTime()) - Registry.ServerNow).TotalMinutes, 59, 60);
 
         session.Talk(System_Name_All.trip_shop);
-        Assert.True(Registry.ShelterWindows!.MerchantWindow.Active);
+        Assert.True(Registry.ShelterWindows.MerchantWindow.Active);
         session.Skip(TimeSpan.FromHours(1));
         MyHttpUtil.getServerTime(); // any reply sets the running clock
         session.Run(3);
@@ -219,7 +218,7 @@ public sealed class CampTests
         using var session = new Session(Account.Camp with { Systems = [] });
         var view = Map.FindBelow<M_Camera_View>()!;
         session.Press(Key.D, seconds: 1.5f);
-        Assert.Equal((Guide.Scene, 0f), (Registry.InControl, Hud.WindowKeys.Get<Widget>().Alpha));
+        Assert.Equal((Guide.Scene, 0f), (Registry.InControl, Registry.Hud.WindowKeys.Get<Widget>().Alpha));
         session.RunUntil(() => Registry.InControl != Guide.Scene);
         Assert.True(Util.DistanceToPlayer(view.goToPos!.Position) < 0.5f && session.World.Camera.Follows);
     }

@@ -25,7 +25,7 @@ public class EndingTests : ModeMap
         where T : Component
     {
         var place = The<T>(map);
-        Registry.Hero!.setPlayerPos(place.Position - new Vector2(0, 1.4f), WhoComesAlong.All);
+        Registry.Hero.setPlayerPos(place.Position - new Vector2(0, 1.4f), WhoComesAlong.All);
         Session.Run(1);
         return place;
     }
@@ -35,8 +35,8 @@ public class EndingTests : ModeMap
         Session.RunUntil(() =>
             Player.getCurMapId() == MapId.Shelter && Entrance.HasArrived && Registry.InControl != Guide.Scene
         );
-        Assert.Equal(1, Hud.hud_main.Alpha);
-        Assert.False(Hud.filmBars.Active || Hud.TitleCard.Active);
+        Assert.Equal(1, Registry.Hud.hud_main.Alpha);
+        Assert.False(Registry.Hud.filmBars.Active || Registry.Hud.TitleCard.Active);
         Assert.Empty(Registry.mainCamera!.Mount!.AllBelow<Film>());
     }
 
@@ -44,19 +44,19 @@ public class EndingTests : ModeMap
     public void Nobody_leaves_without_the_farewell_and_the_film_runs_to_the_title()
     {
         var ending = ComeUpTo<Ending>(MapId.SpaceStation);
-        Tester.WalkTo(ending.Position, until: () => Hud.isPlayingStory);
+        Tester.WalkTo(ending.Position, until: () => Registry.Hud.isPlayingStory);
         Announce.Toast("按[key=e]对话", seconds: 30); // as beside any speaker
         Session.Run(20);
-        Assert.True(Hud.isPlayingStory && ending.openBoat.Active, "the boat has to wait for the story");
-        Assert.Equal(0, Hud.ToastText.Object.Parent!.Get<Widget>().Alpha);
+        Assert.True(Registry.Hud.isPlayingStory && ending.openBoat.Active, "the boat has to wait for the story");
+        Assert.Equal(0, Registry.Hud.ToastText.Object.Parent!.Get<Widget>().Alpha);
         Assert.DoesNotContain(
             Map.AllBelow<OverHead>(),
             sign => sign.Object.ActiveInHierarchy && sign.Object.Get<Sprite>().Tint.A > 0
         );
 
-        Tester.PlayUntil(() => Hud.TitleCard.Active);
+        Tester.PlayUntil(() => Registry.Hud.TitleCard.Active);
         Assert.True(ending.heldClamp.Active);
-        Assert.Equal("dir_left_pull", Registry.Hero!.Figure.State);
+        Assert.Equal("dir_left_pull", Registry.Hero.Figure.State);
         Assert.Equal(0, Shown(ending.passengers));
         AssertPlaysOnInShelter();
     }
@@ -66,19 +66,19 @@ public class EndingTests : ModeMap
     {
         Util.MarkAsHappened("heard_reunion");
         var ending = ComeUpTo<Ending>(MapId.SpaceStation);
-        var words = Registry.CurrentMap!.PassingWords;
+        var words = Registry.CurrentMap.PassingWords;
         Session.RunUntil(() => words.IsIdle); // he has something to say when he arrives
         words.AddChat([new("最后一条船了。", Seconds: 3)]);
         Tester.WalkTo(ending.Position);
         Session.RunUntil(() => words.AreBeingHeard, mostSeconds: 2);
-        Session.RunUntil(() => Hud.isPlayingStory);
+        Session.RunUntil(() => Registry.Hud.isPlayingStory);
     }
 
     [Fact]
     public void The_last_boss_dies_twice_and_has_his_last_words_before_the_win_is_told()
     {
         var arena = The<Map_Area_Boss_Service>(MapId.SpaceStation);
-        Registry.Hero!.setPlayerPos(arena.Position + arena.Object.Get<Collider>().Offset, WhoComesAlong.All);
+        Registry.Hero.setPlayerPos(arena.Position + arena.Object.Get<Collider>().Offset, WhoComesAlong.All);
         Session.RunUntil(() => arena.boss != null);
         Blow.Fells(arena.boss!);
         Session.RunUntil(() => arena.boss_step_2 != null);
@@ -86,17 +86,24 @@ public class EndingTests : ModeMap
         Assert.Null(Registry.WayArrowPointsAt);
 
         Blow.Fells(arena.boss_step_2!);
-        Session.RunUntil(() => Hud.SpeechText.Text.Contains("本期账目"));
-        Session.RunUntil(() => Hud.SpeechText.Text.Contains("账不平"));
-        Assert.False(arena.ExitBarrier.Active || Hud.ChapterWonBanner.IsSeen || Hud.PickUpBanners[0].IsShownOrWaits);
+        Session.RunUntil(() => Registry.Hud.SpeechText.Text.Contains("本期账目"));
+        Session.RunUntil(() => Registry.Hud.SpeechText.Text.Contains("账不平"));
+        Assert.False(
+            arena.ExitBarrier.Active
+                || Registry.Hud.ChapterWonBanner.IsSeen
+                || Registry.Hud.PickUpBanners[0].IsShownOrWaits
+        );
         var crystal = arena.over_close_arr[0];
         Assert.Equal(("crystal", true), (crystal.Name, crystal.Active));
-        Session.RunUntil(() => Hud.SpeechText.Text.Contains("大石头灭了"));
+        Session.RunUntil(() => Registry.Hud.SpeechText.Text.Contains("大石头灭了"));
         Session.Run(0.1f);
         // Those who slept in his hall look up, and then leave row by row
         Assert.Equal((false, arena.wokenRows.Length), (crystal.Active, Shown(arena.wokenRows)));
         Session.RunUntil(() => Shown(arena.wokenRows) == 0, mostSeconds: 6);
-        Session.RunUntil(() => Hud.ChapterWonBanner.IsSeen && Hud.PickUpBanners[0].IsShownOrWaits, mostSeconds: 8);
+        Session.RunUntil(
+            () => Registry.Hud.ChapterWonBanner.IsSeen && Registry.Hud.PickUpBanners[0].IsShownOrWaits,
+            mostSeconds: 8
+        );
 
         Tester.WalkTo(
             Map.AllBelow<SavePoint>().MinBy(point => Vector2.Distance(point.Position, arena.Position))!.Position
@@ -122,12 +129,12 @@ public class EndingTests : ModeMap
     public void Who_leaves_in_the_middle_has_his_screen_back(bool skips)
     {
         var ending = ComeUpTo<Ending>(MapId.SpaceStation);
-        Tester.WalkTo(ending.Position, until: () => Hud.isPlayingStory);
-        Tester.PlayUntil(() => Hud.FilmText.Text.Length > 0);
+        Tester.WalkTo(ending.Position, until: () => Registry.Hud.isPlayingStory);
+        Tester.PlayUntil(() => Registry.Hud.FilmText.Text.Length > 0);
         if (skips)
-            Session.Tap(Hud.SkipFilmKey);
+            Session.Tap(Registry.Hud.SkipFilmKey);
         else
-            Hud.goToMap(MapId.Shelter, Player_in_area_id.area0);
+            Registry.Hud.goToMap(MapId.Shelter, Player_in_area_id.area0);
         AssertPlaysOnInShelter();
     }
 
@@ -138,11 +145,11 @@ public class EndingTests : ModeMap
     {
         var rocket = The<LiftOff>(MapId.LaunchSite);
         float ground = rocket.Position.Y;
-        Registry.Hero!.setPlayerPos(The<V_Go_Next_Map>().Position, WhoComesAlong.All);
-        Session.RunUntil(() => Hud.isPlayingStory); // nobody flies past Daniel
-        Tester.PlayUntil(() => Hud.filmBars.Active);
+        Registry.Hero.setPlayerPos(The<V_Go_Next_Map>().Position, WhoComesAlong.All);
+        Session.RunUntil(() => Registry.Hud.isPlayingStory); // nobody flies past Daniel
+        Tester.PlayUntil(() => Registry.Hud.filmBars.Active);
         if (skips)
-            Session.Tap(Hud.SkipFilmKey);
+            Session.Tap(Registry.Hud.SkipFilmKey);
         else
             Session.RunUntil(() => rocket.Position.Y > ground + 10);
         AssertPlaysOnInShelter();
@@ -157,7 +164,7 @@ public class EndingTests : ModeMap
         fight.Object.Active = true;
         Tester.WalkTo(AtRocketsFeet, until: () => TestPlayer.Living.Any());
         Session.RunUntil(() => TestPlayer.Living.Count() == 2);
-        Registry.Hero!.setPlayerPos(lift.Position, WhoComesAlong.All);
+        Registry.Hero.setPlayerPos(lift.Position, WhoComesAlong.All);
         Session.Run(1);
         Assert.False(Registry.IsOnLift);
 
@@ -171,7 +178,7 @@ public class EndingTests : ModeMap
     public void The_tower_lift_does_not_leave_without_who_is_called_away_from_it()
     {
         var lift = The<go_to_boss>(MapId.LaunchSite);
-        var (hero, hail) = (Registry.Hero!, The<UnmissableTalk>());
+        var (hero, hail) = (Registry.Hero, The<UnmissableTalk>());
         hero.setPlayerPos(AtRocketsFeet, WhoComesAlong.All);
         Session.Run(1);
         Map.AllBelow<SpawnArea>().Single(area => area.Object.Name == "little_boss_feet").Object.Active = true;
@@ -180,8 +187,8 @@ public class EndingTests : ModeMap
         Session.Run(0.2f);
         RemoveAllBut(spared: 0);
         hero.setPlayerPos(lift.Position, WhoComesAlong.All);
-        Session.RunUntil(() => Hud.isPlayingStory);
-        Tester.PlayUntil(() => !Hud.isPlayingStory);
+        Session.RunUntil(() => Registry.Hud.isPlayingStory);
+        Tester.PlayUntil(() => !Registry.Hud.isPlayingStory);
         Session.Run(1);
         Assert.False(Registry.IsOnLift);
 

@@ -95,7 +95,7 @@ public class HazardGroupTests : ModeMap
     {
         long health = Player.Health;
         for (int i = 0; i < 2; i++)
-            Session.World.Templates.Make("hazards/cog")!.Position = Registry.Hero!.Position;
+            Session.World.Templates.Make("hazards/cog")!.Position = Registry.Hero.Position;
         Session.Run(0.3f);
         Assert.InRange(health - Player.Health, 1, Player.maxHp / 10 + 1); // each takes a tenth
     }

@@ -14,7 +14,7 @@ public sealed class JourneyTests
         {
             session.Press(Key.Space, seconds: 2);
             var parts = PartsOfMap(session.World);
-            Registry.Hud!.goToMap(next, Player_in_area_id.area0);
+            Registry.Hud.goToMap(next, Player_in_area_id.area0);
             session.RunUntil(() => !Registry.IsMapChanging);
             session.Run(1);
             GC.Collect();
@@ -26,11 +26,11 @@ public sealed class JourneyTests
     public void Loot_scatters_again_once_a_narrow_floor_lies_behind_him()
     {
         using var session = new Session(Account.Mid with { Map = MapId.PrisonTrain });
-        var narrow = Registry.CurrentMap!.Object.FindBelow<M_Drop_Control>()!;
-        Registry.Hero!.setPlayerPos(narrow.Object.Get<Collider>().Middle, WhoComesAlong.Nobody);
+        var narrow = Registry.CurrentMap.Object.FindBelow<M_Drop_Control>()!;
+        Registry.Hero.setPlayerPos(narrow.Object.Get<Collider>().Middle, WhoComesAlong.Nobody);
         session.Run(0.5f);
         Assert.True(Registry.IsFloorNarrow);
-        Registry.Hud!.GoHome(HomeKind.Shelter);
+        Registry.Hud.GoHome(HomeKind.Shelter);
         session.RunUntil(() => !Registry.IsMapChanging);
         Assert.False(Registry.IsFloorNarrow);
     }
@@ -71,7 +71,7 @@ public sealed class JourneyTests
         const string Drips = "around_shui_di";
         using var session = new Session(Account.Mid with { Map = MapId.MinePit });
         session.RunUntil(() => Audio_Util.IsPlaying(Drips));
-        Registry.Hud!.GoHome(HomeKind.Shelter);
+        Registry.Hud.GoHome(HomeKind.Shelter);
         session.Run(15);
         Assert.False(Audio_Util.IsPlaying(Drips));
     }
@@ -80,11 +80,11 @@ public sealed class JourneyTests
     public void Nobody_dies_behind_the_loading_screen()
     {
         using var session = new Session(Account.Mid);
-        Registry.Hud!.goToMap(MapId.LastSubway, Player_in_area_id.area0);
+        Registry.Hud.goToMap(MapId.LastSubway, Player_in_area_id.area0);
         session.BeforeFrame += () =>
         {
             if (Registry.Hud.LoadingScreen.Active)
-                Registry.Hero!.HitBody.hurt(
+                Registry.Hero.HitBody.hurt(
                     attacker: null,
                     HurtType.AnySkill,
                     new DamageObj(HitKind.Skill, session.Player.maxHp)
@@ -100,7 +100,7 @@ public sealed class JourneyTests
         using var session = new Session(Account.Mid with { Map = MapId.LastSubway });
         session.Run(4); // the pause menu stays shut at first
         session.Back();
-        Registry.Hud!.goToMap(MapId.Shelter, Player_in_area_id.area0);
+        Registry.Hud.goToMap(MapId.Shelter, Player_in_area_id.area0);
         session.Run(5);
         Assert.True(Entrance.HasArrived);
         Assert.Equal(1, session.World.Clock.Scale);

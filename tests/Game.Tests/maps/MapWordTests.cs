@@ -6,8 +6,7 @@ namespace EmberWilds.Tests;
 
 public sealed class MapWordTests
 {
-    private static SceneObject Map => Registry.CurrentMap!.Object;
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
+    private static SceneObject Map => Registry.CurrentMap.Object;
 
     private static Session InChinatown() =>
         new(Account.Mid with { Difficulty = Difficulty.Normal, Map = MapId.Chinatown, Chapter = MapId.Chinatown });
@@ -17,7 +16,7 @@ public sealed class MapWordTests
     {
         using var session = new Session(Account.Mid);
         session.World.Scenes.Substitute(MapScenes.Of(MapId.Chinatown), "proving_ways");
-        Hud.goToMap(MapId.Chinatown, Player_in_area_id.area0);
+        Registry.Hud.goToMap(MapId.Chinatown, Player_in_area_id.area0);
         session.RunUntil(() => Entrance.HasArrived);
         var dusk = session.World.Lights.AmbientLight;
         var player = new TestPlayer(session);
@@ -42,15 +41,15 @@ public sealed class MapWordTests
         using var session = InChinatown();
 
         session.Talk(Map.Child("normal_map/map11_note_2")!.Get<M_Can_Talk>());
-        Assert.StartsWith("阿公说灯笼不卖了", Hud.paperMsgTxt.Text);
+        Assert.StartsWith("阿公说灯笼不卖了", Registry.Hud.paperMsgTxt.Text);
         session.Back();
-        session.RunUntil(() => Hud.SpeechText.Text == "阿公是明白人。");
+        session.RunUntil(() => Registry.Hud.SpeechText.Text == "阿公是明白人。");
 
         foreach (var fight in Map.AllBelow<SpawnArea>())
             fight.Object.Active = false; // whoever falls hears nothing more
-        Registry.Hero!.setPlayerPos(Map.Child("normal_map/map11_event_1")!.Position, WhoComesAlong.All);
-        session.RunUntil(() => Hud.SpeechText.Text.Contains("前头有条龙，绕着走"));
-        session.RunUntil(() => Hud.SpeechText.Text == "它堵着路呢，大娘。");
+        Registry.Hero.setPlayerPos(Map.Child("normal_map/map11_event_1")!.Position, WhoComesAlong.All);
+        session.RunUntil(() => Registry.Hud.SpeechText.Text.Contains("前头有条龙，绕着走"));
+        session.RunUntil(() => Registry.Hud.SpeechText.Text == "它堵着路呢，大娘。");
 
         var diary = Map.Child("normal_map/book_107")!;
         Registry.Hero.setPlayerPos(diary.Position, WhoComesAlong.All);
@@ -78,7 +77,7 @@ public sealed class MapWordTests
             cutShort = Map.Child("normal_map/boss/talk")!.Get<ShowAlertMsg>();
         heard.Speak();
         session.RunUntil(() => StoryTests.IsWaitedFor("它堵着路呢，大娘。"));
-        session.RunUntil(() => Registry.CurrentMap!.PassingWords.IsIdle);
+        session.RunUntil(() => Registry.CurrentMap.PassingWords.IsIdle);
         cutShort.Speak();
         Registry.IsPlayerDead = true;
         session.Run(5);

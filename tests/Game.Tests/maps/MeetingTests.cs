@@ -13,28 +13,27 @@ public sealed class MeetingTests
     private const string FirstDiary = "101",
         TalkQuest = "pass_daily_quest_10";
 
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
-
     private static Session In(int chapter) =>
         new(Account.Mid with { Map = chapter, Chapter = chapter, Difficulty = Difficulty.Normal });
 
     private static M_Can_Talk? Teller(int story) =>
-        Registry.CurrentMap!.Object.AllBelow<M_Can_Talk>().FirstOrDefault(point => point.story_id == story);
+        Registry.CurrentMap.Object.AllBelow<M_Can_Talk>().FirstOrDefault(point => point.story_id == story);
 
     private static void Meet(Session session, int story)
     {
-        foreach (var fight in Registry.CurrentMap!.Object.AllBelow<SpawnArea>())
+        foreach (var fight in Registry.CurrentMap.Object.AllBelow<SpawnArea>())
             fight.Object.Active = false; // nobody would talk to him in a fight
-        var hero = Registry.Hero!;
+        var hero = Registry.Hero;
         session.RunUntil(() => hero.SecondsLeftInDark == 0);
         hero.setPlayerPos(Teller(story)!.box!.Middle, WhoComesAlong.All);
         session.Run(0.2f);
-        if (Hud.TalkKey.Active)
-            session.Tap(Hud.TalkKey);
-        session.RunUntil(() => Hud.isPlayingStory); // who speaks first lets him read where he is
+        if (Registry.Hud.TalkKey.Active)
+            session.Tap(Registry.Hud.TalkKey);
+        session.RunUntil(() => Registry.Hud.isPlayingStory); // who speaks first lets him read where he is
     }
 
-    private static void Listen(Session session) => new TestPlayer(session).PlayUntil(() => !Hud.isPlayingStory);
+    private static void Listen(Session session) =>
+        new TestPlayer(session).PlayUntil(() => !Registry.Hud.isPlayingStory);
 
     [Theory]
     [InlineData(MapId.RingRoad, MeetsMarlo, "marlo")]
@@ -62,7 +61,7 @@ public sealed class MeetingTests
         session.RunUntil(() => Registry.InControl != Guide.Scene);
         Meet(session, MeetsMarlo);
         if (dies)
-            Registry.Hero!.playDead();
+            Registry.Hero.playDead();
         session.Restart();
         session.RunUntil(() => MapScenes.IsOn(MapId.RingRoad) && Registry.InControl != Guide.Scene);
         Meet(session, MeetsMarlo);
@@ -80,7 +79,7 @@ public sealed class MeetingTests
             curProgress: 0,
             rewardTaken: 0
         );
-        Registry.Account!.SeasonQuests.dailyQuestList.Add(quest);
+        Registry.Account.SeasonQuests.dailyQuestList.Add(quest);
         Meet(session, StoryId.FirstForOwner); // somebody in the shelter, who only talks
         Assert.Equal((PassQuestKind.Talk, 1), (quest.Record.type, quest.curProgress));
     }
@@ -91,10 +90,10 @@ public sealed class MeetingTests
     public void A_beginner_keeps_the_skill_that_he_has_found(int chapter, int story)
     {
         using var session = new Session(Account.Camp with { Level = 5, Map = chapter, Chapter = chapter });
-        bool HasKey() => (story == StoryId.LandMineLesson ? Hud.MineKey : Hud.btnSkill4).Active;
+        bool HasKey() => (story == StoryId.LandMineLesson ? Registry.Hud.MineKey : Registry.Hud.btnSkill4).Active;
         Assert.False(HasKey());
         Meet(session, story);
-        Registry.Hero!.playDead(); // monsters don't wait for the end of a talk
+        Registry.Hero.playDead(); // monsters don't wait for the end of a talk
         Assert.True(HasKey());
         session.Restart();
         Assert.True(HasKey());
@@ -104,14 +103,14 @@ public sealed class MeetingTests
     public void Who_speaks_first_lets_him_read_the_name_of_the_chapter()
     {
         using var session = In(MapId.BrokenBridge);
-        foreach (var fight in Registry.CurrentMap!.Object.AllBelow<SpawnArea>())
+        foreach (var fight in Registry.CurrentMap.Object.AllBelow<SpawnArea>())
             fight.Object.Active = false;
-        Registry.Hero!.setPlayerPos(Teller(StoryId.FarmerJoins)!.box!.Middle, WhoComesAlong.All);
-        session.RunUntil(() => Hud.mapNameBg.IsSeen);
+        Registry.Hero.setPlayerPos(Teller(StoryId.FarmerJoins)!.box!.Middle, WhoComesAlong.All);
+        session.RunUntil(() => Registry.Hud.mapNameBg.IsSeen);
         session.Run(3);
-        Assert.False(Hud.isPlayingStory);
-        session.RunUntil(() => Hud.isPlayingStory);
-        Assert.False(Hud.mapNameBg.Object.Active);
+        Assert.False(Registry.Hud.isPlayingStory);
+        session.RunUntil(() => Registry.Hud.isPlayingStory);
+        Assert.False(Registry.Hud.mapNameBg.Object.Active);
     }
 
     [Fact]
@@ -125,9 +124,9 @@ public sealed class MeetingTests
                 Chapter = MapId.BrokenBridge,
             }
         );
-        int survivors = Registry.Account!.Survivors;
+        int survivors = Registry.Account.Survivors;
         Meet(session, StoryId.FarmerJoins);
-        Registry.Hero!.playDead();
+        Registry.Hero.playDead();
         AssertHasJoined();
         session.Restart();
         AssertHasJoined();
@@ -135,7 +134,7 @@ public sealed class MeetingTests
         void AssertHasJoined() =>
             Assert.Equal(
                 (FollowerFight_All_Pb.Farmer, null, survivors + 1),
-                (Registry.Follower?.Who, Registry.SecondFollower?.Who, Registry.Account!.Survivors)
+                (Registry.Follower?.Who, Registry.SecondFollower?.Who, Registry.Account.Survivors)
             );
     }
 
@@ -145,12 +144,15 @@ public sealed class MeetingTests
         using var session = new Session(Account.Late);
         foreach (int chapter in Enumerable.Range(1, Consts.LastChapter).Where(ChapterLooks.HasBoss))
         {
-            (Registry.Account!.Survivors, Registry.MapOfSureSurvivor) = (0, chapter);
-            Hud.goToMap(chapter, chapter == MapId.FirstChapter ? Player_in_area_id.area1 : Player_in_area_id.area0);
+            (Registry.Account.Survivors, Registry.MapOfSureSurvivor) = (0, chapter);
+            Registry.Hud.goToMap(
+                chapter,
+                chapter == MapId.FirstChapter ? Player_in_area_id.area1 : Player_in_area_id.area0
+            );
             session.RunUntil(() =>
                 Registry.MapScene == MapScenes.Of(chapter) && Entrance.HasArrived && Registry.InControl != Guide.Scene
             );
-            var waiting = Assert.Single(Registry.CurrentMap!.survivor_arr, survivor => survivor.Active);
+            var waiting = Assert.Single(Registry.CurrentMap.survivor_arr, survivor => survivor.Active);
 
             Meet(session, waiting.Get<M_Can_Talk>().story_id);
             Listen(session);
@@ -164,11 +166,11 @@ public sealed class MeetingTests
         using var session = In(MapId.Carrier);
         session.RunUntil(() => Registry.InControl != Guide.Scene);
         Assert.True(TriesToLeave());
-        Assert.Contains("十二路", Hud.storyUiTxt.Text);
+        Assert.Contains("十二路", Registry.Hud.storyUiTxt.Text);
         Listen(session);
         session.RunUntil(() => !MapScenes.IsOn(MapId.Carrier));
 
-        Hud.goToMap(MapId.Carrier, Player_in_area_id.area0);
+        Registry.Hud.goToMap(MapId.Carrier, Player_in_area_id.area0);
         session.RunUntil(() =>
             MapScenes.IsOn(MapId.Carrier) && Entrance.HasArrived && Registry.InControl != Guide.Scene
         );
@@ -176,9 +178,9 @@ public sealed class MeetingTests
 
         bool TriesToLeave()
         {
-            Registry.Hero!.setPlayerPos(V_Go_Next_Map.OfMap!.Position, WhoComesAlong.All);
-            session.RunUntil(() => Hud.isPlayingStory || Registry.IsMapChanging);
-            return Hud.isPlayingStory;
+            Registry.Hero.setPlayerPos(V_Go_Next_Map.OfMap!.Position, WhoComesAlong.All);
+            session.RunUntil(() => Registry.Hud.isPlayingStory || Registry.IsMapChanging);
+            return Registry.Hud.isPlayingStory;
         }
     }
 
@@ -209,7 +211,7 @@ public sealed class MeetingTests
         for (int deaths = 0; deaths < 2; deaths++)
         {
             Meet(session, story);
-            Registry.Hero!.playDead();
+            Registry.Hero.playDead();
             new TestPlayer(session).PlayUntil(() => !Registry.IsPlayerDead && session.IsShown("UI_FIRE"));
         }
         Meet(session, story);
@@ -224,7 +226,7 @@ public sealed class MeetingTests
         Meet(session, StoryId.Policeman);
         var tape = Teller(StoryId.Policeman)!.Object.Child("ob")!;
         Assert.True(tape.Active);
-        Registry.Hero!.playDead();
+        Registry.Hero.playDead();
         Assert.Equal((1, false), (session.Player.Bag.getItemCount(ItemKey.FirstPistol), tape.Active));
     }
 
@@ -233,10 +235,10 @@ public sealed class MeetingTests
     {
         using var session = new Session(Account.New);
         session.Player.NextChapter = MapId.MinePit;
-        Hud.goToMap(MapId.Camp, Player_in_area_id.area0);
-        session.RunUntil(() => Registry.Player!.KnowsCamp);
-        Assert.True(Registry.RewardWindows!.DiaryKey.Parent!.Active);
+        Registry.Hud.goToMap(MapId.Camp, Player_in_area_id.area0);
+        session.RunUntil(() => Registry.Player.KnowsCamp);
+        Assert.True(Registry.RewardWindows.DiaryKey.Parent!.Active);
         session.Restart();
-        Assert.Equal((true, FirstDiary), (Registry.RewardWindows!.DiaryKey.Parent!.Active, SaveUtil.getUnlockDiary()));
+        Assert.Equal((true, FirstDiary), (Registry.RewardWindows.DiaryKey.Parent!.Active, SaveUtil.getUnlockDiary()));
     }
 }

@@ -5,7 +5,7 @@ namespace EmberWilds.Tests;
 
 public class MineAndMazeTests
 {
-    private static SceneObject Map => Registry.CurrentMap!.Object;
+    private static SceneObject Map => Registry.CurrentMap.Object;
 
     private static Session In(int chapter, int difficulty = Difficulty.Normal) =>
         new(Account.Mid with { Map = chapter, Chapter = chapter, Difficulty = difficulty });
@@ -57,7 +57,7 @@ public class MineAndMazeTests
         using var session = new Session(Account.Camp with { Map = MapId.DarkMaze, Chapter = MapId.DarkMaze }); // a follower would wake them, too
         session.RunUntil(() => Registry.InControl != Guide.Scene);
         var fight = Map.AllBelow<SpawnArea>().First(area => area.Object.Name == "monster_sleepers");
-        Registry.Hero!.setPlayerPos(fight.Object.Get<Collider>().Middle, WhoComesAlong.All);
+        Registry.Hero.setPlayerPos(fight.Object.Get<Collider>().Middle, WhoComesAlong.All);
         session.RunUntil(() => TestPlayer.Living.Count() >= 4);
         session.Run(4);
         Assert.All(TestPlayer.Living, sleeper => Assert.False(sleeper.ActsByItself));
@@ -73,7 +73,7 @@ public class MineAndMazeTests
     public void Who_leaves_the_mine_by_the_pause_menu_has_won_his_shelter_all_the_same(bool restsInCampFirst)
     {
         using var session = new Session(Account.Camp with { Map = MapId.MinePit, Chapter = MapId.MinePit });
-        var hud = Registry.Hud!;
+        var hud = Registry.Hud;
         Assert.False(session.Player.OwnsShelter);
         ChapterWin.Record(now: 0); // the time matters only to runs for the ranking
         if (restsInCampFirst)

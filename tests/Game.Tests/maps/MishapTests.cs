@@ -22,7 +22,7 @@ public sealed class MishapTests
     private static readonly Dictionary<string, SetPiece> Pieces = new()
     {
         ["fuse"] = new(MapId.BrokenBridge, Area: 2, () => The<Map_2_LuZhang>().isStartBoomIng, Seconds: 0.1f),
-        ["story"] = new(MapId.MinePit, Area: 1, () => Hud.isPlayingStory, Seconds: 1),
+        ["story"] = new(MapId.MinePit, Area: 1, () => Registry.Hud.isPlayingStory, Seconds: 1),
         ["cogs"] = new(
             MapId.BoneGallery,
             Area: 1,
@@ -30,21 +30,18 @@ public sealed class MishapTests
             Seconds: 0.2f
         ),
         ["view"] = new(MapId.LastSubway, Area: 0, () => The<M_Camera_View>().Cinematics.IsPlaying, Seconds: 1),
-        ["tram"] = new(MapId.RingRoad, Area: 0, () => Hero.Object.Parent != Registry.HeroParent, Seconds: 3),
+        ["tram"] = new(MapId.RingRoad, Area: 0, () => Registry.Hero.Object.Parent != Registry.HeroParent, Seconds: 3),
         ["hoist"] = new(MapId.Carrier, Area: 0, () => Registry.IsOnLift, Seconds: 4),
         ["jump"] = new(
             MapId.PrisonTrain,
             Area: 0,
-            () => Hero.TravelCover.Tint.A == 1 && Hero.Position.X > 28, // the screen is dark while he jumps
+            () => Registry.Hero.TravelCover.Tint.A == 1 && Registry.Hero.Position.X > 28, // the screen is dark while he jumps
             Seconds: 0.5f
         ),
         ["roof"] = new(MapId.PrisonTrain, Area: 1, () => TestPlayer.Living.Any(), Seconds: 1),
         ["ram"] = new(MapId.Prison, Area: 0, () => !The<Boss10_appear>().box.Enabled, Seconds: 0.1f),
     };
-
-    private static V_Player Hero => Registry.Hero!;
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
-    private static SceneObject Map => Registry.CurrentMap!.Object;
+    private static SceneObject Map => Registry.CurrentMap.Object;
     private static bool IsFree =>
         Entrance.HasArrived
         && !Registry.IsPlayerDead
@@ -82,11 +79,11 @@ public sealed class MishapTests
 
         Play(session, until: () => IsFree && Place != where);
         session.Run(1);
-        Play(session, until: () => IsFree && !Hud.IsAsideForWindow && !Hud.isPlayingStory);
+        Play(session, until: () => IsFree && !Registry.Hud.IsAsideForWindow && !Registry.Hud.isPlayingStory);
         AssertWhole(session);
     }
 
-    private static (string, Player_in_area_id) Place => (Registry.MapScene, Registry.Player!.getCurAreaId());
+    private static (string, Player_in_area_id) Place => (Registry.MapScene, Registry.Player.getCurAreaId());
 
     private static Session At(SetPiece piece) =>
         new(
@@ -132,12 +129,18 @@ public sealed class MishapTests
     private static void AssertWhole(Session session)
     {
         session.Run(1.5f);
-        Assert.Equal(Registry.HeroParent, Hero.Object.Parent);
-        Assert.True(Hero.Feet.Active && Hero.Object.Child("feet")!.Active, "nothing touches him");
-        Assert.True(Hero.Figure.Tint.A == 1 && Hero.TravelCover.Tint.A == 0, "he isn't seen");
+        Assert.Equal(Registry.HeroParent, Registry.Hero.Object.Parent);
+        Assert.True(Registry.Hero.Feet.Active && Registry.Hero.Object.Child("feet")!.Active, "nothing touches him");
+        Assert.True(Registry.Hero.Figure.Tint.A == 1 && Registry.Hero.TravelCover.Tint.A == 0, "he isn't seen");
         Assert.True(session.World.Camera.Follows && !Registry.IsChasedByBomber);
         Assert.Equal(CameraRig.HalfHeightOnFoot, session.World.Camera.HalfSize.Y, 0.05f);
-        Assert.True(Hud.FireKey.ActiveInHierarchy && Hud.PauseKey.ActiveInHierarchy, "his keys are gone");
-        Assert.True(Vector2.Distance(Hero.UsualDarknessSize, Hero.Darkness.LocalScale) < 0.01f, "the clearing is wide");
+        Assert.True(
+            Registry.Hud.FireKey.ActiveInHierarchy && Registry.Hud.PauseKey.ActiveInHierarchy,
+            "his keys are gone"
+        );
+        Assert.True(
+            Vector2.Distance(Registry.Hero.UsualDarknessSize, Registry.Hero.Darkness.LocalScale) < 0.01f,
+            "the clearing is wide"
+        );
     }
 }

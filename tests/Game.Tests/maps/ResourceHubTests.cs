@@ -7,7 +7,7 @@ namespace EmberWilds.Tests;
 /// <summary>The lumber camp and the mouth of the mine, as a player finds them who has long been away, and the slope behind the camp.</summary>
 public sealed class ResourceHubTests
 {
-    private static SceneObject Map => Registry.CurrentMap!.Object;
+    private static SceneObject Map => Registry.CurrentMap.Object;
 
     private static Session In(int map, Studio? studio = null)
     {
@@ -21,7 +21,7 @@ public sealed class ResourceHubTests
         );
         SaveUtil.SaveLastLumberVisit(session.Server.Now.AddYears(-1));
         SaveUtil.SaveLastMineVisit(session.Server.Now.AddYears(-1));
-        Registry.Hud!.goToMap(map, Player_in_area_id.area0);
+        Registry.Hud.goToMap(map, Player_in_area_id.area0);
         session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
         session.RunUntil(() => Goods.Count > 20); // all of them are laid out at once
         return session;
@@ -55,8 +55,8 @@ public sealed class ResourceHubTests
             );
         }
         Assert.True(Goods.Count < most / 2); // he can carry more than half
-        walker.WalkTo(Map.FindBelow<V_Go_Next_Map>()!.Position, until: () => Registry.Player!.getCurMapId() != map);
-        Assert.Equal(MapId.Shelter, Registry.Player!.getCurMapId());
+        walker.WalkTo(Map.FindBelow<V_Go_Next_Map>()!.Position, until: () => Registry.Player.getCurMapId() != map);
+        Assert.Equal(MapId.Shelter, Registry.Player.getCurMapId());
     }
 
     [Theory]
@@ -81,7 +81,7 @@ public sealed class ResourceHubTests
         using var session = In(map);
         foreach (var (number, system) in new[] { machine, challenge }.Index())
         {
-            Registry.CurrentMap!.goToPoint(number);
+            Registry.CurrentMap.goToPoint(number);
             session.Run(0.2f);
             var point = Map.AllBelow<M_Can_Talk>().Single(point => point.Facility == system);
             Assert.InRange(Util.DistanceToPlayer(point.Position), 0, 3.2f);
@@ -107,7 +107,7 @@ public sealed class ResourceHubTests
         using var session = In(MapId.MineEntrance);
         var miner = Map.AllBelow<M_Can_Talk>().Single(point => point.story_id == StoryId.Miner);
         var drill = session.TalkPoint(kuang_zuan_jing_ji);
-        (Registry.Account!.NextMineGiverMilestone, Registry.Account.NextMineFloor, Registry.Account.DrillLevel) = (
+        (Registry.Account.NextMineGiverMilestone, Registry.Account.NextMineFloor, Registry.Account.DrillLevel) = (
             1,
             1,
             20 // it grows no further for one who has been down no deeper
@@ -129,14 +129,14 @@ public sealed class ResourceHubTests
     public void The_guardian_of_the_north_slope_is_beaten_and_the_way_back_opens(int day)
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid, Level = 45 });
-        (Registry.ForestDayInFight, Registry.Account!.ForestBossHealth[day - 1]) = (day, 0.00001f); // one blow is left of him
-        Registry.Hud!.goToMap(MapId.FirstForest, Player_in_area_id.area0);
+        (Registry.ForestDayInFight, Registry.Account.ForestBossHealth[day - 1]) = (day, 0.00001f); // one blow is left of him
+        Registry.Hud.goToMap(MapId.FirstForest, Player_in_area_id.area0);
         session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
         var hero = new TestPlayer(session);
-        hero.PlayUntil(() => Registry.Player!.getCurMapId() != MapId.FirstForest);
+        hero.PlayUntil(() => Registry.Player.getCurMapId() != MapId.FirstForest);
         Assert.Equal(
             (MapId.LumberCamp, 0f),
-            (Registry.Player!.getCurMapId(), Registry.Account.ForestBossHealth[day - 1])
+            (Registry.Player.getCurMapId(), Registry.Account.ForestBossHealth[day - 1])
         );
     }
 }

@@ -6,7 +6,7 @@ namespace EmberWilds.Tests;
 
 public sealed class SmallLifeTests
 {
-    private static SceneObject Map => Registry.CurrentMap!.Object;
+    private static SceneObject Map => Registry.CurrentMap.Object;
 
     [Theory]
     // A part of its name finds the row in the table. What has only one fall falls that way from both sides
@@ -56,7 +56,7 @@ public sealed class SmallLifeTests
     {
         using var session = new Session(Account.Mid with { Map = MapId.Chinatown });
         var bag = Map.AllBelow<M_little_1>().First(thing => thing.isRubbish);
-        Registry.Hero!.setPlayerPos(bag.Position, WhoComesAlong.Nobody);
+        Registry.Hero.setPlayerPos(bag.Position, WhoComesAlong.Nobody);
         session.Run(0.5f);
         Assert.Equal((false, 1), (bag.Object.Active, bag.rubbish2!.Get<Sprite>().Tint.A));
         Assert.NotNull(bag.dropSerObj);
@@ -118,7 +118,7 @@ public sealed class SmallLifeTests
         using var session = new Session(Account.Camp with { Map = MapId.BusStop });
         var rain = Registry.MainScene!.mainCamera.Child("rain_2")!;
         session.RunUntil(() => rain.Active);
-        var dry = new SceneObject(session.World, "dry", Map) { Position = Registry.Hero!.Position };
+        var dry = new SceneObject(session.World, "dry", Map) { Position = Registry.Hero.Position };
         dry.Add(new M_Hide_Fog());
         dry.Add(new Collider { Layer = "zone", Size = Vector2.One });
         session.RunUntil(() => !rain.Active, mostSeconds: 1);

@@ -10,7 +10,6 @@ public sealed class TalkPointTests
     private const int OneStory = 8,
         AnotherStory = 9;
     private const int UltimateLook = 7;
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
 
     /// <summary>Nobody speaks first while he still reads where he is.</summary>
     private static Session AfterArrival()
@@ -24,7 +23,7 @@ public sealed class TalkPointTests
     {
         var place = new SceneObject(session.World, "point")
         {
-            Position = Registry.Hero!.getFootPos() + new Vector2(east, 0),
+            Position = Registry.Hero.getFootPos() + new Vector2(east, 0),
         };
         place.Add(new Collider { Layer = "zone", Size = new(1, 1) });
         place.Add(point);
@@ -49,7 +48,7 @@ public sealed class TalkPointTests
     {
         using var session = AfterArrival();
         Put(session, Story(id, once));
-        Assert.Equal((plays, offersKey), (Hud.isPlayingStory, Hud.TalkKey.Active));
+        Assert.Equal((plays, offersKey), (Registry.Hud.isPlayingStory, Registry.Hud.TalkKey.Active));
     }
 
     [Fact]
@@ -64,9 +63,9 @@ public sealed class TalkPointTests
             var (east, hasKey) in ((float, bool)[])[(0.55f, true), (1.1f, true), (0.55f, true), (0, true), (-3, false)]
         )
         {
-            Registry.Hero!.Position = point.Position + new Vector2(east, 0);
+            Registry.Hero.Position = point.Position + new Vector2(east, 0);
             session.Run(0.2f);
-            Assert.Equal(hasKey, Hud.TalkKey.Active);
+            Assert.Equal(hasKey, Registry.Hud.TalkKey.Active);
         }
     }
 
@@ -74,15 +73,15 @@ public sealed class TalkPointTests
     public void Who_speaks_first_waits_for_an_open_offer_and_is_covered_by_none()
     {
         using var session = AfterArrival();
-        Hud.PackAndSaleWindows.openFirstCharge();
+        Registry.Hud.PackAndSaleWindows.openFirstCharge();
         Put(session, Story(StoryId.LandMineLesson));
-        Assert.False(Hud.isPlayingStory);
+        Assert.False(Registry.Hud.isPlayingStory);
 
         session.Back();
         session.Run(0.2f);
         Registry.InControl = Guide.Player; // as at the end of a journey
-        Registry.RewardWindows!.SuggestPackOrGuide();
-        Assert.Equal((true, false), (Hud.isPlayingStory, Hud.IsAsideForWindow));
+        Registry.RewardWindows.SuggestPackOrGuide();
+        Assert.Equal((true, false), (Registry.Hud.isPlayingStory, Registry.Hud.IsAsideForWindow));
     }
 
     [Fact]
@@ -90,20 +89,20 @@ public sealed class TalkPointTests
     {
         using var session = new Session(Account.Mid);
         var arena = new Arena(session) { Level = 1 };
-        var hero = Registry.Hero!;
+        var hero = Registry.Hero;
         CloseGround(session.World, hero.getFootPos()); // as beside a car: he stands where no enemy can
         arena.Release("peopleA");
         session.Run(0.2f);
         var mines = Put(session, Story(StoryId.LandMineLesson), east: -0.4f);
-        Assert.False(Hud.isPlayingStory);
+        Assert.False(Registry.Hud.isPlayingStory);
         Put(session, Story(OneStory));
-        session.Tap(Hud.TalkKey);
+        session.Tap(Registry.Hud.TalkKey);
         session.Frame();
-        Assert.Equal((false, "打完再聊"), (Hud.isPlayingStory, Hud.ToastText.Text));
+        Assert.Equal((false, "打完再聊"), (Registry.Hud.isPlayingStory, Registry.Hud.ToastText.Text));
 
         hero.Position = mines.Position + new Vector2(2.4f, 0);
         new TestPlayer(session) { WalksOn = false }.PlayUntil(() => !Registry.Monsters.Exists(one => !one.isDead));
-        session.RunUntil(() => Hud.curStoryId == StoryId.LandMineLesson, mostSeconds: 6);
+        session.RunUntil(() => Registry.Hud.curStoryId == StoryId.LandMineLesson, mostSeconds: 6);
     }
 
     [Fact]
@@ -113,8 +112,8 @@ public sealed class TalkPointTests
         new Arena(session) { Level = 1 }.Release("peopleA");
         session.Run(0.2f);
         Put(session, Story(StoryId.LandMineLesson));
-        Assert.False(Hud.isPlayingStory);
-        session.RunUntil(() => Hud.isPlayingStory, mostSeconds: 70);
+        Assert.False(Registry.Hud.isPlayingStory);
+        session.RunUntil(() => Registry.Hud.isPlayingStory, mostSeconds: 70);
     }
 
     [Theory]
@@ -129,9 +128,9 @@ public sealed class TalkPointTests
         );
         session.Press(way, seconds: 0.2f);
         Assert.Equal((story == OneStory, story == AnotherStory), (first.isInArea, later.isInArea));
-        session.Tap(Hud.TalkKey);
+        session.Tap(Registry.Hud.TalkKey);
         session.Frame();
-        Assert.Equal(story, Hud.curStoryId);
+        Assert.Equal(story, Registry.Hud.curStoryId);
     }
 
     [Fact]
@@ -142,12 +141,12 @@ public sealed class TalkPointTests
         note.Object.Add(new M_Paper_Msg { msg = "雨停了" });
         for (int i = 0; i < 2; i++)
         {
-            session.Tap(Hud.TalkKey);
+            session.Tap(Registry.Hud.TalkKey);
             session.Run(0.5f);
-            Assert.True(Hud.NoteWindow.Active);
+            Assert.True(Registry.Hud.NoteWindow.Active);
             session.Back();
             session.Run(0.5f);
-            Assert.False(Hud.NoteWindow.Active);
+            Assert.False(Registry.Hud.NoteWindow.Active);
         }
     }
 
@@ -162,7 +161,7 @@ public sealed class TalkPointTests
         Assert.Null(Diary());
 
         static M_Can_Talk? Diary() =>
-            Registry.CurrentMap!.Object.AllBelow<M_Can_Talk>().FirstOrDefault(point => point.story_id == story);
+            Registry.CurrentMap.Object.AllBelow<M_Can_Talk>().FirstOrDefault(point => point.story_id == story);
     }
 
     [Fact]
@@ -176,12 +175,12 @@ public sealed class TalkPointTests
         );
         Assert.Equal(m_can_talk_type.system_repair, session.TalkPoint(System_Name_All.science).talkType);
         session.Talk(System_Name_All.quest);
-        while (Hud.isPlayingStory)
-            session.Tap(Hud.storyUiGoOnBtn);
+        while (Registry.Hud.isPlayingStory)
+            session.Tap(Registry.Hud.storyUiGoOnBtn);
         Assert.Equal(m_can_talk_type.system_use, session.TalkPoint(System_Name_All.quest).talkType);
 
         session.Restart();
-        var points = Registry.CurrentMap!.Object.AllBelow<M_Can_Talk>();
+        var points = Registry.CurrentMap.Object.AllBelow<M_Can_Talk>();
         var standing = Assert.Single(points, point => point is { IsSwitchedOn: true, Facility: System_Name_All.quest });
         Assert.Equal(m_can_talk_type.system_use, standing.talkType);
     }
@@ -195,7 +194,7 @@ public sealed class TalkPointTests
     {
         using var session = new Session(Account.Mid);
         var point = session.TalkPoint(system);
-        var skins = Registry.Account!.Skins;
+        var skins = Registry.Account.Skins;
         skins.curSkinBaseDict[group] =
         [
             GdeRootUtil.Needed<GDESkinRootData>(

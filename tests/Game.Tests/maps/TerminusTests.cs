@@ -19,12 +19,10 @@ public sealed class TerminusTests
 
     private static readonly TimeSpan ToItsEnd = TimeSpan.FromSeconds(RaidSchedule.PeriodSeconds);
     private static readonly DateTime End = new(2026, 3, 2, 20, 0, 0);
-
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
     private static Map_999_monster_wave Raids => Registry.ShelterRaid!;
 
     private static List<M_Can_Talk> Points =>
-        [.. Registry.CurrentMap!.Object.AllBelow<M_Can_Talk>().Where(point => point.IsSwitchedOn)];
+        [.. Registry.CurrentMap.Object.AllBelow<M_Can_Talk>().Where(point => point.IsSwitchedOn)];
 
     private static bool OpensAtTouch(M_Can_Talk point) =>
         point.Facility is chapter_select or active_quest or deep_hole_1000 or basecity_go_to_camp;
@@ -50,11 +48,11 @@ public sealed class TerminusTests
             walker.WalkTo(point.box!.Middle, until: () => Registry.TalkInReach == point);
             Assert.True(Registry.TalkInReach == point, $"{point.Object.Path} at {point.Position} isn't reached");
             if (!OpensAtTouch(point) && point.talkType == m_can_talk_type.system_use)
-                session.Tap(point.Facility == mp3_player ? Hud.MusicKey : Hud.TalkKey);
+                session.Tap(point.Facility == mp3_player ? Registry.Hud.MusicKey : Registry.Hud.TalkKey);
             session.Run(Session.GlanceSeconds); // some windows wait for the server
             if (point.Facility == m12_build)
                 session.Tap("m12_build_close_btn"); // its card has no back key
-            for (int i = 0; i < 3 && (Hud.IsAsideForWindow || Hud.ConfirmWindow.Active); i++)
+            for (int i = 0; i < 3 && (Registry.Hud.IsAsideForWindow || Registry.Hud.ConfirmWindow.Active); i++)
                 session.Back();
         }
     }
@@ -93,7 +91,7 @@ public sealed class TerminusTests
         foreach (var (number, system) in byNumber.Index())
         {
             var point = session.TalkPoint(system);
-            Registry.CurrentMap!.goToPoint(number);
+            Registry.CurrentMap.goToPoint(number);
             session.Run(0.2f);
             Assert.True(Util.DistanceToPlayer(point.Position) < 2, $"landing {number} is far from {system}");
             Assert.True(
@@ -112,7 +110,7 @@ public sealed class TerminusTests
         using var session = new Session(
             new SessionSetup { Account = Account.Mid, Prepare = _ => Session.MakeUnopened(system) }
         );
-        Registry.CurrentMap!.goToPoint(landing);
+        Registry.CurrentMap.goToPoint(landing);
         session.Run(0.2f);
         Assert.Equal(
             (system, m_can_talk_type.story_talk),
@@ -156,7 +154,7 @@ public sealed class TerminusTests
         );
 
         new TestPlayer(session).PlayUntil(() => !Raids.is_battle_ing);
-        session.RunUntil(() => Raids.isInitSucc && Hud.ToastText.Text.Contains("战利品"));
+        session.RunUntil(() => Raids.isInitSucc && Registry.Hud.ToastText.Text.Contains("战利品"));
         session.Restart();
         Assert.Equal((1, false), (Raids.WavesNotYetLooted, Raids.is_battle_ing));
     }
@@ -182,9 +180,9 @@ public sealed class TerminusTests
         session.RunUntil(() => Raids.curMonsterCount == 1);
         var spot = Raids.Raiders[0].StormTarget!;
         var farEnd = Raids.atk_tar_pos_arr.MaxBy(end => (end.Position - spot.Position).Length())!;
-        Registry.Hero!.setPlayerPos(farEnd.Position, WhoComesAlong.All);
+        Registry.Hero.setPlayerPos(farEnd.Position, WhoComesAlong.All);
         session.RunUntil(() => WayAhead.LeadsTo == spot);
-        Registry.Hero!.setPlayerPos(spot.Position, WhoComesAlong.All);
+        Registry.Hero.setPlayerPos(spot.Position, WhoComesAlong.All);
         session.RunUntil(() => Registry.WayArrowPointsAt == null);
     }
 
@@ -196,7 +194,7 @@ public sealed class TerminusTests
         session.Restart(away: ToNextRaid);
         session.RunUntil(() => Raids.curMonsterCount == Raids.maxCurMonsterCount);
         int left = Raids.MonstersLeft;
-        Registry.Hero!.playDead(hasGroundUnderHim: false); // so nobody offers him a new life on the spot
+        Registry.Hero.playDead(hasGroundUnderHim: false); // so nobody offers him a new life on the spot
         session.RunUntil(() => !Registry.IsPlayerDead);
         session.Run(3);
         Assert.Equal((left, Raids.maxCurMonsterCount), (Raids.MonstersLeft, Registry.Monsters.Count));
@@ -222,7 +220,7 @@ public sealed class TerminusTests
     public void The_tea_does_good_and_then_needs_a_while()
     {
         using var session = new Session(Account.Mid);
-        var tea = Registry.CurrentMap!.Object.FindBelow<Map_999_get_buff>()!;
+        var tea = Registry.CurrentMap.Object.FindBelow<Map_999_get_buff>()!;
         var walker = new TestPlayer(session);
         walker.WalkTo(tea.Object.Get<Collider>().Middle, until: () => tea.isGet);
         Assert.Contains(session.Player.Buffs.buffList, buff => buff.Key == BuffKey.FoundAttackUp);
@@ -259,7 +257,7 @@ public sealed class TerminusTests
         session.Run(1);
         int before = SaveUtil.loadAllMail()?.Count ?? 0;
         SaveUtil.saveFriendMailCount(3); // so many may still come today
-        Registry.Account!.BossSharesReceivedToday = 9; // of ten a day
+        Registry.Account.BossSharesReceivedToday = 9; // of ten a day
         const int telling = 7; // the number of this report on gifts; each is heard once
         var news = new
         {
@@ -299,7 +297,7 @@ public sealed class TerminusTests
         Registry.HostsPets = ["pet1_0_2#3", ItemKey.Biscuit];
         Registry.HostsSpecialSurvivorNames = "people_marlo";
         var own = Hub.Here;
-        Hud.GoHome(HomeKind.Shelter, entersAnew: true);
+        Registry.Hud.GoHome(HomeKind.Shelter, entersAnew: true);
         session.RunUntil(() => !Registry.IsMapChanging && Registry.InControl != Guide.Scene && Hub.Here != own);
         session.Run(1);
 
@@ -310,12 +308,12 @@ public sealed class TerminusTests
             point => point.Facility is quest or monster_wave || point.story_id == StoryId.LastForOwner
         );
         session.Talk(System_Name_All.sleep);
-        Assert.False(Hud.ConfirmWindow.Active);
+        Assert.False(Registry.Hud.ConfirmWindow.Active);
 
         var pig = session.TalkPoint(piggy_bag);
         int coins = session.Player.Bag.CountCoins();
         session.Talk(pig);
-        session.Tap(Hud.ConfirmKey);
+        session.Tap(Registry.Hud.ConfirmKey);
         const int coinsOfGoldenPig = 300;
         Assert.Equal((coins + coinsOfGoldenPig, false), (session.Player.Bag.CountCoins(), pig.box!.Enabled));
 

@@ -9,7 +9,7 @@ public class TrainRideTests : ModeMap
 {
     public TrainRideTests()
     {
-        Hud.goToMap(MapId.LastSubway, Player_in_area_id.area1);
+        Registry.Hud.goToMap(MapId.LastSubway, Player_in_area_id.area1);
         Session.RunUntil(() => Entrance.HasArrived && Registry.SubwayTrain is { isStart: true });
     }
 
@@ -45,7 +45,7 @@ public class TrainRideTests : ModeMap
         Assert.Empty(TestPlayer.Living);
         Session.Press(Key.D, seconds: 1);
         Assert.Equal([14], LiveCarriages);
-        Assert.True(Registry.Hero!.Position.X < Train.trainRoomArr[15 - 1].Position.X - ToFront, "he has gone back");
+        Assert.True(Registry.Hero.Position.X < Train.trainRoomArr[15 - 1].Position.X - ToFront, "he has gone back");
         // The roofs
         Assert.Equal((false, true), (Train.trainBuildArr[14 - 1].Active, Train.trainBuildArr[15 - 1].Active));
     }
@@ -85,7 +85,7 @@ public class TrainRideTests : ModeMap
         Session.Restart();
         Session.Press(Key.D, seconds: 1.5f);
         Assert.Equal([carriage], LiveCarriages);
-        Assert.InRange(Registry.Hero!.Position.X - Train.getCurRoom().Position.X, -ToFront, ToRear);
+        Assert.InRange(Registry.Hero.Position.X - Train.getCurRoom().Position.X, -ToFront, ToRear);
         // The roof of the one behind him
         Assert.True(Train.trainBuildArr[carriage].Active);
     }

@@ -13,19 +13,17 @@ public class TrainStopTests : ModeMap
     public TrainStopTests()
     {
         Session.World.Scenes.Substitute(MapScenes.Of(MapId.RingRoad), by: "proving_trains");
-        Hud.goToMap(MapId.RingRoad, Player_in_area_id.area0);
-        Session.RunUntil(() => Hero.Object.Parent!.Name == "tram");
+        Registry.Hud.goToMap(MapId.RingRoad, Player_in_area_id.area0);
+        Session.RunUntil(() => Registry.Hero.Object.Parent!.Name == "tram");
     }
-
-    private static V_Player Hero => Registry.Hero!;
 
     private void AssertHeWalks()
     {
-        var from = Hero.Position;
+        var from = Registry.Hero.Position;
         Session.Press(Key.W, seconds: 0.3f);
-        Assert.True(Vector2.Distance(from, Hero.Position) > 0.2f, "he can't move");
+        Assert.True(Vector2.Distance(from, Registry.Hero.Position) > 0.2f, "he can't move");
         // What enters zones, and what walls stop
-        Assert.True(Hero.Feet.Active && Hero.Object.Child("feet")!.Active);
+        Assert.True(Registry.Hero.Feet.Active && Registry.Hero.Object.Child("feet")!.Active);
     }
 
     private void GoToTheEdge()
@@ -39,11 +37,11 @@ public class TrainStopTests : ModeMap
     {
         Session.Press(Key.W, seconds: 10);
         Assert.Equal(Guide.Scene, Registry.InControl);
-        Assert.Equal(new Vector2(0, 0.1f), Hero.Object.LocalPosition); // in the middle of the tram
+        Assert.Equal(new Vector2(0, 0.1f), Registry.Hero.Object.LocalPosition); // in the middle of the tram
 
         Session.Run(1.2f); // he gets off
         var tramStop = new Vector2(11, 3.6f);
-        Assert.True(Vector2.Distance(tramStop, Hero.Position) < 0.01f);
+        Assert.True(Vector2.Distance(tramStop, Registry.Hero.Position) < 0.01f);
         AssertHeWalks();
     }
 
@@ -59,11 +57,11 @@ public class TrainStopTests : ModeMap
         Session.RunUntil(() => Registry.OpenChoice == ChooseKind.GoOnAfterDeath);
         Session.Tap("chooseBtn2"); // he goes on
         Session.Run(0.5f);
-        if (Hud.IsAsideForWindow) // some deaths bring an offer
+        if (Registry.Hud.IsAsideForWindow) // some deaths bring an offer
             Session.Back();
         Session.Run(3);
 
-        Assert.True(Vector2.Distance(savePoint, Hero.Position) < 0.1f);
+        Assert.True(Vector2.Distance(savePoint, Registry.Hero.Position) < 0.1f);
         AssertHeWalks();
     }
 
@@ -80,11 +78,11 @@ public class TrainStopTests : ModeMap
     public void He_jumps_through_the_dark_onto_the_train_and_the_tunnel_streams_by()
     {
         GoToTheEdge();
-        Session.RunUntil(() => Hero.TravelCover.Tint.A == 1);
-        Assert.True(Hero.Position.X < 16); // still on the platform
+        Session.RunUntil(() => Registry.Hero.TravelCover.Tint.A == 1);
+        Assert.True(Registry.Hero.Position.X < 16); // still on the platform
 
         Session.Run(2.5f); // the dark has gone
-        Assert.Equal((Player_in_area_id.area1, 0), (Player.getCurAreaId(), Hero.TravelCover.Tint.A));
+        Assert.Equal((Player_in_area_id.area1, 0), (Player.getCurAreaId(), Registry.Hero.TravelCover.Tint.A));
         AssertHeWalks();
         // A piece of the tunnel sets out every 4 seconds, and each is there for 14
         Session.Run(30);
@@ -96,9 +94,9 @@ public class TrainStopTests : ModeMap
     {
         GoToTheEdge();
         Session.Run(SecondsIntoTheDark);
-        Hero.playDead();
+        Registry.Hero.playDead();
         Session.Run(1);
-        Hud.reliveByAd(isEarned: true);
+        Registry.Hud.reliveByAd(isEarned: true);
         Session.RunUntil(
             () => Player.getCurAreaId() == Player_in_area_id.area1 && Registry.InControl != Guide.Scene,
             mostSeconds: 18
@@ -113,7 +111,7 @@ public class TrainStopTests : ModeMap
         Session.Run(SecondsIntoTheDark);
         Travel(MapId.Shelter);
         Session.Run(6);
-        Assert.Equal(0, Hero.TravelCover.Tint.A);
+        Assert.Equal(0, Registry.Hero.TravelCover.Tint.A);
         AssertHeWalks();
     }
 }

@@ -49,7 +49,7 @@ public class UndergroundTests : ModeMap
         Tester.WalkTo(TunnelMouth);
         Tester.WalkTo(BetweenLamps);
         Assert.True(
-            Registry.Hero!.DarknessPicture is { IsSwitchedOn: true, Tint.A: > 0.7f },
+            Registry.Hero.DarknessPicture is { IsSwitchedOn: true, Tint.A: > 0.7f },
             "no darkness between the lamps"
         );
         Player.setCurDifficult(Difficulty.Normal); // the achievement counts chapters on this difficulty alone
@@ -71,7 +71,7 @@ public class UndergroundTests : ModeMap
     public void Who_has_run_past_the_neighbour_hears_him_before_the_roof_falls(int infected)
     {
         Stroll(MapId.AirRaidShelter);
-        var (rockfall, hero) = (The<Map_5_area1_hill_event>(), Registry.Hero!);
+        var (rockfall, hero) = (The<Map_5_area1_hill_event>(), Registry.Hero);
         The<UnmissableTalk>().speaker!.Object.Active = true; // as on the first visit
         if (infected > 0)
         {
@@ -80,9 +80,9 @@ public class UndergroundTests : ModeMap
             Session.RunUntil(() => TestPlayer.Living.Count() >= infected);
         }
         hero.setPlayerPos(rockfall.Position, WhoComesAlong.All);
-        Session.RunUntil(() => Hud.isPlayingStory);
+        Session.RunUntil(() => Registry.Hud.isPlayingStory);
         Assert.False(rockfall.isStart);
-        Tester.PlayUntil(() => !Hud.isPlayingStory);
+        Tester.PlayUntil(() => !Registry.Hud.isPlayingStory);
         Tester.WalkTo(rockfall.Position, until: () => rockfall.isStart);
         Assert.InRange(Vector2.Distance(hero.Position, rockfall.Position), 0, 2);
     }

@@ -14,7 +14,7 @@ public sealed class UnmissableTalkTests : ModeMap
     private void ComeToTown()
     {
         ComeTo(MapId.MillTown);
-        Registry.Hero!.setPlayerPos(Street, WhoComesAlong.All);
+        Registry.Hero.setPlayerPos(Street, WhoComesAlong.All);
     }
 
     /// <summary>Without its fights.</summary>
@@ -25,33 +25,33 @@ public sealed class UnmissableTalkTests : ModeMap
         Session.RunUntil(() => MapScenes.IsOn(map));
         foreach (var fight in Map.AllBelow<SpawnArea>())
             fight.Object.Active = false;
-        Session.RunUntil(() => Registry.CurrentMap!.PassingWords.IsIdle);
+        Session.RunUntil(() => Registry.CurrentMap.PassingWords.IsIdle);
     }
 
     [Fact]
     public void Who_runs_past_is_brought_before_the_speaker_once_all_have_finished_and_hears_it_only_once()
     {
         ComeToTown();
-        Registry.CurrentMap!.PassingWords.Add(new PassingWords.Line("借过。", Seconds: 4));
+        Registry.CurrentMap.PassingWords.Add(new PassingWords.Line("借过。", Seconds: 4));
         Session.Run(1);
-        var hero = Registry.Hero!;
+        var hero = Registry.Hero;
         hero.EnterMech();
         hero.openSkillBlockEffect(shareOfHealth: 1);
         Tester.WalkTo(FarDownTheStreet, until: () => Registry.InControl == Guide.Scene);
-        Assert.Equal((false, "借过。"), (Hud.isPlayingStory, Hud.SpeechText.Text));
+        Assert.Equal((false, "借过。"), (Registry.Hud.isPlayingStory, Registry.Hud.SpeechText.Text));
 
-        Session.RunUntil(() => Hud.isPlayingStory);
+        Session.RunUntil(() => Registry.Hud.isPlayingStory);
         Assert.False(hero.IsMech || hero.SkillShieldEffect.Active);
-        Assert.InRange(Vector2.Distance(Registry.Hero!.Position, Letter.Position), 0, 1.4f);
+        Assert.InRange(Vector2.Distance(Registry.Hero.Position, Letter.Position), 0, 1.4f);
         Assert.Equal("home", Registry.House?.Object.Name); // it lies on the table there
-        Tester.PlayUntil(() => !Hud.isPlayingStory);
+        Tester.PlayUntil(() => !Registry.Hud.isPlayingStory);
         Session.Run(1);
-        Assert.False(Hud.TalkKey.Active);
+        Assert.False(Registry.Hud.TalkKey.Active);
 
         ComeToTown();
         Tester.WalkTo(Letter.Position);
         Session.Run(1);
-        Assert.False(Hud.isPlayingStory || Registry.TalkInReach == Letter);
+        Assert.False(Registry.Hud.isPlayingStory || Registry.TalkInReach == Letter);
     }
 
     [Fact]
@@ -60,13 +60,13 @@ public sealed class UnmissableTalkTests : ModeMap
         (Player.HighestOpenDifficulty, Player.NextChapter) = (Difficulty.Normal, MapId.BoneGallery);
         ComeTo(MapId.BoneGallery);
         Clue board = The<Clue>();
-        var hero = Registry.Hero!;
+        var hero = Registry.Hero;
         Vector2 before = board.Object.Get<Collider>().Middle;
         hero.setPlayerPos(before - new Vector2(2, 0), WhoComesAlong.All);
         var walker = UltimatePool.spawn(Session.World.Templates.Find(Arena.MonsterFolder + "peopleA")!)!;
         walker.Get<V_Monster>().setMonsterObj(MonsterType.Ordinary, level: 80);
         walker.Position = hero.Position - new Vector2(2, 0);
-        Session.RunUntil(() => Registry.CurrentMap!.Fight.IsOn);
+        Session.RunUntil(() => Registry.CurrentMap.Fight.IsOn);
         hero.setPlayerPos(before, WhoComesAlong.All);
         Session.Run(2);
         Assert.Equal(Guide.Player, Registry.InControl);
@@ -85,14 +85,14 @@ public sealed class UnmissableTalkTests : ModeMap
     {
         Travel(MapId.Camp);
         (Player.HighestOpenDifficulty, Player.NextChapter) = (Difficulty.Normal, chapter + 1);
-        Hud.goToMap(MapId.Shelter, Player_in_area_id.area0);
-        Session.RunUntil(() => Hud.mapNameBg.IsSeen);
-        Session.RunUntil(() => Hud.isPlayingStory);
-        Assert.False(Hud.mapNameBg.Object.Active, "he has read where he is");
+        Registry.Hud.goToMap(MapId.Shelter, Player_in_area_id.area0);
+        Session.RunUntil(() => Registry.Hud.mapNameBg.IsSeen);
+        Session.RunUntil(() => Registry.Hud.isPlayingStory);
+        Assert.False(Registry.Hud.mapNameBg.Object.Active, "he has read where he is");
         var children = Map.Child("normal_map/strangers/the_forty")!;
         Assert.True(children.ActiveInHierarchy);
 
-        Tester.PlayUntil(() => !Hud.isPlayingStory);
+        Tester.PlayUntil(() => !Registry.Hud.isPlayingStory);
         Session.RunUntil(() => !children.Active && Registry.InControl == Guide.Player);
         Travel(MapId.Camp);
         Travel(MapId.Shelter);
@@ -110,8 +110,8 @@ public sealed class UnmissableTalkTests : ModeMap
         {
             ComeTo(map);
             Component wayOut = Map.AllBelow<Ending>().FirstOrDefault() ?? (Component)The<V_Go_Next_Map>();
-            Registry.Hero!.setPlayerPos(wayOut.Position, WhoComesAlong.All);
-            Session.RunUntil(() => Hud.isPlayingStory);
+            Registry.Hero.setPlayerPos(wayOut.Position, WhoComesAlong.All);
+            Session.RunUntil(() => Registry.Hud.isPlayingStory);
             Session.Restart();
         }
     }

@@ -10,7 +10,7 @@ public class GameRoomTests
         using var session = new Session(Ways.ArcadeVisitor);
         Ways.ToGameRoom.Take(session);
         var walker = new TestPlayer(session);
-        foreach (var point in Registry.CurrentMap!.Object.AllBelow<M_Can_Talk>().Where(p => p.IsSwitchedOn).ToList())
+        foreach (var point in Registry.CurrentMap.Object.AllBelow<M_Can_Talk>().Where(p => p.IsSwitchedOn).ToList())
         {
             walker.WalkTo(point.box!.Middle, until: () => Registry.TalkInReach == point);
             Assert.True(Registry.TalkInReach == point, $"{point.Object.Path} at {point.Position} isn't reached");
@@ -29,8 +29,8 @@ public class GameRoomTests
         Util.GoToFeature(feature);
         session.RunUntil(() => OpenWindows.curOpenWinList.Count > 0);
         var point = session.TalkPoint(machine);
-        Assert.InRange((Registry.Hero!.Position - point.Position).Length(), 0, 1.5f);
+        Assert.InRange((Registry.Hero.Position - point.Position).Length(), 0, 1.5f);
         session.Back();
-        Assert.False(Registry.Hud!.IsAsideForWindow);
+        Assert.False(Registry.Hud.IsAsideForWindow);
     }
 }

@@ -6,7 +6,7 @@ namespace EmberWilds.Tests;
 public class JewelGameTests
 {
     private static V_Game_Jewel_UI Window => Registry.JewelGameWindow!;
-    private static GameJewelObj Record => Registry.Account!.JewelGame;
+    private static GameJewelObj Record => Registry.Account.JewelGame;
 
     /// <summary>The ranking knows all his points then, though the window is still open.</summary>
     [Fact]
@@ -36,7 +36,7 @@ public class JewelGameTests
         session.Back();
         Assert.True(Window.game_main.Active);
 
-        Registry.Account!.BeginDay();
+        Registry.Account.BeginDay();
         player.AwaitRest();
         Assert.Equal((0, GameJewelObj.MovesADay), (Record.curScore, Record.MovesLeft));
         session.Back();
@@ -75,7 +75,7 @@ public class JewelGameTests
         Assert.True(Window.day_over.Active);
         session.Run(6);
         Assert.All(board.Jewels, jewel => Assert.Equal(0, JewelSpawner.Instance[jewel].anim.LocalAngle)); // no hint any more
-        Registry.Account!.BeginDay();
+        Registry.Account.BeginDay();
         Assert.False(Window.day_over.Active);
     }
 

@@ -5,7 +5,7 @@ namespace EmberWilds.Tests;
 
 public class NumberGameTests
 {
-    private static Game2048Obj Record => Registry.Account!.NumberGame;
+    private static Game2048Obj Record => Registry.Account.NumberGame;
 
     [Fact]
     public void A_player_reaches_512_loses_and_is_paid_once()
@@ -27,7 +27,7 @@ public class NumberGameTests
         session.Press(Key.Left);
         Assert.Equal((1024, 1), (Record.curScore, Record.GamesLeft));
 
-        Registry.Account!.BeginDay();
+        Registry.Account.BeginDay();
         session.Run(Session.GlanceSeconds);
         Assert.Equal((0, Game2048Obj.GamesADay, 1024), (Record.curScore, Record.GamesLeft, Record.curHighestScore));
         var board = NumberBoard.Read(Registry.NumberGameWindow!.game2048Manager.GetMapData());

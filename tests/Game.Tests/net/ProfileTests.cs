@@ -71,7 +71,7 @@ public sealed class ProfileTests : IDisposable
         _game.Player.UsualWeapons.Slots = [null, null, null];
         Assert.StartsWith(
             "blade|stone|",
-            new PublicProfile(_game.Player, Registry.Account!).Columns()["item_about_list_1"]
+            new PublicProfile(_game.Player, Registry.Account).Columns()["item_about_list_1"]
         );
     }
 

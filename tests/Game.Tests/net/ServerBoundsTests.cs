@@ -78,7 +78,7 @@ public sealed class ServerBoundsTests : IDisposable
             TopScoreOf2048 = 3_000_000,
             TopArcheryFloor = 500;
         const int StarsOfMap = 2 * 3; // three on each difficulty
-        var account = Registry.Account!;
+        var account = Registry.Account;
         (account.ShelterLevel, account.SeasonLevelReached) = (ShelterUpgrade.TopLevel, SeasonLevel.Last);
         Registry.ServerDay = 3; // in its first week, which has a ranking of its own
         var reports = Sent(

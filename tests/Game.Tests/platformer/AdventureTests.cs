@@ -50,7 +50,7 @@ public sealed class AdventureTests
         Assert.DoesNotContain(session.World.Scenes.Loaded, scene => scene.Name.StartsWith("adventure_"));
         session.Restart();
         Assert.All(
-            runs.Select(static run => Registry.Account!.AdventureGame.Levels[run.Level - 1]),
+            runs.Select(static run => Registry.Account.AdventureGame.Levels[run.Level - 1]),
             level =>
                 Assert.Equal(
                     (3, 1), // all stars, and its quest

@@ -102,7 +102,7 @@ public sealed class DropRuleTests : IDisposable
     [Fact]
     public void Pets_join_the_boxes_with_the_seasons()
     {
-        Registry.Account!.SeasonNumber = 1;
+        Registry.Account.SeasonNumber = 1;
         Assert.DoesNotContain("pet14", All(() => DropUtil.openBoxKey(BoxKind.OrangePet)));
         Registry.Account.SeasonNumber = 3;
         string third = All(() => DropUtil.openBoxKey(BoxKind.OrangePet));

@@ -94,7 +94,7 @@ public sealed class SaveSlotTests
         static void Explore(PlayerObj player)
         {
             player.PassAbyssFloors(moreFloors: 5);
-            Registry.Account!.WinMineFloor(isNightmare: false);
+            Registry.Account.WinMineFloor(isNightmare: false);
         }
 
         string save = Directory.CreateDirectory(Path.Combine(folder, "save")).FullName;
@@ -129,7 +129,7 @@ public sealed class SaveSlotTests
                 "chapter",
                 "deep_hole",
                 "kuang_dong_floor",
-                $"season_level_{Registry.Account!.SeasonNumber}",
+                $"season_level_{Registry.Account.SeasonNumber}",
             ];
             Assert.All(
                 boards,

@@ -18,8 +18,6 @@ public sealed class EventCalendarTests : IDisposable
     private int _day = 1;
 
     public static TheoryData<string> Engines => TestDatabase.Engines;
-
-    private static SysObj Account => Registry.Account!;
     private static HolidayActivityObj Holiday => Registry.HolidayEvent!;
     private static AutoSellActivityObj Machine => Registry.VendingMachineEvent!;
     private static BlessingActivityObj Blessing => Registry.BlessingEvent!;
@@ -127,16 +125,16 @@ public sealed class EventCalendarTests : IDisposable
             Hear(tell => MyHttpUtil.loginToServer(zoneId: "1", entersClosedZone: Noted.No, tell, Assert.Fail))
         );
         new MainGame_1().BuildPlayerFromSave();
-        Registry.Player!.curLevel = 20;
+        Registry.Player.curLevel = 20;
         for (int look = 0; look < 2; look++)
         {
             MyHttpUtil.getFestival();
             MyHttpUtil.AskForVendingMachine();
             MyHttpUtil.getBlessingData();
-            Account.HuntingContest.SettleOrOpen();
-            Account.OneDayContest.SettleOrOpen();
+            Registry.Account.HuntingContest.SettleOrOpen();
+            Registry.Account.OneDayContest.SettleOrOpen();
             if (Hear(tell => MyHttpUtil.getNotice(tell, errorCallback: null)).Has("receive_time"))
-                Account.ZoneSupplies.SettleAndGetToday();
+                Registry.Account.ZoneSupplies.SettleAndGetToday();
             AwaitReplies();
         }
         var mails = SaveUtil.loadAllMail() ?? [];
@@ -151,7 +149,7 @@ public sealed class EventCalendarTests : IDisposable
         // Dice are played in the camp while it is dressed
         IsOpen("dice", Registry.CampDressedFrom <= now && now <= Registry.CampDressedUntil);
         IsOpen("stages", Registry.IsStageChallengeOpen);
-        IsOpen("new year", Registry.Player!.NewYearEvent.isFire);
+        IsOpen("new year", Registry.Player.NewYearEvent.isFire);
         if (IsOpen("machine", Machine.IsOpen))
         {
             TakeTodaysGift(Machine.AutoSellLoginGiftListObj, SaveUtil.saveAutoSellLoginGiftAbout);
@@ -166,11 +164,11 @@ public sealed class EventCalendarTests : IDisposable
             MyHttpUtil.updateBlessingScoreForRank(100 * _day);
         if (IsOpen("supplies", Hear(MyHttpUtil.joinWholeSupplie).GetProperty("ok").GetBoolean()))
         {
-            Account.ZoneSupplies.SettleAndGetToday().isSignUp = 1;
+            Registry.Account.ZoneSupplies.SettleAndGetToday().isSignUp = 1;
             SaveUtil.saveWholeSupplieData();
         }
-        Account.HuntingContest.CountRun(kills: 40);
-        if (Account.OneDayContest.isOpen)
+        Registry.Account.HuntingContest.CountRun(kills: 40);
+        if (Registry.Account.OneDayContest.isOpen)
             MyHttpUtil.updateFunRank(score: 30);
         AwaitReplies();
     }

@@ -17,8 +17,8 @@ public class FirstMonthTests : PlayerLife
         OpenWindows();
         return new(
             [
-                Player,
-                Account,
+                Registry.Player,
+                Registry.Account,
                 Registry.Follower,
                 Registry.HolidayEvent,
                 Registry.VendingMachineEvent,
@@ -36,24 +36,24 @@ public class FirstMonthTests : PlayerLife
             Registry.HolidayEvent!.Init(CandyFeast);
         if (SaveUtil.HasUnlockedFollower("Cowboy"))
             MeetFollower();
-        Player.GrowthGuide.MeasureAll();
-        Player.Titles.initOnce();
-        Player.NewServerEvent.CountReached();
-        foreach (var quest in Account.SeasonQuests.weekPassQuestDict.Values.SelectMany(week => week))
+        Registry.Player.GrowthGuide.MeasureAll();
+        Registry.Player.Titles.initOnce();
+        Registry.Player.NewServerEvent.CountReached();
+        foreach (var quest in Registry.Account.SeasonQuests.weekPassQuestDict.Values.SelectMany(week => week))
             quest.EndIfDone();
-        Player.GrowthQuests.checkLoginQuest(isSaveNow: true);
-        Player.PurchaseGifts.checkGiftForChargeRefresh();
-        Account.ZoneSupplies.SettleAndGetToday();
-        Account.AdventureGame.UpdateDataStatus();
+        Registry.Player.GrowthQuests.checkLoginQuest(isSaveNow: true);
+        Registry.Player.PurchaseGifts.checkGiftForChargeRefresh();
+        Registry.Account.ZoneSupplies.SettleAndGetToday();
+        Registry.Account.AdventureGame.UpdateDataStatus();
         Bag.CountCells();
-        Player.SurvivalBag.updateCount();
+        Registry.Player.SurvivalBag.updateCount();
     }
 
     private void RestartChangesNothing(params string[] passing)
     {
         OpenWindows();
-        Player.ComputeStats();
-        Player.changeHp(Player.maxHp);
+        Registry.Player.ComputeStats();
+        Registry.Player.changeHp(Registry.Player.maxHp);
         SaveUtil.savePlayerHp();
         var before = Everything(passing);
         Restart();
@@ -64,7 +64,7 @@ public class FirstMonthTests : PlayerLife
     [Fact]
     public void The_first_day()
     {
-        Player.setCurAreaId(Player_in_area_id.area1, isSaveNow: true);
+        Registry.Player.setCurAreaId(Player_in_area_id.area1, isSaveNow: true);
         RestartChangesNothing();
         FindGear();
         RestartChangesNothing();
@@ -86,8 +86,8 @@ public class FirstMonthTests : PlayerLife
     /// <summary>What is found first is put on at once; the best things wait for the player.</summary>
     private static void FindGear()
     {
-        Player.GainExp(99999, ExperienceFrom.Reward);
-        int bare = Player.curAtk;
+        Registry.Player.GainExp(99999, ExperienceFrom.Reward);
+        int bare = Registry.Player.curAtk;
         var blade = Pick("near1_10_3");
         Pick(ItemKey.HandgunBullets, 40);
         Pick("usp1_10_3");
@@ -95,18 +95,21 @@ public class FirstMonthTests : PlayerLife
         var red = Pick("hat_10_7");
         Assert.Equal(
             (blade, hat),
-            (Player.UsualWeapons.Slots[EquipType.Melee]!.Item, Player.UsualGear.Worn(EquipType.Hat)!.Item)
+            (
+                Registry.Player.UsualWeapons.Slots[EquipType.Melee]!.Item,
+                Registry.Player.UsualGear.Worn(EquipType.Hat)!.Item
+            )
         );
-        Player.UsualWeapons.setCurWeapon(EquipType.Melee);
-        Assert.Equal(bare + blade.Attack + hat.Attack, Player.curAtk);
-        Assert.True(Player.UsualGear.changeOneEquip(red));
+        Registry.Player.UsualWeapons.setCurWeapon(EquipType.Melee);
+        Assert.Equal(bare + blade.Attack + hat.Attack, Registry.Player.curAtk);
+        Assert.True(Registry.Player.UsualGear.changeOneEquip(red));
         Assert.Equal(
             (false, true, 40),
             (
                 hat.IsWorn,
                 red.IsWorn,
-                Player.UsualWeapons.Slots[EquipType.Handgun]!.SpareRounds
-                    + Player.UsualWeapons.Slots[EquipType.Handgun]!.RoundsInClip
+                Registry.Player.UsualWeapons.Slots[EquipType.Handgun]!.SpareRounds
+                    + Registry.Player.UsualWeapons.Slots[EquipType.Handgun]!.RoundsInClip
             )
         );
         foreach (
@@ -114,17 +117,17 @@ public class FirstMonthTests : PlayerLife
                 ["pet1_0_5", "pet2_0_3", "core1_0_4", "kit1_0_5", "bodyTool1_0_6", "jijia1_1_6", "wing_1_6"]
         )
             Pick(key);
-        Player.Pets.PutIntoSlot(Bag.getItem("pet1_0_5")!, slot: 0);
-        Player.BodyTools.changeOneBodyTool(Bag.getItem("bodyTool1_0_6")!, slot: 1);
-        Player.Kits.changeOneKit(Bag.getItem("kit1_0_5")!, slot: 0);
-        Player.Mech.changeOneJiJia(Bag.getItemsByType(ItemKind.MechPart)[0]);
-        Player.Wings.changeOne(slot: 0, Bag.getItemsByType(ItemKind.Wing)[0]);
+        Registry.Player.Pets.PutIntoSlot(Bag.getItem("pet1_0_5")!, slot: 0);
+        Registry.Player.BodyTools.changeOneBodyTool(Bag.getItem("bodyTool1_0_6")!, slot: 1);
+        Registry.Player.Kits.changeOneKit(Bag.getItem("kit1_0_5")!, slot: 0);
+        Registry.Player.Mech.changeOneJiJia(Bag.getItemsByType(ItemKind.MechPart)[0]);
+        Registry.Player.Wings.changeOne(slot: 0, Bag.getItemsByType(ItemKind.Wing)[0]);
     }
 
     private static void SocketAndBreak()
     {
-        var hat = Player.UsualGear.Worn(EquipType.Hat)!.Item;
-        int before = Player.curDef;
+        var hat = Registry.Player.UsualGear.Worn(EquipType.Hat)!.Item;
+        int before = Registry.Player.curDef;
         Pick(ItemKey.GoldDefenceGem, 2);
         var gem = Bag.getItem(ItemKey.GoldDefenceGem)!;
         hat.equipRock(gem, socket: 0);
@@ -132,8 +135,8 @@ public class FirstMonthTests : PlayerLife
         Pick("stone13_0_6");
         hat.PutIntoFirstSocket(Bag.getItem("stone13_0_6")!);
         hat.PutIntoSecondSocket(Pick("stone14_0_8"));
-        Assert.True(Player.curDef >= before);
-        var place = Player.GearBreaks.getEqBreakByItem(hat)!;
+        Assert.True(Registry.Player.curDef >= before);
+        var place = Registry.Player.GearBreaks.getEqBreakByItem(hat)!;
         place.getExp(place.maxExp);
         place.breakNow();
         Assert.Equal((1, 0), (place.curLevel, place.curExp));
@@ -151,27 +154,27 @@ public class FirstMonthTests : PlayerLife
 
     private static void GrowUp()
     {
-        while (Player.curLevel < 20)
-            Player.GainExp(99999, ExperienceFrom.Reward);
-        Assert.True(Account.OfferSale(SaleKind.RedPet));
-        Assert.Equal(Player.maxHp, Player.Health);
+        while (Registry.Player.curLevel < 20)
+            Registry.Player.GainExp(99999, ExperienceFrom.Reward);
+        Assert.True(Registry.Account.OfferSale(SaleKind.RedPet));
+        Assert.Equal(Registry.Player.maxHp, Registry.Player.Health);
         Assert.Contains(SaveUtil.loadAllMail()!, mail => mail.title == "联盟开启！");
-        Player.Talents.FirstColumn["row_0"][0].curLevel++;
-        Player.Talents.useOnePoint();
-        SaveUtil.SavePlayerTalentList(Player.Talents.FirstColumn, col: 1);
-        Player.Talents.updateTalentSkill();
-        Player.ComputeStats();
+        Registry.Player.Talents.FirstColumn["row_0"][0].curLevel++;
+        Registry.Player.Talents.useOnePoint();
+        SaveUtil.SavePlayerTalentList(Registry.Player.Talents.FirstColumn, col: 1);
+        Registry.Player.Talents.updateTalentSkill();
+        Registry.Player.ComputeStats();
     }
 
     private static void Trade()
     {
         Pick(ItemKey.Coins, 100_000);
         Pick(ItemKey.Gold, 5_000);
-        Account.ShelterShop.genNewShopList(isOwn: true);
-        var offer = Account.ShelterShop.curShopList[0];
+        Registry.Account.ShelterShop.genNewShopList(isOwn: true);
+        var offer = Registry.Account.ShelterShop.curShopList[0];
         var (coins, gold) = (Bag.CoinsHeld, Bag.goldCount);
         Assert.True(offer.buyThisItem(ShopNames.Shelter));
-        Account.ShelterShop.saveCurShopList();
+        Registry.Account.ShelterShop.saveCurShopList();
         Assert.Equal(offer.price, coins - Bag.CoinsHeld + gold - Bag.goldCount);
         Assert.False(offer.buyThisItem(ShopNames.Shelter));
 
@@ -188,80 +191,83 @@ public class FirstMonthTests : PlayerLife
     /// <summary>Everything that opens until level 60.</summary>
     private static void GrowOld()
     {
-        while (Player.curLevel < 60)
-            Player.levelUp(testLevels: 1); // gives him the experience of the level, too
+        while (Registry.Player.curLevel < 60)
+            Registry.Player.levelUp(testLevels: 1); // gives him the experience of the level, too
         for (int kind = 1; kind <= 3; kind++)
         {
             Pick($"core{kind}_0_7");
-            Assert.True(Player.Cores.FitIntoFreeSlot(Bag.getItem($"core{kind}_0_7")!));
+            Assert.True(Registry.Player.Cores.FitIntoFreeSlot(Bag.getItem($"core{kind}_0_7")!));
             Pick($"core{kind}_0_6");
-            Assert.True(Account.FollowerCores.FitIntoFreeSlot(Bag.getItem($"core{kind}_0_6")!));
+            Assert.True(Registry.Account.FollowerCores.FitIntoFreeSlot(Bag.getItem($"core{kind}_0_6")!));
         }
         var gun = new CollectObj("usp1_60_6", 1);
         gun.RollQuality();
         Bag.Gain(gun, sourceInServerLog: "箱子", goesToFrontOfBag: true);
-        Player.UsualWeapons.changeOneWeapon(gun);
+        Registry.Player.UsualWeapons.changeOneWeapon(gun);
         Assert.Contains(gun, Bag.Items);
 
-        var pet = Player.Pets.InSlots[0]!;
-        (pet.PetStars, Player.Pets.SlotLevels[0]) = (3, 25);
+        var pet = Registry.Player.Pets.InSlots[0]!;
+        (pet.PetStars, Registry.Player.Pets.SlotLevels[0]) = (3, 25);
         SaveUtil.savePetLvList();
-        Player.Pets.getPetBreakByItem(pet)!.getExp(exp: 10);
-        var part = Player.Mech.Parts[0]!.Item;
+        Registry.Player.Pets.getPetBreakByItem(pet)!.getExp(exp: 10);
+        var part = Registry.Player.Mech.Parts[0]!.Item;
         Assert.True(part.GainMechPartExperience(exp: 500, reachedLevel: CollectObj.RecordOfMechLevel(12)));
         Assert.True(
-            Player.Wings.WingArr[0]!.GainWingExperience(exp: 300, reachedLevel: CollectObj.RecordOfMechLevel(7))
+            Registry.Player.Wings.WingArr[0]!.GainWingExperience(
+                exp: 300,
+                reachedLevel: CollectObj.RecordOfMechLevel(7)
+            )
         );
         SaveUtil.SavePlayerItemList();
 
-        var skin = Account.Skins.getSkinListByGroup(SkinGroup.Craftsman)[1];
+        var skin = Registry.Account.Skins.getSkinListByGroup(SkinGroup.Craftsman)[1];
         skin.OwnedStage = 1;
-        Account.Skins.Wear(skin);
-        Account.Skins.saveAllSkinInfo();
-        var title = Player.Titles.allTitleList[0];
+        Registry.Account.Skins.Wear(skin);
+        Registry.Account.Skins.saveAllSkinInfo();
+        var title = Registry.Player.Titles.allTitleList[0];
         (title.IsWorn, title.IsSeenByOthers, title.Earned) = (1, 1, 1); // worn, shown and earned
         SaveUtil.saveTitleAbout();
-        Player.Research.Columns["col0"][0].curLevel = 3;
-        Player.Research.Columns["col0"][0].FindNextCost();
-        SaveUtil.SavePlayerScienceList(Player.Research.Columns);
+        Registry.Player.Research.Columns["col0"][0].curLevel = 3;
+        Registry.Player.Research.Columns["col0"][0].FindNextCost();
+        SaveUtil.SavePlayerScienceList(Registry.Player.Research.Columns);
 
         for (int i = 0; i < 5; i++)
-            Account.addOneSurvivor();
-        Player.SurvivorMissions.genNewSurviorQuestList(isFirstEver: true);
-        Player.SurvivorMissions.Missions[0].startNow(Registry.LastServerTime);
-        Player.SurvivorMissions.updateShowSurviorQuestList();
-        Account.CountFreeSurvivors();
-        Account.RaiseShelter();
-        Account.RaiseDrill();
-        Account.GainLimitChallengeExperience(gained: 5000);
-        Account.getOneChapterReward(difficultyAndChapter: "1_2");
-        Player.OpenNextChapter(upTo: 2);
-        Player.setCurMapId(MapId.Camp, isSaveNow: true);
+            Registry.Account.addOneSurvivor();
+        Registry.Player.SurvivorMissions.genNewSurviorQuestList(isFirstEver: true);
+        Registry.Player.SurvivorMissions.Missions[0].startNow(Registry.LastServerTime);
+        Registry.Player.SurvivorMissions.updateShowSurviorQuestList();
+        Registry.Account.CountFreeSurvivors();
+        Registry.Account.RaiseShelter();
+        Registry.Account.RaiseDrill();
+        Registry.Account.GainLimitChallengeExperience(gained: 5000);
+        Registry.Account.getOneChapterReward(difficultyAndChapter: "1_2");
+        Registry.Player.OpenNextChapter(upTo: 2);
+        Registry.Player.setCurMapId(MapId.Camp, isSaveNow: true);
     }
 
     /// <summary>The survival mode has a bag and gear of its own; a follower has gear from the player's bag.</summary>
     private static void Survive()
     {
-        int attack = Player.curAtk;
+        int attack = Registry.Player.curAtk;
         Registry.IsInSurvival = true;
         CollectObj gun = new("usp1_40_5", 1),
             vest = new("armor_40_4", 1);
         foreach (var found in (CollectObj[])[gun, vest, new(ItemKey.HandgunBullets, 30), new(ItemKey.Bandage, 2)])
-            Player.SurvivalBag.pickItem(found);
-        Assert.True(Player.SurvivalWeapons.changeOneWeapon(gun));
-        Assert.True(Player.SurvivalGear.changeOneEquip(vest, onlyIntoEmptySlot: false));
-        Player.SurvivalWeapons.setCurWeapon(EquipType.Handgun);
+            Registry.Player.SurvivalBag.pickItem(found);
+        Assert.True(Registry.Player.SurvivalWeapons.changeOneWeapon(gun));
+        Assert.True(Registry.Player.SurvivalGear.changeOneEquip(vest, onlyIntoEmptySlot: false));
+        Registry.Player.SurvivalWeapons.setCurWeapon(EquipType.Handgun);
         const int ownAttack = 30,
             ownHealth = 155; // of every survivor, whatever his level is elsewhere
         Assert.Equal(
             (ownAttack + gun.Attack, vest.Defence, ownHealth + vest.Health),
-            (Player.curAtk, Player.curDef, Player.maxHp)
+            (Registry.Player.curAtk, Registry.Player.curDef, Registry.Player.maxHp)
         );
         Registry.IsInSurvival = false;
-        Player.SurvivalWeapons.setCurWeapon(EquipType.Melee);
-        Player.ComputeStats();
-        Assert.Equal(attack, Player.curAtk);
-        Player.changeHp(Player.maxHp);
+        Registry.Player.SurvivalWeapons.setCurWeapon(EquipType.Melee);
+        Registry.Player.ComputeStats();
+        Assert.Equal(attack, Registry.Player.curAtk);
+        Registry.Player.changeHp(Registry.Player.maxHp);
 
         SaveUtil.LoadFollowerKey(); // makes the record that followers are added to
         SaveUtil.saveNewFollowerFight("Cowboy");
@@ -279,31 +285,31 @@ public class FirstMonthTests : PlayerLife
     private static void MeetFollower()
     {
         Registry.Follower = Registry.AssignedFollower = new FollowerFightObj(FollowerFight_All_Pb.Cowboy);
-        Player.ComputeStatsKeepingFullHealth();
+        Registry.Player.ComputeStatsKeepingFullHealth();
     }
 
     private static void DoDailies()
     {
         SaveUtil.OpenFacility(System_Name_All.baseCity);
-        Player.OwnsShelter = true;
+        Registry.Player.OwnsShelter = true;
         int coins = Bag.CoinsHeld;
-        Player.DailyQuests.CountDeed(DailyQuestKind.PickUpItem, count: 60);
+        Registry.Player.DailyQuests.CountDeed(DailyQuestKind.PickUpItem, count: 60);
         // One too few, so only the quest above is done
-        Player.DailyQuests.CountDeed(DailyQuestKind.KillLittleBoss, count: 7);
-        var done = Assert.Single(Player.DailyQuests.rewardQuestList);
+        Registry.Player.DailyQuests.CountDeed(DailyQuestKind.KillLittleBoss, count: 7);
+        var done = Assert.Single(Registry.Player.DailyQuests.rewardQuestList);
         done.getQuestReward();
         Assert.True(Bag.CoinsHeld > coins);
-        Player.Achievements.check_Achieve_kill_monster_count();
+        Registry.Player.Achievements.check_Achieve_kill_monster_count();
     }
 
     [Fact]
     public void Thirty_days()
     {
-        Player.setCurAreaId(Player_in_area_id.area1, isSaveNow: true);
+        Registry.Player.setCurAreaId(Player_in_area_id.area1, isSaveNow: true);
         SaveUtil.OpenFacility(System_Name_All.baseCity);
-        Player.OwnsShelter = true;
-        while (Player.curLevel < 20)
-            Player.GainExp(99999, ExperienceFrom.Reward);
+        Registry.Player.OwnsShelter = true;
+        while (Registry.Player.curLevel < 20)
+            Registry.Player.GainExp(99999, ExperienceFrom.Reward);
         for (int day = 2; day <= 30; day++)
         {
             if (day % 3 == 1)
@@ -318,7 +324,10 @@ public class FirstMonthTests : PlayerLife
             if (day == 16)
                 LookAtCandyFeast();
         }
-        Assert.Equal((29 * 35, 29, 2), (Account.YuanPaid, Account.playerChargeCount, Account.SurvivalSeason));
+        Assert.Equal(
+            (29 * 35, 29, 2),
+            (Registry.Account.YuanPaid, Registry.Account.playerChargeCount, Registry.Account.SurvivalSeason)
+        );
         Assert.Equal("30", SaveUtil.loadDayMailInfo()); // daily letters so far
     }
 
@@ -339,17 +348,17 @@ public class FirstMonthTests : PlayerLife
     private static void LiveOneDay()
     {
         for (int kill = 0; kill < 8; kill++)
-            Player.GainExp(5000, ExperienceFrom.Kill);
+            Registry.Player.GainExp(5000, ExperienceFrom.Kill);
         Pick(ItemKey.Biscuit, 3);
-        Player.DailyQuests.CountDeed(DailyQuestKind.KillLittleBoss, count: 8);
-        Assert.Single(Player.DailyQuests.rewardQuestList).getQuestReward();
-        Player.NewServerEvent.CountDeed(questKind: EventQuestKind.StartSpecialQuest);
-        Player.ThemeDays.BeginTodaysTheme();
-        Player.ThemeDays.CountDeed(EventQuestKind.StartSpecialQuest);
-        Account.HuntingContest.SettleOrOpen();
-        Account.OneDayContest.SettleOrOpen();
-        Account.FeatureTasks.CountUse(FeatureKind.Archery);
-        Account.BookPurchase(yuan: 35);
+        Registry.Player.DailyQuests.CountDeed(DailyQuestKind.KillLittleBoss, count: 8);
+        Assert.Single(Registry.Player.DailyQuests.rewardQuestList).getQuestReward();
+        Registry.Player.NewServerEvent.CountDeed(questKind: EventQuestKind.StartSpecialQuest);
+        Registry.Player.ThemeDays.BeginTodaysTheme();
+        Registry.Player.ThemeDays.CountDeed(EventQuestKind.StartSpecialQuest);
+        Registry.Account.HuntingContest.SettleOrOpen();
+        Registry.Account.OneDayContest.SettleOrOpen();
+        Registry.Account.FeatureTasks.CountUse(FeatureKind.Archery);
+        Registry.Account.BookPurchase(yuan: 35);
         OpenWindows();
         Pick(ItemKey.Candy, 10);
         Registry.HolidayEvent!.checkDoCharge(yuan: "35");

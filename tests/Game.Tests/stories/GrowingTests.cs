@@ -21,7 +21,7 @@ public sealed class GrowingTests : IDisposable
     private PlayerObj Player => _session.Player;
     private int Gems => Player.Bag.Items.Where(item => item.Key == SmallGem).Sum(item => item.CountOutsideSockets);
     private int Cores => Player.Bag.getItemsByType(ItemKind.Core).Count;
-    private static ScienceObj Science => Registry.Player!.Research.Columns["col0"][0];
+    private static ScienceObj Science => Registry.Player.Research.Columns["col0"][0];
 
     public void Dispose() => _session.Dispose();
 
@@ -43,7 +43,7 @@ public sealed class GrowingTests : IDisposable
         Raises(() =>
         {
             Tap("UI_B", "PLAYER_EQ_ARR[0]", "itemInfoBreakBtn");
-            _session.Tap(Registry.Hud!.GearUpgradeWindows.eq_break_sheet.key);
+            _session.Tap(Registry.Hud.GearUpgradeWindows.eq_break_sheet.key);
         });
         Changes(
             () => Gems,
@@ -71,13 +71,13 @@ public sealed class GrowingTests : IDisposable
             {
                 _session.Talk(System_Name_All.science);
                 Tap("science_up_btn");
-                _session.RunUntil(() => Registry.ShelterWindows!.IsResearchRunning);
+                _session.RunUntil(() => Registry.ShelterWindows.IsResearchRunning);
                 _session.Skip(TimeSpan.FromSeconds(ResearchRules.Seconds(Science)));
-                _session.RunUntil(() => !Registry.ShelterWindows!.IsResearchRunning);
+                _session.RunUntil(() => !Registry.ShelterWindows.IsResearchRunning);
             }
         );
         Changes(
-            () => Registry.Account!.ShelterShop.curShopList.Count(offer => offer.IsSold),
+            () => Registry.Account.ShelterShop.curShopList.Count(offer => offer.IsSold),
             () =>
             {
                 _session.Talk(System_Name_All.shop);
@@ -122,7 +122,7 @@ public sealed class GrowingTests : IDisposable
     private int ShownPower()
     {
         Tap("UI_B");
-        int power = int.Parse(Registry.Hud!.player_p_arr[0].Text.Split(' ')[1]);
+        int power = int.Parse(Registry.Hud.player_p_arr[0].Text.Split(' ')[1]);
         CloseAll();
         return power;
     }

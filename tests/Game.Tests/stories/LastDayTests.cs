@@ -11,7 +11,7 @@ public sealed class LastDayTests
     public void The_last_victory_is_told_once_and_opens_nothing()
     {
         using var session = new Session(Grown);
-        var (player, hud) = (session.Player, Registry.Hud!);
+        var (player, hud) = (session.Player, Registry.Hud);
         player.curDifficult = player.HighestOpenDifficulty = Difficulty.Ruin;
         int last = player.NextChapter = Util.ChaptersOn(Difficulty.Ruin);
         player.OpenNextChapter(upTo: last + 1);
@@ -26,18 +26,18 @@ public sealed class LastDayTests
     public void Neither_waiting_nor_the_abyss_promises_more()
     {
         using var session = new Session(Grown);
-        Registry.Account!.IdleSince = Registry.ServerNow.AddHours(-9);
+        Registry.Account.IdleSince = Registry.ServerNow.AddHours(-9);
         session.Tap("btnGuaJi");
         session.Run(1);
         session.Tap("gua_ji_reward_btn");
         session.Run(1);
-        Assert.Equal([ItemKey.Coins], Registry.Hud!.IdleAndPowerWindows.rewardList.Select(thing => thing.Key));
+        Assert.Equal([ItemKey.Coins], Registry.Hud.IdleAndPowerWindows.rewardList.Select(thing => thing.Key));
         session.Back();
         session.Back();
 
         session.Player.PassAbyssFloors(moreFloors: Consts.EndOfAbyss);
         Ways.Find("abyss")!.Walk(session);
-        Assert.Equal("已到底层", Registry.RewardWindows!.deepHoleSheet.floor.Text);
+        Assert.Equal("已到底层", Registry.RewardWindows.deepHoleSheet.floor.Text);
     }
 
     /// <summary>Red things need more experience for each level; with too little they would fall back.</summary>

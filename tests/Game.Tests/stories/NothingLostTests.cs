@@ -17,7 +17,7 @@ public sealed class NothingLostTests
         var core = new CollectObj("core1_0_7", 1);
         session.Player.Bag.Gain(core, PlayerItemListObj.NotInServerLog, isTold: false);
         Registry.Follower = Registry.SecondFollower = null;
-        Assert.True(Registry.Account!.FollowerCores.FitIntoFreeSlot(core));
+        Assert.True(Registry.Account.FollowerCores.FitIntoFreeSlot(core));
         session.Run(MomentSeconds);
         var now = Strength();
         Assert.True(now.Power > before);
@@ -27,7 +27,7 @@ public sealed class NothingLostTests
 
         (int Power, int Attack, int Defence, long Health) Strength() =>
             (
-                Registry.Player!.PowerRating,
+                Registry.Player.PowerRating,
                 Registry.Player.LastingAttack,
                 Registry.Player.LastingDefence,
                 Registry.Player.LastingHealth
@@ -78,7 +78,7 @@ public sealed class NothingLostTests
     [InlineData(SweepKind.SpecialQuest)]
     public void A_sweep_pays_no_less_when_the_game_ends_in_its_midst(int kind)
     {
-        var calm = Gains(session => session.RunUntil(() => Registry.Hud!.SweepResultCloseKey.Usable));
+        var calm = Gains(session => session.RunUntil(() => Registry.Hud.SweepResultCloseKey.Usable));
         Assert.True(calm.Experience > 0 && calm.Screws > 0 == (kind == SweepKind.SpecialQuest));
         Assert.Equal(calm, Gains(session => session.Restart()));
 
@@ -88,7 +88,7 @@ public sealed class NothingLostTests
             Registry.ShelterRaid = new() { WavesNotYetLooted = 10 };
             Registry.ChosenSpecialQuest = ActiveQuestObj.On(MapId.FirstSpecialQuest);
             var (experience, screws) = (session.Player.TotalExperience, Screws());
-            Registry.Hud!.RunSweep(kind);
+            Registry.Hud.RunSweep(kind);
             session.Frame();
             end(session);
             session.Run(MomentSeconds);
@@ -99,7 +99,7 @@ public sealed class NothingLostTests
             );
         }
 
-        static int Screws() => Registry.Player!.Bag.getItemCount(ItemKey.Screws);
+        static int Screws() => Registry.Player.Bag.getItemCount(ItemKey.Screws);
     }
 
     /// <summary>A piece has a cell in the bag and one in the list of spare gear, and either may be drawn last.</summary>
@@ -108,7 +108,7 @@ public sealed class NothingLostTests
     {
         using var session = new Session(Account.Late);
         Ways.Find("gear_list")!.Walk(session);
-        var hud = Registry.Hud!;
+        var hud = Registry.Hud;
         for (int i = 0; i < 2; i++)
         {
             var item = hud.ShownGearCells[0].Item;

@@ -14,9 +14,7 @@ public abstract class PlayerLife : IDisposable
 
     protected TestGame Game { get; } = new(keepsSave: true);
     protected DateTime Now { get; private set; } = Opening;
-    protected static PlayerObj Player => Registry.Player!;
-    protected static SysObj Account => Registry.Account!;
-    protected static PlayerItemListObj Bag => Player.Bag;
+    protected static PlayerItemListObj Bag => Registry.Player.Bag;
 
     protected PlayerLife() => Login();
 

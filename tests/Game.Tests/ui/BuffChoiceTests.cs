@@ -5,25 +5,23 @@ namespace EmberWilds.Tests;
 /// <summary>The buffs between the stages of a run.</summary>
 public class BuffChoiceTests
 {
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
-
     [Fact]
     public void The_game_stands_still_until_one_buff_is_taken()
     {
         using var session = new Session(Account.Camp);
         var held = session.Player.RunBuffs.Picked;
-        Hud.openBuffChoose(isAtStart: true);
+        Registry.Hud.openBuffChoose(isAtStart: true);
         session.Back();
-        Assert.Equal((true, 0), (Hud.buff_choose_main.Active, session.World.Clock.Scale));
+        Assert.Equal((true, 0), (Registry.Hud.buff_choose_main.Active, session.World.Clock.Scale));
 
-        var offered = Hud.curBuffChooseRootList[1];
+        var offered = Registry.Hud.curBuffChooseRootList[1];
         session.Tap("buff_choose_btn_arr[1]");
-        Hud.buffChooseBtnClick(place: 3); // too late: he has taken one
+        Registry.Hud.buffChooseBtnClick(place: 3); // too late: he has taken one
         Assert.Equal(offered, Assert.Single(held).Record);
 
         session.Tap("buff_choose_close_btn");
-        Assert.Equal((false, 1), (Hud.buff_choose_main.Active, session.World.Clock.Scale));
-        Assert.False(Hud.IsAsideForWindow);
+        Assert.Equal((false, 1), (Registry.Hud.buff_choose_main.Active, session.World.Clock.Scale));
+        Assert.False(Registry.Hud.IsAsideForWindow);
         Assert.True(session.IsShown("btnBarOpen")); // only the two challenges take it away
     }
 
@@ -31,10 +29,10 @@ public class BuffChoiceTests
     public void Who_leaves_a_run_is_offered_nothing_on_his_way_home()
     {
         using var session = new Session(Account.Mid);
-        Hud.goToMap(MapId.Camp, Player_in_area_id.area0);
-        Hud.openBuffChoose(isAtStart: true);
+        Registry.Hud.goToMap(MapId.Camp, Player_in_area_id.area0);
+        Registry.Hud.openBuffChoose(isAtStart: true);
         session.RunUntil(() => session.Player.getCurMapId() == MapId.Camp && Entrance.HasArrived);
-        Assert.False(Hud.buff_choose_main.Active);
+        Assert.False(Registry.Hud.buff_choose_main.Active);
     }
 
     [Fact]

@@ -65,7 +65,7 @@ public sealed class HonestKeyTests
     {
         using var session = In("mech_level_up.capped");
         session.Tap("ji_jia_level_up_one_key_btn");
-        Assert.All(Registry.Hud!.MechPartWindows.ji_jia_level_up_m_list, Assert.Null);
+        Assert.All(Registry.Hud.MechPartWindows.ji_jia_level_up_m_list, Assert.Null);
         Assert.Equal("先突破，再升级", session.Find("ji_jia_level_up_one_key_btn").Get<Button>().Text);
     }
 
@@ -95,10 +95,10 @@ public sealed class HonestKeyTests
             session.Find("baseCityInfoAdTxt").Get<Label>()
         );
         Assert.Equal((false, "立即完成"), (key.Refuses, text.Text));
-        Registry.ShelterWindows!.curBaseCityLevelUpOverTime += TimeSpan.FromHours(9);
+        Registry.ShelterWindows.curBaseCityLevelUpOverTime += TimeSpan.FromHours(9);
         session.Run(1.5f);
         Assert.Equal((false, "加速9小时"), (key.Refuses, text.Text));
-        Registry.Account!.ShelterAdvertsLeft = 0;
+        Registry.Account.ShelterAdvertsLeft = 0;
         session.Run(1.5f);
         Assert.Equal((true, "今天用完了"), (key.Refuses, text.Text));
     }
@@ -111,7 +111,7 @@ public sealed class HonestKeyTests
         var glow = day.reward_light_2.Get<Widget>();
         float unbought = glow.Alpha;
         Assert.False(day.alert_point_2.Active);
-        Registry.Account!.WeekCards.curOneWeekBonus!.AdvancedCard = Noted.Yes;
+        Registry.Account.WeekCards.curOneWeekBonus!.AdvancedCard = Noted.Yes;
         day.updateInfo();
         Assert.True(day.alert_point_2.Active && glow.Alpha > unbought);
     }
@@ -159,7 +159,7 @@ public sealed class HonestKeyTests
         using var session = In(Ways.Find(window)! with { Account = Account.Late });
         Assert.True(session.IsShown(dot));
         new Price(Purse.Held(Currency.Coins), Currency.Coins).Pay("");
-        Registry.Hud!.PurchaseWindow.RenewOffersAndDots();
+        Registry.Hud.PurchaseWindow.RenewOffersAndDots();
         Assert.False(session.IsShown(dot));
     }
 
@@ -169,8 +169,8 @@ public sealed class HonestKeyTests
     public void The_yes_of_a_question_is_off_when_no_try_is_left(int sleeps, bool isOff)
     {
         using var session = new Session(Account.Mid);
-        Registry.Account!.SleepsLeft = sleeps;
-        Registry.Hud!.Confirm(ConfirmKind.Rest);
+        Registry.Account.SleepsLeft = sleeps;
+        Registry.Hud.Confirm(ConfirmKind.Rest);
         Assert.Equal(isOff, Registry.Hud.ConfirmKey.Refuses);
     }
 
@@ -207,19 +207,19 @@ public sealed class HonestKeyTests
             switch (reason)
             {
                 case "变身机甲状态无法进入":
-                    Registry.Hero!.EnterMech();
+                    Registry.Hero.EnterMech();
                     break;
                 case "只能从避难所或营地前往":
                     Registry.IsVisiting = true;
                     break;
                 case "26级开启":
-                    Registry.Player!.curLevel = 25;
+                    Registry.Player.curLevel = 25;
                     break;
                 case "避难所已满级":
-                    Registry.Account!.ShelterLevel = ShelterUpgrade.TopLevel;
+                    Registry.Account.ShelterLevel = ShelterUpgrade.TopLevel;
                     break;
                 case "今日已领取":
-                    Registry.Account!.ElectronicsWaitFromDay = Registry.PlayerDay + 1;
+                    Registry.Account.ElectronicsWaitFromDay = Registry.PlayerDay + 1;
                     break;
                 case "消耗贡献点:[FF6A62]":
                     GuildData.addContribution(-GuildData.PointsToSpend());
@@ -234,7 +234,7 @@ public sealed class HonestKeyTests
         var key = session.Find("science_up_btn").Get<Button>();
         Assert.True(key.IsLit);
         session.Tap("science_up_btn");
-        session.RunUntil(() => Registry.ShelterWindows!.is_science_working);
+        session.RunUntil(() => Registry.ShelterWindows.is_science_working);
         session.Player.Research.Columns["col1"][0].curLevel = 0;
         session.Tap("UI_ScienceItem[1]");
         Assert.Equal((true, "研发台正忙"), (key.Refuses, session.Find("science_busy").Get<Label>().Text));
@@ -247,7 +247,7 @@ public sealed class HonestKeyTests
     {
         using var session = In("guild_chapters.far");
         Registry.ShownGuildReward = chapter;
-        Registry.Hud!.OpenMilestones(MilestoneKind.GuildChapter);
+        Registry.Hud.OpenMilestones(MilestoneKind.GuildChapter);
         Assert.Equal(isOff, session.Find("normalRewardClaimBtn").Get<Button>().Refuses);
         Assert.Equal(isOff, Texts(session).Contains("请先领取前面章节的奖励"));
     }
@@ -264,7 +264,7 @@ public sealed class HonestKeyTests
 
         (bool IsLit, bool TellsReason) Ask()
         {
-            Registry.Hud!.Confirm(kind);
+            Registry.Hud.Confirm(kind);
             return (Registry.Hud.ConfirmKey.IsLit, Registry.Hud.twiceOkTxt.Text.Contains(reason));
         }
     }

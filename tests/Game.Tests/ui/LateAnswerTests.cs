@@ -12,12 +12,12 @@ public sealed class LateAnswerTests
     public static TheoryData<string, int, Action> Windows =>
         new()
         {
-            { "user.getNews", 1, () => Registry.ShelterWindows!.openMailReady() },
-            { "user.getEvent", 1, () => Registry.Hud!.passBtnClick() },
-            { "game.getServerTime", 1, () => Registry.RewardWindows!.openSurviorQuest() },
-            { "game.getServerTime", 2, () => Registry.Hud!.NewServerWindow.readyOpenDay7() },
-            { "game.getServerTime", DayWithTheme, () => Registry.Hud!.ThemeDaysWindow.readyOpenTwoDay() },
-            { "game.getServerTime", 3, () => Registry.Hud!.IdleAndPowerWindows.OpenIdleReward() },
+            { "user.getNews", 1, () => Registry.ShelterWindows.openMailReady() },
+            { "user.getEvent", 1, () => Registry.Hud.passBtnClick() },
+            { "game.getServerTime", 1, () => Registry.RewardWindows.openSurviorQuest() },
+            { "game.getServerTime", 2, () => Registry.Hud.NewServerWindow.readyOpenDay7() },
+            { "game.getServerTime", DayWithTheme, () => Registry.Hud.ThemeDaysWindow.readyOpenTwoDay() },
+            { "game.getServerTime", 3, () => Registry.Hud.IdleAndPowerWindows.OpenIdleReward() },
         };
 
     [Theory, MemberData(nameof(Windows), DisableDiscoveryEnumeration = true)]
@@ -26,7 +26,7 @@ public sealed class LateAnswerTests
         using var session = new Session(new SessionSetup { Account = Account.Mid, Day = day });
         open();
         session.Run(1);
-        Assert.True(Registry.Hud!.IsAsideForWindow);
+        Assert.True(Registry.Hud.IsAsideForWindow);
         while (Registry.Hud.IsAsideForWindow)
         {
             session.Back();
@@ -46,7 +46,7 @@ public sealed class LateAnswerTests
     public void Who_gets_no_answer_hears_so_at_once_and_waits_no_longer()
     {
         using var session = new Session(new SessionSetup { Account = Account.Late, Day = DayWithTheme });
-        var hud = Registry.Hud!;
+        var hud = Registry.Hud;
         Action[] questions =
         [
             hud.BodoShopWindow.readyOpenBodoShop,
@@ -73,7 +73,7 @@ public sealed class LateAnswerTests
     {
         using var session = new Session(Account.Mid);
         session.Server.LoseAnswers("user.getNotice");
-        Registry.Hud!.goToMap(MapId.Camp, Player_in_area_id.area0);
+        Registry.Hud.goToMap(MapId.Camp, Player_in_area_id.area0);
         session.RunUntil(() => session.Player.getCurMapId() == MapId.Camp && Entrance.HasArrived);
         session.Run(1);
         session.Server.Resume();

@@ -5,9 +5,7 @@ namespace EmberWilds.Tests;
 public sealed class MilestoneTests : IDisposable
 {
     private readonly Session _session = new(Account.Late);
-
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
-    private static SysObj PlayerAccount => Registry.Account!;
+    private static SysObj PlayerAccount => Registry.Account;
 
     public void Dispose() => _session.Dispose();
 
@@ -18,19 +16,19 @@ public sealed class MilestoneTests : IDisposable
         Ways.ScoreWithJewels(points: 1250);
         _session.Talk(System_Name_All.game_clear_three);
         _session.Tap("reward_items[2]");
-        Assert.False(Hud.normalRewardClaimBtn.Usable);
+        Assert.False(Registry.Hud.normalRewardClaimBtn.Usable);
         _session.Tap("normalRewardCloseBtn");
 
         _session.Tap("reward_items[1]");
         const int coinsOfReward = 900;
         int withReward = Purse.Held(ItemKey.Coins) + coinsOfReward;
         _session.Tap("normalRewardClaimBtn");
-        Hud.normalRewardClaimBtnClick();
+        Registry.Hud.normalRewardClaimBtnClick();
         _session.Tap("normalRewardCloseBtn");
         Assert.True(Registry.JewelGameWindow!.canMove);
         _session.Tap("reward_items[1]");
-        Hud.normalRewardClaimBtnClick();
-        Assert.True(Hud.normalRewardHasGetArr[0].Active);
+        Registry.Hud.normalRewardClaimBtnClick();
+        Assert.True(Registry.Hud.normalRewardHasGetArr[0].Active);
         Assert.Equal(withReward, Purse.Held(ItemKey.Coins));
 
         _session.Restart();
@@ -46,27 +44,30 @@ public sealed class MilestoneTests : IDisposable
     public void A_claim_leads_to_the_next_milestone_and_the_last_one_ends_the_track()
     {
         (PlayerAccount.ShelterLevel, PlayerAccount.ClaimedShelterMilestone) = (80, 78);
-        Hud.OpenMilestones(MilestoneKind.Shelter);
+        Registry.Hud.OpenMilestones(MilestoneKind.Shelter);
         _session.Tap("normalRewardClaimBtn");
-        Assert.False(Hud.normalRewardCloseBtn.Usable);
+        Assert.False(Registry.Hud.normalRewardCloseBtn.Usable);
         _session.Run(1);
-        Assert.Equal(("80级奖励", true), (Hud.normalRewardTitleTxt.Text, Hud.normalRewardClaimBtn.Usable));
+        Assert.Equal(
+            ("80级奖励", true),
+            (Registry.Hud.normalRewardTitleTxt.Text, Registry.Hud.normalRewardClaimBtn.Usable)
+        );
         _session.Tap("normalRewardClaimBtn");
         _session.Run(1);
         Assert.Equal(80, PlayerAccount.ClaimedShelterMilestone);
-        Assert.True(Hud.normalRewardCloseBtn.Usable && Hud.normalRewardHasGetArr[0].Active);
-        Assert.False(Hud.ShelterWindows.baseCityInfoRewardBtn.Active);
+        Assert.True(Registry.Hud.normalRewardCloseBtn.Usable && Registry.Hud.normalRewardHasGetArr[0].Active);
+        Assert.False(Registry.Hud.ShelterWindows.baseCityInfoRewardBtn.Active);
     }
 
     [Fact]
     public void Who_goes_back_after_a_claim_is_left_alone()
     {
         (PlayerAccount.ShelterLevel, PlayerAccount.ClaimedShelterMilestone) = (80, 1);
-        Hud.OpenMilestones(MilestoneKind.Shelter);
+        Registry.Hud.OpenMilestones(MilestoneKind.Shelter);
         _session.Tap("normalRewardClaimBtn");
         _session.Back();
         _session.Run(1);
-        Assert.False(Hud.normal_reward_main.Active);
+        Assert.False(Registry.Hud.normal_reward_main.Active);
     }
 
     [Fact]

@@ -30,6 +30,6 @@ public sealed class NewcomerKeyTests
         session.Run(0.5f);
         Assert.True(session.Find(key).Get<Button>().Refuses);
         session.Tap(key);
-        Assert.StartsWith(reason, Registry.Hud!.ToastText.Text);
+        Assert.StartsWith(reason, Registry.Hud.ToastText.Text);
     }
 }

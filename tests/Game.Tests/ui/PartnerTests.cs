@@ -7,14 +7,14 @@ public sealed class PartnerTests : IDisposable
 {
     private readonly Session _session = new(Account.Mid);
 
-    private static V_Gameing_UI_MAP Map => Registry.Hud!.WorldMap;
+    private static V_Gameing_UI_MAP Map => Registry.Hud.WorldMap;
 
     public void Dispose() => _session.Dispose();
 
     [Fact]
     public void The_helper_of_the_foundry_comes_along_and_counts_as_one_survivor()
     {
-        int survivors = Registry.Account!.Survivors;
+        int survivors = Registry.Account.Survivors;
         Map.OpenPartners(PartnerFor.Foundry);
         _session.RunUntil(() => Map.uiOtherPlayerItemJsList.Count > 0);
         // What the back key does; it is refused here, for he has to choose a helper
@@ -25,7 +25,7 @@ public sealed class PartnerTests : IDisposable
         Assert.Equal(name, Registry.OtherPlayer!.playerName);
         const int NoFight = 0;
         Assert.Equal((survivors + 1, NoFight), (Registry.Account.Survivors, Map.curOhterPlayerTypeForSys));
-        Assert.False(Registry.Hud!.IsAsideForWindow);
+        Assert.False(Registry.Hud.IsAsideForWindow);
         _session.RunUntil(() => Registry.Hud.SpeechText.Text.Contains(name), mostSeconds: 2);
     }
 
@@ -37,7 +37,7 @@ public sealed class PartnerTests : IDisposable
         string name = Map.uiOtherPlayerItemJsList[0].playerName;
         _session.Tap("UI_OtherPlayerItem[0]/chooseBtn");
         _session.RunUntil(() => Registry.IsInMine && Entrance.HasArrived);
-        _session.RunUntil(() => Registry.Hud!.SpeechText.Text.Contains(name), mostSeconds: 5);
+        _session.RunUntil(() => Registry.Hud.SpeechText.Text.Contains(name), mostSeconds: 5);
     }
 
     [Fact]
@@ -82,7 +82,7 @@ public sealed class PartnerTests : IDisposable
         session.Tap("otherPlayerTab2");
         session.RunUntil(() => Map.meetFriendsBtn.Object.ActiveInHierarchy);
         session.Tap("meetFriendsBtn");
-        var friends = Registry.Hud!.FriendsWindow;
+        var friends = Registry.Hud.FriendsWindow;
         session.RunUntil(() => friends.uiFriendItemJsList.Count > 0);
         Assert.Equal(FriendList.Recommended, friends.curFriendListType);
         session.Back();

@@ -33,9 +33,9 @@ public sealed class PriceKeyTests
     public void A_price_in_season_points_turns_with_its_key_however_they_go()
     {
         using var session = In("pass.exchange");
-        var offer = Registry.Hud!.SeasonPassWindow.uiPointChangeItemJsList[0];
+        var offer = Registry.Hud.SeasonPassWindow.uiPointChangeItemJsList[0];
         Assert.Equal((false, Colour.White), (offer.buyBtn.Refuses, offer.priceLabel.Tint));
-        Registry.Account!.SeasonPoints = 0;
+        Registry.Account.SeasonPoints = 0;
         session.Run(0.5f);
         Assert.True(offer.buyBtn.Refuses && offer.priceLabel.Tint != Colour.White);
     }

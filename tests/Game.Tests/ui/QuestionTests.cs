@@ -4,9 +4,7 @@ namespace EmberWilds.Tests;
 
 public sealed class QuestionTests
 {
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
-
-    private static long Held(string key) => Registry.Player!.Bag.getItemCount(key);
+    private static long Held(string key) => Registry.Player.Bag.getItemCount(key);
 
     [Fact]
     public void The_boy_gives_coins_twice_and_then_wants_gold()
@@ -15,8 +13,8 @@ public sealed class QuestionTests
         var (gold, coins) = (Held(ItemKey.Gold), Held(ItemKey.Coins));
         for (int i = 0; i < 3; i++)
         {
-            Hud.OfferCoins();
-            session.Tap(Hud.ConfirmKey);
+            Registry.Hud.OfferCoins();
+            session.Tap(Registry.Hud.ConfirmKey);
         }
         session.Restart();
         const int price = 10,
@@ -31,11 +29,11 @@ public sealed class QuestionTests
         using var session = new Session(Account.Camp);
         long gold = Held(ItemKey.Gold);
         const int oneTicket = 1;
-        Hud.Confirm(ConfirmKind.OnePet, (int)gold + 1, oneTicket);
-        session.Tap(Hud.ConfirmKey);
+        Registry.Hud.Confirm(ConfirmKind.OnePet, (int)gold + 1, oneTicket);
+        session.Tap(Registry.Hud.ConfirmKey);
         Assert.Equal(
             (ConfirmKind.GoldShort, true, gold),
-            (Registry.OpenConfirmation, Hud.ConfirmWindow.Active, Held(ItemKey.Gold))
+            (Registry.OpenConfirmation, Registry.Hud.ConfirmWindow.Active, Held(ItemKey.Gold))
         );
     }
 
@@ -46,9 +44,9 @@ public sealed class QuestionTests
         long Empty()
         {
             long before = Held(ItemKey.Coins);
-            Hud.Confirm(ConfirmKind.PiggyBank);
-            session.Tap(Hud.ConfirmKey);
-            session.RunUntil(() => !Hud.openPiggyNeting);
+            Registry.Hud.Confirm(ConfirmKind.PiggyBank);
+            session.Tap(Registry.Hud.ConfirmKey);
+            session.RunUntil(() => !Registry.Hud.openPiggyNeting);
             return Held(ItemKey.Coins) - before;
         }
 
@@ -65,10 +63,10 @@ public sealed class QuestionTests
     public void Nothing_gets_round_a_last_word()
     {
         using var session = new Session(Account.Camp);
-        Hud.Confirm(ConfirmKind.LoginOver);
+        Registry.Hud.Confirm(ConfirmKind.LoginOver);
         session.Run(1);
         session.TapAt(new(20, 20)); // beside the question
-        Hud.Confirm(ConfirmKind.Rest);
+        Registry.Hud.Confirm(ConfirmKind.Rest);
         Assert.False(OpenWindows.CloseTop());
         Assert.Equal((ConfirmKind.LoginOver, 0f), (Registry.OpenConfirmation, session.World.Clock.Scale));
     }
@@ -80,10 +78,10 @@ public sealed class QuestionTests
         var opened = new List<string>();
         WebPage.Browser = opened.Add;
         Registry.UpdateAddress = "https://example.org/new";
-        Hud.openChoose(ChooseKind.NewVersion);
-        session.Tap(Hud.ThirdChoiceKey); // the only answer
+        Registry.Hud.openChoose(ChooseKind.NewVersion);
+        session.Tap(Registry.Hud.ThirdChoiceKey); // the only answer
         Assert.Equal(["https://example.org/new"], opened);
-        Assert.Equal((true, 0f), (Hud.ChoiceWindow.Active, session.World.Clock.Scale));
+        Assert.Equal((true, 0f), (Registry.Hud.ChoiceWindow.Active, session.World.Clock.Scale));
     }
 
     [Fact]
@@ -91,16 +89,16 @@ public sealed class QuestionTests
     {
         using var session = new Session(Account.Camp);
         Registry.Stamina = Stamina.ChapterCost - 1;
-        Hud.openChoose(ChooseKind.GoToThirdChapter);
-        Assert.True(Hud.SecondChoiceKey.Refuses);
-        session.Tap(Hud.SecondChoiceKey);
-        Assert.True(Hud.ChoiceWindow.Active);
+        Registry.Hud.openChoose(ChooseKind.GoToThirdChapter);
+        Assert.True(Registry.Hud.SecondChoiceKey.Refuses);
+        session.Tap(Registry.Hud.SecondChoiceKey);
+        Assert.True(Registry.Hud.ChoiceWindow.Active);
 
         Registry.Stamina = Stamina.ChapterCost;
         session.Run(1);
-        Assert.False(Hud.SecondChoiceKey.Refuses);
-        session.Tap(Hud.SecondChoiceKey);
-        Assert.Equal((false, 0), (Hud.ChoiceWindow.Active, Registry.Stamina));
+        Assert.False(Registry.Hud.SecondChoiceKey.Refuses);
+        session.Tap(Registry.Hud.SecondChoiceKey);
+        Assert.Equal((false, 0), (Registry.Hud.ChoiceWindow.Active, Registry.Stamina));
     }
 
     [Fact]

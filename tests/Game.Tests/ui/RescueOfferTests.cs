@@ -10,7 +10,7 @@ public class RescueOfferTests
         const int Price = 170;
         const string Kit = "kit1_0_4";
         using var session = new Session(new SessionSetup { Account = Account.Mid });
-        var bag = Registry.Player!.Bag;
+        var bag = Registry.Player.Bag;
         Ways.HoldExactly(400, ItemKey.ThanksPoints);
         int points = bag.getItemCount(ItemKey.ThanksPoints),
             kits = bag.getItemsByOneKey(Kit).Count;

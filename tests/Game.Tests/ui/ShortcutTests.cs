@@ -17,7 +17,7 @@ public sealed class ShortcutTests
         List<string> faults = [];
         var codes = Enumerable
             .Range(1, HighestCode)
-            .Where(code => new FeatureJump(Registry.Hud!, session.Player).WayTo(code, toWeakestThing: true) != null);
+            .Where(code => new FeatureJump(Registry.Hud, session.Player).WayTo(code, toWeakestThing: true) != null);
         foreach (int code in TestShare.Among([.. codes.Except(ToAPlace)]))
         {
             if (Jump(session, code) is { } fault)
@@ -38,7 +38,7 @@ public sealed class ShortcutTests
         session.Run(3);
         Assert.Equal(
             (MapId.Camp, false, "请先抵达避难所"),
-            (session.Player.getCurMapId(), session.Player.OwnsShelter, Registry.Hud!.ToastText.Text)
+            (session.Player.getCurMapId(), session.Player.OwnsShelter, Registry.Hud.ToastText.Text)
         );
     }
 
@@ -60,7 +60,7 @@ public sealed class ShortcutTests
     /// <summary>Null when a window has opened, or a line has told why none does.</summary>
     private static string? Jump(Session session, int code)
     {
-        var hud = Registry.Hud!;
+        var hud = Registry.Hud;
         bool hasAnswered = false;
         void Watch() =>
             hasAnswered |=
@@ -79,6 +79,6 @@ public sealed class ShortcutTests
     {
         session.Player.setCurMapId(MapId.Shelter, isSaveNow: true);
         session.Restart();
-        session.RunUntil(() => !Registry.Hud!.ToastText.IsSwitchedOn);
+        session.RunUntil(() => !Registry.Hud.ToastText.IsSwitchedOn);
     }
 }

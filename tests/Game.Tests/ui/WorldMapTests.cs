@@ -4,7 +4,7 @@ namespace EmberWilds.Tests;
 
 public class WorldMapTests
 {
-    private static V_Gameing_UI_MAP Map => Registry.Hud!.WorldMap;
+    private static V_Gameing_UI_MAP Map => Registry.Hud.WorldMap;
 
     [Fact]
     public void From_the_map_one_reaches_the_game_room_and_comes_home()
@@ -13,12 +13,12 @@ public class WorldMapTests
         Ways.ToWorldMap.Take(session);
         session.Tap("mapGameRoomBtn");
         session.RunUntil(() => session.Player.getCurMapId() == MapId.GameRoom && Entrance.HasArrived);
-        Assert.False(Registry.Hud!.IsAsideForWindow);
+        Assert.False(Registry.Hud.IsAsideForWindow);
         session.Talk(System_Name_All.game_2048);
         Assert.True(Registry.NumberGameWindow!.game_main.Active);
         session.Back();
 
-        var exit = Registry.CurrentMap!.Object.AllBelow<V_Go_Next_Map>().Single();
+        var exit = Registry.CurrentMap.Object.AllBelow<V_Go_Next_Map>().Single();
         new TestPlayer(session).WalkTo(exit.Position, until: () => session.Player.getCurMapId() == MapId.Shelter);
         session.RunUntil(() => Entrance.HasArrived);
         Ways.ToWorldMap.Take(session);
@@ -33,7 +33,7 @@ public class WorldMapTests
         Assert.Equal("[i]<38级开启>[i]", Map.mapFaMuChangBtnOpenTip.Text);
         Assert.False(Map.mapFaMuChangBtnTalk.Active || Map.mapFaMuChangBtnAlertPoint.Active);
         session.Tap("mapFaMuChangBtn");
-        Assert.Equal("38级开启（获取红色品质装备）", Registry.Hud!.ToastText.Text);
+        Assert.Equal("38级开启（获取红色品质装备）", Registry.Hud.ToastText.Text);
         Assert.True(Map.mapMain.Active);
     }
 
@@ -58,11 +58,11 @@ public class WorldMapTests
         {
             session.Tap("dayRewardBtn");
             session.Tap("getRewardShowOkBtn");
-            Assert.Equal(left, Registry.Account!.MapSuppliesLeft);
+            Assert.Equal(left, Registry.Account.MapSuppliesLeft);
         }
         Assert.Equal("[i]明日可领取[i]", Map.dayRewardTip.Text);
         session.Restart();
-        Assert.Equal(0, Registry.Account!.MapSuppliesLeft);
+        Assert.Equal(0, Registry.Account.MapSuppliesLeft);
     }
 
     [Fact]

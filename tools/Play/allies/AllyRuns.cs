@@ -11,7 +11,7 @@ internal static class AllyRuns
     private const float FarthestBehind = 3;
     private static readonly Vector2 Walk = new(4.5f, 0.5f);
 
-    public static Vector2 Feet => Registry.Hero!.getFootPos();
+    public static Vector2 Feet => Registry.Hero.getFootPos();
 
     /// <summary>Each sort has a game of its own, so that nobody is helped by those before him.</summary>
     public static IEnumerable<Run> All() =>

@@ -42,7 +42,7 @@ internal sealed class ARestartChangesNothing : ICrawlRule
     /// <summary>News, gifts, events and guides. Only the first few stand on the screen; all are seen when the bar is folded out.</summary>
     private static List<string> Marks(Session session)
     {
-        var hud = Registry.Hud!;
+        var hud = Registry.Hud;
         if (!hud.KeyBar.Active)
             session.Tap(hud.KeyBarOpener);
         session.Run(seconds: 1);

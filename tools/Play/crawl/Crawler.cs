@@ -112,7 +112,7 @@ internal sealed class Crawler(Session session, Stage stage, IReadOnlyList<ICrawl
     {
         _deeds.Note($"goes to {NameOf(point)}");
         Count(NameOf(point));
-        Registry.Hero!.setPlayerPos(session.World.Paths.Nearest(point.box!.Middle), WhoComesAlong.All);
+        Registry.Hero.setPlayerPos(session.World.Paths.Nearest(point.box!.Middle), WhoComesAlong.All);
         session.Run(Session.GlanceSeconds);
         session.Press(Key.E);
         session.Run(Session.GlanceSeconds);

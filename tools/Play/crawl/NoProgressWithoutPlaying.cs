@@ -21,7 +21,7 @@ internal sealed class NoProgressWithoutPlaying : ICrawlRule
 
     private static (string What, int Reached)[] Of(PlayerObj player)
     {
-        var account = Registry.Account!;
+        var account = Registry.Account;
         return
         [
             ("difficulty", player.Reached.Difficulty),

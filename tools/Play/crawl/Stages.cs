@@ -59,7 +59,7 @@ internal static class Stages
     private static void FallOn(Session session, int map)
     {
         Travel(session, map);
-        Registry.Hero!.playDead();
+        Registry.Hero.playDead();
         session.Run(seconds: 1);
     }
 
@@ -74,20 +74,20 @@ internal static class Stages
     private static void EndRunOn(Session session, int map)
     {
         Travel(session, map);
-        Registry.Hud!.ModeSecondsLeft = 1;
+        Registry.Hud.ModeSecondsLeft = 1;
     }
 
     /// <summary>He stands in somebody else's shelter.</summary>
     private static void Visit(Session session)
     {
         Registry.IsVisiting = true;
-        Registry.Hud!.GoHome(homeKind: HomeKind.Shelter, entersAnew: true);
+        Registry.Hud.GoHome(homeKind: HomeKind.Shelter, entersAnew: true);
         session.RunUntil(() => Entrance.HasArrived);
     }
 
     private static void Travel(Session session, int map)
     {
-        Registry.Hud!.goToMap(map, Player_in_area_id.area0);
+        Registry.Hud.goToMap(map, Player_in_area_id.area0);
         session.RunUntil(() => session.Player.getCurMapId() == map && Entrance.HasArrived);
     }
 }

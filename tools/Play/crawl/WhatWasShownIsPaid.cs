@@ -19,7 +19,7 @@ internal sealed partial class WhatWasShownIsPaid : ICrawlRule
 
     private int _midnights;
 
-    private static int Charged => Registry.Account!.YuanPaid;
+    private static int Charged => Registry.Account.YuanPaid;
     private static bool IsOrderOpen => SaveUtil.getAllChargeOrderId().Length > 0;
 
     public Func<string?> Watch(Session session, SceneObject key)

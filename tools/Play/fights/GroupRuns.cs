@@ -102,10 +102,10 @@ internal static class GroupRuns
         SendMonstersAway();
         GoTo(trial, group);
         trial.Session.Player.GetBackOnFeet(); // ends the rage of the last fight, and its poison
-        Registry.Hero!.HitBody.clearAllDebuffBySkill(); // thaws him, which playDead leaves to the buff's end
+        Registry.Hero.HitBody.clearAllDebuffBySkill(); // thaws him, which playDead leaves to the buff's end
         Provisions.Refill(trial.Session.Player);
         trial.Session.Player.TotalExperience = trial.Session.Player.LevelBeginsAt; // a new level would heal him in the midst of the fight
-        Registry.Hero!.EndSkillShield(); // it stays until blows have used it up
+        Registry.Hero.EndSkillShield(); // it stays until blows have used it up
 
         (player.Temper, player.UsesSkills, player.Dodges) = (manner.Temper, manner.UsesSkills, true);
         var (healths, deaths, end) = (player.FullHealthsLost, player.Deaths, trial.Seconds + LongestFight);
@@ -127,7 +127,7 @@ internal static class GroupRuns
 
     private static void SendMonstersAway()
     {
-        foreach (var area in Registry.CurrentMap!.Object.AllBelow<SpawnArea>())
+        foreach (var area in Registry.CurrentMap.Object.AllBelow<SpawnArea>())
         {
             area.SwitchZone(isOn: false);
             area.reset();
@@ -139,8 +139,8 @@ internal static class GroupRuns
     /// <summary>Who enters the next area leaves the groups of this one for good, and he isn't to do so by a step back.</summary>
     private static void OpenOnlyAreaOf(SpawnArea group)
     {
-        var current = Registry.Player!.getCurAreaId();
-        foreach (var area in Registry.CurrentMap!.Object.AllBelow<EnterAreaSetNormal>())
+        var current = Registry.Player.getCurAreaId();
+        foreach (var area in Registry.CurrentMap.Object.AllBelow<EnterAreaSetNormal>())
             if (area.myAreaId != current)
                 area.SwitchZone(isOn: area.monsterAreaArr.Contains(group));
     }
@@ -148,7 +148,7 @@ internal static class GroupRuns
     private static void GoTo(Trial trial, SpawnArea group)
     {
         var world = trial.Session.World;
-        var hero = Registry.Hero!;
+        var hero = Registry.Hero;
         if (Registry.House is { } house) // he has run into it while he dodged, and nobody would follow
             house.Leave(house.leaveBoxOb.Object);
         hero.Position += world.Paths.Nearest(group.Object.Get<Collider>().Middle) - hero.getFootPos();

@@ -14,8 +14,6 @@ internal static class BreakRuns
     private static readonly float[] WaitsSeconds = [0, 0, 0.3f, 1];
     private static readonly TimeSpan Sleep = TimeSpan.FromHours(12);
 
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
-
     public static IEnumerable<Run> Of(string[] names, PlayOptions options) =>
         ChapterStretches
             .Of(options.Difficulty)
@@ -173,8 +171,8 @@ internal static class BreakRuns
         if (ArrivalGift.Shelter.State != ClaimState.Ready || !session.Find("new_day_reward_btn").Active)
             return;
         var gift = session.Find("new_day_reward_btn"); // its window has come up once, perhaps just when he fell
-        session.RunUntil(() => Hud.IsAsideForWindow || Reach.Obstacle(Hud.KeyBarOpener) == null);
-        if (!Hud.IsAsideForWindow)
+        session.RunUntil(() => Registry.Hud.IsAsideForWindow || Reach.Obstacle(Registry.Hud.KeyBarOpener) == null);
+        if (!Registry.Hud.IsAsideForWindow)
             session.Tap(gift);
         new WayBack(session).CloseEverything();
     }

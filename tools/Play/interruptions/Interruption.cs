@@ -24,15 +24,13 @@ internal sealed record Interruption(string Name, Func<Session, bool> Happen)
     /// <summary>He gets up where he fell, when that is offered.</summary>
     public bool IsRevived { get; init; }
 
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
-
     /// <summary>A monster's skill meets him, again and again; shields and held scenes may save him.</summary>
     private static bool Die(Session session)
     {
         for (float passed = 0; passed < PatienceSeconds && !Registry.IsPlayerDead; passed += Clock.StepSeconds)
         {
             var blow = new DamageObj(HitKind.Skill, session.Player.maxHp);
-            Registry.Hero!.HitBody.hurt(attacker: null, HurtType.AnySkill, blow);
+            Registry.Hero.HitBody.hurt(attacker: null, HurtType.AnySkill, blow);
             session.Frame();
         }
         return Registry.IsPlayerDead;
@@ -51,12 +49,12 @@ internal sealed record Interruption(string Name, Func<Session, bool> Happen)
     {
         session.Press(Key.Escape);
         session.Run(LookSeconds);
-        if (!Hud.PauseWindow.Active)
+        if (!Registry.Hud.PauseWindow.Active)
             return false;
         var way =
-            session.Player.OwnsShelter ? Hud.uiPauseGoToBaseCityBtn
-            : session.Player.KnowsCamp ? Hud.uiPauseGoToCampBtn
-            : Hud.uiPauseRestartChapterBtn;
+            session.Player.OwnsShelter ? Registry.Hud.uiPauseGoToBaseCityBtn
+            : session.Player.KnowsCamp ? Registry.Hud.uiPauseGoToCampBtn
+            : Registry.Hud.uiPauseRestartChapterBtn;
         if (!way.IsSwitchedOn)
         {
             session.Back();
@@ -64,9 +62,9 @@ internal sealed record Interruption(string Name, Func<Session, bool> Happen)
         }
         session.Tap(way);
         session.Run(LookSeconds);
-        if (!Hud.ConfirmKey.IsSwitchedOn)
+        if (!Registry.Hud.ConfirmKey.IsSwitchedOn)
             return false;
-        session.Tap(Hud.ConfirmKey);
+        session.Tap(Registry.Hud.ConfirmKey);
         return true;
     }
 

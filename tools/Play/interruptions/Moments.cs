@@ -22,9 +22,6 @@ internal sealed class Moments(Session session)
     private List<Collider> _zones = [];
     private float _lookAt;
 
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
-    private static V_Player Hero => Registry.Hero!;
-
     /// <summary>What has just begun or ended for the first time; null when nothing has.</summary>
     public string? Next()
     {
@@ -44,8 +41,8 @@ internal sealed class Moments(Session session)
 
     private static IEnumerable<string> Going()
     {
-        if (Hud.isPlayingStory)
-            yield return $"story {Hud.curStoryId}, line {Hud.playStoryIdx}";
+        if (Registry.Hud.isPlayingStory)
+            yield return $"story {Registry.Hud.curStoryId}, line {Registry.Hud.playStoryIdx}";
         if (Registry.OpenChoice != ChooseKind.None)
             yield return $"question {Registry.OpenChoice}";
         foreach (string window in OpenWindows.curOpenWinList)
@@ -57,7 +54,9 @@ internal sealed class Moments(Session session)
                 yield return $"with {friend.Object.Name}";
         foreach (var boss in Registry.Monsters.Where(monster => monster.isBigBoss() && !monster.isDead))
             yield return $"boss, {MathF.Ceiling(QuartersOfBoss * boss.Stats.curHp / boss.Stats.maxHp)} quarters left";
-        foreach (var news in (Banner[])[Hud.LevelUpBanner, Hud.playerStepUpBg, Hud.BannerOfResult])
+        foreach (
+            var news in (Banner[])[Registry.Hud.LevelUpBanner, Registry.Hud.playerStepUpBg, Registry.Hud.BannerOfResult]
+        )
             if (news.IsShownOrWaits)
                 yield return $"news {news.Object.Name}";
     }
@@ -67,10 +66,10 @@ internal sealed class Moments(Session session)
     {
         (string Name, bool Is, int Most)[] all =
         [
-            ("held", Registry.InControl == Guide.Scene && !Hud.isPlayingStory, 20),
+            ("held", Registry.InControl == Guide.Scene && !Registry.Hud.isPlayingStory, 20),
             ("travelling", Registry.IsMapChanging || Registry.IsTravelling, 3),
             ("driving", Registry.IsDriving, 8),
-            ("carried", !Registry.IsDriving && Hero.Object.Parent != Registry.HeroParent, 8),
+            ("carried", !Registry.IsDriving && Registry.Hero.Object.Parent != Registry.HeroParent, 8),
             ("won", Registry.IsChapterWonOrBossEntering, 6),
         ];
         float now = session.World.Clock.RealNow;
@@ -91,7 +90,7 @@ internal sealed class Moments(Session session)
         typeof(V_Gameing_UI_Root)
             .GetFields()
             .Where(field => field.Name.StartsWith("guide_for", StringComparison.Ordinal))
-            .Where(field => field.GetValue(Hud) is SceneObject { ActiveInHierarchy: true })
+            .Where(field => field.GetValue(Registry.Hud) is SceneObject { ActiveInHierarchy: true })
             .Select(field => field.Name);
 
     /// <summary>Those that he stands in, also if they have done their work by now and are switched off.</summary>
@@ -104,7 +103,7 @@ internal sealed class Moments(Session session)
             (_map, _lookAt) = (Registry.CurrentMap, now + LookAgainSeconds);
             _zones = [.. _map?.Object.AllBelow<Collider>().Where(zone => zone.Layer == ZoneLayer) ?? []];
         }
-        var feet = Hero.getFootPos();
+        var feet = Registry.Hero.getFootPos();
         return _zones
             .Where(zone => zone.Exists && zone.Object.ActiveInHierarchy && IsIn(zone, feet))
             .Select(NameOf)

@@ -101,7 +101,7 @@ internal sealed class Traces
             CallingGrids.SelectMany(grid => grid.Children).Where(key => key.Active).Select(key => $"key {key.Name}")
         );
         _lines.UnionWith(
-            new[] { session.World.Interface.Root, Registry.Hud!.KeyBar }
+            new[] { session.World.Interface.Root, Registry.Hud.KeyBar }
                 .SelectMany(Front.Shown<Image>)
                 .Where(image => image.Art.EndsWith("dot", StringComparison.Ordinal))
                 .Select(dot => $"mark {Front.NameOf(dot.Object)}")
@@ -112,7 +112,7 @@ internal sealed class Traces
     }
 
     /// <summary>A few that call stand in the row. A higher level brings other news, which takes their place: then they wait in the drawer.</summary>
-    private static SceneObject[] CallingGrids => [Registry.Hud!.btnTopBarGrid.Object, Registry.Hud.hubKeyGrid.Object];
+    private static SceneObject[] CallingGrids => [Registry.Hud.btnTopBarGrid.Object, Registry.Hud.hubKeyGrid.Object];
 
     /// <summary>Unlike a key that is gone from the screen, he can still get this by going there again.</summary>
     public static bool MayWait(string line) => Finds.Any(line.Contains);

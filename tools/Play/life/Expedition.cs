@@ -20,7 +20,7 @@ internal sealed class Expedition(Hands hands, TestPlayer tester)
         if (!hands.Session.IsShown(key) || !hands.Tap(hands.Session.Find(key)))
             return false;
         hands.Session.Run(TravelSeconds);
-        if (Registry.OpenChoice == ChooseKind.SkipFloors && hands.Tap(Hands.Hud.SecondChoiceKey)) // he skips them
+        if (Registry.OpenChoice == ChooseKind.SkipFloors && hands.Tap(Registry.Hud.SecondChoiceKey)) // he skips them
             hands.Session.Run(TravelSeconds);
         if (hands.Session.IsShown(AnyPartner) && hands.Tap(hands.Session.Find(AnyPartner)))
             hands.Session.Run(TravelSeconds);

@@ -8,7 +8,7 @@ internal sealed class FeatureList(Hands hands)
 {
     private const float TravelSeconds = 2;
 
-    private static V_Func_Jump_UI Window => Hands.Hud.FeatureDirectory;
+    private static V_Func_Jump_UI Window => Registry.Hud.FeatureDirectory;
     public bool IsHome => MapId.IsHub(hands.Player.getCurMapId()) && Entrance.HasArrived;
 
     public IReadOnlyList<UI_FuncJumpItem> Rows => Window.uiJumpItemJsList;
@@ -16,7 +16,7 @@ internal sealed class FeatureList(Hands hands)
     public bool Open()
     {
         hands.CloseEverything();
-        return hands.Tap(Hands.Hud.FeatureDirectoryKey);
+        return hands.Tap(Registry.Hud.FeatureDirectoryKey);
     }
 
     /// <returns>False when the directory doesn't lead there.</returns>

@@ -9,8 +9,6 @@ internal sealed class Hands(Session session, TestPlayer player)
 {
     private const float AnswerSeconds = 0.7f;
     private readonly WayBack _back = new(session);
-
-    public static V_Gameing_UI_Root Hud => Registry.Hud!;
     public Session Session => session;
     public PlayerObj Player => session.Player;
 
@@ -53,7 +51,7 @@ internal sealed class Hands(Session session, TestPlayer player)
     public void TakeApart(CollectObj thing)
     {
         if (OpenFromBag() && TapInBag(thing))
-            Tap(Hud.itemInfoDelBtn);
+            Tap(Registry.Hud.itemInfoDelBtn);
         CloseEverything();
     }
 
@@ -64,12 +62,12 @@ internal sealed class Hands(Session session, TestPlayer player)
     public bool OpenFromBag(params string[] way)
     {
         CloseEverything();
-        return Tap(Hud.BagKey) && Array.TrueForAll(way, key => Tap(session.Find(key)));
+        return Tap(Registry.Hud.BagKey) && Array.TrueForAll(way, key => Tap(session.Find(key)));
     }
 
     /// <summary>The thing's cell in the open bag.</summary>
     public bool TapInBag(CollectObj thing) =>
-        TapRow(Hud.ShownBagCells.Find(cell => cell.IsSwitchedOn && cell.Item == thing));
+        TapRow(Registry.Hud.ShownBagCells.Find(cell => cell.IsSwitchedOn && cell.Item == thing));
 
     /// <summary>Through the bar that folds out, when the key lies there.</summary>
     public bool OpenFromBar(SceneObject key)
@@ -94,7 +92,7 @@ internal sealed class Hands(Session session, TestPlayer player)
             return false; // it has gone meanwhile, as that of a thing which has just been made
         session.TapAtOnce(key);
         session.Run(AnswerSeconds);
-        if (Hud.ConfirmKey is { IsSwitchedOn: true } yes && !CostsMoney(yes.Object))
+        if (Registry.Hud.ConfirmKey is { IsSwitchedOn: true } yes && !CostsMoney(yes.Object))
         {
             session.Tap(yes);
             session.Run(AnswerSeconds);

@@ -23,7 +23,7 @@ internal static class Holdings
         ("wings", "own_rarity", player => Rarity(player.Wings.WingArr)),
         ("wing levels", "own_wing_level", player => Mean(player.Wings.WingArr, wing => wing.wing_level)),
         ("cores", "own_cores", player => player.Cores.getCurEqCoreCount()),
-        ("shelter", "own_shelter", _ => Registry.Account!.ShelterLevel),
+        ("shelter", "own_shelter", _ => Registry.Account.ShelterLevel),
         ("guild skills", "own_guild_skill", player => GuildSkills(player).Average(skill => skill.curLevel)),
         ("rank", "own_rank", player => player.OwnRank.Number),
         ("book", "own_book", player => BookRows(player).Average(row => row.Count(entry => entry == HonorBook.Lit))),

@@ -90,7 +90,7 @@ internal static class EndingRuns
         }
     }
 
-    private static bool IsAtHome() => MapId.IsHub(Registry.Player!.getCurMapId());
+    private static bool IsAtHome() => MapId.IsHub(Registry.Player.getCurMapId());
 
     private static bool ComesTo(string moment, Trial trial)
     {
@@ -111,13 +111,13 @@ internal static class EndingRuns
     {
         var blow = new DamageObj(HitKind.Critical, 200 * session.Player.maxHp);
         // The one blow that no scene and no last chance spares him
-        Registry.Hero!.HitBody.hurt(attacker: null, HurtType.TimeIsUp, blow);
+        Registry.Hero.HitBody.hurt(attacker: null, HurtType.TimeIsUp, blow);
     }
 
     /// <summary>The clock may only begin with the fight.</summary>
     private static void RunOutOfTime(Session session)
     {
-        var hud = Registry.Hud!;
+        var hud = Registry.Hud;
         new TestPlayer(session).PlayUntil(() => hud.ModeSecondsLeft > 0);
         hud.ModeSecondsLeft = 1;
         session.Run(seconds: 2);

@@ -25,7 +25,7 @@ internal static class MapRuns
         // What the windows choose: the event's stage, and which of the two realms
         Registry.EventStageInFight = 1;
         Registry.IsInSecretRealm = Registry.IsBreakingUpMeeting = MapId.IsSecretRealm(map);
-        Registry.Hud!.goToMap(map, Player_in_area_id.area0);
+        Registry.Hud.goToMap(map, Player_in_area_id.area0);
         trial.Session.RunUntil(() => trial.Session.Player.getCurMapId() == map && Entrance.HasArrived);
         string scene = Registry.MapScene;
         var (begun, healths) = (trial.Seconds, player.FullHealthsLost);
@@ -44,7 +44,7 @@ internal static class MapRuns
             known = [.. living];
             foreach (var monster in living)
             {
-                bool waits = Vector2.Distance(monster.Position, Registry.Hero!.Position) > FarAway;
+                bool waits = Vector2.Distance(monster.Position, Registry.Hero.Position) > FarAway;
                 if (
                     !waits
                     || !stands.TryGetValue(monster, out var stand)

@@ -29,7 +29,7 @@ internal static class MazeRun
         var (record, player) = (trial.Session.Player, trial.Player);
         player.Dodges = true;
         player.PlayUntil(() => record.getCurAreaId() == Player_in_area_id.area1);
-        var door = Registry.CurrentMap!.Object.AllBelow<Map_Mi_Gong_Check>().Single().Position;
+        var door = Registry.CurrentMap.Object.AllBelow<Map_Mi_Gong_Check>().Single().Position;
         while (record.getCurMapId() == MapId.DarkMaze)
             GoOn(player, door, () => record.getCurMapId() != MapId.DarkMaze);
     }

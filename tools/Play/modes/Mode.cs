@@ -65,7 +65,7 @@ internal sealed record Mode(string Name, int Map, string Window, string[] Keys, 
     }
 
     public bool IsOn =>
-        !MapId.IsHub(Registry.Player!.getCurMapId()) && Family(Registry.MapScene) == Family(MapScenes.Of(Map));
+        !MapId.IsHub(Registry.Player.getCurMapId()) && Family(Registry.MapScene) == Family(MapScenes.Of(Map));
 
     /// <summary>Without its number: a map may draw one of several scenes.</summary>
     private static string Family(string scene) => scene.TrimEnd([.. "0123456789"]);

@@ -27,7 +27,7 @@ internal static class ModeList
             GoesFromMapToMap = true,
             MayBeLost = true, // the floors get harder until he falls
             ServerDay = 4, // three floors a day open, and there are five kinds
-            Place = static () => $"floor {(int)Registry.Player!.getCurAreaId()}",
+            Place = static () => $"floor {(int)Registry.Player.getCurAreaId()}",
         },
         new("realms", MapId.FirstSecretRealm, "realms.known", ["mi_jing_A_go_right_btn"], HeadquartersMaps)
         {
@@ -58,7 +58,7 @@ internal static class ModeList
         new("core", MapId.CoreBattle, "core_battle", ["core_battle_go_btn"], Coins)
         {
             Maps = 4,
-            Place = static () => $"mutant {Registry.Account!.MutantKind}",
+            Place = static () => $"mutant {Registry.Account.MutantKind}",
         },
         .. MechBattles,
         new("stages", MapId.StageChallenge, "stages.first", ["UI_ActivityUpdateItem[0]/enter_battle_btn"], Coins)
@@ -76,13 +76,13 @@ internal static class ModeList
                 MapId.FirstForest,
                 "forest.first",
                 [$"forstDayArr[{guardian}]", AnyPartner],
-                () => (long)(100 * (1 - Registry.Account!.ForestBossHealth[guardian]))
+                () => (long)(100 * (1 - Registry.Account.ForestBossHealth[guardian]))
             )
             {
                 MayBeLost = true,
                 Outfit = _ =>
                 {
-                    Registry.Account!.ForestDay = guardian + 1;
+                    Registry.Account.ForestDay = guardian + 1;
                     Array.Clear(Registry.Account.ForestBossHealth, 0, guardian);
                     SaveUtil.SaveForest();
                 },
@@ -117,7 +117,7 @@ internal static class ModeList
             ServerDay = 19, // all are open
             Outfit = player =>
             {
-                Registry.Account!.IslandsWon[island - 1] = 0;
+                Registry.Account.IslandsWon[island - 1] = 0;
                 SaveUtil.SaveSurvival();
                 if (gearLevel > 0)
                     Ways.WearFinds(player, gearLevel, rarity: Rarity.Gold);
@@ -164,17 +164,17 @@ internal static class ModeList
             .Player!.Bag.Items.Where(item => item.Key is ItemKey.GearAdvance or ItemKey.GearBreak)
             .Sum(item => item.count);
 
-    private static long FloorsOfMine() => Registry.Account!.NextMineFloor;
+    private static long FloorsOfMine() => Registry.Account.NextMineFloor;
 
-    private static long FloorsOfAbyss() => Registry.Player!.NextAbyssFloor;
+    private static long FloorsOfAbyss() => Registry.Player.NextAbyssFloor;
 
-    private static long HeadquartersMaps() => Registry.Player!.Bag.getItemCount(ItemKey.HeadquartersMap);
+    private static long HeadquartersMaps() => Registry.Player.Bag.getItemCount(ItemKey.HeadquartersMap);
 
-    private static long FloorsOfHeadquarters() => Registry.Account!.HeadquartersFloorsPassed;
+    private static long FloorsOfHeadquarters() => Registry.Account.HeadquartersFloorsPassed;
 
-    private static long IslandsCleared() => Registry.Account!.IslandsWon.Sum();
+    private static long IslandsCleared() => Registry.Account.IslandsWon.Sum();
 
-    private static long HuntScore() => Registry.Account!.HuntingContest.BestToday;
+    private static long HuntScore() => Registry.Account.HuntingContest.BestToday;
 
-    private static long GuildsOre() => Registry.GuildWindows!.VeinWindow.guildMineData.mineral;
+    private static long GuildsOre() => Registry.GuildWindows.VeinWindow.guildMineData.mineral;
 }

@@ -19,7 +19,7 @@ internal sealed class Rescue(Session session, TestPlayer player)
     /// <returns>False when he has fallen.</returns>
     public bool Play()
     {
-        var map = Registry.CurrentMap!.Object.Get<Map_1300_Event>();
+        var map = Registry.CurrentMap.Object.Get<Map_1300_Event>();
         var tent = map.Object.Get<Collider>().Middle;
         while (!IsOver)
         {
@@ -62,7 +62,7 @@ internal sealed class Rescue(Session session, TestPlayer player)
     /// <summary>Whoever attacks on the way is beaten first, and a buff is chosen.</summary>
     private void Go(Vector2 place)
     {
-        var hero = Registry.Hero!;
+        var hero = Registry.Hero;
         while (!IsOver && !IsThere())
         {
             float begun = hero.Clock.Now;
@@ -76,5 +76,5 @@ internal sealed class Rescue(Session session, TestPlayer player)
         bool IsThere() => Vector2.Distance(hero.getFootPos(), place) <= Arrived;
     }
 
-    private static bool IsHeldUp() => TestPlayer.Living.Any() || Registry.Hud!.IsAsideForWindow;
+    private static bool IsHeldUp() => TestPlayer.Living.Any() || Registry.Hud.IsAsideForWindow;
 }

@@ -19,7 +19,7 @@ internal static class RescueRun
         int thanks = Purse.Held(ItemKey.ThanksPoints);
         SetOut(trial);
         trial.Player.Dodges = true;
-        var map = Registry.CurrentMap!.Object;
+        var map = Registry.CurrentMap.Object;
         if (!new Rescue(trial.Session, trial.Player).Play())
             throw trial.Player.Failure("the player has lost");
         trial.Expect(

@@ -55,7 +55,7 @@ internal sealed class Month(Trial trial, string[] only)
         {
             Account = Account.Late with { HasFullBag = false, PlayerName = "守夜人" },
             FramesASecond = SessionSetup.FewestFramesASecond,
-            Prepare = _ => Registry.Account!.OfferSale(SaleKind.RedPet),
+            Prepare = _ => Registry.Account.OfferSale(SaleKind.RedPet),
         };
 
     public void Play()

@@ -108,7 +108,7 @@ internal sealed class Visitor
         int windows = OpenWindows.curOpenWinList.Count;
         _session.TapAt(Front.PixelOf(key));
         _session.Run(Session.GlanceSeconds);
-        if (Registry.Hud!.ConfirmKey is { IsSwitchedOn: true } yes)
+        if (Registry.Hud.ConfirmKey is { IsSwitchedOn: true } yes)
             _session.Tap(yes);
         AwaitGoods();
         if (Registry.IsMapChanging || !MapId.IsHub(_session.Player.getCurMapId()))

@@ -133,7 +133,7 @@ internal static class TwoPlayers
                     session.Talk(System_Name_All.motor);
                     session.Tap("chapterRushBtn");
                     session.Tap("twiceOkBtn");
-                    session.RunUntil(() => Registry.Hud!.SweepResultCloseKey.Usable);
+                    session.RunUntil(() => Registry.Hud.SweepResultCloseKey.Usable);
                     session.Run(seconds: 1);
                 }
                 LeaveWindows(session);
@@ -184,7 +184,7 @@ internal static class TwoPlayers
     }
 
     private static bool IsAtBoss => Registry.MapScene == MapScenes.Of(MapId.GuildBoss);
-    private static GuildData Guild => Registry.GuildWindows!.Membership;
+    private static GuildData Guild => Registry.GuildWindows.Membership;
 
     private static void OpenGuild(Session session)
     {
@@ -221,7 +221,7 @@ internal static class TwoPlayers
 
     private static void LeaveWindows(Session session)
     {
-        while (Registry.Hud!.IsAsideForWindow)
+        while (Registry.Hud.IsAsideForWindow)
             session.Back();
     }
 }

@@ -20,7 +20,7 @@ public partial class V_Player : Component
 
     protected override void Start()
     {
-        var record = Registry.Player!;
+        var record = Registry.Player;
         UsualDarknessSize = Darkness.LocalScale;
         resetAnyVer();
         setCurSkin(record.ChosenSkin);
@@ -33,7 +33,7 @@ public partial class V_Player : Component
     /// <summary>Back to a clean living state: at the start, after a death and before each map.</summary>
     public void resetAnyVer()
     {
-        var record = Registry.Player!;
+        var record = Registry.Player;
         HitBody.reset();
         CloseBladeBox();
         Figure.Layer = GameWorld.StandingLayer;

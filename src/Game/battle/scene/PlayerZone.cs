@@ -3,10 +3,6 @@ namespace EmberWilds;
 /// <summary>A place of a map that does something when the player walks in.</summary>
 public abstract class PlayerZone : Component
 {
-    protected static PlayerObj Player => Registry.Player!;
-    protected static V_Player Hero => Registry.Hero!;
-    protected static V_Gameing_UI_Root Hud => Registry.Hud!;
-
     protected abstract void PlayerEnters();
 
     protected virtual void PlayerLeaves() { }

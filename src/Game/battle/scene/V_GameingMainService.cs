@@ -35,7 +35,7 @@ public partial class V_GameingMainService : Component
     {
         if (Registry.IsChapterWonOrBossEntering || Registry.Hud is { IsInFilm: true })
             return;
-        var record = Registry.Player!;
+        var record = Registry.Player;
         if (Surroundings.Of(record.getCurMapId(), record.getCurAreaId()) is not { } around)
             return;
         if (around.Sounds.Length > 0)
@@ -62,7 +62,7 @@ public partial class V_GameingMainService : Component
             if (Registry.Hud == null)
                 return;
             HasEnteredMap = true;
-            Registry.Player!.initView();
+            Registry.Player.initView();
             loadMainMap(MapId.Resume);
         }
         aroundSoundTimeTip -= Clock.RealDelta;
@@ -76,11 +76,11 @@ public partial class V_GameingMainService : Component
     private void RecountWhatWasSaved()
     {
         int changes = World.Preferences.ChangeCount;
-        bool isDue = Clock.RealNow >= _nextRecount && !Registry.Hero!.isFighting;
+        bool isDue = Clock.RealNow >= _nextRecount && !Registry.Hero.isFighting;
         if (changes == _countedChanges || !isDue)
             return;
         (_countedChanges, _nextRecount) = (changes, Clock.RealNow + RecountSeconds);
-        Registry.Player!.ComputeBonusesAndStats();
+        Registry.Player.ComputeBonusesAndStats();
     }
 
     /// <summary>The game goes on and saves as soon as it can, but whoever ends it before that loses what he has done since.</summary>
@@ -120,13 +120,13 @@ public partial class V_GameingMainService : Component
         var camera = Registry.mainCamera = Registry.proCam2d = World.Camera;
         camera.HalfHeight = CameraRig.HalfHeightOnFoot;
         // scripts move it to make the camera look away
-        camera.Target = Registry.Hero!.Darkness;
+        camera.Target = Registry.Hero.Darkness;
         camera.SeenThroughWalls = Registry.Hero.Object;
         camera.LagSeconds = new(CameraRig.CalmLagSeconds);
         camera.RoomAboveTarget = CameraRig.Headroom;
         camera.Follows = true;
 
-        var record = Registry.Player!;
+        var record = Registry.Player;
         bool isFirstPlay =
             record.getCurMapId() == MapId.FirstChapter && record.getCurAreaId() == Player_in_area_id.area0;
         if (!isFirstPlay)
@@ -138,6 +138,6 @@ public partial class V_GameingMainService : Component
         if (!MyHttpUtil.checkSkipOneDayUseTime(SaveUtil.LoadLastNewDay(), Registry.LastServerTime))
             return;
         SaveUtil.SaveLastNewDay(Registry.LastServerTime);
-        Registry.Account!.BeginDay();
+        Registry.Account.BeginDay();
     }
 }

@@ -68,7 +68,7 @@ public static partial class Util
     {
         int left = CountEnemies(out bool isBossAlive);
         // In the archive the way is open with a boss alive, once the chapter is won
-        if (isBossAlive && Registry.Player!.getCurMapId() != MapId.Archive)
+        if (isBossAlive && Registry.Player.getCurMapId() != MapId.Archive)
             return Refuse("消灭掉精英怪或首领可继续前进", saysWhyNot);
         if (!Registry.IsChapterWonOrBossEntering && (isBossAlive || left >= tooManyMonsters || IsFightComing))
             return Refuse("消灭掉大部分敌人可继续前进", saysWhyNot);

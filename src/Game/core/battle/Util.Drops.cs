@@ -84,7 +84,7 @@ public static partial class Util
     /// <summary>The spent casing that jumps out of a gun, backwards; its effect lets it hop on the ground at <paramref name="place"/>.</summary>
     public static void dropDanke(SceneObject dropper, Vector2 place)
     {
-        bool isSmall = Registry.Player!.Weapons.SlotInHand == EquipType.Handgun;
+        bool isSmall = Registry.Player.Weapons.SlotInHand == EquipType.Handgun;
         if (UltimatePool.spawn(isSmall ? Registry.SmallCasing : Registry.LargeCasing) is not { } casing)
             return;
         if (Registry.PlayersRoom != null && Registry.PlayersRoomLitter is { } floor)

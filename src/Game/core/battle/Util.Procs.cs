@@ -21,7 +21,7 @@ public static partial class Util
         float now = World.Current.Clock.Now;
         if (now < nextFireEpicByPlayerTime)
             return null;
-        var player = Registry.Player!;
+        var player = Registry.Player;
         var acting = Acting(player.Weapons.InHand?.Item, epicType);
         if (acting == null && whereToLook == AllThatHeCarries && !Registry.IsInSurvival)
             acting = ActingBesideWeapon(player, epicType);

@@ -10,11 +10,11 @@ public sealed partial class FeatureJump
             or FeatureKind.GuildBosses
             or FeatureKind.GuildSignIn
             or FeatureKind.GuildDonation
-            or FeatureKind.GuildRecycling => () => GuildWindows.jumpToGuild(code),
+            or FeatureKind.GuildRecycling => () => Registry.GuildWindows.jumpToGuild(code),
             FeatureKind.CoreDraw => () => hud.CoreWindows.readyOpenCoreGacha(),
             FeatureKind.CoreMerge => () => hud.CoreWindows.openCoreLevelUp(),
-            FeatureKind.Crafting => () => ShelterWindows.checkOpenMake(),
-            FeatureKind.Pets => () => RewardWindows.openPetList(ItemView.PetLoadout),
+            FeatureKind.Crafting => () => Registry.ShelterWindows.checkOpenMake(),
+            FeatureKind.Pets => () => Registry.RewardWindows.openPetList(ItemView.PetLoadout),
             FeatureKind.Bag => OpenBag,
             FeatureKind.BodyTools => () => OpenBagAnd(() => hud.openChooseAddBodyTool(V_Gameing_UI_Root.ViewSlots)),
             FeatureKind.Kits => () => OpenBagAnd(() => hud.openChooseAddKit(V_Gameing_UI_Root.ViewSlots)),
@@ -22,7 +22,7 @@ public sealed partial class FeatureJump
             FeatureKind.Mech => () => OpenBagAnd(() => hud.TurnSheet()),
             FeatureKind.Wings => () => hud.Wardrobe.openPlayerWingList(),
             FeatureKind.DailyDeals => OpenDailyDeals,
-            FeatureKind.Guild => () => GuildWindows.openGuildWindow(),
+            FeatureKind.Guild => () => Registry.GuildWindows.openGuildWindow(),
             FeatureKind.Friends => () => hud.FriendsWindow.openFriendList(),
             _ => null,
         };

@@ -42,14 +42,14 @@ public sealed partial class FeatureJump
 
     private void RaisePet(bool toWeakestThing, Func<int, int> levelOfSlot, Action open)
     {
-        RewardWindows.openPetList(ItemView.PetLoadout);
+        Registry.RewardWindows.openPetList(ItemView.PetLoadout);
         var pets = player.Pets.InSlots;
         // a place in the list, no pet
         int slot = toWeakestThing ? Lowest(pets, (_, i) => levelOfSlot(i)) : Util.getRndItemInList(pets);
         if (slot < 0)
             return;
         // shows the card of the pet in that slot; they count from 1 there
-        RewardWindows.petRarityClick(slot + 1);
+        Registry.RewardWindows.petRarityClick(slot + 1);
         open();
     }
 
@@ -126,10 +126,10 @@ public sealed partial class FeatureJump
             : Util.rndInt(0, FollowerSlots);
         bool isSecond = slot == 1;
         if (isSecond)
-            ShelterWindows.openFollowerInfoClick2();
+            Registry.ShelterWindows.openFollowerInfoClick2();
         else
-            ShelterWindows.openFollowerInfoClick();
-        if (ShelterWindows.IsFollowerSheetOpen)
+            Registry.ShelterWindows.openFollowerInfoClick();
+        if (Registry.ShelterWindows.IsFollowerSheetOpen)
             hud.FollowerBreakWindow.openBreakMain(isSecond);
     }
 }

@@ -3,11 +3,6 @@ namespace EmberWilds;
 // Features that live somewhere
 public sealed partial class FeatureJump
 {
-    private static V_Gameing_UI_Root_2 RewardWindows => Registry.RewardWindows!;
-    private static V_Gameing_UI_Root_3 ShelterWindows => Registry.ShelterWindows!;
-    private static V_Gameing_UI_Guild_Sys GuildWindows => Registry.GuildWindows!;
-    private static V_Gameing_UI_Activity_About Gifts => Registry.LoginGiftWindows!;
-
     private static void Nothing() { }
 
     private Stop? Find(int code) =>
@@ -21,13 +16,13 @@ public sealed partial class FeatureJump
             FeatureKind.SpecialQuests => new(
                 MapId.Shelter,
                 LandingPoint: 0,
-                From(Consts.SpecialQuestsOpenAt, () => RewardWindows.openActiveQuest()),
+                From(Consts.SpecialQuestsOpenAt, () => Registry.RewardWindows.openActiveQuest()),
                 Consts.SpecialQuestsOpenAt
             ),
             FeatureKind.Abyss => new(
                 MapId.Shelter,
                 LandingPoint: 20,
-                () => RewardWindows.OpenOrCloseAbyss(),
+                () => Registry.RewardWindows.OpenOrCloseAbyss(),
                 Consts.AbyssOpensAt
             ),
             FeatureKind.Visits or FeatureKind.Rankings => new(MapId.Shelter, LandingPoint: 1, hud.openRank),
@@ -37,14 +32,14 @@ public sealed partial class FeatureJump
                 LandingPoint: 12,
                 () =>
                 {
-                    ShelterWindows.openMyBaseCityInfo(evenRightAfterAnother: false);
-                    ShelterWindows.openBaseCityLevelUp();
+                    Registry.ShelterWindows.openMyBaseCityInfo(evenRightAfterAnother: false);
+                    Registry.ShelterWindows.openBaseCityLevelUp();
                 }
             ),
             FeatureKind.Research => new(
                 MapId.Shelter,
                 LandingPoint: 4,
-                If(System_Name_All.science, () => ShelterWindows.openScience())
+                If(System_Name_All.science, () => Registry.ShelterWindows.openScience())
             ),
             FeatureKind.PetDraw => new(MapId.Shelter, LandingPoint: 16, () => hud.PetCentre.OpenDraws()),
             FeatureKind.PetMerge => new(MapId.Shelter, LandingPoint: 17, () => hud.PetCentre.openPetMake()),
@@ -53,7 +48,11 @@ public sealed partial class FeatureJump
                 LandingPoint: 6,
                 () => hud.AccessoryCentre.readyOpenStoneGacha()
             ),
-            FeatureKind.StoneMerge => new(MapId.Shelter, LandingPoint: 7, () => ShelterWindows.openStoneLevelUp())
+            FeatureKind.StoneMerge => new(
+                MapId.Shelter,
+                LandingPoint: 7,
+                () => Registry.ShelterWindows.openStoneLevelUp()
+            )
             {
                 IsFromHubsOnly = true,
             },
@@ -69,27 +68,35 @@ public sealed partial class FeatureJump
             FeatureKind.Motorcycle => new(
                 MapId.Shelter,
                 LandingPoint: 15,
-                If(System_Name_All.motor, () => ShelterWindows.OpenWorks(System_Name_All.motor_level_up))
+                If(System_Name_All.motor, () => Registry.ShelterWindows.OpenWorks(System_Name_All.motor_level_up))
             ),
             FeatureKind.BodoShop => new(MapId.Shelter, LandingPoint: 9, () => hud.BodoShopWindow.readyOpenBodoShop()),
             FeatureKind.ChapterSweep => new(
                 MapId.Shelter,
                 LandingPoint: 15,
-                If(System_Name_All.motor, () => ShelterWindows.openChapter(ChapterWindow.Exploration))
+                If(System_Name_All.motor, () => Registry.ShelterWindows.openChapter(ChapterWindow.Exploration))
             ),
             FeatureKind.CoinExchange => new(MapId.Shelter, LandingPoint: 10, hud.OfferCoins),
             FeatureKind.Tent => new(MapId.Shelter, LandingPoint: 22, () => hud.Confirm(ConfirmKind.Rest)),
             FeatureKind.PiggyBank => new(MapId.Shelter, LandingPoint: 11, () => hud.Confirm(ConfirmKind.PiggyBank)),
-            FeatureKind.Shop => new(MapId.Shelter, LandingPoint: 8, () => ShelterWindows.openShop()),
-            FeatureKind.DailyQuests => new(MapId.Shelter, LandingPoint: 2, () => ShelterWindows.readyOpenQuest()),
+            FeatureKind.Shop => new(MapId.Shelter, LandingPoint: 8, () => Registry.ShelterWindows.openShop()),
+            FeatureKind.DailyQuests => new(
+                MapId.Shelter,
+                LandingPoint: 2,
+                () => Registry.ShelterWindows.readyOpenQuest()
+            ),
             FeatureKind.Dispatch => new(
                 MapId.Shelter,
                 LandingPoint: 13,
-                If(System_Name_All.survior_quest, () => RewardWindows.openSurviorQuest())
+                If(System_Name_All.survior_quest, () => Registry.RewardWindows.openSurviorQuest())
             ),
-            FeatureKind.Mail => new(MapId.Shelter, LandingPoint: 3, () => ShelterWindows.openMailReady()),
-            FeatureKind.StoreRoom => new(MapId.Shelter, LandingPoint: 19, () => RewardWindows.openStoreRoomClick()),
-            FeatureKind.Craftsman => new(MapId.Shelter, LandingPoint: 5, () => ShelterWindows.openNpcMaker()),
+            FeatureKind.Mail => new(MapId.Shelter, LandingPoint: 3, () => Registry.ShelterWindows.openMailReady()),
+            FeatureKind.StoreRoom => new(
+                MapId.Shelter,
+                LandingPoint: 19,
+                () => Registry.RewardWindows.openStoreRoomClick()
+            ),
+            FeatureKind.Craftsman => new(MapId.Shelter, LandingPoint: 5, () => Registry.ShelterWindows.openNpcMaker()),
             FeatureKind.Chapters => IsAt(MapId.Camp)
                 ? new(MapId.Camp, LandingPoint: 7, OpenChapters)
                 : new(MapId.Shelter, LandingPoint: 14, OpenChapters),
@@ -98,17 +105,21 @@ public sealed partial class FeatureJump
             FeatureKind.SecretRealm => new(
                 MapId.Camp,
                 LandingPoint: 0,
-                From(Consts.RealmsOpenAt, () => RewardWindows.openMiJing()),
+                From(Consts.RealmsOpenAt, () => Registry.RewardWindows.openMiJing()),
                 Consts.RealmsOpenAt
             ),
             FeatureKind.LimitChallenge => new(
                 MapId.Camp,
                 LandingPoint: 1,
-                From(Consts.LimitChallengeOpensAt, () => RewardWindows.readyOpenJiXian()),
+                From(Consts.LimitChallengeOpensAt, () => Registry.RewardWindows.readyOpenJiXian()),
                 Consts.LimitChallengeOpensAt
             ),
             FeatureKind.HarvestAll => new(MapId.Camp, LandingPoint: 2, Nothing),
-            FeatureKind.DailyGift => new(MapId.Camp, LandingPoint: 3, () => Gifts.openLoginReward()),
+            FeatureKind.DailyGift => new(
+                MapId.Camp,
+                LandingPoint: 3,
+                () => Registry.LoginGiftWindows!.openLoginReward()
+            ),
             FeatureKind.Television => new(MapId.Camp, LandingPoint: 4, () => hud.TelevisionWindow.open_tv_ad()),
             FeatureKind.Merchant => new(MapId.Camp, LandingPoint: 6, Nothing),
             FeatureKind.FollowerCamp => new(MapId.Camp, LandingPoint: 5, Nothing),
@@ -130,13 +141,13 @@ public sealed partial class FeatureJump
             FeatureKind.Drill => new(
                 MapId.MineEntrance,
                 LandingPoint: 0,
-                () => ShelterWindows.OpenWorks(System_Name_All.kuang_zuan_jing_ji),
+                () => Registry.ShelterWindows.OpenWorks(System_Name_All.kuang_zuan_jing_ji),
                 Consts.GemsOpenAt
             ),
             FeatureKind.LumberMachine => new(
                 MapId.LumberCamp,
                 LandingPoint: 0,
-                () => ShelterWindows.OpenWorks(System_Name_All.fa_mu_ji),
+                () => Registry.ShelterWindows.OpenWorks(System_Name_All.fa_mu_ji),
                 Consts.LumberCampOpensAt
             ),
             FeatureKind.Adventure => new(MapId.GameRoom, LandingPoint: 1, OpenAdventure),
@@ -174,9 +185,9 @@ public sealed partial class FeatureJump
     private void OpenChapters()
     {
         if (Chapter > 0)
-            ShelterWindows.OpenAtChapter(Chapter);
+            Registry.ShelterWindows.OpenAtChapter(Chapter);
         else
-            ShelterWindows.openChapter(ChapterWindow.Select);
+            Registry.ShelterWindows.openChapter(ChapterWindow.Select);
     }
 
     private Stop InArcade(int point, int level, Action open) => new(MapId.GameRoom, point, From(level, open), level);
@@ -191,7 +202,7 @@ public sealed partial class FeatureJump
             (15, SkinGroup.Motorcycle),
             (22, SkinGroup.Bed),
         ]);
-        return new(MapId.Shelter, point, () => ShelterWindows.openSkin(facility));
+        return new(MapId.Shelter, point, () => Registry.ShelterWindows.openSkin(facility));
     }
 
     public static void OpenAdventure()

@@ -18,11 +18,11 @@ public static partial class Util
         if (Registry.Hud is not { } hud)
             return;
         hud.LetNextWindowOpen();
-        if (new FeatureJump(hud, Registry.Player!) { Chapter = chapter }.WayTo(feature, toWeakestThing) is { } way)
+        if (new FeatureJump(hud, Registry.Player) { Chapter = chapter }.WayTo(feature, toWeakestThing) is { } way)
             way();
     }
 
     /// <summary>Why he doesn't come to a feature yet; null when he does. A key that leads there is off until then.</summary>
     /// <param name="feature">A <see cref="FeatureKind"/>.</param>
-    public static string? ObstacleTo(int feature) => new FeatureJump(Registry.Hud!, Registry.Player!).Obstacle(feature);
+    public static string? ObstacleTo(int feature) => new FeatureJump(Registry.Hud, Registry.Player).Obstacle(feature);
 }

@@ -232,7 +232,7 @@ public class ShowAlertMsg : Component
             Util.MarkAsHappened(FirstMemory);
     }
 
-    private bool IsOutOfSight() => Vector2.Distance(Position, Registry.Hero!.Position) > sight;
+    private bool IsOutOfSight() => Vector2.Distance(Position, Registry.Hero.Position) > sight;
 
     /// <summary>Nobody waits long for an answer; the last word may stand there for a while.</summary>
     private static float SecondsOf(Line line, bool isLast) => isLast ? line.Seconds : ReadingTime.Of(line.Text);
@@ -242,7 +242,7 @@ public class ShowAlertMsg : Component
     /// <summary>Notices come in their own time, whoever speaks.</summary>
     private void Notify(Line[] lines)
     {
-        float after = Registry.Hero!.SecondsLeftInDark;
+        float after = Registry.Hero.SecondsLeftInDark;
         foreach (var line in lines)
         {
             if (line.Text != NoText)

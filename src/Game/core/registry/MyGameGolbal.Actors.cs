@@ -7,7 +7,7 @@ public static partial class MyGameGolbal
     public static SceneObject? playerView;
 
     /// <summary>The component that makes <see cref="HeroObject"/> the hero: how he moves, fights and looks.</summary>
-    public static V_Player? playerViewJs;
+    public static V_Player playerViewJs = null!;
 
     /// <summary>The first of up to four pets at the hero's side, as an object of the scene.</summary>
     public static SceneObject? curPetView;

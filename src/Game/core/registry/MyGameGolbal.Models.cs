@@ -4,10 +4,10 @@ namespace EmberWilds;
 public static partial class MyGameGolbal
 {
     /// <summary>The player: his level, health, food, water and rage, where he is, and what makes him stronger.</summary>
-    public static PlayerObj? playerObj;
+    public static PlayerObj playerObj = null!;
 
     /// <summary>The state of all features that belong to the account rather than to the hero.</summary>
-    public static SysObj? sysObj;
+    public static SysObj sysObj = null!;
 
     /// <summary>The state of the follower who fights in the first slot.</summary>
     public static FollowerFightObj? curFollowerFightObj;

@@ -228,7 +228,7 @@ public static partial class MyGameGolbal
     public static ref bool IsChapterWonOrBossEntering => ref isWinChapter;
 
     /// <summary>The root of the map that is loaded: it knows which monsters live there.</summary>
-    public static ref V_MapService_Main? CurrentMap => ref curVMapService_Main;
+    public static ref V_MapService_Main CurrentMap => ref curVMapService_Main;
 
     public static ref bool IsPlayerDead => ref isGameOver;
 

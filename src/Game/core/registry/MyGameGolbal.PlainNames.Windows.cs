@@ -163,7 +163,7 @@ public static partial class MyGameGolbal
     public static ref CollectObj? FittedCoreOnCard => ref last_click_core_item;
 
     /// <summary>All windows of the guild's house.</summary>
-    public static ref V_Gameing_UI_Guild_Sys? GuildWindows => ref vGameingGuildUIRoot;
+    public static ref V_Gameing_UI_Guild_Sys GuildWindows => ref vGameingGuildUIRoot;
 
     public static ref V_Game_Adventure_UI? AdventureGameWindow => ref vGameAdventureUIRoot;
 

@@ -4,10 +4,10 @@ namespace EmberWilds;
 public static partial class MyGameGolbal
 {
     /// <summary>The second part of the main windows: what the player is rewarded for, pets, help and the challenge modes.</summary>
-    public static ref V_Gameing_UI_Root_2? RewardWindows => ref vGameingUIRoot2;
+    public static ref V_Gameing_UI_Root_2 RewardWindows => ref vGameingUIRoot2;
 
     /// <summary>The third part of the main windows: the shelter, what grows there, and other people.</summary>
-    public static ref V_Gameing_UI_Root_3? ShelterWindows => ref vGameingUIRoot3;
+    public static ref V_Gameing_UI_Root_3 ShelterWindows => ref vGameingUIRoot3;
 
     /// <summary>Null once the player has entered the game.</summary>
     public static ref MainGame_1? TitleScene => ref mainGame;
@@ -200,16 +200,16 @@ public static partial class MyGameGolbal
     public static ref string? AdvertCode => ref ad1_code_dead;
 
     /// <summary>Who he is and what he owns: his level, his bag, what makes him stronger. Null until his save is loaded.</summary>
-    public static ref PlayerObj? Player => ref playerObj;
+    public static ref PlayerObj Player => ref playerObj;
 
     /// <summary>How far every feature of the game is for this account. Null until the save is loaded.</summary>
-    public static ref SysObj? Account => ref sysObj;
+    public static ref SysObj Account => ref sysObj;
 
     /// <summary>What lies over the field in a fight, with the bag and many windows. Null on the title screen.</summary>
-    public static ref V_Gameing_UI_Root? Hud => ref vGameingUIRoot;
+    public static ref V_Gameing_UI_Root Hud => ref vGameingUIRoot;
 
     /// <summary>The player as he stands, walks and fights in the scene. Null on the title screen.</summary>
-    public static ref V_Player? Hero => ref playerViewJs;
+    public static ref V_Player Hero => ref playerViewJs;
 
     /// <summary>The object of <see cref="Hero"/>.</summary>
     public static ref SceneObject? HeroObject => ref playerView;

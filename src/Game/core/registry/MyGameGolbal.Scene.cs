@@ -28,7 +28,7 @@ public static partial class MyGameGolbal
     public static CameraShake? cameraShake;
 
     /// <summary>The root of the current map: it knows which monsters live there.</summary>
-    public static V_MapService_Main? curVMapService_Main;
+    public static V_MapService_Main curVMapService_Main = null!;
 
     /// <summary>For scripts; the game itself has no use for it.</summary>
     public static SceneObject? dropFromTmpTarget;

@@ -4,13 +4,13 @@ namespace EmberWilds;
 public static partial class MyGameGolbal
 {
     /// <summary>The HUD, with the bag.</summary>
-    public static V_Gameing_UI_Root? vGameingUIRoot;
+    public static V_Gameing_UI_Root vGameingUIRoot = null!;
 
     /// <summary>Pets, store room, body tools, errands, achievements, codex, music, help and the challenge modes.</summary>
-    public static V_Gameing_UI_Root_2? vGameingUIRoot2;
+    public static V_Gameing_UI_Root_2 vGameingUIRoot2 = null!;
 
     /// <summary>The shelter and its works, chapters, talents, followers, accessories, mail, friends and other players.</summary>
-    public static V_Gameing_UI_Root_3? vGameingUIRoot3;
+    public static V_Gameing_UI_Root_3 vGameingUIRoot3 = null!;
 
     /// <summary>The bag of the survival mode.</summary>
     public static PopUp_Live_Bag_UI? popUp_Live_Bag_UI;
@@ -31,7 +31,7 @@ public static partial class MyGameGolbal
     public static V_Activity_Blessing_UI? vGameingBlessingActivityUIRoot;
 
     /// <summary>The guild's house.</summary>
-    public static V_Gameing_UI_Guild_Sys? vGameingGuildUIRoot;
+    public static V_Gameing_UI_Guild_Sys vGameingGuildUIRoot = null!;
 
     /// <summary>The jewel game.</summary>
     public static V_Game_Jewel_UI? vGameJewelUIRoot;

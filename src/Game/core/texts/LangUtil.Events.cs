@@ -25,7 +25,7 @@ public static partial class LangUtil
         };
         if (line.Length == 0)
             return "";
-        var tools = Registry.Player!.BodyTools;
+        var tools = Registry.Player.BodyTools;
         var (device, protection) = toolKind switch
         {
             BodyToolKind.Saw => ("电锯装置", tools.de_Crtical_Rate),
@@ -54,7 +54,7 @@ public static partial class LangUtil
         if (line.Length == 0)
             return "";
         string text = $"{Danger}{getStr(line, Percent(fog.value1_ps, decimals: 2))}[-]";
-        var worn = Registry.Player!.Kits.getKitBySubType(kitKind);
+        var worn = Registry.Player.Kits.getKitBySubType(kitKind);
         return worn?.KitRecord == null
             ? text
             : $"{text}{Help}{kit}-{Percent(worn.KitRecord.value2_ps, decimals: 2)}%）[-]";

@@ -35,7 +35,7 @@ public class Boss10_appear : ChapterEvent
         World.Routines.Run(this, Ram());
 
         void Charge(float share) =>
-            motor_10.Position = Vector2.Lerp(start_pos.Position, Hero.Feet.Position + Flank, share);
+            motor_10.Position = Vector2.Lerp(start_pos.Position, Registry.Hero.Feet.Position + Flank, share);
     }
 
     protected override void PlayerEnters()
@@ -52,7 +52,7 @@ public class Boss10_appear : ChapterEvent
         Crash.Shake();
         if (Registry.IsDriving)
             playerDriveCar.driveEnd();
-        Hud.hideBtnDriveCar();
+        Registry.Hud.hideBtnDriveCar();
         playerDriveCar.Object.Position = Vector2.Zero; // the car is done for: out of the way, at the map's origin
         do yield return DazedSeconds;
         while (Registry.IsPlayerDead);
@@ -63,7 +63,7 @@ public class Boss10_appear : ChapterEvent
     /// <summary>Wherever the car was stopped, all are seen whole: a fast one comes as far as the place where they would stand.</summary>
     private void StandBesideHim()
     {
-        var feet = Hero.getFootPos();
+        var feet = Registry.Hero.getFootPos();
         var takeOffPoint = boss_Service.bossStartPoint_2!; // the flier shows up there when the man on foot is gone
         foreach (var point in (SceneObject[])[boss_Service.bossStartPoint, takeOffPoint])
             point.Position = feet + new Vector2(BetweenThem, 0);

@@ -99,7 +99,7 @@ public partial class EnemyFly : Component, IAreaEvent
         Registry.IsChasedByBomber = false;
     }
 
-    private void Follow() => carrier.Position = Registry.Hero!.Position;
+    private void Follow() => carrier.Position = Registry.Hero.Position;
 
     private void Wobble()
     {

@@ -8,6 +8,6 @@ public class Msg_MustDrive : PlayerZone
         if (Registry.IsDriving)
             Object.Active = false;
         else
-            Hud.showAlertTxt(LangUtil.getStr("必须驾驶汽车前行"), seconds: 3);
+            Registry.Hud.showAlertTxt(LangUtil.getStr("必须驾驶汽车前行"), seconds: 3);
     }
 }

@@ -14,23 +14,26 @@ public partial class playerDriveCar
     public void driveNow()
     {
         checkDownCarTip = ExitCheckSeconds;
-        Hud.hideBtnDriveCar();
-        Hero.EndSkillShield();
-        Hero.HitBody.closeMoveFastEffect();
+        Registry.Hud.hideBtnDriveCar();
+        Registry.Hero.EndSkillShield();
+        Registry.Hero.HitBody.closeMoveFastEffect();
         if (type == ExplainsItself && Registry.DrivingHintsLeft > 0)
-            Hud.showAlertTxt(LangUtil.getStr("按[02D014][key=w] [key=a] [key=s] [key=d][-]控制汽车前进"), seconds: 3);
+            Registry.Hud.showAlertTxt(
+                LangUtil.getStr("按[02D014][key=w] [key=a] [key=s] [key=d][-]控制汽车前进"),
+                seconds: 3
+            );
         (ReturnsToStart, inCarTime, WreckSecondsLeft) = (false, Clock.Now, 0);
         HeroWords.RemarkOn(HeroMoment.InCar);
         Registry.IsUsePressed = false;
 
-        Hero.Movement.Halt();
-        Hero.Movement.playerDir = Facing.DownRight;
-        Hero.Movement.playIdleAnim();
-        Hero.hidePet();
-        Hero.HideFollowers();
+        Registry.Hero.Movement.Halt();
+        Registry.Hero.Movement.playerDir = Facing.DownRight;
+        Registry.Hero.Movement.playIdleAnim();
+        Registry.Hero.hidePet();
+        Registry.Hero.HideFollowers();
         Seat(true);
-        Hero.Position = Position;
-        Object.SetParent(Hero.Object);
+        Registry.Hero.Position = Position;
+        Object.SetParent(Registry.Hero.Object);
         Object.LocalPosition = default;
 
         StartEngine();
@@ -42,7 +45,7 @@ public partial class playerDriveCar
     {
         Park();
         V_Collect.TakeAllDrops();
-        Hero.setPlayerPos(World.Paths.Nearest(outCarPos.Position), WhoComesAlong.All);
+        Registry.Hero.setPlayerPos(World.Paths.Nearest(outCarPos.Position), WhoComesAlong.All);
     }
 
     /// <summary>Ends a drive in which the player has died. Also if he had got out before, he is back at its start with the car.</summary>
@@ -52,7 +55,7 @@ public partial class playerDriveCar
         {
             if (isInCar)
                 Park();
-            foreach (var wall in Registry.CurrentMap!.Object.AllBelow<Msg_MustDrive>())
+            foreach (var wall in Registry.CurrentMap.Object.AllBelow<Msg_MustDrive>())
                 wall.Object.Active = true;
         }
         // Off and on again: paths lead round the place where it stands now
@@ -67,17 +70,17 @@ public partial class playerDriveCar
         (inCarTime, joyVec2) = (0, default);
         // Its speed, and what steering has added along x and along y
         (motion.moveVec, motion.moveUp, motion.moveDown) = (default, 0, 0);
-        Hero.MovingBody.Velocity = default;
+        Registry.Hero.MovingBody.Velocity = default;
         TurnWheels(carSpeed: 0);
         smoke.Active = deadLiZi.Active = false;
-        Hud.hideBtnDriveCar();
+        Registry.Hud.hideBtnDriveCar();
         if (ParentWhenParked is { Exists: true })
             Object.SetParent(ParentWhenParked);
         KeepOwnSize();
-        if (Hero.AllowsCompany)
+        if (Registry.Hero.AllowsCompany)
         {
-            Hero.showPet();
-            Hero.ShowFollowers();
+            Registry.Hero.showPet();
+            Registry.Hero.ShowFollowers();
         }
         talkPoint.reset();
         ZoomBackAndSilence();
@@ -96,9 +99,9 @@ public partial class playerDriveCar
         Registry.DrivenCar = isIn ? this : null;
         driveOb?.Active = isIn;
         parked?.Active = !isIn;
-        Hud.driveCar(isIn);
+        Registry.Hud.driveCar(isIn);
         Registry.mainCamera!.Offset = isIn ? LookAhead : default;
-        Hero.ShowBody(!isIn);
+        Registry.Hero.ShowBody(!isIn);
     }
 
     /// <summary>The player's object doubles what hangs on it, and mirrors it when he turns.</summary>
@@ -128,6 +131,10 @@ public partial class playerDriveCar
     private void Zoom(float halfHeight, float darknessScale)
     {
         CameraRig.Zoom(halfHeight, ZoomSeconds);
-        World.Tweens.Scale(Hero.Darkness, Hero.UsualDarknessSize * darknessScale / DarknessScaleOnFoot, ZoomSeconds);
+        World.Tweens.Scale(
+            Registry.Hero.Darkness,
+            Registry.Hero.UsualDarknessSize * darknessScale / DarknessScaleOnFoot,
+            ZoomSeconds
+        );
     }
 }

@@ -54,22 +54,19 @@ public partial class playerDriveCar : Component, IAreaEvent
 
     private bool _isStickFresh;
 
-    private static V_Player Hero => Registry.Hero!;
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
-
     public void JoyMoveing(float x, float y) => (joyVec2, _isStickFresh) = (new(x, y), true);
 
     public void JoyMoveCheck()
     {
         JoyKeyStr = CarMotion.KeyOf(joyVec2);
         if (JoyKeyStr != CarMotion.StickAtRest)
-            Hero.Movement.faceAngel = Facing.DegreesOf(joyVec2);
+            Registry.Hero.Movement.faceAngel = Facing.DegreesOf(joyVec2);
     }
 
     public void Move()
     {
         var velocity = motion.Step(JoyKeyStr);
-        Hero.MovingBody.Velocity = velocity;
+        Registry.Hero.MovingBody.Velocity = velocity;
         TurnWheels(velocity.X);
         if (velocity.X >= 0)
             smoke.Active = velocity.X > 0;
@@ -78,7 +75,7 @@ public partial class playerDriveCar : Component, IAreaEvent
     public void playDeadNow()
     {
         WreckSecondsLeft = WreckSeconds;
-        Hero.MovingBody.Velocity = default;
+        Registry.Hero.MovingBody.Velocity = default;
         TurnWheels(carSpeed: 0);
         carAnim.Play("dead");
         (deadLiZi.Active, smoke.Active) = (true, false);
@@ -90,7 +87,7 @@ public partial class playerDriveCar : Component, IAreaEvent
     protected override void Start()
     {
         deadLiZi.Active = false;
-        if (Registry.Player!.getCurDifficult() > Difficulty.Normal)
+        if (Registry.Player.getCurDifficult() > Difficulty.Normal)
             showBtnFar = FarExitDistance;
     }
 
@@ -128,9 +125,9 @@ public partial class playerDriveCar : Component, IAreaEvent
             return;
         checkDownCarTip = ExitCheckSeconds;
         if (IsNearExit())
-            Hud.showBtnDriveCar();
+            Registry.Hud.showBtnDriveCar();
         else
-            Hud.hideBtnDriveCar();
+            Registry.Hud.hideBtnDriveCar();
     }
 
     private bool IsNearExit()

@@ -18,7 +18,7 @@ public class WormAreaMain : Component
     public int useId1 = 1,
         useId2 = 1;
 
-    private static bool IsShelter => Registry.Player!.getCurMapId() == MapId.Shelter;
+    private static bool IsShelter => Registry.Player.getCurMapId() == MapId.Shelter;
 
     public void spawnAll()
     {

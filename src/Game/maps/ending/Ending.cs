@@ -72,21 +72,21 @@ public sealed class Ending : PlayerZone
     /// <summary>They have taken the freighter, as he is told in the farewell.</summary>
     private static void SendCompanyAhead()
     {
-        Hero.hidePet();
-        Hero.HideFollowers();
+        Registry.Hero.hidePet();
+        Registry.Hero.HideFollowers();
     }
 
     /// <summary>However the farewell has begun, he stands alone, and not before her.</summary>
     protected override void Update()
     {
-        bool isFarewell = Hud.isPlayingStory && Hud.curStoryNpcObj == farewell.Object;
+        bool isFarewell = Registry.Hud.isPlayingStory && Registry.Hud.curStoryNpcObj == farewell.Object;
         if (isFarewell && !_isBesideHer)
         {
             SendCompanyAhead();
-            Hero.BecomeHimself();
-            World.Tweens.Move(Hero.Object, farewell.Position + BesideHer, StepSeconds);
-            Hero.Movement.playerDir = Facing.Left;
-            Hero.Movement.playIdleAnim();
+            Registry.Hero.BecomeHimself();
+            World.Tweens.Move(Registry.Hero.Object, farewell.Position + BesideHer, StepSeconds);
+            Registry.Hero.Movement.playerDir = Facing.Left;
+            Registry.Hero.Movement.playIdleAnim();
         }
         _isBesideHer = isFarewell;
     }
@@ -97,9 +97,9 @@ public sealed class Ending : PlayerZone
         if (_film == null || Registry.Hud is not { Exists: true })
             return;
         _film.Object.Destroy();
-        Hud.SkipFilmKey.Object.Active = Hud.filmBars.Active = Hud.TitleCard.Active = false;
-        Hud.hud_main.Alpha = 1;
-        Hud.FilmText.Text = "";
+        Registry.Hud.SkipFilmKey.Object.Active = Registry.Hud.filmBars.Active = Registry.Hud.TitleCard.Active = false;
+        Registry.Hud.hud_main.Alpha = 1;
+        Registry.Hud.FilmText.Text = "";
         Cutscene.End();
     }
 
@@ -109,7 +109,7 @@ public sealed class Ending : PlayerZone
             yield return wait;
         if (Util.HasNeverHappened(FarewellKey) && !farewell.isStoryEnd)
             farewell.startTalk();
-        while (Hud.isPlayingStory)
+        while (Registry.Hud.isPlayingStory)
             yield return Routines.NextFrame;
         Util.MarkAsHappened(FarewellKey); // only now: whoever quits in the middle hears it all
     }
@@ -118,7 +118,7 @@ public sealed class Ending : PlayerZone
     {
         TakeScreen();
         view.Play();
-        World.Tweens.Move(Hero.Object, stand.Position, StepSeconds);
+        World.Tweens.Move(Registry.Hero.Object, stand.Position, StepSeconds);
         foreach (var passenger in passengers)
         {
             passenger.Get<Figure>().Play("move");
@@ -127,8 +127,8 @@ public sealed class Ending : PlayerZone
             passenger.Active = false;
         }
         // Only now: one tap too many after the farewell would have skipped the end of the whole story
-        Hud.SkipFilmKey.Object.Active = true;
-        Hero.Movement.PlayInScene(Pulling, Facing.Right);
+        Registry.Hud.SkipFilmKey.Object.Active = true;
+        Registry.Hero.Movement.PlayInScene(Pulling, Facing.Right);
         openBoat.Active = freeClamp.Active = false;
         shutBoat.Active = heldClamp.Active = true;
         Audio_Util.Play("bigPit_machine_stop");
@@ -145,7 +145,7 @@ public sealed class Ending : PlayerZone
         foreach (var (shot, seconds) in _film.shots.Zip(_film.seconds))
         foreach (float wait in Captions(shot.Name, seconds))
             yield return wait;
-        Hud.TitleCard.Active = true;
+        Registry.Hud.TitleCard.Active = true;
         foreach (float wait in Captions("title", TitleSeconds))
             yield return wait;
         exit.Active = true;
@@ -158,21 +158,21 @@ public sealed class Ending : PlayerZone
         float toRead = lines.Sum(ReadingTime.Of);
         foreach (string line in lines)
         {
-            Hud.FilmText.Text = line;
+            Registry.Hud.FilmText.Text = line;
             yield return seconds * ReadingTime.Of(line) / toRead;
         }
     }
 
     private void TakeScreen()
     {
-        Hero.BecomeHimself();
-        Hero.Movement.playerDir = Facing.UpRight;
+        Registry.Hero.BecomeHimself();
+        Registry.Hero.Movement.playerDir = Facing.UpRight;
         Cutscene.Begin();
-        Hud.hideBtnTalk();
-        Hud.hideWayArrow();
-        Hud.hud_main.Alpha = 0;
-        Hud.filmBars.Active = true;
-        Hud.SkipFilmKey.OnClick(Skip);
+        Registry.Hud.hideBtnTalk();
+        Registry.Hud.hideWayArrow();
+        Registry.Hud.hud_main.Alpha = 0;
+        Registry.Hud.filmBars.Active = true;
+        Registry.Hud.SkipFilmKey.OnClick(Skip);
         _film = World.Templates.Make("station/last_film", Registry.mainCamera!.Mount)!.Get<Film>();
         EventSounds.LoadBank(Music);
         Audio_Util.PlayMusic(Music);

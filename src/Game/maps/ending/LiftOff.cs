@@ -29,9 +29,6 @@ public sealed class LiftOff : Component
     private Action? _then;
     private bool _carriesHim;
 
-    private static V_Player Hero => Registry.Hero!;
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
-
     /// <param name="then">He has left, or doesn't want to see it.</param>
     public void Play(Action then)
     {
@@ -45,15 +42,15 @@ public sealed class LiftOff : Component
         if (!_carriesHim || Registry.Hero is not { Exists: true })
             return;
         GiveScreen();
-        Hero.ShowBody(true);
+        Registry.Hero.ShowBody(true);
     }
 
     private IEnumerator<float> Steps()
     {
         TakeScreen();
-        World.Tweens.Move(Hero.Object, hatch.Position, BoardingSeconds).Ease(Ease.Linear);
+        World.Tweens.Move(Registry.Hero.Object, hatch.Position, BoardingSeconds).Ease(Ease.Linear);
         yield return BoardingSeconds;
-        Hero.ShowBody(false);
+        Registry.Hero.ShowBody(false);
         view.Play();
         foreach (float wait in Say(Lines, CountSeconds))
             yield return wait;
@@ -82,10 +79,10 @@ public sealed class LiftOff : Component
     {
         foreach (var line in TextTable.Of("ending")[lines])
         {
-            Hud.FilmText.Text = line["text"];
+            Registry.Hud.FilmText.Text = line["text"];
             yield return Math.Max(secondsEach, ReadingTime.Of(line["text"]));
         }
-        Hud.FilmText.Text = "";
+        Registry.Hud.FilmText.Text = "";
     }
 
     private void Skip(SceneObject? button)
@@ -108,18 +105,18 @@ public sealed class LiftOff : Component
         foreach (var piece in Object.AllBelow<SeeThrough>()) // or it would fade while he is in it
             piece.Enabled = false;
         Audio_Util.stopAllMoveSound();
-        Hero.BecomeHimself();
-        Hero.hidePet();
-        Hero.HideFollowers();
-        Hud.hud_main.Alpha = 0;
-        Hud.filmBars.Active = Hud.SkipFilmKey.Object.Active = true;
-        Hud.SkipFilmKey.OnClick(Skip);
+        Registry.Hero.BecomeHimself();
+        Registry.Hero.hidePet();
+        Registry.Hero.HideFollowers();
+        Registry.Hud.hud_main.Alpha = 0;
+        Registry.Hud.filmBars.Active = Registry.Hud.SkipFilmKey.Object.Active = true;
+        Registry.Hud.SkipFilmKey.OnClick(Skip);
     }
 
     private static void GiveScreen()
     {
-        Hud.FilmText.Text = "";
-        Hud.filmBars.Active = Hud.SkipFilmKey.Object.Active = false;
-        Hud.hud_main.Alpha = 1;
+        Registry.Hud.FilmText.Text = "";
+        Registry.Hud.filmBars.Active = Registry.Hud.SkipFilmKey.Object.Active = false;
+        Registry.Hud.hud_main.Alpha = 1;
     }
 }

@@ -10,8 +10,8 @@ public abstract class ChapterEvent : PlayerZone, IAreaEvent
     /// <summary>Announces a danger.</summary>
     protected static void Alert(string text, float seconds)
     {
-        Audio_Util.Play("event_alert", Hero.Object, AlertVolume);
-        Hud.showAlertTxt(LangUtil.getStr(text), seconds);
+        Audio_Util.Play("event_alert", Registry.Hero.Object, AlertVolume);
+        Registry.Hud.showAlertTxt(LangUtil.getStr(text), seconds);
     }
 
     /// <summary>Counts down in real time, once a frame. It rests in a pause, or all that came due would set out together afterwards.</summary>

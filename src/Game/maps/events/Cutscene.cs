@@ -5,38 +5,36 @@ public static class Cutscene
 {
     private const float WiderView = 2,
         SettleSeconds = 1;
-
-    private static V_Player Hero => Registry.Hero!;
     private static Tweens Tweens => World.Current.Tweens;
 
     public static void Begin()
     {
         Registry.InControl = Guide.Scene;
-        Registry.Hud!.RefreshControls();
+        Registry.Hud.RefreshControls();
         Registry.Hud.HideTopKeys();
         Embers.EndLastingAttacks();
         Audio_Util.stopAllMoveSound();
-        Hero.Movement.playIdleAnim();
+        Registry.Hero.Movement.playIdleAnim();
     }
 
     public static void End()
     {
         Registry.InControl = Guide.Player;
-        Registry.Hud!.RefreshControls();
+        Registry.Hud.RefreshControls();
     }
 
     /// <summary>The clearing in the darkness leaves the player for a marker, and widens.</summary>
     public static void MoveLightTo(SceneObject marker, float seconds)
     {
-        Tweens.Move(Hero.Darkness, marker.Position, seconds).Ease(Ease.Linear);
-        Tweens.Scale(Hero.Darkness, Hero.UsualDarknessSize * WiderView, seconds).Ease(Ease.Linear);
+        Tweens.Move(Registry.Hero.Darkness, marker.Position, seconds).Ease(Ease.Linear);
+        Tweens.Scale(Registry.Hero.Darkness, Registry.Hero.UsualDarknessSize * WiderView, seconds).Ease(Ease.Linear);
     }
 
     public static void MoveLightBack(float seconds)
     {
-        var clearing = Hero.Darkness;
-        Tweens.Move(clearing, Hero.Position, seconds).Ease(Ease.OutQuad);
-        Tweens.Scale(clearing, Hero.UsualDarknessSize, seconds).Ease(Ease.Linear);
+        var clearing = Registry.Hero.Darkness;
+        Tweens.Move(clearing, Registry.Hero.Position, seconds).Ease(Ease.OutQuad);
+        Tweens.Scale(clearing, Registry.Hero.UsualDarknessSize, seconds).Ease(Ease.Linear);
         Timeline.Plan(Math.Max(seconds, SettleSeconds), Settle);
 
         void Settle()
@@ -44,7 +42,7 @@ public static class Cutscene
             if (!clearing.Exists)
                 return;
             Tweens.Kill(clearing);
-            (clearing.LocalPosition, clearing.LocalScale) = (default, Hero.UsualDarknessSize);
+            (clearing.LocalPosition, clearing.LocalScale) = (default, Registry.Hero.UsualDarknessSize);
         }
     }
 }

@@ -32,13 +32,16 @@ public class M_Camera_View : PlayerZone
     private SceneObject? _next;
 
     private static bool IsNewHere =>
-        Player.Reached.Difficulty <= Difficulty.Normal
-        && (Player.curDifficult != Difficulty.Normal || Player.getCurMapId() >= Player.Reached.Chapter);
+        Registry.Player.Reached.Difficulty <= Difficulty.Normal
+        && (
+            Registry.Player.curDifficult != Difficulty.Normal
+            || Registry.Player.getCurMapId() >= Registry.Player.Reached.Chapter
+        );
 
     public void startCarmerView()
     {
         Cutscene.Begin();
-        After(LastStepEnds, () => Hero.Movement.playIdleAnim());
+        After(LastStepEnds, () => Registry.Hero.Movement.playIdleAnim());
         moveSeeCamera?.Active = true;
         Cinematics.Play();
         Widen(ShadowScaleTo, moveTime);
@@ -48,8 +51,8 @@ public class M_Camera_View : PlayerZone
 
     public void blackScreenGoToPoint()
     {
-        Hero.TravelCover.Darken();
-        After(FadeSeconds, () => Hero.setPlayerPos(goToPos!.Position, WhoComesAlong.All));
+        Registry.Hero.TravelCover.Darken();
+        After(FadeSeconds, () => Registry.Hero.setPlayerPos(goToPos!.Position, WhoComesAlong.All));
         if (evening != null)
             After(FadeSeconds, evening.Gather);
         After(FadeSeconds + BlackSeconds, Arrive);
@@ -70,7 +73,7 @@ public class M_Camera_View : PlayerZone
         if (Registry.IsPlayerDead)
             return;
         SwitchZone(isOn: false);
-        if (!AlwaysShown.Contains(Player.getCurMapId()) && !IsNewHere)
+        if (!AlwaysShown.Contains(Registry.Player.getCurMapId()) && !IsNewHere)
             return;
         World.Routines.Run(this, ShowWhenFree());
     }
@@ -90,7 +93,7 @@ public class M_Camera_View : PlayerZone
 
     private void Arrive()
     {
-        Hero.TravelCover.Lighten();
+        Registry.Hero.TravelCover.Lighten();
         if (evening != null)
             evening.Begin(then: GoOn);
         else
@@ -104,13 +107,13 @@ public class M_Camera_View : PlayerZone
     {
         if (_next != null)
             WayAhead.LeadTo(_next);
-        bool isAtCamp = Player.getCurMapId() == MapId.Camp;
-        if (isAtCamp && Registry.Account!.SeasonTicketTaken == 0) // the season's ticket waits for him
-            Announce.To(() => Hud.passBtnClick());
-        else if (Player.getCurMapId() == MapId.Shelter)
-            Announce.To(() => Hud.NewcomerGifts.new_day_reward_btn_click());
+        bool isAtCamp = Registry.Player.getCurMapId() == MapId.Camp;
+        if (isAtCamp && Registry.Account.SeasonTicketTaken == 0) // the season's ticket waits for him
+            Announce.To(() => Registry.Hud.passBtnClick());
+        else if (Registry.Player.getCurMapId() == MapId.Shelter)
+            Announce.To(() => Registry.Hud.NewcomerGifts.new_day_reward_btn_click());
     }
 
     private void Widen(float times, float seconds) =>
-        World.Tweens.Scale(Hero.Darkness, Hero.UsualDarknessSize * times, seconds).Ease(Ease.Linear);
+        World.Tweens.Scale(Registry.Hero.Darkness, Registry.Hero.UsualDarknessSize * times, seconds).Ease(Ease.Linear);
 }

@@ -19,7 +19,7 @@ public class Map_14_flower_spawn_point : PlayerZone
     {
         if (Registry.ResumesWhereHeLeft && ChapterTraces.Has(Object))
             _savedAt = BeforeHeCame;
-        bool isGone = _savedAt is { } point && point != Registry.Player!.getCurAreaSavePointId();
+        bool isGone = _savedAt is { } point && point != Registry.Player.getCurAreaSavePointId();
         if (!isGone)
         {
             _savedAt = null;
@@ -34,7 +34,7 @@ public class Map_14_flower_spawn_point : PlayerZone
         if (Util.getMonsterPb(Monster_All_Pb.flower)?.Clone(Object.Parent).Get<V_Monster>() is { } flower)
             Raise(flower);
         ChapterTraces.Add(Object);
-        _savedAt = Registry.Player!.getCurAreaSavePointId();
+        _savedAt = Registry.Player.getCurAreaSavePointId();
         Object.Active = false;
     }
 

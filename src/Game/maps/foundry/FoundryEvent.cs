@@ -16,7 +16,7 @@ public abstract class FoundryEvent : PlayerZone
             thing.Active = areShown;
     }
 
-    protected static void SoundAlarm() => Audio_Util.Play("event_alert", Hero.Object, Volume);
+    protected static void SoundAlarm() => Audio_Util.Play("event_alert", Registry.Hero.Object, Volume);
 
     protected static void Alarm(string text)
     {

@@ -10,7 +10,7 @@ public static class HomeWords
     /// <param name="said">So many words the player has had from him on this visit.</param>
     public static TextRow Next(string who, int said = 0)
     {
-        var reached = Registry.Player!.Reached;
+        var reached = Registry.Player.Reached;
         string key = $"{who}_news_{reached.LastWon}";
         return TextTable.Of("barks")[key] is [var news, ..] && Util.MarkFirstTime(key)
             ? news

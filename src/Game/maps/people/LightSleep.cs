@@ -22,7 +22,7 @@ public sealed class LightSleep : Component
 
     private static bool IsShotHeard =>
         Registry.Hero is { isShooting: true }
-        && Registry.Player!.Weapons.InHand is { } weapon
+        && Registry.Player.Weapons.InHand is { } weapon
         && !WeaponFamily.IsCrossbow(weapon.Record.sub_type);
 
     protected override void Update()

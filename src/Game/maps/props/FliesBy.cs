@@ -18,6 +18,6 @@ public sealed class FliesBy : Component
         if (_flown >= seconds)
             Object.Active = false;
         else
-            Position = Registry.Hero!.Position + Vector2.Lerp(from, to, _flown / seconds);
+            Position = Registry.Hero.Position + Vector2.Lerp(from, to, _flown / seconds);
     }
 }

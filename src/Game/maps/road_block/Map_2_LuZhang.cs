@@ -33,7 +33,7 @@ public partial class Map_2_LuZhang : PlayerZone
 
     private SceneObject Block => Object.Parent!;
 
-    public CollectObj? getBoomItem() => Player.Bag.getItem(Charge);
+    public CollectObj? getBoomItem() => Registry.Player.Bag.getItem(Charge);
 
     public bool checkHasBoomItem() => getBoomItem() != null;
 
@@ -58,7 +58,7 @@ public partial class Map_2_LuZhang : PlayerZone
             new(LangUtil.getStr("我应该在附近收集材料！"), Seconds: 2),
             new(LangUtil.getStr("制作{0}，将它拆除！", Util.getItemNameTxt(Charge)), Seconds: 4),
         ];
-        Registry.CurrentMap!.PassingWords.Add(_remarks);
+        Registry.CurrentMap.PassingWords.Add(_remarks);
     }
 
     public void checkUseBoom()
@@ -75,17 +75,17 @@ public partial class Map_2_LuZhang : PlayerZone
     {
         Registry.IsDetonatePressed = false;
         // A try without a charge doesn't count, or the only way on would stay shut for good
-        if (!Player.Bag.Spend(Charge, 1))
+        if (!Registry.Player.Bag.Spend(Charge, 1))
         {
-            Hud.showErrTxt(LangUtil.getStr("{0}的数量不足", Util.getItemNameTxt(Charge)));
+            Registry.Hud.showErrTxt(LangUtil.getStr("{0}的数量不足", Util.getItemNameTxt(Charge)));
             return;
         }
         ChapterTraces.Add(Block);
-        Registry.CurrentMap!.PassingWords.Drop(_remarks); // who has a charge with him needn't look for materials
+        Registry.CurrentMap.PassingWords.Drop(_remarks); // who has a charge with him needn't look for materials
         (isStartBoomIng, isInArea) = (true, false);
-        Hud.isRoadBlocked = false;
+        Registry.Hud.isRoadBlocked = false;
         SwitchZone(isOn: false);
-        Hud.hideBtnBoom();
+        Registry.Hud.hideBtnBoom();
         var charge = Bursts.Play(Registry.ReadyCharge, boom_point.Position, state: "ready_boom_new");
         var usualScale = charge?.LocalScale ?? default;
         charge?.LocalScale = new(ChargeScale);
@@ -114,15 +114,15 @@ public partial class Map_2_LuZhang : PlayerZone
 
     protected override void Start()
     {
-        if (Player.Reached.Difficulty > Difficulty.Normal || ChapterTraces.Has(Block))
+        if (Registry.Player.Reached.Difficulty > Difficulty.Normal || ChapterTraces.Has(Block))
             Block.Active = false;
-        Hud.isRoadBlocked = Block.Active;
+        Registry.Hud.isRoadBlocked = Block.Active;
     }
 
     protected override void Update()
     {
         checkUseBoom();
-        if (_lacksCharge && isInArea && !Hud.IsAsideForWindow && checkHasBoomItem())
+        if (_lacksCharge && isInArea && !Registry.Hud.IsAsideForWindow && checkHasBoomItem())
             Hint();
         if (!isFirst && !isStartBoomIng && _looks.IsDue(Clock))
             ShowWay();
@@ -140,7 +140,7 @@ public partial class Map_2_LuZhang : PlayerZone
     protected override void PlayerLeaves()
     {
         isInArea = false;
-        Hud.hideBtnBoom();
+        Registry.Hud.hideBtnBoom();
     }
 
     private static void OpenCrafting()
@@ -158,13 +158,13 @@ public partial class Map_2_LuZhang : PlayerZone
             return;
         _lacksCharge = !checkHasBoomItem();
         if (_lacksCharge)
-            Hud.showAlertTxt(LangUtil.getStr("附近收集材料，通过[02D014]制作[-]功能制作拆解工具"), seconds: 3);
+            Registry.Hud.showAlertTxt(LangUtil.getStr("附近收集材料，通过[02D014]制作[-]功能制作拆解工具"), seconds: 3);
         else if (isInArea)
         {
-            Hud.hideBtnDriveCar();
-            Hud.hideBtnSearch();
-            Hud.showBtnBoom();
-            Hud.showAlertTxt(LangUtil.getStr("按[02D014][key=e][-]拆除路障！"));
+            Registry.Hud.hideBtnDriveCar();
+            Registry.Hud.hideBtnSearch();
+            Registry.Hud.showBtnBoom();
+            Registry.Hud.showAlertTxt(LangUtil.getStr("按[02D014][key=e][-]拆除路障！"));
         }
     }
 }

@@ -34,7 +34,7 @@ public class Map_5_area1_hill_event : ChapterEvent
             return;
         if (UnmissableTalk.HoldsBack(then: () => World.Routines.Run(this, ComeBack()), leavesMap: true))
             return;
-        if (Registry.CurrentMap!.PassingWords.MustFinishFirst())
+        if (Registry.CurrentMap.PassingWords.MustFinishFirst())
             World.Routines.Run(this, StartAfterWords());
         else
             startEvent();
@@ -54,10 +54,10 @@ public class Map_5_area1_hill_event : ChapterEvent
     {
         _isComing = true;
         Cutscene.Begin();
-        Hero.TravelCover.Darken();
+        Registry.Hero.TravelCover.Darken();
         yield return FadeSeconds;
-        Hero.setPlayerPos(Position, WhoComesAlong.All);
-        Hero.TravelCover.Lighten();
+        Registry.Hero.setPlayerPos(Position, WhoComesAlong.All);
+        Registry.Hero.TravelCover.Lighten();
         yield return FadeSeconds;
         startEvent();
     }
@@ -65,6 +65,6 @@ public class Map_5_area1_hill_event : ChapterEvent
     private static void Leave()
     {
         if (!Registry.IsMapChanging)
-            Hud.GoHome(HomeKind.Shelter);
+            Registry.Hud.GoHome(HomeKind.Shelter);
     }
 }

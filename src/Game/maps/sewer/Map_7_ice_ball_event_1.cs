@@ -68,7 +68,7 @@ public class Map_7_ice_ball_event_1 : ChapterEvent
     {
         if (UltimatePool.spawn(iceBallPb ?? Registry.IceBall, asker: Object.Name) is { } ball)
         {
-            long damage = DamageOf(Player.maxHp, Player.getCurDifficult());
+            long damage = DamageOf(Registry.Player.maxHp, Registry.Player.getCurDifficult());
             ball.Get<boss_skill_one_ball>().Damage = new(HitKind.Critical, damage);
             ball.Position = from.Position;
             World.Tweens.Kill(ball);

@@ -19,7 +19,9 @@ public sealed class Clue : PlayerZone
     private bool _isComing;
 
     private static bool IsFree =>
-        Registry.InControl == Guide.Player && Registry.CurrentMap is not { Fight.IsOn: true } && !Hud.IsAsideForWindow;
+        Registry.InControl == Guide.Player
+        && Registry.CurrentMap is not { Fight.IsOn: true }
+        && !Registry.Hud.IsAsideForWindow;
 
     protected override void PlayerEnters()
     {
@@ -49,7 +51,7 @@ public sealed class Clue : PlayerZone
             }
             yield return Routines.NextFrame;
         }
-        if (Vector2.Distance(trace.Position, Hero.Position) > Reach)
+        if (Vector2.Distance(trace.Position, Registry.Hero.Position) > Reach)
         {
             trace.Speak();
             _isComing = false;

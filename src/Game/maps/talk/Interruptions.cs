@@ -21,7 +21,7 @@ public sealed class Interruptions(SceneObject map)
     private float _nearNoteSince,
         _askedAt;
 
-    private static Vector2 Feet => Registry.Hero!.getFootPos();
+    private static Vector2 Feet => Registry.Hero.getFootPos();
 
     /// <param name="seconds">So long he has to listen.</param>
     public bool AreWithin(float seconds) =>

@@ -9,10 +9,7 @@ public partial class M_Can_Talk
     private const string MapUsed = "SysIsUse_bigMap",
         GemsUsed = "SysIsUse_RockLevelUp";
     private const int LastLevelWithNewGems = Consts.GemsOpenAt + 5;
-
-    private static V_Gameing_UI_Root_2? RewardWindows => Registry.RewardWindows;
-    private static V_Gameing_UI_Root_3? ShelterWindows => Registry.ShelterWindows;
-    private static int PlayerLevel => Player.curLevel;
+    private static int PlayerLevel => Registry.Player.curLevel;
 
     /// <summary>The list of quests that this person hands out, at once or when his story ends.</summary>
     private int? NpcQuests =>
@@ -34,7 +31,7 @@ public partial class M_Can_Talk
 
     private static Action Saying(string text, float seconds) => () => Announce.Toast(text, seconds);
 
-    private static Action Asking(int question) => () => Hud.Confirm(question);
+    private static Action Asking(int question) => () => Registry.Hud.Confirm(question);
 
     private static Action From(int level, string refusal, float seconds, Action open) =>
         PlayerLevel >= level ? open : Saying(LangUtil.getStr(refusal, $"{level}"), seconds);
@@ -92,37 +89,41 @@ public partial class M_Can_Talk
     private Action? UseInShelter() =>
         Facility switch
         {
-            science => () => ShelterWindows?.openScience(),
-            motor => () => ShelterWindows?.openChapter(ChapterWindow.Exploration),
-            npc_maker => () => ShelterWindows?.openNpcMaker(), // the smithy, where the craftsman works
-            shop => OnceForVisitors(() => ShelterWindows?.openShop()),
-            baseCiryInfo => () => ShelterWindows?.openMyBaseCityInfo(evenRightAfterAnother: false),
-            rank => Registry.AreRankingsOpen ? HidingTodaysSign(() => Hud.openRank()) : Saying("暂未开启", seconds: 2),
-            mail => Both(() => showTalkIcon(false), () => ShelterWindows?.openMailReady()),
-            supply_group_1 => () => ShelterWindows?.openSupply(SupplyGroup.FoodAndAmmunition, isOverWindow: false),
-            supply_group_2 => () => ShelterWindows?.openSupply(SupplyGroup.MedicineAndMaterials, isOverWindow: false),
-            quest => () => ShelterWindows?.readyOpenQuest(),
-            monster_wave => Hud.openMonsterWave,
-            survior_quest => Both(() => NewShine?.Active = false, () => RewardWindows?.openSurviorQuest()),
-            stone_level_up => () => ShelterWindows?.openStoneLevelUp(),
+            science => () => Registry.ShelterWindows?.openScience(),
+            motor => () => Registry.ShelterWindows?.openChapter(ChapterWindow.Exploration),
+            npc_maker => () => Registry.ShelterWindows?.openNpcMaker(), // the smithy, where the craftsman works
+            shop => OnceForVisitors(() => Registry.ShelterWindows?.openShop()),
+            baseCiryInfo => () => Registry.ShelterWindows?.openMyBaseCityInfo(evenRightAfterAnother: false),
+            rank => Registry.AreRankingsOpen
+                ? HidingTodaysSign(() => Registry.Hud.openRank())
+                : Saying("暂未开启", seconds: 2),
+            mail => Both(() => showTalkIcon(false), () => Registry.ShelterWindows?.openMailReady()),
+            supply_group_1 => () =>
+                Registry.ShelterWindows?.openSupply(SupplyGroup.FoodAndAmmunition, isOverWindow: false),
+            supply_group_2 => () =>
+                Registry.ShelterWindows?.openSupply(SupplyGroup.MedicineAndMaterials, isOverWindow: false),
+            quest => () => Registry.ShelterWindows?.readyOpenQuest(),
+            monster_wave => Registry.Hud.openMonsterWave,
+            survior_quest => Both(() => NewShine?.Active = false, () => Registry.RewardWindows?.openSurviorQuest()),
+            stone_level_up => () => Registry.ShelterWindows?.openStoneLevelUp(),
             sleep => Both(() => WorkOrCallSign?.Active = false, Asking(ConfirmKind.Rest)),
             piggy_bag => OnceForVisitors(Asking(ConfirmKind.PiggyBank)),
-            mp3_player => () => RewardWindows?.OpenJukebox(btn: null, offersBagRecords: true),
-            store_room => () => RewardWindows?.openStoreRoomClick(),
-            map => FirstUse(LastLevelWithNewMap, MapUsed, () => Hud.WorldMap?.openMapMain()),
-            change_coin => HidingTodaysSign(Hud.OfferCoins),
-            bodo_shop => HidingTodaysSign(() => Hud.BodoShopWindow?.readyOpenBodoShop()),
+            mp3_player => () => Registry.RewardWindows?.OpenJukebox(btn: null, offersBagRecords: true),
+            store_room => () => Registry.RewardWindows?.openStoreRoomClick(),
+            map => FirstUse(LastLevelWithNewMap, MapUsed, () => Registry.Hud.WorldMap?.openMapMain()),
+            change_coin => HidingTodaysSign(Registry.Hud.OfferCoins),
+            bodo_shop => HidingTodaysSign(() => Registry.Hud.BodoShopWindow?.readyOpenBodoShop()),
             rock_level_up => From(
                 Consts.GemsOpenAt,
                 "{0}级开启",
                 seconds: 2,
-                FirstUse(LastLevelWithNewGems, GemsUsed, () => Hud.GemWindows?.openRockLevelUp())
+                FirstUse(LastLevelWithNewGems, GemsUsed, () => Registry.Hud.GemWindows?.openRockLevelUp())
             ),
-            pet_level_up => () => Hud.PetCentre?.openPetMake(),
-            pet_gacha => () => Hud.PetCentre?.OpenDraws(),
-            stone_gacha => () => Hud.AccessoryCentre?.readyOpenStoneGacha(),
+            pet_level_up => () => Registry.Hud.PetCentre?.openPetMake(),
+            pet_gacha => () => Registry.Hud.PetCentre?.OpenDraws(),
+            stone_gacha => () => Registry.Hud.AccessoryCentre?.readyOpenStoneGacha(),
             cai_hong => Asking(ConfirmKind.ToRainbow),
-            world_boss_rank => () => Hud.OpenRanking(ModeBoard.OfWorldBoss),
+            world_boss_rank => () => Registry.Hud.OpenRanking(ModeBoard.OfWorldBoss),
             other_baseCity_tv_ad => HidingTodaysSign(OfferVisitorsAdvert),
             new_year_npc => Asking(ConfirmKind.ToFestival),
             npc_go_live_base => Asking(ConfirmKind.ToSurvivalBase),
@@ -133,35 +134,35 @@ public partial class M_Can_Talk
     private Action? UseInCamp() =>
         Facility switch
         {
-            trip_shop => Registry.IsMerchantHere ? () => ShelterWindows?.openTripShop() : TellWhereMerchantIs,
+            trip_shop => Registry.IsMerchantHere ? () => Registry.ShelterWindows?.openTripShop() : TellWhereMerchantIs,
             Mi_Jing => From(
                 Consts.RealmsOpenAt,
                 "{0}级开启讨伐怪物",
                 seconds: 3,
-                HidingTodaysSign(() => RewardWindows?.openMiJing())
+                HidingTodaysSign(() => Registry.RewardWindows?.openMiJing())
             ),
             Ji_Xian => From(
                 Consts.LimitChallengeOpensAt,
                 "{0}级开启极限挑战",
                 seconds: 3,
-                HidingTodaysSign(() => RewardWindows?.openJiXian())
+                HidingTodaysSign(() => Registry.RewardWindows?.openJiXian())
             ),
             login_reward => () => Registry.LoginGiftWindows?.openLoginReward(),
             one_key_get_food => From(Consts.HarvestAllOpensAt, "{0}级开启一键收获功能", seconds: 2, HarvestAll),
-            tv_ad => HidingTodaysSign(() => Hud.TelevisionWindow.open_tv_ad()),
-            npc_for_998_1 => () => Hud.openChoose(ChooseKind.Dice, Choices.ChristmasDice),
-            npc_for_998_2 => () => Hud.openChoose(ChooseKind.Dice, Choices.HolidayDice),
+            tv_ad => HidingTodaysSign(() => Registry.Hud.TelevisionWindow.open_tv_ad()),
+            npc_for_998_1 => () => Registry.Hud.openChoose(ChooseKind.Dice, Choices.ChristmasDice),
+            npc_for_998_2 => () => Registry.Hud.openChoose(ChooseKind.Dice, Choices.HolidayDice),
             _ => null,
         };
 
     private Action? UseElsewhere() =>
         Facility switch
         {
-            kuang_zuan_jing_ji or fa_mu_ji => () => ShelterWindows?.OpenWorks(Facility),
-            kuang_dong_1000 => () => Hud.WorldMap?.OpenMine(),
+            kuang_zuan_jing_ji or fa_mu_ji => () => Registry.ShelterWindows?.OpenWorks(Facility),
+            kuang_dong_1000 => () => Registry.Hud.WorldMap?.OpenMine(),
             ying_jiu or ying_jiu_shop when Registry.IsInRescue => Saying("尽快将幸存者带回医疗帐篷！", seconds: 2),
-            ying_jiu => () => Hud.RescueWindow.readyOpenYingJiu(),
-            ying_jiu_shop => () => Hud.RescueWindow.openYingJiuShop(),
+            ying_jiu => () => Registry.Hud.RescueWindow.readyOpenYingJiu(),
+            ying_jiu_shop => () => Registry.Hud.RescueWindow.openYingJiuShop(),
             guild_mine_buff_add => () => Registry.GuildWindows?.BuffWindow?.openBuffChoose(BuffType.Add),
             guild_mine_buff_sub => () => Registry.GuildWindows?.BuffWindow?.openBuffChoose(BuffType.Sub),
             game_clear_three => Arcade(
@@ -177,12 +178,12 @@ public partial class M_Can_Talk
             game_airPlane => Arcade(
                 Registry.IsWingUpdateOut,
                 Consts.SpaceGameOpensAt,
-                () => Hud.SpaceGameEntry?.openSpace()
+                () => Registry.Hud.SpaceGameEntry?.openSpace()
             ),
             game_jump => FeatureJump.OpenAdventure,
             live_chapter => () => UIManager.ShowUI(PopUp_Live_Chapter_UI.UIInfo()),
-            live_chapter_help => () => RewardWindows?.ShowHelp(HelpTopic.Survival),
-            live_daily_reward => () => Hud.SurvivalGiftWindow.open_live_daily_reward(),
+            live_chapter_help => () => Registry.RewardWindows?.ShowHelp(HelpTopic.Survival),
+            live_daily_reward => () => Registry.Hud.SurvivalGiftWindow.open_live_daily_reward(),
             _ when NpcQuests is { } quests => () => Registry.MilestonesWindow?.OnOpenNpcQuest(quests),
             _ when NewYearQuests is { } quests => () => Registry.NewYearWindow?.OnOpenNpcQuest(quests),
             _ => null,
@@ -190,13 +191,13 @@ public partial class M_Can_Talk
 
     private void OfferVisitorsAdvert()
     {
-        if (Registry.Account!.VisitedTelevisionAdvertsLeft < 1)
+        if (Registry.Account.VisitedTelevisionAdvertsLeft < 1)
         {
             Announce.Toast("次数不足，请等待明日恢复", seconds: 3);
             return;
         }
         List<CollectObj> gifts = [new(ItemKey.Glue, 3), new(ItemKey.BuildingMaterial, 6), new(ItemKey.Gold, 50)];
-        Hud.AdvertGiftWindow.open_normal_ad(gifts, AdvertKind.VisitedTelevision, whenTaken: talkOverCallBack);
+        Registry.Hud.AdvertGiftWindow.open_normal_ad(gifts, AdvertKind.VisitedTelevision, whenTaken: talkOverCallBack);
     }
 
     private void HarvestAll()
@@ -209,6 +210,6 @@ public partial class M_Can_Talk
         }
         SaveUtil.SavePlayerItemList();
         // The use of this point; the fruit was counted plot by plot
-        Registry.Account!.SeasonQuests.CountDeed(PassQuestKind.Talk);
+        Registry.Account.SeasonQuests.CountDeed(PassQuestKind.Talk);
     }
 }

@@ -9,8 +9,6 @@ public partial class M_Can_Talk
         PartsMachineLevel = 15,
         FinestPiggyBankLook = 4;
 
-    private static SysObj Account => Registry.Account!;
-
     private bool IsOpenToVisitors =>
         // Guests may open only the finest piggy bank
         Facility is shop or other_baseCity_tv_ad
@@ -41,7 +39,7 @@ public partial class M_Can_Talk
         Facility switch
         {
             _ when talkType == m_can_talk_type.get_diary_book => !Registry.AreDiariesOpen,
-            camp_go_to_basecity => !Player.OwnsShelter,
+            camp_go_to_basecity => !Registry.Player.OwnsShelter,
             new_year_npc_1 => Registry.NewYearTitle is not { } feast
                 || !(feast.Contains("春节") || feast.Contains("元宵节")),
             npc_go_live_base => PlayerLevel < Consts.live_enter_open_level,
@@ -52,18 +50,18 @@ public partial class M_Can_Talk
     private bool? CallsToday =>
         Facility switch
         {
-            rank => Account.ShelterLikesLeft > 0
-                || Account.HallLikesLeft > 0
+            rank => Registry.Account.ShelterLikesLeft > 0
+                || Registry.Account.HallLikesLeft > 0
                 || (PlayerLevel >= Consts.VisitsOpenAt && SaveUtil.LoadVisitsLeft().Exists(n => n > 0)),
             deep_hole_1000 => PlayerLevel >= Consts.AbyssOpensAt
                 && Registry.RewardWindows is not { IsAbyssBeingSwept: true },
             Mi_Jing => PlayerLevel >= Consts.RealmsOpenAt
-                && (Holds(ItemKey.HeadquartersMap) || Account.MeetingRealmTriesLeft > 0),
-            Ji_Xian => PlayerLevel >= Consts.LimitChallengeOpensAt && Account.LimitChallengeTriesLeft > 0,
-            change_coin => Account.CoinExchangesToday < Features.FreeCoinExchangesADay,
+                && (Holds(ItemKey.HeadquartersMap) || Registry.Account.MeetingRealmTriesLeft > 0),
+            Ji_Xian => PlayerLevel >= Consts.LimitChallengeOpensAt && Registry.Account.LimitChallengeTriesLeft > 0,
+            change_coin => Registry.Account.CoinExchangesToday < Features.FreeCoinExchangesADay,
             bodo_shop => !int.TryParse(SaveUtil.loadBodoShopRefreshCount(), out int left) || left > 0,
-            cai_hong => Account.RainbowTriesLeft > 0,
-            tv_ad => Account.TelevisionAdvertsLeft > 0,
+            cai_hong => Registry.Account.RainbowTriesLeft > 0,
+            tv_ad => Registry.Account.TelevisionAdvertsLeft > 0,
             _ => null,
         };
 
@@ -74,7 +72,7 @@ public partial class M_Can_Talk
             ShowWorkOrCallSign(calls);
     }
 
-    private static bool Holds([ItemKey] string key) => Player.Bag.getItemCount(key) > 0;
+    private static bool Holds([ItemKey] string key) => Registry.Player.Bag.getItemCount(key) > 0;
 
     private static bool IsNew(int firstLevel, int lastLevel, string onceKey) =>
         PlayerLevel >= firstLevel && PlayerLevel <= lastLevel && Util.HasNeverHappened(onceKey);
@@ -117,10 +115,10 @@ public partial class M_Can_Talk
         switch (Facility)
         {
             case baseCiryInfo:
-                Registry.IsPlayerNameless = PlayerName.IsMissing(Player.playerName);
+                Registry.IsPlayerNameless = PlayerName.IsMissing(Registry.Player.playerName);
                 break;
-            case camp_exit when !Player.OwnsShelter:
-            case chapter_select when ChapterProgress.Of(Player).IsNewInShelter:
+            case camp_exit when !Registry.Player.OwnsShelter:
+            case chapter_select when ChapterProgress.Of(Registry.Player).IsNewInShelter:
                 WayAhead.LeadTo(Object); // nobody here tells a newcomer where it goes on
                 break;
             case deep_hole_1000 when PlayerLevel >= Consts.AbyssOpensAt:
@@ -141,7 +139,7 @@ public partial class M_Can_Talk
             case map:
                 // Archery is on the world map: who has used a try today has found it
                 Registry.IsWorldMapShining =
-                    PlayerLevel <= LastLevelWithShiningMap && Account.ArcheryTriesLeft == DailyTries.Archery;
+                    PlayerLevel <= LastLevelWithShiningMap && Registry.Account.ArcheryTriesLeft == DailyTries.Archery;
                 Successor?.Active = true; // what a map links to this point; ours link nothing
                 Open(isOpen: true);
                 break;

@@ -23,7 +23,7 @@ public partial class M_Can_Talk
             quest => Registry.HasDailyQuestReward,
             survior_quest => Registry.HasMissionReward,
             monster_wave => Registry.ShelterRaid is { is_battle_ing: false, WavesNotYetLooted: > 0 },
-            login_reward => Registry.ServerNow >= Account.NextLoginReward,
+            login_reward => Registry.ServerNow >= Registry.Account.NextLoginReward,
             _ => null,
         };
 
@@ -31,11 +31,11 @@ public partial class M_Can_Talk
     private bool? Calls =>
         Facility switch
         {
-            motor => MotorCharges.Left(Account) > 0,
+            motor => MotorCharges.Left(Registry.Account) > 0,
             mail => Reminders.HasMail,
             active_quest => PlayerLevel >= Consts.SpecialQuestsOpenAt
                 // two of the quests are open each day, each with tries of its own
-                && Account.SpecialQuestTriesLeft is not [<= 0, <= 0, ..],
+                && Registry.Account.SpecialQuestTriesLeft is not [<= 0, <= 0, ..],
             map => HasTryOnWorldMap,
             sleep => SaveUtil.loadSleepHealCount() > 0,
             piggy_bag => SavedTime(SaveUtil.loadPiggyTime())?.AddSeconds(SecondsUntilPiggyCalls) <= Registry.ServerNow,
@@ -43,11 +43,11 @@ public partial class M_Can_Talk
             stone_gacha => Holds(ItemKey.StoneTicket)
                 || SavedTime(SaveUtil.NextFreeStoneDraw()) <= Registry.LastServerTime,
             game_clear_three => JewelsWait,
-            game_2048 => PlayerLevel >= Consts.NumberGameOpensAt && Account.NumberGame.GamesLeft > 0,
-            npc_go_live_base => !HasSurvivalReward && Account.SurvivalKeys > 0,
-            live_chapter => Account.SurvivalKeys > 0,
+            game_2048 => PlayerLevel >= Consts.NumberGameOpensAt && Registry.Account.NumberGame.GamesLeft > 0,
+            npc_go_live_base => !HasSurvivalReward && Registry.Account.SurvivalKeys > 0,
+            live_chapter => Registry.Account.SurvivalKeys > 0,
             live_daily_reward => HasSurvivalReward,
-            m12_build => Registry.PlayerDay >= Account.ElectronicsWaitFromDay,
+            m12_build => Registry.PlayerDay >= Registry.Account.ElectronicsWaitFromDay,
             _ => null,
         };
 
@@ -66,20 +66,25 @@ public partial class M_Can_Talk
         };
 
     private static bool HasSurvivalReward =>
-        Account.SurvivalGiftDay < Registry.PlayerDay && Account.FurthestIslandWon > 0;
+        Registry.Account.SurvivalGiftDay < Registry.PlayerDay && Registry.Account.FurthestIslandWon > 0;
 
-    private static bool JewelsWait => PlayerLevel >= Consts.JewelGameOpensAt && Account.JewelGame.WaitsForPlayer;
+    private static bool JewelsWait =>
+        PlayerLevel >= Consts.JewelGameOpensAt && Registry.Account.JewelGame.WaitsForPlayer;
 
     private static bool HasTryOnWorldMap =>
-        (PlayerLevel >= Consts.WorldBossOpensAt && Account.WorldBossFightsLeft > 0)
-        || (Registry.IsCoreUpdateOut && PlayerLevel >= Consts.CoresOpenAt && Account.CoreBattlesLeft > 0)
-        || (Registry.IsMechUpdateOut && PlayerLevel >= Consts.MechOpensAt && Account.MechBattlesLeft > 0)
-        || (Registry.IsKitUpdateOut && PlayerLevel >= Consts.RescueOpensAt && Account.RescueTriesLeft > 0)
-        || (PlayerLevel >= Consts.LumberCampOpensAt && Account.ForestFightsLeft == DailyTries.Forest)
-        || (Registry.IsWingUpdateOut && PlayerLevel >= Consts.SuppliesOpenAt && Account.MapSuppliesLeft > 0)
-        || (PlayerLevel >= Consts.MineOpensAt && Account.MineSweepsLeft > 0)
-        || Account.ArcheryTriesLeft > 0
-        || (PlayerLevel >= GraveyardSignLevel && Account.IsGraveyardEnabled && Account.GraveyardTriesLeft > 0)
+        (PlayerLevel >= Consts.WorldBossOpensAt && Registry.Account.WorldBossFightsLeft > 0)
+        || (Registry.IsCoreUpdateOut && PlayerLevel >= Consts.CoresOpenAt && Registry.Account.CoreBattlesLeft > 0)
+        || (Registry.IsMechUpdateOut && PlayerLevel >= Consts.MechOpensAt && Registry.Account.MechBattlesLeft > 0)
+        || (Registry.IsKitUpdateOut && PlayerLevel >= Consts.RescueOpensAt && Registry.Account.RescueTriesLeft > 0)
+        || (PlayerLevel >= Consts.LumberCampOpensAt && Registry.Account.ForestFightsLeft == DailyTries.Forest)
+        || (Registry.IsWingUpdateOut && PlayerLevel >= Consts.SuppliesOpenAt && Registry.Account.MapSuppliesLeft > 0)
+        || (PlayerLevel >= Consts.MineOpensAt && Registry.Account.MineSweepsLeft > 0)
+        || Registry.Account.ArcheryTriesLeft > 0
+        || (
+            PlayerLevel >= GraveyardSignLevel
+            && Registry.Account.IsGraveyardEnabled
+            && Registry.Account.GraveyardTriesLeft > 0
+        )
         || (Registry.IsMechUpdateOut && JewelsWait);
 
     public void checkShowTipIcon()
@@ -114,7 +119,7 @@ public partial class M_Can_Talk
             case mail when !Reminders.HasMail:
                 Announce.To(() => Registry.RewardWindows?.hideMailMini());
                 break;
-            case mail when Player.KnowsCamp:
+            case mail when Registry.Player.KnowsCamp:
                 Announce.To(() => Registry.RewardWindows?.showMailMini());
                 break;
             case survior_quest when Shines == true:
@@ -122,7 +127,7 @@ public partial class M_Can_Talk
                 break;
             case kuang_zuan_jing_ji:
                 // the drill has no second look: its scene puts the sign "can be raised" here
-                talk_icon_1?.Active = ShowsSignInsteadOfBubble == false && Account.IsNextDrillOpen;
+                talk_icon_1?.Active = ShowsSignInsteadOfBubble == false && Registry.Account.IsNextDrillOpen;
                 break;
             case npc_go_live_base:
                 // its scene puts the sign of a gift here

@@ -93,7 +93,7 @@ public partial class M_Can_Talk
         ShowSigns(talks: false, worksOrCalls: false);
         skin_no = Registry.IsVisiting
             ? Registry.HostsSkins.GetValueOrDefault(group)
-            : Registry.Account!.Skins.WornSkin(group);
+            : Registry.Account.Skins.WornSkin(group);
         showSkin();
         ShowSigns(talks, works);
     }
@@ -104,7 +104,7 @@ public partial class M_Can_Talk
             getCurSkinParentObj(look)?.Active = look == Look;
         skin_top_shine?.Active = skin_no == FinestSkin;
         if (strat_pos != null && Registry.Hero is { Exists: true })
-            Hero.Position = strat_pos.Position;
+            Registry.Hero.Position = strat_pos.Position;
         if (Skins is not (_, { } prefix))
             return;
         for (int look = 0; look <= LastTemplateSkin; look++)

@@ -63,7 +63,7 @@ public partial class M_Can_Talk
             case drive_car:
                 if (Registry.DrivingHintsLeft > 0)
                     Announce.Toast("按[02D014][key=e][-]开始驾驶");
-                Offer(Hud.showBtnDriveCar);
+                Offer(Registry.Hud.showBtnDriveCar);
                 break;
             case msg_paper:
                 Hint(ref Registry.NoteHintsLeft, "按[02D014][key=e][-]查看");
@@ -89,10 +89,10 @@ public partial class M_Can_Talk
         if (--_zonesWithHero > 0)
             return;
         isInArea = Registry.IsUsePressed = false;
-        Hud.hideBtnTalk();
-        Hud.hideBtnMusic();
+        Registry.Hud.hideBtnTalk();
+        Registry.Hud.hideBtnMusic();
         if (!Registry.IsDriving)
-            Hud.hideBtnDriveCar();
+            Registry.Hud.hideBtnDriveCar();
         if (Registry.TalkInReach == this && _neighbour is { HasHero: true })
             Registry.TalkInReach = _neighbour;
         LeaveKeyToOther();
@@ -145,8 +145,8 @@ public partial class M_Can_Talk
     private void OfferTalkKey() =>
         Offer(() =>
         {
-            Hud.NameTalkKey(KeyUse);
-            Hud.showBtnTalk();
+            Registry.Hud.NameTalkKey(KeyUse);
+            Registry.Hud.showBtnTalk();
         });
 
     private void MeetSpeaker()
@@ -169,16 +169,20 @@ public partial class M_Can_Talk
     private Action? UseOnContact() =>
         Facility switch
         {
-            camp_exit when !Player.OwnsShelter => AfterListening(() => Hud.openChoose(ChooseKind.GoToThirdChapter)),
-            chapter_select or camp_exit => AfterStopping(() => ShelterWindows?.openChapter(ChapterWindow.Select)),
-            deep_hole_1000 => HidingTodaysSign(AfterStopping(() => RewardWindows?.OpenOrCloseAbyss())),
-            active_quest => AfterStopping(() => RewardWindows?.openActiveQuest()), // special quests
+            camp_exit when !Registry.Player.OwnsShelter => AfterListening(() =>
+                Registry.Hud.openChoose(ChooseKind.GoToThirdChapter)
+            ),
+            chapter_select or camp_exit => AfterStopping(() =>
+                Registry.ShelterWindows?.openChapter(ChapterWindow.Select)
+            ),
+            deep_hole_1000 => HidingTodaysSign(AfterStopping(() => Registry.RewardWindows?.OpenOrCloseAbyss())),
+            active_quest => AfterStopping(() => Registry.RewardWindows?.openActiveQuest()), // special quests
             end_car_exit => AfterListening(Asking(ConfirmKind.ToSecondChapter)),
-            go_forst => AfterStopping(() => Hud.WorldMap?.openForst()),
+            go_forst => AfterStopping(() => Registry.Hud.WorldMap?.openForst()),
             game_clear_three when Registry.IsMechUpdateOut => () => OfferTalkKey(), // the jewel game
             game_clear_three => Saying("设备维修中…", seconds: 3),
-            basecity_go_to_camp => () => Hud.goToCamp(),
-            camp_go_to_basecity => () => Hud.goToBaseCity(),
+            basecity_go_to_camp => () => Registry.Hud.goToCamp(),
+            camp_go_to_basecity => () => Registry.Hud.goToBaseCity(),
             _ => null,
         };
 
@@ -191,7 +195,7 @@ public partial class M_Can_Talk
         if (isShut)
             return;
         if (Facility == mp3_player)
-            Offer(Hud.showBtnMusic);
+            Offer(Registry.Hud.showBtnMusic);
         else
             OfferTalkKey();
     }
@@ -201,7 +205,7 @@ public partial class M_Can_Talk
         Object.Active = false;
         Util.MarkAsHappened(lifeCanShowOnceKey);
         SaveUtil.saveNewDiary($"{story_id}");
-        Player.Achievements.CountPageOrRecord($"{story_id}");
+        Registry.Player.Achievements.CountPageOrRecord($"{story_id}");
         Announce.Toast("获得一本日记，可在日记中查看", seconds: 6);
         Audio_Util.Play("player_pickUp_item");
         HeroWords.RemarkOn(HeroMoment.FoundDiary);

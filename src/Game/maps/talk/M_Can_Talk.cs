@@ -148,7 +148,8 @@ public partial class M_Can_Talk : PlayerZone
     }
 
     /// <summary>Else who speaks first would begin behind an open window, or in the dark of the arrival.</summary>
-    private static bool IsHeard => !Registry.IsPlayerDead && !Hud.IsAsideForWindow && Hero.SecondsLeftInDark == 0;
+    private static bool IsHeard =>
+        !Registry.IsPlayerDead && !Registry.Hud.IsAsideForWindow && Registry.Hero.SecondsLeftInDark == 0;
 
     protected override void Update()
     {
@@ -176,7 +177,7 @@ public partial class M_Can_Talk : PlayerZone
             _later = UnmissableTalk.Later(this);
     }
 
-    private static void StopHero() => Hero.Movement.stopMove();
+    private static void StopHero() => Registry.Hero.Movement.stopMove();
 
     private static void ClearToast() => Announce.Toast("", seconds: 0.1f);
 
@@ -208,7 +209,7 @@ public partial class M_Can_Talk : PlayerZone
 
     private void ReadNote()
     {
-        if (Hud.NoteWindow.Active)
+        if (Registry.Hud.NoteWindow.Active)
             return;
         ClearToast();
         StopHero();
@@ -224,17 +225,17 @@ public partial class M_Can_Talk : PlayerZone
         if (HasWords)
         {
             if (Object.Find<SmallTalk>()?.Next() is { } word)
-                Hud.PlayTalk([word], Object);
+                Registry.Hud.PlayTalk([word], Object);
             else if (story_id == 0)
-                Hud.PlayTalk(StoryLines.OfTalk(talk), Object);
+                Registry.Hud.PlayTalk(StoryLines.OfTalk(talk), Object);
             else
-                Hud.playStory(story_id, Object, lines: talk.Length > 0 ? StoryLines.OfTalk(talk) : null);
+                Registry.Hud.playStory(story_id, Object, lines: talk.Length > 0 ? StoryLines.OfTalk(talk) : null);
             showTalkIcon(false);
-            Hud.hideBtnTalk();
+            Registry.Hud.hideBtnTalk();
             LeaveKeyToOther(); // who begins by himself may stand at a shop
-            Account.SeasonQuests.CountDeed(PassQuestKind.Talk);
+            Registry.Account.SeasonQuests.CountDeed(PassQuestKind.Talk);
             if (!Registry.IsVisiting && RareSurvivors.Contains(Object.Name))
-                Player.Achievements.CountSpecialSurvivor(Object.Name);
+                Registry.Player.Achievements.CountSpecialSurvivor(Object.Name);
         }
         // Who quits or dies before the last line would lose for good what is said and given there
         if (story_id == 0 || StoryEnding.GivesAtOnce(story_id))

@@ -45,8 +45,6 @@ public sealed class PassingWords
         _shownHint = "";
     private float _shownSince;
 
-    private static V_Gameing_UI_Root? Hud => Registry.Hud;
-
     /// <summary>Nobody speaks, or is about to.</summary>
     public bool IsIdle => _talks.TrueForAll(static talk => talk.IsElsewhere);
 
@@ -163,7 +161,7 @@ public sealed class PassingWords
     public void GoOn(float realNow)
     {
         _now = realNow;
-        if (Registry.IsPlayerDead || Hud is not { } hud)
+        if (Registry.IsPlayerDead || Registry.Hud is not { } hud)
         {
             Forget(); // he hears it anew when he comes by again
             return;
@@ -194,7 +192,7 @@ public sealed class PassingWords
         _shownHint.Length > 0
         && _shown == _shownHint
         && _now > _hintReadAt
-        && Vector2.Distance(Registry.Hero!.Position, _heardHintAt) > StepsFromHint;
+        && Vector2.Distance(Registry.Hero.Position, _heardHintAt) > StepsFromHint;
 
     /// <summary>Also at the end of a line.</summary>
     private void BreakOff()
@@ -241,7 +239,7 @@ public sealed class PassingWords
             return;
         hud.ShowSpeech(hint.Text, hint.Seconds);
         (_hint, _hintReadAt) = (null, _now + Math.Min(hint.Seconds, HintSeconds));
-        (_shownHint, _heardHintAt) = (hud.SpeechText.Text, Registry.Hero!.Position);
+        (_shownHint, _heardHintAt) = (hud.SpeechText.Text, Registry.Hero.Position);
     }
 
     /// <summary>The last line may still stand there when a fight breaks out. In the modes the next one is always near.</summary>

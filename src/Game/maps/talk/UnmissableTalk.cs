@@ -31,7 +31,7 @@ public sealed class UnmissableTalk : PlayerZone
         _isAlone;
     private Action? _then;
 
-    private static PassingWords PassingWords => Registry.CurrentMap!.PassingWords;
+    private static PassingWords PassingWords => Registry.CurrentMap.PassingWords;
 
     private bool IsToCome => !_isHeard && speaker is { Exists: true, Object.ActiveInHierarchy: true } && !WasHeard;
 
@@ -82,17 +82,17 @@ public sealed class UnmissableTalk : PlayerZone
 
     /// <summary>A fight has led him back, and the arrow leads him to the speaker again: nobody has to bring him there.</summary>
     private bool WillComeBy =>
-        Vector2.Distance(speaker!.Position, Hero.Position) > Earshot
+        Vector2.Distance(speaker!.Position, Registry.Hero.Position) > Earshot
         && WayAhead.LeadsTo is { } goal
-        && Vector2.Distance(speaker.Position, goal.Position) < Vector2.Distance(Hero.Position, goal.Position);
+        && Vector2.Distance(speaker.Position, goal.Position) < Vector2.Distance(Registry.Hero.Position, goal.Position);
 
     private static bool IsFree =>
         Registry.InControl == Guide.Player
         && !Registry.IsPlayerDead
         && !Registry.IsMapChanging
-        && Hero.SecondsLeftInDark == 0
+        && Registry.Hero.SecondsLeftInDark == 0
         && !Registry.IsDriving
-        && !Hud.IsAsideForWindow
+        && !Registry.Hud.IsAsideForWindow
         && Registry.CurrentMap is { Fight.IsOn: false };
 
     private bool FetchesHim => stand != null || !IsInSight;
@@ -101,7 +101,7 @@ public sealed class UnmissableTalk : PlayerZone
     {
         get
         {
-            var way = Vector2.Abs(speaker!.Position - Hero.Position);
+            var way = Vector2.Abs(speaker!.Position - Registry.Hero.Position);
             return way.X < Sight.X && way.Y < Sight.Y;
         }
     }
@@ -109,7 +109,7 @@ public sealed class UnmissableTalk : PlayerZone
     private void Begin(Action? then)
     {
         (_isHeard, _isComing, _then) = (true, true, then);
-        Hero.Movement.stopMove();
+        Registry.Hero.Movement.stopMove();
         World.Routines.Run(this, ComeUp());
     }
 
@@ -125,16 +125,19 @@ public sealed class UnmissableTalk : PlayerZone
         // Asked each frame, it also holds back new words and forgets what was only to be muttered
         while (Registry.IsPlayerDead || PassingWords.MustFinishFirst() || V_Gameing_UI_Root.IsPlaceBeingNamed)
             yield return Routines.NextFrame;
-        Hero.BecomeHimself();
+        Registry.Hero.BecomeHimself();
         if (FetchesHim)
         {
             speaker!.FallSilent(); // or he would be offered the key there
-            Hero.TravelCover.Darken();
+            Registry.Hero.TravelCover.Darken();
             yield return FadeSeconds;
-            var side = Hero.Position.X < speaker.Position.X ? -Beside : Beside;
-            Hero.setPlayerPos(stand?.Position ?? World.Paths.Nearest(speaker.Position + side), WhoComesAlong.All);
+            var side = Registry.Hero.Position.X < speaker.Position.X ? -Beside : Beside;
+            Registry.Hero.setPlayerPos(
+                stand?.Position ?? World.Paths.Nearest(speaker.Position + side),
+                WhoComesAlong.All
+            );
             ShowCompany(false);
-            Hero.TravelCover.Lighten();
+            Registry.Hero.TravelCover.Lighten();
             yield return FadeSeconds;
         }
         Cutscene.End();
@@ -146,7 +149,7 @@ public sealed class UnmissableTalk : PlayerZone
     private void Listen()
     {
         _isHeard = true;
-        if (Hud.isPlayingStory || _isComing)
+        if (Registry.Hud.isPlayingStory || _isComing)
             return;
         if (speaker is { Exists: true, isStoryEnd: false })
         {
@@ -170,13 +173,13 @@ public sealed class UnmissableTalk : PlayerZone
         _isAlone = !isShown;
         if (isShown)
         {
-            Hero.showPet();
-            Hero.ShowFollowers();
+            Registry.Hero.showPet();
+            Registry.Hero.ShowFollowers();
         }
         else
         {
-            Hero.hidePet();
-            Hero.HideFollowers();
+            Registry.Hero.hidePet();
+            Registry.Hero.HideFollowers();
         }
     }
 
@@ -189,7 +192,7 @@ public sealed class UnmissableTalk : PlayerZone
     private void SendAboutTheirDay()
     {
         Cutscene.Begin();
-        Hero.TravelCover.Darken();
+        Registry.Hero.TravelCover.Darken();
         Timeline.Plan(
             FadeSeconds,
             () =>
@@ -198,7 +201,7 @@ public sealed class UnmissableTalk : PlayerZone
                     return;
                 ShowCast(false);
                 ShowCompany(true);
-                Hero.TravelCover.Lighten();
+                Registry.Hero.TravelCover.Lighten();
                 Cutscene.End();
             }
         );

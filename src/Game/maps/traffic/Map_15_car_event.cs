@@ -77,7 +77,7 @@ public class Map_15_car_event : ChapterEvent
     private static void EndView()
     {
         Cutscene.End();
-        Hud.showAlertTxt(LangUtil.getStr("注意躲避，小心通过！"), seconds: 4);
+        Registry.Hud.showAlertTxt(LangUtil.getStr("注意躲避，小心通过！"), seconds: 4);
     }
 
     private void SendWave()

@@ -69,7 +69,7 @@ public partial class Map_5_subway_train_main : Component, IAreaEvent
             .Ease(Ease.OutCubic)
             .Then(() => roof.Active = false);
         Close(left);
-        Registry.Hero!.GatherCompany();
+        Registry.Hero.GatherCompany();
         Audio_Util.Play("subway_door");
     }
 

@@ -8,7 +8,7 @@ public sealed class TrainStages : Component, IAreaEvent
 
     public void reset()
     {
-        int point = Registry.Player!.getCurAreaSavePointId();
+        int point = Registry.Player.getCurAreaSavePointId();
         if (point > SavePoint.StartOfArea)
             Registry.SubwayTrain!.StartFrom(carriages[point - 1]);
     }

@@ -24,7 +24,7 @@ public class Map_5_area2_jump_event : PlayerZone
 
     public void startEvent()
     {
-        Hero.Movement.playerDir = type == FromTheRight ? Facing.DownLeft : Facing.DownRight;
+        Registry.Hero.Movement.playerDir = type == FromTheRight ? Facing.DownLeft : Facing.DownRight;
         Audio_Util.PlayAmbienceSound("subway_train_cross", volume: 0.9f);
         World.Tweens.Kill(train);
         train.LocalPosition = _trainStart;
@@ -64,11 +64,11 @@ public class Map_5_area2_jump_event : PlayerZone
     private IEnumerator<float> Jump()
     {
         yield return WaitSeconds;
-        Hero.TravelCover.Darken();
+        Registry.Hero.TravelCover.Darken();
         Audio_Util.Play("jump_train");
         yield return DarkSeconds;
         CameraRig.JumpToPlayer();
-        Hero.setPlayerPos(goToPos!.Position, WhoComesAlong.All);
+        Registry.Hero.setPlayerPos(goToPos!.Position, WhoComesAlong.All);
         yield return ArrivalSeconds;
         Cutscene.End();
         End();
@@ -77,6 +77,6 @@ public class Map_5_area2_jump_event : PlayerZone
     private void End()
     {
         _isJumping = false;
-        Hero.TravelCover.Lighten();
+        Registry.Hero.TravelCover.Lighten();
     }
 }

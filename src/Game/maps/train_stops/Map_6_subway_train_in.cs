@@ -21,14 +21,12 @@ public class Map_6_subway_train_in : Component, IAreaEvent
     /// <summary>His feet while they are off the ground: walls on the way must not push him from his place.</summary>
     private SceneObject? _liftedFeet;
 
-    private static V_Player Hero => Registry.Hero!;
-
     public void reset()
     {
         _trainPictures ??= [.. train.AllBelow<Drawable>()];
         World.Routines.StopAll(this);
         World.Tweens.Kill(train);
-        if (Registry.Player!.getCurAreaSavePointId() > SavePoint.StartOfArea)
+        if (Registry.Player.getCurAreaSavePointId() > SavePoint.StartOfArea)
         {
             train.Position = train_end_pos.Position;
             DrawTrainIn(GameWorld.OverheadLayer);
@@ -41,7 +39,7 @@ public class Map_6_subway_train_in : Component, IAreaEvent
 
     public void startMoveTarin()
     {
-        if (Registry.Player!.getCurMapId() != MapId.SpaceStation)
+        if (Registry.Player.getCurMapId() != MapId.SpaceStation)
             DrawTrainIn(GameWorld.BehindFiguresLayer);
         World.Routines.Run(this, Ride());
     }
@@ -54,29 +52,29 @@ public class Map_6_subway_train_in : Component, IAreaEvent
         Board();
         yield return RideSeconds;
         // One who has set out for another map meanwhile is no longer aboard
-        if (Hero.Object.Parent == train)
+        if (Registry.Hero.Object.Parent == train)
             StepOff();
     }
 
     private void Board()
     {
         Audio_Util.Play("subway_train_in");
-        Hero.Object.SetParent(train);
-        Hero.hidePet();
-        Hero.HideFollowers();
-        Hero.Feet.Active = false;
+        Registry.Hero.Object.SetParent(train);
+        Registry.Hero.hidePet();
+        Registry.Hero.HideFollowers();
+        Registry.Hero.Feet.Active = false;
         // these bump into walls; Hero.Feet enter zones
-        _liftedFeet = Hero.Object.Child("feet")!;
+        _liftedFeet = Registry.Hero.Object.Child("feet")!;
         _liftedFeet.Active = false;
-        Hero.Object.LocalPosition = playerStartPos.LocalPosition;
+        Registry.Hero.Object.LocalPosition = playerStartPos.LocalPosition;
         CameraRig.JumpToPlayer();
         World.Tweens.Move(train, train_end_pos.Position, RideSeconds).Ease(Ease.OutSine);
     }
 
     private void StepOff()
     {
-        Hero.Object.SetParent(Registry.HeroParent);
-        Hero.setPlayerPos(playerGoPos.Position, WhoComesAlong.All);
+        Registry.Hero.Object.SetParent(Registry.HeroParent);
+        Registry.Hero.setPlayerPos(playerGoPos.Position, WhoComesAlong.All);
         _liftedFeet!.Active = true;
         _liftedFeet = null;
         DrawTrainIn(GameWorld.OverheadLayer);

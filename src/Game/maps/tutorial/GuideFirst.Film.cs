@@ -29,7 +29,7 @@ public partial class GuideFirst
     {
         MyHttpUtil.ReportStep(TutorialStep.FilmBegins);
         blackMain.Object.Active = gameName!.Active = true;
-        Hud.hud_main.Alpha = 0;
+        Registry.Hud.hud_main.Alpha = 0;
         Registry.IsAttackHeld = false;
         clearGuide();
         At(2, StartFilm);
@@ -63,23 +63,23 @@ public partial class GuideFirst
     public void moviePlayEnd()
     {
         const int AllRage = 100;
-        firstMovieMain!.Active = Hud.filmBars.Active = false;
-        Hud.hud_main.Alpha = 1;
+        firstMovieMain!.Active = Registry.Hud.filmBars.Active = false;
+        Registry.Hud.hud_main.Alpha = 1;
         Subtitle("");
-        Player.Health = RoundUp.Share(HealthLeft, Player.maxHp);
-        Player.ChangeRage(-AllRage);
-        Hud.updateBar();
-        Hud.hideWayArrow();
+        Registry.Player.Health = RoundUp.Share(HealthLeft, Registry.Player.maxHp);
+        Registry.Player.ChangeRage(-AllRage);
+        Registry.Hud.updateBar();
+        Registry.Hud.hideWayArrow();
         EventSounds.LoadBank("game_bg_1");
         Audio_Util.PlayMusic("game_bg_1");
         Registry.TimedRunSince = Clock.Now;
         At(1, () => World.Tweens.Fade(blackMain, toAlpha: 0, seconds: 2).Ease(Ease.Linear));
         At(3, HandOverAll);
         At(3.5f, PointTheWay);
-        At(7.5f, () => Hud.showMapNameTxt(V_Gameing_UI_Root.NameOfPlace));
+        At(7.5f, () => Registry.Hud.showMapNameTxt(V_Gameing_UI_Root.NameOfPlace));
     }
 
-    private static void Subtitle(string text) => Hud.FilmText.Text = LangUtil.getStr(text);
+    private static void Subtitle(string text) => Registry.Hud.FilmText.Text = LangUtil.getStr(text);
 
     private static void Narrate(string text, [SoundName] string voice)
     {
@@ -102,14 +102,14 @@ public partial class GuideFirst
         firstMovieMain = Registry.mainCamera!.Mount!.Child("GuideFirstMovie")!;
         firstMovieBlackUp = firstMovieMain.Child("black_up");
         videoPlayer = World.Templates.Make("LoadPrefab/Guide/movie", firstMovieMain)!.Get<Film>();
-        (gameName, skipBtn) = (Hud.TitleCard, Hud.SkipFilmKey.Object);
+        (gameName, skipBtn) = (Registry.Hud.TitleCard, Registry.Hud.SkipFilmKey.Object);
         skipBtn.OnClick(skipBtnClick);
     }
 
     private void StartFilm()
     {
         gameName!.Active = false;
-        firstMovieMain!.Active = Hud.filmBars.Active = true;
+        firstMovieMain!.Active = Registry.Hud.filmBars.Active = true;
         videoPlayer!.Play();
         Audio_Util.PlayMusic("first_film");
     }
@@ -118,15 +118,15 @@ public partial class GuideFirst
     {
         _isOver = true;
         blackMain.Object.Active = false;
-        Hud.EndFirstControls();
-        Registry.RewardWindows!.ShowMapQuests(); // it has folded behind the scenes
+        Registry.Hud.EndFirstControls();
+        Registry.RewardWindows.ShowMapQuests(); // it has folded behind the scenes
         Cutscene.End();
         firstMovieMain!.Destroy();
         // the ring of backs round Bob
         eatPeople.Destroy();
         // the way arrow out of the hall
         end_open.Active = true;
-        Hud.showWayArrow();
+        Registry.Hud.showWayArrow();
         MyHttpUtil.ReportStep(TutorialStep.FilmIsOver);
     }
 
@@ -134,6 +134,6 @@ public partial class GuideFirst
     {
         Say("我要尽快离开这里！（箭头指引行进方向）", seconds: 6);
         EventSounds.playStoryAudio("我要尽快离开这里！");
-        Hint(Hud.WayArrowHint, seconds: 6);
+        Hint(Registry.Hud.WayArrowHint, seconds: 6);
     }
 }

@@ -46,7 +46,7 @@ public partial class GuideFirst
         At(32.1f, Groan, () => Audio_Util.Stop("player_walk"), () => ClubStep = WaitsForClub);
     }
 
-    private static void Pose(string state) => Input.PlayInScene(state, Facing.DownRight);
+    private static void Pose(string state) => Registry.Hero.Movement.PlayInScene(state, Facing.DownRight);
 
     private static void Halt()
     {
@@ -56,7 +56,7 @@ public partial class GuideFirst
 
     private void Walk(SceneObject to, float seconds, string gait)
     {
-        World.Tweens.Move(Hero.Object, to.Position, seconds).Ease(Ease.Linear);
+        World.Tweens.Move(Registry.Hero.Object, to.Position, seconds).Ease(Ease.Linear);
         Audio_Util.Play("player_walk");
         Pose(gait);
     }
@@ -85,10 +85,10 @@ public partial class GuideFirst
     {
         MyHttpUtil.ReportStep(TutorialStep.TakesClub);
         ClubStep = HasClub;
-        Input.curMoveDir = Facing.DownRight;
+        Registry.Hero.Movement.curMoveDir = Facing.DownRight;
         Announce.Toast("按[02D014][key=w] [key=a] [key=s] [key=d][-]移动", seconds: 5);
-        Hint(Hud.guide_for_ten, HintSeconds);
-        Hud.StickPointer.Active = true;
+        Hint(Registry.Hud.guide_for_ten, HintSeconds);
+        Registry.Hud.StickPointer.Active = true;
         Say("", seconds: 0);
         Registry.InControl = Guide.Practice;
         Stand(Facing.DownRight);
@@ -100,7 +100,7 @@ public partial class GuideFirst
         SwitchZone(isOn: false);
         Cutscene.Begin();
         Stand(Facing.Down);
-        Hud.guide_for_ten.Active = false;
+        Registry.Hud.guide_for_ten.Active = false;
         ClearToast();
         Say("啊！鲍……鲍勃……你……你们这是怎么了？", seconds: 4);
         Audio_Util.Play("monster_eat");
@@ -128,7 +128,7 @@ public partial class GuideFirst
     {
         Announce.Toast("按[02D014]空格键[-]进行攻击", seconds: 5);
         _mayStrike = true;
-        Hint(Hud.guide_for_attack, HintSeconds);
+        Hint(Registry.Hud.guide_for_attack, HintSeconds);
         EndGroans();
         MyHttpUtil.ReportStep(TutorialStep.MayStrike);
     }
@@ -137,9 +137,9 @@ public partial class GuideFirst
     {
         isBattleOver = true;
         MyHttpUtil.ReportStep(TutorialStep.WinsFirstFight);
-        Player.setCurAreaId(Player_in_area_id.area1, isSaveNow: true); // the next one: who comes back has done the tutorial
+        Registry.Player.setCurAreaId(Player_in_area_id.area1, isSaveNow: true); // the next one: who comes back has done the tutorial
         Cutscene.Begin();
-        Hud.guide_for_attack.Active = false;
+        Registry.Hud.guide_for_attack.Active = false;
         Audio_Util.StopMusic(SilenceAfterSeconds);
         At(1.5f, ClearToast, () => Say("鲍……鲍勃……对不起……", seconds: 3));
         At(
@@ -150,10 +150,10 @@ public partial class GuideFirst
         At(8, LookAtTheYard, Groan);
         At(9, Groan);
         At(10, () => Audio_Util.StopMusic(fadeSeconds: 4), Groan);
-        At(10.5f, () => Audio_Util.Play("guide_end", Hero.Object, volume: 0.55f));
+        At(10.5f, () => Audio_Util.Play("guide_end", Registry.Hero.Object, volume: 0.55f));
         At(12, () => Say("我……我的天啊！！", seconds: 3), () => Pose("angry"), Groan);
         At(13, Groan);
-        At(13.5f, () => World.Tweens.MoveLocal(Hero.Darkness, to: default, seconds: 1).Ease(Ease.OutQuad));
+        At(13.5f, () => World.Tweens.MoveLocal(Registry.Hero.Darkness, to: default, seconds: 1).Ease(Ease.OutQuad));
         At(15.01f, Audio_Util.StopAll, movieStart);
     }
 
@@ -162,7 +162,7 @@ public partial class GuideFirst
         Cinematics.Play();
         Stand(Facing.DownRight);
         // the camera follows it
-        World.Tweens.Move(Hero.Darkness, camera_move_point.Position, seconds: 4).Ease(Ease.Linear);
+        World.Tweens.Move(Registry.Hero.Darkness, camera_move_point.Position, seconds: 4).Ease(Ease.Linear);
         foreach (var figure in secondMonsterArr.Select(waiting => waiting.Get<Figure>()))
             At(
                 Util.rndFloat(0, LatestFadeSeconds),

@@ -62,9 +62,7 @@ public partial class GuideFirst : PlayerZone
     public bool isReadyOnce = true;
 
     private bool _mayStrike;
-
-    private static V_PlayerInput Input => Hero.Movement;
-    private static bool IsArmed => Player.UsualWeapons.InHand != null;
+    private static bool IsArmed => Registry.Player.UsualWeapons.InHand != null;
 
     private IEnumerable<V_Monster> FirstMonsters =>
         firstMonsterArr.OfType<SceneObject>().Select(monster => monster.Get<V_Monster>());
@@ -81,8 +79,8 @@ public partial class GuideFirst : PlayerZone
     {
         isGuideStart =
             Registry.InControl == Guide.Scene
-            && Player.getCurMapId() == MapId.FirstChapter
-            && Player.getCurAreaId() == Player_in_area_id.area0;
+            && Registry.Player.getCurMapId() == MapId.FirstChapter
+            && Registry.Player.getCurAreaId() == Player_in_area_id.area0;
         SwitchZone(isOn: isGuideStart);
         if (isGuideStart)
             SetUp();
@@ -101,8 +99,8 @@ public partial class GuideFirst : PlayerZone
         if (Registry.InControl == Guide.Practice && !isBattleOver && checkMonsterAllDead())
             Mourn();
         // In every frame, since a window that closes brings all keys back
-        if (Guide.Leads(Registry.InControl) && !_isOver && !Hud.IsAsideForWindow)
-            Hud.ShowFirstControls(
+        if (Guide.Leads(Registry.InControl) && !_isOver && !Registry.Hud.IsAsideForWindow)
+            Registry.Hud.ShowFirstControls(
                 mayWalk: Registry.InControl == Guide.Practice,
                 mayStrike: Registry.InControl == Guide.Practice && _mayStrike
             );
@@ -123,9 +121,9 @@ public partial class GuideFirst : PlayerZone
             hud.EndFirstControls();
     }
 
-    private static void Say(string text, float seconds) => Hud.ShowSpeech(LangUtil.getStr(text), seconds);
+    private static void Say(string text, float seconds) => Registry.Hud.ShowSpeech(LangUtil.getStr(text), seconds);
 
-    private static void ClearToast() => Hud.showAlertTxt("", seconds: 0);
+    private static void ClearToast() => Registry.Hud.showAlertTxt("", seconds: 0);
 
     private static void Groan() => Audio_Util.Play("walk_call_ren");
 
@@ -133,8 +131,8 @@ public partial class GuideFirst : PlayerZone
 
     private static void Stand(int facing)
     {
-        Input.playerDir = facing;
-        Input.playIdleAnim();
+        Registry.Hero.Movement.playerDir = facing;
+        Registry.Hero.Movement.playIdleAnim();
     }
 
     private static void Hint(SceneObject hint, float seconds)
@@ -156,10 +154,10 @@ public partial class GuideFirst : PlayerZone
         EventSounds.LoadBank("guide_about");
         Audio_Util.PlayMusic("guide_bg");
         SetUpFilm();
-        Player.UsualWeapons.Slots[EquipType.Melee] = Player.UsualWeapons.InHand = null;
+        Registry.Player.UsualWeapons.Slots[EquipType.Melee] = Registry.Player.UsualWeapons.InHand = null;
         // Made ahead, so that they are there when he takes such a weapon
         foreach (string family in (string[])["near1", "usp1", "ak1"])
-            Hero.updateHandAnimByWeapon(family, takesInHand: false);
+            Registry.Hero.updateHandAnimByWeapon(family, takesInHand: false);
         guideFog = Registry.Weather?.FirstOrDefault();
         guideFog?.Active = true;
         second_guide.Active = moveSeeCamera.Active = true;

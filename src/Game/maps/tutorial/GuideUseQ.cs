@@ -24,10 +24,10 @@ public class GuideUseQ : Component
 
     private static void Teach()
     {
-        Registry.Player!.Bag.Gain(new CollectObj(ItemKey.Bandage, Potions), PlayerItemListObj.NotInServerLog);
+        Registry.Player.Bag.Gain(new CollectObj(ItemKey.Bandage, Potions), PlayerItemListObj.NotInServerLog);
         MyHttpUtil.ReportStep(TutorialStep.FindsMedicine);
         Announce.Toast("按[02D014][key=q][-]使用药品，恢复生命", seconds: 5);
-        var hint = Registry.Hud!.HealingKeyHint;
+        var hint = Registry.Hud.HealingKeyHint;
         hint.Active = true;
         Timeline.Plan(HintSeconds, () => hint.Active = false);
     }

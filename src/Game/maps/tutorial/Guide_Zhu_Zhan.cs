@@ -25,7 +25,7 @@ public class Guide_Zhu_Zhan : PlayerZone
 
     protected override void PlayerEnters()
     {
-        if (type != Helper || Player.OwnsShelter)
+        if (type != Helper || Registry.Player.OwnsShelter)
             return;
         if (isStart)
             Meet();
@@ -52,8 +52,8 @@ public class Guide_Zhu_Zhan : PlayerZone
     {
         box?.Enabled = false;
         Registry.IsWithTutorialHelper = true;
-        Hero.Movement.stopMove();
-        Announce.To(() => Hud.WorldMap?.OpenPartners(PartnerFor.Foundry));
+        Registry.Hero.Movement.stopMove();
+        Announce.To(() => Registry.Hud.WorldMap?.OpenPartners(PartnerFor.Foundry));
         initNpc?.Active = false;
     }
 }

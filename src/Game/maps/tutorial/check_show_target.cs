@@ -34,7 +34,7 @@ public class check_show_target : Component
     private bool? ShowsFirst =>
         (type, sub_type) switch
         {
-            _ when !Registry.Player!.OwnsShelter => null,
+            _ when !Registry.Player.OwnsShelter => null,
             // the server's switches for the signs that advertise three other games
             (OtherGame, 1) when Registry.Player.curLevel >= Consts.RealmsOpenAt => Registry.gb_link_game_1,
             (OtherGame, 2) => Registry.gb_link_game_2,
@@ -49,7 +49,7 @@ public class check_show_target : Component
         target_2?.Active = ShowsFirst == false;
         if (type == ChannelBadge && Badge is { } badge)
             Object.Child(badge)?.Active = true;
-        if (type == OneDifficulty && Registry.Player!.getCurDifficult() != sub_type)
+        if (type == OneDifficulty && Registry.Player.getCurDifficult() != sub_type)
             Object.Active = false;
     }
 }

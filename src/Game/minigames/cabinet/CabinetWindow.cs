@@ -17,8 +17,6 @@ public abstract class CabinetWindow : Component
 
     private Action? _askForFirstThree;
 
-    protected static V_Gameing_UI_Root Hud => Registry.Hud!;
-
     /// <summary>The window's method that closes it, also for the back key.</summary>
     protected abstract OpenWindows.ActionFuncDele Closer { get; }
 
@@ -40,7 +38,7 @@ public abstract class CabinetWindow : Component
         canMove = true;
         if (!MainDoor.Open())
             return false;
-        Hud.MakeRoomForCabinet(isOpen: true);
+        Registry.Hud.MakeRoomForCabinet(isOpen: true);
         CabinetTune.Begin();
         _askForFirstThree = () => MyHttpUtil.getRank(showFirstThree, Ranking.Board, Podium.Places);
         _askForFirstThree();
@@ -53,16 +51,16 @@ public abstract class CabinetWindow : Component
         waitsForAnswer = false;
         if (!MainDoor.Close())
             return false;
-        Hud.MakeRoomForCabinet(isOpen: false);
+        Registry.Hud.MakeRoomForCabinet(isOpen: false);
         CabinetTune.End();
         return true;
     }
 
     public void rank_btn_click(SceneObject? btn)
     {
-        if (!Hud.IsPastWindowChange)
+        if (!Registry.Hud.IsPastWindowChange)
             return;
-        Hud.OpenRanking(Ranking.Kind);
+        Registry.Hud.OpenRanking(Ranking.Kind);
         canMove = false;
     }
 

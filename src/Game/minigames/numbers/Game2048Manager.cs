@@ -21,8 +21,6 @@ public sealed class Game2048Manager : Component
     private NumberBoard board = new();
     private bool isInit;
 
-    private static V_Game_2048_UI Window => Registry.NumberGameWindow!;
-
     protected override void Start() => isInit = true;
 
     /// <summary>Shows the saved board, or begins a new one when there is none.</summary>
@@ -58,7 +56,7 @@ public sealed class Game2048Manager : Component
         {
             Show(steps);
             Generate();
-            Window.SaveMapData();
+            Registry.NumberGameWindow!.SaveMapData();
             if (!board.CanMove())
                 GameOver();
         }
@@ -78,7 +76,7 @@ public sealed class Game2048Manager : Component
             if (!step.IsMerge)
                 continue;
             glide.HideUntilArrived(AllTilesOneDim[step.To], AllTilesOneDim[step.To].PlayMergeAnimation);
-            Window.AddScore(step.Number);
+            Registry.NumberGameWindow!.AddScore(step.Number);
         }
     }
 
@@ -94,6 +92,6 @@ public sealed class Game2048Manager : Component
     public void GameOver()
     {
         state = GameState.GameOver;
-        Window.GameOver();
+        Registry.NumberGameWindow!.GameOver();
     }
 }

@@ -11,9 +11,8 @@ public sealed class TouchInputManager : Component
     public Button[] way_btns;
 
     private float fingerStartTime;
-
-    private static V_Game_2048_UI Window => Registry.NumberGameWindow!;
-    private static bool TakesMoves => Window.canMove && Window.game2048Manager.state == GameState.Playing;
+    private static bool TakesMoves =>
+        Registry.NumberGameWindow!.canMove && Registry.NumberGameWindow!.game2048Manager.state == GameState.Playing;
 
     protected override void Awake() => way_btns.OnClickAt(way => Go((MoveDirection)way));
 
@@ -44,6 +43,6 @@ public sealed class TouchInputManager : Component
     private static void Go(MoveDirection way)
     {
         if (TakesMoves)
-            Window.game2048Manager.Move(way);
+            Registry.NumberGameWindow!.game2048Manager.Move(way);
     }
 }

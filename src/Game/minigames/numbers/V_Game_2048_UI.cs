@@ -33,7 +33,7 @@ public partial class V_Game_2048_UI : CabinetWindow
     /// <summary>What the last move has brought, and when.</summary>
     private (int Points, float At) _gain;
 
-    private static Game2048Obj Record => Registry.Account!.NumberGame;
+    private static Game2048Obj Record => Registry.Account.NumberGame;
 
     protected override OpenWindows.ActionFuncDele Closer => game2048CloseBtnClick;
     protected override (string Board, int Kind) Ranking => ("game_2048", ModeBoard.OfNumbers);
@@ -59,7 +59,7 @@ public partial class V_Game_2048_UI : CabinetWindow
         updateScore();
         startGame();
         game_2_rank_txt.Text = "";
-        var opened = Registry.Account!.FeatureTasks;
+        var opened = Registry.Account.FeatureTasks;
         opened.MarkOpenedToday(ref opened.NumbersOpenedToday);
         if (Record.GamesLeft <= 0)
             V_Gameing_Message.Show(
@@ -160,7 +160,7 @@ public partial class V_Game_2048_UI : CabinetWindow
     }
 
     private static void Pay(int coins) =>
-        Registry.Player!.Bag.Gain(new CollectObj(ItemKey.Coins, coins), sourceInServerLog: "2048");
+        Registry.Player.Bag.Gain(new CollectObj(ItemKey.Coins, coins), sourceInServerLog: "2048");
 
     private void TellEnd(int score, int coins)
     {

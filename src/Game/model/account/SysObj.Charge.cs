@@ -49,7 +49,7 @@ public partial class SysObj
         EndFinishedPurchaseWeek();
         CountDayOfChargeWeek();
         OpenMonthCards();
-        Player.NewYearEvent?.CountDeed(NewYearQuestKind.Charge, count: yuan);
+        Registry.Player.NewYearEvent?.CountDeed(NewYearQuestKind.Charge, count: yuan);
     }
 
     /// <summary>A day counts once, with the purchase that brings it to the sum.</summary>

@@ -128,7 +128,7 @@ public partial class SysObj
         baseCityAdCount = scienceAdCount = 2;
         tvAdCount = DailyTries.TelevisionAdverts;
         otherBaseCityTvAdCount = 3;
-        chapterRushAdCount = Player.curLevel switch
+        chapterRushAdCount = Registry.Player.curLevel switch
         {
             >= LevelOfThirdAdvert => 3,
             >= LevelOfSecondAdvert => 2,

@@ -99,7 +99,7 @@ public partial class SysObj
     }
 
     private static void HandOver(string key, string sourceInServerLog) =>
-        Player.Bag.Gain(new CollectObj(key, 1), sourceInServerLog);
+        Registry.Player.Bag.Gain(new CollectObj(key, 1), sourceInServerLog);
 }
 
 /// <summary>Which final reward a charge week pays.</summary>

@@ -27,10 +27,10 @@ public partial class SysObj
     public void zuanJingJiLevelLevelUp()
     {
         DrillLevel++;
-        Player.GrowthQuests?.CountDeed(GoldQuestKind.LevelDrill);
+        Registry.Player.GrowthQuests?.CountDeed(GoldQuestKind.LevelDrill);
         SaveUtil.SaveMine();
         updateZuanJingJiBase();
-        Player.NewServerEvent?.NoteBest(EventQuestKind.DrillReaches, DrillLevel);
+        Registry.Player.NewServerEvent?.NoteBest(EventQuestKind.DrillReaches, DrillLevel);
     }
 
     /// <summary>Raises the lumber machine by a level.</summary>
@@ -41,7 +41,7 @@ public partial class SysObj
         LumberMachineLevel++;
         SaveUtil.SaveLumberCamp();
         updateFaMuJiBase();
-        Player.NewServerEvent?.NoteBest(EventQuestKind.LumberMachineReaches, LumberMachineLevel);
+        Registry.Player.NewServerEvent?.NoteBest(EventQuestKind.LumberMachineReaches, LumberMachineLevel);
     }
 
     public void initSleepCount() => curSleepCount = SaveUtil.loadSleepHealCount();

@@ -16,7 +16,7 @@ public partial class SysObj
             return;
         }
         // The quest goes by the furthest floor: it doesn't add them up
-        Registry.Player!.NewServerEvent.NoteBest(EventQuestKind.MineFloor, next);
+        Registry.Player.NewServerEvent.NoteBest(EventQuestKind.MineFloor, next);
         MyHttpUtil.ReportMine(next);
     }
 }

@@ -82,7 +82,7 @@ public partial class SysObj
 
     private void BeginForestDay()
     {
-        if (Player.curLevel < Consts.LumberCampOpensAt)
+        if (Registry.Player.curLevel < Consts.LumberCampOpensAt)
             return;
         ForestDay++;
         curForstFightCount = DailyTries.Forest;

@@ -17,8 +17,8 @@ public partial class SysObj
 
     private (string Feature, Action Begin)[] DayBeginnings() =>
         [
-            ("daily quests", () => Player.DailyQuests?.checkTimeToRefresh(isNewDay: true)),
-            ("gold board", () => Player.GrowthQuests?.checkLoginQuest(isSaveNow: true)),
+            ("daily quests", () => Registry.Player.DailyQuests?.checkTimeToRefresh(isNewDay: true)),
+            ("gold board", () => Registry.Player.GrowthQuests?.checkLoginQuest(isSaveNow: true)),
             ("letter", () => checkEveryDayMailReward()),
             ("season pass", RefreshPass),
             ("visits", RefreshVisits),
@@ -121,8 +121,8 @@ public partial class SysObj
             ("rescue", () => RescueMission.BeginDay(ClacUtil.timeToStr(Registry.LastServerTime))),
             ("forest", BeginForestDay),
             ("seven-day event", BeginDay7),
-            ("new-year event", () => Player.NewYearEvent?.checkRefreshDay()),
-            ("day's theme", () => Player.ThemeDays?.BeginTodaysTheme()),
+            ("new-year event", () => Registry.Player.NewYearEvent?.checkRefreshDay()),
+            ("day's theme", () => Registry.Player.ThemeDays?.BeginTodaysTheme()),
             (
                 "mech battle",
                 () =>
@@ -244,7 +244,7 @@ public partial class SysObj
     private static void SendGuildMineMail()
     {
         var today = Registry.LastServerTime;
-        if (Player.curLevel < Consts.GuildVeinOpensAt || !GuildMineData.IsContestDay(today))
+        if (Registry.Player.curLevel < Consts.GuildVeinOpensAt || !GuildMineData.IsContestDay(today))
             return;
         var mail = new MailInfoData(
             Util.genMailLocalKey(),
@@ -266,7 +266,7 @@ public partial class SysObj
 
     private static void BeginDay7()
     {
-        if (Player.NewServerEvent is not { } event7)
+        if (Registry.Player.NewServerEvent is not { } event7)
             return;
         event7.BeginDay();
         event7.LikesLeft = LikesADay;

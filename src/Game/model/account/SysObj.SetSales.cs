@@ -63,7 +63,7 @@ public partial class SysObj
             return false;
         if (CheapSetState == SetSale.Bought || DearSetState == SetSale.Bought || SetSale.IsOrdered)
             return false;
-        int level = Player.curLevel;
+        int level = Registry.Player.curLevel;
         foreach (var offer in SetOffers)
         {
             if (level < offer.Level)

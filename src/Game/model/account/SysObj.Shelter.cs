@@ -46,7 +46,7 @@ public partial class SysObj
     /// <summary>Only for a fresh copy: a second call would reduce the needs again.</summary>
     public void baseCityTimeCostClac()
     {
-        float rate = Player.ShelterCostCut;
+        float rate = Registry.Player.ShelterCostCut;
         if (rate <= 0 || ShelterRecord is not { } row)
             return;
         row.need_food = Reduced(row.need_food);
@@ -71,9 +71,9 @@ public partial class SysObj
         SaveUtil.SaveShelterLevelAndSurvivors();
         RefreshShelterNeeds();
         SeasonQuests?.CountDeed(PassQuestKind.ShelterLevel);
-        Player.NewServerEvent?.NoteBest(EventQuestKind.ShelterReaches, ShelterLevel);
-        Player.NewServerEvent?.CheckLevelQuests();
-        Player.OwnRank?.CheckForPromotion();
+        Registry.Player.NewServerEvent?.NoteBest(EventQuestKind.ShelterReaches, ShelterLevel);
+        Registry.Player.NewServerEvent?.CheckLevelQuests();
+        Registry.Player.OwnRank?.CheckForPromotion();
     }
 
     /// <summary>Counts the survivors who are at home: all but those on missions.</summary>
@@ -81,7 +81,7 @@ public partial class SysObj
 
     public void updateCurFreePeople()
     {
-        var missions = Player.SurvivorMissions?.Missions ?? [];
+        var missions = Registry.Player.SurvivorMissions?.Missions ?? [];
         int away = missions.Where(m => m.State == SurviorQuestObj.Running).Sum(m => m.SurvivorsNeeded);
         FreeSurvivors = Math.Max(0, Survivors - away);
     }
@@ -106,7 +106,7 @@ public partial class SysObj
     /// <summary>An exploration has marked a map on which someone waits for certain.</summary>
     private static int ChanceOnMap()
     {
-        if (Registry.MapOfSureSurvivor != Player.getCurMapId())
+        if (Registry.MapOfSureSurvivor != Registry.Player.getCurMapId())
             return SurvivorOnMap;
         Registry.MapOfSureSurvivor = 0;
         SaveUtil.saveChapterHasSurviorMapId(Registry.MapOfSureSurvivor);
@@ -127,14 +127,14 @@ public partial class SysObj
     /// <param name="isTold">A line on the screen says so; not while he is still talking and says himself that he comes along.</param>
     public void addOneSurvivor(bool isTold = true)
     {
-        Player.DailyQuests?.CountDeed(DailyQuestKind.RescueSurvivor);
+        Registry.Player.DailyQuests?.CountDeed(DailyQuestKind.RescueSurvivor);
         SeasonQuests?.CountDeed(PassQuestKind.RescueSurvivor);
         if (isTold)
             Announce.News("[53F94D]" + LangUtil.getStr("成功营救1名幸存者！") + "[-]");
-        Player.Achievements?.check_Achieve_safe_survivor_count();
+        Registry.Player.Achievements?.check_Achieve_safe_survivor_count();
         if (IsShelterFull)
         {
-            if (Player.OwnsShelter)
+            if (Registry.Player.OwnsShelter)
                 Announce.To(static () =>
                     Registry.Hud?.showErrTxt(LangUtil.getStr("避难所已住满，新来的人住不下"), seconds: 4)
                 );

@@ -73,9 +73,9 @@ public partial class SysObj
 
     private static void EmptySurvivalBag()
     {
-        Player.SurvivalBag = new PlayerLiveItemListObj();
-        Player.SurvivalGear = new LiveEquipListObj();
-        Player.SurvivalWeapons = new LiveWeaponListObj();
+        Registry.Player.SurvivalBag = new PlayerLiveItemListObj();
+        Registry.Player.SurvivalGear = new LiveEquipListObj();
+        Registry.Player.SurvivalWeapons = new LiveWeaponListObj();
     }
 
     /// <summary>Whoever is on an island keeps his finds until he has left it; only then does his new season begin.</summary>

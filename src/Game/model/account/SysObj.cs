@@ -4,8 +4,6 @@ namespace EmberWilds;
 /// <remarks>One file a topic. Windows change the fields and save the topic's record at once.</remarks>
 public partial class SysObj
 {
-    private static PlayerObj Player => Registry.Player!;
-
     public ShopService shopService;
     public TripShopService tripShopService;
     public Bodo_ShopService bodo_ShopService;
@@ -25,7 +23,7 @@ public partial class SysObj
         OpenShops();
         // waits and missions that last too long, since the clock was wrong when they began
         SavedWaits.CutToLatest();
-        Player.SurvivorMissions?.CutEndsToLatest();
+        Registry.Player.SurvivorMissions?.CutEndsToLatest();
         LoadDailyLife();
         LoadModesAndCounters();
         LoadCharges();

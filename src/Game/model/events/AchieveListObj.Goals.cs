@@ -24,7 +24,7 @@ public partial class AchieveListObj
 
     // The way through the world
     public void check_Achieve_player_level_up() =>
-        Reach(AchieveKind.PlayerLevel, goal => Registry.Player!.curLevel >= goal.value1);
+        Reach(AchieveKind.PlayerLevel, goal => Registry.Player.curLevel >= goal.value1);
 
     /// <summary>Whoever is through a chapter has all before it behind him.</summary>
     public void check_Achieve_player_chapter_clear(int curMapId, int difficult)
@@ -35,7 +35,7 @@ public partial class AchieveListObj
     }
 
     public void check_difficult_clear() =>
-        Reach(AchieveKind.Difficulties, goal => Registry.Player!.Reached.Difficulty > goal.value1);
+        Reach(AchieveKind.Difficulties, goal => Registry.Player.Reached.Difficulty > goal.value1);
 
     public void check_Achieve_safe_survivor_count() => Count(AchieveKind.Rescues, ref Registry.TotalRescues);
 
@@ -70,7 +70,7 @@ public partial class AchieveListObj
             AchieveKind.RarityWorn,
             goal =>
             {
-                var player = Registry.Player!;
+                var player = Registry.Player;
                 return player.UsualGear.Slots.All(e => e?.Item.Record.rarity >= goal.value2)
                     && player.UsualWeapons.Slots.All(w => w?.Item.Record.rarity >= goal.value2);
             }
@@ -116,10 +116,10 @@ public partial class AchieveListObj
 
     // The shelter
     public void check_baseCity_level_up() =>
-        Reach(AchieveKind.ShelterLevel, goal => Registry.Account!.ShelterLevel >= goal.value1);
+        Reach(AchieveKind.ShelterLevel, goal => Registry.Account.ShelterLevel >= goal.value1);
 
     public void check_science_point_count() =>
-        Reach(AchieveKind.Research, goal => Registry.Player!.Research.CountLevelsReached() >= goal.value1);
+        Reach(AchieveKind.Research, goal => Registry.Player.Research.CountLevelsReached() >= goal.value1);
 
     public void check_Achieve_survior_quest_count() => Count(AchieveKind.Missions, ref Registry.TotalMissions);
 

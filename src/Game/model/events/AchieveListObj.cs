@@ -70,7 +70,7 @@ public partial class AchieveListObj
         for (int i = 0; i < rewards.Length; i++)
         {
             if (rewards[i] != Noted.NoReward && Util.ToItemObj(rewards[i]) is { } reward)
-                Registry.Player!.Bag.Gain(reward, $"领取成就奖励道具{i + 1}", goesToFrontOfBag: true);
+                Registry.Player.Bag.Gain(reward, $"领取成就奖励道具{i + 1}", goesToFrontOfBag: true);
         }
         curAchieveDict[row.type].getOneReward(row.level);
         saveAchieveCurStatus();

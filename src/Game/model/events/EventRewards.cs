@@ -31,5 +31,5 @@ public static class EventRewards
 
     /// <summary>Into the bag, with the words that the player reads.</summary>
     public static void Give(CollectObj item, string sourceInServerLog) =>
-        Registry.Player!.Bag.Gain(item, sourceInServerLog);
+        Registry.Player.Bag.Gain(item, sourceInServerLog);
 }

@@ -9,7 +9,7 @@ public static class QuestKinds
     public static int? CurrentLevelFor(int questKind) =>
         questKind switch
         {
-            EventQuestKind.PlayerLevel => Registry.Player!.curLevel,
+            EventQuestKind.PlayerLevel => Registry.Player.curLevel,
             // The player's quests are loaded before the account
             EventQuestKind.ShelterLevel => Registry.Account?.ShelterLevel,
             _ => null,

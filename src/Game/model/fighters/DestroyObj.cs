@@ -50,7 +50,7 @@ public partial class DestroyObj
     {
         if (curHp != -1)
             return;
-        var player = Registry.Player!;
+        var player = Registry.Player;
         int best = 0;
         foreach (var weapon in player.Weapons.Slots)
             best = Math.Max(best, weapon?.Item.Attack ?? 0);
@@ -64,7 +64,7 @@ public partial class DestroyObj
     /// <summary>Rolls what will fall out of it.</summary>
     public void genDropObj()
     {
-        dropSerObj = new DropSerObj(dropKey, Registry.Player!.getCurDifficult(), speicalDropKey);
+        dropSerObj = new DropSerObj(dropKey, Registry.Player.getCurDifficult(), speicalDropKey);
         if (speicalDropKey == DropsNothing)
             dropSerObj.Things.Clear();
     }

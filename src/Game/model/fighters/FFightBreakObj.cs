@@ -60,6 +60,6 @@ public partial class FFightBreakObj
         (curLevel, curExp) = (curLevel + 1, 0);
         updateNow();
         SaveUtil.saveFollowerFightBreakInfo();
-        Registry.Player!.ComputeStats();
+        Registry.Player.ComputeStats();
     }
 }

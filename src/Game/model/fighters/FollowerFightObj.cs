@@ -65,7 +65,7 @@ public partial class FollowerFightObj : Companion
 
     public void readLocalData()
     {
-        var player = Registry.Player!;
+        var player = Registry.Player;
         SlotBreaks = player.FollowerBreaks.getBreakObj(isFollower2);
         string[] saved = isFollower2 ? SaveUtil.getFollowerFightInfo2(Who) : SaveUtil.getFollowerFightInfo(Who);
         curLevel = Math.Max(LowestLevel, player.curLevel);
@@ -104,7 +104,7 @@ public partial class FollowerFightObj : Companion
     }
 
     private static CollectObj? Carried(string[] key) =>
-        Registry.Player!.Bag.Items.Find(i =>
+        Registry.Player.Bag.Items.Find(i =>
             i.Record.type == ItemKind.Weapon && i.Key == key[0] && (key.Length < 2 || i.OwnKey == key[1])
         );
 
@@ -134,7 +134,7 @@ public partial class FollowerFightObj : Companion
     /// <param name="mostLevelsBehind">As for <see cref="CatchUpWithPlayer"/>.</param>
     public bool Grow(int mostLevelsBehind)
     {
-        int level = Math.Min(Registry.Player!.curLevel, Consts.TopLevel);
+        int level = Math.Min(Registry.Player.curLevel, Consts.TopLevel);
         if (level <= curLevel || level - curLevel > Math.Max(1, mostLevelsBehind))
             return false;
         curLevel = level;

@@ -39,7 +39,7 @@ public partial class MapBuffListObj
     /// <summary>Draws the run buffs from which the player chooses one.</summary>
     public List<GDEJiXianBuffRootData> genJiXianChooseBuff()
     {
-        bool isLearner = Registry.Player!.curLevel <= LearnerLevel;
+        bool isLearner = Registry.Player.curLevel <= LearnerLevel;
         buffListTmp.Clear();
         foreach (var row in allBuffList)
         {
@@ -66,7 +66,7 @@ public partial class MapBuffListObj
 
     private static bool CarriesCrossbow =>
         Array.Exists(
-            Registry.Player!.Weapons.Slots,
+            Registry.Player.Weapons.Slots,
             weapon => weapon != null && WeaponFamily.IsCrossbow(weapon.Record.sub_type)
         );
 

@@ -71,7 +71,7 @@ public partial class MapBuffListObj
     public void addBuff(MapBuffObj buff)
     {
         var row = buff.Record;
-        var player = Registry.Player!;
+        var player = Registry.Player;
         if (row.type == RunBuffKind.Healing)
         {
             Audio_Util.Play("player_heal");

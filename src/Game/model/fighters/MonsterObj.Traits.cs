@@ -46,7 +46,7 @@ public partial class MonsterObj
             curDefRate += 0.25f;
 
         if (Registry.IsInGuildMine)
-            TakeGuildRates(Registry.Player!);
+            TakeGuildRates(Registry.Player);
         if (Registry.IsInMine)
             TakeMineRates(template);
         (curHp, ShieldLeft) = (maxHp, FullShield);
@@ -56,7 +56,7 @@ public partial class MonsterObj
     private static float ModeHealth()
     {
         if (Registry.IsBreakingUpMeeting)
-            return Registry.Player!.curLevel < LowLevel ? 1.4f : Consts.const_MiJing_A_monster_hp_up_rate;
+            return Registry.Player.curLevel < LowLevel ? 1.4f : Consts.const_MiJing_A_monster_hp_up_rate;
         if (Registry.IsInHeadquarters)
             return Consts.const_MiJing_B_monster_hp_up_rate;
         return Registry.IsInGuildMine ? 1.5f : 1;

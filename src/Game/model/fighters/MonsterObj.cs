@@ -185,8 +185,7 @@ public partial class MonsterObj
     public void updateMaxHp(float times) => maxHp = curHp = (long)(maxHp * times);
 
     /// <summary>Rolls what the monster will leave.</summary>
-    public void genDropObj() =>
-        dropSerObj = new DropSerObj(dropKey, Registry.Player!.getCurDifficult(), speicalDropKey);
+    public void genDropObj() => dropSerObj = new DropSerObj(dropKey, Registry.Player.getCurDifficult(), speicalDropKey);
 
     /// <summary>True when the buff is a new one. Those of a monster never stack.</summary>
     public bool addBuff(BuffObj buff)

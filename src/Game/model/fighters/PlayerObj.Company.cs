@@ -43,7 +43,7 @@ public partial class PlayerObj
             if (isUp)
             {
                 Registry.Follower = follower;
-                Registry.Hero!.createFollowerFight(key);
+                Registry.Hero.createFollowerFight(key);
             }
             ComputeStatsKeepingFullHealth();
             updatePowerNow();
@@ -80,7 +80,7 @@ public partial class PlayerObj
             if (isUp)
             {
                 Registry.SecondFollower = follower;
-                Registry.Hero!.createFollowerFight2(key);
+                Registry.Hero.createFollowerFight2(key);
             }
             ComputeStatsKeepingFullHealth();
             updatePowerNow();
@@ -124,7 +124,7 @@ public partial class PlayerObj
         if (!IsCompanyAllowed)
             return;
         Registry.OtherPlayer = new OtherPlayerObj(profile) { Look = look ?? V_OtherPlayer.DrawLook() };
-        Registry.Hero!.createOtherPlayer();
+        Registry.Hero.createOtherPlayer();
     }
 
     /// <summary>Announces a change of the power rating.</summary>

@@ -56,7 +56,7 @@ public partial class WeaponObj
             Reload();
         else
         {
-            var player = Registry.Player!;
+            var player = Registry.Player;
             foreach (var item in Holder == FighterId.SurvivalPlayer ? player.SurvivalBag.Items : player.Bag.Items)
             {
                 if (item.Record.type == ItemKind.Bullets && item.Record.subType == Record.use_bullet_type)
@@ -87,7 +87,7 @@ public partial class WeaponObj
         // Less than nothing when a set that made the clip larger has been taken off
         int loaded = Math.Min(SpareRounds, Capacity(OwnersEquipment) - RoundsInClip);
         (SpareRounds, RoundsInClip) = (SpareRounds - loaded, RoundsInClip + loaded);
-        Refresh(Registry.Player!.Weapons.SlotInHand);
+        Refresh(Registry.Player.Weapons.SlotInHand);
     }
 
     private int Capacity(EquipSlots? equipment) =>

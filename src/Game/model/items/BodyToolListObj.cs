@@ -66,7 +66,7 @@ public partial class BodyToolListObj : ToolSlots
     {
         if (!Wear(item, slot, cell))
             return false;
-        Registry.Player!.NewServerEvent?.CountDeed(EventQuestKind.WearRedToolsWithBreaks); // looks anew at all that he wears
+        Registry.Player.NewServerEvent?.CountDeed(EventQuestKind.WearRedToolsWithBreaks); // looks anew at all that he wears
         return true;
     }
 

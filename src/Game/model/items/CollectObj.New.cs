@@ -9,7 +9,7 @@ public partial class CollectObj
     public CollectObj RenewedIfOutgrown()
     {
         bool isGear = Record.type is ItemKind.Weapon or ItemKind.Equipment;
-        if (!isGear || EquipRecord!.level > Registry.Player!.curLevel - LevelsBehind)
+        if (!isGear || EquipRecord!.level > Registry.Player.curLevel - LevelsBehind)
             return this;
         if (Key.Split('_') is not [var family, _, var number, ..] || !int.TryParse(number, out int rarity))
             return this;

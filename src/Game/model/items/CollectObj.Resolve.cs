@@ -178,7 +178,7 @@ public partial class CollectObj
     private static void HandOut(List<CollectObj> items, bool isShown, bool isSaved, string sourceInServerLog)
     {
         foreach (var item in items)
-            Registry.Player!.Bag.pickItem(item, isShown, isSaved, goesToFrontOfBag: false, sourceInServerLog);
+            Registry.Player.Bag.pickItem(item, isShown, isSaved, goesToFrontOfBag: false, sourceInServerLog);
     }
 
     /// <summary>New items like this one, without affixes or add-ons.</summary>

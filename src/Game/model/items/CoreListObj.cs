@@ -5,5 +5,5 @@ public partial class CoreListObj(string[] savedKeys) : CoreSlots(savedKeys, clea
 {
     protected override string SaveKey => "cur_core_list_key";
 
-    protected override void RefreshOwners() => Registry.Player!.ComputeBonusesAndStats();
+    protected override void RefreshOwners() => Registry.Player.ComputeBonusesAndStats();
 }

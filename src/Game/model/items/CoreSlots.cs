@@ -45,7 +45,7 @@ public abstract class CoreSlots
     /// <param name="clearsFittedMarks">For the collection that is loaded first: one that says it is fitted and is in no slot would be lost.</param>
     protected CoreSlots(string[] savedKeys, bool clearsFittedMarks)
     {
-        var bag = Registry.Player!.Bag.Items;
+        var bag = Registry.Player.Bag.Items;
         if (clearsFittedMarks)
             bag.ForEach(i => i.IsCoreFitted = false);
         for (int i = 0; i < Fitted.Length; i++)
@@ -197,7 +197,7 @@ public abstract class CoreSlots
     public string? RefusalToFit(CollectObj item)
     {
         // Slots open one after another: when the first free one is closed, so are the rest
-        if (FirstFree < 0 || Registry.Player!.curLevel < Consts.const_core_open_level_arr[FirstFree])
+        if (FirstFree < 0 || Registry.Player.curLevel < Consts.const_core_open_level_arr[FirstFree])
             return "没有符合等级的空槽位";
         return Fitted.Count(c => c?.Record.subType == item.Record.subType) >= SameKindAtMost
             ? "同类型核心只能同时安装2件"

@@ -119,7 +119,7 @@ public partial class DropSerObj
     /// <summary>The two boxes of the secret realm.</summary>
     private void dropMiJingNow(bool inFirstRealm)
     {
-        var account = Registry.Account!;
+        var account = Registry.Account;
         if (inFirstRealm)
             AddOthersFromPool(picks: 5, count: v => v * 3 * (1 + account.MeetingProficiency / 100f));
         else
@@ -152,7 +152,7 @@ public partial class DropSerObj
             AddOrangeGear();
         else
             AddFirst(Registry.LimitChallengeStreet == FloorWithGearBreak ? ItemKey.GearBreak : ItemKey.GearAdvance, 1);
-        AddOthersFromPool(picks: 4, count: v => v * 0.5f * (1 + Registry.Account!.LimitChallengeProficiency / 100f));
+        AddOthersFromPool(picks: 4, count: v => v * 0.5f * (1 + Registry.Account.LimitChallengeProficiency / 100f));
     }
 
     /// <summary>All its twelve floors at once.</summary>
@@ -163,7 +163,7 @@ public partial class DropSerObj
         AddOrangeGear();
         AddOthersFromPool(
             picks: 4,
-            count: v => v * 0.5f * LastFloorOfLimit * (1 + Registry.Account!.LimitChallengeProficiency / 100f)
+            count: v => v * 0.5f * LastFloorOfLimit * (1 + Registry.Account.LimitChallengeProficiency / 100f)
         );
         AddLast(ItemKey.Experience, 61200);
     }
@@ -182,7 +182,7 @@ public partial class DropSerObj
     /// <summary>What the quest's row has promised to who goes there himself.</summary>
     private void DropSpecialQuest()
     {
-        if (ActiveQuestObj.On(Registry.Player!.getCurMapId())?.Record is not { } quest)
+        if (ActiveQuestObj.On(Registry.Player.getCurMapId())?.Record is not { } quest)
             return;
         AddReward(quest.reward_1_str);
         AddReward(quest.reward_2_str);
@@ -239,7 +239,7 @@ public partial class DropSerObj
     {
         const string lesser = ItemKey.WhiteCoreBox,
             better = ItemKey.GreenCoreBox;
-        int rarity = Registry.Account!.MutantRarity,
+        int rarity = Registry.Account.MutantRarity,
             count = Registry.Account.MutantRewardFactor; // what the day's second buff has raised it to
         AddLast(ItemKey.Coins, 1000);
         AddLast(lesser, count);

@@ -78,7 +78,7 @@ public partial class DropSerObj
 
     private void DropOfPlayerLevel()
     {
-        var level = Registry.Player!.Record;
+        var level = Registry.Player.Record;
         DropForBoss(level.drop_for_boss_1);
         DropForBoss(level.drop_for_boss_2);
         DropForBoss(level.drop_for_boss_3);

@@ -67,7 +67,7 @@ public partial class DropSerObj
     public float getOneRate(int band)
     {
         var row = Record!;
-        var player = Registry.Player!;
+        var player = Registry.Player;
         // More finds of gear add a tenth of their percent, and more where gear weighs more than that
         return band switch
         {
@@ -129,7 +129,7 @@ public partial class DropSerObj
     /// <summary>Gear by rarity. Beginners find no weapons and nothing rare, but for what a big boss leaves.</summary>
     private string[]? GearInside()
     {
-        var player = Registry.Player!;
+        var player = Registry.Player;
         bool isBeginner = player.curLevel < LevelOfFirstWeapons;
         bool isWeapon = Util.rndFloat(0, 1) < 0.5f;
         if (isWeapon && isBeginner)

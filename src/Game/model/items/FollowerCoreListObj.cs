@@ -6,5 +6,5 @@ public partial class FollowerCoreListObj(string[] savedKeys) : CoreSlots(savedKe
     protected override string SaveKey => "cur_follower_core_list_key";
 
     /// <summary>Followers hand a share of what they gain on to the player, also while they rest.</summary>
-    protected override void RefreshOwners() => Registry.Player!.ComputeBonusesAndStats();
+    protected override void RefreshOwners() => Registry.Player.ComputeBonusesAndStats();
 }

@@ -81,7 +81,7 @@ public partial class HonorListObj
     /// <summary>A core was won: it can be lit in the collection book.</summary>
     public void checkFireCore(CollectObj newItem)
     {
-        if (Registry.Player!.curLevel >= Consts.CoresOpenAt)
+        if (Registry.Player.curLevel >= Consts.CoresOpenAt)
             _cores.NoteGained(newItem);
     }
 

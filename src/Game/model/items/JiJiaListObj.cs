@@ -62,7 +62,7 @@ public partial class JiJiaListObj
             Parts = fitted;
             return;
         }
-        var bag = Registry.Player!.Bag.Items;
+        var bag = Registry.Player.Bag.Items;
         // A part that says it is fitted and is in no slot would be lost to the player
         bag.ForEach(i => i.IsInMech = false);
         for (int i = 0; i < Parts.Length; i++)
@@ -101,7 +101,7 @@ public partial class JiJiaListObj
         Parts[slot] = new JiJiaObj(item.Record.link_key, item);
         item.Recompute();
 
-        var player = Registry.Player!;
+        var player = Registry.Player;
         player.Titles?.NoteChange(TitleKind.RedMechParts);
         saveToLocal();
         updateJiJiaP();

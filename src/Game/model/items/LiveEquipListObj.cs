@@ -6,7 +6,7 @@ public partial class LiveEquipListObj : EquipSlots
     public LiveEquipListObj()
     {
         isUseByPlayer = true;
-        Load(SaveUtil.loadLiveEquipList(), Registry.Player!.SurvivalBag.Items);
+        Load(SaveUtil.loadLiveEquipList(), Registry.Player.SurvivalBag.Items);
     }
 
     /// <summary>Puts on a piece of gear in the survival mode.</summary>
@@ -28,5 +28,5 @@ public partial class LiveEquipListObj : EquipSlots
         return true;
     }
 
-    protected override void RefreshWearer(bool isPlayer) => Registry.Player!.ComputeStats();
+    protected override void RefreshWearer(bool isPlayer) => Registry.Player.ComputeStats();
 }

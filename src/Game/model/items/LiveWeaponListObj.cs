@@ -10,7 +10,7 @@ public partial class LiveWeaponListObj : WeaponSlots
         isUseByPlayer = true;
         string[] saved = SaveUtil.loadLiveWeaponList();
         int inHand = saved.ElementAtOrDefault(3).ToWhole();
-        Load(saved, Registry.Player!.SurvivalBag.Items, inHand);
+        Load(saved, Registry.Player.SurvivalBag.Items, inHand);
     }
 
     public void LiveWeaponInitView(int slot) => ShowCarried(slot);
@@ -21,7 +21,7 @@ public partial class LiveWeaponListObj : WeaponSlots
     protected override void Changed()
     {
         SaveUtil.saveLiveWeaponList();
-        Registry.Player!.ComputeStats();
+        Registry.Player.ComputeStats();
         SaveUtil.SaveLivePlayerItemList();
     }
 }

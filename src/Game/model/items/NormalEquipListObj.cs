@@ -17,7 +17,7 @@ public partial class NormalEquipListObj : EquipSlots
         if (readyPieces != null)
             this.Slots = readyPieces;
         else
-            Load(savedKeys ?? [], Registry.Player!.Bag.Items);
+            Load(savedKeys ?? [], Registry.Player.Bag.Items);
     }
 
     /// <summary>The gear of the test account is saved without affixes.</summary>
@@ -80,7 +80,7 @@ public partial class NormalEquipListObj : EquipSlots
 
     private void SavePlayer(int gainedHealth)
     {
-        var player = Registry.Player!;
+        var player = Registry.Player;
         SaveUtil.saveNormalEquipList();
         player.ComputeBonusesAndStats();
         player.Achievements?.check_Achieve_Equip_rarity_all();
@@ -92,7 +92,7 @@ public partial class NormalEquipListObj : EquipSlots
     protected override void RefreshWearer(bool isPlayer)
     {
         if (isPlayer)
-            Registry.Player!.ComputeBonusesAndStats();
+            Registry.Player.ComputeBonusesAndStats();
         else
             (isFollower2 ? Registry.SecondFollower : Registry.Follower)?.ComputeStats();
     }

@@ -9,7 +9,7 @@ public partial class NormalWeaponListObj : WeaponSlots
     public NormalWeaponListObj(string[] savedKeys, int slotInHand, bool isForPlayer)
     {
         isUseByPlayer = isForPlayer;
-        if (Load(savedKeys, Registry.Player!.Bag.Items, slotInHand))
+        if (Load(savedKeys, Registry.Player.Bag.Items, slotInHand))
             SlotInHand = slotInHand;
     }
 
@@ -26,7 +26,7 @@ public partial class NormalWeaponListObj : WeaponSlots
 
     protected override void Changed()
     {
-        var player = Registry.Player!;
+        var player = Registry.Player;
         player.Achievements?.check_Achieve_Equip_rarity_all();
         player.Titles?.NoteChange(TitleKind.RedGear);
         SaveUtil.saveNormalWeaponList();

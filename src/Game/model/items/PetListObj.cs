@@ -25,7 +25,7 @@ public partial class PetListObj
 
     public PetListObj()
     {
-        var bag = Registry.Player!.Bag.Items;
+        var bag = Registry.Player.Bag.Items;
         string[] saved = SaveUtil.loadPetList().Split('|');
         for (int i = 0; i < InSlots.Length && i < saved.Length; i++)
         {
@@ -53,7 +53,7 @@ public partial class PetListObj
         item.IsWorn = true;
         InSlots[slot] = item;
 
-        var player = Registry.Player!;
+        var player = Registry.Player;
         if (slot < FirstAssistSlot && item.Record.rarity == Rarity.Pink)
             player.Titles?.NoteChange(TitleKind.PinkPets);
         SaveUtil.SavePlayerItemList();

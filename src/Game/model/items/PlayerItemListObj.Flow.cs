@@ -42,7 +42,7 @@ public partial class PlayerItemListObj
             return;
         }
         if (item.Record.type == ItemKind.Wing)
-            Registry.Player!.GrowthQuests?.CountDeed(GoldQuestKind.GetWing);
+            Registry.Player.GrowthQuests?.CountDeed(GoldQuestKind.GetWing);
 
         var stack = isStacked ? getItem(item.Key) : null;
         if (stack == null)
@@ -65,7 +65,7 @@ public partial class PlayerItemListObj
         if (isSaveNow)
             SaveUtil.SavePlayerItemList();
         if (item.Record is { type: ItemKind.Pet or ItemKind.Gem or ItemKind.Stone, rarity: > Rarity.Gold })
-            Registry.Player!.OwnRank?.CountDeed(RankRule.BagHasChanged); // looks through the whole bag, so the thing must lie in it by now
+            Registry.Player.OwnRank?.CountDeed(RankRule.BagHasChanged); // looks through the whole bag, so the thing must lie in it by now
 
         // Pets have their own window; a stack of stones or gems that were all socketed had no cell until now
         bool isStackShown = stack?.CountOutsideSockets > item.count;

@@ -43,7 +43,7 @@ public partial class PlayerItemListObj
 
     private static void TakePoints(CollectObj item)
     {
-        var player = Registry.Player!;
+        var player = Registry.Player;
         switch (item.Key)
         {
             case ItemKey.TalentPoint:
@@ -57,12 +57,12 @@ public partial class PlayerItemListObj
                 player.GainExp(item.count, ExperienceFrom.Reward);
                 break;
             case ItemKey.PassPoints:
-                Registry.Account!.SeasonPoints += item.count;
+                Registry.Account.SeasonPoints += item.count;
                 SaveUtil.saveSeasonInfo();
                 Announce.Toast("赛季点数 x" + item.count, seconds: 3);
                 break;
             case ItemKey.Survivor:
-                bool hasRoom = !Registry.Account!.IsShelterFull;
+                bool hasRoom = !Registry.Account.IsShelterFull;
                 Registry.Account.addOneSurvivor(isTold: false);
                 if (hasRoom)
                     Announce.Toast("获得1个幸存者", seconds: 3);
@@ -78,16 +78,16 @@ public partial class PlayerItemListObj
     private static void TakeFollower(string key)
     {
         if (Registry.FollowerActor == null)
-            Registry.Player!.BringFirstFollower(key);
+            Registry.Player.BringFirstFollower(key);
         else
-            Registry.Player!.BringSecondFollower(key, evenIfDown: true);
+            Registry.Player.BringSecondFollower(key, evenIfDown: true);
         SaveUtil.saveNewFollowerFight(key);
     }
 
     /// <summary>Tells everyone who cares for a thing of this kind. True when it was put on at once.</summary>
     private bool FollowUp(CollectObj item, CollectObj? stack)
     {
-        var player = Registry.Player!;
+        var player = Registry.Player;
         var held = stack ?? item; // a quick key uses up what lies in the bag
         switch (item.Record.type)
         {
@@ -164,7 +164,7 @@ public partial class PlayerItemListObj
             PassProgress(PassQuestKind.GetRedGear);
         if (item.Record.rarity == Rarity.Orange)
         {
-            Registry.Player!.Achievements?.check_Achieve_pick_epic_item_count();
+            Registry.Player.Achievements?.check_Achieve_pick_epic_item_count();
             PassProgress(PassQuestKind.GetOrangeGear);
         }
         PassProgress(PassQuestKind.GetItem, item.Record.pb_key);
@@ -176,7 +176,7 @@ public partial class PlayerItemListObj
             SaveUtil.OpenFacility(System_Name_All.pet);
         Announce.To(() => Registry.RewardWindows?.ShowPetButton());
         Announce.To(() => Registry.RewardWindows?.openPetNewIcon());
-        var player = Registry.Player!;
+        var player = Registry.Player;
         player.CollectionBook?.NotePet(pet);
         player.Achievements?.check_Achieve_pet_count(pet.Record.pb_key);
         player.Achievements?.check_Achieve_pet_rarity(pet);

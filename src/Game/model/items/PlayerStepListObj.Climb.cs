@@ -54,7 +54,7 @@ public partial class PlayerStepListObj
             stones6 = 0,
             stones7 = 0,
             stones8 = 0;
-        foreach (var item in Registry.Player!.Bag.Items)
+        foreach (var item in Registry.Player.Bag.Items)
         {
             switch (item.Record.type)
             {
@@ -103,7 +103,7 @@ public partial class PlayerStepListObj
     /// <summary>Whether he has what a rank asks for.</summary>
     public bool check_one_rule(int rankRule, int ruleValue)
     {
-        var player = Registry.Player!;
+        var player = Registry.Player;
         return rankRule switch
         {
             RankRule.None => true,
@@ -149,7 +149,7 @@ public partial class PlayerStepListObj
         var reached = curPlayerStepRoot;
         Announce.To(() => Registry.Hud?.playerStepUp(reached));
         SaveUtil.savePlayerStepAbout();
-        Registry.Player!.ComputeStats();
+        Registry.Player.ComputeStats();
         // The first and the last step of the fourth rank, and all from the third step of the fifth
         bool tellsEveryone = Number is 13 or 16 or > 18;
         CheckForPromotion();

@@ -8,7 +8,7 @@ public partial class PowerUpListObj
     /// <summary>Whether a tab has something to raise: 1 pets, 2 gear, 3 accessories and gems, 4 devices, 5 the shelter, 6 kits and cores, or <see cref="AnyTab"/> of them. Mech and wings never call.</summary>
     public bool checkAlerPoint(int tab)
     {
-        int level = Registry.Player!.curLevel;
+        int level = Registry.Player.curLevel;
         return Calls(1, tab_1_list)
             || (level >= Consts.GearBreaksOpenAt && Calls(2, tab_2_list))
             || Calls(3, tab_3_list)
@@ -24,8 +24,8 @@ public partial class PowerUpListObj
     /// <summary>Whether the guide's dot calls for this: a free draw or a ticket is there, the works are free, or the bag holds a fixed amount of what it uses up, whatever the next step costs.</summary>
     public bool checkAlertOne(int mainType, int subType)
     {
-        var player = Registry.Player!;
-        var account = Registry.Account!;
+        var player = Registry.Player;
+        var account = Registry.Account;
         var shelter = Registry.ShelterWindows;
         int level = player.curLevel;
         return (mainType, subType) switch

@@ -17,7 +17,7 @@ public partial class PowerUpObj
     /// <summary>By main and sub type.</summary>
     private static readonly Dictionary<(int, int), PieceMeasure> PieceMeasures = new()
     {
-        [(GuideArea.Pets, GuideWay.Rarity)] = Rarities(pieces: 4, top: Rarity.Pink, () => Player.Pets.InSlots),
+        [(GuideArea.Pets, GuideWay.Rarity)] = Rarities(pieces: 4, top: Rarity.Pink, () => Registry.Player.Pets.InSlots),
         [(GuideArea.Pets, GuideWay.Level)] = new(
             Pieces: 4,
             Top: TopLevelStep,
@@ -48,7 +48,11 @@ public partial class PowerUpObj
             e => e.getStoneMinRarity(),
             (e, from) => e.getStoneLowRarityCount(from)
         ),
-        [(GuideArea.BodyTools, GuideWay.Rarity)] = Rarities(pieces: 4, top: Rarity.Red, () => Player.BodyTools.Fitted),
+        [(GuideArea.BodyTools, GuideWay.Rarity)] = Rarities(
+            pieces: 4,
+            top: Rarity.Red,
+            () => Registry.Player.BodyTools.Fitted
+        ),
         [(GuideArea.BodyTools, GuideWay.Level)] = new(
             Pieces: 4,
             Top: TopLevelStep,
@@ -61,7 +65,11 @@ public partial class PowerUpObj
             e => e.getRockMinRarity(),
             (e, from) => e.getRockLowRarityCount(from)
         ),
-        [(GuideArea.Cores, GuideWay.Rarity)] = Rarities(pieces: 16, top: Rarity.Pink, () => Player.Cores.Fitted),
+        [(GuideArea.Cores, GuideWay.Rarity)] = Rarities(
+            pieces: 16,
+            top: Rarity.Pink,
+            () => Registry.Player.Cores.Fitted
+        ),
         [(GuideArea.Mech, GuideWay.Rarity)] = new(
             Pieces: 6,
             Top: Rarity.Red,
@@ -74,14 +82,18 @@ public partial class PowerUpObj
             e => e.getJiJiaLevelMinRarity(),
             (e, from) => e.getJiJiaLowLevelRarityCount(from)
         ),
-        [(GuideArea.Kits, GuideWay.Rarity)] = Rarities(pieces: 3, top: Rarity.Red, () => Player.Kits.Fitted),
+        [(GuideArea.Kits, GuideWay.Rarity)] = Rarities(pieces: 3, top: Rarity.Red, () => Registry.Player.Kits.Fitted),
         [(GuideArea.Kits, GuideWay.Level)] = new(
             Pieces: 3,
             Top: TopLevelStep,
             e => e.getKitLevelMinRarity(),
             (e, from) => e.getKitLowLevelRarityCount(from)
         ),
-        [(GuideArea.Wings, GuideWay.Rarity)] = Rarities(pieces: 3, top: Rarity.Red, () => Player.Wings.WingArr),
+        [(GuideArea.Wings, GuideWay.Rarity)] = Rarities(
+            pieces: 3,
+            top: Rarity.Red,
+            () => Registry.Player.Wings.WingArr
+        ),
         [(GuideArea.Wings, GuideWay.Level)] = new(
             Pieces: 3,
             Top: TopLevelStep,
@@ -98,8 +110,6 @@ public partial class PowerUpObj
 
     private static PieceMeasure Rarities(int pieces, int top, Func<CollectObj?[]> items) =>
         new(pieces, top, e => e.getItemMinRarity(items()), (e, from) => e.getLowRarityCount(items(), from));
-
-    private static PlayerObj Player => Registry.Player!;
 
     /// <summary>The step of the weakest piece; null stands for an empty slot or a piece without what is measured.</summary>
     private static int Lowest(IEnumerable<int?> steps, int whenNone, int whenEmpty) =>
@@ -121,17 +131,19 @@ public partial class PowerUpObj
 
     public int getPetLowLevelRarityCount(int leastStep) => CountFrom(PetLevels, leastStep);
 
-    private IEnumerable<int?> PetLevels => Player.Pets.SlotLevels.Select(level => (int?)Steps(level));
+    private IEnumerable<int?> PetLevels => Registry.Player.Pets.SlotLevels.Select(level => (int?)Steps(level));
 
     public int getPetBreakMinRarity() => Lowest(PetBreaks, TopBreak, whenEmpty: 0);
 
     public int getPetLowBreakRarityCount(int leastStep) => CountFrom(PetBreaks, leastStep);
 
-    private static IEnumerable<int?> PetBreaks => Player.Pets.SlotBreaks.Select(record => (int?)record.curLevel);
+    private static IEnumerable<int?> PetBreaks =>
+        Registry.Player.Pets.SlotBreaks.Select(record => (int?)record.curLevel);
 
     // Weapons and equipment, with what is socketed in them
-    private static IEnumerable<CollectObj?> Equipment => Player.UsualGear.Slots.Select(e => e?.Item);
-    private static IEnumerable<CollectObj?> Gear => Player.UsualWeapons.Slots.Select(w => w?.Item).Concat(Equipment);
+    private static IEnumerable<CollectObj?> Equipment => Registry.Player.UsualGear.Slots.Select(e => e?.Item);
+    private static IEnumerable<CollectObj?> Gear =>
+        Registry.Player.UsualWeapons.Slots.Select(w => w?.Item).Concat(Equipment);
 
     public int getEqMinRarity() => Lowest(RaritiesOf(Gear), whenNone: Rarity.Red, whenEmpty: Rarity.White);
 
@@ -144,8 +156,8 @@ public partial class PowerUpObj
 
     private static IEnumerable<int?> GearBreaks =>
         Equipment
-            .Prepend(Player.UsualWeapons.InHand?.Item)
-            .Select(item => item == null ? null : Player.GearBreaks.getEqBreakByItem(item)?.curLevel);
+            .Prepend(Registry.Player.UsualWeapons.InHand?.Item)
+            .Select(item => item == null ? null : Registry.Player.GearBreaks.getEqBreakByItem(item)?.curLevel);
 
     public int getStoneMinRarity() => Lowest(Stones, whenNone: Rarity.Pink, whenEmpty: Rarity.White);
 
@@ -165,15 +177,15 @@ public partial class PowerUpObj
     public int getBodyToolLowLevelRarityCount(int leastStep) => CountFrom(BodyToolLevels, leastStep);
 
     private IEnumerable<int?> BodyToolLevels =>
-        Player.BodyTools.Fitted.Select(tool => Steps(tool?.BodyToolRecord?.level));
+        Registry.Player.BodyTools.Fitted.Select(tool => Steps(tool?.BodyToolRecord?.level));
 
     public int getKitLevelMinRarity() => Lowest(KitLevels, TopLevelStep, whenEmpty: 0);
 
     public int getKitLowLevelRarityCount(int leastStep) => CountFrom(KitLevels, leastStep);
 
-    private IEnumerable<int?> KitLevels => Player.Kits.Fitted.Select(kit => Steps(kit?.KitRecord?.level));
+    private IEnumerable<int?> KitLevels => Registry.Player.Kits.Fitted.Select(kit => Steps(kit?.KitRecord?.level));
 
-    private static IEnumerable<CollectObj?> MechParts => Player.Mech.Parts.Select(part => part?.Item);
+    private static IEnumerable<CollectObj?> MechParts => Registry.Player.Mech.Parts.Select(part => part?.Item);
 
     public int getJiJiaMinRarity() => getItemMinRarity(MechParts);
 
@@ -189,7 +201,7 @@ public partial class PowerUpObj
 
     public int getWingLowLevelRarityCount(int leastStep) => CountFrom(WingLevels, leastStep);
 
-    private IEnumerable<int?> WingLevels => Player.Wings.WingArr.Select(wing => Steps(wing?.wing_level));
+    private IEnumerable<int?> WingLevels => Registry.Player.Wings.WingArr.Select(wing => Steps(wing?.wing_level));
 
     // Followers and the shelter
     public int getFFightMinBreakRarity() => Lowest(FollowerBreaks, TopBreak, whenEmpty: 0);
@@ -197,10 +209,10 @@ public partial class PowerUpObj
     public int getFFightLowBreakRarityCount(int leastStep) => CountFrom(FollowerBreaks, leastStep);
 
     private static IEnumerable<int?> FollowerBreaks =>
-        Player.FollowerBreaks.curFFBreakObjList.Select(record => (int?)record.curLevel);
+        Registry.Player.FollowerBreaks.curFFBreakObjList.Select(record => (int?)record.curLevel);
 
     /// <summary>For scripts: the step that the shelter is on, from 1. The guide itself goes by ShelterValue.</summary>
-    public int getBaseCityLevelMinRarity() => Steps(Registry.Account!.ShelterLevel) + 1;
+    public int getBaseCityLevelMinRarity() => Steps(Registry.Account.ShelterLevel) + 1;
 
     /// <summary>How many whole steps a level has passed; the record says how many levels make one.</summary>
     private int Steps(int level) => Record.step_one == 0 ? 0 : level / Record.step_one;

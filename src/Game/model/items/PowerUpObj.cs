@@ -105,7 +105,7 @@ public partial class PowerUpObj
         return Record.main_type switch
         {
             GuideArea.Shelter => account!.ShelterLevel,
-            GuideArea.Science => Registry.Player!.Research.CountLevelsReached(),
+            GuideArea.Science => Registry.Player.Research.CountLevelsReached(),
             GuideArea.Motorcycle => SaveUtil.LevelOfFacility(System_Name_All.motor),
             GuideArea.Drill => account!.DrillLevel,
             GuideArea.LumberMachine => account!.LumberMachineLevel,

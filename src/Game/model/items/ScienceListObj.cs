@@ -30,7 +30,7 @@ public partial class ScienceListObj
     {
         if (scienceObj.curLevel < 1)
             return;
-        var player = Registry.Player!;
+        var player = Registry.Player;
         float value = scienceObj.Record.value1 * scienceObj.curLevel;
         switch (scienceObj.Record.type)
         {

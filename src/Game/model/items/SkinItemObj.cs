@@ -50,8 +50,8 @@ public partial class SkinItemObj
         if (OwnedStage != 0)
             IsUnlocked = true;
         else if (Record.open_rule == OpensByPlayerLevel)
-            IsUnlocked = Registry.Player!.curLevel >= Record.open_rule_val;
+            IsUnlocked = Registry.Player.curLevel >= Record.open_rule_val;
         else if (Record.open_rule == OpensByShelterLevel)
-            IsUnlocked = Registry.Account!.ShelterLevel >= Record.open_rule_val;
+            IsUnlocked = Registry.Account.ShelterLevel >= Record.open_rule_val;
     }
 }

@@ -63,13 +63,13 @@ public partial class TitleListObj
         switch (title.Record.type)
         {
             case TitleKind.DifficultiesCleared:
-                title.cur_progress = Registry.Player!.Reached.Difficulty - 1;
+                title.cur_progress = Registry.Player.Reached.Difficulty - 1;
                 break;
             case TitleKind.RedGear:
                 checkAllEquipRrarity(title);
                 break;
             case TitleKind.ShelterLevel:
-                title.cur_progress = Registry.Account!.ShelterLevel;
+                title.cur_progress = Registry.Account.ShelterLevel;
                 break;
             case TitleKind.PinkPets:
                 title.cur_progress = Registry
@@ -83,7 +83,7 @@ public partial class TitleListObj
                 checkAllRockRrarity(title);
                 break;
             case TitleKind.SeasonLevel:
-                title.cur_progress = Registry.Account!.SeasonLevelReached;
+                title.cur_progress = Registry.Account.SeasonLevelReached;
                 break;
             case TitleKind.RedMechParts:
                 checkAllJiJiaRrarity(title);
@@ -113,7 +113,7 @@ public partial class TitleListObj
 
     private static IEnumerable<CollectObj> WornGear()
     {
-        var player = Registry.Player!;
+        var player = Registry.Player;
         return player
             .UsualGear.Slots.Select(e => e?.Item)
             .Concat(player.UsualWeapons.Slots.Select(w => w?.Item))
@@ -130,9 +130,9 @@ public partial class TitleListObj
 
     /// <summary>Parts of the mech in red.</summary>
     public void checkAllJiJiaRrarity(TitleObj title) =>
-        title.cur_progress = Registry.Player!.Mech.CountPartsFrom(Rarity.Red);
+        title.cur_progress = Registry.Player.Mech.CountPartsFrom(Rarity.Red);
 
     /// <summary>Places of the shelter whose best skin is owned.</summary>
     public void checkAllBuildSkinRrarity(TitleObj title) =>
-        title.cur_progress = Registry.Account!.Skins.ByGroup.Values.Count(skins => skins[^1].OwnedStage > 0);
+        title.cur_progress = Registry.Account.Skins.ByGroup.Values.Count(skins => skins[^1].OwnedStage > 0);
 }

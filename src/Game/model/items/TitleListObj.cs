@@ -46,7 +46,7 @@ public partial class TitleListObj
     /// <summary>What others see beside the name: a mark that a worn skin gives, and the numbers of the shown titles.</summary>
     public string NameFlags()
     {
-        var skins = Registry.Account!.Skins;
+        var skins = Registry.Account.Skins;
         string mark =
             skins.HasBonus(SkinGroup.Ranking, RankingLook.MoreVisitsAndRedName) ? ShownName.RedMark
             : skins.HasBonus(SkinGroup.Ranking, RankingLook.GlowingName) ? ShownName.GlowingMark

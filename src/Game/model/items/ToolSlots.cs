@@ -7,7 +7,7 @@ public abstract class ToolSlots
 
     protected ToolSlots(int kind, int count, string[] saved)
     {
-        var bag = Registry.Player!.Bag.Items;
+        var bag = Registry.Player.Bag.Items;
         Slots = new CollectObj?[count];
         for (int i = 0; i < count; i++)
         {
@@ -72,7 +72,7 @@ public abstract class ToolSlots
     private void Changed(int slot)
     {
         Refresh(slot);
-        Registry.Player!.ComputeBonusesAndStats();
+        Registry.Player.ComputeBonusesAndStats();
         saveToLocal();
     }
 

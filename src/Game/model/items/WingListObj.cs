@@ -25,7 +25,7 @@ public partial class WingListObj
     /// <param name="savedKeys">What is in the three places, and the place of the wing that is shown.</param>
     public WingListObj(string[] savedKeys)
     {
-        var bag = Registry.Player!.Bag.Items;
+        var bag = Registry.Player.Bag.Items;
         // A wing that says it is fitted and is in no slot would be lost to the player
         bag.ForEach(i => i.IsWingFitted = false);
         for (int i = 0; i < WingArr.Length; i++)
@@ -58,7 +58,7 @@ public partial class WingListObj
         item.Recompute();
         saveToLocal();
         updateWingEffect();
-        Registry.Player!.ComputeBonusesAndStats();
+        Registry.Player.ComputeBonusesAndStats();
         SaveUtil.SavePlayerItemList();
     }
 

@@ -57,13 +57,13 @@ public static partial class MyHttpUtil
             _ =>
             {
                 isGetSkipDayIng = false;
-                Hud?.showErrTxt("", seconds: 1); // an older message goes
+                Registry.Hud?.showErrTxt("", seconds: 1); // an older message goes
                 answer();
             },
             _ =>
             {
                 isGetSkipDayIng = false;
-                Hud?.showErrTxt(NetworkError, DayErrorSeconds);
+                Registry.Hud?.showErrTxt(NetworkError, DayErrorSeconds);
             }
         );
     }

@@ -77,7 +77,7 @@ public static partial class MyHttpUtil
             {
                 if (!data.IsOn("ok"))
                     return;
-                Registry.Player!.Titles.Win(TitleKind.EarlyPlayer);
+                Registry.Player.Titles.Win(TitleKind.EarlyPlayer);
                 SaveUtil.saveBETATitle();
             }
         );
@@ -116,7 +116,7 @@ public static partial class MyHttpUtil
     public static void getHuntingGuildRankData(Action<JsonElement>? resultCallback, Action? failed = null) =>
         AskWithSpinner(
             "guild.getGuildHuntingRank",
-            Fields(("rank_name", $"guild_hunting_rank_{Registry.Account!.HuntingContest.ContestId}")),
+            Fields(("rank_name", $"guild_hunting_rank_{Registry.Account.HuntingContest.ContestId}")),
             resultCallback,
             error =>
             {

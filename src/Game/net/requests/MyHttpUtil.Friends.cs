@@ -40,7 +40,7 @@ public static partial class MyHttpUtil
                 data =>
                 {
                     if (data.Text("ok") == "False")
-                        Hud?.showAlertTxt("对方好友已满，无法申请");
+                        Registry.Hud?.showAlertTxt("对方好友已满，无法申请");
                     else
                         asked?.Invoke();
                 }
@@ -62,7 +62,7 @@ public static partial class MyHttpUtil
     /// <summary>The player has asked for it, so he hears that nothing came of it.</summary>
     private static void ShowNetworkErrorThen(Action? failed)
     {
-        Hud?.showErrTxt(NetworkError);
+        Registry.Hud?.showErrTxt(NetworkError);
         failed?.Invoke();
     }
 
@@ -97,7 +97,7 @@ public static partial class MyHttpUtil
             Fields(
                 ("keys", "userid|displayName"),
                 ("userid", playerId),
-                ("displayName", Registry.Player!.playerName + suffix)
+                ("displayName", Registry.Player.playerName + suffix)
             )
         );
 

@@ -64,7 +64,7 @@ public static partial class MyHttpUtil
         string what = $"{Util.ColourName(item.Record.rarity)}_{item.Record.name}_{item.Key}x{item.count}";
         updateLog(
             LogKind.Notable,
-            $"{Registry.Player!.curLevel}级_{sourceInServerLog}{(itemFlow == ItemFlow.Gained ? "_获得_" : "_消耗_")}{what}"
+            $"{Registry.Player.curLevel}级_{sourceInServerLog}{(itemFlow == ItemFlow.Gained ? "_获得_" : "_消耗_")}{what}"
         );
     }
 
@@ -83,7 +83,7 @@ public static partial class MyHttpUtil
         string list = string.Concat(
             notable.Select(i => $"{Util.ColourName(i.Record.rarity)}#{i.Record.name}x{i.count}|")
         );
-        updateLog(LogKind.Notable, $"{Registry.Player!.curLevel}级{sourceInServerLog}获得_{list}_共{notable.Count}件");
+        updateLog(LogKind.Notable, $"{Registry.Player.curLevel}级{sourceInServerLog}获得_{list}_共{notable.Count}件");
     }
 
     /// <summary>Not there on the title scene, where a downloaded save may bring vouchers back.</summary>

@@ -96,7 +96,7 @@ public static partial class MyHttpUtil
                 {
                     SaveUtil.saveAskedCode("");
                     if (!Guard(FailurePrefix("user.useVerifyCode"), () => UseCode(data, asked, isAskedAgain)))
-                        Hud?.showErrTxt(CodeProblem(reason: ""), seconds: 4);
+                        Registry.Hud?.showErrTxt(CodeProblem(reason: ""), seconds: 4);
                     HideSpinner();
                 },
                 ShowNetworkError
@@ -111,17 +111,17 @@ public static partial class MyHttpUtil
         bool isPaid = checkMailHasGet(paid, SaveUtil.SettledNotes());
         if (isPaid || !(reply.IsOn("ok") || isGivenOut))
         {
-            Hud?.showErrTxt(CodeProblem(isPaid ? "used" : reply.Text("msg")), seconds: 4);
+            Registry.Hud?.showErrTxt(CodeProblem(isPaid ? "used" : reply.Text("msg")), seconds: 4);
             return;
         }
         SaveUtil.NoteSettled(paid);
         foreach (var reward in reply.GetProperty("rewards").EnumerateArray())
         {
             var item = new CollectObj(reward.Text("name"), (int)reward.Number("count"));
-            Registry.Player!.Bag.Gain(item, sourceInServerLog: "激活码领取");
+            Registry.Player.Bag.Gain(item, sourceInServerLog: "激活码领取");
         }
-        Hud?.showAlertTxt("激活成功，获得奖励！", seconds: 6);
-        Hud?.uiPauseCodeCloseBtnClick();
+        Registry.Hud?.showAlertTxt("激活成功，获得奖励！", seconds: 6);
+        Registry.Hud?.uiPauseCodeCloseBtnClick();
     }
 
     private static string CodeProblem(string reason) =>
@@ -141,7 +141,7 @@ public static partial class MyHttpUtil
     /// <param name="whatHappened">What has happened; for <see cref="NoticeKind.DifficultyCleared"/> the number of the difficulty.</param>
     public static void TellEveryone(CollectObj? thing, int noticeKind, string whatHappened)
     {
-        string name = Registry.Player!.playerName;
+        string name = Registry.Player.playerName;
         bool isNameless = name.Length == 0 || name.Equals("null", StringComparison.OrdinalIgnoreCase);
         string record = thing == null ? Noted.None : SaveUtil.RecordOf(thing);
         string message =

@@ -17,11 +17,11 @@ public static partial class MyHttpUtil
 
     public static bool updateMyData()
     {
-        var player = Registry.Player!;
+        var player = Registry.Player;
         bool isAtHome = player.getCurMapId() is MapId.Shelter or MapId.Camp && !Registry.IsVisiting;
         if (!isAtHome || Registry.ShelterRaid is { is_battle_ing: true })
             return false;
-        if (Hud is { } hud)
+        if (Registry.Hud is { } hud)
             // the profile goes up again after these seconds
             hud.reportInfoDelayTimeTip = Consts.SecondsUntilProfileIsSent;
         Ask(
@@ -35,12 +35,12 @@ public static partial class MyHttpUtil
 
     private static Dictionary<string, string> MyColumns()
     {
-        var player = Registry.Player!;
+        var player = Registry.Player;
         SaveUtil.SavePlayerItemList();
         SaveUtil.saveNormalWeaponList();
         SaveUtil.saveNormalEquipList();
         player.Mech.saveToLocal();
-        return new PublicProfile(player, Registry.Account!).Columns();
+        return new PublicProfile(player, Registry.Account).Columns();
     }
 
     /// <summary>The player as others would see him now. The server knows nobody who hasn't been home yet.</summary>
@@ -52,9 +52,9 @@ public static partial class MyHttpUtil
             name,
             accepted: () =>
             {
-                Registry.Player!.playerName = name;
+                Registry.Player.playerName = name;
                 SaveUtil.saveName();
-                Hud?.closeRename();
+                Registry.Hud?.closeRename();
                 if (opensShelterCard)
                     Announce.To(() => Registry.ShelterWindows?.openMyBaseCityInfo(evenRightAfterAnother: true));
                 SaveUtil.NoteServerKnowsName();
@@ -89,7 +89,7 @@ public static partial class MyHttpUtil
 
         void Refuse()
         {
-            Hud?.showErrTxt(NameRefused, seconds: 4);
+            Registry.Hud?.showErrTxt(NameRefused, seconds: 4);
             HideSpinner();
             failed?.Invoke();
         }
@@ -105,9 +105,9 @@ public static partial class MyHttpUtil
         );
 
     /// <summary>How the name looks to others: a mark of its skin, then the numbers of the titles that are shown.</summary>
-    public static void updatePlayerTitle() => SendProfile("nameFlag", Registry.Player!.Titles.NameFlags());
+    public static void updatePlayerTitle() => SendProfile("nameFlag", Registry.Player.Titles.NameFlags());
 
-    public static void updatePlayerStep() => SendProfile("playerStep", Text(Registry.Player!.OwnRank.Number));
+    public static void updatePlayerStep() => SendProfile("playerStep", Text(Registry.Player.OwnRank.Number));
 
     /// <summary>Sends the rank that he has risen to, which is no place in a ranking.</summary>
     public static void UploadOwnRank() => updatePlayerStep();

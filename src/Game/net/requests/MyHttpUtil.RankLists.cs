@@ -112,12 +112,15 @@ public static partial class MyHttpUtil
         if (NamesIn(reply, "invitees") is { Count: > 0 } inviters)
         {
             SaveUtil.saveNewInviteList(inviters);
-            Light(Hud?.rankInviteLitAlertIcon, Hud?.rankInviteLitsAlertIconForForst);
+            Light(Registry.Hud?.rankInviteLitAlertIcon, Registry.Hud?.rankInviteLitsAlertIconForForst);
         }
         if (NamesIn(reply, "visitors") is { Count: > 0 } visitors)
         {
             SaveUtil.saveNewVisitList(visitors);
-            Light(Hud?.NewVisitsDot, Hud?.uiRankTabAlertPointArr?.ElementAtOrDefault(V_Gameing_UI_Root.SheltersDot));
+            Light(
+                Registry.Hud?.NewVisitsDot,
+                Registry.Hud?.uiRankTabAlertPointArr?.ElementAtOrDefault(V_Gameing_UI_Root.SheltersDot)
+            );
         }
     }
 

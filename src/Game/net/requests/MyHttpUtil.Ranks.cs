@@ -69,11 +69,11 @@ public static partial class MyHttpUtil
     // ---- contests and events
 
     public static void updateFunRank(int score) =>
-        Report($"fun_rank_{Registry.Account!.OneDayContest.ContestId}", score);
+        Report($"fun_rank_{Registry.Account.OneDayContest.ContestId}", score);
 
     public static void updateHuntingRank(int kills)
     {
-        var hunt = Registry.Account!.HuntingContest;
+        var hunt = Registry.Account.HuntingContest;
         Report($"hunting_rank_{hunt.ContestId}_{hunt.DayOfHunt}", kills);
     }
 
@@ -94,7 +94,7 @@ public static partial class MyHttpUtil
 
     public static void updateDay7ScoreForRank(int score = 0)
     {
-        int InBag(string key) => score != 0 ? score : Registry.Player!.Bag.getItemCount(key);
+        int InBag(string key) => score != 0 ? score : Registry.Player.Bag.getItemCount(key);
         if (Registry.ServerDay <= ServerWeek.First.LastDay)
             Report("new_server_score", InBag(ItemKey.FirstWeekScore));
         else if (Registry.ServerDay <= ServerWeek.Second.LastDay && InBag(ItemKey.HalfMonthScore) is > 0 and var points)
@@ -117,7 +117,7 @@ public static partial class MyHttpUtil
 
     private static void ReportHeadquartersFloor(bool withProfile) =>
         ReportLevel(
-            $"b_floor_level_{Registry.Account!.SeasonNumber}",
+            $"b_floor_level_{Registry.Account.SeasonNumber}",
             "BFloorLevel",
             Registry.Account.HeadquartersFloorsPassed,
             withProfile
@@ -126,7 +126,7 @@ public static partial class MyHttpUtil
     /// <summary><paramref name="withProfile"/>: the public profile goes up as well.</summary>
     public static void updateSeasonLevelForRank(bool withProfile) =>
         ReportLevel(
-            $"season_level_{Registry.Account!.SeasonNumber}",
+            $"season_level_{Registry.Account.SeasonNumber}",
             "SeasonLevel",
             Registry.Account.SeasonLevelReached,
             withProfile
@@ -156,7 +156,7 @@ public static partial class MyHttpUtil
     public static void updateWorldBossDamage() =>
         Report(
             "boss_damage",
-            Registry.Account!.WorldBossDamageInTenThousands.ToString("#.#", CultureInfo.InvariantCulture),
+            Registry.Account.WorldBossDamageInTenThousands.ToString("#.#", CultureInfo.InvariantCulture),
             data =>
             {
                 var now = ClacUtil.intToTime(data.Number("time"));
@@ -165,8 +165,8 @@ public static partial class MyHttpUtil
                     LastBossDamageAnswer != DateTime.MinValue && now.AddMinutes(1).Day != LastBossDamageAnswer.Day;
                 if (hasDayChanged && Registry.IsInWorldBossFight)
                 {
-                    Hud?.goToMap(MapId.Camp, areaId: default);
-                    Hud?.showAlertTxt("世界首领已跨天重置，请重新进入");
+                    Registry.Hud?.goToMap(MapId.Camp, areaId: default);
+                    Registry.Hud?.showAlertTxt("世界首领已跨天重置，请重新进入");
                 }
                 LastBossDamageAnswer = now;
             }
@@ -177,7 +177,7 @@ public static partial class MyHttpUtil
     /// <summary>Reports his attack, defence and health.</summary>
     public static void updatePropRank()
     {
-        var player = Registry.Player!;
+        var player = Registry.Player;
         if (player.curLevel >= LeastRankedLevel)
             Report("atk_def_hp_rank_val", $"{player.LastingAttack}|{player.LastingDefence}|{player.LastingHealth}");
     }
@@ -198,7 +198,7 @@ public static partial class MyHttpUtil
 
     public static void updatePowerRank()
     {
-        if (Registry.Player!.curLevel < LeastRankedLevel)
+        if (Registry.Player.curLevel < LeastRankedLevel)
             return;
         string saved = SaveUtil.ReadRecord(UploadsKey);
         PowerUploads =
@@ -251,12 +251,16 @@ public static partial class MyHttpUtil
     public static void getMyZoneRankSucc(JsonElement reply)
     {
         if (reply.Text("myRankNo") != Ranked.NoPlace)
-            Announce.To(() => Hud?.IdleAndPowerWindows.ShowPowerDots(myZoneRank: (int)reply.Number("myRankNo")));
+            Announce.To(() =>
+                Registry.Hud?.IdleAndPowerWindows.ShowPowerDots(myZoneRank: (int)reply.Number("myRankNo"))
+            );
     }
 
     public static void getAllZoneRankSucc(JsonElement reply)
     {
         if (reply.Text("myRankNo") != Ranked.NoPlace)
-            Announce.To(() => Hud?.IdleAndPowerWindows.ShowPowerDots(allZoneRank: (int)reply.Number("myRankNo")));
+            Announce.To(() =>
+                Registry.Hud?.IdleAndPowerWindows.ShowPowerDots(allZoneRank: (int)reply.Number("myRankNo"))
+            );
     }
 }

@@ -47,7 +47,7 @@ public static partial class MyHttpUtil
     /// <summary>Who uploads his save by hand, or at the title, may be about to leave this machine.</summary>
     private static void TellOfUpload(bool isByHand)
     {
-        if (isByHand && Hud is { } hud)
+        if (isByHand && Registry.Hud is { } hud)
         {
             HideSpinner();
             hud.showErrTxt(UploadFailed);
@@ -153,7 +153,7 @@ public static partial class MyHttpUtil
     private static void DownloadHasFailed(string label, Exception error, Action? tell)
     {
         LogFailure(label, error);
-        if (Hud is { } hud)
+        if (Registry.Hud is { } hud)
         {
             hud.HideStick();
             HideSpinner();

@@ -20,10 +20,10 @@ public static partial class MyHttpUtil
                     Registry.NextSeason = data.GetProperty("nextEvent").As<SeasonResultData>();
                     if (season.curWeek < 0)
                     {
-                        Hud?.showAlertTxt("暂未开启", seconds: 4);
+                        Registry.Hud?.showAlertTxt("暂未开启", seconds: 4);
                         return;
                     }
-                    var account = Registry.Account!;
+                    var account = Registry.Account;
                     bool isNew = account.checkSeasonReset();
                     account.updateSeasonInfo();
                     if (isNew)
@@ -37,16 +37,16 @@ public static partial class MyHttpUtil
 
     private static void OpenPass()
     {
-        if (Registry.Account!.SeasonTicketTaken == 0) // the season's ticket hasn't been taken, perhaps since the game ended before
-            Hud?.SeasonPassWindow.open_new_pass_alert();
+        if (Registry.Account.SeasonTicketTaken == 0) // the season's ticket hasn't been taken, perhaps since the game ended before
+            Registry.Hud?.SeasonPassWindow.open_new_pass_alert();
         else
-            Hud?.SeasonPassWindow.openPassMain();
+            Registry.Hud?.SeasonPassWindow.openPassMain();
     }
 
     /// <summary>A season may have begun while he was away, or be his first: what he does from now on counts for it.</summary>
     public static void TakeUpSeason()
     {
-        var account = Registry.Account!;
+        var account = Registry.Account;
         if (account.checkSeasonReset())
             BeginSeason(account);
     }

@@ -16,7 +16,7 @@ public static partial class MyHttpUtil
         if (_toldSlot == Registry.SavePrefix)
             return;
         _toldSlot = Registry.SavePrefix;
-        ReportProgress(Registry.Player!, Registry.Account!);
+        ReportProgress(Registry.Player, Registry.Account);
     }
 
     /// <summary>For who goes on with a former role: others see the name that the server knows. Somebody else may have it by now.</summary>

@@ -12,8 +12,6 @@ public static partial class MyHttpUtil
     /// <summary>What a failure hears when nobody has answered.</summary>
     private static readonly TimeoutException NobodyAnswered = new("nobody answers");
 
-    private static V_Gameing_UI_Root? Hud => Registry.Hud;
-
     /// <summary>Fields go out in this order. "keys" names those that a request is about: the server reads it only for profiles and copies of the save.</summary>
     private static Dictionary<string, string> Fields(params ReadOnlySpan<(string Name, string Value)> fields)
     {
@@ -92,9 +90,9 @@ public static partial class MyHttpUtil
         answer.Then(_ => { }, _ => Tell()).Unreached(Tell);
     }
 
-    private static void ShowSpinner() => Hud?.showUiLoadingAnim();
+    private static void ShowSpinner() => Registry.Hud?.showUiLoadingAnim();
 
-    private static void HideSpinner() => Hud?.hideUiLoadingAnim();
+    private static void HideSpinner() => Registry.Hud?.hideUiLoadingAnim();
 
     private static void ShowNetworkError(Exception error)
     {
@@ -104,7 +102,7 @@ public static partial class MyHttpUtil
 
     private static void TellNetworkError(Exception error)
     {
-        Hud?.showErrTxt(NetworkError);
+        Registry.Hud?.showErrTxt(NetworkError);
         Log.Warn($"{NetworkError}: {error.Message}");
     }
 

@@ -37,7 +37,7 @@ public sealed class UI_AdventureItem : Component
     public Action<UI_AdventureItem>? callBack;
 
     private int OpeningDay =>
-        Registry.Account!.AdventureGame.OpensOn(
+        Registry.Account.AdventureGame.OpensOn(
             baseData!,
             isDifficult: Registry.AdventureMode == Game_Adventure_Type.difficult
         );
@@ -65,7 +65,7 @@ public sealed class UI_AdventureItem : Component
             stars = isDifficult ? level.difficultStar : level.simpleStar;
         lock_img.Object.Active = state == AdventureObj.Closed;
         unlock_img.Active = state == AdventureObj.Open;
-        opensTxt.Text = Registry.Account!.AdventureGame.OpensAt(level, isDifficult) ?? "";
+        opensTxt.Text = Registry.Account.AdventureGame.OpensAt(level, isDifficult) ?? "";
         open_img.Tint = sight.Tint = state == AdventureObj.Closed ? Shut : Colour.White;
         int number = 0;
         foreach (var star in (ReadOnlySpan<Image>)[start_1, start_2, start_3])
@@ -80,6 +80,6 @@ public sealed class UI_AdventureItem : Component
         if (Registry.PlayerDay >= OpeningDay || Registry.IsAllOfAdventureOpen)
             callBack?.Invoke(this);
         else
-            Registry.Hud!.showAlertTxt(IsTomorrow ? "明日开启该关卡" : $"登录第{OpeningDay}天开启该关卡");
+            Registry.Hud.showAlertTxt(IsTomorrow ? "明日开启该关卡" : $"登录第{OpeningDay}天开启该关卡");
     }
 }

@@ -53,7 +53,7 @@ public sealed partial class V_Game_Adventure_UI
 
     public void gameEnterBtnClick(SceneObject? btn)
     {
-        foreach (var line in Hud.buff_label_arr)
+        foreach (var line in Registry.Hud.buff_label_arr)
             line.Text = "";
         onCloseEnterMapPanel(btn);
         gameAdventureCloseBtnClick(btn);
@@ -65,7 +65,7 @@ public sealed partial class V_Game_Adventure_UI
             return;
         }
         updateCurSelectObjStatus();
-        Hud.goToGameMap(scene, V_Gameing_UI_Root.Adventure);
+        Registry.Hud.goToGameMap(scene, V_Gameing_UI_Root.Adventure);
     }
 
     private static string SceneOf(AdventureObj level) => SceneOf(level.Number);
@@ -105,6 +105,6 @@ public sealed partial class V_Game_Adventure_UI
     {
         Clock.Scale = 1;
         onFinishSelected = null;
-        Hud.exitToGameMap(Landing.AtAdventure);
+        Registry.Hud.exitToGameMap(Landing.AtAdventure);
     }
 }

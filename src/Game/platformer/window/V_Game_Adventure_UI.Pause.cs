@@ -37,7 +37,7 @@ public sealed partial class V_Game_Adventure_UI
 
     public void pauseReStartBtnClick(SceneObject? btn)
     {
-        Hud.showLoadingUi(V_Gameing_UI_Root.MiniGamePicture);
+        Registry.Hud.showLoadingUi(V_Gameing_UI_Root.MiniGamePicture);
         ClosePause();
         ScoreManager.Instance.ForgetBolts();
         GameManager.Instance.canPlayBgMusic = false; // it isn't begun anew, but goes on

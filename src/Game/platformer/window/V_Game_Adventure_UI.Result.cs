@@ -157,7 +157,7 @@ public sealed partial class V_Game_Adventure_UI
             next_chapter_btn.Usable = false;
             CloseResult();
             Registry.AdventureLevel = curSelectObj;
-            Registry.Player!.NewServerEvent.CountDeed(EventQuestKind.PlayAdventureOrSpace);
+            Registry.Player.NewServerEvent.CountDeed(EventQuestKind.PlayAdventureOrSpace);
             GameManager.Instance.canPlayBgMusic = true;
             onCallBackOnSelectFinish(SceneOf(Registry.AdventureLevel));
         }
@@ -174,7 +174,7 @@ public sealed partial class V_Game_Adventure_UI
     public void reStartBtnClick(SceneObject? btn)
     {
         re_start_btn.Usable = false;
-        Hud.showLoadingUi(V_Gameing_UI_Root.MiniGamePicture);
+        Registry.Hud.showLoadingUi(V_Gameing_UI_Root.MiniGamePicture);
         CloseResult();
         ScoreManager.Instance.ForgetBolts();
         // the music isn't begun anew, but goes on

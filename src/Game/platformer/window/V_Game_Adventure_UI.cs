@@ -45,8 +45,6 @@ public sealed partial class V_Game_Adventure_UI : Component
     public List<UI_AdventureItem> ui_allAdventItem = [];
     public GameAdventureObj? adventureObj;
     public AdventureObj? curSelectObj;
-
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
     private static bool IsDifficult => Registry.AdventureMode == Game_Adventure_Type.difficult;
 
     protected override void Awake()
@@ -71,12 +69,12 @@ public sealed partial class V_Game_Adventure_UI : Component
 
     public void OpenGame()
     {
-        Hud.MoveHudAside(showsFoodAndWater: true);
+        Registry.Hud.MoveHudAside(showsFoodAndWater: true);
         Object.Active = game_main.Active = true;
         OpenWindows.Add(gameAdventureCloseBtnClick);
         Audio_Util.Play("mini_game_open");
         helper.SetMoveEnd(updatePageView);
-        adventureObj = Registry.Account!.AdventureGame;
+        adventureObj = Registry.Account.AdventureGame;
         adventureObj.UpdateDataStatus();
         CreateViewFormData(adventureObj);
         onOpenSimpleMapClick();
@@ -99,7 +97,7 @@ public sealed partial class V_Game_Adventure_UI : Component
         if (!game_main.Active)
             return;
         game_main.Active = false;
-        Hud.MoveHudBack(lowersFoodAndWaterBars: true, playsClick: false);
+        Registry.Hud.MoveHudBack(lowersFoodAndWaterBars: true, playsClick: false);
         OpenWindows.Remove(gameAdventureCloseBtnClick);
         if (IsBetweenLevels)
             GoHome();
@@ -110,7 +108,7 @@ public sealed partial class V_Game_Adventure_UI : Component
     public void gameAdventureRankBtnClick(SceneObject? btn)
     {
         rot_rank_alert.Active = false;
-        Hud.OpenRanking(ModeBoard.OfAdventure);
+        Registry.Hud.OpenRanking(ModeBoard.OfAdventure);
     }
 
     // ---- the stamps
@@ -168,7 +166,7 @@ public sealed partial class V_Game_Adventure_UI : Component
         }
         totalStarLabel.Text = $"{stars}";
         helper.OnGoToMap((lastOpen + LevelsOnPage - 1) / LevelsOnPage);
-        rot_rank_alert.Active = Registry.Account!.AdventureLikesLeft > 0;
+        rot_rank_alert.Active = Registry.Account.AdventureLikesLeft > 0;
     }
 
     public void updatePageView(int curPage)
@@ -214,5 +212,5 @@ public sealed partial class V_Game_Adventure_UI : Component
         lit.Active = isChosen;
     }
 
-    private static void Say(string text) => Hud.showAlertTxt(text);
+    private static void Say(string text) => Registry.Hud.showAlertTxt(text);
 }

@@ -156,9 +156,11 @@ static partial class Consts
     public const float SecondsBetweenPowerReports = const_delay_update_power_time;
 
     /// <summary>The server may name others.</summary>
-    public static ref float SecondsBetweenProfiles => ref const_net_report_base_info_skip_time;
+    public static ref float SecondsBetweenProfiles =>
+        ref const_net_report_base_info_skip_time;
 
-    public static ref float SecondsBetweenUploadsOfSave => ref const_net_report_all_info_skip_time;
+    public static ref float SecondsBetweenUploadsOfSave =>
+        ref const_net_report_all_info_skip_time;
 
     /// <summary>Templates of survivors: chance takes one of them for each place of the rescue.</summary>
     public static string[] RescueSurvivors => npc_name_list_1;

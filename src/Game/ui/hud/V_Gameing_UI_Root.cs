@@ -14,9 +14,6 @@ public partial class V_Gameing_UI_Root : Component
         _halfSecondOfPlay = new(realSeconds: 0.5f),
         _secondBeat = new(realSeconds: 1);
 
-    private static PlayerObj Player => Registry.Player!;
-    private static V_Player Hero => Registry.Hero!;
-
     /// <summary>The player is dead, or a story or a journey holds him.</summary>
     private static bool IsUnableToAct => Registry.IsPlayerDead || Registry.InControl == Guide.Scene;
 
@@ -41,9 +38,9 @@ public partial class V_Gameing_UI_Root : Component
         initBuffView();
         initPause();
         initSkillBtn();
-        if (Player.KnowsCamp)
+        if (Registry.Player.KnowsCamp)
             initCampAbout();
-        if (Player.OwnsShelter)
+        if (Registry.Player.OwnsShelter)
             openBaseCityAbout();
         WireControls();
         WireSkills();

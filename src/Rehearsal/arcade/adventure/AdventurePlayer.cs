@@ -8,8 +8,6 @@ public sealed class AdventurePlayer(Session session)
     private const int LevelsOnPage = 15,
         StepsToResult = 100;
 
-    private static V_Game_Adventure_UI Window => Registry.AdventureGameWindow!;
-
     /// <summary>From the machine in the game room into a level.</summary>
     public void Enter(int level, Game_Adventure_Type difficulty)
     {
@@ -17,10 +15,10 @@ public sealed class AdventurePlayer(Session session)
         if (difficulty == Game_Adventure_Type.difficult)
             session.Tap("difficult_map__btn");
         int page = (level - 1) / LevelsOnPage + 1;
-        while (Window.helper.curIndex != page)
+        while (Registry.AdventureGameWindow!.helper.curIndex != page)
         {
-            session.Tap(Window.helper.curIndex > page ? "left_page_btn" : "right_page__btn");
-            session.RunUntil(() => !Window.helper.isPlay);
+            session.Tap(Registry.AdventureGameWindow!.helper.curIndex > page ? "left_page_btn" : "right_page__btn");
+            session.RunUntil(() => !Registry.AdventureGameWindow!.helper.isPlay);
         }
         session.Tap($"UI_AdventureItem[{level - 1}]/unlock_img");
         session.Tap("enter_map_btn");
@@ -89,7 +87,7 @@ public sealed class AdventurePlayer(Session session)
         try
         {
             session.RunUntil(
-                () => Window.result_main.Active,
+                () => Registry.AdventureGameWindow!.result_main.Active,
                 (run.Steps + StepsToResult) * Clock.StepSeconds,
                 $"run {run.Name} comes to its end; duzu is at {GameManager.Instance.player?.Position}"
             );

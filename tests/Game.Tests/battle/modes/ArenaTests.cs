@@ -20,13 +20,13 @@ public class ArenaTests : ModeMap
 
         Tester.PlayUntil(() => Kills >= 7);
         Session.RunUntil(() => arena.curMonsterCount == arena.maxCurMonsterCount);
-        Assert.Equal($"{title}{Kills}分", Hud.StatusLine.Text);
+        Assert.Equal($"{title}{Kills}分", Registry.Hud.StatusLine.Text);
         // They begin five levels below him, and rise by one with every two kills
         Assert.InRange(arena.spawnMonsterTmpArr[^1].curLevel, Player.curLevel - 2, Player.curLevel + Kills / 2 - 5);
 
-        Hud.ModeSecondsLeft = 0.1f;
+        Registry.Hud.ModeSecondsLeft = 0.1f;
         Session.RunUntil(() => Player.getCurMapId() == MapId.Shelter && Entrance.HasArrived);
-        Assert.Equal($"{Kills}", Hud.WhatWasReached.Text);
+        Assert.Equal($"{Kills}", Registry.Hud.WhatWasReached.Text);
     }
 
     [Fact]
@@ -55,7 +55,7 @@ public class ArenaTests : ModeMap
         EnterProvingGround(MapId.HuntArena, provingGround: "arena");
         Session.Run(1);
 
-        string[] lines = Hud.ModeBoardText.Text.Split("\n[-]");
+        string[] lines = Registry.Hud.ModeBoardText.Text.Split("\n[-]");
         Assert.Equal(
             [
                 "[51F1FF]小组排名:[-]\n[51F1FF]1. 未起名   [i]9分[i]",

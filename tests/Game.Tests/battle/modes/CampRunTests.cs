@@ -12,7 +12,7 @@ public class CampRunTests
     {
         using var session = new Session(new SessionSetup { Account = Account.Camp, Level = Consts.RealmsOpenAt });
         int chapter = session.Player.Reached.Chapter;
-        Registry.RewardWindows!.openMiJing();
+        Registry.RewardWindows.openMiJing();
         session.Tap("mi_jing_A_go_right_btn");
         session.RunUntil(() => MapId.IsSecretRealm(session.Player.getCurMapId()) && Entrance.HasArrived);
         if (isKilled)
@@ -36,11 +36,11 @@ public class CampRunTests
             new SessionSetup { Account = Account.Camp with { Map = MapId.MinePit, Chapter = 3 }, Level = 20 }
         );
         Registry.Stamina = stamina;
-        Registry.Hero!.playDead(hasGroundUnderHim: false); // so nobody offers him a new life on the spot
+        Registry.Hero.playDead(hasGroundUnderHim: false); // so nobody offers him a new life on the spot
         if (stamina > 0)
         {
             session.RunUntil(() => Registry.OpenChoice == ChooseKind.GoOnAfterDeath);
-            Assert.Equal("返回营地", Registry.Hud!.chooseBtnTxt1.Text);
+            Assert.Equal("返回营地", Registry.Hud.chooseBtnTxt1.Text);
             session.Tap("chooseBtn1"); // gives up
         }
         session.RunUntil(() => session.Player.getCurMapId() == MapId.Camp && Entrance.HasArrived);
@@ -54,7 +54,7 @@ public class CampRunTests
     {
         using var session = new Session(new SessionSetup { Account = Account.New, Level = 20 });
         Registry.Stamina = stamina;
-        Registry.Hero!.playDead(hasGroundUnderHim: false); // so nobody offers him a new life on the spot
+        Registry.Hero.playDead(hasGroundUnderHim: false); // so nobody offers him a new life on the spot
         session.RunUntil(() => !Registry.IsPlayerDead);
         session.Run(2);
         Assert.Equal(
@@ -71,10 +71,10 @@ public class CampRunTests
     {
         using var session = new Session(new SessionSetup { Account = Account.Camp, Level = 30 });
         int chapter = session.Player.Reached.Chapter;
-        Registry.Hud!.goToMap(map, Player_in_area_id.area0);
+        Registry.Hud.goToMap(map, Player_in_area_id.area0);
         session.RunUntil(() => session.Player.getCurMapId() == map && Entrance.HasArrived);
         TestPlayer.Living.ToList().ForEach(monster => monster.RemoveFromMap());
-        Registry.CurrentMap!.Object.AllBelow<V_Go_Next_Map>().First().go_next_map();
+        Registry.CurrentMap.Object.AllBelow<V_Go_Next_Map>().First().go_next_map();
         session.RunUntil(() => session.Player.getCurMapId() != map && Entrance.HasArrived);
 
         Assert.Equal(
@@ -90,7 +90,7 @@ public class CampRunTests
     {
         using var session = new Session(new SessionSetup { Account = Account.Camp, Level = 30 });
         Registry.IsVisiting = true;
-        Registry.Hud!.GoHome(homeKind: HomeKind.Shelter, entersAnew: true);
+        Registry.Hud.GoHome(homeKind: HomeKind.Shelter, entersAnew: true);
         session.RunUntil(() => session.Player.getCurMapId() == MapId.Shelter && Entrance.HasArrived);
         Assert.False(session.Player.OwnsShelter);
         if (quits)
@@ -111,11 +111,11 @@ public class CampRunTests
     {
         var setup = new SessionSetup { Account = Account.Camp, Level = Consts.RealmsOpenAt };
         using var session = new Session(setup);
-        Registry.Account!.MeetingProficiency = 3; // from this level on it can be swept
-        Registry.RewardWindows!.openMiJing();
+        Registry.Account.MeetingProficiency = 3; // from this level on it can be swept
+        Registry.RewardWindows.openMiJing();
         session.Tap("mi_jing_A_rush_btn");
         session.Tap("twiceOkBtn");
-        session.RunUntil(() => Registry.Hud!.SweepResultCloseKey.Usable, mostSeconds: 10);
+        session.RunUntil(() => Registry.Hud.SweepResultCloseKey.Usable, mostSeconds: 10);
 
         Assert.Equal(1, session.Player.Bag.getItemCount(ItemKey.HeadquartersMap)); // each sweep finds one
     }
@@ -123,7 +123,7 @@ public class CampRunTests
     private static void Win()
     {
         TestPlayer.Living.ToList().ForEach(monster => monster.RemoveFromMap());
-        var map = Registry.CurrentMap!.Object;
+        var map = Registry.CurrentMap.Object;
         map.AllBelow<M_Mi_Jing_Reward_Box>().First().isOpen = true;
         map.AllBelow<V_Go_Next_Map>().First().go_next_map();
     }

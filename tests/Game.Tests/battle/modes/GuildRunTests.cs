@@ -15,8 +15,6 @@ public class GuildRunTests
         SentAway,
     }
 
-    private static V_Gameing_UI_Guild_Sys GuildWindows => Registry.GuildWindows!;
-
     /// <param name="triesLeft">Of three against bosses, and of two in the chapters and the vein; null: no guild is there to tell.</param>
     /// <param name="letters">With the reward of a fight against a boss.</param>
     [Theory]
@@ -48,7 +46,7 @@ public class GuildRunTests
         if (window == "guild_vein")
             MyHttpUtil.commitBuff(runBuffKind: RunBuffKind.MoveSpeed, strength: paidPace);
         way.Walk(session);
-        string boss = GuildWindows.GuildBossWindow.curShowBoss?.IdOnServer ?? "";
+        string boss = Registry.GuildWindows.GuildBossWindow.curShowBoss?.IdOnServer ?? "";
         SetOut(session, window);
         if (window == "guild_vein")
         {
@@ -59,7 +57,7 @@ public class GuildRunTests
         End(session, ending);
         session.RunUntil(() => MapId.IsHub(session.Player.getCurMapId()) && Entrance.HasArrived, mostSeconds: 60);
         if (window == "guild_vein" && ending is (Ending.Death or Ending.PauseMenu))
-            session.RunUntil(() => Registry.Hud!.ToastText.Text == "本次共为联盟增加矿产:7");
+            session.RunUntil(() => Registry.Hud.ToastText.Text == "本次共为联盟增加矿产:7");
         session.Run(3);
 
         Assert.Equivalent(
@@ -82,7 +80,7 @@ public class GuildRunTests
         Assert.Empty(TestPlayer.Living);
         Assert.Equal(letters, SaveUtil.loadAllMail()?.Count(mail => mail.title == "联盟首领作战奖") ?? 0);
         if (ending == Ending.TimeIsUp)
-            Assert.Equal("联盟首领奖励已发送至邮箱", Registry.Hud!.ToastText.Text);
+            Assert.Equal("联盟首领奖励已发送至邮箱", Registry.Hud.ToastText.Text);
         if (triesLeft != null)
             Assert.Equal(triesLeft, TriesLeft(session, window, boss));
     }
@@ -98,7 +96,7 @@ public class GuildRunTests
         session.Run(1);
         Assert.Equal(
             $"贡献点+{V_Guild_Chapter_UI.ContributionOfEntry}，联盟经验+{V_Guild_Chapter_UI.ExpOfEntry}",
-            Registry.Hud!.chapterWonTxt.Text
+            Registry.Hud.chapterWonTxt.Text
         );
         session.RunUntil(() => session.Player.getCurMapId() == MapId.Shelter && Entrance.HasArrived);
     }
@@ -109,7 +107,7 @@ public class GuildRunTests
             window switch
             {
                 "guild_boss" => "btn_operate_battle_enter",
-                "guild_chapters" => $"UI_GuildChapterItem[{GuildWindows.Membership.chapter - 1}]",
+                "guild_chapters" => $"UI_GuildChapterItem[{Registry.GuildWindows.Membership.chapter - 1}]",
                 _ => "guild_mineFight_challenge_btn",
             }
         );
@@ -157,8 +155,8 @@ public class GuildRunTests
                 .GetProperty("boss")
                 .RequiredInteger("total_times");
         if (window == "guild_chapters")
-            return Registry.Account!.GuildChaptersLeft;
-        GuildWindows.openGuildWindow(); // which begins the guild's day
+            return Registry.Account.GuildChaptersLeft;
+        Registry.GuildWindows.openGuildWindow(); // which begins the guild's day
         session.Run(1);
         const int fights = 1; // in the record of the day, after the rewards
         return GuildConst.VeinEntriesADay

@@ -14,9 +14,6 @@ public sealed class LimitRunTests : IDisposable
         way.Walk(_session);
     }
 
-    private static SysObj Account => Registry.Account!;
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
-
     public void Dispose() => _session.Dispose();
 
     [Theory]
@@ -26,14 +23,14 @@ public sealed class LimitRunTests : IDisposable
     public void A_run_that_is_broken_off_counts_once_and_leaves_nothing_behind(string ending)
     {
         var (health, speed) = (_session.Player.maxHp, _session.Player.curMoveSpeedUpRate);
-        int bestTime = Account.BestLimitChallengeSeconds;
+        int bestTime = Registry.Account.BestLimitChallengeSeconds;
         var bag = _session.Player.Bag;
         bag.getItemsByType(ItemKind.Healing).ForEach(potion => bag.delItem(potion));
         SetOut();
         foreach (string row in (string[])["buff_choose_3", "buff_choose_10"]) // more health, and speed
             _session.Player.RunBuffs.addBuff(new(GdeRootUtil.Needed<GDEJiXianBuffRootData>(row)));
         Assert.True(_session.Player.maxHp > health);
-        Hud.updateFoodKeyBtn(_session.Player.ChosenFood); // as when he picks some up
+        Registry.Hud.updateFoodKeyBtn(_session.Player.ChosenFood); // as when he picks some up
         bag.Gain(new CollectObj(ItemKey.Bandage, 1), PlayerItemListObj.NotInServerLog);
         Assert.DoesNotContain(["UI_FOOD_btn", "UI_Q", "btnBarOpen"], _session.IsShown);
 
@@ -57,13 +54,13 @@ public sealed class LimitRunTests : IDisposable
 
         Assert.Equal(
             (false, DailyTries.LimitChallenges - 1),
-            (Registry.IsInLimitChallenge, Account.LimitChallengeTriesLeft)
+            (Registry.IsInLimitChallenge, Registry.Account.LimitChallengeTriesLeft)
         );
         Assert.Equal((health, speed), (_session.Player.maxHp, _session.Player.curMoveSpeedUpRate));
         Assert.Empty(_session.Player.RunBuffs.Picked);
         Assert.All(["btnB", "UI_Q", "UI_FOOD_btn", "weapon_2_OBJ"], key => Assert.True(_session.IsShown(key), key));
-        Assert.False(Hud.MapClock.Object.Active);
-        Assert.Equal(bestTime, Account.BestLimitChallengeSeconds);
+        Assert.False(Registry.Hud.MapClock.Object.Active);
+        Assert.Equal(bestTime, Registry.Account.BestLimitChallengeSeconds);
     }
 
     [Theory]
@@ -75,21 +72,21 @@ public sealed class LimitRunTests : IDisposable
     public void Who_may_not_set_out_is_told_so_and_pays_nothing(string lacks, string key, string? toast)
     {
         if (lacks == "tries")
-            Account.LimitChallengeTriesLeft = 0;
+            Registry.Account.LimitChallengeTriesLeft = 0;
         else if (lacks == "gift")
-            Account.NextLimitChallengeMilestone = 40; // the next one to claim, which he has reached
+            Registry.Account.NextLimitChallengeMilestone = 40; // the next one to claim, which he has reached
         else if (lacks == "bow")
             _session.Player.UsualWeapons.Slots[EquipType.LongGun] = null;
         else
             Assert.True(_session.Player.Bag.useMoney((int)Purse.Held(Currency.Coins), Currency.Coins, purpose: ""));
-        var before = (Registry.Stamina, Account.LimitChallengeTriesLeft, Purse.Held(Currency.Coins));
+        var before = (Registry.Stamina, Registry.Account.LimitChallengeTriesLeft, Purse.Held(Currency.Coins));
 
         _session.Tap(key);
         if (toast != null)
-            Assert.Equal(toast, Hud.ToastText.Text);
+            Assert.Equal(toast, Registry.Hud.ToastText.Text);
         _session.Run(1);
 
-        Assert.Equal(before, (Registry.Stamina, Account.LimitChallengeTriesLeft, Purse.Held(Currency.Coins)));
+        Assert.Equal(before, (Registry.Stamina, Registry.Account.LimitChallengeTriesLeft, Purse.Held(Currency.Coins)));
         Assert.True(IsHome);
     }
 
@@ -98,7 +95,7 @@ public sealed class LimitRunTests : IDisposable
     {
         var (stamina, mastery, coins) = (
             Registry.Stamina,
-            Account.LimitChallengeExperience,
+            Registry.Account.LimitChallengeExperience,
             Purse.Held(Currency.Coins)
         );
         int stones = Purse.Held(ItemKey.GearBreak);
@@ -109,13 +106,13 @@ public sealed class LimitRunTests : IDisposable
             masteryOfSweep = 480;
         Assert.Equal(Stamina.ChapterCost, stamina - Registry.Stamina);
         Assert.Equal(price, coins - Purse.Held(Currency.Coins));
-        Assert.Equal(masteryOfSweep, Account.LimitChallengeExperience - mastery);
-        Assert.Equal(1, Account.LimitChallengeTriesLeft);
+        Assert.Equal(masteryOfSweep, Registry.Account.LimitChallengeExperience - mastery);
+        Assert.Equal(1, Registry.Account.LimitChallengeTriesLeft);
 
         _session.Tap("getRewardShowOkBtn");
         _session.Skip(TimeSpan.FromDays(1));
         _session.Run(2);
-        Registry.RewardWindows!.openJiXian();
+        Registry.RewardWindows.openJiXian();
         _session.RunUntil(() => _session.IsShown("ji_xian_main"));
         Assert.Equal("今日剩余挑战次数：2", Registry.RewardWindows.ji_last_count_txt.Text);
     }

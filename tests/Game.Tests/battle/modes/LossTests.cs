@@ -21,26 +21,29 @@ public class LossTests : ModeMap
         Registry.IsInSecretRealm = Registry.IsBreakingUpMeeting = Registry.IsInRescue = true;
         EnterProvingGround(map, ground);
         Session.Run(2);
-        Assert.False(Hud.btnTopBarGrid.Object.Active);
-        Hud.openBtnBar();
+        Assert.False(Registry.Hud.btnTopBarGrid.Object.Active);
+        Registry.Hud.openBtnBar();
 
         Tester.WalksOn = false;
         while (Player.getCurMapId() == map)
         {
             Assert.InRange(Tester.Deaths, 0, 5); // no run can be gone on with for ever
             Blow.FellsHero();
-            Hud.openJiXianBuffList(); // its key is still there in the dark
+            Registry.Hud.openJiXianBuffList(); // its key is still there in the dark
             Tester.PlayUntil(() => !Registry.IsPlayerDead);
             Tester.PlayFor(1);
         }
         Session.RunUntil(() => Entrance.HasArrived);
         Session.Run(6);
 
-        Assert.True(MapId.IsHub(Player.getCurMapId()) && Hud.btnTopBarGrid.Object.Active);
-        Assert.False(Hud.KeyBar.Active || Hud.ji_xian_buff_list_main.Active);
+        Assert.True(MapId.IsHub(Player.getCurMapId()) && Registry.Hud.btnTopBarGrid.Object.Active);
+        Assert.False(Registry.Hud.KeyBar.Active || Registry.Hud.ji_xian_buff_list_main.Active);
         Assert.Equal((false, false, false), (ModeSwitch.HasCountdown, Registry.IsInRescue, Registry.IsInSecretRealm));
-        Assert.Equal((Player.maxHp, ""), (Player.Health, Hud.StatusLine.Text));
-        Assert.DoesNotContain([Hud.MapClock, Hud.SecondStatusLine, Hud.ModeBoardText], label => label.Object.Active);
+        Assert.Equal((Player.maxHp, ""), (Player.Health, Registry.Hud.StatusLine.Text));
+        Assert.DoesNotContain(
+            [Registry.Hud.MapClock, Registry.Hud.SecondStatusLine, Registry.Hud.ModeBoardText],
+            label => label.Object.Active
+        );
         Assert.Empty(TestPlayer.Living);
     }
 
@@ -50,7 +53,7 @@ public class LossTests : ModeMap
     public void He_wakes_up_where_he_went_in(int map, int hub, System_Name_All gate)
     {
         Travel(map);
-        Registry.Hero!.playDead();
+        Registry.Hero.playDead();
         Session.RunUntil(() => Player.getCurMapId() == hub && Entrance.HasArrived);
         Session.Run(1);
         Assert.InRange(Util.DistanceToPlayer(Session.TalkPoint(gate).Position), 0, 3);
@@ -61,10 +64,10 @@ public class LossTests : ModeMap
     {
         Registry.ForestDayInFight = 2;
         EnterProvingGround(MapId.FirstForest, provingGround: "clearing");
-        Hud.ModeSecondsLeft = 0.1f;
+        Registry.Hud.ModeSecondsLeft = 0.1f;
         Session.RunUntil(() => Registry.IsPlayerDead, mostSeconds: 1);
         Session.Run(0.5f);
-        Assert.Equal((true, "战斗剩余时间不足，挑战结束"), (Hud.ToastText.Object.ActiveInHierarchy, Toast));
-        Assert.Equal("你会在伐木场醒来，它的伤不会好，下次接着打", Hud.fallenComfort.Text);
+        Assert.Equal((true, "战斗剩余时间不足，挑战结束"), (Registry.Hud.ToastText.Object.ActiveInHierarchy, Toast));
+        Assert.Equal("你会在伐木场醒来，它的伤不会好，下次接着打", Registry.Hud.fallenComfort.Text);
     }
 }

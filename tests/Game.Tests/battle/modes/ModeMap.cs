@@ -12,10 +12,9 @@ public abstract class ModeMap : IDisposable
 
     protected ModeMap() => Tester = new(Session);
 
-    protected static V_Gameing_UI_Root Hud => Registry.Hud!;
-    protected static SysObj PlayerAccount => Registry.Account!;
-    protected static string Toast => Hud.ToastText.Text;
-    protected static SceneObject Map => Registry.CurrentMap!.Object;
+    protected static SysObj PlayerAccount => Registry.Account;
+    protected static string Toast => Registry.Hud.ToastText.Text;
+    protected static SceneObject Map => Registry.CurrentMap.Object;
     protected PlayerObj Player => Session.Player;
 
     public void Dispose()
@@ -33,7 +32,7 @@ public abstract class ModeMap : IDisposable
 
     protected void Travel(int map)
     {
-        Hud.goToMap(map, Player_in_area_id.area0);
+        Registry.Hud.goToMap(map, Player_in_area_id.area0);
         Session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
     }
 

@@ -16,7 +16,7 @@ public sealed class MutantAndMechTests
 
     private const int PaidRewardFactor = 5;
 
-    private static SysObj PlayerAccount => Registry.Account!;
+    private static SysObj PlayerAccount => Registry.Account;
 
     /// <summary>The mutant costs a try at the door, the mech battle at its box: after midnight that is one of the new day's three.</summary>
     [Theory]
@@ -47,7 +47,7 @@ public sealed class MutantAndMechTests
         session.RunUntil(() => !MapId.IsHub(session.Player.getCurMapId()) && Entrance.HasArrived);
         session.Run(4);
         if (isMech)
-            Registry.Hero!.EnterMech();
+            Registry.Hero.EnterMech();
 
         End(session, ending);
         session.RunUntil(() => MapId.IsHub(session.Player.getCurMapId()) && Entrance.HasArrived, mostSeconds: 60);
@@ -56,8 +56,8 @@ public sealed class MutantAndMechTests
         Assert.Equal(3 + triesGained, Tries());
         Assert.Equal(ending is Ending.Won or Ending.WonAfterMidnight, Purse.Held(Currency.Coins) > coins);
         Assert.Equal((false, false), (Registry.IsInMutantFight, Registry.IsInMechBattle));
-        Assert.Equal((false, null), (Registry.Hero!.IsMech, Registry.OtherPlayerActor));
-        Assert.DoesNotContain(Registry.Hud!.HandicapLines, label => label.Object.Active);
+        Assert.Equal((false, null), (Registry.Hero.IsMech, Registry.OtherPlayerActor));
+        Assert.DoesNotContain(Registry.Hud.HandicapLines, label => label.Object.Active);
         Assert.Empty(TestPlayer.Living);
     }
 

@@ -33,7 +33,7 @@ public class RealmTests : ModeMap
         Assert.Equal((isFirstVariant, !isFirstVariant), (box.shine_A.Active, box.shine_B.Active));
 
         Tester.PlayUntil(() => !TestPlayer.Living.Any());
-        Hud.ModeSecondsLeft = 2; // the headquarters' clock, which the open box stops
+        Registry.Hud.ModeSecondsLeft = 2; // the headquarters' clock, which the open box stops
         Touch(box);
         Session.Run(3);
         Assert.False(Registry.IsPlayerDead);

@@ -5,10 +5,8 @@ namespace EmberWilds.Tests;
 public sealed class RealmWindowTests : IDisposable
 {
     private readonly Session _session = new(Ways.Find("realms.known")!.Setup);
-
-    private static SysObj Account => Registry.Account!;
-    private static int Maps => Registry.Player!.Bag.getItemCount(ItemKey.HeadquartersMap);
-    private static (int, int, int) Purse => (Registry.Stamina, Account.MeetingRealmTriesLeft, Maps);
+    private static int Maps => Registry.Player.Bag.getItemCount(ItemKey.HeadquartersMap);
+    private static (int, int, int) Purse => (Registry.Stamina, Registry.Account.MeetingRealmTriesLeft, Maps);
 
     public void Dispose() => _session.Dispose();
 
@@ -29,8 +27,12 @@ public sealed class RealmWindowTests : IDisposable
         string? toast
     )
     {
-        (Registry.Stamina, Account.MeetingRealmTriesLeft, Account.HeadquartersFloorsPassed) = (stamina, tries, record);
-        Registry.Player!.Bag.Spend(ItemKey.HeadquartersMap, Maps - maps);
+        (Registry.Stamina, Registry.Account.MeetingRealmTriesLeft, Registry.Account.HeadquartersFloorsPassed) = (
+            stamina,
+            tries,
+            record
+        );
+        Registry.Player.Bag.Spend(ItemKey.HeadquartersMap, Maps - maps);
         Ways.Find("realms.known")!.Walk(_session);
         var before = Purse;
         _session.Tap(key);
@@ -38,18 +40,18 @@ public sealed class RealmWindowTests : IDisposable
 
         Assert.Equal((before, false), (Purse, Registry.IsInSecretRealm));
         if (toast != null)
-            Assert.Equal(toast, Registry.Hud!.ToastText.Text);
+            Assert.Equal(toast, Registry.Hud.ToastText.Text);
         else
-            Assert.False(Registry.RewardWindows!.mi_jing_main.Active); // he is asked whether he wants to rest instead
+            Assert.False(Registry.RewardWindows.mi_jing_main.Active); // he is asked whether he wants to rest instead
     }
 
     [Fact]
     public void From_the_start_only_the_first_and_the_fourth_floor_are_listed_and_the_first_can_be_entered()
     {
-        Account.HeadquartersFloorsPassed = 4;
+        Registry.Account.HeadquartersFloorsPassed = 4;
         Ways.Find("realms.known")!.Walk(_session);
         _session.Tap("mi_jing_B_choose_floor_btn");
-        var window = Registry.RewardWindows!;
+        var window = Registry.RewardWindows;
         Assert.Equal(
             ["快速探索第4层", "进入第4层", "进入第1层"],
             window
@@ -62,9 +64,9 @@ public sealed class RealmWindowTests : IDisposable
         _session.RunUntil(() => MapId.IsSecretRealm(_session.Player.getCurMapId()) && Entrance.HasArrived);
         Assert.Equal(
             (stamina - Stamina.ChapterCost, maps - 1, 1),
-            (Registry.Stamina, Maps, Account.HeadquartersFloorInFight)
+            (Registry.Stamina, Maps, Registry.Account.HeadquartersFloorInFight)
         );
-        Assert.InRange(Registry.Hud!.ModeSecondsLeft, 340, 360); // six minutes to fight
+        Assert.InRange(Registry.Hud.ModeSecondsLeft, 340, 360); // six minutes to fight
         Assert.All(Registry.HeadquartersHazards, Assert.NotNull);
     }
 
@@ -89,7 +91,7 @@ public sealed class RealmWindowTests : IDisposable
         if (isKilled)
             _session.Restart();
         else
-            Registry.Hud!.GoHome(HomeKind.Camp);
+            Registry.Hud.GoHome(HomeKind.Camp);
         _session.RunUntil(() => Entrance.HasArrived && MapId.IsHub(_session.Player.getCurMapId()));
         _session.Run(2);
 
@@ -97,9 +99,9 @@ public sealed class RealmWindowTests : IDisposable
         // His record is still the one with which he came
         Assert.Equal(
             (12, false, false),
-            (Account.HeadquartersFloorsPassed, Registry.IsInSecretRealm, ModeSwitch.HasCountdown)
+            (Registry.Account.HeadquartersFloorsPassed, Registry.IsInSecretRealm, ModeSwitch.HasCountdown)
         );
-        Assert.DoesNotContain(Registry.Hud!.HandicapLines, label => label.Object.Active);
+        Assert.DoesNotContain(Registry.Hud.HandicapLines, label => label.Object.Active);
     }
 
     [Theory]

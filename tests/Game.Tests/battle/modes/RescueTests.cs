@@ -21,9 +21,9 @@ public class RescueTests : ModeMap
     /// <summary>What the mode's window does.</summary>
     private void Begin(float secondsAgo = 0)
     {
-        Registry.RewardWindows!.LimitOrRescueSince = Session.World.Clock.Now - secondsAgo;
+        Registry.RewardWindows.LimitOrRescueSince = Session.World.Clock.Now - secondsAgo;
         (Registry.IsInRescue, Registry.RescuedSurvivors) = (true, 0);
-        Hud.MapClock.Object.Active = true;
+        Registry.Hud.MapClock.Object.Active = true;
         _rescue.startEvent();
         Session.Run(Map_1300_Event.RearmSeconds + 0.1f);
     }
@@ -58,7 +58,7 @@ public class RescueTests : ModeMap
         Assert.Equal((1, Map_1300_Event.WaitingSurvivors), (Shown(_rescue.block_arr), Shown(_rescue.spawnNpcPosArr)));
         Tester.WalkTo(Tent);
         Session.Run(1);
-        Assert.StartsWith("战斗用时: ", Hud.MapClock.Text);
+        Assert.StartsWith("战斗用时: ", Registry.Hud.MapClock.Text);
         Assert.Equal(thanks, Thanks);
 
         FetchSurvivor();
@@ -71,9 +71,9 @@ public class RescueTests : ModeMap
         Session.Run(1);
 
         int earned = 3 * Map_1300_Event.ThanksForOne + Map_1300_Event.ThanksForAll;
-        Assert.Equal((thanks + earned, false, ""), (Thanks, Registry.IsInRescue, Hud.MapClock.Text));
+        Assert.Equal((thanks + earned, false, ""), (Thanks, Registry.IsInRescue, Registry.Hud.MapClock.Text));
         Assert.Equal(isNewBest, PlayerAccount.BestRescueSeconds != best);
-        Assert.Equal("极限营救成功", Hud.TitleOfResult.Text);
+        Assert.Equal("极限营救成功", Registry.Hud.TitleOfResult.Text);
         Touch(The<M_Ji_Xian_Reward_Box>());
         Assert.True(The<M_Ji_Xian_Reward_Box>().isOpen);
     }
@@ -92,7 +92,7 @@ public class RescueTests : ModeMap
         Assert.Contains(WayAhead.LeadsTo, waiting);
 
         var met = waiting.Last(spot => spot != WayAhead.LeadsTo);
-        Registry.Hero!.setPlayerPos(met.Position - new Vector2(0, 0.6f), WhoComesAlong.Nobody);
+        Registry.Hero.setPlayerPos(met.Position - new Vector2(0, 0.6f), WhoComesAlong.Nobody);
         Session.Run(1);
         Assert.Same(met, WayAhead.LeadsTo);
     }
@@ -110,9 +110,9 @@ public class RescueTests : ModeMap
     public void Between_two_runs_the_door_of_the_tent_offers_the_next()
     {
         Tester.WalkTo(Tent);
-        Assert.True(Hud.TalkKey.Active);
+        Assert.True(Registry.Hud.TalkKey.Active);
         Begin();
-        Assert.False(Hud.TalkKey.Active);
+        Assert.False(Registry.Hud.TalkKey.Active);
     }
 
     [Fact]
@@ -152,7 +152,7 @@ public class RescueTests : ModeMap
     {
         Begin();
         PlayerAccount.RescueLevel = 20; // the fogs grow with it
-        var label = Hud.HandicapLines[0];
+        var label = Registry.Hud.HandicapLines[0];
         Tester.WalkTo(SandFog);
         Assert.Contains("沙尘领域", label.Text);
 

@@ -88,7 +88,7 @@ public class SideMapTests : ModeMap
         var box = The<M_Ji_Xian_Reward_Box>();
         Tester.PlayUntil(() => !TestPlayer.Living.Any());
         Session.Run(0.1f);
-        Assert.Equal("蜂王楼倒下了", Hud.chapterWonTxt.Text);
+        Assert.Equal("蜂王楼倒下了", Registry.Hud.chapterWonTxt.Text);
         Tester.PlayUntil(() => Player.getCurMapId() != MapId.FirstForest);
         Assert.Equal((true, 0), (box.isOpen, Tester.Deaths));
     }
@@ -119,7 +119,7 @@ public class SideMapTests : ModeMap
         EnterProvingGround(MapId.FirstForest, provingGround: "clearing");
         FillBag();
         The<M_Ji_Xian_Reward_Box>().dropNow();
-        Assert.Equal("你的背包已满，无法再拾取！", Registry.Hud!.ErrorText.Text);
+        Assert.Equal("你的背包已满，无法再拾取！", Registry.Hud.ErrorText.Text);
         ComesByLetter();
     }
 
@@ -206,7 +206,7 @@ public class SideMapTests : ModeMap
         EnterProvingGround(MapId.FirstForest, provingGround: "clearing");
         Session.RunUntil(() => TestPlayer.Living.Any());
         var guardian = TestPlayer.Living.Single();
-        Registry.Hero!.playDead();
+        Registry.Hero.playDead();
         guardian.hurtNow(attacker: guardian.Object, new(HitKind.Plain, guardian.Stats.maxHp), withoutStagger: true);
         Session.RunUntil(() => Player.getCurMapId() == MapId.LumberCamp);
         Session.Restart();
@@ -217,14 +217,14 @@ public class SideMapTests : ModeMap
     public void Twelve_veins_open_the_portal_and_no_ore_is_lost_on_the_way_out()
     {
         Session.Restart(away: TimeSpan.FromDays(1)); // nobody digs on Mondays
-        var today = Registry.GuildWindows!.VeinWindow.guildMineData;
+        var today = Registry.GuildWindows.VeinWindow.guildMineData;
         (today.mineral, today.rank) = (100, -1); // no place yet
         Session.Server.HoldBack("mine.getGuildMineInfo"); // it counts what the others dig, too
         EnterProvingGround(MapId.GuildMine, provingGround: "veins");
         var veins = Map.AllBelow<V_Guild_Kuang>().Where(vein => vein.IsSwitchedOn).ToList();
         Assert.Equal([1, 1, 1, 1, 2, 2, 2, 2, 6, 6, 6, 6], veins.Select(vein => vein.kuang_count).Order());
         const int all = 100 + 4 * (1 + 2 + 6); // with what the others have dug
-        Assert.Equal("联盟收集总数: 100，联盟排名 0", Hud.StatusLine.Text);
+        Assert.Equal("联盟收集总数: 100，联盟排名 0", Registry.Hud.StatusLine.Text);
 
         var door = The<Map_Guild_Kuang_Dong_Load>().openDoor;
         var farthest = veins.MaxBy(vein => Vector2.Distance(vein.Position, Registry.WayArrowPointsAt!.Position))!;
@@ -243,7 +243,7 @@ public class SideMapTests : ModeMap
         }
         Assert.Same(door, WayAhead.LeadsTo);
         Assert.False(Session.IsShown("btnSearch"));
-        Assert.Equal((true, $"联盟收集总数: {all}，联盟排名 0"), (door.Active, Hud.StatusLine.Text));
+        Assert.Equal((true, $"联盟收集总数: {all}，联盟排名 0"), (door.Active, Registry.Hud.StatusLine.Text));
 
         Travel(MapId.Shelter);
         Assert.Equal(all, today.mineral);
@@ -257,11 +257,11 @@ public class SideMapTests : ModeMap
         EnterProvingGround(MapId.Graveyard, provingGround: "graves");
         var yard = The<Map_Mu_Di_Load>();
         var spirits = Map.AllBelow<Map_Ghost_One>().Where(spirit => spirit.IsSwitchedOn).ToList();
-        Assert.Equal((6, "找到墓地精灵: 0/6"), (spirits.Count, Hud.StatusLine.Text));
+        Assert.Equal((6, "找到墓地精灵: 0/6"), (spirits.Count, Registry.Hud.StatusLine.Text));
         var cross = spirits.First(spirit => spirit.dropSerObj == null);
         Tester.WalkTo(cross.Position);
         Assert.True(TestPlayer.Living.Single().IsElite);
-        Assert.Equal("找到墓地精灵: 1/6", Hud.StatusLine.Text);
+        Assert.Equal("找到墓地精灵: 1/6", Registry.Hud.StatusLine.Text);
 
         var next = spirits.First(spirit => !spirit.IsTouched);
         Touch(next);

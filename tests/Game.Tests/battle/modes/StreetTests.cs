@@ -20,7 +20,7 @@ public class StreetTests : ModeMap
     public void The_last_street_is_won_through_its_boss_its_box_and_its_exit()
     {
         EnterFloor(LimitChallenge.Streets);
-        Assert.Equal("毒雾开始扩散", Hud.SecondStatusLine.Text);
+        Assert.Equal("毒雾开始扩散", Registry.Hud.SecondStatusLine.Text);
         var box = The<M_Ji_Xian_Reward_Box>();
         Tester.PlayUntil(() => TestPlayer.Living.Any());
         Assert.All(TestPlayer.Living, monster => Assert.True(monster.IsElite));
@@ -29,8 +29,11 @@ public class StreetTests : ModeMap
         Tester.PlayUntil(() => Player.getCurMapId() != MapId.FirstLimitChallenge);
         Assert.True(PlayerAccount.BestLimitChallengeSeconds > 0);
         Session.RunUntil(() => Entrance.HasArrived);
-        Assert.Equal((true, "极限挑战成功"), (Hud.BannerOfResult.IsShownOrWaits, Hud.TitleOfResult.Text));
-        Assert.Equal(ClacUtil.DurationText(PlayerAccount.BestLimitChallengeSeconds), Hud.WhatWasReached.Text);
+        Assert.Equal(
+            (true, "极限挑战成功"),
+            (Registry.Hud.BannerOfResult.IsShownOrWaits, Registry.Hud.TitleOfResult.Text)
+        );
+        Assert.Equal(ClacUtil.DurationText(PlayerAccount.BestLimitChallengeSeconds), Registry.Hud.WhatWasReached.Text);
     }
 
     [Fact]
@@ -49,7 +52,7 @@ public class StreetTests : ModeMap
         Session.Run(3);
         Assert.InRange((health - Player.Health) / (float)Player.maxHp, 0.04f, 0.065f); // two hundredths each time
         Session.RunUntil(() => Registry.IsPlayerDead, mostSeconds: 120);
-        Session.RunUntil(() => Hud.ToastText.Text == "极限挑战止步于街区3/12"); // he reads it at the camp
+        Session.RunUntil(() => Registry.Hud.ToastText.Text == "极限挑战止步于街区3/12"); // he reads it at the camp
     }
 
     [Fact]
@@ -110,7 +113,7 @@ public class StreetTests : ModeMap
 
     private void Stand(Vector2 at)
     {
-        var hero = Registry.Hero!;
+        var hero = Registry.Hero;
         hero.Position += at - hero.getFootPos();
     }
 
@@ -212,7 +215,11 @@ public class StreetTests : ModeMap
         box.dropNow();
         Assert.Equal(
             (true, "任务完成", "没取的蛋糕"),
-            (Hud.ChapterWonBanner.IsShownOrWaits, Hud.chapterWonTitle.Text, Hud.chapterWonTxt.Text)
+            (
+                Registry.Hud.ChapterWonBanner.IsShownOrWaits,
+                Registry.Hud.chapterWonTitle.Text,
+                Registry.Hud.chapterWonTxt.Text
+            )
         );
     }
 

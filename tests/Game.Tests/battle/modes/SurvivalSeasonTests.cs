@@ -36,7 +36,7 @@ public sealed class SurvivalSeasonTests
         session.Tap("twiceOkBtn");
         session.RunUntil(() => Registry.SurvivalIsland == 10 && Entrance.HasArrived);
         session.Run(1);
-        Registry.CurrentMap!.Object.AllBelow<SpawnArea>().First(fight => fight.IsSwitchedOn).eventStart();
+        Registry.CurrentMap.Object.AllBelow<SpawnArea>().First(fight => fight.IsSwitchedOn).eventStart();
         session.RunUntil(() => TestPlayer.Living.Any());
         Assert.True(session.IsShown("map_time_label") && session.IsShown("uiBossHp"));
 
@@ -61,11 +61,11 @@ public sealed class SurvivalSeasonTests
     {
         const float Pace = 0.2f;
         using var session = new Session(Account.Late);
-        Registry.Hud!.goToMap(MapId.SurvivalBase + island, Player_in_area_id.area0);
+        Registry.Hud.goToMap(MapId.SurvivalBase + island, Player_in_area_id.area0);
         session.RunUntil(() => Registry.SurvivalIsland == island && Entrance.HasArrived);
         session.Run(1);
-        var (hero, exit) = (Registry.Hero!, V_Go_Next_Map.OfMap!);
-        var fights = Registry.CurrentMap!.Object.AllBelow<SpawnArea>().ToList();
+        var (hero, exit) = (Registry.Hero, V_Go_Next_Map.OfMap!);
+        var fights = Registry.CurrentMap.Object.AllBelow<SpawnArea>().ToList();
         var way = new List<Vector2>();
         Assert.True(session.World.Paths.GroundAt(hero.getFootPos())!.Find(hero.getFootPos(), exit.Position, way));
 
@@ -110,10 +110,10 @@ public sealed class SurvivalSeasonTests
     public void Rounds_lie_in_chests_and_the_way_home_shines_for_the_winner()
     {
         using var session = new Session(Account.Late);
-        Registry.Hud!.goToMap(MapId.SurvivalBase + 4, Player_in_area_id.area0);
+        Registry.Hud.goToMap(MapId.SurvivalBase + 4, Player_in_area_id.area0);
         session.RunUntil(() => Registry.SurvivalIsland == 4 && Entrance.HasArrived);
         session.Run(5);
-        var map = Registry.CurrentMap!.Object;
+        var map = Registry.CurrentMap.Object;
         var light = map.FindBelow<WayLight>()!.Object.Get<Effect>();
         Assert.Equal((0, false), (Rounds(), light.Enabled));
 
@@ -134,37 +134,37 @@ public sealed class SurvivalSeasonTests
     public void Who_still_holds_a_key_as_he_comes_to_the_pier_stays_there(bool hasFallen)
     {
         using var session = new Session(Account.Late);
-        Registry.Hud!.goToMap(MapId.SurvivalBase + 1, Player_in_area_id.area0);
+        Registry.Hud.goToMap(MapId.SurvivalBase + 1, Player_in_area_id.area0);
         session.RunUntil(() => Registry.SurvivalIsland == 1 && Entrance.HasArrived);
         session.World.Input.Press(Key.S);
         session.Run(1);
         if (hasFallen)
-            Registry.Hero!.playDead();
+            Registry.Hero.playDead();
         else
             V_Go_Next_Map.OfMap!.Get<V_Go_Next_Map>().go_next_map();
         session.RunUntil(() => session.Player.getCurMapId() == MapId.SurvivalBase && Entrance.HasArrived);
         session.Run(4);
-        var landing = Registry.Hero!.Position;
+        var landing = Registry.Hero.Position;
         session.Run(1);
-        Assert.Equal((MapId.SurvivalBase, landing), (session.Player.getCurMapId(), Registry.Hero!.Position));
+        Assert.Equal((MapId.SurvivalBase, landing), (session.Player.getCurMapId(), Registry.Hero.Position));
 
         session.World.Input.Release(Key.S);
         session.Press(Key.S, seconds: 0.3f);
-        Assert.True(Registry.Hero!.Position.Y < landing.Y);
+        Assert.True(Registry.Hero.Position.Y < landing.Y);
     }
 
     [Fact]
     public void The_fallen_open_no_bag()
     {
         using var session = new Session(Account.Late);
-        Registry.Hud!.goToMap(MapId.SurvivalBase + 1, Player_in_area_id.area0);
+        Registry.Hud.goToMap(MapId.SurvivalBase + 1, Player_in_area_id.area0);
         session.RunUntil(() =>
             Registry.SurvivalIsland == 1 && Entrance.HasArrived && Registry.InControl != Guide.Scene
         );
         foreach (bool hasFallen in (bool[])[false, true])
         {
             if (hasFallen)
-                Registry.Hero!.playDead();
+                Registry.Hero.playDead();
             session.Run(0.5f);
             session.Press(Key.B, seconds: 0.1f);
             session.Run(0.5f);
@@ -177,7 +177,7 @@ public sealed class SurvivalSeasonTests
     {
         using var session = new Session(Account.Late);
         Travel(MapId.SurvivalBase);
-        Registry.Account!.RaiseShelter();
+        Registry.Account.RaiseShelter();
         Travel(MapId.Shelter);
         int need = Registry.Account.ShelterRecord!.need_food;
         session.Restart();
@@ -185,7 +185,7 @@ public sealed class SurvivalSeasonTests
 
         void Travel(int map)
         {
-            Registry.Hud!.goToMap(map, Player_in_area_id.area0);
+            Registry.Hud.goToMap(map, Player_in_area_id.area0);
             session.RunUntil(() => session.Player.getCurMapId() == map && Entrance.HasArrived);
         }
     }
@@ -194,7 +194,7 @@ public sealed class SurvivalSeasonTests
     public void Rewards_for_home_leave_the_keys_of_the_islands_alone()
     {
         using var session = new Session(Account.Late);
-        var (player, hud) = (session.Player, Registry.Hud!);
+        var (player, hud) = (session.Player, Registry.Hud);
         hud.goToMap(MapId.SurvivalBase, Player_in_area_id.area0);
         session.RunUntil(() => Registry.IsInSurvival && Entrance.HasArrived);
         foreach (var supply in new[] { player.HealingItem!, player.ChosenFood!, player.ChosenDrink! })
@@ -221,7 +221,7 @@ public sealed class SurvivalSeasonTests
         var blade = session.Player.SurvivalWeapons.Slots[EquipType.Melee]!.Item.Record;
         Assert.Equal(
             ItemPictures.InHand(blade.imgId),
-            Registry.Hero!.handAnim!.GivenArt(HandTemplates.PartFor(blade.pb_key))
+            Registry.Hero.handAnim!.GivenArt(HandTemplates.PartFor(blade.pb_key))
         );
     }
 
@@ -231,7 +231,7 @@ public sealed class SurvivalSeasonTests
         using var session = new Session(Account.Late);
         foreach (int map in (int[])[MapId.SurvivalBase, MapId.SurvivalBase + 1, MapId.Shelter])
         {
-            Registry.Hud!.goToMap(map, Player_in_area_id.area0);
+            Registry.Hud.goToMap(map, Player_in_area_id.area0);
             session.RunUntil(() => session.Player.getCurMapId() == map && Entrance.HasArrived);
             session.Run(3);
             SceneObject?[] company = [Registry.FollowerObject, Registry.PetObject];
@@ -266,14 +266,14 @@ public sealed class SurvivalSeasonTests
 
         Travel(MapId.SurvivalBase);
         Assert.NotEqual(found, Held());
-        Assert.Equal((2, FirstKeys), (Registry.Account!.SurvivalSeason, Registry.Account.SurvivalKeys));
-        Assert.False(Registry.Hud!.weapon_1_OBJ.Active);
+        Assert.Equal((2, FirstKeys), (Registry.Account.SurvivalSeason, Registry.Account.SurvivalKeys));
+        Assert.False(Registry.Hud.weapon_1_OBJ.Active);
 
         string Held() => session.Player.Weapons.InHand!.Item.Key;
 
         void Travel(int map)
         {
-            Registry.Hud!.goToMap(map, Player_in_area_id.area0);
+            Registry.Hud.goToMap(map, Player_in_area_id.area0);
             session.RunUntil(() => Registry.IsInSurvival && Entrance.HasArrived);
             session.Run(3);
         }

@@ -10,7 +10,7 @@ public class WorldBossTests : ModeMap
     private static readonly Vector2 Gate = new(6, 3.5f),
         BehindGate = new(6, 5);
 
-    private static string Board => Hud.ModeBoardText.Text;
+    private static string Board => Registry.Hud.ModeBoardText.Text;
 
     [Theory]
     [InlineData(10, "^NAME   .i.10万")]
@@ -37,10 +37,10 @@ public class WorldBossTests : ModeMap
         PlayerAccount.WorldBossFightsLeft = 1;
         EnterProvingGround(MapId.WorldBoss, provingGround: "square");
         Assert.Equal(9, WayAhead.LeadsTo!.Position.Y); // where he will stand
-        Tester.PlayUntil(() => Hud.BossHealthBar.Active);
+        Tester.PlayUntil(() => Registry.Hud.BossHealthBar.Active);
         Assert.Null(Registry.WayArrowPointsAt);
         // It is noon: half of the day has worn him down, from 105 % (of which 95 are shown at most) to the 5 % of midnight
-        Assert.Equal(0.55f, Hud.uiBossHpPro.Value, 0.001f);
+        Assert.Equal(0.55f, Registry.Hud.uiBossHpPro.Value, 0.001f);
 
         Tester.PlayUntil(() => PlayerAccount.WorldBossDamageInTenThousands > 0);
         Tester.PlayFor(1.1f);
@@ -50,15 +50,18 @@ public class WorldBossTests : ModeMap
         Session.Press(Key.S, seconds: 2); // neither of them leaves the square before the end
         Assert.InRange(Registry.HeroObject!.Position.Y, 4, 5);
 
-        Hud.ModeSecondsLeft = 0.1f;
+        Registry.Hud.ModeSecondsLeft = 0.1f;
         Session.RunUntil(() => Registry.IsPlayerDead, mostSeconds: 1);
         Assert.Equal(0, PlayerAccount.WorldBossFightsLeft);
-        Assert.Equal((true, false), (Hud.ToastText.Object.ActiveInHierarchy, Hud.fallenBg.Object.Active));
+        Assert.Equal(
+            (true, false),
+            (Registry.Hud.ToastText.Object.ActiveInHierarchy, Registry.Hud.fallenBg.Object.Active)
+        );
 
         Session.RunUntil(() => Player.getCurMapId() == Player.Reached.Home && !Registry.IsMapChanging);
         Session.RunUntil(() => Toast == "世界首领生存奖励已发送至邮箱", mostSeconds: 5);
         Session.Run(3);
-        Assert.False(Hud.IsAsideForWindow); // advice on growing stronger is for who was beaten
+        Assert.False(Registry.Hud.IsAsideForWindow); // advice on growing stronger is for who was beaten
     }
 
     [Fact]

@@ -6,7 +6,7 @@ namespace EmberWilds.Tests;
 /// <summary>One sees from its body whom a blow is meant for.</summary>
 public sealed class BlowTests
 {
-    private static Vector2 Feet => Registry.Hero!.getFootPos();
+    private static Vector2 Feet => Registry.Hero.getFootPos();
 
     [Theory]
     [InlineData(0, 0.6f)]
@@ -31,7 +31,7 @@ public sealed class BlowTests
         using var session = new Session(Account.Camp);
         var walker = new Arena(session).Release("normal", new(0.5f, 0));
         session.RunUntil(() => walker.isAttacking);
-        Registry.Hero!.Position += new Vector2(1, 0);
+        Registry.Hero.Position += new Vector2(1, 0);
         RunUntilHurt(session);
         Assert.Equal(V_Monster.Right, walker.FacingSide);
     }

@@ -27,7 +27,7 @@ public sealed class HiddenHeroTests
         Vector2 behindFireBoard = new(48.7f, 33.85f);
         using var session = new Session(Account.Mid with { Map = MapId.FirstChapter });
         session.RunUntil(() => Registry.InControl != Guide.Scene);
-        var hero = Registry.Hero!;
+        var hero = Registry.Hero;
         hero.setPlayerPos(behindFireBoard, WhoComesAlong.All);
         var body = hero.Object.AllBelow<SeenInCrowd>().Single();
         session.Run(1);

@@ -54,7 +54,7 @@ public sealed class MonsterMindTests : MonsterYard
     public void A_walker_leaps_at_who_keeps_away_and_misses_who_turns_aside(float step, int hits)
     {
         // In the first chapter nobody leaps
-        Registry.Player!.setCurMapId(id: MapId.BrokenBridge);
+        Registry.Player.setCurMapId(id: MapId.BrokenBridge);
         Release("worker", new(2.5f, 0));
         Assert.True(RunUntil(() => World.Effects.Shown.Any(mark => mark.Name == "danger_round"), mostSeconds: 3));
         Target.Object.Position += new Vector2(0, step);
@@ -65,7 +65,7 @@ public sealed class MonsterMindTests : MonsterYard
     [Theory, InlineData(2, 1), InlineData(3, 2)]
     public void Of_a_crowd_one_leaps_at_a_time_and_later_two(int chapter, int together)
     {
-        Registry.Player!.setCurMapId(chapter);
+        Registry.Player.setCurMapId(chapter);
         for (int i = 0; i < 6; i++)
             Release("worker", new(2.4f, i * 0.4f - 1));
         int most = 0;

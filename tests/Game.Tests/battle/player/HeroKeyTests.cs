@@ -9,17 +9,15 @@ public sealed class HeroKeyTests : IDisposable
 {
     private readonly Session _session = new(Account.Late);
     private readonly Arena _arena;
-
-    private static V_Player Hero => Registry.Hero!;
-    private static V_Player_Follower_Normal Body => Hero.HitBody;
+    private static V_Player_Follower_Normal Body => Registry.Hero.HitBody;
     private PlayerObj Player => _session.Player;
 
     public HeroKeyTests()
     {
         _arena = new Arena(_session);
         Provisions.Refill(Player);
-        Hero.HideFollowers();
-        Hero.hidePet();
+        Registry.Hero.HideFollowers();
+        Registry.Hero.hidePet();
         _session.Run(4); // the pause menu stays shut at first
     }
 
@@ -49,7 +47,7 @@ public sealed class HeroKeyTests : IDisposable
         _session.Run(0.5f);
         _session.Press(Key.B);
         _session.Run(0.2f);
-        Assert.False(Registry.Hud!.BagWindow.Active);
+        Assert.False(Registry.Hud.BagWindow.Active);
         _session.World.Input.Release(Key.D);
         _session.Run(0.1f);
         Assert.True(Registry.Hud.BagWindow.Active);
@@ -60,11 +58,11 @@ public sealed class HeroKeyTests : IDisposable
     {
         _session.Run(Consts.jijia_change_cd_sec);
         _session.Press(Key.T);
-        Assert.True(Hero.IsMech);
+        Assert.True(Registry.Hero.IsMech);
         var far = Post(distance: 2);
         _session.World.Input.Press(Key.Space);
         _session.RunUntil(() => SkillYard.Lost(far) > 0, mostSeconds: 2);
-        _session.RunUntil(() => !Hero.IsMech, mostSeconds: 60);
+        _session.RunUntil(() => !Registry.Hero.IsMech, mostSeconds: 60);
         far.RemoveFromMap();
         _session.Run(2);
         var near = Post(distance: 0.6f);
@@ -88,7 +86,7 @@ public sealed class HeroKeyTests : IDisposable
     public void Empty_meters_cost_a_hundredth_of_his_health_at_each_tick()
     {
         Player.curFood = Player.curWater = 0;
-        Hero.resetAnyVer();
+        Registry.Hero.resetAnyVer();
         long tick = (long)(0.01f * Player.maxHp);
         Assert.Equal(4 * tick, SkillYard.LostBy(() => _session.Run(21))); // thirst at 8 and 16 s, hunger at 10 and 20
     }
@@ -99,12 +97,12 @@ public sealed class HeroKeyTests : IDisposable
         Registry.Stamina = 0;
         Blow.FellsHero();
         _session.Run(12);
-        if (Registry.Hud!.IsAsideForWindow)
+        if (Registry.Hud.IsAsideForWindow)
             _session.Back(); // he may be shown how to grow stronger
-        var woke = Hero.Position;
+        var woke = Registry.Hero.Position;
         _session.Press(Key.A, seconds: 0.3f);
         Assert.Equal((MapId.Shelter, Player.maxHp), (Player.getCurMapId(), Player.Health));
-        Assert.True(Hero.Position.X < woke.X - 1);
+        Assert.True(Registry.Hero.Position.X < woke.X - 1);
     }
 
     /// <summary>A monster that stands still and outlasts the test.</summary>

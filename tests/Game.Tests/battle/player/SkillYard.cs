@@ -25,7 +25,7 @@ public class SkillYard : HeroYard
     /// <summary>The health that the hero loses meanwhile.</summary>
     public static long LostBy(Action deed)
     {
-        var player = Registry.Player!;
+        var player = Registry.Player;
         long before = player.Health;
         deed();
         return before - player.Health;

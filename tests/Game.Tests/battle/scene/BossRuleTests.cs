@@ -8,7 +8,7 @@ public sealed class BossRuleTests : AccountGame
     [InlineData(3, true, 4)]
     public void A_won_chapter_leads_to_the_next_or_to_the_shelter(int chapter, bool hasShelter, int nextMap)
     {
-        var player = Registry.Player!;
+        var player = Registry.Player;
         player.OwnsShelter = hasShelter;
         player.setCurMapId(chapter);
 

@@ -36,7 +36,7 @@ public class BuildingTests : ModeMap
         outer.playSkill_126(); // would pull him to itself a second later
         Tester.WalkTo(Hall);
         Session.Run(1);
-        Assert.True(Vector2.Distance(Hall, Registry.Hero!.getFootPos()) < 1);
+        Assert.True(Vector2.Distance(Hall, Registry.Hero.getFootPos()) < 1);
         Assert.Equal(
             (true, 0, "front_building_idx"),
             (outer.IsHeldOutsideRoom, _house.build.Get<Sprite>().Tint.A, Shed.Layer)
@@ -112,7 +112,7 @@ public class BuildingTests : ModeMap
     public void An_ambush_comes_for_the_player_also_after_it_was_frozen()
     {
         var ambush = The<GameOverCheck>();
-        Registry.Hero!.HideFollowers(); // they would let nobody near him
+        Registry.Hero.HideFollowers(); // they would let nobody near him
         Tester.WalkTo(Ambush);
         Session.Run(1.5f);
         foreach (var monster in TestPlayer.Living)

@@ -8,7 +8,7 @@ public class ChapterBossTests : ModeMap
 {
     private const int ChapterWithoutBoss = MapId.MillTown;
 
-    private static PassingWords PassingWords => Registry.CurrentMap!.PassingWords;
+    private static PassingWords PassingWords => Registry.CurrentMap.PassingWords;
 
     [Theory]
     [InlineData(Difficulty.Normal, 21.7f)]
@@ -16,9 +16,9 @@ public class ChapterBossTests : ModeMap
     public void A_lost_boss_fight_begins_anew_and_can_be_won(int difficulty, float openingSeconds)
     {
         Player.setCurDifficult(difficulty, isSaveNow: true);
-        Hud.goToMap(MapId.FirstChapter, Player_in_area_id.area6);
+        Registry.Hud.goToMap(MapId.FirstChapter, Player_in_area_id.area6);
         Session.RunUntil(() => Entrance.HasArrived);
-        Registry.Hero!.HideFollowers();
+        Registry.Hero.HideFollowers();
         Tester.WalksOn = false;
         Tester.Temper = Temper.Watches;
         var arena = The<Map_Area_Boss_Service>();
@@ -48,11 +48,11 @@ public class ChapterBossTests : ModeMap
             new PassingWords.Line("老鼠，放行。", Seconds: 3),
             new PassingWords.Line("那我排老鼠后头。", Seconds: 3)
         );
-        Session.RunUntil(() => Hud.SpeechText.Text == "老鼠，放行。");
+        Session.RunUntil(() => Registry.Hud.SpeechText.Text == "老鼠，放行。");
 
         The<Map_Area_Boss_Service>().startBossBattle();
-        Session.RunUntil(() => Hud.SpeechText.Text == "那我排老鼠后头。");
-        Session.RunUntil(() => Hud.SpeechText.Text.Contains("发现敌人"));
+        Session.RunUntil(() => Registry.Hud.SpeechText.Text == "那我排老鼠后头。");
+        Session.RunUntil(() => Registry.Hud.SpeechText.Text.Contains("发现敌人"));
         Assert.True(PassingWords.IsIdle);
     }
 
@@ -60,13 +60,13 @@ public class ChapterBossTests : ModeMap
     public void A_boss_who_outlives_the_player_for_a_moment_has_to_be_fought_again()
     {
         Player.setCurDifficult(Difficulty.Hard, isSaveNow: true);
-        Hud.goToMap(MapId.FirstChapter, Player_in_area_id.area6);
+        Registry.Hud.goToMap(MapId.FirstChapter, Player_in_area_id.area6);
         Session.RunUntil(() => Entrance.HasArrived);
         var arena = The<Map_Area_Boss_Service>();
         WalkIn(arena);
 
         Registry.RevivesUsed = Consts.const_cur_version_max_dead_relive;
-        Registry.Hero!.playDead();
+        Registry.Hero.playDead();
         Kill(arena.boss!);
         Session.RunUntil(() => !Registry.IsPlayerDead);
         Session.World.Frame(Clock.StepSeconds / 4); // a quick display draws frames between two steps
@@ -104,7 +104,7 @@ public class ChapterBossTests : ModeMap
 
         void StandBeforeExit(float distance)
         {
-            Registry.Hero!.setPlayerPos(The<V_Go_Next_Map>().Position - new Vector2(distance, 0), WhoComesAlong.Nobody);
+            Registry.Hero.setPlayerPos(The<V_Go_Next_Map>().Position - new Vector2(distance, 0), WhoComesAlong.Nobody);
             // A drop flies for a second before it can be taken
             Session.Run(1.2f);
         }
@@ -117,19 +117,22 @@ public class ChapterBossTests : ModeMap
         RemoveAllBut(spared: 0);
         The<V_Go_Next_Map>().go_next_map();
         Session.Frame();
-        Assert.Equal((true, 0), (Hud.ChapterWonBanner.IsShownOrWaits, MathF.Round(Hud.ChapterWonBanner.Position.X)));
-        Session.RunUntil(() => Hud.LoadingScreen.Active);
-        Session.RunUntil(() => !Hud.LoadingScreen.Active);
-        Assert.False(Hud.ChapterWonBanner.IsShownOrWaits);
+        Assert.Equal(
+            (true, 0),
+            (Registry.Hud.ChapterWonBanner.IsShownOrWaits, MathF.Round(Registry.Hud.ChapterWonBanner.Position.X))
+        );
+        Session.RunUntil(() => Registry.Hud.LoadingScreen.Active);
+        Session.RunUntil(() => !Registry.Hud.LoadingScreen.Active);
+        Assert.False(Registry.Hud.ChapterWonBanner.IsShownOrWaits);
     }
 
     [Fact]
     public void An_elite_waits_before_a_shut_arena_and_then_bars_the_exit()
     {
-        Hud.goToMap(MapId.NorthWall, Player_in_area_id.area1);
+        Registry.Hud.goToMap(MapId.NorthWall, Player_in_area_id.area1);
         Session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
         Vector2 beforeTheArena = new(17.2f, 22.9f);
-        Registry.Hero!.setPlayerPos(beforeTheArena, WhoComesAlong.Nobody);
+        Registry.Hero.setPlayerPos(beforeTheArena, WhoComesAlong.Nobody);
         Registry.Hero.HideFollowers();
         Session.RunUntil(() => TestPlayer.Living.Any(monster => monster.IsBossOrElite()));
         var elite = TestPlayer.Living.First(monster => monster.IsBossOrElite());
@@ -170,7 +173,7 @@ public class ChapterBossTests : ModeMap
         arena.startBossBattle();
         var boss = arena.boss!;
         Session.RunUntil(() => Registry.InControl != Guide.Scene);
-        Registry.Hero!.playDead(hasGroundUnderHim: false); // so nobody offers him a new life on the spot
+        Registry.Hero.playDead(hasGroundUnderHim: false); // so nobody offers him a new life on the spot
         Session.Run(1);
         Blow.Fells(boss);
         Session.RunUntil(() => !Registry.IsPlayerDead);
@@ -195,13 +198,13 @@ public class ChapterBossTests : ModeMap
     [Fact]
     public void The_gate_of_an_arena_does_not_shut_his_pet_out()
     {
-        Hud.goToMap(MapId.NorthWall, Player_in_area_id.area1);
+        Registry.Hud.goToMap(MapId.NorthWall, Player_in_area_id.area1);
         Session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
         var arena = The<Map_Area_Boss_Service>();
 
         Vector2 behindItsGate = new(22.8f, 22.9f);
         const float farWall = 32;
-        Registry.Hero!.setPlayerPos(behindItsGate, WhoComesAlong.Nobody);
+        Registry.Hero.setPlayerPos(behindItsGate, WhoComesAlong.Nobody);
         Session.RunUntil(() => arena.IsFightOn);
         Assert.InRange(PetSlots.Pet(number: 1)!.Position.X, arena.EnterBarrier!.Position.X, farWall);
     }
@@ -213,13 +216,13 @@ public class ChapterBossTests : ModeMap
     private float WalkIn(Map_Area_Boss_Service arena)
     {
         Session.Run(1);
-        Registry.Hero!.setPlayerPos(
+        Registry.Hero.setPlayerPos(
             arena.Object.ToWorld.Translation + arena.Object.Get<Collider>().Offset,
             WhoComesAlong.Nobody
         );
         Session.RunUntil(() => arena.IsFightOn);
         float begun = Session.World.Clock.Now;
-        var keys = Hud.WindowKeys.Get<Widget>();
+        var keys = Registry.Hud.WindowKeys.Get<Widget>();
         Assert.Equal(0, keys.Alpha); // they would refuse
         Session.RunUntil(() => Registry.InControl != Guide.Scene);
         Assert.Equal(1, keys.Alpha);

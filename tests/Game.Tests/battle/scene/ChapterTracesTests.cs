@@ -121,7 +121,7 @@ public class ChapterTracesTests : ModeMap
         Assert.True(ChapterTraces.CountOf(V_MapService_Main.WaitingSurvivor) > 0);
         GoOn();
         Session.Frame();
-        Assert.Single(Registry.CurrentMap!.survivor_arr, survivor => survivor.Active);
+        Assert.Single(Registry.CurrentMap.survivor_arr, survivor => survivor.Active);
         Assert.True(Registry.TimedRunSince > 0);
     }
 
@@ -184,7 +184,7 @@ public class ChapterTracesTests : ModeMap
         var exit = The<V_Go_Next_Map>();
         exit.go_map_id = MapId.DarkMaze;
         Begin(monsters: V_Go_Next_Map.TooManyMonsters);
-        Registry.Hero!.setPlayerPos(exit.Position, WhoComesAlong.All);
+        Registry.Hero.setPlayerPos(exit.Position, WhoComesAlong.All);
         Session.Run(0.5f);
         Assert.Equal((Chapter, 0), (Player.getCurMapId(), Player.MapQuest.TimesPassed));
         foreach (var monster in TestPlayer.Living.ToList())

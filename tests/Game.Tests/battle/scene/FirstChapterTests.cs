@@ -19,7 +19,7 @@ public sealed class FirstChapterTests : IDisposable
     public void Dispose() => _session.Dispose();
 
     private PlayerObj Player => _session.Player;
-    private static Vector2 Feet => Registry.Hero!.getFootPos();
+    private static Vector2 Feet => Registry.Hero.getFootPos();
     private static bool HasLeft => Registry.MapScene != MapScenes.Of(MapId.FirstChapter);
 
     /// <summary>All that he has gathered; rounds in a gun aside, which are saved only now and then.</summary>
@@ -104,16 +104,16 @@ public sealed class FirstChapterTests : IDisposable
     {
         Player.setCurAreaId(Player_in_area_id.area6, isSaveNow: true);
         Restart();
-        _tester.PlayUntil(() => Registry.Hud!.BossHealthBar.Active);
+        _tester.PlayUntil(() => Registry.Hud.BossHealthBar.Active);
         Player.Bag.Gain(new CollectObj(V_Gameing_UI_Root.TutorialWeapon, 1), PlayerItemListObj.NotInServerLog);
         Player.Weapons.changeOneWeapon(Player.Bag.getItem(V_Gameing_UI_Root.TutorialWeapon)!);
         Blow.Fells(TestPlayer.Living.First(monster => monster.isBigBoss()));
 
-        var hud = Registry.Hud!;
+        var hud = Registry.Hud;
         _session.RunUntil(() => hud.SpeechText.Text.Contains("它给我打了个准点"));
         Assert.DoesNotContain("光剑", hud.ErrorText.Text);
         _session.RunUntil(() => hud.ErrorText.Text.Contains("光剑没电了"));
-        Assert.False(Registry.curVMapService_Main!.PassingWords.AreOfFallenBoss);
+        Assert.False(Registry.CurrentMap.PassingWords.AreOfFallenBoss);
     }
 
     [Fact]
@@ -121,14 +121,14 @@ public sealed class FirstChapterTests : IDisposable
     {
         Player.setCurAreaId(Player_in_area_id.area6, isSaveNow: true);
         Restart();
-        _tester.PlayUntil(() => Registry.Hud!.BossHealthBar.Active);
+        _tester.PlayUntil(() => Registry.Hud.BossHealthBar.Active);
         var boss = TestPlayer.Living.First(monster => monster.isBigBoss());
         Blow.FellsHero();
         Blow.Fells(boss);
         Assert.True(Registry.IsPlayerDead && boss.isDead);
         _tester.PlayUntil(() => !Registry.IsPlayerDead);
         Assert.Equal(1, Player.Reached.Chapter);
-        _tester.PlayUntil(() => Registry.Hud!.BossHealthBar.Active);
+        _tester.PlayUntil(() => Registry.Hud.BossHealthBar.Active);
         Blow.Fells(TestPlayer.Living.First(monster => monster.isBigBoss()));
         PlayToTheEnd();
         Assert.Equal(2, Player.Reached.Chapter);
@@ -147,9 +147,9 @@ public sealed class FirstChapterTests : IDisposable
         if (diesFirst)
             Blow.FellsHero();
         if (isJourney)
-            Registry.Hud!.goToMap(MapId.Shelter, Player_in_area_id.area0);
+            Registry.Hud.goToMap(MapId.Shelter, Player_in_area_id.area0);
         else
-            Registry.Hud!.playStory(Conversation);
+            Registry.Hud.playStory(Conversation);
         if (!diesFirst)
             Blow.FellsHero();
         AssertHeWalks();

@@ -35,7 +35,7 @@ public class ThingTests : ModeMap
         const string news = "一条新消息";
         Player.Bag.Gain(new(ItemKey.Survivor, 1), PlayerItemListObj.NotInServerLog);
         Assert.Equal("获得1个幸存者", Toast);
-        Hud.TellNews(news);
+        Registry.Hud.TellNews(news);
         Assert.Equal(news, Toast);
     }
 
@@ -43,7 +43,7 @@ public class ThingTests : ModeMap
     public void A_dead_player_picks_up_nothing_on_which_he_falls()
     {
         long before = Player.Bag.getItemCount(ItemKey.Bandage);
-        Registry.Hero!.playDead();
+        Registry.Hero.playDead();
         Registry.Hero.Position = Bandage;
         Session.Run(0.5f);
         Assert.Equal(before, Player.Bag.getItemCount(ItemKey.Bandage));
@@ -84,9 +84,9 @@ public class ThingTests : ModeMap
     {
         Player.Bag.Gain(new CollectObj(ItemKey.DismantlingKit, 1), PlayerItemListObj.NotInServerLog, isTold: false);
         Tester.WalkTo(BeforePile);
-        Registry.Hero!.playDead();
+        Registry.Hero.playDead();
         Session.Run(1);
-        Hud.reliveByAd(isEarned: true);
+        Registry.Hud.reliveByAd(isEarned: true);
         Session.Press(Key.E, seconds: 0.1f);
         Session.Run(0.6f);
         Assert.False(Thing(Destroy_All_Pb.boomCar).box.Enabled);

@@ -17,7 +17,7 @@ public class WayThroughTests : ModeMap
         NearEndOfArrow = new(23.2f, 4.2f),
         Exit = new(24.5f, 5);
 
-    private static Vector2 Feet => Registry.Hero!.getFootPos();
+    private static Vector2 Feet => Registry.Hero.getFootPos();
 
     [Fact]
     public void A_chapter_is_resumed_at_the_save_point_of_its_last_area_for_stamina()
@@ -58,7 +58,7 @@ public class WayThroughTests : ModeMap
         Tester.WalkTo(stairs, until: () => Feet.Y > 5);
         Session.RunUntil(() => Registry.InControl != Guide.Scene);
         Session.Run(1);
-        Assert.True(Hud.WayArrow.Active);
+        Assert.True(Registry.Hud.WayArrow.Active);
     }
 
     [Theory]
@@ -70,10 +70,10 @@ public class WayThroughTests : ModeMap
     )
     {
         EnterProvingGround(MapId.ClockStreet, "house");
-        var hero = Registry.Hero!;
+        var hero = Registry.Hero;
         hero.setPlayerPos(SecondArea, WhoComesAlong.All);
         Session.Run(5);
-        var words = Registry.CurrentMap!.PassingWords;
+        var words = Registry.CurrentMap.PassingWords;
         words.Add(new PassingWords.Line("等一下，我还没说完。", Seconds: 4));
         hero.setPlayerPos(Exit - new Vector2(0.3f, 0), WhoComesAlong.All);
         Session.Run(1);
@@ -90,10 +90,10 @@ public class WayThroughTests : ModeMap
     public void Who_turns_back_from_the_exit_into_a_fight_is_told_nothing_during_it()
     {
         EnterProvingGround(MapId.ClockStreet, "house");
-        var hero = Registry.Hero!;
+        var hero = Registry.Hero;
         hero.setPlayerPos(SecondArea, WhoComesAlong.All);
         Session.Run(5);
-        var words = Registry.CurrentMap!.PassingWords;
+        var words = Registry.CurrentMap.PassingWords;
         words.Add(new PassingWords.Line("等一下，我还没说完。", Seconds: 2));
         hero.setPlayerPos(Exit - new Vector2(0.3f, 0), WhoComesAlong.All);
         Session.Run(1);
@@ -112,7 +112,7 @@ public class WayThroughTests : ModeMap
     public void What_was_dropped_goes_with_him_into_the_next_area()
     {
         EnterProvingGround(MapId.ClockStreet, "house");
-        Registry.Hero!.hidePet(); // it would fetch it
+        Registry.Hero.hidePet(); // it would fetch it
         var dropper = new SceneObject(Session.World, "dropper") { Position = Feet + new Vector2(0, 2) };
         Util.dropOneItem(dropper, new CollectObj("material4", 1));
         int before = Player.Bag.getItemCount("material4");
@@ -141,7 +141,7 @@ public class WayThroughTests : ModeMap
         fight.eventStart();
         // All of the first wave have come
         Session.RunUntil(() => fight.hasSpawnCount == fight.curWaveMaxTrue);
-        Registry.Hero!.playDead(hasGroundUnderHim: false); // so nobody offers him a new life on the spot
+        Registry.Hero.playDead(hasGroundUnderHim: false); // so nobody offers him a new life on the spot
         Session.RunUntil(() => !Registry.IsPlayerDead);
 
         fight.checkUpdate(); // may come before he touches his area again
@@ -159,11 +159,11 @@ public class WayThroughTests : ModeMap
         {
             before.eventEnd();
             meanwhile.IsBeingFought = true;
-            Registry.Hero!.Position = point.Position;
+            Registry.Hero.Position = point.Position;
             Session.Run(0.2f);
             meanwhile.eventEnd();
             after.eventEnd();
-            Registry.Hero!.playDead(hasGroundUnderHim: false); // so nobody offers him a new life on the spot
+            Registry.Hero.playDead(hasGroundUnderHim: false); // so nobody offers him a new life on the spot
             Session.RunUntil(() => !Registry.IsPlayerDead);
             Tester.WalksOn = false;
             Tester.PlayFor(2); // he puts away the offer that a death brings
@@ -177,8 +177,8 @@ public class WayThroughTests : ModeMap
     public void The_way_arrow_goes_with_the_place_it_points_at()
     {
         EnterProvingGround(MapId.ClockStreet, "house");
-        var place = Registry.WayArrowPointsAt = Registry.Hero!.Middle.Clone();
-        var hud = Registry.Hud!;
+        var place = Registry.WayArrowPointsAt = Registry.Hero.Middle.Clone();
+        var hud = Registry.Hud;
         hud.showWayArrow();
         Session.Run(0.1f);
         Assert.True(hud.WayArrow.Active);
@@ -201,7 +201,7 @@ public class WayThroughTests : ModeMap
         var way = new List<Vector2>();
         Map.World.Paths.GroundAt(Feet)!.Find(Feet, goal, way, orNearest: true);
         Assert.InRange(Vector2.Distance(way[^1], goal), 0, 1.5f);
-        Hud.goToMap(chapter, Player_in_area_id.area1);
+        Registry.Hud.goToMap(chapter, Player_in_area_id.area1);
         Session.RunUntil(() => Entrance.HasArrived);
         Assert.NotEqual(path, WayAhead.LeadsTo?.Path);
     }
@@ -215,7 +215,7 @@ public class WayThroughTests : ModeMap
         SeeWhatLiesOnTheWay();
         var car = The<playerDriveCar>();
         var place = Registry.WayArrowPointsAt!;
-        Registry.Hero!.setPlayerPos(car.outCarPos.Position, WhoComesAlong.Nobody);
+        Registry.Hero.setPlayerPos(car.outCarPos.Position, WhoComesAlong.Nobody);
         Session.Run(0.5f);
         Assert.InRange(Vector2.Distance(car.Position, place.Position), 0, 0.01f);
         car.driveNow();
@@ -239,7 +239,7 @@ public class WayThroughTests : ModeMap
                 if (Registry.WayArrowPointsAt is not { } place)
                     return true;
                 steps++;
-                back += Vector2.Dot(step, place.Position - Registry.Hero!.Middle.Position) < 0 ? 1 : 0;
+                back += Vector2.Dot(step, place.Position - Registry.Hero.Middle.Position) < 0 ? 1 : 0;
                 return false;
             }
         );
@@ -258,7 +258,7 @@ public class WayThroughTests : ModeMap
     public void Who_has_fallen_on_the_way_is_led_on_to_the_boss_and_not_back_to_where_he_has_arrived()
     {
         Travel(MapId.ClockStreet);
-        Registry.Hero!.playDead(hasGroundUnderHim: false); // so nobody offers him a new life on the spot
+        Registry.Hero.playDead(hasGroundUnderHim: false); // so nobody offers him a new life on the spot
         Session.RunUntil(() => !Registry.IsPlayerDead);
         Tester.WalksOn = false;
         Tester.PlayFor(2); // he goes on, and puts away the offer that a death brings
@@ -276,7 +276,7 @@ public class WayThroughTests : ModeMap
     public void In_a_last_area_without_a_boss_the_arrow_leads_to_the_exit(int chapter)
     {
         Travel(chapter);
-        Hud.goToMap(chapter, Player_in_area_id.area1);
+        Registry.Hud.goToMap(chapter, Player_in_area_id.area1);
         Session.RunUntil(() => Entrance.HasArrived);
         SeeWhatLiesOnTheWay();
         var exit = The<V_Go_Next_Map>().Object;
@@ -295,14 +295,14 @@ public class WayThroughTests : ModeMap
             fight.Object.Active = false;
         var sight = Registry.WayArrowPointsAt!.Parent!;
         Assert.StartsWith("by_", sight.Name);
-        Registry.Hero!.setPlayerPos(sight.Position, WhoComesAlong.Nobody);
+        Registry.Hero.setPlayerPos(sight.Position, WhoComesAlong.Nobody);
         Session.RunUntil(() => Registry.WayArrowPointsAt is { } place && place.Parent != sight);
     }
 
     /// <summary>From the save point to where its own arrow ends.</summary>
     private void Follow(SavePoint save)
     {
-        var hero = Registry.Hero!;
+        var hero = Registry.Hero;
         hero.setPlayerPos(save.Position, WhoComesAlong.Nobody);
         var goal = save.m_Way_Arrow_Point!.tarPoint!;
         Session.RunUntil(() => WayAhead.LeadsTo == goal);
@@ -338,12 +338,12 @@ public class WayThroughTests : ModeMap
     public void Survival_has_weapons_and_keys_of_its_own_until_it_is_left()
     {
         EnterProvingGround(MapId.SurvivalBase + 1, "house");
-        Assert.Equal((true, 1, false), (Registry.IsInSurvival, Registry.SurvivalIsland, Hud.UI_EXP.Active));
+        Assert.Equal((true, 1, false), (Registry.IsInSurvival, Registry.SurvivalIsland, Registry.Hud.UI_EXP.Active));
         Session.Run(1.5f);
         Assert.True(The<V_Collect>().isPicking);
 
         Travel(MapId.Shelter);
-        Assert.Equal((false, true, Player.maxHp), (Registry.IsInSurvival, Hud.UI_EXP.Active, Player.Health));
+        Assert.Equal((false, true, Player.maxHp), (Registry.IsInSurvival, Registry.Hud.UI_EXP.Active, Player.Health));
     }
 
     [Theory]
@@ -358,9 +358,9 @@ public class WayThroughTests : ModeMap
         Assert.Equal(
             (firstWeeks, themed, day <= lastDayOfNewcomerGifts),
             (
-                Hud.NewServerWindow.btnDay7Btn.Active,
-                Hud.ThemeDaysWindow.btnTwoDayBtn.Active,
-                Hud.NewcomerGifts.new_day_reward_btn.Active
+                Registry.Hud.NewServerWindow.btnDay7Btn.Active,
+                Registry.Hud.ThemeDaysWindow.btnTwoDayBtn.Active,
+                Registry.Hud.NewcomerGifts.new_day_reward_btn.Active
             )
         );
     }

@@ -18,11 +18,9 @@ public sealed class FoundryTests : IDisposable
     public void Dispose() => _session.Dispose();
 
     private PlayerObj Player => _session.Player;
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
-    private static V_Player Hero => Registry.Hero!;
 
     private static IEnumerable<T> All<T>()
-        where T : Component => Registry.CurrentMap!.Object.AllBelow<T>();
+        where T : Component => Registry.CurrentMap.Object.AllBelow<T>();
 
     private void Restart()
     {
@@ -41,8 +39,8 @@ public sealed class FoundryTests : IDisposable
     {
         BeginAt(Player_in_area_id.area1, savePoint: 1);
         var meeting = All<Guide_Zhu_Zhan>().Single(zone => zone.isStart); // where they meet
-        _tester.WalkTo(meeting.box!.Middle, until: () => Hud.WorldMap.uiOtherPlayerListMain.Active);
-        _session.RunUntil(() => Hud.WorldMap.uiOtherPlayerItemJsList.Count > 0);
+        _tester.WalkTo(meeting.box!.Middle, until: () => Registry.Hud.WorldMap.uiOtherPlayerListMain.Active);
+        _session.RunUntil(() => Registry.Hud.WorldMap.uiOtherPlayerItemJsList.Count > 0);
         _session.Tap("UI_OtherPlayerItem[0]/chooseBtn");
         _session.RunUntil(() => Registry.OtherPlayerObject is { Exists: true });
     }
@@ -57,18 +55,18 @@ public sealed class FoundryTests : IDisposable
     public void Who_runs_ahead_of_the_floors_falls_and_goes_on_from_the_pier_unasked()
     {
         BeginAt(Player_in_area_id.area3, savePoint: 1);
-        var pier = Hero.Position;
+        var pier = Registry.Hero.Position;
         _session.World.Input.Press(Key.A);
         _session.RunUntil(() => Registry.IsPlayerDead, mostSeconds: 5);
         _session.World.Input.Release(Key.A);
         _session.Run(0.5f);
-        Assert.True(Hero.Position.Y < pier.Y - 3);
+        Assert.True(Registry.Hero.Position.Y < pier.Y - 3);
 
-        Assert.False(Hud.ChoiceWindow.Active);
+        Assert.False(Registry.Hud.ChoiceWindow.Active);
         _session.RunUntil(() => !Registry.IsPlayerDead);
         _session.Run(1);
-        Assert.True(Vector2.Distance(pier, Hero.Position) < 0.5f, $"he is at {Hero.Position}");
-        Assert.True(_session.World.Camera.Follows && Hero.Figure.Layer == GameWorld.StandingLayer);
+        Assert.True(Vector2.Distance(pier, Registry.Hero.Position) < 0.5f, $"he is at {Registry.Hero.Position}");
+        Assert.True(_session.World.Camera.Follows && Registry.Hero.Figure.Layer == GameWorld.StandingLayer);
         PlayOnTo(Player_in_area_id.area4);
     }
 
@@ -88,7 +86,7 @@ public sealed class FoundryTests : IDisposable
     public void The_way_arrow_waits_where_the_floor_ends()
     {
         BeginAt(Player_in_area_id.area3, savePoint: 1);
-        bool IsSeen() => Hud.WayArrow is { Active: true } arrow && arrow.Get<Widget>().Alpha > 0;
+        bool IsSeen() => Registry.Hud.WayArrow is { Active: true } arrow && arrow.Get<Widget>().Alpha > 0;
 
         var endOfPier = new Vector2(40.6f, MiddleOfRoad);
         _tester.WalkTo(endOfPier);
@@ -105,13 +103,13 @@ public sealed class FoundryTests : IDisposable
     public void Who_is_relived_where_the_floor_has_left_goes_on_from_the_pier()
     {
         BeginAt(Player_in_area_id.area3, savePoint: 1);
-        var pier = Hero.Position;
-        _tester.PlayUntil(() => Hero.Position.X < pier.X - 5);
+        var pier = Registry.Hero.Position;
+        _tester.PlayUntil(() => Registry.Hero.Position.X < pier.X - 5);
         Blow.FellsHero();
-        _session.RunUntil(() => !Hero.Feet.Active);
-        Hud.reliveByAd(isEarned: true);
+        _session.RunUntil(() => !Registry.Hero.Feet.Active);
+        Registry.Hud.reliveByAd(isEarned: true);
         _session.Run(1);
-        Assert.True(Vector2.Distance(pier, Hero.Position) < 0.5f, $"he is at {Hero.Position}");
+        Assert.True(Vector2.Distance(pier, Registry.Hero.Position) < 0.5f, $"he is at {Registry.Hero.Position}");
     }
 
     [Theory]
@@ -120,7 +118,7 @@ public sealed class FoundryTests : IDisposable
     public void Nobody_falls_on_a_shore_who_turns_back_or_comes_to_life_there(Player_in_area_id area, float edge)
     {
         BeginAt(area);
-        var land = Hero.Position;
+        var land = Registry.Hero.Position;
         foreach (var fight in All<SpawnArea>())
             fight.SwitchZone(isOn: false);
         _tester.WalkTo(new(edge, MiddleOfRoad));
@@ -151,10 +149,10 @@ public sealed class FoundryTests : IDisposable
     {
         BeginAt(Player_in_area_id.area0);
         Blow.FellsHero();
-        _session.RunUntil(() => Hud.ChoiceWindow.Active, mostSeconds: 5);
+        _session.RunUntil(() => Registry.Hud.ChoiceWindow.Active, mostSeconds: 5);
         _session.Press(Key.R);
         _session.Run(1.5f);
-        Assert.True(Hud.ChoiceWindow.Active);
+        Assert.True(Registry.Hud.ChoiceWindow.Active);
         _session.Press(Key.R);
         _session.RunUntil(() => !Registry.IsPlayerDead);
     }
@@ -186,13 +184,13 @@ public sealed class FoundryTests : IDisposable
         _tester.PlayUntil(() => Registry.IsOnLift);
         _session.Run(4);
         _session.Back();
-        Assert.False(Hud.PauseWindow.Active);
+        Assert.False(Registry.Hud.PauseWindow.Active);
         if (byDeath)
             Blow.FellsHero();
         else
             Restart();
         PlayOnTo(Player_in_area_id.area6);
-        Assert.Equal((false, Registry.HeroParent), (Registry.IsOnLift, Hero.Object.Parent));
+        Assert.Equal((false, Registry.HeroParent), (Registry.IsOnLift, Registry.Hero.Object.Parent));
     }
 
     [Fact]
@@ -231,7 +229,7 @@ public sealed class FoundryTests : IDisposable
         BeginWithTheArcher();
         Assert.True(Registry.IsWithTutorialHelper);
 
-        Hud.GoHome(HomeKind.Camp, entersAnew: true);
+        Registry.Hud.GoHome(HomeKind.Camp, entersAnew: true);
         _session.RunUntil(() => Hub.Here != null);
         Assert.False(Registry.IsWithTutorialHelper);
     }
@@ -243,17 +241,17 @@ public sealed class FoundryTests : IDisposable
         // The floor behind him has left
         _tester.PlayUntil(() => All<fly_1_back>().Any(road => road.isStartEvent));
         _session.Run(0.1f);
-        Assert.True(Vector2.Distance(Registry.OtherPlayerObject!.Position, Hero.Position) < 2);
+        Assert.True(Vector2.Distance(Registry.OtherPlayerObject!.Position, Registry.Hero.Position) < 2);
 
         var gate = All<Guide_Zhu_Zhan>().Single(zone => !zone.isStart); // where they part
         _tester.PlayUntil(() => Registry.OtherPlayerObject is not { Exists: true });
-        Assert.True(Hero.Position.X > gate.Position.X - 1);
+        Assert.True(Registry.Hero.Position.X > gate.Position.X - 1);
     }
 
     [Fact]
     public void Who_quits_before_the_policeman_has_given_his_gun_finds_another()
     {
-        _tester.PlayUntil(() => Hud.isPlayingStory);
+        _tester.PlayUntil(() => Registry.Hud.isPlayingStory);
         Assert.Equal(0, Player.Bag.getItemCount(ItemKey.FirstPistol));
         Restart();
         _tester.PlayUntil(() => Player.Bag.getItemCount(ItemKey.FirstPistol) == 1);
@@ -265,7 +263,10 @@ public sealed class FoundryTests : IDisposable
         int Medicine() => Player.Bag.getItemCount(ItemKey.Bandage);
         int Breaks(GuideUseQ box)
         {
-            Hero.setPlayerPos(_session.World.Paths.Nearest(box.Position - Vector2.UnitY * 0.4f), WhoComesAlong.All);
+            Registry.Hero.setPlayerPos(
+                _session.World.Paths.Nearest(box.Position - Vector2.UnitY * 0.4f),
+                WhoComesAlong.All
+            );
             _session.Run(1);
             int before = Medicine();
             _session.World.Input.Press(Key.Space);
@@ -276,9 +277,9 @@ public sealed class FoundryTests : IDisposable
 
         var boxes = All<GuideUseQ>().ToList();
         Assert.Equal(3, Breaks(boxes[0]));
-        Assert.True(Hud.HealingKeyHint.ActiveInHierarchy);
+        Assert.True(Registry.Hud.HealingKeyHint.ActiveInHierarchy);
         _session.Run(5);
-        Assert.False(Hud.HealingKeyHint.ActiveInHierarchy);
+        Assert.False(Registry.Hud.HealingKeyHint.ActiveInHierarchy);
         Assert.All(boxes.Skip(1), box => Assert.Equal(0, Breaks(box)));
 
         Player.changeHp(-Player.maxHp / 2);

@@ -12,7 +12,6 @@ public sealed class TutorialTests : IDisposable
     public void Dispose() => _session.Dispose();
 
     private PlayerObj Player => _session.Player;
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
 
     private void Hold(Key key, Func<bool> until)
     {
@@ -25,33 +24,35 @@ public sealed class TutorialTests : IDisposable
     public void Keys_alone_lead_through_it_also_after_a_pause()
     {
         _session.RunUntil(() => Registry.InControl == Guide.Practice, mostSeconds: 34);
-        Assert.True(Hud.guide_for_ten.ActiveInHierarchy && !Hud.FireKey.Active);
+        Assert.True(Registry.Hud.guide_for_ten.ActiveInHierarchy && !Registry.Hud.FireKey.Active);
         _session.Back();
         _session.Back();
         _session.Run(1);
 
         Hold(Key.D, until: () => Registry.InControl != Guide.Practice);
-        _session.RunUntil(() => Hud.guide_for_attack.Active);
+        _session.RunUntil(() => Registry.Hud.guide_for_attack.Active);
         Hold(Key.Space, until: () => Registry.InControl != Guide.Practice);
         Assert.Equal(Player.maxHp, Player.Health);
 
-        _session.RunUntil(() => Hud.SkipFilmKey.IsSwitchedOn);
+        _session.RunUntil(() => Registry.Hud.SkipFilmKey.IsSwitchedOn);
         _session.Back();
         _session.RunUntil(() => Registry.InControl == Guide.Player, mostSeconds: 3.1f);
         Assert.Equal(RoundUp.Share(rate: 0.8f, Player.maxHp), Player.Health); // the film leaves him a little hurt
         _session.Run(0.1f);
-        Assert.True(Hud.FireKey.Active && Hud.BagKey.ActiveInHierarchy && Hud.WayArrow.Active);
-        Assert.True(Registry.RewardWindows!.IsMapQuestShown);
+        Assert.True(
+            Registry.Hud.FireKey.Active && Registry.Hud.BagKey.ActiveInHierarchy && Registry.Hud.WayArrow.Active
+        );
+        Assert.True(Registry.RewardWindows.IsMapQuestShown);
 
         _session.Run(40); // the rest of the skipped film must not play
-        Assert.Equal(("", Guide.Player), (Hud.FilmText.Text, Registry.InControl));
+        Assert.Equal(("", Guide.Player), (Registry.Hud.FilmText.Text, Registry.InControl));
     }
 
     [Fact]
     public void What_needs_a_key_that_he_has_not_got_yet_calls_nobody()
     {
         _session.RunUntil(() => Registry.InControl == Guide.Practice, mostSeconds: 34);
-        var hero = Registry.Hero!;
+        var hero = Registry.Hero;
         var note = Registry
             .CurrentMap!.Object.AllBelow<M_Can_Talk>()
             .Where(point => point.talkType == m_can_talk_type.msg_paper)
@@ -76,7 +77,7 @@ public sealed class TutorialTests : IDisposable
         _session.RunUntil(() => Registry.InControl == Guide.Practice, mostSeconds: 34);
         _session.Press(Key.D, seconds: 0.35f);
         _session.Press(Key.S, seconds: 1);
-        Assert.InRange(Hud.WayArrow.LocalAngle, 45, 135); // upwards
+        Assert.InRange(Registry.Hud.WayArrow.LocalAngle, 45, 135); // upwards
     }
 
     [Theory]
@@ -92,7 +93,7 @@ public sealed class TutorialTests : IDisposable
                 "stick" => Registry.InControl == Guide.Practice,
                 "fight" => TestPlayer.Living.Any(monster => monster.Stats.curHp < monster.Stats.maxHp),
                 "won" => Player.getCurAreaId() == Player_in_area_id.area1,
-                _ => Hud.filmBars.Active,
+                _ => Registry.Hud.filmBars.Active,
             }
         );
         _session.Restart();

@@ -16,22 +16,20 @@ public sealed class BomberChaseTests : IDisposable
             Difficulty = Difficulty.Nightmare,
         }
     );
-
-    private static V_Player Hero => Registry.Hero!;
     private static EnemyFly Bomber => The<EnemyFlyIn>().enemyFly.Get<EnemyFly>();
     private static int Crosshairs => Bomber.carrier.AllBelow<EnemyFlyZhunxin>().Count(mark => mark.Object.Active);
 
     public void Dispose() => _session.Dispose();
 
     private static T The<T>()
-        where T : Component => Registry.CurrentMap!.Object.AllBelow<T>().First();
+        where T : Component => Registry.CurrentMap.Object.AllBelow<T>().First();
 
     private playerDriveCar GetIn()
     {
-        foreach (var fight in Registry.CurrentMap!.Object.AllBelow<SpawnArea>())
+        foreach (var fight in Registry.CurrentMap.Object.AllBelow<SpawnArea>())
             fight.Object.Active = false; // the garage is guarded
         var car = The<playerDriveCar>();
-        Hero.setPlayerPos(car.outCarPos.Position, WhoComesAlong.All);
+        Registry.Hero.setPlayerPos(car.outCarPos.Position, WhoComesAlong.All);
         _session.Run(0.5f);
         _session.Press(Key.E, seconds: 0.1f);
         Assert.Same(car, Registry.DrivenCar);
@@ -49,7 +47,7 @@ public sealed class BomberChaseTests : IDisposable
     public void The_bomber_leaves_a_walker_alone()
     {
         Vector2 onTheRoad = new(34.5f, 134.7f);
-        Hero.setPlayerPos(onTheRoad, WhoComesAlong.All);
+        Registry.Hero.setPlayerPos(onTheRoad, WhoComesAlong.All);
         _session.Run(1);
         Assert.False(Registry.IsChasedByBomber);
     }
@@ -71,7 +69,7 @@ public sealed class BomberChaseTests : IDisposable
         Assert.False(Bomber.isStart);
         // The wreck is put out of the way, at the map's origin
         Assert.Equal(Vector2.Zero, car.Position);
-        Assert.True(Vector2.Distance(The<Boss10_appear>().motor_10.Position, Hero.Position) < 3);
+        Assert.True(Vector2.Distance(The<Boss10_appear>().motor_10.Position, Registry.Hero.Position) < 3);
 
         var boss = The<Map_Area_Boss_Service>();
         _session.RunUntil(() => boss.bossPb.Active);
@@ -90,8 +88,8 @@ public sealed class BomberChaseTests : IDisposable
         GetIn();
         _session.RunUntil(() => Bomber.isFireReadyStart);
         Bomber.lineNumArr[0] = lane;
-        float middleOfRoad = 152 - Hero.Position.X / 2; // it leads down, one for two to the right
-        Hero.Position = Hero.Position with { Y = middleOfRoad + aboveTheMiddle };
+        float middleOfRoad = 152 - Registry.Hero.Position.X / 2; // it leads down, one for two to the right
+        Registry.Hero.Position = Registry.Hero.Position with { Y = middleOfRoad + aboveTheMiddle };
         _session.Player.curHp = _session.Player.maxHp;
         _session.Run(3);
         Assert.Equal(hurts, _session.Player.curHp < _session.Player.maxHp * 0.95f);
@@ -143,7 +141,7 @@ public sealed class BomberChaseTests : IDisposable
         _session.Player.setCurDifficult(Util.FirstDifficultyWith(MapId.Prison));
         var boss = The<Map_Area_Boss_Service>();
         _session.RunUntil(() => boss.IsFightOn);
-        Assert.True(boss.bossPb.Position.X - Hero.Position.X > WidthOfRider); // who stands there hides the hero
+        Assert.True(boss.bossPb.Position.X - Registry.Hero.Position.X > WidthOfRider); // who stands there hides the hero
         _session.Run(36); // they still speak
         Assert.Equal(Guide.Scene, Registry.InControl);
         _session.Run(2.5f); // and have finished
@@ -160,7 +158,7 @@ public sealed class BomberChaseTests : IDisposable
         _session.Restart();
         Assert.NotEqual(Guide.Scene, Registry.InControl);
         if (_session.Player.getCurMapId() != MapId.Prison)
-            Registry.Hud!.goToMap(MapId.Prison, Player_in_area_id.area0);
+            Registry.Hud.goToMap(MapId.Prison, Player_in_area_id.area0);
         _session.RunUntil(() =>
             _session.Player.getCurMapId() == MapId.Prison && Entrance.HasArrived && Registry.InControl != Guide.Scene
         );

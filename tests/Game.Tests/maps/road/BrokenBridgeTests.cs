@@ -22,13 +22,10 @@ public sealed class BrokenBridgeTests : IDisposable
     private Session _session = null!;
     private TestPlayer _tester = null!;
 
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
-    private static V_Player Hero => Registry.Hero!;
-
     public void Dispose() => _session.Dispose();
 
     private static T The<T>()
-        where T : Component => Registry.CurrentMap!.Object.AllBelow<T>().First();
+        where T : Component => Registry.CurrentMap.Object.AllBelow<T>().First();
 
     private void Begin(int level = 10, int difficulty = Difficulty.Normal)
     {
@@ -38,7 +35,7 @@ public sealed class BrokenBridgeTests : IDisposable
 
     private void Appear(Vector2 at)
     {
-        Hero.setPlayerPos(at, WhoComesAlong.All);
+        Registry.Hero.setPlayerPos(at, WhoComesAlong.All);
         _session.Run(0.5f);
     }
 
@@ -61,8 +58,8 @@ public sealed class BrokenBridgeTests : IDisposable
     private static void AssertOnFoot()
     {
         Assert.False(Registry.IsDriving);
-        Assert.Null(Hero.Object.FindBelow<playerDriveCar>());
-        Assert.Equal(1, Hero.Figure.Tint.A);
+        Assert.Null(Registry.Hero.Object.FindBelow<playerDriveCar>());
+        Assert.Equal(1, Registry.Hero.Figure.Tint.A);
     }
 
     [Fact]
@@ -73,7 +70,7 @@ public sealed class BrokenBridgeTests : IDisposable
         int herbs = _session.Player.Bag.getItemCount(Herbs);
         Util.dropOneItem(car.Object, new CollectObj(Herbs, 2));
         _session.Run(1.5f);
-        Hero.Position = RoadBegins + new Vector2(20, -10);
+        Registry.Hero.Position = RoadBegins + new Vector2(20, -10);
         car.driveEnd();
         Assert.Equal(herbs + 2, _session.Player.Bag.getItemCount(Herbs));
     }
@@ -86,11 +83,11 @@ public sealed class BrokenBridgeTests : IDisposable
         _tester.WalkTo(car, until: () => Registry.Follower != null);
         Assert.Equal((FollowerFight_All_Pb.Farmer, false), (Registry.Follower?.Who, TestPlayer.Living.Any()));
 
-        foreach (var fight in Registry.CurrentMap!.Object.AllBelow<SpawnArea>())
+        foreach (var fight in Registry.CurrentMap.Object.AllBelow<SpawnArea>())
             fight.Object.Active = false;
-        Assert.False(Hud.MineKey.Active);
+        Assert.False(Registry.Hud.MineKey.Active);
         _tester.WalkTo(car);
-        Assert.True(Hud.MineKey.Active);
+        Assert.True(Registry.Hud.MineKey.Active);
     }
 
     [Fact]
@@ -99,20 +96,20 @@ public sealed class BrokenBridgeTests : IDisposable
         Begin();
         Appear(RoadBegins);
         _session.Press(Key.D, seconds: 2.5f);
-        Assert.Equal("必须驾驶汽车前行", Hud.ToastText.Text);
-        Assert.InRange(Hero.Position.X, 23, 25); // he was stopped at once
+        Assert.Equal("必须驾驶汽车前行", Registry.Hud.ToastText.Text);
+        Assert.InRange(Registry.Hero.Position.X, 23, 25); // he was stopped at once
 
         var car = GetIn();
         _session.Run(4);
         _session.Press(Key.E, seconds: 0.1f);
         Assert.True(Registry.IsDriving);
-        Assert.False(Hud.DriveKey.Active);
+        Assert.False(Registry.Hud.DriveKey.Active);
 
         // Into the barriers at full speed
         _session.Run(16);
-        Assert.InRange(Hero.Position.X, TollGate - 2, TollGate);
+        Assert.InRange(Registry.Hero.Position.X, TollGate - 2, TollGate);
         Assert.Empty(TestPlayer.Living);
-        Assert.Equal((true, "下车"), (Hud.DriveKey.Active, Hud.btnDriveCar_txt.Text));
+        Assert.Equal((true, "下车"), (Registry.Hud.DriveKey.Active, Registry.Hud.btnDriveCar_txt.Text));
         _session.Press(Key.E, seconds: 0.1f);
         _session.Run(1);
         AssertOnFoot();
@@ -141,7 +138,7 @@ public sealed class BrokenBridgeTests : IDisposable
         Begin();
         GetIn();
         _session.Press(key, seconds: 20);
-        Assert.True(_session.World.Paths.IsWalkable(Hero.Position));
+        Assert.True(_session.World.Paths.IsWalkable(Registry.Hero.Position));
     }
 
     /// <summary>Beyond the gate nothing lets him out, and he can't defend himself.</summary>
@@ -157,7 +154,7 @@ public sealed class BrokenBridgeTests : IDisposable
         Key[] steering = [Key.D, Key.D, Key.S, Key.W, Key.A];
         for (int turn = 0; turn < 60; turn++)
             _session.Press(steering[random.Next(steering.Length)], 0.3f + random.NextSingle() * 2);
-        Assert.InRange(Hero.Position.X, 0, TollGate);
+        Assert.InRange(Registry.Hero.Position.X, 0, TollGate);
     }
 
     [Fact]
@@ -186,7 +183,7 @@ public sealed class BrokenBridgeTests : IDisposable
         _tester.PlayUntil(() => _session.Player.getCurMapId() == MapId.Camp && Entrance.HasArrived);
         AssertOnFoot();
         _session.Run(3);
-        Assert.Equal(1, Hud.hud_main.Alpha);
+        Assert.Equal(1, Registry.Hud.hud_main.Alpha);
     }
 
     [Fact]
@@ -201,9 +198,9 @@ public sealed class BrokenBridgeTests : IDisposable
         Appear(before);
         Assert.True(SaveUtil.IsFacilityOpen(System_Name_All.make));
         _session.Press(Key.S, seconds: 9);
-        Assert.StartsWith("附近收集材料", Hud.ToastText.Text);
-        Assert.False(Hud.DetonateKey.Active);
-        Assert.True(Hero.Position.Y > block.Position.Y);
+        Assert.StartsWith("附近收集材料", Registry.Hud.ToastText.Text);
+        Assert.False(Registry.Hud.DetonateKey.Active);
+        Assert.True(Registry.Hero.Position.Y > block.Position.Y);
 
         // A press without a charge doesn't spoil the next one
         Registry.IsDetonatePressed = true;
@@ -232,7 +229,7 @@ public sealed class BrokenBridgeTests : IDisposable
         var block = The<Map_2_LuZhang>();
         Appear(block.Position + new Vector2(0, 0.7f));
         _session.Run(10);
-        Assert.False(Hud.DetonateKey.Active);
+        Assert.False(Registry.Hud.DetonateKey.Active);
 
         StoryCues.Give(ItemKey.DismantlingKit);
         _session.Run(0.5f);
@@ -248,11 +245,11 @@ public sealed class BrokenBridgeTests : IDisposable
         StoryCues.Give(ItemKey.DismantlingKit);
         var block = The<Map_2_LuZhang>();
         Appear(block.Position + new Vector2(0, 0.7f));
-        _session.RunUntil(() => Hud.SpeechText.Text == "该死，路障堵住了道路！");
+        _session.RunUntil(() => Registry.Hud.SpeechText.Text == "该死，路障堵住了道路！");
         Registry.IsDetonatePressed = true;
         _session.RunUntil(() => !block.IsSwitchedOn);
         bool speaksOn = false;
-        _session.FrameTook += _ => speaksOn |= Hud.SpeechText.Text.Contains("材料");
+        _session.FrameTook += _ => speaksOn |= Registry.Hud.SpeechText.Text.Contains("材料");
         _session.Run(5);
         Assert.False(speaksOn);
     }
@@ -266,13 +263,13 @@ public sealed class BrokenBridgeTests : IDisposable
         bag.Spend(ItemKey.DismantlingKit, bag.getItem(ItemKey.DismantlingKit)?.count ?? 0);
         Appear(The<Map_2_LuZhang>().Position + new Vector2(0, 0.7f));
         GiveParts();
-        Assert.True(Hud.guide_for_make.Active);
+        Assert.True(Registry.Hud.guide_for_make.Active);
 
         StoryCues.Give(ItemKey.DismantlingKit);
         _session.Press(Key.E, seconds: 0.1f);
         _session.Run(2);
         GiveParts();
-        Assert.False(Hud.guide_for_make.Active);
+        Assert.False(Registry.Hud.guide_for_make.Active);
 
         void GiveParts()
         {
@@ -314,7 +311,7 @@ public sealed class BrokenBridgeTests : IDisposable
     {
         Begin();
         _session.Run(3);
-        var materials = Registry.CurrentMap!.Object.AllBelow<V_Collect>().Where(thing => thing.IsSwitchedOn).ToList();
+        var materials = Registry.CurrentMap.Object.AllBelow<V_Collect>().Where(thing => thing.IsSwitchedOn).ToList();
         Assert.NotEmpty(materials);
         foreach (var lying in materials)
         {
@@ -345,7 +342,7 @@ public sealed class BrokenBridgeTests : IDisposable
         Appear(whereTheyCome);
         Appear(whereHeHails);
         Appear(atTheBarrier);
-        Assert.True(Registry.CurrentMap!.Fight.IsOn);
+        Assert.True(Registry.CurrentMap.Fight.IsOn);
         _tester.WalksOn = false;
         _tester.PlayUntil(() => !Registry.CurrentMap.Fight.IsOn);
         Appear(atTheBarrier);
@@ -354,7 +351,7 @@ public sealed class BrokenBridgeTests : IDisposable
 
         _tester.WalkTo(WayAhead.LeadsTo!.Position, until: () => Registry.InControl == Guide.Scene);
         // whoever had something to tell has his say first
-        _session.RunUntil(() => Hud.isPlayingStory || Hero.TravelCover.Tint.A > 0);
-        Assert.True(Hud.isPlayingStory);
+        _session.RunUntil(() => Registry.Hud.isPlayingStory || Registry.Hero.TravelCover.Tint.A > 0);
+        Assert.True(Registry.Hud.isPlayingStory);
     }
 }

@@ -39,7 +39,7 @@ public class RoadEventTests : ModeMap
         Session.Run(3);
         Assert.Equal([0, 1], JustLeft());
         // The camera, which follows the darkness round him, is back on him
-        Assert.Equal((Guide.Player, Vector2.Zero), (Registry.InControl, Registry.Hero!.Darkness.LocalPosition));
+        Assert.Equal((Guide.Player, Vector2.Zero), (Registry.InControl, Registry.Hero.Darkness.LocalPosition));
 
         // Nothing piles up in a pause
         Session.Back();
@@ -58,7 +58,7 @@ public class RoadEventTests : ModeMap
     {
         Tester.WalkTo(RaceBegins);
         long health = Player.Health;
-        Registry.Hero!.setPlayerPos(OnRacingLane, WhoComesAlong.Nobody);
+        Registry.Hero.setPlayerPos(OnRacingLane, WhoComesAlong.Nobody);
         Session.RunUntil(() => Player.Health < health);
 
         Registry.Hero.setPlayerPos(RaceEnds, WhoComesAlong.Nobody);
@@ -95,7 +95,7 @@ public class RoadEventTests : ModeMap
         bud.Position = ship.Position + new Vector2(3, 2);
         bud.startEvent();
         var flower = TestPlayer.Living.Single();
-        Registry.Hero!.setPlayerPos(ship.Position - new Vector2(0, 0.6f), WhoComesAlong.Nobody);
+        Registry.Hero.setPlayerPos(ship.Position - new Vector2(0, 0.6f), WhoComesAlong.Nobody);
         Session.Run(1.5f);
         long health = flower.Stats.curHp;
 
@@ -117,7 +117,7 @@ public class RoadEventTests : ModeMap
         Tester.WalksOn = false;
         Tester.PlayUntil(() => flower.isDead);
 
-        Registry.Hero!.setPlayerPos(bud.Position - new Vector2(1, 0), WhoComesAlong.Nobody);
+        Registry.Hero.setPlayerPos(bud.Position - new Vector2(1, 0), WhoComesAlong.Nobody);
         Session.Run(0.5f);
         Assert.Empty(TestPlayer.Living);
         EnterAreaAgain();

@@ -9,7 +9,7 @@ namespace EmberWilds.Tests;
 public sealed class ShooterRunTests
 {
     private static V_Game_Space_UI Hud => Registry.SpaceGameWindow!;
-    private static GameSpaceObj Record => Registry.Account!.SpaceGame;
+    private static GameSpaceObj Record => Registry.Account.SpaceGame;
     private static int Letters => SaveUtil.loadAllMail()?.Count(mail => mail.title.Contains("飞机大战")) ?? 0;
 
     [Fact]
@@ -204,7 +204,7 @@ public sealed class ShooterRunTests
     /// <summary>All that a flight borrows or changes.</summary>
     private static string Look(Session session)
     {
-        var (world, hud) = (session.World, Registry.Hud!);
+        var (world, hud) = (session.World, Registry.Hud);
         SceneObject[] shown = [hud.WindowKeys, hud.PauseKey, hud.FireKey, hud.StickHolder, hud.UI_LEFT_BAR];
         return string.Join(
             '\n',

@@ -9,8 +9,7 @@ public sealed class BagStoryTests : IDisposable
 
     private const float NotRolled = -1;
     private const int OfAnyKind = 0;
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
-    private static PlayerItemListObj Bag => Registry.Player!.Bag;
+    private static PlayerItemListObj Bag => Registry.Player.Bag;
 
     public void Dispose() => _session.Dispose();
 
@@ -37,24 +36,24 @@ public sealed class BagStoryTests : IDisposable
     private static void AssertCellsMatchBag() =>
         Assert.Equal(
             Bag.Items.Where(BagRules.HasCell).ToHashSet(),
-            Hud.ShownBagCells.Select(cell => cell.Item).ToHashSet()
+            Registry.Hud.ShownBagCells.Select(cell => cell.Item).ToHashSet()
         );
 
     [Fact]
     public void A_better_piece_is_marked_compared_and_worn_with_the_old_ones_stone()
     {
-        var old = Registry.Player!.UsualGear.Worn(EquipType.Clothes)!.Item;
+        var old = Registry.Player.UsualGear.Worn(EquipType.Clothes)!.Item;
         var stone = old.FirstStone;
         var coat = Give("clothes_30_7");
         long health = Registry.Player.maxHp;
         Tap("UI_B");
         var place = coat.Cell!.LocalPosition;
         Tap(coat);
-        var line = Hud.itemCard.Written.OfType<StatLine>().Single(stat => stat.Name == "生命");
+        var line = Registry.Hud.itemCard.Written.OfType<StatLine>().Single(stat => stat.Name == "生命");
         Assert.Equal($"+{coat.BareHealth - old.BareHealth}", line.Difference);
 
         Tap("itemInfoUseBtn");
-        Assert.False(Hud.ItemCardWindow.Active);
+        Assert.False(Registry.Hud.ItemCardWindow.Active);
         Assert.Equal(place, old.Cell!.LocalPosition);
         AssertCellsMatchBag();
         Assert.True(Registry.Player.maxHp > health);
@@ -72,7 +71,7 @@ public sealed class BagStoryTests : IDisposable
     [InlineData(NotRolled, true)]
     public void A_coat_that_turned_out_badly_is_not_marked_as_better(float quality, bool isMarked)
     {
-        Registry.Player!.UsualGear.changeOneEquip(Give("clothes_30_6"));
+        Registry.Player.UsualGear.changeOneEquip(Give("clothes_30_6"));
         var found = Give("clothes_31_6");
         found.OrangeQuality = quality;
         found.Recompute();
@@ -89,7 +88,7 @@ public sealed class BagStoryTests : IDisposable
         string sort
     )
     {
-        Registry.Player!.UsualWeapons.changeOneWeapon(Give("ak1_30_2"));
+        Registry.Player.UsualWeapons.changeOneWeapon(Give("ak1_30_2"));
         Bag.Items.RemoveAll(item => item.Key == ItemKey.Arrows);
         if (arrows > 0)
             Give(ItemKey.Arrows, arrows);
@@ -97,7 +96,7 @@ public sealed class BagStoryTests : IDisposable
         Tap("UI_B");
         Assert.Equal(isMarked, crossbow.Cell!.Get<UI_BagItem>()!.new_icon.Active);
         Tap(crossbow);
-        Assert.Equal(sort, Hud.itemCard.sort.Text);
+        Assert.Equal(sort, Registry.Hud.itemCard.sort.Text);
     }
 
     [Fact]
@@ -105,12 +104,12 @@ public sealed class BagStoryTests : IDisposable
     {
         Give(ItemKey.Biscuit, 2);
         Tap("UI_B");
-        var first = Hud.ShownBagCells[0].Item;
+        var first = Registry.Hud.ShownBagCells[0].Item;
         Bag.Gain(new CollectObj(ItemKey.Biscuit, 3), PlayerItemListObj.NotInServerLog);
         Bag.Gain(new CollectObj("ak1_30_6", 2), PlayerItemListObj.NotInServerLog);
         AssertCellsMatchBag();
-        Assert.Equal(first, Hud.ShownBagCells[0].Item);
-        Assert.Equal("x5", Hud.ShownBagCells.Find(cell => cell.Item.Key == ItemKey.Biscuit)!.countLabel.Text);
+        Assert.Equal(first, Registry.Hud.ShownBagCells[0].Item);
+        Assert.Equal("x5", Registry.Hud.ShownBagCells.Find(cell => cell.Item.Key == ItemKey.Biscuit)!.countLabel.Text);
     }
 
     [Fact]
@@ -120,10 +119,10 @@ public sealed class BagStoryTests : IDisposable
         gun.OrangeQuality = NotRolled;
         Tap("UI_B");
         Tap(gun);
-        Assert.Empty(Hud.itemCard.Written);
+        Assert.Empty(Registry.Hud.itemCard.Written);
         Tap("itemInfoUseBtn");
         Assert.False(gun.IsWorn || gun.IsUnidentified);
-        Assert.NotEmpty(Hud.itemCard.Written);
+        Assert.NotEmpty(Registry.Hud.itemCard.Written);
 
         _session.Restart();
         Assert.Equal((gun.OrangeQuality, gun.Attack), (Saved(gun)!.OrangeQuality, Saved(gun)!.Attack));
@@ -136,16 +135,16 @@ public sealed class BagStoryTests : IDisposable
         int stones = Stones();
         Tap("UI_B");
         Tap(boxes);
-        Assert.Equal("开启3个", Hud.itemInfoUseBtn_10.Text);
+        Assert.Equal("开启3个", Registry.Hud.itemInfoUseBtn_10.Text);
         Tap("itemInfoUseBtn_10");
         Assert.Equal(stones + 3, Stones());
         Assert.Null(Bag.getItem(ItemKey.BlueStoneBox));
-        Assert.False(Hud.ItemCardWindow.Active);
+        Assert.False(Registry.Hud.ItemCardWindow.Active);
         AssertCellsMatchBag();
         _session.Run(1);
-        Assert.Equal(3, Hud.boxFinds.found.AllBelow<DrawnCell>().Count());
+        Assert.Equal(3, Registry.Hud.boxFinds.found.AllBelow<DrawnCell>().Count());
         _session.Run(2);
-        Assert.False(Hud.boxFinds.found.Active);
+        Assert.False(Registry.Hud.boxFinds.found.Active);
 
         static int Stones() => Bag.getItemsByType(ItemKind.Stone).Sum(stone => stone.count);
     }
@@ -156,11 +155,11 @@ public sealed class BagStoryTests : IDisposable
         var kit = Give("kit3_0_6");
         Tap("UI_B");
         Tap(kit);
-        Assert.Equal((true, "36级开启"), (Hud.itemInfoUseKitBtn.Refuses, Hud.itemInfoGate.Text));
+        Assert.Equal((true, "36级开启"), (Registry.Hud.itemInfoUseKitBtn.Refuses, Registry.Hud.itemInfoGate.Text));
         _session.Back();
-        Registry.Player!.levelUp(testLevels: 1);
+        Registry.Player.levelUp(testLevels: 1);
         Tap(kit);
-        Assert.Equal((false, false), (Hud.itemInfoUseKitBtn.Refuses, Hud.itemInfoGate.Object.Active));
+        Assert.Equal((false, false), (Registry.Hud.itemInfoUseKitBtn.Refuses, Registry.Hud.itemInfoGate.Object.Active));
     }
 
     [Fact]
@@ -168,7 +167,7 @@ public sealed class BagStoryTests : IDisposable
     {
         var box = Give(ItemKey.GreenGearBox);
         var potion = Give(ItemKey.Bandage);
-        Registry.Player!.changeHp(-Registry.Player.maxHp / 2);
+        Registry.Player.changeHp(-Registry.Player.maxHp / 2);
         long hurt = Registry.Player.Health;
         Tap("UI_B");
         Tap(potion, "itemInfoSetQuickQBtn");
@@ -203,13 +202,13 @@ public sealed class BagStoryTests : IDisposable
     [Fact]
     public void A_body_tool_goes_into_the_chosen_slot_and_the_old_one_into_the_bag()
     {
-        var old = Registry.Player!.BodyTools.Fitted[0]!;
+        var old = Registry.Player.BodyTools.Fitted[0]!;
         var tool = Give("bodyTool1_0_7");
         Tap("UI_B");
         Registry.BodyToolSlotToFill = 0;
         Assert.True(tool.Cell!.Get<UI_BagItem>().useThisItem());
         Assert.Equal((true, false), (tool.IsBodyToolFitted, old.IsBodyToolFitted));
-        Assert.False(Hud.FirstToolKey.Get<SkillKey>().IsReady);
+        Assert.False(Registry.Hud.FirstToolKey.Get<SkillKey>().IsReady);
         AssertCellsMatchBag();
     }
 
@@ -226,7 +225,7 @@ public sealed class BagStoryTests : IDisposable
         stored.isInStoreRoom = true;
         Tap("UI_B");
         Tap(locked, "itemInfoLockBtn", "itemInfoDelBtn");
-        Assert.False(Hud.ConfirmWindow.Active);
+        Assert.False(Registry.Hud.ConfirmWindow.Active);
         Tap("itemInfoClose");
         int coins = Bag.CountCoins();
         Tap(single, "itemInfoDelBtn", "twiceOkBtn");
@@ -234,7 +233,7 @@ public sealed class BagStoryTests : IDisposable
         AssertCellsMatchBag();
 
         Tap("TAB_ARR[0]", "uiBagDelAllBtn", "uiBagDelAllRaritySetBtn");
-        Assert.EndsWith("其中2件比身上的强", Hud.uiBagDelAllCountTxt.Text); // both of level 40
+        Assert.EndsWith("其中2件比身上的强", Registry.Hud.uiBagDelAllCountTxt.Text); // both of level 40
         Tap("uiBagDelAllLevelSetBtn", "uiBagDelAllOkBtn");
         AssertCellsMatchBag();
         _session.Restart();
@@ -246,7 +245,7 @@ public sealed class BagStoryTests : IDisposable
     public void The_store_room_keeps_a_piece_and_gives_it_back_only_to_a_bag_with_room()
     {
         var hat = Give("hat_30_4");
-        Registry.RewardWindows!.openStoreRoomClick();
+        Registry.RewardWindows.openStoreRoomClick();
         Tap(hat, "itemInfoUseBtn");
         Assert.False(hat.IsWorn);
         _session.Restart();
@@ -255,9 +254,9 @@ public sealed class BagStoryTests : IDisposable
 
         for (Bag.CountCells(); Bag.CellsInUse < BagRules.CellLimit; Bag.CountCells())
             Give("hat_10_1");
-        Registry.RewardWindows!.openStoreRoomClick();
+        Registry.RewardWindows.openStoreRoomClick();
         Tap(hat, "itemInfoUseBtn");
-        Assert.Equal((true, "背包已满"), (hat.isInStoreRoom, Hud.ErrorText.Text));
+        Assert.Equal((true, "背包已满"), (hat.isInStoreRoom, Registry.Hud.ErrorText.Text));
         Tap("itemInfoClose");
         Tap(Registry.RewardWindows.uiStoreRoomRightJsList[0].Item, "itemInfoUseBtn");
         Tap(hat, "itemInfoUseBtn");
@@ -270,12 +269,18 @@ public sealed class BagStoryTests : IDisposable
     public void A_linked_item_that_is_closed_over_the_bag_leaves_the_hud_away()
     {
         Tap("UI_B");
-        Hud.showBaseItemInfo(new CollectObj("hat_30_5", 1), PreviewKind.Link, darkens: true);
+        Registry.Hud.showBaseItemInfo(new CollectObj("hat_30_5", 1), PreviewKind.Link, darkens: true);
         _session.Back();
         // The fire key, UI_FIRE, stands for the whole hud
-        Assert.Equal((true, true, false), (Hud.BagWindow.Active, Hud.IsAsideForWindow, Hud.FireKey.Active));
+        Assert.Equal(
+            (true, true, false),
+            (Registry.Hud.BagWindow.Active, Registry.Hud.IsAsideForWindow, Registry.Hud.FireKey.Active)
+        );
         _session.Back();
-        Assert.Equal((false, false, true), (Hud.BagWindow.Active, Hud.IsAsideForWindow, Hud.FireKey.Active));
+        Assert.Equal(
+            (false, false, true),
+            (Registry.Hud.BagWindow.Active, Registry.Hud.IsAsideForWindow, Registry.Hud.FireKey.Active)
+        );
     }
 
     [Fact]
@@ -284,10 +289,10 @@ public sealed class BagStoryTests : IDisposable
         var follower = Registry.Follower!;
         CollectObj first = Give("ak1_20_3"),
             second = Give("ak1_30_4");
-        Registry.ShelterWindows!.IsFollowerSheetOpen = true;
-        Assert.True(Hud.useOneBagItem(first, cell: null, withoutBagsWait: true));
+        Registry.ShelterWindows.IsFollowerSheetOpen = true;
+        Assert.True(Registry.Hud.useOneBagItem(first, cell: null, withoutBagsWait: true));
         first.PutIntoFirstSocket(Give("stone1_0_3"));
-        Assert.True(Hud.useOneBagItem(second, cell: null, withoutBagsWait: true));
+        Assert.True(Registry.Hud.useOneBagItem(second, cell: null, withoutBagsWait: true));
         Assert.Same(second, follower.InHand!.Item);
 
         _session.Restart();

@@ -7,9 +7,7 @@ public sealed class FittingStoryTests : IDisposable
 {
     private const int OfAnyKind = 0;
     private readonly Session _session = new(Account.Late);
-
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
-    private static PlayerItemListObj Bag => Registry.Player!.Bag;
+    private static PlayerItemListObj Bag => Registry.Player.Bag;
 
     public void Dispose() => _session.Dispose();
 
@@ -26,7 +24,7 @@ public sealed class FittingStoryTests : IDisposable
         piece.Gems.Concat([piece.FirstStone, piece.SecondStone]).OfType<CollectObj>();
 
     private static (long Hero, long First, long Second) Powers =>
-        (Registry.Player!.PowerRating, Registry.Follower!.basePower, Registry.SecondFollower!.basePower);
+        (Registry.Player.PowerRating, Registry.Follower!.basePower, Registry.SecondFollower!.basePower);
 
     private void Tap(params string[] keys) => Array.ForEach(keys, _session.Tap);
 
@@ -38,7 +36,7 @@ public sealed class FittingStoryTests : IDisposable
 
     private static void AssertBagShowsWhatItHolds()
     {
-        var cells = Hud.ShownBagCells;
+        var cells = Registry.Hud.ShownBagCells;
         Assert.Equal(
             Bag.Items.Where(BagRules.HasCell).Select(item => item.OwnKey).Order(),
             cells.Select(cell => cell.Item.OwnKey).Order()
@@ -52,7 +50,7 @@ public sealed class FittingStoryTests : IDisposable
     /// <summary>Also that each stone and gem counts as used as often as it lies in a socket.</summary>
     private void AssertAllOutlastsARestart()
     {
-        if (Hud.BagWindow.Active)
+        if (Registry.Hud.BagWindow.Active)
             AssertBagShowsWhatItHolds();
         var (things, powers) = (Things(), Powers);
         _session.Restart();
@@ -78,7 +76,7 @@ public sealed class FittingStoryTests : IDisposable
     [Fact]
     public void A_kit_replaces_its_own_kind_only_and_comes_off_again()
     {
-        var old = Registry.Player!.Kits.Fitted[2]!;
+        var old = Registry.Player.Kits.Fitted[2]!;
         var kit = Give("kit3_0_7");
         Tap("UI_B");
         Tap(kit, "itemInfoUseKitBtn", "GadgetBay[0]/fitKey");
@@ -98,7 +96,7 @@ public sealed class FittingStoryTests : IDisposable
     {
         Give(ItemKey.BodyToolFood, 100);
         Tap("UI_B", "player_body_tool_1");
-        foreach (var (bay, tool) in Registry.Player!.BodyTools.Fitted.OfType<CollectObj>().Index())
+        foreach (var (bay, tool) in Registry.Player.BodyTools.Fitted.OfType<CollectObj>().Index())
         {
             var level = tool.BodyToolRecord!;
             tool.GainToolExperience(level.next_exp - 1 - tool.BodyToolExperience, level);
@@ -113,13 +111,13 @@ public sealed class FittingStoryTests : IDisposable
     [Fact]
     public void A_mech_part_takes_the_sockets_of_the_last_which_is_then_dismantled()
     {
-        var old = Registry.Player!.Mech.Parts[1]!.Item;
+        var old = Registry.Player.Mech.Parts[1]!.Item;
         var fitted = InSocketsOf(old).ToList();
         // Of a mech part the middle number is its place, from 1: this is the second, as Parts[1]
         var part = Give("jijia1_2_7");
         Tap("UI_B");
         Tap(part, "itemInfoJiJiaEquipBtn");
-        Assert.True(Hud.player_ji_jia_bg.Active);
+        Assert.True(Registry.Hud.player_ji_jia_bg.Active);
         Assert.Equal(fitted, InSocketsOf(part));
         AssertBagShowsWhatItHolds();
 
@@ -152,13 +150,13 @@ public sealed class FittingStoryTests : IDisposable
         const int Hat = EquipType.Hat - EquipType.Clothes;
         var (gem, fine) = (Give("rock3_0_8"), Give("hat_70_7"));
         var plain = Registry.SecondFollower!.Gear.Slots[Hat]!.Item;
-        var heros = Registry.Player!.UsualGear.Slots[Hat];
+        var heros = Registry.Player.UsualGear.Slots[Hat];
         Tap("followerFaceMain2", $"follower_info_equip_arr[{Hat}]");
         Tap("itemCard/gems[0]/frame", "UI_RockItem[0]", "RockBtn", "itemInfoChangeFollowerEqBtn");
         Tap(fine, "itemInfoUseBtn");
 
         Assert.Equal([gem], InSocketsOf(fine));
-        Assert.Contains(plain, Hud.ShownGearCells.Select(cell => cell.Item));
+        Assert.Contains(plain, Registry.Hud.ShownGearCells.Select(cell => cell.Item));
         Assert.Same(heros, Registry.Player.UsualGear.Slots[Hat]);
         AssertAllOutlastsARestart();
         Assert.Same(Kept(fine), Registry.SecondFollower!.Gear.Slots[Hat]!.Item);
@@ -170,7 +168,7 @@ public sealed class FittingStoryTests : IDisposable
     public void What_a_followers_sheet_has_opened_goes_with_it_when_he_rises_a_level(string key)
     {
         Tap("followerFaceMain", key);
-        Registry.Player!.curLevel++;
+        Registry.Player.curLevel++;
         Registry.Follower!.CatchUpWithPlayer();
         Assert.Empty(OpenWindows.curOpenWinList);
     }
@@ -195,12 +193,12 @@ public sealed class FittingStoryTests : IDisposable
     [InlineData("core19_0_8", "itemInfoUseCoreBtn", "itemInfoUnUseCoreBtn")]
     public void A_core_comes_off_and_another_takes_its_slot(string key, string fit, string takeOff)
     {
-        var (old, core) = (Registry.Player!.Cores.Fitted[0]!, Give(key));
+        var (old, core) = (Registry.Player.Cores.Fitted[0]!, Give(key));
         Tap("UI_B", "coreBtnForPlayer", "core_item_arr[0]", "itemInfoUseBtn");
         Tap(core, fit);
         Assert.Equal((core, false), (Registry.Player.Cores.Fitted[0], old.IsInUse));
         Tap("core_item_arr[0]", takeOff);
-        Assert.Equal([core, old], Hud.CoreWindows.uiCoreItemList.Take(2).Select(row => row.Item));
+        Assert.Equal([core, old], Registry.Hud.CoreWindows.uiCoreItemList.Take(2).Select(row => row.Item));
         AssertAllOutlastsARestart();
     }
 
@@ -224,7 +222,7 @@ public sealed class FittingStoryTests : IDisposable
     [Fact]
     public void A_helper_from_afar_who_joins_the_fight_leaves_his_place_on_show()
     {
-        var pet = Registry.Player!.Pets.InSlots[PetRules.BattleSlots]!;
+        var pet = Registry.Player.Pets.InSlots[PetRules.BattleSlots]!;
         // A pet of the last two slots comes along only with five stars: he lacks one, and isn't out with him yet
         (pet.PetStars, pet.IsPetOnShow, Registry.Player.curPet3) = (StarSheet.Most - 1, true, null);
         var shelter = Hub.Here!;
@@ -248,7 +246,7 @@ public sealed class FittingStoryTests : IDisposable
         _session.Talk(System_Name_All.pet_level_up);
         Tap("petNests[0]", "UI_PetItem[0]", "itemInfoUseBtn", "petNests[1]");
         Tap("UI_PetItem[1]", "itemInfoUseBtn", "UI_PetItem[2]", "itemInfoUseBtn", "UI_PetItem[0]", "itemInfoUseBtn");
-        Assert.Equal([first, second], Hud.PetCentre.Pet_level_up_m_list);
+        Assert.Equal([first, second], Registry.Hud.PetCentre.Pet_level_up_m_list);
         Assert.Contains(odd, Bag.Items);
     }
 

@@ -7,7 +7,6 @@ namespace EmberWilds.Tests;
 public sealed class ItemCardTests
 {
     private const float NotRolled = -1;
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
 
     /// <param name="key">Of gear it ends in the level and the rarity.</param>
     private static CollectObj New(string key) => new(key, 1);
@@ -51,10 +50,10 @@ public sealed class ItemCardTests
         session.Player.Pets.PutIntoSlot(pet, slot: 0);
         foreach (var item in OneOfEach().Concat(session.Player.Bag.Items.FindAll(item => item.IsInUse)))
         {
-            Hud.showItemInfo(item);
-            Look(item, Hud.ItemCardWindow);
-            Hud.showBaseItemInfo(item, item.IsInUse ? PreviewKind.OtherPlayer : PreviewKind.Pack);
-            Look(item, Hud.PreviewWindow);
+            Registry.Hud.showItemInfo(item);
+            Look(item, Registry.Hud.ItemCardWindow);
+            Registry.Hud.showBaseItemInfo(item, item.IsInUse ? PreviewKind.OtherPlayer : PreviewKind.Pack);
+            Look(item, Registry.Hud.PreviewWindow);
         }
         Assert.True(flaws.Count == 0, string.Join('\n', flaws.Take(30)));
 
@@ -158,9 +157,9 @@ public sealed class ItemCardTests
         foreach (var (growing, grown, name, done) in cases)
         {
             var key = session.Find(name).Get<Button>();
-            Hud.showItemInfo(grown);
+            Registry.Hud.showItemInfo(grown);
             Assert.Equal((true, done), (key.Refuses, key.Text));
-            Hud.showItemInfo(growing);
+            Registry.Hud.showItemInfo(growing);
             Assert.Equal((false, done == "已满级" ? "升级" : "升星"), (key.Refuses, key.Text));
         }
 
@@ -213,7 +212,7 @@ public sealed class ItemCardTests
     public void A_gun_is_faster_with_more_shots_a_second_and_fewer_seconds_to_reload()
     {
         using var session = new Session(Account.Mid);
-        var facts = Hud.itemCard.gun;
+        var facts = Registry.Hud.itemCard.gun;
         facts.Show(Gun(wait: 0.5f, clip: 30, reload: 2), worn: Gun(wait: 0.25f, clip: 30, reload: 2.5f));
         Assert.Equal(["2/秒", "30发", "2秒"], [facts.pace.Text, facts.clip.Text, facts.reload.Text]);
         Assert.Equal(
@@ -236,17 +235,17 @@ public sealed class ItemCardTests
         using var session = new Session(Account.Camp);
         session.Tap("UI_B");
         session.Run(1);
-        var place = Hud.bagEmpty.Parent!;
+        var place = Registry.Hud.bagEmpty.Parent!;
         place.Add<ItemCardDock>();
-        Hud.showBaseItemInfo(New("ak1_30_7"), PreviewKind.ShopOffer);
+        Registry.Hud.showBaseItemInfo(New("ak1_30_7"), PreviewKind.ShopOffer);
         session.Run(1);
-        var (card, dock) = (Reach.BoxOf(Hud.PreviewCard.Object), Reach.BoxOf(place));
+        var (card, dock) = (Reach.BoxOf(Registry.Hud.PreviewCard.Object), Reach.BoxOf(place));
         Assert.Equal(dock.Middle.X, card.Middle.X, 0.5f);
         Assert.Equal(dock.High.Y, card.High.Y, 0.5f);
 
         session.Tap("uiBagSortBtn");
         session.Back();
-        Assert.False(Hud.BagWindow.Active || Hud.PreviewWindow.Active);
+        Assert.False(Registry.Hud.BagWindow.Active || Registry.Hud.PreviewWindow.Active);
     }
 
     [Fact]
@@ -258,10 +257,10 @@ public sealed class ItemCardTests
         bag.Items.AddRange(Enumerable.Range(0, 5).Select(_ => New("pet1_0_4")));
         bag.Items[^5..].ForEach(other => other.IsPetOnShow = true);
         Registry.ItemOnCard = pet;
-        Hud.itemInfoPetShowBtnClick();
+        Registry.Hud.itemInfoPetShowBtnClick();
         Assert.False(pet.IsPetOnShow);
         bag.Items[^1].IsPetOnShow = false;
-        Hud.itemInfoPetShowBtnClick();
+        Registry.Hud.itemInfoPetShowBtnClick();
         Assert.True(pet.IsPetOnShow);
     }
 }

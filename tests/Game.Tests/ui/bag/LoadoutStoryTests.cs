@@ -6,11 +6,8 @@ namespace EmberWilds.Tests;
 public sealed class LoadoutStoryTests : IDisposable
 {
     private readonly Session _session = new(Account.Mid);
-
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
-    private static V_Gameing_UI_Root_2 RewardWindows => Registry.RewardWindows!;
-    private static PlayerItemListObj Bag => Registry.Player!.Bag;
-    private static int ShownPower => int.Parse(Hud.player_p_arr[0].Text.Split(' ')[1]);
+    private static PlayerItemListObj Bag => Registry.Player.Bag;
+    private static int ShownPower => int.Parse(Registry.Hud.player_p_arr[0].Text.Split(' ')[1]);
 
     public void Dispose() => _session.Dispose();
 
@@ -35,7 +32,7 @@ public sealed class LoadoutStoryTests : IDisposable
     [Fact]
     public void Wearing_and_dismantling_in_the_gear_list_keep_sheet_list_and_bag_in_step()
     {
-        var old = Registry.Player!.UsualGear.Worn(EquipType.Clothes)!.Item;
+        var old = Registry.Player.UsualGear.Worn(EquipType.Clothes)!.Item;
         var crossbow = Bag.Items.Find(item => item.Key.StartsWith("ak2"))!; // his spare weapon
         var (coat, junk) = (Give("clothes_30_7"), Give("hat_10_2"));
         Tap("UI_B", "equipListOpenBtn");
@@ -44,10 +41,10 @@ public sealed class LoadoutStoryTests : IDisposable
         Tap(junk, "itemInfoDelBtn", "twiceOkBtn");
 
         Assert.True(ShownPower > power);
-        Assert.Equal(Doll.Worn(coat, skinId: 0), Hud.player_clothes_arr[0].Art);
-        Assert.Equal([old, crossbow], Held(Hud.ShownGearCells));
+        Assert.Equal(Doll.Worn(coat, skinId: 0), Registry.Hud.player_clothes_arr[0].Art);
+        Assert.Equal([old, crossbow], Held(Registry.Hud.ShownGearCells));
         Tap("equipListCloseBtn");
-        Assert.Equal(Bag.Items.Where(BagRules.HasCell).ToHashSet(), Held(Hud.ShownBagCells));
+        Assert.Equal(Bag.Items.Where(BagRules.HasCell).ToHashSet(), Held(Registry.Hud.ShownBagCells));
         Tap(old);
         Assert.Same(old, Registry.ItemOnCard);
     }
@@ -59,18 +56,18 @@ public sealed class LoadoutStoryTests : IDisposable
         var old = follower.InHand!.Item;
         var (own, hat) = (Give($"{GearListRules.WeaponOf(follower.Who).Family}_30_5"), Give("hat_30_5"));
         Give("ak1_30_5");
-        (Registry.ShelterWindows!.IsFollowerSheetOpen, Registry.ShelterWindows.ShownFollower) = (
+        (Registry.ShelterWindows.IsFollowerSheetOpen, Registry.ShelterWindows.ShownFollower) = (
             true,
             FollowerPosts.First
         );
-        Hud.openEquipListClick();
-        Assert.Equal([hat, own], Hud.ShownGearCells.Select(cell => cell.Item));
+        Registry.Hud.openEquipListClick();
+        Assert.Equal([hat, own], Registry.Hud.ShownGearCells.Select(cell => cell.Item));
 
         Tap(own, "itemInfoUseBtn");
         Assert.Same(own, follower.InHand!.Item);
-        Assert.DoesNotContain(own, Held(Hud.ShownGearCells));
-        Assert.Contains(hat, Held(Hud.ShownGearCells));
-        Assert.Equal(Bag.Items.Contains(old), Held(Hud.ShownGearCells).Contains(old));
+        Assert.DoesNotContain(own, Held(Registry.Hud.ShownGearCells));
+        Assert.Contains(hat, Held(Registry.Hud.ShownGearCells));
+        Assert.Equal(Bag.Items.Contains(old), Held(Registry.Hud.ShownGearCells).Contains(old));
     }
 
     [Fact]
@@ -85,25 +82,25 @@ public sealed class LoadoutStoryTests : IDisposable
         Give(ItemKey.BodyToolFood, 25);
         Tap("UI_B");
         Tap(tool, "itemInfoUseBodyToolBtn", "GadgetBay[0]/fitKey");
-        Assert.Same(tool, Registry.Player!.BodyTools.Fitted[0]);
+        Assert.Same(tool, Registry.Player.BodyTools.Fitted[0]);
         int power = ShownPower;
 
         Tap("GadgetBay[0]/raiseKey", "bodyTool_level_up_one_key_btn", "bodyTool_level_up_btn");
-        Assert.Equal("1/1", RewardWindows.bodyTool_break_m_num_txt.Text);
+        Assert.Equal("1/1", Registry.RewardWindows.bodyTool_break_m_num_txt.Text);
         Tap("bodyTool_break_btn", "bodyTool_break_close_btn");
         Assert.Equal(25, Bag.getItem(ItemKey.BodyToolFood)!.count);
         Assert.DoesNotContain(copy, Bag.Items);
 
         Tap("itemInfoLevelUpBodyToolBtn", "bodyTool_level_up_one_key_btn");
-        string promised = RewardWindows.bodyTool_level_up_val_3_2.Text;
+        string promised = Registry.RewardWindows.bodyTool_level_up_val_3_2.Text;
         Tap("bodyTool_level_up_btn");
         int level = tool.BodyToolRecord!.level,
             shown = ShownPower;
-        Assert.Equal(($"攻击+{tool.Attack}", $"{level}"), (promised, Hud.player_body_tool_1.corner.Text));
+        Assert.Equal(($"攻击+{tool.Attack}", $"{level}"), (promised, Registry.Hud.player_body_tool_1.corner.Text));
         Assert.True(level > 15 && shown > power);
 
         _session.Restart();
-        var kept = Registry.Player!.BodyTools.Fitted[0]!;
+        var kept = Registry.Player.BodyTools.Fitted[0]!;
         Assert.Equal((1, level), (kept.body_tool_step, kept.BodyToolRecord!.level));
         Assert.Equal(2, Bag.Items.Count(item => item.IsLocked));
         Tap("UI_B");
@@ -123,24 +120,24 @@ public sealed class LoadoutStoryTests : IDisposable
         Tap(tool, "itemInfoLevelUpBodyToolBtn", "bodyTool_level_up_rarity_arr[0]", "bodyToolBtn");
         Tap("bodyTool_level_up_rarity_arr[1]");
         // One of the material's slots has taken 5 of the 12
-        Assert.Equal(["x7", "1级"], RewardWindows.uiBodyToolItemJsList.Select(cell => cell.levelLabel.Text));
+        Assert.Equal(["x7", "1级"], Registry.RewardWindows.uiBodyToolItemJsList.Select(cell => cell.levelLabel.Text));
     }
 
     [Fact]
     public void A_pet_is_refused_by_the_second_slot_takes_the_first_and_stays_there()
     {
-        var (first, second) = (Registry.Player!.Pets.InSlots[0]!, Registry.Player.Pets.InSlots[1]);
+        var (first, second) = (Registry.Player.Pets.InSlots[0]!, Registry.Player.Pets.InSlots[1]);
         var gold = Give("pet1_0_5");
         Tap("btnBarOpen", "UI_PET_BTN", "UI_PetItem[0]", "itemInfoUsePet");
-        Assert.Equal([true, false], RewardWindows.petChooseAddArr[..2].Select(plus => plus.Active));
+        Assert.Equal([true, false], Registry.RewardWindows.petChooseAddArr[..2].Select(plus => plus.Active));
         Tap("petChooseBtnArr[1]");
         Assert.Same(second, Registry.Player.Pets.InSlots[1]);
 
         Tap("petChooseBtnArr[0]");
-        Assert.Same(first, Assert.Single(RewardWindows.uiPetItemJsList).Item);
+        Assert.Same(first, Assert.Single(Registry.RewardWindows.uiPetItemJsList).Item);
         Assert.Same(gold, Registry.ItemOnCard);
         _session.Restart();
-        Assert.Equal(gold.OwnKey, Registry.Player!.Pets.InSlots[0]!.OwnKey);
+        Assert.Equal(gold.OwnKey, Registry.Player.Pets.InSlots[0]!.OwnKey);
     }
 
     [Fact]
@@ -148,7 +145,7 @@ public sealed class LoadoutStoryTests : IDisposable
     {
         var (shown, other) = (Give("pet3_0_6"), Give("pet1_0_6"));
         Tap("btnBarOpen", "UI_PET_BTN", "UI_PetItem[1]", "itemInfoPetShowBtn", "itemInfoUsePet", "petChooseBtnArr[0]");
-        Assert.Same(shown, Registry.Player!.Pets.InSlots[0]);
+        Assert.Same(shown, Registry.Player.Pets.InSlots[0]);
         Assert.DoesNotContain(shown, Hub.Here!.show_pet_item_arr);
 
         Tap("UI_PetItem[0]", "itemInfoUsePet", "petChooseBtnArr[0]");
@@ -162,12 +159,12 @@ public sealed class LoadoutStoryTests : IDisposable
         Give("pet1_0_1");
         var green = Give("pet2_0_2");
         Tap("UI_B");
-        RewardWindows.openPetList(ItemView.PetPicker);
+        Registry.RewardWindows.openPetList(ItemView.PetPicker);
         Tap("PetPen[0]");
-        Assert.False(Hud.ItemCardWindow.Active);
-        Assert.Same(green, Assert.Single(RewardWindows.uiPetItemJsList).Item);
+        Assert.False(Registry.Hud.ItemCardWindow.Active);
+        Assert.Same(green, Assert.Single(Registry.RewardWindows.uiPetItemJsList).Item);
         Tap("pet_close_btn");
-        Assert.True(Hud.IsAsideForWindow);
+        Assert.True(Registry.Hud.IsAsideForWindow);
     }
 
     /// <param name="deployed">What each slot's pet adds: attack, defence, health, or both of the first two.</param>

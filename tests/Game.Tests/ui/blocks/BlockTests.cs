@@ -32,7 +32,7 @@ public sealed class BlockTests : IDisposable
         var gallery = OpenGallery();
         _session.Tap(gallery.entry);
         _session.Run(1);
-        Assert.Equal($"{Consts.CoresOpenAt}级开启", Registry.Hud!.ToastText.Text);
+        Assert.Equal($"{Consts.CoresOpenAt}级开启", Registry.Hud.ToastText.Text);
         Assert.False(gallery.entry_dot.Active || _session.IsShown("Core_gacha_main"));
     }
 
@@ -47,7 +47,7 @@ public sealed class BlockTests : IDisposable
         _session.Run(1);
         Assert.True(door.Open());
         _session.Run(openSeconds);
-        Assert.Equal((true, hasPaused), (Registry.Hud!.IsAsideForWindow, _session.World.Clock.Scale == 0));
+        Assert.Equal((true, hasPaused), (Registry.Hud.IsAsideForWindow, _session.World.Clock.Scale == 0));
 
         OpenWindows.CloseTop();
         Assert.False(door.Open());
@@ -59,7 +59,7 @@ public sealed class BlockTests : IDisposable
     [Fact]
     public void A_list_reuses_its_rows_and_forgets_their_marks()
     {
-        var kits = Registry.Hud!.KitWindows;
+        var kits = Registry.Hud.KitWindows;
         var list = new RowList<UI_KitItem>(kits.kitItemPb, kits.kitGrid, shown: []) { Empty = kits.kitNullTxt };
         Fill("kit1_0_1", "kit2_0_2", "kit3_0_3");
         UI_KitItem[] made = [.. list.Rows];

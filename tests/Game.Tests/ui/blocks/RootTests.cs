@@ -13,20 +13,20 @@ public sealed class RootTests
     {
         var account = hasCampKeys ? Account.Camp : Account.New;
         using var session = new Session(new SessionSetup { Account = account, Level = level });
-        var third = Registry.ShelterWindows!;
+        var third = Registry.ShelterWindows;
         Assert.Equal(
             (canCraft, canCraft),
             (third.WorkbenchKey.Parent!.Active, SaveUtil.IsFacilityOpen(System_Name_All.make))
         );
         Assert.Equal(hasCampKeys, third.btnFriend.Parent!.Active);
-        Assert.Equal(hasCampKeys, Registry.RewardWindows!.PetKey.Object.Parent!.Active);
+        Assert.Equal(hasCampKeys, Registry.RewardWindows.PetKey.Object.Parent!.Active);
     }
 
     [Fact]
     public void A_followers_tip_goes_after_its_time_but_not_during_a_story()
     {
         using var session = new Session(Account.Mid);
-        var third = Registry.ShelterWindows!;
+        var third = Registry.ShelterWindows;
         third.ShowFirstFollowersHealth(healthChange: 5);
         Registry.InControl = Guide.Scene;
         session.Run(3);

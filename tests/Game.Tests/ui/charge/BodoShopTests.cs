@@ -9,14 +9,14 @@ public sealed class BodoShopTests : IDisposable
 
     public void Dispose() => _session.Dispose();
 
-    private static List<ShopItemObj> Offers => Registry.Account!.BodoShop.curBodoShopList;
+    private static List<ShopItemObj> Offers => Registry.Account.BodoShop.curBodoShopList;
 
     private void Open(params ShopItemObj[] offers)
     {
         foreach (var offer in offers)
             offer.EndsAt = Registry.LastServerTime.AddHours(5);
         if (offers.Length > 0)
-            Registry.Account!.BodoShop.curBodoShopList = [.. offers];
+            Registry.Account.BodoShop.curBodoShopList = [.. offers];
         _session.Talk(System_Name_All.bodo_shop);
         _session.RunUntil(() => _session.IsShown("uiBodoShopMain"));
         _session.Run(0.5f);
@@ -73,7 +73,7 @@ public sealed class BodoShopTests : IDisposable
     {
         Open(Offer(ShopItemObj.ComesWithPurchase, ShopItemObj.ForCharge, charge: "6"));
         int fuel = Purse.Held(ItemKey.Fuel);
-        Registry.Hud!.PurchaseWindow.chargeSuccess(
+        Registry.Hud.PurchaseWindow.chargeSuccess(
             System.Text.Json.JsonSerializer.SerializeToElement(
                 new
                 {
@@ -125,7 +125,7 @@ public sealed class BodoShopTests : IDisposable
         Assert.DoesNotContain(old, Offers);
         const int usualOffers = 7;
         Assert.Equal(usualOffers, Offers.Count);
-        Assert.False(Registry.Hud!.BodoShopWindow.uiRefreshBtnAlertPoint.Active);
+        Assert.False(Registry.Hud.BodoShopWindow.uiRefreshBtnAlertPoint.Active);
         _session.Tap("uiRefreshBtn");
         _session.Run(0.5f);
         Assert.False(_session.IsShown("twiceOkBg"));

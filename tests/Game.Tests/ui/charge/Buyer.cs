@@ -7,7 +7,7 @@ internal static class Buyer
 {
     public static void Buy(this Session session, int yuan, int kind, string detail = "")
     {
-        Registry.Hud!.PurchaseWindow.chargeNow(yuan, kind, detail);
+        Registry.Hud.PurchaseWindow.chargeNow(yuan, kind, detail);
         session.Tap("twiceOkBtn");
     }
 

@@ -27,7 +27,7 @@ public sealed class ChargeOfferTests : IDisposable
 
     public void Dispose() => _session.Dispose();
 
-    private static V_Charge_Sys_UI Charges => Registry.Hud!.PurchaseWindow;
+    private static V_Charge_Sys_UI Charges => Registry.Hud.PurchaseWindow;
 
     private void Open(string tab)
     {
@@ -61,13 +61,13 @@ public sealed class ChargeOfferTests : IDisposable
     public static TheoryData<string, string, int, Func<int>> OnceOnly =>
         new()
         {
-            { FundsTab, "ji_jin_gold_buy_btn", 60, () => Registry.Account!.jiJinGoldHasFire },
+            { FundsTab, "ji_jin_gold_buy_btn", 60, () => Registry.Account.jiJinGoldHasFire },
             { DealsTab, "day_charge_buy_btn_2", 3, () => IsNoted(DailyDeal.Taken) },
             { DealsTab, "day_charge_buy_day7_btn", 60, () => IsNoted(DailyDeal.Prepaid) },
-            { PassesTab, "time_pass_gold_buy_btn", 98, () => Registry.Account!.timePassWeekGoldHasFire },
+            { PassesTab, "time_pass_gold_buy_btn", 98, () => Registry.Account.timePassWeekGoldHasFire },
         };
 
-    private static int IsNoted(string state) => Registry.Account!.MiddleDealState == state ? 1 : 0;
+    private static int IsNoted(string state) => Registry.Account.MiddleDealState == state ? 1 : 0;
 
     [Theory, MemberData(nameof(OnceOnly))]
     public void What_is_wanted_once_is_paid_once_however_late_the_answer(
@@ -82,7 +82,7 @@ public sealed class ChargeOfferTests : IDisposable
         _session.Buy(key);
         _session.Run(5);
         Tap(key);
-        Assert.Equal((0, 0), (isBought(), Registry.Account!.YuanPaid));
+        Assert.Equal((0, 0), (isBought(), Registry.Account.YuanPaid));
 
         _session.Server.Resume();
         _session.Run(3);
@@ -119,7 +119,7 @@ public sealed class ChargeOfferTests : IDisposable
         Charges.OpenMonthTab();
         Assert.Equal(
             (Noted.Yes, Noted.Yes),
-            (Registry.Account!.curDayMonth3HasGet, Registry.Account.MonthCardGiftTaken)
+            (Registry.Account.curDayMonth3HasGet, Registry.Account.MonthCardGiftTaken)
         );
     }
 
@@ -131,7 +131,7 @@ public sealed class ChargeOfferTests : IDisposable
         _session.Skip(TimeSpan.FromDays(30));
         MyHttpUtil.getServerTime();
         _session.Run(5);
-        Assert.False(Registry.Account!.monthCards[2].IsOpen); // the card that any payment opens
+        Assert.False(Registry.Account.monthCards[2].IsOpen); // the card that any payment opens
         Charges.PayWithVouchers(yuan: 1, PurchaseKind.DailyDeal, detail: "");
         _session.Run(0.5f);
         _session.Back(); // what the purchase has brought
@@ -156,12 +156,12 @@ public sealed class ChargeOfferTests : IDisposable
     public static TheoryData<Action<Session>, Func<Label>> GoldCounters =>
         new()
         {
-            { session => session.Talk(System_Name_All.bodo_shop), () => Registry.Hud!.BodoShopWindow.shopGoldCountLbl },
+            { session => session.Talk(System_Name_All.bodo_shop), () => Registry.Hud.BodoShopWindow.shopGoldCountLbl },
             {
                 session => session.Talk(System_Name_All.pet_gacha),
-                () => Registry.Hud!.PetCentre.Pet_gacha_counter.draw_cur_gold_count
+                () => Registry.Hud.PetCentre.Pet_gacha_counter.draw_cur_gold_count
             },
-            { session => Ways.Find("skins.craftsman")!.Walk(session), () => Registry.ShelterWindows!.skinGoldTxt },
+            { session => Ways.Find("skins.craftsman")!.Walk(session), () => Registry.ShelterWindows.skinGoldTxt },
         };
 
     [Theory, MemberData(nameof(GoldCounters))]
@@ -181,7 +181,7 @@ public sealed class ChargeOfferTests : IDisposable
     {
         _session.Talk(System_Name_All.bodo_shop);
         _session.Run(1);
-        string offer = Registry.Hud!.PreviewCard.title.Text;
+        string offer = Registry.Hud.PreviewCard.title.Text;
         Charges.openCharge();
         Assert.False(Registry.Hud.PreviewWindow.Active);
         Tap("charge_close_btn");
@@ -195,12 +195,12 @@ public sealed class ChargeOfferTests : IDisposable
         _session.Talk(System_Name_All.bodo_shop);
         _session.Run(1);
         // For 100 gold
-        Registry.Hud!.Confirm(ConfirmKind.BuyInBodoShop, Currency.Gold, value2: 100);
+        Registry.Hud.Confirm(ConfirmKind.BuyInBodoShop, Currency.Gold, value2: 100);
         _session.Skip(TimeSpan.FromDays(1));
         MyHttpUtil.getServerTime();
         _session.Run(5);
-        var shown = Registry.Hud!.BodoShopWindow.uiBodoShopItemJsList.Select(row => row.shopItemObj);
-        Assert.Equal(Registry.Account!.BodoShop.curBodoShopList, shown);
+        var shown = Registry.Hud.BodoShopWindow.uiBodoShopItemJsList.Select(row => row.shopItemObj);
+        Assert.Equal(Registry.Account.BodoShop.curBodoShopList, shown);
         Assert.False(_session.IsShown("twiceOkBg")); // its yes would buy one of them
     }
 
@@ -215,7 +215,7 @@ public sealed class ChargeOfferTests : IDisposable
             _session.Run(0.5f);
             Tap(FiveDaysTab);
             Tap($"join_charge_item_rarity_arr[{day}]");
-            Assert.Equal(Noted.Yes, Registry.Account!.PurchaseDaysTaken[day]);
+            Assert.Equal(Noted.Yes, Registry.Account.PurchaseDaysTaken[day]);
             if (day < 4)
                 NextDay();
         }
@@ -237,7 +237,7 @@ public sealed class ChargeOfferTests : IDisposable
         Tap("UI_TimePass_Item[0]/reward_icon_1");
         const int firstStep = 10_000,
             fundLessItsPrice = -6_000;
-        Assert.Equal((coins + firstStep, 1), (Purse.Held(ItemKey.Coins), Registry.Account!.timePassWeekCoinHasGetIdx));
+        Assert.Equal((coins + firstStep, 1), (Purse.Held(ItemKey.Coins), Registry.Account.timePassWeekCoinHasGetIdx));
 
         Tap(FundsTab);
         Tap("ji_jin_coin_buy_btn");
@@ -256,7 +256,7 @@ public sealed class ChargeOfferTests : IDisposable
         Ways.HoldExactly(0, ItemKey.Coins);
         Open(CardsTab);
         Tap("free_get_btn");
-        Assert.True(Registry.Hud!.chargeBtnNewIcon.Active);
+        Assert.True(Registry.Hud.chargeBtnNewIcon.Active);
         Tap(DealsTab);
         Tap("day_charge_free_buy_btn");
         Assert.False(Registry.Hud.chargeBtnNewIcon.Active);
@@ -270,7 +270,7 @@ public sealed class ChargeOfferTests : IDisposable
         _session.Dispose();
         _session = new(new SessionSetup { Account = Account.Mid, Day = FirstDayWithGifts });
         Open(GiftsTab);
-        Assert.NotEqual("", Registry.Hud!.btnChargeTxt.Text);
+        Assert.NotEqual("", Registry.Hud.btnChargeTxt.Text);
         var gift = _session.Player.PurchaseGifts.allGiftForChargeList[0];
         _session.Buy(yuan: 6, PurchaseKind.Gold);
         _session.Run(2);
@@ -283,7 +283,7 @@ public sealed class ChargeOfferTests : IDisposable
         _session.Tap("getRewardShowOkBtn");
         _session.Run(0.5f);
         NextDay();
-        Assert.Equal("", Registry.Hud!.btnChargeTxt.Text);
+        Assert.Equal("", Registry.Hud.btnChargeTxt.Text);
     }
 
     [Fact]
@@ -308,7 +308,7 @@ public sealed class ChargeOfferTests : IDisposable
         _session = new(way.Setup with { Account = Account.Mid });
         Ways.HoldExactly(0, ItemKey.Gold);
         way.Walk(_session);
-        Registry.Hud!.OfferCharge(Price);
+        Registry.Hud.OfferCharge(Price);
         _session.Run(0.5f);
         Tap("twiceOkBtn");
         Buy("UI_ChargeItem[0]/charge_btn");
@@ -330,7 +330,7 @@ public sealed class ChargeOfferTests : IDisposable
         Ways.HoldExactly(0, ItemKey.Gold);
         void LackGold()
         {
-            Registry.Hud!.OfferCharge(Price);
+            Registry.Hud.OfferCharge(Price);
             _session.Run(0.5f);
             Tap("twiceOkBtn");
             Assert.True(_session.IsShown("uiChargeMain"));
@@ -354,7 +354,7 @@ public sealed class ChargeOfferTests : IDisposable
             _session.Back();
             _session.Run(0.5f);
         }
-        Assert.True(Registry.Hud!.FireKey.Active);
+        Assert.True(Registry.Hud.FireKey.Active);
         Assert.False(Registry.Hud.IsAsideForWindow);
     }
 
@@ -362,7 +362,7 @@ public sealed class ChargeOfferTests : IDisposable
     public void Whoever_is_too_tired_for_a_chapter_rests_with_the_daily_gift_and_still_stands_at_the_gate()
     {
         Ways.Find("chapters.select")!.Walk(_session);
-        Registry.Hud!.openChoose(ChooseKind.StaminaShort, Stamina.ChapterCost);
+        Registry.Hud.openChoose(ChooseKind.StaminaShort, Stamina.ChapterCost);
         _session.Run(0.5f);
         Tap("chooseBtn2"); // to the daily deals
         Tap("day_charge_free_buy_btn");
@@ -376,7 +376,7 @@ public sealed class ChargeOfferTests : IDisposable
     {
         Open(FiveDaysTab);
         Tap("join_charge_free_get_btn_1");
-        Assert.Equal("请稍作等待，13:00可领取", Registry.Hud!.ToastText.Text);
+        Assert.Equal("请稍作等待，13:00可领取", Registry.Hud.ToastText.Text);
         _session.Back();
 
         _session.Skip(TimeSpan.FromHours(1));

@@ -19,8 +19,8 @@ public sealed class DayPackTests
         session.Run(0.5f);
         session.Buy("pet_first_charge_buy_btn");
         session.Run(2);
-        Assert.Equal((1, 1), (Registry.Account!.DaysWithPetPack, Registry.Account.YuanPaid));
-        var pack = Registry.Hud!.PackAndSaleWindows;
+        Assert.Equal((1, 1), (Registry.Account.DaysWithPetPack, Registry.Account.YuanPaid));
+        var pack = Registry.Hud.PackAndSaleWindows;
 
         for (int day = 1; day <= 3; day++)
         {
@@ -43,7 +43,7 @@ public sealed class DayPackTests
                 session.Run(5);
                 session.Tap("pet_first_charge_main_btn");
                 session.Run(0.5f);
-                pack = Registry.Hud!.PackAndSaleWindows;
+                pack = Registry.Hud.PackAndSaleWindows;
             }
         }
         Assert.False(pack.pet_first_charge_main_btn.Active);

@@ -5,8 +5,7 @@ namespace EmberWilds.Tests;
 /// <summary>A purchase whose payment the server confirms only when the day has changed.</summary>
 public sealed class LatePaymentTests
 {
-    private static V_Charge_Sys_UI Charges => Registry.Hud!.PurchaseWindow;
-    private static SysObj Account => Registry.Account!;
+    private static V_Charge_Sys_UI Charges => Registry.Hud.PurchaseWindow;
 
     private static Session Play(int day = 1) => new(new SessionSetup { Account = Rehearsal.Account.Mid, Day = day });
 
@@ -36,13 +35,13 @@ public sealed class LatePaymentTests
     {
         using var session = Play();
         var parcel = DailyDeal.All[2];
-        Account.DailyDealGoods = [0, 1, 2, 3, 4, 5]; // two of the goods for each parcel
+        Registry.Account.DailyDealGoods = [0, 1, 2, 3, 4, 5]; // two of the goods for each parcel
         SaveUtil.saveDayChargeInfo();
         var shown = parcel.Contents.Where(thing => thing.Key != ItemKey.Stamina).ToList();
         session.Buy(parcel.Yuan, PurchaseKind.DailyDeal);
         AwaitAnotherDay(session);
         Charges.checkDayChargeFreeRefresh();
-        Account.DailyDealGoods = [6, 7, 8, 9, 10, 0];
+        Registry.Account.DailyDealGoods = [6, 7, 8, 9, 10, 0];
 
         var before = Held(shown);
         HearOfPayments(session);
@@ -74,13 +73,13 @@ public sealed class LatePaymentTests
         using var session = Play(FirstDayWithGifts);
         var gift = new ShopItemObj("ak2_x_7", count: 1, ShopItemObj.ComesWithPurchase, ShopItemObj.ForCharge);
         gift.SetPurchaseAndEnd(yuan: $"{Yuan}", end: Registry.LastServerTime.AddHours(1));
-        Account.BodoShop.curBodoShopList = [gift];
-        Account.BodoShop.saveCurBodoShopList();
+        Registry.Account.BodoShop.curBodoShopList = [gift];
+        Registry.Account.BodoShop.saveCurBodoShopList();
         var slip = session.Player.PurchaseGifts.WaitingFor($"{Yuan}").Single();
         Charges.startSDKPay(Purchase.RowOf(Yuan), PurchaseKind.Gold, detail: "");
         Charges.startSDKPay(Purchase.RowOf(Yuan), PurchaseKind.Gold, detail: "");
         AwaitAnotherDay(session, days: 3);
-        Account.BodoShop.curBodoShopList = [];
+        Registry.Account.BodoShop.curBodoShopList = [];
         // Today's offers take the place of the promised ones
         session.Player.PurchaseGifts.fireNow();
         foreach (var next in session.Player.PurchaseGifts.allGiftForChargeList)

@@ -34,7 +34,7 @@ public sealed class PurchaseTests : IDisposable
 
     public void Dispose() => _session.Dispose();
 
-    private static V_Charge_Sys_UI Charges => Registry.Hud!.PurchaseWindow;
+    private static V_Charge_Sys_UI Charges => Registry.Hud.PurchaseWindow;
 
     /// <summary>Each price buys ten for a yuan, and twice as much the first time.</summary>
     private static int Gold => Purse.Held(ItemKey.Gold);
@@ -62,7 +62,7 @@ public sealed class PurchaseTests : IDisposable
         _session.Run(0.5f);
         Assert.Equal(
             (before + 2 * 60, "1", 6), // the first purchase counts twice
-            (Gold, Registry.Account!.DoublingUsed[0], Registry.Account.YuanPaid)
+            (Gold, Registry.Account.DoublingUsed[0], Registry.Account.YuanPaid)
         );
 
         _session.Restart();
@@ -81,13 +81,13 @@ public sealed class PurchaseTests : IDisposable
         _session.Run(0.5f);
         AskAboutFirstOrder();
         _session.Run(0.5f);
-        Assert.Equal(1, Registry.Account!.jiJinGoldHasFire); // the fund is his
+        Assert.Equal(1, Registry.Account.jiJinGoldHasFire); // the fund is his
 
-        Registry.Hud!.isByHandDownloadNow = true;
+        Registry.Hud.isByHandDownloadNow = true;
         Registry.Hud.DownloadChosenCopy();
         _session.Run(1);
         _session.Restart();
-        Assert.Equal(0, Registry.Account!.jiJinGoldHasFire);
+        Assert.Equal(0, Registry.Account.jiJinGoldHasFire);
         AskAboutFirstOrder();
         _session.Run(0.5f);
         Assert.Equal((1, 60), (Registry.Account.jiJinGoldHasFire, Registry.Account.YuanPaid));
@@ -98,7 +98,7 @@ public sealed class PurchaseTests : IDisposable
     {
         Charges.chargeNow(yuan: 30, PurchaseKind.Gold);
         _session.Run(0.5f);
-        Assert.Contains("30元", Registry.Hud!.twiceOkTxt.Text);
+        Assert.Contains("30元", Registry.Hud.twiceOkTxt.Text);
         _session.Tap("twiceCancelBtn");
         _session.Run(1);
         Assert.Equal("", SaveUtil.getAllChargeOrderId());
@@ -110,10 +110,10 @@ public sealed class PurchaseTests : IDisposable
         VornSdkDesktop.ConfirmPayment = (_, _) => Task.FromResult(false);
         int before = Gold;
         _session.Buy(yuan: 30, PurchaseKind.Gold);
-        _session.RunUntil(() => Registry.Hud!.ErrorText.Text.Contains("支付未完成"));
+        _session.RunUntil(() => Registry.Hud.ErrorText.Text.Contains("支付未完成"));
         AskAboutFirstOrder();
         _session.Run(0.5f);
-        Assert.Equal((before, 0), (Gold, Registry.Account!.YuanPaid));
+        Assert.Equal((before, 0), (Gold, Registry.Account.YuanPaid));
     }
 
     [Fact]
@@ -126,9 +126,9 @@ public sealed class PurchaseTests : IDisposable
         _session.Run(0.3f);
         Assert.Equal(
             (0, 1, 6),
-            (Purse.Held(ItemKey.ChargeVoucher), Registry.Account!.DaysWithSwordPack, Registry.Account.YuanPaid)
+            (Purse.Held(ItemKey.ChargeVoucher), Registry.Account.DaysWithSwordPack, Registry.Account.YuanPaid)
         );
-        Assert.True(Registry.Hud!.PackAndSaleWindows.first_charge_main_btn_alert_point.Active);
+        Assert.True(Registry.Hud.PackAndSaleWindows.first_charge_main_btn_alert_point.Active);
 
         Charges.PayWithVouchers(yuan: 6, PurchaseKind.FirstChargeOrSet, detail: ""); // pays with vouchers
         Assert.Equal(6, Registry.Account.YuanPaid);
@@ -149,7 +149,7 @@ public sealed class PurchaseTests : IDisposable
     public void The_fight_still_waits_behind_an_offer_whose_question_was_answered()
     {
         const int Chapter = 3;
-        Registry.Hud!.goToMap(Chapter, Player_in_area_id.area0);
+        Registry.Hud.goToMap(Chapter, Player_in_area_id.area0);
         _session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
         Ways.HoldExactly(6, ItemKey.ChargeVoucher);
         Registry.Hud.PackAndSaleWindows.openFirstCharge();
@@ -184,7 +184,7 @@ public sealed class PurchaseTests : IDisposable
             AskAboutFirstOrder();
             _session.Run(0.5f);
         }
-        Assert.Equal((before + gold, payments * yuan), (Gold, Registry.Account!.YuanPaid));
+        Assert.Equal((before + gold, payments * yuan), (Gold, Registry.Account.YuanPaid));
     }
 
     [Fact]
@@ -193,7 +193,7 @@ public sealed class PurchaseTests : IDisposable
         var confirm = VornSdkDesktop.ConfirmPayment;
         VornSdkDesktop.ConfirmPayment = (_, _) => Task.FromResult(false);
         _session.Buy(yuan: 60, PurchaseKind.GrowthFund, LevelFund);
-        _session.RunUntil(() => Registry.Hud!.ErrorText.Text.Contains("支付未完成"));
+        _session.RunUntil(() => Registry.Hud.ErrorText.Text.Contains("支付未完成"));
 
         VornSdkDesktop.ConfirmPayment = confirm;
         _session.Server.HoldBack("user.pullChargeResult");
@@ -208,6 +208,6 @@ public sealed class PurchaseTests : IDisposable
             AskAboutFirstOrder();
             _session.Run(0.5f);
         }
-        Assert.Equal((1, 60), (Registry.Account!.jiJinGoldHasFire, Registry.Account.YuanPaid));
+        Assert.Equal((1, 60), (Registry.Account.jiJinGoldHasFire, Registry.Account.YuanPaid));
     }
 }

@@ -12,7 +12,7 @@ public sealed class SupplyTests
     {
         using var session = new Session(Account.Mid);
         Ways.Find("supplies.btn_for_type_2")!.Walk(session);
-        var packs = Registry.Hud!.SupplyPackWindow;
+        var packs = Registry.Hud.SupplyPackWindow;
         Ways.HoldExactly(0, ItemKey.Coins);
         session.Tap("buyBtn");
         session.Run(1);
@@ -47,7 +47,7 @@ public sealed class SupplyTests
         session.Restart(away: TimeSpan.FromDays(1));
         session.Run(2);
         Ways.Find("supplies.btn_for_type_2")!.Walk(session);
-        Assert.Equal("今日 0/12", Registry.Hud!.SupplyPackWindow.ladder_txt.Text);
+        Assert.Equal("今日 0/12", Registry.Hud.SupplyPackWindow.ladder_txt.Text);
     }
 
     [Fact]
@@ -56,13 +56,13 @@ public sealed class SupplyTests
         const int saturday = 6;
         using var session = new Session(new SessionSetup { Account = Account.Mid, Day = saturday });
         session.Run(2);
-        var weekend = Registry.Hud!.WeekendSupplies;
+        var weekend = Registry.Hud.WeekendSupplies;
         string Key() => $"{weekend.btnOpenTxt.Text} {weekend.btnOpen.Active} {weekend.btnRedDot.Active}";
         void Tomorrow()
         {
             session.Restart(away: TimeSpan.FromDays(1));
             session.Run(2);
-            weekend = Registry.Hud!.WeekendSupplies;
+            weekend = Registry.Hud.WeekendSupplies;
         }
         int Take()
         {
@@ -111,12 +111,12 @@ public sealed class SupplyTests
         session.Run(2);
         if (isInChapter)
         {
-            Registry.Hud!.goToMap(MapId.MinePit, Player_in_area_id.area0);
+            Registry.Hud.goToMap(MapId.MinePit, Player_in_area_id.area0);
             session.Run(6);
         }
         session.Tap("V_GIFTBAG_Sun_Mon/btnOpen");
         session.Run(0.5f);
-        var weekend = Registry.Hud!.WeekendSupplies;
+        var weekend = Registry.Hud.WeekendSupplies;
         Assert.Equal("week_day_bonus_7_1", weekend.rewardRoot.Key);
 
         session.Skip(TimeSpan.FromDays(1));

@@ -12,7 +12,7 @@ public sealed class TimedOfferTests : IDisposable
 
     public void Dispose() => _session.Dispose();
 
-    private static V_First_Charge_UI Offers => Registry.Hud!.PackAndSaleWindows;
+    private static V_First_Charge_UI Offers => Registry.Hud.PackAndSaleWindows;
 
     private void Tap(string key)
     {
@@ -32,7 +32,7 @@ public sealed class TimedOfferTests : IDisposable
     {
         Assert.False(Offers.sp_sell_main_btn.Object.Active);
         // It puts a pack on offer, and says whether it could
-        Registry.Account!.OfferSale(SaleKind.ArcheryFloors);
+        Registry.Account.OfferSale(SaleKind.ArcheryFloors);
         Registry.Account.OfferSale(SaleKind.GemsUnlocked);
         Tap("sp_sell_main_btn");
         Assert.StartsWith("7:59", Offers.sp_sell_main_btn_time.Text); // of eight hours
@@ -57,14 +57,14 @@ public sealed class TimedOfferTests : IDisposable
         Assert.False(Offers.sp_sell_main_btn.Object.Active);
 
         _session.Restart();
-        Assert.Equal((0, arrows + ArrowsOfPack), (Registry.Account!.SaleAt(1).Kind, Purse.Held(ItemKey.Arrows)));
+        Assert.Equal((0, arrows + ArrowsOfPack), (Registry.Account.SaleAt(1).Kind, Purse.Held(ItemKey.Arrows)));
         Assert.True(Registry.Account.OfferSale(SaleKind.ArcheryFloors));
     }
 
     [Fact]
     public void An_offer_that_ends_takes_leave_but_what_was_paid_for_comes()
     {
-        Registry.Account!.OfferSale(SaleKind.ArcheryFloors);
+        Registry.Account.OfferSale(SaleKind.ArcheryFloors);
         Tap("sp_sell_main_btn");
         _session.Server.HoldBack("user.pullChargeResult");
         _session.Buy("sp_sell_buy_btn");
@@ -91,7 +91,7 @@ public sealed class TimedOfferTests : IDisposable
     [Fact]
     public void Who_paid_and_never_heard_of_it_finds_the_whole_pack_days_later()
     {
-        Registry.Account!.OfferSale(SaleKind.ArcheryFloors);
+        Registry.Account.OfferSale(SaleKind.ArcheryFloors);
         _session.Buy(YuanOfPack, PurchaseKind.RarePack, $"{SaleKind.ArcheryFloors}");
         _session.Run(1);
         _session.Restart(away: TimeSpan.FromDays(2));
@@ -113,7 +113,7 @@ public sealed class TimedOfferTests : IDisposable
         const int FirstSet = 1,
             SecondSet = 4,
             YuanOfSet = 30;
-        Assert.Equal((FirstSet, SecondSet), (Registry.Account!.FirstSetOnSale, Registry.Account.SecondSetOnSale));
+        Assert.Equal((FirstSet, SecondSet), (Registry.Account.FirstSetOnSale, Registry.Account.SecondSetOnSale));
         Tap("eq_group_charge_main_btn");
         Offers.eq_group_charge_get_1_btn_click();
         _session.Buy("eq_group_charge_buy_btn");
@@ -126,7 +126,7 @@ public sealed class TimedOfferTests : IDisposable
         _session.Restart(away: TimeSpan.FromDays(1));
         _session.Run(2);
         _session.Player.curLevel = 60; // earns the next offer, which has to wait
-        Assert.False(Registry.Account!.OfferSet());
+        Assert.False(Registry.Account.OfferSet());
         Tap("eq_group_charge_main_btn");
         Tap("eq_group_charge_tab_2");
         _session.Buy("eq_group_charge_buy_btn"); // the other price is still to be had

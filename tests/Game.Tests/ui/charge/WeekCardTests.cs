@@ -5,8 +5,8 @@ namespace EmberWilds.Tests;
 /// <summary>A week card from its purchase to the week after it.</summary>
 public sealed class WeekCardTests
 {
-    private static V_Week_Bonus_UI Cards => Registry.Hud!.WeekCardWindow;
-    private static OneWeekBonus Week => Registry.Account!.WeekCards.curOneWeekBonus!;
+    private static V_Week_Bonus_UI Cards => Registry.Hud.WeekCardWindow;
+    private static OneWeekBonus Week => Registry.Account.WeekCards.curOneWeekBonus!;
 
     [Fact]
     public void A_card_pays_each_day_once_and_the_week_begins_anew_after_the_last()
@@ -93,7 +93,7 @@ public sealed class WeekCardTests
         Ways.Find("week_cards.pet_break_btn")!.Walk(session);
         session.Tap("gift_item_btn");
         session.Back();
-        string held = Registry.Hud!.PetCentre.Pet_break_sheet.cost.amount.Text.Split('/')[1];
+        string held = Registry.Hud.PetCentre.Pet_break_sheet.cost.amount.Text.Split('/')[1];
         Assert.Equal($"{Purse.Held(ItemKey.PetAdvance)}", held);
     }
 }

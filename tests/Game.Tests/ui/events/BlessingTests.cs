@@ -159,7 +159,7 @@ public sealed class BlessingTests : IDisposable
     public void Without_gold_nothing_is_wished_and_the_end_closes_the_window()
     {
         var session = Begin(LastDay);
-        Registry.Player!.Bag.useMoney(Gold, Currency.Gold, purpose: "test");
+        Registry.Player.Bag.useMoney(Gold, Currency.Gold, purpose: "test");
         session.Tap("blessing_ten_btn");
         session.Run(1);
         Assert.Equal((0, false), (Blessing.curDrawScore, Fire.isGachaIng));
@@ -168,6 +168,6 @@ public sealed class BlessingTests : IDisposable
         session.Skip(TimeSpan.FromDays(1));
         session.RunUntil(() => !Fire.blessing_main.Active);
         session.Run(1);
-        Assert.False(Fire.btnOpen.Active || Registry.Hud!.IsAsideForWindow);
+        Assert.False(Fire.btnOpen.Active || Registry.Hud.IsAsideForWindow);
     }
 }

@@ -11,7 +11,7 @@ public abstract class EventWindowGame : IDisposable
 
     public void Dispose() => _session?.Dispose();
 
-    protected static int Held(string key) => Registry.Player!.Bag.getItemCount(key);
+    protected static int Held(string key) => Registry.Player.Bag.getItemCount(key);
 
     /// <summary>From the hub, as he comes back to it.</summary>
     protected abstract void Open();

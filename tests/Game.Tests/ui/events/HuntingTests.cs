@@ -20,7 +20,7 @@ public sealed class HuntingTests : IDisposable
     public void Dispose() => _session?.Dispose();
 
     private static V_Activity_Hunting_UI Window => Registry.HuntingContestWindow!;
-    private static HuntingObj Hunt => Registry.Account!.HuntingContest;
+    private static HuntingObj Hunt => Registry.Account.HuntingContest;
 
     private static int Gold => Purse.Held(Currency.Gold);
 
@@ -85,7 +85,7 @@ public sealed class HuntingTests : IDisposable
             Hunt
         );
         Assert.Equal(gold, Gold);
-        session.RunUntil(() => Registry.Hud!.ModeBoardText.Text.Contains(GroupBoard.OwnColour)); // before his first score
+        session.RunUntil(() => Registry.Hud.ModeBoardText.Text.Contains(GroupBoard.OwnColour)); // before his first score
 
         foreach (var (price, left) in new[] { (50, 2), (150, 1), (300, 0) })
         {

@@ -10,7 +10,7 @@ public sealed class ReliefTests : EventWindowGame
         SignUp = "btn_sign_up";
 
     private static V_WholeSupplies_UI Relief => Registry.ZoneSuppliesWindow!;
-    private static WholeSupplieObj Today => Registry.Account!.ZoneSupplies.SettleAndGetToday();
+    private static WholeSupplieObj Today => Registry.Account.ZoneSupplies.SettleAndGetToday();
 
     private static int Supplies() => SaveUtil.loadAllMail()!.Count(letter => letter.title.Contains("全民物资奖励"));
 
@@ -129,7 +129,7 @@ public sealed class ReliefTests : EventWindowGame
         session.Tap(SignUp);
         session.Skip(TimeSpan.FromHours(13));
         session.RunUntil(() => !Relief.whole_supplies_main.Active);
-        Assert.False(Relief.btn_whole_supplies_open.Active || Registry.Hud!.IsAsideForWindow);
+        Assert.False(Relief.btn_whole_supplies_open.Active || Registry.Hud.IsAsideForWindow);
         Assert.Equal(2, Supplies()); // in two letters
     }
 

@@ -6,8 +6,8 @@ namespace EmberWilds.Tests;
 public sealed class SeasonTests : EventWindowGame
 {
     private const int LevelsOfPass = 16;
-    private static V_Gameing_UI_Pass_Sys Window => Registry.Hud!.SeasonPassWindow;
-    private static SysObj PlayerAccount => Registry.Account!;
+    private static V_Gameing_UI_Pass_Sys Window => Registry.Hud.SeasonPassWindow;
+    private static SysObj PlayerAccount => Registry.Account;
 
     /// <summary>A new season begins with its ticket.</summary>
     protected override void Open()

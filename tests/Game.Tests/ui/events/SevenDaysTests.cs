@@ -9,8 +9,8 @@ public sealed class SevenDaysTests : EventWindowGame
     private const string FreeGift = "UI_Day7_Charge_Item[0]/buyBtn",
         PaidGift = "UI_Day7_Charge_Item[1]/buyBtn";
 
-    private static V_Day_7_Sys Week => Registry.Hud!.NewServerWindow;
-    private static Day7QuestListObj Event => Registry.Player!.NewServerEvent;
+    private static V_Day_7_Sys Week => Registry.Hud.NewServerWindow;
+    private static Day7QuestListObj Event => Registry.Player.NewServerEvent;
 
     protected override void Open()
     {
@@ -162,7 +162,7 @@ public sealed class SevenDaysTests : EventWindowGame
         session.Skip(End - session.Server.Now);
         MyHttpUtil.getServerTime();
         session.RunUntil(() => !Week.day_7_main.Active);
-        Assert.False(Week.btnDay7Btn.Active || Registry.Hud!.IsAsideForWindow);
+        Assert.False(Week.btnDay7Btn.Active || Registry.Hud.IsAsideForWindow);
         Week.readyOpenDay7(); // another window may still lead here
         session.Run(1);
         Assert.False(Week.day_7_main.Active);
@@ -206,7 +206,7 @@ public sealed class SevenDaysTests : EventWindowGame
         session.Tap("tab1_title_btn_arr[5]"); // the last list of quests
         session.Tap("UI_Day7_Quest_Item[0]/ui_get_btn");
         session.Run(1);
-        Assert.False(Week.day_7_main.Active || Registry.Hud!.PurchaseWindow.uiChargeMain.Active);
+        Assert.False(Week.day_7_main.Active || Registry.Hud.PurchaseWindow.uiChargeMain.Active);
         Assert.NotEmpty(OpenWindows.curOpenWinList);
     }
 }

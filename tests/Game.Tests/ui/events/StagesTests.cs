@@ -40,7 +40,7 @@ public sealed class StagesTests : IDisposable
 
     /// <summary>And none comes back for a while.</summary>
     private static void Tire(int staminaLeft) =>
-        (Registry.Stamina, Registry.Account!.NextStamina) = (staminaLeft, Registry.LastServerTime.AddHours(1));
+        (Registry.Stamina, Registry.Account.NextStamina) = (staminaLeft, Registry.LastServerTime.AddHours(1));
 
     [Theory]
     [InlineData(1, Rarity.Green)]
@@ -60,7 +60,7 @@ public sealed class StagesTests : IDisposable
         Open();
         Assert.False(Window.activityUpdatePanel.Active);
 
-        Registry.Player!.curLevel = 20;
+        Registry.Player.curLevel = 20;
         _session!.Run(0.5f);
         Assert.Equal((true, false), (key.IsLit, opening.Active));
     }
@@ -118,6 +118,6 @@ public sealed class StagesTests : IDisposable
         MyHttpUtil.getServerTime();
         session.RunUntil(() => !Window.activityUpdatePanel.Active);
         session.Run(1);
-        Assert.False(Window.btn_open.Active || Registry.Hud!.IsAsideForWindow);
+        Assert.False(Window.btn_open.Active || Registry.Hud.IsAsideForWindow);
     }
 }

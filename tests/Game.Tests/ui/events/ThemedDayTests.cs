@@ -12,8 +12,8 @@ public sealed class ThemedDayTests : EventWindowGame
     // Days of the server, which opened on day 1
     private const int FirstDay = 8,
         DayWithOffers = 15;
-    private static V_Two_Day_Sys Window => Registry.Hud!.ThemeDaysWindow;
-    private static TwoDayQuestListObj Event => Registry.Player!.ThemeDays;
+    private static V_Two_Day_Sys Window => Registry.Hud.ThemeDaysWindow;
+    private static TwoDayQuestListObj Event => Registry.Player.ThemeDays;
 
     protected override void Open()
     {

@@ -49,7 +49,7 @@ public sealed class VendingTests : EventWindowGame
             (7, true, false),
             (Held(ItemKey.LotteryTicket), Window.autoSell_main.Active, Window.btnFiveTicket.Usable)
         );
-        var place = Registry.Hero!.Position;
+        var place = Registry.Hero.Position;
         session.Tap("tabNormal[2]");
         session.Tap("UI_AutoSellQuestItem[1]/ui_get_btn"); // leads to the board, which couldn't open
         session.Run(0.5f);
@@ -82,7 +82,7 @@ public sealed class VendingTests : EventWindowGame
 
         session.Tap("tabNormal[0]");
         session.Tap("btnOneTicket");
-        Registry.Hero!.playDead(); // as in a chapter, where the fight goes on behind the window
+        Registry.Hero.playDead(); // as in a chapter, where the fight goes on behind the window
         Assert.False(Window.autoSell_main.Active);
         session.RunUntil(() => Held(ItemKey.LotteryTicket) == 0, mostSeconds: 9);
     }
@@ -143,7 +143,7 @@ public sealed class VendingTests : EventWindowGame
         MyHttpUtil.getServerTime();
         session.RunUntil(() => !Window.autoSell_main.Active, mostSeconds: 5);
         session.Run(3);
-        Assert.False(Window.btnOpen.Active || Registry.Hud!.IsAsideForWindow);
+        Assert.False(Window.btnOpen.Active || Registry.Hud.IsAsideForWindow);
         session.Restart(away: TimeSpan.FromDays(1));
         session.Run(3);
         var mails = SaveUtil.loadAllMail()!;

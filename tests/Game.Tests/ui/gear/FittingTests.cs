@@ -9,8 +9,8 @@ public sealed class FittingTests : IDisposable
 
     public void Dispose() => _session.Dispose();
 
-    private static V_Eq_Break_UI Gear => Registry.Hud!.GearUpgradeWindows;
-    private static V_STONE_SYS_UI Stones => Registry.Hud!.AccessoryCentre;
+    private static V_Eq_Break_UI Gear => Registry.Hud.GearUpgradeWindows;
+    private static V_STONE_SYS_UI Stones => Registry.Hud.AccessoryCentre;
     private PlayerObj Player => _session.Player;
 
     private CollectObj Give(string key, int count = 1)
@@ -62,7 +62,7 @@ public sealed class FittingTests : IDisposable
         string affix = piece.Record.epic1;
         int coins = Purse.Held(Currency.Coins);
         _session.Tap("UI_B");
-        Registry.Hud!.showItemInfo(piece);
+        Registry.Hud.showItemInfo(piece);
         for (int attempt = 0; attempt < 3; attempt++)
         {
             _session.Tap("itemInfoEqMakeBtn");
@@ -85,7 +85,7 @@ public sealed class FittingTests : IDisposable
         var kept = Player.Bag.Items.Single(item => item.OwnKey == piece.OwnKey);
         Assert.Equal((rebuilt, affix, true), (kept.Key, kept.Record.epic1, kept.IsWorn));
         Assert.Equivalent(values, kept);
-        Assert.Equal((coins - price, quickKey), (Purse.Held(Currency.Coins), Registry.Hud!.weapon_2_icon.Art));
+        Assert.Equal((coins - price, quickKey), (Purse.Held(Currency.Coins), Registry.Hud.weapon_2_icon.Art));
     }
 
     [Fact]

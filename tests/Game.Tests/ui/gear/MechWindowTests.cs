@@ -10,11 +10,9 @@ public sealed class MechWindowTests : IDisposable
     private const string Chest = "jijia1_2_6";
 
     private readonly Session _session = new(new SessionSetup { Account = Account.Mid, Level = 60 });
-
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
-    private static PlayerItemListObj Bag => Registry.Player!.Bag;
-    private static V_JiJia_Enhance_UI Mech => Hud.MechPartWindows;
-    private static V_JiJia_Battle_UI Battle => Hud.MechBattleWindow;
+    private static PlayerItemListObj Bag => Registry.Player.Bag;
+    private static V_JiJia_Enhance_UI Mech => Registry.Hud.MechPartWindows;
+    private static V_JiJia_Battle_UI Battle => Registry.Hud.MechBattleWindow;
 
     public void Dispose() => _session.Dispose();
 
@@ -63,7 +61,7 @@ public sealed class MechWindowTests : IDisposable
     public void A_fitted_part_gains_what_was_shown_and_keeps_it()
     {
         var part = Ways.GiveMechGear(Chest, level: 15);
-        Registry.Player!.Mech.changeOneJiJia(part);
+        Registry.Player.Mech.changeOneJiJia(part);
         Bag.Items.RemoveAll(item => item.Record.type == ItemKind.MechMaterial);
         Hold(ItemKey.EmberMechFood, 7);
         int power = Registry.Player.PowerRating;
@@ -86,7 +84,7 @@ public sealed class MechWindowTests : IDisposable
         Assert.True(Registry.Player.PowerRating > power);
 
         _session.Restart();
-        Assert.Equal(level, Registry.Player!.Mech.Parts[1]!.Item.MechPartLevel);
+        Assert.Equal(level, Registry.Player.Mech.Parts[1]!.Item.MechPartLevel);
     }
 
     [Fact]
@@ -119,7 +117,7 @@ public sealed class MechWindowTests : IDisposable
         const int food = 23,
             expOfOne = 100;
         var wing = Ways.GiveMechGear("wing_1_6", level);
-        Registry.Player!.Wings.changeOne(slot: 0, wing);
+        Registry.Player.Wings.changeOne(slot: 0, wing);
         Registry.Player.Wings.changeOne(slot: 1, Ways.GiveMechGear("wing_2_6", level: 10));
         Registry.Player.Wings.changeOne(slot: 2, Ways.GiveMechGear("wing_3_6", level: 100));
         Hold(ItemKey.WingFood, food);
@@ -142,7 +140,7 @@ public sealed class MechWindowTests : IDisposable
         var before = Bag.Items.ToList();
         Tap("UI_B", "player_ji_jia_btn", "jijia_maker_open_btn");
         // Six parts in each of four rarities, without the purple head, and two materials
-        Assert.Equal(4 * 6 - 1 + 2, Hud.MechMakingWindow.uiJiJiaMakeItemJsList.Count);
+        Assert.Equal(4 * 6 - 1 + 2, Registry.Hud.MechMakingWindow.uiJiJiaMakeItemJsList.Count);
         Tap(
             "UI_JiJiaMakeItem[5]/buyBtn",
             "UI_JiJiaMakeItem[0]/buyBtn",
@@ -154,21 +152,24 @@ public sealed class MechWindowTests : IDisposable
         Assert.Equal(["jijia1_2_4", "jijia1_2_4"], made.Select(part => part.Key));
         Assert.Equal(
             ("0", "2"),
-            (Hud.MechMakingWindow.generalMechaCountLbl.Text, Hud.MechMakingWindow.intermediateMechaCountLbl.Text)
+            (
+                Registry.Hud.MechMakingWindow.generalMechaCountLbl.Text,
+                Registry.Hud.MechMakingWindow.intermediateMechaCountLbl.Text
+            )
         );
         _session.Back();
         Assert.Equal(
             Bag.Items.Where(BagRules.HasCell).ToHashSet(),
-            Hud.ShownBagCells.Select(cell => cell.Item).ToHashSet()
+            Registry.Hud.ShownBagCells.Select(cell => cell.Item).ToHashSet()
         );
     }
 
     [Fact]
     public void The_forge_makes_five_purple_parts_and_a_quest_gives_the_sixth()
     {
-        var mech = Registry.Player!.Mech = new JiJiaListObj(savedKeys: null);
-        var key = Hud.btnChangeJiJia.Get<SkillKey>();
-        foreach (string part in Hud.MechMakingWindow.shopStrList.Take(5))
+        var mech = Registry.Player.Mech = new JiJiaListObj(savedKeys: null);
+        var key = Registry.Hud.btnChangeJiJia.Get<SkillKey>();
+        foreach (string part in Registry.Hud.MechMakingWindow.shopStrList.Take(5))
             mech.changeOneJiJia(new CollectObj(part, 1));
         Assert.Equal("5/6", key.seconds.Text);
 
@@ -180,14 +181,14 @@ public sealed class MechWindowTests : IDisposable
     [Fact]
     public void Each_form_counts_down_and_darkens_the_key_of_the_other()
     {
-        var mechKey = Hud.btnChangeJiJia.Get<SkillKey>();
-        var kitKey = Hud.btnKitSkill.Get<SkillKey>();
-        Ways.WearMech(Registry.Player!);
+        var mechKey = Registry.Hud.btnChangeJiJia.Get<SkillKey>();
+        var kitKey = Registry.Hud.btnKitSkill.Get<SkillKey>();
+        Ways.WearMech(Registry.Player);
         mechKey.Clear();
         kitKey.Clear();
         _session.Press(Key.D6);
         _session.Run(1);
-        Assert.True(Registry.Hero!.IsGiant); // the kit has made him a giant
+        Assert.True(Registry.Hero.IsGiant); // the kit has made him a giant
         Assert.False(mechKey.readyRim.Active);
 
         _session.RunUntil(() => mechKey.readyRim.Active);
@@ -195,11 +196,11 @@ public sealed class MechWindowTests : IDisposable
         _session.Press(Key.T);
         _session.Run(5);
         Assert.False(kitKey.readyRim.Active);
-        Assert.InRange(int.Parse(Hud.mechTime.leftTimeLabel.Text[..^1]), 14, 18); // of twenty seconds, and the wings' more
+        Assert.InRange(int.Parse(Registry.Hud.mechTime.leftTimeLabel.Text[..^1]), 14, 18); // of twenty seconds, and the wings' more
 
         _session.RunUntil(() => !Registry.Hero.IsMech);
         _session.Run(0.1f);
-        Assert.Equal((true, false), (kitKey.readyRim.Active, Hud.mechTime.Object.Active));
+        Assert.Equal((true, false), (kitKey.readyRim.Active, Registry.Hud.mechTime.Object.Active));
     }
 
     [Fact]
@@ -217,12 +218,12 @@ public sealed class MechWindowTests : IDisposable
     [Fact]
     public void A_strong_mech_sweeps_three_times_a_day()
     {
-        var (mech, enemies) = (Registry.Player!.Mech, new MechBattle(Difficulty: 1, Chapter: 1).Enemies);
+        var (mech, enemies) = (Registry.Player.Mech, new MechBattle(Difficulty: 1, Chapter: 1).Enemies);
         // To sweep it needs as much of both as the chapter's enemies ask for: value1_float and value1_ps
         (mech.ShieldFromDark, mech.PierceOfDark) = (enemies.value1_float, 0);
         Battle.OpenBattleUI();
         Battle.rush_btn_click();
-        Assert.Equal(3, Registry.Account!.MechBattlesLeft);
+        Assert.Equal(3, Registry.Account.MechBattlesLeft);
 
         mech.PierceOfDark = enemies.value1_ps;
         int food = Purse.Held(ItemKey.RoughMechFood);
@@ -234,7 +235,7 @@ public sealed class MechWindowTests : IDisposable
         const int foodOfSweep = 10;
         Assert.Equal(
             (0, food + 3 * foodOfSweep),
-            (Registry.Account!.MechBattlesLeft, Purse.Held(ItemKey.RoughMechFood))
+            (Registry.Account.MechBattlesLeft, Purse.Held(ItemKey.RoughMechFood))
         );
 
         Battle.OpenBattleUI();

@@ -11,7 +11,7 @@ public sealed class PetCentreTests : IDisposable
 
     public void Dispose() => _session.Dispose();
 
-    private static V_PET_SYS_UI Centre => Registry.Hud!.PetCentre;
+    private static V_PET_SYS_UI Centre => Registry.Hud.PetCentre;
     private PetListObj Slots => _session.Player.Pets;
     private PlayerItemListObj Bag => _session.Player.Bag;
 
@@ -53,7 +53,7 @@ public sealed class PetCentreTests : IDisposable
         Assert.Equal("2223335", string.Concat(SparePets.Select(key => key[^1]).Order())); // their rarities
         Assert.Equal((food + 3 * foodOfDraw, 0), (Purse.Held(ItemKey.PetFood), Purse.Held(ItemKey.PetTicket)));
         const string SecondTens = "1|2"; // the next draws: the first single one, and the second tenfold
-        Assert.Equal((SecondTens, 10), (SaveUtil.LoadPetGachaInfo(), Registry.Account!.PetDrawsToday));
+        Assert.Equal((SecondTens, 10), (SaveUtil.LoadPetGachaInfo(), Registry.Account.PetDrawsToday));
     }
 
     [Fact]
@@ -61,7 +61,7 @@ public sealed class PetCentreTests : IDisposable
     {
         _session.Server.HoldBack("game.getServerTime");
         _session.Talk(System_Name_All.pet_gacha);
-        Registry.Hud!.goToMap(MapId.BrokenBridge, Player_in_area_id.area0);
+        Registry.Hud.goToMap(MapId.BrokenBridge, Player_in_area_id.area0);
         _session.RunUntil(
             () => _session.Player.getCurMapId() == MapId.BrokenBridge && Entrance.HasArrived,
             mostSeconds: 60
@@ -107,7 +107,7 @@ public sealed class PetCentreTests : IDisposable
 
         _session.Restart();
         Assert.Equal(["pet4_0_4", "pet7_0_3"], SparePets);
-        Assert.Equal(Rarity.Purple, Registry.Account!.BestPetMerged);
+        Assert.Equal(Rarity.Purple, Registry.Account.BestPetMerged);
     }
 
     [Fact]

@@ -7,7 +7,7 @@ public sealed class FirstDaysTests
 {
     private const string CampGift = "stone17_0_3",
         FirstPet = "pet1_0_3";
-    private static V_New_Day_Reward Window => Registry.Hud!.NewcomerGifts;
+    private static V_New_Day_Reward Window => Registry.Hud.NewcomerGifts;
 
     [Fact]
     public void Each_day_brings_a_gift_and_whoever_arrives_takes_his_before_he_leaves()
@@ -55,8 +55,8 @@ public sealed class FirstDaysTests
         session.Tap("baseCity_reward_get_btn");
         session.Run(0.5f);
         var wayOut = session.TalkPoint(System_Name_All.camp_exit).Position;
-        Assert.InRange((Registry.Hero!.Position - wayOut).Length(), 0, 3);
-        Assert.Equal((false, 0), (Window.new_day_reward_main.Active, Registry.Account!.ShelterGiftTaken));
+        Assert.InRange((Registry.Hero.Position - wayOut).Length(), 0, 3);
+        Assert.Equal((false, 0), (Window.new_day_reward_main.Active, Registry.Account.ShelterGiftTaken));
     }
 
     [Fact]
@@ -93,14 +93,14 @@ public sealed class FirstDaysTests
     {
         // Chapter 3, which leads to the shelter, is won
         var session = new Session(new SessionSetup { Account = Account.Camp with { Chapter = 4 }, Day = 12 });
-        Registry.Account!.CampGiftTaken = 1;
+        Registry.Account.CampGiftTaken = 1;
         SaveUtil.saveNewDayRewardInfo();
-        Registry.Hud!.goToMap(MapId.Shelter, Player_in_area_id.area0);
+        Registry.Hud.goToMap(MapId.Shelter, Player_in_area_id.area0);
         session.RunUntil(() => session.Player.getCurMapId() == MapId.Shelter && Entrance.HasArrived, mostSeconds: 60);
         session.Press(Key.W, seconds: 1.5f); // from the landing up into the strip where he is shown round
         return session;
     }
 
     private static int Held(string key) =>
-        Registry.Player!.Bag.Items.Where(item => item.Key == key).Sum(item => item.count);
+        Registry.Player.Bag.Items.Where(item => item.Key == key).Sum(item => item.count);
 }

@@ -4,7 +4,7 @@ namespace EmberWilds.Tests;
 
 public sealed class FreeSuppliesTests
 {
-    private static V_Gift_Ad Gift => Registry.Hud!.SupplyDropWindow;
+    private static V_Gift_Ad Gift => Registry.Hud.SupplyDropWindow;
 
     [Fact]
     public void An_advert_closed_early_gives_nothing_and_a_ticket_survives_a_restart()
@@ -79,7 +79,7 @@ public sealed class FreeSuppliesTests
 
         void Travel(int map)
         {
-            Registry.Hud!.goToMap(map, Player_in_area_id.area0);
+            Registry.Hud.goToMap(map, Player_in_area_id.area0);
             session.RunUntil(() => session.Player.getCurMapId() == map && Entrance.HasArrived);
             session.Run(2);
         }

@@ -31,14 +31,14 @@ public sealed class SignInTests
         session.TapAtOnce(session.Find("newBieRewardClaimBtn"));
         session.Run(1);
         session.Back(); // the light is running
-        session.RunUntil(() => Registry.Account!.NewcomerStep == 2);
+        session.RunUntil(() => Registry.Account.NewcomerStep == 2);
         session.Run(2);
         int afterFirst = Purse.Held(ItemKey.Gold);
 
         session.Restart(away: TimeSpan.FromMinutes(4));
         session.Tap("mainPageNewBieRewardBtn");
         session.Tap("newBieRewardClaimBtn");
-        session.RunUntil(() => Registry.Account!.NewcomerStep == 3);
+        session.RunUntil(() => Registry.Account.NewcomerStep == 3);
         const int inSecondGift = 10;
         Assert.Equal((gold, bandages + inSecondGift), (afterFirst, Purse.Held(ItemKey.Bandage)));
     }
@@ -47,12 +47,12 @@ public sealed class SignInTests
     public void Who_falls_while_the_light_runs_gets_his_gift_and_sees_the_fight_when_he_stands_up()
     {
         using var session = new Session(Account.New);
-        Registry.Account!.NextNewcomerReward = Registry.LastServerTime;
+        Registry.Account.NextNewcomerReward = Registry.LastServerTime;
         session.Tap("mainPageNewBieRewardBtn");
         session.Run(1);
         session.Tap("newBieRewardClaimBtn");
         session.Run(1);
-        Registry.Hero!.playDead();
+        Registry.Hero.playDead();
         Assert.False(Registry.LoginGiftWindows!.newbie_reward_main.Active);
         session.RunUntil(() => Registry.Account.NewcomerStep == 2);
     }
@@ -70,7 +70,7 @@ public sealed class SignInTests
         session.Talk(System_Name_All.login_reward);
         session.Tap("UI_LoginRewardItem[0]/claimBtn");
         session.Run(1);
-        Assert.Equal((2, false), (Registry.Account!.NextLoginRewardDay, Row(index: 1).claimBtn.Usable));
+        Assert.Equal((2, false), (Registry.Account.NextLoginRewardDay, Row(index: 1).claimBtn.Usable));
         Assert.Matches(@"^\d+:\d\d:\d\d$", Row(index: 1).cdTimeTxt.Text);
         Assert.Equal((false, true), (Row(index: 0).next_day.Active, Row(index: 1).next_day.Active));
         session.Back();
@@ -80,7 +80,7 @@ public sealed class SignInTests
         session.Tap(Row(index: 1).claimBtn);
         session.TapAtOnce(Row(index: 1).claimBtn.Object);
         session.Run(1);
-        Assert.Equal((3, 2), (Registry.Account!.NextLoginRewardDay, Registry.Account.LoginRewardsTaken));
+        Assert.Equal((3, 2), (Registry.Account.NextLoginRewardDay, Registry.Account.LoginRewardsTaken));
     }
 
     private static UI_LoginRewardItem Row(int index) => Registry.LoginGiftWindows!.uiLoginRewardItemCsList[index];

@@ -35,7 +35,7 @@ public sealed class WrongClockTests
         session.Run(1);
         session.Back();
         Stamina.Spend(cost: 100);
-        Registry.Hud!.MechBattleWindow.OpenBattleUI();
+        Registry.Hud.MechBattleWindow.OpenBattleUI();
         SaveUtil.SaveNextFirstAidOfMechPreview(
             Registry.LastServerTime.AddDays(V_Gameing_UI_MAP.DaysBetweenFirstAidKits)
         );
@@ -44,9 +44,9 @@ public sealed class WrongClockTests
         session.Restart(away: TimeSpan.FromDays(1));
         session.Run(2);
         Assert.Equal(Consts.MostStamina, Registry.Stamina);
-        Assert.True(Registry.LastServerTime >= Registry.Account!.NextLoginReward);
+        Assert.True(Registry.LastServerTime >= Registry.Account.NextLoginReward);
         Assert.InRange((Registry.LastServerTime - Registry.Account.IdleSince).TotalDays, 0.9, 1.1);
-        Assert.True(Registry.Hud!.SupplyDropWindow.SecondsLeft > 0);
+        Assert.True(Registry.Hud.SupplyDropWindow.SecondsLeft > 0);
         Assert.Equal(2, SalaryCycle.Today);
         Assert.True(ClacUtil.strToTime(Registry.MechBattleFirstOpenedOn) < Registry.LastServerTime);
         // The wait was cut to a week when the clock was right again, and a day has passed since
@@ -56,7 +56,7 @@ public sealed class WrongClockTests
             6.1
         );
         OpenDispatch(session);
-        var rows = Registry.RewardWindows!.uiSurviorQuestItemList;
+        var rows = Registry.RewardWindows.uiSurviorQuestItemList;
         Assert.Equal(
             [SurviorQuestObj.Finished, SurviorQuestObj.Offered],
             rows.Take(2).Select(row => row.surviorQuestObj!.State)
@@ -69,8 +69,8 @@ public sealed class WrongClockTests
         using var session = new Session(Account.Mid);
         session.Restart(away: Ahead);
         Ways.HoldExactly(99, ItemKey.ChargeVoucher);
-        var charges = Registry.Hud!.PurchaseWindow;
-        Registry.Account!.timePasses[0].Restart(Registry.PlayerDay);
+        var charges = Registry.Hud.PurchaseWindow;
+        Registry.Account.timePasses[0].Restart(Registry.PlayerDay);
         charges.PayWithVouchers(yuan: 1, PurchaseKind.DailyDeal, detail: ""); // pays with vouchers
         // The first pass, as above
         charges.PayWithVouchers(yuan: 98, PurchaseKind.TimePass, detail: "1");
@@ -82,7 +82,7 @@ public sealed class WrongClockTests
         session.Run(2);
         Assert.Equal(
             (Noted.No, DailyDeal.ForSale),
-            (Registry.Account!.curDayMonth3HasGet, Registry.Account.SmallDealState)
+            (Registry.Account.curDayMonth3HasGet, Registry.Account.SmallDealState)
         );
         Assert.True(Registry.Account.timePasses[0].HasClaim(Registry.PlayerDay));
         Assert.InRange((Registry.Account.PurchaseWeekEnd - Registry.LastServerTime).TotalDays, 0, 8);
@@ -96,9 +96,9 @@ public sealed class WrongClockTests
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid, Day = 5 });
         Ways.HoldExactly(99, ItemKey.ChargeVoucher);
-        var charges = Registry.Hud!.PurchaseWindow;
+        var charges = Registry.Hud.PurchaseWindow;
         charges.PayWithVouchers(yuan: 30, PurchaseKind.SeasonPass, detail: PassOffer.Ordinary); // pays with vouchers
-        Registry.Account!.FurthestIslandWon = 3;
+        Registry.Account.FurthestIslandWon = 3;
         SaveUtil.SaveSurvival();
         session.Player.NewServerEvent.allDay7QuestList[0].curProgress = 1;
         SaveUtil.saveDay7QuestAbout();
@@ -108,7 +108,7 @@ public sealed class WrongClockTests
 
         session.Restart(away: TimeSpan.FromDays(days));
         session.Run(10);
-        charges = Registry.Hud!.PurchaseWindow;
+        charges = Registry.Hud.PurchaseWindow;
         charges.openCharge();
         charges.OpenMonthTab();
         session.Run(1);
@@ -127,14 +127,14 @@ public sealed class WrongClockTests
         using var session = new Session(new SessionSetup { Account = Account.Mid, Day = dayOfHoliday });
         session.Run(4);
         Registry.HolidayEvent!.AddCandyScore(7);
-        Assert.True(Registry.Account!.HuntingContest.TakeFreeEntry());
-        Registry.Hud!.IdleAndPowerWindows.openPowerRank();
+        Assert.True(Registry.Account.HuntingContest.TakeFreeEntry());
+        Registry.Hud.IdleAndPowerWindows.openPowerRank();
         session.Run(1);
         foreach (int away in new[] { days, -days })
         {
             session.Restart(away: TimeSpan.FromDays(away));
             session.Run(4);
-            Registry.Hud!.IdleAndPowerWindows.openPowerRank();
+            Registry.Hud.IdleAndPowerWindows.openPowerRank();
             session.Run(1);
         }
         Assert.Equivalent(
@@ -150,7 +150,7 @@ public sealed class WrongClockTests
             {
                 Registry.HolidayEvent!.IsRunning,
                 Registry.HolidayEvent.Score,
-                Registry.Account!.HuntingContest.isOpen,
+                Registry.Account.HuntingContest.isOpen,
                 Registry.Account.HuntingContest.FreeEntriesLeft,
                 Registry.Account.LatestPowerSeason,
             }
@@ -163,17 +163,17 @@ public sealed class WrongClockTests
     {
         using var session = new Session(Account.Mid);
         session.Run(4);
-        int season = Registry.Account!.SeasonNumber;
+        int season = Registry.Account.SeasonNumber;
         session.Restart(away: TimeSpan.FromDays(60));
-        Assert.Equal(season, Registry.Account!.SeasonNumber);
+        Assert.Equal(season, Registry.Account.SeasonNumber);
         session.Restart(away: TimeSpan.FromHours(4));
         session.Run(2);
-        Assert.Equal(season + 1, Registry.Account!.SeasonNumber);
+        Assert.Equal(season + 1, Registry.Account.SeasonNumber);
     }
 
     private static string Lasting(Session session)
     {
-        var account = Registry.Account!;
+        var account = Registry.Account;
         // Card 2 is the one that any payment opens
         return $"season {account.SeasonNumber} {account.PassOwned}, island {account.FurthestIslandWon} {account.SurvivalSeason}, "
             + $"week {session.Player.NewServerEvent.allDay7QuestList[0].curProgress}, card {account.monthCards[2].IsOpen}";
@@ -182,6 +182,6 @@ public sealed class WrongClockTests
     private static void OpenDispatch(Session session)
     {
         session.Talk(System_Name_All.survior_quest);
-        session.RunUntil(() => Registry.RewardWindows!.MissionWindow.Active);
+        session.RunUntil(() => Registry.RewardWindows.MissionWindow.Active);
     }
 }

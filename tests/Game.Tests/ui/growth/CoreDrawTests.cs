@@ -8,7 +8,7 @@ public sealed class CoreDrawTests : IDisposable
 
     public void Dispose() => _session.Dispose();
 
-    private static V_Core_Sys_UI Window => Registry.Hud!.CoreWindows;
+    private static V_Core_Sys_UI Window => Registry.Hud.CoreWindows;
 
     private (int Cores, int Tickets, int Gold) Stock =>
         (
@@ -69,7 +69,7 @@ public sealed class CoreDrawTests : IDisposable
         _session.Restart();
         Assert.Equal((cores + 10, 0, gold - 3 * Draw.one_price), Stock); // three tickets were lacking
         const string SecondTens = "1|2"; // the next draws: the first single one, and the second tenfold
-        Assert.Equal((SecondTens, 10), (SaveUtil.LoadCoreGachaInfo(), Registry.Account!.CoreDrawsToday));
+        Assert.Equal((SecondTens, 10), (SaveUtil.LoadCoreGachaInfo(), Registry.Account.CoreDrawsToday));
     }
 
     [Fact]
@@ -89,11 +89,11 @@ public sealed class CoreDrawTests : IDisposable
     {
         const int mostADay = 500;
         Open(tickets: 20);
-        Registry.Account!.CoreDrawsToday = mostADay - 1;
+        Registry.Account.CoreDrawsToday = mostADay - 1;
         _session.Tap("Core_gacha_ten_btn");
         TakeCards();
         _session.Tap("Core_gacha_ten_btn");
         Assert.Equal((mostADay - 1 + 10, 10), (Registry.Account.CoreDrawsToday, Stock.Tickets));
-        Assert.Equal("今日核心抽奖已达上限", Registry.Hud!.ToastText.Text);
+        Assert.Equal("今日核心抽奖已达上限", Registry.Hud.ToastText.Text);
     }
 }

@@ -9,7 +9,7 @@ public sealed class CoreTests : IDisposable
 
     public void Dispose() => _session.Dispose();
 
-    private static V_Core_Sys_UI Window => Registry.Hud!.CoreWindows;
+    private static V_Core_Sys_UI Window => Registry.Hud.CoreWindows;
 
     private List<CollectObj> Free => _session.Player.Bag.getItemsByType(ItemKind.Core).FindAll(c => !c.IsCoreFitted);
 
@@ -26,7 +26,7 @@ public sealed class CoreTests : IDisposable
     {
         Ways.HoldExactly(1, "core16_0_6");
         int players = _session.Player.Cores.getCurEqCoreCount(),
-            slot = Registry.Account!.FollowerCores.getCurEqCoreCount();
+            slot = Registry.Account.FollowerCores.getCurEqCoreCount();
         Tap("followerFaceMain", "coreBtnForFollower", "UI_CoreItem[0]", "itemInfoUseBtn");
         Assert.Empty(Window.uiCoreItemList);
 
@@ -79,7 +79,7 @@ public sealed class CoreTests : IDisposable
     [Fact]
     public void Rerolls_grow_dearer_and_a_sweep_takes_a_try_and_the_paid_luck()
     {
-        var (coins, tries) = (Purse.Held(Currency.Coins), Registry.Account!.CoreBattlesLeft);
+        var (coins, tries) = (Purse.Held(Currency.Coins), Registry.Account.CoreBattlesLeft);
         Window.openCoreBattle();
         Tap("core_battle_refresh_monster_btn", "core_battle_refresh_monster_btn", "core_battle_refresh_buff_btn");
         _session.Restart();
@@ -100,7 +100,7 @@ public sealed class CoreTests : IDisposable
     [Fact]
     public void Only_two_whole_adverts_a_day_give_tries()
     {
-        int tries = Registry.Account!.CoreBattlesLeft;
+        int tries = Registry.Account.CoreBattlesLeft;
         Window.TvAdViewOver(isEarned: false);
         Assert.Equal(tries, Registry.Account.CoreBattlesLeft);
         for (int i = 0; i < 3; i++)

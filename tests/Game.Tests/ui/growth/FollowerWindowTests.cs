@@ -91,7 +91,7 @@ public sealed class FollowerWindowTests
         Ways.Find("follower")!.Walk(session);
         session.Tap("follower_sleep_btn");
         session.Run(7);
-        Assert.False(Registry.Hero!.isHasFollowerFight());
+        Assert.False(Registry.Hero.isHasFollowerFight());
 
         session.Tap("followerFaceMain");
         while (session.IsShown("storyUiGoOnBtn"))

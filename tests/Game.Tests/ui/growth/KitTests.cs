@@ -11,14 +11,14 @@ public sealed class KitTests : IDisposable
 
     public void Dispose() => _session.Dispose();
 
-    private static V_UI_KIT_ROOT Window => Registry.Hud!.KitWindows;
+    private static V_UI_KIT_ROOT Window => Registry.Hud.KitWindows;
     private PlayerItemListObj Bag => _session.Player.Bag;
 
     private void Open(CollectObj kit, int food)
     {
         if (food > 0)
             Bag.addItem(new CollectObj(ItemKey.KitFood, food));
-        Registry.Hud!.showItemInfo(kit);
+        Registry.Hud.showItemInfo(kit);
         _session.Tap("itemInfoLevelUpKitBtn");
     }
 
@@ -116,7 +116,7 @@ public sealed class KitTests : IDisposable
             _session.Tap("kitChooseBtn");
         }
         _session.Tap("kit_level_up_btn");
-        Assert.Equal((key, toast), (Window.kit_level_up_btn_txt.Text, Registry.Hud!.ToastText.Text));
+        Assert.Equal((key, toast), (Window.kit_level_up_btn_txt.Text, Registry.Hud.ToastText.Text));
         Assert.Equal(food, Purse.Held(ItemKey.KitFood));
     }
 

@@ -42,7 +42,7 @@ public sealed class SocketTests : IDisposable
 
         Tap("UI_B", "PLAYER_EQ_ARR[0]", $"itemCard/{socket}/frame", row, fit);
 
-        var cells = Registry.Hud!.ShownBagCells.ConvertAll(cell => cell.Item.Key);
+        var cells = Registry.Hud.ShownBagCells.ConvertAll(cell => cell.Item.Key);
         Assert.Contains(old, cells);
         Assert.DoesNotContain(key, cells);
         Assert.True(_session.Player.maxHp > life);
@@ -88,7 +88,7 @@ public sealed class SocketTests : IDisposable
         Give(key, 1);
         Tap("UI_B", piece, isStone ? "itemCard/stones[0]/frame" : "itemCard/gems[0]/frame");
         Tap(isStone ? "UI_StoneItem[0]" : "UI_RockItem[0]");
-        var hud = Registry.Hud!;
+        var hud = Registry.Hud;
         var warning = isStone ? hud.ShelterWindows.stoneIdleTxt : hud.GemWindows.RockIdleTxt;
         Assert.Equal(isIdle, warning.Text != "");
     }
@@ -115,7 +115,7 @@ public sealed class SocketTests : IDisposable
 
         _session.Restart();
         Assert.Equal((socketed, 2, better + 1), (Clothes.FirstStone!.count, Free(other), Better()));
-        Assert.Equal(rarity + 1, Registry.Account!.BestStoneMerged);
+        Assert.Equal(rarity + 1, Registry.Account.BestStoneMerged);
     }
 
     [Fact]

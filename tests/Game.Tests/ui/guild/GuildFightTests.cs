@@ -7,10 +7,7 @@ namespace EmberWilds.Tests;
 public class GuildFightTests
 {
     private const int OreOfSweep = 102;
-
-    private static V_Gameing_UI_Guild_Sys GuildWindows => Registry.GuildWindows!;
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
-    private static GuildMineData Vein => GuildWindows.Membership.VeinDay;
+    private static GuildMineData Vein => Registry.GuildWindows.Membership.VeinDay;
 
     [Fact]
     public void Who_can_be_fought_stands_first_the_next_to_flee_before_the_others()
@@ -61,13 +58,13 @@ public class GuildFightTests
         using var session = new Session(Account.Mid);
         session.Server.LoseAnswers("guild.getGuildBossList");
         Ways.Find("guild_bosses")!.Walk(session);
-        var note = GuildWindows.GuildBossWindow.operateListNote;
-        Assert.Equal(("服务器没有回应", 0), (note.words.Text, GuildWindows.GuildBossWindow.uiGuildItem.Count));
+        var note = Registry.GuildWindows.GuildBossWindow.operateListNote;
+        Assert.Equal(("服务器没有回应", 0), (note.words.Text, Registry.GuildWindows.GuildBossWindow.uiGuildItem.Count));
 
         session.Server.Resume();
         session.Tap(note.again);
         session.Run(1);
-        Assert.Equal((false, 1), (note.Object.Active, GuildWindows.GuildBossWindow.uiGuildItem.Count));
+        Assert.Equal((false, 1), (note.Object.Active, Registry.GuildWindows.GuildBossWindow.uiGuildItem.Count));
     }
 
     /// <summary>Or every further exploration would end with the list.</summary>
@@ -75,11 +72,11 @@ public class GuildFightTests
     public void An_exploration_looks_for_a_boss_once_a_day()
     {
         using var session = new Session(Account.Mid);
-        session.RunUntil(() => GuildWindows.Membership.selfGuild != null && Registry.CanFindGuildBoss);
-        GuildWindows.GuildBossWindow.OpenBossList(looksForBoss: true);
-        session.RunUntil(() => GuildWindows.GuildBossWindow.uiGuildItem.Count == 1);
+        session.RunUntil(() => Registry.GuildWindows.Membership.selfGuild != null && Registry.CanFindGuildBoss);
+        Registry.GuildWindows.GuildBossWindow.OpenBossList(looksForBoss: true);
+        session.RunUntil(() => Registry.GuildWindows.GuildBossWindow.uiGuildItem.Count == 1);
         Assert.False(Registry.CanFindGuildBoss);
-        Assert.StartsWith("探索时发现了终结者", Hud.ToastText.Text);
+        Assert.StartsWith("探索时发现了终结者", Registry.Hud.ToastText.Text);
         session.Skip(TimeSpan.FromDays(1)); // and he is still at home
         session.RunUntil(() => Registry.CanFindGuildBoss, mostSeconds: 70);
     }
@@ -90,8 +87,8 @@ public class GuildFightTests
         var way = Ways.Find("guild_chapters")!;
         using var session = new Session(way.Setup);
         way.Walk(session);
-        var account = Registry.Account!;
-        int chapter = GuildWindows.Membership.chapter,
+        var account = Registry.Account;
+        int chapter = Registry.GuildWindows.Membership.chapter,
             points = GuildData.PointsToSpend(),
             coins = Purse.Held(Currency.Coins);
         Assert.True(chapter > 1);
@@ -109,13 +106,13 @@ public class GuildFightTests
         session.Server.HoldBack("guild.commitGuildChapter");
         session.Tap("btn_hall_chapter");
         session.Tap($"UI_GuildChapterItem[{chapter - 1}]/rushBtn");
-        while (Hud.IsAsideForWindow)
+        while (Registry.Hud.IsAsideForWindow)
             session.Back();
         session.Server.Resume();
         session.Run(1);
-        Assert.False(Hud.IsAsideForWindow, "the hall has opened by itself");
+        Assert.False(Registry.Hud.IsAsideForWindow, "the hall has opened by itself");
 
-        GuildWindows.Membership.chapter = 4;
+        Registry.GuildWindows.Membership.chapter = 4;
         // Only the next one in turn can be claimed, and only once
         foreach (var (claimed, next) in new[] { (2, 1), (1, 2), (1, 2), (2, 3) })
         {
@@ -135,7 +132,7 @@ public class GuildFightTests
         way.Walk(session);
         var before = (Purse.Held(Currency.Coins), Vein.HelpsGivenToday, GuildData.PointsToSpend());
         session.Server.Refuse("mine.commitBuff");
-        session.Tap(GuildWindows.BuffWindow.buff_choose_btn_arr[0]);
+        session.Tap(Registry.GuildWindows.BuffWindow.buff_choose_btn_arr[0]);
         session.Run(1.5f);
         Assert.Equal(before, (Purse.Held(Currency.Coins), Vein.HelpsGivenToday, GuildData.PointsToSpend()));
         Assert.Empty(Vein.HelpsAndBurdens);
@@ -183,7 +180,7 @@ public class GuildFightTests
         var way = Ways.Find("vein_buffs")!;
         using var session = new Session(way.Setup);
         way.Walk(session);
-        var chooser = GuildWindows.BuffWindow;
+        var chooser = Registry.GuildWindows.BuffWindow;
         int points = GuildData.PointsToSpend();
         for (int bought = 1; bought <= 3; bought++)
         {
@@ -194,7 +191,7 @@ public class GuildFightTests
             Assert.Equal((bought, coins - price), (Vein.HelpsGivenToday, Purse.Held(Currency.Coins)));
         }
         session.Tap(chooser.buff_choose_btn_arr[0]);
-        Assert.Equal("今日增益次数已用完", Hud.ToastText.Text);
+        Assert.Equal("今日增益次数已用完", Registry.Hud.ToastText.Text);
         Assert.Equal((3, 3), (Vein.HelpsGivenToday, Vein.HelpsAndBurdens.Count));
         Assert.Equal(points + 3 * 10, GuildData.PointsToSpend()); // ten for each
         session.Back();
@@ -202,7 +199,10 @@ public class GuildFightTests
         session.Tap("guild_down_buff_btn");
         session.Tap(chooser.buff_choose_btn_arr[2]);
         session.Run(1);
-        Assert.DoesNotContain(chooser.uiGuildSelectItem, row => row.data.id == GuildWindows.Membership.selfGuild!.id);
+        Assert.DoesNotContain(
+            chooser.uiGuildSelectItem,
+            row => row.data.id == Registry.GuildWindows.Membership.selfGuild!.id
+        );
         session.Tap("UI_GuildSelectItem[0]/selectBtn");
         session.Run(0.5f);
         Assert.Equal((1, false), (Vein.BurdensGivenToday, chooser.guild_select_main.Active));
@@ -216,9 +216,9 @@ public class GuildFightTests
         using var session = new Session(Account.Mid);
         session.Run(1);
         int coins = Purse.Held(Currency.Coins);
-        GuildWindows.BuffWindow.openBuffChoose(BuffType.Add);
-        session.Tap(GuildWindows.BuffWindow.buff_choose_btn_arr[0]);
-        Assert.Equal(("每周二、四、六开启", coins), (Hud.ToastText.Text, Purse.Held(Currency.Coins)));
+        Registry.GuildWindows.BuffWindow.openBuffChoose(BuffType.Add);
+        session.Tap(Registry.GuildWindows.BuffWindow.buff_choose_btn_arr[0]);
+        Assert.Equal(("每周二、四、六开启", coins), (Registry.Hud.ToastText.Text, Purse.Held(Currency.Coins)));
     }
 
     /// <summary>What he does no longer counts; he reads why, and stands at his own fire.</summary>
@@ -241,9 +241,12 @@ public class GuildFightTests
         session.RunUntil(() => !MapId.IsHub(session.Player.getCurMapId()) && Entrance.HasArrived);
         if (!isOnHisWay)
             SendAway();
-        Hud.ModeSecondsLeft = Math.Min(Hud.ModeSecondsLeft, 1); // or the boss would be quicker
+        Registry.Hud.ModeSecondsLeft = Math.Min(Registry.Hud.ModeSecondsLeft, 1); // or the boss would be quicker
         session.RunUntil(() => MapId.IsHub(session.Player.getCurMapId()) && Entrance.HasArrived, mostSeconds: 60);
-        Assert.Equal(("没有加入任何联盟", null), (Hud.ToastText.Text, GuildWindows.Membership.selfGuild));
+        Assert.Equal(
+            ("没有加入任何联盟", null),
+            (Registry.Hud.ToastText.Text, Registry.GuildWindows.Membership.selfGuild)
+        );
 
         void SendAway() => session.AwaitReply(tell => MyHttpUtil.quitGuild(tell)); // as if the leader had done it
     }
@@ -265,10 +268,10 @@ public class GuildFightTests
         way.Walk(session);
         session.Tap("btn_operate_battle_enter");
         session.RunUntil(() => !MapId.IsHub(session.Player.getCurMapId()) && Entrance.HasArrived);
-        GuildWindows.GuildBossWindow.curShowBoss!.bossHP = 0.1f;
+        Registry.GuildWindows.GuildBossWindow.curShowBoss!.bossHP = 0.1f;
         if (isLost)
             session.Server.LoseAnswers("guild.commitGuildBossDamage");
-        Hud.ModeSecondsLeft = Math.Min(Hud.ModeSecondsLeft, 1);
+        Registry.Hud.ModeSecondsLeft = Math.Min(Registry.Hud.ModeSecondsLeft, 1);
         session.RunUntil(() => MapId.IsHub(session.Player.getCurMapId()) && Entrance.HasArrived, mostSeconds: 60);
         session.Run(1);
         Assert.Equal(isLost ? 0 : 1, Letters().Count());
@@ -297,11 +300,14 @@ public class GuildFightTests
         Assert.False(session.IsShown("guild_mineFight_rush_btn"));
         session.Tap("guild_mineFight_challenge_btn");
         session.RunUntil(() => Registry.IsInGuildMine && Entrance.HasArrived);
-        Assert.Equal(OreOfSweep, OreIn(Registry.CurrentMap!.Object));
+        Assert.Equal(OreOfSweep, OreIn(Registry.CurrentMap.Object));
         session.Talk(System_Name_All.guild_mine_buff_sub);
-        Assert.Equal((true, BuffType.Sub), (session.IsShown("buff_choose_btn_arr"), GuildWindows.BuffWindow.buffType));
+        Assert.Equal(
+            (true, BuffType.Sub),
+            (session.IsShown("buff_choose_btn_arr"), Registry.GuildWindows.BuffWindow.buffType)
+        );
         session.Back();
-        Hud.goToMap(MapId.Shelter, Player_in_area_id.area0);
+        Registry.Hud.goToMap(MapId.Shelter, Player_in_area_id.area0);
         session.RunUntil(() => MapId.IsHub(session.Player.getCurMapId()) && Entrance.HasArrived);
 
         way.Walk(session);
@@ -311,7 +317,7 @@ public class GuildFightTests
         Assert.Equal((0, ore + OreOfSweep), (Vein.EntriesLeft, Vein.mineral));
 
         session.Restart(away: TimeSpan.FromDays(1));
-        session.RunUntil(() => GuildWindows.rotGuildMine.Active);
+        session.RunUntil(() => Registry.GuildWindows.rotGuildMine.Active);
         way.Walk(session);
         Assert.True(session.IsShown("guild_mineFight_getreward_btn"));
         session.Tap("guild_mineFight_getreward_btn");
@@ -330,10 +336,13 @@ public class GuildFightTests
         way.Walk(session);
         session.Skip(TimeSpan.FromDays(1));
         session.AwaitReply(tell => MyHttpUtil.getGuildData(tell)); // by any answer the game notices the day
-        session.RunUntil(() => GuildWindows.VeinWindow.countLabel.Text == "每周二、四、六开启！");
+        session.RunUntil(() => Registry.GuildWindows.VeinWindow.countLabel.Text == "每周二、四、六开启！");
         Assert.Equal(
             (false, "今日剩余2次"),
-            (GuildWindows.VeinWindow.guild_mineFight_challenge_btn.Usable, GuildWindows.ChapterWindow.countLabel.Text)
+            (
+                Registry.GuildWindows.VeinWindow.guild_mineFight_challenge_btn.Usable,
+                Registry.GuildWindows.ChapterWindow.countLabel.Text
+            )
         );
     }
 

@@ -8,9 +8,7 @@ public sealed class GuildLifeTests : IDisposable
     private static readonly SessionSetup Seeker = new() { Account = Account.Mid with { Guild = GuildRole.None } };
 
     private Session _session = new(Seeker);
-
-    private static V_Gameing_UI_Guild_Sys GuildWindows => Registry.GuildWindows!;
-    private static GuildData Guild => GuildWindows.Membership;
+    private static GuildData Guild => Registry.GuildWindows.Membership;
     private int Gold => _session.Player.Bag.getGoldCount();
 
     public void Dispose() => _session.Dispose();
@@ -25,7 +23,9 @@ public sealed class GuildLifeTests : IDisposable
     {
         _session.Tap("btnBarOpen");
         _session.Tap("ui_Guild_Btn");
-        _session.RunUntil(() => GuildWindows.guildHallPanel.Active || GuildWindows.guildListPanel.Active);
+        _session.RunUntil(() =>
+            Registry.GuildWindows.guildHallPanel.Active || Registry.GuildWindows.guildListPanel.Active
+        );
     }
 
     private void Answer() => _session.Tap("btn_ok");
@@ -48,11 +48,11 @@ public sealed class GuildLifeTests : IDisposable
         _session.Type("input_create_guild_name", "灯塔");
         _session.Tap("btn_create_create_guild");
         Answer();
-        _session.RunUntil(() => GuildWindows.guildHallPanel.Active);
+        _session.RunUntil(() => Registry.GuildWindows.guildHallPanel.Active);
         _session.Type("input_hall_announcement", "今晚八点");
         AwaitResidents(1);
-        _session.RunUntil(() => GuildWindows.lbl_hall_member.Text == "成员:2/10");
-        Assert.Equal("今晚八点", GuildWindows.input_hall_announcement.Value);
+        _session.RunUntil(() => Registry.GuildWindows.lbl_hall_member.Text == "成员:2/10");
+        Assert.Equal("今晚八点", Registry.GuildWindows.input_hall_announcement.Value);
     }
 
     [Fact]
@@ -65,14 +65,14 @@ public sealed class GuildLifeTests : IDisposable
         _session.Tap("btn_create_create_guild");
         Answer();
         _session.Run(1);
-        Assert.True(GuildWindows.guildCreatePanel.Active, "the name is taken");
+        Assert.True(Registry.GuildWindows.guildCreatePanel.Active, "the name is taken");
         Assert.Equal(gold, Gold);
         _session.Type("input_create_guild_name", "\b\b\b灯塔");
         _session.Tap("btn_create_create_guild");
         Answer();
-        _session.RunUntil(() => GuildWindows.guildHallPanel.Active);
+        _session.RunUntil(() => Registry.GuildWindows.guildHallPanel.Active);
         Assert.Equal(
-            (gold - GuildWindows.createGuildCost, "灯塔", true),
+            (gold - Registry.GuildWindows.createGuildCost, "灯塔", true),
             (Gold, Guild.selfGuild!.name, Guild.LeadsGuild)
         );
 
@@ -86,30 +86,33 @@ public sealed class GuildLifeTests : IDisposable
         AwaitResidents(3);
 
         OpenHouse();
-        Assert.True(GuildWindows.rotGuildApply.Active);
+        Assert.True(Registry.GuildWindows.rotGuildApply.Active);
         _session.Tap("btn_hall_member_view");
         _session.Tap("btn_member_apply");
-        _session.RunUntil(() => GuildWindows.uiGuildMemberApplyItem.Count == 3);
-        string heir = GuildWindows.uiGuildMemberApplyItem[0].data.id;
+        _session.RunUntil(() => Registry.GuildWindows.uiGuildMemberApplyItem.Count == 3);
+        string heir = Registry.GuildWindows.uiGuildMemberApplyItem[0].data.id;
         // Two are taken in, and the third is refused
         _session.Tap("UI_GuildMemberApplyItem[0]/transferBtn");
         _session.Tap("UI_GuildMemberApplyItem[0]/transferBtn");
         _session.Tap("UI_GuildMemberApplyItem[0]/outBtn");
         _session.Run(1);
-        Assert.Equal(("成员:3/10", false), (GuildWindows.lbl_hall_member.Text, GuildWindows.rotGuildApply.Active));
+        Assert.Equal(
+            ("成员:3/10", false),
+            (Registry.GuildWindows.lbl_hall_member.Text, Registry.GuildWindows.rotGuildApply.Active)
+        );
         _session.Back();
 
         _session.Tap("btn_hall_member_view");
-        _session.RunUntil(() => GuildWindows.uiGuildMemberItem.Count == 3);
-        int row = GuildWindows.uiGuildMemberItem.FindIndex(member => member.data.id == heir);
+        _session.RunUntil(() => Registry.GuildWindows.uiGuildMemberItem.Count == 3);
+        int row = Registry.GuildWindows.uiGuildMemberItem.FindIndex(member => member.data.id == heir);
         _session.Tap($"UI_GuildMemberItem[{row}]/transferBtn");
         Answer();
-        _session.RunUntil(() => !Guild.LeadsGuild && GuildWindows.guildHallPanel.Active);
+        _session.RunUntil(() => !Guild.LeadsGuild && Registry.GuildWindows.guildHallPanel.Active);
         Assert.Equal(heir, Guild.managers[0].id);
 
         _session.Skip(TimeSpan.FromDays(6));
         _session.Tap("btn_hall_member_view");
-        _session.RunUntil(() => GuildWindows.uiGuildMemberItem.Count == 3);
+        _session.RunUntil(() => Registry.GuildWindows.uiGuildMemberItem.Count == 3);
         _session.Tap("impeachBtn");
         Answer();
         _session.RunUntil(() => Guild.LeadsGuild);
@@ -119,49 +122,49 @@ public sealed class GuildLifeTests : IDisposable
     public void One_joins_applies_withdraws_and_leaves()
     {
         OpenHouse();
-        _session.RunUntil(() => GuildWindows.uiGuildItem.Count == 3); // the residents' guilds that have room; one is full
-        int open = GuildWindows.uiGuildItem.FindIndex(row => row.data.name == "夜班互助会"),
-            asking = GuildWindows.uiGuildItem.FindIndex(row => row.data.name == "二号站台");
+        _session.RunUntil(() => Registry.GuildWindows.uiGuildItem.Count == 3); // the residents' guilds that have room; one is full
+        int open = Registry.GuildWindows.uiGuildItem.FindIndex(row => row.data.name == "夜班互助会"),
+            asking = Registry.GuildWindows.uiGuildItem.FindIndex(row => row.data.name == "二号站台");
         _session.Tap($"UI_GuildItem[{asking}]/joinBtn");
-        _session.RunUntil(() => GuildWindows.uiGuildItem[asking].outBtn.Object.Active);
+        _session.RunUntil(() => Registry.GuildWindows.uiGuildItem[asking].outBtn.Object.Active);
         _session.Tap($"UI_GuildItem[{asking}]/outBtn");
-        _session.RunUntil(() => GuildWindows.uiGuildItem[asking].joinBtn.Object.Active);
+        _session.RunUntil(() => Registry.GuildWindows.uiGuildItem[asking].joinBtn.Object.Active);
         _session.Tap("btn_tab_full_guild_list");
-        _session.RunUntil(() => GuildWindows.uiGuildItem.Count == 1);
+        _session.RunUntil(() => Registry.GuildWindows.uiGuildItem.Count == 1);
         Assert.Equal(
             (false, "已满"),
-            (GuildWindows.uiGuildItem[0].joinBtn.Usable, GuildWindows.uiGuildItem[0].joinbtn_txt.Text)
+            (Registry.GuildWindows.uiGuildItem[0].joinBtn.Usable, Registry.GuildWindows.uiGuildItem[0].joinbtn_txt.Text)
         );
         _session.Tap("btn_tab_no_full_guild_list");
-        _session.RunUntil(() => GuildWindows.uiGuildItem.Count == 3);
+        _session.RunUntil(() => Registry.GuildWindows.uiGuildItem.Count == 3);
         _session.Tap($"UI_GuildItem[{open}]/joinBtn");
-        _session.RunUntil(() => GuildWindows.guildHallPanel.Active);
-        Assert.Equal(("夜班互助会", false), (Guild.selfGuild!.name, GuildWindows.guildListPanel.Active));
+        _session.RunUntil(() => Registry.GuildWindows.guildHallPanel.Active);
+        Assert.Equal(("夜班互助会", false), (Guild.selfGuild!.name, Registry.GuildWindows.guildListPanel.Active));
 
         _session.Tap("btn_hall_member_view");
-        _session.RunUntil(() => GuildWindows.uiGuildMemberItem.Count == 7); // six residents and he
+        _session.RunUntil(() => Registry.GuildWindows.uiGuildMemberItem.Count == 7); // six residents and he
         _session.ScrollTo("autoOutBtn");
         _session.Tap("autoOutBtn");
         Answer();
-        _session.RunUntil(() => !GuildWindows.guildHallPanel.Active);
-        Assert.Equal((null, false), (Guild.selfGuild, Registry.Hud!.IsAsideForWindow));
+        _session.RunUntil(() => !Registry.GuildWindows.guildHallPanel.Active);
+        Assert.Equal((null, false), (Guild.selfGuild, Registry.Hud.IsAsideForWindow));
         _session.Run(1);
         OpenHouse();
-        Assert.True(GuildWindows.guildListPanel.Active);
+        Assert.True(Registry.GuildWindows.guildListPanel.Active);
     }
 
     [Fact]
     public void Who_withdraws_after_he_was_taken_in_finds_himself_in_the_hall()
     {
         OpenHouse();
-        _session.RunUntil(() => GuildWindows.uiGuildItem.Count == 3);
-        int asking = GuildWindows.uiGuildItem.FindIndex(row => row.data.name == "二号站台");
+        _session.RunUntil(() => Registry.GuildWindows.uiGuildItem.Count == 3);
+        int asking = Registry.GuildWindows.uiGuildItem.FindIndex(row => row.data.name == "二号站台");
         _session.Tap($"UI_GuildItem[{asking}]/joinBtn");
-        _session.RunUntil(() => GuildWindows.uiGuildItem[asking].outBtn.Object.Active);
+        _session.RunUntil(() => Registry.GuildWindows.uiGuildItem[asking].outBtn.Object.Active);
         _session.Skip(TimeSpan.FromMinutes(2)); // the leader decides
         _session.Tap($"UI_GuildItem[{asking}]/outBtn");
-        _session.RunUntil(() => GuildWindows.guildHallPanel.Active);
-        Assert.Equal(("二号站台", false), (Guild.selfGuild!.name, GuildWindows.guildListPanel.Active));
+        _session.RunUntil(() => Registry.GuildWindows.guildHallPanel.Active);
+        Assert.Equal(("二号站台", false), (Guild.selfGuild!.name, Registry.GuildWindows.guildListPanel.Active));
     }
 
     /// <summary>The player is sent away while he stands in the hall, and reads so at his next step.</summary>
@@ -172,11 +175,15 @@ public sealed class GuildLifeTests : IDisposable
         OpenHouse();
         _session.AwaitReply(tell => MyHttpUtil.quitGuild(tell)); // as if the leader had done it
         _session.Tap("btn_hall_member_view");
-        _session.RunUntil(() => GuildWindows.guildListPanel.Active);
-        Assert.Equal("没有加入任何联盟", Registry.Hud!.ToastText.Text);
+        _session.RunUntil(() => Registry.GuildWindows.guildListPanel.Active);
+        Assert.Equal("没有加入任何联盟", Registry.Hud.ToastText.Text);
         Assert.Equal(
             (false, false, null),
-            (GuildWindows.guildHallPanel.Active, GuildWindows.guildMemberPanel.Active, Guild.selfGuild)
+            (
+                Registry.GuildWindows.guildHallPanel.Active,
+                Registry.GuildWindows.guildMemberPanel.Active,
+                Guild.selfGuild
+            )
         );
         _session.Back();
         _session.Run(1);
@@ -216,12 +223,12 @@ public sealed class GuildLifeTests : IDisposable
             _session.Tap("btn_create_create_guild");
             Answer();
         }
-        _session.RunUntil(() => GuildWindows.guildHallPanel.Active);
+        _session.RunUntil(() => Registry.GuildWindows.guildHallPanel.Active);
         _session.Run(1);
-        Assert.Equal((gold - GuildWindows.createGuildCost, "灯塔"), (Gold, Guild.selfGuild!.name));
+        Assert.Equal((gold - Registry.GuildWindows.createGuildCost, "灯塔"), (Gold, Guild.selfGuild!.name));
         _session.Restart();
         OpenHouse();
-        Assert.Equal(gold - GuildWindows.createGuildCost, Gold);
+        Assert.Equal(gold - Registry.GuildWindows.createGuildCost, Gold);
     }
 
     [Fact]
@@ -230,8 +237,8 @@ public sealed class GuildLifeTests : IDisposable
         Begin(new() { Account = Account.Late });
         OpenHouse();
         _session.Tap("btn_hall_member_view");
-        _session.RunUntil(() => GuildWindows.uiGuildMemberItem.Count > 1);
-        string heir = GuildWindows.uiGuildMemberItem.First(row => row.data.id != Registry.UserId).data.id,
+        _session.RunUntil(() => Registry.GuildWindows.uiGuildMemberItem.Count > 1);
+        string heir = Registry.GuildWindows.uiGuildMemberItem.First(row => row.data.id != Registry.UserId).data.id,
             name = Guild.selfGuild!.name;
         _session.Back();
         _session.Back();
@@ -254,7 +261,7 @@ public sealed class GuildLifeTests : IDisposable
         Travel(MapId.BrokenBridge);
         _session.Server.Resume();
         _session.Run(1);
-        Assert.False(Registry.Hud!.IsAsideForWindow);
+        Assert.False(Registry.Hud.IsAsideForWindow);
     }
 
     private string NewsAfter(Action<Action<System.Text.Json.JsonElement>> deed)
@@ -263,12 +270,12 @@ public sealed class GuildLifeTests : IDisposable
         _session.AwaitReply(deed);
         Travel(MapId.Shelter);
         _session.Run(1);
-        return Registry.Hud!.ToastText.Text;
+        return Registry.Hud.ToastText.Text;
     }
 
     private void Travel(int map)
     {
-        Registry.Hud!.goToMap(map, Player_in_area_id.area0);
+        Registry.Hud.goToMap(map, Player_in_area_id.area0);
         _session.RunUntil(() => _session.Player.getCurMapId() == map && Entrance.HasArrived, mostSeconds: 60);
     }
 
@@ -280,7 +287,7 @@ public sealed class GuildLifeTests : IDisposable
         OpenHouse();
         _session.Tap("btn_hall_signin");
         int coins = _session.Player.Bag.CountCoins(),
-            exp = GuildWindows.curGuildExp,
+            exp = Registry.GuildWindows.curGuildExp,
             points = GuildData.PointsToSpend();
         if (isLost)
             _session.Server.LoseAnswers("guild.sign");
@@ -288,7 +295,7 @@ public sealed class GuildLifeTests : IDisposable
             _session.Server.Refuse("guild.sign");
         _session.Tap("btn_signin_silver");
         Answer();
-        _session.RunUntil(() => GuildWindows.btn_signin_silver.Usable);
+        _session.RunUntil(() => Registry.GuildWindows.btn_signin_silver.Usable);
         Assert.Equal((coins, false), (_session.Player.Bag.CountCoins(), Guild.isSignSilver));
 
         _session.Server.Resume(); // it has noted the lost one, and refuses another
@@ -299,13 +306,16 @@ public sealed class GuildLifeTests : IDisposable
         const int earnedByGuild = 100,
             earnedByMember = 50;
         // The server gave the guild its share with the lost signing, so it isn't added here again
-        Assert.Equal(isLost ? exp : exp + earnedByGuild, GuildWindows.curGuildExp);
+        Assert.Equal(isLost ? exp : exp + earnedByGuild, Registry.GuildWindows.curGuildExp);
         Assert.Equal(points + earnedByMember, GuildData.PointsToSpend());
         const string WithCoins = "1";
         Assert.Equal(WithCoins, SaveUtil.loadGuildSignInData());
-        Assert.Equal((false, true), (GuildWindows.btn_signin_silver.Usable, GuildWindows.btn_signin_gold.Usable));
-        _session.RunUntil(() => GuildWindows.curSignInList.Count > 0);
-        Assert.Equal(_session.Player.playerName, GuildWindows.curSignInList[0].name);
+        Assert.Equal(
+            (false, true),
+            (Registry.GuildWindows.btn_signin_silver.Usable, Registry.GuildWindows.btn_signin_gold.Usable)
+        );
+        _session.RunUntil(() => Registry.GuildWindows.curSignInList.Count > 0);
+        Assert.Equal(_session.Player.playerName, Registry.GuildWindows.curSignInList[0].name);
     }
 
     [Fact]
@@ -315,13 +325,13 @@ public sealed class GuildLifeTests : IDisposable
         OpenHouse();
         _session.Type("input_hall_announcement", "[FF0000]50% off\n");
         _session.Tap("btn_cancel");
-        Assert.Equal("", GuildWindows.input_hall_announcement.Value);
+        Assert.Equal("", Registry.GuildWindows.input_hall_announcement.Value);
         _session.Type("input_hall_announcement", "[FF0000]50% off\n");
         Answer();
         const string percent = "&*$"; // so it travels
         _session.RunUntil(() => Guild.selfGuild!.announcement.Contains("50" + percent));
         _session.Run(1);
-        Assert.Equal("【FF0000】50% off", GuildWindows.getTrueAnnouncement());
-        Assert.Equal(GuildWindows.getTrueAnnouncement(), GuildWindows.lbl_hall_announcement.Text);
+        Assert.Equal("【FF0000】50% off", Registry.GuildWindows.getTrueAnnouncement());
+        Assert.Equal(Registry.GuildWindows.getTrueAnnouncement(), Registry.GuildWindows.lbl_hall_announcement.Text);
     }
 }

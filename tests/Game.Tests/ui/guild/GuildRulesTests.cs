@@ -78,7 +78,7 @@ public sealed class GuildRulesTests
     {
         const int saturday = 6;
         using var session = new Session(new SessionSetup { Account = Account.Mid, Day = saturday });
-        var guild = Registry.GuildWindows!.Membership;
+        var guild = Registry.GuildWindows.Membership;
         session.RunUntil(() => guild.selfGuild != null);
         Assert.Equal((6, 4), (guild.donateListToday.Distinct().Count(), guild.recyclingListToday!.Distinct().Count()));
         int[] asked = [.. guild.donateListToday];
@@ -164,8 +164,8 @@ public sealed class GuildRulesTests
         using var session = new Session(
             new SessionSetup { Account = Account.Mid with { Guild = GuildRole.None }, Level = level }
         );
-        Registry.GuildWindows!.jumpToGuild(FeatureKind.GuildSignIn);
-        session.RunUntil(() => Registry.Hud!.ToastText.Text == says);
-        Assert.False(Registry.Hud!.IsAsideForWindow);
+        Registry.GuildWindows.jumpToGuild(FeatureKind.GuildSignIn);
+        session.RunUntil(() => Registry.Hud.ToastText.Text == says);
+        Assert.False(Registry.Hud.IsAsideForWindow);
     }
 }

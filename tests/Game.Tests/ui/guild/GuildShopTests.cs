@@ -9,8 +9,8 @@ public sealed class GuildShopTests
     /// <summary>Some offers are made before the game is.</summary>
     public GuildShopTests() => TestGame.LoadTables();
 
-    private static V_Guild_Shop_UI Window => Registry.GuildWindows!.ShopWindow;
-    private static Guild_ShopService Shop => Registry.Account!.GuildShop;
+    private static V_Guild_Shop_UI Window => Registry.GuildWindows.ShopWindow;
+    private static Guild_ShopService Shop => Registry.Account.GuildShop;
 
     [Theory]
     [InlineData(Currency.GuildPoints, 60)]

@@ -7,16 +7,14 @@ namespace EmberWilds.Tests;
 /// <summary>What members give to their guild, and what it takes for coins.</summary>
 public sealed class GuildStoresTests
 {
-    private static V_Gameing_UI_Guild_Sys GuildWindows => Registry.GuildWindows!;
-
     [Fact]
     public void A_group_is_given_once_a_day_and_counts_for_guild_and_member()
     {
         using var session = Open("guild_donations");
-        var (first, second) = (GuildWindows.uidonateItemItem[0], GuildWindows.uidonateItemItem[1]);
+        var (first, second) = (Registry.GuildWindows.uidonateItemItem[0], Registry.GuildWindows.uidonateItemItem[1]);
         Hold(session, first.data.key, first.data.count);
         Hold(session, second.data.key, second.data.count - 1);
-        int exp = GuildWindows.curGuildExp;
+        int exp = Registry.GuildWindows.curGuildExp;
 
         session.Server.HoldBack("guild.donate");
         session.Tap(first.supply_1_Btn);
@@ -27,18 +25,21 @@ public sealed class GuildStoresTests
         const int pointsOfGift = 25,
             experienceOfGift = 50;
         Assert.Equal((pointsOfGift, pointsOfGift), (GuildData.PointsToSpend(), GuildData.ContributedThisCycle()));
-        Assert.Equal(exp + experienceOfGift, GuildWindows.curGuildExp);
-        Assert.StartsWith(session.Player.playerName + "捐献一组[", Markup.Plain(GuildWindows.donateLogTxt.Text));
+        Assert.Equal(exp + experienceOfGift, Registry.GuildWindows.curGuildExp);
+        Assert.StartsWith(
+            session.Player.playerName + "捐献一组[",
+            Markup.Plain(Registry.GuildWindows.donateLogTxt.Text)
+        );
         session.Server.Resume();
 
         session.Restart();
         Ways.Find("guild_donations")!.Walk(session);
         Assert.Equal(
             [first.data.key],
-            GuildWindows.uidonateItemItem.Where(row => row.isAlreadyDonate).Select(r => r.data.key)
+            Registry.GuildWindows.uidonateItemItem.Where(row => row.isAlreadyDonate).Select(r => r.data.key)
         );
-        Assert.True(GuildWindows.uidonateItemItem[^1].isAlreadyDonate);
-        session.RunUntil(() => GuildWindows.donateLogList.Exists(line => line.id == Registry.UserId));
+        Assert.True(Registry.GuildWindows.uidonateItemItem[^1].isAlreadyDonate);
+        session.RunUntil(() => Registry.GuildWindows.donateLogList.Exists(line => line.id == Registry.UserId));
     }
 
     /// <summary>Names come from other players, and a server may send anything.</summary>
@@ -55,8 +56,8 @@ public sealed class GuildStoresTests
         session.Run(1);
         Assert.False(session.IsShown("again"));
 
-        GuildWindows.donateLogList.Clear();
-        GuildWindows.getGuildDonateLogData(
+        Registry.GuildWindows.donateLogList.Clear();
+        Registry.GuildWindows.getGuildDonateLogData(
             JsonSerializer.SerializeToElement(
                 new
                 {
@@ -69,12 +70,15 @@ public sealed class GuildStoresTests
                 }
             )
         );
-        string[] lines = Markup.Plain(GuildWindows.donateLogTxt.Text).Split('\n');
+        string[] lines = Markup.Plain(Registry.GuildWindows.donateLogTxt.Text).Split('\n');
         Assert.Equal(
             ["[FF0000]红[-]{1}捐献一组[矿泉水]，经验+50", "末班乘客末班乘客末班乘客末班乘客捐献一组[gone_1]，经验+0"],
             lines[..2]
         );
-        Assert.DoesNotContain(Inspection.Of(session, GuildWindows.guildDonatePanel), flaw => flaw.Rule != "raw");
+        Assert.DoesNotContain(
+            Inspection.Of(session, Registry.GuildWindows.guildDonatePanel),
+            flaw => flaw.Rule != "raw"
+        );
 
         static object Line(string name, string goodkey, string exp) =>
             new
@@ -91,14 +95,14 @@ public sealed class GuildStoresTests
     public void A_press_takes_a_hundred_pieces_once_a_day()
     {
         using var session = Open("guild_recycling");
-        var rows = GuildWindows.RecyclingWindow.uiShopItemJsList;
+        var rows = Registry.GuildWindows.RecyclingWindow.uiShopItemJsList;
         var (first, second) = (rows[0], rows[1]);
         Hold(session, first.data.needKey, 100);
         Hold(session, second.data.needKey, 99);
         int coins = Purse.Held(Currency.Coins);
 
         var lateNews = session.AwaitReply(tell => MyHttpUtil.getUserGuildInfo(tell));
-        GuildWindows.Membership.setUserGuildInfo(lateNews.GetProperty("guild"));
+        Registry.GuildWindows.Membership.setUserGuildInfo(lateNews.GetProperty("guild"));
         session.Tap(first.buyBtn);
         first.clickBuyItem(); // a second tap in the same moment
         session.Tap(second.buyBtn);
@@ -115,7 +119,9 @@ public sealed class GuildStoresTests
         Assert.Empty(Made());
 
         static IEnumerable<string> Made() =>
-            GuildWindows.RecyclingWindow.curRecyclingList.Where(trade => trade.hasGet == 1).Select(t => t.needKey);
+            Registry
+                .GuildWindows.RecyclingWindow.curRecyclingList.Where(trade => trade.hasGet == 1)
+                .Select(t => t.needKey);
     }
 
     private static Session Open(string window)

@@ -8,9 +8,7 @@ public sealed class SalaryTests
 
     /// <summary>So many points each day of the cycle asks for.</summary>
     private const int DailyAim = 225;
-
-    private static V_Gameing_UI_Guild_Sys GuildWindows => Registry.GuildWindows!;
-    private static List<GuildSalaryData> Days => GuildWindows.guildSalaryData;
+    private static List<GuildSalaryData> Days => Registry.GuildWindows.guildSalaryData;
 
     [Theory]
     [InlineData(0, DailyAim, 1, true)]
@@ -34,7 +32,7 @@ public sealed class SalaryTests
         var (coins, tickets) = (Purse.Held(Currency.Coins), AdOrTicket.Tickets);
         session.Tap("UI_GuildSalaryItem[1]/getBtn");
         // A second tap in the same moment; on the screen [0] is the ninth day, which stands apart
-        GuildWindows.uiSalaryItem[0].clickBuyBtn();
+        Registry.GuildWindows.uiSalaryItem[0].clickBuyBtn();
         const int firstSalary = 2000;
         Assert.Equal(coins + firstSalary, Purse.Held(Currency.Coins));
 
@@ -55,7 +53,7 @@ public sealed class SalaryTests
         const int enoughForAll = 2100; // the ninth day asks for 9 * DailyAim = 2025
         using var session = Open(daysAgo: 8, enoughForAll);
         int gems = Purse.Held(NinthReward);
-        foreach (var row in GuildWindows.uiSalaryItem.Append(GuildWindows.fixeddSalaryItem))
+        foreach (var row in Registry.GuildWindows.uiSalaryItem.Append(Registry.GuildWindows.fixeddSalaryItem))
             session.Tap(row.getBtn);
         Assert.Equal((gems + 1, 0, 1), (Purse.Held(NinthReward), GuildData.ContributedThisCycle(), SalaryCycle.Today));
         Assert.Equal(enoughForAll, GuildData.PointsToSpend());
@@ -86,13 +84,13 @@ public sealed class SalaryTests
             session.Back();
 
             session.Tap("btn_hall_donate");
-            GuildWindows.uidonateItemItem.ForEach(crate => session.Tap(crate.supply_1_Btn));
+            Registry.GuildWindows.uidonateItemItem.ForEach(crate => session.Tap(crate.supply_1_Btn));
             session.Back();
 
             session.Tap("btn_hall_salary");
             session.Tap(
-                GuildWindows
-                    .uiSalaryItem.Append(GuildWindows.fixeddSalaryItem)
+                Registry
+                    .GuildWindows.uiSalaryItem.Append(Registry.GuildWindows.fixeddSalaryItem)
                     .Single(row => row.getBtnRot.Active)
                     .getBtn
             );

@@ -7,7 +7,7 @@ public sealed class TrainingTests
     private const int PointsOfFirstLevel = 50,
         PointsOfSecond = 60;
 
-    private static V_Guild_Skill_UI Window => Registry.GuildWindows!.SkillWindow;
+    private static V_Guild_Skill_UI Window => Registry.GuildWindows.SkillWindow;
 
     [Theory]
     [InlineData(0, 1, 0, 1, SkillState.Ready)]
@@ -38,7 +38,7 @@ public sealed class TrainingTests
         float attack = session.Player.AttackShareAdded;
         way.Walk(session);
         int points = GuildData.PointsToSpend();
-        Registry.GuildWindows!.Membership.selfGuild!.level = 2;
+        Registry.GuildWindows.Membership.selfGuild!.level = 2;
         session.Tap("skill_up_btn");
         // What the key calls: the second level
         Window.skillWorkOver();

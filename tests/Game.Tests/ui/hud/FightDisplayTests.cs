@@ -6,8 +6,6 @@ namespace EmberWilds.Tests;
 /// <summary>What the screen shows, and keeps away, while enemies are near.</summary>
 public sealed class FightDisplayTests
 {
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
-
     [Fact]
     public void Who_is_surprised_behind_his_bag_sees_the_fight_and_who_opens_it_in_a_fight_sees_his_health()
     {
@@ -17,24 +15,27 @@ public sealed class FightDisplayTests
         arena.Release("peopleA");
         long whole = session.Player.Health;
         session.RunUntil(() => session.Player.Health < whole, mostSeconds: 20);
-        Assert.False(Hud.BagWindow.Active || Hud.IsAsideForWindow);
-        Assert.Equal("有敌人，打完再看！", Hud.ErrorText.Text);
+        Assert.False(Registry.Hud.BagWindow.Active || Registry.Hud.IsAsideForWindow);
+        Assert.Equal("有敌人，打完再看！", Registry.Hud.ErrorText.Text);
 
         session.Tap("UI_B");
         long left = session.Player.Health;
         session.RunUntil(() => session.Player.Health < left, mostSeconds: 20);
         session.Frame();
-        Assert.True(Hud.BagWindow.Active && Hud.UI_HEALTH.Object.ActiveInHierarchy);
-        Assert.Equal(($"{session.Player.Health}", true), (Hud.windowHpNum.Text, Hud.windowHpAddNum.Object.Active));
+        Assert.True(Registry.Hud.BagWindow.Active && Registry.Hud.UI_HEALTH.Object.ActiveInHierarchy);
+        Assert.Equal(
+            ($"{session.Player.Health}", true),
+            (Registry.Hud.windowHpNum.Text, Registry.Hud.windowHpAddNum.Object.Active)
+        );
 
         session.Back();
         session.Run(0.5f);
-        Hud.MoveHudAside(showsFoodAndWater: false);
-        Hud.openPaperMsg("门没锁。", wordsAfter: "", wordSeconds: 0, V_Gameing_UI_Root.HandwrittenPaper);
+        Registry.Hud.MoveHudAside(showsFoodAndWater: false);
+        Registry.Hud.openPaperMsg("门没锁。", wordsAfter: "", wordSeconds: 0, V_Gameing_UI_Root.HandwrittenPaper);
         left = session.Player.Health;
         session.RunUntil(() => session.Player.Health < left, mostSeconds: 20);
         session.Run(0.3f);
-        Assert.False(Hud.HoldsPaper || Hud.IsAsideForWindow);
+        Assert.False(Registry.Hud.HoldsPaper || Registry.Hud.IsAsideForWindow);
     }
 
     [Fact]
@@ -43,22 +44,25 @@ public sealed class FightDisplayTests
         using var session = new Session(Account.Camp);
         var walker = new Arena(session).Release("peopleA");
         session.Run(0.5f);
-        Hud.showGetNewAchieve(GdeRootUtil.AchieveRoot.Values.First());
-        Hud.playerStepUp(GdeRootUtil.TitleRoot.Values.First());
-        Hud.updateExpBar(isLevelUp: true);
+        Registry.Hud.showGetNewAchieve(GdeRootUtil.AchieveRoot.Values.First());
+        Registry.Hud.playerStepUp(GdeRootUtil.TitleRoot.Values.First());
+        Registry.Hud.updateExpBar(isLevelUp: true);
         session.Run(1);
-        Assert.Equal((false, false, true), (IsNoteSeen(), Hud.playerStepUpBg.IsSeen, Hud.LevelUpBanner.IsSeen));
+        Assert.Equal(
+            (false, false, true),
+            (IsNoteSeen(), Registry.Hud.playerStepUpBg.IsSeen, Registry.Hud.LevelUpBanner.IsSeen)
+        );
 
-        Hud.showBossHpBar();
-        Hud.updateExpBar(isLevelUp: true);
+        Registry.Hud.showBossHpBar();
+        Registry.Hud.updateExpBar(isLevelUp: true);
         session.Run(1);
-        Assert.False(Hud.LevelUpBanner.IsSeen); // the bars have its place
-        Hud.hideBossHpBar();
-        session.RunUntil(() => Hud.LevelUpBanner.IsSeen, mostSeconds: 1);
+        Assert.False(Registry.Hud.LevelUpBanner.IsSeen); // the bars have its place
+        Registry.Hud.hideBossHpBar();
+        session.RunUntil(() => Registry.Hud.LevelUpBanner.IsSeen, mostSeconds: 1);
         walker.RemoveFromMap();
-        session.RunUntil(() => IsNoteSeen() && Hud.playerStepUpBg.IsSeen, mostSeconds: 8);
+        session.RunUntil(() => IsNoteSeen() && Registry.Hud.playerStepUpBg.IsSeen, mostSeconds: 8);
 
-        static bool IsNoteSeen() => Hud.getAchieveBgArr.Any(note => note.IsSeen);
+        static bool IsNoteSeen() => Registry.Hud.getAchieveBgArr.Any(note => note.IsSeen);
     }
 
     [Fact]
@@ -66,23 +70,24 @@ public sealed class FightDisplayTests
     {
         using var session = new Session(Account.Camp);
         var walker = new Arena(session).Release("peopleA");
-        Hud.ShowResult(ResultBanner.GunArena, "6");
+        Registry.Hud.ShowResult(ResultBanner.GunArena, "6");
         session.Run(0.5f);
         var reached = GdeRootUtil.AchieveRoot.Values.DistinctBy(row => row.name).Take(6).ToList();
-        reached.ForEach(Hud.showGetNewAchieve);
-        Hud.updateExpBar(isLevelUp: true);
-        session.RunUntil(() => Hud.LevelUpBanner.IsSeen, mostSeconds: 2);
-        Assert.DoesNotContain(Hud.getAchieveBgArr, note => note.IsSeen);
+        reached.ForEach(Registry.Hud.showGetNewAchieve);
+        Registry.Hud.updateExpBar(isLevelUp: true);
+        session.RunUntil(() => Registry.Hud.LevelUpBanner.IsSeen, mostSeconds: 2);
+        Assert.DoesNotContain(Registry.Hud.getAchieveBgArr, note => note.IsSeen);
 
         walker.RemoveFromMap();
         HashSet<string> told = [];
         session.FrameTook += _ =>
             told.UnionWith(
-                Hud.getAchieveBgArr.Index()
+                Registry
+                    .Hud.getAchieveBgArr.Index()
                     .Where(note => note.Item.IsSeen)
-                    .Select(note => Hud.getAchieveTxtArr[note.Index].Text)
+                    .Select(note => Registry.Hud.getAchieveTxtArr[note.Index].Text)
             );
-        session.RunUntil(() => told.Count == reached.Count && Hud.BannerOfResult.IsSeen, mostSeconds: 25);
+        session.RunUntil(() => told.Count == reached.Count && Registry.Hud.BannerOfResult.IsSeen, mostSeconds: 25);
     }
 
     [Fact]
@@ -90,17 +95,17 @@ public sealed class FightDisplayTests
     {
         using var session = new Session(Account.Camp);
         var walker = new Arena(session).Release("peopleA");
-        session.RunUntil(() => Registry.CurrentMap!.Fight.IsOn);
+        session.RunUntil(() => Registry.CurrentMap.Fight.IsOn);
         Announce.Toast("硬化皮肤被击破！", seconds: 2);
         SavePoint.SaySaved();
         session.Run(0.1f);
-        Assert.Equal("硬化皮肤被击破！", Hud.ToastText.Text);
+        Assert.Equal("硬化皮肤被击破！", Registry.Hud.ToastText.Text);
 
         walker.RemoveFromMap();
-        session.RunUntil(() => !Registry.CurrentMap!.Fight.IsOn);
+        session.RunUntil(() => !Registry.CurrentMap.Fight.IsOn);
         SavePoint.SaySaved();
         session.Run(0.1f);
-        Assert.Equal("进度已保存", Hud.ToastText.Text);
+        Assert.Equal("进度已保存", Registry.Hud.ToastText.Text);
     }
 
     [Fact]
@@ -112,12 +117,15 @@ public sealed class FightDisplayTests
         session.Press(Key.D2, seconds: 1);
         weapons.InHand!.danJiaCount = 0;
         session.Press(Key.Space, seconds: 0.2f);
-        Assert.Equal(("子弹耗尽，无法射击！", true), (Hud.ErrorText.Text, Hud.ErrorText.Object.Parent!.Active));
+        Assert.Equal(
+            ("子弹耗尽，无法射击！", true),
+            (Registry.Hud.ErrorText.Text, Registry.Hud.ErrorText.Object.Parent!.Active)
+        );
 
         session.Run(Consts.const_delay_change_weapon_cd);
         session.Press(Key.D3, seconds: 0.5f);
         session.Press(Key.Space, seconds: 0.2f);
-        Assert.False(Hud.ErrorText.Object.Parent!.Active);
+        Assert.False(Registry.Hud.ErrorText.Object.Parent!.Active);
     }
 
     [Fact]
@@ -127,11 +135,14 @@ public sealed class FightDisplayTests
         var walker = new Arena(session).Release("peopleA");
         session.Run(0.5f);
         session.Player.changeHp(1 - session.Player.Health);
-        session.RunUntil(() => Hud.ErrorText.Object.Parent!.Active);
-        var place = Hud.ErrorText.Object.Parent!.LocalPosition;
+        session.RunUntil(() => Registry.Hud.ErrorText.Object.Parent!.Active);
+        var place = Registry.Hud.ErrorText.Object.Parent!.LocalPosition;
         walker.RemoveFromMap();
         session.Run(3);
-        Assert.Equal((true, place), (Hud.ErrorText.Object.Parent!.Active, Hud.ErrorText.Object.Parent!.LocalPosition));
+        Assert.Equal(
+            (true, place),
+            (Registry.Hud.ErrorText.Object.Parent!.Active, Registry.Hud.ErrorText.Object.Parent!.LocalPosition)
+        );
     }
 
     [Theory]
@@ -141,12 +152,12 @@ public sealed class FightDisplayTests
     {
         using var session = new Session(Account.Camp);
         _ = new Arena(session);
-        var hero = Registry.Hero!;
+        var hero = Registry.Hero;
         hero.SkillShieldLeft = hero.FullSkillShield = 10_000;
         long health = session.Player.Health;
         hero.HitBody.hurt(attacker: null, hurt, new DamageObj(HitKind.Plain, 10));
         Assert.Equal(passes, session.Player.Health < health);
-        Assert.Equal(passes, Hud.ToastText.Text == "这个护盾挡不住，快躲开！");
+        Assert.Equal(passes, Registry.Hud.ToastText.Text == "这个护盾挡不住，快躲开！");
     }
 
     [Fact]
@@ -167,16 +178,19 @@ public sealed class FightDisplayTests
         bag.getItemsByType(ItemKind.Healing).ForEach(item => bag.delItem(item));
         bag.Gain(new CollectObj(ItemKey.Painkiller, 1), PlayerItemListObj.NotInServerLog);
         session.Run(1);
-        Assert.Equal(("x1", false), (Hud.Q_num.Text, Hud.Q_more.Object.Active));
+        Assert.Equal(("x1", false), (Registry.Hud.Q_num.Text, Registry.Hud.Q_more.Object.Active));
 
         bag.Gain(new CollectObj(ItemKey.Bandage, 45), PlayerItemListObj.NotInServerLog);
         session.Run(1);
-        Assert.Equal(("x1", "+45", true), (Hud.Q_num.Text, Hud.Q_more.Text, Hud.Q_more.Object.Active));
+        Assert.Equal(
+            ("x1", "+45", true),
+            (Registry.Hud.Q_num.Text, Registry.Hud.Q_more.Text, Registry.Hud.Q_more.Object.Active)
+        );
 
         session.Player.Health = 1;
         session.Press(Key.Q);
         session.Run(1);
-        Assert.Equal(("x45", false), (Hud.Q_num.Text, Hud.Q_more.Object.Active));
-        Assert.EndsWith("换成了绷带", Hud.ToastText.Text);
+        Assert.Equal(("x45", false), (Registry.Hud.Q_num.Text, Registry.Hud.Q_more.Object.Active));
+        Assert.EndsWith("换成了绷带", Registry.Hud.ToastText.Text);
     }
 }

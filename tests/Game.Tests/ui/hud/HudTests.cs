@@ -7,10 +7,10 @@ namespace EmberWilds.Tests;
 /// <summary>The head-up display under a player's fingers.</summary>
 public sealed class HudTests
 {
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
+    private static V_Gameing_UI_Root Hud => Registry.Hud;
 
     private static void Give(string key, int count = 1) =>
-        Registry.Player!.Bag.Gain(new CollectObj(key, count), PlayerItemListObj.NotInServerLog);
+        Registry.Player.Bag.Gain(new CollectObj(key, count), PlayerItemListObj.NotInServerLog);
 
     [Theory, InlineData(false), InlineData(true)]
     public void Every_key_can_be_reached_and_every_text_read_on_all_screens(bool isLate)
@@ -26,7 +26,7 @@ public sealed class HudTests
 
         session.Press(Key.Tab);
         session.Run(1);
-        Assert.Empty(Inspection.Of(session, Hud.KeyBar));
+        Assert.Empty(Inspection.Of(session, Registry.Hud.KeyBar));
     }
 
     [Fact]
@@ -45,7 +45,7 @@ public sealed class HudTests
         session.Run(1);
         session.Press(Key.Tab);
         session.Back();
-        Assert.Equal((false, false), (Hud.KeyBar.Active, Hud.IsAsideForWindow));
+        Assert.Equal((false, false), (Registry.Hud.KeyBar.Active, Registry.Hud.IsAsideForWindow));
     }
 
     [Theory]
@@ -91,12 +91,12 @@ public sealed class HudTests
     public void Mine_and_shield_that_were_missed_on_the_way_come_with_level_eight()
     {
         using var session = new Session(Account.Camp with { Level = 7 });
-        Assert.False(Hud.MineKey.Active);
+        Assert.False(Registry.Hud.MineKey.Active);
         session.Player.GainExp((int)(session.Player.NextLevelAt - session.Player.TotalExperience), ExperienceFrom.Test);
         session.Run(2);
         Assert.True(session.IsShown("btnSkill1") && session.IsShown("btnSkill4"));
         session.Run(3);
-        Assert.Equal("获得新技能：地雷、电磁盾", Hud.ToastText.Text);
+        Assert.Equal("获得新技能：地雷、电磁盾", Registry.Hud.ToastText.Text);
     }
 
     [Fact]
@@ -108,7 +108,7 @@ public sealed class HudTests
             player.GainExp((int)(player.NextLevelAt - player.TotalExperience), ExperienceFrom.Test);
         session.Tap("UI_B");
         session.Tap("coreBtnForPlayer");
-        Assert.True(Hud.CoreWindows.uiCoreMain.Active);
+        Assert.True(Registry.Hud.CoreWindows.uiCoreMain.Active);
     }
 
     [Fact]
@@ -128,7 +128,7 @@ public sealed class HudTests
         session.Tap("itemInfoSetQuickQBtn");
 
         bag.Gain(new CollectObj(ItemKey.Painkiller, 5), PlayerItemListObj.NotInServerLog, goesToFrontOfBag: true);
-        Assert.Equal((5, true), (session.Player.HealingItem!.count, Hud.UI_Q.Active));
+        Assert.Equal((5, true), (session.Player.HealingItem!.count, Registry.Hud.UI_Q.Active));
 
         static void HealFollower()
         {
@@ -154,14 +154,14 @@ public sealed class HudTests
         int potions = player.HealingItem!.count;
         player.Health = player.maxHp;
         session.Press(Key.Q);
-        Assert.Equal((potions, "我无需治疗"), (player.HealingItem.count, Hud.SpeechText.Text));
+        Assert.Equal((potions, "我无需治疗"), (player.HealingItem.count, Registry.Hud.SpeechText.Text));
 
         player.Health = 1;
         session.Press(Key.Q, seconds: 0.5f);
         session.Press(Key.Q);
         Assert.True(player.Health > 1);
-        Assert.Equal(($"x{potions - 1}", $"{player.Health}"), (Hud.Q_num.Text, Hud.hpNum.Text));
-        Assert.InRange(Hud.UI_Q_CD.Value, 0.8f, 0.99f);
+        Assert.Equal(($"x{potions - 1}", $"{player.Health}"), (Registry.Hud.Q_num.Text, Registry.Hud.hpNum.Text));
+        Assert.InRange(Registry.Hud.UI_Q_CD.Value, 0.8f, 0.99f);
     }
 
     [Theory]
@@ -173,7 +173,7 @@ public sealed class HudTests
         var player = session.Player;
         int potions = player.HealingItem!.count;
         player.Health = player.maxHp / 2;
-        var place = session.World.Interface.ToPixel(Reach.Middle(Hud.UI_Q));
+        var place = session.World.Interface.ToPixel(Reach.Middle(Registry.Hud.UI_Q));
         if (byFinger)
             session.World.Input.Touch(1, place);
         else
@@ -182,12 +182,12 @@ public sealed class HudTests
         int left = player.HealingItem!.count;
         Assert.True(potions - left > 1);
 
-        Hud.ShowSpeech("", seconds: 1);
+        Registry.Hud.ShowSpeech("", seconds: 1);
         session.Run(4);
         session.World.Input.Lift(1);
         session.World.Input.Release(Key.Q);
         session.Run(0.2f);
-        Assert.Equal((left, false), (player.HealingItem.count, Hud.storyTxt.Text == "我无需治疗"));
+        Assert.Equal((left, false), (player.HealingItem.count, Registry.Hud.storyTxt.Text == "我无需治疗"));
     }
 
     [Fact]
@@ -197,14 +197,14 @@ public sealed class HudTests
         _ = new Arena(session);
         long experience = session.Player.TotalExperience;
         for (int kill = 0; kill < 4; kill++)
-            Hud.addOneNewComboKill(exp: 1000);
+            Registry.Hud.addOneNewComboKill(exp: 1000);
         const float comboSeconds = 10;
         session.Run(comboSeconds + 2);
         Assert.False(session.IsShown("combo_kill_txt"));
 
-        Hud.addOneNewComboKill(exp: 5);
+        Registry.Hud.addOneNewComboKill(exp: 5);
         session.Run(comboSeconds - 0.2f);
-        Assert.Equal(("5 连击！", experience), (Hud.combo_kill_txt.Text, session.Player.TotalExperience));
+        Assert.Equal(("5 连击！", experience), (Registry.Hud.combo_kill_txt.Text, session.Player.TotalExperience));
         session.Run(0.4f);
         long gained = session.Player.TotalExperience - experience;
         const int worth = 4 * 20 + 1; // a tenth of each kill, of which no more than 200 count
@@ -212,7 +212,7 @@ public sealed class HudTests
         Assert.InRange(gained, worth, 2 * worth);
         Assert.Equal(
             ($"5连击！{gained}经验奖励！", false),
-            (Hud.combo_kill_reward_txt.Text, session.IsShown("combo_kill_txt"))
+            (Registry.Hud.combo_kill_reward_txt.Text, session.IsShown("combo_kill_txt"))
         );
     }
 
@@ -226,7 +226,7 @@ public sealed class HudTests
         session.RunUntil(() => !Registry.FollowerActor.isAttacking);
         (long monsters, int waves) = (monster.Stats.curHp, Waves());
         for (int kill = 0; kill < 50; kill++)
-            Hud.addOneNewComboKill(exp: 1);
+            Registry.Hud.addOneNewComboKill(exp: 1);
         session.Run(0.2f);
         Assert.NotNull(session.Player.Buffs.getOneBuff(BuffKind.LightField));
         Assert.NotNull(Registry.Follower!.Buffs.getOneBuff(BuffKind.LightField));
@@ -248,14 +248,14 @@ public sealed class HudTests
         session.Run(1);
         // Of half an hour
         Assert.InRange(session.Player.Buffs.getOneBuff(BuffKind.DoubleExperience)!.SecondsLeft, 1700, 1755);
-        Assert.Contains(Hud.buff_label_arr, line => line.Text.StartsWith("双倍经验"));
+        Assert.Contains(Registry.Hud.buff_label_arr, line => line.Text.StartsWith("双倍经验"));
     }
 
     [Fact]
     public void Gifts_and_news_leave_the_sky_to_a_fight()
     {
         using var session = new Session(Account.Mid);
-        Hud.goToMap(MapId.FirstChapter, Player_in_area_id.area1);
+        Registry.Hud.goToMap(MapId.FirstChapter, Player_in_area_id.area1);
         session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
         session.Run(1);
         Assert.True(session.IsShown("btnTopBarGrid"));
@@ -264,7 +264,7 @@ public sealed class HudTests
             .spawn(Util.getMonsterPb(Monster_All_Pb.normal), asker: "test", isNewCopy: true)!
             .Get<V_Monster>();
         enemy.setMonsterObj(MonsterType.Spawned, V_Monster.LevelOfArea);
-        enemy.Position = Registry.Hero!.Position + new Vector2(1, 0);
+        enemy.Position = Registry.Hero.Position + new Vector2(1, 0);
         session.Run(1);
         Assert.False(session.IsShown("btnTopBarGrid") || session.IsShown("UI_MINI_Btn_Grid"));
         Blow.Fells(enemy);
@@ -277,9 +277,9 @@ public sealed class HudTests
     {
         using var session = new Session(Account.Late);
         session.Run(1);
-        var row = Hud.btnTopBarGrid.Object;
+        var row = Registry.Hud.btnTopBarGrid.Object;
         Assert.All(row.Children, key => Assert.Contains(key, Front.Dotted(row)));
-        Assert.InRange(row.Children.Count + Hud.RewardWindows.NewsKeys.Count, 1, 4);
+        Assert.InRange(row.Children.Count + Registry.Hud.RewardWindows.NewsKeys.Count, 1, 4);
 
         var first = row.Children[0];
         session.Press(Key.Tab);
@@ -287,37 +287,37 @@ public sealed class HudTests
         Assert.Empty(row.Children);
         Assert.Null(Reach.Obstacle(first));
         session.Tap("btnFuncJump");
-        Assert.True(Hud.IsAsideForWindow);
+        Assert.True(Registry.Hud.IsAsideForWindow);
     }
 
     [Fact]
     public void A_second_tap_on_the_place_of_a_key_that_has_gone_opens_nothing()
     {
         using var session = new Session(Account.Late);
-        Registry.RewardWindows!.ShowAchievementKey();
+        Registry.RewardWindows.ShowAchievementKey();
         session.Run(1);
         var place = session.World.Interface.ToPixel(Reach.Middle(Registry.RewardWindows.UI_MINI_Achieve));
-        var neighbours = Hud.btnTopBarGrid.Object.Children.Select(Reach.Middle).ToArray();
+        var neighbours = Registry.Hud.btnTopBarGrid.Object.Children.Select(Reach.Middle).ToArray();
         session.TapAt(place);
-        Assert.True(Hud.IsAsideForWindow);
+        Assert.True(Registry.Hud.IsAsideForWindow);
         session.Run(9);
         session.Back();
         session.Run(1);
-        Assert.Equal(neighbours, Hud.btnTopBarGrid.Object.Children.Select(Reach.Middle));
+        Assert.Equal(neighbours, Registry.Hud.btnTopBarGrid.Object.Children.Select(Reach.Middle));
         session.TapAt(place);
-        Assert.False(Hud.IsAsideForWindow);
+        Assert.False(Registry.Hud.IsAsideForWindow);
     }
 
     [Fact]
     public void No_window_and_no_word_of_the_fight_outlives_the_hero()
     {
         using var session = new Session(Account.Mid);
-        Hud.goToMap(MapId.FirstChapter, Player_in_area_id.area1);
+        Registry.Hud.goToMap(MapId.FirstChapter, Player_in_area_id.area1);
         session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
         session.Press(Key.Tab);
         session.Tap("btnFriend");
         Announce.Toast("怒气爆发！", seconds: 9);
-        Registry.Hero!.playDead();
+        Registry.Hero.playDead();
         session.Run(1.5f);
         Assert.False(session.IsShown("alertTxt"));
         session.Tap("chooseBtn4"); // gets up where he fell
@@ -329,9 +329,9 @@ public sealed class HudTests
     public void Who_falls_sees_it_before_he_is_asked_and_the_display_goes_dark_with_the_world()
     {
         using var session = new Session(Account.Mid);
-        Hud.goToMap(MapId.FirstChapter, Player_in_area_id.area1);
+        Registry.Hud.goToMap(MapId.FirstChapter, Player_in_area_id.area1);
         session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
-        Registry.Hero!.playDead();
+        Registry.Hero.playDead();
         session.Run(0.9f);
         session.Press(Key.R); // for the gun: he is only asked a second after his fall
         Assert.False(Registry.Hero.WakesElsewhere);
@@ -340,13 +340,13 @@ public sealed class HudTests
         session.Press(Key.R);
         Assert.True(Registry.Hero.WakesElsewhere);
         session.Run(2.2f); // it is dark by then
-        Assert.Equal(0, Hud.hud_main.Alpha);
+        Assert.Equal(0, Registry.Hud.hud_main.Alpha);
         session.RunUntil(() => Registry.OpenChoice == ChooseKind.GoOnAfterDeath);
         session.Tap("chooseBtn2"); // goes on
         session.Run(0.5f);
         session.Back(); // from the offer that a death brings
         session.Run(3);
-        Assert.Equal(1, Hud.hud_main.Alpha);
+        Assert.Equal(1, Registry.Hud.hud_main.Alpha);
     }
 
     [Fact]
@@ -354,24 +354,30 @@ public sealed class HudTests
     {
         using var session = new Session(Account.Mid);
         session.Player.Health = 1;
-        Hud.updateBar();
+        Registry.Hud.updateBar();
         session.Run(1);
-        Assert.False(Hud.ErrorText.Object.Parent!.Active);
+        Assert.False(Registry.Hud.ErrorText.Object.Parent!.Active);
 
         Registry.ShelterRaid!.is_battle_ing = true;
         session.Run(1);
-        Assert.True(Hud.ErrorText.Object.Parent!.Active);
+        Assert.True(Registry.Hud.ErrorText.Object.Parent!.Active);
 
-        Hud.ShowResult(ResultBanner.GunArena, "6");
-        Hud.GrowthGuideWindow.open_pwoer_up_List();
+        Registry.Hud.ShowResult(ResultBanner.GunArena, "6");
+        Registry.Hud.GrowthGuideWindow.open_pwoer_up_List();
         session.Run(20);
-        Assert.Equal((true, false), (Hud.BannerOfResult.IsShownOrWaits, Hud.ErrorText.Object.Parent!.Active));
+        Assert.Equal(
+            (true, false),
+            (Registry.Hud.BannerOfResult.IsShownOrWaits, Registry.Hud.ErrorText.Object.Parent!.Active)
+        );
 
         session.Back();
         session.Run(2);
-        Assert.Equal((true, true), (Hud.BannerOfResult.IsShownOrWaits, Hud.ErrorText.Object.Parent!.Active));
+        Assert.Equal(
+            (true, true),
+            (Registry.Hud.BannerOfResult.IsShownOrWaits, Registry.Hud.ErrorText.Object.Parent!.Active)
+        );
         session.Run(12);
-        Assert.False(Hud.BannerOfResult.IsShownOrWaits);
+        Assert.False(Registry.Hud.BannerOfResult.IsShownOrWaits);
     }
 
     [Fact]
@@ -380,12 +386,14 @@ public sealed class HudTests
         using var session = new Session(Account.Mid with { Map = MapId.MillTown });
         var ticker = Registry.Ticker!;
         MyHttpUtil.TellEveryone(thing: null, NoticeKind.DifficultyCleared, $"{Difficulty.Normal}");
-        Hud.TellOfNewDifficulty();
+        Registry.Hud.TellOfNewDifficulty();
         session.Run(3);
-        Assert.False(Hud.difficultClearBg.IsShownOrWaits || ticker.noticeGetItem?.type == NoticeKind.DifficultyCleared);
+        Assert.False(
+            Registry.Hud.difficultClearBg.IsShownOrWaits || ticker.noticeGetItem?.type == NoticeKind.DifficultyCleared
+        );
 
-        Hud.goToMap(MapId.Shelter, Player_in_area_id.area0);
-        session.RunUntil(() => MapScenes.IsAtHome && Hud.difficultClearBg.IsSeen);
+        Registry.Hud.goToMap(MapId.Shelter, Player_in_area_id.area0);
+        session.RunUntil(() => MapScenes.IsAtHome && Registry.Hud.difficultClearBg.IsSeen);
         session.RunUntil(() => ticker.noticeGetItem?.type == NoticeKind.DifficultyCleared);
     }
 
@@ -393,13 +401,19 @@ public sealed class HudTests
     public void Large_banners_come_one_after_the_other()
     {
         using var session = new Session(Account.Mid);
-        Hud.TellOfNewDifficulty();
-        Hud.ShowResult(ResultBanner.Rescue, "0:06:12");
+        Registry.Hud.TellOfNewDifficulty();
+        Registry.Hud.ShowResult(ResultBanner.Rescue, "0:06:12");
         session.Run(1);
-        Assert.Equal((true, false), (Hud.difficultClearBg.Object.Active, Hud.BannerOfResult.Object.Active));
+        Assert.Equal(
+            (true, false),
+            (Registry.Hud.difficultClearBg.Object.Active, Registry.Hud.BannerOfResult.Object.Active)
+        );
 
         session.Run(2.5f); // the first has gone
-        Assert.Equal((false, true), (Hud.difficultClearBg.Object.Active, Hud.BannerOfResult.Object.Active));
+        Assert.Equal(
+            (false, true),
+            (Registry.Hud.difficultClearBg.Object.Active, Registry.Hud.BannerOfResult.Object.Active)
+        );
     }
 
     [Fact]
@@ -448,9 +462,9 @@ public sealed class HudTests
     {
         using var session = new Session(Account.New);
         session.Player.NextChapter = MapId.MinePit;
-        Hud.goToMap(MapId.Camp, Player_in_area_id.area0);
+        Registry.Hud.goToMap(MapId.Camp, Player_in_area_id.area0);
         session.RunUntil(() => session.Player.KnowsCamp);
-        session.RunUntil(() => Hud.KeyBarOpener.ActiveInHierarchy && Registry.InControl != Guide.Scene);
+        session.RunUntil(() => Registry.Hud.KeyBarOpener.ActiveInHierarchy && Registry.InControl != Guide.Scene);
         session.Press(Key.Tab);
         session.Run(0.5f);
         Assert.True(session.IsShown("btnFriend"));
@@ -462,27 +476,30 @@ public sealed class HudTests
         using var session = new Session(Account.New);
         foreach (string key in (string[])[ItemKey.LargeSpeedUp, ItemKey.SmallResearchSpeedUp, ItemKey.SmallSpeedUp])
             Give(key);
-        Hud.OpenSpeedUps(Wait.Shelter);
-        Assert.Equal([ItemKey.SmallSpeedUp, ItemKey.LargeSpeedUp], Hud.SpeedUpRows.Select(row => row.Item!.Key));
+        Registry.Hud.OpenSpeedUps(Wait.Shelter);
+        Assert.Equal(
+            [ItemKey.SmallSpeedUp, ItemKey.LargeSpeedUp],
+            Registry.Hud.SpeedUpRows.Select(row => row.Item!.Key)
+        );
 
-        Hud.OpenSpeedUps(Wait.Shelter);
-        Assert.Equal((false, 0), (session.IsShown("uiTimerItemMain"), Hud.uiTimerItemGrid.Children.Count));
+        Registry.Hud.OpenSpeedUps(Wait.Shelter);
+        Assert.Equal((false, 0), (session.IsShown("uiTimerItemMain"), Registry.Hud.uiTimerItemGrid.Children.Count));
     }
 
     [Fact]
     public void A_hint_waits_for_other_toasts_and_does_not_come_with_every_shot()
     {
         using var session = new Session(Account.New);
-        session.RunUntil(() => !Hud.ToastText.IsSwitchedOn);
-        Hud.showAlertTxt("answer", seconds: 1);
-        Hud.ShowHint("hint", seconds: 1);
-        Assert.Equal("answer", Hud.ToastText.Text);
-        session.RunUntil(() => !Hud.ToastText.IsSwitchedOn);
-        Hud.ShowHint("hint", seconds: 1);
-        Assert.Equal("hint", Hud.ToastText.Text);
-        session.RunUntil(() => !Hud.ToastText.IsSwitchedOn);
-        Hud.ShowHint("hint", seconds: 1);
-        Assert.False(Hud.ToastText.IsSwitchedOn);
+        session.RunUntil(() => !Registry.Hud.ToastText.IsSwitchedOn);
+        Registry.Hud.showAlertTxt("answer", seconds: 1);
+        Registry.Hud.ShowHint("hint", seconds: 1);
+        Assert.Equal("answer", Registry.Hud.ToastText.Text);
+        session.RunUntil(() => !Registry.Hud.ToastText.IsSwitchedOn);
+        Registry.Hud.ShowHint("hint", seconds: 1);
+        Assert.Equal("hint", Registry.Hud.ToastText.Text);
+        session.RunUntil(() => !Registry.Hud.ToastText.IsSwitchedOn);
+        Registry.Hud.ShowHint("hint", seconds: 1);
+        Assert.False(Registry.Hud.ToastText.IsSwitchedOn);
     }
 
     [Fact]
@@ -494,15 +511,16 @@ public sealed class HudTests
         HashSet<string> told = [];
         session.BeforeFrame += () =>
             told.UnionWith(
-                Hud.PickUpBanners.Zip(Hud.getItemTxtArr)
+                Registry
+                    .Hud.PickUpBanners.Zip(Registry.Hud.getItemTxtArr)
                     .Where(line => line.First.IsSeen)
                     .Select(line => line.Second.Text)
             );
         for (int i = 1; i <= gifts; i++)
-            Hud.showGetItemTxt(new CollectObj(ItemKey.Coins, i));
+            Registry.Hud.showGetItemTxt(new CollectObj(ItemKey.Coins, i));
         session.Run(8);
         Assert.Equal(gifts, told.Count);
-        Assert.DoesNotContain(Hud.PickUpBanners, line => line.IsSeen);
+        Assert.DoesNotContain(Registry.Hud.PickUpBanners, line => line.IsSeen);
     }
 
     [Fact]
@@ -511,13 +529,13 @@ public sealed class HudTests
         using var session = new Session(Account.Mid);
         session.Tap("UI_B");
         session.Run(5);
-        var toast = Hud.ToastText.Object.Parent!;
+        var toast = Registry.Hud.ToastText.Object.Parent!;
         List<Vector2> places = [];
         foreach (int things in (int[])[0, 3, 4])
         {
             for (int i = 0; i < things; i++)
-                Hud.showGetItemTxt(new CollectObj(ItemKey.Coins, 100));
-            Hud.showAlertTxt("成功分解9件装备，获得分解材料", seconds: 6);
+                Registry.Hud.showGetItemTxt(new CollectObj(ItemKey.Coins, 100));
+            Registry.Hud.showAlertTxt("成功分解9件装备，获得分解材料", seconds: 6);
             session.Run(0.2f);
             places.Add(toast.LocalPosition);
         }
@@ -534,13 +552,13 @@ public sealed class HudTests
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid, Screen = new(width, height) });
         session.Run(5);
-        for (int i = 0; i < Hud.PickUpBanners.Length; i++)
-            Hud.showGetItemTxt(new CollectObj(ItemKey.Coins, 123456));
-        Hud.ShowSpeech("[87C3FF]那一夜，地上的灯全是橙色的。鲍勃欠的那二十块，托比替他记着。[-]", seconds: 5);
+        for (int i = 0; i < Registry.Hud.PickUpBanners.Length; i++)
+            Registry.Hud.showGetItemTxt(new CollectObj(ItemKey.Coins, 123456));
+        Registry.Hud.ShowSpeech("[87C3FF]那一夜，地上的灯全是橙色的。鲍勃欠的那二十块，托比替他记着。[-]", seconds: 5);
         session.Run(1);
-        var (left, right) = Edges(Hud.storyTxtBg1);
-        Assert.True(Hud.getItemBandArr.Max(band => Edges(band).Right) < left);
-        Assert.True(right < Edges(Hud.FirstToolKey.Get<Widget>()).Left);
+        var (left, right) = Edges(Registry.Hud.storyTxtBg1);
+        Assert.True(Registry.Hud.getItemBandArr.Max(band => Edges(band).Right) < left);
+        Assert.True(right < Edges(Registry.Hud.FirstToolKey.Get<Widget>()).Left);
     }
 
     [Fact]
@@ -549,13 +567,13 @@ public sealed class HudTests
         using var session = new Session(Account.Camp);
         new Arena(session).Release("peopleA");
         session.Run(0.5f);
-        for (int i = 0; i < Hud.PickUpBanners.Length; i++)
-            Hud.showGetItemTxt(new CollectObj(ItemKey.Coins, 123));
-        Hud.showAlertTxt("任务1已完成，获得奖励硬币x680", seconds: 3);
-        Hud.showErrTxt("使用物品冷却中，请等待2秒", seconds: 3);
+        for (int i = 0; i < Registry.Hud.PickUpBanners.Length; i++)
+            Registry.Hud.showGetItemTxt(new CollectObj(ItemKey.Coins, 123));
+        Registry.Hud.showAlertTxt("任务1已完成，获得奖励硬币x680", seconds: 3);
+        Registry.Hud.showErrTxt("使用物品冷却中，请等待2秒", seconds: 3);
         session.Run(1);
-        float end = Hud.getItemBandArr.Max(band => Edges(band).Right);
-        Assert.True(end < Edges(Hud.alertTxtBg2).Left && end < Edges(Hud.errTxtBg).Left);
+        float end = Registry.Hud.getItemBandArr.Max(band => Edges(band).Right);
+        Assert.True(end < Edges(Registry.Hud.alertTxtBg2).Left && end < Edges(Registry.Hud.errTxtBg).Left);
     }
 
     private static (float Left, float Right) Edges(Widget widget) =>
@@ -568,14 +586,14 @@ public sealed class HudTests
     public void Low_health_does_not_hide_why_a_key_did_nothing()
     {
         using var session = new Session(Account.New);
-        Registry.Player!.Health = 1;
-        Hud.updateBar();
-        session.RunUntil(() => Hud.ErrorText.IsSwitchedOn);
-        string warning = Hud.ErrorText.Text;
-        Hud.showErrTxt("answer");
+        Registry.Player.Health = 1;
+        Registry.Hud.updateBar();
+        session.RunUntil(() => Registry.Hud.ErrorText.IsSwitchedOn);
+        string warning = Registry.Hud.ErrorText.Text;
+        Registry.Hud.showErrTxt("answer");
         session.Run(1.5f);
-        Assert.Equal("answer", Hud.ErrorText.Text);
-        session.RunUntil(() => Hud.ErrorText.Text == warning);
+        Assert.Equal("answer", Registry.Hud.ErrorText.Text);
+        session.RunUntil(() => Registry.Hud.ErrorText.Text == warning);
     }
 
     [Fact]
@@ -585,13 +603,13 @@ public sealed class HudTests
         using var session = new Session(way.Setup);
         way.Walk(session);
         int before = Prizes();
-        Hud.goToMap(MapId.Shelter, Player_in_area_id.area0); // what he has won follows him
+        Registry.Hud.goToMap(MapId.Shelter, Player_in_area_id.area0); // what he has won follows him
         session.RunUntil(() => !session.IsShown("uiTouZi"));
-        Assert.Equal(1, Registry.Account!.DiceGamesLeft);
-        Assert.Matches("^获得[3-6]件奖励！$", Hud.ToastText.Text);
-        Assert.Equal($"获得{Prizes() - before}件奖励！", Hud.ToastText.Text);
+        Assert.Equal(1, Registry.Account.DiceGamesLeft);
+        Assert.Matches("^获得[3-6]件奖励！$", Registry.Hud.ToastText.Text);
+        Assert.Equal($"获得{Prizes() - before}件奖励！", Registry.Hud.ToastText.Text);
 
-        static int Prizes() => DiceRoll.Prizes.Sum(prize => Registry.Player!.Bag.getItemCount(prize.Key) / prize.Count);
+        static int Prizes() => DiceRoll.Prizes.Sum(prize => Registry.Player.Bag.getItemCount(prize.Key) / prize.Count);
     }
 
     [Fact]
@@ -611,8 +629,8 @@ public sealed class HudTests
         var enemy = new Arena(session) { Level = 1 }.Release("peopleA", new Vector2(1.5f, 0));
         session.Run(0.2f);
         Announce.Toast("怒气爆发！", seconds: 9);
-        Hud.showErrTxt("子弹耗尽，无法射击！", seconds: 9);
-        var (toast, error) = (Hud.ToastText.Object.Parent!, Hud.ErrorText.Object.Parent!);
+        Registry.Hud.showErrTxt("子弹耗尽，无法射击！", seconds: 9);
+        var (toast, error) = (Registry.Hud.ToastText.Object.Parent!, Registry.Hud.ErrorText.Object.Parent!);
         var places = (toast.LocalPosition, error.LocalPosition);
         Assert.True(toast.LocalPosition.Y < 0 && error.LocalPosition.Y < toast.LocalPosition.Y);
 
@@ -620,8 +638,8 @@ public sealed class HudTests
         session.Run(1);
         Assert.Equal(places, (toast.LocalPosition, error.LocalPosition));
 
-        Hud.PlayTalk(StoryLines.OfTalk("map4_letter"), partner: null);
+        Registry.Hud.PlayTalk(StoryLines.OfTalk("map4_letter"), partner: null);
         session.Run(0.2f);
-        Assert.Equal((true, false), (Hud.isPlayingStory, error.Active));
+        Assert.Equal((true, false), (Registry.Hud.isPlayingStory, error.Active));
     }
 }

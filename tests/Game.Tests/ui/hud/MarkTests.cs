@@ -19,12 +19,12 @@ public sealed class MarkTests
                 player => player.Bag.Gain(new CollectObj("pet1_0_4", 1), PlayerItemListObj.NotInServerLog)
             },
             { Account.Mid, "makePoint", player => player.levelUp(LevelWithRecipe - player.curLevel) },
-            { Account.Mid, "makePoint", _ => Registry.Hud!.playStory(StoryId.Cook) }, // he quits before its end
+            { Account.Mid, "makePoint", _ => Registry.Hud.playStory(StoryId.Cook) }, // he quits before its end
             {
                 Account.Mid,
                 "UI_MINI_Achieve",
                 _ =>
-                    Registry.Player!.Achievements.getNewAchieve(
+                    Registry.Player.Achievements.getNewAchieve(
                         Registry.Player.Achievements.achieveTypeArr[0],
                         curLevel: 1
                     )
@@ -48,7 +48,7 @@ public sealed class MarkTests
     {
         const int dayOfContest = 3;
         using var session = new Session(new SessionSetup { Account = Account.Mid, Day = dayOfContest });
-        var account = Registry.Account!;
+        var account = Registry.Account;
         account.PowerLikesLeft = 0; // no like that would be marked too
         SaveUtil.SaveIdleRewardAndLikes();
         account.OwnZonePowerGiftTaken = account.AllZonesPowerGiftTaken = 1;
@@ -57,7 +57,7 @@ public sealed class MarkTests
         MyHttpUtil.updatePowerRank();
         session.Restart();
         session.Run(3);
-        Assert.True(Registry.Hud!.btnPowerRankAlertPoint.Active);
+        Assert.True(Registry.Hud.btnPowerRankAlertPoint.Active);
     }
 
     private static void ForgetTalents()

@@ -5,9 +5,7 @@ namespace EmberWilds.Tests;
 
 public sealed class PausePanelTests
 {
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
-
-    private static long Held(string key) => Registry.Player!.Bag.getItemCount(key);
+    private static long Held(string key) => Registry.Player.Bag.getItemCount(key);
 
     [Theory]
     [InlineData(false)]
@@ -19,22 +17,22 @@ public sealed class PausePanelTests
         using var session = new Session(way.Setup with { Settings = settings });
         long coins = Held(ItemKey.Coins);
         way.Walk(session);
-        session.Type(Hud.uiPauseCodeInput, "BUS12");
+        session.Type(Registry.Hud.uiPauseCodeInput, "BUS12");
         if (isAnswerLost)
         {
             session.Server.LoseAnswers("user.useVerifyCode");
-            session.Tap(Hud.uiPauseCodeOkBtn);
+            session.Tap(Registry.Hud.uiPauseCodeOkBtn);
             session.Run(15); // until he is told that nobody answers
             session.Server.Resume();
-            Assert.Equal((coins, true), (Held(ItemKey.Coins), Hud.uiPauseCodeMain.Active));
+            Assert.Equal((coins, true), (Held(ItemKey.Coins), Registry.Hud.uiPauseCodeMain.Active));
         }
-        session.Tap(Hud.uiPauseCodeOkBtn);
-        session.RunUntil(() => !Hud.uiPauseCodeMain.Active);
+        session.Tap(Registry.Hud.uiPauseCodeOkBtn);
+        session.RunUntil(() => !Registry.Hud.uiPauseCodeMain.Active);
 
-        session.Tap(Hud.uiPauseCodeBtn);
-        session.Tap(Hud.uiPauseCodeOkBtn);
-        session.RunUntil(() => Hud.ErrorText.IsSwitchedOn);
-        Assert.Equal((coins + 70, true), (Held(ItemKey.Coins), Hud.uiPauseCodeMain.Active));
+        session.Tap(Registry.Hud.uiPauseCodeBtn);
+        session.Tap(Registry.Hud.uiPauseCodeOkBtn);
+        session.RunUntil(() => Registry.Hud.ErrorText.IsSwitchedOn);
+        Assert.Equal((coins + 70, true), (Held(ItemKey.Coins), Registry.Hud.uiPauseCodeMain.Active));
     }
 
     [Fact]
@@ -45,15 +43,15 @@ public sealed class PausePanelTests
         way.Walk(session);
         session.Back();
         session.Server.HoldBack("user.getPlayerBigDataList");
-        session.Tap(Hud.uiPauseSaveDownBtn);
-        while (Hud.IsAsideForWindow)
+        session.Tap(Registry.Hud.uiPauseSaveDownBtn);
+        while (Registry.Hud.IsAsideForWindow)
         {
             session.Back();
             session.Run(0.5f);
         }
         session.Server.Resume();
         session.Run(0.5f);
-        Assert.False(Hud.uiDownloadListMain.Active);
+        Assert.False(Registry.Hud.uiDownloadListMain.Active);
     }
 
     [Fact]
@@ -65,9 +63,9 @@ public sealed class PausePanelTests
         var uploaded = (session.Player.curLevel, Held(ItemKey.Coins));
         TestConsole.Run($"level*3|{ItemKey.Coins}*500");
 
-        session.Tap(Hud.uiDownloadBtnArr[Hud.saveDataArr.FindIndex(CopyLabel.IsByHand)]);
-        session.Tap(Hud.ConfirmKey);
-        session.Tap(Hud.SecondChoiceKey); // downloads it
+        session.Tap(Registry.Hud.uiDownloadBtnArr[Registry.Hud.saveDataArr.FindIndex(CopyLabel.IsByHand)]);
+        session.Tap(Registry.Hud.ConfirmKey);
+        session.Tap(Registry.Hud.SecondChoiceKey); // downloads it
         session.RunUntil(() => Registry.OpenConfirmation == ConfirmKind.SaveDownloaded);
         session.Skip(TimeSpan.FromDays(1)); // the old game's last word stays open over midnight
         session.Run(70); // it reports to the server every minute
@@ -81,10 +79,13 @@ public sealed class PausePanelTests
         var way = Ways.Find("cloud_copies")!;
         using var session = new Session(way.Setup with { Account = Account.Camp });
         way.Walk(session);
-        session.Tap(Hud.uiDownloadBtnArr[0]);
-        session.Tap(Hud.ConfirmKey);
-        session.Tap(Hud.FirstChoiceKey); // or rather not
-        Assert.Equal((false, 0f, false), (Hud.ChoiceWindow.Active, session.World.Clock.Scale, Hud.FireKey.Active));
+        session.Tap(Registry.Hud.uiDownloadBtnArr[0]);
+        session.Tap(Registry.Hud.ConfirmKey);
+        session.Tap(Registry.Hud.FirstChoiceKey); // or rather not
+        Assert.Equal(
+            (false, 0f, false),
+            (Registry.Hud.ChoiceWindow.Active, session.World.Clock.Scale, Registry.Hud.FireKey.Active)
+        );
     }
 
     [Fact]
@@ -97,14 +98,14 @@ public sealed class PausePanelTests
         long before = Held(ItemKey.SmallResearchSpeedUp);
         // A thing and how many of it he gets, or a command and its number; the second, third and fifth are none
         session.Type(
-            Hud.uiPauseTestInput,
+            Registry.Hud.uiPauseTestInput,
             $"{ItemKey.SmallResearchSpeedUp}*50|{ItemKey.SmallResearchSpeedUp}|{ItemKey.SmallResearchSpeedUp}*1*1|{ItemKey.SmallResearchSpeedUp}*-20|live_key*x|clear_cd*1"
         );
-        session.Tap(Hud.uiPauseTestOkBtn);
+        session.Tap(Registry.Hud.uiPauseTestOkBtn);
         session.Restart();
         Assert.Equal(
             (before + 50 - 20, rescuesAfterReset),
-            (Held(ItemKey.SmallResearchSpeedUp), Registry.Account!.RescueTriesLeft)
+            (Held(ItemKey.SmallResearchSpeedUp), Registry.Account.RescueTriesLeft)
         );
     }
 
@@ -114,7 +115,7 @@ public sealed class PausePanelTests
         using var session = new Session(Account.Camp);
         for (int topic = HelpTopic.ShelterRaid; topic <= HelpTopic.Holiday; topic++)
         {
-            Registry.RewardWindows!.ShowHelp(topic);
+            Registry.RewardWindows.ShowHelp(topic);
             Assert.StartsWith("1、", Registry.RewardWindows.helpRules[0].Text);
             Assert.DoesNotContain("{", HelpTexts.Of(topic));
             session.Run(2 * Session.GlanceSeconds);

@@ -5,8 +5,6 @@ namespace EmberWilds.Tests;
 
 public sealed class PauseTests
 {
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
-
     [Fact]
     public void Settings_are_as_they_were_after_a_restart()
     {
@@ -18,7 +16,7 @@ public sealed class PauseTests
         session.Tap("uiPauseFpsBtn");
         session.Tap("uiPauseFpsBtn");
         // On the account tab, until he has opened it once
-        Assert.True(Hud.uiPauseShareStar.Active);
+        Assert.True(Registry.Hud.uiPauseShareStar.Active);
         session.Tap("uiPauseTabBtn2");
 
         bool isTitleHeard = false;
@@ -28,9 +26,9 @@ public sealed class PauseTests
         Assert.False(isTitleHeard);
         Assert.Equal((true, false), (session.World.Sounds.Music.Muted, session.World.Sounds.Effects.Muted));
         Assert.Equal((false, true), (Registry.ShowsDamage, Registry.ShowsEffects));
-        Assert.Equal((true, 1), (Hud.curTenBtnSet, Hud.curFpsSet)); // the stick stays in its place, at the first frame rate
-        Assert.True(Hud.uiPauseMusicOpenBtn.Object.Active);
-        Assert.False(Hud.uiPauseShareStar.Active);
+        Assert.Equal((true, 1), (Registry.Hud.curTenBtnSet, Registry.Hud.curFpsSet)); // the stick stays in its place, at the first frame rate
+        Assert.True(Registry.Hud.uiPauseMusicOpenBtn.Object.Active);
+        Assert.False(Registry.Hud.uiPauseShareStar.Active);
     }
 
     [Fact]
@@ -59,7 +57,7 @@ public sealed class PauseTests
         session.Tap("uiPauseGoToBaseCityBtn");
         session.Tap("twiceOkBtn");
         session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
-        var landed = Registry.Hero!.Position;
+        var landed = Registry.Hero.Position;
         session.Press(Key.A, seconds: 0.5f);
 
         Assert.Equal((MapId.Shelter, true), (session.Player.getCurMapId(), session.IsShown("UI_FIRE")));
@@ -76,7 +74,7 @@ public sealed class PauseTests
         session.Tap("gameExitCancelBtn");
         Assert.Equal(
             (true, 0f, false),
-            (Hud.PauseWindow.Active, session.World.Clock.Scale, session.IsShown("UI_FIRE"))
+            (Registry.Hud.PauseWindow.Active, session.World.Clock.Scale, session.IsShown("UI_FIRE"))
         );
 
         session.Tap("uiPauseExitBtn");
@@ -103,7 +101,7 @@ public sealed class PauseTests
     {
         using var session = new Session(Account.Camp);
         Registry.InControl = Guide.Scene;
-        Hud.RefreshControls();
+        Registry.Hud.RefreshControls();
         PopUp_NetworkRequest_UI.ShowServerLost();
         session.RunUntil(() => !Registry.IsServerUnreachable);
         Assert.Equal((1f, false), (session.World.Clock.Scale, session.IsShown("UI_FIRE")));
@@ -113,17 +111,17 @@ public sealed class PauseTests
     public void Time_that_runs_out_in_a_pause_sends_home_and_none_runs_while_a_buff_is_chosen()
     {
         using var session = new Session(Account.Late);
-        Hud.goToMap(MapId.FirstArchery, Player_in_area_id.area0);
+        Registry.Hud.goToMap(MapId.FirstArchery, Player_in_area_id.area0);
         session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
-        Hud.ModeSecondsLeft = 1;
-        Hud.openBuffChoose(isAtStart: false);
+        Registry.Hud.ModeSecondsLeft = 1;
+        Registry.Hud.openBuffChoose(isAtStart: false);
         session.Run(2);
         Assert.Equal(MapId.FirstArchery, session.Player.getCurMapId());
 
         session.Tap("buff_choose_btn_arr[1]");
         session.Tap("buff_choose_close_btn");
         session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
-        Hud.ModeSecondsLeft = 3;
+        Registry.Hud.ModeSecondsLeft = 3;
         Ways.Find("pause")!.Walk(session);
         // A second page in front of the game, which has to close, too
         session.Tap("uiPauseHelpBtn");
@@ -136,16 +134,16 @@ public sealed class PauseTests
     public void Who_looks_into_his_bag_when_the_time_runs_out_comes_home_with_the_controls_in_hand()
     {
         using var session = new Session(Account.Late);
-        Hud.goToMap(MapId.FirstArchery, Player_in_area_id.area0);
+        Registry.Hud.goToMap(MapId.FirstArchery, Player_in_area_id.area0);
         session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
         session.Run(1);
         session.Press(Key.B, seconds: 0.1f);
-        Assert.True(Hud.BagWindow.Active);
+        Assert.True(Registry.Hud.BagWindow.Active);
 
-        Hud.ModeSecondsLeft = 1;
+        Registry.Hud.ModeSecondsLeft = 1;
         session.RunUntil(() => session.Player.getCurMapId() == MapId.Shelter);
         session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
-        Assert.Equal((false, false), (Hud.BagWindow.Active, Hud.IsAsideForWindow));
+        Assert.Equal((false, false), (Registry.Hud.BagWindow.Active, Registry.Hud.IsAsideForWindow));
     }
 
     [Theory]
@@ -155,10 +153,10 @@ public sealed class PauseTests
     {
         using var session = new Session(Account.Camp);
         if (isMenu)
-            Hud.openPause();
+            Registry.Hud.openPause();
         else
-            Registry.ShelterWindows!.checkOpenTalent();
-        Hud.goToMap(MapId.GameRoom, Player_in_area_id.area0);
+            Registry.ShelterWindows.checkOpenTalent();
+        Registry.Hud.goToMap(MapId.GameRoom, Player_in_area_id.area0);
         session.RunUntil(() => session.Player.getCurMapId() == MapId.GameRoom && Entrance.HasArrived);
     }
 
@@ -167,16 +165,16 @@ public sealed class PauseTests
     {
         const int Chapter = 3;
         using var session = new Session(Account.Mid);
-        Hud.goToMap(Chapter, Player_in_area_id.area0);
+        Registry.Hud.goToMap(Chapter, Player_in_area_id.area0);
         session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
-        Registry.Hero!.playDead(hasGroundUnderHim: false); // so nobody offers him a new life on the spot
+        Registry.Hero.playDead(hasGroundUnderHim: false); // so nobody offers him a new life on the spot
         session.RunUntil(() => Registry.OpenChoice == ChooseKind.GoOnAfterDeath);
         float asked = session.World.Clock.Now;
         session.Run(3);
         Assert.Equal(asked, session.World.Clock.Now);
 
         session.Tap("chooseBtn2"); // goes on
-        session.RunUntil(() => Hud.IsAsideForWindow);
+        session.RunUntil(() => Registry.Hud.IsAsideForWindow);
         session.Run(0.5f);
         float offered = session.World.Clock.Now;
         session.Run(3);
@@ -192,12 +190,12 @@ public sealed class PauseTests
     {
         using var session = new Session(Account.Camp);
         session.Player.Health = 0;
-        Registry.IsPlayerDead = Registry.Hero!.isDead = true;
+        Registry.IsPlayerDead = Registry.Hero.isDead = true;
 
-        Hud.reliveByAd(isEarned: false);
+        Registry.Hud.reliveByAd(isEarned: false);
         Assert.True(Registry.IsPlayerDead);
 
-        Hud.playerReliveNow();
+        Registry.Hud.playerReliveNow();
         Assert.Equal((false, false), (Registry.IsPlayerDead, Registry.Hero.isDead));
         Assert.Equal((session.Player.maxHp, 1), (session.Player.Health, Registry.RevivesUsed));
     }

@@ -5,15 +5,13 @@ namespace EmberWilds.Tests;
 
 public sealed class StoryTests
 {
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
-
     private static SceneObject Somebody(Session session, string name = "somebody") =>
-        new(session.World, name) { Position = Registry.Hero!.Position + new System.Numerics.Vector2(1, 0) };
+        new(session.World, name) { Position = Registry.Hero.Position + new System.Numerics.Vector2(1, 0) };
 
     private static int ReadToTheEnd(Session session)
     {
         int presses = 0;
-        for (; Hud.isPlayingStory && presses < 20; presses++)
+        for (; Registry.Hud.isPlayingStory && presses < 20; presses++)
         {
             session.Run(Session.GlanceSeconds);
             session.Press(Key.Enter);
@@ -25,14 +23,14 @@ public sealed class StoryTests
     public void The_farmer_comes_once_and_is_rescued_when_the_player_has_quit_while_he_joined()
     {
         using var session = new Session(Account.New);
-        int survivors = Registry.Account!.Survivors;
+        int survivors = Registry.Account.Survivors;
         StoryCues.SaveWhatItOpens(StoryId.FarmerJoins);
         session.Restart();
         // He stands at the second post since the restart, so he doesn't come again at the first
         FollowerPosts.Take(FollowerFight_All_Pb.Farmer, isSecond: false);
         Assert.Equal(
             (null, FollowerFight_All_Pb.Farmer, survivors + 1),
-            (Registry.Follower, Registry.SecondFollower?.Who, Registry.Account!.Survivors)
+            (Registry.Follower, Registry.SecondFollower?.Who, Registry.Account.Survivors)
         );
     }
 
@@ -40,10 +38,13 @@ public sealed class StoryTests
     public void Nobody_speaks_on_at_home_when_the_time_of_a_run_is_up()
     {
         using var session = new Session(Account.Mid);
-        Hud.playStory(StoryId.PostCowboy, hidesHud: false);
-        Hud.goToMap(MapId.Camp, Player_in_area_id.area0);
+        Registry.Hud.playStory(StoryId.PostCowboy, hidesHud: false);
+        Registry.Hud.goToMap(MapId.Camp, Player_in_area_id.area0);
         session.RunUntil(() => Entrance.HasArrived);
-        Assert.Equal((false, false, Guide.Player), (Hud.isPlayingStory, Hud.storyUiObj.Active, Registry.InControl));
+        Assert.Equal(
+            (false, false, Guide.Player),
+            (Registry.Hud.isPlayingStory, Registry.Hud.storyUiObj.Active, Registry.InControl)
+        );
     }
 
     [Fact]
@@ -52,8 +53,8 @@ public sealed class StoryTests
         using var session = new Session(Account.Late);
         var shop = session.TalkPoint(System_Name_All.bodo_shop);
         session.RunUntil(() => !V_Gameing_UI_Root.IsPlaceBeingNamed);
-        Registry.Hero!.setPlayerPos(session.World.Paths.Nearest(shop.box!.Middle), WhoComesAlong.All);
-        session.RunUntil(() => Hud.isPlayingStory, mostSeconds: 1);
+        Registry.Hero.setPlayerPos(session.World.Paths.Nearest(shop.box!.Middle), WhoComesAlong.All);
+        session.RunUntil(() => Registry.Hud.isPlayingStory, mostSeconds: 1);
         ReadToTheEnd(session);
         session.Tap("btnTalk");
         session.RunUntil(() => session.IsShown("uiBodoShopMain"), mostSeconds: 2);
@@ -63,9 +64,9 @@ public sealed class StoryTests
     public void The_hint_at_the_way_makes_room_for_who_speaks()
     {
         using var session = new Session(Account.New);
-        Hud.WayArrowHint.Active = true;
-        var hint = Hud.WayArrowHint.Get<Widget>();
-        Hud.playStory(StoryId.Policeman);
+        Registry.Hud.WayArrowHint.Active = true;
+        var hint = Registry.Hud.WayArrowHint.Get<Widget>();
+        Registry.Hud.playStory(StoryId.Policeman);
         float told = hint.Alpha;
         ReadToTheEnd(session);
         Assert.Equal((0f, 1f), (told, hint.Alpha));
@@ -77,12 +78,12 @@ public sealed class StoryTests
         using var session = new Session(Account.Mid);
         foreach (string key in TextTable.Of("story_places").Keys)
         {
-            Hud.playStory(int.Parse(key["story".Length..]));
-            Assert.False(Hud.MoveHudAside(showsFoodAndWater: false, hidesStamina: false)); // no window may open
+            Registry.Hud.playStory(int.Parse(key["story".Length..]));
+            Assert.False(Registry.Hud.MoveHudAside(showsFoodAndWater: false, hidesStamina: false)); // no window may open
             int presses = ReadToTheEnd(session);
             ClosingInspection.CloseAll(session); // some end with a question or lead to a window
-            Assert.Equal((key, Hud.storyMsgRootArr.Length), (key, presses));
-            Assert.Equal((key, Guide.Player, true), (key, Registry.InControl, Hud.FireKey.Active));
+            Assert.Equal((key, Registry.Hud.storyMsgRootArr.Length), (key, presses));
+            Assert.Equal((key, Guide.Player, true), (key, Registry.InControl, Registry.Hud.FireKey.Active));
         }
     }
 
@@ -99,9 +100,9 @@ public sealed class StoryTests
 
         string Hear()
         {
-            var mia = Registry.CurrentMap!.Object.Child("normal_map/mia")!.Get<M_Can_Talk>();
+            var mia = Registry.CurrentMap.Object.Child("normal_map/mia")!.Get<M_Can_Talk>();
             mia.startTalk();
-            string heard = Hud.storyUiTxt.Text;
+            string heard = Registry.Hud.storyUiTxt.Text;
             ReadToTheEnd(session);
             return heard;
         }
@@ -111,18 +112,18 @@ public sealed class StoryTests
     public void The_hero_remarks_once_on_what_happens_and_not_while_others_talk()
     {
         using var session = new Session(Account.Mid);
-        var words = Registry.CurrentMap!.PassingWords;
+        var words = Registry.CurrentMap.PassingWords;
         session.RunUntil(() => words.IsIdle);
         words.Add(new PassingWords.Line("借过。", Seconds: 3));
         HeroWords.RemarkOn(HeroMoment.Crafted);
         session.RunUntil(() => words.IsIdle);
 
         HeroWords.RemarkOn(HeroMoment.FullBag);
-        session.RunUntil(() => Hud.SpeechText.Text == "再装就得穿身上了。");
+        session.RunUntil(() => Registry.Hud.SpeechText.Text == "再装就得穿身上了。");
         session.Restart();
         session.Run(1);
         HeroWords.RemarkOn(HeroMoment.FullBag);
-        Assert.True(Registry.CurrentMap!.PassingWords.IsIdle);
+        Assert.True(Registry.CurrentMap.PassingWords.IsIdle);
     }
 
     [Theory]
@@ -132,15 +133,15 @@ public sealed class StoryTests
     {
         using var session = new Session(Account.Road);
         new Arena(session).Release("peopleA");
-        session.RunUntil(() => Registry.CurrentMap!.Fight.IsOn, mostSeconds: 20);
+        session.RunUntil(() => Registry.CurrentMap.Fight.IsOn, mostSeconds: 20);
         session.Press(Key.D, seconds: 0.2f);
         session.Run(1.5f);
         if (!stood)
             session.Press(Key.D, seconds: 0.2f);
-        Registry.Hero!.playDead();
+        Registry.Hero.playDead();
         Registry.Hero.WakeUpElsewhere(); // he doesn't get up where he fell
         bool isTold = false;
-        session.BeforeFrame += () => isTold |= Hud.storyTxt.Text == "站着不动，一扑一个准。下回边走边打。";
+        session.BeforeFrame += () => isTold |= Registry.Hud.storyTxt.Text == "站着不动，一扑一个准。下回边走边打。";
         session.Run(8);
         Assert.Equal(stood, isTold);
     }
@@ -151,17 +152,17 @@ public sealed class StoryTests
     {
         const string Here = "这里的话留在这里。";
         using var session = new Session(Account.Mid);
-        var words = Registry.CurrentMap!.PassingWords;
+        var words = Registry.CurrentMap.PassingWords;
         session.RunUntil(() => words.IsIdle);
         words.Add(new PassingWords.Line(Here, Seconds: 4));
-        session.RunUntil(() => Hud.SpeechText.Text == Here);
+        session.RunUntil(() => Registry.Hud.SpeechText.Text == Here);
 
         bool isHeardAgain = false;
-        session.FrameTook += _ => isHeardAgain |= Registry.IsMapChanging && Hud.SpeechText.Text == Here;
-        Hud.goToMap(MapId.FirstChapter, Player_in_area_id.area1);
+        session.FrameTook += _ => isHeardAgain |= Registry.IsMapChanging && Registry.Hud.SpeechText.Text == Here;
+        Registry.Hud.goToMap(MapId.FirstChapter, Player_in_area_id.area1);
         session.RunUntil(() => !Registry.IsMapChanging);
         session.Run(2);
-        Assert.False(isHeardAgain || Hud.SpeechText.Text == Here);
+        Assert.False(isHeardAgain || Registry.Hud.SpeechText.Text == Here);
     }
 
     [Theory]
@@ -173,15 +174,15 @@ public sealed class StoryTests
     {
         var account = Account.Mid with { Difficulty = difficulty, Chapter = nextChapter };
         using var session = new Session(account);
-        session.RunUntil(() => Hud.isPlayingStory);
-        Assert.Contains(news, Hud.storyUiTxt.Text);
-        Assert.True(Hud.curStoryNpcObj!.ActiveInHierarchy);
+        session.RunUntil(() => Registry.Hud.isPlayingStory);
+        Assert.Contains(news, Registry.Hud.storyUiTxt.Text);
+        Assert.True(Registry.Hud.curStoryNpcObj!.ActiveInHierarchy);
         ReadToTheEnd(session);
         session.Run(3);
-        Assert.Equal((false, Guide.Player), (Hud.curStoryNpcObj.ActiveInHierarchy, Registry.InControl));
+        Assert.Equal((false, Guide.Player), (Registry.Hud.curStoryNpcObj.ActiveInHierarchy, Registry.InControl));
         session.Restart();
         session.Run(5);
-        Assert.False(Hud.isPlayingStory);
+        Assert.False(Registry.Hud.isPlayingStory);
     }
 
     [Theory]
@@ -192,14 +193,14 @@ public sealed class StoryTests
     {
         var account = Account.Mid with { Map = MapId.AirRaidShelter, Difficulty = difficulty, Chapter = next };
         using var session = new Session(account);
-        var place = Registry.CurrentMap!.Object.AllBelow<ShowAlertMsg>();
+        var place = Registry.CurrentMap.Object.AllBelow<ShowAlertMsg>();
         place.Single(words => words.eventKey == "map8_area0_enter").Speak();
         session.RunUntil(() => IsWaitedFor(said), mostSeconds: 20);
     }
 
     /// <summary>It is on the screen, and who speaks next hears it out.</summary>
     internal static bool IsWaitedFor(string said) =>
-        Registry.CurrentMap!.PassingWords.MustFinishFirst() && Hud.SpeechText.Text.Contains(said);
+        Registry.CurrentMap.PassingWords.MustFinishFirst() && Registry.Hud.SpeechText.Text.Contains(said);
 
     [Fact]
     public void Whoever_knows_the_hero_greets_him_in_other_words_each_time()
@@ -212,9 +213,9 @@ public sealed class StoryTests
         string Meet()
         {
             session.Restart();
-            var map = Registry.CurrentMap!.Object;
+            var map = Registry.CurrentMap.Object;
             map.AllBelow<M_Can_Talk>().Single(point => point.story_id == StoryId.Escort).startTalk();
-            return Hud.storyUiTxt.Text;
+            return Registry.Hud.storyUiTxt.Text;
         }
     }
 
@@ -222,32 +223,35 @@ public sealed class StoryTests
     public void A_scene_has_the_stage_alone()
     {
         using var session = new Session(Account.Mid);
-        var words = Registry.CurrentMap!.PassingWords;
+        var words = Registry.CurrentMap.PassingWords;
         words.Add(new PassingWords.Line("借过。", Seconds: 3), new PassingWords.Line("请。", Seconds: 3));
-        Hud.ShowResult(ResultBanner.GunArena, "6");
-        session.RunUntil(() => Hud.SpeechText.Text == "请。" && Hud.BannerOfResult.IsSeen);
+        Registry.Hud.ShowResult(ResultBanner.GunArena, "6");
+        session.RunUntil(() => Registry.Hud.SpeechText.Text == "请。" && Registry.Hud.BannerOfResult.IsSeen);
 
-        Hud.playStory(StoryId.FirstForOwner); // somebody in the shelter, who only talks
+        Registry.Hud.playStory(StoryId.FirstForOwner); // somebody in the shelter, who only talks
         session.Run(12);
-        Assert.False(Hud.BannerOfResult.IsSeen || words.IsIdle);
+        Assert.False(Registry.Hud.BannerOfResult.IsSeen || words.IsIdle);
 
         ReadToTheEnd(session);
-        session.RunUntil(() => Hud.SpeechText.Text == "借过。" && Hud.BannerOfResult.IsSeen, mostSeconds: 2);
-        session.RunUntil(() => Hud.SpeechText.Text == "请。" && words.IsIdle);
+        session.RunUntil(
+            () => Registry.Hud.SpeechText.Text == "借过。" && Registry.Hud.BannerOfResult.IsSeen,
+            mostSeconds: 2
+        );
+        session.RunUntil(() => Registry.Hud.SpeechText.Text == "请。" && words.IsIdle);
     }
 
     [Fact]
     public void What_burns_on_after_a_fight_goes_out_when_somebody_is_told_something()
     {
         using var session = new Session(Account.Camp);
-        var hero = Registry.Hero!;
+        var hero = Registry.Hero;
         foreach (
             var template in (SceneObject[])[hero.player_floor_fire_pb, hero.player_dian_ju_pb, hero.player_pao_tai_pb]
         )
             SkillCasts.Lay(template, hero.Position);
         var mine = SkillCasts.Lay(Registry.OwnMine!, hero.Position)!;
         Assert.Equal(4, Laid());
-        Hud.playStory(StoryId.Policeman);
+        Registry.Hud.playStory(StoryId.Policeman);
         Assert.Equal((1, true), (Laid(), mine.Active));
 
         int Laid() => UltimatePool.poolManager.pools.Values.Sum(pool => pool.pool.Count(copy => copy.Active));
@@ -257,19 +261,19 @@ public sealed class StoryTests
     public void A_window_over_a_line_that_was_read_does_not_bring_it_back()
     {
         using var session = new Session(Account.Mid);
-        var words = Registry.CurrentMap!.PassingWords;
+        var words = Registry.CurrentMap.PassingWords;
         session.RunUntil(() => words.IsIdle);
         words.Add(
             new PassingWords.Line("碗筷他都摆好了，两副。", Seconds: 3),
             new PassingWords.Line("走吧。", Seconds: 3)
         );
-        session.RunUntil(() => Hud.SpeechText.Text.Contains("两副"));
+        session.RunUntil(() => Registry.Hud.SpeechText.Text.Contains("两副"));
         session.Run(1.1f); // so long that it counts as read
         session.Press(Key.B);
         session.Run(1);
         session.Press(Key.B);
         session.RunUntil(() => words.AreAtLastLine, mostSeconds: 2);
-        Assert.Equal("走吧。", Hud.SpeechText.Text);
+        Assert.Equal("走吧。", Registry.Hud.SpeechText.Text);
     }
 
     [Fact]
@@ -278,21 +282,21 @@ public sealed class StoryTests
         using var session = new Session(Account.Camp);
         var walker = new Arena(session).Release("peopleA");
         session.Run(0.5f);
-        var words = Registry.CurrentMap!.PassingWords;
+        var words = Registry.CurrentMap.PassingWords;
         words.AddChat([new("四十个名字。", Seconds: 3)]);
         words.Add(new PassingWords.Line("借过。", Seconds: 2));
-        session.RunUntil(() => Hud.SpeechText.Text == "借过。", mostSeconds: 6);
+        session.RunUntil(() => Registry.Hud.SpeechText.Text == "借过。", mostSeconds: 6);
         session.Run(3);
         Assert.False(words.AreBeingHeard);
 
         walker.RemoveFromMap();
         session.RunUntil(() => words.AreBeingHeard, mostSeconds: 3);
-        Hud.showGetItemTxt(new CollectObj(ItemKey.Coins, 100));
+        Registry.Hud.showGetItemTxt(new CollectObj(ItemKey.Coins, 100));
         Announce.News("任务1已完成");
         session.Run(1);
-        Assert.False(Hud.PickUpBanners[0].IsShownOrWaits || Hud.ToastText.Text == "任务1已完成");
+        Assert.False(Registry.Hud.PickUpBanners[0].IsShownOrWaits || Registry.Hud.ToastText.Text == "任务1已完成");
         session.RunUntil(
-            () => Hud.PickUpBanners[0].IsShownOrWaits && Hud.ToastText.Text == "任务1已完成",
+            () => Registry.Hud.PickUpBanners[0].IsShownOrWaits && Registry.Hud.ToastText.Text == "任务1已完成",
             mostSeconds: 4
         );
     }
@@ -301,18 +305,18 @@ public sealed class StoryTests
     public void What_is_picked_up_after_a_talk_is_told_behind_what_was_picked_up_during_it()
     {
         using var session = new Session(Account.Camp);
-        var words = Registry.CurrentMap!.PassingWords;
+        var words = Registry.CurrentMap.PassingWords;
         words.AddChat([new("四十个名字。", Seconds: 3)]);
         session.RunUntil(() => words.AreBeingHeard);
-        int lines = Hud.PickUpBanners.Length;
+        int lines = Registry.Hud.PickUpBanners.Length;
         for (int i = 1; i <= lines + 1; i++)
-            Hud.showGetItemTxt(new CollectObj(ItemKey.Coins, i));
-        session.RunUntil(() => Hud.PickUpBanners.All(static line => line.IsShownOrWaits));
-        Hud.showGetItemTxt(new CollectObj(ItemKey.Coins, lines + 2));
-        Assert.EndsWith("x1[-]", Hud.getItemTxtArr[0].Text);
+            Registry.Hud.showGetItemTxt(new CollectObj(ItemKey.Coins, i));
+        session.RunUntil(() => Registry.Hud.PickUpBanners.All(static line => line.IsShownOrWaits));
+        Registry.Hud.showGetItemTxt(new CollectObj(ItemKey.Coins, lines + 2));
+        Assert.EndsWith("x1[-]", Registry.Hud.getItemTxtArr[0].Text);
 
-        session.RunUntil(() => Hud.getItemTxtArr[1].Text.EndsWith($"x{lines + 2}[-]"), mostSeconds: 5);
-        Assert.EndsWith($"x{lines + 1}[-]", Hud.getItemTxtArr[0].Text);
+        session.RunUntil(() => Registry.Hud.getItemTxtArr[1].Text.EndsWith($"x{lines + 2}[-]"), mostSeconds: 5);
+        Assert.EndsWith($"x{lines + 1}[-]", Registry.Hud.getItemTxtArr[0].Text);
     }
 
     [Theory]
@@ -323,7 +327,7 @@ public sealed class StoryTests
         using var session = new Session(Account.Camp);
         var walker = new Arena(session).Release("peopleA");
         session.Run(0.5f);
-        var words = Registry.CurrentMap!.PassingWords;
+        var words = Registry.CurrentMap.PassingWords;
         bool isOutOfSight = false;
         words.AddChat([new("托比的床是空的。", Seconds: 3)], () => isOutOfSight, isPlot);
         session.Run(2);
@@ -343,17 +347,17 @@ public sealed class StoryTests
     {
         const string Hint = "进入前方下水道！";
         using var session = new Session(Account.Camp);
-        var words = Registry.CurrentMap!.PassingWords;
+        var words = Registry.CurrentMap.PassingWords;
         session.RunUntil(() => words.IsIdle);
         session.FrameTook += Wait;
         // A scene waits for them: it asks so in each frame
         words.MustFinishFirst();
         words.AddHint(Hint, seconds: 2);
         session.Run(1);
-        Assert.NotEqual(Hint, Hud.SpeechText.Text);
+        Assert.NotEqual(Hint, Registry.Hud.SpeechText.Text);
 
         session.FrameTook -= Wait;
-        session.RunUntil(() => Hud.SpeechText.Text == Hint, mostSeconds: 6);
+        session.RunUntil(() => Registry.Hud.SpeechText.Text == Hint, mostSeconds: 6);
 
         void Wait(Work _) => words.MustFinishFirst();
     }
@@ -363,18 +367,19 @@ public sealed class StoryTests
     {
         const string Hint = "左边的洞穴出口似乎可以离开这里！";
         using var session = new Session(Account.Camp);
-        var words = Registry.CurrentMap!.PassingWords;
+        var words = Registry.CurrentMap.PassingWords;
         session.RunUntil(() => words.IsIdle);
         words.AddHint(Hint, seconds: 60);
         session.RunUntil(() => IsHintThere());
         session.Run(8);
         Assert.True(IsHintThere());
 
-        Registry.Hero!.setPlayerPos(Registry.Hero.Position + new System.Numerics.Vector2(4, 0), WhoComesAlong.All);
+        Registry.Hero.setPlayerPos(Registry.Hero.Position + new System.Numerics.Vector2(4, 0), WhoComesAlong.All);
         session.Run(0.2f);
         Assert.False(IsHintThere());
 
-        static bool IsHintThere() => Hud.SpeechText.Object.Parent!.Active && Hud.SpeechText.Text == Hint;
+        static bool IsHintThere() =>
+            Registry.Hud.SpeechText.Object.Parent!.Active && Registry.Hud.SpeechText.Text == Hint;
     }
 
     [Fact]
@@ -385,21 +390,21 @@ public sealed class StoryTests
         using var session = new Session(Account.Camp);
         var walker = new Arena(session).Release("peopleA");
         session.Run(0.5f);
-        var words = Registry.CurrentMap!.PassingWords;
+        var words = Registry.CurrentMap.PassingWords;
         var place = new SceneObject(session.World, "mutter", Registry.CurrentMap.Object).Add<ShowAlertMsg>();
         place.barkKey = "peopleA_say_1";
         place.Speak();
         place.Speak();
-        session.RunUntil(() => Hud.SpeechText.Text.Contains(Mutter), mostSeconds: 3);
+        session.RunUntil(() => Registry.Hud.SpeechText.Text.Contains(Mutter), mostSeconds: 3);
         session.Run(8);
-        Assert.DoesNotContain(Thought, Hud.SpeechText.Text);
+        Assert.DoesNotContain(Thought, Registry.Hud.SpeechText.Text);
 
         walker.RemoveFromMap();
-        session.RunUntil(() => Hud.SpeechText.Text.Contains(Thought), mostSeconds: 4);
+        session.RunUntil(() => Registry.Hud.SpeechText.Text.Contains(Thought), mostSeconds: 4);
         session.RunUntil(() => words.IsIdle, mostSeconds: 8);
         place.Speak();
         session.RunUntil(() => words.IsIdle, mostSeconds: 6);
-        Assert.DoesNotContain(Thought, Hud.SpeechText.Text);
+        Assert.DoesNotContain(Thought, Registry.Hud.SpeechText.Text);
     }
 
     [Theory]
@@ -408,11 +413,11 @@ public sealed class StoryTests
     public void A_new_level_is_told_after_a_long_scene_unless_it_was_read(float secondsSeen, bool isToldAgain)
     {
         using var session = new Session(Account.Mid);
-        Hud.updateExpBar(isLevelUp: true);
+        Registry.Hud.updateExpBar(isLevelUp: true);
         session.Run(secondsSeen);
-        Hud.playStory(StoryId.FirstForOwner); // somebody in the shelter, who only talks
+        Registry.Hud.playStory(StoryId.FirstForOwner); // somebody in the shelter, who only talks
         session.Run(25);
-        Assert.Equal(isToldAgain, Hud.LevelUpBanner.IsShownOrWaits);
+        Assert.Equal(isToldAgain, Registry.Hud.LevelUpBanner.IsShownOrWaits);
     }
 
     [Theory]
@@ -424,7 +429,7 @@ public sealed class StoryTests
     public void Who_introduces_a_window_opens_it(int story, string layout)
     {
         using var session = new Session(Account.Mid);
-        Hud.playStory(story, Somebody(session));
+        Registry.Hud.playStory(story, Somebody(session));
         ReadToTheEnd(session);
         session.Run(1);
         Assert.True(session.World.Interface.Layouts.Find(layout)!.ActiveInHierarchy);
@@ -434,9 +439,9 @@ public sealed class StoryTests
     public void A_follower_on_his_post_can_only_be_kept_there()
     {
         using var session = new Session(Account.Mid);
-        Hud.playStory(StoryId.PostCowboy, Somebody(session, FollowerPosts.First));
-        Assert.False(Hud.storyUiCancelBtn.Usable);
-        session.Tap(Hud.storyUiOkBtn);
+        Registry.Hud.playStory(StoryId.PostCowboy, Somebody(session, FollowerPosts.First));
+        Assert.False(Registry.Hud.storyUiCancelBtn.Usable);
+        session.Tap(Registry.Hud.storyUiOkBtn);
         Assert.Equal("Cowboy", SaveUtil.LoadFollowerKey());
     }
 
@@ -456,15 +461,15 @@ public sealed class StoryTests
     public void The_policeman_hands_over_his_gun_and_is_gone_after_the_fire()
     {
         using var session = new Session(Account.New);
-        var policeman = Registry.CurrentMap!.Object.Subtree().First(o => o.Name == "dale");
-        Hud.playStory(StoryId.Policeman, policeman);
+        var policeman = Registry.CurrentMap.Object.Subtree().First(o => o.Name == "dale");
+        Registry.Hud.playStory(StoryId.Policeman, policeman);
         session.Press(Key.Space); // who still fires must not miss what is said
-        Assert.Equal(1, Hud.playStoryIdx); // the next line is the second: the first still stands there
+        Assert.Equal(1, Registry.Hud.playStoryIdx); // the next line is the second: the first still stands there
         ReadToTheEnd(session);
         Assert.True(policeman.Child("fire")!.ActiveInHierarchy);
 
         var next = Somebody(session);
-        Hud.playStory(StoryId.Quests, next);
+        Registry.Hud.playStory(StoryId.Quests, next);
         session.Run(5);
         Assert.Equal((false, true), (policeman.Active, next.Active));
         Assert.Contains(session.Player.Weapons.Slots, weapon => weapon?.Item.Key == ItemKey.FirstPistol);
@@ -479,10 +484,10 @@ public sealed class StoryTests
         var (painter, atWork) = (Somebody(session), Somebody(session));
         atWork.Active = false;
         painter.Add(new M_Can_Talk { Successor = atWork });
-        Hud.playStory(StoryId.Rainbow, painter);
-        session.Tap(Hud.storyUiGoOnBtn);
+        Registry.Hud.playStory(StoryId.Rainbow, painter);
+        session.Tap(Registry.Hud.storyUiGoOnBtn);
         session.Tap(answer);
-        Assert.Equal((false, true, isOffered), (painter.Active, atWork.Active, Hud.ConfirmWindow.Active));
+        Assert.Equal((false, true, isOffered), (painter.Active, atWork.Active, Registry.Hud.ConfirmWindow.Active));
     }
 
     [Fact]
@@ -493,14 +498,14 @@ public sealed class StoryTests
             potato = "food10",
             soup = "water5";
         string[] expected = [.. Bench(), burger, potato, soup];
-        Hud.playStory(StoryId.Cook, Somebody(session));
+        Registry.Hud.playStory(StoryId.Cook, Somebody(session));
         ReadToTheEnd(session);
         Assert.Equal(expected.Order(), Bench().Order());
         session.Restart();
         Assert.Equal(expected.Order(), Bench().Order());
 
         static IEnumerable<string> Bench() =>
-            Registry.ShelterWindows!.uiMakeItemJsList.Select(row => row.RecipeRecord.item_key);
+            Registry.ShelterWindows.uiMakeItemJsList.Select(row => row.RecipeRecord.item_key);
     }
 
     [Fact]
@@ -508,7 +513,7 @@ public sealed class StoryTests
     {
         using var session = new Session(Account.Camp);
         var twins = Somebody(session, "p_shuang_bao_tai");
-        Hud.playStory(StoryId.FirstStranded, twins);
+        Registry.Hud.playStory(StoryId.FirstStranded, twins);
         ReadToTheEnd(session);
         int brutes = Registry
             .CurrentMap!.Object.AllBelow<V_Monster>()
@@ -520,12 +525,20 @@ public sealed class StoryTests
     public void A_note_is_put_away_with_the_heros_remark()
     {
         using var session = new Session(Account.Camp);
-        Hud.MoveHudAside(showsFoodAndWater: false);
-        Hud.openPaperMsg("锅里有饭@#别吃", wordsAfter: "晚了。", wordSeconds: 3, V_Gameing_UI_Root.HandwrittenPaper);
-        Assert.Equal("锅里有饭\n\t别吃", Hud.paperMsgTxt.Text);
+        Registry.Hud.MoveHudAside(showsFoodAndWater: false);
+        Registry.Hud.openPaperMsg(
+            "锅里有饭@#别吃",
+            wordsAfter: "晚了。",
+            wordSeconds: 3,
+            V_Gameing_UI_Root.HandwrittenPaper
+        );
+        Assert.Equal("锅里有饭\n\t别吃", Registry.Hud.paperMsgTxt.Text);
         session.Back();
         session.Run(0.2f);
-        Assert.Equal((false, true, "晚了。"), (Hud.NoteWindow.Active, Hud.FireKey.Active, Hud.SpeechText.Text));
+        Assert.Equal(
+            (false, true, "晚了。"),
+            (Registry.Hud.NoteWindow.Active, Registry.Hud.FireKey.Active, Registry.Hud.SpeechText.Text)
+        );
     }
 
     [Fact]
@@ -535,9 +548,9 @@ public sealed class StoryTests
         var notes = TextTable.Of("paper_notes");
         foreach (string text in notes.Keys.Select(key => notes[key][0]["text"]).Append("#缩进"))
         {
-            Hud.openPaperMsg(text, wordsAfter: "", wordSeconds: 0, V_Gameing_UI_Root.HandwrittenPaper);
+            Registry.Hud.openPaperMsg(text, wordsAfter: "", wordSeconds: 0, V_Gameing_UI_Root.HandwrittenPaper);
             session.Run(Session.GlanceSeconds);
-            Assert.Empty(Inspection.Of(session, Hud.NoteWindow));
+            Assert.Empty(Inspection.Of(session, Registry.Hud.NoteWindow));
         }
     }
 
@@ -545,12 +558,12 @@ public sealed class StoryTests
     public void The_key_of_a_new_skill_is_shown_off_and_then_works()
     {
         using var session = new Session(Account.New);
-        Hud.playStory(StoryId.LandMineLesson, Somebody(session));
+        Registry.Hud.playStory(StoryId.LandMineLesson, Somebody(session));
         ReadToTheEnd(session);
         session.Run(0.5f);
-        Assert.Equal(3, Hud.MineKey.LocalScale.X);
+        Assert.Equal(3, Registry.Hud.MineKey.LocalScale.X);
         session.Run(2);
-        session.Tap(Hud.MineKey);
-        Assert.Equal((1, false), (Hud.MineKey.LocalScale.X, Hud.MineKey.Get<SkillKey>().IsReady));
+        session.Tap(Registry.Hud.MineKey);
+        Assert.Equal((1, false), (Registry.Hud.MineKey.LocalScale.X, Registry.Hud.MineKey.Get<SkillKey>().IsReady));
     }
 }

@@ -4,8 +4,6 @@ namespace EmberWilds.Tests;
 
 public sealed class SweepAndSpeedUpTests
 {
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
-
     /// <summary>130 floors of the abyss and 150 of the mine count whole; elites come from the 131st and from the 201st on.</summary>
     [Theory]
     [InlineData(false, 131, 130, 0)] // where he stands is still to be won
@@ -38,10 +36,10 @@ public sealed class SweepAndSpeedUpTests
         TestConsole.Run("deep_hole_1000*20|k_level*20"); // he has reached the twentieth floor of abyss and mine
         for (int kind = SweepKind.Chapter; kind <= SweepKind.Graveyard; kind++)
         {
-            Hud.RunSweep(kind);
-            Assert.NotEmpty(Hud.cur_rush_chapter_enemy_list);
-            session.RunUntil(() => Hud.SweepResultCloseKey.Usable);
-            Hud.closeRushBtnClick();
+            Registry.Hud.RunSweep(kind);
+            Assert.NotEmpty(Registry.Hud.cur_rush_chapter_enemy_list);
+            session.RunUntil(() => Registry.Hud.SweepResultCloseKey.Usable);
+            Registry.Hud.closeRushBtnClick();
         }
     }
 
@@ -50,13 +48,13 @@ public sealed class SweepAndSpeedUpTests
     {
         using var session = new Session(Account.Mid);
         Registry.ShelterRaid!.WavesNotYetLooted = 2;
-        Hud.openMonsterWave();
+        Registry.Hud.openMonsterWave();
         session.Tap("monsterWaveRewardBtn");
-        session.RunUntil(() => Hud.SweepResultCloseKey.Usable);
-        Assert.Contains("报告完成", Hud.uiRushChapterResultLabel.Text);
+        session.RunUntil(() => Registry.Hud.SweepResultCloseKey.Usable);
+        Assert.Contains("报告完成", Registry.Hud.uiRushChapterResultLabel.Text);
         session.Back();
         session.Tap("monsterWaveRewardBtn");
-        Assert.False(Hud.SweepResultWindow.Active);
+        Assert.False(Registry.Hud.SweepResultWindow.Active);
 
         session.Restart();
         Assert.Equal(0, Registry.ShelterRaid!.WavesNotYetLooted);
@@ -70,15 +68,15 @@ public sealed class SweepAndSpeedUpTests
         way.Walk(session);
         var mission = Registry.MissionRowToSpeedUp!.surviorQuestObj!;
         var (end, held) = (mission.EndsAt, Held());
-        var slider = Hud.use_more_item_pro;
+        var slider = Registry.Hud.use_more_item_pro;
         Assert.True(slider.Handle!.Position.X > slider.Position.X);
-        session.Tap(Hud.useMoreAddBtn);
+        session.Tap(Registry.Hud.useMoreAddBtn);
         // Of ten minutes each: a few seconds of the mission's two hours have passed, so a twelfth would be partly wasted; all are chosen at first, and there is no more to add
         const int useful = 11;
-        Assert.Equal(useful, Hud.curUseMoreCount);
+        Assert.Equal(useful, Registry.Hud.curUseMoreCount);
         session.TapAt(session.World.Interface.ToPixel(slider.Position + new System.Numerics.Vector2(5, 0)));
-        session.Tap(Hud.useMoreDelBtn);
-        session.Tap(Hud.useMoreBtn);
+        session.Tap(Registry.Hud.useMoreDelBtn);
+        session.Tap(Registry.Hud.useMoreBtn);
         const int used = useful / 2, // the tap chooses one more than half, and the minus key takes it off again
             minutesOfEach = 10;
         Assert.Equal((end.AddMinutes(-used * minutesOfEach), held - used), (mission.EndsAt, Held()));
@@ -98,7 +96,7 @@ public sealed class SweepAndSpeedUpTests
         var (end, count) = (Registry.ServerNow.AddSeconds(secondsLeft), item.count);
         var works = new V_Gameing_UI_Root_3 { ResearchEnd = end };
         Registry.ShelterWindows = works;
-        Hud.useTimerItemNow(item, count: 1);
+        Registry.Hud.useTimerItemNow(item, count: 1);
         Assert.Equal(isUsed ? (end.AddMinutes(-10), count - 1) : (end, count), (works.ResearchEnd, item.count));
     }
 }

@@ -7,11 +7,11 @@ public class ArcheryTests
     private const int Blade = EquipType.Melee,
         LongGun = EquipType.LongGun;
 
-    private static SysObj PlayerAccount => Registry.Account!;
+    private static SysObj PlayerAccount => Registry.Account;
 
-    private static bool IsOnFloor => MapId.IsArchery(Registry.Player!.getCurMapId()) && Entrance.HasArrived;
+    private static bool IsOnFloor => MapId.IsArchery(Registry.Player.getCurMapId()) && Entrance.HasArrived;
 
-    private static string Toast => Registry.Hud!.ToastText.Text;
+    private static string Toast => Registry.Hud.ToastText.Text;
 
     [Theory]
     [InlineData(1, 20, 0)]
@@ -97,12 +97,12 @@ public class ArcheryTests
     {
         using var session = new Session(Ways.Find("archery")!.Setup);
         (Registry.ArcheryCourseNumber, Registry.ArcheryFloor) = (1, 1);
-        Registry.Hud!.goToMap(map, Player_in_area_id.area0);
+        Registry.Hud.goToMap(map, Player_in_area_id.area0);
         session.RunUntil(() => session.Player.getCurMapId() == map && Entrance.HasArrived);
         Registry.Hud.clearSkillCd(HeroSkill.Sprint);
         session.Press(Engine.Key.Shift);
 
-        var box = Registry.CurrentMap!.Object.AllBelow<M_Ji_Xian_Reward_Box>().Single();
+        var box = Registry.CurrentMap.Object.AllBelow<M_Ji_Xian_Reward_Box>().Single();
         new TestPlayer(session).WalkTo(box.Position, until: () => TestPlayer.Living.Any());
         session.Run(1);
         Assert.False(box.isOpen);

@@ -45,13 +45,13 @@ public class ForestTests
         Assert.Equal(1, RedPieces());
 
         session.Restart();
-        Assert.True(Registry.Account!.IsForestRewardTaken);
+        Assert.True(Registry.Account.IsForestRewardTaken);
         session.Restart(away: TimeSpan.FromDays(1));
-        session.RunUntil(() => Registry.Account!.ForestDay == 1);
+        session.RunUntil(() => Registry.Account.ForestDay == 1);
         Assert.Equal(
             (1f, 3, false),
             (
-                Registry.Account!.ForestBossHealth[6],
+                Registry.Account.ForestBossHealth[6],
                 Registry.Account.ForestFightsLeft,
                 Registry.Account.IsForestRewardTaken
             )

@@ -27,7 +27,7 @@ public class TowerTests
     public void The_abyss_opens_three_floors_a_day()
     {
         using var session = new Session(Account.Mid);
-        Registry.Player!.PassAbyssFloors(moreFloors: 3);
+        Registry.Player.PassAbyssFloors(moreFloors: 3);
         Ways.Find("abyss")!.Walk(session);
         int stamina = Registry.Stamina;
         session.Tap("enter");

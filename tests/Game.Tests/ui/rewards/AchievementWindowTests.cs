@@ -4,16 +4,14 @@ namespace EmberWilds.Tests;
 
 public sealed class AchievementWindowTests
 {
-    private static V_Gameing_UI_Root_2 RewardWindows => Registry.RewardWindows!;
-
-    private static int Gold => Registry.Player!.Bag.getItemCount(ItemKey.Gold);
+    private static int Gold => Registry.Player.Bag.getItemCount(ItemKey.Gold);
 
     /// <summary>Ten monsters are killed, and the first of the achievements that have been reached is shown.</summary>
     private static Session AtReached(int level)
     {
         var session = new Session(new SessionSetup { Account = Account.Camp, Level = level });
         for (int i = 0; i < 10; i++)
-            Registry.Player!.Achievements.check_Achieve_kill_monster_count();
+            Registry.Player.Achievements.check_Achieve_kill_monster_count();
         session.Tap("btnBarOpen");
         session.Tap("UI_ACHIEVE_BTN_J");
         session.Tap("ACHIEVE_TAB_ARR");
@@ -26,15 +24,18 @@ public sealed class AchievementWindowTests
     public void Rewards_are_paid_once_from_level_eight_on(int level, int paid)
     {
         using var session = AtReached(level);
-        var (waiting, before) = (RewardWindows.achieve_cur_can_get_count, Gold);
+        var (waiting, before) = (Registry.RewardWindows.achieve_cur_can_get_count, Gold);
         Assert.Equal("击败10个怪物。", Registry.ChosenAchievement!.Record.desc[..8]);
         session.Tap("achieve_info_get_reward_btn");
-        RewardWindows.getAchieveRewardBtnClick();
-        Assert.Equal((before + paid, waiting - (paid > 0 ? 1 : 0)), (Gold, RewardWindows.achieve_cur_can_get_count));
+        Registry.RewardWindows.getAchieveRewardBtnClick();
+        Assert.Equal(
+            (before + paid, waiting - (paid > 0 ? 1 : 0)),
+            (Gold, Registry.RewardWindows.achieve_cur_can_get_count)
+        );
         session.Run(1);
         session.Restart();
         Assert.Equal(before + paid, Gold);
-        Assert.Equal(level >= 8 && waiting > 1, RewardWindows.achieve_main_btn_tip_icon.Active);
+        Assert.Equal(level >= 8 && waiting > 1, Registry.RewardWindows.achieve_main_btn_tip_icon.Active);
     }
 }
 

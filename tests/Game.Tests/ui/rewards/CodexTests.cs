@@ -4,8 +4,6 @@ namespace EmberWilds.Tests;
 
 public sealed class CodexTests
 {
-    private static V_Gameing_UI_Root_2 RewardWindows => Registry.RewardWindows!;
-
     [Fact]
     public void The_fifth_light_of_a_row_completes_its_set()
     {
@@ -14,9 +12,9 @@ public sealed class CodexTests
         session.Tap("btnBarOpen");
         session.Tap("ui_honor_btn");
         session.Run(1);
-        long attack = Registry.Player!.curAtk;
+        long attack = Registry.Player.curAtk;
         int points = Registry.Player.CollectionBook.allPoint;
-        var dogs = RewardWindows.uiHonorItemList.Take(5).ToList();
+        var dogs = Registry.RewardWindows.uiHonorItemList.Take(5).ToList();
         // The first is lit in this account from the start
         foreach (int i in (int[])[1, 2, 3, 4])
         {
@@ -27,10 +25,10 @@ public sealed class CodexTests
         Assert.All(dogs, dog => Assert.True(dog is { isSetOn: true, status: HonorBook.Lit }));
         Assert.Equal(points + pointsOfLastFour, Registry.Player.CollectionBook.allPoint);
         Assert.True(Registry.Player.curAtk > attack);
-        Assert.EndsWith("（已激活）[-]", RewardWindows.honor_info_desc_2.Text);
+        Assert.EndsWith("（已激活）[-]", Registry.RewardWindows.honor_info_desc_2.Text);
         session.Run(1);
         session.Restart();
-        Assert.Equal(points + pointsOfLastFour, Registry.Player!.CollectionBook.allPoint);
+        Assert.Equal(points + pointsOfLastFour, Registry.Player.CollectionBook.allPoint);
     }
 
     private static void OwnEveryDog(PlayerObj player)

@@ -6,13 +6,13 @@ public sealed class DailyQuestWindowTests
 {
     private const string Key = "quest_info_get_reward_btn";
 
-    private static List<UI_QuestItem> Rows => Registry.ShelterWindows!.uiQuestItemList;
+    private static List<UI_QuestItem> Rows => Registry.ShelterWindows.uiQuestItemList;
 
     [Fact]
     public void What_is_done_stands_first_and_is_paid_once_and_the_rest_leads_to_the_work()
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid });
-        var quests = Registry.Player!.DailyQuests;
+        var quests = Registry.Player.DailyQuests;
         var done = quests.getQuestObjByType(DailyQuestKind.KillMonster)!;
         quests.CountDeed(DailyQuestKind.KillMonster, done.Goal);
         session.Talk(System_Name_All.quest);
@@ -23,7 +23,7 @@ public sealed class DailyQuestWindowTests
         int coins = Purse.Held(Currency.Coins);
         session.Tap(Key);
         Assert.Equal(reward, Purse.Held(Currency.Coins) - coins);
-        Registry.ShelterWindows!.getQuestRewardBtnClick(); // a second tap in the same moment
+        Registry.ShelterWindows.getQuestRewardBtnClick(); // a second tap in the same moment
         Assert.Equal(
             (reward, 1, false),
             (Purse.Held(Currency.Coins) - coins, done.RewardTaken, Registry.HasDailyQuestReward)
@@ -42,7 +42,7 @@ public sealed class DailyQuestWindowTests
     public void The_way_to_a_given_chapter_ends_at_that_chapter(string key)
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid });
-        var quest = Registry.Player!.DailyQuests.getQuestObjByType(DailyQuestKind.ClearGivenChapter)!;
+        var quest = Registry.Player.DailyQuests.getQuestObjByType(DailyQuestKind.ClearGivenChapter)!;
         quest.paramVal = 6;
         session.Talk(System_Name_All.quest);
         session.Run(0.5f);
@@ -50,12 +50,12 @@ public sealed class DailyQuestWindowTests
         session.ScrollTo(row);
         session.Tap(row);
         session.Tap(key == Key ? Key : $"{row}/{key}");
-        session.RunUntil(() => Registry.ShelterWindows!.uiChapterMain.Active);
+        session.RunUntil(() => Registry.ShelterWindows.uiChapterMain.Active);
         session.Run(1);
         Assert.Equal(6, Registry.ChosenChapter!.Chapter.chapter_id);
         Assert.False(Reach.IsScrolledAway(Registry.ChosenChapter.Object));
         session.Press(Engine.Key.Enter);
         session.Run(1);
-        Assert.True(Registry.ShelterWindows!.uiChapterMain.Active, "one Enter too many costs no stamina");
+        Assert.True(Registry.ShelterWindows.uiChapterMain.Active, "one Enter too many costs no stamina");
     }
 }

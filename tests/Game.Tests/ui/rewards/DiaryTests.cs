@@ -9,13 +9,11 @@ public sealed class DiaryTests
     private const string Drawn = "201",
         Unsigned = "109";
 
-    private static V_Gameing_UI_Root_2 RewardWindows => Registry.RewardWindows!;
-
     private static (string Number, bool IsSigned, bool HasDrawing) Page =>
         (
-            RewardWindows.diary_papes_txt.Text,
-            RewardWindows.diary_txt.Text.Contains("作者: 玩家【Pelwin】"),
-            RewardWindows.diaryDrawing.Object.Active
+            Registry.RewardWindows.diary_papes_txt.Text,
+            Registry.RewardWindows.diary_txt.Text.Contains("作者: 玩家【Pelwin】"),
+            Registry.RewardWindows.diaryDrawing.Object.Active
         );
 
     [Fact]
@@ -24,31 +22,41 @@ public sealed class DiaryTests
         using var session = new Session(new SessionSetup { Account = Account.Mid });
         SaveUtil.saveNewDiary(Drawn);
         SaveUtil.saveNewDiary(Unsigned);
-        Assert.True(RewardWindows.diaryNewPoint.Active);
+        Assert.True(Registry.RewardWindows.diaryNewPoint.Active);
         session.Tap("btnBarOpen");
         session.Tap("btnDiary");
         session.Run(0.5f);
         string[] found = SaveUtil.getUnlockDiary().Split('|');
         Assert.Equal(
             (found[0], 1, false),
-            (RewardWindows.curReadDiaryId, RewardWindows.curReadDiaryPages, RewardWindows.diaryNewPoint.Active)
+            (
+                Registry.RewardWindows.curReadDiaryId,
+                Registry.RewardWindows.curReadDiaryPages,
+                Registry.RewardWindows.diaryNewPoint.Active
+            )
         );
 
         session.Tap($"UI_DiaryItem[{Array.IndexOf(found, Drawn)}]");
         Assert.Equal(("1-4", false, true), Page);
-        Assert.Equal((true, false), (RewardWindows.diaryBackBtn.Refuses, RewardWindows.diaryNextBtn.Refuses));
+        Assert.Equal(
+            (true, false),
+            (Registry.RewardWindows.diaryBackBtn.Refuses, Registry.RewardWindows.diaryNextBtn.Refuses)
+        );
         session.Tap("diaryBackBtn");
         for (int i = 0; i < 4; i++)
             session.Tap("diaryNextBtn");
         Assert.Equal(("4-4", true, true), Page);
-        Assert.Equal((false, true), (RewardWindows.diaryBackBtn.Refuses, RewardWindows.diaryNextBtn.Refuses));
+        Assert.Equal(
+            (false, true),
+            (Registry.RewardWindows.diaryBackBtn.Refuses, Registry.RewardWindows.diaryNextBtn.Refuses)
+        );
 
         session.Tap($"UI_DiaryItem[{Array.IndexOf(found, Unsigned)}]");
         for (int i = 0; i < 5; i++)
             session.Tap("diaryNextBtn");
         Assert.Equal(("6-7", false, false), Page); // 爸爸： and nothing more
         session.Back();
-        Assert.False(RewardWindows.uiDiaryMain.Active);
+        Assert.False(Registry.RewardWindows.uiDiaryMain.Active);
     }
 
     [Theory]
@@ -58,6 +66,6 @@ public sealed class DiaryTests
     {
         var settings = new ServerSettings { Switches = { ["open_diary"] = diarySwitch } };
         using var session = new Session(new SessionSetup { Account = Account.Mid, Settings = settings });
-        Assert.Equal(isThere, RewardWindows.DiaryKey.Parent!.Active);
+        Assert.Equal(isThere, Registry.RewardWindows.DiaryKey.Parent!.Active);
     }
 }

@@ -6,7 +6,7 @@ public sealed class DispatchTests
 {
     private const string Go = "UI_SurviorQuestItem[0]/goBtn";
 
-    private static List<UI_SurviorQuestItem> Rows => Registry.RewardWindows!.uiSurviorQuestItemList;
+    private static List<UI_SurviorQuestItem> Rows => Registry.RewardWindows.uiSurviorQuestItemList;
     private static SurviorQuestObj First => Rows[0].surviorQuestObj!;
 
     private static Session AtTheBoard()
@@ -20,7 +20,7 @@ public sealed class DispatchTests
     private static void Open(Session session)
     {
         session.Talk(System_Name_All.survior_quest);
-        session.RunUntil(() => Registry.RewardWindows!.MissionWindow.Active);
+        session.RunUntil(() => Registry.RewardWindows.MissionWindow.Active);
         session.Run(0.5f);
     }
 
@@ -37,20 +37,20 @@ public sealed class DispatchTests
         session.RunUntil(() => First.State == SurviorQuestObj.Running);
         Assert.Equal(
             (people - 2, $"可派遣人数: {people - 2}"),
-            (Registry.Account!.FreeSurvivors, Registry.RewardWindows!.surviorQuestPeopleCountLbl.Text)
+            (Registry.Account.FreeSurvivors, Registry.RewardWindows.surviorQuestPeopleCountLbl.Text)
         );
 
         session.Tap("survior_quest_close_btn");
         session.Restart(away: TimeSpan.FromHours(2));
         Open(session);
-        Assert.Equal((SurviorQuestObj.Finished, people), (First.State, Registry.Account!.FreeSurvivors));
+        Assert.Equal((SurviorQuestObj.Finished, people), (First.State, Registry.Account.FreeSurvivors));
         int coins = Purse.Held(Currency.Coins);
         session.Tap("survior_quest_info_get_reward_btn");
-        Registry.RewardWindows!.getSurviorQuestRewardBtnClick();
+        Registry.RewardWindows.getSurviorQuestRewardBtnClick();
         Assert.Equal(First.drop_list[0].count, Purse.Held(Currency.Coins) - coins);
         Assert.Equal((SurviorQuestObj.Claimed, false), (First.State, Registry.HasMissionReward));
         // A survivor is among the finds
-        Assert.Equal($"可派遣人数: {people + 1}", Registry.RewardWindows!.surviorQuestPeopleCountLbl.Text);
+        Assert.Equal($"可派遣人数: {people + 1}", Registry.RewardWindows.surviorQuestPeopleCountLbl.Text);
     }
 
     [Fact]
@@ -75,7 +75,7 @@ public sealed class DispatchTests
         var away = First;
         away.EndsAt = away.EndsAt.AddDays(1);
         SurviorQuestObj[] old = [.. Rows.Select(row => row.surviorQuestObj!)];
-        Registry.RewardWindows!.nextSurviorQuestRefreshTime = Registry.ServerNow.AddSeconds(2);
+        Registry.RewardWindows.nextSurviorQuestRefreshTime = Registry.ServerNow.AddSeconds(2);
         session.RunUntil(() => Rows.Count == 1 + 3, mostSeconds: 20); // theirs, and three new ones
         session.Run(1);
         Assert.Same(away, First);
@@ -90,7 +90,7 @@ public sealed class DispatchTests
     {
         using var session = AtTheBoard();
         const int people = 5;
-        Registry.Account!.Survivors = people;
+        Registry.Account.Survivors = people;
         Registry.Account.CountFreeSurvivors();
         session.Server.HoldBack("game.getServerTime");
         foreach (var row in Rows)
@@ -110,7 +110,7 @@ public sealed class DispatchTests
         Registry.Account.FreeSurvivors = 20;
         session.Server.HoldBack("game.getServerTime");
         waiting.startQuestBtnClick();
-        Registry.RewardWindows!.refreshSurviorQuestNow(Registry.LastServerTime);
+        Registry.RewardWindows.refreshSurviorQuestNow(Registry.LastServerTime);
         session.Server.Resume();
         session.Run(1);
         Assert.Equal(SurviorQuestObj.Offered, gone.State);
@@ -126,7 +126,7 @@ public sealed class DispatchTests
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid });
         var day = new DateTime(2026, 3, 2, 0, 0, 0);
-        Registry.RewardWindows!.nextSurviorQuestRefreshTime = day.AddHours(9);
+        Registry.RewardWindows.nextSurviorQuestRefreshTime = day.AddHours(9);
         Registry.RewardWindows.refreshSurviorQuestNow(day.AddHours(hour).AddMinutes(minute));
         Assert.Equal(day.AddHours(next), Registry.RewardWindows.nextSurviorQuestRefreshTime);
         Assert.Equal(ClacUtil.timeToStr(day.AddHours(next)), SaveUtil.loadSurviorQuestRefreshTime());

@@ -4,7 +4,7 @@ namespace EmberWilds.Tests;
 
 public sealed class FunContestTests
 {
-    private static V_Fun_Rank_UI Window => Registry.Hud!.OneDayContestWindow;
+    private static V_Fun_Rank_UI Window => Registry.Hud.OneDayContestWindow;
 
     /// <summary>Only full steps are known to the server, so only these are shown: 30 things, 20 searches, 50 kills. A combo counts exactly.</summary>
     [Theory]
@@ -15,7 +15,7 @@ public sealed class FunContestTests
     public void Each_kind_shows_its_own_count(int day, string shown)
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid, Day = day });
-        var service = Registry.Account!.OneDayContest;
+        var service = Registry.Account.OneDayContest;
         service.todayPickItemCount = service.todayHighComboCount = service.todaySearchItemCount = 59;
         service.todayKillCount = 59;
         session.Tap("btn_ranking_open");
@@ -31,7 +31,7 @@ public sealed class FunContestTests
     {
         const int dayOfContest = 2;
         using var session = new Session(new SessionSetup { Account = Account.Mid, Day = dayOfContest });
-        Registry.Account!.OneDayContest.todayHighComboCount = 80;
+        Registry.Account.OneDayContest.todayHighComboCount = 80;
         MyHttpUtil.updateFunRank(score: 80);
         session.Run(2);
         session.Restart(away: TimeSpan.FromDays(9));
@@ -40,7 +40,7 @@ public sealed class FunContestTests
         const int his = 2,
             todays = 5; // contests of the server; today's follows at once
         Assert.Equal((his, FunContestKind.LongestCombo), (letter.RankingPeriod, letter.rank_sub_type));
-        Assert.Equal((todays, true), (Registry.Account!.OneDayContest.ContestId, Window.btn_ranking_open.Active));
+        Assert.Equal((todays, true), (Registry.Account.OneDayContest.ContestId, Window.btn_ranking_open.Active));
     }
 
     /// <summary>Where none follows on the next day, the last one's places may still be read.</summary>
@@ -65,13 +65,13 @@ public sealed class FunContestTests
     {
         const int dayBeforeContest = 4;
         using var session = new Session(new SessionSetup { Account = Account.Mid, Day = dayBeforeContest });
-        Registry.Hud!.goToMap(MapId.BrokenBridge, Player_in_area_id.area0);
+        Registry.Hud.goToMap(MapId.BrokenBridge, Player_in_area_id.area0);
         session.RunUntil(() => Entrance.HasArrived);
         session.Run(3);
         session.Skip(Registry.LastServerTime.Date.AddDays(1) - Registry.ServerNow);
         MyHttpUtil.getServerTime();
         session.Run(4);
-        Registry.Account!.OneDayContest.CountSearch();
+        Registry.Account.OneDayContest.CountSearch();
         Assert.Equal(1, Registry.Account.OneDayContest.todaySearchItemCount);
     }
 }

@@ -9,10 +9,10 @@ public sealed class GoldBoardTests : IDisposable
 
     public void Dispose() => _session.Dispose();
 
-    private static V_Gold_Quest_About Window => Registry.Hud!.GrowthQuestsWindow;
+    private static V_Gold_Quest_About Window => Registry.Hud.GrowthQuestsWindow;
 
     private static IEnumerable<GoldQuestObj> Of(int group) =>
-        Registry.Player!.GrowthQuests.allGoldQuestList.Where(quest => quest.Record.group == group);
+        Registry.Player.GrowthQuests.allGoldQuestList.Where(quest => quest.Record.group == group);
 
     private void OpenAtCraftsman()
     {
@@ -29,7 +29,7 @@ public sealed class GoldBoardTests : IDisposable
             quest.RewardTaken = 1;
         var last = Of(GoldQuestGroup.Craftsmen).First();
         last.IsReached = true;
-        Registry.Player!.GrowthQuests.updateShowQuestList();
+        Registry.Player.GrowthQuests.updateShowQuestList();
         OpenAtCraftsman();
         Assert.True(Window.tab_3_new_icon.Active);
         Assert.Same(last, Window.uiGoldQuestItemList[0].goldQuestObj);
@@ -61,14 +61,14 @@ public sealed class GoldBoardTests : IDisposable
         _session.Tap("tab_2");
         string key =
             $"UI_GoldQuestItem[{Window.uiGoldQuestItemList.FindIndex(row => row.goldQuestObj == quest)}]/getRewardBtn";
-        Registry.Account!.TimesLedToChargeOrEvent = 0;
+        Registry.Account.TimesLedToChargeOrEvent = 0;
         _session.Tap(key);
-        _session.RunUntil(() => Registry.Hud!.NewServerWindow.day_7_main.Active);
+        _session.RunUntil(() => Registry.Hud.NewServerWindow.day_7_main.Active);
         _session.Run(0.5f);
         _session.Back();
         _session.Run(0.5f);
         _session.Tap(key);
-        _session.RunUntil(() => Registry.Hud!.PurchaseWindow.uiChargeMain.Active);
+        _session.RunUntil(() => Registry.Hud.PurchaseWindow.uiChargeMain.Active);
         Assert.Equal(2, Registry.Account.TimesLedToChargeOrEvent);
     }
 }

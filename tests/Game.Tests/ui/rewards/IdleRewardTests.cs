@@ -4,14 +4,14 @@ namespace EmberWilds.Tests;
 
 public sealed class IdleRewardTests
 {
-    private static V_GUA_JI_UI Window => Registry.Hud!.IdleAndPowerWindows;
+    private static V_GUA_JI_UI Window => Registry.Hud.IdleAndPowerWindows;
 
-    private static int Coins => Registry.Player!.Bag.getItemCount(ItemKey.Coins);
+    private static int Coins => Registry.Player.Bag.getItemCount(ItemKey.Coins);
 
     private static Session AwayFor(double hours, int pieces = 0, bool isPieceDue = false)
     {
         var session = new Session(new SessionSetup { Account = Account.Mid });
-        Registry.Account!.IdleSince = Registry.ServerNow.AddHours(-hours);
+        Registry.Account.IdleSince = Registry.ServerNow.AddHours(-hours);
         Registry.Account.IdleGearTaken = pieces;
         if (isPieceDue)
             Registry.Account.NextIdleGear = Registry.ServerNow.AddMinutes(-1);
@@ -50,7 +50,7 @@ public sealed class IdleRewardTests
     public void The_haul_is_paid_once_and_a_new_absence_begins()
     {
         using var session = AwayFor(hours: 9, pieces: 1, isPieceDue: true);
-        var (coins, gear, exp) = (Coins, Registry.Player!.Bag.Items.Count, Registry.Player.TotalExperience);
+        var (coins, gear, exp) = (Coins, Registry.Player.Bag.Items.Count, Registry.Player.TotalExperience);
         session.Tap("gua_ji_reward_btn");
         session.Run(1);
         Assert.Equal(3, Window.rewardList.Count);
@@ -67,7 +67,7 @@ public sealed class IdleRewardTests
         Assert.True(earned > periods * leastOfPeriod && Registry.Player.TotalExperience > exp);
         session.Run(2);
         session.Restart();
-        Assert.Equal((coins + earned, 2), (Coins, Registry.Account!.IdleGearTaken));
+        Assert.Equal((coins + earned, 2), (Coins, Registry.Account.IdleGearTaken));
         Assert.InRange((Registry.Account.NextIdleGear - Registry.Account.IdleSince).TotalDays, 1.99, 2.01);
         session.Tap("btnGuaJi");
         session.Tap("gua_ji_reward_btn");
@@ -82,14 +82,14 @@ public sealed class IdleRewardTests
         string plain = ItemPictures.Icon(Window.getCurEq().Record.imgId);
         Assert.Equal(plain, Window.gua_ji_eq_icon.Art);
         session.Tap("gua_ji_eq_rarity");
-        Assert.Equal(plain, Registry.Hud!.baseItemCard.icon.Art);
+        Assert.Equal(plain, Registry.Hud.baseItemCard.icon.Art);
     }
 
     [Fact]
     public void At_the_top_level_a_piece_comes_only_once()
     {
         using var session = AwayFor(hours: 9, isPieceDue: true);
-        Registry.Player!.curLevel = Consts.TopLevel;
+        Registry.Player.curLevel = Consts.TopLevel;
         int held = Registry.Player.Bag.Items.Count;
         session.Tap("gua_ji_reward_btn");
         session.Run(3);
@@ -101,8 +101,8 @@ public sealed class IdleRewardTests
     public void The_dot_lights_when_the_haul_is_ready_and_rests_once_it_was_seen()
     {
         using var session = new Session(Account.Mid);
-        var dot = Registry.Hud!.btnGuaJiAlertPoint;
-        Registry.Account!.IdleSince = Registry.ServerNow.AddMinutes(-30).AddSeconds(5);
+        var dot = Registry.Hud.btnGuaJiAlertPoint;
+        Registry.Account.IdleSince = Registry.ServerNow.AddMinutes(-30).AddSeconds(5);
         session.Run(3);
         Assert.False(dot.Active);
         session.Run(4);
@@ -124,7 +124,7 @@ public sealed class IdleRewardTests
         MyHttpUtil.getServerTime();
         session.Run(1);
         session.Tap("uiRewardBgGetBtn");
-        Assert.InRange((Registry.LastServerTime - Registry.Account!.IdleSince).TotalHours, 2.9, 3.1);
+        Assert.InRange((Registry.LastServerTime - Registry.Account.IdleSince).TotalHours, 2.9, 3.1);
     }
 
     [Fact]

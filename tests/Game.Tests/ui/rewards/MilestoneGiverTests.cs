@@ -11,7 +11,7 @@ public sealed class MilestoneGiverTests : IDisposable
 
     private static V_Npc_Quest_UI Window => Registry.MilestonesWindow!;
 
-    private static int Held(string key) => Registry.Player!.Bag.getItemCount(key);
+    private static int Held(string key) => Registry.Player.Bag.getItemCount(key);
 
     private void Open(int type)
     {
@@ -22,7 +22,7 @@ public sealed class MilestoneGiverTests : IDisposable
     [Fact]
     public void Milestones_are_claimed_in_their_order_and_once()
     {
-        Registry.Account!.BestArcheryFloor = 25;
+        Registry.Account.BestArcheryFloor = 25;
         Assert.True(MilestoneGiver.HasReward(GiverKind.Archery));
         _session.Talk(System_Name_All.v_av_ived_orod); // the coach of the archery
         _session.Run(0.5f);
@@ -53,7 +53,7 @@ public sealed class MilestoneGiverTests : IDisposable
     [Fact]
     public void A_map_of_the_adventure_pays_for_its_end_and_for_its_stars()
     {
-        var map = Registry.Account!.AdventureGame.Levels[4];
+        var map = Registry.Account.AdventureGame.Levels[4];
         const int waiting = 1,
             taken = 2;
         (map.SimplePassClaim, map.simpleStar) = (waiting, 3);
@@ -74,7 +74,7 @@ public sealed class MilestoneGiverTests : IDisposable
     [Fact]
     public void A_milestone_tells_when_that_opens_which_it_asks_for()
     {
-        var account = Registry.Account!;
+        var account = Registry.Account;
         account.MeetingProficiency = 2;
         Assert.Equal(("讨伐熟练度3级开启", "先去讨伐"), NotesOfLastRow(GiverKind.Headquarters));
         account.MeetingProficiency = 3;

@@ -5,14 +5,14 @@ namespace EmberWilds.Tests;
 
 public sealed class MusicTests
 {
-    private static IEnumerable<string> Records => Registry.RewardWindows!.uiMp3ItemList.Select(row => row.mp3_base.Key);
-    private static IEnumerable<bool> Playing => Registry.RewardWindows!.uiMp3ItemList.Select(row => row.tipTxt.Active);
+    private static IEnumerable<string> Records => Registry.RewardWindows.uiMp3ItemList.Select(row => row.mp3_base.Key);
+    private static IEnumerable<bool> Playing => Registry.RewardWindows.uiMp3ItemList.Select(row => row.tipTxt.Active);
 
     [Fact]
     public void Records_go_in_once_and_the_music_goes_on_when_the_window_closes()
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid });
-        var bag = Registry.Player!.Bag;
+        var bag = Registry.Player.Bag;
         bag.Items.RemoveAll(item => item.Record.type == ItemKind.MusicRecord);
         SaveUtil.addMp3Info("mp3_7");
         Ways.HoldExactly(1, "mp3_2", "mp3_1");
@@ -32,10 +32,10 @@ public sealed class MusicTests
         session.Tap("UI_Mp3_Item[1]/okBtn");
         Assert.Equal([false, true, false], Playing);
 
-        var key = Registry.RewardWindows!.uiMp3ItemList[0].okBtn.Get<Button>();
+        var key = Registry.RewardWindows.uiMp3ItemList[0].okBtn.Get<Button>();
         foreach (bool isOn in new[] { false, true })
         {
-            Registry.Hud!.isOpenMusic = isOn;
+            Registry.Hud.isOpenMusic = isOn;
             session.Run(0.5f);
             Assert.Equal((isOn, isOn ? "播放" : "音乐已关"), (key.IsLit, key.Text));
         }

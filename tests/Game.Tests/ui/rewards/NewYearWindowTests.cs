@@ -16,9 +16,9 @@ public sealed class NewYearWindowTests : IDisposable
     public void Dispose() => _session.Dispose();
 
     private static V_New_Year_Quest_UI Window => Registry.NewYearWindow!;
-    private static NewYearQuestListObj Event => Registry.Player!.NewYearEvent;
+    private static NewYearQuestListObj Event => Registry.Player.NewYearEvent;
 
-    private static int Held(string key) => Registry.Player!.Bag.getItemCount(key);
+    private static int Held(string key) => Registry.Player.Bag.getItemCount(key);
 
     private void Open(int page)
     {
@@ -31,7 +31,7 @@ public sealed class NewYearWindowTests : IDisposable
     {
         _session.Talk(System_Name_All.new_year_npc);
         _session.Run(0.5f);
-        Assert.Contains($"是否前往【{Registry.NewYearTitle}】庆典", Registry.Hud!.twiceOkTxt.Text);
+        Assert.Contains($"是否前往【{Registry.NewYearTitle}】庆典", Registry.Hud.twiceOkTxt.Text);
         _session.Tap("twiceOkBtn");
         _session.Run(5);
     }

@@ -25,7 +25,7 @@ public sealed class PagesOfDayTests
         PassMidnight(session);
         Assert.Equal(
             ["active_quest_6", "active_quest_2"], // recommended on Tuesdays, and so first in the list
-            Registry.RewardWindows!.uiActiveQuestItemList.Take(2).Select(row => row.activeQuestObj.Record.Key)
+            Registry.RewardWindows.uiActiveQuestItemList.Take(2).Select(row => row.activeQuestObj.Record.Key)
         );
     }
 
@@ -40,12 +40,12 @@ public sealed class PagesOfDayTests
     {
         var way = Ways.Find(window)!;
         using var session = new Session(way.Setup);
-        var account = Registry.Account!;
+        var account = Registry.Account;
         // What is left today: tries in the realms, archery and the graveyard, sweeps of abyss and mine, and fights in the forest
         account.MeetingRealmTriesLeft = account.ArcheryTriesLeft = account.GraveyardTriesLeft = 0;
         account.AbyssSweepsLeft = account.MineSweepsLeft = account.ForestFightsLeft = 0;
         account.NextMineFloor = 30;
-        Registry.Player!.PassAbyssFloors(moreFloors: 29);
+        Registry.Player.PassAbyssFloors(moreFloors: 29);
         way.Walk(session);
         Assert.False(IsRead());
         PassMidnight(session);
@@ -64,8 +64,8 @@ public sealed class PagesOfDayTests
     {
         using var session = new Session(Account.Late);
         // Yesterday's places against the world's boss and in the rescue
-        Registry.Account!.LastWorldBossRankingPlace = Registry.Account.LastRescueRankingPlace = 1;
-        Registry.Hud!.OpenMilestones(ranking);
+        Registry.Account.LastWorldBossRankingPlace = Registry.Account.LastRescueRankingPlace = 1;
+        Registry.Hud.OpenMilestones(ranking);
         PassMidnight(session);
         int coins = Purse.Held(ItemKey.Coins);
         session.Tap("normalRewardClaimBtn");
@@ -106,12 +106,12 @@ public sealed class PagesOfDayTests
     public void The_daily_quests_begin_anew()
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid });
-        var quests = Registry.Player!.DailyQuests;
+        var quests = Registry.Player.DailyQuests;
         quests.CountDeed(DailyQuestKind.KillMonster, count: 1000);
         session.Talk(System_Name_All.quest);
         session.Run(1);
         PassMidnight(session);
-        Assert.Equal(quests.progressQuestList, Registry.ShelterWindows!.uiQuestItemList.Select(row => row.questObj));
+        Assert.Equal(quests.progressQuestList, Registry.ShelterWindows.uiQuestItemList.Select(row => row.questObj));
     }
 
     [Fact]
@@ -120,10 +120,10 @@ public sealed class PagesOfDayTests
         using var session = new Session(new SessionSetup { Account = Account.Mid });
         session.Run(3);
         for (int i = 0; i < 2; i++)
-            Registry.Account!.FeatureTasks.CountUse(FeatureKind.Archery);
+            Registry.Account.FeatureTasks.CountUse(FeatureKind.Archery);
         session.Tap("btnFuncJump");
         session.Run(1);
-        Assert.True(Registry.Hud!.btnFuncJumpAlertPoint.Active);
+        Assert.True(Registry.Hud.btnFuncJumpAlertPoint.Active);
         PassMidnight(session);
         Assert.False(Registry.Hud.btnFuncJumpAlertPoint.Active);
         Assert.DoesNotContain(
@@ -157,7 +157,7 @@ public sealed class PagesOfDayTests
         session.Tap("gift_ad_main_btn");
         PassMidnight(session);
         session.Tap("gift_ad_free_btn");
-        var parcel = Registry.Hud!.SupplyDropWindow.rewardList;
+        var parcel = Registry.Hud.SupplyDropWindow.rewardList;
         int before = Purse.Held(parcel[0].Key),
             count = parcel[0].count;
         session.Tap("gift_ad_get_btn");
@@ -172,17 +172,17 @@ public sealed class PagesOfDayTests
         session.Run(1);
         SaveUtil.saveOneMail(new MailInfoData(Util.genMailLocalKey(), "夜信", content: ""));
         PassMidnight(session);
-        Assert.Contains(Registry.ShelterWindows!.mailJsList, row => row.mailInfoData.title == "夜信");
+        Assert.Contains(Registry.ShelterWindows.mailJsList, row => row.mailInfoData.title == "夜信");
     }
 
     [Fact]
     public void A_quest_of_the_gold_board_counts_the_day()
     {
         using var session = new Session(Account.Mid);
-        Registry.Hud!.GrowthQuestsWindow.openGoldQuest(GoldQuestGroup.Pets);
+        Registry.Hud.GrowthQuestsWindow.openGoldQuest(GoldQuestGroup.Pets);
         PassMidnight(session);
         Assert.Equal(
-            Registry.Player!.GrowthQuests.rewardGoldQuestList.Count(quest => quest.Record.group == GoldQuestGroup.Pets),
+            Registry.Player.GrowthQuests.rewardGoldQuestList.Count(quest => quest.Record.group == GoldQuestGroup.Pets),
             Registry.Hud.GrowthQuestsWindow.uiGoldQuestItemList.Count(row =>
                 row.goldQuestObj is { IsReached: true, RewardTaken: 0 }
             )
@@ -197,7 +197,7 @@ public sealed class PagesOfDayTests
         const string tabOfHunt = "tab_normal_list[2]"; // the fourth: the open tab's own key is hidden, and isn't counted
         using var session = new Session(new SessionSetup { Account = Account.Mid, Day = firstDayOfHunt });
         session.Run(3);
-        Registry.Account!.HuntingContest.TakeFreeEntry();
+        Registry.Account.HuntingContest.TakeFreeEntry();
         session.Tap("V_Activity_Hunting_UI/btn_ranking_open");
         session.Tap(tabOfHunt);
         session.Run(1);

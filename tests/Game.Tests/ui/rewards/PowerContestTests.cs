@@ -9,9 +9,9 @@ public sealed class PowerContestTests
     private const string TabOfQuests = "uiRankTab_Arr[2]";
 
     private const int DayOfContest = 3;
-    private static V_GUA_JI_UI Window => Registry.Hud!.IdleAndPowerWindows;
+    private static V_GUA_JI_UI Window => Registry.Hud.IdleAndPowerWindows;
 
-    private static int Gold => Registry.Player!.Bag.getItemCount(ItemKey.Gold);
+    private static int Gold => Registry.Player.Bag.getItemCount(ItemKey.Gold);
 
     [Fact]
     public void The_free_gold_of_a_day_is_taken_once()
@@ -29,10 +29,10 @@ public sealed class PowerContestTests
         session.Restart();
         Assert.Equal(
             (before + free, 1, 0),
-            (Gold, Registry.Account!.OwnZonePowerGiftTaken, Registry.Account.AllZonesPowerGiftTaken)
+            (Gold, Registry.Account.OwnZonePowerGiftTaken, Registry.Account.AllZonesPowerGiftTaken)
         );
         session.Restart(away: TimeSpan.FromDays(1));
-        Assert.Equal(0, Registry.Account!.OwnZonePowerGiftTaken);
+        Assert.Equal(0, Registry.Account.OwnZonePowerGiftTaken);
     }
 
     [Fact]
@@ -45,7 +45,7 @@ public sealed class PowerContestTests
         session.Tap(TabOfQuests);
         session.Run(2);
         int place = Window.myZoneRankNo;
-        var quest = Registry.Account!.OwnZonePowerQuests.First(PowerQuestBoard.IsWaiting);
+        var quest = Registry.Account.OwnZonePowerQuests.First(PowerQuestBoard.IsWaiting);
         Assert.True(place > 0 && quest.Goal >= place);
         int before = Gold;
         string row = $"UI_PowerQuestItem[{Registry.Account.OwnZonePowerQuests.IndexOf(quest)}]/claimBtn";
@@ -56,7 +56,7 @@ public sealed class PowerContestTests
         session.Restart();
         Assert.Equal(
             (before + quest.reward_count, 1),
-            (Gold, Registry.Account!.OwnZonePowerQuests.Count(q => q.RewardTaken == 1))
+            (Gold, Registry.Account.OwnZonePowerQuests.Count(q => q.RewardTaken == 1))
         );
     }
 
@@ -71,7 +71,7 @@ public sealed class PowerContestTests
         MyHttpUtil.updatePowerRank();
         session.Run(2);
         session.Restart(away: TimeSpan.FromDays(daysAway));
-        Assert.Equal(1, Registry.Account!.LatestPowerSeason);
+        Assert.Equal(1, Registry.Account.LatestPowerSeason);
         for (int i = 0; i < 2; i++)
         {
             session.Tap("btnPowerRank");

@@ -4,7 +4,7 @@ namespace EmberWilds.Tests;
 
 public sealed class SpecialQuestTests
 {
-    private static List<UI_ActiveQuestItem> Rows => Registry.RewardWindows!.uiActiveQuestItemList;
+    private static List<UI_ActiveQuestItem> Rows => Registry.RewardWindows.uiActiveQuestItemList;
 
     private const int CostOfSweep = 5;
 
@@ -13,7 +13,7 @@ public sealed class SpecialQuestTests
     public void A_sweep_costs_a_try_and_stamina_or_nothing()
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid });
-        Registry.Account!.SpecialQuestTriesLeft = [2, 0]; // tries at the first and at the second of today's
+        Registry.Account.SpecialQuestTriesLeft = [2, 0]; // tries at the first and at the second of today's
         session.Talk(System_Name_All.active_quest);
         session.Run(1);
         Assert.Equal(
@@ -30,7 +30,7 @@ public sealed class SpecialQuestTests
         Assert.Equal([2, 0], Registry.Account.SpecialQuestTriesLeft);
         session.Tap("UI_ActiveQuestItem[0]/goBtn");
         session.Run(1);
-        Assert.Equal((stamina - CostOfSweep, true), (Registry.Stamina, Registry.Hud!.SweepResultWindow.Active));
+        Assert.Equal((stamina - CostOfSweep, true), (Registry.Stamina, Registry.Hud.SweepResultWindow.Active));
         Assert.Equal([1, 0], Registry.Account.SpecialQuestTriesLeft);
         Assert.Equal("看广告\n额外探索一次", Rows[0].goBtnTxt.Text);
     }
@@ -41,14 +41,14 @@ public sealed class SpecialQuestTests
         using var session = new Session(new SessionSetup { Account = Account.Mid });
         session.Talk(System_Name_All.active_quest);
         session.Run(1);
-        Registry.Account!.SpecialQuestTriesLeft = [2, 2];
+        Registry.Account.SpecialQuestTriesLeft = [2, 2];
         Registry.Stamina = CostOfSweep - 1;
         session.Tap("UI_ActiveQuestItem[0]/goBtn");
         session.Run(1);
         Assert.Equal((CostOfSweep - 1, 2), (Registry.Stamina, Registry.Account.SpecialQuestTriesLeft[0]));
         Assert.Equal(
             (false, ChooseKind.StaminaShort),
-            (Registry.RewardWindows!.uiActiveQuestMain.Active, Registry.OpenChoice)
+            (Registry.RewardWindows.uiActiveQuestMain.Active, Registry.OpenChoice)
         );
     }
 }

@@ -5,9 +5,9 @@ namespace EmberWilds.Tests;
 
 public sealed class TitleWindowTests
 {
-    private static TitleListObj Titles => Registry.Player!.Titles;
+    private static TitleListObj Titles => Registry.Player.Titles;
 
-    private static List<UI_TitleItem> Rows => Registry.RewardWindows!.uiTitleItemJsList;
+    private static List<UI_TitleItem> Rows => Registry.RewardWindows.uiTitleItemJsList;
 
     private static Session AtTitles(int day, int earned)
     {
@@ -40,7 +40,7 @@ public sealed class TitleWindowTests
     {
         using var session = AtTitles(day: 8, earned: 6);
         Assert.All(Rows.Take(6), row => Assert.True(row.alertPoint.Active));
-        long attack = Registry.Player!.curAtk;
+        long attack = Registry.Player.curAtk;
         for (int i = 0; i < 6; i++)
         {
             session.ScrollTo($"UI_TitleItem[{i}]/useBtnFire");
@@ -53,11 +53,11 @@ public sealed class TitleWindowTests
         session.Run(1);
         session.Restart();
         Assert.Equal((3, 5), (Titles.getCurEquipCount(), Titles.getCurViewCount()));
-        Assert.False(Registry.RewardWindows!.titleSysBtnAlertPoint.Active);
+        Assert.False(Registry.RewardWindows.titleSysBtnAlertPoint.Active);
         Open(session);
         Assert.All(Rows, row => Assert.False(row.alertPoint.Active));
         session.Tap("UI_TitleItem[0]/cancelBtnFire");
-        Assert.Equal((2, attack), (Titles.getCurEquipCount(), Registry.Player!.curAtk));
+        Assert.Equal((2, attack), (Titles.getCurEquipCount(), Registry.Player.curAtk));
         Assert.Equal((false, true), KeysAreOff(Rows[5]));
 
         static (bool ForWearing, bool ForShowing) KeysAreOff(UI_TitleItem row) =>

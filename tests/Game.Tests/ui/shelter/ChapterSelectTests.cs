@@ -5,8 +5,6 @@ namespace EmberWilds.Tests;
 
 public sealed class ChapterSelectTests
 {
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
-
     private static void HasBeenShownRound() => Util.MarkAsHappened("m999_shown_round");
 
     [Fact]
@@ -30,7 +28,7 @@ public sealed class ChapterSelectTests
 
         session.Restart();
         Assert.Equal(held + 1, Purse.Held(reward));
-        Assert.Equal([$"{Difficulty.Normal}_{MapId.BrokenBridge}"], Registry.Account!.curHasGetChapterRewardList);
+        Assert.Equal([$"{Difficulty.Normal}_{MapId.BrokenBridge}"], Registry.Account.curHasGetChapterRewardList);
     }
 
     [Theory]
@@ -64,7 +62,7 @@ public sealed class ChapterSelectTests
         Assert.Equal(Guide.Scene, Registry.InControl);
         var day = session.World.Lights.AmbientLight;
         var guest = new TestPlayer(session) { WalksOn = false };
-        guest.PlayUntil(() => Registry.Hud!.isPlayingStory);
+        guest.PlayUntil(() => Registry.Hud.isPlayingStory);
         Assert.NotEqual(day, session.World.Lights.AmbientLight);
         var gate = session.TalkPoint(System_Name_All.chapter_select).Object;
         guest.PlayUntil(() => WayAhead.LeadsTo == gate);
@@ -92,7 +90,7 @@ public sealed class ChapterSelectTests
         using var session = new Session(Account.Mid);
         Ways.Find("chapters.select")!.Walk(session);
         session.Tap("UI_ChapterItem[2]/reward_btn");
-        Assert.Empty(Registry.Account!.curHasGetChapterRewardList);
+        Assert.Empty(Registry.Account.curHasGetChapterRewardList);
         const int tooLittle = Stamina.ChapterCost - 1,
             gainOfRest = 25;
         Registry.Stamina = tooLittle;
@@ -121,7 +119,7 @@ public sealed class ChapterSelectTests
             (MapId.MinePit, area, stamina - Stamina.ChapterCost),
             (session.Player.getCurMapId(), session.Player.getCurAreaId(), Registry.Stamina)
         );
-        Assert.False(Hud.IsAsideForWindow);
+        Assert.False(Registry.Hud.IsAsideForWindow);
     }
 
     [Fact]
@@ -144,10 +142,10 @@ public sealed class ChapterSelectTests
         session.Talk(System_Name_All.motor);
         session.Tap("chapterRushBtn");
         session.Tap("twiceOkBtn");
-        session.RunUntil(() => Hud.SweepResultCloseKey.Usable);
-        int shown = Hud.rushResultOverItemList.Single(cell => cell.Item!.Key == ItemKey.Coins).Item!.count;
+        session.RunUntil(() => Registry.Hud.SweepResultCloseKey.Usable);
+        int shown = Registry.Hud.rushResultOverItemList.Single(cell => cell.Item!.Key == ItemKey.Coins).Item!.count;
         session.Back();
-        Assert.Equal((0, stamina - Stamina.ChapterCost), (Registry.Account!.ChapterSweepsLeft, Registry.Stamina));
+        Assert.Equal((0, stamina - Stamina.ChapterCost), (Registry.Account.ChapterSweepsLeft, Registry.Stamina));
         Assert.True(session.IsShown("chapterAdBtn"));
 
         session.Restart(away: TimeSpan.FromHours(17));
@@ -163,10 +161,10 @@ public sealed class ChapterSelectTests
     {
         using var session = new Session(Ways.Find("chapters.no_charge")!.Setup);
         Ways.HoldExactly(1, ItemKey.AdvertTicket);
-        int tries = Registry.Account!.ChapterSweepAdvertsLeft;
+        int tries = Registry.Account.ChapterSweepAdvertsLeft;
         session.Talk(System_Name_All.motor);
         session.Tap("chapterAdBtn");
-        session.Tap(Hud.FirstChoiceKey); // uses the ticket
+        session.Tap(Registry.Hud.FirstChoiceKey); // uses the ticket
         Assert.True(session.IsShown("chapterRushBtn"));
 
         session.Restart();
@@ -182,13 +180,13 @@ public sealed class ChapterSelectTests
         using var session = new Session(Account.Late);
         session.Talk(System_Name_All.motor);
         session.Tap("CHAPTER_TAB_ARR[2]");
-        foreach (var row in Registry.ShelterWindows!.uiChapterItemJsList)
+        foreach (var row in Registry.ShelterWindows.uiChapterItemJsList)
         {
             row.Choose();
-            Hud.RunSweep(SweepKind.Chapter);
-            session.RunUntil(() => Hud.SweepResultCloseKey.Usable);
-            Assert.NotEmpty(Hud.rushResultOverItemList);
-            Hud.closeRushBtnClick();
+            Registry.Hud.RunSweep(SweepKind.Chapter);
+            session.RunUntil(() => Registry.Hud.SweepResultCloseKey.Usable);
+            Assert.NotEmpty(Registry.Hud.rushResultOverItemList);
+            Registry.Hud.closeRushBtnClick();
         }
     }
 }

@@ -67,7 +67,7 @@ public sealed class CraftingTests
     {
         const string gem = ItemKey.PurpleAttackGem;
         using var session = new Session(Account.Mid);
-        var row = Registry.ShelterWindows!.uiNpcMakerItemJsList.First(job =>
+        var row = Registry.ShelterWindows.uiNpcMakerItemJsList.First(job =>
             job.Materials.Needs.Any(need => need.Key == gem)
         );
         Ways.GiveMaterials(session.Player, row.Materials);

@@ -5,8 +5,6 @@ namespace EmberWilds.Tests;
 
 public sealed class MachineTests
 {
-    private static V_Gameing_UI_Root_3 ShelterWindows => Registry.ShelterWindows!;
-
     [Theory]
     [InlineData(0.15f, 0, "当前15%几率额外获得1次快速探索机会")]
     [InlineData(0.125f, 0.1f, "当前23%几率额外获得1次快速探索机会（外观特性:+10%）")]
@@ -23,7 +21,7 @@ public sealed class MachineTests
         session.Tap("makeSysUseBtn");
         session.Run(1);
         session.Talk(System_Name_All.science);
-        Assert.True(ShelterWindows.scienceMain.Active);
+        Assert.True(Registry.ShelterWindows.scienceMain.Active);
 
         session.Restart();
         Assert.True(SaveUtil.IsFacilityOpen(science));
@@ -37,7 +35,7 @@ public sealed class MachineTests
         using var session = new Session(Account.Mid);
         const int old = 5;
         SaveUtil.OpenFacility(motor, old); // what is open has its level there
-        Registry.Account!.ShelterLevel = shelter;
+        Registry.Account.ShelterLevel = shelter;
         OpenWithMaterials(motor_level_up, MachineCard.OfMotorcycle(old)!.Record);
         session.Tap("makeSysUseBtn");
         Assert.Equal(level, SaveUtil.LevelOfFacility(motor));
@@ -49,39 +47,42 @@ public sealed class MachineTests
     public void The_drill_waits_for_its_floor_of_the_mine(int floorsBeyond, bool starts)
     {
         using var session = new Session(Account.Mid);
-        Registry.Account!.NextMineFloor = ShelterWindows.Drill.Next!.open_level + floorsBeyond;
-        OpenWithMaterials(kuang_zuan_jing_ji, ShelterWindows.Drill.Next);
+        Registry.Account.NextMineFloor = Registry.ShelterWindows.Drill.Next!.open_level + floorsBeyond;
+        OpenWithMaterials(kuang_zuan_jing_ji, Registry.ShelterWindows.Drill.Next);
         session.Tap("makeSysUseBtn");
         session.Run(1);
-        Assert.Equal(starts, ShelterWindows.Drill.IsBeingRaised);
+        Assert.Equal(starts, Registry.ShelterWindows.Drill.IsBeingRaised);
     }
 
     [Fact]
     public void A_level_up_needs_its_open_card_to_start_but_ends_anywhere()
     {
         using var session = new Session(Account.Mid);
-        var (record, level) = (ShelterWindows.LumberMachine.Next!, ShelterWindows.LumberMachine.Level);
+        var (record, level) = (
+            Registry.ShelterWindows.LumberMachine.Next!,
+            Registry.ShelterWindows.LumberMachine.Level
+        );
         OpenWithMaterials(fa_mu_ji, record);
         int held = Purse.Held(record.key_1);
         session.Server.HoldBack("game.getServerTime");
         session.Tap("makeSysUseBtn");
-        ShelterWindows.closeMakeSys();
+        Registry.ShelterWindows.closeMakeSys();
         session.Server.Resume();
         session.Run(3);
-        Assert.Equal((false, held), (ShelterWindows.LumberMachine.IsBeingRaised, Purse.Held(record.key_1)));
+        Assert.Equal((false, held), (Registry.ShelterWindows.LumberMachine.IsBeingRaised, Purse.Held(record.key_1)));
 
-        ShelterWindows.OpenWorks(fa_mu_ji);
+        Registry.ShelterWindows.OpenWorks(fa_mu_ji);
         session.Tap("makeSysUseBtn");
-        session.RunUntil(() => ShelterWindows.LumberMachine.IsBeingRaised);
-        session.Restart(away: TimeSpan.FromSeconds(ShelterWindows.LumberMachine.Seconds - 10));
+        session.RunUntil(() => Registry.ShelterWindows.LumberMachine.IsBeingRaised);
+        session.Restart(away: TimeSpan.FromSeconds(Registry.ShelterWindows.LumberMachine.Seconds - 10));
         session.Talk(System_Name_All.shop);
-        session.RunUntil(() => !ShelterWindows.LumberMachine.IsBeingRaised, mostSeconds: 25);
-        Assert.True(Registry.Hud!.IsAsideForWindow);
+        session.RunUntil(() => !Registry.ShelterWindows.LumberMachine.IsBeingRaised, mostSeconds: 25);
+        Assert.True(Registry.Hud.IsAsideForWindow);
 
         session.Restart();
         Assert.Equal(
             (level + 1, false),
-            (ShelterWindows.LumberMachine.Level, ShelterWindows.LumberMachine.IsBeingRaised)
+            (Registry.ShelterWindows.LumberMachine.Level, Registry.ShelterWindows.LumberMachine.IsBeingRaised)
         );
         Assert.Equal(held - Materials.Of(record).Needs[0].Amount, Purse.Held(record.key_1));
     }
@@ -91,14 +92,14 @@ public sealed class MachineTests
     {
         using var session = new Session(Account.Mid);
         const int level = 40;
-        while (ShelterWindows.Drill.Level < level)
-            Registry.Account!.RaiseDrill();
-        Registry.Account!.NextMineFloor = ShelterWindows.Drill.Next!.open_level + 1;
+        while (Registry.ShelterWindows.Drill.Level < level)
+            Registry.Account.RaiseDrill();
+        Registry.Account.NextMineFloor = Registry.ShelterWindows.Drill.Next!.open_level + 1;
         Ways.HoldExactly(10000, ItemKey.ResearchSpeedUp);
-        OpenWithMaterials(kuang_zuan_jing_ji, ShelterWindows.Drill.Next);
+        OpenWithMaterials(kuang_zuan_jing_ji, Registry.ShelterWindows.Drill.Next);
         session.Tap("makeSysUseBtn");
-        session.RunUntil(() => ShelterWindows.Drill.IsBeingRaised);
-        var (end, held) = (ShelterWindows.Drill.End, Purse.Held(ItemKey.ResearchSpeedUp));
+        session.RunUntil(() => Registry.ShelterWindows.Drill.IsBeingRaised);
+        var (end, held) = (Registry.ShelterWindows.Drill.End, Purse.Held(ItemKey.ResearchSpeedUp));
 
         session.Tap("makeSysSpeedUpBtn");
         int seconds = (int)SpeedUp().Item!.Record.value2;
@@ -106,26 +107,29 @@ public sealed class MachineTests
         session.Restart();
         Assert.Equal(
             (end.AddSeconds(-seconds), held - 1),
-            (ShelterWindows.Drill.End, Purse.Held(ItemKey.ResearchSpeedUp))
+            (Registry.ShelterWindows.Drill.End, Purse.Held(ItemKey.ResearchSpeedUp))
         );
 
-        ShelterWindows.OpenWorks(kuang_zuan_jing_ji);
+        Registry.ShelterWindows.OpenWorks(kuang_zuan_jing_ji);
         session.Tap("makeSysSpeedUpBtn");
         session.Tap(SpeedUp().useMoreBtn);
-        session.Tap(Registry.Hud!.useMoreBtn);
+        session.Tap(Registry.Hud.useMoreBtn);
         session.Tap(SpeedUp().useOneBtn);
-        session.RunUntil(() => !ShelterWindows.Drill.IsBeingRaised);
+        session.RunUntil(() => !Registry.ShelterWindows.Drill.IsBeingRaised);
         Assert.Equal((false, false), (session.IsShown("uiTimerItemMain"), Registry.Hud.IsAsideForWindow));
         session.Restart();
-        Assert.Equal((level + 1, false), (ShelterWindows.Drill.Level, ShelterWindows.Drill.IsBeingRaised));
+        Assert.Equal(
+            (level + 1, false),
+            (Registry.ShelterWindows.Drill.Level, Registry.ShelterWindows.Drill.IsBeingRaised)
+        );
 
         static UI_TimerItem SpeedUp() =>
-            Registry.Hud!.SpeedUpRows.Single(row => row.Item!.Key == ItemKey.ResearchSpeedUp);
+            Registry.Hud.SpeedUpRows.Single(row => row.Item!.Key == ItemKey.ResearchSpeedUp);
     }
 
     private static void OpenWithMaterials(System_Name_All system, GDEMakeItemRootData record)
     {
-        Ways.GiveMaterials(Registry.Player!, Materials.Of(record));
-        ShelterWindows.OpenWorks(system);
+        Ways.GiveMaterials(Registry.Player, Materials.Of(record));
+        Registry.ShelterWindows.OpenWorks(system);
     }
 }

@@ -5,9 +5,7 @@ namespace EmberWilds.Tests;
 public sealed class ResearchTests
 {
     private const string ServerTime = "game.getServerTime";
-
-    private static V_Gameing_UI_Root_3 ShelterWindows => Registry.ShelterWindows!;
-    private static ScienceObj First => Registry.Player!.Research.Columns["col0"][0];
+    private static ScienceObj First => Registry.Player.Research.Columns["col0"][0];
 
     [Theory]
     [InlineData(3601, 0.1f, 3240)]
@@ -31,17 +29,17 @@ public sealed class ResearchTests
         session.Tap("science_up_btn");
         below.scienceItemJs.Choose(); // the reply must not start this one
         session.Server.Resume();
-        session.RunUntil(() => ShelterWindows.IsResearchRunning);
+        session.RunUntil(() => Registry.ShelterWindows.IsResearchRunning);
         Assert.Equal(left, needs.Select(need => Purse.Held(need.Key)));
 
         session.Restart();
         Assert.Equal(ResearchState.Running, First.scienceItemJs!.State);
         session.Restart(away: TimeSpan.FromSeconds(ResearchRules.Seconds(First)));
-        session.RunUntil(() => !ShelterWindows.IsResearchRunning);
+        session.RunUntil(() => !Registry.ShelterWindows.IsResearchRunning);
         Assert.Equal(attack + First.Record.value1, session.Player.AttackShareAdded, 4);
         Assert.NotEqual(ResearchState.Locked, session.Player.Research.Columns["col0"][1].scienceItemJs!.State);
         session.Restart();
-        Assert.Equal((ResearchRules.OpeningLevel, false), (First.curLevel, ShelterWindows.IsResearchRunning));
+        Assert.Equal((ResearchRules.OpeningLevel, false), (First.curLevel, Registry.ShelterWindows.IsResearchRunning));
     }
 
     [Fact]
@@ -49,19 +47,19 @@ public sealed class ResearchTests
     {
         using var session = Begin();
         session.Tap("science_up_btn");
-        session.RunUntil(() => ShelterWindows.IsResearchRunning);
-        var end = ShelterWindows.ResearchEnd;
+        session.RunUntil(() => Registry.ShelterWindows.IsResearchRunning);
+        var end = Registry.ShelterWindows.ResearchEnd;
 
         Registry.ServerNow = end;
-        session.RunUntil(() => ShelterWindows.ResearchEnd != end);
+        session.RunUntil(() => Registry.ShelterWindows.ResearchEnd != end);
         Assert.Equal(
             (true, end + ServerJob.Postponement),
-            (ShelterWindows.IsResearchRunning, ShelterWindows.ResearchEnd)
+            (Registry.ShelterWindows.IsResearchRunning, Registry.ShelterWindows.ResearchEnd)
         );
 
         session.Skip(end - session.Server.Now - TimeSpan.FromSeconds(160)); // the last 180 are free
         MyHttpUtil.getServerTime();
-        session.RunUntil(() => ShelterWindows.science_spped_up_btn_guide_shine.Active);
+        session.RunUntil(() => Registry.ShelterWindows.science_spped_up_btn_guide_shine.Active);
         session.Tap("science_spped_up_btn");
         session.RunUntil(() => First.curLevel == ResearchRules.OpeningLevel, mostSeconds: 5);
     }
@@ -72,7 +70,7 @@ public sealed class ResearchTests
         using var session = Begin();
         SaveUtil.saveWorkScience("sclence", session.Server.Now);
         session.Restart();
-        Assert.False(ShelterWindows.IsResearchRunning);
+        Assert.False(Registry.ShelterWindows.IsResearchRunning);
     }
 
     [Fact]
@@ -81,12 +79,15 @@ public sealed class ResearchTests
         using var session = Begin();
         session.Player.Bag.Gain(new(ItemKey.AdvertTicket, 1), PlayerItemListObj.NotInServerLog, isTold: false);
         session.Tap("science_up_btn");
-        session.RunUntil(() => ShelterWindows.IsResearchRunning);
-        var (end, tries) = (ShelterWindows.ResearchEnd, Registry.Account!.ResearchAdvertsLeft);
+        session.RunUntil(() => Registry.ShelterWindows.IsResearchRunning);
+        var (end, tries) = (Registry.ShelterWindows.ResearchEnd, Registry.Account.ResearchAdvertsLeft);
 
         session.Tap("science_ad_speed_up_btn");
         session.Tap("chooseBtn1"); // uses the ticket
-        Assert.Equal((end.AddHours(-3), tries - 1), (ShelterWindows.ResearchEnd, Registry.Account.ResearchAdvertsLeft));
+        Assert.Equal(
+            (end.AddHours(-3), tries - 1),
+            (Registry.ShelterWindows.ResearchEnd, Registry.Account.ResearchAdvertsLeft)
+        );
     }
 
     [Fact]
@@ -94,14 +95,14 @@ public sealed class ResearchTests
     {
         using var session = Begin();
         session.Tap("science_up_btn");
-        session.RunUntil(() => ShelterWindows.IsResearchRunning);
+        session.RunUntil(() => Registry.ShelterWindows.IsResearchRunning);
         session.Tap("science_ad_speed_up_btn");
         Assert.True(session.IsShown("chooseBtn1"));
 
-        session.Skip(ShelterWindows.ResearchEnd - session.Server.Now);
+        session.Skip(Registry.ShelterWindows.ResearchEnd - session.Server.Now);
         MyHttpUtil.getServerTime();
-        session.RunUntil(() => !ShelterWindows.IsResearchRunning);
-        Assert.Equal((false, true), (session.IsShown("chooseBtn1"), Registry.Hud!.IsAsideForWindow));
+        session.RunUntil(() => !Registry.ShelterWindows.IsResearchRunning);
+        Assert.Equal((false, true), (session.IsShown("chooseBtn1"), Registry.Hud.IsAsideForWindow));
     }
 
     [Fact]
@@ -113,13 +114,13 @@ public sealed class ResearchTests
         session.Server.Refuse(ServerTime);
         session.Tap("science_up_btn");
         session.Run(4); // until the next request may leave
-        Assert.Equal((false, held), (ShelterWindows.IsResearchRunning, Purse.Held(material.Key)));
+        Assert.Equal((false, held), (Registry.ShelterWindows.IsResearchRunning, Purse.Held(material.Key)));
 
         session.Server.Resume();
         session.Tap("science_up_btn");
-        session.RunUntil(() => ShelterWindows.IsResearchRunning);
+        session.RunUntil(() => Registry.ShelterWindows.IsResearchRunning);
         session.Server.Refuse(ServerTime);
-        session.Skip(ShelterWindows.ResearchEnd - session.Server.Now);
+        session.Skip(Registry.ShelterWindows.ResearchEnd - session.Server.Now);
         Registry.ServerNow = session.Server.Now;
         session.Run(7); // time for two requests, of which one leaves every three seconds at most
         session.Tap("science_ad_speed_up_btn");

@@ -6,8 +6,6 @@ public sealed class ShelterCardTests
 {
     private const int Plenty = 5000;
 
-    private static V_Gameing_UI_Root_3 ShelterWindows => Registry.ShelterWindows!;
-
     [Fact]
     public void The_card_opens_when_the_player_has_given_his_name()
     {
@@ -17,24 +15,24 @@ public sealed class ShelterCardTests
         session.Type("renameInput", "焊工老周");
         session.Tap("renameOkBtn");
         session.RunUntil(() => session.IsShown("baseCityInfoMain"));
-        Assert.Equal("焊工老周的避难所", ShelterWindows.ShelterCardName.Text);
+        Assert.Equal("焊工老周的避难所", Registry.ShelterWindows.ShelterCardName.Text);
     }
 
     [Fact]
     public void Supplies_are_handed_in_the_works_outlast_a_restart_and_their_last_minutes_are_free()
     {
         using var session = new Session(Account.Mid);
-        int level = Registry.Account!.ShelterLevel;
+        int level = Registry.Account.ShelterLevel;
         var needs = SupplyNeed.Current;
         Ways.HoldExactly(Plenty, [.. needs.Select(need => need.Keys[0])]);
         Ways.Find("shelter_level_up.later")!.Walk(session);
         session.Tap("baseCityLevelUpBtn");
         session.Run(1);
-        Assert.False(ShelterWindows.IsShelterBeingRaised);
+        Assert.False(Registry.ShelterWindows.IsShelterBeingRaised);
 
         needs.ForEach(need => HandIn(session, need));
         session.Tap("baseCityLevelUpBtn");
-        session.RunUntil(() => ShelterWindows.IsShelterBeingRaised);
+        session.RunUntil(() => Registry.ShelterWindows.IsShelterBeingRaised);
         const int freeSeconds = 400,
             pointsOfBiscuit = 50,
             bothGroups = 0;
@@ -56,13 +54,13 @@ public sealed class ShelterCardTests
     {
         var way = Ways.Find("shelter_card.building")!;
         using var session = new Session(way.Setup);
-        int level = Registry.Account!.ShelterLevel;
+        int level = Registry.Account.ShelterLevel;
         Ways.HoldExactly(1, ItemKey.AdvertTicket);
         way.Walk(session);
         session.Tap("baseCityInfoAdBtn");
-        session.Tap(Registry.Hud!.FirstChoiceKey); // uses the ticket
-        session.RunUntil(() => !ShelterWindows.IsShelterBeingRaised);
-        ShelterWindows.BaseCityAdViewOver(isEarned: true);
+        session.Tap(Registry.Hud.FirstChoiceKey); // uses the ticket
+        session.RunUntil(() => !Registry.ShelterWindows.IsShelterBeingRaised);
+        Registry.ShelterWindows.BaseCityAdViewOver(isEarned: true);
 
         session.Restart();
         session.Run(2);
@@ -75,22 +73,22 @@ public sealed class ShelterCardTests
         const string serverTime = "game.getServerTime";
         var way = Ways.Find("shelter_card.building")!;
         using var session = new Session(way.Setup);
-        int level = Registry.Account!.ShelterLevel;
+        int level = Registry.Account.ShelterLevel;
         Ways.HoldExactly(1, ItemKey.SpeedUp);
         way.Walk(session);
         session.Server.HoldBack(serverTime);
         session.Tap("baseCityInfoSpeedUpKey");
-        var speedUp = Registry.Hud!.SpeedUpRows.Single(row => row.Item!.Key == ItemKey.SpeedUp);
+        var speedUp = Registry.Hud.SpeedUpRows.Single(row => row.Item!.Key == ItemKey.SpeedUp);
         session.Tap(speedUp.useOneBtn);
         session.Run(5);
         session.Server.Resume();
         session.Run(2);
-        Assert.Equal((level + 1, false), (Registry.Account.ShelterLevel, ShelterWindows.IsShelterBeingRaised));
+        Assert.Equal((level + 1, false), (Registry.Account.ShelterLevel, Registry.ShelterWindows.IsShelterBeingRaised));
 
         SaveUtil.OpenFacility(System_Name_All.motor);
         (Registry.Account.ChapterSweepsLeft, Registry.Account.NextChapterSweep) = (0, session.Server.Now.AddHours(-17));
         session.Server.HoldBack(serverTime);
-        ShelterWindows.openChapter(ChapterWindow.Exploration);
+        Registry.ShelterWindows.openChapter(ChapterWindow.Exploration);
         session.Run(5);
         session.Server.Resume();
         session.Run(2);
@@ -137,22 +135,22 @@ public sealed class ShelterCardTests
         using var session = new Session(Account.Mid);
         var need = SupplyNeed.Current[0];
         Ways.HoldExactly(Plenty, need.Keys[0]);
-        Registry.Account!.ShelterLevel = ShelterUpgrade.TopLevel;
+        Registry.Account.ShelterLevel = ShelterUpgrade.TopLevel;
         session.Talk(System_Name_All.supply_group_1);
         session.Tap(RowOf(need).supply_5_Btn);
         Assert.Equal((Plenty, 0), (Purse.Held(need.Keys[0]), need.HandedIn));
     }
 
     private static UI_SupplyItem RowOf(SupplyNeed need) =>
-        ShelterWindows.uiSupplyItemJsList.Single(row =>
+        Registry.ShelterWindows.uiSupplyItemJsList.Single(row =>
             row.itemBase == GdeRootUtil.Needed<GDEItemRootData>(need.Keys[0])
         );
 
     private static void HandIn(Session session, SupplyNeed need)
     {
         session.Tap($"baseCityLevelUpSupplyBtn{need.Group}");
-        if (ShelterWindows.SUPPLY_TAB_ARR[need.Tab - 1].Active)
-            session.Tap(ShelterWindows.SUPPLY_TAB_ARR[need.Tab - 1]);
+        if (Registry.ShelterWindows.SUPPLY_TAB_ARR[need.Tab - 1].Active)
+            session.Tap(Registry.ShelterWindows.SUPPLY_TAB_ARR[need.Tab - 1]);
         var row = RowOf(need);
         for (int taps = 0; taps < 20 && !need.IsMet; taps++)
             session.Tap(row.supply_5_Btn); // hands in a whole batch, however many that are

@@ -4,8 +4,7 @@ namespace EmberWilds.Tests;
 
 public sealed class ShopWindowTests
 {
-    private static V_Gameing_UI_Root_3 ShelterWindows => Registry.ShelterWindows!;
-    private static List<ShopItemObj> Offers => Registry.Account!.ShelterShop.curShopList;
+    private static List<ShopItemObj> Offers => Registry.Account.ShelterShop.curShopList;
 
     /// <summary>New goods come every three hours.</summary>
     [Theory]
@@ -54,15 +53,15 @@ public sealed class ShopWindowTests
     public void New_goods_under_an_open_question_take_the_question_away()
     {
         using var session = OpenWith(price: 5, Currency.Gold);
-        var due = ShelterWindows.nextShopRefreshTime;
+        var due = Registry.ShelterWindows.nextShopRefreshTime;
         session.Tap("UI_ShopItem[1]/buy_btn");
 
         session.Skip(TimeSpan.FromHours(4));
         MyHttpUtil.getServerTime();
-        session.RunUntil(() => ShelterWindows.nextShopRefreshTime != due);
+        session.RunUntil(() => Registry.ShelterWindows.nextShopRefreshTime != due);
         Assert.False(session.IsShown("twiceOkBtn"));
-        Assert.Equal(due.AddHours(3), ShelterWindows.nextShopRefreshTime);
-        Assert.Equal(Offers, ShelterWindows.uiShopItemJsList.Select(row => row.shopItemObj));
+        Assert.Equal(due.AddHours(3), Registry.ShelterWindows.nextShopRefreshTime);
+        Assert.Equal(Offers, Registry.ShelterWindows.uiShopItemJsList.Select(row => row.shopItemObj));
     }
 
     [Fact]
@@ -71,17 +70,17 @@ public sealed class ShopWindowTests
         using var session = new Session(Account.Mid);
         session.RunUntil(() => Offers.Count > 0);
         Registry.IsVisiting = true;
-        Registry.Account!.ShelterShop.genNewShopList(isOwn: false);
-        var due = ShelterWindows.nextShopRefreshTime = Registry.ServerNow.AddHours(-1);
-        ShelterWindows.openShop();
+        Registry.Account.ShelterShop.genNewShopList(isOwn: false);
+        var due = Registry.ShelterWindows.nextShopRefreshTime = Registry.ServerNow.AddHours(-1);
+        Registry.ShelterWindows.openShop();
         session.Run(2);
 
         Assert.Equal(
             Registry.Account.ShelterShop.curOtherPlayerShopList,
-            ShelterWindows.uiShopItemJsList.Select(row => row.shopItemObj)
+            Registry.ShelterWindows.uiShopItemJsList.Select(row => row.shopItemObj)
         );
         Assert.False(session.IsShown("skinBtn_shop") || session.IsShown("shopRefreshTimeTxt"));
-        Assert.Equal(due, ShelterWindows.nextShopRefreshTime);
+        Assert.Equal(due, Registry.ShelterWindows.nextShopRefreshTime);
     }
 
     [Fact]

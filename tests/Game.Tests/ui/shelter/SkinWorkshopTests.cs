@@ -5,7 +5,7 @@ namespace EmberWilds.Tests;
 public sealed class SkinWorkshopTests
 {
     private const int UltimateLook = 7;
-    private static SkinService Skins => Registry.Account!.Skins;
+    private static SkinService Skins => Registry.Account.Skins;
 
     [Fact]
     public void The_finest_look_is_bought_and_three_tickets_make_it_ultimate_and_worn()
@@ -20,7 +20,7 @@ public sealed class SkinWorkshopTests
         session.Tap("twiceOkBtn");
         Assert.Equal((gold - price, 1), (Purse.Held(Currency.Gold), Purse.Held(ItemKey.OrangeGearBox)));
         Assert.Equal(0, Skins.WornSkin(SkinGroup.Craftsman));
-        Assert.False(Registry.ShelterWindows!.skinLeftMakeBtn.Usable);
+        Assert.False(Registry.ShelterWindows.skinLeftMakeBtn.Usable);
 
         Ways.GiveMaterials(session.Player, new([new(ItemKey.OrangeSkinTicket, 2)]));
         session.Tap("UI_SkinItem[3]");
@@ -62,7 +62,7 @@ public sealed class SkinWorkshopTests
             Assert.Equal(before + gifts * gift.count, Purse.Held(gift.Key));
             Assert.Equal(
                 [false, true],
-                Registry.ShelterWindows!.skin_tab_alert_point_arr.Take(2).Select(dot => dot.Active)
+                Registry.ShelterWindows.skin_tab_alert_point_arr.Take(2).Select(dot => dot.Active)
             );
         }
     }
@@ -72,7 +72,7 @@ public sealed class SkinWorkshopTests
     {
         using var session = new Session(Account.Late);
         int visits = VisitsLeft();
-        Registry.ShelterWindows!.openSkin(SkinGroup.Science);
+        Registry.ShelterWindows.openSkin(SkinGroup.Science);
         foreach (int group in Skins.ByGroup.Keys)
         {
             Registry.ShelterWindows.showSkinList(group);

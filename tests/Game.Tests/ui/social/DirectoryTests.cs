@@ -7,14 +7,14 @@ public sealed class DirectoryTests : IDisposable
 {
     private readonly Session _session = new(Account.Mid);
 
-    private static V_Func_Jump_UI Directory => Registry.Hud!.FeatureDirectory;
+    private static V_Func_Jump_UI Directory => Registry.Hud.FeatureDirectory;
 
     public void Dispose() => _session.Dispose();
 
     [Fact]
     public void Every_row_has_words_and_leads_somewhere()
     {
-        var jump = new FeatureJump(Registry.Hud!, _session.Player);
+        var jump = new FeatureJump(Registry.Hud, _session.Player);
         _session.Tap("btnFuncJump");
         for (int tab = 1; tab <= 5; tab++)
         {
@@ -37,7 +37,7 @@ public sealed class DirectoryTests : IDisposable
     [Fact]
     public void It_opens_at_the_first_reward_that_waits()
     {
-        var task = Registry.Account!.FeatureTasks.allFuncList.First(task => task.type == FeatureKind.Mine);
+        var task = Registry.Account.FeatureTasks.allFuncList.First(task => task.type == FeatureKind.Mine);
         (task.curProgress, task.IsReached) = (task.tarCount, true);
         _session.Tap("btnFuncJump");
         int row = Directory.uiJumpItemJsList.FindIndex(row => row.type == task.type);
@@ -48,7 +48,7 @@ public sealed class DirectoryTests : IDisposable
     [Fact]
     public void A_finished_task_pays_once_and_its_key_then_leads_to_the_feature()
     {
-        var task = Registry.Account!.FeatureTasks.allFuncList.First(task => task.type == FeatureKind.Visits);
+        var task = Registry.Account.FeatureTasks.allFuncList.First(task => task.type == FeatureKind.Visits);
         (task.curProgress, task.IsReached) = (task.tarCount, true);
         long before = _session.Player.TotalExperience;
         _session.Tap("btnFuncJump");
@@ -66,7 +66,7 @@ public sealed class DirectoryTests : IDisposable
         _session.Tap("btnFuncJump");
         _session.ScrollTo($"UI_FuncJumpItem[{row}]/goBtn");
         _session.Tap($"UI_FuncJumpItem[{row}]/goBtn");
-        _session.RunUntil(() => Registry.Hud!.RankingWindow.Active);
+        _session.RunUntil(() => Registry.Hud.RankingWindow.Active);
         Assert.False(Directory.ui_jump_main.Active);
     }
 }

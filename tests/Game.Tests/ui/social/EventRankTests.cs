@@ -52,7 +52,7 @@ public sealed class EventRankTests : IDisposable
     {
         int coins = Purse.Held(Currency.Coins);
         const int thanks = 100; // coins for each like
-        Registry.Account!.PowerLikesLeft = 3;
+        Registry.Account.PowerLikesLeft = 3;
         for (int liked = 0; liked < 3; liked++)
         {
             _rows.players[0].init(placeFromZero: 0, Ranked(id: "7", "旅人"), EventRankType.Power);
@@ -64,7 +64,7 @@ public sealed class EventRankTests : IDisposable
         _rows.players[0].init(placeFromZero: 0, Ranked(id: "7", "旅人"), EventRankType.Power);
         Assert.False(_rows.players[0].likeBtn.Object.Active);
 
-        var newcomers = Registry.Player!.NewServerEvent!;
+        var newcomers = Registry.Player.NewServerEvent!;
         newcomers.LikesLeft = 1;
         _rows.newcomers[0].init(placeFromZero: 0, Ranked(id: "7", "旅人"));
         _rows.newcomers[0].clickLikeBtn();
@@ -79,11 +79,11 @@ public sealed class EventRankTests : IDisposable
         const string Key = "UI_HuntingGuildMemberItem[0]/viewBtn";
         _session.ScrollTo(Key);
         _session.Tap(Key);
-        _session.RunUntil(() => Registry.ShelterWindows!.ShelterCard.Active);
+        _session.RunUntil(() => Registry.ShelterWindows.ShelterCard.Active);
         _session.Back();
         _session.Server.Refuse("game.getOtherPlayerData");
         _session.Tap(Key);
-        Assert.True(Registry.ShelterWindows!.ShelterCard.Active);
+        Assert.True(Registry.ShelterWindows.ShelterCard.Active);
     }
 
     private static RankDataForOnePlayer Ranked(string id, string name) =>

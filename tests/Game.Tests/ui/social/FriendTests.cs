@@ -10,7 +10,7 @@ public sealed class FriendTests
     private const int Thanks = 100,
         ThanksForEachOfAll = 50;
 
-    private static V_Friend_Sys_UI Window => Registry.Hud!.FriendsWindow;
+    private static V_Friend_Sys_UI Window => Registry.Hud.FriendsWindow;
     private static int Coins => Purse.Held(Currency.Coins);
 
     private static Session AmongFriends()
@@ -49,7 +49,7 @@ public sealed class FriendTests
         session.Tap("oneKeySendBtn");
         session.Run(1);
         session.Restart();
-        Assert.Equal((withAll, 4), (Coins, Registry.Account!.FriendsGivenGift.Count));
+        Assert.Equal((withAll, 4), (Coins, Registry.Account.FriendsGivenGift.Count));
 
         session.Tap("btnBarOpen");
         session.Tap("btnFriend");
@@ -73,7 +73,7 @@ public sealed class FriendTests
         session.Server.LoseAnswers("user.likeFriend");
         session.Tap("UI_FriendItem[0]/giftBtn");
         session.Run(1);
-        Assert.Equal((before, 0), (Coins, Registry.Account!.FriendsGivenGift.Count));
+        Assert.Equal((before, 0), (Coins, Registry.Account.FriendsGivenGift.Count));
         session.Server.Resume();
         session.Tap("UI_FriendItem[0]/giftBtn");
         session.Run(1);
@@ -103,7 +103,7 @@ public sealed class FriendTests
         session.Run(1);
         Assert.DoesNotContain(Window.uiFriendItemJsList, row => row.giftBtn.Usable);
         session.Skip(TimeSpan.FromDays(1));
-        session.RunUntil(() => Registry.Account!.FriendsGivenGift.Count == 0, mostSeconds: 70);
+        session.RunUntil(() => Registry.Account.FriendsGivenGift.Count == 0, mostSeconds: 70);
         session.Run(1);
         int before = Coins;
         session.Tap("UI_FriendItem[0]/giftBtn");

@@ -7,11 +7,9 @@ namespace EmberWilds.Tests;
 public sealed class MailTests
 {
     private const int GoldOfWelcome = 100;
-
-    private static V_Gameing_UI_Root_3 ShelterWindows => Registry.ShelterWindows!;
     private static int Gold => Purse.Held(Currency.Gold);
     private static IEnumerable<string> Titles =>
-        ShelterWindows.mailJsList.Select(row => Markup.Plain(row.mailInfoData.title)).ToList();
+        Registry.ShelterWindows.mailJsList.Select(row => Markup.Plain(row.mailInfoData.title)).ToList();
 
     private static Session AtMailbox(Action<PlayerObj>? prepare = null)
     {
@@ -28,7 +26,7 @@ public sealed class MailTests
 
     private static void Read(Session session, string title)
     {
-        int row = ShelterWindows.mailJsList.FindIndex(row => row.mailInfoData.title == title);
+        int row = Registry.ShelterWindows.mailJsList.FindIndex(row => row.mailInfoData.title == title);
         session.Tap($"UI_MailItem[{row}]/getViewBtn");
         session.Run(0.5f);
     }
@@ -62,7 +60,7 @@ public sealed class MailTests
         }
         Read(session, "欢迎入住");
         session.Tap("uiMailInfoGetBtn");
-        ShelterWindows.uiMailInfoGetBtnClick();
+        Registry.ShelterWindows.uiMailInfoGetBtnClick();
         session.Run(13); // the spinner has given up
         session.Tap("uiMailInfoCloseBtn");
         Read(session, other);
@@ -92,7 +90,9 @@ public sealed class MailTests
     {
         // As Mailbox notes that mail 1, the welcome, was paid out
         using var session = AtMailbox(_ => SaveUtil.NoteSettled("paid_1"));
-        Assert.True(ShelterWindows.mailJsList.Find(row => row.mailInfoData.title == "欢迎入住")!.mailInfoData.claimed);
+        Assert.True(
+            Registry.ShelterWindows.mailJsList.Find(row => row.mailInfoData.title == "欢迎入住")!.mailInfoData.claimed
+        );
         Assert.Equal("0", session.AwaitReply(tell => MyHttpUtil.getNotice(tell)).Text("mail"));
     }
 
@@ -139,7 +139,7 @@ public sealed class MailTests
         Assert.Equal(before + 10 + 20, Gold);
         Assert.Equal(["榜"], SaveUtil.loadAllMail()!.Select(mail => mail.title).Intersect(["榜", "甲", "乙"]));
         Assert.Equal(["榜", "欢迎入住"], Titles.Intersect(["榜", "甲", "乙", "欢迎入住"]));
-        Assert.False(ShelterWindows.mailClaimAllPoint.Active);
+        Assert.False(Registry.ShelterWindows.mailClaimAllPoint.Active);
     }
 
     /// <summary>The server gives it out once, and the first answer may never arrive.</summary>
@@ -191,12 +191,12 @@ public sealed class MailTests
             Sent(id: 15, "[url=x]U2"),
             Sent(id: 16, "C2", isClaimed: true),
         ];
-        ShelterWindows.openMail(JsonDocument.Parse($"[{string.Join(',', mails)}]").RootElement);
+        Registry.ShelterWindows.openMail(JsonDocument.Parse($"[{string.Join(',', mails)}]").RootElement);
         session.Run(1);
         string[] own = [.. SaveUtil.loadAllMail()!.Select(mail => mail.title).Reverse()];
         Assert.Equal(
             [.. own, "[url=x]U2", "U1", "C1", "C2"],
-            ShelterWindows.mailJsList.Select(row => Markup.Plain(row.mail_name.Text))
+            Registry.ShelterWindows.mailJsList.Select(row => Markup.Plain(row.mail_name.Text))
         );
     }
 
@@ -212,8 +212,8 @@ public sealed class MailTests
         {
             using var session = AtMailbox();
             WebPage.Browser = opened.Add;
-            ShelterWindows.mailJsList[0].mailInfoData.url = address;
-            ShelterWindows.mailJsList[0].mailInfoData.url_title = "公告";
+            Registry.ShelterWindows.mailJsList[0].mailInfoData.url = address;
+            Registry.ShelterWindows.mailJsList[0].mailInfoData.url_title = "公告";
             session.Tap("UI_MailItem[0]/getViewBtn");
             session.Tap("uiMailInfoUrl");
             Assert.Equal(opens ? [address] : [], opened);

@@ -12,21 +12,18 @@ public sealed class OtherPlayerTests : IDisposable
 
     private readonly Session _session = new(new SessionSetup { Account = Account.Late });
 
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
-    private static V_Gameing_UI_Root_3 ShelterWindows => Registry.ShelterWindows!;
-
     public void Dispose() => _session.Dispose();
 
     private void OpenRanking()
     {
         _session.Talk(System_Name_All.rank);
         _session.Tap("uiRankTabBtn1");
-        _session.RunUntil(() => Hud.uiRankItemJsList.Count > 0);
+        _session.RunUntil(() => Registry.Hud.uiRankItemJsList.Count > 0);
     }
 
     /// <summary>The first who isn't the player himself.</summary>
     private static UI_RankItem Stranger(int number = 0) =>
-        Hud.uiRankItemJsList.Where(row => row.player_id != Registry.UserId).ElementAt(number);
+        Registry.Hud.uiRankItemJsList.Where(row => row.player_id != Registry.UserId).ElementAt(number);
 
     private JsonElement ProfileOf(string player) => _session.AwaitReply(tell => MyHttpUtil.getPlayerData(player, tell));
 
@@ -35,9 +32,9 @@ public sealed class OtherPlayerTests : IDisposable
     {
         OpenRanking();
         string before = Owned();
-        int row = Hud.uiRankItemJsList.IndexOf(Stranger());
+        int row = Registry.Hud.uiRankItemJsList.IndexOf(Stranger());
         _session.Tap($"UI_RankItem[{row}]/viewBtn");
-        _session.RunUntil(() => ShelterWindows.ShelterCard.Active);
+        _session.RunUntil(() => Registry.ShelterWindows.ShelterCard.Active);
         _session.Tap("otherPlayerInfoBtn");
         string[] things =
         [
@@ -57,8 +54,8 @@ public sealed class OtherPlayerTests : IDisposable
         for (int windows = 0; windows < 3; windows++)
             _session.Back();
         _session.Run(1);
-        Assert.False(Hud.IsAsideForWindow);
-        Assert.Null(ShelterWindows.curOtherPlayerData);
+        Assert.False(Registry.Hud.IsAsideForWindow);
+        Assert.Null(Registry.ShelterWindows.curOtherPlayerData);
         Assert.Null(Registry.ItemOnCard);
     }
 
@@ -67,11 +64,11 @@ public sealed class OtherPlayerTests : IDisposable
     {
         string[] before = Looks();
         OpenRanking();
-        int row = Hud.uiRankItemJsList.IndexOf(Stranger());
+        int row = Registry.Hud.uiRankItemJsList.IndexOf(Stranger());
         string host = Stranger().playerName;
         _session.Tap($"UI_RankItem[{row}]/visitBtn");
         _session.RunUntil(() => Registry.IsVisiting && Entrance.HasArrived, mostSeconds: 20);
-        Assert.Contains(host, Hud.StatusLine.Text);
+        Assert.Contains(host, Registry.Hud.StatusLine.Text);
         Assert.False(MyHttpUtil.SendWholeProfile(), "the host's shelter is no place to tell of");
         _session.Run(1);
         _session.Tap("btnPause");
@@ -80,8 +77,8 @@ public sealed class OtherPlayerTests : IDisposable
         _session.Tap("twiceOkBtn");
         _session.RunUntil(() => !Registry.IsVisiting && Entrance.HasArrived, mostSeconds: 20);
         _session.Run(1);
-        Assert.False(Hud.StatusLine.Object.Active && Hud.StatusLine.Text != "");
-        Assert.True(Hud.FeatureDirectoryKey.Active);
+        Assert.False(Registry.Hud.StatusLine.Object.Active && Registry.Hud.StatusLine.Text != "");
+        Assert.True(Registry.Hud.FeatureDirectoryKey.Active);
         Assert.Equal(before, Looks());
     }
 
@@ -92,12 +89,12 @@ public sealed class OtherPlayerTests : IDisposable
         (looks[SkinGroup.Science], looks[SkinGroup.Shop]) = (-5, 999);
         Registry.HostsPets = ["pet99_0_8", ItemKey.Gold, "near1_5_99", "", .. HostsPet()];
         Registry.IsVisiting = true;
-        Hud.GoHome(HomeKind.Shelter, entersAnew: true);
+        Registry.Hud.GoHome(HomeKind.Shelter, entersAnew: true);
         _session.Run(1);
         _session.RunUntil(() => Entrance.HasArrived, mostSeconds: 20);
-        Assert.Single(Registry.CurrentMap!.Object.AllBelow<V_Pet>(), pet => pet.IsOnShow);
+        Assert.Single(Registry.CurrentMap.Object.AllBelow<V_Pet>(), pet => pet.IsOnShow);
 
-        static string[] HostsPet() => [Registry.Player!.curPet!.Key];
+        static string[] HostsPet() => [Registry.Player.curPet!.Key];
     }
 
     [Fact]
@@ -106,30 +103,33 @@ public sealed class OtherPlayerTests : IDisposable
         Registry.IsVisiting = true;
         foreach (int map in (int[])[MapId.Shelter, MapId.GameRoom, MapId.Shelter])
         {
-            Hud.goToMap(map, Player_in_area_id.area0);
+            Registry.Hud.goToMap(map, Player_in_area_id.area0);
             _session.Run(1);
             _session.RunUntil(() => Entrance.HasArrived, mostSeconds: 20);
         }
-        Assert.Equal((false, true), (Registry.IsVisiting, Hud.FeatureDirectoryKey.Active));
+        Assert.Equal((false, true), (Registry.IsVisiting, Registry.Hud.FeatureDirectoryKey.Active));
     }
 
     /// <summary>How the facilities of the shelter look where the player is.</summary>
     private static string[] Looks() =>
-        [.. Registry.CurrentMap!.Object.AllBelow<M_Can_Talk>().Select(point => $"{point.Object.Name} {point.skin_no}")];
+        [.. Registry.CurrentMap.Object.AllBelow<M_Can_Talk>().Select(point => $"{point.Object.Name} {point.skin_no}")];
 
     private void LookAt(string thing)
     {
         _session.Tap(thing);
-        Assert.True(Hud.PreviewWindow.Active || Hud.ItemCardWindow.Active, $"{thing} tells nothing");
+        Assert.True(Registry.Hud.PreviewWindow.Active || Registry.Hud.ItemCardWindow.Active, $"{thing} tells nothing");
         Assert.DoesNotContain(
-            Hud.ItemCardWindow.AllBelow<Button>(),
-            key => key.Object.ActiveInHierarchy && key.Object != Hud.itemInfoClose && key.Object != Hud.itemInfoVeil
+            Registry.Hud.ItemCardWindow.AllBelow<Button>(),
+            key =>
+                key.Object.ActiveInHierarchy
+                && key.Object != Registry.Hud.itemInfoClose
+                && key.Object != Registry.Hud.itemInfoVeil
         );
         _session.Back();
-        Assert.False(Hud.PreviewWindow.Active || Hud.ItemCardWindow.Active);
+        Assert.False(Registry.Hud.PreviewWindow.Active || Registry.Hud.ItemCardWindow.Active);
     }
 
-    private static string Owned() => string.Join('\n', Registry.Player!.Bag.Items.Select(ItemRecord.InBag));
+    private static string Owned() => string.Join('\n', Registry.Player.Bag.Items.Select(ItemRecord.InBag));
 
     /// <summary>What is wrong, in which column of the profile, and what stands there; <see cref="PublicProfile"/> writes sound ones.</summary>
     public static TheoryData<string, string, string> Damage =>
@@ -161,21 +161,21 @@ public sealed class OtherPlayerTests : IDisposable
         string before = Owned();
         int gold = Purse.Held(Currency.Gold);
         var data = JsonSerializer.SerializeToElement(profile);
-        ShelterWindows.openOtherPlayerBaseCityInfo(
+        Registry.ShelterWindows.openOtherPlayerBaseCityInfo(
             data,
             toldValue: 31,
             ShownName.Of(LongestName, otherwise: ""),
             isAboveOtherWindows: false
         );
         _session.Run(1);
-        Assert.True(ShelterWindows.ShelterCard.Active, what);
-        ExpectOrder(ShelterWindows.ShelterCard);
+        Assert.True(Registry.ShelterWindows.ShelterCard.Active, what);
+        ExpectOrder(Registry.ShelterWindows.ShelterCard);
         _session.Tap("otherPlayerInfoBtn");
         _session.Run(1);
-        Assert.Equal(LongestName, Markup.Plain(ShelterWindows.other_player_name.Text));
+        Assert.Equal(LongestName, Markup.Plain(Registry.ShelterWindows.other_player_name.Text));
         // Everything else is still there
-        Assert.Contains(ShelterWindows.other_player_six_ji_jia_obj_arr, part => part != null);
-        ExpectOrder(ShelterWindows.other_player_main);
+        Assert.Contains(Registry.ShelterWindows.other_player_six_ji_jia_obj_arr, part => part != null);
+        ExpectOrder(Registry.ShelterWindows.other_player_main);
         Assert.Equal((before, gold), (Owned(), Purse.Held(Currency.Gold)));
     }
 
@@ -199,14 +199,14 @@ public sealed class OtherPlayerTests : IDisposable
         string[] shelter = ((string)profile["base_info"]!).Split('|');
         (shelter[7], shelter[11]) = ($"{floor}", $"{nightmare}");
         profile["base_info"] = string.Join('|', shelter);
-        ShelterWindows.openOtherPlayerBaseCityInfo(
+        Registry.ShelterWindows.openOtherPlayerBaseCityInfo(
             JsonSerializer.SerializeToElement(profile),
             RankedRow.NoValue,
             "x",
             isAboveOtherWindows: false
         );
-        Assert.Equal($"无尽深渊层级: {passed}", Markup.Plain(ShelterWindows.baseCityInfoLiveTimeLabel.Text));
-        Assert.Equal($"无尽深渊-噩梦:{passedInNightmare}", ShelterWindows.baseCityInfoOtherLabelArr[4].Text);
+        Assert.Equal($"无尽深渊层级: {passed}", Markup.Plain(Registry.ShelterWindows.baseCityInfoLiveTimeLabel.Text));
+        Assert.Equal($"无尽深渊-噩梦:{passedInNightmare}", Registry.ShelterWindows.baseCityInfoOtherLabelArr[4].Text);
     }
 
     [Fact]
@@ -219,64 +219,76 @@ public sealed class OtherPlayerTests : IDisposable
         second.clickViewBtn();
         _session.Run(1);
         _session.Server.Resume();
-        _session.RunUntil(() => ShelterWindows.ShelterCard.Active);
+        _session.RunUntil(() => Registry.ShelterWindows.ShelterCard.Active);
         _session.Run(1);
-        Assert.Equal(second.playerName, ShelterWindows.other_player_name.Text);
-        ShelterWindows.closeMyBaseCityInfo();
+        Assert.Equal(second.playerName, Registry.ShelterWindows.other_player_name.Text);
+        Registry.ShelterWindows.closeMyBaseCityInfo();
 
         _session.Server.HoldBack("game.getOtherPlayerData");
         first.clickViewBtn();
         _session.Run(1);
-        Hud.rankCloseBtnClick();
+        Registry.Hud.rankCloseBtnClick();
         _session.Server.Resume();
         _session.Run(1);
-        Assert.False(ShelterWindows.ShelterCard.Active || Hud.IsAsideForWindow || Hud.Spinner.Active);
+        Assert.False(
+            Registry.ShelterWindows.ShelterCard.Active || Registry.Hud.IsAsideForWindow || Registry.Hud.Spinner.Active
+        );
     }
 
     [Fact]
     public void Without_an_answer_the_player_is_told_and_can_ask_again()
     {
         OpenRanking();
-        int row = Hud.uiRankItemJsList.IndexOf(Stranger());
+        int row = Registry.Hud.uiRankItemJsList.IndexOf(Stranger());
         _session.Server.LoseAnswers("game.getOtherPlayerData");
         _session.Tap($"UI_RankItem[{row}]/viewBtn");
-        _session.RunUntil(() => Hud.ErrorText.Object.ActiveInHierarchy);
+        _session.RunUntil(() => Registry.Hud.ErrorText.Object.ActiveInHierarchy);
         _session.Server.Resume();
         _session.Tap($"UI_RankItem[{row}]/viewBtn");
-        _session.RunUntil(() => ShelterWindows.ShelterCard.Active);
+        _session.RunUntil(() => Registry.ShelterWindows.ShelterCard.Active);
     }
 
     [Fact]
     public void Friendship_is_asked_for_once_and_again_only_when_the_request_was_lost()
     {
         OpenRanking();
-        int row = Hud.uiRankItemJsList.IndexOf(Stranger());
+        int row = Registry.Hud.uiRankItemJsList.IndexOf(Stranger());
         string id = Stranger().player_id;
         _session.Tap($"UI_RankItem[{row}]/viewBtn");
-        _session.RunUntil(() => ShelterWindows.ShelterCard.Active);
+        _session.RunUntil(() => Registry.ShelterWindows.ShelterCard.Active);
         _session.Server.Refuse("user.sendFriendRequest");
         _session.Tap("baseCityInfoAddFriendBtn");
         _session.Run(1);
-        Assert.NotEqual("申请成功，请等待对方同意", Hud.ToastText.Text);
+        Assert.NotEqual("申请成功，请等待对方同意", Registry.Hud.ToastText.Text);
         _session.Server.Resume();
         _session.Tap("baseCityInfoAddFriendBtn");
         _session.Run(0.5f);
-        Assert.Equal("申请成功，请等待对方同意", Hud.ToastText.Text);
-        Assert.False(ShelterWindows.baseCityInfoAddFriendBtn.Usable);
+        Assert.Equal("申请成功，请等待对方同意", Registry.Hud.ToastText.Text);
+        Assert.False(Registry.ShelterWindows.baseCityInfoAddFriendBtn.Usable);
 
         // A friend is offered to be removed instead
         var profile = ProfileOf(id);
-        Registry.Account!.Friends.Add(id);
+        Registry.Account.Friends.Add(id);
         SaveUtil.WriteRecord("My_Friend_info", id);
-        ShelterWindows.openOtherPlayerBaseCityInfo(profile, RankedRow.NoValue, "x", isAboveOtherWindows: false);
+        Registry.ShelterWindows.openOtherPlayerBaseCityInfo(
+            profile,
+            RankedRow.NoValue,
+            "x",
+            isAboveOtherWindows: false
+        );
         _session.Server.Refuse("user.deleteFriend");
         _session.Tap("baseCityInfoDelFriendBtn");
         _session.Tap("btn_ok");
         _session.Run(0.5f);
-        Assert.False(ShelterWindows.ShelterCard.Active);
+        Assert.False(Registry.ShelterWindows.ShelterCard.Active);
         Assert.Contains(id, Registry.Account.Friends);
         _session.Server.Resume();
-        ShelterWindows.openOtherPlayerBaseCityInfo(profile, RankedRow.NoValue, "x", isAboveOtherWindows: false);
+        Registry.ShelterWindows.openOtherPlayerBaseCityInfo(
+            profile,
+            RankedRow.NoValue,
+            "x",
+            isAboveOtherWindows: false
+        );
         _session.Tap("baseCityInfoDelFriendBtn");
         _session.Tap("btn_ok");
         _session.Run(0.5f);
@@ -292,7 +304,12 @@ public sealed class OtherPlayerTests : IDisposable
     {
         OpenRanking();
         var profile = ProfileOf(isOwn ? Registry.UserId : Stranger().player_id);
-        ShelterWindows.openOtherPlayerBaseCityInfo(profile, RankedRow.NoValue, "x" + zone, isAboveOtherWindows: true);
-        Assert.Equal(isOffered, ShelterWindows.baseCityInfoAddFriendBtn.Usable);
+        Registry.ShelterWindows.openOtherPlayerBaseCityInfo(
+            profile,
+            RankedRow.NoValue,
+            "x" + zone,
+            isAboveOtherWindows: true
+        );
+        Assert.Equal(isOffered, Registry.ShelterWindows.baseCityInfoAddFriendBtn.Usable);
     }
 }

@@ -10,8 +10,6 @@ public sealed class RankingTests
     private const string SheltersTab = "uiRankTabBtn1",
         NearbyTab = "uiRankTabBtn4";
 
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
-
     private static Session AtRankings(int? level = null)
     {
         var session = new Session(new SessionSetup { Account = Account.Mid, Level = level });
@@ -48,23 +46,23 @@ public sealed class RankingTests
             longest,
             Row(id: "4", "NULL", flag: "1,0,99999999999,x"),
         ];
-        Hud.getRankSucc(Reply($"[{string.Join(',', rows)}]"));
+        Registry.Hud.getRankSucc(Reply($"[{string.Join(',', rows)}]"));
 
-        var shown = Hud.uiRankItemJsList;
+        var shown = Registry.Hud.uiRankItemJsList;
         Assert.Equal(
             ["[FF0000]红[-]的避难所", LongestName + "的避难所", "神秘组织的避难所"],
             shown.Select(row => Markup.Plain(row.name_txt.Text))
         );
         Assert.Equal([true, true, false], shown.Select(row => row.viewBtn.Object.Active));
         // "raw" means markup that is read as it stands: in a name it should be
-        Assert.DoesNotContain(Inspection.Of(session, Hud.RankingWindow), flaw => flaw.Rule != "raw");
+        Assert.DoesNotContain(Inspection.Of(session, Registry.Hud.RankingWindow), flaw => flaw.Rule != "raw");
     }
 
     [Fact]
     public void Each_of_a_modes_three_best_has_his_line_however_long_his_name_is()
     {
         using var session = new Session(Account.Mid);
-        Registry.RewardWindows!.openJiXian();
+        Registry.RewardWindows.openJiXian();
         session.Run(1);
         Registry.RewardWindows.getJiXianRankSucc(
             Reply($"[{Row(id: "1", LongestName)},{Row(id: "2", "WWWWWWWWWWWWWWWW")},{Row(id: "3", "老赵")}]")
@@ -90,9 +88,9 @@ public sealed class RankingTests
     {
         using var session = AtRankings();
         string strange = $$"""{{Row(id: "1", "甲")[..^1]}},"player_skin":{{skin}},"equip_list":{{gear}}}""";
-        Hud.getRankSucc(Reply($"[{strange},{Row(id: "2", "乙")}]"));
-        Assert.Equal(["甲", "乙"], Hud.uiRankVornName.Take(2).Select(name => name.Text));
-        Assert.Equal([true, true, false, false, false], Hud.uiRankVornArr.Select(place => place.Active));
+        Registry.Hud.getRankSucc(Reply($"[{strange},{Row(id: "2", "乙")}]"));
+        Assert.Equal(["甲", "乙"], Registry.Hud.uiRankVornName.Take(2).Select(name => name.Text));
+        Assert.Equal([true, true, false, false, false], Registry.Hud.uiRankVornArr.Select(place => place.Active));
     }
 
     /// <summary>The server may miss the moment at which it is reached.</summary>
@@ -118,16 +116,16 @@ public sealed class RankingTests
     {
         using var session = AtRankings();
         session.Server.HoldBack("user.getRank");
-        Hud.uiRankTabBtn1Click();
+        Registry.Hud.uiRankTabBtn1Click();
         session.Run(1);
-        Hud.uiRankTabBtn4Click();
+        Registry.Hud.uiRankTabBtn4Click();
         session.Run(1);
-        var nearby = Hud.uiRankItemJsList.Select(row => row.player_id).ToList();
+        var nearby = Registry.Hud.uiRankItemJsList.Select(row => row.player_id).ToList();
         session.Server.Resume();
         session.Run(1);
         Assert.NotEmpty(nearby);
-        Assert.Equal(nearby, Hud.uiRankItemJsList.Select(row => row.player_id));
-        Assert.All(Hud.uiRankItemJsList, row => Assert.Equal(RankType.ClosestInLevel, row.rankType));
+        Assert.Equal(nearby, Registry.Hud.uiRankItemJsList.Select(row => row.player_id));
+        Assert.All(Registry.Hud.uiRankItemJsList, row => Assert.Equal(RankType.ClosestInLevel, row.rankType));
     }
 
     [Fact]
@@ -137,10 +135,10 @@ public sealed class RankingTests
         session.Server.Refuse("user.getRank");
         session.Tap(SheltersTab);
         session.Run(1);
-        Assert.Empty(Hud.uiRankItemJsList);
+        Assert.Empty(Registry.Hud.uiRankItemJsList);
         session.Server.Resume();
         session.Tap("again");
-        session.RunUntil(() => Hud.uiRankItemJsList.Count > 10);
+        session.RunUntil(() => Registry.Hud.uiRankItemJsList.Count > 10);
         Assert.False(session.IsShown("again"));
     }
 
@@ -148,7 +146,7 @@ public sealed class RankingTests
     public void A_like_is_paid_once_and_a_lost_one_can_be_given_again()
     {
         using var session = AtRankings();
-        var account = Registry.Account!;
+        var account = Registry.Account;
         int coins = Purse.Held(Currency.Coins),
             likes = account.HallLikesLeft;
         session.Server.Refuse("user.like");
@@ -158,19 +156,19 @@ public sealed class RankingTests
         session.Server.Resume();
 
         session.Server.HoldBack("user.like");
-        Hud.uiRankVornLikeBtnClick(placeFromZero: 1);
-        Hud.uiRankVornLikeBtnClick(placeFromZero: 1);
+        Registry.Hud.uiRankVornLikeBtnClick(placeFromZero: 1);
+        Registry.Hud.uiRankVornLikeBtnClick(placeFromZero: 1);
         session.Run(1);
-        Hud.rankCloseBtnClick();
+        Registry.Hud.rankCloseBtnClick();
         session.Run(1);
-        Hud.openRank();
+        Registry.Hud.openRank();
         session.Run(1);
-        Hud.uiRankVornLikeBtnClick(placeFromZero: 1);
+        Registry.Hud.uiRankVornLikeBtnClick(placeFromZero: 1);
         session.Server.Resume();
         session.Run(1);
         const int thanksForLike = 100;
         Assert.Equal((coins + thanksForLike, likes - 1), (Purse.Held(Currency.Coins), account.HallLikesLeft));
-        Assert.False(Hud.uiRankVornLikeAlertPointArr[1].Active);
+        Assert.False(Registry.Hud.uiRankVornLikeAlertPointArr[1].Active);
 
         // who has got his, and whether a like is left
         foreach (int left in (int[])[1, 0, 1])
@@ -180,20 +178,20 @@ public sealed class RankingTests
             Assert.Equal((left == 0, true), (Refuses(0), Refuses(1)));
         }
 
-        static bool Refuses(int place) => Hud.uiRankVornLikeBtnArr[place].Get<Button>().Refuses;
+        static bool Refuses(int place) => Registry.Hud.uiRankVornLikeBtnArr[place].Get<Button>().Refuses;
     }
 
     [Fact]
     public void The_last_like_of_the_day_takes_all_offers_away()
     {
         using var session = AtRankings();
-        Registry.Account!.ShelterLikesLeft = 1;
+        Registry.Account.ShelterLikesLeft = 1;
         session.Tap(SheltersTab);
         session.Run(1);
         session.Tap("UI_RankItem[2]/likeBtn");
         session.Run(1);
         Assert.Equal(0, Registry.Account.ShelterLikesLeft);
-        Assert.DoesNotContain(Hud.uiRankItemJsList, row => row.likeBtn.Object.Active);
+        Assert.DoesNotContain(Registry.Hud.uiRankItemJsList, row => row.likeBtn.Object.Active);
     }
 
     [Fact]
@@ -202,8 +200,8 @@ public sealed class RankingTests
         using var session = AtRankings();
         session.Tap(NearbyTab);
         session.Run(1);
-        int left = Hud.curTypeRankVisitCount;
-        string host = Hud.uiRankItemJsList[0].player_id;
+        int left = Registry.Hud.curTypeRankVisitCount;
+        string host = Registry.Hud.uiRankItemJsList[0].player_id;
         session.Tap("UI_RankItem[0]/visitBtn");
         session.RunUntil(() => Registry.IsVisiting && Entrance.HasArrived, mostSeconds: 20);
         // The visits that are left, and who has been visited: -1 is nobody
@@ -220,7 +218,7 @@ public sealed class RankingTests
         session.Talk(machine);
         session.Run(2);
         session.Tap("rank_btn");
-        session.RunUntil(() => Hud.uiNormalRankItemJsList.Count > 0);
+        session.RunUntil(() => Registry.Hud.uiNormalRankItemJsList.Count > 0);
         Assert.False(TakesMoves());
         session.Back();
         session.Run(1);
@@ -240,7 +238,7 @@ public sealed class RankingTests
         Assert.Equal("上次排名：1", LastPlace.Read(RankType.LimitChallenge, first));
         Assert.False(session.Player.Titles.Win(TitleKind.BestInLimitChallenge));
         Assert.Equal("", LastPlace.Read(RankType.Rescue, first));
-        Assert.Equal(1, Registry.Account!.LastRescueRankingPlace);
+        Assert.Equal(1, Registry.Account.LastRescueRankingPlace);
         LastPlace.Read(RankType.Rescue, Reply("[]"));
         Assert.Equal(0, Registry.Account.LastRescueRankingPlace);
     }
@@ -250,20 +248,20 @@ public sealed class RankingTests
     public void Yesterdays_place_against_the_worlds_boss_is_paid_at_home()
     {
         using var session = new Session(Account.Mid);
-        Registry.Account!.WorldBossDamageInTenThousands = 9_000;
+        Registry.Account.WorldBossDamageInTenThousands = 9_000;
         MyHttpUtil.updateWorldBossDamage();
         session.Run(1);
         session.Restart(away: TimeSpan.FromDays(1));
 
         session.Talk(System_Name_All.world_boss_rank);
         session.Run(1);
-        Assert.True(Hud.rewardBtnForBossDamageNewIcon.ActiveInHierarchy);
-        Assert.Equal("获得新称号[勇者]！", Hud.ToastText.Text);
+        Assert.True(Registry.Hud.rewardBtnForBossDamageNewIcon.ActiveInHierarchy);
+        Assert.Equal("获得新称号[勇者]！", Registry.Hud.ToastText.Text);
         int coins = Purse.Held(Currency.Coins);
         session.Tap("rewardBtnForBossDamage");
         session.Tap("normalRewardClaimBtn");
         Assert.Equal(3 * RankMilestone.CoinsFor(rank: 1), Purse.Held(Currency.Coins) - coins); // in three piles
-        Assert.False(Hud.rewardBtnForBossDamageNewIcon.Active);
+        Assert.False(Registry.Hud.rewardBtnForBossDamageNewIcon.Active);
     }
 
     [Theory]
@@ -282,7 +280,7 @@ public sealed class RankingTests
         var window = session.World.Interface.Layouts.Find("reward_bands")!;
         Assert.Empty(Inspection.Of(session, window));
         session.Tap("UI_Day7_Rank_Reward_Item[0]/item_rairty_arr[0]");
-        Assert.Equal("绝版称号: 废土冠军", Hud.ToastText.Text);
+        Assert.Equal("绝版称号: 废土冠军", Registry.Hud.ToastText.Text);
     }
 
     private static JsonElement Reply(string rows, string more = "") =>

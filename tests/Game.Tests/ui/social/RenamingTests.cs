@@ -14,7 +14,7 @@ public sealed class RenamingTests
     private static void Rename(Session session, string name)
     {
         session.Tap("baseCityInfoRenameBtn");
-        Registry.Hud!.v_Change_Player_Name.renameInput.Value = ""; // a refused name waits there to be mended
+        Registry.Hud.v_Change_Player_Name.renameInput.Value = ""; // a refused name waits there to be mended
         session.Type("renameInput", name);
         session.Tap("renameOkBtn");
         session.Run(1);
@@ -51,12 +51,12 @@ public sealed class RenamingTests
         session.Run(1);
         int gold = Gold;
         Rename(session, "灯塔看守");
-        Assert.Equal(("灯塔看守", gold), (Registry.Player!.playerName, Gold));
+        Assert.Equal(("灯塔看守", gold), (Registry.Player.playerName, Gold));
 
         session.Server.Refuse("user.savePlayerData");
         Rename(session, "被拒的人");
         session.Server.Resume();
-        Registry.Hud!.v_Change_Player_Name.closeRename();
+        Registry.Hud.v_Change_Player_Name.closeRename();
         session.Server.LoseAnswers("user.savePlayerData");
         Rename(session, "没有回音");
         session.Server.Resume();
@@ -70,7 +70,7 @@ public sealed class RenamingTests
         session.Run(1);
         Assert.Equal(("第三盏灯", gold - Price), (Registry.Player.playerName, Gold));
         session.Restart();
-        Assert.Equal(("第三盏灯", gold - Price), (Registry.Player!.playerName, Gold));
+        Assert.Equal(("第三盏灯", gold - Price), (Registry.Player.playerName, Gold));
     }
 
     [Fact]
@@ -83,7 +83,7 @@ public sealed class RenamingTests
         Rename(session, "灯塔看守");
         // Name | level of the shelter | his own | points of achievements | difficulty,chapter | and what he has reached elsewhere
         var other = JsonSerializer.SerializeToElement(new { userid = "7", base_info = "x|1|1|0|1,1|0|0|1|0" });
-        Registry.ShelterWindows!.openOtherPlayerBaseCityInfo(
+        Registry.ShelterWindows.openOtherPlayerBaseCityInfo(
             other,
             toldValue: RankedRow.NoValue,
             "邻居",
@@ -91,7 +91,7 @@ public sealed class RenamingTests
         );
         session.Server.Resume();
         session.Run(1);
-        Assert.Equal("灯塔看守", Registry.Player!.playerName);
+        Assert.Equal("灯塔看守", Registry.Player.playerName);
         Assert.Equal("邻居的避难所", Registry.ShelterWindows.ShelterCardName.Text);
     }
 }

@@ -43,7 +43,7 @@ public sealed class ShareTests
         session.Tap("no_share_btn");
         session.Tap("btn_wechat_share");
         session.Run(0.5f);
-        Assert.Equal("图片保存失败", Registry.Hud!.ToastText.Text);
+        Assert.Equal("图片保存失败", Registry.Hud.ToastText.Text);
         Assert.True(card.btn_close.ActiveInHierarchy);
         session.Back();
         Assert.False(Registry.Hud.IsAsideForWindow);
@@ -51,7 +51,7 @@ public sealed class ShareTests
         session.Restart();
         Open(session);
         session.Tap("no_share_btn"); // takes the mark away again
-        Assert.Equal(0, Registry.Account!.shareCloseAll);
+        Assert.Equal(0, Registry.Account.shareCloseAll);
     }
 
     [PictureFact]
@@ -68,7 +68,7 @@ public sealed class ShareTests
         session.TakePicture(seen);
         session.Run(0.5f);
         Assert.False(card.main_share_ui.Active);
-        Assert.Contains("onMobileSavedScreen2.png", Registry.Hud!.ToastText.Text);
+        Assert.Contains("onMobileSavedScreen2.png", Registry.Hud.ToastText.Text);
         using var picture = SKBitmap.Decode(card.photoPath);
         // The card alone, and not the screen around it
         Assert.InRange(picture.Width, 820, 845);

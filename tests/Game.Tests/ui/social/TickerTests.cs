@@ -9,14 +9,12 @@ public sealed class TickerTests
     /// <summary>A notice of the server's that always runs.</summary>
     private const string AnyTime = $"{SystemNotice.Always}|路灯底下不要过夜";
 
-    private static V_Gameing_UI_Notice Ticker => Registry.Ticker!;
-
-    private static string Shown => Markup.Plain(Ticker.lbl_notice_txt.Text);
+    private static string Shown => Markup.Plain(Registry.Ticker!.lbl_notice_txt.Text);
 
     private static void Hear(params (int Type, string Message)[] notices)
     {
         var messages = notices.Select(notice => new { type = notice.Type, message = notice.Message });
-        Ticker.TakeNotices(JsonSerializer.SerializeToElement(new { messages = messages.Append(null) }));
+        Registry.Ticker!.TakeNotices(JsonSerializer.SerializeToElement(new { messages = messages.Append(null) }));
     }
 
     /// <summary>In the order in which they run, each for twenty seconds.</summary>
@@ -25,9 +23,9 @@ public sealed class TickerTests
         var texts = new List<string>();
         for (int i = 0; i < count; i++)
         {
-            session.RunUntil(() => Ticker.curShowNotice != null, mostSeconds: 2);
+            session.RunUntil(() => Registry.Ticker!.curShowNotice != null, mostSeconds: 2);
             texts.Add(Shown);
-            session.RunUntil(() => Ticker.curShowNotice == null, mostSeconds: 21);
+            session.RunUntil(() => Registry.Ticker!.curShowNotice == null, mostSeconds: 21);
         }
         return texts;
     }
@@ -68,19 +66,19 @@ public sealed class TickerTests
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid });
         // Until a notice waits for its turn
-        for (int turn = 0; turn < 100 && Ticker.vornNotices.Count == 0; turn++)
+        for (int turn = 0; turn < 100 && Registry.Ticker!.vornNotices.Count == 0; turn++)
         {
             session.Skip(TimeSpan.FromMinutes(10));
             // What is left until the server is asked next: it is asked at once
-            Ticker.getNoticeTimeInterval = 0;
+            Registry.Ticker!.getNoticeTimeInterval = 0;
             session.Run(0.1f);
         }
         session.Talk(System_Name_All.rank);
-        session.RunUntil(() => Ticker.curShowNotice != null);
+        session.RunUntil(() => Registry.Ticker!.curShowNotice != null);
         session.Run(7);
         session.Tap("notice_txt_bg");
-        session.RunUntil(() => Registry.ShelterWindows!.ShelterCard.Active, mostSeconds: 3);
-        Assert.Contains(Ticker.noticeGetItem!.player_name, Registry.ShelterWindows!.ShelterCardName.Text);
+        session.RunUntil(() => Registry.ShelterWindows.ShelterCard.Active, mostSeconds: 3);
+        Assert.Contains(Registry.Ticker!.noticeGetItem!.player_name, Registry.ShelterWindows.ShelterCardName.Text);
     }
 
     [Theory]
@@ -89,13 +87,13 @@ public sealed class TickerTests
     public void It_runs_below_what_a_mode_counts(string clock)
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid });
-        var hud = Registry.Hud!;
+        var hud = Registry.Hud;
         hud.MapClock.Text = clock;
         hud.MapClock.Object.Active = clock != "";
         hud.ShowStatusLine("已营救幸存者2/6");
         Hear((NoticeKind.System, AnyTime));
         session.Run(3);
-        Assert.True(Top(Ticker.notice_txt_bg) <= Bottom(hud.StatusLine));
+        Assert.True(Top(Registry.Ticker!.notice_txt_bg) <= Bottom(hud.StatusLine));
 
         static float Top(Widget widget) => widget.Object.Position.Y + widget.Area.High.Y;
         static float Bottom(Widget widget) => widget.Object.Position.Y + widget.Area.Low.Y;
@@ -112,7 +110,7 @@ public sealed class TickerTests
         var window = way.Walk(session);
         Hear((NoticeKind.System, AnyTime));
         session.Run(3);
-        Assert.True(Ticker.notice_txt_bg.Object.ActiveInHierarchy);
+        Assert.True(Registry.Ticker!.notice_txt_bg.Object.ActiveInHierarchy);
         Assert.DoesNotContain(Inspection.Of(session, window), flaw => flaw.Rule == "unreached");
     }
 }

@@ -6,9 +6,6 @@ namespace Play;
 /// <summary>Every socket of what he wears, of his pets and of his mech gets the accessory that does most for it, and later a gem.</summary>
 internal sealed class Accessories(Hands hands) : Habit(hands)
 {
-    private static V_Gameing_UI_Root_2 RewardWindows => Registry.RewardWindows!;
-    private static V_Gameing_UI_Root_3 ShelterWindows => Registry.ShelterWindows!;
-
     public override void SeeToIt()
     {
         if (
@@ -19,8 +16,8 @@ internal sealed class Accessories(Hands hands) : Habit(hands)
             return;
         if (Hands.OpenFromBag())
             Fill([.. Hud.player_weapon_arr, .. Hud.PLAYER_EQ_ARR]);
-        if (Hands.OpenFromBar(RewardWindows.PetKey.Object))
-            Fill(RewardWindows.petPens);
+        if (Hands.OpenFromBar(Registry.RewardWindows.PetKey.Object))
+            Fill(Registry.RewardWindows.petPens);
         if (Player.Mech.curEquipCount > 0 && Hands.OpenFromBag(MechKey))
             Fill(Hud.player_ji_jia_arr);
         Hands.CloseEverything();
@@ -43,10 +40,10 @@ internal sealed class Accessories(Hands hands) : Habit(hands)
         foreach (var (socket, fitted) in card.stones.Zip(stones))
             if (Opens(socket, ItemKind.Stone, fitted))
                 Fit(
-                    ShelterWindows.uiStoneItemJsList,
+                    Registry.ShelterWindows.uiStoneItemJsList,
                     fitted,
-                    ShelterWindows.stoneBtn.Object,
-                    ShelterWindows.stoneListCloseBtn
+                    Registry.ShelterWindows.stoneBtn.Object,
+                    Registry.ShelterWindows.stoneListCloseBtn
                 );
         foreach (var (socket, fitted) in card.gems.Zip(gear.Gems))
             if (Opens(socket, ItemKind.Gem, fitted))

@@ -30,7 +30,7 @@ internal sealed class AmmunitionSupply(Hands hands) : Habit(hands)
     {
         if (IsAnyWanted && Hands.Visit(System_Name_All.shop))
             Buy();
-        if (IsAnyWanted && Hands.OpenFromBar(Registry.ShelterWindows!.WorkbenchKey))
+        if (IsAnyWanted && Hands.OpenFromBar(Registry.ShelterWindows.WorkbenchKey))
             Make();
         _soldOut.UnionWith(GdeRootUtil.ItemRoot.Values.Where(IsWanted).Select(item => item.Key));
         Hands.CloseEverything();
@@ -51,7 +51,7 @@ internal sealed class AmmunitionSupply(Hands hands) : Habit(hands)
             if (IsWanted(recipe.ItemRecord) && Hands.TapRow(recipe))
                 for (int times = 0; times < MostTapsForAKind && IsShortOf(recipe.ItemRecord); times++)
                     // Makes as many as the materials allow
-                    if (!Hands.Tap(Registry.ShelterWindows!.makeUseBtn_10))
+                    if (!Hands.Tap(Registry.ShelterWindows.makeUseBtn_10))
                         break;
     }
 }

@@ -8,8 +8,6 @@ internal sealed class Archery(Hands hands, FeatureList features, Deeds deeds, Ex
     private const int GunSlot = 2,
         TriesADay = 2;
 
-    private static V_Gameing_UI_Root_2 RewardWindows => Registry.RewardWindows!;
-
     private CollectObj? Carried => Player.UsualWeapons.Slots[GunSlot]?.Item;
 
     public override void SeeToIt()
@@ -18,13 +16,13 @@ internal sealed class Archery(Hands hands, FeatureList features, Deeds deeds, Ex
         {
             if (
                 features.GoTo(FeatureKind.Archery)
-                && !Hands.TapWhileItHelps(RewardWindows.speed_battle_rush_btn, mostTimes: 1)
+                && !Hands.TapWhileItHelps(Registry.RewardWindows.speed_battle_rush_btn, mostTimes: 1)
             )
                 Fight(FeatureKind.Archery, "speed_battle_go_btn");
             if (Player.curLevel < Consts.LimitChallengeOpensAt || !features.GoTo(FeatureKind.LimitChallenge))
                 continue;
             TakeGift();
-            if (!Hands.TapWhileItHelps(RewardWindows.ji_xian_rush_btn, mostTimes: 1))
+            if (!Hands.TapWhileItHelps(Registry.RewardWindows.ji_xian_rush_btn, mostTimes: 1))
                 Fight(FeatureKind.LimitChallenge, "ji_xian_go_btn");
         }
         Hands.CloseEverything();
@@ -43,10 +41,13 @@ internal sealed class Archery(Hands hands, FeatureList features, Deeds deeds, Ex
     /// <summary>The next try waits for it.</summary>
     private void TakeGift()
     {
-        if (!RewardWindows.ji_xian_reward_btn_new_tip.ActiveInHierarchy || !Hands.Tap(RewardWindows.ji_xian_reward_btn))
+        if (
+            !Registry.RewardWindows.ji_xian_reward_btn_new_tip.ActiveInHierarchy
+            || !Hands.Tap(Registry.RewardWindows.ji_xian_reward_btn)
+        )
             return;
         deeds.DoAllInWindow();
-        Hands.BackTo(RewardWindows.ji_xian_rush_btn.Object);
+        Hands.BackTo(Registry.RewardWindows.ji_xian_rush_btn.Object);
     }
 
     private void Fight(int challenge, string start)

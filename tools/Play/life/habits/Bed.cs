@@ -9,7 +9,7 @@ internal sealed class Bed(Hands hands) : Habit(hands)
 
     public override void SeeToIt()
     {
-        while (Registry.Stamina < TiredBelow && Registry.Account!.SleepsLeft > 0)
+        while (Registry.Stamina < TiredBelow && Registry.Account.SleepsLeft > 0)
         {
             int before = Registry.Stamina;
             if (!Hands.Visit(System_Name_All.sleep))

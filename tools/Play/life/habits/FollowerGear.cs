@@ -6,12 +6,10 @@ namespace Play;
 /// <summary>His followers wear what he has left over, and learn the talents of their level.</summary>
 internal sealed class FollowerGear(Hands hands) : Habit(hands)
 {
-    private static V_Gameing_UI_Root_3 ShelterWindows => Registry.ShelterWindows!;
-
     public override void SeeToIt()
     {
-        SeeTo(ShelterWindows.FirstFollowerFace);
-        SeeTo(ShelterWindows.SecondFollowerFace);
+        SeeTo(Registry.ShelterWindows.FirstFollowerFace);
+        SeeTo(Registry.ShelterWindows.SecondFollowerFace);
     }
 
     private void SeeTo(FollowerFace face)
@@ -25,10 +23,10 @@ internal sealed class FollowerGear(Hands hands) : Habit(hands)
             Hands.CloseEverything();
             Hands.Tap(face);
         }
-        if (!ShelterWindows.IsFollowerSheetOpen)
+        if (!Registry.ShelterWindows.IsFollowerSheetOpen)
             return;
-        Dress(ShelterWindows.follower_info_weapon, weapon: true);
-        foreach (var place in ShelterWindows.follower_info_equip_arr)
+        Dress(Registry.ShelterWindows.follower_info_weapon, weapon: true);
+        foreach (var place in Registry.ShelterWindows.follower_info_equip_arr)
             Dress(place, weapon: false);
         Learn();
         Hands.CloseEverything();
@@ -55,7 +53,7 @@ internal sealed class FollowerGear(Hands hands) : Habit(hands)
         {
             var talentA = row.talent_keys[0];
             if (row.MayPick && Hands.TapRow(talentA))
-                Hands.Tap(ShelterWindows.followerTalentInfoUseBtn);
+                Hands.Tap(Registry.ShelterWindows.followerTalentInfoUseBtn);
         }
     }
 }

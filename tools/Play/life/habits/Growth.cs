@@ -5,8 +5,6 @@ namespace Play;
 /// <summary>He raises and breaks all that he wears, has fitted or takes along; of tools and kits the lowest first.</summary>
 internal sealed class Growth(Hands hands, Deeds deeds) : Habit(hands)
 {
-    private static V_Gameing_UI_Root_2 RewardWindows => Registry.RewardWindows!;
-
     public override void SeeToIt()
     {
         var bag = Hud.BagKey;
@@ -22,8 +20,8 @@ internal sealed class Growth(Hands hands, Deeds deeds) : Habit(hands)
         if (Player.Mech.curEquipCount > 0)
             foreach (var part in Hud.player_ji_jia_arr)
                 deeds.SeeBehind(bag, Hud.player_ji_jia_btn.Object, part.Object, Hud.itemInfoJiJiaLevelUpBtnBig.Object);
-        foreach (var pen in RewardWindows.petPens)
-            deeds.SeeBehind(RewardWindows.PetKey.Object, pen.Object, Hud.itemInfoPetBreakBtn.Object);
+        foreach (var pen in Registry.RewardWindows.petPens)
+            deeds.SeeBehind(Registry.RewardWindows.PetKey.Object, pen.Object, Hud.itemInfoPetBreakBtn.Object);
         Hands.CloseEverything();
     }
 

@@ -7,17 +7,15 @@ internal sealed class GuildHouse(Hands hands) : Habit(hands)
 {
     private const int MostLessons = 10;
 
-    private static V_Gameing_UI_Guild_Sys GuildWindows => Registry.GuildWindows!;
-
     public override void SeeToIt()
     {
-        if (Player.curLevel < Consts.GuildOpensAt || !Hands.OpenFromBar(GuildWindows.btn_open_guild.Object))
+        if (Player.curLevel < Consts.GuildOpensAt || !Hands.OpenFromBar(Registry.GuildWindows.btn_open_guild.Object))
             return;
-        if (GuildWindows.guildListPanel.ActiveInHierarchy)
+        if (Registry.GuildWindows.guildListPanel.ActiveInHierarchy)
         {
-            Hands.Tap(GuildWindows.btn_quick_join);
-            if (!GuildWindows.guildHallPanel.ActiveInHierarchy)
-                Hands.OpenFromBar(GuildWindows.btn_open_guild.Object);
+            Hands.Tap(Registry.GuildWindows.btn_quick_join);
+            if (!Registry.GuildWindows.guildHallPanel.ActiveInHierarchy)
+                Hands.OpenFromBar(Registry.GuildWindows.btn_open_guild.Object);
         }
         InRoom("btn_hall_donate", Give);
         InRoom("btn_hall_skill", Train);
@@ -26,7 +24,7 @@ internal sealed class GuildHouse(Hands hands) : Habit(hands)
 
     private void InRoom(string door, Action see)
     {
-        if (!GuildWindows.guildHallPanel.ActiveInHierarchy || !Hands.Tap(Hands.Session.Find(door)))
+        if (!Registry.GuildWindows.guildHallPanel.ActiveInHierarchy || !Hands.Tap(Hands.Session.Find(door)))
             return;
         see();
         Hands.BackTo(Hands.Session.Find(door));
@@ -34,13 +32,15 @@ internal sealed class GuildHouse(Hands hands) : Habit(hands)
 
     private void Give()
     {
-        foreach (var crate in GuildWindows.uidonateItemItem.Where(crate => crate.rot_can_donate.Active).ToList())
+        foreach (
+            var crate in Registry.GuildWindows.uidonateItemItem.Where(crate => crate.rot_can_donate.Active).ToList()
+        )
             Hands.TapKeyOf(crate, crate.supply_1_Btn);
     }
 
     private void Train()
     {
-        var wall = GuildWindows.SkillWindow;
+        var wall = Registry.GuildWindows.SkillWindow;
         for (int lessons = 0; lessons < MostLessons; lessons++)
         {
             var next = wall

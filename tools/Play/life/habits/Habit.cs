@@ -9,7 +9,7 @@ internal abstract class Habit(Hands hands)
     protected const string MechKey = "player_ji_jia_btn";
 
     protected Hands Hands => hands;
-    protected static V_Gameing_UI_Root Hud => Hands.Hud;
+    protected static V_Gameing_UI_Root Hud => Registry.Hud;
     protected PlayerObj Player => hands.Player;
     protected PlayerItemListObj Bag => hands.Player.Bag;
 

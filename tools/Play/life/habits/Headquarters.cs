@@ -7,19 +7,17 @@ internal sealed class Headquarters(Hands hands, FeatureList features, Expedition
 {
     private const int MostADay = 6;
 
-    private static V_Gameing_UI_Root_2 RewardWindows => Registry.RewardWindows!;
-
     private bool MayGo => Bag.getItemCount(ItemKey.HeadquartersMap) > 0 && Registry.Stamina >= Stamina.ChapterCost;
 
     public override void SeeToIt()
     {
         for (int floors = 0; floors < MostADay && MayGo && features.GoTo(FeatureKind.SecretRealm); floors++)
         {
-            bool isKnown = floors > 0 && Hands.Tap(RewardWindows.mi_jing_B_choose_floor_btn);
+            bool isKnown = floors > 0 && Hands.Tap(Registry.RewardWindows.mi_jing_B_choose_floor_btn);
             if (
                 isKnown
                     // The first key sweeps, the others enter a floor
-                    ? !Hands.Tap(RewardWindows.mi_jing_B_go_floor_btn_arr[0])
+                    ? !Hands.Tap(Registry.RewardWindows.mi_jing_B_go_floor_btn_arr[0])
                     : !expedition.BeginAndPlay("mi_jing_B_next_go_btn")
             )
                 break;

@@ -9,18 +9,19 @@ internal sealed class Laboratory(Hands hands) : Habit(hands)
 
     private readonly SpeedUps _speedUps = new(hands);
 
-    private static V_Gameing_UI_Root_3 ShelterWindows => Registry.ShelterWindows!;
-
     public override void SeeToIt()
     {
         if (!Hands.Visit(System_Name_All.science))
             return;
-        if (Hands.Tap(ShelterWindows.MendOrRaiseKey) && !Hands.Visit(System_Name_All.science))
+        if (Hands.Tap(Registry.ShelterWindows.MendOrRaiseKey) && !Hands.Visit(System_Name_All.science))
             return;
         for (int times = 0; times < MostADay; times++)
         {
-            _speedUps.Use(ShelterWindows.science_spped_up_btn.Object, () => ShelterWindows.IsResearchRunning);
-            if (ShelterWindows.IsResearchRunning || !Begin())
+            _speedUps.Use(
+                Registry.ShelterWindows.science_spped_up_btn.Object,
+                () => Registry.ShelterWindows.IsResearchRunning
+            );
+            if (Registry.ShelterWindows.IsResearchRunning || !Begin())
                 break;
         }
         Hands.CloseEverything();
@@ -36,6 +37,6 @@ internal sealed class Laboratory(Hands hands) : Habit(hands)
             .MinBy(science => science.scienceObj.curLevel)
             is { } next
         && Hands.TapRow(next)
-        && Hands.Tap(ShelterWindows.science_up_btn)
-        && ShelterWindows.IsResearchRunning;
+        && Hands.Tap(Registry.ShelterWindows.science_up_btn)
+        && Registry.ShelterWindows.IsResearchRunning;
 }

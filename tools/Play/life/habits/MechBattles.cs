@@ -10,7 +10,7 @@ internal sealed class MechBattles(Hands hands, FeatureList features, Expedition 
     private static V_JiJia_Battle_UI Window => Hud.MechBattleWindow;
 
     private static bool MaySweep =>
-        Registry.Player!.Mech is var mech
+        Registry.Player.Mech is var mech
         && MechBattle.Chosen.SweepRefusal(mech.ShieldFromDark, mech.PierceOfDark) == null;
 
     public override void SeeToIt()

@@ -5,29 +5,28 @@ namespace Play;
 /// <summary>The best pets go into the open slots, and those that are out are fed and advanced.</summary>
 internal sealed class Pets(Hands hands) : Habit(hands)
 {
-    private static V_Gameing_UI_Root_2 RewardWindows => Registry.RewardWindows!;
     private CollectObj?[] Deployed => Player.Pets.InSlots;
 
     public override void SeeToIt()
     {
-        if (!Hands.OpenFromBar(RewardWindows.PetKey.Object))
+        if (!Hands.OpenFromBar(Registry.RewardWindows.PetKey.Object))
             return;
         for (int slot = 0; slot < PetRules.Slots && PetRules.IsOpen(slot, Player.curLevel); slot++)
         {
             if (BestFor(slot) is { } cell && Hands.TapRow(cell) && Hands.Tap(Hud.itemInfoUsePet))
-                Hands.Tap(RewardWindows.petChooseBtnArr[slot]);
+                Hands.Tap(Registry.RewardWindows.petChooseBtnArr[slot]);
         }
         int[] hungry = [.. Enumerable.Range(0, PetRules.Slots).Where(slot => Deployed[slot] != null).OrderBy(LevelOf)];
         foreach (var (fed, slot) in hungry.Index())
-            if (Hands.Tap(RewardWindows.petPens[slot]))
+            if (Hands.Tap(Registry.RewardWindows.petPens[slot]))
                 Raise(slot, sharers: hungry.Length - fed, behind: LevelOf(hungry[^1]) - LevelOf(slot));
         Hands.CloseEverything();
     }
 
     /// <summary>A rarer one than the pet that is there.</summary>
     private UI_PetItem? BestFor(int slot) =>
-        RewardWindows
-            .uiPetItemJsList.Where(cell => cell.IsSwitchedOn)
+        Registry
+            .RewardWindows.uiPetItemJsList.Where(cell => cell.IsSwitchedOn)
             .Where(cell => PetRules.Refusal(cell.Item, slot, Deployed, Player.curLevel) == null)
             .Where(cell => cell.Item.Record.rarity > (Deployed[slot]?.Record.rarity ?? 0))
             .MaxBy(cell => cell.Item.Record.rarity);

@@ -21,16 +21,17 @@ internal sealed class ShelterWorks(Hands hands) : Habit(hands)
     private readonly SpeedUps _speedUps = new(hands);
     private bool _hasBegun;
 
-    private static V_Gameing_UI_Root_3 ShelterWindows => Registry.ShelterWindows!;
-
     public override void SeeToIt()
     {
         for (int levels = 0; levels < MostLevelsADay && Hands.Visit(System_Name_All.baseCiryInfo); levels++)
         {
-            if (!ShelterWindows.IsShelterBeingRaised)
+            if (!Registry.ShelterWindows.IsShelterBeingRaised)
                 Begin();
-            _speedUps.Use(ShelterWindows.baseCityInfoSpeedUpKey, () => ShelterWindows.IsShelterBeingRaised);
-            if (ShelterWindows.IsShelterBeingRaised || !_hasBegun)
+            _speedUps.Use(
+                Registry.ShelterWindows.baseCityInfoSpeedUpKey,
+                () => Registry.ShelterWindows.IsShelterBeingRaised
+            );
+            if (Registry.ShelterWindows.IsShelterBeingRaised || !_hasBegun)
                 break;
         }
         Hands.CloseEverything();
@@ -39,11 +40,11 @@ internal sealed class ShelterWorks(Hands hands) : Habit(hands)
     private void Begin()
     {
         _hasBegun = false;
-        if (!Hands.Tap(ShelterWindows.baseCityInfoUpBtn))
+        if (!Hands.Tap(Registry.ShelterWindows.baseCityInfoUpBtn))
             return;
-        HandIn(SupplyGroup.FoodAndAmmunition, ShelterWindows.baseCityLevelUpSupplyBtn1);
-        HandIn(SupplyGroup.MedicineAndMaterials, ShelterWindows.baseCityLevelUpSupplyBtn2);
-        _hasBegun = ShelterUpgrade.IsSupplied && Hands.Tap(ShelterWindows.baseCityLevelUpBtn);
+        HandIn(SupplyGroup.FoodAndAmmunition, Registry.ShelterWindows.baseCityLevelUpSupplyBtn1);
+        HandIn(SupplyGroup.MedicineAndMaterials, Registry.ShelterWindows.baseCityLevelUpSupplyBtn2);
+        _hasBegun = ShelterUpgrade.IsSupplied && Hands.Tap(Registry.ShelterWindows.baseCityLevelUpBtn);
     }
 
     private void HandIn(int group, SceneObject key)
@@ -51,14 +52,17 @@ internal sealed class ShelterWorks(Hands hands) : Habit(hands)
         if (ShelterUpgrade.IsSuppliedBy(group) || !Hands.Tap(key))
             return;
         HandInShown(); // the first tab is open already
-        if (ShelterWindows.SUPPLY_TAB_ARR.FirstOrDefault(tab => tab.ActiveInHierarchy) is { } other && Hands.Tap(other))
+        if (
+            Registry.ShelterWindows.SUPPLY_TAB_ARR.FirstOrDefault(tab => tab.ActiveInHierarchy) is { } other
+            && Hands.Tap(other)
+        )
             HandInShown();
-        Hands.Tap(ShelterWindows.supply_close_btn);
+        Hands.Tap(Registry.ShelterWindows.supply_close_btn);
     }
 
     private void HandInShown()
     {
-        foreach (var row in ShelterWindows.uiSupplyItemJsList.Where(row => row.IsSwitchedOn).ToList())
+        foreach (var row in Registry.ShelterWindows.uiSupplyItemJsList.Where(row => row.IsSwitchedOn).ToList())
             HandIn(row);
     }
 

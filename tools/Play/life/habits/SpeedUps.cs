@@ -12,12 +12,12 @@ internal sealed class SpeedUps(Hands hands)
     {
         if (!isWaiting() || !hands.Tap(key))
             return;
-        while (isWaiting() && Hands.Hud.SpeedUpRows.Find(row => row.Item is { count: > 0 }) is { } item)
+        while (isWaiting() && Registry.Hud.SpeedUpRows.Find(row => row.Item is { count: > 0 }) is { } item)
             if (!hands.TapWhileItHelps(item.useOneBtn, MostItems))
                 break; // too little is left for it
-        hands.Tap(Hands.Hud.timer_item_use_main_close_btn);
+        hands.Tap(Registry.Hud.timer_item_use_main_close_btn);
         if (isWaiting())
             hands.Tap(key); // the last minutes are free
-        hands.Tap(Hands.Hud.timer_item_use_main_close_btn);
+        hands.Tap(Registry.Hud.timer_item_use_main_close_btn);
     }
 }

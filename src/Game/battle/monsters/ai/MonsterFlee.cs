@@ -27,7 +27,7 @@ public sealed class MonsterFlee : PathAgentMovement
         if (vMonster.IsBusy || vMonster.isDead)
             return TaskStatus.Running;
         var feet = vMonster.getFootPos();
-        var away = Bursts.DirectionFromTo(Registry.Hero!.Feet.Position, feet);
+        var away = Bursts.DirectionFromTo(Registry.Hero.Feet.Position, feet);
         if (away == Vector2.Zero)
             return Halt();
         SetDestination(feet + away);

@@ -117,7 +117,7 @@ public sealed class MonsterSeek : PathAgentMovement
             (lastPos, _stuckSeconds) = (Object.Position, 0);
             return;
         }
-        if (Registry.Player!.getCurMapId() == MapId.Shelter)
+        if (Registry.Player.getCurMapId() == MapId.Shelter)
             return;
         float before = _stuckSeconds;
         _stuckSeconds += Clock.RealDelta;
@@ -135,7 +135,7 @@ public sealed class MonsterSeek : PathAgentMovement
         const float behindThePlayer = 0.05f;
         if (vMonster.IsBossOrElite())
         {
-            Object.Position = Registry.Hero!.Feet.Position + new Vector2(0, behindThePlayer);
+            Object.Position = Registry.Hero.Feet.Position + new Vector2(0, behindThePlayer);
             return;
         }
         vMonster.isDead = true;

@@ -144,7 +144,7 @@ public partial class V_Monster
     private void Summon()
     {
         is_spawn_for_sp = true;
-        bool isHarder = Registry.Player!.getCurDifficult() is >= Difficulty.Hard and <= Difficulty.Purgatory;
+        bool isHarder = Registry.Player.getCurDifficult() is >= Difficulty.Hard and <= Difficulty.Purgatory;
         int count = isHarder || Special == MonsterSpecial.SummonsTwo ? 2 : 1;
         var kind = Enum.Parse<Kind>(SpecialText);
         for (int i = 0; i < count; i++)

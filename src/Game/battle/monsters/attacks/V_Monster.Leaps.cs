@@ -10,9 +10,9 @@ public partial class V_Monster
         WhenBeset = 3;
 
     /// <summary>Not in the chapter that shows what a leap is, nor in a train, where two leave no room.</summary>
-    private static bool TheyLeapInTwos => Registry.Player!.getCurMapId() >= MapId.MinePit && !IsInTrain;
+    private static bool TheyLeapInTwos => Registry.Player.getCurMapId() >= MapId.MinePit && !IsInTrain;
 
-    private static bool IsInTrain => Registry.Player!.getCurMapId() == MapId.LastSubway;
+    private static bool IsInTrain => Registry.Player.getCurMapId() == MapId.LastSubway;
 
     /// <summary>When it has last had its turn to leap.</summary>
     private float _leapsSince = float.MinValue;
@@ -55,7 +55,7 @@ public partial class V_Monster
 
     /// <summary>The first chapter teaches to fight, and its halls are narrow. Nor is there a place for it in a room, or for whoever drives.</summary>
     private bool LeapsHere =>
-        Registry.Player!.getCurMapId() is var map
+        Registry.Player.getCurMapId() is var map
         && map != MapId.FirstChapter
         && MapId.IsChapter(map)
         && !Registry.IsDriving
@@ -131,7 +131,7 @@ public partial class V_Monster
         const float before = 0.35f;
         FaceTarget();
         var target = TargetMiddle!.Parent!;
-        var running = target == Registry.Hero!.Object ? Registry.Hero.MovingBody.Velocity : default;
+        var running = target == Registry.Hero.Object ? Registry.Hero.MovingBody.Velocity : default;
         var ground = World.Paths;
         var mark = ground.LastWalkable(target.Position, leap.Aim(Position, target.Position, running));
         if (ground.BlockedLength(Position, mark) > Leap.WidestObstacle)

@@ -42,7 +42,7 @@ public class V_Monster_Bullet : Component
     {
         atkObj = monster.Object;
         var aimedAt = (monster.StormsShelter ? monster.StormTarget : null) ?? target;
-        var aim = (aimedAt ?? Registry.Hero!.Middle).Position;
+        var aim = (aimedAt ?? Registry.Hero.Middle).Position;
         if (monster.Special == MonsterSpecial.ThreeShots || muzzle == ScatteredFromSecondMuzzle)
             aim += InUnitBall() * Scatter;
         var start = monster.Muzzle(muzzle);
@@ -53,7 +53,7 @@ public class V_Monster_Bullet : Component
             World.Effects.Play(muzzleEffect, start, Object.Angle);
 
         float seconds = FlightSeconds(monster.Kind);
-        if (V_Player.IsInModeWithRunBuffs && Registry.Player!.RunBuffs.enemy_bullet_slow)
+        if (V_Player.IsInModeWithRunBuffs && Registry.Player.RunBuffs.enemy_bullet_slow)
             seconds *= SlowedByRunBuff;
         // The pool ends the tween with the flight, so its end never takes a later flight away
         World.Tweens.Move(Object, aim + way * PastTheAim, seconds).Ease(Ease.Linear).Then(_endFlight ??= destroySelf);

@@ -63,7 +63,7 @@ public partial class V_Monster
         if (!Registry.IsPlayerDead)
         {
             var aside = new Vector2(Util.rndFloat(-RiseAside, RiseAside), Util.rndFloat(-RiseAside, RiseBehind));
-            Position = World.Paths.Nearest(Registry.Hero!.Feet.Position + aside);
+            Position = World.Paths.Nearest(Registry.Hero.Feet.Position + aside);
         }
         Act(MonsterState.Surface);
         Audio_Util.Play("dust_monster_up", Object);

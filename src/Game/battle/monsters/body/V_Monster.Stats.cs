@@ -49,7 +49,7 @@ public partial class V_Monster
         this.StormsShelter = isOfRaid;
         this.ActsByItself = actsAtOnce;
 
-        var player = Registry.Player!;
+        var player = Registry.Player;
         int map = player.getCurMapId();
         curLevel = MonsterChoices.Level(level, map, player.curLevel, areaLevel: Util.MonsterLevelHere);
         Stats = new MonsterObj(

@@ -14,7 +14,7 @@ public sealed class WormFlee : WalkerMovement<V_Worm>
     protected override TaskStatus OnUpdate()
     {
         Vector2 feet = Me.Feet.Position,
-            danger = Registry.Hero!.getFootPos();
+            danger = Registry.Hero.getFootPos();
         if (DistanceTo(danger) > SafeDistance)
             Rest();
         else

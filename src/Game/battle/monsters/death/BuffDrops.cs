@@ -14,7 +14,7 @@ public static class BuffDrops
         || Registry.IsInHuntingContest
         || Registry.IsInAbyss
         || Registry.IsInSecretRealm
-        || (Registry.IsInChapter && Registry.Player!.getCurDifficult() >= Difficulty.Hard);
+        || (Registry.IsInChapter && Registry.Player.getCurDifficult() >= Difficulty.Hard);
 
     public static void Roll(V_Monster monster)
     {

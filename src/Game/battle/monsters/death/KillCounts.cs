@@ -14,22 +14,20 @@ public static class KillCounts
         ByCrossbow = 14,
         ByHandgun = 15;
 
-    private static PlayerObj Player => Registry.Player!;
-
     /// <summary>By whether it was a boss, an elite or neither.</summary>
     public static void CountByBossKind(V_Monster monster)
     {
         if (monster.isBigBoss())
-            Player.Achievements.check_Achieve_kill_boss_count();
+            Registry.Player.Achievements.check_Achieve_kill_boss_count();
         else if (monster.IsElite)
         {
-            Player.Achievements.check_Achieve_kill_little_boss_count();
-            Player.DailyQuests.CountDeed(DailyQuestKind.KillLittleBoss);
+            Registry.Player.Achievements.check_Achieve_kill_little_boss_count();
+            Registry.Player.DailyQuests.CountDeed(DailyQuestKind.KillLittleBoss);
         }
         else
         {
-            Player.Achievements.check_Achieve_kill_monster_count();
-            Player.DailyQuests.CountDeed(DailyQuestKind.KillMonster);
+            Registry.Player.Achievements.check_Achieve_kill_monster_count();
+            Registry.Player.DailyQuests.CountDeed(DailyQuestKind.KillMonster);
         }
     }
 
@@ -39,12 +37,12 @@ public static class KillCounts
         if (hit.IsByBystander)
             return;
         if (hit.IsByPlayer && hit.IsCritical)
-            Player.Achievements.check_Achieve_crtical_kill_monster_count();
+            Registry.Player.Achievements.check_Achieve_crtical_kill_monster_count();
         CountForPass(monster, hit);
         if (hit.IsByPlayer)
-            Player.Titles.NoteChange(TitleKind.Kills);
-        CountForContest(Registry.Account!.OneDayContest);
-        if (Player.NewYearEvent is not { isFire: true } newYear)
+            Registry.Player.Titles.NoteChange(TitleKind.Kills);
+        CountForContest(Registry.Account.OneDayContest);
+        if (Registry.Player.NewYearEvent is not { isFire: true } newYear)
             return;
         newYear.CountDeed(NewYearQuestKind.KillMonster, AnyKill);
         if (hit.CountsAsOwnWeapon && NewYearWay(hit) is { } way)
@@ -53,7 +51,7 @@ public static class KillCounts
 
     private static void CountForPass(V_Monster monster, in MonsterHit hit)
     {
-        var pass = Registry.Account!.SeasonQuests;
+        var pass = Registry.Account.SeasonQuests;
         pass.CountDeed(PassQuestKind.KillMonster);
         int nature = monster.KindProfile?.target_type ?? 0;
         if (nature == TargetKind.Animal)
@@ -62,7 +60,7 @@ public static class KillCounts
             pass.CountDeed(PassQuestKind.KillHuman);
         if (monster.StormTarget != null)
             pass.CountDeed(PassQuestKind.KillRaider);
-        if (hit.CountsAsOwnWeapon && Player.Weapons.InHand?.Record is { } weapon)
+        if (hit.CountsAsOwnWeapon && Registry.Player.Weapons.InHand?.Record is { } weapon)
         {
             string family = weapon.sub_type.ToString(CultureInfo.InvariantCulture);
             pass.CountDeed(PassQuestKind.KillWithWeapon, count: 1, weapon.type, family);
@@ -82,7 +80,7 @@ public static class KillCounts
     {
         if (hit.Way == HitWay.Blow)
             return ByBlow;
-        return Player.Weapons.InHand?.Record switch
+        return Registry.Player.Weapons.InHand?.Record switch
         {
             { sub_type: WeaponFamily.Rifle or WeaponFamily.Carbine or WeaponFamily.MachineGun } => ByRifle,
             { sub_type: WeaponFamily.Crossbow or WeaponFamily.RepeatingCrossbow } => ByCrossbow,

@@ -11,9 +11,6 @@ public static class KillRewards
         GuildPointsOfALittleBoss = 5;
     private const float ExpShownAfterSeconds = 0.12f;
 
-    private static PlayerObj Player => Registry.Player!;
-    private static SysObj Account => Registry.Account!;
-
     private static bool GivesNoExp =>
         Registry.IsInSurvival
         || Registry.IsInArchery
@@ -40,12 +37,15 @@ public static class KillRewards
     {
         if (!hit.IsByPlayer)
             return;
-        float coinChance = Player.getAllStoneValFromEquipListByType(StoneKind.DropCoin);
+        float coinChance = Registry.Player.getAllStoneValFromEquipListByType(StoneKind.DropCoin);
         if (coinChance > 0 && coinChance > monster.World.Chance.Next())
             Util.dropOneItem(monster.Object, new CollectObj(ItemKey.Coins, 1));
-        if (hit.HasTalents && !Registry.IsDriving && Player.Talents.killHealRate != 0)
-            HitProcs.HealPlayer(Player.Talents.killHealRate);
-        if (V_Player.IsInModeWithRunBuffs && Player.RunBuffs is { suck_blood: true, suck_blood_root: { } lifeSteal })
+        if (hit.HasTalents && !Registry.IsDriving && Registry.Player.Talents.killHealRate != 0)
+            HitProcs.HealPlayer(Registry.Player.Talents.killHealRate);
+        if (
+            V_Player.IsInModeWithRunBuffs
+            && Registry.Player.RunBuffs is { suck_blood: true, suck_blood_root: { } lifeSteal }
+        )
             HitProcs.HealPlayer(share: lifeSteal.value_float);
     }
 
@@ -53,7 +53,7 @@ public static class KillRewards
     {
         if (Registry.IsDriving || Registry.InControl == Guide.Scene || monster.IsOffspring)
         {
-            if (Player.getCurMapId() == MapId.WorldBoss)
+            if (Registry.Player.getCurMapId() == MapId.WorldBoss)
                 Drop(monster);
             return;
         }
@@ -93,12 +93,17 @@ public static class KillRewards
         if (monster.StormsShelter || Registry.IsInLimitChallenge || Registry.IsInMine)
             return GiveAtAnyLevel(FlatExp, ExperienceFrom.Kill);
         if (Registry.IsInMutantFight && monster.IsElite)
-            return GiveAtAnyLevel(Account.MutantRarity * CoreExpPerRarity, ExperienceFrom.CoreBattle);
-        return Player.getExp(monster.OwnExperience, monster.curLevel, monster.isBigBoss(), ExperienceFrom.Kill);
+            return GiveAtAnyLevel(Registry.Account.MutantRarity * CoreExpPerRarity, ExperienceFrom.CoreBattle);
+        return Registry.Player.getExp(
+            monster.OwnExperience,
+            monster.curLevel,
+            monster.isBigBoss(),
+            ExperienceFrom.Kill
+        );
     }
 
     /// <summary>However far the monster is above or below the player.</summary>
-    private static int GiveAtAnyLevel(int exp, int experienceFrom) => Player.GainExp(exp, experienceFrom);
+    private static int GiveAtAnyLevel(int exp, int experienceFrom) => Registry.Player.GainExp(exp, experienceFrom);
 
     private static void ShowExp(V_Monster monster, int exp, Vector2 origin)
     {
@@ -109,11 +114,11 @@ public static class KillRewards
     private static void CountForMode(V_Monster monster)
     {
         if (Registry.IsBreakingUpMeeting)
-            Account.GainMeetingExperience(gained: 1);
+            Registry.Account.GainMeetingExperience(gained: 1);
         else if (Registry.IsInLimitChallenge)
-            Account.GainLimitChallengeExperience(gained: 1);
+            Registry.Account.GainLimitChallengeExperience(gained: 1);
         else if (Registry.IsInRescue)
-            Account.GainRescueExperience(gained: 1);
+            Registry.Account.GainRescueExperience(gained: 1);
         else if (Registry.IsInGuildMine)
             MineForGuild(monster);
     }
@@ -143,8 +148,8 @@ public static class KillRewards
     private static void WinSurvivalChapter(V_Monster boss)
     {
         int chapter = Registry.SurvivalIsland;
-        Account.FurthestIslandWon = Math.Max(Account.FurthestIslandWon, chapter);
-        Account.IslandsWon[chapter - 1] = 1;
+        Registry.Account.FurthestIslandWon = Math.Max(Registry.Account.FurthestIslandWon, chapter);
+        Registry.Account.IslandsWon[chapter - 1] = 1;
         SaveUtil.SaveSurvival();
         if (SurvivalIsland.CanRush(chapter))
             ChapterWin.Celebrate(static hud => hud.ShowIslandWon());

@@ -40,7 +40,7 @@ public static class HitFeel
         }
         monster.Figure.HoldPicture(BlowHoldSeconds);
         if (hit.IsByPlayer)
-            Registry.Hero!.Figure.HoldPicture(BlowHoldSeconds);
+            Registry.Hero.Figure.HoldPicture(BlowHoldSeconds);
     }
 
     public static void Shake(in MonsterHit hit)

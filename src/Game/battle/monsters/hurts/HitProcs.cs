@@ -9,28 +9,26 @@ public static class HitProcs
         SecondHitSeconds = 0.12f,
         AirCannonFreezePercent = 4;
 
-    private static PlayerObj Player => Registry.Player!;
-
     /// <summary>The <see cref="WeaponFamily"/> in the player's hands.</summary>
-    public static int FamilyInHand => Player.Weapons.InHand?.Record.sub_type ?? 0;
+    public static int FamilyInHand => Registry.Player.Weapons.InHand?.Record.sub_type ?? 0;
 
     /// <summary>Heals the player by a share of his full health.</summary>
     public static void HealPlayer(float share) =>
-        Player.ApplyEffect(ItemEffect.Heal, share * 100, withoutHealBonus: true);
+        Registry.Player.ApplyEffect(ItemEffect.Heal, share * 100, withoutHealBonus: true);
 
     /// <summary>As soon as the damage is known, whatever becomes of it.</summary>
     public static void OnContact(V_Monster monster, in MonsterHit hit)
     {
         if (!hit.CountsAsOwnWeapon)
             return;
-        var talents = Player.Talents;
+        var talents = Registry.Player.Talents;
         if (!Registry.IsInSurvival && IsRealCritical(hit) && Happens(talents.crticalHeal_adRate))
             HealPlayer(talents.crticalHeal_hpRate);
         if (!V_Player.IsInModeWithRunBuffs)
             return;
-        if (Player.RunBuffs.HasBleedingArrows)
+        if (Registry.Player.RunBuffs.HasBleedingArrows)
             monster.Afflict(BuffKey.MonsterBleeding, blow: hit.Damage.damage);
-        if (Player.RunBuffs.ice_arrow)
+        if (Registry.Player.RunBuffs.ice_arrow)
             monster.FreezeByRunBuff(ArrowFreezeSeconds);
     }
 
@@ -59,8 +57,8 @@ public static class HitProcs
     public static void OnSettled(V_Monster monster, in MonsterHit hit)
     {
         if (hit.CountsAsOwnWeapon && !hit.IsByBystander && hit.Damage.damage > 0)
-            Registry.Hero!.ChangeRageForHit(RageGain.Monster, hit.Damage.damageType);
-        if (hit.CountsAsOwnWeapon && hit.HasTalents && Happens(Player.Talents.SecondStrikeChance))
+            Registry.Hero.ChangeRageForHit(RageGain.Monster, hit.Damage.damageType);
+        if (hit.CountsAsOwnWeapon && hit.HasTalents && Happens(Registry.Player.Talents.SecondStrikeChance))
             HitAgain(monster, new DamageObj(hit.Damage.damageType, hit.Damage.damage));
         if (Fighters.FollowerStats(hit.Attacker)?.Buffs is not { } buffs)
             return;
@@ -73,7 +71,7 @@ public static class HitProcs
     /// <summary>After the monster has reeled, so that it is stunned in that pose.</summary>
     public static void OnReeled(V_Monster monster, in MonsterHit hit)
     {
-        if (hit.HasTalents && IsRealCritical(hit) && Happens(Player.Talents.crticalStop2sRate))
+        if (hit.HasTalents && IsRealCritical(hit) && Happens(Registry.Player.Talents.crticalStop2sRate))
             monster.Afflict(BuffKey.Stun, CriticalStunSeconds);
     }
 
@@ -86,7 +84,7 @@ public static class HitProcs
         }
         else if (bullet.bullet_type == BulletKind.OfMech)
         {
-            Bursts.Play(Registry.Hero!.MechShotBurst, bullet.Position);
+            Bursts.Play(Registry.Hero.MechShotBurst, bullet.Position);
             bullet.destroySelf();
         }
         else if (bullet.bullet_type == BulletKind.OfAirCannon)
@@ -102,7 +100,7 @@ public static class HitProcs
     private static void RollProcsOf(int attacker, V_Monster monster)
     {
         if (attacker == FighterId.Player)
-            Registry.Hero!.RollProcs(monster.Middle.Position, monster);
+            Registry.Hero.RollProcs(monster.Middle.Position, monster);
         else if (Fighters.IsFollower(attacker))
             Fighters.Follower(attacker)?.RollProcs(monster.Middle.Position, monster);
         else if (Registry.OtherPlayerActor is { Exists: true } other)
@@ -115,7 +113,7 @@ public static class HitProcs
             () =>
             {
                 if (monster.IsSwitchedOn)
-                    monster.hurtNow(Registry.Hero!.Object, damage, withoutStagger: true);
+                    monster.hurtNow(Registry.Hero.Object, damage, withoutStagger: true);
             }
         );
 

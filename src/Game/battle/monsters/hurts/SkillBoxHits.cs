@@ -48,7 +48,7 @@ public static class SkillBoxHits
                     monster.Afflict(BuffKey.Stun);
                 break;
             case AllyBox.FuryBlast:
-                if (Registry.Player!.Equipment.FurySetStep >= SetStep.ThreePieces && chance.Percent(50))
+                if (Registry.Player.Equipment.FurySetStep >= SetStep.ThreePieces && chance.Percent(50))
                     LightFloor(monster);
                 break;
             case AllyBox.QuarterOfHealth:
@@ -57,7 +57,7 @@ public static class SkillBoxHits
                 damage.damage = Math.Min(StrongestQuarter, (long)Math.Round(monster.Stats.maxHp / 4.0));
                 break;
             case AllyBox.BlastThatLaysMine:
-                if (Registry.Player!.Equipment.LandMineSetStep >= SetStep.ThreePieces && chance.Percent(25))
+                if (Registry.Player.Equipment.LandMineSetStep >= SetStep.ThreePieces && chance.Percent(25))
                     LayMine(monster);
                 break;
         }
@@ -116,7 +116,7 @@ public static class SkillBoxHits
             if (blade.Object.Child(point) is not { } behind)
                 continue;
             var way = Bursts.DirectionFromTo(behind.Position, from);
-            if (Bursts.Play(Registry.Hero!.SplinterTemplate, from, Bursts.Degrees(way)) is not { } splinter)
+            if (Bursts.Play(Registry.Hero.SplinterTemplate, from, Bursts.Degrees(way)) is not { } splinter)
                 continue;
             var box = splinter.Get<boss_skill_one_ball>();
             box.Damage = new(damage.damageType, (long)Math.Ceiling(damage.damage * share));
@@ -133,17 +133,17 @@ public static class SkillBoxHits
     {
         const float shareOfAttack = 0.2f,
             seconds = 5;
-        if (SkillCasts.Lay(Registry.Hero!.player_floor_fire_pb, monster.getFootPos()) is not { } fire)
+        if (SkillCasts.Lay(Registry.Hero.player_floor_fire_pb, monster.getFootPos()) is not { } fire)
             return;
         SkillCasts.LetLive(fire, seconds);
-        var damage = SkillCasts.DamageOfShare(shareOfAttack, Registry.Player!.Attack);
+        var damage = SkillCasts.DamageOfShare(shareOfAttack, Registry.Player.Attack);
         SkillCasts.Arm(fire.Get<boss_skill_one_ball>(), FighterId.Player, damage);
     }
 
     private static void LayMine(V_Monster monster)
     {
         const float shareOfAttack = 1.5f;
-        Registry.Hero!.HitBody.setLandBoom(shareOfAttack, isByStone: false, monster);
+        Registry.Hero.HitBody.setLandBoom(shareOfAttack, isByStone: false, monster);
         Audio_Util.Play("skill1", monster.Object);
     }
 }

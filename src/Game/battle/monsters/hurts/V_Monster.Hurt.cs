@@ -89,7 +89,7 @@ public partial class V_Monster
         var damage = hit.Damage;
         // A challenge has taken his blade away, so his arrows have to do
         bool reachesIt =
-            hit.Way == HitWay.Blow || V_Player.IsInLimitOrArchery || (hit.IsByPlayer && Registry.Hero!.IsMech);
+            hit.Way == HitWay.Blow || V_Player.IsInLimitOrArchery || (hit.IsByPlayer && Registry.Hero.IsMech);
         if (reachesIt)
             EventSounds.playMonsterHurtAudio(Kind, Object, hit.Source);
         else

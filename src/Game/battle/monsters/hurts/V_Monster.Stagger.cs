@@ -40,7 +40,7 @@ public partial class V_Monster
         NumberUtil.showDamage(hit.Origin, hit.Damage, Middle.Position);
         if (Kind == Monster_All_Pb.world_boss_1 && hit.Attacker != FighterId.OtherPlayer)
         {
-            Registry.Account!.WorldBossDamageInTenThousands += hit.Damage.damage * InTenThousands;
+            Registry.Account.WorldBossDamageInTenThousands += hit.Damage.damage * InTenThousands;
             SaveUtil.saveWorldBossInfo();
         }
     }
@@ -85,7 +85,7 @@ public partial class V_Monster
             NeverWalks
             || _isHopping
             || IsInAir
-            || Registry.Player!.getCurAreaType() == Player_in_area_type.map_1_big_pit
+            || Registry.Player.getCurAreaType() == Player_in_area_type.map_1_big_pit
         )
             return;
         bool isCramped = Registry.IsFloorNarrow || Registry.PlayersRoom != null;

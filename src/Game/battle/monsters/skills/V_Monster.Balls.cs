@@ -74,7 +74,7 @@ public partial class V_Monster
         foreach (var (i, way) in _ballWays.Index())
         {
             // One or two are heard, however many they are
-            if (i is 0 or 3 && (Registry.Player!.getCurMapId() != MapId.Shelter || World.Chance.Percent(70)))
+            if (i is 0 or 3 && (Registry.Player.getCurMapId() != MapId.Shelter || World.Chance.Percent(70)))
                 Audio_Util.Play(_flyBallSound, Object);
             Throw(skill_flyBall_pb, throwsDoors ? Position : Middle.Position, way, seconds: 3.4f, damage);
         }

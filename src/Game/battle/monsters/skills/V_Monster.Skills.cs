@@ -18,7 +18,7 @@ public partial class V_Monster
     /// <summary>0 when the skill that it winds up for hurts nobody near it.</summary>
     private float _outburstRadius;
 
-    private static Vector2 PlayersFeet => Registry.Hero!.Feet.Position;
+    private static Vector2 PlayersFeet => Registry.Hero.Feet.Position;
 
     private bool IsUp => IsSwitchedOn && !isDead;
 

@@ -49,14 +49,14 @@ public partial class SpawnArea
         for (int i = 0; i < batch.Count; i++)
             spawnMonster(kinds, batch.IsElite, numberInWave: i);
         if (waveCount > 1 && isShowWaveTxt)
-            Hud.showAlertTxt(LangUtil.getStr("第{0}波敌人出现", $"{curWaveIdx + 1}"), seconds: 3);
+            Registry.Hud.showAlertTxt(LangUtil.getStr("第{0}波敌人出现", $"{curWaveIdx + 1}"), seconds: 3);
     }
 
     /// <summary>A few of the map's kinds, few of them shooters.</summary>
     public List<SceneObject> genMonsterArr(bool isElite) =>
         isElite
-            ? SpawnKinds.LittleBosses(Registry.CurrentMap!.monsterLittleBossPbArr)
-            : SpawnKinds.Ordinary(Registry.CurrentMap!.monsterPbArr);
+            ? SpawnKinds.LittleBosses(Registry.CurrentMap.monsterLittleBossPbArr)
+            : SpawnKinds.Ordinary(Registry.CurrentMap.monsterPbArr);
 
     /// <param name="kinds">The kinds to draw from, or <see cref="KindsOfEachPoint"/>.</param>
     public void spawnMonster(List<SceneObject>? kinds, bool isElite, int numberInWave)
@@ -127,7 +127,7 @@ public partial class SpawnArea
 
     private List<SceneObject>? KindsOf(SpawnBatch batch)
     {
-        var bosses = Registry.CurrentMap!.monsterLittleBossPbArr;
+        var bosses = Registry.CurrentMap.monsterLittleBossPbArr;
         return batch.Kinds switch
         {
             SpawnBatch.Source.Drawn => genMonsterArr(batch.IsElite),

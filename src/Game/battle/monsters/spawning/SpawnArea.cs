@@ -186,11 +186,11 @@ public partial class SpawnArea : PlayerZone
         over_open?.Active = true;
         if (Registry.IsInMine)
         {
-            Registry.Account!.WinMineFloor(isNightmare: Registry.MineDifficulty != Difficulty.Normal);
-            Registry.Hud?.StopMapClock();
+            Registry.Account.WinMineFloor(isNightmare: Registry.MineDifficulty != Difficulty.Normal);
+            Registry.Hud.StopMapClock();
         }
         if (over_msg is not (Unset or ""))
-            Hud.ShowSpeech(LangUtil.getStr(over_msg), seconds: 5);
+            Registry.Hud.ShowSpeech(LangUtil.getStr(over_msg), seconds: 5);
         reset();
     }
 
@@ -211,14 +211,14 @@ public partial class SpawnArea : PlayerZone
     protected override void Start()
     {
         if (Registry.IsInMine)
-            Registry.CurrentMap!.Object.Find<Map_Kuang_Dong_Monster>()?.Choose(Registry.StrengthenedMineColours);
+            Registry.CurrentMap.Object.Find<Map_Kuang_Dong_Monster>()?.Choose(Registry.StrengthenedMineColours);
         findSpawns();
         reset();
     }
 
     protected override void PlayerEnters()
     {
-        if (Player.getCurMapId() == MapId.Shelter && !Registry.IsVisiting)
+        if (Registry.Player.getCurMapId() == MapId.Shelter && !Registry.IsVisiting)
             return;
         SwitchZone(isOn: false);
         if (Registry.IsInArchery)
@@ -226,7 +226,7 @@ public partial class SpawnArea : PlayerZone
             IsComing = true;
             After(seconds: 2, eventStart);
         }
-        else if (Hud.IsSceneOn)
+        else if (Registry.Hud.IsSceneOn)
             World.Routines.Run(this, StartAfterScene());
         else
             eventStart();
@@ -235,7 +235,7 @@ public partial class SpawnArea : PlayerZone
     /// <summary>A talk has brought him here: nobody stands round him while he listens.</summary>
     private IEnumerator<float> StartAfterScene()
     {
-        while (Hud.IsSceneOn)
+        while (Registry.Hud.IsSceneOn)
             yield return Routines.NextFrame;
         eventStart();
     }

@@ -24,7 +24,7 @@ public readonly record struct SpawnBatch(int Count, bool IsElite, SpawnBatch.Sou
         int? count =
             !isAtOnce ? null
             : Registry.IsInSecretRealm ? Math.Abs(planned) + (isElite && Registry.IsInHeadquarters ? 1 : 0)
-            : Registry.IsInMine ? (isElite ? Registry.Account!.NextMineFloor / 50 + 2 : planned)
+            : Registry.IsInMine ? (isElite ? Registry.Account.NextMineFloor / 50 + 2 : planned)
             : Registry.IsInRainbow ? Math.Abs(planned)
             : Registry.IsInGuildChapter ? (isElite ? 2 : 15)
             : null;
@@ -45,7 +45,7 @@ public readonly record struct SpawnBatch(int Count, bool IsElite, SpawnBatch.Sou
             return Drawn(InAbyss().Ordinary, InAbyss().LittleBosses);
         if (Registry.IsInChapter)
         {
-            int difficulty = Registry.Player!.getCurDifficult();
+            int difficulty = Registry.Player.getCurDifficult();
             // In a house come as many as are planned
             if (difficulty < Difficulty.Hard || name.Contains("no_much") || Registry.PlayersRoom != null)
                 return new(planned, IsElite: false, Source.Points);
@@ -91,7 +91,7 @@ public readonly record struct SpawnBatch(int Count, bool IsElite, SpawnBatch.Sou
     private static (int Ordinary, int LittleBosses) InAbyss()
     {
         bool isNightmare = Registry.AbyssDifficulty != Difficulty.Normal;
-        int floor = isNightmare ? Registry.Player!.NextNightmareAbyssFloor : Registry.Player!.NextAbyssFloor;
+        int floor = isNightmare ? Registry.Player.NextNightmareAbyssFloor : Registry.Player.NextAbyssFloor;
         return (Math.Min(floor / 10 + (isNightmare ? 10 : 6), 16), Math.Clamp(floor / 20 + 1, isNightmare ? 2 : 1, 4));
     }
 }

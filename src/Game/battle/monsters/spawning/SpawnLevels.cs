@@ -30,8 +30,8 @@ public static class SpawnLevels
     /// <summary>Null where the mode has no rule, and the point's own level holds.</summary>
     public static int? OfMode()
     {
-        var player = Registry.Player!;
-        var account = Registry.Account!;
+        var player = Registry.Player;
+        var account = Registry.Account;
         int level = player.curLevel;
         if (Registry.IsInHeadquarters)
             return At(Headquarters, account.HeadquartersFloorInFight);

@@ -54,7 +54,7 @@ public class SpawnPoint : Component
         if (isDrawn)
             monsterLevel = SpawnLevels.OfMode() ?? monsterLevel;
         else if (specialMonsterPb != null && Registry.IsInSecondMaze)
-            monsterLevel = Registry.Player!.curLevel + LevelsAbovePlayerInMaze;
+            monsterLevel = Registry.Player.curLevel + LevelsAbovePlayerInMaze;
         monsterLevel = Math.Min(monsterLevel, Consts.TopMonsterLevel);
         monster.Position = Position;
         monster.setMonsterObj(type, monsterLevel, key, specialDropKey, isInRoom: isInRoom, isOffspring: isOffspring);
@@ -87,12 +87,12 @@ public class SpawnPoint : Component
     private SceneObject? Drawn(List<SceneObject> kinds, bool refusesShooters, bool isLeader)
     {
         if (Registry.IsInMutantFight)
-            return kinds[Registry.Account!.MutantKind - 1];
+            return kinds[Registry.Account.MutantKind - 1];
         if (isLeader && GuestOfEvent() is { } guest)
             return World.Templates.Find(guest);
         if (Registry.IsInSurvival && Registry.SurvivalIsland == SurvivalIsland.OfBoss) // another one each season, from the first on
-            return Registry.CurrentMap!.monsterLittleBossPbArr[
-                (Registry.Account!.SurvivalSeason - 1 + BossesOfSurvival) % BossesOfSurvival
+            return Registry.CurrentMap.monsterLittleBossPbArr[
+                (Registry.Account.SurvivalSeason - 1 + BossesOfSurvival) % BossesOfSurvival
             ];
         var fit = kinds.FindAll(kind =>
             !(refusesShooters && SpawnKinds.Shoots(kind)) && !IsBanned(kind.Get<V_Monster>().Kind)
@@ -123,7 +123,7 @@ public class SpawnPoint : Component
             return (MonsterType.LittleBoss, V_Monster.AnyLittleBoss);
         if (!monster.Object.Name.Contains("boss"))
             return (monsterType, boss_key);
-        Registry.Hud!.showBossHpBar();
+        Registry.Hud.showBossHpBar();
         return (MonsterType.BigBoss, V_Monster.AnyBigBoss);
     }
 
@@ -134,7 +134,7 @@ public class SpawnPoint : Component
     private static void KeepDistance(PathAgent agent)
     {
         bool isInTunnel =
-            Registry.Player!.getCurMapId() is MapId.HighWater or MapId.WaterWorks
+            Registry.Player.getCurMapId() is MapId.HighWater or MapId.WaterWorks
             && Registry.Player.getCurAreaId() == Player_in_area_id.area1;
         agent.AvoidRadius =
             isInTunnel ? 0

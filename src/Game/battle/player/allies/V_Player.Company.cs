@@ -34,7 +34,7 @@ public partial class V_Player
             ShowPets(true);
             return;
         }
-        var pets = Registry.Player!.Pets.InSlots;
+        var pets = Registry.Player.Pets.InSlots;
         for (int slot = 1; slot <= PetSlots.Count; slot++)
         {
             if (

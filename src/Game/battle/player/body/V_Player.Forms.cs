@@ -48,7 +48,7 @@ public partial class V_Player
         skin_2_floor_light.Active = skinId == HeroSkin.Lamplight;
         DressHands();
         Movement.RefreshPose();
-        Registry.Player!.ChosenSkin = skinId;
+        Registry.Player.ChosenSkin = skinId;
         SaveUtil.savePlayerSkinId();
     }
 
@@ -61,7 +61,7 @@ public partial class V_Player
         closeLvJuRen();
         DefenceKitEffect.Active = LightningKitEffect.Active = false;
         if (IsMech)
-            setCurSkin(Registry.Player!.ChosenSkin);
+            setCurSkin(Registry.Player.ChosenSkin);
     }
 
     /// <summary>He climbs into the mech.</summary>
@@ -69,7 +69,7 @@ public partial class V_Player
 
     public void setCurJiJia()
     {
-        var record = Registry.Player!;
+        var record = Registry.Player;
         BreakOffAttack();
         NextAttackAt = Math.Min(NextAttackAt, Clock.Now); // the mech doesn't wait for a gun's reload
         PutOn("LoadPrefab/Player/jiJiaAbout/Player_jijia_1");
@@ -94,7 +94,7 @@ public partial class V_Player
         Registry.IsFrozen = Registry.IsStunned = false;
         StandStillOrGoOn();
         ShowFor(ji_jia_1_shine, ShineSeconds);
-        setCurSkin(Registry.Player!.ChosenSkin);
+        setCurSkin(Registry.Player.ChosenSkin);
         Audio_Util.Play("ji_jia_back");
     }
 

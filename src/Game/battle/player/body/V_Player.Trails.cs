@@ -29,7 +29,7 @@ public partial class V_Player
 
     public void checkCanAddFloorBlueFire()
     {
-        if (Registry.Player!.ChosenSkin == HeroSkin.BlueFire)
+        if (Registry.Player.ChosenSkin == HeroSkin.BlueFire)
             LayFire(player_floor_blue_fire_pb, curAllFloorBlueFire, BlueFireSeconds);
     }
 

@@ -105,7 +105,7 @@ public static class Impacts
 
     /// <summary>The share of the player's full health that a box names in its text.</summary>
     public static DamageObj DamageOfHealthShare(boss_skill_one_ball box) =>
-        new(HitKind.Plain, (long)(ParseNumber(box.ShareOfPlayersHealth) * Registry.Player!.maxHp));
+        new(HitKind.Plain, (long)(ParseNumber(box.ShareOfPlayersHealth) * Registry.Player.maxHp));
 
     public static string FieldBuff(int id) => id == Box.LightField ? BuffKey.LightField : BuffKey.GreatLightField;
 

@@ -13,7 +13,7 @@ public partial class V_Player_Follower_Normal
     public void addBuff(BuffObj buffObj, bool alwaysLands = false)
     {
         if (IsHero)
-            Player.addBuff(buffObj, alwaysLands);
+            Registry.Player.addBuff(buffObj, alwaysLands);
         else
             Companion?.addBuff(buffObj, alwaysLands);
     }
@@ -80,13 +80,13 @@ public partial class V_Player_Follower_Normal
     {
         if (buff.TurnIntoWeakerOne())
         {
-            IBuffTarget fighter = IsHero ? Player : Companion!;
+            IBuffTarget fighter = IsHero ? Registry.Player : Companion!;
             fighter.ComputeStats();
             return;
         }
         Turn(buff.Record.sub_type, isOn: false);
         if (IsHero)
-            Player.delBuff(buff);
+            Registry.Player.delBuff(buff);
         else
             Companion!.delBuff(buff);
     }
@@ -121,7 +121,7 @@ public partial class V_Player_Follower_Normal
     private DamageObj TickDamage(BuffObj buff)
     {
         int amount = RoundUp.Share(buff.Record.value1, buff.ValueFromSource);
-        float relief = IsHero ? Player.curDownDotDamage : Companion!.curDownDotDamage;
+        float relief = IsHero ? Registry.Player.curDownDotDamage : Companion!.curDownDotDamage;
         if (relief > 0)
             amount -= RoundUp.Share(relief, amount);
         return new DamageObj(HitKind.Plain, amount < 1 ? Util.rndInt(0, 3) : amount);
@@ -129,7 +129,7 @@ public partial class V_Player_Follower_Normal
 
     private static void StrikeNearMonsters()
     {
-        if (Player.Kits.WithSkill?.KitRecord is not { } kit || Registry.MonstersInReach is not { } near)
+        if (Registry.Player.Kits.WithSkill?.KitRecord is not { } kit || Registry.MonstersInReach is not { } near)
             return;
         int bolts = (int)kit.value1_ps;
         bool hasStruck = false;
@@ -138,7 +138,7 @@ public partial class V_Player_Follower_Normal
             if (near[i]?.vMonster is { Exists: true, isDead: false } monster)
                 hasStruck |= SkillCasts.StrikeWithLightning(
                     monster.Feet.Position,
-                    SkillCasts.DamageOfShare(shareOfAttack: kit.value1, Player.Attack)
+                    SkillCasts.DamageOfShare(shareOfAttack: kit.value1, Registry.Player.Attack)
                 );
         }
         if (hasStruck)

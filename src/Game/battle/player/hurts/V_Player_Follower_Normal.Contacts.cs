@@ -192,7 +192,8 @@ public partial class V_Player_Follower_Normal
 
     /// <summary>The strength of the rescue's traps, less what the kit made against them takes off.</summary>
     private static float RescueThreat(int kitAgainstIt) =>
-        Registry.RescueFogRecord!.value1_ps - (Player.Kits.getKitBySubType(kitAgainstIt)?.KitRecord?.value2_ps ?? 0);
+        Registry.RescueFogRecord!.value1_ps
+        - (Registry.Player.Kits.getKitBySubType(kitAgainstIt)?.KitRecord?.value2_ps ?? 0);
 
     /// <param name="Lasts">The game time until which its other pieces pass him by.</param>
     private sealed record Blow(SceneObject? Attacker, int Hurt, float Lasts)

@@ -84,10 +84,10 @@ public partial class V_Player_Follower_Normal
         if (!IsTutorialPractice)
         {
             damage.damage = InRealm(damage.damage);
-            Player.changeHp(-damage.damage);
+            Registry.Player.changeHp(-damage.damage);
             RemarkOnWound(damage.damage);
         }
-        if (Player.Health == 0 && !CheatsDeath(hurtType))
+        if (Registry.Player.Health == 0 && !CheatsDeath(hurtType))
             hero.playDead();
     }
 
@@ -95,9 +95,9 @@ public partial class V_Player_Follower_Normal
     {
         const float Grave = 0.15f,
             Little = 0.25f;
-        if (Player.Health < Player.maxHp * Little)
+        if (Registry.Player.Health < Registry.Player.maxHp * Little)
             HeroWords.RemarkOn(HeroMoment.NearDeath);
-        else if (damage > Player.maxHp * Grave)
+        else if (damage > Registry.Player.maxHp * Grave)
             HeroWords.RemarkOn(HeroMoment.Wounded);
     }
 
@@ -127,13 +127,13 @@ public partial class V_Player_Follower_Normal
 
     private bool CheatsDeath(int hurtType)
     {
-        float rate = Player.Talents.noDeadRate;
+        float rate = Registry.Player.Talents.noDeadRate;
         if (Registry.IsInSurvival || rate == 0 || hurtType == HurtType.TimeIsUp || HasCheatedDeath)
             return false;
         if (World.Chance.Next() >= rate)
             return false;
         HasCheatedDeath = true;
-        Player.ApplyEffect(ItemEffect.Heal, SavedHealthPercent, withoutHealBonus: true);
+        Registry.Player.ApplyEffect(ItemEffect.Heal, SavedHealthPercent, withoutHealBonus: true);
         return true;
     }
 

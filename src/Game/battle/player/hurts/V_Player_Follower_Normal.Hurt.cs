@@ -18,7 +18,7 @@ public partial class V_Player_Follower_Normal
 
     /// <summary>A mode's fight is won with its last enemy: what they have left in the air, on the floor or in his blood makes no defeat of it.</summary>
     private static bool IsFightWon =>
-        MapId.IsModeFight(Player.getCurMapId()) && Registry.Monsters.TrueForAll(static enemy => enemy.isDead);
+        MapId.IsModeFight(Registry.Player.getCurMapId()) && Registry.Monsters.TrueForAll(static enemy => enemy.isDead);
 
     /// <summary>Nobody is hurt while a talk or a scene holds him: he could neither dodge nor strike back.</summary>
     private static bool IsSpared(int hurtType) => Registry.InControl == Guide.Scene && hurtType != HurtType.TimeIsUp;
@@ -40,7 +40,7 @@ public partial class V_Player_Follower_Normal
         if (hurtType is not (HurtType.Monster or HurtType.IceBullet or HurtType.FireBullet))
             Suffer(hurtType, damage = CopyOf(damageDone));
         else if (attacker?.Find<V_Monster>() is not { Stats: not null } monster)
-            damage = new DamageObj(HitKind.Plain, (long)(ShareWithoutAttacker * Player.maxHp));
+            damage = new DamageObj(HitKind.Plain, (long)(ShareWithoutAttacker * Registry.Player.maxHp));
         else if (hurtType == HurtType.Monster)
             damage = TakeBlow(monster, damageDone == null ? null : CopyOf(damageDone));
         else
@@ -104,7 +104,10 @@ public partial class V_Player_Follower_Normal
             ShakeForHit();
         if (isFire && World.Chance.Percent(FireBulletBurnPercent))
             // The player burns, whoever of his side was hit
-            Player.addBuff(new BuffObj(BuffKey.Burn, BuffObj.SecondsOfRecord, damage.damage), alwaysLands: true);
+            Registry.Player.addBuff(
+                new BuffObj(BuffKey.Burn, BuffObj.SecondsOfRecord, damage.damage),
+                alwaysLands: true
+            );
         else if (!isFire && World.Chance.Percent(IceBulletFreezePercent))
             addBuff(new BuffObj(BuffKey.ShortFreeze, BuffObj.SecondsOfRecord), alwaysLands: true);
         return damage;
@@ -131,14 +134,20 @@ public partial class V_Player_Follower_Normal
     private void SufferAsHero(int hurtType, DamageObj damage)
     {
         if (
-            Hazards.LossBy(hurtType, Player.Health, Player.maxHp, Player.getCurDifficult(), ShareInSecretRealm) is
+            Hazards.LossBy(
+                hurtType,
+                Registry.Player.Health,
+                Registry.Player.maxHp,
+                Registry.Player.getCurDifficult(),
+                ShareInSecretRealm
+            ) is
             { } toll
         )
             (damage.damageType, damage.damage) = toll;
         else if (hurtType == HurtType.RescuePoisonFog)
             (damage.damageType, damage.damage) = (
                 HitKind.Skill,
-                (long)(Math.Max(0, RescueThreat(kitAgainstIt: KitKind.Giant)) * Player.maxHp)
+                (long)(Math.Max(0, RescueThreat(kitAgainstIt: KitKind.Giant)) * Registry.Player.maxHp)
             );
         if (Hazards.Shake(hurtType) is var (preset, count))
             Util.shakeCamera(preset, jolts: count);
@@ -153,7 +162,7 @@ public partial class V_Player_Follower_Normal
 
     private void RiskCurse()
     {
-        if (Player.BodyTools.HeadquartersAddsCurse())
+        if (Registry.Player.BodyTools.HeadquartersAddsCurse())
             GiveBuff(BuffKey.Curse);
     }
 

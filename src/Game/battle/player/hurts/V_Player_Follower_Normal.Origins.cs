@@ -8,12 +8,12 @@ public partial class V_Player_Follower_Normal
         HeavySize = 1.3f,
         LeastDistance = 0.25f;
 
-    private long HealthAndShield => Player.Health + AsHero!.SkillShieldLeft;
+    private long HealthAndShield => Registry.Player.Health + AsHero!.SkillShieldLeft;
 
     /// <summary>In a crowd he wouldn't know who it was: an arc on that side of him, and a trace that ends there.</summary>
     private void ShowOrigin(Vector2 from, long lost)
     {
-        float share = (float)lost / Player.maxHp;
+        float share = (float)lost / Registry.Player.maxHp;
         var middle = AsHero!.Middle;
         if (share < LeastShareShown || Vector2.Distance(from, middle.Position) < LeastDistance)
             return;

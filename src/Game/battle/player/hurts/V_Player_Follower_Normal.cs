@@ -32,16 +32,14 @@ public partial class V_Player_Follower_Normal : Component
     /// <summary>His figure. For scripts; the game itself has no use for it.</summary>
     public Drawable sp;
 
-    private static PlayerObj Player => Registry.Player!;
-
     private bool IsHero => OwnId == FighterId.Player;
 
     /// <summary>The owner's numbers, unless he is the player.</summary>
     private Companion? Companion => (Companion?)AsFollower?.Fighter ?? AsOtherPlayer?.Fighter;
 
-    private BuffListObj Buffs => IsHero ? Player.Buffs : Companion!.Buffs;
+    private BuffListObj Buffs => IsHero ? Registry.Player.Buffs : Companion!.Buffs;
 
-    public int getCurAtk() => IsHero ? Player.Attack : Companion?.curAtk ?? 1;
+    public int getCurAtk() => IsHero ? Registry.Player.Attack : Companion?.curAtk ?? 1;
 
     /// <summary>For scripts.</summary>
     public bool checkMonsterAlive(V_Monster? vMonster) => vMonster is { Exists: true };

@@ -47,7 +47,7 @@ public class V_Player_Foot_Hurt : Component
         }
         // The field of his own gear set, which raises attack and defence
         else if (part == FirstPart && id is MonsterBox.LightField or MonsterBox.GreatLightField)
-            Registry.Player!.addBuff(new BuffObj(Impacts.FieldBuff(id), BuffObj.SecondsOfRecord));
+            Registry.Player.addBuff(new BuffObj(Impacts.FieldBuff(id), BuffObj.SecondsOfRecord));
     }
 
     /// <summary>

@@ -50,7 +50,7 @@ public partial class V_Player
             && !Registry.IsDriving
             && v_playerInput.SecondsWithoutStick > StandingSeconds
             && Registry.CurrentMap is { Fight.IsOn: true };
-        var record = Registry.Player!;
+        var record = Registry.Player;
         int map = record.getCurMapId();
         DefenceKitEffect.Active = LightningKitEffect.Active = false;
         MyHttpUtil.ReportStep($"map#chapter_dead#{record.getCurDifficult()}_{map}");
@@ -120,7 +120,7 @@ public partial class V_Player
         CameraRig.EndCloseLook(seconds: 0);
         _isFadingOut = Registry.IsPlayerDead = false;
 
-        var record = Registry.Player!;
+        var record = Registry.Player;
         record.GetBackOnFeet(); // puts him back on his feet
         deadOrChangeMapReset2(); // the map in order
         SendMonstersAwayAndResetHero(); // the monsters away
@@ -152,7 +152,7 @@ public partial class V_Player
         check_near_target_box.Active = false;
         check_near_target_box.Active = true;
         // Enemies may stand right beside the save point, and he can't move yet
-        Registry.Player!.addBuff(new BuffObj(BuffKey.Invincible, SecondsUntilStick));
+        Registry.Player.addBuff(new BuffObj(BuffKey.Invincible, SecondsUntilStick));
         HeroWords.RemarkOn(_fellWithoutDodging ? HeroMoment.FellWithoutDodging : HeroMoment.Revived);
         if (!asksForStamina)
             return;

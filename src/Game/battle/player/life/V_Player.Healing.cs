@@ -8,8 +8,8 @@ public partial class V_Player
     /// <param name="share">Of his full health.</param>
     public void HealShare(float share)
     {
-        long health = (long)Math.Ceiling(Stats.maxHp * (double)share);
-        Stats.changeHp(health);
+        long health = (long)Math.Ceiling(Registry.Player.maxHp * (double)share);
+        Registry.Player.changeHp(health);
         NumberUtil.showPlayerDamage(new DamageObj(HitKind.Heal, health), FighterId.Player);
     }
 

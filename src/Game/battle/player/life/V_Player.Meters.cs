@@ -42,7 +42,7 @@ public partial class V_Player
     {
         if (MetersWait)
             return;
-        var record = Registry.Player!;
+        var record = Registry.Player;
         int map = record.getCurMapId();
         bool isHome = map is MapId.Shelter or MapId.Camp;
         // as often as he would lose a point of water

@@ -21,13 +21,13 @@ public partial class V_PlayerInput
     /// <summary>Degrees at which the barrel points in its pose, before it is aimed.</summary>
     private float _barrelAtRest;
 
-    private static WeaponObj? Weapon => Registry.Player!.Weapons.InHand;
+    private static WeaponObj? Weapon => Registry.Player.Weapons.InHand;
 
     /// <summary>Such as "ak2": guns of some families are held alike.</summary>
     private static string FamilyKey => Weapon?.Item.Record.pb_key ?? "";
 
     public string getCurWeaponStr() =>
-        Registry.Player!.Weapons.SlotInHand switch
+        Registry.Player.Weapons.SlotInHand switch
         {
             EquipType.Melee => "near",
             EquipType.Handgun => "usp",
@@ -97,7 +97,7 @@ public partial class V_PlayerInput
     /// <summary>Factor on the speed of an attack's clip.</summary>
     private static float Haste(float rageRate)
     {
-        var record = Registry.Player!;
+        var record = Registry.Player;
         return (1 + record.curAtkSpeedRateAdd) * (record.IsRaging ? 1 + rageRate : 1);
     }
 

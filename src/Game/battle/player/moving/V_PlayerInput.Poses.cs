@@ -168,7 +168,7 @@ public partial class V_PlayerInput
     private void PlayWhole(string state)
     {
         if (player.IsMech)
-            player.setCurSkin(Registry.Player!.ChosenSkin);
+            player.setCurSkin(Registry.Player.ChosenSkin);
         player.BreakOffAttack();
         Halt();
         Figure.Play(state, from: 0);

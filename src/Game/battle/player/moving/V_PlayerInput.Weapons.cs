@@ -22,7 +22,7 @@ public partial class V_PlayerInput
     public void changeCurUseWeapon(int slot)
     {
         _slotAskedFor = player.isShooting || V_Player.IsFrozenOrStunned ? slot : null;
-        var weapons = Registry.Player!.Weapons;
+        var weapons = Registry.Player.Weapons;
         if (V_Player.IsFrozenOrStunned || player.IsMech || player.isShooting || slot == SlotInHand)
             return;
         if (weapons.Slots.ElementAtOrDefault(slot) is not { } weapon)

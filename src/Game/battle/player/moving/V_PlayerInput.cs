@@ -112,7 +112,7 @@ public partial class V_PlayerInput : Component
     /// <summary>The speed of this step; it uses up the dash that a swing has armed.</summary>
     private float TakeSpeed()
     {
-        float speed = Consts.PlayerSpeed * (1 + Registry.Player!.curMoveSpeedUpRate);
+        float speed = Consts.PlayerSpeed * (1 + Registry.Player.curMoveSpeedUpRate);
         _dashes = player.MayDash;
         if (!_dashes)
             return Registry.IsSlowed ? speed * SlowedFactor : speed;

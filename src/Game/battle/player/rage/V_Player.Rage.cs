@@ -18,7 +18,7 @@ public partial class V_Player
 
     public void getPower(float change)
     {
-        var reached = Registry.Player!.ChangeRage(change);
+        var reached = Registry.Player.ChangeRage(change);
         if (reached == PoewrType.zero)
             Sound("power_down");
         else if (reached == PoewrType.hundred)
@@ -31,7 +31,7 @@ public partial class V_Player
 
     public void v_getPower(string target, int damageType)
     {
-        var record = Registry.Player!;
+        var record = Registry.Player;
         float gain = RageGain.OfHit(target, record.IsRaging, IsInLimitOrArchery);
         if (!Registry.IsInSurvival)
         {
@@ -47,7 +47,7 @@ public partial class V_Player
     {
         if (Clock.Scale == 0 || !IsDue(ref checkPowerChangeTip, SecondsForRagePoint))
             return;
-        var record = Registry.Player!;
+        var record = Registry.Player;
         if (record.IsRaging || (!isFighting && record.Rage > 0))
             GainRage(change: -1);
     }

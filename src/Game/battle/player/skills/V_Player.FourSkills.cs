@@ -21,15 +21,15 @@ public partial class V_Player
 
     private int LayMine(GDETalentRootData record)
     {
-        HitBody.setLandBoom(SkillStrength.ShareOfAttackOfMine(record.value2, Stats.Equipment));
+        HitBody.setLandBoom(SkillStrength.ShareOfAttackOfMine(record.value2, Registry.Player.Equipment));
         Audio_Util.Play("skill1");
         return PassQuestKind.LayMine;
     }
 
     private int Burst(GDETalentRootData record)
     {
-        float fillsRage = Stats.Talents.skill2_up_rate;
-        if (fillsRage != 0 && Util.rndFloat(0, 1) <= fillsRage && !Stats.IsRaging)
+        float fillsRage = Registry.Player.Talents.skill2_up_rate;
+        if (fillsRage != 0 && Util.rndFloat(0, 1) <= fillsRage && !Registry.Player.IsRaging)
             GainRage(WholeRage);
         float widening = EnableSkillNearAttackBox(shareOfAttack: record.value2);
         openSkill2PowerBoomEffect(scaleRate: 1 + widening);
@@ -42,9 +42,9 @@ public partial class V_Player
         Audio_Util.Play("skill3");
         EndBuffs(BuffKind.Slow);
         var speed = new BuffObj(record.buff1, BuffObj.SecondsOfRecord);
-        speed.Seconds = SkillStrength.SecondsOfSprint(speed.Seconds, Stats.Cores);
-        Stats.addBuff(speed);
-        if (SkillStrength.GiftOfSprint(Stats.Talents) is var (buff, seconds))
+        speed.Seconds = SkillStrength.SecondsOfSprint(speed.Seconds, Registry.Player.Cores);
+        Registry.Player.addBuff(speed);
+        if (SkillStrength.GiftOfSprint(Registry.Player.Talents) is var (buff, seconds))
             GainBuff(buff, seconds);
         CameraRig.Zoom(SprintHalfHeight, SprintZoomSeconds);
         After(SprintZoomSeconds, () => CameraRig.EndCloseLook(SprintEndSeconds));
@@ -56,7 +56,7 @@ public partial class V_Player
         HitBody.openGetBuffNormalEffect();
         openSkillBlockEffect(shareOfHealth: record.value2);
         Audio_Util.Play("skill4");
-        if (SkillStrength.HealedByShield(Stats.Equipment) is > 0 and var healed)
+        if (SkillStrength.HealedByShield(Registry.Player.Equipment) is > 0 and var healed)
         {
             GainBuff(BuffKey.GearSetHealthUp);
             HealShare(healed);

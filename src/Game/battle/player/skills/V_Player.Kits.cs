@@ -36,7 +36,7 @@ public partial class V_Player
                 SkillCasts.Arm(
                     kitSkill_Def_bs,
                     FighterId.Player,
-                    SkillCasts.DamageOfShare(shareOfAttack: record.value1, Stats.Attack)
+                    SkillCasts.DamageOfShare(shareOfAttack: record.value1, Registry.Player.Attack)
                 );
                 break;
             case KitKind.Lightning:

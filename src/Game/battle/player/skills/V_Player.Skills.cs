@@ -26,22 +26,21 @@ public partial class V_Player
     /// <summary>What it could take when it was raised.</summary>
     public long maxSkillBlockHasHp;
 
-    private static PlayerObj Stats => Registry.Player!;
-
     /// <summary>The fury blast: after a breath it strikes all around him once.</summary>
     /// <returns>The share by which stones and gear have widened it.</returns>
     public float EnableSkillNearAttackBox(float shareOfAttack)
     {
-        int setStep = Stats.Equipment.FurySetStep;
+        int setStep = Registry.Player.Equipment.FurySetStep;
         var damage = DamageUtil.DamageOfHeroSkill(shareOfAttack);
-        float extra = (setStep == SetStep.AllFivePieces ? 1 : 0) + Math.Max(0, Stats.Cores.skill_bao_nu_damage_up_rate);
+        float extra =
+            (setStep == SetStep.AllFivePieces ? 1 : 0) + Math.Max(0, Registry.Player.Cores.skill_bao_nu_damage_up_rate);
         damage.damage = RoundUp.WithBonus(damage.damage, extra);
         SkillCasts.Arm(skill_2_Box_boss_skill_one_ball, FighterId.Player, damage, AllyBox.FuryBlast);
         if (FuryAffliction(damage) is { } affliction)
             skill_2_Box_boss_skill_one_ball.Buffs.Add(affliction);
 
         float widening =
-            Stats.getAllStoneValFromEquipListByType(StoneKind.WiderFury)
+            Registry.Player.getAllStoneValFromEquipListByType(StoneKind.WiderFury)
             + (setStep >= SetStep.TwoPieces ? FurySetWidening : 0);
         skill_2_near_box.Radius = 1 + Math.Max(0, widening);
         After(FuryWindUpSeconds, () => skill_2_near_box.Enabled = true);
@@ -71,10 +70,13 @@ public partial class V_Player
     public void openSkillBlockEffect(float shareOfHealth)
     {
         SkillShieldEffect.Active = true;
-        long points = RoundUp.Share(shareOfHealth, Stats.maxHp);
-        FullSkillShield = skillBlockHasHp = RoundUp.WithBonus(points, Stats.Cores.skill_dian_ci_dun_def_up_rate);
+        long points = RoundUp.Share(shareOfHealth, Registry.Player.maxHp);
+        FullSkillShield = skillBlockHasHp = RoundUp.WithBonus(
+            points,
+            Registry.Player.Cores.skill_dian_ci_dun_def_up_rate
+        );
         if (!Registry.IsInSurvival)
-            AddShieldTalent(Stats.Talents);
+            AddShieldTalent(Registry.Player.Talents);
         Registry.Hud?.updateBar();
     }
 
@@ -103,7 +105,7 @@ public partial class V_Player
 
     private static BuffObj? FuryAffliction(DamageObj damage)
     {
-        var talents = Stats.Talents;
+        var talents = Registry.Player.Talents;
         if (Registry.IsInSurvival)
             return null;
         if (talents.RageStunSeconds != 0)
@@ -151,11 +153,11 @@ public partial class V_Player
     }
 
     private static void GainBuff(string key, float seconds = BuffObj.SecondsOfRecord, float valueFromSource = 0) =>
-        Stats.addBuff(new BuffObj(key, seconds, valueFromSource));
+        Registry.Player.addBuff(new BuffObj(key, seconds, valueFromSource));
 
     private static void EndBuffs(params ReadOnlySpan<int> kinds)
     {
         foreach (int kind in kinds)
-            Stats.Buffs.delBuffByType(kind);
+            Registry.Player.Buffs.delBuffByType(kind);
     }
 }

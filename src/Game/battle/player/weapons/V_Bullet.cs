@@ -206,7 +206,7 @@ public partial class V_Bullet : Component
 
     private void ShowGlows()
     {
-        var buffs = Registry.Player!.RunBuffs;
+        var buffs = Registry.Player.RunBuffs;
         bool hasBuffs = V_Player.IsInModeWithRunBuffs;
         iceShine?.Active = IsIceBolt || (hasBuffs && buffs.ice_arrow);
         posionShine?.Active = hasBuffs && buffs.HasBleedingArrows;
@@ -229,7 +229,7 @@ public partial class V_Bullet : Component
             if (!BulletFlight.PassesWalls(bullet_type))
                 Vanish();
         }
-        else if (Registry.Player!.RunBuffs.wall_flip && wall_flip_count > 0)
+        else if (Registry.Player.RunBuffs.wall_flip && wall_flip_count > 0)
             Bounce(wall);
         else
             Vanish();

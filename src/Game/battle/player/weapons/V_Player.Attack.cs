@@ -39,8 +39,6 @@ public partial class V_Player
 
     /// <summary>Game time until which he still answers a tap that came before the last attack was over.</summary>
     private float _answersTapUntil = Idle;
-
-    private static WeaponSlots Weapons => Registry.Player!.Weapons;
     private static int FamilyInHand => HitProcs.FamilyInHand;
 
     /// <summary>The fire key is held, or was tapped a moment too early.</summary>
@@ -66,7 +64,8 @@ public partial class V_Player
         {
             if (Registry.IsChangingWeapon || !checkCanAttackMain())
                 return false;
-            bool hasBegun = IsMech || Weapons.SlotInHand == EquipType.Melee ? CheckNearAtk() : CheckShootNow();
+            bool hasBegun =
+                IsMech || Registry.Player.Weapons.SlotInHand == EquipType.Melee ? CheckNearAtk() : CheckShootNow();
             if (hasBegun)
             {
                 ForgetTap();
@@ -107,7 +106,7 @@ public partial class V_Player
     private SortLiveUtil? TargetInSight()
     {
         const float ShortOfBulletsEnd = 5.1f;
-        if (IsMech || Weapons.SlotInHand == EquipType.Melee || !GunInHand.ShootsFar)
+        if (IsMech || Registry.Player.Weapons.SlotInHand == EquipType.Melee || !GunInHand.ShootsFar)
             return null;
         SortLiveUtil? nearest = null;
         float least = ShortOfBulletsEnd;

@@ -83,7 +83,7 @@ public partial class V_Player
 
     private void CountForRing()
     {
-        if (Registry.Player!.Equipment.GunSetStep < SetStep.ThreePieces)
+        if (Registry.Player.Equipment.GunSetStep < SetStep.ThreePieces)
             return;
         if (++shootCountForEqGroup < ShotsForRing)
             return;
@@ -96,7 +96,7 @@ public partial class V_Player
     /// <summary>Called by the mech's clips: each blow also fires both fists.</summary>
     public void JiJia1ShootNow()
     {
-        bool isUpgraded = Registry.Player!.Mech.MoreBullets != 0;
+        bool isUpgraded = Registry.Player.Mech.MoreBullets != 0;
         int barrels = isUpgraded ? SalvoFan.Length : PlainBarrels;
         var focus = Middle.Position + _swingWay * Math.Max(_swingDistance, NearestFocus);
         for (int fist = 0; fist < muzzlePoints.Length; fist++)

@@ -79,7 +79,7 @@ public partial class V_Player
     {
         EnterFight();
         IsSwinging = true;
-        float haste = Registry.Player!.IsRaging ? Consts.MeleeHasteInRage : 0;
+        float haste = Registry.Player.IsRaging ? Consts.MeleeHasteInRage : 0;
         NextAttackAt = Clock.Now + SwingPause * (1 - haste);
     }
 
@@ -192,7 +192,7 @@ public partial class V_Player
 
     private void CountForBolts(SortLiveUtil target)
     {
-        if (Registry.Player!.Equipment.BladeAndShieldSetStep < SetStep.ThreePieces)
+        if (Registry.Player.Equipment.BladeAndShieldSetStep < SetStep.ThreePieces)
             return;
         if (++nearCountForEqGroup < SwingsForBolts)
             return;

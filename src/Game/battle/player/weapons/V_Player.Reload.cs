@@ -18,7 +18,7 @@ public partial class V_Player
 
     public void changeDanjia()
     {
-        if (IsReloading || Weapons.InHand is not { } weapon || !weapon.checkCanChangeDanjia())
+        if (IsReloading || Registry.Player.Weapons.InHand is not { } weapon || !weapon.checkCanChangeDanjia())
             return;
         float seconds = SecondsToReload(weapon);
         Audio_Util.Play("reload");
@@ -39,7 +39,7 @@ public partial class V_Player
 
     /// <summary>Talents don't work in the survival mode.</summary>
     private static float SecondsToReload(WeaponObj weapon) =>
-        weapon.SecondsToReload / (1 + (Registry.IsInSurvival ? 0 : Stats.Talents.addReloadSppedRate));
+        weapon.SecondsToReload / (1 + (Registry.IsInSurvival ? 0 : Registry.Player.Talents.addReloadSppedRate));
 
     /// <summary>Not at every shot: the bag is long.</summary>
     private static void SaveRounds()
@@ -72,7 +72,7 @@ public partial class V_Player
     private void FinishReload(WeaponObj weapon)
     {
         CancelReload();
-        if (weapon == Weapons.InHand) // another may have been put on meanwhile
+        if (weapon == Registry.Player.Weapons.InHand) // another may have been put on meanwhile
             weapon.Reload();
         if (!Registry.ShowsEffects || isDead || IsMech || handAnim == null)
             return;

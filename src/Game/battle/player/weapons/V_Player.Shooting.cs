@@ -83,7 +83,7 @@ public partial class V_Player
     {
         if (Clock.Now < NextAttackAt || IsReloading || isShooting || BarrelHand == null)
             return false;
-        if (Weapons is not { SlotInHand: > EquipType.Melee, InHand: { } weapon })
+        if (Registry.Player.Weapons is not { SlotInHand: > EquipType.Melee, InHand: { } weapon })
             return false;
         if (!IsInLimitOrArchery && weapon.RoundsInClip < 1)
         {
@@ -122,7 +122,7 @@ public partial class V_Player
     {
         if (Registry.IsChangingWeapon)
             return;
-        if (Weapons.InHand is not { Record.type: not EquipType.Melee } weapon)
+        if (Registry.Player.Weapons.InHand is not { Record.type: not EquipType.Melee } weapon)
         {
             isShooting = false;
             return;
@@ -184,11 +184,11 @@ public partial class V_Player
 
     private static void SpendRounds(WeaponObj weapon)
     {
-        int rounds = weapon.SpendShot(Weapons.SlotInHand);
+        int rounds = weapon.SpendShot(Registry.Player.Weapons.SlotInHand);
         if (weapon.AmmunitionStack is not { } stack)
             return;
-        Registry.Player!.SpendFrom(stack, rounds, isSaveNow: false);
-        Weapons.GiveUpRoundsBeyond(stack, stack.count); // another gun that fires the same kind mustn't count them any more
+        Registry.Player.SpendFrom(stack, rounds, isSaveNow: false);
+        Registry.Player.Weapons.GiveUpRoundsBeyond(stack, stack.count); // another gun that fires the same kind mustn't count them any more
     }
 
     private void PullTrigger()
@@ -202,10 +202,10 @@ public partial class V_Player
 
     private void WaitForNextShot()
     {
-        var record = Registry.Player!;
+        var record = Registry.Player;
         bool firesFurtherVolleys =
             FiresVolleys && WeaponFamily.IsCrossbow(FamilyInHand) && record.RunBuffs.FurtherVolleys >= 1;
-        float wait = Weapons.InHand!.SecondsBetweenAttacks;
+        float wait = Registry.Player.Weapons.InHand!.SecondsBetweenAttacks;
         float interval = GunInHand.Interval(wait, record.IsRaging, firesFurtherVolleys, record.curAtkSpeedRateAdd);
         // A held gun keeps its pace at any frame rate
         float dueAt = Clock.Now - NextAttackAt <= LongestDelay ? NextAttackAt : Clock.Now;

@@ -14,7 +14,7 @@ public partial class V_Player
 
     private void FireVolleys()
     {
-        var record = Registry.Player!;
+        var record = Registry.Player;
         var buffs = record.RunBuffs;
         float factor = Volley.DamageFactor(buffs, (float)record.Health / record.maxHp, shootTarDis);
         var template = BulletInHand;
@@ -31,7 +31,7 @@ public partial class V_Player
         Audio_Util.Play("shi_zi_gong_shoot");
         var start = V_Bullet.StartOf(Middle.Position, getShootPos());
         var target = start + WayOfShot(LastAim, start);
-        Volley.Lay(Registry.Player!.RunBuffs, start, target, shootStartPosArr, shootDirArr);
+        Volley.Lay(Registry.Player.RunBuffs, start, target, shootStartPosArr, shootDirArr);
         for (int i = 0; i < shootStartPosArr.Count; i++)
         {
             var bullet = Launch(template, shootStartPosArr[i], shootDirArr[i], factor, look);

@@ -14,7 +14,7 @@ public static class ChapterTraces
     /// <summary>Stands between what is counted and its number.</summary>
     private const char BeforeCount = '=';
 
-    private static string Chapter => $"{Registry.Player!.getCurDifficult()}_{Registry.Player.getCurMapId()}{End}";
+    private static string Chapter => $"{Registry.Player.getCurDifficult()}_{Registry.Player.getCurMapId()}{End}";
 
     /// <summary>Those of another chapter don't count.</summary>
     private static string OfThisChapter =>
@@ -24,7 +24,7 @@ public static class ChapterTraces
 
     /// <summary>It begins anew after a restart, and needs all that lies there.</summary>
     public static bool IsInTutorial =>
-        Registry.Player!.getCurMapId() == MapId.FirstChapter
+        Registry.Player.getCurMapId() == MapId.FirstChapter
         && Registry.Player.getCurAreaId() == Player_in_area_id.area0;
 
     /// <summary>Once the chapter is won, his save stands before the next one, or before this one again.</summary>

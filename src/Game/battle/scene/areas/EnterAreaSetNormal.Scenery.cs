@@ -101,37 +101,37 @@ public partial class EnterAreaSetNormal
             SendCompanyHome();
         else if (!Registry.IsDriving)
         {
-            Hero.AllowsCompany = true;
-            Hero.showPet();
-            Hero.ShowFollowers();
-            Hero.resetPetPos();
-            Hero.PlaceFollower();
-            Hero.PlaceSecondFollower();
+            Registry.Hero.AllowsCompany = true;
+            Registry.Hero.showPet();
+            Registry.Hero.ShowFollowers();
+            Registry.Hero.resetPetPos();
+            Registry.Hero.PlaceFollower();
+            Registry.Hero.PlaceSecondFollower();
             if (!Registry.IsInMine)
-                Hero.FetchOtherPlayer();
-            After(seconds: 2, Hero.RestartCompany);
+                Registry.Hero.FetchOtherPlayer();
+            After(seconds: 2, Registry.Hero.RestartCompany);
         }
     }
 
     private static void SendCompanyHome()
     {
-        Hero.AllowsCompany = false;
-        Hero.hidePet();
-        if (Hero.FirstPetExists())
-            Hud.showAlertTxt(LangUtil.getStr("宠物很疲惫，先跑回了避难所"), seconds: 4);
-        Hero.HideFollowers();
-        if (Hero.isHasFollowerFight())
-            Hud.showAlertTxt(LangUtil.getStr("宠物和追随者很疲惫，先返回了避难所"), seconds: 4);
+        Registry.Hero.AllowsCompany = false;
+        Registry.Hero.hidePet();
+        if (Registry.Hero.FirstPetExists())
+            Registry.Hud.showAlertTxt(LangUtil.getStr("宠物很疲惫，先跑回了避难所"), seconds: 4);
+        Registry.Hero.HideFollowers();
+        if (Registry.Hero.isHasFollowerFight())
+            Registry.Hud.showAlertTxt(LangUtil.getStr("宠物和追随者很疲惫，先返回了避难所"), seconds: 4);
     }
 
     private void SetMood()
     {
         if (isLightShine)
-            Hero.lightShineNow();
+            Registry.Hero.lightShineNow();
         else
-            Hero.lightShineStop();
-        Fade(Hero.playerLightSp, LightAlphas, curLightLevel);
-        Fade(Hero.DarknessPicture, ShadowAlphas, curShadowLevel);
+            Registry.Hero.lightShineStop();
+        Fade(Registry.Hero.playerLightSp, LightAlphas, curLightLevel);
+        Fade(Registry.Hero.DarknessPicture, ShadowAlphas, curShadowLevel);
 
         Array.ForEach(audio_key_arr, EventSounds.loadSoundControl);
         Audio_Util.StopAmbienceSound(fadeSeconds: 1);
@@ -173,13 +173,13 @@ public partial class EnterAreaSetNormal
 
     private void ReadyHero()
     {
-        Hero.SetPaceOfHunger();
+        Registry.Hero.SetPaceOfHunger();
         // so that it reports anew what can be aimed at
-        Hero.check_near_target_box.Active = false;
-        Timeline.Plan(seconds: 0.2f, () => Hero.check_near_target_box.Active = true);
+        Registry.Hero.check_near_target_box.Active = false;
+        Timeline.Plan(seconds: 0.2f, () => Registry.Hero.check_near_target_box.Active = true);
         if (normal_dir == 0)
             return;
-        Hero.Movement.playerDir = normal_dir;
-        Hero.Movement.playIdleAnim();
+        Registry.Hero.Movement.playerDir = normal_dir;
+        Registry.Hero.Movement.playIdleAnim();
     }
 }

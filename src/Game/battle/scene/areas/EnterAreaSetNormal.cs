@@ -63,9 +63,9 @@ public partial class EnterAreaSetNormal : PlayerZone
     public void enableCurArea()
     {
         Registry.IsChapterWonOrBossEntering = Registry.IsPlayerDead = false;
-        Hud.hideLoadingUi();
-        Hud.hideBossHpBar();
-        if (Player.getCurAreaId() != myAreaId) // he comes on foot from another
+        Registry.Hud.hideLoadingUi();
+        Registry.Hud.hideBossHpBar();
+        if (Registry.Player.getCurAreaId() != myAreaId) // he comes on foot from another
             V_Collect.TakeAllDrops();
         Registry.ItemsToFetch!.Clear();
         bool comesOnFoot = _areaBefore is { Exists: true } && !Registry.ResumesWhereHeLeft;
@@ -74,14 +74,14 @@ public partial class EnterAreaSetNormal : PlayerZone
         ShowScenery();
         BringCompany();
         Array.ForEach(monsterAreaArr, waves => waves.MakeReady());
-        Player.setCurAreaType(Player_in_area_type.normal);
+        Registry.Player.setCurAreaType(Player_in_area_type.normal);
         SetMood();
         ReadyHero();
         RestoreSavePoint(comesOnFoot);
         resetCurEventArr();
         if (Registry.IsInChapter && Registry.ResumesWhereHeLeft)
             FloorLoot.LayOut(
-                curAreaSavePointArr.ElementAtOrDefault(Player.getCurAreaSavePointId() - 1) ?? relivePoint!
+                curAreaSavePointArr.ElementAtOrDefault(Registry.Player.getCurAreaSavePointId() - 1) ?? relivePoint!
             ); // before anything new falls, which would lie there twice
         Registry.ResumesWhereHeLeft = false;
         Land();
@@ -98,7 +98,7 @@ public partial class EnterAreaSetNormal : PlayerZone
     public void goToSPoint(int point)
     {
         CameraRig.JumpToPlayer();
-        Hero.setPlayerPos(relivePointArr[point].Position, PetPlacement);
+        Registry.Hero.setPlayerPos(relivePointArr[point].Position, PetPlacement);
     }
 
     public void resetSpecialPoint()
@@ -150,7 +150,7 @@ public partial class EnterAreaSetNormal : PlayerZone
             return;
         if (Number > 0)
             WayAhead.StopLeadingTo(WayInto(Number));
-        if (Player.getCurAreaSavePointId() != SavePoint.StartOfArea)
+        if (Registry.Player.getCurAreaSavePointId() != SavePoint.StartOfArea)
             return;
         if (Number != 0 && WayInto(Number + 1) != null)
             return;
@@ -174,37 +174,37 @@ public partial class EnterAreaSetNormal : PlayerZone
 
     private void SaveArrival()
     {
-        var before = Player.getCurAreaId();
+        var before = Registry.Player.getCurAreaId();
         if (before != Player_in_area_id.area0 && before != myAreaId)
             SavePoint.SaySaved();
-        bool isFirstFight = Number == 0 || (Number == 1 && Player.getCurMapId() == MapId.FirstChapter);
+        bool isFirstFight = Number == 0 || (Number == 1 && Registry.Player.getCurMapId() == MapId.FirstChapter);
         bool isTimed = Registry.IsInChapter
-            ? isFirstFight && Player.getCurAreaSavePointId() == SavePoint.StartOfArea && !HasBegunBefore
+            ? isFirstFight && Registry.Player.getCurAreaSavePointId() == SavePoint.StartOfArea && !HasBegunBefore
             : Registry.IsInMechBattle && Registry.MechBattleDifficulty != Difficulty.Normal;
         if (isTimed)
             Registry.TimedRunSince = Clock.Now;
-        Player.setCurAreaId(myAreaId, isSaveNow: true);
+        Registry.Player.setCurAreaId(myAreaId, isSaveNow: true);
         SavePoint.SaveProgress(SavePoint.StartOfArea);
     }
 
     private void LoadRecord()
     {
-        int map = Player.getCurMapId();
+        int map = Registry.Player.getCurMapId();
         Registry.ChapterRecord = null;
         if (map < FirstMapWithWayBack)
         {
             _areaBefore?.TearDown();
             Registry.ChapterRecord = GdeRootUtil.getRootData<GDEChapterRootData>(
-                $"chapter_{Player.getCurDifficult()}_{map}"
+                $"chapter_{Registry.Player.getCurDifficult()}_{map}"
             );
         }
         else if (map == MapId.Abyss)
         {
-            After(seconds: 3, () => Hud.showMapNameTxt(V_Gameing_UI_Root.NameOfAbyssFloor));
+            After(seconds: 3, () => Registry.Hud.showMapNameTxt(V_Gameing_UI_Root.NameOfAbyssFloor));
             if (Registry.AreaEnteredLast is { Exists: true } && Registry.AreaEnteredLast != Object)
                 Registry.AreaEnteredLast.Get<EnterAreaSetNormal>().TearDown();
         }
-        Player.ChooseAreaRecord(KindOf(map));
+        Registry.Player.ChooseAreaRecord(KindOf(map));
         (Registry.AreaEnteredLast, Registry.lastAreaOb, Registry.lastAreaLizi) = (Object, curAreaOb, curAreaLizi);
     }
 
@@ -242,14 +242,14 @@ public partial class EnterAreaSetNormal : PlayerZone
         var points = curAreaSavePointArr.Select(point => point.Get<SavePoint>()).ToList();
         // Hides the marks of having come back there; the zones stay on
         points.ForEach(point => point.closeBox());
-        int saved = Player.getCurAreaSavePointId();
+        int saved = Registry.Player.getCurAreaSavePointId();
         if (saved > 0 && comesOnFoot)
-            Player.setCurAreaSavePointId(SavePoint.StartOfArea);
+            Registry.Player.setCurAreaSavePointId(SavePoint.StartOfArea);
         if (saved <= 0 || comesOnFoot || saved > points.Count)
             return;
         var restored = points[saved - 1];
         CameraRig.JumpToPlayer(lagAfterwards: CameraRig.CloseLagSeconds);
-        Hero.setPlayerPos(restored.Position, PetPlacement);
+        Registry.Hero.setPlayerPos(restored.Position, PetPlacement);
         restored.enabledBox();
         restored.enabledWayArrow();
         restored.SkipWonFights();
@@ -260,7 +260,7 @@ public partial class EnterAreaSetNormal : PlayerZone
 
     private void Land()
     {
-        int? point = Landing.PointOf(Player.getCurMapId(), Registry.NextLanding);
+        int? point = Landing.PointOf(Registry.Player.getCurMapId(), Registry.NextLanding);
         if (point < relivePointArr.Length)
             goToSPoint(point.Value);
         Registry.NextLanding = Landing.None;

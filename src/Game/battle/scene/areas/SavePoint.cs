@@ -17,20 +17,25 @@ public class SavePoint : PlayerZone
     /// <summary>The fights that he had won when he was here last, or was still in.</summary>
     private SpawnArea[] _fights = [];
 
-    public static void SaySaved() => Hero.After(Hero.SecondsLeftInDark, ShowSaved);
+    public static void SaySaved() => Registry.Hero.After(Registry.Hero.SecondsLeftInDark, ShowSaved);
 
     /// <summary>In a fight he backs into the same point again and again, and has other things to read.</summary>
     private static void ShowSaved()
     {
         string text = LangUtil.getStr("进度已保存");
         if (Registry.CurrentMap is { Fight.IsOn: true })
-            Hud.ShowHint(text, seconds: 3);
+            Registry.Hud.ShowHint(text, seconds: 3);
         else
-            Hud.showAlertTxt(text, seconds: 3);
+            Registry.Hud.showAlertTxt(text, seconds: 3);
     }
 
     public static void SaveProgress(int point) =>
-        SaveUtil.saveLastChapterProgress(Player.getCurDifficult(), Player.getCurMapId(), Player.getCurAreaId(), point);
+        SaveUtil.saveLastChapterProgress(
+            Registry.Player.getCurDifficult(),
+            Registry.Player.getCurMapId(),
+            Registry.Player.getCurAreaId(),
+            point
+        );
 
     public void enabledBox() => box?.Active = true;
 
@@ -61,7 +66,7 @@ public class SavePoint : PlayerZone
         _fights = [.. Object.Parent!.AllBelow<SpawnArea>().Where(fight => fight.IsOver || fight.IsBeingFought)];
         if (save_point_id != StartOfArea)
             SaySaved();
-        Player.setCurAreaSavePointId(save_point_id);
+        Registry.Player.setCurAreaSavePointId(save_point_id);
         SaveProgress(save_point_id);
     }
 }

@@ -50,14 +50,11 @@ public class V_MapService_Main : Component
     /// <summary>He has won this chapter before he came.</summary>
     public bool HasBeenWonBefore { get; private set; }
 
-    private static PlayerObj Player => Registry.Player!;
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
-
     /// <summary>The first area in which the player fights: on the first map he only wakes in the one before.</summary>
     private static Player_in_area_id FirstArea =>
-        Player.getCurMapId() == MapId.FirstChapter ? Player_in_area_id.area1 : Player_in_area_id.area0;
+        Registry.Player.getCurMapId() == MapId.FirstChapter ? Player_in_area_id.area1 : Player_in_area_id.area0;
 
-    private static bool IsAtTheStart => Player.getCurAreaId() == FirstArea;
+    private static bool IsAtTheStart => Registry.Player.getCurAreaId() == FirstArea;
 
     /// <summary>Moves the player to a landing point of a hub, by its number.</summary>
     public void goToPoint(int point) => StartArea.Get<EnterAreaSetNormal>().goToSPoint(point);
@@ -65,13 +62,13 @@ public class V_MapService_Main : Component
     /// <param name="isEntering">The map is being entered; else the player comes back after a death.</param>
     public void initRelivePoint(bool isEntering)
     {
-        if (EnterAreaSetNormal.NumberOf(Player.getCurAreaId()) >= Areas.Length)
-            Player.setCurAreaId(FirstArea, isSaveNow: true);
-        int first = EnterAreaSetNormal.NumberOf(Player.getCurAreaId());
+        if (EnterAreaSetNormal.NumberOf(Registry.Player.getCurAreaId()) >= Areas.Length)
+            Registry.Player.setCurAreaId(FirstArea, isSaveNow: true);
+        int first = EnterAreaSetNormal.NumberOf(Registry.Player.getCurAreaId());
         foreach (var (i, zone) in Areas.Index().Where(entry => entry.Item.Exists))
         {
             // Below the abyss are the chapters, and also the secret realms, special quests, limit challenges and archery
-            if (Player.getCurMapId() < MapId.Abyss && i < first)
+            if (Registry.Player.getCurMapId() < MapId.Abyss && i < first)
             {
                 zone.DestroyNow(); // the way through a chapter never leads back
                 continue;
@@ -80,14 +77,14 @@ public class V_MapService_Main : Component
             area.SwitchZone(isOn: true);
             // Monsters that went with his death aren't beaten, so no wave may follow them
             Array.ForEach(area.monsterAreaArr, fight => fight.reset());
-            if (area.myAreaId != Player.getCurAreaId())
+            if (area.myAreaId != Registry.Player.getCurAreaId())
                 continue;
             PutPlayerInto(area);
             // He enters it only with the next step. Until then a boss who has died after him would count as beaten
             if (!isEntering)
                 area.resetCurEventArr();
         }
-        Player.setCurAreaType(Player_in_area_type.normal);
+        Registry.Player.setCurAreaType(Player_in_area_type.normal);
         World.Input.ForgetHeldKeys(); // who ran or fell in flight would run on here, and out of the next exit
         if (isEntering)
             Reveal();
@@ -109,7 +106,7 @@ public class V_MapService_Main : Component
     {
         Registry.MonsterTemplates = monsterPbArr;
         Registry.CalledMonsterTemplates = monsterForSpawnPbArr;
-        if (Player.getCurMapId() is not (MapId.Shelter or MapId.Camp))
+        if (Registry.Player.getCurMapId() is not (MapId.Shelter or MapId.Camp))
             WarmPools();
         Registry.IsChapterWonOrBossEntering = false; // the last chapter's win, after which nothing is noted
         BeginAtSavePoint(isEntering: true);
@@ -127,7 +124,7 @@ public class V_MapService_Main : Component
     {
         if (Registry.CurrentMap != this)
             return;
-        Registry.CurrentMap = null;
+        Registry.CurrentMap = null!;
         Registry.MotorcycleShine = Registry.DrillShine = Registry.LumberMachineShine = null;
     }
 
@@ -151,7 +148,7 @@ public class V_MapService_Main : Component
         if (area.isRndLivePoint)
             point = area.relivePointArr[Util.rndInt(0, area.relivePointArr.Length)];
         CameraRig.JumpToPlayer();
-        Registry.Hero!.Feet.Tag = "player_tag";
+        Registry.Hero.Feet.Tag = "player_tag";
         Registry.Hero.setPlayerPos(point!.Position, WhoComesAlong.All);
         // its cars go back to their places, and its set pieces begin anew
         area.resetSpecialPoint();
@@ -160,30 +157,30 @@ public class V_MapService_Main : Component
     /// <summary>Whoever stands in it has a shelter, whatever his save has lost. A guest stands in somebody else's.</summary>
     private static bool OpensShelter()
     {
-        if (Player.getCurMapId() != MapId.Shelter || Registry.IsVisiting)
+        if (Registry.Player.getCurMapId() != MapId.Shelter || Registry.IsVisiting)
             return false;
         bool isFirstVisit = Util.MarkFirstTime(ShelterSeen);
         if (!isFirstVisit)
             OpenCamp(); // the way here has led through it
-        if (Player.OwnsShelter && !isFirstVisit)
+        if (Registry.Player.OwnsShelter && !isFirstVisit)
             return false;
-        Player.OpenShelter();
-        Hud.openBaseCityAbout();
+        Registry.Player.OpenShelter();
+        Registry.Hud.openBaseCityAbout();
         ShowKeysOfHub();
         return true;
     }
 
-    private static bool OpensCamp() => Player.getCurMapId() == MapId.Camp && OpenCamp();
+    private static bool OpensCamp() => Registry.Player.getCurMapId() == MapId.Camp && OpenCamp();
 
     private static bool OpenCamp()
     {
-        if (Player.KnowsCamp)
+        if (Registry.Player.KnowsCamp)
             return false;
         SaveUtil.OpenFacility(System_Name_All.camp);
-        Player.KnowsCamp = true;
-        Player.OwnRank.CheckForPromotion();
+        Registry.Player.KnowsCamp = true;
+        Registry.Player.OwnRank.CheckForPromotion();
         BringDiary();
-        Hud.initCampAbout();
+        Registry.Hud.initCampAbout();
         ShowKeysOfHub();
         return true;
     }
@@ -200,26 +197,26 @@ public class V_MapService_Main : Component
     /// <summary>The journey has laid them out for somebody who hadn't come so far yet.</summary>
     private static void ShowKeysOfHub()
     {
-        int map = Player.getCurMapId();
-        Hud.ShowHubKeys(map);
-        Hud.ShowEventKeys(map);
-        Hud.LayOutKeys();
+        int map = Registry.Player.getCurMapId();
+        Registry.Hud.ShowHubKeys(map);
+        Registry.Hud.ShowEventKeys(map);
+        Registry.Hud.LayOutKeys();
     }
 
     private void Reveal()
     {
-        if (!beginsGuided || Player.getCurAreaId() != Player_in_area_id.area0)
+        if (!beginsGuided || Registry.Player.getCurAreaId() != Player_in_area_id.area0)
             Registry.InControl = Guide.Player;
-        Hud.RefreshControls();
+        Registry.Hud.RefreshControls();
         Registry.BlackCover!.Object.Active = true;
         Registry.BlackCoverFade!.Rewind();
         Registry.BlackCoverFade.PlayForward();
-        Registry.Hero!.SeeAfter(ArrivalSeconds);
+        Registry.Hero.SeeAfter(ArrivalSeconds);
         After(ArrivalSeconds, Arrive);
         After(CoverSeconds, () => Registry.BlackCover.Object.Active = false);
-        if (Player.getCurMapId() <= MapId.Shelter && IsAtTheStart)
-            After(CoverSeconds, () => Hud.showMapNameTxt(V_Gameing_UI_Root.NameOfPlace));
-        After(CoverSeconds, Hud.TellNewsOfJourney);
+        if (Registry.Player.getCurMapId() <= MapId.Shelter && IsAtTheStart)
+            After(CoverSeconds, () => Registry.Hud.showMapNameTxt(V_Gameing_UI_Root.NameOfPlace));
+        After(CoverSeconds, Registry.Hud.TellNewsOfJourney);
         PlaceSurvivor();
     }
 
@@ -227,7 +224,7 @@ public class V_MapService_Main : Component
     {
         if (Registry.IsMapChanging)
             return;
-        Hud.ShowStick();
+        Registry.Hud.ShowStick();
         Registry.IsTravelling = false;
     }
 
@@ -242,12 +239,12 @@ public class V_MapService_Main : Component
                 survivor.Active = !ChapterTraces.Has(survivor);
             return;
         }
-        bool isEarly = IsAtTheStart || Player.getCurAreaId() == Player_in_area_id.area0;
+        bool isEarly = IsAtTheStart || Registry.Player.getCurAreaId() == Player_in_area_id.area0;
         if (
             survivor_arr.Length > 0
-            && Player.OwnsShelter
+            && Registry.Player.OwnsShelter
             && isEarly
-            && Registry.Account!.DoesSurvivorTurnUp(SurvivorFrom.Chapter)
+            && Registry.Account.DoesSurvivorTurnUp(SurvivorFrom.Chapter)
         )
         {
             int place = Util.rndInt(0, survivor_arr.Length);

@@ -78,7 +78,7 @@ public sealed class WayAhead : Component
 
     private static float Walk(SceneObject place)
     {
-        var from = Registry.Hero!.getFootPos();
+        var from = Registry.Hero.getFootPos();
         var corners = new List<Vector2>();
         if (GroundAt(place.World.Paths, from)?.Find(from, place.Position, corners, orNearest: true) != true)
             return float.MaxValue;

@@ -19,7 +19,7 @@ public class mi_gong_start : PlayerZone
 
     protected override void Awake()
     {
-        if (Player.getCurDifficult() == Difficulty.Hard)
+        if (Registry.Player.getCurDifficult() == Difficulty.Hard)
             enter_block?.Active = false;
     }
 

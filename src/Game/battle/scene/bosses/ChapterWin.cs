@@ -6,7 +6,7 @@ public static class ChapterWin
     /// <param name="now">By the clock of the world. It matters only to a run whose time is taken for the ranking.</param>
     public static void Record(float now)
     {
-        var player = Registry.Player!;
+        var player = Registry.Player;
         int mapId = player.getCurMapId(),
             difficulty = player.getCurDifficult();
         Registry.TotalChapterWins++;
@@ -39,12 +39,12 @@ public static class ChapterWin
     /// <returns>What he is told of the swap, after the boss's last words; null without one.</returns>
     public static string? LeaveFirstChapter()
     {
-        var player = Registry.Player!;
+        var player = Registry.Player;
         if (!player.KnowsCamp && Build_Set.is_open_charge)
             Announce.To(() => Registry.Hud?.ShowFirstOffers());
         if (player.UsualWeapons.Slots[EquipType.Melee]?.Item.Key != V_Gameing_UI_Root.TutorialWeapon)
             return null;
-        Registry.Hero!.Movement.changeCurUseWeapon(EquipType.Handgun);
+        Registry.Hero.Movement.changeCurUseWeapon(EquipType.Handgun);
         if (player.Bag.getItem(ItemKey.FirstBlade) == null)
             player.Bag.Gain(
                 new CollectObj(ItemKey.FirstBlade, 1),
@@ -74,7 +74,7 @@ public static class ChapterWin
         player.ThemeDays.CountDeed(EventQuestKind.ClearAnyChapter);
         player.Achievements.check_Achieve_player_chapter_clear(mapId, difficulty);
         player.DailyQuests.CountDeed(DailyQuestKind.ClearGivenChapter, count: 1, chapter: mapId);
-        Registry.Account!.SeasonQuests.CountDeed(PassQuestKind.ClearChapter, count: 1, chapterOrRarity: mapId);
+        Registry.Account.SeasonQuests.CountDeed(PassQuestKind.ClearChapter, count: 1, chapterOrRarity: mapId);
         player.DailyQuests.CountDeed(DailyQuestKind.BeatChapterBoss);
     }
 

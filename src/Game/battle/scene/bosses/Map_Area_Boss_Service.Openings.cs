@@ -28,8 +28,8 @@ public partial class Map_Area_Boss_Service
     {
         At(
             0,
-            () => Hud.showAlertTxt("警报！警报！"),
-            () => World.Effects.Play("alarm_light", Registry.Hero!.Position, important: true)
+            () => Registry.Hud.showAlertTxt("警报！警报！"),
+            () => World.Effects.Play("alarm_light", Registry.Hero.Position, important: true)
         );
         At(2.8f, LeadCamera, LiftDarkness);
         At(3, FlyInFloors);

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The steps of which openings are made
 public partial class Map_Area_Boss_Service
 {
-    private static void Line(string text, float seconds) => Hud.ShowSpeech(text, seconds);
+    private static void Line(string text, float seconds) => Registry.Hud.ShowSpeech(text, seconds);
 
     private static void Sound([SoundName] string name) => Audio_Util.Play(name);
 
@@ -19,13 +19,13 @@ public partial class Map_Area_Boss_Service
     private static void FreePlayer()
     {
         Registry.InControl = Guide.Player;
-        Hud.RefreshControls();
+        Registry.Hud.RefreshControls();
     }
 
     private static void TurnPlayer(int facing)
     {
         Registry.InControl = Guide.Scene;
-        Registry.Hero!.Movement.playerDir = facing;
+        Registry.Hero.Movement.playerDir = facing;
         Registry.Hero.Movement.playIdleAnim();
     }
 
@@ -62,15 +62,15 @@ public partial class Map_Area_Boss_Service
 
     /// <summary>He sees further when the ring of darkness round him grows.</summary>
     private void ScaleDarkness(float times, float seconds) =>
-        World.Tweens.Scale(Registry.Hero!.Darkness, Registry.Hero.UsualDarknessSize * times, seconds).Ease(Ease.Linear);
+        World.Tweens.Scale(Registry.Hero.Darkness, Registry.Hero.UsualDarknessSize * times, seconds).Ease(Ease.Linear);
 
-    private void LiftDarkness() => World.Tweens.Fade(Registry.Hero!.DarknessPicture, toAlpha: 0, seconds: 5);
+    private void LiftDarkness() => World.Tweens.Fade(Registry.Hero.DarknessPicture, toAlpha: 0, seconds: 5);
 
     /// <summary>Not for a player who has fallen before the opening was over: the fight begins anew.</summary>
     private void ShowHealthBar()
     {
         if (IsFightOn)
-            Hud.showBossHpBar();
+            Registry.Hud.showBossHpBar();
     }
 
     private void Begin()

@@ -75,9 +75,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
 
     private readonly Pursuers _pursuers = new();
     private bool _hasSpoken;
-
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
-    private static PassingWords PassingWords => Registry.CurrentMap!.PassingWords;
+    private static PassingWords PassingWords => Registry.CurrentMap.PassingWords;
 
     /// <summary>There are two of him, or he comes back as something else.</summary>
     private bool HasToDieTwice => bossStartPoint_2 != null || bossPb_step2 != null;
@@ -87,7 +85,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
 
     /// <summary>The last chapter ends at the lifeboat, whose exit opens only with the title.</summary>
     private static SceneObject? WayOut =>
-        Registry.CurrentMap!.Object.AllBelow<Ending>().FirstOrDefault()?.Object ?? V_Go_Next_Map.OfMap;
+        Registry.CurrentMap.Object.AllBelow<Ending>().FirstOrDefault()?.Object ?? V_Go_Next_Map.OfMap;
 
     private Map_2_boss_train? Train => boss_map_2_train_about?.Get<Map_2_boss_train>();
 
@@ -100,14 +98,14 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
         EnterBarrier?.Active = true;
         ExitBarrier?.Active = true;
         // Whoever trails behind him would be left before the shut gate
-        Registry.Hero!.GatherCompany();
+        Registry.Hero.GatherCompany();
         _pursuers.ShutOut();
         isEnd = false;
         Show(close_arr, isShown: false);
         Registry.InControl = Guide.Scene;
-        Hud.RefreshControls();
-        Hud.HideTopKeys();
-        Hud.filmBars.Active = true;
+        Registry.Hud.RefreshControls();
+        Registry.Hud.HideTopKeys();
+        Registry.Hud.filmBars.Active = true;
         Audio_Util.stopAllMoveSound();
         isSkipMovie = HasHeardHim;
         if (!isSkipMovie)
@@ -125,7 +123,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
     public void enableBossAI()
     {
         Rouse(boss);
-        Hud.filmBars.Active = false; // some speak on while they come nearer
+        Registry.Hud.filmBars.Active = false; // some speak on while they come nearer
         if (!IsFightOn)
             return; // he has fallen in the middle of his speech
         Registry.IsChapterWonOrBossEntering = false;
@@ -163,7 +161,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
         if (!IsFightOn)
             return;
         // A player who falls with the boss wins only if he is revived on the spot: the win moves his save to the next map
-        if (Registry.Hero!.WakesElsewhere)
+        if (Registry.Hero.WakesElsewhere)
             boss = boss_2 = boss_step_2 = null;
         else if (!Registry.IsPlayerDead)
             checkBossEnd();
@@ -182,7 +180,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
     /// Who has fallen and comes back isn't told it again.
     /// </summary>
     private bool HasHeardHim =>
-        _hasSpoken || Registry.Player!.getCurDifficult() > Util.FirstDifficultyWith(Registry.Player.getCurMapId());
+        _hasSpoken || Registry.Player.getCurDifficult() > Util.FirstDifficultyWith(Registry.Player.getCurMapId());
 
     /// <summary>What is said on the way to him would seem to be meant for him.</summary>
     private IEnumerator<float> OpenWhenAllHaveSpoken()
@@ -265,7 +263,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
     {
         if (bossId == ChapterBoss.Doormen)
         {
-            Registry.Hero!.Movement.playIdleAnim();
+            Registry.Hero.Movement.playIdleAnim();
             Anim("eat_a");
             After(seconds: 0.2f, () => boss_2?.anim.Play("eat_b", from: 0));
         }
@@ -276,7 +274,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
     }
 
     private int TowardsBoss =>
-        Facing.TowardsTarget(Facing.DegreesOf((Lair ?? bossStartPoint).Position - Registry.Hero!.Position));
+        Facing.TowardsTarget(Facing.DegreesOf((Lair ?? bossStartPoint).Position - Registry.Hero.Position));
 
     private void CountDeath(ref V_Monster? monster)
     {
@@ -308,7 +306,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
             Show(over_close_arr, isShown: false);
         Announce.To(() => Train?.reset());
         ChapterWin.Record(Clock.Now);
-        Hud.hideBossHpBar();
+        Registry.Hud.hideBossHpBar();
         // An elite that was left outside bars the exit, so he must be able to go back for it
         if (!Util.IsAreaCleared())
             EnterBarrier?.Active = false;
@@ -320,7 +318,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
     private IEnumerator<float> SeeHallGoOut()
     {
         Cutscene.Begin();
-        Hud.filmBars.Active = true;
+        Registry.Hud.filmBars.Active = true;
         Cinematics?.GoAhead();
         while (PassingWords.MustFinishFirst() && !PassingWords.AreAtLastLine)
             yield return Routines.NextFrame;
@@ -340,7 +338,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
         Cinematics?.TurnBack();
         while (Cinematics is { IsPlaying: true })
             yield return Routines.NextFrame;
-        Hud.filmBars.Active = false;
+        Registry.Hud.filmBars.Active = false;
         Cutscene.End();
     }
 
@@ -353,7 +351,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
             yield return Routines.NextFrame;
         PassingWords.AreOfFallenBoss = false;
         if (notice != null)
-            Announce.To(() => Hud.showErrTxt(notice, seconds: 6)); // in red: the white line tells the way out
+            Announce.To(() => Registry.Hud.showErrTxt(notice, seconds: 6)); // in red: the white line tells the way out
         if (!IsFightOn)
             _pursuers.LetIn();
     }

@@ -40,8 +40,6 @@ public class Normal_Boss_Service : Component, IAreaEvent
     /// <summary>Real seconds until his wounds are saved again.</summary>
     public float timeTip = SaveEverySeconds;
 
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
-
     /// <summary>The world boss looks more worn with each hour of the day.</summary>
     public static long WorldBossHealth(int hour)
     {
@@ -68,7 +66,7 @@ public class Normal_Boss_Service : Component, IAreaEvent
         vMonster.Position = bossStartPoint.Position;
         if (Found?.data is { } found)
             vMonster.Figure.Kind = found.Figure;
-        int level = Registry.Player!.curLevel + (bossType == Forest ? levelsPerDay * Registry.ForestDayInFight : 0);
+        int level = Registry.Player.curLevel + (bossType == Forest ? levelsPerDay * Registry.ForestDayInFight : 0);
         vMonster.setMonsterObj(MonsterType.BigBoss, level, boss_key);
         isEnd = false;
         if (bossType == Forest)
@@ -94,21 +92,21 @@ public class Normal_Boss_Service : Component, IAreaEvent
         over_open?.Active = true;
         isEnd = Registry.IsChapterWonOrBossEntering = true;
         saveBossHp(isDead: true);
-        bool isLast = Hud.WorldMap.checkForstHasOver();
+        bool isLast = Registry.Hud.WorldMap.checkForstHasOver();
         ChapterWin.Celebrate(hud => hud.ShowGuardianBeaten(isLast));
-        Hud.hideBossHpBar();
-        Hud.StopMapClock();
-        Registry.Account!.ForestBossesBeaten++;
+        Registry.Hud.hideBossHpBar();
+        Registry.Hud.StopMapClock();
+        Registry.Account.ForestBossesBeaten++;
         SaveUtil.SaveLumberCamp();
-        Registry.Player!.NewYearEvent.CountDeed(NewYearQuestKind.BeatForestGuardian);
+        Registry.Player.NewYearEvent.CountDeed(NewYearQuestKind.BeatForestGuardian);
     }
 
     public void saveBossHp(bool isDead)
     {
         if (isDead)
-            Registry.Account!.ForestBossHealth[Registry.ForestDayInFight - 1] = 0;
+            Registry.Account.ForestBossHealth[Registry.ForestDayInFight - 1] = 0;
         else if (vMonster?.Stats is { } stats)
-            Registry.Account!.ForestBossHealth[Registry.ForestDayInFight - 1] = Math.Max(
+            Registry.Account.ForestBossHealth[Registry.ForestDayInFight - 1] = Math.Max(
                 LeastSavedHealth,
                 (float)stats.curHp / stats.maxHp
             );
@@ -151,48 +149,48 @@ public class Normal_Boss_Service : Component, IAreaEvent
     {
         const int toughness = 5;
         // His level runs far ahead of the player's, but his health must fit the three minutes that a day gives
-        var ofPlayer = GdeRootUtil.getRootData<GDEMonsterRootData>("lv_" + Registry.Player!.curLevel)!;
+        var ofPlayer = GdeRootUtil.getRootData<GDEMonsterRootData>("lv_" + Registry.Player.curLevel)!;
         stats.maxHp = toughness * long.Parse(ofPlayer.hp_forest, CultureInfo.InvariantCulture);
         stats.RenewShield();
         stats.curHp = (long)
-            MathF.Ceiling(Registry.Account!.ForestBossHealth[Registry.ForestDayInFight - 1] * stats.maxHp);
+            MathF.Ceiling(Registry.Account.ForestBossHealth[Registry.ForestDayInFight - 1] * stats.maxHp);
         stats.SkipPastShields();
-        Hud.showBossHpBar();
-        Hud.setBossHpProVal((float)stats.curHp / stats.maxHp);
+        Registry.Hud.showBossHpBar();
+        Registry.Hud.setBossHpProVal((float)stats.curHp / stats.maxHp);
     }
 
     private static void StartTimed(MonsterObj stats)
     {
         stats.maxHp = stats.curHp = EndlessHealth;
         StartClock(seconds: 20);
-        Hud.ShowStatusLine("剩余战斗时长: 20秒！", hidesAfterSeconds: 5);
+        Registry.Hud.ShowStatusLine("剩余战斗时长: 20秒！", hidesAfterSeconds: 5);
     }
 
     private static void StartClock(float seconds)
     {
-        Hud.ModeSecondsLeft = seconds;
-        Hud.map_time_label_tween?.Enabled = false;
-        Hud.MapClock?.Object.Active = true;
-        Hud.MapClock?.Tint = ClockOfAFight;
+        Registry.Hud.ModeSecondsLeft = seconds;
+        Registry.Hud.map_time_label_tween?.Enabled = false;
+        Registry.Hud.MapClock?.Object.Active = true;
+        Registry.Hud.MapClock?.Tint = ClockOfAFight;
     }
 
     private void StartWorldBoss(MonsterObj stats)
     {
         start_open?.Active = true;
         WayAhead.StopLeadingTo(bossStartPoint);
-        Registry.Hero!.GatherCompany(); // what opens is a barrier behind him
-        Hud.showAlertTxt("开始挑战世界首领，生存2分钟可获得紫色配件箱", seconds: 6);
+        Registry.Hero.GatherCompany(); // what opens is a barrier behind him
+        Registry.Hud.showAlertTxt("开始挑战世界首领，生存2分钟可获得紫色配件箱", seconds: 6);
         (stats.maxHp, stats.curHp) = (EndlessHealth, WorldBossHealth(Registry.LastServerTime.Hour));
-        Registry.Account!.WorldBossFightsLeft = 0;
+        Registry.Account.WorldBossFightsLeft = 0;
         SaveUtil.saveWorldBossInfo();
         StartClock(seconds: 120);
-        Registry.Player!.NewServerEvent.CountDeed(EventQuestKind.WorldBossFight);
+        Registry.Player.NewServerEvent.CountDeed(EventQuestKind.WorldBossFight);
         Registry.Player.OwnRank.CountDeed(RankRule.WorldBoss);
         Registry.Account.FeatureTasks.CountUse(FeatureKind.WorldBoss);
         MyHttpUtil.updateLog(LogKind.WorldBoss, "挑战世界首领1次");
-        Hud.ShowStatusLine("剩余战斗时长: 2分钟！", hidesAfterSeconds: 8);
-        Hud.showBossHpBar();
-        Hud.setBossHpProVal((float)stats.curHp / stats.maxHp); // or half of him would seem to go with the first shot
+        Registry.Hud.ShowStatusLine("剩余战斗时长: 2分钟！", hidesAfterSeconds: 8);
+        Registry.Hud.showBossHpBar();
+        Registry.Hud.setBossHpProVal((float)stats.curHp / stats.maxHp); // or half of him would seem to go with the first shot
         Object.Parent?.Child("boss_rank_sys")?.Active = false;
         Object.Parent?.Child("npc")?.Active = false;
     }

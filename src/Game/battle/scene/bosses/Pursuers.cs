@@ -12,7 +12,7 @@ public sealed class Pursuers
     public void ShutOut()
     {
         var paths = World.Current.Paths;
-        var player = paths.Nearest(Registry.Hero!.getFootPos());
+        var player = paths.Nearest(Registry.Hero.getFootPos());
         foreach (var monster in Registry.Monsters)
         {
             bool isOutside =

@@ -87,8 +87,8 @@ public partial class V_Destroy
             return;
         // Neither does anything yet: no achievement counts them
         if (Kind.IsVehicle)
-            Player.Achievements.check_Achieve_kill_car_count();
+            Registry.Player.Achievements.check_Achieve_kill_car_count();
         else if (Kind.IsContainer)
-            Player.Achievements.check_Achieve_kill_box_count();
+            Registry.Player.Achievements.check_Achieve_kill_box_count();
     }
 }

@@ -13,9 +13,6 @@ public partial class V_Destroy
     /// <summary>A revolver's bullet has just hit, so its burst does no harm on top.</summary>
     public bool isByNormalShooting;
 
-    private static PlayerObj Player => Registry.Player!;
-    private static V_Player Hero => Registry.Hero!;
-
     public void hurtNow(SceneObject atkObj, V_Bullet? bullet, boss_skill_one_ball? skillBox, int how)
     {
         if (isDead)
@@ -111,21 +108,21 @@ public partial class V_Destroy
         if (damage == null)
             return;
         if (isMainHit)
-            Hero.RollProcs(Middle.Position);
+            Registry.Hero.RollProcs(Middle.Position);
         if (bullet == null)
             HitFeel.SparkOnThing(Kind, Middle.Position, atkObj.Position);
         if (isPlayers && damage.damage > 0)
         {
-            Hero.ChangeRageForHit(RageGain.Destructible, damage.damageType);
-            if (isMainHit && Util.rndFloat(0, 1) < Player.Talents.SecondStrikeChance)
+            Registry.Hero.ChangeRageForHit(RageGain.Destructible, damage.damageType);
+            if (isMainHit && Util.rndFloat(0, 1) < Registry.Player.Talents.SecondStrikeChance)
                 After(SecondStrikeSeconds, () => hurtNow(atkObj, bullet, blade, how));
         }
         if (bullet is { bullet_type: BulletKind.OfMech })
         {
-            Bursts.Play(Hero.MechShotBurst, bullet.Position);
+            Bursts.Play(Registry.Hero.MechShotBurst, bullet.Position);
             bullet.destroySelf();
         }
-        Suffer(damage, from: bullet?.startPos ?? Hero.Position);
+        Suffer(damage, from: bullet?.startPos ?? Registry.Hero.Position);
         if (!isDead && isPlayers && how == ByBlade)
             Util.shakeCamera(ShakeKind.Blow, jolts: 2);
     }

@@ -9,20 +9,18 @@ public class V_Destroy_Boom_Box : Component
     /// <summary>The player stands in it.</summary>
     public bool isInArea;
 
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
-    private static PlayerItemListObj Bag => Registry.Player!.Bag;
-
     /// <summary>A search spot or a car beside the pile takes the place for its own key.</summary>
     private static bool HasRoomForKey =>
-        Hud is { IsAsideForWindow: false, DetonateKey.Active: false, SearchKey.Active: false, DriveKey.Active: false };
+        Registry.Hud
+            is { IsAsideForWindow: false, DetonateKey.Active: false, SearchKey.Active: false, DriveKey.Active: false };
 
     public static void SayWhatIsNeeded() =>
-        Hud.ShowHint(
+        Registry.Hud.ShowHint(
             LangUtil.getStr("可制作使用") + Util.getItemNameTxt(Charge) + LangUtil.getStr("对废弃物进行拆解回收"),
             seconds: 2
         );
 
-    public CollectObj? getBoomItem() => Bag.getItem(Charge);
+    public CollectObj? getBoomItem() => Registry.Player.Bag.getItem(Charge);
 
     public bool checkHasBoomItem() => getBoomItem() != null;
 
@@ -33,8 +31,8 @@ public class V_Destroy_Boom_Box : Component
             SayWhatIsNeeded();
             return;
         }
-        Hud.showBtnBoom();
-        Hud.showAlertTxt(LangUtil.getStr("按[02D014]右侧按钮[-]对废弃物进行拆解回收"));
+        Registry.Hud.showBtnBoom();
+        Registry.Hud.showAlertTxt(LangUtil.getStr("按[02D014]右侧按钮[-]对废弃物进行拆解回收"));
     }
 
     public void checkUseBoom()
@@ -46,13 +44,13 @@ public class V_Destroy_Boom_Box : Component
     public void boomNow()
     {
         Registry.IsDetonatePressed = false;
-        if (!Bag.Spend(Charge, 1))
+        if (!Registry.Player.Bag.Spend(Charge, 1))
         {
-            Hud.showErrTxt(LangUtil.getStr("{0}的数量不足", Util.getItemNameTxt(Charge)));
+            Registry.Hud.showErrTxt(LangUtil.getStr("{0}的数量不足", Util.getItemNameTxt(Charge)));
             return;
         }
         Object.Get<Collider>().Enabled = false;
-        Hud.hideBtnBoom();
+        Registry.Hud.hideBtnBoom();
         isInArea = false;
 
         var pile = Object.Parent!.Get<V_Destroy>();
@@ -84,13 +82,13 @@ public class V_Destroy_Boom_Box : Component
             return;
         isInArea = false;
         if (!Registry.IsDriving)
-            Hud.hideBtnBoom();
+            Registry.Hud.hideBtnBoom();
     }
 
     /// <summary>It is there as long as it can do something: also for who has just crafted a charge, or was revived on the spot.</summary>
     private void KeepKey()
     {
-        isInArea = !Registry.Hero!.WakesElsewhere;
+        isInArea = !Registry.Hero.WakesElsewhere;
         if (Registry.IsPlayerDead || Registry.IsMapChanging || Registry.IsDriving)
             return;
         checkUseBoom();

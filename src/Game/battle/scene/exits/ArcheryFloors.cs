@@ -11,14 +11,12 @@ public static class ArcheryFloors
 
     public static string Title => LangUtil.getStr("第{0}/{1}层", $"{Registry.ArcheryFloor}", $"{Last}");
 
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
-
     /// <summary>The choice of a buff leads to the next floor, also when there is none left to choose.</summary>
     public static void GoUp()
     {
         if (Registry.ArcheryFloor - Registry.ArcheryFloorsSkipped > FloorsWithBuffs)
         {
-            Announce.To(() => Hud.buff_choose_close_btn_click());
+            Announce.To(() => Registry.Hud.buff_choose_close_btn_click());
             return;
         }
         if (Registry.ArcheryFloor == BeforeDailyReward)
@@ -26,14 +24,14 @@ public static class ArcheryFloors
             ArcheryWeek.EarnTodaysGift();
             Timeline.Plan(seconds: 2, () => Announce.Toast("已激活弓箭挑战每日奖励", seconds: 3));
         }
-        Announce.To(() => Hud.openBuffChoose(isAtStart: false));
+        Announce.To(() => Registry.Hud.openBuffChoose(isAtStart: false));
     }
 
     public static void Finish()
     {
         int last = Last;
-        Hud.goToMap(MapId.Shelter, Player_in_area_id.area0);
-        if (Registry.Account!.OpenArcheryCourses != Registry.ArcheryCourseNumber)
+        Registry.Hud.goToMap(MapId.Shelter, Player_in_area_id.area0);
+        if (Registry.Account.OpenArcheryCourses != Registry.ArcheryCourseNumber)
             return;
         Registry.Account.OpenArcheryCourses++;
         SaveUtil.SaveArchery();
@@ -42,6 +40,6 @@ public static class ArcheryFloors
             && int.IsEvenInteger(last / FloorsAddedEachCourse)
             && Registry.Account.OfferSale(SaleKind.ArcheryFloors)
         )
-            Hud.ShowSpecialOffer();
+            Registry.Hud.ShowSpecialOffer();
     }
 }

@@ -28,9 +28,9 @@ public class M_goto_map_point : WayOn
         if ((goToType == AbyssHop ? NextFloor() : goToPos)?.Position is not { } goal)
             return;
         if (sayMsg.Length > 0)
-            Hud.ShowSpeech(LangUtil.getStr(sayMsg), seconds: 5);
-        Player.setCurAreaSavePointId(SavePoint.StartOfArea, isSaveNow: false);
-        Hud.stopAttackOp();
+            Registry.Hud.ShowSpeech(LangUtil.getStr(sayMsg), seconds: 5);
+        Registry.Player.setCurAreaSavePointId(SavePoint.StartOfArea, isSaveNow: false);
+        Registry.Hud.stopAttackOp();
         V_Collect.TakeAllDrops();
         Registry.ItemsToFetch!.Clear();
         LeaveFights();
@@ -58,7 +58,7 @@ public class M_goto_map_point : WayOn
     /// <summary>Their next wave would come to where he no longer is.</summary>
     private static void LeaveFights()
     {
-        foreach (var fight in Registry.CurrentMap!.Object.AllBelow<SpawnArea>().Where(fight => fight.IsBeingFought))
+        foreach (var fight in Registry.CurrentMap.Object.AllBelow<SpawnArea>().Where(fight => fight.IsBeingFought))
             fight.reset();
     }
 
@@ -66,27 +66,29 @@ public class M_goto_map_point : WayOn
     private static SceneObject? NextFloor()
     {
         if (Registry.AbyssDifficulty != Difficulty.Normal)
-            Player.PassNightmareFloors(moreFloors: 1);
+            Registry.Player.PassNightmareFloors(moreFloors: 1);
         else
         {
-            Player.PassAbyssFloors(moreFloors: 1);
+            Registry.Player.PassAbyssFloors(moreFloors: 1);
             int deepest = Registry.PlayerDay * AbyssFloorsADay;
-            if (deepest < Player.NextAbyssFloor)
+            if (deepest < Registry.Player.NextAbyssFloor)
             {
-                Hud.openChoose(ChooseKind.AbyssLimit, deepest, deepest + AbyssFloorsADay);
+                Registry.Hud.openChoose(ChooseKind.AbyssLimit, deepest, deepest + AbyssFloorsADay);
                 return null;
             }
         }
         if (Registry.AbyssAreasLeft.Count == 0)
         {
-            Registry.AbyssAreasLeft.AddRange(Enumerable.Range(0, AbyssAreas).Except([(int)Player.getCurAreaId()]));
-            Hud.goToMap(MapId.Abyss, (Player_in_area_id)DrawArea());
+            Registry.AbyssAreasLeft.AddRange(
+                Enumerable.Range(0, AbyssAreas).Except([(int)Registry.Player.getCurAreaId()])
+            );
+            Registry.Hud.goToMap(MapId.Abyss, (Player_in_area_id)DrawArea());
             return null;
         }
-        Registry.Account!.SeasonQuests?.CountDeed(PassQuestKind.EnterAbyss);
-        Player.ThemeDays.CountDeed(EventQuestKind.EnterAbyss);
-        Player.OwnRank.CheckForPromotion();
-        return Registry.CurrentMap!.Areas[DrawArea()].Child("relivePoint");
+        Registry.Account.SeasonQuests?.CountDeed(PassQuestKind.EnterAbyss);
+        Registry.Player.ThemeDays.CountDeed(EventQuestKind.EnterAbyss);
+        Registry.Player.OwnRank.CheckForPromotion();
+        return Registry.CurrentMap.Areas[DrawArea()].Child("relivePoint");
     }
 
     private static int DrawArea()
@@ -105,15 +107,15 @@ public class M_goto_map_point : WayOn
         Registry.IsMapChanging = true;
         Registry.NoPauseUntil = Clock.Now + LightAfter;
         Registry.InControl = Guide.Scene;
-        Hero.TravelCover.Darken();
-        Hero.Movement.playIdleAnim();
+        Registry.Hero.TravelCover.Darken();
+        Registry.Hero.Movement.playIdleAnim();
         Timeline.Plan(
             DarkAfter,
             () =>
             {
                 if (isFastGo)
                     CameraRig.Follow(lagSeconds: 0);
-                Hero.setPlayerPos(goal, WhoComesAlong.All);
+                Registry.Hero.setPlayerPos(goal, WhoComesAlong.All);
             }
         );
         Timeline.Plan(
@@ -122,9 +124,9 @@ public class M_goto_map_point : WayOn
             {
                 Registry.IsMapChanging = false;
                 Registry.InControl = Guide.Player;
-                Hud.showWayArrow(); // the way on from here was told in the dark
+                Registry.Hud.showWayArrow(); // the way on from here was told in the dark
                 CameraRig.Follow(CameraRig.CalmLagSeconds);
-                Hero.TravelCover.Lighten();
+                Registry.Hero.TravelCover.Lighten();
             }
         );
     }
@@ -134,8 +136,8 @@ public class M_goto_map_point : WayOn
         const float seesFarAtFirst = 3;
         if (isFastGo)
             CameraRig.JumpToPlayer();
-        Hero.Darkness.LocalScale = Hero.UsualDarknessSize * seesFarAtFirst;
-        Hero.setPlayerPos(goal, WhoComesAlong.All);
-        World.Tweens.Scale(Hero.Darkness, Hero.UsualDarknessSize, seconds: 0.5f).Ease(Ease.Linear);
+        Registry.Hero.Darkness.LocalScale = Registry.Hero.UsualDarknessSize * seesFarAtFirst;
+        Registry.Hero.setPlayerPos(goal, WhoComesAlong.All);
+        World.Tweens.Scale(Registry.Hero.Darkness, Registry.Hero.UsualDarknessSize, seconds: 0.5f).Ease(Ease.Linear);
     }
 }

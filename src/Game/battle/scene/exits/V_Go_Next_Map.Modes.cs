@@ -10,8 +10,6 @@ public partial class V_Go_Next_Map
 
     private int _toldDistance = -1;
 
-    private static SysObj Account => Registry.Account!;
-
     protected override void Update()
     {
         base.Update();
@@ -26,7 +24,7 @@ public partial class V_Go_Next_Map
         _toldDistance = distance;
         string text =
             Registry.LimitChallengeStreet == LastStreet ? "街区{0}/12，距终点{1}米" : "街区{0}/12，距下1个街区{1}米";
-        Hud.ShowStatusLine(LangUtil.getStr(text, $"{Registry.LimitChallengeStreet}", $"{distance}"));
+        Registry.Hud.ShowStatusLine(LangUtil.getStr(text, $"{Registry.LimitChallengeStreet}", $"{distance}"));
     }
 
     /// <summary>The maze is a map of its own, and ends in the middle of chapter 7, the <see cref="MapId.DarkMaze"/>.</summary>
@@ -35,11 +33,11 @@ public partial class V_Go_Next_Map
         if (!Util.IsAreaCleared(saysWhyNot: true, removesLastMonsters: false, tooManyMonsters: TooManyMonsters))
             return;
         Audio_Util.stopAllMoveSound();
-        Player.setCurDifficult(Difficulty.Hard);
-        Player.setCurMapId(MapId.DarkMaze);
-        Player.setCurAreaId(Player_in_area_id.area2, isSaveNow: false);
-        Player.setCurAreaSavePointId(id: 1);
-        Hero.ResetForNextMap();
+        Registry.Player.setCurDifficult(Difficulty.Hard);
+        Registry.Player.setCurMapId(MapId.DarkMaze);
+        Registry.Player.setCurAreaId(Player_in_area_id.area2, isSaveNow: false);
+        Registry.Player.setCurAreaSavePointId(id: 1);
+        Registry.Hero.ResetForNextMap();
         Registry.MainScene!.loadMainMap(go_map_id);
     }
 
@@ -49,21 +47,21 @@ public partial class V_Go_Next_Map
             return;
         if (Registry.LimitChallengeStreet != LastStreet)
         {
-            Announce.To(() => Hud.openBuffChoose(isAtStart: false));
+            Announce.To(() => Registry.Hud.openBuffChoose(isAtStart: false));
             return;
         }
         GoTo(MapId.Camp, Landing.AtLimitChallenge);
-        int seconds = (int)(Clock.Now - Registry.RewardWindows!.LimitOrRescueSince);
+        int seconds = (int)(Clock.Now - Registry.RewardWindows.LimitOrRescueSince);
         if (RunTime.IsRanked(seconds))
             MyHttpUtil.updateJiXianTimeForRank(seconds);
-        if (RunTime.Beats(seconds, Account.BestLimitChallengeSeconds))
+        if (RunTime.Beats(seconds, Registry.Account.BestLimitChallengeSeconds))
         {
-            Account.BestLimitChallengeSeconds = seconds;
+            Registry.Account.BestLimitChallengeSeconds = seconds;
             SaveUtil.SaveLimitChallenge();
         }
-        Hud.HideStatusLine();
-        Hud.HideTopWarning();
-        Hud.ShowResult(ResultBanner.LimitChallenge, ClacUtil.DurationText(seconds));
+        Registry.Hud.HideStatusLine();
+        Registry.Hud.HideTopWarning();
+        Registry.Hud.ShowResult(ResultBanner.LimitChallenge, ClacUtil.DurationText(seconds));
     }
 
     private bool MayLeaveRealm()
@@ -77,7 +75,7 @@ public partial class V_Go_Next_Map
     private static bool IsOpened(bool? box)
     {
         if (box == false)
-            Hud.showAlertTxt(LangUtil.getStr("开启物资箱后可继续前进"));
+            Registry.Hud.showAlertTxt(LangUtil.getStr("开启物资箱后可继续前进"));
         return box != false;
     }
 
@@ -86,7 +84,7 @@ public partial class V_Go_Next_Map
         const int twoMonsters = 2; // one may be left
         if (!Util.IsAreaCleared(saysWhyNot: true, removesLastMonsters: true, tooManyMonsters: twoMonsters))
             return;
-        Hud.ShowStatusLine(ArcheryFloors.Title);
+        Registry.Hud.ShowStatusLine(ArcheryFloors.Title);
         if (Registry.ArcheryFloor < ArcheryFloors.Last)
             ArcheryFloors.GoUp();
         else

@@ -57,7 +57,7 @@ public partial class V_Go_Next_Map : WayOn
             LeaveArcheryFloor();
         else if (!MayLeave())
             return;
-        else if (Player.OwnsShelter || !IsOnTheRoad)
+        else if (Registry.Player.OwnsShelter || !IsOnTheRoad)
             GoHome();
         else
             GoOn();
@@ -65,12 +65,14 @@ public partial class V_Go_Next_Map : WayOn
 
     /// <summary>The chapter that is won by leaving it; null where a boss has died for it.</summary>
     private static int? WonHere =>
-        !Registry.IsChapterWonOrBossEntering && MapId.IsChapter(Player.getCurMapId()) ? Player.getCurMapId() : null;
+        !Registry.IsChapterWonOrBossEntering && MapId.IsChapter(Registry.Player.getCurMapId())
+            ? Registry.Player.getCurMapId()
+            : null;
 
     /// <summary>Some modes open in the camp, before he has a shelter. Their exits only lead home.</summary>
     private static bool IsOnTheRoad =>
-        MapId.IsChapter(Player.getCurMapId())
-        || Player.getCurMapId() is MapId.BusStop or MapId.DispatchRoom or MapId.Camp or MapId.Shelter;
+        MapId.IsChapter(Registry.Player.getCurMapId())
+        || Registry.Player.getCurMapId() is MapId.BusStop or MapId.DispatchRoom or MapId.Camp or MapId.Shelter;
 
     public void goMapNow() => Leave(celebrate: null);
 
@@ -79,18 +81,18 @@ public partial class V_Go_Next_Map : WayOn
     private void Leave(Action? celebrate)
     {
         V_Collect.TakeAllDrops(leavesMap: true);
-        Hero.Movement.playIdleAnim(fromAnyPose: false);
-        Player.setCurMapId(go_map_id);
-        Player.setCurAreaId(Player_in_area_id.area0, isSaveNow: false);
-        Player.setCurAreaSavePointId(SavePoint.StartOfArea);
+        Registry.Hero.Movement.playIdleAnim(fromAnyPose: false);
+        Registry.Player.setCurMapId(go_map_id);
+        Registry.Player.setCurAreaId(Player_in_area_id.area0, isSaveNow: false);
+        Registry.Player.setCurAreaSavePointId(SavePoint.StartOfArea);
         if (celebrate == null)
         {
             Travel();
             return;
         }
         Registry.MainScene!.HoldPlayer();
-        Hud.RefreshControls();
-        Hud.HideTopKeys();
+        Registry.Hud.RefreshControls();
+        Registry.Hud.HideTopKeys();
         Registry.IsTravelling = true;
         if (liftOff != null)
             liftOff.Play(then: () => GoAfter(celebrate));
@@ -118,7 +120,7 @@ public partial class V_Go_Next_Map : WayOn
 
     private void Travel()
     {
-        Hero.ResetForNextMap();
+        Registry.Hero.ResetForNextMap();
         Registry.MainScene!.loadMainMap(go_map_id);
     }
 
@@ -131,19 +133,19 @@ public partial class V_Go_Next_Map : WayOn
 
     protected override void TryToPass()
     {
-        if (Registry.IsPlayerDead || Registry.IsMapChanging || Hud.isPlayingStory)
+        if (Registry.IsPlayerDead || Registry.IsMapChanging || Registry.Hud.isPlayingStory)
             return;
         if (Registry.IsInChapter && IsWayClear && HearsOut())
             return;
         // Into an odd chapter he comes from one without a boss, whose death would have paid them
         bool paysQuests =
-            MapId.IsChapter(Player.getCurMapId())
+            MapId.IsChapter(Registry.Player.getCurMapId())
             && go_map_id is >= MapId.MinePit and <= MapId.SpaceStation
             && int.IsOddInteger(go_map_id);
         if (paysQuests && !isOpenMapQuestReward && IsWayClear) // else he would stay, quit, and be paid again
         {
             isOpenMapQuestReward = true;
-            Player.MapQuest.overQuest(beatBoss: false);
+            Registry.Player.MapQuest.overQuest(beatBoss: false);
         }
         if (go_map_id != ByScriptOnly)
             go_next_map();
@@ -162,7 +164,7 @@ public partial class V_Go_Next_Map : WayOn
         if (_hearsUntil == null)
         {
             Util.IsAreaCleared(removesLastMonsters: true, tooManyMonsters: TooManyMonsters);
-            _cameFrom = Hero.getFootPos() - Position;
+            _cameFrom = Registry.Hero.getFootPos() - Position;
             Announce.Toast("听完再走"); // or the way would seem to be shut
         }
         _hearsUntil ??= Clock.RealNow + MostSecondsOfTalk;
@@ -173,7 +175,7 @@ public partial class V_Go_Next_Map : WayOn
     private bool HasWalkedPast()
     {
         const float Furthest = 5;
-        var place = Hero.getFootPos() - Position;
+        var place = Registry.Hero.getFootPos() - Position;
         return place.Length() < Furthest && Vector2.Dot(place, _cameFrom) < 0;
     }
 
@@ -202,10 +204,10 @@ public partial class V_Go_Next_Map : WayOn
     private void GoOn()
     {
         if (go_map_id == MapId.Shelter)
-            Player.OpenShelter();
+            Registry.Player.OpenShelter();
         int? won = WonHere;
         EndChapter(won: NextChapter - 1);
-        Player.OpenNextChapter(upTo: NextChapter);
+        Registry.Player.OpenNextChapter(upTo: NextChapter);
         Leave(won);
     }
 
@@ -214,13 +216,13 @@ public partial class V_Go_Next_Map : WayOn
         switch (go_map_id)
         {
             case MapId.LumberCamp or MapId.SurvivalBase:
-                Hud.goToMap(go_map_id, Player_in_area_id.area0);
+                Registry.Hud.goToMap(go_map_id, Player_in_area_id.area0);
                 break;
             case NextMineFloor:
-                Hud.openChoose(ChooseKind.MineExit);
+                Registry.Hud.openChoose(ChooseKind.MineExit);
                 break;
             case JustHome when Registry.IsInGuildChapter:
-                go_map_id = Player.Reached.MapOrHome(MapId.Shelter);
+                go_map_id = Registry.Player.Reached.MapOrHome(MapId.Shelter);
                 Leave(celebrate: () => ChapterWin.Celebrate(hud => hud.ShowGuildChapterWon()));
                 break;
             case JustHome:
@@ -245,7 +247,7 @@ public partial class V_Go_Next_Map : WayOn
     {
         if (landing != Landing.None)
             Registry.NextLanding = landing;
-        go_map_id = Player.Reached.MapOrHome(map);
+        go_map_id = Registry.Player.Reached.MapOrHome(map);
         goMapNow();
     }
 
@@ -253,19 +255,19 @@ public partial class V_Go_Next_Map : WayOn
     private static void EndChapter(int won)
     {
         SaveUtil.clearLastChapterProgress();
-        Player.Achievements.check_Achieve_player_chapter_clear(won, Player.getCurDifficult());
+        Registry.Player.Achievements.check_Achieve_player_chapter_clear(won, Registry.Player.getCurDifficult());
     }
 
     /// <summary>A chapter without a boss is won by leaving it.</summary>
     public static void CountChapter(int won)
     {
-        MyHttpUtil.ReportStep($"map#chapter_out#{Player.getCurDifficult()}_{Player.getCurMapId()}");
+        MyHttpUtil.ReportStep($"map#chapter_out#{Registry.Player.getCurDifficult()}_{Registry.Player.getCurMapId()}");
         EndChapter(won);
-        Player.OpenNextChapter(upTo: won + 1);
+        Registry.Player.OpenNextChapter(upTo: won + 1);
         // Here the chapter itself is the count: the best result holds
-        Player.NewServerEvent.NoteBest(EventQuestKind.ClearGivenChapter, won);
-        Registry.Account!.SeasonQuests?.CountDeed(PassQuestKind.ClearChapter, count: 1, chapterOrRarity: won);
-        Player.DailyQuests.CountDeed(DailyQuestKind.ClearGivenChapter, count: 1, chapter: won);
-        Player.GrowthQuests.CountDeed(GoldQuestKind.ClearChapter, chapterPriceOrDay: won);
+        Registry.Player.NewServerEvent.NoteBest(EventQuestKind.ClearGivenChapter, won);
+        Registry.Account.SeasonQuests?.CountDeed(PassQuestKind.ClearChapter, count: 1, chapterOrRarity: won);
+        Registry.Player.DailyQuests.CountDeed(DailyQuestKind.ClearGivenChapter, count: 1, chapter: won);
+        Registry.Player.GrowthQuests.CountDeed(GoldQuestKind.ClearChapter, chapterPriceOrDay: won);
     }
 }

@@ -26,14 +26,14 @@ public abstract class WayOn : PlayerZone
     {
         if (!IsPlayerHere)
             return;
-        bool isPushing = Hero.Movement.isMoveing && Hero.Position == _stoodAt;
-        _stoodAt = Hero.Position;
+        bool isPushing = Registry.Hero.Movement.isMoveing && Registry.Hero.Position == _stoodAt;
+        _stoodAt = Registry.Hero.Position;
         _pushedFor = isPushing ? _pushedFor + Clock.Delta : 0;
         if (_pushedFor < PushSeconds)
             return;
         _pushedFor = 0;
         // isOpenAnyWindow is false again when one of two windows has closed
-        if (!Hud.IsAsideForWindow && OpenWindows.curOpenWinList.Count == 0)
+        if (!Registry.Hud.IsAsideForWindow && OpenWindows.curOpenWinList.Count == 0)
             TryToPass();
     }
 }

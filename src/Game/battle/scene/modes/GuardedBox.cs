@@ -74,7 +74,7 @@ public abstract class GuardedBox : PlayerZone
     /// <summary>A street has two last fights, of which one is there.</summary>
     private bool AreGuardsBeaten()
     {
-        _guards ??= [.. Registry.CurrentMap!.Object.AllBelow<SpawnArea>().Where(fight => fight.guards == this)];
+        _guards ??= [.. Registry.CurrentMap.Object.AllBelow<SpawnArea>().Where(fight => fight.guards == this)];
         return _guards.Exists(fight => fight.IsOver)
             && _guards.TrueForAll(fight => fight.IsOver || !fight.IsSwitchedOn);
     }

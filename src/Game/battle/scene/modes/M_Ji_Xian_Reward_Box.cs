@@ -76,7 +76,7 @@ public class M_Ji_Xian_Reward_Box : GuardedBox
     /// <summary>What he was sent for is in his hands: its story ends here, and not with a line among other loot.</summary>
     private void EndSpecialQuest()
     {
-        if (ActiveQuestObj.On(Player.getCurMapId())?.Record is { } quest)
+        if (ActiveQuestObj.On(Registry.Player.getCurMapId())?.Record is { } quest)
             ChapterWin.Celebrate(hud => hud.ShowQuestDone(quest));
         Object.FindBelow<ShowAlertMsg>()?.Speak();
     }

@@ -16,8 +16,6 @@ public static class SupplyBox
         BrokenUpMeeting = 12,
         Headquarters = 13;
 
-    private static SysObj Account => Registry.Account!;
-
     /// <summary>Null for a kind that holds nothing.</summary>
     public static string? DropOf(int kind) =>
         kind switch
@@ -46,8 +44,8 @@ public static class SupplyBox
         switch (kind)
         {
             case CoreBattle:
-                Account.genCoreBattleMonsterInfo(isPaid: false);
-                Account.genCoreBattleBuffInfo(isPaid: false);
+                Registry.Account.genCoreBattleMonsterInfo(isPaid: false);
+                Registry.Account.genCoreBattleBuffInfo(isPaid: false);
                 break;
             case MechBattle:
                 CountMechBattle();
@@ -60,9 +58,9 @@ public static class SupplyBox
 
     private static void CountMechBattle()
     {
-        Account.MechBattlesLeft--;
+        Registry.Account.MechBattlesLeft--;
         SaveUtil.SaveMechBattles();
-        var quests = Registry.Player!.GrowthQuests;
+        var quests = Registry.Player.GrowthQuests;
         quests.CountDeed(GoldQuestKind.OpenMechBox);
         if (Registry.MechBattleDifficulty == Difficulty.Hard)
             quests.CountDeed(GoldQuestKind.OpenHardMechBox);

@@ -112,6 +112,6 @@ public sealed class UITextDamage : Drawable
             FighterId.OtherPlayer => Registry.OtherPlayerActor?.Middle,
             _ => null,
         };
-        return (middle is { Exists: true } ? middle : Registry.Hero!.Middle).Position;
+        return (middle is { Exists: true } ? middle : Registry.Hero.Middle).Position;
     }
 }

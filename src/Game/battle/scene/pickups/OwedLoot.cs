@@ -22,7 +22,7 @@ public static class OwedLoot
         var things = LootList.Owed.TakeAll();
         if (things.Count == 0)
             return;
-        Registry.Player!.Bag.CountCells(); // after a start it still counts what he wears
+        Registry.Player.Bag.CountCells(); // after a start it still counts what he wears
         var taken = things.TakeWhile(TakesAlong).Count();
         if (taken < things.Count)
             ForgottenRewards.Mail("战利品寄送", "背包已满，没能带走的战利品随信寄到，请查收。", things.Skip(taken));

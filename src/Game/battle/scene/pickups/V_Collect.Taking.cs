@@ -8,12 +8,10 @@ public partial class V_Collect
         RiseSeconds = 0.5f,
         LeaveSeconds = 1;
 
-    private static PlayerObj Player => Registry.Player!;
-
     public static bool IsBagFull =>
         Registry.IsInSurvival
-            ? Player.SurvivalBag.bag_count >= BagRules.SurvivalCellLimit
-            : Player.Bag.CellsInUse >= BagRules.CellLimit;
+            ? Registry.Player.SurvivalBag.bag_count >= BagRules.SurvivalCellLimit
+            : Registry.Player.Bag.CellsInUse >= BagRules.CellLimit;
 
     /// <summary>By a touch, by a pet, or by itself in a survival run.</summary>
     public void PickUpThis()
@@ -21,10 +19,10 @@ public partial class V_Collect
         if (isPicking || Clock.Now < canPickTime || Item is not { } item)
             return;
         // Only scripts may limit the weight
-        if (!HasRoom() || !Player.checkWeightCanPick(item))
+        if (!HasRoom() || !Registry.Player.checkWeightCanPick(item))
             return;
         if (Registry.IsInChapter)
-            Player.MapQuest.check_map_quest_pro(item.Key, itemCount); // 0 for a drop, which counts as one
+            Registry.Player.MapQuest.check_map_quest_pro(item.Key, itemCount); // 0 for a drop, which counts as one
         if (Object.Name == DailySkinMaterial)
             SaveUtil.saveDailySkinMCount(count: 1); // today's was taken: this sets the count, and adds nothing
         if (IsPlaced)
@@ -48,7 +46,7 @@ public partial class V_Collect
     /// <param name="leavesMap">What he is owed comes along on its own, and he reads so on arrival.</param>
     public static void TakeAllDrops(bool leavesMap = false)
     {
-        var things = Registry.CurrentMap!.Object.AllBelow<V_Collect>();
+        var things = Registry.CurrentMap.Object.AllBelow<V_Collect>();
         foreach (var drop in things.Where(thing => thing is { IsSwitchedOn: true, IsPlaced: false }).ToList())
         {
             if (leavesMap && drop.IsOwed)
@@ -79,7 +77,7 @@ public partial class V_Collect
         if (!IsBagFull)
             return;
         string refusal = Registry.IsInSurvival ? "你的生存背包已满，无法再拾取！" : "你的背包已满，无法再拾取！";
-        Registry.Hud!.ShowObstacle(LangUtil.getStr(refusal), seconds: 2);
+        Registry.Hud.ShowObstacle(LangUtil.getStr(refusal), seconds: 2);
         HeroWords.RemarkOn(HeroMoment.FullBag);
     }
 
@@ -95,15 +93,15 @@ public partial class V_Collect
     {
         if (Registry.IsInSurvival)
         {
-            Player.SurvivalBag.pickItem(item, isTold);
+            Registry.Player.SurvivalBag.pickItem(item, isTold);
             return;
         }
-        Player.Bag.Gain(item, PlayerItemListObj.NotInServerLog, isTold: isTold);
-        Registry.Account!.OneDayContest.CountPick();
+        Registry.Player.Bag.Gain(item, PlayerItemListObj.NotInServerLog, isTold: isTold);
+        Registry.Account.OneDayContest.CountPick();
         if (item.Record.rarity > Rarity.Orange)
             MyHttpUtil.TellEveryone(item, NoticeKind.ItemGained, whatHappened: "拾取获得");
-        Player.Achievements.check_Achieve_pick_item_count();
-        Player.DailyQuests.CountDeed(DailyQuestKind.PickUpItem);
+        Registry.Player.Achievements.check_Achieve_pick_item_count();
+        Registry.Player.DailyQuests.CountDeed(DailyQuestKind.PickUpItem);
     }
 
     /// <summary>It rises and fades. Rare things aren't pooled, with the glow that they carry.</summary>

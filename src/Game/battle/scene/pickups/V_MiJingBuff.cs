@@ -51,14 +51,14 @@ public class V_MiJingBuff : Component
         if (curMiJingBuff == MiJingBuff.ying_jiu) // lets him choose one
         {
             Object.Active = false;
-            Registry.Hud!.openBuffChoose(isAtStart: false);
+            Registry.Hud.openBuffChoose(isAtStart: false);
             return;
         }
         (isPicking, box.Enabled) = (true, false);
         World.Tweens.MoveY(Object, Position.Y + Rise, RiseSeconds).Ease(Ease.OutCubic);
         World.Tweens.Fade(sp, toAlpha: 0, RiseSeconds).Ease(Ease.InCubic);
         After(GoneSeconds, () => UltimatePool.despawn(Object));
-        Empower(Registry.Player!);
+        Empower(Registry.Player);
     }
 
     /// <summary>For one that a map has placed, and no pool.</summary>

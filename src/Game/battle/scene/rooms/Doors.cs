@@ -32,7 +32,7 @@ public class ChangeRoomLevel : PlayerZone
             return;
         PauseStairs(Clock);
         if (RoomMonsters.Hindrance() is { } hindrance)
-            Hud.showAlertTxt(LangUtil.getStr(hindrance));
+            Registry.Hud.showAlertTxt(LangUtil.getStr(hindrance));
         else
             building.Climb(curLevel, goToLevel);
     }

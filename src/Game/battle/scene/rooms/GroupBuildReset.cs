@@ -99,7 +99,7 @@ public class GroupBuildReset : Component
     {
         (Registry.House, Registry.IsInHouse) = (this, true);
         ShowRoom(GroundFloor);
-        Registry.Hero!.GatherCompany();
+        Registry.Hero.GatherCompany();
         ArmDoor(false);
         enterRoomClose1?.Active = false;
         ChangeRoomLevel.PauseStairs(Clock);
@@ -133,7 +133,7 @@ public class GroupBuildReset : Component
         getRoom(from)!.Active = false;
         ShowRoom(to);
         CameraRig.JumpToPlayer(); // the rooms of a house lie far apart
-        Registry.Hero!.TravelCover.ClearFromBlack();
+        Registry.Hero.TravelCover.ClearFromBlack();
         Registry.Hero.setPlayerPos(getRoomPoint(to)!.Position, WhoComesAlong.All);
         buildEnterShine?.Active = to == GroundFloor;
     }
@@ -142,7 +142,7 @@ public class GroupBuildReset : Component
     {
         leaveBoxOb.Enabled = false;
         ShowOutside(door.Name.Contains(Skinned));
-        Registry.Hero!.GatherCompany();
+        Registry.Hero.GatherCompany();
         FadeOutside(alpha: 1, seconds: 0.3f);
         RoomMonsters.RemoveDeadAndCalmOthers();
         RoomMonsters.ReleaseOuter();

@@ -9,9 +9,6 @@ public abstract class SearchZone : Component
     /// <summary>The key is being watched.</summary>
     public bool isOpenUpdateCheck;
 
-    protected static V_Gameing_UI_Root Hud => Registry.Hud!;
-    protected static PlayerObj Player => Registry.Player!;
-
     public void openCheck() => isOpenUpdateCheck |= isInSearchArea && !Registry.IsPlayerDead;
 
     public void ListenForSearchKey() => openCheck();

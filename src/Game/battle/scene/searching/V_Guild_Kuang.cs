@@ -21,10 +21,10 @@ public class V_Guild_Kuang : SearchZone
     public void waKuangNow()
     {
         Registry.IsSearchPressed = false;
-        var hero = Registry.Hero!.Movement;
+        var hero = Registry.Hero.Movement;
         hero.TurnTo(Object.Child("blood")); // its middle, as in all that is aimed at
         hero.playWaKuangAnim();
-        Registry.MiningSecondsLeft = MiningSeconds(Player.curGuildMine_waKuangSpeed_Rate);
+        Registry.MiningSecondsLeft = MiningSeconds(Registry.Player.curGuildMine_waKuangSpeed_Rate);
         Registry.GuildVein = this;
     }
 
@@ -36,10 +36,13 @@ public class V_Guild_Kuang : SearchZone
     {
         isInSearchArea = true;
         ListenForSearchKey();
-        Hud.showBtnSearch();
-        if (Player.curLevel <= LastLevelWithHint && Registry.MiningHintsLeft-- > 0)
-            Hud.showAlertTxt(LangUtil.getStr("按[02D014][key=e][-]进行挖矿，移动或战斗会打断挖矿"), seconds: 6);
+        Registry.Hud.showBtnSearch();
+        if (Registry.Player.curLevel <= LastLevelWithHint && Registry.MiningHintsLeft-- > 0)
+            Registry.Hud.showAlertTxt(
+                LangUtil.getStr("按[02D014][key=e][-]进行挖矿，移动或战斗会打断挖矿"),
+                seconds: 6
+            );
     }
 
-    protected override void Leave() => Hud.hideBtnSearch();
+    protected override void Leave() => Registry.Hud.hideBtnSearch();
 }

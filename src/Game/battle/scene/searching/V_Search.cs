@@ -59,7 +59,7 @@ public class V_Search : SearchZone
 
     public bool checkAutoSearch()
     {
-        float chance = hasCheckAutoSearch ? 0 : Player.InstantSearchChance;
+        float chance = hasCheckAutoSearch ? 0 : Registry.Player.InstantSearchChance;
         if (chance <= 0 || Util.rndFloat(0, 1) >= chance)
             return false;
         searchNow();
@@ -71,7 +71,7 @@ public class V_Search : SearchZone
     {
         if (dropKey == Noted.Null)
             dropKey = Registry.AreaRecord?.search_drop_key ?? Noted.Null;
-        dropSerObj = new DropSerObj(dropKey, Player.getCurDifficult(), specialDropKey);
+        dropSerObj = new DropSerObj(dropKey, Registry.Player.getCurDifficult(), specialDropKey);
         dropSerObj.Things.AddRange(holds.Select(Util.ToItemObj).OfType<CollectObj>());
     }
 
@@ -89,16 +89,16 @@ public class V_Search : SearchZone
         genDropObj();
         if (Util.dropItem(Object, dropSerObj!) == 0)
         {
-            Hud.showAlertTxt(LangUtil.getStr("未找到有用物品"), seconds: 1);
+            Registry.Hud.showAlertTxt(LangUtil.getStr("未找到有用物品"), seconds: 1);
             HeroWords.RemarkOn(HeroMoment.EmptyDrawer);
         }
         else if (dropSerObj!.Things.Exists(item => item.Record.rarity >= Rarity.Purple))
             HeroWords.RemarkOn(HeroMoment.GoodFind);
         if (Registry.IsInSurvival)
             return;
-        Player.Achievements.check_Achieve_search_count();
-        Registry.Account!.SeasonQuests?.CountDeed(PassQuestKind.Search);
-        Registry.Account!.OneDayContest.CountSearch();
+        Registry.Player.Achievements.check_Achieve_search_count();
+        Registry.Account.SeasonQuests?.CountDeed(PassQuestKind.Search);
+        Registry.Account.OneDayContest.CountSearch();
     }
 
     protected override void Start()
@@ -122,10 +122,10 @@ public class V_Search : SearchZone
         isInSearchArea = true;
         ListenForSearchKey();
         Registry.SearchSpotsInReach++;
-        Hud.showBtnSearch();
+        Registry.Hud.showBtnSearch();
         bool hasKey = !Guide.Leads(Registry.InControl);
-        if (hasKey && Player.curLevel <= LastLevelWithHint && Registry.SearchHintsLeft-- > 0)
-            Hud.showAlertTxt(LangUtil.getStr("按[02D014][key=e][-]搜刮物品"), seconds: 3);
+        if (hasKey && Registry.Player.curLevel <= LastLevelWithHint && Registry.SearchHintsLeft-- > 0)
+            Registry.Hud.showAlertTxt(LangUtil.getStr("按[02D014][key=e][-]搜刮物品"), seconds: 3);
     }
 
     /// <summary>The key stays, and stays pressed, as long as the player stands at any other spot.</summary>
@@ -133,7 +133,7 @@ public class V_Search : SearchZone
     {
         Registry.SearchSpotsInReach = Math.Max(0, Registry.SearchSpotsInReach - 1);
         if (Registry.SearchSpotsInReach == 0)
-            Hud.hideBtnSearch();
+            Registry.Hud.hideBtnSearch();
     }
 
     private void Open()

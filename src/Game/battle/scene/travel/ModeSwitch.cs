@@ -7,9 +7,6 @@ public static class ModeSwitch
         ArenaSeconds = 120,
         LastLevelWithBuffHint = 29;
 
-    private static PlayerObj Player => Registry.Player!;
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
-
     /// <summary>The modes that end when their clock has run out.</summary>
     public static bool HasCountdown =>
         Registry.IsInHeadquarters
@@ -26,14 +23,14 @@ public static class ModeSwitch
         EndRuns(map);
         SetFlags(map);
         if (hadCountdown && !HasCountdown)
-            Hud.ModeSecondsLeft = 0;
+            Registry.Hud.ModeSecondsLeft = 0;
         if (!Registry.IsInArchery && !Registry.IsInLimitChallenge)
         {
-            Player.RunBuffs.clearAllBuff();
-            Player.ResetRunRates();
+            Registry.Player.RunBuffs.clearAllBuff();
+            Registry.Player.ResetRunRates();
         }
         if (!Registry.IsInGuildMine)
-            Player.resetGuildMineTmpBuff();
+            Registry.Player.resetGuildMineTmpBuff();
         Registry.MiningSecondsLeft = 0; // or the vein that he has left would be finished on the next map
         ShowLabels(map);
         Begin(map);
@@ -47,12 +44,12 @@ public static class ModeSwitch
         )
             Registry.Hero?.MechSecondsLeft = 0; // he comes home on his own feet
         if (Registry.IsInLimitChallenge && !MapId.IsLimitChallenge(map))
-            Hud.ShowKeysAfterChallenge();
+            Registry.Hud.ShowKeysAfterChallenge();
         if (Registry.IsInArchery && !MapId.IsArchery(map))
         {
-            Hud.ShowResult(ResultBanner.Archery, $"{Registry.ArcheryFloor}");
+            Registry.Hud.ShowResult(ResultBanner.Archery, $"{Registry.ArcheryFloor}");
             Registry.ArcheryFloor = 0;
-            Hud.ShowKeysAfterChallenge();
+            Registry.Hud.ShowKeysAfterChallenge();
         }
         if (Registry.IsInHuntingContest && !MapId.IsArena(map))
         {
@@ -60,8 +57,8 @@ public static class ModeSwitch
                 Registry.IsInHuntArena ? ResultBanner.Hunt
                 : Registry.IsInMeleeArena ? ResultBanner.MeleeArena
                 : ResultBanner.GunArena;
-            Hud.ShowResult(banner, $"{Registry.ArenaPoints}");
-            Registry.Account!.HuntingContest.CountRun(Registry.ArenaPoints);
+            Registry.Hud.ShowResult(banner, $"{Registry.ArenaPoints}");
+            Registry.Account.HuntingContest.CountRun(Registry.ArenaPoints);
         }
     }
 
@@ -96,49 +93,50 @@ public static class ModeSwitch
 
     private static void ShowLabels(int map)
     {
-        Hud.ShowTopRows();
+        Registry.Hud.ShowTopRows();
         bool beginsWithBoss = Registry.IsInWorldBossFight || Registry.IsInGuildBossFight; // his clock comes with him
-        Hud.MapClock.Object.Active = (HasCountdown && !beginsWithBoss) || Registry.IsInLimitChallenge;
+        Registry.Hud.MapClock.Object.Active = (HasCountdown && !beginsWithBoss) || Registry.IsInLimitChallenge;
         if (!Registry.IsInMine && !Registry.IsInHeadquarters && !Registry.IsInMechBattle)
-            Array.ForEach(Hud.HandicapLines, label => label.Object.Active = false);
-        Hud.ShowModeBoard("");
-        Hud.ModeBoardText.Object.Active = Registry.IsInWorldBossFight || Registry.IsInHuntingContest;
-        Hud.btnChapterRankBtn.Active = map is MapId.BusStop or MapId.DispatchRoom;
-        Hud.buff_list_show_btn.Active = Registry.IsInLimitChallenge || Registry.IsInArchery;
-        Hud.buff_list_show_txt.Active = Hud.buff_list_show_btn.Active && Player.curLevel <= LastLevelWithBuffHint;
-        Registry.RewardWindows!.MapQuestPanel.Active = Registry.IsInChapter;
+            Array.ForEach(Registry.Hud.HandicapLines, label => label.Object.Active = false);
+        Registry.Hud.ShowModeBoard("");
+        Registry.Hud.ModeBoardText.Object.Active = Registry.IsInWorldBossFight || Registry.IsInHuntingContest;
+        Registry.Hud.btnChapterRankBtn.Active = map is MapId.BusStop or MapId.DispatchRoom;
+        Registry.Hud.buff_list_show_btn.Active = Registry.IsInLimitChallenge || Registry.IsInArchery;
+        Registry.Hud.buff_list_show_txt.Active =
+            Registry.Hud.buff_list_show_btn.Active && Registry.Player.curLevel <= LastLevelWithBuffHint;
+        Registry.RewardWindows.MapQuestPanel.Active = Registry.IsInChapter;
         bool keepsTopName =
             HasCountdown || Registry.IsInLimitChallenge || Registry.IsInGuildMine || Registry.IsVisiting;
         if (!keepsTopName)
-            Hud.ShowStatusLine("");
+            Registry.Hud.ShowStatusLine("");
     }
 
     private static void Begin(int map)
     {
         if (Registry.IsInChapter)
-            BeginChapter(map, Player.getCurDifficult());
+            BeginChapter(map, Registry.Player.getCurDifficult());
         else if (Registry.IsInArchery)
         {
-            Hud.ModeSecondsLeft = ArcherySeconds;
-            Hud.ShowStatusLine(ArcheryFloors.Title);
+            Registry.Hud.ModeSecondsLeft = ArcherySeconds;
+            Registry.Hud.ShowStatusLine(ArcheryFloors.Title);
         }
         else if (Registry.IsInHuntingContest)
         {
-            Hud.ModeSecondsLeft = ArenaSeconds;
-            Hud.ShowStatusLine(LangUtil.getStr("剩余战斗时长: 2分钟！"));
+            Registry.Hud.ModeSecondsLeft = ArenaSeconds;
+            Registry.Hud.ShowStatusLine(LangUtil.getStr("剩余战斗时长: 2分钟！"));
         }
         else if (Registry.IsInMechBattle)
-            Hud.updateJiJiaBattleEventTxt();
+            Registry.Hud.updateJiJiaBattleEventTxt();
     }
 
     private static void BeginChapter(int chapter, int difficulty)
     {
-        Player.MapQuest.setCurMapQuest(chapter);
+        Registry.Player.MapQuest.setCurMapQuest(chapter);
         if (Registry.ResumesWhereHeLeft)
-            Player.MapQuest.Resume();
-        Registry.RewardWindows!.ShowMapQuests();
+            Registry.Player.MapQuest.Resume();
+        Registry.RewardWindows.ShowMapQuests();
         MyHttpUtil.ReportStep($"map#chapter_in#{difficulty}_{chapter}");
         if (chapter == MapId.BrokenBridge && difficulty == Difficulty.Normal)
-            Player.OwnRank.CheckForPromotion();
+            Registry.Player.OwnRank.CheckForPromotion();
     }
 }

@@ -3,9 +3,6 @@ namespace EmberWilds;
 /// <summary>Into the survival mode and out of it: there the player has other weapons, another bag and no skills.</summary>
 public static class SurvivalSwitch
 {
-    private static PlayerObj Player => Registry.Player!;
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
-
     /// <summary>Past the pier, where the islands are chosen.</summary>
     public static bool IsOnIsland => Registry.IsInSurvival && Registry.SurvivalIsland > 0;
 
@@ -19,27 +16,27 @@ public static class SurvivalSwitch
 
     private static void Enter(int map)
     {
-        var hero = Registry.Hero!;
+        var hero = Registry.Hero;
         bool comesFromOutside = !Registry.IsInSurvival;
         Registry.IsInSurvival = true; // first, or he would hold the blade from home
         if (comesFromOutside)
         {
             TakeBlade();
-            Hud.ReloadKey.Object.Active = false;
-            Hud.updateQBtnForLive();
+            Registry.Hud.ReloadKey.Object.Active = false;
+            Registry.Hud.updateQBtnForLive();
         }
         Registry.SurvivalIsland = map - MapId.SurvivalBase;
-        Hud.ShowForSurvival(isSurvival: true);
-        Announce.To(Registry.RewardWindows!.hideAchieveMini);
+        Registry.Hud.ShowForSurvival(isSurvival: true);
+        Announce.To(Registry.RewardWindows.hideAchieveMini);
         Announce.To(Registry.RewardWindows.hideMailMini);
         Announce.To(() => Registry.ShelterWindows?.ShowTalentBadge(isShown: false));
         hero.HideFollowers();
         Recover();
-        Player.Buffs.clearAllBuff();
+        Registry.Player.Buffs.clearAllBuff();
         hero.EndSkillShield();
         hero.MechSecondsLeft = 0;
         if (!IsOnIsland)
-            Registry.Account!.BeginSurvivalSeasonIfDue();
+            Registry.Account.BeginSurvivalSeasonIfDue();
     }
 
     /// <summary>At the pier. Open windows still show what the last season has left behind.</summary>
@@ -54,28 +51,28 @@ public static class SurvivalSwitch
 
     private static void TakeBlade()
     {
-        Player.SurvivalWeapons.SlotInHand = Registry.Hero!.Movement.lastLiveWeaponNum = EquipType.Melee;
-        Player.SurvivalWeapons.ShowCarried(EquipType.Melee);
+        Registry.Player.SurvivalWeapons.SlotInHand = Registry.Hero.Movement.lastLiveWeaponNum = EquipType.Melee;
+        Registry.Player.SurvivalWeapons.ShowCarried(EquipType.Melee);
     }
 
     private static void Leave()
     {
         Registry.IsInSurvival = false;
-        Player.UsualWeapons.SlotInHand = Registry.Hero!.Movement.lastNormalWeaponNum = EquipType.Melee;
-        Player.UsualWeapons.ShowCarried(EquipType.Melee);
-        Hud.ShowForSurvival(isSurvival: false);
-        Announce.To(Registry.RewardWindows!.ShowBadgesThatWait);
+        Registry.Player.UsualWeapons.SlotInHand = Registry.Hero.Movement.lastNormalWeaponNum = EquipType.Melee;
+        Registry.Player.UsualWeapons.ShowCarried(EquipType.Melee);
+        Registry.Hud.ShowForSurvival(isSurvival: false);
+        Announce.To(Registry.RewardWindows.ShowBadgesThatWait);
         Announce.To(() => Registry.ShelterWindows?.MarkUnspentTalentPoints());
-        Player.ShowHealingOnKey();
-        Registry.Account!.BeginSurvivalSeasonIfDue();
+        Registry.Player.ShowHealingOnKey();
+        Registry.Account.BeginSurvivalSeasonIfDue();
         Recover();
         Registry.Account.RefreshShelterNeeds(); // it may have grown meanwhile, and out there research didn't make it cheaper
     }
 
     private static void Recover()
     {
-        Player.ComputeStats();
-        Player.Health = Player.maxHp;
-        Hud.updateBar();
+        Registry.Player.ComputeStats();
+        Registry.Player.Health = Registry.Player.maxHp;
+        Registry.Hud.updateBar();
     }
 }

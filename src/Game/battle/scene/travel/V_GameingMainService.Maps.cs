@@ -13,19 +13,16 @@ public partial class V_GameingMainService
     /// <summary>Counts the journeys: when a second begins before the first has arrived, only the second loads its map.</summary>
     private int _journey;
 
-    private static PlayerObj Player => Registry.Player!;
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
-
     /// <summary>The one way to change maps. The caller has made it the player's current map before.</summary>
     public void loadMainMap(int goMapId)
     {
         V_Collect.TakeOwedLootAlong();
         HoldPlayer();
-        bool isCovered = Hud.LoadingScreen.Active; // on the way from the title
-        Hud.ClearForJourney();
+        bool isCovered = Registry.Hud.LoadingScreen.Active; // on the way from the title
+        Registry.Hud.ClearForJourney();
         if (!isCovered)
-            World.Interface.Motions.Appear(Hud.LoadingScreen.Get<Widget>(), fromAlpha: 0);
-        Hud.HideTopKeys(); // those of the next map are laid out now, and would be seen through the picture
+            World.Interface.Motions.Appear(Registry.Hud.LoadingScreen.Get<Widget>(), fromAlpha: 0);
+        Registry.Hud.HideTopKeys(); // those of the next map are laid out now, and would be seen through the picture
         Registry.CarsAndWrecks.Clear();
         EventSounds.unloadAllSoundControl();
         string left = Registry.MapScene;
@@ -40,21 +37,21 @@ public partial class V_GameingMainService
         Registry.IsVisiting &= map == MapId.Shelter; // or the way home would lead to the host again
 
         SurvivalSwitch.To(map);
-        Hud.ShowHubKeys(map);
-        ModeSwitch.To(Player.getCurMapId());
+        Registry.Hud.ShowHubKeys(map);
+        ModeSwitch.To(Registry.Player.getCurMapId());
         if (Registry.IsInChapter && !Registry.ResumesWhereHeLeft)
         {
             ChapterTraces.Clear();
             FloorLoot.Forget();
         }
         if (map == MapId.Abyss)
-            Player.ChooseAreaRecord(AreaKind.Abyss);
+            Registry.Player.ChooseAreaRecord(AreaKind.Abyss);
         else if (Registry.IsInChapter)
-            Player.ChooseAreaRecord(AreaKind.Chapter);
+            Registry.Player.ChooseAreaRecord(AreaKind.Chapter);
         updateTopBtnFor999(map);
         LeaveCompanyBehind();
-        Hud.ShowRank();
-        Player.ComputeStats();
+        Registry.Hud.ShowRank();
+        Registry.Player.ComputeStats();
         Registry.TimedRunSince = RunTime.NotMeasured;
         Registry.DoubleBossDeathsLeft = 0; // or two bosses whom he has left alive would take the next one's drops
         Registry.IsTravelling = true;
@@ -63,12 +60,12 @@ public partial class V_GameingMainService
     }
 
     /// <summary>Shows the keys of the events that a hub has now.</summary>
-    public void updateTopBtnFor999(int mapId) => Hud.ShowEventKeys(mapId);
+    public void updateTopBtnFor999(int mapId) => Registry.Hud.ShowEventKeys(mapId);
 
     /// <summary>Until the next map has placed him, the player stands at his old place and must touch nothing there.</summary>
     public void HoldPlayer()
     {
-        Registry.Hero!.Feet.Tag = "Untagged";
+        Registry.Hero.Feet.Tag = "Untagged";
         Registry.IsMapChanging = true;
         Registry.NoPauseUntil = Clock.Now + NoPauseSeconds;
         Registry.InControl = Guide.Scene;
@@ -79,25 +76,25 @@ public partial class V_GameingMainService
     private static int MapToResume()
     {
         Registry.ResumesWhereHeLeft = true;
-        int map = Player.getCurMapId();
+        int map = Registry.Player.getCurMapId();
         if (map is >= FirstFreeMap and <= MapId.Camp)
             return map;
-        if (Util.ChaptersOn(Player.getCurDifficult()) >= map && PaysStamina())
+        if (Util.ChaptersOn(Registry.Player.getCurDifficult()) >= map && PaysStamina())
             return map;
         if (MapId.IsModeFight(map))
-            Hud.TellOnArrival(LangUtil.getStr("上次是在外面离开的，那一场已经结束"));
-        int home = Player.Reached.Home;
-        Player.setCurMapId(home);
+            Registry.Hud.TellOnArrival(LangUtil.getStr("上次是在外面离开的，那一场已经结束"));
+        int home = Registry.Player.Reached.Home;
+        Registry.Player.setCurMapId(home);
         return home;
     }
 
     private static bool PaysStamina()
     {
-        if (!Player.OwnsShelter)
+        if (!Registry.Player.OwnsShelter)
             return true;
         if (Registry.Stamina < Stamina.ChapterCost)
         {
-            Hud.TellOnArrival(
+            Registry.Hud.TellOnArrival(
                 LangUtil.getStr("体力不足{0}点，请等待恢复或在避难所帐篷中快速恢复", $"{Stamina.ChapterCost}")
             );
             return false;
@@ -110,9 +107,9 @@ public partial class V_GameingMainService
     /// <summary>A map that this version of the game doesn't have leads to the shelter.</summary>
     private static int TurnBack()
     {
-        Hud.TellOnArrival(LangUtil.getStr("前方的路还没有打通，先回避难所吧"));
-        int home = Player.Reached.Home;
-        Player.setCurMapId(home);
+        Registry.Hud.TellOnArrival(LangUtil.getStr("前方的路还没有打通，先回避难所吧"));
+        int home = Registry.Player.Reached.Home;
+        Registry.Player.setCurMapId(home);
         Registry.NextLanding = Landing.None;
         Registry.MapScene = MapScenes.Of(home);
         return home;
@@ -120,9 +117,9 @@ public partial class V_GameingMainService
 
     private static void BeginAtTheGate()
     {
-        Player.setCurDifficult(Difficulty.Normal);
-        Player.setCurAreaId(Player_in_area_id.area0, isSaveNow: false);
-        Player.setCurAreaSavePointId(SavePoint.StartOfArea);
+        Registry.Player.setCurDifficult(Difficulty.Normal);
+        Registry.Player.setCurAreaId(Player_in_area_id.area0, isSaveNow: false);
+        Registry.Player.setCurAreaSavePointId(SavePoint.StartOfArea);
     }
 
     private static void LeaveCompanyBehind()
@@ -144,10 +141,10 @@ public partial class V_GameingMainService
     {
         if (journey != _journey)
             return;
-        Log.Note($"dif:{Consts.DifficultyNames[Player.getCurDifficult() - 1]},chapter:{Registry.MapScene}");
+        Log.Note($"dif:{Consts.DifficultyNames[Registry.Player.getCurDifficult() - 1]},chapter:{Registry.MapScene}");
         Registry.HeroObject!.Tag = "player_tag"; // his feet get theirs back when the map has placed him
         World.Scenes.Load(Registry.MapScene);
-        Registry.Hero!.Movement.isMoveing = false;
+        Registry.Hero.Movement.isMoveing = false;
         Registry.IsMapChanging = false;
     }
 }

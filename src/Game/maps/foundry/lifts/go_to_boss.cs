@@ -102,11 +102,11 @@ public class go_to_boss : FoundryEvent, IAreaEvent
     {
         float seconds = flyIdx == FirstLift ? 12 : 8;
         Rumble();
-        Hero.Object.SetParent(machine);
-        Hero.hidePet();
-        Hero.HideFollowers();
-        Hero.PlaceFollower();
-        Hero.PlaceSecondFollower();
+        Registry.Hero.Object.SetParent(machine);
+        Registry.Hero.hidePet();
+        Registry.Hero.HideFollowers();
+        Registry.Hero.PlaceFollower();
+        Registry.Hero.PlaceSecondFollower();
         World.Tweens.Move(machine, endPos.Position, seconds).Ease(Ease.InOutQuad);
         Later(seconds + MomentSeconds, Arrive);
     }
@@ -116,12 +116,12 @@ public class go_to_boss : FoundryEvent, IAreaEvent
         Util.shakeCamera(ShakeKind.Machine, jolts: 60);
         if (flyIdx != FirstLift)
         {
-            Audio_Util.Play("bigPit_machine_stop", Hero.Object, Volume);
+            Audio_Util.Play("bigPit_machine_stop", Registry.Hero.Object, Volume);
             return;
         }
         Audio_Util.PlayMusic("game_loop_1");
-        Audio_Util.Play("factroy_end_machine_start", Hero.Object, Volume);
-        Later(seconds: 4, () => Audio_Util.Play("factroy_end_machine_end", Hero.Object, Volume));
+        Audio_Util.Play("factroy_end_machine_start", Registry.Hero.Object, Volume);
+        Later(seconds: 4, () => Audio_Util.Play("factroy_end_machine_end", Registry.Hero.Object, Volume));
     }
 
     private void Arrive()
@@ -138,10 +138,10 @@ public class go_to_boss : FoundryEvent, IAreaEvent
         if (!_carriesHim)
             return;
         Registry.IsOnLift = _carriesHim = false;
-        Hero.Object.SetParent(Registry.HeroParent);
-        Hero.showPet();
-        Hero.ShowFollowers();
-        Hero.GatherCompany();
-        Hero.FetchOtherPlayer();
+        Registry.Hero.Object.SetParent(Registry.HeroParent);
+        Registry.Hero.showPet();
+        Registry.Hero.ShowFollowers();
+        Registry.Hero.GatherCompany();
+        Registry.Hero.FetchOtherPlayer();
     }
 }

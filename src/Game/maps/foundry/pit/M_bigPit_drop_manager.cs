@@ -75,7 +75,7 @@ public class M_bigPit_drop_manager : FoundryEvent
         _isLost = true;
         if (!Registry.IsPlayerDead)
             Fall(order);
-        Hero.Feet.Active = false;
+        Registry.Hero.Feet.Active = false;
     }
 
     protected override void Awake() => _grounds = [.. Object.AllBelow<M_bigPit_drop_box>()];
@@ -89,7 +89,7 @@ public class M_bigPit_drop_manager : FoundryEvent
     protected override void PlayerLeaves()
     {
         _isAtThePit = false;
-        Hud.ConcealWayArrow(isConcealed: false);
+        Registry.Hud.ConcealWayArrow(isConcealed: false);
     }
 
     /// <summary>Only after the step's contacts: who is put down anew leaves his zone and enters it again.</summary>
@@ -98,13 +98,15 @@ public class M_bigPit_drop_manager : FoundryEvent
         if (isStart && _isAtThePit && areaList.Count == 0 && !Registry.IsMapChanging)
             dropNow(_lastOrder);
         if (_isAtThePit)
-            Hud.ConcealWayArrow(isStart && Registry.WayArrowPointsAt is { } place && IsGapOnTheWayTo(place.Position));
+            Registry.Hud.ConcealWayArrow(
+                isStart && Registry.WayArrowPointsAt is { } place && IsGapOnTheWayTo(place.Position)
+            );
     }
 
     protected override void LateUpdate()
     {
         if (Registry.IsPlayerDead && overOrder != NoOrder)
-            (Hero.Figure.Layer, Hero.Figure.Order) = (GameWorld.BuildingLayer, overOrder); // the body draws the hands too
+            (Registry.Hero.Figure.Layer, Registry.Hero.Figure.Order) = (GameWorld.BuildingLayer, overOrder); // the body draws the hands too
         if (_isLost && !Registry.IsPlayerDead)
             BringBack();
     }
@@ -113,7 +115,7 @@ public class M_bigPit_drop_manager : FoundryEvent
     private bool IsGapOnTheWayTo(Vector2 place)
     {
         const float Ahead = 0.9f;
-        var feet = Hero.getFootPos();
+        var feet = Registry.Hero.getFootPos();
         var next = feet + Vector2.Normalize(place - feet) * Math.Min(Ahead, Vector2.Distance(place, feet));
         return !Array.Exists(_grounds, ground => ground.Bears(next));
     }
@@ -122,19 +124,19 @@ public class M_bigPit_drop_manager : FoundryEvent
     {
         overOrder = order;
         Registry.mainCamera!.Follows = false;
-        Hero.playDead(hasGroundUnderHim: false);
-        Hero.Darkness.SetParent(Registry.HeroParent);
-        World.Tweens.MoveY(Hero.Object, Hero.Position.Y - Depth, FallSeconds).Ease(Ease.Linear);
+        Registry.Hero.playDead(hasGroundUnderHim: false);
+        Registry.Hero.Darkness.SetParent(Registry.HeroParent);
+        World.Tweens.MoveY(Registry.Hero.Object, Registry.Hero.Position.Y - Depth, FallSeconds).Ease(Ease.Linear);
     }
 
     /// <summary>Who was struck down on a floor that has left since, and is revived on the spot, has none: he goes on from his save point, as if he had woken up there.</summary>
     private void BringBack()
     {
         _isLost = false;
-        bool hasWokenUp = Hero.Feet.Active;
+        bool hasWokenUp = Registry.Hero.Feet.Active;
         if (hasWokenUp)
             return;
-        Hero.SendMonstersAwayAndResetHero(); // sends the monsters away
-        Registry.CurrentMap!.BeginAtSavePoint(isEntering: false);
+        Registry.Hero.SendMonstersAwayAndResetHero(); // sends the monsters away
+        Registry.CurrentMap.BeginAtSavePoint(isEntering: false);
     }
 }

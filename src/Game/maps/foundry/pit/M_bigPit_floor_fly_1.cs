@@ -24,7 +24,9 @@ public class M_bigPit_floor_fly_1 : FlyingTiles, IAreaEvent
 
     public override void startFly()
     {
-        float secondsApart = Player.getCurMapId() is MapId.BreadFactory or MapId.FireworksStore ? 0.05f : 0.08f;
+        float secondsApart = Registry.Player.getCurMapId() is MapId.BreadFactory or MapId.FireworksStore
+            ? 0.05f
+            : 0.08f;
         FlyIn(secondsApart, Clank);
         Later((floorArr.Length - 1) * secondsApart + LandedSeconds, Land);
     }

@@ -28,8 +28,8 @@ public class fly_1_back : PlayerZone, IAreaEvent
     /// <summary>Whoever came after him still stands on that floor, and would be cut off from the next fight.</summary>
     private static void FetchCompany()
     {
-        Hero.FetchOtherPlayer();
-        if (Hero.AllowsCompany)
-            Hero.GatherCompany();
+        Registry.Hero.FetchOtherPlayer();
+        if (Registry.Hero.AllowsCompany)
+            Registry.Hero.GatherCompany();
     }
 }

@@ -34,7 +34,7 @@ public class fly_err_event_2 : FloorFailure
     {
         isStratEvent = false;
         // his feet feel the floor again
-        Hero.resetHurtBox();
+        Registry.Hero.resetHurtBox();
         SendAway(roadGroup[^1]);
         FireBalls.endFire();
     }

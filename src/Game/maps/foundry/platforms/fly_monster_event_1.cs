@@ -36,7 +36,7 @@ public class fly_monster_event_1 : FoundryEvent, IAreaEvent
     public void startEvent()
     {
         reset();
-        Player.setCurAreaType(Player_in_area_type.map_1_big_pit);
+        Registry.Player.setCurAreaType(Player_in_area_type.map_1_big_pit);
         ob.Enabled = false;
         Alarm("系统警告: 浮动平台归位错误");
         // its warning light and its barrier
@@ -92,7 +92,7 @@ public class fly_monster_event_1 : FoundryEvent, IAreaEvent
     {
         checkTxtTip = Announced;
         Audio_Util.Play("event_start");
-        Hud.showAlertTxt(LangUtil.getStr("第{0}波敌人出现", $"{curWaveIdx + 1}"), seconds: 3);
+        Registry.Hud.showAlertTxt(LangUtil.getStr("第{0}波敌人出现", $"{curWaveIdx + 1}"), seconds: 3);
     }
 
     private void Launch()

@@ -94,7 +94,7 @@ public class Map_998_trip_shop : Component
         (nextRefreshTime, isInitSucc) = (next, true);
         if (Registry.ShelterWindows is { MerchantWindow.Active: true } windows)
             windows.tripShopCloseBtnClick();
-        Registry.Account!.MerchantShop.genNewShopList(isFirstIn);
+        Registry.Account.MerchantShop.genNewShopList(isFirstIn);
         isFirstIn = false;
         BeHere(true);
         SaveUtil.saveTripShopTime(next);

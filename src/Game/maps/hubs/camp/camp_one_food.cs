@@ -66,8 +66,8 @@ public class camp_one_food : PlayerZone
             return 0;
 
         int items = food_count * Kind.ItemsAnHour;
-        Registry.Account!.SeasonQuests.CountDeed(Kind.PassQuest);
-        Player.Bag.pickItem(
+        Registry.Account.SeasonQuests.CountDeed(Kind.PassQuest);
+        Registry.Player.Bag.pickItem(
             new CollectObj(Kind.Item, items),
             isTold: true,
             isSaveNow: false,
@@ -98,7 +98,7 @@ public class camp_one_food : PlayerZone
         }
         isInArea = true;
         Registry.SearchSpotsInReach++;
-        Hud.showBtnSearch();
+        Registry.Hud.showBtnSearch();
         Announce.Toast(Kind.Ripe, seconds: 1);
     }
 
@@ -115,7 +115,7 @@ public class camp_one_food : PlayerZone
         Registry.SearchSpotsInReach = Math.Max(0, Registry.SearchSpotsInReach - 1);
         if (Registry.SearchSpotsInReach > 0)
             return false;
-        Hud.hideBtnSearch();
+        Registry.Hud.hideBtnSearch();
         return true;
     }
 

@@ -19,8 +19,8 @@ public class Map_999_get_buff : PlayerZone
         (isGet, timeTip) = (true, RestSeconds);
         if (type != Tea)
             return;
-        Player.addBuff(new BuffObj(BuffKey.FoundAttackUp, BuffObj.SecondsOfRecord));
-        Player.addBuff(new BuffObj(BuffKey.FoundRegeneration, BuffObj.SecondsOfRecord));
+        Registry.Player.addBuff(new BuffObj(BuffKey.FoundAttackUp, BuffObj.SecondsOfRecord));
+        Registry.Player.addBuff(new BuffObj(BuffKey.FoundRegeneration, BuffObj.SecondsOfRecord));
     }
 
     protected override void Update()

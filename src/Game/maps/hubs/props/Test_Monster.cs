@@ -16,7 +16,7 @@ public class Test_Monster : PlayerZone
         startBox?.Enabled = false;
         if (UltimatePool.spawn(spawnMonster, asker: Object.Name, isNewCopy: true)?.Get<V_Monster>() is not { } monster)
             return;
-        monster.setMonsterObj(MonsterType.Ordinary, Player.curLevel);
+        monster.setMonsterObj(MonsterType.Ordinary, Registry.Player.curLevel);
         monster.Stats.curHp = monster.Stats.maxHp = Health;
         monster.Position = (spawnPoint ?? Object).Position;
     }

@@ -68,7 +68,7 @@ public partial class Map_999_monster_wave : Component
     {
         netErrReTryIdx = 0;
         WaveEndsAt = countedFrom.AddSeconds(secondsToNext);
-        MonstersLeft = Registry.Account!.ShelterRecord!.monster_wave_count;
+        MonstersLeft = Registry.Account.ShelterRecord!.monster_wave_count;
         saveCurTimeInfo();
         saveCurCountInfo();
         isInitSucc = true;

@@ -18,43 +18,40 @@ public sealed class FirstEvening : Component
     private AmbientLight _day;
     private Action? _then;
 
-    private static V_Player Hero => Registry.Hero!;
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
-
     /// <summary>While the screen is dark.</summary>
     public void Gather()
     {
         _day = World.Lights.AmbientLight;
         (supper.Active, lamps.Active) = (true, false);
-        Registry.CurrentMap!.PassingWords.Forget();
-        Hero.BecomeHimself();
-        Hero.hidePet();
-        Hero.HideFollowers();
+        Registry.CurrentMap.PassingWords.Forget();
+        Registry.Hero.BecomeHimself();
+        Registry.Hero.hidePet();
+        Registry.Hero.HideFollowers();
     }
 
     /// <summary>Called when it gets light again; he is still held.</summary>
     /// <param name="then">It is the next morning.</param>
     public void Begin(Action then)
     {
-        Hero.Movement.playSquatAnim(SquatPose.Sitting, Facing.Up);
+        Registry.Hero.Movement.playSquatAnim(SquatPose.Sitting, Facing.Up);
         After(FadeSeconds, () => Talk(then));
     }
 
     private void Talk(Action then)
     {
         _then = then;
-        Hud.PlayTalk(StoryLines.OfTalk(Words), partner: null);
-        Hero.Movement.playSquatAnim(SquatPose.Sitting, Facing.Up);
+        Registry.Hud.PlayTalk(StoryLines.OfTalk(Words), partner: null);
+        Registry.Hero.Movement.playSquatAnim(SquatPose.Sitting, Facing.Up);
     }
 
     protected override void Update()
     {
-        if (_then is not { } then || Hud.isPlayingStory)
+        if (_then is not { } then || Registry.Hud.isPlayingStory)
             return;
         _then = null;
         Cutscene.Begin();
-        Hero.Movement.playSquatAnim(SquatPose.Sitting, Facing.Up);
-        Hero.TravelCover.Darken();
+        Registry.Hero.Movement.playSquatAnim(SquatPose.Sitting, Facing.Up);
+        Registry.Hero.TravelCover.Darken();
         After(FadeSeconds, BreakUp);
         After(FadeSeconds + NightSeconds, () => Wake(then));
     }
@@ -67,10 +64,10 @@ public sealed class FirstEvening : Component
 
     private static void Wake(Action then)
     {
-        Hero.TravelCover.Lighten();
-        Hero.showPet();
-        Hero.ShowFollowers();
-        Hero.Movement.playIdleAnim();
+        Registry.Hero.TravelCover.Lighten();
+        Registry.Hero.showPet();
+        Registry.Hero.ShowFollowers();
+        Registry.Hero.Movement.playIdleAnim();
         Cutscene.End();
         then();
     }

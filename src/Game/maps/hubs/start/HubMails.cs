@@ -30,7 +30,7 @@ public static class HubMails
 
     public static void ShareGuildBoss(GuildBossKillData kill)
     {
-        var account = Registry.Account!;
+        var account = Registry.Account;
         if (kill.kill_userid == Registry.UserId || account.BossSharesReceivedToday >= MostBossShares)
             return;
         if (!GuildConst.dictOperateBossData.TryGetValue(kill.boss_id, out var boss))

@@ -63,8 +63,14 @@ public partial class Map_99X_Load
 
     private static IEnumerable<CollectObj> OwnPets()
     {
-        CollectObj?[] deployed = [Player.curPet, Player.curPet2, Player.curPet3, Player.curPet4];
-        return Player.Bag.Items.Where(item => item.IsPetOnShow && !deployed.Contains(item));
+        CollectObj?[] deployed =
+        [
+            Registry.Player.curPet,
+            Registry.Player.curPet2,
+            Registry.Player.curPet3,
+            Registry.Player.curPet4,
+        ];
+        return Registry.Player.Bag.Items.Where(item => item.IsPetOnShow && !deployed.Contains(item));
     }
 
     private void ShowPets()

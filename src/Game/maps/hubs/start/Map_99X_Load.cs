@@ -57,12 +57,10 @@ public partial class Map_99X_Load : Component
     /// <summary>Null outside the hubs.</summary>
     public static Map_99X_Load? Here => Registry.CurrentMap?.Object.FindBelow<Map_99X_Load>();
 
-    private static PlayerObj Player => Registry.Player!;
-
     private static bool IsOwnHoliday => Registry.HolidayEvent is { IsOpen: true } && !Registry.IsVisiting;
 
     private static int KeepersStory =>
-        Player.Reached.Difficulty < DifficultyOfGraveyard ? StoryId.GraveKeeperAtFirst
+        Registry.Player.Reached.Difficulty < DifficultyOfGraveyard ? StoryId.GraveKeeperAtFirst
         : Util.HasNeverHappened(GraveyardSeen) ? StoryId.GraveKeeperOnGraveyard
         : StoryId.GraveKeeperAfterGraveyard;
 
@@ -110,10 +108,10 @@ public partial class Map_99X_Load : Component
     {
         if (Build_Set.is_qa_test_version)
             Timeline.Plan(seconds: 3, GiveTestersBiscuit);
-        if (Registry.ServerDay >= DayOfWeeksRanking && Player.NewServerEvent.day7_rank_reward_has_get == 0)
+        if (Registry.ServerDay >= DayOfWeeksRanking && Registry.Player.NewServerEvent.day7_rank_reward_has_get == 0)
             // Every reply also tells his own place
             Timeline.Plan(seconds: 2, () => MyHttpUtil.getRank(MailWeeksRank, "new_server_score", places: 1));
-        Timeline.Plan(seconds: 2, Player.NewServerEvent.AskForSecondWeeksPlace);
+        Timeline.Plan(seconds: 2, Registry.Player.NewServerEvent.AskForSecondWeeksPlace);
     }
 
     private static void MailWeeksRank(JsonElement reply) =>
@@ -121,7 +119,7 @@ public partial class Map_99X_Load : Component
 
     private static void GiveTestersBiscuit()
     {
-        Player.Bag.Gain(
+        Registry.Player.Bag.Gain(
             new CollectObj(ItemKey.Biscuit, 1),
             PlayerItemListObj.NotInServerLog,
             isTold: false,
@@ -134,9 +132,9 @@ public partial class Map_99X_Load : Component
     /// <summary>Halloween and the new year come before any other holiday.</summary>
     private void Dress()
     {
-        var newYear = Player.NewYearEvent;
-        bool isHalloween = Player.curLevel >= FirstHalloweenLevel && IsNow(HalloweenBegins, HalloweenEnds),
-            isInvited = Player.curLevel >= FirstNewYearLevel,
+        var newYear = Registry.Player.NewYearEvent;
+        bool isHalloween = Registry.Player.curLevel >= FirstHalloweenLevel && IsNow(HalloweenBegins, HalloweenEnds),
+            isInvited = Registry.Player.curLevel >= FirstNewYearLevel,
             isNewYear = isInvited && IsNow(Registry.NewYearEventStart, Registry.NewYearEventEnd);
         if (isNewYear)
             newYear.checkRefreshDay();
@@ -154,7 +152,7 @@ public partial class Map_99X_Load : Component
 
     private void ReceiveVisitor()
     {
-        Registry.Account!.ShelterShop.genNewShopList(isOwn: false);
+        Registry.Account.ShelterShop.genNewShopList(isOwn: false);
         otherBaseShow?.Active = true;
     }
 

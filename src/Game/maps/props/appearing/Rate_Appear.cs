@@ -31,7 +31,7 @@ public class Rate_Appear : Component
             Rare => draw <= 7,
             Rarer => draw <= 4,
             Never => false,
-            WhileAdvertsLast => Registry.Account!.VisitedTelevisionAdvertsLeft > 0,
+            WhileAdvertsLast => Registry.Account.VisitedTelevisionAdvertsLeft > 0,
             Rarest => draw <= 1,
             _ => true,
         };

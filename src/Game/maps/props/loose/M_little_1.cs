@@ -20,7 +20,7 @@ public class M_little_1 : PlayerZone
 
     public void fallDown()
     {
-        var fall = Topple.Of(Object.Name, isPushedFromRight: Hero.Middle.Position.X > Position.X);
+        var fall = Topple.Of(Object.Name, isPushedFromRight: Registry.Hero.Middle.Position.X > Position.X);
         if (fall.Sound != null)
             Audio_Util.Play(fall.Sound, Object);
         if (fall.FloorHeight is { } height)
@@ -31,10 +31,10 @@ public class M_little_1 : PlayerZone
         if (isRubbish)
             After(BurstsAfter, Burst);
         isFallEnd = true;
-        if (Player.getCurMapId() is MapId.Shelter or MapId.Camp)
+        if (Registry.Player.getCurMapId() is MapId.Shelter or MapId.Camp)
             return;
-        Player.Achievements.check_Achieve_little_fallDown_count();
-        Registry.Account!.SeasonQuests.CountDeed(PassQuestKind.KnockDownProp);
+        Registry.Player.Achievements.check_Achieve_little_fallDown_count();
+        Registry.Account.SeasonQuests.CountDeed(PassQuestKind.KnockDownProp);
     }
 
     protected override void Start()
@@ -64,7 +64,7 @@ public class M_little_1 : PlayerZone
         if (Registry.AreaRecord is { } area)
         {
             string drop = area.drop_destroy_box_key.Split('|')[0]; // behind it stands the chance that a monster comes out
-            dropSerObj = new DropSerObj(drop, Player.curDifficult);
+            dropSerObj = new DropSerObj(drop, Registry.Player.curDifficult);
             Util.dropItem(Object, dropSerObj);
         }
         Object.Active = false;

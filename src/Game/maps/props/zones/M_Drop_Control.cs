@@ -10,13 +10,13 @@ public class M_Drop_Control : PlayerZone
     protected override void PlayerEnters()
     {
         curSetInfo = new DropControlInfo(is_no_drop_blood, is_drop_item_in_place);
-        Hero.addDropControlInfo(curSetInfo);
+        Registry.Hero.addDropControlInfo(curSetInfo);
     }
 
     protected override void PlayerLeaves()
     {
         if (curSetInfo != null)
-            Hero.delDropControlInfo(curSetInfo);
+            Registry.Hero.delDropControlInfo(curSetInfo);
         curSetInfo = null;
     }
 

@@ -97,7 +97,7 @@ public sealed partial class JewelController
         Effects.ContinueCombo();
         Supporter.Instance.RefreshTime(); // the player needs no hint yet
         // three of a kind bring its thing
-        Window.JewelEliminate(view.jewel.JewelType);
+        Registry.JewelGameWindow!.JewelEliminate(view.jewel.JewelType);
         Spawner.Forget(view);
     }
 

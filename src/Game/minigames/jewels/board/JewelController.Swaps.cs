@@ -132,14 +132,14 @@ public sealed partial class JewelController
         }
         if (isRefused && hasMagic)
             return;
-        if (isRefused || Registry.Account!.JewelGame.MovesLeft < 1)
+        if (isRefused || Registry.Account.JewelGame.MovesLeft < 1)
         {
             Audio_Util.Play("mini_game_error");
             if (!isRefused)
                 Announce.Toast("步数不足", seconds: 1);
             return;
         }
-        Window.UseStep();
+        Registry.JewelGameWindow!.UseStep();
         JewelUtil.MoveTo(obj1.Object, obj2.Object.LocalPosition, SwapSeconds);
         JewelUtil.MoveTo(obj2.Object, obj1.Object.LocalPosition, SwapSeconds);
         Board.SwapJewelPosition(one, other);

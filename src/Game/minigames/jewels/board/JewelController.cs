@@ -22,8 +22,6 @@ public sealed partial class JewelController : Component
 
     /// <summary>What is breaking, merging or falling now.</summary>
     private int _underWay;
-
-    private static V_Game_Jewel_UI Window => Registry.JewelGameWindow!;
     private static JewelBoard Board => GribManager.Instance.Board;
     private static JewelSpawner Spawner => JewelSpawner.Instance;
     private static EffectSpawner Effects => EffectSpawner.effect;
@@ -31,7 +29,8 @@ public sealed partial class JewelController : Component
     public bool IsAtRest => _underWay == 0 && !drop.IsWaiting;
 
     /// <summary>Help or a ranking that closes while jewels fall doesn't free the board before its last move is saved.</summary>
-    public bool TakesMoves => Window is { canMove: true, canClose: true } && IsAtRest && !_hasYetToBegin;
+    public bool TakesMoves =>
+        Registry.JewelGameWindow is { canMove: true, canClose: true } && IsAtRest && !_hasYetToBegin;
 
     protected override void Awake()
     {
@@ -43,7 +42,7 @@ public sealed partial class JewelController : Component
     protected override void Start()
     {
         GribManager.Instance.GribMapCreate();
-        Window.canMove = false;
+        Registry.JewelGameWindow!.canMove = false;
         World.Routines.Run(this, Begin());
     }
 
@@ -52,7 +51,7 @@ public sealed partial class JewelController : Component
         yield return FirstSeconds;
         gameState = GameState.PLAYING;
         _hasYetToBegin = false;
-        Window.canMove = true;
+        Registry.JewelGameWindow!.canMove = true;
     }
 
     /// <summary>The window shows the board once more: it is drawn anew when its day is over, or when a jewel isn't where it belongs.</summary>
@@ -65,7 +64,7 @@ public sealed partial class JewelController : Component
         if (!isOfToday || !IsAtRest || !Board.IsFull)
             Redraw();
         else
-            Window.canMove = true;
+            Registry.JewelGameWindow!.canMove = true;
     }
 
     /// <summary>Ends what is under way, and begins with other jewels.</summary>
@@ -77,7 +76,7 @@ public sealed partial class JewelController : Component
         (_underWay, KeepsPlaceForPower) = (0, false);
         GribManager.Instance.BoardDimmer.Active = false;
         Choose();
-        Window.canMove = false;
+        Registry.JewelGameWindow!.canMove = false;
         Spawner.JewelSpriteInit();
         drop.ReSpawnGrib();
     }

@@ -17,7 +17,7 @@ public sealed class Supporter : Component
 
     protected override void Update()
     {
-        if (!JewelController.Instance.TakesMoves || Registry.Account!.JewelGame.MovesLeft < 1)
+        if (!JewelController.Instance.TakesMoves || Registry.Account.JewelGame.MovesLeft < 1)
             return;
         _secondsToHint -= Clock.Delta;
         if (_secondsToHint > 0)

@@ -27,19 +27,19 @@ public partial class V_Game_Jewel_UI
 
     public void updateScore()
     {
-        score_txt.Text = LangUtil.getStr("当前得分:{0}", $"{Record.curScore}");
+        score_txt.Text = LangUtil.getStr("当前得分:{0}", $"{Registry.Account.JewelGame.curScore}");
         ShowSteps();
         for (int i = 0; i < Rewards; i++)
         {
-            bool isClaimed = Record.IsClaimed(i),
-                isClaimable = Record.CanClaim(i);
+            bool isClaimed = Registry.Account.JewelGame.IsClaimed(i),
+                isClaimable = Registry.Account.JewelGame.CanClaim(i);
             reward_status[i].Object.Parent!.Active = isClaimed;
             reward_status[i].Text = isClaimed ? LangUtil.getStr("已领取") : "";
             reward_rot[i].Active = isClaimable;
             reward_shine[i].Active = isClaimable;
             reward_items[i].Object.Get<Widget>().Alpha = isClaimed ? ClaimedAlpha : 1;
         }
-        progressBar.Value = (float)Record.curScore / PointsOfLastReward;
+        progressBar.Value = (float)Registry.Account.JewelGame.curScore / PointsOfLastReward;
         ShowDayOver();
     }
 
@@ -47,21 +47,21 @@ public partial class V_Game_Jewel_UI
     public void initReward(int rewardFromZero)
     {
         _clickedReward = rewardFromZero;
-        Hud.OpenMilestones(MilestoneKind.JewelGamePoints, rewardFromZero + 1);
+        Registry.Hud.OpenMilestones(MilestoneKind.JewelGamePoints, rewardFromZero + 1);
         canMove = false;
     }
 
     /// <summary>The reward that was shown last is claimed.</summary>
     public void ReceiveReward()
     {
-        Record.MarkClaimed(_clickedReward);
+        Registry.Account.JewelGame.MarkClaimed(_clickedReward);
         updateScore();
         SaveUtil.saveGameJewelData();
     }
 
     public void AddScore(int score)
     {
-        Record.curScore += score;
+        Registry.Account.JewelGame.curScore += score;
         updateScore();
     }
 
@@ -74,9 +74,12 @@ public partial class V_Game_Jewel_UI
     {
         foreach (var (type, count) in _brokenByType)
         {
-            int things = Record.getValueByJewelType(type) * (count / JewelsForAThing);
+            int things = Registry.Account.JewelGame.getValueByJewelType(type) * (count / JewelsForAThing);
             if (things > 0)
-                Bag.Gain(new CollectObj(Record.getKeyByJewelType(type), things), sourceInServerLog: "3消奖励");
+                Registry.Player.Bag.Gain(
+                    new CollectObj(Registry.Account.JewelGame.getKeyByJewelType(type), things),
+                    sourceInServerLog: "3消奖励"
+                );
         }
         _brokenByType.Clear();
     }
@@ -87,9 +90,9 @@ public partial class V_Game_Jewel_UI
         var board = GribManager.Instance.Board;
         if (!board.IsFull)
             return;
-        int best = Record.ReportedScore,
-            score = Record.curScore;
-        bool isLast = Record.MovesLeft == 0; // many end the game here, without closing the window
+        int best = Registry.Account.JewelGame.ReportedScore,
+            score = Registry.Account.JewelGame.curScore;
+        bool isLast = Registry.Account.JewelGame.MovesLeft == 0; // many end the game here, without closing the window
         if (best < score && (isLast || score > PointsOfLastReward || score - PointsBetweenReports >= best))
             ReportBest();
         JewelEliminateReward();
@@ -103,7 +106,10 @@ public partial class V_Game_Jewel_UI
     /// <summary>The ranking hears of small steps only now. Its first place brings a title, so no point may be missing.</summary>
     private static void TellLastPoints()
     {
-        if (Record.ReportedScore >= Record.curScore && Record.curScore <= PointsOfLastReward)
+        if (
+            Registry.Account.JewelGame.ReportedScore >= Registry.Account.JewelGame.curScore
+            && Registry.Account.JewelGame.curScore <= PointsOfLastReward
+        )
             return;
         ReportBest();
         SaveUtil.saveGameJewelData();
@@ -111,7 +117,7 @@ public partial class V_Game_Jewel_UI
 
     private static void ReportBest()
     {
-        Record.ReportedScore = Record.curScore;
-        MyHttpUtil.updateGameJewelScoreForRank(Record.curScore);
+        Registry.Account.JewelGame.ReportedScore = Registry.Account.JewelGame.curScore;
+        MyHttpUtil.updateGameJewelScoreForRank(Registry.Account.JewelGame.curScore);
     }
 }

@@ -22,12 +22,12 @@ public partial class V_Game_Jewel_UI
 
     public void add_step_btn_click(SceneObject? btn)
     {
-        if (Record.curBuyCount >= PacksADay)
+        if (Registry.Account.JewelGame.curBuyCount >= PacksADay)
         {
             Announce.Toast("次数不足，请等待明日恢复");
             return;
         }
-        _coinsForMoves = Record.curBuyCount == 0 ? FirstPackCoins : SecondPackCoins;
+        _coinsForMoves = Registry.Account.JewelGame.curBuyCount == 0 ? FirstPackCoins : SecondPackCoins;
         Ask(
             LangUtil.getStr("是否花费{0}硬币，购买{1}游戏步数", $"{_coinsForMoves}", $"{StepsOfAPack}"),
             buyStepSuccess,
@@ -37,23 +37,24 @@ public partial class V_Game_Jewel_UI
 
     private void buyStepSuccess()
     {
-        if (!Bag.useMoney(_coinsForMoves, Currency.Coins, purpose: "购买次数", offersCharge: true))
+        if (!Registry.Player.Bag.useMoney(_coinsForMoves, Currency.Coins, purpose: "购买次数", offersCharge: true))
             return;
-        Record.MovesLeft += StepsOfAPack;
-        Record.curBuyCount++;
+        Registry.Account.JewelGame.MovesLeft += StepsOfAPack;
+        Registry.Account.JewelGame.curBuyCount++;
         SaveUtil.saveGameJewelData();
         updateScore();
     }
 
     public void auto_complete_btn_click(SceneObject? btn)
     {
-        if (Record.MovesLeft < 1)
+        if (Registry.Account.JewelGame.MovesLeft < 1)
         {
             Announce.Toast("步数不足", seconds: 1);
             return;
         }
         // One for each step but those that he has paid for with coins
-        _goldToFinish = Record.MovesLeft - StepsOfAPack * Record.curBuyCount + FinishGold;
+        _goldToFinish =
+            Registry.Account.JewelGame.MovesLeft - StepsOfAPack * Registry.Account.JewelGame.curBuyCount + FinishGold;
         Ask(
             LangUtil.getStr("是否花费{0}金币一键完成", $"{_goldToFinish}"),
             buyCompleteSuccess,
@@ -63,16 +64,16 @@ public partial class V_Game_Jewel_UI
 
     private void buyCompleteSuccess()
     {
-        if (!Bag.useMoney(_goldToFinish, Currency.Gold, purpose: "一键完成三消", offersCharge: true))
+        if (!Registry.Player.Bag.useMoney(_goldToFinish, Currency.Gold, purpose: "一键完成三消", offersCharge: true))
             return;
         JewelEliminateReward();
-        Record.curScore = Math.Max(Record.curScore, PointsOfLastReward);
-        if (Record.ReportedScore < Record.curScore)
+        Registry.Account.JewelGame.curScore = Math.Max(Registry.Account.JewelGame.curScore, PointsOfLastReward);
+        if (Registry.Account.JewelGame.ReportedScore < Registry.Account.JewelGame.curScore)
             ReportBest();
         for (int i = 0; i < _goldToFinish * JewelsForAGold; i++)
             JewelEliminate(World.Chance.Range(0, JewelDataObj.KindsThatMakeLines));
         JewelEliminateReward();
-        (Record.MovesLeft, Record.curBuyCount) = (0, PacksADay);
+        (Registry.Account.JewelGame.MovesLeft, Registry.Account.JewelGame.curBuyCount) = (0, PacksADay);
         SaveUtil.saveGameJewelData();
         updateScore();
     }
@@ -80,7 +81,7 @@ public partial class V_Game_Jewel_UI
     /// <summary>It is saved with what it brings, when the jewels lie still.</summary>
     public void UseStep()
     {
-        Record.MovesLeft--;
+        Registry.Account.JewelGame.MovesLeft--;
         canMove = canClose = false;
         ShowSteps();
     }
@@ -90,13 +91,13 @@ public partial class V_Game_Jewel_UI
     {
         const float Small = 0.8f,
             PopSeconds = 0.3f;
-        bool isOver = Record.MovesLeft < 1 && canClose;
+        bool isOver = Registry.Account.JewelGame.MovesLeft < 1 && canClose;
         if (isOver == day_over.Active)
             return;
         day_over.Active = isOver;
         if (!isOver)
             return;
-        day_over_txt.Text = LangUtil.getStr("今日得分:{0}", $"{Record.curScore}");
+        day_over_txt.Text = LangUtil.getStr("今日得分:{0}", $"{Registry.Account.JewelGame.curScore}");
         Audio_Util.Play("mini_game_clear_all");
         day_over.LocalScale = new(Small);
         World.Tweens.Scale(day_over, Vector2.One, PopSeconds).Ease(Ease.OutBack);
@@ -104,9 +105,9 @@ public partial class V_Game_Jewel_UI
 
     private void ShowSteps()
     {
-        step_txt.Text = LangUtil.getStr("今日剩余步数:{0}", $"{Record.MovesLeft}");
-        auto_complete_btn.Refuses = Record.MovesLeft < 1;
-        add_step_btn.Refuses = Record.curBuyCount >= PacksADay;
+        step_txt.Text = LangUtil.getStr("今日剩余步数:{0}", $"{Registry.Account.JewelGame.MovesLeft}");
+        auto_complete_btn.Refuses = Registry.Account.JewelGame.MovesLeft < 1;
+        add_step_btn.Refuses = Registry.Account.JewelGame.curBuyCount >= PacksADay;
         add_step_btn.Text = LangUtil.getStr(add_step_btn.Refuses ? "今日步数已买完" : "购买步数");
     }
 }

@@ -14,9 +14,6 @@ public partial class V_Game_Jewel_UI : CabinetWindow
     /// <summary>False from a swap until all jewels lie still and are saved.</summary>
     public bool canClose = true;
 
-    private static GameJewelObj Record => Registry.Account!.JewelGame;
-    private static PlayerItemListObj Bag => Registry.Player!.Bag;
-
     protected override OpenWindows.ActionFuncDele Closer => gameJewelCloseBtnClick;
     protected override (string Board, int Kind) Ranking => ("game_jewel_score", ModeBoard.OfJewels);
 
@@ -41,10 +38,10 @@ public partial class V_Game_Jewel_UI : CabinetWindow
         if (!SwitchOn(getGame1RankSucc))
             return;
         canClose = true;
-        Hud.WeekCardWindow.ShowKeysToIt();
+        Registry.Hud.WeekCardWindow.ShowKeysToIt();
         updateUIShow();
         game_1_rank_txt.Text = "";
-        var opened = Registry.Account!.FeatureTasks;
+        var opened = Registry.Account.FeatureTasks;
         opened.MarkOpenedToday(ref opened.JewelsOpenedToday);
     }
 
@@ -73,7 +70,7 @@ public partial class V_Game_Jewel_UI : CabinetWindow
     public void help_btn_click(SceneObject? btn)
     {
         canMove = false;
-        Registry.RewardWindows!.ShowHelp(HelpTopic.Jewels);
+        Registry.RewardWindows.ShowHelp(HelpTopic.Jewels);
     }
 
     protected override void Update()

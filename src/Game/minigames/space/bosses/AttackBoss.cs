@@ -25,7 +25,6 @@ public abstract class AttackBoss : Component
     public ShotController? bulletSpawner;
 
     protected static PlaneGameManager Field => PlaneGameManager.Instance!;
-    protected static V_Game_Space_UI? Hud => Registry.SpaceGameWindow;
 
     /// <summary>A boss waits one unit before the right border.</summary>
     protected static float PostX => Field.RightCollider.Position.X - 1;
@@ -38,8 +37,8 @@ public abstract class AttackBoss : Component
         maxLife = life;
         canMove = isDead = false;
         bulletSpawner ??= Object.Find<ShotController>();
-        Hud?.SetBossState(isActive: true);
-        Hud?.UpdateBossHp(life, maxLife);
+        Registry.SpaceGameWindow?.SetBossState(isActive: true);
+        Registry.SpaceGameWindow?.UpdateBossHp(life, maxLife);
     }
 
     protected void GlideTo(Vector2 place, Action arrive) =>
@@ -65,7 +64,7 @@ public abstract class AttackBoss : Component
         };
         if (life <= 0)
             Die();
-        Hud?.UpdateBossHp(life, maxLife);
+        Registry.SpaceGameWindow?.UpdateBossHp(life, maxLife);
     }
 
     private void Die()

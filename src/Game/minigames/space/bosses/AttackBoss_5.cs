@@ -35,7 +35,7 @@ public sealed class AttackBoss_5 : AttackBoss
             carrier.Object.FindBelow<Drawable>()?.Tint = Armour.Shut; // it can't be hit yet
         }
         life = maxLife = enemyCarrierBase.Sum(static carrier => carrier.life);
-        Hud?.UpdateBossHp(life, maxLife);
+        Registry.SpaceGameWindow?.UpdateBossHp(life, maxLife);
         GlideTo(new(PostX, 0), Begin);
     }
 
@@ -84,7 +84,7 @@ public sealed class AttackBoss_5 : AttackBoss
         if (damage <= 0)
             return;
         life = MathF.Max(life - damage, 0);
-        Hud?.UpdateBossHp(life, maxLife);
+        Registry.SpaceGameWindow?.UpdateBossHp(life, maxLife);
     }
 
     public void onDestroy()

@@ -141,7 +141,7 @@ public sealed class Serpent : AttackBoss
             _bodyParts.ForEach(static part => part.SetStatus(isWhole: false));
             _target = null;
         }
-        Hud?.UpdateBossHp(life, maxLife);
+        Registry.SpaceGameWindow?.UpdateBossHp(life, maxLife);
     }
 
     /// <summary>The first part that is gone takes all others with it.</summary>

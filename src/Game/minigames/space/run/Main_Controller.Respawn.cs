@@ -51,7 +51,7 @@ public sealed partial class Main_Controller
         World.Tweens.Move(player, new(ReturnsTo, _lane), ReturnSeconds).Ease(Ease.Linear);
         Field.PlayAudio(ShooterSound.ShipReturns);
         // takes a life and raises a shield, or ends the run
-        Hud?.OnPlayerDead();
+        Registry.SpaceGameWindow?.OnPlayerDead();
     }
 
     private void BurstRoundShip() => PlaneUtil.InvocateSmallExplotions(player!, spread: Util.rndFloat(0.5f, 1));

@@ -19,7 +19,6 @@ public sealed partial class Main_Controller : Component
     public int enemyCount;
 
     private static PlaneGameManager Field => PlaneGameManager.Instance!;
-    private static V_Game_Space_UI? Hud => Registry.SpaceGameWindow;
 
     protected override void Start()
     {
@@ -64,10 +63,10 @@ public sealed partial class Main_Controller : Component
         GoToNextMap();
         if (beaten >= LastMap)
         {
-            Hud?.GamePass();
+            Registry.SpaceGameWindow?.GamePass();
             return;
         }
-        Hud?.GoToNextMap();
+        Registry.SpaceGameWindow?.GoToNextMap();
         CreateBuff(PickupKind.Any);
     }
 

@@ -23,9 +23,7 @@ public sealed class V_Game_Space_Enter : Component
 
     /// <summary>The plane that slides in.</summary>
     public SceneObject fly_img;
-
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
-    private static GameSpaceObj Record => Registry.Account!.SpaceGame;
+    private static GameSpaceObj Record => Registry.Account.SpaceGame;
 
     protected override void Start()
     {
@@ -38,7 +36,7 @@ public sealed class V_Game_Space_Enter : Component
 
     public void openSpace()
     {
-        Hud.MoveHudAside(showsFoodAndWater: true);
+        Registry.Hud.MoveHudAside(showsFoodAndWater: true);
         game_main.Active = true;
         OpenWindows.Add(close_btn_click);
         SlidePlaneIn();
@@ -47,7 +45,7 @@ public sealed class V_Game_Space_Enter : Component
             LangUtil.getStr("任务：消灭所有敌人\n积分越高，获得翅膀物资越多！\n")
             + LangUtil.getStr("历史最高积分:{0}", $"{Record.curHighestScore}");
         AskForFirstThree();
-        var opened = Registry.Account!.FeatureTasks;
+        var opened = Registry.Account.FeatureTasks;
         opened.MarkOpenedToday(ref opened.SpaceOpenedToday);
     }
 
@@ -59,12 +57,12 @@ public sealed class V_Game_Space_Enter : Component
     {
         if (!game_main.Active)
             return;
-        Hud.MoveHudBack(lowersFoodAndWaterBars: true, playsClick: btn != null);
+        Registry.Hud.MoveHudBack(lowersFoodAndWaterBars: true, playsClick: btn != null);
         game_main.Active = false;
         OpenWindows.Remove(close_btn_click);
     }
 
-    public void rank_btn_click(SceneObject? btn) => Hud.OpenRanking(ModeBoard.OfSpaceShooter);
+    public void rank_btn_click(SceneObject? btn) => Registry.Hud.OpenRanking(ModeBoard.OfSpaceShooter);
 
     public void start_game1_btn_click(SceneObject? btn)
     {
@@ -73,7 +71,7 @@ public sealed class V_Game_Space_Enter : Component
         Record.curHasFightMonth = Registry.LastServerTime.Month;
         SaveUtil.saveGameSpaceData();
         close_btn_click(btn);
-        Hud.goToGameMap(Scene, V_Gameing_UI_Root.SpaceShooter);
+        Registry.Hud.goToGameMap(Scene, V_Gameing_UI_Root.SpaceShooter);
     }
 
     public void rush_game_btn_click(SceneObject? btn)
@@ -84,14 +82,14 @@ public sealed class V_Game_Space_Enter : Component
         ShowTries();
         List<CollectObj> rewards = [new(ItemKey.WingFood, 2), new(ItemKey.WingCraft, 3), new(ItemKey.Coins, 2000)];
         foreach (var item in rewards)
-            Registry.Player!.Bag.pickItem(
+            Registry.Player.Bag.pickItem(
                 item,
                 isTold: true,
                 isSaveNow: item == rewards[^1],
                 goesToFrontOfBag: false,
                 sourceInServerLog: "太空飞机"
             );
-        Registry.RewardWindows!.ListRewardsIfSeveral(rewards);
+        Registry.RewardWindows.ListRewardsIfSeveral(rewards);
     }
 
     /// <summary>There are new tries, and in a new month no sweep before the first run.</summary>
@@ -115,7 +113,7 @@ public sealed class V_Game_Space_Enter : Component
     {
         if (Record.GamesLeft <= 0)
         {
-            Hud.showAlertTxt(LangUtil.getStr("次数不足，请等待明日恢复"));
+            Registry.Hud.showAlertTxt(LangUtil.getStr("次数不足，请等待明日恢复"));
             return false;
         }
         Record.GamesLeft--;

@@ -79,7 +79,7 @@ public sealed partial class V_Game_Space_UI
     {
         if (Field.isGameOver)
         {
-            Registry.Hud!.showAlertTxt(LangUtil.getStr("游戏已结束"));
+            Registry.Hud.showAlertTxt(LangUtil.getStr("游戏已结束"));
             return;
         }
         if (_isOver)
@@ -99,7 +99,7 @@ public sealed partial class V_Game_Space_UI
         OpenWindows.Remove(PauseOrGoOn);
         KeepBestScore();
         EndRun();
-        Registry.Hud!.exitToGameMap(Landing.AtSpaceShooter);
+        Registry.Hud.exitToGameMap(Landing.AtSpaceShooter);
         if (_letter != null)
             Registry.Hud.showAlertTxt(LangUtil.getStr("飞机大战奖励已发放到邮箱"), seconds: 4);
     }

@@ -33,7 +33,7 @@ public sealed partial class V_Game_Space_UI : Component
     /// <summary>The field is there.</summary>
     public void Init()
     {
-        Registry.Hud!.hideLoadingUi();
+        Registry.Hud.hideLoadingUi();
         OpenWindows.Add(PauseOrGoOn);
     }
 

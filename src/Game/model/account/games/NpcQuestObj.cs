@@ -91,7 +91,7 @@ public partial class NpcQuestObj
     public NpcQuestObj(int step, int gameType)
     {
         (questType, questValue2) = (gameType, step);
-        var account = Registry.Account!;
+        var account = Registry.Account;
         switch (gameType)
         {
             case GiverKind.Archery:

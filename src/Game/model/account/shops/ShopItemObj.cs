@@ -104,7 +104,7 @@ public partial class ShopItemObj
         if (IsSold)
             return false;
         string comeFrom = ShopNames.Purchase(shop, Registry.IsVisiting);
-        var bag = Registry.Player!.Bag;
+        var bag = Registry.Player.Bag;
         if (
             !bag.useMoney(
                 price,
@@ -128,7 +128,7 @@ public partial class ShopItemObj
     }
 
     private string GoldRecord(string sourceInServerLog) =>
-        $"{Registry.Player!.curLevel}级{sourceInServerLog}获得{Util.ColourName(Item.Record.rarity)}{Item.Record.name}{Item.Key}x{Item.count}";
+        $"{Registry.Player.curLevel}级{sourceInServerLog}获得{Util.ColourName(Item.Record.rarity)}{Item.Record.name}{Item.Key}x{Item.count}";
 
     /// <summary>What everybody reads when a good thing was free.</summary>
     private string FreeFind()
@@ -152,7 +152,7 @@ public partial class ShopItemObj
 
     private static void CountShelterPurchase()
     {
-        Registry.Player!.NewServerEvent?.CountDeed(EventQuestKind.BuyInShop);
-        Registry.Player!.ThemeDays?.CountDeed(EventQuestKind.BuyInShop);
+        Registry.Player.NewServerEvent?.CountDeed(EventQuestKind.BuyInShop);
+        Registry.Player.ThemeDays?.CountDeed(EventQuestKind.BuyInShop);
     }
 }

@@ -16,13 +16,13 @@ public sealed class ShopRows
             number++
         )
         {
-            if (Registry.Player!.curLevel < row.level || !IsOpen(row.open_dlc))
+            if (Registry.Player.curLevel < row.level || !IsOpen(row.open_dlc))
                 continue;
             _rows.Add(row);
             _weights.Add(row.item_rate);
         }
         if (_rows.Count == 0)
-            Log.Error($"nothing of \"{family}\" is open at level {Registry.Player!.curLevel}");
+            Log.Error($"nothing of \"{family}\" is open at level {Registry.Player.curLevel}");
     }
 
     private static bool IsOpen(string contentPack) =>

@@ -78,7 +78,7 @@ public partial class ShopService : Shop
         return MakeOffer(key, terms.Count, price, isGold ? Currency.Gold : Currency.Coins);
     }
 
-    private static SkinService Skins => Registry.Account!.Skins;
+    private static SkinService Skins => Registry.Account.Skins;
 
     /// <summary>The look of a shop gives some things away. Of a visited shelter only the number of the look is known, not what it brings: 2 is the one for coins, 3 and 4 are those for gold, 7 is the finest.</summary>
     private static float FreeChance(bool isGold)

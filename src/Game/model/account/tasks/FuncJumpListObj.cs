@@ -136,7 +136,7 @@ public partial class FuncJumpListObj
 
     public void checkSkipDay()
     {
-        var account = Registry.Account!;
+        var account = Registry.Account;
         var now = Registry.ServerNow;
         if (now.Date == account.funcJumpDay.Date)
             return;
@@ -156,7 +156,7 @@ public partial class FuncJumpListObj
     }
 
     private bool IsSomethingLeft() =>
-        allFuncList.Exists(t => !t.IsReached && Registry.Player!.curLevel >= t.OpensAtLevel)
+        allFuncList.Exists(t => !t.IsReached && Registry.Player.curLevel >= t.OpensAtLevel)
         || checkShowGameAlert()
         || Reminders.HasMissionOnOffer
         || Reminders.HasMail
@@ -165,7 +165,7 @@ public partial class FuncJumpListObj
     /// <summary>A mini-game that the player has open waits to be opened today.</summary>
     public bool checkShowGameAlert()
     {
-        int level = Registry.Player!.curLevel;
+        int level = Registry.Player.curLevel;
         return AdventureOpenedToday == 0
             || (NumbersOpenedToday == 0 && Registry.IsCoreUpdateOut && level >= Consts.NumberGameOpensAt)
             || (JewelsOpenedToday == 0 && Registry.IsMechUpdateOut && level >= Consts.JewelGameOpensAt)

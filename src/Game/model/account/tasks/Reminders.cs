@@ -5,14 +5,14 @@ public static class Reminders
 {
     public static bool HasMail => SaveUtil.checkHasMail() || Registry.HasUnreadMail;
 
-    public static bool HasMissionOnOffer => Registry.Player!.SurvivorMissions?.Offered.Count > 0;
+    public static bool HasMissionOnOffer => Registry.Player.SurvivorMissions?.Offered.Count > 0;
 
     /// <summary>A charge of the motorcycle, an advert or coins for nothing are left today.</summary>
     public static bool HasFreebieLeftToday
     {
         get
         {
-            var account = Registry.Account!;
+            var account = Registry.Account;
             return MotorCharges.Left(account) > 0
                 || account.TelevisionAdvertsLeft > 0
                 || account.CoinExchangesToday < Features.FreeCoinExchangesADay;

@@ -13,7 +13,7 @@ public partial class Day7QuestListObj
     {
         if (hasOver)
             return;
-        var (player, account) = (Registry.Player!, Registry.Account!);
+        var (player, account) = (Registry.Player, Registry.Account);
         (int Type, int Reached)[] levels =
         [
             (EventQuestKind.ShelterReaches, account.ShelterLevel),

@@ -68,7 +68,7 @@ public partial class Day7QuestListObj
     /// <summary>The score isn't spent: it opens one reward after the other.</summary>
     public bool HasScoreReward()
     {
-        int score = Registry.Player!.Bag.getItemCount(Score);
+        int score = Registry.Player.Bag.getItemCount(Score);
         for (int i = 0; i < allDay7ScoreGetList.Count; i++)
         {
             if (

@@ -6,7 +6,7 @@ namespace EmberWilds;
 public partial class Day7QuestListObj
 {
     /// <summary>The player may have been loaded again while the server was asked.</summary>
-    private Day7QuestListObj Current => Registry.Player!.NewServerEvent ?? this;
+    private Day7QuestListObj Current => Registry.Player.NewServerEvent ?? this;
 
     public void SettleFirstWeek(JsonElement reply)
     {

@@ -178,7 +178,7 @@ public partial class Day7QuestListObj
     {
         if (day7QuestObj.WhatCounts is < 1 or > 3)
             return;
-        int tools = Registry.Player!.BodyTools.Fitted.Count(t =>
+        int tools = Registry.Player.BodyTools.Fitted.Count(t =>
             t?.Record.rarity == Rarity.Red && t.body_tool_step >= day7QuestObj.WhatCounts
         );
         if (tools >= day7QuestObj.Goal)

@@ -140,7 +140,7 @@ public partial class GiftForChargeListObj
         (IsRunning, endTime, lastDay) = (true, now.AddHours(Hours), Registry.ServerDay);
         FirstPotTaken = SecondPotTaken = CoinsSpent = 0;
 
-        int gifts = GiftsFor(Registry.Player!.curLevel);
+        int gifts = GiftsFor(Registry.Player.curLevel);
         allGiftForChargeList =
         [
             Draw(SmallPrice, gifts + 1),

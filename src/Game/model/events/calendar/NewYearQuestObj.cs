@@ -25,7 +25,7 @@ public partial class NewYearQuestObj : TrackedQuest<GDEQuestRootData>
     public bool checkHasOver()
     {
         if (EndIfReached(Goal) && Record.type == NewYearQuestKind.KillMonster)
-            Registry.Player!.NewYearEvent?.Unlock(Record.day);
+            Registry.Player.NewYearEvent?.Unlock(Record.day);
         return IsReached;
     }
 

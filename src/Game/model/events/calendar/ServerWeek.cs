@@ -50,7 +50,7 @@ public sealed record ServerWeek(int LastDay, string Rewards, string ScoreRewards
     {
         var ofQuests = ForgottenRewards.TakeFrom(quests);
         int score =
-            Registry.Player!.Bag.getItemCount(Score)
+            Registry.Player.Bag.getItemCount(Score)
             + ofQuests.Where(thing => thing.Key == Score).Sum(thing => thing.count);
         // In these rows sell_info is the score needed
         var ofScore = GdeRootUtil
@@ -72,7 +72,7 @@ public sealed record ServerWeek(int LastDay, string Rewards, string ScoreRewards
     {
         int reached = place ?? NotRanked;
         var row = RankRewards.RowFor(reached, Rewards, LastRow);
-        var player = Registry.Player!;
+        var player = Registry.Player;
         int score = player.Bag.getItemCount(Score);
         var mail = RankRewards.Mail(Subject, Letter(reached, row.item_key, score), row);
         if (score > 0)

@@ -24,7 +24,7 @@ public partial class FunRankService : RankedContest
         ReadSettled(saved.Text(6));
     }
 
-    protected override ContestCalendar.Contest? Today => ContestCalendar.Fun(RegionDay);
+    protected override ContestCalendar.Contest? Today => ContestCalendar.Fun(Registry.RegionDay);
 
     protected override void ForgetResults() =>
         todayPickItemCount = todayHighComboCount = todayKillCount = todaySearchItemCount = 0;
@@ -65,7 +65,7 @@ public partial class FunRankService : RankedContest
         Registry.OneDayContestWindow?.checkShowBtn();
     }
 
-    public int getNextType() => ContestCalendar.NextFun(RegionDay);
+    public int getNextType() => ContestCalendar.NextFun(Registry.RegionDay);
 
     public string getNextTypeStr() =>
         getNextType() switch

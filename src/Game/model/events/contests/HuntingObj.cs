@@ -53,7 +53,7 @@ public partial class HuntingObj : RankedContest
         ReadSettled(saved.Text(8));
     }
 
-    protected override ContestCalendar.Contest? Today => ContestCalendar.Hunting(RegionDay);
+    protected override ContestCalendar.Contest? Today => ContestCalendar.Hunting(Registry.RegionDay);
 
     protected override void Open(ContestCalendar.Contest contest)
     {
@@ -130,7 +130,7 @@ public partial class HuntingObj : RankedContest
 
     protected override void ShowButton() => Registry.HuntingContestWindow?.checkShowBtn();
 
-    public int getNextType() => ContestCalendar.NextHunting(RegionDay);
+    public int getNextType() => ContestCalendar.NextHunting(Registry.RegionDay);
 
     public string getNextTypeStr() =>
         getNextType() switch

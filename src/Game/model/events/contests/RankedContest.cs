@@ -33,8 +33,6 @@ public abstract class RankedContest
     /// <summary>The last contests that were settled.</summary>
     public List<string> has_get_list = [];
 
-    protected static int RegionDay => Registry.RegionDay;
-
     protected abstract ContestCalendar.Contest? Today { get; }
     protected abstract void AskServer(int id);
     protected abstract void ForgetResults();

@@ -72,7 +72,7 @@ public partial class PassQuestListObj
     public List<PassQuestObj> getQuestObjListByType(int questKind, int chapterOrRarity, string thing)
     {
         var found = new List<PassQuestObj>();
-        int weeks = Math.Min(weekPassQuestDict.Count, Registry.Account!.SeasonWeek);
+        int weeks = Math.Min(weekPassQuestDict.Count, Registry.Account.SeasonWeek);
         for (int week = 1; week <= weeks; week++)
         {
             foreach (var quest in weekPassQuestDict[week])
@@ -106,7 +106,7 @@ public partial class PassQuestListObj
     {
         Registry.HolidayEvent?.check_holiday_one_quest_progress(questKind, count);
         Registry.VendingMachineEvent?.check_AutoSell_one_quest_progress(questKind, count);
-        bool isSeasonOver = Registry.Account!.IsBetweenSeasons;
+        bool isSeasonOver = Registry.Account.IsBetweenSeasons;
         if (QuestKinds.CurrentLevelFor(questKind) != null)
             TellQuietly(questKind, lastWeek: isSeasonOver ? 0 : Registry.Account.SeasonWeek);
         if (isSeasonOver)
@@ -140,9 +140,9 @@ public partial class PassQuestListObj
 
     private static void ShowFinished(PassQuestObj quest)
     {
-        if (Registry.Player!.curLevel > LastBeginnerLevel)
+        if (Registry.Player.curLevel > LastBeginnerLevel)
             Announce.Toast(LangUtil.getStr("完成了赛季任务:{0}", quest.name), seconds: 3);
-        if (quest.IsWaiting(Registry.Account!.HasSeasonPass))
+        if (quest.IsWaiting(Registry.Account.HasSeasonPass))
             Announce.To(() => Registry.Hud?.MarkPassButton());
     }
 }

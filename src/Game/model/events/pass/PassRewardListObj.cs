@@ -46,7 +46,7 @@ public partial class PassRewardListObj
                 if (!stop.IsWaiting(prize, level, hasPass))
                     continue;
                 stop.MarkTaken(prize);
-                Registry.Player!.Bag.Gain(stop.ItemOf(prize)!, Source, isTold: false);
+                Registry.Player.Bag.Gain(stop.ItemOf(prize)!, Source, isTold: false);
                 isAny = true;
             }
         }
@@ -61,7 +61,7 @@ public partial class PassRewardListObj
             var claims = saved.Group(level - 1, ',');
             passRewardList.Add(
                 new PassRewardObj(
-                    Registry.Account!.SeasonNumber,
+                    Registry.Account.SeasonNumber,
                     level,
                     claimed1: claims.Amount(0),
                     claimed2: claims.Amount(1),
@@ -73,7 +73,7 @@ public partial class PassRewardListObj
 
     private void LoadOffers()
     {
-        int season = Registry.Account!.SeasonNumber;
+        int season = Registry.Account.SeasonNumber;
         foreach (var row in GdeRootUtil.Series<GDEPassChangeRootData>("c_", MostOffers))
         {
             if (row.season == 0 || row.season == season)

@@ -100,7 +100,7 @@ public partial class GoldQuestListObj
     /// <summary>A group rests until the player has what it feeds.</summary>
     private static bool IsOpen(int group)
     {
-        int level = Registry.Player!.curLevel;
+        int level = Registry.Player.curLevel;
         return group switch
         {
             GoldQuestGroup.Skins or GoldQuestGroup.Pets or GoldQuestGroup.Craftsmen => true,

@@ -92,7 +92,7 @@ public partial class GoldQuestObj : TrackedQuest<GDEGoldQuestRootData>
 
     private void LogPaidReward(CollectObj item, string board)
     {
-        int held = Registry.Player!.Bag.getItemsByOneKey(item.Key).Sum(i => i.count);
+        int held = Registry.Player.Bag.getItemsByOneKey(item.Key).Sum(i => i.count);
         MyHttpUtil.updateLog(LogKind.PaidRewards, $"{held}_+{Record.count_1}_{item.Record.name}_{board}_{Record.name}");
     }
 }

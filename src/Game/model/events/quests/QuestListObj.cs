@@ -68,7 +68,7 @@ public partial class QuestListObj
 
     public void check_one_quest_progress(int questKind, int count = 1, int chapter = 0)
     {
-        if (!Registry.Player!.OwnsShelter || getQuestObjByType(questKind) is not { IsReached: false } quest)
+        if (!Registry.Player.OwnsShelter || getQuestObjByType(questKind) is not { IsReached: false } quest)
             return;
         if (questKind != DailyQuestKind.ClearGivenChapter)
             quest.curProgress += count;

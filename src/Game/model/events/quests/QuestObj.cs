@@ -34,7 +34,7 @@ public partial class QuestObj : TrackedQuest<GDEQuestRootData>
     /// <summary>Of the highest difficulty; the second has no daily chapters of its own.</summary>
     private static int DrawChapter()
     {
-        int difficulty = Registry.Player!.Reached.Difficulty;
+        int difficulty = Registry.Player.Reached.Difficulty;
         return Util.rndInt(1, Util.ChaptersOn(difficulty == Difficulty.Hard ? Difficulty.Normal : difficulty) + 1);
     }
 
@@ -55,7 +55,7 @@ public partial class QuestObj : TrackedQuest<GDEQuestRootData>
         if (RewardTaken == 1)
             return;
         SaveUtil.AllOrNothing(Pay);
-        Registry.Player!.DailyQuests.updateShowQuestList();
+        Registry.Player.DailyQuests.updateShowQuestList();
     }
 
     private void Pay()

@@ -107,8 +107,8 @@ public partial class SurviorQuestObj
         }
         (State, EndsAt) = (Finished, default);
         SaveUtil.SaveMissions();
-        Registry.Player!.SurvivorMissions.updateShowSurviorQuestList();
-        Registry.Account!.CountFreeSurvivors();
+        Registry.Player.SurvivorMissions.updateShowSurviorQuestList();
+        Registry.Account.CountFreeSurvivors();
         ShowFinished();
     }
 

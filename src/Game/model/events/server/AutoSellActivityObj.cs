@@ -58,7 +58,7 @@ public partial class AutoSellActivityObj : ShopEvent
         autoSellGiftBagRedDot = HasGift;
         autoSellQuestRedDot = HasQuestReward;
         autoSellFeedBackRedDot = AutoSellFeedbackListObj.Exists(IsWaiting);
-        autoSellDrawRedDot = Registry.Player!.Bag.getItemCount(ItemKey.LotteryTicket) > 0;
+        autoSellDrawRedDot = Registry.Player.Bag.getItemCount(ItemKey.LotteryTicket) > 0;
     }
 
     public override bool GetRodDotBuyType(int dot, bool recounts)

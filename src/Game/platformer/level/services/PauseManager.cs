@@ -11,8 +11,6 @@ public sealed class PauseManager : Component
 
     public static PauseManager Instance => Singletons.Find(instance);
 
-    private static V_Game_Adventure_UI? Window => Registry.AdventureGameWindow;
-
     protected override void Awake() => instance = this;
 
     protected override void Update()
@@ -23,7 +21,7 @@ public sealed class PauseManager : Component
         TogglePause();
     }
 
-    public static bool IsGamePaused() => Window is { Exists: true, pause_main.Active: true };
+    public static bool IsGamePaused() => Registry.AdventureGameWindow is { Exists: true, pause_main.Active: true };
 
     public void TogglePause()
     {
@@ -39,7 +37,7 @@ public sealed class PauseManager : Component
     public void Pause()
     {
         if (
-            Window is { Exists: true, result_main.Active: false } window
+            Registry.AdventureGameWindow is { Exists: true, result_main.Active: false } window
             && GameManager.Instance.player is not { isDead: true }
             && ScreenFade.Instance.fadeType == ScreenFade.FadeType.None
         )

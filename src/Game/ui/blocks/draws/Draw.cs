@@ -113,12 +113,12 @@ public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
             missing = need - held;
         if (missing > 0)
         {
-            Registry.Hud!.Confirm(question, one_price * missing, missing);
+            Registry.Hud.Confirm(question, one_price * missing, missing);
             return;
         }
         SaveUtil.AllOrNothing(() =>
         {
-            if (!Registry.Player!.Bag.Spend(lottery.Ticket, need))
+            if (!Registry.Player.Bag.Spend(lottery.Ticket, need))
                 return;
             draw();
             if (need > 1 || lottery.LogsSingleTickets)
@@ -128,7 +128,7 @@ public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
 
     private void Hand(List<CollectObj> items)
     {
-        var player = Registry.Player!;
+        var player = Registry.Player;
         foreach (var item in items)
         {
             player.Bag.pickItem(item, isTold: false, isSaveNow: false, goesToFrontOfBag: false, lottery.Source);

@@ -59,7 +59,7 @@ public abstract class DiscountRow : Component
 
     public void clickBuyBtn(SceneObject? btn)
     {
-        if (!Registry.Hud!.IsPastWindowChange)
+        if (!Registry.Hud.IsPastWindowChange)
             return;
         Audio_Util.Play("ui_click");
         if (Buy())

@@ -91,7 +91,7 @@ public abstract class ExchangeRow : EventRow
 
     public void clickBuyBtn(SceneObject? btn)
     {
-        if (!Registry.Hud!.IsPastWindowChange)
+        if (!Registry.Hud.IsPastWindowChange)
             return;
         Audio_Util.Play("ui_click");
         if (!_offer.CanChange())
@@ -129,7 +129,7 @@ public abstract class ExchangeRow : EventRow
     {
         string money = MoneyOf(Data.price_type);
         if (Purse.Held(money) >= Price)
-            return Registry.Player!.Bag.Spend(money, Price);
+            return Registry.Player.Bag.Spend(money, Price);
         Announce.Toast(LangUtil.getStr(GdeRootUtil.Needed<GDEItemRootData>(money).name) + "不足", ShortSeconds);
         return false;
     }

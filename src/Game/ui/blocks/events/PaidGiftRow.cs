@@ -30,7 +30,7 @@ public abstract class PaidGiftRow : Component
 
     public void clickBuyBtn(SceneObject? btn = null)
     {
-        if (!Registry.Hud!.IsPastWindowChange)
+        if (!Registry.Hud.IsPastWindowChange)
             return;
         Audio_Util.Play("ui_click");
         var gift = Gift;

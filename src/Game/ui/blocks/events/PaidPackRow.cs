@@ -51,7 +51,7 @@ public abstract class PaidPackRow : EventGiftRow
     public void ui_recharge_click(SceneObject? btn)
     {
         if (Clock.RealNow >= _paysFrom)
-            Registry.Hud!.PurchaseWindow.chargeNow(_pack.Yuan, Purchase);
+            Registry.Hud.PurchaseWindow.chargeNow(_pack.Yuan, Purchase);
     }
 
     protected sealed override void MarkTaken()

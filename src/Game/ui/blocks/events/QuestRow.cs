@@ -25,7 +25,7 @@ public abstract class QuestRow : Component
 
     /// <summary>The same for a quest of an event, all of which begin at the shelter.</summary>
     protected string? ObstacleOnEvent =>
-        Registry.Player!.OwnsShelter ? Util.ObstacleTo(Feature) : "抵达避难所后可进行[前往]操作";
+        Registry.Player.OwnsShelter ? Util.ObstacleTo(Feature) : "抵达避难所后可进行[前往]操作";
 
     /// <summary>Why its key leads nowhere yet; null for one that leads, or gives its reward.</summary>
     public string? WhyKeyRefuses => State == ClaimState.Unearned && Leads ? Obstacle : null;
@@ -35,7 +35,7 @@ public abstract class QuestRow : Component
 
     public void clickGetBtn(SceneObject? btn = null)
     {
-        if (!Registry.Hud!.IsPastWindowChange)
+        if (!Registry.Hud.IsPastWindowChange)
             return;
         Audio_Util.Play("ui_click");
         var state = State;

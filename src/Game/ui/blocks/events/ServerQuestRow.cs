@@ -69,7 +69,7 @@ public abstract class ServerQuestRow : QuestRow, IEventRow
     protected sealed override void GoThere()
     {
         CloseWindow();
-        if (!Registry.Hud!.IsAsideForWindow) // the machine stays open until its prize has dropped
+        if (!Registry.Hud.IsAsideForWindow) // the machine stays open until its prize has dropped
             Util.GoToFeature(quest.Record.jump_type);
     }
 

@@ -41,8 +41,6 @@ public abstract partial class ShopEventWindow : Component
         shopSilverCountLbl;
 
     private Countdown? _countdown;
-
-    protected static V_Gameing_UI_Root Hud => Registry.Hud!;
     protected abstract ShopEvent Event { get; }
     protected abstract SceneObject Main { get; }
     protected abstract OpenWindows.ActionFuncDele Closer { get; }
@@ -91,8 +89,8 @@ public abstract partial class ShopEventWindow : Component
     /// <summary>The key is for the player's own hubs, once he has the shelter.</summary>
     public void checkBtnShow()
     {
-        btnOpen.Active = !Registry.IsInSurvival && !Registry.IsVisiting && Registry.Player!.OwnsShelter;
-        Hud.ArrangeTopKeys();
+        btnOpen.Active = !Registry.IsInSurvival && !Registry.IsVisiting && Registry.Player.OwnsShelter;
+        Registry.Hud.ArrangeTopKeys();
     }
 
     /// <summary>Lights the red dots of the key and of the tabs.</summary>
@@ -179,7 +177,7 @@ public abstract partial class ShopEventWindow : Component
 
     /// <summary>The offers that the player is high enough for.</summary>
     protected static IEnumerable<T> ForThisLevel<T>(IEnumerable<T> offers)
-        where T : ExchangeOffer => offers.Where(offer => offer.data.limitLevel <= Registry.Player!.curLevel);
+        where T : ExchangeOffer => offers.Where(offer => offer.data.limitLevel <= Registry.Player.curLevel);
 
     public virtual void checkTabShow(int tab)
     {
@@ -188,7 +186,7 @@ public abstract partial class ShopEventWindow : Component
         updateShopMoneyCount();
     }
 
-    public void help_btn_click(SceneObject? btn) => Hud.RewardWindows.ShowHelp(Help);
+    public void help_btn_click(SceneObject? btn) => Registry.Hud.RewardWindows.ShowHelp(Help);
 
     protected void CloseMain(SceneObject? btn = null)
     {
@@ -218,7 +216,7 @@ public abstract partial class ShopEventWindow : Component
     private void EndEvent()
     {
         closeEnterBtn();
-        Hud.ArrangeTopKeys();
+        Registry.Hud.ArrangeTopKeys();
         AskForEvent();
     }
 }

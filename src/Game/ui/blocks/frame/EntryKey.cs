@@ -9,7 +9,7 @@ public readonly record struct EntryKey(SceneObject Key, int OpenLevel = 0)
     /// <summary>From this level it is there to be seen, though still shut.</summary>
     public int ShownLevel { get; init; } = OpenLevel;
 
-    private static int Level => Registry.Player!.curLevel;
+    private static int Level => Registry.Player.curLevel;
 
     public static string OpensAt(int level) => LangUtil.getStr("{0}级开启", $"{level}");
 

@@ -43,8 +43,6 @@ public readonly record struct WindowDoor(
     /// <summary>The hero has come to a stand by then.</summary>
     private const float PauseDelaySeconds = 0.1f;
 
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
-
     public bool IsOpen => Window.Active;
 
     /// <summary>False when it was open already, or may not open now.</summary>
@@ -52,11 +50,11 @@ public readonly record struct WindowDoor(
     {
         if (
             IsOpen
-            || (Takes(Door.NotRightAfterWindowChange) && !Hud.IsPastWindowChange)
-            || (Takes(Door.OnlyWhenNoneIsOpen) && Hud.IsAsideForWindow)
+            || (Takes(Door.NotRightAfterWindowChange) && !Registry.Hud.IsPastWindowChange)
+            || (Takes(Door.OnlyWhenNoneIsOpen) && Registry.Hud.IsAsideForWindow)
         )
             return false;
-        if (Takes(Door.HidesHud) && !Hud.MoveHudAside(showsFoodAndWater: true))
+        if (Takes(Door.HidesHud) && !Registry.Hud.MoveHudAside(showsFoodAndWater: true))
             return false;
         Window.Active = true;
         if (Takes(Door.ClosesOnBackKey))
@@ -82,7 +80,7 @@ public readonly record struct WindowDoor(
             ItemSlot.ClosePreview();
         Window.Active = false;
         if (Takes(Door.HidesHud))
-            Hud.MoveHudBack(lowersFoodAndWaterBars: true, playsClick: btn != null);
+            Registry.Hud.MoveHudBack(lowersFoodAndWaterBars: true, playsClick: btn != null);
         return true;
     }
 

@@ -27,13 +27,13 @@ public readonly record struct BenchLuck(int Group)
             .. Enumerable.Range(0, Hits(BigGift, merges)).Select(_ => big()),
         ];
         foreach (var (key, count) in gifts.CountBy(key => key))
-            Registry.Player!.Bag.Gain(new CollectObj(key, count), PlayerItemListObj.NotInServerLog);
+            Registry.Player.Bag.Gain(new CollectObj(key, count), PlayerItemListObj.NotInServerLog);
         return gifts.Length;
     }
 
     private int Hits(int effect, int tries)
     {
-        float chance = Registry.Account!.Skins.BonusOf(Group, effect);
+        float chance = Registry.Account.Skins.BonusOf(Group, effect);
         return chance > 0 ? Enumerable.Range(0, tries).Count(_ => Util.rndFloat(0, 1) < chance) : 0;
     }
 }

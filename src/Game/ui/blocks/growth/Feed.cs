@@ -29,8 +29,6 @@ public static class Feed
     /// <summary>The tables of kits and body tools end here.</summary>
     private const int LastLevel = 101;
 
-    private static PlayerItemListObj Bag => Registry.Player!.Bag;
-
     public static List<CollectObj?> EmptySlots(int count = Slots) => [.. new CollectObj?[count]];
 
     /// <param name="isRed">Red things have a longer way from level to level.</param>
@@ -76,14 +74,14 @@ public static class Feed
     {
         var pieces = materials.Where(m => !m.IsStackable).ToList();
         var stacks = new Materials([.. materials.Where(m => m.IsStackable).Select(m => new Need(m.Key, m.count))]);
-        bool areFree = pieces.TrueForAll(piece => !piece.IsLocked && Bag.Items.Contains(piece));
+        bool areFree = pieces.TrueForAll(piece => !piece.IsLocked && Registry.Player.Bag.Items.Contains(piece));
         if (materials.Count == 0 || !areFree || pieces.Distinct().Count() < pieces.Count || !stacks.AreHeld)
             return false;
         SaveUtil.AllOrNothing(() =>
         {
             stacks.Take();
             foreach (var piece in pieces)
-                Bag.delItem(piece);
+                Registry.Player.Bag.delItem(piece);
         });
         return true;
     }

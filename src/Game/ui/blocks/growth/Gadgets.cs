@@ -131,12 +131,12 @@ public abstract class Gadgets
 
     /// <summary>The bag holds the copies that the next step takes.</summary>
     public bool CanPayForBreak(CollectObj broken) =>
-        SpareCopies(Registry.Player!.Bag.Items, broken).Count >= Copies[StepOf(broken)];
+        SpareCopies(Registry.Player.Bag.Items, broken).Count >= Copies[StepOf(broken)];
 
     /// <summary>Uses up the copies of the next step. With too few, it says so and takes none.</summary>
     public bool PayForBreak(CollectObj broken)
     {
-        var player = Registry.Player!;
+        var player = Registry.Player;
         if (!CanPayForBreak(broken))
         {
             Announce.Toast(Noun + "突破材料不足");

@@ -73,13 +73,13 @@ public static class Merge
         if (stack.count > 0)
             SaveUtil.SavePlayerItemList();
         else
-            Registry.Player!.Bag.delItem(stack);
+            Registry.Player.Bag.delItem(stack);
     }
 
     /// <summary>Whoever makes something pink may be offered a sale of this kind.</summary>
     public static void OfferSaleIfPink(int madeRarity, int saleKind)
     {
-        if (madeRarity == Rarity.Pink && Registry.Account!.OfferSale(saleKind))
+        if (madeRarity == Rarity.Pink && Registry.Account.OfferSale(saleKind))
             Announce.To(() => Registry.Hud?.ShowSpecialOffer());
     }
 
@@ -107,7 +107,7 @@ public static class Merge
     /// <summary>Puts the result into the bag, and tells all players of a red or better one.</summary>
     public static void Grant(CollectObj result, string sourceInServerLog = PlayerItemListObj.NotInServerLog)
     {
-        Registry.Player!.Bag.Gain(result, sourceInServerLog);
+        Registry.Player.Bag.Gain(result, sourceInServerLog);
         if (result.Record.rarity >= Rarity.Red)
             MyHttpUtil.TellEveryone(result, NoticeKind.ItemGained, whatHappened: "合成了");
     }

@@ -74,7 +74,7 @@ public sealed class Materials(IReadOnlyList<Need> needs)
         SaveUtil.AllOrNothing(() =>
         {
             foreach (var need in needs.Where(need => need.IsUsedUp))
-                Registry.Player!.Bag.Spend(need.Key, need.Amount * times);
+                Registry.Player.Bag.Spend(need.Key, need.Amount * times);
         });
         return true;
     }

@@ -21,8 +21,6 @@ public sealed class WornSlot : Component
 
     private CollectObj? _shown;
 
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
-
     /// <param name="ringRarity">The colour that its breaks have earned; white has no ring.</param>
     public void Show(CollectObj item, int ringRarity = Rarity.White, string cornerText = "")
     {
@@ -51,9 +49,9 @@ public sealed class WornSlot : Component
         icon.Object.Active = item != null;
         ghost.Active = item == null && !isLocked;
         padlock.Active = isLocked;
-        Hud.updateOneStone(stones[0], item?.FirstStone);
-        Hud.updateOneStone(stones[1], item?.SecondStone);
+        Registry.Hud.updateOneStone(stones[0], item?.FirstStone);
+        Registry.Hud.updateOneStone(stones[1], item?.SecondStone);
         for (int i = 0; i < gems.Length; i++)
-            Hud.updateOneEqRock(gems[i], item?.getOneRockByIdx(i));
+            Registry.Hud.updateOneEqRock(gems[i], item?.getOneRockByIdx(i));
     }
 }

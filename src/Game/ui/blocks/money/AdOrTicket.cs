@@ -19,7 +19,7 @@ public static class AdOrTicket
     public static bool TakeTicket()
     {
         if (Tickets >= 1)
-            return Registry.Player!.Bag.Spend(ItemKey.AdvertTicket, 1);
+            return Registry.Player.Bag.Spend(ItemKey.AdvertTicket, 1);
         Announce.Toast(Consts.AdvertTicketName + "不足，充值任意额度可获赠", seconds: 1);
         return false;
     }
@@ -27,7 +27,7 @@ public static class AdOrTicket
     /// <summary>The first line of whatever is called at an advert's end: the game goes on, and the reward is due or not.</summary>
     public static bool ReturnFromAdvert(bool isWatched)
     {
-        Registry.Hud!.GoOnAfterAdvert();
+        Registry.Hud.GoOnAfterAdvert();
         return isWatched;
     }
 

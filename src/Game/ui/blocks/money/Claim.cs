@@ -45,7 +45,7 @@ public static class Claim
             {
                 mark();
                 foreach (var (source, item) in rewards)
-                    Registry.Player!.Bag.Gain(item, source);
+                    Registry.Player.Bag.Gain(item, source);
             }
         );
 

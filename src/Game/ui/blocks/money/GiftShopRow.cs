@@ -92,7 +92,7 @@ public abstract class GiftShopRow : Component, IChoosable, ITouched
 
     public void clickBuyItem(SceneObject? btn = null)
     {
-        if (!Registry.Hud!.IsPastWindowChange)
+        if (!Registry.Hud.IsPastWindowChange)
             return;
         Audio_Util.Play("ui_click");
         var (price, currency) = (shopItemObj.price, shopItemObj.priceType);
@@ -102,7 +102,7 @@ public abstract class GiftShopRow : Component, IChoosable, ITouched
             WayToCharge.Lead();
         else if (!AsksFirst)
             buyNow();
-        else if (Registry.Player!.Bag.checkMoneyEnough(price, currency, offersCharge: true))
+        else if (Registry.Player.Bag.checkMoneyEnough(price, currency, offersCharge: true))
         {
             Choose();
             Registry.Hud.Confirm(Question, currency, price);
@@ -150,7 +150,7 @@ public abstract class GiftShopRow : Component, IChoosable, ITouched
 
     private void FetchGift()
     {
-        var (bag, gift) = (Registry.Player!.Bag, shopItemObj.Item);
+        var (bag, gift) = (Registry.Player.Bag, shopItemObj.Item);
         if (!IsInShop)
             return;
         int held = bag.getItemsByOneKey(gift.Key).Sum(item => item.count);

@@ -22,7 +22,7 @@ public sealed record Offer(CollectObj Item, Price Price)
     /// <summary>The share of the full price that is asked; 0 and 1 mean no discount.</summary>
     public float Share { get; init; }
 
-    public OfferState State => StateFor(Registry.Player!.curLevel, Purse.Held(Price.Kind));
+    public OfferState State => StateFor(Registry.Player.curLevel, Purse.Held(Price.Kind));
 
     /// <summary>"7.5折", or nothing.</summary>
     public string Discount => Share is > 0 and not 1 ? ClacUtil.Rounded(Share * 10, decimals: 2) + "折" : "";
@@ -47,7 +47,7 @@ public sealed record Offer(CollectObj Item, Price Price)
                 return;
             noteSale();
             var bought = new CollectObj(Item.Key, Item.count);
-            Registry.Player!.Bag.Gain(bought, purpose);
+            Registry.Player.Bag.Gain(bought, purpose);
         });
         return isPaid;
     }

@@ -23,9 +23,9 @@ public readonly record struct Price(int Amount, int Kind)
 
     /// <summary>Takes the money. Where it isn't enough, the player is told so; for gold he is offered more.</summary>
     /// <param name="purpose">What the server's log says it was for.</param>
-    public bool Pay(string purpose) => Registry.Player!.Bag.useMoney(Amount, Kind, purpose, offersCharge: true);
+    public bool Pay(string purpose) => Registry.Player.Bag.useMoney(Amount, Kind, purpose, offersCharge: true);
 
     /// <summary>Of gold or coins: nothing has come of what they were paid for.</summary>
     public void GiveBack(string purpose) =>
-        Registry.Player!.Bag.Gain(new(Kind == Currency.Gold ? ItemKey.Gold : ItemKey.Coins, Amount), purpose);
+        Registry.Player.Bag.Gain(new(Kind == Currency.Gold ? ItemKey.Gold : ItemKey.Coins, Amount), purpose);
 }

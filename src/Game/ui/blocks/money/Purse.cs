@@ -11,14 +11,13 @@ public static class Purse
 
     private static readonly Colour TooDear = Colour.Parse("FF6A62");
 
-    private static PlayerItemListObj Bag => Registry.Player!.Bag;
+    public static int Held(int currency) => Registry.Player.Bag.Held(currency);
 
-    public static int Held(int currency) => Bag.Held(currency);
-
-    public static int Held([ItemKey] string key) => Bag.getItemCount(key);
+    public static int Held([ItemKey] string key) => Registry.Player.Bag.getItemCount(key);
 
     /// <summary>Without the gems and stones that sit in a socket, which lie in the same stack.</summary>
-    public static int HeldOutsideSockets([ItemKey] string key) => Bag.getItem(key)?.CountOutsideSockets ?? 0;
+    public static int HeldOutsideSockets([ItemKey] string key) =>
+        Registry.Player.Bag.getItem(key)?.CountOutsideSockets ?? 0;
 
     public static void Show(Label label, int currency) => label.Text = $"{Held(currency)}";
 

@@ -6,7 +6,7 @@ public static class WayToCharge
     public static void Lead() =>
         Lead(() =>
         {
-            var charges = Registry.Hud!.PurchaseWindow;
+            var charges = Registry.Hud.PurchaseWindow;
             charges.isSecondLayerCharge = true;
             charges.openCharge();
         });
@@ -14,14 +14,14 @@ public static class WayToCharge
     /// <param name="openCharge">For a window that has a way of its own.</param>
     public static void Lead(Action openCharge)
     {
-        var firstWeek = Registry.Hud!.NewServerWindow;
+        var firstWeek = Registry.Hud.NewServerWindow;
         bool isBelow = firstWeek.day_7_main.Active; // the player comes from there
         if (Registry.ServerDay > ServerWeek.First.LastDay || isBelow)
         {
             openCharge();
             return;
         }
-        bool leadsToEvent = Registry.Account!.TimesLedToChargeOrEvent++ % 2 == 0;
+        bool leadsToEvent = Registry.Account.TimesLedToChargeOrEvent++ % 2 == 0;
         SaveUtil.SaveDice(); // the turn is saved there, too
         if (!leadsToEvent)
         {

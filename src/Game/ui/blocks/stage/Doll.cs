@@ -15,7 +15,7 @@ public readonly record struct Doll(Image Body, Image[] Clothes)
 
     public void ShowPlayer()
     {
-        var player = Registry.Player!;
+        var player = Registry.Player;
         Show(player.ChosenSkin, [.. player.UsualGear.Slots.Select(worn => worn?.Item)]);
     }
 

@@ -8,7 +8,7 @@ public static class EventQuests
     /// <param name="value">The rarity of what was merged; 0 for all else.</param>
     public static void Count(int kind, int timesOrReached = 1, int value = 0)
     {
-        var player = Registry.Player!;
+        var player = Registry.Player;
         player.NewServerEvent.CountDeed(kind, timesOrReached, value);
         player.ThemeDays.CountDeed(kind, timesOrReached, value);
     }

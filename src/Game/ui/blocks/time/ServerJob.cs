@@ -19,7 +19,7 @@ public sealed class ServerJob
     {
         if (IsAsking)
             return;
-        Registry.Hud!.showUiLoadingAnim();
+        Registry.Hud.showUiLoadingAnim();
         Ask(start, failed ?? ErrorLine.NoConnection);
     }
 

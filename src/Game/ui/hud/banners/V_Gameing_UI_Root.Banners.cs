@@ -59,20 +59,20 @@ public partial class V_Gameing_UI_Root
 
     public void updateExpBar(bool isLevelUp)
     {
-        expPro.Value = Player.IsAtTopLevel
+        expPro.Value = Registry.Player.IsAtTopLevel
             ? 1
-            : (float)(Player.TotalExperience - Player.LevelBeginsAt)
-                / Math.Max(1, Player.NextLevelAt - Player.LevelBeginsAt);
-        lvlTxt.Text = Player.curLevel + LangUtil.getStr("级");
+            : (float)(Registry.Player.TotalExperience - Registry.Player.LevelBeginsAt)
+                / Math.Max(1, Registry.Player.NextLevelAt - Registry.Player.LevelBeginsAt);
+        lvlTxt.Text = Registry.Player.curLevel + LangUtil.getStr("级");
         if (!isLevelUp)
             return;
-        levelUpTxt.Text = $"{Player.curLevel}";
-        levelUpInfo.Text = LangUtil.getStr(GiftOfLevel(Player.curLevel, Player.Record));
+        levelUpTxt.Text = $"{Registry.Player.curLevel}";
+        levelUpInfo.Text = LangUtil.getStr(GiftOfLevel(Registry.Player.curLevel, Registry.Player.Record));
         PlaceLevelUp();
         LevelUpBanner.Show(seconds: 6);
         ShowSkillsOfLevel();
         ShowKeysOfCores();
-        if (Player.curLevel == FirstLevelWithAchievements)
+        if (Registry.Player.curLevel == FirstLevelWithAchievements)
             Announce.To(() => RewardWindows.showAchieveBtnTipIconShow());
     }
 
@@ -95,7 +95,7 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>Neither a boss's bars nor a mode's words are there.</summary>
     private bool IsUpperEdgeFree =>
-        !BossHealthBar.Active && !SecondStatusLine.Object.Active && !MapId.IsModeFight(Player.getCurMapId());
+        !BossHealthBar.Active && !SecondStatusLine.Object.Active && !MapId.IsModeFight(Registry.Player.getCurMapId());
 
     /// <summary>Levels are won in fights, and enemies come from above, too: there the ribbon takes the upper edge.</summary>
     private void PlaceLevelUp()
@@ -217,7 +217,8 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>Celebrates a new difficulty.</summary>
-    public void clearDifficult() => ShowCleared("解锁新难度", Consts.DifficultyNames[Player.Reached.Difficulty - 1]);
+    public void clearDifficult() =>
+        ShowCleared("解锁新难度", Consts.DifficultyNames[Registry.Player.Reached.Difficulty - 1]);
 
     /// <summary>No difficulty follows the last one.</summary>
     public void ShowEndReached() => ShowCleared("全部难度通关", "最后一章也走完了");
@@ -245,7 +246,7 @@ public partial class V_Gameing_UI_Root
     /// <param name="whichName"><see cref="NameOfPlace"/> or <see cref="NameOfAbyssFloor"/>.</param>
     public void showMapNameTxt(int whichName)
     {
-        int map = Player.getCurMapId();
+        int map = Registry.Player.getCurMapId();
         if (
             map is MapId.BusStop or MapId.DispatchRoom
             || Registry.IsVisiting
@@ -289,7 +290,7 @@ public partial class V_Gameing_UI_Root
         Announce.To(() => RewardWindows.showAchieveBtnTipIconShow());
         _achievementsToTell.Enqueue(row);
         TellAchievements();
-        if (Player.curLevel >= FirstLevelWithAchievements)
+        if (Registry.Player.curLevel >= FirstLevelWithAchievements)
             Announce.To(RewardWindows.ShowAchievementKey);
     }
 
@@ -377,12 +378,12 @@ public partial class V_Gameing_UI_Root
 
     private static string NameOfFloor() =>
         Registry.AbyssDifficulty == Difficulty.Normal
-            ? LangUtil.getStr("无尽深渊第{0}层", $"{Player.NextAbyssFloor}")
-            : LangUtil.getStr("噩梦深渊第{0}层", $"{Player.NextNightmareAbyssFloor}");
+            ? LangUtil.getStr("无尽深渊第{0}层", $"{Registry.Player.NextAbyssFloor}")
+            : LangUtil.getStr("噩梦深渊第{0}层", $"{Registry.Player.NextNightmareAbyssFloor}");
 
     private static GDEChapterRootData? Chapter(int map) =>
         GdeRootUtil.getRootData<GDEChapterRootData>(
-            map is MapId.Camp or MapId.Shelter ? $"chapter_{map}" : $"chapter_{Player.getCurDifficult()}_{map}"
+            map is MapId.Camp or MapId.Shelter ? $"chapter_{map}" : $"chapter_{Registry.Player.getCurDifficult()}_{map}"
         );
 
     private static string NumberOf(GDEChapterRootData chapter) =>
@@ -394,8 +395,8 @@ public partial class V_Gameing_UI_Root
             return "";
         string goal = chapter.chapter_id switch
         {
-            MapId.BrokenBridge when !Player.KnowsCamp => "（通关本章抵达营地）",
-            MapId.MinePit when !Player.OwnsShelter => "（通关本章抵达避难所）",
+            MapId.BrokenBridge when !Registry.Player.KnowsCamp => "（通关本章抵达营地）",
+            MapId.MinePit when !Registry.Player.OwnsShelter => "（通关本章抵达避难所）",
             _ => "",
         };
         return NumberOf(chapter) + chapter.name + LangUtil.getStr(goal);

@@ -50,7 +50,7 @@ public partial class V_Gameing_UI_Root
         if (!byDeath)
             getComboReward();
         if (
-            Registry.Account!.OneDayContest is { isOpen: true, KindToday: FunContestKind.LongestCombo } contest
+            Registry.Account.OneDayContest is { isOpen: true, KindToday: FunContestKind.LongestCombo } contest
             && curComboKillCount > contest.todayHighComboCount
         )
         {
@@ -66,9 +66,9 @@ public partial class V_Gameing_UI_Root
     public void getComboReward()
     {
         // Negative when a buff has doubled it
-        int gained = Player.GainExp(curComboKillGetExp, ExperienceFrom.Kill);
+        int gained = Registry.Player.GainExp(curComboKillGetExp, ExperienceFrom.Kill);
         combo_kill_reward_txt.Text = LangUtil.getStr(
-            Player.IsAtTopLevel ? "{0}连击！" : "{0}连击！{1}经验奖励！",
+            Registry.Player.IsAtTopLevel ? "{0}连击！" : "{0}连击！{1}经验奖励！",
             $"{curComboKillCount}",
             $"{Math.Abs(gained)}"
         );

@@ -64,14 +64,14 @@ public partial class V_Gameing_UI_Root
     /// <param name="showsLoss">A number tells of a loss, too; of a gain it always does.</param>
     public void updateBar(long change = 0, int gauge = 0, bool showsLoss = false)
     {
-        Health.Show(Player.Health, Player.maxHp);
-        HealthOverWindow.Show(Player.Health, Player.maxHp);
+        Health.Show(Registry.Player.Health, Registry.Player.maxHp);
+        HealthOverWindow.Show(Registry.Player.Health, Registry.Player.maxHp);
         hpShinePro.Value = hpPro.Value;
         skillBlockBarPro.Value = Registry.Hero is { SkillShieldLeft: > 0 } hero
             ? (float)hero.SkillShieldLeft / hero.FullSkillShield
             : 0;
-        Food.Show(Player.curFood, Player.maxFood);
-        Water.Show(Player.curWater, Player.maxWater);
+        Food.Show(Registry.Player.curFood, Registry.Player.maxFood);
+        Water.Show(Registry.Player.curWater, Registry.Player.maxWater);
         if (gauge != 0 && (change > 0 || showsLoss))
             GaugeOf(gauge).ShowChange(change);
         if (gauge == HealthGauge && change != 0 && UI_HEALTH.Object.Active)
@@ -82,7 +82,7 @@ public partial class V_Gameing_UI_Root
     public void updatePowerBar(bool isRaging)
     {
         const float FullRage = 100;
-        float rage = Player.Rage / FullRage;
+        float rage = Registry.Player.Rage / FullRage;
         power_red_face.Active = isRaging;
         power_black_face.Active = !isRaging;
         power_pro_down.Value = isRaging ? rage : 0;
@@ -137,7 +137,7 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>Only a raid threatens him there.</summary>
     private static bool IsSafeAtHome =>
-        MapId.IsHub(Player.getCurMapId()) && Registry.ShelterRaid is not { is_battle_ing: true };
+        MapId.IsHub(Registry.Player.getCurMapId()) && Registry.ShelterRaid is not { is_battle_ing: true };
 
     private Gauge GaugeOf(int gauge) =>
         gauge switch
@@ -153,13 +153,13 @@ public partial class V_Gameing_UI_Root
             Registry.IsInSurvival
             || Registry.IsInArchery
             || Registry.IsInLimitChallenge
-            || MapId.IsHub(Player.getCurMapId());
+            || MapId.IsHub(Registry.Player.getCurMapId());
         if (isSafe)
             return;
-        bool slows = Player.curLevel > LastLevelWithoutSlowness;
-        if (Player.curWater == 0)
+        bool slows = Registry.Player.curLevel > LastLevelWithoutSlowness;
+        if (Registry.Player.curWater == 0)
             showErrTxt(LangUtil.getStr(slows ? "口渴减速，尽快饮用水！" : "口渴失血，尽快饮用水！"));
-        else if (Player.curFood == 0)
+        else if (Registry.Player.curFood == 0)
             showErrTxt(LangUtil.getStr(slows ? "饥饿减速，尽快使用食物！" : "饥饿失血，尽快使用食物！"));
     }
 
@@ -177,7 +177,7 @@ public partial class V_Gameing_UI_Root
     {
         // At home he heals by himself. Only a raid threatens him there, and no line is to lie over every window
         bool isThreatened = Registry.ShelterRaid is { is_battle_ing: true } && !IsAsideForWindow;
-        bool isSafe = Registry.IsMapChanging || (MapId.IsHub(Player.getCurMapId()) && !isThreatened);
+        bool isSafe = Registry.IsMapChanging || (MapId.IsHub(Registry.Player.getCurMapId()) && !isThreatened);
         bool isSpared =
             Registry.IsPlayerDead
             || Registry.IsDriving
@@ -185,7 +185,7 @@ public partial class V_Gameing_UI_Root
             || Registry.IsInArchery
             || isSafe;
         string warning = LangUtil.getStr(
-            Player.HasOnlyHealingThatNoKeyTakes ? "血量低，背包里还有草药！" : "血量低，尽快使用药品！"
+            Registry.Player.HasOnlyHealingThatNoKeyTakes ? "血量低，背包里还有草药！" : "血量低，尽快使用药品！"
         );
         if (hpShinePro.Value < WarnsBelow && !isSpared)
             ShowWarning(warning, seconds: 3);

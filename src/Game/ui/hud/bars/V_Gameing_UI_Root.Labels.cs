@@ -92,7 +92,7 @@ public partial class V_Gameing_UI_Root
 
     public void updatePlayerStep()
     {
-        var steps = Player.OwnRank;
+        var steps = Registry.Player.OwnRank;
         var step = steps.curPlayerStepRoot;
         bool hasReward = steps.RewardsTaken < steps.Number;
         player_step_txt.Text = LangUtil.getStr("段位: ") + step.name + (hasReward ? StepRewardMark : "");
@@ -153,8 +153,8 @@ public partial class V_Gameing_UI_Root
     public void updateJiJiaBattleEventTxt()
     {
         var battle = MechBattle.Chosen;
-        float lessDamage = Player.Mech.ShieldFromDark,
-            lessDefence = Player.Mech.PierceOfDark;
+        float lessDamage = Registry.Player.Mech.ShieldFromDark,
+            lessDefence = Registry.Player.Mech.PierceOfDark;
         (Registry.MechBattleMonsterDamageBonus, Registry.MechBattleMonsterDefenceBonus) = battle.Advantage(
             lessDamage,
             lessDefence
@@ -170,7 +170,7 @@ public partial class V_Gameing_UI_Root
 
     private void MarkRankReward()
     {
-        var steps = Player.OwnRank;
+        var steps = Registry.Player.OwnRank;
         if (steps.RewardsTaken < steps.Number != player_step_txt_alert_point.Active)
             ShowRank();
     }
@@ -185,9 +185,9 @@ public partial class V_Gameing_UI_Root
             return;
         }
         WayArrow.Position = World.Interface.FromPixel(
-            World.Camera.ToScreen(Hero.Middle.Position + Hero.Object.DrawOffset)
+            World.Camera.ToScreen(Registry.Hero.Middle.Position + Registry.Hero.Object.DrawOffset)
         );
-        WayArrow.LocalAngle = Bursts.Degrees(target.Position - Hero.Middle.Position);
+        WayArrow.LocalAngle = Bursts.Degrees(target.Position - Registry.Hero.Middle.Position);
         ShadeWayArrow();
     }
 }

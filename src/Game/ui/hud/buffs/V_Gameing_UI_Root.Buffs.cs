@@ -46,10 +46,10 @@ public partial class V_Gameing_UI_Root
     {
         ShowMechTime();
         int written = 0;
-        foreach (var buff in Player.Buffs.buffList)
+        foreach (var buff in Registry.Player.Buffs.buffList)
             if (BuffLine.Of(buff, Clock.Now) is { } line)
                 WriteBuffLine(written++, line);
-        if (Hero.HitBody.BlocksLeft is > 0 and var blocks)
+        if (Registry.Hero.HitBody.BlocksLeft is > 0 and var blocks)
             WriteBuffLine(written++, BuffLine.OfBlocks(blocks));
         while (written < buff_label_arr.Length)
             WriteBuffLine(written++, line: null);
@@ -57,16 +57,16 @@ public partial class V_Gameing_UI_Root
 
     private void ShowMechTime()
     {
-        if (mechTime.Object.Active != Hero.IsMech)
+        if (mechTime.Object.Active != Registry.Hero.IsMech)
         {
-            mechTime.Object.Active = Hero.IsMech;
+            mechTime.Object.Active = Registry.Hero.IsMech;
             UI_DeBuff_Grid.Reposition();
         }
-        if (Hero.IsMech)
-            mechTime.updateTimeTxt(Math.Max(0, Hero.MechSecondsLeft));
+        if (Registry.Hero.IsMech)
+            mechTime.updateTimeTxt(Math.Max(0, Registry.Hero.MechSecondsLeft));
     }
 
-    private void initBuffView() => Player.Buffs.buffList.ForEach(addBuffPbToView);
+    private void initBuffView() => Registry.Player.Buffs.buffList.ForEach(addBuffPbToView);
 
     private void WriteBuffLine(int at, BuffLine? line)
     {

@@ -9,12 +9,12 @@ public static class ChapterStart
 
     public static void Enter(int chapter, Player_in_area_id area, int savePoint = SavePoint.StartOfArea)
     {
-        var player = Registry.Player!;
+        var player = Registry.Player;
         player.setCurMapId(chapter);
         player.setCurAreaId(area, isSaveNow: false);
         player.setCurAreaSavePointId(savePoint);
         Registry.IsMapChanging = true;
-        Registry.Hero!.ResetForNextMap();
+        Registry.Hero.ResetForNextMap();
         Registry.MainScene!.loadMainMap(chapter);
     }
 }

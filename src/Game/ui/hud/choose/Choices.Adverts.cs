@@ -13,14 +13,14 @@ public static partial class Choices
         {
             ChooseKind.ExtraSpecialQuest => ExtraSpecialQuest(),
             ChooseKind.ExtraGraveyard => Offer(
-                $"额外获取1次挑战次数\n（剩余{V_Gameing_UI_MAP.MostExtraVisits - Account.GraveyardAdvertsToday}次）",
-                Hud.WorldMap.getAdReward,
-                ByAdvert(Watch + AsGift, Hud.WorldMap.TvAdViewOver, AdvertKind.ExtraGraveyard)
+                $"额外获取1次挑战次数\n（剩余{V_Gameing_UI_MAP.MostExtraVisits - Registry.Account.GraveyardAdvertsToday}次）",
+                Registry.Hud.WorldMap.getAdReward,
+                ByAdvert(Watch + AsGift, Registry.Hud.WorldMap.TvAdViewOver, AdvertKind.ExtraGraveyard)
             ),
             ChooseKind.ExtraCoreBattle => Offer(
                 "额外获取1次挑战次数",
-                Hud.CoreWindows.getAdReward,
-                ByAdvert(Watch + AsGift, Hud.CoreWindows.TvAdViewOver, AdvertKind.ExtraCoreBattle)
+                Registry.Hud.CoreWindows.getAdReward,
+                ByAdvert(Watch + AsGift, Registry.Hud.CoreWindows.TvAdViewOver, AdvertKind.ExtraCoreBattle)
             ),
             ChooseKind.ExtraSalary when Registry.ChosenSalaryDay is { } row => Offer(
                 "再领取一次工资",
@@ -37,21 +37,21 @@ public static partial class Choices
                     AdvertKind.HurryDispatch
                 ),
             ChooseKind.ExtraSweep => Offer(
-                $"{Watch}，可立即增加1次快速探索次数（剩余{Account.ChapterSweepAdvertsLeft}次机会）",
+                $"{Watch}，可立即增加1次快速探索次数（剩余{Registry.Account.ChapterSweepAdvertsLeft}次机会）",
                 Watch + "\n增加1次",
-                Registry.ShelterWindows!.AdViewOver,
+                Registry.ShelterWindows.AdViewOver,
                 AdvertKind.ExtraSweep
             ),
             ChooseKind.HurryShelter => Offer(
                 $"看{Consts.AdvertWord}立即加速9小时",
                 Watch + AtOnce,
-                Registry.ShelterWindows!.BaseCityAdViewOver,
+                Registry.ShelterWindows.BaseCityAdViewOver,
                 AdvertKind.HurryShelter
             ),
             ChooseKind.HurryScience => Offer(
                 Watch + "立即加速3小时",
                 Watch + AtOnce,
-                Registry.ShelterWindows!.ScienceAdViewOver,
+                Registry.ShelterWindows.ScienceAdViewOver,
                 AdvertKind.HurryScience
             ),
             // Nothing asks this: the television has a window of its own, V_Tv_Ad_Reward
@@ -86,7 +86,7 @@ public static partial class Choices
 
     private static Choice ExtraSpecialQuest()
     {
-        bool hasTries = Account.SpecialQuestTriesLeft[Registry.ChosenSpecialQuestIdx] > 0;
+        bool hasTries = Registry.Account.SpecialQuestTriesLeft[Registry.ChosenSpecialQuestIdx] > 0;
         var ticket = ByTicket(SweepSpecialQuest) with { IsUsable = hasTries };
         var advert = Closing(Watch, WatchForSpecialQuest) with { IsUsable = hasTries };
         return new(Watch + "额外快速探索一次", ticket) { Advert = advert, IsAskedInWindow = true };
@@ -94,18 +94,18 @@ public static partial class Choices
 
     private static void WatchForSpecialQuest()
     {
-        Util.playAdNow(Hud.activeQuestAdPlayOver, AdvertKind.ExtraSpecialQuest);
+        Util.playAdNow(Registry.Hud.activeQuestAdPlayOver, AdvertKind.ExtraSpecialQuest);
         MyHttpUtil.updateLog(LogKind.SpecialQuests, "特殊任务广告1次");
     }
 
     private static void SweepSpecialQuest()
     {
-        Hud.SweepSpecialQuest();
+        Registry.Hud.SweepSpecialQuest();
         MyHttpUtil.updateLog(LogKind.SpecialQuests, "特殊任务广告1次");
     }
 
     private static string TelevisionText() =>
-        Account.TelevisionAdvertsLeft switch
+        Registry.Account.TelevisionAdvertsLeft switch
         {
             0 => "今日已无领取次数\n[6AECE1]（每日0点重置）[-]",
             1 => $"奖励2:\n{Watch}立即获赠[FFF181]金币x30[-]",

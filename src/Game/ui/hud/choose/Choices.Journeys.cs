@@ -9,17 +9,18 @@ public static partial class Choices
             // Only scripts ask this: the game's own exits pass chapters in V_Go_Next_Map
             ChooseKind.ChapterExit => new(
                 LangUtil.getStr("前往下一章或返回避难所？\n（进入下一章消耗{0}点体力）", $"{Stamina.ChapterCost}"),
-                Closing("避难所", () => Hud.GoHome(HomeKind.Shelter)),
+                Closing("避难所", () => Registry.Hud.GoHome(HomeKind.Shelter)),
                 PaidJourney("前往下一章", value)
             )
             {
                 ShowsStamina = true,
-                WantsAnswer = Player.getCurMapId() == MapId.AirRaidShelter && !Registry.IsChapterWonOrBossEntering,
+                WantsAnswer =
+                    Registry.Player.getCurMapId() == MapId.AirRaidShelter && !Registry.IsChapterWonOrBossEntering,
                 Shown = () => PassExit(value, value2),
             },
             ChooseKind.ResumeChapter => new(
                 "发现上次进行该章节的进度存储，\n是否继续该进度？",
-                Closing("重头开始", () => Registry.ShelterWindows!.EnterChosenChapterAnew()),
+                Closing("重头开始", () => Registry.ShelterWindows.EnterChosenChapterAnew()),
                 Closing("继续进度", ResumeChapter)
             )
             {
@@ -34,9 +35,9 @@ public static partial class Choices
                 ShowsStamina = Registry.Stamina < Stamina.ChapterCost,
             },
             ChooseKind.GoOnAfterDeath => AfterDeath(
-                Player.getCurMapId() == MapId.Abyss ? Stamina.AbyssCost : Stamina.ChapterCost
+                Registry.Player.getCurMapId() == MapId.Abyss ? Stamina.AbyssCost : Stamina.ChapterCost
             ),
-            ChooseKind.Revive => new(Text: "", Closing("返回存储点", () => Registry.Hero!.WakeUpElsewhere()))
+            ChooseKind.Revive => new(Text: "", Closing("返回存储点", () => Registry.Hero.WakeUpElsewhere()))
             {
                 Advert = ReviveOnTheSpot(),
                 WantsAnswer = true,
@@ -52,14 +53,14 @@ public static partial class Choices
                 LangUtil.getStr("今日开放至第{0}层，你已达到上限，明日将开放至{1}层", $"{value}", $"{value2}")
             )
             {
-                Only = Closing("返回避难所", () => Hud.GoHome(HomeKind.Shelter, entersAnew: true)),
+                Only = Closing("返回避难所", () => Registry.Hud.GoHome(HomeKind.Shelter, entersAnew: true)),
                 WantsAnswer = true,
             },
             ChooseKind.SkipFloors => new(
                 $"[72EEFF]是否跳过前{value}层，从第{value + 1}层进入\n（前{value}层奖励直接获得）[-]",
-                Closing("从1层进入", () => Registry.RewardWindows!.goToSpeedBattleNow(skippedFloors: 0)),
+                Closing("从1层进入", () => Registry.RewardWindows.goToSpeedBattleNow(skippedFloors: 0)),
                 // skips so many floors
-                Closing("确认跳过", () => Registry.RewardWindows!.goToSpeedBattleNow(value))
+                Closing("确认跳过", () => Registry.RewardWindows.goToSpeedBattleNow(value))
             )
             {
                 IsAboveEverything = true,
@@ -69,9 +70,9 @@ public static partial class Choices
         };
 
     /// <summary>He has no shelter yet.</summary>
-    private static bool LivesInCamp => Player.Reached.Home == MapId.Camp;
+    private static bool LivesInCamp => Registry.Player.Reached.Home == MapId.Camp;
 
-    private static void GoTo(int map) => Hud.goToMap(map, Player_in_area_id.area0);
+    private static void GoTo(int map) => Registry.Hud.goToMap(map, Player_in_area_id.area0);
 
     private static Answer PaidJourney(string caption, int map) =>
         ForStamina(caption, Stamina.ChapterCost, () => GoTo(map));
@@ -98,27 +99,27 @@ public static partial class Choices
     {
         bool wasWithoutBoss = nextChapter > 1 && nextChapter % 2 == 1;
         if (wasWithoutBoss)
-            ReachChapter(Math.Min(nextChapter, Util.ChaptersOn(Player.getCurDifficult())), exitUse);
+            ReachChapter(Math.Min(nextChapter, Util.ChaptersOn(Registry.Player.getCurDifficult())), exitUse);
         SaveUtil.clearLastChapterProgress();
     }
 
     private static void ReachChapter(int chapter, int exitUse)
     {
         int cleared = chapter - 1;
-        Player.setCurMapId(chapter);
-        Player.OpenNextChapter(upTo: chapter);
-        Player.setCurAreaId(Player_in_area_id.area0, isSaveNow: false);
-        Player.setCurAreaSavePointId(SavePoint.StartOfArea);
-        Player.DailyQuests.CountDeed(DailyQuestKind.ClearGivenChapter, count: 1, chapter: cleared);
+        Registry.Player.setCurMapId(chapter);
+        Registry.Player.OpenNextChapter(upTo: chapter);
+        Registry.Player.setCurAreaId(Player_in_area_id.area0, isSaveNow: false);
+        Registry.Player.setCurAreaSavePointId(SavePoint.StartOfArea);
+        Registry.Player.DailyQuests.CountDeed(DailyQuestKind.ClearGivenChapter, count: 1, chapter: cleared);
         // here the farthest chapter counts
-        Player.NewServerEvent.NoteBest(EventQuestKind.ClearGivenChapter, cleared);
+        Registry.Player.NewServerEvent.NoteBest(EventQuestKind.ClearGivenChapter, cleared);
         // this use of the exit has counted already
-        if (Hud.pass_quest_chapter_rnd == exitUse)
+        if (Registry.Hud.pass_quest_chapter_rnd == exitUse)
             return;
-        Hud.pass_quest_chapter_rnd = exitUse;
-        Account.SeasonQuests.CountDeed(PassQuestKind.ClearChapter, count: 1, chapterOrRarity: cleared);
-        Player.NewServerEvent.CountDeed(EventQuestKind.ClearAnyChapter);
-        Player.ThemeDays.CountDeed(EventQuestKind.ClearAnyChapter);
+        Registry.Hud.pass_quest_chapter_rnd = exitUse;
+        Registry.Account.SeasonQuests.CountDeed(PassQuestKind.ClearChapter, count: 1, chapterOrRarity: cleared);
+        Registry.Player.NewServerEvent.CountDeed(EventQuestKind.ClearAnyChapter);
+        Registry.Player.ThemeDays.CountDeed(EventQuestKind.ClearAnyChapter);
     }
 
     private static void ResumeChapter()
@@ -126,7 +127,7 @@ public static partial class Choices
         if (SaveUtil.loadLastChapterProgress() is not [var difficulty, var map, var area, var savePoint])
             return;
         Stamina.Spend(Stamina.ChapterCost);
-        Player.setCurDifficult(int.Parse(difficulty));
+        Registry.Player.setCurDifficult(int.Parse(difficulty));
         Announce.To(() => Registry.ShelterWindows?.chapterCloseBtnClick());
         Registry.ResumesWhereHeLeft = true;
         ChapterStart.Enter(int.Parse(map), Enum.Parse<Player_in_area_id>(area), int.Parse(savePoint));
@@ -153,7 +154,7 @@ public static partial class Choices
 
     private static void GiveUp()
     {
-        Hud.GoHome(LivesInCamp ? HomeKind.Camp : HomeKind.Shelter);
+        Registry.Hud.GoHome(LivesInCamp ? HomeKind.Camp : HomeKind.Shelter);
         Timeline.Plan(seconds: 1, SuggestPackOrGuide);
     }
 
@@ -163,7 +164,10 @@ public static partial class Choices
     private static Answer ReviveOnTheSpot()
     {
         return AdOrTicket.Tickets > 0
-            ? ByTicket(Hud.playerReliveNow)
-            : new($"观看{Consts.AdvertWord}\n立即复活", () => Util.playAdNow(Hud.reliveByAd, AdvertKind.Revival));
+            ? ByTicket(Registry.Hud.playerReliveNow)
+            : new(
+                $"观看{Consts.AdvertWord}\n立即复活",
+                () => Util.playAdNow(Registry.Hud.reliveByAd, AdvertKind.Revival)
+            );
     }
 }

@@ -6,11 +6,6 @@ public static partial class Choices
     /// <summary>Values of <see cref="ChooseKind.Dice"/>: who invites him.</summary>
     public const int ChristmasDice = 1,
         HolidayDice = 2;
-
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
-    private static PlayerObj Player => Registry.Player!;
-    private static PlayerItemListObj Bag => Player.Bag;
-    private static SysObj Account => Registry.Account!;
     private static Answer Cancel => new("取消", Close);
 
     /// <summary>Null for a kind that doesn't exist.</summary>
@@ -23,7 +18,7 @@ public static partial class Choices
     private static Choice? About(string badge, Choice? question) =>
         question is { Badge: "" } ? question with { Badge = badge } : question;
 
-    private static void Close() => Hud.closeChoose();
+    private static void Close() => Registry.Hud.closeChoose();
 
     /// <summary>An answer that closes the dialog and then acts.</summary>
     private static Answer Closing(string caption, Action act) =>
@@ -41,9 +36,13 @@ public static partial class Choices
         {
             ChooseKind.Download => new(
                 "请再次确认是否下载存档？"
-                    + (Hud.ChosenCopyLevel() <= CloudSave.FreeDownloadLevel ? "\n（下载10级以下存档不消耗次数）" : ""),
+                    + (
+                        Registry.Hud.ChosenCopyLevel() <= CloudSave.FreeDownloadLevel
+                            ? "\n（下载10级以下存档不消耗次数）"
+                            : ""
+                    ),
                 Cancel,
-                Closing("确认下载", Hud.DownloadChosenCopy)
+                Closing("确认下载", Registry.Hud.DownloadChosenCopy)
             )
             {
                 IsAskedInWindow = true,
@@ -60,7 +59,7 @@ public static partial class Choices
             {
                 Badge = QuestionSubject.Account,
                 WantsAnswer = true,
-                Shown = Hud.hideUiLoadingAnim,
+                Shown = Registry.Hud.hideUiLoadingAnim,
             },
             ChooseKind.GuestTimeLeft => new(
                 $"您处于游客体验模式下，建议您先进行游客认证，否则到时间后将结束体验\n[72EEFF]体验时长剩余{minutes}分钟[-]",
@@ -97,20 +96,20 @@ public static partial class Choices
             ChooseKind.Dice => new(
                 DiceText(isChristmas: value == ChristmasDice),
                 Cancel,
-                new("开始", RollDice) { IsInVain = Account.DiceGamesLeft < 1 }
+                new("开始", RollDice) { IsInVain = Registry.Account.DiceGamesLeft < 1 }
             ),
             // value: the yuan; value2: the PurchaseKind; text: which one
             ChooseKind.Vouchers => new(
-                $"[BFFFC2]当前拥有珍贵的代币{Bag.getItemCount(ItemKey.ChargeVoucher)}枚，可使用其中[-][72EEFF]{value}枚[-][BFFFC2]抵扣该[-][72EEFF]{value}元[-][BFFFC2]的充值[-]，无需再进行其它支付即可完成充值",
+                $"[BFFFC2]当前拥有珍贵的代币{Registry.Player.Bag.getItemCount(ItemKey.ChargeVoucher)}枚，可使用其中[-][72EEFF]{value}枚[-][BFFFC2]抵扣该[-][72EEFF]{value}元[-][BFFFC2]的充值[-]，无需再进行其它支付即可完成充值",
                 Cancel,
-                Closing("确定使用", () => Hud.PurchaseWindow.PayWithVouchers(value, value2, text))
+                Closing("确定使用", () => Registry.Hud.PurchaseWindow.PayWithVouchers(value, value2, text))
             )
             {
                 IsAboveEverything = true,
                 IsAskedInWindow = true,
             },
             ChooseKind.StaminaShort => new(
-                $"体力不足[72EEFF]{value}点[-]，请等待恢复，可在帐篷中快速恢复（剩余[BFFFC2]{Account.SleepsLeft}次[-]），或每日特惠中领取、购买。",
+                $"体力不足[72EEFF]{value}点[-]，请等待恢复，可在帐篷中快速恢复（剩余[BFFFC2]{Registry.Account.SleepsLeft}次[-]），或每日特惠中领取、购买。",
                 ToTent(),
                 Closing("每日特惠", () => Util.GoToFeature(FeatureKind.DailyDeals))
             )
@@ -151,21 +150,21 @@ public static partial class Choices
 
     private static string DiceText(bool isChristmas) =>
         isChristmas
-            ? LangUtil.getStr("圣诞快乐！来玩欢乐骰子吧！\n（今日剩余{0}次）", $"{Account.DiceGamesLeft}")
+            ? LangUtil.getStr("圣诞快乐！来玩欢乐骰子吧！\n（今日剩余{0}次）", $"{Registry.Account.DiceGamesLeft}")
             : LangUtil.getStr(
                 "{0}来玩欢乐骰子吧！\n（今日剩余{1}次）",
                 Registry.HolidayTitle,
-                $"{Account.DiceGamesLeft}"
+                $"{Registry.Account.DiceGamesLeft}"
             );
 
     private static void RollDice()
     {
-        if (Account.DiceGamesLeft < 1)
+        if (Registry.Account.DiceGamesLeft < 1)
         {
             Announce.Toast("次数不足", seconds: 1);
             return;
         }
-        Hud.openTouZi();
+        Registry.Hud.openTouZi();
         Close();
     }
 }

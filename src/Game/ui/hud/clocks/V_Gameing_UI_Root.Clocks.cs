@@ -71,10 +71,10 @@ public partial class V_Gameing_UI_Root
                 RewardSurvival();
             // Twice: something may save him from the first
             for (int blow = 0; blow < 2; blow++)
-                Hero.HitBody.hurt(
+                Registry.Hero.HitBody.hurt(
                     attacker: null,
                     HurtType.TimeIsUp,
-                    new DamageObj(HitKind.Critical, 200 * Player.maxHp) // far more than any protection could take off
+                    new DamageObj(HitKind.Critical, 200 * Registry.Player.maxHp) // far more than any protection could take off
                 );
             if (!Registry.IsInWorldBossFight)
                 showAlertTxt(TimeIsUp, seconds: 8); // after his fall, which silences what was said before
@@ -133,7 +133,7 @@ public partial class V_Gameing_UI_Root
             FinishMining(vein);
             return;
         }
-        float saved = V_Guild_Kuang.SavedSeconds(Player.curGuildMine_waKuangSpeed_Rate);
+        float saved = V_Guild_Kuang.SavedSeconds(Registry.Player.curGuildMine_waKuangSpeed_Rate);
         string bonus =
             saved > 0 ? $"（增益:加快{saved:0.0}秒）"
             : saved < 0 ? $"（减益:减慢{-saved:0.0}秒）"
@@ -144,9 +144,9 @@ public partial class V_Gameing_UI_Root
     private void FinishMining(V_Guild_Kuang vein)
     {
         vein.Object.Active = false;
-        Hero.Movement.playIdleAnim();
+        Registry.Hero.Movement.playIdleAnim();
         foreach (string ore in vein.Finds)
-            Player.Bag.Gain(new CollectObj(ore, 1), PlayerItemListObj.NotInServerLog);
+            Registry.Player.Bag.Gain(new CollectObj(ore, 1), PlayerItemListObj.NotInServerLog);
         showAlertTxt(LangUtil.getStr("挖矿完成，为联盟增加矿产:{0}", $"{vein.kuang_count}"), seconds: 3);
         Registry.GuildOreToBring += vein.kuang_count;
         Registry.GuildVeinsMined++;

@@ -20,7 +20,7 @@ public partial class V_Gameing_UI_Root
 
     private void ReportFight(GuildOperateBoss boss)
     {
-        float damage = BossReport.DamageAt(Player.curLevel);
+        float damage = BossReport.DamageAt(Registry.Player.curLevel);
         var report = new BossReport(
             boss.IdOnServer,
             damage,

@@ -14,7 +14,7 @@ public partial class V_Gameing_UI_Root_2
         bool isBossFight =
             Registry.IsInSurvival && Registry.SurvivalIsland == SurvivalIsland.OfBoss && Registry.SurvivalBossSince > 0;
         if (isBossFight)
-            Registry.Hud!.MapClock.Object.Active = true;
+            Registry.Hud.MapClock.Object.Active = true;
         ShowRunClock(isBossFight, Registry.SurvivalBossSince, ref _shownBossSeconds);
     }
 
@@ -25,6 +25,6 @@ public partial class V_Gameing_UI_Root_2
             return;
         shownSeconds = seconds;
         if (isRunning)
-            Registry.Hud!.MapClock.Text = LangUtil.getStr("战斗用时: {0}", ClacUtil.DurationText(seconds));
+            Registry.Hud.MapClock.Text = LangUtil.getStr("战斗用时: {0}", ClacUtil.DurationText(seconds));
     }
 }

@@ -16,7 +16,7 @@ public static partial class Confirmations
             },
             ConfirmKind.RaiseTalent => new(
                 "确定消耗1个天赋点升级该天赋吗？",
-                () => Registry.ShelterWindows!.RaiseChosenTalent()
+                () => Registry.ShelterWindows.RaiseChosenTalent()
             ),
             ConfirmKind.ResetTalents => new("确定重置天赋吗？", ResetTalents),
             ConfirmKind.ResetFollowerTalents => new("确定重置追随者的天赋吗？", ResetFollowerTalents),
@@ -60,20 +60,20 @@ public static partial class Confirmations
     {
         if (Registry.ChosenCell?.Item is not { } item)
             return;
-        Bag.delItem(item);
+        Registry.Player.Bag.delItem(item);
         Registry.ChosenCell = null;
-        Hud.closeItemInfo();
+        Registry.Hud.closeItemInfo();
         Audio_Util.Play("ui_del");
     }
 
     private static void ResetTalents()
     {
-        Player.Talents.resetAllTalent();
+        Registry.Player.Talents.resetAllTalent();
         Announce.To(() => Registry.ShelterWindows?.updateTalentListView());
         UseChosenItem();
-        Player.ComputeStats();
-        Hud.updateBar();
-        Hud.closeItemInfo();
+        Registry.Player.ComputeStats();
+        Registry.Hud.updateBar();
+        Registry.Hud.closeItemInfo();
         Announce.Toast("天赋已重置", seconds: 5);
     }
 
@@ -85,7 +85,7 @@ public static partial class Confirmations
             follower?.Talents.resetAllTalent();
             follower?.ComputeStats();
         }
-        Hud.closeItemInfo();
+        Registry.Hud.closeItemInfo();
         Announce.Toast("追随者天赋已重置", seconds: 5);
     }
 
@@ -94,6 +94,6 @@ public static partial class Confirmations
         var row = Registry.ChosenCell!;
         row.Item!.count--;
         Announce.To(row.updateInfo);
-        Player.ApplyAndSaveUseOf(row.Item);
+        Registry.Player.ApplyAndSaveUseOf(row.Item);
     }
 }

@@ -15,9 +15,12 @@ public static partial class Confirmations
         kind switch
         {
             ConfirmKind.GoldShort => new(
-                $"金币不足[FFF181]{Value2}[-]\n当前剩余[FFF181]{Bag.getItemCount(ItemKey.Gold)}金币[-]，是否打开充值界面？",
+                $"金币不足[FFF181]{Value2}[-]\n当前剩余[FFF181]{Registry.Player.Bag.getItemCount(ItemKey.Gold)}金币[-]，是否打开充值界面？",
                 // Without a key it lies over the window that is open
-                () => Hud.PurchaseWindow.openCharge(Value == ChargeWindowInstead ? Hud.ConfirmWindow : null)
+                () =>
+                    Registry.Hud.PurchaseWindow.openCharge(
+                        Value == ChargeWindowInstead ? Registry.Hud.ConfirmWindow : null
+                    )
             )
             {
                 Thing = Some(ItemKey.Gold),
@@ -27,11 +30,11 @@ public static partial class Confirmations
                 RaiseSeasonLevel
             )
             {
-                Pay = () => PayGold(Hud.SeasonPassWindow.Price, "购买赛季等级"),
+                Pay = () => PayGold(Registry.Hud.SeasonPassWindow.Price, "购买赛季等级"),
             },
             ConfirmKind.Pay => new(
                 LangUtil.getStr("确定花费[FFF181]{0}元[-]购买吗？", $"{Value}") + VornSdk.Instance.PriceNote,
-                () => Hud.PurchaseWindow.startSDKPay(Purchase.RowOf(Value), kind: Value2, detail: text)
+                () => Registry.Hud.PurchaseWindow.startSDKPay(Purchase.RowOf(Value), kind: Value2, detail: text)
             ),
             ConfirmKind.ExchangeSeasonPoints => new("确定兑换该物品？", () => Registry.ChosenSeasonOffer?.buyNow())
             {
@@ -53,10 +56,10 @@ public static partial class Confirmations
                         : "确定购买[FFF181]高级周卡[-]吗？\n花费[FFF181]{0}金币[-]",
                     $"{Value2}"
                 ),
-                () => Hud.WeekCardWindow.buyPassNow()
+                () => Registry.Hud.WeekCardWindow.buyPassNow()
             ),
-            ConfirmKind.RefreshBodoShop => new("是否确认刷新？", () => Hud.BodoShopWindow.refreshNow()),
-            ConfirmKind.RefreshGuildShop => new("是否确认刷新？", () => Hud.GuildShopWindow.refreshNow()),
+            ConfirmKind.RefreshBodoShop => new("是否确认刷新？", () => Registry.Hud.BodoShopWindow.refreshNow()),
+            ConfirmKind.RefreshGuildShop => new("是否确认刷新？", () => Registry.Hud.GuildShopWindow.refreshNow()),
             ConfirmKind.BuyInShop => new(PriceText(), () => Registry.ChosenShopOffer?.buyNow())
             {
                 Thing = Registry.ChosenShopOffer?.shopItemObj.Item,
@@ -83,47 +86,47 @@ public static partial class Confirmations
             ConfirmKind.OneStone => Draw(
                 "[D644FF]配件抽奖券[-]不足1个，是否使用\n[FFF181]{0}金币[-]购买{1}个配件抽奖券？",
                 "单抽配件",
-                () => Hud.AccessoryCentre.gacha_one_now(),
+                () => Registry.Hud.AccessoryCentre.gacha_one_now(),
                 ItemKey.StoneTicket,
                 usesHeld: false
             ),
             ConfirmKind.TenStones => Draw(
                 "[D644FF]配件抽奖券[-]不足10个，是否使用\n[FFF181]{0}金币[-]购买{1}个配件抽奖券？",
                 "十连抽配件",
-                () => Hud.AccessoryCentre.gacha_ten_now(),
+                () => Registry.Hud.AccessoryCentre.gacha_ten_now(),
                 ItemKey.StoneTicket
             ),
             ConfirmKind.OnePet => Draw(
                 "[D644FF]宠物抽奖券[-]不足1个，是否使用\n[FFF181]{0}金币[-]购买{1}个宠物抽奖券？",
                 "单抽宠物",
-                () => Hud.PetCentre.gacha_one_now(),
+                () => Registry.Hud.PetCentre.gacha_one_now(),
                 ItemKey.PetTicket,
                 usesHeld: false
             ),
             ConfirmKind.TenPets => Draw(
                 "[D644FF]宠物抽奖券[-]不足10个，是否使用\n[FFF181]{0}金币[-]购买{1}个宠物抽奖券？",
                 "十连抽宠物",
-                () => Hud.PetCentre.gacha_ten_now(),
+                () => Registry.Hud.PetCentre.gacha_ten_now(),
                 ItemKey.PetTicket
             ),
             ConfirmKind.OneCore => Draw(
                 "[D644FF]核心抽奖券[-]不足1个，是否使用\n[FFF181]{0}金币[-]购买{1}个核心抽奖券？",
                 "单抽核心",
-                () => Hud.CoreWindows.gacha_one_now(),
+                () => Registry.Hud.CoreWindows.gacha_one_now(),
                 ItemKey.CoreTicket,
                 usesHeld: false
             ),
             ConfirmKind.TenCores => Draw(
                 "[D644FF]核心抽奖券[-]不足10个，是否使用\n[FFF181]{0}金币[-]购买{1}个核心抽奖券？",
                 "十连抽核心",
-                () => Hud.CoreWindows.gacha_ten_now(),
+                () => Registry.Hud.CoreWindows.gacha_ten_now(),
                 ItemKey.CoreTicket
             ),
             _ => null,
         };
 
     private static bool PayGold(int price, string purpose) =>
-        Bag.useMoney(price, Currency.Gold, purpose, offersCharge: true);
+        Registry.Player.Bag.useMoney(price, Currency.Gold, purpose, offersCharge: true);
 
     private static string PriceText(bool isInGuild = false)
     {
@@ -139,7 +142,7 @@ public static partial class Confirmations
 
     private static void RaiseSeasonLevel()
     {
-        Hud.SeasonPassWindow.buyLevelUpNow();
+        Registry.Hud.SeasonPassWindow.buyLevelUpNow();
         Announce.Toast("购买等级成功", seconds: 5);
     }
 
@@ -161,7 +164,7 @@ public static partial class Confirmations
             GiveCoins
         )
         {
-            Pay = () => Bag.useMoney(Value, Currency.Gold, $"兑换硬币{Value2}"),
+            Pay = () => Registry.Player.Bag.useMoney(Value, Currency.Gold, $"兑换硬币{Value2}"),
             Thing = Some(ItemKey.Coins, Value2),
         };
     }
@@ -169,7 +172,7 @@ public static partial class Confirmations
     private static void LetTheBoySpeak()
     {
         string reset = LangUtil.getStr("每日{0}重置", ClacUtil.getResetTimeStr());
-        Hud.ShowSpeech(
+        Registry.Hud.ShowSpeech(
             "[87C3FF]小男孩: 哥哥，我找到很多硬币，很高兴能送给你。[-]" + $"[87C3FF]（{reset}）[-]",
             seconds: 3
         );
@@ -177,16 +180,16 @@ public static partial class Confirmations
 
     private static void GiveCoins()
     {
-        Bag.Gain(new CollectObj(ItemKey.Coins, Value2), sourceInServerLog: "兑换硬币");
+        Registry.Player.Bag.Gain(new CollectObj(ItemKey.Coins, Value2), sourceInServerLog: "兑换硬币");
         Announce.Toast(LangUtil.getStr("获得{0}硬币", $"{Value2}"), seconds: 3);
-        Account.CoinExchangesToday++;
+        Registry.Account.CoinExchangesToday++;
         SaveUtil.saveChangeCoinCount();
     }
 
     /// <summary>Midnight may have passed over the question.</summary>
     private static bool IsHuntDay(int day)
     {
-        var hunt = Account.HuntingContest;
+        var hunt = Registry.Account.HuntingContest;
         hunt.SettleOrOpen();
         bool goesOn = hunt.isOpen && hunt.DayOfHunt == day;
         if (!goesOn)
@@ -197,9 +200,9 @@ public static partial class Confirmations
     private static void HuntAgain()
     {
         if (Value == 1)
-            Account.HuntingContest.BuyableEntriesOfFirstDay--;
+            Registry.Account.HuntingContest.BuyableEntriesOfFirstDay--;
         else
-            Account.HuntingContest.BuyableEntriesOfSecondDay--;
+            Registry.Account.HuntingContest.BuyableEntriesOfSecondDay--;
         SaveUtil.saveActivityHuntingData();
         Registry.HuntingContestWindow!.goBattleNow();
     }
@@ -220,6 +223,8 @@ public static partial class Confirmations
         int held = TenDraws - Value2;
         if (ticket == null || held == 0)
             return PayGold(Value, purpose);
-        return Bag.getItemCount(ticket) >= held && PayGold(Value, purpose) && Bag.Spend(ticket, held);
+        return Registry.Player.Bag.getItemCount(ticket) >= held
+            && PayGold(Value, purpose)
+            && Registry.Player.Bag.Spend(ticket, held);
     }
 }

@@ -20,7 +20,7 @@ public static partial class Confirmations
             ConfirmKind.ToSecondChapter => new("确定前往下一章吗？", () => GoTo(MapId.BrokenBridge)),
             ConfirmKind.RestartChapter => new(
                 "确定要重新开始该章节吗？"
-                    + (Player.OwnsShelter ? "\n（消耗10点体力）" : "")
+                    + (Registry.Player.OwnsShelter ? "\n（消耗10点体力）" : "")
                     + (Registry.Stamina < Stamina.ChapterCost ? $"\n体力不足{Stamina.ChapterCost}点" : ""),
                 RestartChapter
             )
@@ -28,12 +28,12 @@ public static partial class Confirmations
                 IsInVain = Registry.Stamina < Stamina.ChapterCost,
             },
             ConfirmKind.ToRainbow => new(
-                LangUtil.getStr("是否前往彩虹关？\n（今日剩余{0}次）", $"{Account.RainbowTriesLeft}")
+                LangUtil.getStr("是否前往彩虹关？\n（今日剩余{0}次）", $"{Registry.Account.RainbowTriesLeft}")
                     + (RainbowGate() is { } gate ? "\n" + gate : ""),
                 GoToRainbow
             )
             {
-                IsInVain = RainbowGate() != null || Account.RainbowTriesLeft < 1,
+                IsInVain = RainbowGate() != null || Registry.Account.RainbowTriesLeft < 1,
             },
             ConfirmKind.ToFestival => new(FestivalText(), () => GoTo(MapId.NewYear)),
             ConfirmKind.ToSurvivalBase => new("是否前往生存区？", () => GoTo(MapId.SurvivalBase)),
@@ -41,12 +41,15 @@ public static partial class Confirmations
                 ? new(
                     LangUtil.getStr(
                         "是否[00FF4E]速通[-]该地图？\n消耗1把生存钥匙（剩余{0}把）",
-                        $"{Account.SurvivalKeys}"
+                        $"{Registry.Account.SurvivalKeys}"
                     ),
                     SweepSurvivalMap
                 )
                 : new(
-                    LangUtil.getStr("是否进入该地图？\n消耗1把生存钥匙（剩余{0}把）", $"{Account.SurvivalKeys}"),
+                    LangUtil.getStr(
+                        "是否进入该地图？\n消耗1把生存钥匙（剩余{0}把）",
+                        $"{Registry.Account.SurvivalKeys}"
+                    ),
                     EnterSurvivalMap
                 ),
             _ => null,
@@ -57,47 +60,47 @@ public static partial class Confirmations
         {
             ConfirmKind.SweepChapter => new(
                 LangUtil.getStr("确定要快速探索第{0}章吗？", $"{Value}"),
-                () => Registry.ShelterWindows!.rushNow()
+                () => Registry.ShelterWindows.rushNow()
             )
             {
                 // rushNow takes it
                 Pay = () => Registry.Stamina >= Stamina.ChapterCost,
             },
             ConfirmKind.SweepAbyss => new(
-                LangUtil.getStr("确定要快速探索1至{0}层吗？", $"{Player.AbyssFloorsPassed}"),
-                () => Registry.RewardWindows!.rushDeepHole1000Now()
+                LangUtil.getStr("确定要快速探索1至{0}层吗？", $"{Registry.Player.AbyssFloorsPassed}"),
+                () => Registry.RewardWindows.rushDeepHole1000Now()
             ),
             ConfirmKind.SweepMine => new(
                 LangUtil.getStr(
                     "确定要快速探索1至{0}层吗？（今日剩余{1}次）",
-                    $"{Account.MineFloorsPassed}",
-                    $"{Account.MineSweepsLeft}"
+                    $"{Registry.Account.MineFloorsPassed}",
+                    $"{Registry.Account.MineSweepsLeft}"
                 ),
-                () => Hud.WorldMap.SweepNormalMine()
+                () => Registry.Hud.WorldMap.SweepNormalMine()
             ),
             ConfirmKind.SweepNightmareMine => new(
                 LangUtil.getStr(
                     "确定要快速探索噩梦1至{0}层吗？（今日剩余{1}次）",
-                    $"{Account.NightmareMineFloorsPassed}",
-                    $"{Account.NightmareMineSweepsLeft}"
+                    $"{Registry.Account.NightmareMineFloorsPassed}",
+                    $"{Registry.Account.NightmareMineSweepsLeft}"
                 ),
-                () => Hud.WorldMap.SweepNightmareMine()
+                () => Registry.Hud.WorldMap.SweepNightmareMine()
             ),
             ConfirmKind.SweepBrokenUpMeeting => new(
-                $"是否快速探索\n（今日剩余{Account.MeetingRealmTriesLeft}次）",
+                $"是否快速探索\n（今日剩余{Registry.Account.MeetingRealmTriesLeft}次）",
                 SweepBrokenUpMeeting
             )
             {
                 Pay = TakeRealmTry,
             },
             ConfirmKind.SweepHeadquarters => new(
-                $"本次快速探索需要消耗1张地图\n[6AECE1]（剩余地图{Bag.getItemCount(ItemKey.HeadquartersMap)}张）[-]",
+                $"本次快速探索需要消耗1张地图\n[6AECE1]（剩余地图{Registry.Player.Bag.getItemCount(ItemKey.HeadquartersMap)}张）[-]",
                 SweepHeadquarters
             ),
             _ => null,
         };
 
-    private static void GoTo(int map) => Hud.goToMap(map, Player_in_area_id.area0);
+    private static void GoTo(int map) => Registry.Hud.goToMap(map, Player_in_area_id.area0);
 
     private static void GoToShelter()
     {
@@ -106,59 +109,61 @@ public static partial class Confirmations
         if (isVisiting)
             Registry.NextLanding = Landing.At(MapId.Shelter, PointAfterVisit);
         EndVisitOrChallenge();
-        Hud.GoHome(HomeKind.Shelter, entersAnew: isVisiting);
+        Registry.Hud.GoHome(HomeKind.Shelter, entersAnew: isVisiting);
     }
 
     private static void GoToCamp()
     {
         // The way into the shelter is won, and he rests here first: he would have to win it again
-        if (Player is { OwnsShelter: false, Reached.MayEnterShelter: true })
+        if (Registry.Player is { OwnsShelter: false, Reached.MayEnterShelter: true })
         {
-            Player.OpenShelter();
-            Hud.openBaseCityAbout();
+            Registry.Player.OpenShelter();
+            Registry.Hud.openBaseCityAbout();
         }
         EndVisitOrChallenge();
-        Hud.GoHome(HomeKind.Camp);
+        Registry.Hud.GoHome(HomeKind.Camp);
     }
 
     private static void EndVisitOrChallenge()
     {
         if (Registry.IsVisiting)
-            Hud.hideOtherBaseCityName();
+            Registry.Hud.hideOtherBaseCityName();
         else if (Registry.IsInLimitChallenge)
-            Hud.HideStatusLine();
+            Registry.Hud.HideStatusLine();
         Registry.IsVisiting = false;
     }
 
     private static void RestartChapter()
     {
-        Announce.To(() => Hud.closePauseBtnClick());
+        Announce.To(() => Registry.Hud.closePauseBtnClick());
         if (!Stamina.TrySpend(Stamina.ChapterCost))
             return;
         Audio_Util.stopAllMoveSound();
-        int chapter = Player.getCurMapId();
+        int chapter = Registry.Player.getCurMapId();
         // Winning a chapter has moved the saved map on to the next one. No boss makes his entrance now: that can't be paused.
-        if (Registry.IsChapterWonOrBossEntering && chapter != Util.ChaptersOn(Player.getCurDifficult()))
+        if (Registry.IsChapterWonOrBossEntering && chapter != Util.ChaptersOn(Registry.Player.getCurDifficult()))
             chapter--;
         chapter = Math.Max(1, chapter);
-        bool isTest = Hud.testRestartAreaId != Player_in_area_id.area0;
-        Hud.curComboTimeIngTip = 0;
-        ChapterStart.Enter(chapter, isTest ? Hud.testRestartAreaId : ChapterStart.FirstArea(chapter));
+        bool isTest = Registry.Hud.testRestartAreaId != Player_in_area_id.area0;
+        Registry.Hud.curComboTimeIngTip = 0;
+        ChapterStart.Enter(chapter, isTest ? Registry.Hud.testRestartAreaId : ChapterStart.FirstArea(chapter));
     }
 
     /// <summary>Null once the player's level is high enough.</summary>
     private static string? RainbowGate() =>
-        Player.curLevel < Consts.RainbowOpensAt ? LangUtil.getStr("{0}级开启", $"{Consts.RainbowOpensAt}") : null;
+        Registry.Player.curLevel < Consts.RainbowOpensAt
+            ? LangUtil.getStr("{0}级开启", $"{Consts.RainbowOpensAt}")
+            : null;
 
     private static void GoToRainbow()
     {
         if (RainbowGate() is { } gate)
             Announce.Toast(gate, seconds: 1);
-        else if (Account.RainbowTriesLeft < 1)
+        else if (Registry.Account.RainbowTriesLeft < 1)
             Announce.Toast("次数不足，请等待明日恢复");
         else
         {
-            Account.RainbowTriesLeft--;
+            Registry.Account.RainbowTriesLeft--;
             SaveUtil.SaveRainbow();
             GoTo(MapId.Rainbow);
         }
@@ -179,7 +184,7 @@ public static partial class Confirmations
             new(ItemKey.Arrows, 10),
             new(ItemKey.Fuel, 6),
         ]);
-        Util.dropItem(Registry.Hero!.Object, loot, goesIntoBag: true);
+        Util.dropItem(Registry.Hero.Object, loot, goesIntoBag: true);
         SpendSurvivalKey();
         Announce.To(() => Registry.SurvivalIslandsWindow?.updateShow());
     }
@@ -195,18 +200,18 @@ public static partial class Confirmations
 
     private static void SpendSurvivalKey()
     {
-        Account.SurvivalKeys--;
+        Registry.Account.SurvivalKeys--;
         SaveUtil.SaveSurvival();
     }
 
     private static bool TakeRealmTry()
     {
-        if (Account.MeetingRealmTriesLeft < 1)
+        if (Registry.Account.MeetingRealmTriesLeft < 1)
         {
             Announce.Toast("次数不足（请等待明日重置）");
             return false;
         }
-        Account.MeetingRealmTriesLeft--;
+        Registry.Account.MeetingRealmTriesLeft--;
         return true;
     }
 
@@ -220,9 +225,9 @@ public static partial class Confirmations
 
     private static void SweepHeadquarters()
     {
-        if (!Bag.Spend(ItemKey.HeadquartersMap, 1))
+        if (!Registry.Player.Bag.Spend(ItemKey.HeadquartersMap, 1))
             return;
-        Account.TotalHeadquartersFights++;
+        Registry.Account.TotalHeadquartersFights++;
         SweepRealm(SweepKind.Headquarters, EventQuestKind.Headquarters, LogKind.Headquarters, "讨伐总部扫荡1次");
     }
 
@@ -230,9 +235,9 @@ public static partial class Confirmations
     {
         SaveUtil.SaveRealms();
         Stamina.Spend(Stamina.ChapterCost);
-        Hud.RunSweep(sweep);
-        Player.NewServerEvent.CountDeed(quest);
-        Player.ThemeDays.CountDeed(quest);
+        Registry.Hud.RunSweep(sweep);
+        Registry.Player.NewServerEvent.CountDeed(quest);
+        Registry.Player.ThemeDays.CountDeed(quest);
         MyHttpUtil.updateLog(logKind, logText);
     }
 }

@@ -3,14 +3,9 @@ namespace EmberWilds;
 /// <summary>All questions that take yes or no, one file for each topic. Here: the account and the shelter's comforts.</summary>
 public static partial class Confirmations
 {
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
-    private static PlayerObj Player => Registry.Player!;
-    private static PlayerItemListObj Bag => Player.Bag;
-    private static SysObj Account => Registry.Account!;
-
     /// <summary>The two numbers that came with the question. What they mean depends on its kind.</summary>
-    private static int Value => Hud.twiceOk_tmp_value;
-    private static int Value2 => Hud.twiceOk_tmp_value_2;
+    private static int Value => Registry.Hud.twiceOk_tmp_value;
+    private static int Value2 => Registry.Hud.twiceOk_tmp_value_2;
 
     /// <summary>Null for a kind that doesn't exist.</summary>
     public static Confirmation? Of(int kind, string text) =>
@@ -54,19 +49,19 @@ public static partial class Confirmations
             ConfirmKind.Rest => new(
                 LangUtil.getStr(
                     "是否立刻休息？\n（恢复[72EEFF]{0}点[-]体力，今日剩余[72EEFF]{1}次[-]）",
-                    $"{Comforts.RestGain(Account.Skins)}",
-                    $"{Account.SleepsLeft}"
+                    $"{Comforts.RestGain(Registry.Account.Skins)}",
+                    $"{Registry.Account.SleepsLeft}"
                 ),
-                Hud.sleepNow
+                Registry.Hud.sleepNow
             )
             {
                 Badge = QuestionSubject.Rest,
-                IsInVain = Account.SleepsLeft < 1,
+                IsInVain = Registry.Account.SleepsLeft < 1,
                 Shown = () => Announce.To(() => Registry.ShelterWindows?.ShowBedSkinKey(isShown: true)),
             },
             ConfirmKind.PiggyBank => new(
                 "[72EEFF]是否打开存钱罐？[-]\n（每隔一段时间可领取一些硬币）",
-                Hud.openPiggyNow
+                Registry.Hud.openPiggyNow
             )
             {
                 Badge = QuestionSubject.Savings,
@@ -85,7 +80,7 @@ public static partial class Confirmations
     private static void LeaveGame()
     {
         const float UploadSeconds = 1.5f;
-        Hud.ConfirmKey.Usable = Hud.twiceCancelBtn.Usable = false;
+        Registry.Hud.ConfirmKey.Usable = Registry.Hud.twiceCancelBtn.Usable = false;
         MyHttpUtil.UploadSave();
         Timeline.Plan(UploadSeconds, Util.QuitApp);
     }
@@ -102,17 +97,17 @@ public static partial class Confirmations
     private static void AskForDownloadAgain()
     {
         if (Registry.CloudDownloadsLeft != 0)
-            Hud.openChoose(ChooseKind.Download);
+            Registry.Hud.openChoose(ChooseKind.Download);
         else
-            Hud.showErrTxt("本周下载次数不足，请等待下周一零点恢复次数。", seconds: 3);
+            Registry.Hud.showErrTxt("本周下载次数不足，请等待下周一零点恢复次数。", seconds: 3);
     }
 
     private static void PutRecordsIn()
     {
-        foreach (var record in Bag.getItemsByType(ItemKind.MusicRecord))
+        foreach (var record in Registry.Player.Bag.getItemsByType(ItemKind.MusicRecord))
         {
             SaveUtil.addMp3Info(record.Key);
-            Bag.delItem(record);
+            Registry.Player.Bag.delItem(record);
         }
         OpenRecordPlayer();
     }

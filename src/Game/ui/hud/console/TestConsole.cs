@@ -14,42 +14,38 @@ public static class TestConsole
         ["up_atk"] = value => ChangeBase(record => record.atk += value),
         ["up_hp"] = value => ChangeBase(record => record.hp += value),
         ["up_speed"] = value => Consts.PlayerSpeed += value,
-        ["exp"] = value => Player.GainExp(value, ExperienceFrom.Test),
-        ["level"] = value => Player.levelUp(value),
+        ["exp"] = value => Registry.Player.GainExp(value, ExperienceFrom.Test),
+        ["level"] = value => Registry.Player.levelUp(value),
         ["heal"] = value => Add(ref Registry.Stamina, value, SaveUtil.SaveStamina),
         ["orange_eq"] = _ => GiveOrangeGear(),
         ["p_exp"] = _ => { }, // followers have levels only, and an old line must not ask for such an item
         ["p_level"] = CatchUpFollowers,
 
         // Chapters and floors
-        ["main_chapter"] = value => Player.HighestOpenDifficulty = value,
-        ["chapter"] = value => Player.OpenDifficulty(value, isEarned: true),
+        ["main_chapter"] = value => Registry.Player.HighestOpenDifficulty = value,
+        ["chapter"] = value => Registry.Player.OpenDifficulty(value, isEarned: true),
         ["go_next_map"] = _ => GoToNextMap(),
-        ["deep_hole_1000"] = value => Player.PassAbyssFloors(value),
-        ["deep_hole_1000_2"] = value => Player.PassNightmareFloors(value),
+        ["deep_hole_1000"] = value => Registry.Player.PassAbyssFloors(value),
+        ["deep_hole_1000_2"] = value => Registry.Player.PassNightmareFloors(value),
         ["battle_speed"] = OpenArcheryCourses,
         ["speed_battle"] = OpenArcheryCourses,
-        ["zong_b_floor"] = value => Add(ref Account.HeadquartersFloorsPassed, value, SaveUtil.SaveRealms),
-        ["k_level"] = value => Add(ref Account.NextMineFloor, value, SaveUtil.SaveMine),
-        ["k_level_2"] = value => Add(ref Account.NextNightmareMineFloor, value, SaveUtil.SaveMine),
+        ["zong_b_floor"] = value => Add(ref Registry.Account.HeadquartersFloorsPassed, value, SaveUtil.SaveRealms),
+        ["k_level"] = value => Add(ref Registry.Account.NextMineFloor, value, SaveUtil.SaveMine),
+        ["k_level_2"] = value => Add(ref Registry.Account.NextNightmareMineFloor, value, SaveUtil.SaveMine),
 
         // The account
-        ["zong_a_exp"] = value => Account.GainMeetingExperience(value),
-        ["ji_xian_exp"] = value => Account.GainLimitChallengeExperience(value),
-        ["ying_jiu_exp"] = value => Account.GainRescueExperience(value),
-        ["b_level"] = _ => Account.RaiseShelter(),
-        ["live_key"] = value => Add(ref Account.SurvivalKeys, value, SaveUtil.SaveSurvival),
-        ["f_day"] = _ => Add(ref Account.ForestDay, 1, SaveUtil.SaveForest),
+        ["zong_a_exp"] = value => Registry.Account.GainMeetingExperience(value),
+        ["ji_xian_exp"] = value => Registry.Account.GainLimitChallengeExperience(value),
+        ["ying_jiu_exp"] = value => Registry.Account.GainRescueExperience(value),
+        ["b_level"] = _ => Registry.Account.RaiseShelter(),
+        ["live_key"] = value => Add(ref Registry.Account.SurvivalKeys, value, SaveUtil.SaveSurvival),
+        ["f_day"] = _ => Add(ref Registry.Account.ForestDay, 1, SaveUtil.SaveForest),
         ["guild_point"] = GuildData.addContribution,
-        ["s_npc_1"] = _ => Player.Achievements.CountSpecialSurvivor("people_nv_wang"),
-        ["s_npc_2"] = _ => Player.Achievements.CountSpecialSurvivor("people_marlo"),
-        ["s_npc_3"] = _ => Player.Achievements.CountSpecialSurvivor("people_heng_heng"),
+        ["s_npc_1"] = _ => Registry.Player.Achievements.CountSpecialSurvivor("people_nv_wang"),
+        ["s_npc_2"] = _ => Registry.Player.Achievements.CountSpecialSurvivor("people_marlo"),
+        ["s_npc_3"] = _ => Registry.Player.Achievements.CountSpecialSurvivor("people_heng_heng"),
         ["clear_cd"] = _ => TesterRefill.Run(),
     };
-
-    private static PlayerObj Player => Registry.Player!;
-    private static SysObj Account => Registry.Account!;
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
 
     public static void Run(string line)
     {
@@ -65,7 +61,7 @@ public static class TestConsole
         if (key.Contains("book_"))
             GiveDiary(text);
         else if (key.Contains("buff_choose_"))
-            Player.RunBuffs.addBuff(new MapBuffObj(GdeRootUtil.Needed<GDEJiXianBuffRootData>(key)));
+            Registry.Player.RunBuffs.addBuff(new MapBuffObj(GdeRootUtil.Needed<GDEJiXianBuffRootData>(key)));
         else if (Commands.TryGetValue(key, out var command))
             command(value);
         else if (key.Contains(ChannelCommand))
@@ -83,14 +79,14 @@ public static class TestConsole
         switch (key)
         {
             case ItemKey.PassPoints:
-                Account.SeasonPoints += negative;
-                Announce.To(() => Hud.SeasonPassWindow?.updatePointTxt());
+                Registry.Account.SeasonPoints += negative;
+                Announce.To(() => Registry.Hud.SeasonPassWindow?.updatePointTxt());
                 break;
             case ItemKey.PassExperience:
-                Announce.To(() => Hud.SeasonPassWindow?.getExp(negative));
+                Announce.To(() => Registry.Hud.SeasonPassWindow?.getExp(negative));
                 break;
             default:
-                Player.Bag.Spend(key, -negative);
+                Registry.Player.Bag.Spend(key, -negative);
                 break;
         }
     }
@@ -101,7 +97,7 @@ public static class TestConsole
         save();
     }
 
-    private static void Give(CollectObj item) => Player.Bag.Gain(item, PlayerItemListObj.NotInServerLog);
+    private static void Give(CollectObj item) => Registry.Player.Bag.Gain(item, PlayerItemListObj.NotInServerLog);
 
     private static void GiveOrangeGear()
     {
@@ -113,21 +109,21 @@ public static class TestConsole
     private static void GiveDiary(string diary)
     {
         SaveUtil.saveNewDiary(diary);
-        Player.Achievements.CountPageOrRecord(diary);
+        Registry.Player.Achievements.CountPageOrRecord(diary);
         Announce.Toast("获得一本日记，可在日记中查看", seconds: 6);
     }
 
     private static void MakeInvincible()
     {
-        Player.Attack += 9_999_999;
-        Player.Health += 99_999_999;
-        Player.Defence += 999_999;
+        Registry.Player.Attack += 9_999_999;
+        Registry.Player.Health += 99_999_999;
+        Registry.Player.Defence += 999_999;
     }
 
     private static void ChangeBase(Action<GDEPlayerRootData> change)
     {
-        change(Player.Record);
-        Player.ComputeStats();
+        change(Registry.Player.Record);
+        Registry.Player.ComputeStats();
     }
 
     private static void CatchUpFollowers(int mostLevelsBehind)
@@ -139,14 +135,14 @@ public static class TestConsole
     /// <summary>The pause menu has stopped the clock, and a journey needs it.</summary>
     private static void GoToNextMap()
     {
-        Hud.uiPauseTestCloseBtnClick();
-        Hud.closePauseBtnClick();
-        Hud.goToMap(Player.getCurMapId() + 1, Player_in_area_id.area0);
+        Registry.Hud.uiPauseTestCloseBtnClick();
+        Registry.Hud.closePauseBtnClick();
+        Registry.Hud.goToMap(Registry.Player.getCurMapId() + 1, Player_in_area_id.area0);
     }
 
     private static void OpenArcheryCourses(int count)
     {
-        Account.OpenArcheryCourses = count;
+        Registry.Account.OpenArcheryCourses = count;
         SaveUtil.SaveArchery();
     }
 

@@ -8,8 +8,6 @@ public static class TesterRefill
     private const int Plenty = 30,
         DaysUntilAllMechBattles = 36;
 
-    private static SysObj Account => Registry.Account!;
-
     public static void Run()
     {
         ResetEvents();
@@ -24,7 +22,7 @@ public static class TesterRefill
 
     private static void ResetEvents()
     {
-        var hunt = Account.HuntingContest;
+        var hunt = Registry.Account.HuntingContest;
         hunt.FreeEntriesOfFirstDay = hunt.FreeEntriesOfSecondDay = HuntingObj.FreeEntries;
         hunt.BuyableEntriesOfFirstDay = hunt.BuyableEntriesOfSecondDay = HuntingObj.BuyableEntries;
         saveActivityHuntingData();
@@ -34,26 +32,26 @@ public static class TesterRefill
 
     private static void ResetOffers()
     {
-        Set(out Account.shareCurDayCount, 0, saveShareAbout);
-        Set(out Account.SetSaleEnd, Registry.LastServerTime, SaveSetSale);
-        Set(out Account.spSellEndTime, Registry.LastServerTime, SaveSpecialSale);
-        Account.RenewAdverts();
-        Set(out Account.DiceGamesLeft, DailyTries.Dice, SaveDice);
-        Set(out Account.MapSuppliesLeft, DailyTries.MapSupplies, saveBigMapRewardAbout);
+        Set(out Registry.Account.shareCurDayCount, 0, saveShareAbout);
+        Set(out Registry.Account.SetSaleEnd, Registry.LastServerTime, SaveSetSale);
+        Set(out Registry.Account.spSellEndTime, Registry.LastServerTime, SaveSpecialSale);
+        Registry.Account.RenewAdverts();
+        Set(out Registry.Account.DiceGamesLeft, DailyTries.Dice, SaveDice);
+        Set(out Registry.Account.MapSuppliesLeft, DailyTries.MapSupplies, saveBigMapRewardAbout);
     }
 
     private static void ResetModes()
     {
-        Set(out Account.MeetingRealmTriesLeft, 10, SaveRealms);
-        Set(out Account.ArcheryTriesLeft, 8, SaveArchery);
-        Set(out Account.CoreBattlesLeft, 20, saveCoreBattleInfo);
-        Set(out Account.WorldBossFightsLeft, 2, saveWorldBossInfo);
-        Account.GraveyardVisitsToday = Account.GraveyardAdvertsToday = 0;
-        Set(out Account.GraveyardTriesLeft, DailyTries.Graveyard, SaveGraveyard);
-        Set(out Account.RainbowTriesLeft, DailyTries.Rainbow, SaveRainbow);
-        Set(out Account.ForestFightsLeft, DailyTries.Forest, SaveForest);
-        Set(out Account.RescueTriesLeft, 33, SaveRescue);
-        Set(out Account.MechBattlesLeft, Plenty, SaveMechBattles);
+        Set(out Registry.Account.MeetingRealmTriesLeft, 10, SaveRealms);
+        Set(out Registry.Account.ArcheryTriesLeft, 8, SaveArchery);
+        Set(out Registry.Account.CoreBattlesLeft, 20, saveCoreBattleInfo);
+        Set(out Registry.Account.WorldBossFightsLeft, 2, saveWorldBossInfo);
+        Registry.Account.GraveyardVisitsToday = Registry.Account.GraveyardAdvertsToday = 0;
+        Set(out Registry.Account.GraveyardTriesLeft, DailyTries.Graveyard, SaveGraveyard);
+        Set(out Registry.Account.RainbowTriesLeft, DailyTries.Rainbow, SaveRainbow);
+        Set(out Registry.Account.ForestFightsLeft, DailyTries.Forest, SaveForest);
+        Set(out Registry.Account.RescueTriesLeft, 33, SaveRescue);
+        Set(out Registry.Account.MechBattlesLeft, Plenty, SaveMechBattles);
         Registry.MechBattleFirstOpenedOn = ClacUtil.timeToStr(
             Registry.LastServerTime.Date.AddDays(-DaysUntilAllMechBattles)
         );
@@ -63,10 +61,10 @@ public static class TesterRefill
 
     private static void ResetSweeps()
     {
-        Set(out Account.ChapterSweepsLeft, 5, SaveChapterSweeps);
+        Set(out Registry.Account.ChapterSweepsLeft, 5, SaveChapterSweeps);
         // the wait for the abyss's next sweep, which only scripts set
         clearRushDeepHole1000CanUseTime();
-        Account.AbyssSweepsLeft = Account.NightmareAbyssSweepsLeft = 1;
+        Registry.Account.AbyssSweepsLeft = Registry.Account.NightmareAbyssSweepsLeft = 1;
         saveDeepHoleInfo();
     }
 
@@ -77,31 +75,31 @@ public static class TesterRefill
         Forget("cur_shop_refresh_time", "Player_Bodo_Shop_Refresh_Time");
         Announce.To(() => Registry.ShelterWindows?.initShop());
         if (Registry.IsVisiting)
-            Account.ShelterShop.genNewShopList(isOwn: false);
+            Registry.Account.ShelterShop.genNewShopList(isOwn: false);
     }
 
     private static void ResetGuild()
     {
-        Set(out Account.GuildChaptersLeft, 20, saveGuildChapterInfo);
-        Account.GuildShop.resetRefrehCount();
+        Set(out Registry.Account.GuildChaptersLeft, 20, saveGuildChapterInfo);
+        Registry.Account.GuildShop.resetRefrehCount();
         GuildConst.VeinHindrancesADay = GuildConst.VeinEntriesADay = GuildConst.VeinBuffsADay = Plenty;
         clearGuildMineDataToday();
     }
 
     private static void ResetQuests()
     {
-        Account.resetActiveQuest();
+        Registry.Account.resetActiveQuest();
         saveActiveQuestAbout();
-        var missions = Registry.Player!.SurvivorMissions;
+        var missions = Registry.Player.SurvivorMissions;
         missions.Missions.Clear();
         missions.genNewSurviorQuestList(isFirstEver: false);
     }
 
     private static void ResetMiniGames()
     {
-        Set(out Account.JewelGame.MovesLeft, 100, saveGameJewelData);
-        Set(out Account.NumberGame.GamesLeft, 100, saveGame2048Data);
-        Set(out Account.SpaceGame.GamesLeft, GameSpaceObj.GamesADay, saveGameSpaceData);
+        Set(out Registry.Account.JewelGame.MovesLeft, 100, saveGameJewelData);
+        Set(out Registry.Account.NumberGame.GamesLeft, 100, saveGame2048Data);
+        Set(out Registry.Account.SpaceGame.GamesLeft, GameSpaceObj.GamesADay, saveGameSpaceData);
         Registry.HasTestHealthInAdventure = Registry.HasTestBuffsInSpace = true;
     }
 

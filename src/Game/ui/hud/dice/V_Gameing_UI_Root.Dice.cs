@@ -21,7 +21,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>The prizes go into the bag at once: the player may be on his way to another map by now.</summary>
     public void closeTouZi(int rewardCount)
     {
-        Registry.Account!.DiceGamesLeft--;
+        Registry.Account.DiceGamesLeft--;
         SaveUtil.SaveDice();
         uiTouZi.Active = false;
         Announce.Toast(LangUtil.getStr("获得{0}件奖励！", $"{rewardCount}"), seconds: 5);

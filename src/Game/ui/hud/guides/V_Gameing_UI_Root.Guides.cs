@@ -49,7 +49,7 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>The lent sword serves only at the level that teaches it; nobody is to be invited to it later.</summary>
     public static bool IsOutgrownTrial(CollectObj item) =>
-        item.Key == TutorialWeapon && Player.curLevel > LevelOfSwordGuide;
+        item.Key == TutorialWeapon && Registry.Player.curLevel > LevelOfSwordGuide;
 
     /// <summary>He has neither the bomb nor enough of this part for one.</summary>
     public static bool IsMissingForBomb(string part) =>
@@ -58,12 +58,12 @@ public partial class V_Gameing_UI_Root
     /// <summary>No mark is hidden and shown again in one go: its hand would start anew twice a second.</summary>
     public void checkGuide()
     {
-        if (Player.curLevel == LevelOfSwordGuide && Owned(TutorialWeapon) > 0)
+        if (Registry.Player.curLevel == LevelOfSwordGuide && Owned(TutorialWeapon) > 0)
             GuideToSword();
         GuideToBomb();
-        if (Player.KnowsCamp)
+        if (Registry.Player.KnowsCamp)
             GuideToStones();
-        guide_for_pet.Active = Player.Pets.InSlots[0] is { } pet ? GuideToGrowth(pet) : GuideToFirstPet();
+        guide_for_pet.Active = Registry.Player.Pets.InSlots[0] is { } pet ? GuideToGrowth(pet) : GuideToFirstPet();
         guide_for_btn_group.Active = guide_for_make.Active || guide_for_pet.Active;
         if (!MayTeach()) // last: what he does in a fight ends a lesson, too
             HideHandsOnKeys();
@@ -93,11 +93,11 @@ public partial class V_Gameing_UI_Root
 
     private void WireGuides() => guide_to_sword.OnClick(_ => SwordCell?.OnClick());
 
-    private static int Owned([ItemKey] string key) => Player.Bag.getItemCount(key);
+    private static int Owned([ItemKey] string key) => Registry.Player.Bag.getItemCount(key);
 
     private void GuideToSword()
     {
-        var weapons = Player.UsualWeapons;
+        var weapons = Registry.Player.UsualWeapons;
         bool isWorn = weapons.Slots[EquipType.Melee]?.Item.Key == TutorialWeapon;
         hasFireForGuangJian |= isWorn && weapons.SlotInHand == EquipType.Melee;
         bool waitsInBag = !hasFireForGuangJian && !isWorn;
@@ -123,8 +123,8 @@ public partial class V_Gameing_UI_Root
     private void GuideToBomb()
     {
         guide_for_make.Active =
-            !Player.KnowsCamp
-            && Player.getCurMapId() == MapOfBombGuide
+            !Registry.Player.KnowsCamp
+            && Registry.Player.getCurMapId() == MapOfBombGuide
             && isRoadBlocked
             && ShelterWindows.HasCraftingKey
             && Owned(FirstBomb) == 0
@@ -140,18 +140,18 @@ public partial class V_Gameing_UI_Root
 
     private void GuideToStones()
     {
-        if (Player.OwnsShelter || !Player.Bag.Items.Exists(IsSpareStone))
+        if (Registry.Player.OwnsShelter || !Registry.Player.Bag.Items.Exists(IsSpareStone))
         {
             guide_for_bag.Active = guide_for_wp_1.Active = guide_for_stone_add.Active = false;
             foreach (var mark in guide_for_eq_arr)
                 mark.Active = false;
             return;
         }
-        guide_for_wp_1.Active = Player.UsualWeapons.InHand is { Item.FirstStone: null };
+        guide_for_wp_1.Active = Registry.Player.UsualWeapons.InHand is { Item.FirstStone: null };
         bool lacksStone = guide_for_wp_1.Active;
         for (int slot = 0; slot < guide_for_eq_arr.Length; slot++)
         {
-            guide_for_eq_arr[slot].Active = Player.UsualGear.Slots[slot] is { Item.FirstStone: null };
+            guide_for_eq_arr[slot].Active = Registry.Player.UsualGear.Slots[slot] is { Item.FirstStone: null };
             lacksStone |= guide_for_eq_arr[slot].Active;
         }
         guide_for_bag.Active = lacksStone;

@@ -25,7 +25,7 @@ public partial class V_Gameing_UI_Root
 
     private bool GuideToFirstPet()
     {
-        if (Player.curLevel > LastLevelOfPetGuide || !Player.Bag.HasSparePet())
+        if (Registry.Player.curLevel > LastLevelOfPetGuide || !Registry.Player.Bag.HasSparePet())
             return guide_for_pet_use.Active = guide_for_pet_blank_1.Active = false;
         if (RewardWindows.PetWindow.Active && ItemCardWindow.Active)
             guide_for_pet_use.Active = guide_for_pet_blank_1.Active = Registry.ChosenPet?.Item is { IsWorn: false };
@@ -35,8 +35,8 @@ public partial class V_Gameing_UI_Root
     private bool GuideToGrowth(CollectObj pet)
     {
         guide_for_pet_use.Active = guide_for_pet_blank_1.Active = false;
-        bool isGuided = Player.OwnsShelter && Player.curLevel <= LastLevelOfGrowthGuide;
-        var pets = Player.Pets;
+        bool isGuided = Registry.Player.OwnsShelter && Registry.Player.curLevel <= LastLevelOfGrowthGuide;
+        var pets = Registry.Player.Pets;
         bool breaks =
             isGuided
             // no advance yet on this level of its slot

@@ -37,7 +37,7 @@ public partial class V_Gameing_UI_Root
 
     private void OpenBagOrBarIfHeStands()
     {
-        if (_onceHeStands is not { } open || Hero.Movement.isMoveing)
+        if (_onceHeStands is not { } open || Registry.Hero.Movement.isMoveing)
             return;
         _onceHeStands = null;
         if (Clock.RealNow < _mustHaveStoppedBy)
@@ -111,7 +111,7 @@ public partial class V_Gameing_UI_Root
         KeyBarOpener.OnClick(openBtnBar);
         btnBarClose.OnClick(closeBtnBarClick);
         KeyBar.OnClick(closeBtnBarClick);
-        ui_Guild_Btn.Object.Active = Player.curLevel >= Consts.GuildOpensAt - LevelsOfNotice;
+        ui_Guild_Btn.Object.Active = Registry.Player.curLevel >= Consts.GuildOpensAt - LevelsOfNotice;
         UI_B.OnClick(bagOpenBtnClick);
         buff_list_show_btn.OnClick(openJiXianBuffList);
         player_step_txt.Object.Parent!.OnClick(player_step_txt_click);
@@ -131,9 +131,9 @@ public partial class V_Gameing_UI_Root
             LastLevelWithToolDot = 50,
             ToolFoodForDot = 3;
         Registry.CallsToRaisePets =
-            Player.Pets.getMinLv() < PetRules.LastLevel && Owned(ItemKey.PetFood) >= PetFoodForDot;
+            Registry.Player.Pets.getMinLv() < PetRules.LastLevel && Owned(ItemKey.PetFood) >= PetFoodForDot;
         Registry.CallsToRaiseTools =
-            Player.curLevel <= LastLevelWithToolDot && Owned(ItemKey.BodyToolFood) >= ToolFoodForDot;
+            Registry.Player.curLevel <= LastLevelWithToolDot && Owned(ItemKey.BodyToolFood) >= ToolFoodForDot;
         if (Registry.CallsToRaisePets && !KeyBar.Active && !RewardWindows.PetWindow.Active)
             btnBarPoint.Active = RewardWindows.UI_PET_BTN_NEW_ICON.Active = true;
         if (Registry.CallsToRaiseTools && !BagWindow.Active)

@@ -45,7 +45,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>What waits for the player goes on waiting in a fight. The bar that folds out shows all keys in their places.</summary>
     public void ShowTopRows()
     {
-        int map = Player.getCurMapId();
+        int map = Registry.Player.getCurMapId();
         bool isFighting = BossHealthBar.Active || MapId.IsModeFight(map) || Clock.Now < _foeLastNearAt + CalmSeconds,
             hidesSomebody = map == MapId.GameRoom; // there one walks right up into that corner
         RewardWindows.NewsKeys.Object.Active = !isFighting;
@@ -87,11 +87,12 @@ public partial class V_Gameing_UI_Root
         ShowStaminaInHub();
         bool sells = Build_Set.is_open_charge && IsOwnHub(map) && !Registry.IsInSurvival;
         btnCharge.Active = btnPowerRank.Active = sells;
-        btnGuaJi.Active = FeatureDirectoryKey.Active = btnPowerUp.Active = sells && Player.OwnsShelter;
+        btnGuaJi.Active = FeatureDirectoryKey.Active = btnPowerUp.Active = sells && Registry.Player.OwnsShelter;
         btnGuaJiAlertPoint.Active = false;
         _idleRewardMarked = default;
         MarkIdleReward();
-        btnPowerUpAlertPoint.Active = btnPowerUp.Active && Player.GrowthGuide.checkAlerPoint(PowerUpListObj.AnyTab);
+        btnPowerUpAlertPoint.Active =
+            btnPowerUp.Active && Registry.Player.GrowthGuide.checkAlerPoint(PowerUpListObj.AnyTab);
         IdleAndPowerWindows.ShowPowerDots();
         if (sells && !_hasAskedForRanks)
             MyHttpUtil.AskForOwnRanks();
@@ -99,9 +100,9 @@ public partial class V_Gameing_UI_Root
         if (sells)
             Announce.To(PurchaseWindow.RenewOffersAndDots);
         if (FeatureDirectoryKey.Active)
-            Registry.Account!.FeatureTasks.checkAlertPoint();
+            Registry.Account.FeatureTasks.checkAlertPoint();
         ShowKeysOfCores();
-        MarkHonours(Player.CollectionBook);
+        MarkHonours(Registry.Player.CollectionBook);
         ShowKeysOfDay(map);
         Announce.To(() => Registry.GuildWindows?.getGuildInfo());
     }
@@ -109,7 +110,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>Once, as soon as it is ready: whoever has looked at it and lets it grow isn't called again.</summary>
     private void MarkIdleReward()
     {
-        var since = Registry.Account!.IdleSince;
+        var since = Registry.Account.IdleSince;
         bool isReady = (Registry.ServerNow - since).TotalSeconds >= IdlePay.PeriodSeconds;
         if (!btnGuaJi.Active || !isReady || since == _idleRewardMarked)
             return;
@@ -129,8 +130,8 @@ public partial class V_Gameing_UI_Root
     public void ShowEventKeys(int map)
     {
         bool isHome = IsOwnHub(map),
-            hasEvents = isHome && Player.OwnsShelter;
-        passBtn.Active = isHome && Player.KnowsCamp;
+            hasEvents = isHome && Registry.Player.OwnsShelter;
+        passBtn.Active = isHome && Registry.Player.KnowsCamp;
         if (passBtn.Active)
             MyHttpUtil.TakeUpSeason();
         NewServerWindow.btnDay7Btn.Active = hasEvents && Registry.ServerDay <= ServerWeek.Second.LastDay;
@@ -140,7 +141,7 @@ public partial class V_Gameing_UI_Root
         ThemeDaysWindow.btnTwoDayBtn.Active = hasEvents && Registry.ServerDay > ServerWeek.First.LastDay;
         CloseEventKeys();
         MarkEventKeys();
-        Registry.Account!.OneDayContest.SettleOrOpen();
+        Registry.Account.OneDayContest.SettleOrOpen();
         OneDayContestWindow.HideKey();
         if (isHome)
             Announce.To(() => Registry.ZoneSuppliesWindow?.checkShowBtn());
@@ -197,22 +198,25 @@ public partial class V_Gameing_UI_Root
         if (passBtn.Active)
             Announce.To(() => SeasonPassWindow?.checkPassAlert());
         if (NewServerWindow.btnDay7Btn.Active)
-            Player.NewServerEvent.RefreshMarks();
+            Registry.Player.NewServerEvent.RefreshMarks();
         if (!ThemeDaysWindow.btnTwoDayBtn.Active)
             return;
-        Player.ThemeDays.BeginTodaysTheme();
+        Registry.Player.ThemeDays.BeginTodaysTheme();
         Announce.To(ThemeDaysWindow.updateMainBtnShow);
-        Player.ThemeDays.RefreshMarks();
+        Registry.Player.ThemeDays.RefreshMarks();
     }
 
     private void ShowKeysOfCores()
     {
         const int LevelsOfNotice = 2;
-        bool areShown = Registry.IsCoreUpdateOut && Player.curLevel >= Consts.CoresOpenAt - LevelsOfNotice,
+        bool areShown = Registry.IsCoreUpdateOut && Registry.Player.curLevel >= Consts.CoresOpenAt - LevelsOfNotice,
             isFree = Registry.LastServerTime >= ClacUtil.strToTime(SaveUtil.NextFreeCoreDraw()),
-            hasDraw = isFree || Player.Bag.getItem(ItemKey.CoreTicket) != null;
+            hasDraw = isFree || Registry.Player.Bag.getItem(ItemKey.CoreTicket) != null;
         Announce.To(() =>
-            CoreWindows?.ShowKeys(areShown, hasDraw: areShown && Player.curLevel >= Consts.CoresOpenAt && hasDraw)
+            CoreWindows?.ShowKeys(
+                areShown,
+                hasDraw: areShown && Registry.Player.curLevel >= Consts.CoresOpenAt && hasDraw
+            )
         );
     }
 

@@ -23,16 +23,16 @@ public partial class V_Gameing_UI_Root
         if (!hasBegun)
             return false;
         if (heals)
-            Registry.Account!.SeasonQuests?.CountDeed(PassQuestKind.Heal);
+            Registry.Account.SeasonQuests?.CountDeed(PassQuestKind.Heal);
         if (!withoutBagsWait)
             timeCanBagUseCdTip = Refreshment.WaitAfter(item.Record.type);
         item.count--;
-        Player.ApplyAndSaveUseOf(item);
+        Registry.Player.ApplyAndSaveUseOf(item);
         if (Registry.IsInSurvival)
             return true; // no quick key serves what is found there
-        updateQBtn(Player.HealingItem);
-        updateFoodKeyBtn(Player.ChosenFood);
-        updateWaterKeyBtn(Player.ChosenDrink);
+        updateQBtn(Registry.Player.HealingItem);
+        updateFoodKeyBtn(Registry.Player.ChosenFood);
+        updateWaterKeyBtn(Registry.Player.ChosenDrink);
         return true;
     }
 
@@ -41,9 +41,9 @@ public partial class V_Gameing_UI_Root
     private static string? RefusalToConsume(int kind) =>
         kind switch
         {
-            ItemKind.Healing when Player.Health >= Player.maxHp => NeedsNoHealing,
-            ItemKind.Food when Player.curFood >= Player.maxFood => IsFull,
-            ItemKind.Water when Player.curWater >= Player.maxWater => IsNotThirsty,
+            ItemKind.Healing when Registry.Player.Health >= Registry.Player.maxHp => NeedsNoHealing,
+            ItemKind.Food when Registry.Player.curFood >= Registry.Player.maxFood => IsFull,
+            ItemKind.Water when Registry.Player.curWater >= Registry.Player.maxWater => IsNotThirsty,
             _ => null,
         };
 
@@ -52,13 +52,13 @@ public partial class V_Gameing_UI_Root
         if (!BeginHealing("冷却中，请等待{0}秒"))
             return;
         World.Interface.Motions.ShowGain(Q_icon);
-        Hero.HealShare(Refreshment.SurvivalShare);
+        Registry.Hero.HealShare(Refreshment.SurvivalShare);
     }
 
     private bool BeginHealing(string whileCooling)
     {
         float cooling = Consts.const_delay_eat_heal_cd;
-        switch (Refreshment.Of(Clock.Now, Registry.HealsAgainAt, Player.Health, Player.maxHp))
+        switch (Refreshment.Of(Clock.Now, Registry.HealsAgainAt, Registry.Player.Health, Registry.Player.maxHp))
         {
             case Appetite.Waits:
                 if (!Refreshment.IsSlip(Clock.Now, Registry.HealsAgainAt, cooling))
@@ -71,14 +71,16 @@ public partial class V_Gameing_UI_Root
         }
         Registry.HealsAgainAt = Clock.Now + cooling;
         timeCanUseQCdTip = cooling;
-        Audio_Util.Play("player_heal", Hero.Object, SipVolume);
-        Hero.ShowHealing();
+        Audio_Util.Play("player_heal", Registry.Hero.Object, SipVolume);
+        Registry.Hero.ShowHealing();
         return true;
     }
 
     private bool BeginEating(bool drinks)
     {
-        var (has, most) = drinks ? (Player.curWater, Player.maxWater) : (Player.curFood, Player.maxFood);
+        var (has, most) = drinks
+            ? (Registry.Player.curWater, Registry.Player.maxWater)
+            : (Registry.Player.curFood, Registry.Player.maxFood);
         switch (Refreshment.Of(Clock.Now, Registry.EatsAgainAt, has, most))
         {
             case Appetite.Waits:
@@ -90,8 +92,8 @@ public partial class V_Gameing_UI_Root
         }
         timeCanEatFoodWaterCdTip = Consts.const_delay_eat_food_water_cd;
         Registry.EatsAgainAt = Clock.Now + timeCanEatFoodWaterCdTip;
-        Audio_Util.Play(drinks ? "player_drink_water" : "player_eat", Hero.Object, SipVolume);
-        Registry.Account!.SeasonQuests?.CountDeed(drinks ? PassQuestKind.Drink : PassQuestKind.Eat);
+        Audio_Util.Play(drinks ? "player_drink_water" : "player_eat", Registry.Hero.Object, SipVolume);
+        Registry.Account.SeasonQuests?.CountDeed(drinks ? PassQuestKind.Drink : PassQuestKind.Eat);
         return true;
     }
 }

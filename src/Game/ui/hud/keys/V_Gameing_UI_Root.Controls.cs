@@ -43,7 +43,7 @@ public partial class V_Gameing_UI_Root
         SceneObject[] signs = [UI_FOOD.Object, UI_WATER.Object, RewardWindows.MapQuestPanel, comboSign, contextKeys];
         foreach (var sign in signs)
             sign.Get<Fades>().IsShown = isShown;
-        ReloadKey.Object.Active = isShown && Player.Weapons.SlotInHand != EquipType.Melee;
+        ReloadKey.Object.Active = isShown && Registry.Player.Weapons.SlotInHand != EquipType.Melee;
         WayArrow.Active = isShown && isShowArrow;
         stopAttackOp();
         if (isShown)
@@ -96,7 +96,7 @@ public partial class V_Gameing_UI_Root
     public void driveCar(bool driveNow, int type = 0)
     {
         UI_POWER.Active = FightKeys.Active = UI_EXP.Active = FireKey.Active = !driveNow;
-        ReloadKey.Object.Active = !driveNow && Player.Weapons.SlotInHand != EquipType.Melee;
+        ReloadKey.Object.Active = !driveNow && Registry.Player.Weapons.SlotInHand != EquipType.Melee;
     }
 
     /// <summary>In the survival mode there is no experience, no eating by key, no way to other windows and no device.</summary>
@@ -129,10 +129,10 @@ public partial class V_Gameing_UI_Root
     public void ShowKeysAfterChallenge()
     {
         BagKey.Active = KeyBarOpener.Active = btnQ.Active = true;
-        for (int slot = 0; slot < Player.Weapons.Slots.Length; slot++)
-            WeaponKey(slot).Active = Player.Weapons.Slots[slot] != null;
+        for (int slot = 0; slot < Registry.Player.Weapons.Slots.Length; slot++)
+            WeaponKey(slot).Active = Registry.Player.Weapons.Slots[slot] != null;
         UI_Q.Active = UI_FOOD_btn.Active = UI_WATER_btn.Active = true; // or they would stay away, since the challenge isn't quite over
-        updateQBtn(Player.HealingItem);
+        updateQBtn(Registry.Player.HealingItem);
         ShowMealKeys(areShown: true);
         btnBarClose.Active = false;
     }
@@ -140,8 +140,8 @@ public partial class V_Gameing_UI_Root
     /// <summary>A key with nothing on it stays away.</summary>
     private void ShowMealKeys(bool areShown)
     {
-        updateFoodKeyBtn(areShown ? Player.ChosenFood : null);
-        updateWaterKeyBtn(areShown ? Player.ChosenDrink : null);
+        updateFoodKeyBtn(areShown ? Registry.Player.ChosenFood : null);
+        updateWaterKeyBtn(areShown ? Registry.Player.ChosenDrink : null);
     }
 
     private void WireControls()
@@ -162,10 +162,10 @@ public partial class V_Gameing_UI_Root
         stick.Moves = way =>
         {
             // ends the tutorial's hint at the stick
-            Hero.Movement.tenTouch();
-            Hero.Movement.moveByJoy(way);
+            Registry.Hero.Movement.tenTouch();
+            Registry.Hero.Movement.moveByJoy(way);
         };
-        stick.Ends = Hero.Movement.stopByJoy;
+        stick.Ends = Registry.Hero.Movement.stopByJoy;
         return stick.Object;
     }
 }

@@ -90,15 +90,15 @@ public partial class V_Gameing_UI_Root
             return;
         if (Registry.IsInSurvival)
             HealInSurvival();
-        else if (Player.HealingItem == null)
+        else if (Registry.Player.HealingItem == null)
             showErrTxt(LangUtil.getStr("药品已耗尽"));
-        else if (Consume(Player.HealingItem, withoutBagsWait: true))
+        else if (Consume(Registry.Player.HealingItem, withoutBagsWait: true))
             World.Interface.Motions.ShowGain(Q_icon);
     }
 
-    public void useFoodKey() => EatByKey(Player.ChosenFood, UI_FOOD_icon, "食物已耗尽");
+    public void useFoodKey() => EatByKey(Registry.Player.ChosenFood, UI_FOOD_icon, "食物已耗尽");
 
-    public void useWaterKey() => EatByKey(Player.ChosenDrink, UI_WATER_icon, "饮用水已耗尽");
+    public void useWaterKey() => EatByKey(Registry.Player.ChosenDrink, UI_WATER_icon, "饮用水已耗尽");
 
     /// <summary>Who holds the key takes the next one as soon as he can, and none that would be wasted on him.</summary>
     /// <param name="key">"Q" heals, "O" is food and "P" water.</param>
@@ -107,9 +107,14 @@ public partial class V_Gameing_UI_Root
     {
         var (kind, readyAt, has, use) = key switch
         {
-            "Q" => (ItemKind.Healing, Registry.HealsAgainAt, Registry.IsInSurvival || Player.HealingItem != null, useQ),
-            "O" => (ItemKind.Food, Registry.EatsAgainAt, Player.ChosenFood != null, useFoodKey),
-            "P" => (ItemKind.Water, Registry.EatsAgainAt, Player.ChosenDrink != null, (Action)useWaterKey),
+            "Q" => (
+                ItemKind.Healing,
+                Registry.HealsAgainAt,
+                Registry.IsInSurvival || Registry.Player.HealingItem != null,
+                useQ
+            ),
+            "O" => (ItemKind.Food, Registry.EatsAgainAt, Registry.Player.ChosenFood != null, useFoodKey),
+            "P" => (ItemKind.Water, Registry.EatsAgainAt, Registry.Player.ChosenDrink != null, (Action)useWaterKey),
             _ => default,
         };
         if (!has || Clock.Now < readyAt || RefusalToConsume(kind) != null)
@@ -155,7 +160,7 @@ public partial class V_Gameing_UI_Root
     public void btnReloadForMobile(SceneObject? btn)
     {
         if (!IsUnableToAct)
-            Hero.Reload();
+            Registry.Hero.Reload();
     }
 
     private SceneObject WeaponKey(int slot) =>
@@ -186,7 +191,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>The last good pill isn't the last one that he has: behind it come his bandages.</summary>
     private void ShowSparesOnQuickKeys()
     {
-        var (healing, food, water) = Registry.IsInSurvival ? default : Player.CountBehindQuickKeys();
+        var (healing, food, water) = Registry.IsInSurvival ? default : Registry.Player.CountBehindQuickKeys();
         Show(Q_more, healing);
         Show(UI_FOOD_more, food);
         Show(UI_WATER_more, water);

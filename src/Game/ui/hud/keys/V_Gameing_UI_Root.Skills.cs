@@ -39,7 +39,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>Every key begins with its whole wait.</summary>
     public void initSkillBtn()
     {
-        int level = Player.curLevel;
+        int level = Registry.Player.curLevel;
         btnSkill2.Active = level >= LevelOfRageBurst;
         btnSkill3.Active = level >= LevelOfSprint;
         ShowKeysOfFoundSkills();
@@ -58,7 +58,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>Mine and shield lie in two chapters. A death may end the talk that would have introduced their keys.</summary>
     public void ShowKeysOfFoundSkills()
     {
-        bool hasAll = Player.curLevel >= LevelOfAllSkills;
+        bool hasAll = Registry.Player.curLevel >= LevelOfAllSkills;
         MineKey.Active = hasAll || !Util.HasNeverHappened(M_Can_Talk.TalkOfMines);
         btnSkill4.Active = hasAll || !Util.HasNeverHappened(M_Can_Talk.TalkOfShield);
     }
@@ -66,7 +66,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>From the first part on; until the last it counts them.</summary>
     public void ShowMechKey()
     {
-        int parts = Player.Mech.curEquipCount;
+        int parts = Registry.Player.Mech.curEquipCount;
         btnChangeJiJia.Active = parts > 0;
         MechKey.Lack = parts < MechParts ? $"{parts}/{MechParts}" : "";
     }
@@ -109,34 +109,38 @@ public partial class V_Gameing_UI_Root
     {
         if (skillId is < HeroSkill.LandMine or > HeroSkill.Kit || IsEmptySlot(skillId))
             return;
-        bool isRefused = !MayUseSkills || (skillId == HeroSkill.Kit && Hero.IsMech);
+        bool isRefused = !MayUseSkills || (skillId == HeroSkill.Kit && Registry.Hero.IsMech);
         if (!MayUseNow(SkillKeys[skillId], isRefused, () => skillBtnClick(skillId)))
             return;
         SkillKeys[skillId].StartCooldown(WaitOf(skillId));
         if (skillId == HeroSkill.Kit)
-            Hero.openSkillByKit(DeviceOf(HeroSkill.Kit)!);
+            Registry.Hero.openSkillByKit(DeviceOf(HeroSkill.Kit)!);
         else if (skillId > HeroSkill.Shield)
-            Hero.openSkillByBodyTool(DeviceOf(skillId)!);
+            Registry.Hero.openSkillByBodyTool(DeviceOf(skillId)!);
         else
         {
-            int quest = Hero.UseSkill(skillId, TalentOf(skillId));
-            Registry.Account!.SeasonQuests?.CountDeed(quest);
+            int quest = Registry.Hero.UseSkill(skillId, TalentOf(skillId));
+            Registry.Account.SeasonQuests?.CountDeed(quest);
         }
     }
 
     public void btnChangeJiJiaClick(SceneObject? btn = null)
     {
         stopAttackOp();
-        if (Player.Mech.curEquipCount < MechParts)
+        if (Registry.Player.Mech.curEquipCount < MechParts)
         {
             MechKey.Refuse();
             showAlertTxt(LangUtil.getStr("穿齐机甲所有部位可变身！"));
         }
         else if (
-            MayUseNow(MechKey, isRefused: Hero.IsGiant || Hero.IsMech || !MayUseSkills, () => btnChangeJiJiaClick())
+            MayUseNow(
+                MechKey,
+                isRefused: Registry.Hero.IsGiant || Registry.Hero.IsMech || !MayUseSkills,
+                () => btnChangeJiJiaClick()
+            )
         )
         {
-            Hero.EnterMech();
+            Registry.Hero.EnterMech();
             MechKey.StartCooldown(Consts.jijia_change_cd_sec);
             Audio_Util.Play("ji_jia_go");
         }
@@ -187,8 +191,8 @@ public partial class V_Gameing_UI_Root
     /// <summary>A device that is taken off doesn't cool meanwhile.</summary>
     private void checkSkillCd()
     {
-        MechKey.IsBarred = Hero.IsGiant;
-        SkillKeys[HeroSkill.Kit].IsBarred = Hero.IsMech;
+        MechKey.IsBarred = Registry.Hero.IsGiant;
+        SkillKeys[HeroSkill.Kit].IsBarred = Registry.Hero.IsMech;
         for (int skill = 0; skill < SkillKeys.Length; skill++)
             if (!IsEmptySlot(skill))
                 SkillKeys[skill].Tick(Clock.RealDelta);
@@ -197,14 +201,14 @@ public partial class V_Gameing_UI_Root
     /// <summary>Also for a level that was leapt over.</summary>
     private void ShowSkillsOfLevel()
     {
-        if (Player.curLevel >= LevelOfRageBurst && !btnSkill2.Active)
+        if (Registry.Player.curLevel >= LevelOfRageBurst && !btnSkill2.Active)
         {
             btnSkill2.Active = guide_for_skill_1.Active = true;
             After(SkillHintSeconds, () => guide_for_skill_1.Active = false);
         }
-        if (Player.curLevel >= LevelOfSprint && !btnSkill3.Active)
+        if (Registry.Player.curLevel >= LevelOfSprint && !btnSkill3.Active)
             IntroduceSkill(HeroSkill.Sprint, scale: 2, seconds: 0.6f);
-        if (Player.curLevel < LevelOfAllSkills)
+        if (Registry.Player.curLevel < LevelOfAllSkills)
             return;
         // He may have passed their chapter without finding them
         int[] unmet =
@@ -224,14 +228,16 @@ public partial class V_Gameing_UI_Root
     private static bool IsEmptySlot(int skill) => skill > HeroSkill.Shield && DeviceOf(skill) == null;
 
     private static CollectObj? DeviceOf(int skill) =>
-        skill == HeroSkill.Kit ? Player.Kits.WithSkill : Player.BodyTools.Fitted[skill - HeroSkill.FirstTool];
+        skill == HeroSkill.Kit
+            ? Registry.Player.Kits.WithSkill
+            : Registry.Player.BodyTools.Fitted[skill - HeroSkill.FirstTool];
 
     private float WaitOf(int skill) =>
         skill switch
         {
             HeroSkill.FirstTool or HeroSkill.SecondTool => DeviceOf(skill)?.BodyToolRecord?.cd ?? 0,
             HeroSkill.Kit => DeviceOf(skill)?.KitRecord?.cd ?? 0,
-            _ => SkillStrength.WaitOf(skill, TalentOf(skill).value1_float, Player.Talents),
+            _ => SkillStrength.WaitOf(skill, TalentOf(skill).value1_float, Registry.Player.Talents),
         };
 
     [PictureName]

@@ -13,7 +13,7 @@ public partial class V_Gameing_UI_Root_2
     public void openExitMain()
     {
         gameExitMain.Active = true;
-        Registry.Hud!.MoveHudAside(showsFoodAndWater: false);
+        Registry.Hud.MoveHudAside(showsFoodAndWater: false);
         OpenWindows.Add(closeExitClick);
         gameExitTxt.Text = LangUtil.getStr("是否退出游戏？");
     }
@@ -23,7 +23,7 @@ public partial class V_Gameing_UI_Root_2
     public void closeExitClick(SceneObject? btn)
     {
         gameExitMain.Active = false;
-        if (!Registry.Hud!.PauseWindow.Active)
+        if (!Registry.Hud.PauseWindow.Active)
             Registry.Hud.MoveHudBack(lowersFoodAndWaterBars: false, playsClick: false);
         OpenWindows.Remove(closeExitClick);
     }

@@ -14,16 +14,16 @@ public partial class V_Gameing_UI_Root_2
     public void GoRateCloseBtnClick(SceneObject? btn)
     {
         GoRateMain.Active = false;
-        Registry.Hud!.MoveHudBack(lowersFoodAndWaterBars: false, playsClick: false);
+        Registry.Hud.MoveHudBack(lowersFoodAndWaterBars: false, playsClick: false);
         OpenWindows.Remove(GoRateCloseBtnClick);
-        Registry.Account!.rateCloseCount++;
+        Registry.Account.rateCloseCount++;
         SaveUtil.saveRateAbout();
     }
 
     public void GoRateGoodBtnClick(SceneObject? btn)
     {
         GoRateCloseBtnClick(btn);
-        Registry.Account!.rateGoodCount++;
+        Registry.Account.rateGoodCount++;
         SaveUtil.saveRateAbout();
         Util.OpenTapTapReview();
     }
@@ -31,7 +31,7 @@ public partial class V_Gameing_UI_Root_2
     public void GoRateBadBtnClick(SceneObject? btn)
     {
         GoRateCloseBtnClick(btn);
-        Registry.Account!.rateBadCount++;
+        Registry.Account.rateBadCount++;
         SaveUtil.saveRateAbout();
     }
 

@@ -29,7 +29,7 @@ public partial class V_Gameing_UI_Root
         Cover(imgId == MiniGamePicture ? "Res_Texture/LoadingPic/loading_jump_game" : LoadingPicture(number));
         var tips = TextTable.Of("loading_tips");
         loadingTip.Text = tips[tips.Keys.ElementAt(Registry.LastServerTime.Second % tips.Keys.Count())][0]["text"];
-        loadingTip.Object.Active = Player.curLevel <= LastLevelWithTip;
+        loadingTip.Object.Active = Registry.Player.curLevel <= LastLevelWithTip;
     }
 
     /// <summary>The main scene is there a frame before its first journey begins, and shows an empty display in the dark.</summary>

@@ -43,7 +43,7 @@ public partial class V_Gameing_UI_Root_2
             return;
         // The bar and the quests never stand open together
         if (!IsMapQuestShown)
-            Registry.Hud!.closeBtnBarClick();
+            Registry.Hud.closeBtnBarClick();
         SlideMapQuest(!IsMapQuestShown);
     }
 

@@ -21,7 +21,7 @@ public partial class V_Gameing_UI_Root
     public void goToBaseCity(SceneObject? btn = null)
     {
         Audio_Util.Play("ui_click");
-        if (!Registry.IsVisiting && !Player.Reached.MayEnterShelter)
+        if (!Registry.IsVisiting && !Registry.Player.Reached.MayEnterShelter)
             Announce.Toast("你还未开启避难所，无法前往（通过第3章开启）。", seconds: 3);
         else if (IsIn(MapId.Shelter))
             Announce.Toast(IsThere, seconds: 1);
@@ -33,7 +33,7 @@ public partial class V_Gameing_UI_Root
     public void goToCamp(SceneObject? btn = null)
     {
         Audio_Util.Play("ui_click");
-        if (!Player.Reached.MayEnterCamp)
+        if (!Registry.Player.Reached.MayEnterCamp)
             Announce.Toast("你还未开启营地，无法前往（通过第2章开启）。", seconds: 3);
         else if (IsIn(MapId.Camp))
             Announce.Toast(IsThere, seconds: 1);
@@ -53,7 +53,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>A guest in another one's shelter isn't in his own.</summary>
     private static bool IsIn(int hub) => MapScenes.IsOn(hub) && !Registry.IsVisiting;
 
-    private static bool IsInChapter => Registry.Player!.getCurMapId() <= LastRestartableMap;
+    private static bool IsInChapter => Registry.Player.getCurMapId() <= LastRestartableMap;
 
     public void restartChapterClick(SceneObject? btn)
     {
@@ -66,7 +66,7 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>He hangs on something that moves, such as a lift.</summary>
-    private static bool IsCarried => Registry.Hero!.Object.Parent != Registry.HeroParent;
+    private static bool IsCarried => Registry.Hero.Object.Parent != Registry.HeroParent;
 
     private static void RefuseRestart(string reason)
     {
@@ -79,18 +79,18 @@ public partial class V_Gameing_UI_Root
     {
         uiPauseRestartChapterBtn.Object.Active = IsInChapter;
         uiPauseGoToCampBtn.Refuses = KeyRefusals.Tell(
-            !Player.Reached.MayEnterCamp ? "通过第2章开启"
+            !Registry.Player.Reached.MayEnterCamp ? "通过第2章开启"
                 : IsIn(MapId.Camp) ? IsThere
                 : null,
             campRefusal
         );
         var home = uiPauseGoToBaseCityBtn;
-        bool hasHome = Registry.Player!.OwnsShelter;
+        bool hasHome = Registry.Player.OwnsShelter;
         home.Refuses = false; // so that the key knows its look while it is lit
         (home.Object.Get<Image>().Art, home.DownArt) = hasHome ? _brightKey : _plainKey;
         home.Object.FindBelow<Gleam>()!.Object.Active = hasHome;
         home.Refuses = KeyRefusals.Tell(
-            !Registry.IsVisiting && !Player.Reached.MayEnterShelter ? "通过第3章开启"
+            !Registry.IsVisiting && !Registry.Player.Reached.MayEnterShelter ? "通过第3章开启"
                 : IsIn(MapId.Shelter) ? IsThere
                 : null,
             shelterRefusal

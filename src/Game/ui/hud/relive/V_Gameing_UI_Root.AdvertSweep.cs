@@ -9,9 +9,9 @@ public partial class V_Gameing_UI_Root
     public void SweepSpecialQuest()
     {
         RunSweep(SweepKind.SpecialQuest);
-        Registry.Account!.SpecialQuestTriesLeft[Registry.ChosenSpecialQuestIdx]--;
+        Registry.Account.SpecialQuestTriesLeft[Registry.ChosenSpecialQuestIdx]--;
         SaveUtil.saveActiveQuestAbout();
         Announce.To(() => Registry.RewardWindows?.RefreshSpecialQuests());
-        Registry.Player!.NewYearEvent?.CountDeed(NewYearQuestKind.SpecialQuest);
+        Registry.Player.NewYearEvent?.CountDeed(NewYearQuestKind.SpecialQuest);
     }
 }

@@ -24,8 +24,8 @@ public partial class V_Gameing_UI_Root
 
     public void playerReliveNow()
     {
-        var player = Registry.Player!;
-        var hero = Registry.Hero!;
+        var player = Registry.Player;
+        var hero = Registry.Hero;
         Registry.RevivesUsed++;
         player.Health = player.maxHp;
         updateBar();

@@ -25,7 +25,7 @@ public static class Stamina
         if (Registry.Stamina >= cost)
             return true;
         closeWindow(button: null);
-        Registry.Hud!.openChoose(ChooseKind.StaminaShort, cost);
+        Registry.Hud.openChoose(ChooseKind.StaminaShort, cost);
         return false;
     }
 

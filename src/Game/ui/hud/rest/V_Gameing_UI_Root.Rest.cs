@@ -8,7 +8,7 @@ public partial class V_Gameing_UI_Root
 
     public void sleepNow()
     {
-        var account = Registry.Account!;
+        var account = Registry.Account;
         if (account.SleepsLeft < 1)
         {
             Announce.Toast(
@@ -31,7 +31,7 @@ public partial class V_Gameing_UI_Root
                 : LangUtil.getStr("休息完成，恢复{0}点体力（今日剩余{1}次）", $"{gain}", $"{account.SleepsLeft}"),
             seconds: 8
         );
-        Registry.Account!.SeasonQuests.CountDeed(PassQuestKind.Sleep);
+        Registry.Account.SeasonQuests.CountDeed(PassQuestKind.Sleep);
     }
 
     public void openPiggyNow()
@@ -70,11 +70,11 @@ public partial class V_Gameing_UI_Root
         SaveUtil.savePiggyTime(now);
         if (coins < 0)
             return; // it was emptied while the clock was ahead, and begins to fill anew
-        int bonus = Comforts.PiggyBonus(Registry.Account!.Skins, coins);
+        int bonus = Comforts.PiggyBonus(Registry.Account.Skins, coins);
         TakePiggyCoins(coins + bonus);
         string bonusText = bonus > 0 ? $"（{LangUtil.getStr("外观特性:+{0}", $"{bonus}")}）" : "";
         Announce.Toast(LangUtil.getStr("获得硬币{0}", $"{coins + bonus}") + bonusText, seconds: 5);
-        Registry.Account!.SeasonQuests.CountDeed(PassQuestKind.TakePiggyCoins, coins);
+        Registry.Account.SeasonQuests.CountDeed(PassQuestKind.TakePiggyCoins, coins);
     }
 
     public void getPiggyTimeError(GetResultError error)
@@ -87,13 +87,13 @@ public partial class V_Gameing_UI_Root
     /// <summary>Asks whether he changes gold into coins.</summary>
     public void changeCoinNow()
     {
-        var (gold, coins, discount) = Comforts.CoinOffer(Registry.Account!.CoinExchangesToday);
+        var (gold, coins, discount) = Comforts.CoinOffer(Registry.Account.CoinExchangesToday);
         Confirm(ConfirmKind.ExchangeGold, gold, coins, discount);
     }
 
     private static void TakePiggyCoins(int coins)
     {
-        Registry.Player!.Bag.Gain(new CollectObj(ItemKey.Coins, coins), PlayerItemListObj.NotInServerLog);
+        Registry.Player.Bag.Gain(new CollectObj(ItemKey.Coins, coins), PlayerItemListObj.NotInServerLog);
         Registry.Player.ThemeDays.CountDeed(EventQuestKind.EmptyPiggyBank);
     }
 }

@@ -32,7 +32,7 @@ public partial class V_Gameing_UI_Root_2
         if (itemList.Count <= 1)
             return;
         if (IsNextRewardListAlone)
-            Registry.Hud!.MoveHudAside(showsFoodAndWater: false);
+            Registry.Hud.MoveHudAside(showsFoodAndWater: false);
         getRewardShowList.ForEach(card => card.DestroyNow());
         getRewardShowList.Clear();
         OpenWindows.Add(closeGetRewardList);
@@ -53,7 +53,7 @@ public partial class V_Gameing_UI_Root_2
     public void closeGetRewardList(SceneObject? btn)
     {
         if (IsNextRewardListAlone)
-            Registry.Hud!.MoveHudBack(lowersFoodAndWaterBars: false, playsClick: false);
+            Registry.Hud.MoveHudBack(lowersFoodAndWaterBars: false, playsClick: false);
         IsNextRewardListAlone = false;
         getRewardShowMain.Active = false;
         OpenWindows.Remove(closeGetRewardList);

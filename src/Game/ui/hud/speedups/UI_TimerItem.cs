@@ -52,7 +52,7 @@ public class UI_TimerItem : Component
         if (!HasAnyLeft())
             return;
         Audio_Util.Play("ui_science_select");
-        Registry.Hud!.useTimerItemNow(Item!, count: 1);
+        Registry.Hud.useTimerItemNow(Item!, count: 1);
         // The end of the wait closes the list
         if (Object.Exists)
             updateBtn();
@@ -64,7 +64,7 @@ public class UI_TimerItem : Component
             return;
         Audio_Util.Play("ui_click");
         Registry.ChosenSpeedUp = this;
-        Registry.Hud!.openUseMore(Item!, timer_type);
+        Registry.Hud.openUseMore(Item!, timer_type);
     }
 
     private static string Duration(int seconds) =>

@@ -25,13 +25,11 @@ public sealed record Wait(DateTime End, int ItemSubType, Action<DateTime> MoveEn
 
     public double SecondsLeft => (End - Registry.ServerNow).TotalSeconds;
 
-    private static V_Gameing_UI_Root_3 ShelterWindows => Registry.ShelterWindows!;
-
     public static Wait Of(int kind) =>
         kind switch
         {
             Shelter => new(
-                ShelterWindows.curBaseCityLevelUpOverTime,
+                Registry.ShelterWindows.curBaseCityLevelUpOverTime,
                 BuildingItems,
                 MoveShelter,
                 "避难所升级已完成！",
@@ -42,9 +40,9 @@ public sealed record Wait(DateTime End, int ItemSubType, Action<DateTime> MoveEn
                 EventQuests = [EventQuestKind.SpeedUpShelter],
             },
             Dispatch => Of(Registry.MissionRowToSpeedUp!.surviorQuestObj!),
-            Drill => Of(ShelterWindows.Drill),
-            LumberMachine => Of(ShelterWindows.LumberMachine),
-            _ => new(ShelterWindows.ResearchEnd, ResearchItems, MoveResearch, "科技研发已完成！", NoticeId: 5)
+            Drill => Of(Registry.ShelterWindows.Drill),
+            LumberMachine => Of(Registry.ShelterWindows.LumberMachine),
+            _ => new(Registry.ShelterWindows.ResearchEnd, ResearchItems, MoveResearch, "科技研发已完成！", NoticeId: 5)
             {
                 FreeSeconds = 180,
                 EventQuests = [EventQuestKind.SpeedUpResearch],
@@ -97,12 +95,12 @@ public sealed record Wait(DateTime End, int ItemSubType, Action<DateTime> MoveEn
         SaveUtil.AllOrNothing(() =>
         {
             Shorten(Math.Round(item.Record.value2 * (double)count));
-            Registry.Player!.SpendFrom(item, count);
+            Registry.Player.SpendFrom(item, count);
         });
         foreach (int quest in EventQuests)
-            Registry.Player!.ThemeDays.CountDeed(quest);
+            Registry.Player.ThemeDays.CountDeed(quest);
         Announce.Toast("加速成功", seconds: 1);
-        Registry.Account!.SeasonQuests.CountDeed(PassQuestKind.UseSpeedUp);
+        Registry.Account.SeasonQuests.CountDeed(PassQuestKind.UseSpeedUp);
     }
 
     public void Shorten(double seconds)
@@ -131,7 +129,8 @@ public sealed record Wait(DateTime End, int ItemSubType, Action<DateTime> MoveEn
     }
 
     private static void MoveShelter(DateTime end) =>
-        SaveUtil.saveBaseCityLevelUpEndTime(ShelterWindows.curBaseCityLevelUpOverTime = end);
+        SaveUtil.saveBaseCityLevelUpEndTime(Registry.ShelterWindows.curBaseCityLevelUpOverTime = end);
 
-    private static void MoveResearch(DateTime end) => SaveUtil.saveWorkScienceTime(ShelterWindows.ResearchEnd = end);
+    private static void MoveResearch(DateTime end) =>
+        SaveUtil.saveWorkScienceTime(Registry.ShelterWindows.ResearchEnd = end);
 }

@@ -11,7 +11,7 @@ public class UI_0_Heal_Service : Component, ITouched
 
     public void hideMy() => Object.Active = false;
 
-    public void OnClick() => Registry.Hud!.showAlertTxt(LangUtil.getStr("每小时恢复6点体力。"), seconds: 5);
+    public void OnClick() => Registry.Hud.showAlertTxt(LangUtil.getStr("每小时恢复6点体力。"), seconds: 5);
 
     protected override void Update()
     {

@@ -8,7 +8,11 @@ public partial class V_Gameing_UI_Root
 
     public void openHealBar()
     {
-        if (MapId.IsHub(Player.getCurMapId()) && Player.getCurMapId() != MapId.NewYear && !Registry.IsVisiting)
+        if (
+            MapId.IsHub(Registry.Player.getCurMapId())
+            && Registry.Player.getCurMapId() != MapId.NewYear
+            && !Registry.IsVisiting
+        )
             UI_HEAL.showMy();
     }
 
@@ -16,7 +20,7 @@ public partial class V_Gameing_UI_Root
 
     public void checkHeal()
     {
-        double overdue = (Registry.LastServerTime - Registry.Account!.NextStamina).TotalSeconds;
+        double overdue = (Registry.LastServerTime - Registry.Account.NextStamina).TotalSeconds;
         if (Registry.Stamina < Consts.MostStamina && overdue >= 0)
             checkHealNextTimeSucc(overdue);
     }
@@ -25,7 +29,7 @@ public partial class V_Gameing_UI_Root
     public void checkHealNextTimeSucc(double skipSecond)
     {
         (Registry.Stamina, long secondsToNext) = Stamina.Regrown(Registry.Stamina, (long)skipSecond);
-        Registry.Account!.NextStamina = Registry.LastServerTime.AddSeconds(secondsToNext);
+        Registry.Account.NextStamina = Registry.LastServerTime.AddSeconds(secondsToNext);
         SaveUtil.SaveNextStamina(Registry.Account.NextStamina);
         SaveUtil.SaveStamina();
     }

@@ -40,8 +40,8 @@ public static class FollowerPosts
     /// <summary>Who has no post stands about in the camp. One that is still loading sees to it by itself.</summary>
     public static void RefreshCamp()
     {
-        if (Registry.Player!.getCurMapId() == MapId.Camp && !Registry.IsMapChanging)
-            RefreshIdlers(Registry.CurrentMap!.StartArea.Child("System/follower_fight_idle_area"));
+        if (Registry.Player.getCurMapId() == MapId.Camp && !Registry.IsMapChanging)
+            RefreshIdlers(Registry.CurrentMap.StartArea.Child("System/follower_fight_idle_area"));
     }
 
     /// <summary>Talks to the follower who has last held a post, wherever he is.</summary>
@@ -54,7 +54,7 @@ public static class FollowerPosts
             || Registry.IsDriving
         )
             return;
-        if (!Registry.Hero!.AllowsCompany)
+        if (!Registry.Hero.AllowsCompany)
         {
             Announce.Toast("宠物和追随者很疲惫，先返回了避难所", seconds: 3);
             return;
@@ -66,7 +66,7 @@ public static class FollowerPosts
             _ => StoryId.PostFarmer,
         };
         var service = Registry.MainScene!.Object;
-        Registry.Hud!.playStory(
+        Registry.Hud.playStory(
             story,
             service.Child(post) ?? new SceneObject(service.World, post, service),
             hidesHud: false
@@ -84,10 +84,10 @@ public static class FollowerPosts
         if (name == otherPost)
             return;
         if (isSecond)
-            Registry.Player!.BringSecondFollower(name, evenIfDown: true);
+            Registry.Player.BringSecondFollower(name, evenIfDown: true);
         else
-            Registry.Player!.BringFirstFollower(name);
-        if (from != null && Registry.Hero!.AllowsCompany)
+            Registry.Player.BringFirstFollower(name);
+        if (from != null && Registry.Hero.AllowsCompany)
             Fighters.Follower(isSecond ? FighterId.SecondFollower : FighterId.Follower)?.PutAt(from.Position);
         Announce.Toast("追随者上阵成功", seconds: 3);
     }

@@ -45,12 +45,12 @@ public static class StoryCues
         if (storyId == StoryId.FarmerJoins)
         {
             SaveUtil.saveNewFollowerFight(nameof(FollowerFight_All_Pb.Farmer));
-            Registry.Account!.addOneSurvivor(isTold: false);
+            Registry.Account.addOneSurvivor(isTold: false);
         }
     }
 
     public static void Give([ItemKey] string key) =>
-        Registry.Player!.Bag.Gain(new CollectObj(key, 1), PlayerItemListObj.NotInServerLog, goesToFrontOfBag: true);
+        Registry.Player.Bag.Gain(new CollectObj(key, 1), PlayerItemListObj.NotInServerLog, goesToFrontOfBag: true);
 
     private static System_Name_All? SystemOf(int storyId) =>
         storyId switch
@@ -70,7 +70,7 @@ public static class StoryCues
         policeman?.Child("ob")?.Active = false; // the tape across the road
         Audio_Util.PlayForAWhile("around_fire_1");
         if (!Registry.IsPlayerDead)
-            Registry.Hero!.Movement.playSquatAnim(SquatPose.Kneeling, Facing.UpRight);
+            Registry.Hero.Movement.playSquatAnim(SquatPose.Kneeling, Facing.UpRight);
         // He is remembered here: by then the hero may be talking to somebody else
         Timeline.Plan(BurnSeconds, () => policeman?.Active = false);
     }

@@ -7,9 +7,6 @@ public sealed class StoryEnding(int storyId, SceneObject? partner, bool isCancel
 {
     private const int RescuesSomebody = 1;
 
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
-    private static PlayerObj Player => Registry.Player!;
-
     /// <summary>The type of the milestones that somebody hands out when this story ends.</summary>
     public static int? QuestsOf(int storyId) =>
         storyId switch
@@ -87,11 +84,11 @@ public sealed class StoryEnding(int storyId, SceneObject? partner, bool isCancel
             case StoryId.Rainbow:
                 PutPartnerToWork();
                 if (!isCancel)
-                    Hud.Confirm(ConfirmKind.ToRainbow);
+                    Registry.Hud.Confirm(ConfirmKind.ToRainbow);
                 break;
             case StoryId.DamageRanking:
                 PutPartnerToWork();
-                Announce.To(() => Hud.OpenRanking(ModeBoard.OfWorldBoss));
+                Announce.To(() => Registry.Hud.OpenRanking(ModeBoard.OfWorldBoss));
                 break;
             case >= StoryId.FirstStranded and <= StoryId.LastStranded when partner != null:
                 Stranded.Answer(partner);
@@ -102,7 +99,7 @@ public sealed class StoryEnding(int storyId, SceneObject? partner, bool isCancel
     /// <summary>Who quits and goes on doesn't find them there again.</summary>
     private void Rescue()
     {
-        Registry.Account!.addOneSurvivor();
+        Registry.Account.addOneSurvivor();
         if (partner != null)
             ChapterTraces.Add(partner);
     }
@@ -119,8 +116,8 @@ public sealed class StoryEnding(int storyId, SceneObject? partner, bool isCancel
     private void LearnToCook()
     {
         PutPartnerToWork();
-        Player.LearnRecipes("make18|make19|make17");
-        Hud.ShowResult(ResultBanner.Recipe, LangUtil.getStr("美食家"), inLine: "3"); // so many recipes
+        Registry.Player.LearnRecipes("make18|make19|make17");
+        Registry.Hud.ShowResult(ResultBanner.Recipe, LangUtil.getStr("美食家"), inLine: "3"); // so many recipes
         Announce.To(() => Registry.ShelterWindows?.openMakeNewIcon());
         Announce.To(() => Registry.LoginGiftWindows?.openLoginReward());
     }
@@ -131,13 +128,13 @@ public sealed class StoryEnding(int storyId, SceneObject? partner, bool isCancel
         Announce.To(() => Registry.RewardWindows?.openDiary());
         Announce.To(() => Registry.RewardWindows?.ShowDiaryKey());
         Announce.Toast("获得一本日记", seconds: 5);
-        Player.Achievements.CountPageOrRecord(StoryCues.FirstDiary);
+        Registry.Player.Achievements.CountPageOrRecord(StoryCues.FirstDiary);
     }
 
     private void LearnSkill(int skill, string news)
     {
         partner?.Active = false;
-        Hud.IntroduceSkill(skill, scale: 3, seconds: 1.1f);
+        Registry.Hud.IntroduceSkill(skill, scale: 3, seconds: 1.1f);
         Announce.Toast(news, seconds: 8);
     }
 }

@@ -21,7 +21,7 @@ public static class Stranded
     {
         survivor.StartFollower();
         Registry.EscortedSurvivor = survivor;
-        Registry.Player!.addBuff(new BuffObj(BuffKey.FoundRegeneration, BuffObj.SecondsOfRecord));
+        Registry.Player.addBuff(new BuffObj(BuffKey.FoundRegeneration, BuffObj.SecondsOfRecord));
         Announce.Toast("获得幸存者的祝福BUFF", BlessingToastSeconds);
         Timeline.Plan(BlessingToastSeconds, () => Announce.Toast("尽快将幸存者带回医疗帐篷！", seconds: 3));
     }
@@ -40,7 +40,7 @@ public static class Stranded
         var template = bait.World.Templates.Find("LoadPrefab/monster_pb/little_boss/bigmen_little_boss");
         if (UltimatePool.spawn(template, isNewCopy: true)?.Get<V_Monster>() is not { } brute)
             return;
-        int level = Math.Max(1, Registry.Player!.curLevel - LevelsBelowHero);
+        int level = Math.Max(1, Registry.Player.curLevel - LevelsBelowHero);
         string record = $"little_boss_bigmen_{Util.rndInt(1, 3)}";
         brute.Position = bait.Position;
         brute.setMonsterObj(MonsterType.LittleBoss, level, record);

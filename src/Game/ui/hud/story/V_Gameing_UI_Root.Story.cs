@@ -190,7 +190,7 @@ public partial class V_Gameing_UI_Root
 
     private static void PoseForStory(GDEStoryRootData? story, SceneObject? partner)
     {
-        var input = Hero.Movement;
+        var input = Registry.Hero.Movement;
         if (story is { player_sit_type: > 0 })
             input.playSquatAnim(story.player_sit_type, story.player_dir);
         else if (partner != null && !FollowerPosts.IsPost(partner))

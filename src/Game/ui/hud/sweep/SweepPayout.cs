@@ -11,8 +11,6 @@ public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
 
     private const int GuildBossChancePercent = 50;
 
-    private static PlayerItemListObj Bag => Registry.Player!.Bag;
-
     /// <summary>These tell also of what has dropped nothing.</summary>
     private bool TellsAll =>
         kind is SweepKind.BrokenUpMeeting or SweepKind.Headquarters or SweepKind.SpecialQuest or SweepKind.Graveyard;
@@ -34,7 +32,7 @@ public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
         {
             log.Write(text + " 获得: ", item);
             show(item);
-            Bag.addItem(item, isSaveNow: false);
+            Registry.Player.Bag.addItem(item, isSaveNow: false);
             Celebrate(item);
         }
         return true;
@@ -59,13 +57,13 @@ public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
     }
 
     /// <param name="effect">A <see cref="MotorcycleLook"/>.</param>
-    private static float MotorEffect(int effect) => Registry.Account!.Skins.BonusOf(SkinGroup.Motorcycle, effect);
+    private static float MotorEffect(int effect) => Registry.Account.Skins.BonusOf(SkinGroup.Motorcycle, effect);
 
     private string PayExperience()
     {
         if (kind is SweepKind.Abyss or SweepKind.Mine)
             return "";
-        var player = Registry.Player!;
+        var player = Registry.Player;
         int gained =
             kind == SweepKind.ShelterRaid
                 ? player.GainExp(WaveExperience, ExperienceFrom.SweptRaid) // half of it: so a swept raid counts
@@ -81,7 +79,7 @@ public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
 
     private bool TakeDismantlingKit()
     {
-        bool isTaken = Bag.Spend(ItemKey.DismantlingKit, 1);
+        bool isTaken = Registry.Player.Bag.Spend(ItemKey.DismantlingKit, 1);
         log.Write(isTaken ? "[CFF7FF]消耗了1个[-]拆解工具" : "[CFF7FF]拆解工具不足，无法拆解面板[-]");
         return isTaken;
     }
@@ -90,7 +88,7 @@ public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
     {
         Registry.TotalChapterWins++;
         SaveUtil.saveAchieveCountAbout();
-        if (Registry.Account!.DoesSurvivorTurnUp(SurvivorFrom.Exploration))
+        if (Registry.Account.DoesSurvivorTurnUp(SurvivorFrom.Exploration))
         {
             Registry.Account.addOneSurvivor();
             log.Write($"[53F94D]{LangUtil.getStr("成功营救1名幸存者！")}[-]");
@@ -112,7 +110,7 @@ public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
             Give("获得: ", ItemKey.Candy, MeetingEventItems);
         else if (Registry.VendingMachineEvent is { IsOpen: true })
             Give("获得: ", ItemKey.ExchangeTicket, MeetingEventItems);
-        Registry.Account!.GainMeetingExperience(MeetingExperience);
+        Registry.Account.GainMeetingExperience(MeetingExperience);
     }
 
     private void Give(string lead, [ItemKey] string key, int count)
@@ -120,6 +118,6 @@ public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
         var item = new CollectObj(key, count);
         log.Write(lead, item);
         show(item);
-        Bag.Gain(item, PlayerItemListObj.NotInServerLog, isTold: false);
+        Registry.Player.Bag.Gain(item, PlayerItemListObj.NotInServerLog, isTold: false);
     }
 }

@@ -6,9 +6,6 @@ public static class SweepProgress
     /// <summary>Only above this level does a sweep count for the day's and the season's quests to enter the abyss; going down oneself always does.</summary>
     private const int AbyssQuestsAboveLevel = 30;
 
-    private static PlayerObj Player => Registry.Player!;
-    private static SysObj Account => Registry.Account!;
-
     public static void Report(int kind, SweptRun run, int chapterId)
     {
         ReportMode(kind, chapterId);
@@ -33,15 +30,15 @@ public static class SweepProgress
                 break;
             case SweepKind.ShelterRaid:
                 Daily(DailyQuestKind.ReadRaidReport);
-                Account.FeatureTasks.CountUse(FeatureKind.ShelterRaid);
+                Registry.Account.FeatureTasks.CountUse(FeatureKind.ShelterRaid);
                 Pass(PassQuestKind.SweepShelterRaid);
                 break;
             case SweepKind.BrokenUpMeeting:
                 Daily(DailyQuestKind.BreakUpMeeting);
-                Account.FeatureTasks.CountUse(FeatureKind.SecretRealm);
+                Registry.Account.FeatureTasks.CountUse(FeatureKind.SecretRealm);
                 break;
             case SweepKind.Mine:
-                Account.FeatureTasks.CountUse(FeatureKind.Mine);
+                Registry.Account.FeatureTasks.CountUse(FeatureKind.Mine);
                 break;
         }
     }
@@ -49,16 +46,18 @@ public static class SweepProgress
     private static void ReportAbyss()
     {
         Pass(PassQuestKind.SweepAbyss);
-        if (Player.curLevel > AbyssQuestsAboveLevel)
+        if (Registry.Player.curLevel > AbyssQuestsAboveLevel)
         {
             Daily(DailyQuestKind.EnterAbyss);
             Pass(PassQuestKind.EnterAbyss);
-            Account.FeatureTasks.CountUse(FeatureKind.Abyss);
+            Registry.Account.FeatureTasks.CountUse(FeatureKind.Abyss);
         }
-        Player.ThemeDays.CountDeed(EventQuestKind.EnterAbyss);
+        Registry.Player.ThemeDays.CountDeed(EventQuestKind.EnterAbyss);
     }
 
-    private static void Daily(int quest, int which = 0) => Player.DailyQuests.CountDeed(quest, count: 1, which);
+    private static void Daily(int quest, int which = 0) =>
+        Registry.Player.DailyQuests.CountDeed(quest, count: 1, which);
 
-    private static void Pass(int quest, int which = 0) => Account.SeasonQuests.CountDeed(quest, count: 1, which);
+    private static void Pass(int quest, int which = 0) =>
+        Registry.Account.SeasonQuests.CountDeed(quest, count: 1, which);
 }

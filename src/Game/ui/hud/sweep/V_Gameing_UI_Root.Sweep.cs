@@ -106,7 +106,7 @@ public partial class V_Gameing_UI_Root
                 {
                     // monster_wave_count: the monsters of one wave
                     Monsters =
-                        Registry.ShelterRaid!.WavesNotYetLooted * Registry.Account!.ShelterRecord!.monster_wave_count,
+                        Registry.ShelterRaid!.WavesNotYetLooted * Registry.Account.ShelterRecord!.monster_wave_count,
                 };
             case SweepKind.BrokenUpMeeting:
                 is_rush_miJingA_ing = true;
@@ -132,8 +132,9 @@ public partial class V_Gameing_UI_Root
         RewardWindows.IsAbyssBeingSwept = true; // the sign at its gate doesn't call meanwhile
         curRushChapterBase = GdeRootUtil.Needed<GDEChapterRootData>("deep_hole_1000_one");
         DropAsIn("deep_hole_1000_area_set");
-        int nextFloorOnNormal = Player.NextAbyssFloor; // also decides the extra elites of a nightmare sweep
-        int nextFloor = Registry.AbyssDifficulty == NightmareTier ? Player.NextNightmareAbyssFloor : nextFloorOnNormal;
+        int nextFloorOnNormal = Registry.Player.NextAbyssFloor; // also decides the extra elites of a nightmare sweep
+        int nextFloor =
+            Registry.AbyssDifficulty == NightmareTier ? Registry.Player.NextNightmareAbyssFloor : nextFloorOnNormal;
         return SweptRun.Abyss(curRushChapterBase, nextFloor, nextFloorOnNormal);
     }
 
@@ -142,7 +143,7 @@ public partial class V_Gameing_UI_Root
         is_rush_kuang_dong_1000_ing = true;
         curRushChapterBase = GdeRootUtil.Needed<GDEChapterRootData>("kuang_dong_1000_one");
         DropAsIn("kuang_dong_1000_area_set");
-        int nextFloorOnNormal = Registry.Account!.NextMineFloor; // decides the extra elites here, too
+        int nextFloorOnNormal = Registry.Account.NextMineFloor; // decides the extra elites here, too
         int nextFloor =
             Registry.MineDifficulty == NightmareTier ? Registry.Account.NextNightmareMineFloor : nextFloorOnNormal;
         return SweptRun.Mine(curRushChapterBase, nextFloor, nextFloorOnNormal);

@@ -206,7 +206,7 @@ public partial class V_Gameing_UI_Root
             half = alertTxtBg2.Width / 2;
         bool isAnew = isNew || place is not (ToastInWorld or ToastOverRunner);
         float x =
-            MapId.IsHub(Player.getCurMapId()) ? Math.Min(0, BesideKeys - half)
+            MapId.IsHub(Registry.Player.getCurMapId()) ? Math.Min(0, BesideKeys - half)
             : isAnew ? OverHero(half)
             : toast.LocalPosition.X;
         if (isAnew || largeBanners.IsShowing)

@@ -23,7 +23,7 @@ public static class NewModeNotice
     {
         if (map is not (MapId.Camp or MapId.Shelter) || Registry.IsVisiting)
             return map;
-        int level = Registry.Player!.curLevel;
+        int level = Registry.Player.curLevel;
         foreach (var mode in Modes)
         {
             if (level < mode.Level || level >= mode.Level + LevelsOfNotice || !Util.HasNeverHappened(mode.Mark))

@@ -22,11 +22,11 @@ public partial class V_Gameing_UI_Root
     {
         if (goMapId == MapId.MineFloor)
             BeginMineFloor();
-        if (Landing.OnReturn(Player.getCurMapId(), goMapId) is not Landing.None and var landing)
+        if (Landing.OnReturn(Registry.Player.getCurMapId(), goMapId) is not Landing.None and var landing)
             Registry.NextLanding = landing;
-        Hero.Movement.stopMove();
+        Registry.Hero.Movement.stopMove();
         if (goMapId is >= MapId.FirstSecretRealm and <= LastMapOfModes)
-            Player.setCurDifficult(Difficulty.Normal);
+            Registry.Player.setCurDifficult(Difficulty.Normal);
         // A mode that has just opened is shown to him first, in the camp. Of the secret realm he is told sooner than of other modes
         SetOut(NewModeNotice.Divert(PlaceFor(goMapId), realmSeconds: 2), areaId);
     }
@@ -51,15 +51,15 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>Whoever is put into a hub has it from then on, and would skip the chapters that lead there. A guest owns nothing.</summary>
-    private static int PlaceFor(int map) => Registry.IsVisiting ? map : Player.Reached.MapOrHome(map);
+    private static int PlaceFor(int map) => Registry.IsVisiting ? map : Registry.Player.Reached.MapOrHome(map);
 
     /// <summary>Leaves the map for a mini-game.</summary>
     public void goToGameMap(string mapName, int gameType)
     {
         Registry.MiniGameScene = mapName;
-        Hero.ResetForNextMap();
+        Registry.Hero.ResetForNextMap();
         // for scripts: the game itself knows him by his component
-        Hero.Feet.Tag = "Untagged";
+        Registry.Hero.Feet.Tag = "Untagged";
         Registry.IsMapChanging = true;
         Registry.NoPauseUntil = Clock.Now + PauseWaitsSeconds;
         Registry.InControl = Guide.Scene;
@@ -76,8 +76,8 @@ public partial class V_Gameing_UI_Root
         UnloadSoon(Registry.MapScene);
         Registry.MapScene = MapScenes.None;
         GameLoadScene.Instance!.OnEnterGameScene();
-        Player.NewServerEvent.CountDeed(EventQuestKind.PlayAdventureOrSpace);
-        Hero.Movement.stopMove();
+        Registry.Player.NewServerEvent.CountDeed(EventQuestKind.PlayAdventureOrSpace);
+        Registry.Hero.Movement.stopMove();
         World.Scenes.Load(mapName);
     }
 
@@ -180,7 +180,7 @@ public partial class V_Gameing_UI_Root
         if (Registry.OpenChoice == ChooseKind.Revive)
         {
             closeChoose();
-            Hero.WakeUpElsewhere();
+            Registry.Hero.WakeUpElsewhere();
         }
         // A timed run may end while somebody speaks, and he would go on speaking at home
         if (isPlayingStory)
@@ -190,10 +190,10 @@ public partial class V_Gameing_UI_Root
         // Nobody travels to where he once woke up: that area takes his weapons and tells him how to walk
         if (map == MapId.FirstChapter && area == Player_in_area_id.area0)
             area = ChapterStart.FirstArea(map);
-        Player.setCurMapId(map);
-        Player.setCurAreaId(area, isSaveNow: false);
-        Player.setCurAreaSavePointId(SavePoint.StartOfArea);
-        Hero.ResetForNextMap();
+        Registry.Player.setCurMapId(map);
+        Registry.Player.setCurAreaId(area, isSaveNow: false);
+        Registry.Player.setCurAreaSavePointId(SavePoint.StartOfArea);
+        Registry.Hero.ResetForNextMap();
         Registry.MainScene!.loadMainMap(map);
     }
 
@@ -219,13 +219,13 @@ public partial class V_Gameing_UI_Root
         ModeSecondsLeft = MineFloorSeconds;
         ShowMapClock();
         bool isNightmare = Registry.MineDifficulty != Difficulty.Normal;
-        int floor = isNightmare ? Registry.Account!.NextNightmareMineFloor : Registry.Account!.NextMineFloor;
+        int floor = isNightmare ? Registry.Account.NextNightmareMineFloor : Registry.Account.NextMineFloor;
         ShowStatusLine(LangUtil.getStr(isNightmare ? "噩梦矿洞第{0}层" : "矿洞第{0}层", $"{floor}"));
         Registry.StrengthenedMineColours = Util.rndInt(OrePair.RedAndBlue, OrePair.BlueAndGreen + 1);
         Registry.MineStrengthOfFirstColour =
             Util.rndFloat(2, 5) / (Registry.StrengthenedMineColours == OrePair.BlueAndGreen ? 1 : 2);
         Registry.MineStrengthOfSecondColour = Util.rndFloat(2, 5);
         updateKuangDongEventTxt();
-        Player.OwnRank.CheckForPromotion();
+        Registry.Player.OwnRank.CheckForPromotion();
     }
 }

@@ -40,7 +40,7 @@ public partial class V_Gameing_UI_Root
         timeCanOpenWindow = Clock.RealNow + WindowGuardSeconds;
         WindowKeys.Active = PauseKey.Active = StickHolder.Active = FireKey.Active = false;
         ReleaseStick();
-        Registry.Hero!.Movement.stopMove();
+        Registry.Hero.Movement.stopMove();
         closeBtnBarClick();
         return true;
     }

@@ -17,7 +17,7 @@ internal static class GuildRoad
 
     public static void SetOut(int map)
     {
-        Registry.GuildWindows!.closeGuildHallPanelBtnClick();
-        Registry.Hud!.goToMap(map, Player_in_area_id.area0);
+        Registry.GuildWindows.closeGuildHallPanelBtnClick();
+        Registry.Hud.goToMap(map, Player_in_area_id.area0);
     }
 }

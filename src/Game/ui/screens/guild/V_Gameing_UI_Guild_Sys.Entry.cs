@@ -13,7 +13,7 @@ public partial class V_Gameing_UI_Guild_Sys
     /// <summary>The number by which quests name the page that the player wants to see.</summary>
     public int jumpToGuildType = NoJump;
 
-    private static int PlayerLevel => Registry.Player!.curLevel;
+    private static int PlayerLevel => Registry.Player.curLevel;
 
     private void WireEntry()
     {

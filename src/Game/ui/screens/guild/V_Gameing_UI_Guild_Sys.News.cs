@@ -151,7 +151,7 @@ public partial class V_Gameing_UI_Guild_Sys
         {
             Membership.setUserGuildInfo(guild);
             PayUnansweredFounding();
-            Hud.RepeatBossReports();
+            Registry.Hud.RepeatBossReports();
             return true;
         }
         Membership.ForgetGuild();
@@ -210,7 +210,7 @@ public partial class V_Gameing_UI_Guild_Sys
         if (counts)
             return;
         if (Registry.IsInGuildMine && !Registry.IsMapChanging)
-            Hud.goToMap(MapId.Shelter, Player_in_area_id.area0); // which clears what was told before
+            Registry.Hud.goToMap(MapId.Shelter, Player_in_area_id.area0); // which clears what was told before
         HearFightRefused(code);
     }
 

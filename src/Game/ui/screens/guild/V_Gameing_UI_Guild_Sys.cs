@@ -13,8 +13,6 @@ public partial class V_Gameing_UI_Guild_Sys : Component
     public V_Guild_Buff_UI v_Guild_Buff_UI;
     public V_Guild_Operate_UI v_Guild_Operate_UI;
 
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
-
     protected override void Awake()
     {
         Registry.GuildWindows = this;

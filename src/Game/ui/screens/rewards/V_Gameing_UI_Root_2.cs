@@ -14,7 +14,7 @@ public partial class V_Gameing_UI_Root_2 : Component
     {
         // Wires the windows of the survivors' missions and of the special quests
         Announce.ToEach(initSurviorQuest, initActiveQuest);
-        Registry.Player!.Titles.initOnce();
+        Registry.Player.Titles.initOnce();
     }
 
     /// <summary>Known from the first moment on, since the head-up display may start first.</summary>
@@ -41,7 +41,7 @@ public partial class V_Gameing_UI_Root_2 : Component
             WireCodex,
             WireRewardList
         );
-        if (Registry.Player!.Titles.allTitleList.Exists(title => title.IsNews))
+        if (Registry.Player.Titles.allTitleList.Exists(title => title.IsNews))
             MarkTitleButton();
         if (SaveUtil.HasUnseen(Unseen.Diary))
             openNewDiaryPoint();
@@ -53,7 +53,7 @@ public partial class V_Gameing_UI_Root_2 : Component
     /// <summary>Those beside the bag's key, after a start and when he comes back from the survival islands.</summary>
     public void ShowBadgesThatWait()
     {
-        if (Registry.Player!.OwnsShelter && SaveUtil.checkHasMail())
+        if (Registry.Player.OwnsShelter && SaveUtil.checkHasMail())
             showMailMini();
         MarkWaitingAchievements();
     }
@@ -65,7 +65,7 @@ public partial class V_Gameing_UI_Root_2 : Component
             return;
         checkJiXianBattleTime();
         checkLiveBossBattleTime();
-        if (_halfSecondBeat.IsDue(Clock) && Registry.Player!.OwnsShelter)
-            Announce.To(static () => Registry.RewardWindows!.TickDispatch());
+        if (_halfSecondBeat.IsDue(Clock) && Registry.Player.OwnsShelter)
+            Announce.To(static () => Registry.RewardWindows.TickDispatch());
     }
 }

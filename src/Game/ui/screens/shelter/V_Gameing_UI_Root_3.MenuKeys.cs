@@ -14,7 +14,7 @@ public partial class V_Gameing_UI_Root_3
     private void OfferCraftingKey()
     {
         bool isOpen = SaveUtil.IsFacilityOpen(System_Name_All.make);
-        if (!isOpen && Registry.Player!.curLevel >= CraftingForAllLevel)
+        if (!isOpen && Registry.Player.curLevel >= CraftingForAllLevel)
         {
             SaveUtil.OpenFacility(System_Name_All.make);
             isOpen = true;
@@ -24,5 +24,5 @@ public partial class V_Gameing_UI_Root_3
             Announce.To(initMake);
     }
 
-    private void OfferFriendsKey() => btnFriend.Parent!.Active = Registry.Player!.KnowsCamp;
+    private void OfferFriendsKey() => btnFriend.Parent!.Active = Registry.Player.KnowsCamp;
 }

@@ -73,7 +73,7 @@ public partial class V_Gameing_UI_Root_3 : Component
         Announce.To(_craftingTick);
         // the healed health beside the followers' faces
         checkAddNumHide();
-        if (_halfSecondBeat.IsDue(Clock) && Registry.Player!.OwnsShelter)
+        if (_halfSecondBeat.IsDue(Clock) && Registry.Player.OwnsShelter)
             Announce.ToEach(_shelterTicks);
     }
 }

@@ -19,7 +19,7 @@ public readonly record struct WorksLook(int Group)
         : Has(GivesThreeSpeedUps) ? 3
         : 0;
 
-    private static SkinService Skins => Registry.Account!.Skins;
+    private static SkinService Skins => Registry.Account.Skins;
 
     /// <summary>What is let off is rounded up.</summary>
     public static int Shortened(int seconds, float share) => Math.Max(0, seconds - (int)MathF.Ceiling(share * seconds));

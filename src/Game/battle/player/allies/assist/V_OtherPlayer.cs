@@ -29,7 +29,8 @@ public class V_OtherPlayer : FightingAlly
     protected override float ShockWaveSize => 0.3f;
 
     /// <summary>Into the mine he comes as he stood at its entrance, which may be beyond the walls of a gallery.</summary>
-    private bool IsInTheRock => !World.Paths.IsWalkable(Feet.Position) && World.Paths.IsWalkable(Hero.getFootPos());
+    private bool IsInTheRock =>
+        !World.Paths.IsWalkable(Feet.Position) && World.Paths.IsWalkable(Registry.Hero.getFootPos());
 
     [TemplateName]
     public static string TemplateOf([CheckedWith("1..4")] int look) => $"LoadPrefab/OhterPlayer/Other_Player_{look}";
@@ -99,7 +100,7 @@ public class V_OtherPlayer : FightingAlly
         var look = Gun.Of(Weapon.Family).Look;
         Audio_Util.Play(Weapon.Sound, Object);
         ShowMuzzle(look, muzzle);
-        Launch(isBow ? Hero.BoltTemplate : Hero.BulletTemplate, muzzle, AimPoint - muzzle, look);
+        Launch(isBow ? Registry.Hero.BoltTemplate : Registry.Hero.BulletTemplate, muzzle, AimPoint - muzzle, look);
         SpendRound();
     }
 
@@ -143,7 +144,7 @@ public class V_OtherPlayer : FightingAlly
             && !Registry.IsInWorldBossFight
             && (IsLeftBehind || IsInTheRock)
         )
-            Hero.FetchOtherPlayer();
+            Registry.Hero.FetchOtherPlayer();
         HitBody.CheckBuff();
     }
 

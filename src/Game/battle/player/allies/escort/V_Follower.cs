@@ -38,7 +38,7 @@ public class V_Follower : Walker
         if (!RunsOut(ref checkFarFromTip, period: 1) || !IsLeftBehind)
             return;
         disableAi();
-        Position = Hero.Feet.Position + BesideThePlayer;
+        Position = Registry.Hero.Feet.Position + BesideThePlayer;
         enableAi();
     }
 }

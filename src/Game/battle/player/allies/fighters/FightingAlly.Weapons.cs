@@ -18,7 +18,7 @@ public abstract partial class FightingAlly
     public float castByHurtTime;
 
     /// <summary>Without a target, what he has begun goes towards the player.</summary>
-    protected Vector2 AimPoint => (Target is { Exists: true } ? Target.Middle! : Hero.Middle).Position;
+    protected Vector2 AimPoint => (Target is { Exists: true } ? Target.Middle! : Registry.Hero.Middle).Position;
 
     protected float AttackSpeed => 1 + Stats.curAtkSpeedRateAdd;
 
@@ -53,7 +53,7 @@ public abstract partial class FightingAlly
     public void RollProcs(Vector2 hitAt, V_Monster? monster = null) => targetHurtNowByFollowerFight(hitAt, monster);
 
     /// <summary>The shock wave of the player's fury, round his own feet.</summary>
-    public void openSkill2PowerBoomEffect() => ShowOnHim(Hero.skill2PowerBoomEffect, ShockWaveSize);
+    public void openSkill2PowerBoomEffect() => ShowOnHim(Registry.Hero.skill2PowerBoomEffect, ShockWaveSize);
 
     /// <summary>A share of the player's.</summary>
     protected abstract float ShockWaveSize { get; }

@@ -114,7 +114,7 @@ public abstract partial class FightingAlly : Walker
         if (IsStiff || !HidesHero)
             return;
         var feet = Feet.Position;
-        var step = new Vector2((feet.X < Hero.getFootPos().X ? -Speed : Speed) * Clock.Delta, 0);
+        var step = new Vector2((feet.X < Registry.Hero.getFootPos().X ? -Speed : Speed) * Clock.Delta, 0);
         if (step.X * pathAgent.Direction.X >= 0 && World.Paths.IsWalkable(feet + step))
             Position += step;
     }

@@ -51,9 +51,9 @@ public partial class V_FollowerFight
         Family switch
         {
             WeaponFamily.Crossbow when nextShootMustBaoJi || nextShootJianYu || nextShootCombo5 => girl_skill_jian,
-            WeaponFamily.Crossbow => Hero.BoltTemplate,
-            WeaponFamily.Shotgun => Hero.bulletPenZiPb,
-            _ => Hero.BulletTemplate,
+            WeaponFamily.Crossbow => Registry.Hero.BoltTemplate,
+            WeaponFamily.Shotgun => Registry.Hero.bulletPenZiPb,
+            _ => Registry.Hero.BulletTemplate,
         };
 
     public override void attackNow()
@@ -157,5 +157,5 @@ public partial class V_FollowerFight
             LooseIceBolt(Facing.WayAt(aim + i * 360f / BoltsOfRing));
     }
 
-    private void LooseIceBolt(Vector2 way) => Launch(Hero.BoltTemplate, Middle.Position, way, isIce: true);
+    private void LooseIceBolt(Vector2 way) => Launch(Registry.Hero.BoltTemplate, Middle.Position, way, isIce: true);
 }

@@ -15,7 +15,7 @@ public partial class V_FollowerFight
     /// <summary>He helps himself to whatever the player has in the quick slot.</summary>
     public void CheckHealMy()
     {
-        var player = Registry.Player!;
+        var player = Registry.Player;
         if (Stats.curHp >= Stats.maxHp * HealsBelowShare || player.HealingItem is not { } medicine)
             return;
         ShowHealing();
@@ -83,7 +83,7 @@ public partial class V_FollowerFight
     {
         if (--medicine.count <= 0)
         {
-            Registry.Player!.Bag.delItem(medicine);
+            Registry.Player.Bag.delItem(medicine);
             return;
         }
         Registry.Hud?.updateQBtn(medicine);

@@ -18,7 +18,7 @@ public partial class V_FollowerFight
     protected override void RollGearEffects(Vector2 hitAt, V_Monster? monster)
     {
         base.RollGearEffects(hitAt, monster);
-        int level = Registry.Player!.curLevel;
+        int level = Registry.Player.curLevel;
         if (level >= Consts.GemsOpenAt && Clock.Now > nextCanFireByRock && RollRocks())
             nextCanFireByRock = Clock.Now + nextCanFireByRockTip;
         if (Clock.Now > nextCanFireByStone && RollStones())

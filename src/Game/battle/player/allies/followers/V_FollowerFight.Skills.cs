@@ -63,7 +63,7 @@ public partial class V_FollowerFight
             Object
         );
 
-    public void showShootSkillEffect() => ShowOnHim(Hero.skill2PowerBoomEffectStart, GatheringSize);
+    public void showShootSkillEffect() => ShowOnHim(Registry.Hero.skill2PowerBoomEffectStart, GatheringSize);
 
     /// <summary>Called by the state "skill", as is its end.</summary>
     public void enableSkill()
@@ -82,7 +82,7 @@ public partial class V_FollowerFight
             case Kind.Heal:
                 ShowHealing();
                 Stats.ApplyEffect(ItemEffect.Heal, HealPercent(talent), showsGainInHud: true);
-                Registry.Player!.ApplyEffect(ItemEffect.Heal, HealPercent(talent), withoutHealBonus: true);
+                Registry.Player.ApplyEffect(ItemEffect.Heal, HealPercent(talent), withoutHealBonus: true);
                 break;
         }
         curCastFollowerSkill = null;
@@ -93,7 +93,7 @@ public partial class V_FollowerFight
     public void chongfeng_atk_ready()
     {
         FaceTarget();
-        chongfeng_tar_pos = Target is { Exists: true } ? AllyTargets.PlaceOf(Target) : Hero.getFootPos();
+        chongfeng_tar_pos = Target is { Exists: true } ? AllyTargets.PlaceOf(Target) : Registry.Hero.getFootPos();
     }
 
     public void chong_feng_now()

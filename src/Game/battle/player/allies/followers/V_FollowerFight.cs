@@ -66,9 +66,9 @@ public partial class V_FollowerFight : FightingAlly
         if (!isAttacking && IsLeftBehind)
         {
             if (isFollower2)
-                Hero.PlaceSecondFollower();
+                Registry.Hero.PlaceSecondFollower();
             else
-                Hero.PlaceFollower();
+                Registry.Hero.PlaceFollower();
             Appear();
         }
         // he takes of what the player has in the quick slot

@@ -6,7 +6,7 @@ public sealed class FollowerFightFollow : FighterFollow<V_FollowerFight>
     private const float ChasingSpeed = 2.6f,
         RunUpOfCharge = 3;
 
-    private static bool IsAtHome => Registry.Player!.getCurMapId() == MapId.Shelter && !Registry.IsVisiting;
+    private static bool IsAtHome => Registry.Player.getCurMapId() == MapId.Shelter && !Registry.IsVisiting;
 
     protected override TaskStatus OnUpdate()
     {

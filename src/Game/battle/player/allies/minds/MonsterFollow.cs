@@ -7,7 +7,7 @@ public abstract class MonsterFollow<TAlly> : WalkerMovement<TAlly>
     /// <summary>The player is dead, or a story holds everybody.</summary>
     protected static bool MustAllRest => Registry.IsPlayerDead || Guide.Leads(Registry.InControl);
 
-    protected static Vector2 HerosFeet => Registry.Hero!.getFootPos();
+    protected static Vector2 HerosFeet => Registry.Hero.getFootPos();
 
     /// <summary>How far beside the hero is room enough for both.</summary>
     private const float AtHisSide = 0.7f;

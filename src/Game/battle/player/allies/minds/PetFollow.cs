@@ -82,7 +82,7 @@ public sealed class PetFollow : MonsterFollow<V_Pet>
         if (
             Me.Slot > PetSlots.LastFetchingSlot
             || Registry.ItemsToFetch is not { } things
-            || Registry.Player!.getCurMapId() == MapId.Shelter
+            || Registry.Player.getCurMapId() == MapId.Shelter
             || V_Collect.IsBagFull // he would stay there, and the player hear of his full bag without end
         )
             return null;

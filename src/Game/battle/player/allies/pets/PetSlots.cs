@@ -23,15 +23,15 @@ public static class PetSlots
     public static CollectObj? Item(int number) =>
         number switch
         {
-            2 => Registry.Player!.curPet2,
-            3 => Registry.Player!.curPet3,
-            4 => Registry.Player!.curPet4,
-            _ => Registry.Player!.curPet,
+            2 => Registry.Player.curPet2,
+            3 => Registry.Player.curPet3,
+            4 => Registry.Player.curPet4,
+            _ => Registry.Player.curPet,
         };
 
     public static void Fill(int number, CollectObj item, V_Pet pet)
     {
-        var player = Registry.Player!;
+        var player = Registry.Player;
         if (number == 2)
             (player.curPet2, Registry.SecondPetActor, Registry.SecondPetObject) = (item, pet, pet.Object);
         else if (number == 3)

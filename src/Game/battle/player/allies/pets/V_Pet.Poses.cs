@@ -80,7 +80,7 @@ public partial class V_Pet
         Kind switch
         {
             Kind.pet_dog_1 or Kind.pet_dog_2 or Kind.pet_14 => "pet_dog_call",
-            Kind.pet_cat_1 when Registry.Player!.getCurMapId() != MapId.Shelter => "pet_cat_call",
+            Kind.pet_cat_1 when Registry.Player.getCurMapId() != MapId.Shelter => "pet_cat_call",
             Kind.pet_4 => "pet_ke_ji",
             Kind.pet_5 => "pet_kong_long",
             Kind.pet_6 => "pet_lie_bao",

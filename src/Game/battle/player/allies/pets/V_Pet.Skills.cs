@@ -20,9 +20,9 @@ public partial class V_Pet
         !Registry.IsPlayerDead
         && !Registry.IsMapChanging
         && !Registry.IsChapterWonOrBossEntering
-        && Registry.Player!.getCurMapId() != MapId.Shelter;
+        && Registry.Player.getCurMapId() != MapId.Shelter;
 
-    private static V_Player_Follower_Normal HerosBody => Hero.HitBody;
+    private static V_Player_Follower_Normal HerosBody => Registry.Hero.HitBody;
 
     /// <summary>True when it has acted, and must rest.</summary>
     public bool checkCastSkill(GDEPetSkillRootData skill)
@@ -74,7 +74,7 @@ public partial class V_Pet
     {
         if (skill.buff != BuffKey.FollowersMeal)
         {
-            Registry.Player!.addBuff(BuffOf(skill));
+            Registry.Player.addBuff(BuffOf(skill));
             return;
         }
         Registry.Follower?.addBuff(BuffOf(skill));
@@ -94,7 +94,7 @@ public partial class V_Pet
             {
                 HerosBody.ShowCleansing();
                 endStatus();
-                Registry.Player!.Buffs.delBuffByType(buffKind);
+                Registry.Player.Buffs.delBuffByType(buffKind);
             }
         );
         return true;

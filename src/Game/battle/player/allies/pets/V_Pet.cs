@@ -97,7 +97,7 @@ public partial class V_Pet : Walker
         WatchFetch();
         if (RunsOut(ref checkFarFromTip, period: 1) && IsLeftBehind)
         {
-            Hero.PlacePet(Slot);
+            Registry.Hero.PlacePet(Slot);
             Appear();
         }
         LeaveFinishedSkill();

@@ -10,18 +10,18 @@ public partial class V_Player_Follower_Normal
     /// <param name="monster">The monster under which a blast leaves a further mine.</param>
     public void setLandBoom(float shareOfAttack, bool isByStone = false, V_Monster? monster = null)
     {
-        if (Player.Equipment.LandMineSetStep == SetStep.AllFivePieces)
+        if (Registry.Player.Equipment.LandMineSetStep == SetStep.AllFivePieces)
         {
-            Player.addBuff(new BuffObj(BuffKey.GearSetCriticalUp, BuffObj.SecondsOfRecord));
-            if (!Registry.Hero!.IsReloading)
-                Player.Weapons.InHand?.Reload();
+            Registry.Player.addBuff(new BuffObj(BuffKey.GearSetCriticalUp, BuffObj.SecondsOfRecord));
+            if (!Registry.Hero.IsReloading)
+                Registry.Player.Weapons.InHand?.Reload();
         }
         bool hasTalents = IsHero && monster == null && !Registry.IsInSurvival;
-        float chanceOfSecond = Player.Talents.skill1_up_rate;
+        float chanceOfSecond = Registry.Player.Talents.skill1_up_rate;
         bool isPair = hasTalents && !isByStone && chanceOfSecond != 0 && World.Chance.Next() <= chanceOfSecond;
         var damage = MineDamage(shareOfAttack);
         if (hasTalents)
-            damage.damage = RoundUp.WithBonus(damage.damage, Player.Cores.MineDamageBonus);
+            damage.damage = RoundUp.WithBonus(damage.damage, Registry.Player.Cores.MineDamageBonus);
 
         var place = (monster?.Feet ?? Feet).Position + BelowTheFeet;
         // one that another mine's blast has left leaves no further one
@@ -41,7 +41,7 @@ public partial class V_Player_Follower_Normal
             return null;
         SkillCasts.LayOnFloor(record.Object);
         var mine = record.Object.Get<land_boom>();
-        var talents = Player.Talents;
+        var talents = Registry.Player.Talents;
         if (hasTalents && talents.skill1_dianqiu_count > 0)
             mine.ChargeWithLightning(balls: talents.skill1_dianqiu_count);
         else if (hasTalents && talents.MineFrostSeconds > 0)

@@ -7,14 +7,12 @@ public static class ComboSet
         KillsForBlast = 50;
     private const float AttackShare = 0.05f;
 
-    private static PlayerObj Player => Registry.Player!;
-
     /// <param name="kills">In a row, with the latest.</param>
     public static void HearKill(int kills)
     {
         if (kills == KillsForAttack)
             SwitchAttack(isOn: true);
-        else if (kills % KillsForBlast == 0 && Player.Equipment.ComboSetStep >= SetStep.ThreePieces)
+        else if (kills % KillsForBlast == 0 && Registry.Player.Equipment.ComboSetStep >= SetStep.ThreePieces)
             BlastAll();
     }
 
@@ -23,8 +21,8 @@ public static class ComboSet
     private static void SwitchAttack(bool isOn)
     {
         float share = isOn ? AttackShare : 0;
-        if (!isOn || Player.Equipment.ComboSetStep >= SetStep.TwoPieces)
-            Player.Equipment.checkFireEqGroupEffect(ComboBonus.Attack, isOn, share, isPlayer: true);
+        if (!isOn || Registry.Player.Equipment.ComboSetStep >= SetStep.TwoPieces)
+            Registry.Player.Equipment.checkFireEqGroupEffect(ComboBonus.Attack, isOn, share, isPlayer: true);
         foreach (var follower in (FollowerFightObj?[])[Registry.Follower, Registry.SecondFollower])
             if (follower != null && (!isOn || follower.Gear.ComboSetStep >= SetStep.TwoPieces))
                 follower.Gear.checkFireEqGroupEffect(ComboBonus.Attack, isOn, share, isPlayer: false);
@@ -32,7 +30,7 @@ public static class ComboSet
 
     private static void BlastAll()
     {
-        Blast(Registry.Hero, Player.Equipment);
+        Blast(Registry.Hero, Registry.Player.Equipment);
         Blast(Registry.FollowerActor, Registry.Follower?.Gear);
         Blast(Registry.SecondFollowerActor, Registry.SecondFollower?.Gear);
     }

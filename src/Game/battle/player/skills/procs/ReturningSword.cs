@@ -28,7 +28,7 @@ public static class ReturningSword
 
     private static void FlyHome(Component sword, float seconds)
     {
-        var home = Registry.Hero!.Middle.Position;
+        var home = Registry.Hero.Middle.Position;
         sword.Object.Angle = Bursts.Degrees(home - sword.Position);
         sword.World.Tweens.Kill(sword.Object);
         sword.World.Tweens.Move(sword.Object, home, seconds).Ease(Ease.Linear);

@@ -44,7 +44,7 @@ public partial class V_Player
             return;
         RollCarriedGear(hitAt, monster);
         RollVolleys();
-        bool mayCastCore = Stats.curLevel >= Consts.CoresOpenAt && Clock.Now > nextCanFireByCore;
+        bool mayCastCore = Registry.Player.curLevel >= Consts.CoresOpenAt && Clock.Now > nextCanFireByCore;
         if (mayCastCore && HitBody.RollCores(hitAt, monster))
             nextCanFireByCore = Clock.Now + nextCanFireByCoreTip;
     }
@@ -52,7 +52,7 @@ public partial class V_Player
     private void RollWornGear(Vector2 pos, V_Monster? monster)
     {
         var body = HitBody;
-        if (!IsMech && Stats.Weapons.InHand is { } weapon)
+        if (!IsMech && Registry.Player.Weapons.InHand is { } weapon)
         {
             body.RollAffixes(weapon.Item, pos, monster);
             body.RollStones(weapon.Item, monster);
@@ -60,7 +60,7 @@ public partial class V_Player
                 // BallKind gives the flying swords the numbers of their weapons' families
                 body.playSkill_cast_ball(weapon.Record.sub_type);
         }
-        foreach (var piece in Stats.Equipment.Slots)
+        foreach (var piece in Registry.Player.Equipment.Slots)
         {
             // Armour's affixes do nothing to the monster itself
             body.RollAffixes(piece?.Item, pos, monster: null);
@@ -71,27 +71,27 @@ public partial class V_Player
     private void RollCarriedGear(Vector2 pos, V_Monster? monster)
     {
         var body = HitBody;
-        foreach (var part in Stats.Mech.Parts)
+        foreach (var part in Registry.Player.Mech.Parts)
             body.RollStones(part?.Item, monster);
-        foreach (var pair in Stats.Wings.WingArr)
+        foreach (var pair in Registry.Player.Wings.WingArr)
             body.RollStones(pair, monster);
-        foreach (var pet in Stats.Pets.InSlots)
+        foreach (var pet in Registry.Player.Pets.InSlots)
         {
             body.RollAffixes(pet, pos, monster);
             body.RollStones(pet, monster);
         }
-        foreach (var tool in Stats.BodyTools.Fitted)
+        foreach (var tool in Registry.Player.BodyTools.Fitted)
             body.RollAffixes(tool, pos, monster);
-        if (Stats.curLevel < Consts.KitsOpenAt)
+        if (Registry.Player.curLevel < Consts.KitsOpenAt)
             return;
-        foreach (var kit in Stats.Kits.Fitted)
+        foreach (var kit in Registry.Player.Kits.Fitted)
             body.RollAffixes(kit, pos, monster);
     }
 
     private void RollVolleys()
     {
         var body = HitBody;
-        var stats = Stats;
+        var stats = Registry.Player;
         if (
             stats.curLevel >= Consts.GemsOpenAt
             && Clock.Now > nextCanFireByRock

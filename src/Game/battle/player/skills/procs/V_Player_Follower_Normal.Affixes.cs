@@ -14,7 +14,7 @@ public partial class V_Player_Follower_Normal
     /// <summary>Seconds for which an affix rests after it has helped him.</summary>
     public float fireEpicSkip = 0.5f;
 
-    private static int BeginnerLevelsLeft => Math.Max(0, LastBeginnerLevel - Player.curLevel);
+    private static int BeginnerLevelsLeft => Math.Max(0, LastBeginnerLevel - Registry.Player.curLevel);
 
     /// <summary>Added to the chance of stones and of lightning, so that a new player gets to see them.</summary>
     private static float BeginnersLuck => LuckPerLevel * BeginnerLevelsLeft;

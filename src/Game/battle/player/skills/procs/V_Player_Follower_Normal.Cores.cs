@@ -8,8 +8,8 @@ public partial class V_Player_Follower_Normal
 
     /// <summary>The other player's avatar has none.</summary>
     private CoreSlots? Cores =>
-        IsHero ? Player.Cores
-        : AsFollower != null ? Registry.Account!.FollowerCores
+        IsHero ? Registry.Player.Cores
+        : AsFollower != null ? Registry.Account.FollowerCores
         : null;
 
     /// <summary>Casts the first of his cores that has luck; false when none has.</summary>

@@ -58,7 +58,7 @@ public partial class V_Player_Follower_Normal
                 StickBombTo(monster);
                 return true;
             case StoneKind.Smoke when monster != null:
-                var smoke = Registry.Hero!.player_smoke_ball_pb;
+                var smoke = Registry.Hero.player_smoke_ball_pb;
                 SkillCasts.Cast(smoke, monster.Feet.Position, caster: OwnId, damage: null, AllyBox.Smoke);
                 return true;
             default:
@@ -94,7 +94,7 @@ public partial class V_Player_Follower_Normal
     {
         Audio_Util.Play(FuseSound, Object);
         Audio_Util.Play("oil_dead", Object);
-        var blast = Registry.Hero!.player_boom_ball_pb;
+        var blast = Registry.Hero.player_boom_ball_pb;
         SkillCasts.Cast(
             blast,
             monster.Feet.Position,

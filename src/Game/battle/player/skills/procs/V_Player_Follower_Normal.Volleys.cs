@@ -63,7 +63,7 @@ public partial class V_Player_Follower_Normal
 
     private void ThrowAll(int ballKind, int count)
     {
-        var hero = Registry.Hero!;
+        var hero = Registry.Hero;
         var (template, id, share, bonus) = ballKind switch
         {
             BallKind.Lightning => (

@@ -26,5 +26,5 @@ public class Dian_Ju_Rotate : Component
         Follow();
     }
 
-    private void Follow() => Position = Registry.Hero!.Middle.Position + dir;
+    private void Follow() => Position = Registry.Hero.Middle.Position + dir;
 }

@@ -85,5 +85,5 @@ public partial class V_Player
     }
 
     private static DamageObj ToolDamage(CollectObj tool) =>
-        SkillCasts.DamageOfShare(shareOfAttack: tool.BodyToolRecord!.value1, Stats.Attack);
+        SkillCasts.DamageOfShare(shareOfAttack: tool.BodyToolRecord!.value1, Registry.Player.Attack);
 }

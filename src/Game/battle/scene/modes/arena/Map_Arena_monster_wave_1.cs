@@ -52,11 +52,11 @@ public class Map_Arena_monster_wave_1 : PlayerZone
 
     private void Spawn(int kills)
     {
-        if (UltimatePool.spawn(AnyOf(Registry.CurrentMap!.monsterPbArr), asker: Object.Name) is not { } made)
+        if (UltimatePool.spawn(AnyOf(Registry.CurrentMap.monsterPbArr), asker: Object.Name) is not { } made)
             return;
         var monster = made.Get<V_Monster>();
         spawnMonsterTmpArr.Add(monster);
-        int level = Player.curLevel + kills / KillsALevel - LevelsBelowPlayer;
+        int level = Registry.Player.curLevel + kills / KillsALevel - LevelsBelowPlayer;
         monster.setMonsterObj(MonsterType.Ordinary, level);
         float strength = 1 + GrowthAKill * kills;
         if (Registry.IsInMeleeArena)
@@ -86,7 +86,7 @@ public class Map_Arena_monster_wave_1 : PlayerZone
             return;
         Registry.ArenaPoints += kills;
         if (ScoreTitle is { } title)
-            Hud.ShowStatusLine(LangUtil.getStr(title) + Registry.ArenaPoints + LangUtil.getStr("分"));
+            Registry.Hud.ShowStatusLine(LangUtil.getStr(title) + Registry.ArenaPoints + LangUtil.getStr("分"));
     }
 
     private void ShowGroup()
@@ -95,12 +95,12 @@ public class Map_Arena_monster_wave_1 : PlayerZone
             teamRankListTmp = fetched;
         if (teamRankListTmp == null)
             return;
-        var hunt = Registry.Account!.HuntingContest;
+        var hunt = Registry.Account.HuntingContest;
         // The contest lasts two days, and the second adds to the first
         if (hunt.DayOfHunt is 1 or 2 && teamRankListTmp.Find(row => row.userid == Registry.UserId) is { } own)
             own.rankValue = Registry.ArenaPoints + (hunt.DayOfHunt == 2 ? hunt.day_1_score : 0);
         GroupBoard.Sort(teamRankListTmp);
-        Hud.ShowModeBoard(
+        Registry.Hud.ShowModeBoard(
             GroupBoard.Text(teamRankListTmp, Registry.UserId),
             GroupBoard.Lines(teamRankListTmp, Registry.UserId)
         );

@@ -84,7 +84,7 @@ public class Map_Ghost_One : PlayerZone
         if (UltimatePool.spawn(template, Object.Parent!)?.Get<V_Monster>() is not { } monster)
             return;
         monster.Position = spawnStartPos.Position;
-        int level = Player.curLevel - LevelsBelowPlayer;
+        int level = Registry.Player.curLevel - LevelsBelowPlayer;
         monster.setMonsterObj(MonsterType.LittleBoss, level, V_Monster.AnyLittleBoss);
         monster.ShowSummoned();
     }

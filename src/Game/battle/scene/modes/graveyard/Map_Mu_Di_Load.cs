@@ -61,7 +61,7 @@ public class Map_Mu_Di_Load : Component
             Map_Ghost_One.Monster,
             Map_Ghost_One.Coins,
             Map_Ghost_One.Things,
-            Registry.Account!.GraveyardVisitsToday == 1 ? Map_Ghost_One.Gold : Map_Ghost_One.Coins,
+            Registry.Account.GraveyardVisitsToday == 1 ? Map_Ghost_One.Gold : Map_Ghost_One.Coins,
             Map_Ghost_One.Monster,
             Util.rndInt(0, 100) < ThirdMonsterPercent ? Map_Ghost_One.Monster : Map_Ghost_One.Things,
         ];

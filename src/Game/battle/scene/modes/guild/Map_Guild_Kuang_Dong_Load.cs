@@ -26,7 +26,7 @@ public class Map_Guild_Kuang_Dong_Load : Component
 
     private int _oreOfRun;
 
-    private static V_Guild_MineFight_UI Window => Registry.GuildWindows!.VeinWindow;
+    private static V_Guild_MineFight_UI Window => Registry.GuildWindows.VeinWindow;
     private static GuildMineData Today => Window.guildMineData;
 
     protected override void Awake()
@@ -87,7 +87,7 @@ public class Map_Guild_Kuang_Dong_Load : Component
         if (now == _shown)
             return;
         _shown = now;
-        Registry.Hud!.ShowStatusLine(LangUtil.getStr("联盟收集总数: {0}，联盟排名 {1}", $"{now.Ore}", $"{now.Rank}"));
+        Registry.Hud.ShowStatusLine(LangUtil.getStr("联盟收集总数: {0}，联盟排名 {1}", $"{now.Ore}", $"{now.Rank}"));
     }
 
     /// <summary>The galleries look alike, and one vein that he has missed keeps the way out shut. One that he sees goes before one that was nearer when he set out.</summary>
@@ -106,7 +106,7 @@ public class Map_Guild_Kuang_Dong_Load : Component
     }
 
     private static bool IsInSight(SceneObject? place) =>
-        place != null && Vector2.Distance(place.Position, Registry.Hero!.getFootPos()) < Sight;
+        place != null && Vector2.Distance(place.Position, Registry.Hero.getFootPos()) < Sight;
 
     private static bool HasOre(SceneObject place) => place.AllBelow<V_Guild_Kuang>().Any(vein => vein.Object.Active);
 

@@ -33,11 +33,11 @@ public class JiXian_Posion_Fog : PlayerZone
     public void startEvent()
     {
         Audio_Util.Play("event_start");
-        Hud.ShowTopWarning(LangUtil.getStr("毒雾开始扩散"));
-        Timeline.Plan(WarningSeconds, Hud.HideTopWarning);
+        Registry.Hud.ShowTopWarning(LangUtil.getStr("毒雾开始扩散"));
+        Timeline.Plan(WarningSeconds, Registry.Hud.HideTopWarning);
         World.Tweens.Move(posion_fog, end_pos.Position, MoveSeconds).Ease(Ease.Linear);
         if (Registry.LimitChallengeStreet == 1)
-            Announce.To(() => Hud.openBuffChoose(isAtStart: true));
+            Announce.To(() => Registry.Hud.openBuffChoose(isAtStart: true));
         last_monster.Active = int.IsOddInteger(Registry.LimitChallengeStreet);
         last_boss.Active = !last_monster.Active;
     }
@@ -53,7 +53,7 @@ public class JiXian_Posion_Fog : PlayerZone
         }
         bool isPaused = Clock.Scale == 0;
         if (isCheckHurt && !isPaused && _hurtBeat.IsDue(Clock))
-            Hero.HitBody.hurt(attacker: null, HurtType.PoisonFog);
+            Registry.Hero.HitBody.hurt(attacker: null, HurtType.PoisonFog);
     }
 
     protected override void PlayerEnters() => isCheckHurt = true;

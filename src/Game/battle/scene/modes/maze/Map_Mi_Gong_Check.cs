@@ -16,7 +16,7 @@ public class Map_Mi_Gong_Check : PlayerZone
 
     protected override void Awake()
     {
-        bool isOpen = mi_gong_type == ToSecondMaze && Player.getCurDifficult() == Difficulty.Hard;
+        bool isOpen = mi_gong_type == ToSecondMaze && Registry.Player.getCurDifficult() == Difficulty.Hard;
         road?.Active = isOpen;
         block?.Active = !isOpen;
     }
@@ -25,6 +25,6 @@ public class Map_Mi_Gong_Check : PlayerZone
     {
         Registry.IsInSecondMaze = true;
         if (mi_gong_type == ToSecondMaze)
-            Hud.goToMap(MapId.SecondMaze, Player_in_area_id.area0);
+            Registry.Hud.goToMap(MapId.SecondMaze, Player_in_area_id.area0);
     }
 }

@@ -40,21 +40,21 @@ public class M_Mi_Jing_Reward_Box : GuardedBox
     {
         ShowLook();
         if (Registry.IsInHeadquarters)
-            Registry.Hud!.StopMapClock(); // he may take his time over what he takes along
+            Registry.Hud.StopMapClock(); // he may take his time over what he takes along
         SupplyBox.ThrowOut(Object, SupplyBox.DropOf(Kind)!);
-        var exits = Registry.CurrentMap!.Object.AllBelow<V_Go_Next_Map>();
+        var exits = Registry.CurrentMap.Object.AllBelow<V_Go_Next_Map>();
         WayAhead.LeadTo(exits.FirstOrDefault(exit => exit.mi_Jing_Reward_Box == this)?.Object);
     }
 
     private static void CountFloor()
     {
-        var account = Registry.Account!;
+        var account = Registry.Account;
         if (account.HeadquartersFloorInFight <= account.HeadquartersFloorsPassed)
             return;
         account.HeadquartersFloorsPassed++;
         MyHttpUtil.updateMiJingBLevelForRank();
         SaveUtil.SaveRealms();
-        Registry.Hud!.TellOnArrival(LangUtil.getStr("总部第{0}层已通过", $"{account.HeadquartersFloorsPassed}"));
+        Registry.Hud.TellOnArrival(LangUtil.getStr("总部第{0}层已通过", $"{account.HeadquartersFloorsPassed}"));
     }
 
     private void ShowLook()

@@ -16,7 +16,7 @@ public class M_1300_Area_Buff : PlayerZone
         Registry.RescueFogKind = sub_type;
         // each fog has the record of the kit that protects from it
         Registry.RescueFogRecord = GdeRootUtil.Needed<GDEBodyToolRootData>(
-            $"kit{sub_type}_{Registry.Account!.RescueLevel}"
+            $"kit{sub_type}_{Registry.Account.RescueLevel}"
         );
         Tell(LangUtil.RescueText(sub_type, Registry.RescueFogRecord));
     }
@@ -41,7 +41,7 @@ public class M_1300_Area_Buff : PlayerZone
 
     private static void Tell(string text)
     {
-        var label = Hud.HandicapLines[0];
+        var label = Registry.Hud.HandicapLines[0];
         label.Text = text;
         label.Object.Active = text.Length > 0;
     }

@@ -161,7 +161,7 @@ public class Map_1300_Event : PlayerZone
     /// <summary>One whom he meets on the way may be nearer than the one whom he set out for.</summary>
     private void LookRound()
     {
-        var feet = Registry.Hero!.getFootPos();
+        var feet = Registry.Hero.getFootPos();
         var nearest = _waiting.Values.MinBy(spot => Vector2.DistanceSquared(spot.Position, feet));
         if (nearest == null || nearest == _seen || Vector2.Distance(nearest.Position, feet) > Sight)
             return;
@@ -170,15 +170,15 @@ public class Map_1300_Event : PlayerZone
     }
 
     private static void Thank(int points) =>
-        Player.Bag.Gain(new(ItemKey.ThanksPoints, points), sourceInServerLog: "极限营救");
+        Registry.Player.Bag.Gain(new(ItemKey.ThanksPoints, points), sourceInServerLog: "极限营救");
 
     private void Encourage()
     {
         ShowWay();
-        Player.addBuff(new BuffObj(Gifts[Util.rndInt(0, Gifts.Length)], BuffObj.SecondsOfRecord));
+        Registry.Player.addBuff(new BuffObj(Gifts[Util.rndInt(0, Gifts.Length)], BuffObj.SecondsOfRecord));
         Audio_Util.Play("get_achieve");
         string left = $"{RescueMission.SurvivorsToRescue - Registry.RescuedSurvivors}";
-        Hud.showAlertTxt(LangUtil.getStr("成功营救1位幸存者，还剩{0}位待营救", left), seconds: 3);
+        Registry.Hud.showAlertTxt(LangUtil.getStr("成功营救1位幸存者，还剩{0}位待营救", left), seconds: 3);
     }
 
     private void Finish()
@@ -188,16 +188,16 @@ public class Map_1300_Event : PlayerZone
         rewardBox.Active = true;
         rewardBox.Get<M_Ji_Xian_Reward_Box>().reset();
         monsterParent.Active = false;
-        Hud.HideStatusLine();
-        Hud.MapClock.Text = "";
-        Hud.MapClock.Object.Active = false;
+        Registry.Hud.HideStatusLine();
+        Registry.Hud.MapClock.Text = "";
+        Registry.Hud.MapClock.Object.Active = false;
         Announce.Toast("全部幸存者营救完成！", seconds: 3);
 
-        int seconds = (int)(Clock.Now - Registry.RewardWindows!.LimitOrRescueSince);
+        int seconds = (int)(Clock.Now - Registry.RewardWindows.LimitOrRescueSince);
         if (RunTime.IsRanked(seconds))
-            Rank(seconds, Registry.Account!);
-        Hud.ShowResult(ResultBanner.Rescue, ClacUtil.DurationText(seconds));
-        Player.GrowthQuests.CountDeed(GoldQuestKind.RescueEveryone);
+            Rank(seconds, Registry.Account);
+        Registry.Hud.ShowResult(ResultBanner.Rescue, ClacUtil.DurationText(seconds));
+        Registry.Player.GrowthQuests.CountDeed(GoldQuestKind.RescueEveryone);
     }
 
     private static void Rank(int seconds, SysObj account)

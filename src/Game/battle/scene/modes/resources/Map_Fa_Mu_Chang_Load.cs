@@ -17,7 +17,7 @@ public class Map_Fa_Mu_Chang_Load : ResourceMap
     protected override float SecondsUntilGift => 40;
     protected override int UnitsOfFirstVisit => 20 * InASmallPile;
     protected override int MostUnits => 400;
-    protected override float UnitsADay => Account.LumberMachineRecord?.grow_count_2 ?? 0;
+    protected override float UnitsADay => Registry.Account.LumberMachineRecord?.grow_count_2 ?? 0;
 
     public static (int Small, int Big, int Loose) PilesOf(int wood)
     {
@@ -30,7 +30,7 @@ public class Map_Fa_Mu_Chang_Load : ResourceMap
     protected override void Start()
     {
         wood_few.Object.Active = false;
-        frostAlertPoint?.Active = Account.ForestFightsLeft == DailyTries.Forest;
+        frostAlertPoint?.Active = Registry.Account.ForestFightsLeft == DailyTries.Forest;
         base.Start();
     }
 

@@ -17,7 +17,7 @@ public class Map_Kuang_Dong_Load : ResourceMap
     protected override float SecondsUntilGift => 30;
     protected override int UnitsOfFirstVisit => 5;
     protected override int MostUnits => 299;
-    protected override float UnitsADay => Account.DrillRecord?.grow_count_2 ?? 0;
+    protected override float UnitsADay => Registry.Account.DrillRecord?.grow_count_2 ?? 0;
 
     public static (int First, int Second, int Heaps) GemsOf(int units) =>
         units <= 2 * GemsInARow

@@ -9,8 +9,6 @@ public abstract class ResourceMap : Component
     /// <summary>A small gift that appears a while after the player has come.</summary>
     public SceneObject? pickBox;
 
-    protected static SysObj Account => Registry.Account!;
-
     protected abstract float SecondsUntilGift { get; }
     protected abstract int UnitsOfFirstVisit { get; }
     protected abstract int MostUnits { get; }
@@ -45,7 +43,7 @@ public abstract class ResourceMap : Component
     private static void AskForRank()
     {
         MyHttpUtil.getRank(resultCallback: null, "kuang_dong_floor", places: 1);
-        Registry.Hud!.hideUiLoadingAnim();
+        Registry.Hud.hideUiLoadingAnim();
     }
 
     /// <summary>An answer that comes after the player has left takes nothing from his next visit.</summary>

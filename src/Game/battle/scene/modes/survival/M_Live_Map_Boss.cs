@@ -9,7 +9,7 @@ public class M_Live_Map_Boss : Component
 
     protected override void Start()
     {
-        int turn = Registry.Account!.SurvivalSeason % 3;
+        int turn = Registry.Account.SurvivalSeason % 3;
         boss_obj_1.Active = turn == 1;
         boss_obj_2.Active = turn == 2;
         boss_obj_3.Active = turn == 0;

@@ -27,14 +27,12 @@ public class Map_World_Boss_Load : PlayerZone
     private Beat _boardBeat = new(realSeconds: 1),
         _damageBeat = new(realSeconds: 10, firstAfter: 5),
         _bestBeat = new(realSeconds: 20, firstAfter: 6);
-
-    private static SysObj Account => Registry.Account!;
-    private static bool HasTry => Account.WorldBossFightsLeft >= 1;
+    private static bool HasTry => Registry.Account.WorldBossFightsLeft >= 1;
 
     protected override void Start()
     {
         AskForBest();
-        _toldDamage = Account.WorldBossDamageInTenThousands;
+        _toldDamage = Registry.Account.WorldBossDamageInTenThousands;
         bossSpawn.Active = HasTry;
         block.Active = !HasTry;
         if (HasTry) // from where he lands he sees only the light of the way home
@@ -45,7 +43,7 @@ public class Map_World_Boss_Load : PlayerZone
 
     protected override void Update()
     {
-        float damage = Account.WorldBossDamageInTenThousands;
+        float damage = Registry.Account.WorldBossDamageInTenThousands;
         if (Registry.IsMapChanging)
         {
             if (damage > _toldDamage) // dealt just before he fell or left
@@ -53,8 +51,8 @@ public class Map_World_Boss_Load : PlayerZone
             return;
         }
         if (_boardBeat.IsDue(Clock) && (top5arr.Length > 0 || damage > 0))
-            Hud.ShowModeBoard(
-                DamageBoard.Text(top5arr, myRank, Player.playerName, damage),
+            Registry.Hud.ShowModeBoard(
+                DamageBoard.Text(top5arr, myRank, Registry.Player.playerName, damage),
                 DamageBoard.Lines(top5arr, damage)
             );
         if (_damageBeat.IsDue(Clock))
@@ -79,7 +77,7 @@ public class Map_World_Boss_Load : PlayerZone
     private void AskForBest()
     {
         MyHttpUtil.getRank(HearBest, "boss_damage", RowsShown);
-        Hud.hideUiLoadingAnim();
+        Registry.Hud.hideUiLoadingAnim();
     }
 
     private void HearBest(JsonElement ranking)
@@ -87,9 +85,9 @@ public class Map_World_Boss_Load : PlayerZone
         if (ranking.Text("myRankNo", Ranked.NoPlace) is not Ranked.NoPlace and var place)
             myRank = place;
         bool wasRanked = ranking.Text("lastMyRankNo", Ranked.NoPlace) != Ranked.NoPlace;
-        Account.LastWorldBossRankingPlace = wasRanked ? (int)ranking.Number("lastMyRankNo") : 0;
-        if (Account.LastWorldBossRankingPlace == 1)
-            Player.Titles.Win(TitleKind.BestAgainstWorldBoss);
+        Registry.Account.LastWorldBossRankingPlace = wasRanked ? (int)ranking.Number("lastMyRankNo") : 0;
+        if (Registry.Account.LastWorldBossRankingPlace == 1)
+            Registry.Player.Titles.Win(TitleKind.BestAgainstWorldBoss);
         top5arr = [.. ranking.List<RankDataForOnePlayer>("rank").Take(RowsShown)];
     }
 

@@ -36,14 +36,14 @@ public partial class V_Gameing_UI_Root
     public void openChooseAddKit(int choice)
     {
         kitChooseWinType = choice;
-        foreach (var (bay, kit) in kitBays.Zip(Player.Kits.Fitted))
+        foreach (var (bay, kit) in kitBays.Zip(Registry.Player.Kits.Fitted))
         {
             if (kit != null)
                 bay.Show(Kits.Rules, kit, isFitting: choice == FitIntoSlot, hasDot: false);
             else
                 bay.Empty(isFitting: choice == FitIntoSlot, lockedUntil: null);
         }
-        TurnOffWhatClashes(kitBays, Player.Kits);
+        TurnOffWhatClashes(kitBays, Registry.Player.Kits);
         ShowChooser(uiBagChooseKitMain_Panel, choice);
     }
 
@@ -51,7 +51,7 @@ public partial class V_Gameing_UI_Root
     public void openChooseAddBodyTool(int choice)
     {
         bodyToolChooseWinType = choice;
-        var tools = Player.BodyTools.Fitted;
+        var tools = Registry.Player.BodyTools.Fitted;
         foreach (var (bay, tool, openLevel) in bodyToolBays.Zip(tools, Consts.const_body_tool_open_level_arr))
         {
             if (tool != null)
@@ -59,22 +59,22 @@ public partial class V_Gameing_UI_Root
             else
                 bay.Empty(
                     isFitting: choice == FitIntoSlot,
-                    lockedUntil: Player.curLevel < openLevel ? openLevel : null
+                    lockedUntil: Registry.Player.curLevel < openLevel ? openLevel : null
                 );
         }
-        TurnOffWhatClashes(bodyToolBays, Player.BodyTools);
+        TurnOffWhatClashes(bodyToolBays, Registry.Player.BodyTools);
         ShowChooser(uiBagChooseBodyToolMain_Panel, choice);
     }
 
     public void viewChooseKitInfo(int slot)
     {
         if (kitChooseWinType != FitIntoSlot)
-            ViewFitted(Player.Kits.Fitted[slot], "暂未安装套件");
+            ViewFitted(Registry.Player.Kits.Fitted[slot], "暂未安装套件");
     }
 
     public void viewChooseeBodyToolInfo(int slot)
     {
-        if (bodyToolChooseWinType == FitIntoSlot || !ViewFitted(Player.BodyTools.Fitted[slot], "暂未安装装置"))
+        if (bodyToolChooseWinType == FitIntoSlot || !ViewFitted(Registry.Player.BodyTools.Fitted[slot], "暂未安装装置"))
             return;
         foreach (var bay in bodyToolBays)
             bay.slot.alert.Active = false;

@@ -26,17 +26,19 @@ public partial class V_Gameing_UI_Root
         if (!DetailsDoor.Open())
             return;
         var follower = Wearer.Follower;
-        bool hasMech = follower == null && Registry.IsMechUpdateOut && Player.curLevel >= Consts.MechOpensAt;
+        bool hasMech = follower == null && Registry.IsMechUpdateOut && Registry.Player.curLevel >= Consts.MechOpensAt;
         var lines =
-            follower != null ? Attributes.Of(follower) : Attributes.Of(Player, Registry.Account!.Skins.GearFindBonuses);
-        WriteDetails(hasMech ? [.. lines, .. Attributes.Of(Player.Mech)] : lines);
+            follower != null
+                ? Attributes.Of(follower)
+                : Attributes.Of(Registry.Player, Registry.Account.Skins.GearFindBonuses);
+        WriteDetails(hasMech ? [.. lines, .. Attributes.Of(Registry.Player.Mech)] : lines);
 
         var doll = new Doll(playerInfoBody, playerInfoClothes);
         if (follower != null)
             doll.Show(follower.Who);
         else
             doll.ShowPlayer();
-        playerInfoWho.Text = ItemSlot.Level(follower?.curLevel ?? Player.curLevel);
+        playerInfoWho.Text = ItemSlot.Level(follower?.curLevel ?? Registry.Player.curLevel);
         playerInfoMechLines.Active = hasMech;
         var window = playerInfoMain.Get<Widget>();
         window.Place = window.Place! with { Height = hasMech ? DetailsHeightWithMech : DetailsHeight };

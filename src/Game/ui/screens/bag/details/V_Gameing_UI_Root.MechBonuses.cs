@@ -34,7 +34,7 @@ public partial class V_Gameing_UI_Root
     {
         CloseSocketLists();
         MechSetDoor.Open();
-        MechSetRows.Fill(MechSet.Of(Player.Mech), (card, set) => card.Show(set));
+        MechSetRows.Fill(MechSet.Of(Registry.Player.Mech), (card, set) => card.Show(set));
         ShowMechParts(mechSetParts, withLevels: false);
     }
 
@@ -49,7 +49,7 @@ public partial class V_Gameing_UI_Root
         CloseSocketLists();
         MechLevelDoor.Open();
         // No higher than the last bonus asks for
-        int lowest = Player.Mech.getCurEqJiJiaMinLevel();
+        int lowest = Registry.Player.Mech.getCurEqJiJiaMinLevel();
         MechBonus[] bonuses = [.. MechBonus.OfLevels(lowest)];
         int next = bonuses.Count(bonus => bonus.IsActive);
         MechLevelRows.Fill(bonuses.Index(), (card, bonus) => card.Show(bonus.Item, isNext: bonus.Index == next));

@@ -35,7 +35,7 @@ public partial class V_Gameing_UI_Root
         ShelterWindows.uiFollowerTalentGrid?.Active = false;
         var (family, tip) = GearListRules.WeaponOf(Wearer.Follower?.Who);
         equipListWeaponTip.Text = LangUtil.getStr(tip);
-        var spares = Player.Bag.Items.Where(item => GearListRules.Offers(item, family));
+        var spares = Registry.Player.Bag.Items.Where(item => GearListRules.Offers(item, family));
         GearCells.Fill(spares, (cell, item) => cell.Hold(item));
         equipListMainTween.Rewind();
         equipListMainTween.PlayForward();

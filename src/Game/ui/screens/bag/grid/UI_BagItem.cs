@@ -20,8 +20,6 @@ public partial class UI_BagItem : ItemCell
     /// <summary>The item that was drawn last: cells are used again for others.</summary>
     private CollectObj? _drawn;
 
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
-
     public static void Choose(UI_BagItem? cell) => RowList.Choose(ref Registry.ChosenCell, cell);
 
     /// <summary>Becomes the cell that the item knows as its own.</summary>
@@ -84,7 +82,7 @@ public partial class UI_BagItem : ItemCell
     {
         Audio_Util.Play("ui_click");
         Choose(this);
-        Hud.showItemInfo(Item, cell: this);
+        Registry.Hud.showItemInfo(Item, cell: this);
     }
 
     /// <summary>Nothing that pointed to the cell for its last item may act on the next.</summary>
@@ -94,8 +92,8 @@ public partial class UI_BagItem : ItemCell
             _drawn.Cell = null;
         if (Registry.ChosenCell == this)
             Choose(cell: null);
-        if (Hud.curBagUseItemJs == this)
-            Hud.curBagUseItemJs = null;
+        if (Registry.Hud.curBagUseItemJs == this)
+            Registry.Hud.curBagUseItemJs = null;
         UI_CD.Value = 0;
         new_icon.Active = guide_for_shine.Active = false;
     }
@@ -103,7 +101,7 @@ public partial class UI_BagItem : ItemCell
     private void ShowStars(int number)
     {
         if (number > 0)
-            _stars ??= Hud.bagStarsPb.Clone(Object);
+            _stars ??= Registry.Hud.bagStarsPb.Clone(Object);
         if (_stars == null)
             return;
         _stars.Active = number > 0;

@@ -85,7 +85,7 @@ public partial class V_Gameing_UI_Root
         UI_BagItem.Choose(cell: null);
         closeItemInfo();
         uiBagGrid.Active = true;
-        BagCells.Fill(Player.Bag.Items.Where(BagRules.HasCell), (cell, item) => cell.Hold(item));
+        BagCells.Fill(Registry.Player.Bag.Items.Where(BagRules.HasCell), (cell, item) => cell.Hold(item));
         updateBagCount();
     }
 
@@ -110,7 +110,7 @@ public partial class V_Gameing_UI_Root
         if (!BagWindow.Active)
             return;
         // Stones that are gained join the bag's own stack
-        var bag = Player.Bag;
+        var bag = Registry.Player.Bag;
         var item = bag.Items.Contains(collectObj) ? collectObj : bag.getItem(collectObj.Key) ?? collectObj;
         int place = comesFirst ? 0 : ShownBagCells.IndexOf(inPlaceOf!);
         var cell = CellOf(item) ?? (place < 0 ? BagCells.Add() : BagCells.Insert(place));
@@ -127,7 +127,7 @@ public partial class V_Gameing_UI_Root
         if (!BagWindow.Active)
             return;
         updateOneBagView(key);
-        foreach (var item in Player.Bag.Items.FindAll(i => i.Key == key && BagRules.HasCell(i)))
+        foreach (var item in Registry.Player.Bag.Items.FindAll(i => i.Key == key && BagRules.HasCell(i)))
             if (CellOf(item) == null)
                 addItemPrefabToGrid(item, laysOutGrid: true);
         updateBagCount();
@@ -152,7 +152,7 @@ public partial class V_Gameing_UI_Root
 
     public void updateBagCount(bool countsAnew = true)
     {
-        var bag = Player.Bag;
+        var bag = Registry.Player.Bag;
         if (countsAnew)
             bag.CountCells();
         bagFilling.Active = bag.CellsInUse >= BagRules.TellsFrom;
@@ -191,7 +191,7 @@ public partial class V_Gameing_UI_Root
             return;
         timeCanOpenWindow = Clock.RealNow + WindowGuardSeconds;
         Audio_Util.Play("ui_open_bag");
-        Player.Bag.sortAllItem();
+        Registry.Player.Bag.sortAllItem();
         World.Interface.FadeToOtherRows(bagGrid);
         updateBagGrid();
         bagTabClick(curOpenBagTabIdx);
@@ -207,7 +207,7 @@ public partial class V_Gameing_UI_Root
             Audio_Util.Play("ui_click");
             bagTabClick(tab);
         });
-        BagCells.Reserve(Player.Bag.CellsInUse);
+        BagCells.Reserve(Registry.Player.Bag.CellsInUse);
         WireSheet();
         WireDismantleAll();
     }

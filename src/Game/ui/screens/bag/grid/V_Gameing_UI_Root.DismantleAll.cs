@@ -45,7 +45,7 @@ public partial class V_Gameing_UI_Root
 
     public void uiBagDelAllRaritySetBtnClick(SceneObject? btn)
     {
-        curDelAllRarity = BagRules.NextRarity(curDelAllRarity, Player.curLevel);
+        curDelAllRarity = BagRules.NextRarity(curDelAllRarity, Registry.Player.curLevel);
         ShowDismantleAll();
     }
 

@@ -10,7 +10,7 @@ public static class FullGrowth
             ItemKind.Wing => WingRules.Rules.Judge(item) == FeedVerdict.AtTop,
             ItemKind.Kit => Kits.Rules.IsAtTop(item),
             ItemKind.BodyTool => BodyTools.Rules.IsAtTop(item),
-            ItemKind.Pet => Registry.Player!.Pets.getPetLvByItem(item) >= PetRules.LastLevel,
+            ItemKind.Pet => Registry.Player.Pets.getPetLvByItem(item) >= PetRules.LastLevel,
             _ => false,
         };
 

@@ -159,7 +159,9 @@ public partial class V_Gameing_UI_Root
         var told = new List<string>();
         foreach (var (key, button, _) in CardKeys.Where(row => IsGated(row.Key)))
         {
-            string? refusal = button.Object.Active ? CardGates.Refusal(key, Player.curLevel) ?? Obstacle(key) : null;
+            string? refusal = button.Object.Active
+                ? CardGates.Refusal(key, Registry.Player.curLevel) ?? Obstacle(key)
+                : null;
             button.Refuses = refusal != null;
             if (refusal != null && !told.Contains(refusal))
                 told.Add(refusal);
@@ -205,7 +207,7 @@ public partial class V_Gameing_UI_Root
             };
             if (shown is not var (isDone, caption))
                 continue;
-            button.Refuses = isDone || CardGates.Refusal(key, Player.curLevel) != null;
+            button.Refuses = isDone || CardGates.Refusal(key, Registry.Player.curLevel) != null;
             button.Text = LangUtil.getStr(caption);
         }
 
@@ -224,7 +226,7 @@ public partial class V_Gameing_UI_Root
         itemInfoBreakBtnAlertPoint.Active = BreakLadder.Gear.IsWorthADot(slot);
         guide_for_eq_break_2.Active =
             gear.Record.type == ItemKind.Weapon
-            && Player.curLevel >= LevelOfBreakGuide
+            && Registry.Player.curLevel >= LevelOfBreakGuide
             && slot is { curExp: 0, curLevel: 0 }
             && Owned(ItemKey.GearAdvance) >= MaterialsOfBreakGuide;
     }
@@ -235,7 +237,7 @@ public partial class V_Gameing_UI_Root
         itemInfoPetBreakBtnAlertPoint.Active = advances && !slot!.NeedsBreak;
         itemInfoPetBreakBtnAlertPoint2.Active = advances && slot!.NeedsBreak;
         itemInfoPetLevelUpBtnAlertPoint.Active =
-            Registry.CallsToRaisePets && Player.Pets.getPetLvByItem(pet) < PetRules.LastLevel;
+            Registry.CallsToRaisePets && Registry.Player.Pets.getPetLvByItem(pet) < PetRules.LastLevel;
         itemInfoPetShowBtnAlertPoint.Active =
             pet is { IsWorn: true, IsPetOnShow: false } && PetShowRefusal(pet) == null;
     }

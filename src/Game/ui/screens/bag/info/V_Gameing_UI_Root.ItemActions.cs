@@ -9,8 +9,6 @@ public partial class V_Gameing_UI_Root
 
     private const string FullyRaised = "已满级";
 
-    private static CollectObj ShownItem => Registry.ItemOnCard!;
-
     public void itemInfoDelBtnClick(SceneObject? btn)
     {
         if (Registry.IsPlayerDead || Registry.ChosenCell is not { } cell)
@@ -41,7 +39,7 @@ public partial class V_Gameing_UI_Root
 
     public void itemInfoUnUseKitBtnClick(SceneObject? btn)
     {
-        Player.Kits.unUseKit(ShownItem);
+        Registry.Player.Kits.unUseKit(Registry.ItemOnCard!);
         closeItemInfo();
         openChooseAddKit(ViewSlots);
     }
@@ -57,7 +55,7 @@ public partial class V_Gameing_UI_Root
     {
         if (!PassesGate(CardKey.FitBodyTool, toastSeconds: 3))
             return;
-        if (Player.curLevel >= Consts.SecondToolOpensAt)
+        if (Registry.Player.curLevel >= Consts.SecondToolOpensAt)
         {
             openChooseAddBodyTool(FitIntoSlot);
             return;
@@ -68,7 +66,7 @@ public partial class V_Gameing_UI_Root
 
     public void itemInfoUnUseBodyToolBtnClick(SceneObject? btn)
     {
-        Player.BodyTools.unUseBodyTool(ShownItem);
+        Registry.Player.BodyTools.unUseBodyTool(Registry.ItemOnCard!);
         closeItemInfo();
         openChooseAddBodyTool(ViewSlots);
     }
@@ -93,7 +91,7 @@ public partial class V_Gameing_UI_Root
 
     public void itemInfoBreakCoreBtnClick(SceneObject? btn)
     {
-        Registry.ItemInWork = ShownItem;
+        Registry.ItemInWork = Registry.ItemOnCard!;
         CoreWindows.coreListCloseClick();
         CoreWindows.openBreakCore();
     }
@@ -101,19 +99,19 @@ public partial class V_Gameing_UI_Root
     /// <summary>Fits the core of the chosen row, or takes off the one that was tapped in its slot.</summary>
     public void itemInfoUseCoreBtnClick(SceneObject? btn = null)
     {
-        if (Registry.FittedCoreOnCard is { IsCoreFitted: true } fitted && fitted == ShownItem)
+        if (Registry.FittedCoreOnCard is { IsCoreFitted: true } fitted && fitted == Registry.ItemOnCard!)
             RemoveCore(fitted);
-        else if (!ShownItem.IsCoreFitted)
+        else if (!Registry.ItemOnCard!.IsCoreFitted)
             Registry.ChosenCore?.useThisCore();
     }
 
     // ---- stones and gems
 
-    public void itemInfoStoneBreakBtnClick(SceneObject? btn) => BreakStone(ShownItem);
+    public void itemInfoStoneBreakBtnClick(SceneObject? btn) => BreakStone(Registry.ItemOnCard!);
 
-    public void itemInfoStoneBreakBtnMiniClick(SceneObject? btn) => BreakStone(ShownItem.FirstStone);
+    public void itemInfoStoneBreakBtnMiniClick(SceneObject? btn) => BreakStone(Registry.ItemOnCard!.FirstStone);
 
-    public void itemInfoStoneBreakBtnMiniClick_2(SceneObject? btn) => BreakStone(ShownItem.SecondStone);
+    public void itemInfoStoneBreakBtnMiniClick_2(SceneObject? btn) => BreakStone(Registry.ItemOnCard!.SecondStone);
 
     public void itemInfoStoneLevelUpGoBtnClick(SceneObject? btn) => WalkToBench(FeatureKind.StoneMerge);
 
@@ -122,7 +120,7 @@ public partial class V_Gameing_UI_Root
     public void itemInfoRockEpicBtnClick(SceneObject? btn)
     {
         CloseSocketLists();
-        GemWindows.openRockEpic(ShownItem);
+        GemWindows.openRockEpic(Registry.ItemOnCard!);
     }
 
     // ---- gear
@@ -143,7 +141,7 @@ public partial class V_Gameing_UI_Root
 
     public void itemInfoEqMakeBtnClick(SceneObject? btn)
     {
-        if (RebuildRefusal(ShownItem) is { } refusal)
+        if (RebuildRefusal(Registry.ItemOnCard!) is { } refusal)
         {
             Announce.Toast(refusal.Reason, seconds: 3);
             return;
@@ -164,7 +162,8 @@ public partial class V_Gameing_UI_Root
         return GearRebuild.Of(gear).Target == null ? (GearRebuild.NothingHigher, "不能改造") : null;
     }
 
-    public void itemInfoEqGroupClick(SceneObject? btn) => GearUpgradeWindows.openEqGroup(ShownItem, ItemView.Own);
+    public void itemInfoEqGroupClick(SceneObject? btn) =>
+        GearUpgradeWindows.openEqGroup(Registry.ItemOnCard!, ItemView.Own);
 
     // ---- mech and wings
 
@@ -190,10 +189,10 @@ public partial class V_Gameing_UI_Root
 
     public void itemInfoJiJiaEquipBtnClick(SceneObject? btn)
     {
-        var part = ShownItem;
+        var part = Registry.ItemOnCard!;
         if (!PassesGate(CardKey.FitMechPart, toastSeconds: 1) || part.IsUnidentified)
             return;
-        if (RefusesInFight("战斗中无法更换装备") || !Player.Mech.changeOneJiJia(part, Registry.ChosenCell))
+        if (RefusesInFight("战斗中无法更换装备") || !Registry.Player.Mech.changeOneJiJia(part, Registry.ChosenCell))
             return;
         // the gear page is shown: turns to the mech
         if (IsGearPageShown)
@@ -205,7 +204,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>False, and the player is told, while that key is off for his level.</summary>
     private static bool PassesGate(CardKey key, float toastSeconds)
     {
-        if (CardGates.Refusal(key, Player.curLevel) is not { } refusal)
+        if (CardGates.Refusal(key, Registry.Player.curLevel) is not { } refusal)
             return true;
         Announce.Toast(refusal, toastSeconds);
         return false;
@@ -214,28 +213,28 @@ public partial class V_Gameing_UI_Root
     /// <summary>False, and the player is told, below that level.</summary>
     private static bool PassesGate(int level, float toastSeconds, string refusal = "{0}级开启")
     {
-        if (Player.curLevel < level)
+        if (Registry.Player.curLevel < level)
             Announce.Toast(LangUtil.getStr(refusal, $"{level}"), toastSeconds);
-        return Player.curLevel >= level;
+        return Registry.Player.curLevel >= level;
     }
 
     private bool RefusesInFight(string refusal)
     {
-        if (Hero.isFighting)
+        if (Registry.Hero.isFighting)
             showErrTxt(LangUtil.getStr(refusal), seconds: 1);
-        return Hero.isFighting;
+        return Registry.Hero.isFighting;
     }
 
     private void LockShownItem(bool locks)
     {
         Audio_Util.Play("ui_click");
         if (locks)
-            ShownItem.lockItem();
+            Registry.ItemOnCard!.lockItem();
         else
-            ShownItem.unLockItem();
+            Registry.ItemOnCard!.unLockItem();
         itemInfoLockBtn.Object.Active = !locks;
         itemInfoUnLockBtn.Object.Active = itemCard.lockMark.Active = locks;
-        ShowDismantleKey(ShownItem);
+        ShowDismantleKey(Registry.ItemOnCard!);
         Registry.ChosenCell?.updateInfo();
         Announce.Toast(locks ? "已锁定。" : "已解锁。", seconds: 1);
     }
@@ -264,7 +263,7 @@ public partial class V_Gameing_UI_Root
             CardKey.MergeStones => Util.ObstacleTo(FeatureKind.StoneMerge),
             CardKey.MergeGems => Util.ObstacleTo(FeatureKind.GemMerge),
             CardKey.DeployPet => UI_PetItem.RefusalToDeploy,
-            CardKey.FitCore => CoreWindows.ShownSlots.RefusalToFit(ShownItem),
+            CardKey.FitCore => CoreWindows.ShownSlots.RefusalToFit(Registry.ItemOnCard!),
             _ => null,
         };
 
@@ -290,7 +289,7 @@ public partial class V_Gameing_UI_Root
 
     private void RaiseShownItem(Action open)
     {
-        if (IsFullyRaised(ShownItem))
+        if (IsFullyRaised(Registry.ItemOnCard!))
         {
             Announce.Toast(FullyRaised, seconds: 1);
             return;

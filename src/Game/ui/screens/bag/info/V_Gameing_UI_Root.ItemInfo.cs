@@ -78,28 +78,28 @@ public partial class V_Gameing_UI_Root
     }
 
     private ItemView ViewOf(CollectObj item, int showType) =>
-        new(Player.curLevel)
+        new(Registry.Player.curLevel)
         {
             IsOwn = showType != ItemView.OtherPlayers,
             HasCell = Registry.ChosenCell != null,
             IsSurvival = Registry.IsInSurvival,
-            HasShelter = Player.OwnsShelter,
+            HasShelter = Registry.Player.OwnsShelter,
             IsStoreRoom = RewardWindows.is_view_sotre_room_now,
             IsCoreWindow = CoreWindows.uiCoreMain is { Active: true },
             IsWingList = Wardrobe.player_wing_list_main.Active,
             PetList = RewardWindows.PetWindow.Active ? RewardWindows.openPetListType : ItemView.NoPetList,
             FollowerLevel = Wearer.Follower?.curLevel,
-            PetSlot = Player.Pets.getPetIdxByItem(item),
+            PetSlot = Registry.Player.Pets.getPetIdxByItem(item),
             Break = SlotBreakOf(item),
-            IsSpareWeapon = item.Record.type == ItemKind.Weapon && Player.UsualWeapons.InHand?.Item != item,
+            IsSpareWeapon = item.Record.type == ItemKind.Weapon && Registry.Player.UsualWeapons.InHand?.Item != item,
         };
 
     private static BreakRecord? SlotBreakOf(CollectObj item) =>
         item.Record.type switch
         {
-            ItemKind.Pet when item.IsWorn => Player.Pets.getPetBreakByItem(item),
+            ItemKind.Pet when item.IsWorn => Registry.Player.Pets.getPetBreakByItem(item),
             ItemKind.Weapon or ItemKind.Equipment when item.IsWornByPlayer && !Registry.IsInSurvival =>
-                Player.GearBreaks.getEqBreakByItem(item),
+                Registry.Player.GearBreaks.getEqBreakByItem(item),
             _ => null,
         };
 
@@ -177,7 +177,7 @@ public partial class V_Gameing_UI_Root
         itemCard.count.Text = "";
         itemCard.ShowStars(pet.PetStars);
         if (view.HasShelter && pet.IsWorn)
-            itemCard.ShowLevel(Player.Pets.getPetLvByItem(pet) + "级", Colour.White);
+            itemCard.ShowLevel(Registry.Player.Pets.getPetLvByItem(pet) + "级", Colour.White);
     }
 
     /// <summary>Set, step and sockets.</summary>
@@ -187,7 +187,7 @@ public partial class V_Gameing_UI_Root
         {
             var together =
                 !item.IsWorn ? Wearer.Equipment
-                : item.IsWornByPlayer ? Player.Equipment.Slots
+                : item.IsWornByPlayer ? Registry.Player.Equipment.Slots
                 : Wearer.LastViewedFollower?.Gear.Slots ?? [];
             itemCard.ShowSet(item, SetLamps.Of(item, together, item.IsWorn), view.PlayerLevel);
         }
@@ -195,7 +195,7 @@ public partial class V_Gameing_UI_Root
             itemCard.ShowStep("[i]进阶阶数 {0}>[i]", view.Break!.curLevel);
         if (offer.ShowsGemSet)
             itemCard.ShowGemSet(offer.HasGemSockets ? ItemCard.GemSetColour(item) : Colour.FromBytes(200, 200, 200));
-        bool takesStones = Player.KnowsCamp && Sockets.HasSpareFor(item, ItemKind.Stone),
+        bool takesStones = Registry.Player.KnowsCamp && Sockets.HasSpareFor(item, ItemKind.Stone),
             takesGems = offer.HasGemSockets && Sockets.HasSpareFor(item, ItemKind.Gem);
         for (int i = 0; i < offer.StoneSockets; i++)
             itemCard

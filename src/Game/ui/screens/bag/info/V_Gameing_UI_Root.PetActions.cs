@@ -13,7 +13,10 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>From 1; 0 for a pet that isn't deployed.</summary>
     private static int FieldSlotOf(CollectObj pet) =>
-        Array.IndexOf([Player.curPet, Player.curPet2, Player.curPet3, Player.curPet4], pet) + 1;
+        Array.IndexOf(
+            [Registry.Player.curPet, Registry.Player.curPet2, Registry.Player.curPet3, Registry.Player.curPet4],
+            pet
+        ) + 1;
 
     public void itemInfoPetLevelUpBtnClick(SceneObject? btn)
     {
@@ -24,7 +27,7 @@ public partial class V_Gameing_UI_Root
 
     public void itemInfoPetStarUpBtnClick(SceneObject? btn)
     {
-        if (Player.curLevel < ItemOffer.LevelOfPetStars)
+        if (Registry.Player.curLevel < ItemOffer.LevelOfPetStars)
             return;
         CloseSocketLists();
         PetCentre.openPetStarUp();
@@ -46,7 +49,7 @@ public partial class V_Gameing_UI_Root
         pet.FormOfPet = PetForm.Unchanged;
         SaveUtil.SavePlayerItemList();
         if (FieldSlotOf(pet) is > 0 and var slot)
-            Hero.createPet(pet, slot);
+            Registry.Hero.createPet(pet, slot);
         itemInfoPetChangeResetBtn.Object.Active = false;
         Announce.Toast("取消幻化完成");
     }
@@ -71,11 +74,11 @@ public partial class V_Gameing_UI_Root
     {
         if (Registry.IsVisiting)
             return ("在他人避难所无法操作", "回去再展示");
-        if (!Player.OwnsShelter)
+        if (!Registry.Player.OwnsShelter)
             return ("尚未抵达避难所，无法展示", "避难所可展示");
         if (pet.Record.rarity < Rarity.Purple)
             return ("紫色及以上品质可展示在避难所", "紫色起可展示");
-        bool isFull = Player.Bag.Items.Count(item => item.IsPetOnShow) >= MostShownPets;
+        bool isFull = Registry.Player.Bag.Items.Count(item => item.IsPetOnShow) >= MostShownPets;
         return isFull && !pet.IsPetOnShow ? ("最多可展示5只宠物", "已展示5只") : null;
     }
 

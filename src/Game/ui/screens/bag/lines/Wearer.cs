@@ -14,17 +14,17 @@ public static class Wearer
     public static FollowerFightObj? LastViewedFollower =>
         Registry.ShelterWindows?.ShownFollower == FollowerPosts.Second ? Registry.SecondFollower : Registry.Follower;
 
-    public static EquipObj?[] Equipment => (Follower?.Gear ?? Registry.Player!.Equipment).Slots;
+    public static EquipObj?[] Equipment => (Follower?.Gear ?? Registry.Player.Equipment).Slots;
 
     /// <summary>Something that is worn has grown: computes the values anew, and redraws bag and sheet.</summary>
     public static void Recount()
     {
-        Registry.Player!.ComputeBonusesAndStats();
-        Registry.Hud!.updateBagNow();
+        Registry.Player.ComputeBonusesAndStats();
+        Registry.Hud.updateBagNow();
         if (Follower is { } follower)
         {
             follower.ComputeStats();
-            Registry.ShelterWindows!.updateFollowerInfo();
+            Registry.ShelterWindows.updateFollowerInfo();
         }
         else
             Registry.Hud.updatePlayerInfo();
@@ -36,7 +36,7 @@ public static class Wearer
         {
             _ when item.Record.type == ItemKind.Pet => null,
             < EquipType.Clothes when Follower is { } follower => follower.InHand?.Item,
-            < EquipType.Clothes and var type => Registry.Player!.Weapons.Slots[Math.Min(type, EquipType.LongGun)]?.Item,
+            < EquipType.Clothes and var type => Registry.Player.Weapons.Slots[Math.Min(type, EquipType.LongGun)]?.Item,
             <= EquipType.Armour and var type => Equipment[type - EquipType.Clothes]?.Item,
             >= FirstMechType and <= LastMechType and var type => Registry
                 .Player!
@@ -69,7 +69,7 @@ public static class Wearer
     {
         if (Follower != null || item.EquipRecord is not { use_bullet_type: > 0 } gun)
             return false;
-        var player = Registry.Player!;
+        var player = Registry.Player;
         var bag = Registry.IsInSurvival ? player.SurvivalBag.Items : player.Bag.Items;
         return !bag.Exists(rounds =>
             rounds is { Record.type: ItemKind.Bullets, count: > 0 } && rounds.Record.subType == gun.use_bullet_type

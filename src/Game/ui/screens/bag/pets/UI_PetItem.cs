@@ -23,17 +23,17 @@ public class UI_PetItem : ItemCell
     public override void OnClick()
     {
         Audio_Util.Play("ui_click");
-        Registry.RewardWindows!.ShowSparePet(this);
+        Registry.RewardWindows.ShowSparePet(this);
     }
 
     /// <summary>Why no pet can be sent into a slot here; null where it can.</summary>
-    public static string? RefusalToDeploy => Registry.Hero!.AllowsCompany ? null : "宠物不喜欢这里，无法上阵";
+    public static string? RefusalToDeploy => Registry.Hero.AllowsCompany ? null : "宠物不喜欢这里，无法上阵";
 
     public void useThisPet()
     {
         if (RefusalToDeploy is { } refusal)
             Announce.Toast(refusal);
         else
-            Registry.RewardWindows!.openPetChoose();
+            Registry.RewardWindows.openPetChoose();
     }
 }

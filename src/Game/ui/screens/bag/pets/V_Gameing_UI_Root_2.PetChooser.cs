@@ -32,7 +32,7 @@ public partial class V_Gameing_UI_Root_2
         ItemSlot.Name(petChooseName, pet);
         foreach (var (slot, holder) in DeployedPets.Index())
         {
-            int level = Registry.Player!.curLevel;
+            int level = Registry.Player.curLevel;
             string? refusal = PetRules.Refusal(pet, slot, DeployedPets, level)?.Text;
             petChooseBtnArr[slot].Refuses = refusal != null;
             petChooseAddArr[slot].Active = refusal == null;
@@ -49,15 +49,15 @@ public partial class V_Gameing_UI_Root_2
         if (Registry.ItemOnCard is not { Record.type: ItemKind.Pet, IsWorn: false } pet)
             return;
         if (slot == 0)
-            Registry.Hud!.guide_for_pet_eq_1.Active = false;
-        if (PetRules.Refusal(pet, slot, DeployedPets, Registry.Player!.curLevel) is var (refusal, seconds))
+            Registry.Hud.guide_for_pet_eq_1.Active = false;
+        if (PetRules.Refusal(pet, slot, DeployedPets, Registry.Player.curLevel) is var (refusal, seconds))
         {
             Announce.Toast(refusal, seconds);
             return;
         }
         Registry.Player.Pets.PutIntoSlot(pet, slot);
         Hub.Here?.UpdateOwnPets();
-        Registry.Hud!.closeItemInfo();
+        Registry.Hud.closeItemInfo();
         Announce.Toast(slot < PetRules.BattleSlots ? "上阵成功！" : "助战成功！");
         updatePetList(choosesFirst: true, listsAnew: true);
         petChooseCloseBtnClick();

@@ -36,14 +36,14 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>After a death, a window shows one of the things that would help.</summary>
     public void openDeadFllowerAlert()
     {
-        var hud = Registry.Hud!;
+        var hud = Registry.Hud;
         bool isBusy = hud.IsAsideForWindow || OpenWindows.curOpenWinList.Count > 0;
         if (Registry.IsInSurvival || isBusy)
             return;
         var offers = DeathOffers.For(
-            hasFirstCharge: Registry.Account!.DaysWithSwordPack > 0,
+            hasFirstCharge: Registry.Account.DaysWithSwordPack > 0,
             hasPetPack: Registry.Account.DaysWithPetPack > 0,
-            Registry.Player!.getCurMapId()
+            Registry.Player.getCurMapId()
         );
         switch (offers[Util.rndInt(0, offers.Length)])
         {

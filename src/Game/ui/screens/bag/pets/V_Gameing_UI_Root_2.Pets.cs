@@ -22,7 +22,7 @@ public partial class V_Gameing_UI_Root_2
     public int openPetListType;
     public List<UI_PetItem> uiPetItemJsList = [];
 
-    private static CollectObj?[] DeployedPets => Registry.Player!.Pets.InSlots;
+    private static CollectObj?[] DeployedPets => Registry.Player.Pets.InSlots;
     private bool IsPickingPet => openPetListType == ItemView.PetPicker;
     private RowList<UI_PetItem> PetCells => field ??= new(petItemPb, petGrid, uiPetItemJsList) { Empty = petListEmpty };
     private WindowDoor PetDoor =>
@@ -36,7 +36,7 @@ public partial class V_Gameing_UI_Root_2
     {
         pet_close_btn.OnClick(petCloseBtnClick);
         petPens.OnClickAt(slot => petRarityClick(slot + 1));
-        PetCells.Reserve(Registry.Player!.Bag.Items.Count(HasPetCell));
+        PetCells.Reserve(Registry.Player.Bag.Items.Count(HasPetCell));
         WirePetChooser();
     }
 
@@ -58,7 +58,7 @@ public partial class V_Gameing_UI_Root_2
     {
         if (!PetDoor.Close(btn))
             return;
-        Registry.Hud!.closeItemInfo();
+        Registry.Hud.closeItemInfo();
         petChooseCloseBtnClick();
         closePetNewIcon();
         RowList.ChooseNone(ref Registry.ChosenPet);
@@ -73,7 +73,7 @@ public partial class V_Gameing_UI_Root_2
         ShowPetPens();
         if (listsAnew)
         {
-            PetCells.Fill(Registry.Player!.Bag.Items.Where(HasPetCell), (cell, pet) => cell.init(pet));
+            PetCells.Fill(Registry.Player.Bag.Items.Where(HasPetCell), (cell, pet) => cell.init(pet));
             Audio_Util.Play("ui_open_achieve");
         }
         if (!choosesFirst)
@@ -94,7 +94,7 @@ public partial class V_Gameing_UI_Root_2
         int slot = slotFromOne - 1;
         if (IsPickingPet)
             return;
-        if (!PetRules.IsOpen(slot, Registry.Player!.curLevel))
+        if (!PetRules.IsOpen(slot, Registry.Player.curLevel))
             Announce.Toast(PetRules.OpensAt(slot), seconds: 1);
         else if (DeployedPets[slot] is not { } pet)
         {
@@ -119,7 +119,7 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>For a window that was opened from the list and has closed the pet's card.</summary>
     public void ShowPetCardAgain()
     {
-        if (!PetWindow.Active || IsPickingPet || Registry.Hud!.ItemCardWindow.Active)
+        if (!PetWindow.Active || IsPickingPet || Registry.Hud.ItemCardWindow.Active)
             return;
         int slot = Array.FindIndex(petPens, pen => pen.chosen.Active);
         if (slot >= 0)
@@ -142,13 +142,13 @@ public partial class V_Gameing_UI_Root_2
         hideOrFightChooseShine();
         if (slot is { } chosen)
             petPens[chosen].chosen.Active = true;
-        Registry.Hud!.showItemInfo(pet);
+        Registry.Hud.showItemInfo(pet);
         ShowPetOfCard();
     }
 
     private void ShowPetOfCard()
     {
-        var hud = Registry.Hud!;
+        var hud = Registry.Hud;
         var pet = hud.ItemCardWindow.Active ? Registry.ItemOnCard?.Record : null;
         string figure = pet is { type: ItemKind.Pet } ? Doll.PetFigure(pet) : "";
         bool hasRoom = hud.itemCard.Height <= HighestCardOverPet;
@@ -159,13 +159,13 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>The card's keys act through the chosen cell, so a card that stays must keep it.</summary>
     private void KeepShownPetChosen()
     {
-        if (Registry.Hud!.ItemCardWindow.Active)
+        if (Registry.Hud.ItemCardWindow.Active)
             RowList.Choose(ref Registry.ChosenPet, uiPetItemJsList.Find(cell => cell.Item == Registry.ItemOnCard));
     }
 
     private void ShowPetPens()
     {
-        var player = Registry.Player!;
+        var player = Registry.Player;
         var spare = player.Bag.Items.FindAll(HasPetCell);
         foreach (var (slot, pen) in petPens.Index())
         {
@@ -180,19 +180,19 @@ public partial class V_Gameing_UI_Root_2
     }
 
     private bool MayGoTo(int slot, CollectObj pet) =>
-        PetRules.Refusal(pet, slot, DeployedPets, Registry.Player!.curLevel) == null;
+        PetRules.Refusal(pet, slot, DeployedPets, Registry.Player.curLevel) == null;
 
     private bool HasPetCell(CollectObj item)
     {
         if (item.Record.type != ItemKind.Pet || DeployedPets.Contains(item))
             return false;
-        var picked = Registry.Hud!.PetCentre.Pet_level_up_m_list;
+        var picked = Registry.Hud.PetCentre.Pet_level_up_m_list;
         return !IsPickingPet || (item.Record.rarity >= Rarity.Green && !picked.Contains(item));
     }
 
     private void ShowKeysToPetOffers()
     {
-        var (weekCards, quests) = (Registry.Hud!.WeekCardWindow, Registry.Hud.GrowthQuestsWindow);
+        var (weekCards, quests) = (Registry.Hud.WeekCardWindow, Registry.Hud.GrowthQuestsWindow);
         if (IsPickingPet)
         {
             weekCards.pet_week_btn.Active = quests.btn_pet.Active = false;

@@ -45,7 +45,7 @@ public partial class V_Gameing_UI_Root
         PreviewCard.lockMark.Active = false;
         FillPreview(collectObj, showType);
         if (PreviewKind.ShowsSet(showType) && collectObj.CountsForSet())
-            PreviewCard.ShowSet(collectObj, PreviewLamps(collectObj, showType), Player.curLevel);
+            PreviewCard.ShowSet(collectObj, PreviewLamps(collectObj, showType), Registry.Player.curLevel);
         if (slotStep is { } shown)
             PreviewCard.ShowStep("[i]进阶阶数 {0}[i]", shown);
         if (isOthers)
@@ -147,7 +147,7 @@ public partial class V_Gameing_UI_Root
     private SetLamp[] PreviewLamps(CollectObj piece, int showType) =>
         PreviewKind.IsOnePiece(showType)
             ? SetLamps.Of(piece, ShelterWindows.curOhterPlayerEqList, isPieceWorn: true)
-            : SetLamps.Of(piece, Player.Equipment.Slots, isPieceWorn: false);
+            : SetLamps.Of(piece, Registry.Player.Equipment.Slots, isPieceWorn: false);
 
     /// <summary>The step of the slot in which the other player wears a piece of equipment or holds his weapon.</summary>
     private int? OthersSlotStep(CollectObj item)

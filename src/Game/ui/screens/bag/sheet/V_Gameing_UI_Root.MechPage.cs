@@ -14,7 +14,7 @@ public partial class V_Gameing_UI_Root
 
     public void playerJiJiaClick(int slot)
     {
-        if (Player.Mech.Parts[slot] is not { } part)
+        if (Registry.Player.Mech.Parts[slot] is not { } part)
             return;
         UI_BagItem.Choose(cell: null);
         showItemInfo(part.Item);
@@ -36,14 +36,14 @@ public partial class V_Gameing_UI_Root
 
     private void ShowSheetMech()
     {
-        ShowMechParts(player_ji_jia_arr, withLevels: Player.curLevel >= Consts.MechRaisingOpensAt);
+        ShowMechParts(player_ji_jia_arr, withLevels: Registry.Player.curLevel >= Consts.MechRaisingOpensAt);
         foreach (var (index, picture) in player_ji_jia_skin_arr.Index())
             MechStand.DrawFitted(picture, index, Colour.White);
     }
 
     private static void ShowMechParts(WornSlot[] slots, bool withLevels)
     {
-        foreach (var (slot, fitted) in slots.Zip(Player.Mech.Parts))
+        foreach (var (slot, fitted) in slots.Zip(Registry.Player.Mech.Parts))
         {
             if (fitted?.Item is not { } part)
             {
@@ -59,11 +59,11 @@ public partial class V_Gameing_UI_Root
     {
         var slot = player_ji_jia_wing_rarity;
         slot.Object.Active =
-            Registry.IsWingUpdateOut && Player.curLevel >= Consts.WingsOpenAt - SheetRules.LevelsSeenAhead;
-        var wing = slot.Object.Active ? Player.Wings.ShownWing : null;
+            Registry.IsWingUpdateOut && Registry.Player.curLevel >= Consts.WingsOpenAt - SheetRules.LevelsSeenAhead;
+        var wing = slot.Object.Active ? Registry.Player.Wings.ShownWing : null;
         player_ji_jia_wing_big.Art = wing == null ? "" : ItemPictures.WingOnMech(wing.Record.subType);
         if (wing == null)
-            slot.Empty(isLocked: Player.curLevel < Consts.WingsOpenAt, Consts.WingsOpenAt);
+            slot.Empty(isLocked: Registry.Player.curLevel < Consts.WingsOpenAt, Consts.WingsOpenAt);
         else
             slot.Show(wing, Util.RarityOfStep(wing.wing_step), ItemSlot.Level(wing.wing_level));
     }

@@ -33,7 +33,9 @@ public partial class V_Gameing_UI_Root
     /// <summary>Fills the sheet of the player anew: what he wears, and how strong he is.</summary>
     public void updatePlayerInfo()
     {
-        player_name_txt.Text = PlayerName.IsMissing(Player.playerName) ? LangUtil.getStr("未起名") : Player.playerName;
+        player_name_txt.Text = PlayerName.IsMissing(Registry.Player.playerName)
+            ? LangUtil.getStr("未起名")
+            : Registry.Player.playerName;
         SheetDoll.ShowPlayer();
         ShowSheetKit();
         ShowSheetTool(player_body_tool_1, toolSlot: 0, Consts.BodyToolsOpenAt);
@@ -52,7 +54,7 @@ public partial class V_Gameing_UI_Root
             updatePlayerInfo();
     }
 
-    public void playerEqClick(int slot) => ShowWornCard(Player.UsualGear.Slots[slot]?.Item);
+    public void playerEqClick(int slot) => ShowWornCard(Registry.Player.UsualGear.Slots[slot]?.Item);
 
     /// <summary>Opens the card of a weapon on the sheet; the one in his hands is at 0.</summary>
     public void playerWpClick(int placeOnSheet) => ShowWornCard(three_weapon_obj_arr[placeOnSheet]?.Item);
@@ -130,14 +132,14 @@ public partial class V_Gameing_UI_Root
     private void ShowSheetKit()
     {
         player_kit.Object.Active =
-            Registry.IsKitUpdateOut && Player.curLevel >= Consts.KitsOpenAt - SheetRules.LevelsSeenAhead;
-        ShowGadget(player_kit, Kits.Rules, Player.Kits.WithSkill, Consts.KitsOpenAt);
+            Registry.IsKitUpdateOut && Registry.Player.curLevel >= Consts.KitsOpenAt - SheetRules.LevelsSeenAhead;
+        ShowGadget(player_kit, Kits.Rules, Registry.Player.Kits.WithSkill, Consts.KitsOpenAt);
     }
 
     private static void ShowSheetTool(WornSlot slot, int toolSlot, int openLevel)
     {
-        var tool = Player.BodyTools.Fitted[toolSlot];
-        slot.Object.Active = Player.curLevel >= Consts.BodyToolsOpenAt - SheetRules.LevelsSeenAhead;
+        var tool = Registry.Player.BodyTools.Fitted[toolSlot];
+        slot.Object.Active = Registry.Player.curLevel >= Consts.BodyToolsOpenAt - SheetRules.LevelsSeenAhead;
         slot.alert.Active = tool != null && Registry.CallsToRaiseTools;
         ShowGadget(slot, BodyTools.Rules, tool, openLevel);
     }
@@ -145,14 +147,14 @@ public partial class V_Gameing_UI_Root
     private static void ShowGadget(WornSlot slot, Gadgets rules, CollectObj? gadget, int openLevel)
     {
         if (gadget == null)
-            slot.Empty(isLocked: Player.curLevel < openLevel, openLevel);
+            slot.Empty(isLocked: Registry.Player.curLevel < openLevel, openLevel);
         else
             slot.Show(gadget, rules.BreakRingRarity(gadget), $"{rules.LevelOf(gadget).level}");
     }
 
     private void ShowSheetWeapons()
     {
-        var weapons = Player.UsualWeapons;
+        var weapons = Registry.Player.UsualWeapons;
         var held = weapons.InHand;
         var spares = weapons.Slots.Where(weapon => weapon != null && weapon != held);
         three_weapon_obj_arr = [held, spares.ElementAtOrDefault(0), spares.ElementAtOrDefault(1)];
@@ -170,20 +172,20 @@ public partial class V_Gameing_UI_Root
 
     private void ShowHeldWeapon(WornSlot slot, CollectObj weapon)
     {
-        var breaks = Player.GearBreaks.Weapons;
+        var breaks = Registry.Player.GearBreaks.Weapons;
         slot.Show(weapon, breaks.getEqBreakRarity(), SheetRules.Step(breaks));
         guide_for_eq_break_1.Active =
-            Player.curLevel >= LevelOfBreakGuide
+            Registry.Player.curLevel >= LevelOfBreakGuide
             && breaks is { curExp: <= 0, curLevel: <= 0 }
             && Owned(ItemKey.GearAdvance) >= MaterialsOfBreakGuide;
-        if (SheetRules.IsOutgrown(Player.curLevel, weapon.EquipRecord!.level, weapon.EquipRecord.sub_type))
+        if (SheetRules.IsOutgrown(Registry.Player.curLevel, weapon.EquipRecord!.level, weapon.EquipRecord.sub_type))
             // all weapons share this mark
             showEquipNewIcon(EquipType.Melee);
     }
 
     private void ShowSheetGear()
     {
-        var worn = Player.UsualGear.Slots;
+        var worn = Registry.Player.UsualGear.Slots;
         player_view_armor_btn.Active = worn[^1] != null;
         for (int i = 0; i < PLAYER_EQ_ARR.Length; i++)
         {
@@ -192,9 +194,9 @@ public partial class V_Gameing_UI_Root
                 PLAYER_EQ_ARR[i].Empty();
                 continue;
             }
-            var breaks = Player.GearBreaks.getEqBreakByItem(piece);
+            var breaks = Registry.Player.GearBreaks.getEqBreakByItem(piece);
             PLAYER_EQ_ARR[i].Show(piece, breaks?.getEqBreakRarity() ?? Rarity.White, SheetRules.Step(breaks));
-            if (SheetRules.IsOutgrown(Player.curLevel, piece.EquipRecord!.level))
+            if (SheetRules.IsOutgrown(Registry.Player.curLevel, piece.EquipRecord!.level))
                 showEquipNewIcon(piece.EquipRecord.type);
         }
     }
@@ -203,7 +205,7 @@ public partial class V_Gameing_UI_Root
     {
         var power = player_p_arr[0];
         string before = power.Text;
-        foreach (var (label, (title, value)) in player_p_arr.Zip(SheetRules.Values(Player)))
+        foreach (var (label, (title, value)) in player_p_arr.Zip(SheetRules.Values(Registry.Player)))
             label.Text = $"[B9ADD0]{LangUtil.getStr(title)}[-] {value}";
         if (power.Text != before && BagWindow.Active && !Panel.HasJustOpened(BagWindow))
             Cheer.Bounce(power);

@@ -38,12 +38,12 @@ public partial class V_Gameing_UI_Root
         IsGearPageShown = !IsGearPageShown;
         player_equip_bg.Active = IsGearPageShown;
         player_ji_jia_bg.Active = !IsGearPageShown;
-        player_ji_jia_btn.Refuses = Player.curLevel < Consts.MechOpensAt;
+        player_ji_jia_btn.Refuses = Registry.Player.curLevel < Consts.MechOpensAt;
         player_ji_jia_btn.Text = player_ji_jia_btn.Refuses
             ? LangUtil.getStr("{0}级", $"{Consts.MechOpensAt}")
             : LangUtil.getStr(IsGearPageShown ? "机甲" : "装备");
-        player_ji_jia_shine.Active = Player.Mech.curEquipCount == MechParts;
-        JiJia_Enhance_Epic_open_btn.Active = Player.curLevel >= Consts.MechRaisingOpensAt - MechBonusKeyLead;
+        player_ji_jia_shine.Active = Registry.Player.Mech.curEquipCount == MechParts;
+        JiJia_Enhance_Epic_open_btn.Active = Registry.Player.curLevel >= Consts.MechRaisingOpensAt - MechBonusKeyLead;
     }
 
     public void showEquipNewIcon(int equipType)
@@ -60,7 +60,7 @@ public partial class V_Gameing_UI_Root
 
     private void OpenSheet()
     {
-        int level = Player.curLevel;
+        int level = Registry.Player.curLevel;
         var rewards = RewardWindows;
         rewards.titleSysBtn.Active = level >= Consts.TitlesOpenAt;
         if (
@@ -75,8 +75,8 @@ public partial class V_Gameing_UI_Root
         player_ji_jia_btn.Object.Active = Registry.IsMechUpdateOut && level >= Consts.MechOpensAt - MechKeyLead;
         updatePlayerInfo();
 
-        long gained = (Player.TotalExperience - Player.LevelBeginsAt) / TenThousand,
-            needed = (Player.NextLevelAt - Player.LevelBeginsAt) / TenThousand;
+        long gained = (Registry.Player.TotalExperience - Registry.Player.LevelBeginsAt) / TenThousand,
+            needed = (Registry.Player.NextLevelAt - Registry.Player.LevelBeginsAt) / TenThousand;
         exp_line.Active = level >= LevelOfExperienceText;
         exp_txt.Text = exp_line.Active ? $"{gained}万/{needed}万" : "";
     }

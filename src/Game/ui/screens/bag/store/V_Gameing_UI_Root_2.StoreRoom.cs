@@ -20,9 +20,9 @@ public partial class V_Gameing_UI_Root_2
     public bool is_view_sotre_room_now => storeRoomMain.Active;
 
     private RowList<UI_BagItem> StoredCells =>
-        field ??= new(Registry.Hud!.bagItemPb, storeRoomLeftGrid, uiStoreRoomLeftJsList) { Empty = storeRoomLeftEmpty };
+        field ??= new(Registry.Hud.bagItemPb, storeRoomLeftGrid, uiStoreRoomLeftJsList) { Empty = storeRoomLeftEmpty };
     private RowList<UI_BagItem> StorableCells =>
-        field ??= new(Registry.Hud!.bagItemPb, storeRoomRightGrid, uiStoreRoomRightJsList)
+        field ??= new(Registry.Hud.bagItemPb, storeRoomRightGrid, uiStoreRoomRightJsList)
         {
             Empty = storeRoomRightEmpty,
         };
@@ -34,7 +34,7 @@ public partial class V_Gameing_UI_Root_2
     {
         if (!StoreRoomDoor.Open())
             return;
-        var lastFirst = Enumerable.Reverse(Registry.Player!.Bag.Items).ToList();
+        var lastFirst = Enumerable.Reverse(Registry.Player.Bag.Items).ToList();
         StorableCells.Fill(lastFirst.Where(BagRules.MayBeStored), (cell, item) => cell.Hold(item));
         StoredCells.Fill(lastFirst.Where(item => item.isInStoreRoom), (cell, item) => cell.Hold(item));
         updateStroeCountTxt();
@@ -44,7 +44,7 @@ public partial class V_Gameing_UI_Root_2
     {
         if (!StoreRoomDoor.Close(btn))
             return;
-        Registry.Hud!.closeItemInfo();
+        Registry.Hud.closeItemInfo();
         UI_BagItem.Choose(cell: null);
         StoredCells.Clear();
         StorableCells.Clear();
@@ -66,7 +66,7 @@ public partial class V_Gameing_UI_Root_2
 
     public void updateStroeCountTxt()
     {
-        var bag = Registry.Player!.Bag;
+        var bag = Registry.Player.Bag;
         bag.CountCells();
         storeFullTxt.Text = BagRules.Filling(bag.store_count, BagRules.StoreCellLimit);
         storeFullPro.Value = (float)bag.store_count / BagRules.StoreCellLimit;
@@ -77,7 +77,7 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>Why it can't go to the other side; null while there is room.</summary>
     public static string? RefusalToMove(CollectObj item)
     {
-        var bag = Registry.Player!.Bag;
+        var bag = Registry.Player.Bag;
         return item.isInStoreRoom
             ? (bag.CellsInUse >= BagRules.CellLimit ? "背包已满" : null)
             : (bag.store_count >= BagRules.StoreCellLimit ? "仓库只能存放150件物品" : null);
@@ -87,14 +87,14 @@ public partial class V_Gameing_UI_Root_2
     {
         if (RefusalToMove(item) is { } refusal)
         {
-            Registry.Hud!.showErrTxt(LangUtil.getStr(refusal));
+            Registry.Hud.showErrTxt(LangUtil.getStr(refusal));
             return;
         }
         bool stores = !item.isInStoreRoom;
         item.isInStoreRoom = stores;
         SaveUtil.SavePlayerItemList();
         if (stores)
-            Registry.Account!.SeasonQuests?.CountDeed(PassQuestKind.StoreItem);
+            Registry.Account.SeasonQuests?.CountDeed(PassQuestKind.StoreItem);
 
         UI_BagItem.Choose(cell: null);
         delItemFromStoreRoomList(item.Cell, cell, isRight: stores);
@@ -104,7 +104,7 @@ public partial class V_Gameing_UI_Root_2
         updateStroeCountTxt();
         Announce.Toast(stores ? "放入仓库" : "取出完成", seconds: 1);
         Audio_Util.Play("change_equip");
-        Registry.Hud!.closeItemInfo();
+        Registry.Hud.closeItemInfo();
     }
 
     private void WireStoreRoom() => storeRoomCloseBtn.OnClick(storeRoomCloseClick);

@@ -43,7 +43,7 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>For the tool of the level-up; asked again, it closes.</summary>
     public void openBodyToolBreak()
     {
-        if (Registry.Hud!.IsPastWindowChange && !ToolBreakDoor.Close() && ToolBreakDoor.Open())
+        if (Registry.Hud.IsPastWindowChange && !ToolBreakDoor.Close() && ToolBreakDoor.Open())
             updateBodyToolBreakOver();
     }
 
@@ -57,7 +57,7 @@ public partial class V_Gameing_UI_Root_2
         _toolBreak.Before.Show(tool, step, rules.Caps[step], ring, BodyTools.BreakBonus(tool, step));
         _toolBreak.After.Show(tool, next, rules.Caps[next], ring + 1, BodyTools.BreakBonus(tool, next));
         Break.ShowUnlock(bodyTool_break_m_2_val_2, ring + 1);
-        int held = rules.SpareCopies(Registry.Player!.Bag.Items, tool).Count;
+        int held = rules.SpareCopies(Registry.Player.Bag.Items, tool).Count;
         bodyTool_break_btn.RefusesWhile(() => !rules.CanPayForBreak(tool));
         _toolBreak.Cost.Show(tool.Record, rules.Copies[step], held);
     }
@@ -76,7 +76,7 @@ public partial class V_Gameing_UI_Root_2
             return;
         _raisedTool.body_tool_step++;
         SaveUtil.SavePlayerItemList();
-        var quests = Registry.Player!.NewServerEvent;
+        var quests = Registry.Player.NewServerEvent;
         quests.CountDeed(EventQuestKind.WearRedToolsWithBreaks);
         quests.CountDeed(EventQuestKind.BreakBodyTool, count: 1, thing: _raisedTool.Record.rarity);
         Announce.Toast("突破成功！", seconds: 3);

@@ -95,14 +95,14 @@ public partial class V_Gameing_UI_Root_2
             return;
         _raisedTool = Registry.ItemOnCard!;
         bodyTool_level_up_one_key_btn.RefusesUnlessItFills(
-            () => BodyTools.Rules.UpToCap(_raisedTool, Registry.Player!.Bag.PickForBodyTool(_raisedTool)),
+            () => BodyTools.Rules.UpToCap(_raisedTool, Registry.Player.Bag.PickForBodyTool(_raisedTool)),
             () => bodyTool_level_up_m_list,
             nothing: "没有可放的装置",
             () => BodyTools.Rules.WhyNothingIsFed(_raisedTool)
         );
         resetBodyToolLevelUp();
         updateOverBodyTool();
-        Registry.Hud!.SupplyPackWindow.ShowKeysToIt(V_Pack_Sell_UI.ToolPacks);
+        Registry.Hud.SupplyPackWindow.ShowKeysToIt(V_Pack_Sell_UI.ToolPacks);
     }
 
     public void bodyToolLevelUpCloseBtnClick(SceneObject? btn = null) => ToolLevelUpDoor.Close(btn);
@@ -133,7 +133,7 @@ public partial class V_Gameing_UI_Root_2
             return;
         Audio_Util.Play("ui_click");
         resetBodyToolLevelUp();
-        var materials = Registry.Player!.Bag.PickForBodyTool(_raisedTool);
+        var materials = Registry.Player.Bag.PickForBodyTool(_raisedTool);
         if (materials.Count == 0)
             Announce.Toast("无任何可添加的装置", seconds: 1);
         _toolSlots.Fill(BodyTools.Rules.UpToCap(_raisedTool, materials));
@@ -193,7 +193,7 @@ public partial class V_Gameing_UI_Root_2
 
     private void FeedTool(int experience, GDEBodyToolRootData reached)
     {
-        var (player, hud) = (Registry.Player!, Registry.Hud!);
+        var (player, hud) = (Registry.Player, Registry.Hud);
         if (!_toolSlots.Spend(bodyTool_level_up_over_rarity, bodyTool_level_up_burst))
         {
             hud.showErrTxt(LangUtil.getStr("没有任何材料，无法升级！"));
@@ -219,11 +219,11 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>Brings all else that shows the tool up to date.</summary>
     private void ShowChangedTool()
     {
-        var hud = Registry.Hud!;
+        var hud = Registry.Hud;
         Registry.ChosenCell?.updateInfo();
         if (_raisedTool.IsBodyToolFitted)
         {
-            Registry.Player!.ComputeBonusesAndStats();
+            Registry.Player.ComputeBonusesAndStats();
             hud.updatePlayerInfo();
             hud.openChooseAddBodyTool(V_Gameing_UI_Root.ViewSlots);
         }

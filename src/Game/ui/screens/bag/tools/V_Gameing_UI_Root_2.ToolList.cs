@@ -36,7 +36,7 @@ public partial class V_Gameing_UI_Root_2
     {
         if (!ToolListDoor.Open())
             return;
-        var offers = BodyTools.Rules.Offers(Registry.Player!.Bag.Items, _raisedTool, _toolSlots.Filled);
+        var offers = BodyTools.Rules.Offers(Registry.Player.Bag.Items, _raisedTool, _toolSlots.Filled);
         ToolPicker.Offer(offers, ref Registry.ChosenBodyTool, showBodyToolInfo);
     }
 

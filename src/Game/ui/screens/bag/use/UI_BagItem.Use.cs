@@ -16,22 +16,22 @@ public partial class UI_BagItem
     public bool useThisItem(bool isOneOfSeveral = false)
     {
         var item = Item;
-        if (!Hud.useOneBagItem(item, this, withoutBagsWait: isOneOfSeveral))
+        if (!Registry.Hud.useOneBagItem(item, this, withoutBagsWait: isOneOfSeveral))
             return false;
         if (item.count <= 0 || item.IsInUse)
         {
-            Hud.closeItemInfo();
+            Registry.Hud.closeItemInfo();
             return true;
         }
         bool isRevealed = item.IsUnidentified;
         if (isRevealed)
             item.Identify();
         updateInfo();
-        Hud.showItemInfo(item, cell: this);
+        Registry.Hud.showItemInfo(item, cell: this);
         World.Interface.Motions.ShowGain(item_icon);
-        World.Interface.Motions.ShowGain(Hud.itemCard.icon);
+        World.Interface.Motions.ShowGain(Registry.Hud.itemCard.icon);
         if (isRevealed)
-            Hud.itemCard.Reveal();
+            Registry.Hud.itemCard.Reveal();
         return true;
     }
 
@@ -43,7 +43,7 @@ public partial class UI_BagItem
     // Pays out what the piece yields; then it leaves the bag
     public bool checkResolve(bool sparesHigherLevels, int highestRarity) =>
         Item.checkByAutoResolve(sparesHigherLevels, highestRarity)
-        && Registry.Player!.Bag.delItem(Item, isSaveNow: false, showsNow: false, sourceInServerLog: "背包自动分解");
+        && Registry.Player.Bag.delItem(Item, isSaveNow: false, showsNow: false, sourceInServerLog: "背包自动分解");
 
     /// <summary>Breaks the thing up into parts.</summary>
     public void resolveThisItem()
@@ -53,17 +53,17 @@ public partial class UI_BagItem
         if (Registry.IsInSurvival)
             Scrap(item);
         // It leaves first: what the bag doesn't give up must yield nothing
-        else if (Registry.Player!.Bag.delItem(item, sourceInServerLog: "分解道具"))
+        else if (Registry.Player.Bag.delItem(item, sourceInServerLog: "分解道具"))
         {
             item.resolveItem(callerRedrawsBag: false);
             SaveUtil.SavePlayerItemList();
         }
-        Hud.closeItemInfo();
+        Registry.Hud.closeItemInfo();
     }
 
     private static void Scrap(CollectObj item)
     {
-        var bag = Registry.Player!.SurvivalBag;
+        var bag = Registry.Player.SurvivalBag;
         if (!bag.delItem(item))
             return;
         Announce.Toast("分解成功", seconds: 1);

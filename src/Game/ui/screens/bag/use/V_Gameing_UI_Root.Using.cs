@@ -61,11 +61,11 @@ public partial class V_Gameing_UI_Root
             _ => null,
         };
 
-    private static bool HasDoubleExperience => Player.Buffs.getOneBuff(BuffKind.DoubleExperience) != null;
+    private static bool HasDoubleExperience => Registry.Player.Buffs.getOneBuff(BuffKind.DoubleExperience) != null;
 
     private static bool IsRested => Registry.Stamina >= Consts.MostStamina;
 
-    private static bool IsInSeason(CollectObj token) => token.SeasonOfToken == Registry.Account!.SeasonNumber;
+    private static bool IsInSeason(CollectObj token) => token.SeasonOfToken == Registry.Account.SeasonNumber;
 
     private static bool IsOutOfSeason(CollectObj token) => !IsInSeason(token) && token.Record.subType != LastingToken;
 
@@ -75,7 +75,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>The use key of the card: it serves the cell, pet or core that the card shows.</summary>
     private void UseShownItem(int times)
     {
-        var item = ShownItem;
+        var item = Registry.ItemOnCard!;
         if (Registry.ChosenCell is { } cell && cell.Item == item)
         {
             for (int i = 0; i < times && item.count > 0; i++)
@@ -93,13 +93,13 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>Medicine that the game has chosen gives way to a better one; what the player has chosen stays.</summary>
     private static bool IsOnQuickKey(CollectObj item) =>
-        item == Player.ChosenFood
-        || item == Player.ChosenDrink
-        || (item == Player.HealingItem && Player.HasChosenHealingItem);
+        item == Registry.Player.ChosenFood
+        || item == Registry.Player.ChosenDrink
+        || (item == Registry.Player.HealingItem && Registry.Player.HasChosenHealingItem);
 
     private void PutOnQuickKey()
     {
-        var item = ShownItem;
+        var item = Registry.ItemOnCard!;
         if (item.count < 1) // a follower has taken the last one meanwhile, and the key would stay dead
         {
             Refuse("已无该物品", seconds: 2);
@@ -108,16 +108,16 @@ public partial class V_Gameing_UI_Root
         switch (item.Record.type)
         {
             case ItemKind.Healing:
-                updateQBtn(Player.HealingItem = item);
-                Player.HasChosenHealingItem = true;
+                updateQBtn(Registry.Player.HealingItem = item);
+                Registry.Player.HasChosenHealingItem = true;
                 SaveUtil.saveQuickQKey();
                 break;
             case ItemKind.Food:
-                updateFoodKeyBtn(Player.ChosenFood = item);
+                updateFoodKeyBtn(Registry.Player.ChosenFood = item);
                 SaveUtil.saveQuickFoodKey();
                 break;
             case ItemKind.Water:
-                updateWaterKeyBtn(Player.ChosenDrink = item);
+                updateWaterKeyBtn(Registry.Player.ChosenDrink = item);
                 SaveUtil.saveQuickWaterKey();
                 break;
         }
@@ -143,7 +143,7 @@ public partial class V_Gameing_UI_Root
     private static void UseUpOne(CollectObj item)
     {
         item.count--;
-        Player.ApplyAndSaveUseOf(item);
+        Registry.Player.ApplyAndSaveUseOf(item);
     }
 
     private bool OpenBox(CollectObj box, UI_BagItem? cell)
@@ -161,13 +161,13 @@ public partial class V_Gameing_UI_Root
         };
         if (quest is { } kind)
         {
-            Player.NewServerEvent?.CountDeed(kind, count: 1, number);
-            Player.ThemeDays?.CountDeed(kind, count: 1, number);
+            Registry.Player.NewServerEvent?.CountDeed(kind, count: 1, number);
+            Registry.Player.ThemeDays?.CountDeed(kind, count: 1, number);
         }
         // Rolled before it is saved with the bag
         if (content.Record is { type: ItemKind.Weapon or ItemKind.Equipment, rarity: Rarity.Orange })
             content.RollQuality(box.Record.rarity == Rarity.Orange ? OrangeSource.FromOrangeBox : OrangeSource.FromBox);
-        Player.Bag.Gain(content, sourceInServerLog: "开箱子", goesToFrontOfBag: true);
+        Registry.Player.Bag.Gain(content, sourceInServerLog: "开箱子", goesToFrontOfBag: true);
         boxFinds.Add(content);
         return true;
     }
@@ -210,7 +210,7 @@ public partial class V_Gameing_UI_Root
     {
         if (HasDoubleExperience)
             return Refuse("无法使用，已有同类物品在使用中", seconds: 3);
-        Player.addBuff(new BuffObj(BuffKey.DoubleExperience, BuffObj.SecondsOfRecord));
+        Registry.Player.addBuff(new BuffObj(BuffKey.DoubleExperience, BuffObj.SecondsOfRecord));
         UseUpOne(card);
         showErrTxt(LangUtil.getStr("已经激活双倍经验卡"));
         return true;
@@ -220,11 +220,11 @@ public partial class V_Gameing_UI_Root
     {
         if (IsOutOfSeason(token))
             return Refuse("无法使用，需要在指定赛季中使用", seconds: 3);
-        bool raisesLevel = IsInSeason(token) && !Registry.Account!.SeasonLevel.IsLast;
+        bool raisesLevel = IsInSeason(token) && !Registry.Account.SeasonLevel.IsLast;
         var worth = new CollectObj(raisesLevel ? ItemKey.PassExperience : ItemKey.PassPoints, token.Record.point);
-        Player.Bag.Gain(worth, PlayerItemListObj.NotInServerLog);
+        Registry.Player.Bag.Gain(worth, PlayerItemListObj.NotInServerLog);
         token.count = 0;
-        Player.ApplyAndSaveUseOf(token);
+        Registry.Player.ApplyAndSaveUseOf(token);
         return true;
     }
 
@@ -233,7 +233,7 @@ public partial class V_Gameing_UI_Root
         if (IsRested)
             return Refuse("体力已满", seconds: 3);
         UseUpOne(drink);
-        Audio_Util.Play("player_drink_water", Hero.Object, SipVolume);
+        Audio_Util.Play("player_drink_water", Registry.Hero.Object, SipVolume);
         return true;
     }
 

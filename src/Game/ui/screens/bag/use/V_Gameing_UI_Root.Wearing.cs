@@ -21,9 +21,9 @@ public partial class V_Gameing_UI_Root
             return false;
         }
         bool isWorn =
-            isWeapon ? Player.Weapons.changeOneWeapon(item, onlyIntoEmptySlot: false, cell)
-            : Registry.IsInSurvival ? Player.SurvivalGear.changeOneEquip(item, onlyIntoEmptySlot: false, cell)
-            : Player.UsualGear.changeOneEquip(item, onlyIntoEmptySlot: false, cell);
+            isWeapon ? Registry.Player.Weapons.changeOneWeapon(item, onlyIntoEmptySlot: false, cell)
+            : Registry.IsInSurvival ? Registry.Player.SurvivalGear.changeOneEquip(item, onlyIntoEmptySlot: false, cell)
+            : Registry.Player.UsualGear.changeOneEquip(item, onlyIntoEmptySlot: false, cell);
         if (isWorn)
             ShowPutOn(item, cell, news: "装备成功！", seconds: 1);
         return isWorn;
@@ -31,7 +31,7 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>The gear of a follower must suit the player's level, too.</summary>
     private static bool IsTooHigh(CollectObj gear) =>
-        Player.curLevel < gear.EquipRecord!.level && (Wearer.Follower != null || !Registry.IsInSurvival);
+        Registry.Player.curLevel < gear.EquipRecord!.level && (Wearer.Follower != null || !Registry.IsInSurvival);
 
     private static string? RefusalToWear(CollectObj gear) =>
         IsTooHigh(gear) ? LangUtil.getStr("玩家达到{0}级可使用", $"{gear.EquipRecord!.level}")
@@ -58,8 +58,8 @@ public partial class V_Gameing_UI_Root
     private bool FitBodyTool(CollectObj tool, UI_BagItem? cell)
     {
         int slot = Registry.BodyToolSlotToFill;
-        bool replaces = Player.BodyTools.Fitted[slot] != null;
-        if (RefusesInFight("战斗中无法更换装置") || !Player.BodyTools.changeOneBodyTool(tool, slot, cell))
+        bool replaces = Registry.Player.BodyTools.Fitted[slot] != null;
+        if (RefusesInFight("战斗中无法更换装置") || !Registry.Player.BodyTools.changeOneBodyTool(tool, slot, cell))
             return false;
         if (HeroSkill.FirstTool + slot <= HeroSkill.SecondTool)
             SkillKeys[HeroSkill.FirstTool + slot].StartCooldown(tool.BodyToolRecord!.cd);
@@ -70,8 +70,8 @@ public partial class V_Gameing_UI_Root
     private bool FitKit(CollectObj kit, UI_BagItem? cell)
     {
         int slot = Registry.KitSlotToFill;
-        bool replaces = Player.Kits.Fitted[slot] != null;
-        if (RefusesInFight("战斗中无法更换") || !Player.Kits.changeOneKit(kit, slot, cell))
+        bool replaces = Registry.Player.Kits.Fitted[slot] != null;
+        if (RefusesInFight("战斗中无法更换") || !Registry.Player.Kits.changeOneKit(kit, slot, cell))
             return false;
         if (slot == 0)
             SkillKeys[HeroSkill.Kit].StartCooldown(kit.KitRecord!.cd);

@@ -13,7 +13,7 @@ public sealed class UI_Bodo_ShopItem : GiftShopRow
     protected override int Question => ConfirmKind.BuyInBodoShop;
     protected override string GiftSource => base.GiftSource + "：";
     protected override bool AsksFirst => ShopRow.AsksFirst(shopItemObj.price, shopItemObj.priceType);
-    protected override bool IsInShop => Registry.Account!.BodoShop.curBodoShopList.Contains(shopItemObj);
+    protected override bool IsInShop => Registry.Account.BodoShop.curBodoShopList.Contains(shopItemObj);
 
     public override void updateInfo()
     {
@@ -47,7 +47,7 @@ public sealed class UI_Bodo_ShopItem : GiftShopRow
 
     protected override void Mark() => RowList.Choose(ref Registry.ChosenBodoOffer, this);
 
-    protected override void LeaveShop() => Registry.Account!.BodoShop.delOne(shopItemObj);
+    protected override void LeaveShop() => Registry.Account.BodoShop.delOne(shopItemObj);
 
     protected override void ShowGone(string stamp)
     {

@@ -27,9 +27,7 @@ public sealed class V_Bodo_Shop_UI : Component
 
     /// <summary>New offers were asked for, and the server hasn't answered yet.</summary>
     public bool isRefreshNow;
-
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
-    private static Bodo_ShopService Shop => Registry.Account!.BodoShop;
+    private static Bodo_ShopService Shop => Registry.Account.BodoShop;
     private WindowDoor ShopDoor =>
         new(
             uiBodoShopMain,
@@ -50,7 +48,7 @@ public sealed class V_Bodo_Shop_UI : Component
     /// <summary>Asks the server first whether a new day has brought new offers.</summary>
     public void readyOpenBodoShop()
     {
-        if (ShopDoor.IsOpen || Hud.IsAsideForWindow)
+        if (ShopDoor.IsOpen || Registry.Hud.IsAsideForWindow)
             return;
         isRefreshNow = false;
         MyHttpUtil.checkSkipOneDay(SaveUtil.loadBodoShopRefreshTime(), openBodoShopSucc);
@@ -88,9 +86,9 @@ public sealed class V_Bodo_Shop_UI : Component
     public void uiRefreshBtnClick(SceneObject? btn)
     {
         if (Bodo_ShopService.RefreshesLeft < 1)
-            Hud.showErrTxt(LangUtil.getStr("次数不足"));
+            Registry.Hud.showErrTxt(LangUtil.getStr("次数不足"));
         else
-            Hud.Confirm(ConfirmKind.RefreshBodoShop);
+            Registry.Hud.Confirm(ConfirmKind.RefreshBodoShop);
     }
 
     /// <summary>An answer that comes when the shop has closed changes nothing.</summary>
@@ -162,7 +160,7 @@ public sealed class V_Bodo_Shop_UI : Component
 
     private void ShowOffers()
     {
-        Hud.WithdrawQuestion(ConfirmKind.BuyInBodoShop);
+        Registry.Hud.WithdrawQuestion(ConfirmKind.BuyInBodoShop);
         ShowRefreshCount(Bodo_ShopService.RefreshesLeft);
         addShopListView();
         updateShopMoneyCount();

@@ -29,7 +29,7 @@ public class UI_Gift_For_Charge_Item : Component
     private ClaimState State =>
         Claim.StateOf(giftForChargeObj.PurchaseMade, goal: 1, isClaimed: giftForChargeObj.TimesTaken >= 1);
 
-    private static V_Charge_Sys_UI Charges => Registry.Hud!.PurchaseWindow;
+    private static V_Charge_Sys_UI Charges => Registry.Hud.PurchaseWindow;
 
     public void init(GiftForChargeObj gift)
     {
@@ -58,7 +58,7 @@ public class UI_Gift_For_Charge_Item : Component
 
     public void clickGetBtn(SceneObject? btn)
     {
-        if (!Registry.Hud!.IsPastWindowChange)
+        if (!Registry.Hud.IsPastWindowChange)
             return;
         Audio_Util.Play("ui_click");
         if (State == ClaimState.Ready)

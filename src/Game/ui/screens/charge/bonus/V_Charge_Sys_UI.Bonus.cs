@@ -27,14 +27,12 @@ public partial class V_Charge_Sys_UI
     [Count(4)]
     public Image[] bonusHeaps;
 
-    private static GiftForChargeListObj Bonus => Registry.Player!.PurchaseGifts;
-
     private RowList<UI_Gift_For_Charge_Item> BonusRows =>
         field ??= new(giftForChargeItemPb, gift_for_charge_grid, giftForChargeJsList);
 
     public void openTabBg6()
     {
-        if (!Bonus.IsRunning)
+        if (!Registry.Player.PurchaseGifts.IsRunning)
         {
             Announce.Toast("活动已结束");
             return;
@@ -42,20 +40,20 @@ public partial class V_Charge_Sys_UI
         ShowTab(BonusTab);
         _secondsToNextTick = 0;
         ShowPots();
-        BonusRows.Fill(Bonus.allGiftForChargeList, (row, gift) => row.init(gift));
+        BonusRows.Fill(Registry.Player.PurchaseGifts.allGiftForChargeList, (row, gift) => row.init(gift));
         foreach (var (i, row) in giftForChargeJsList.Take(bonusHeaps.Length).Index())
             row.heap.Art = bonusHeaps[i].Art;
     }
 
     public void gift_for_charge_free_1_btn_click(SceneObject? btn) =>
-        TakePot(ref Bonus.FirstPotTaken, FirstPotGoal, FirstPotCoins, "充值界面免费硬币1");
+        TakePot(ref Registry.Player.PurchaseGifts.FirstPotTaken, FirstPotGoal, FirstPotCoins, "充值界面免费硬币1");
 
     public void gift_for_charge_free_2_btn_click(SceneObject? btn) =>
-        TakePot(ref Bonus.SecondPotTaken, SecondPotGoal, SecondPotCoins, "充值界面免费硬币2");
+        TakePot(ref Registry.Player.PurchaseGifts.SecondPotTaken, SecondPotGoal, SecondPotCoins, "充值界面免费硬币2");
 
     private void TakePot(ref int taken, int goal, int coins, string sourceInServerLog)
     {
-        var state = Claim.StateOf(Bonus.CoinsSpent, goal, isClaimed: taken != 0);
+        var state = Claim.StateOf(Registry.Player.PurchaseGifts.CoinsSpent, goal, isClaimed: taken != 0);
         if (state == ClaimState.Ready)
             taken = 1;
         if (!Claim.MarkAndGrant(state, SaveUtil.saveGiftForChargeAbout, [new(ItemKey.Coins, coins)], sourceInServerLog))
@@ -67,13 +65,21 @@ public partial class V_Charge_Sys_UI
     private void ShowPots()
     {
         ShowPot(
-            Claim.StateOf(Bonus.CoinsSpent, FirstPotGoal, isClaimed: Bonus.FirstPotTaken != 0),
+            Claim.StateOf(
+                Registry.Player.PurchaseGifts.CoinsSpent,
+                FirstPotGoal,
+                isClaimed: Registry.Player.PurchaseGifts.FirstPotTaken != 0
+            ),
             gift_for_charge_free_1_btn,
             gift_for_charge_free_1_btn_txt,
             gift_for_charge_free_1_btn_alert_point
         );
         ShowPot(
-            Claim.StateOf(Bonus.CoinsSpent, SecondPotGoal, isClaimed: Bonus.SecondPotTaken != 0),
+            Claim.StateOf(
+                Registry.Player.PurchaseGifts.CoinsSpent,
+                SecondPotGoal,
+                isClaimed: Registry.Player.PurchaseGifts.SecondPotTaken != 0
+            ),
             gift_for_charge_free_2_btn,
             gift_for_charge_free_2_btn_txt,
             gift_for_charge_free_2_btn_alert_point
@@ -90,7 +96,7 @@ public partial class V_Charge_Sys_UI
 
     private static void ShowSpent(int goal, Bar bar, Label amount)
     {
-        int spent = Math.Min(Bonus.CoinsSpent, goal);
+        int spent = Math.Min(Registry.Player.PurchaseGifts.CoinsSpent, goal);
         amount.Text = $"{spent}/{goal}";
         bar.Value = (float)spent / goal;
     }

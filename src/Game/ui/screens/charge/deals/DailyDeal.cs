@@ -15,26 +15,26 @@ public sealed record DailyDeal(int Size, int Yuan)
 
     public static readonly DailyDeal[] All = [new(Size: 1, Yuan: 1), new(Size: 2, Yuan: 3), new(Size: 3, Yuan: 6)];
 
-    private static SysObj Account => Registry.Account!;
-
     public ref string State
     {
         get
         {
             if (Size == 1)
-                return ref Account.SmallDealState;
+                return ref Registry.Account.SmallDealState;
             if (Size == 2)
-                return ref Account.MiddleDealState;
-            return ref Account.LargeDealState;
+                return ref Registry.Account.MiddleDealState;
+            return ref Registry.Account.LargeDealState;
         }
     }
 
     /// <summary>The goods drawn for today: two for each parcel.</summary>
     public IEnumerable<CollectObj> Drawn =>
-        Account
-            .DailyDealGoods.Skip((Size - 1) * DrawnGoods)
+        Registry
+            .Account.DailyDealGoods.Skip((Size - 1) * DrawnGoods)
             .Take(DrawnGoods)
-            .Select(goods => Some(Account.day_charge_item_key_arr[goods], Account.day_charge_item_key_count[goods]));
+            .Select(goods =>
+                Some(Registry.Account.day_charge_item_key_arr[goods], Registry.Account.day_charge_item_key_count[goods])
+            );
 
     public List<CollectObj> Contents => [Some(ItemKey.Stamina, Stamina), .. Drawn, Some(ItemKey.Gold, Gold)];
 

@@ -54,7 +54,7 @@ public partial class V_Charge_Sys_UI
         Offer(
             day_charge_free_buy_btn,
             day_charge_free_buy_btn_alert_point,
-            isToClaim: Account.DailyGiftState == DailyDeal.ForSale
+            isToClaim: Registry.Account.DailyGiftState == DailyDeal.ForSale
         );
         foreach (var (slot, goods) in DailyDeal.All.SelectMany(deal => deal.Drawn).Index())
             ItemSlot.Show(
@@ -71,8 +71,8 @@ public partial class V_Charge_Sys_UI
     /// <summary>A new day draws new goods. One that was set back doesn't.</summary>
     public void checkDayChargeFreeRefresh()
     {
-        if (Account.DailyDealsDay < Registry.PlayerDay)
-            Account.BeginDayOfDeals();
+        if (Registry.Account.DailyDealsDay < Registry.PlayerDay)
+            Registry.Account.BeginDayOfDeals();
     }
 
     public void updateDayCharge()
@@ -84,7 +84,7 @@ public partial class V_Charge_Sys_UI
             key.Usable = deal.State != DailyDeal.Taken;
             caption.Text = isPrepaid ? "领取" : $"{deal.Yuan}元";
         }
-        int daysWithToday = Account.PrepaidDaysLeft;
+        int daysWithToday = Registry.Account.PrepaidDaysLeft;
         day_charge_buy_day7_btn.Usable = daysWithToday < 1;
         day_charge_buy_day7_btn_tip_txt.Text = daysWithToday < 1 ? "" : $"剩余{daysWithToday - 1}天";
     }
@@ -92,10 +92,10 @@ public partial class V_Charge_Sys_UI
     public void day_charge_free_buy_btn_click(SceneObject? btn)
     {
         bool isPaid = Claim.MarkAndGrant(
-            Claim.StateOf(isReached: true, isClaimed: Account.DailyGiftState != DailyDeal.ForSale),
+            Claim.StateOf(isReached: true, isClaimed: Registry.Account.DailyGiftState != DailyDeal.ForSale),
             () =>
             {
-                Account.DailyGiftState = DailyDeal.Taken;
+                Registry.Account.DailyGiftState = DailyDeal.Taken;
                 SaveUtil.saveDayChargeInfo();
             },
             [new(ItemKey.Coins, FreeCoins), new(ItemKey.Stamina, FreeStamina)],
@@ -115,7 +115,7 @@ public partial class V_Charge_Sys_UI
 
     public void day_charge_buy_day7_btn_click(SceneObject? btn)
     {
-        if (Account.PrepaidDaysLeft == 0)
+        if (Registry.Account.PrepaidDaysLeft == 0)
             chargeNow(WeekPackYuan, PurchaseKind.DailyDeal);
     }
 
@@ -168,7 +168,7 @@ public partial class V_Charge_Sys_UI
     }
 
     private static void ExplainGoods(int slot) =>
-        Explain(Account.day_charge_item_key_arr[Account.DailyDealGoods[slot]]);
+        Explain(Registry.Account.day_charge_item_key_arr[Registry.Account.DailyDealGoods[slot]]);
 
     private static void Explain(string key) => ItemSlot.Preview(new(key, 1), PreviewKind.RewardOnTop);
 

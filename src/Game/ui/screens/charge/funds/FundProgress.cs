@@ -13,11 +13,11 @@ public readonly record struct FundProgress(
 {
     public static FundProgress OfPlayer =>
         new(
-            Registry.Player!.curLevel,
+            Registry.Player.curLevel,
             Registry.Player.Reached.Difficulty,
             Registry.Player.Reached.Chapter,
             Registry.Player.NextAbyssFloor,
-            Registry.Account!.NextMineFloor,
+            Registry.Account.NextMineFloor,
             Registry.Account.NextNightmareMineFloor,
             Registry.Player.NextNightmareAbyssFloor
         );

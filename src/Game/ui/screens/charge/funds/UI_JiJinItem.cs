@@ -77,7 +77,7 @@ public class UI_JiJinItem : Component
         reward_rarity_2;
 
     private FundPlan Plan => FundPlan.Of(ji_jin_type);
-    private GrowthFund Fund => Registry.Account!.growthFunds[ji_jin_type - 1];
+    private GrowthFund Fund => Registry.Account.growthFunds[ji_jin_type - 1];
 
     public bool IsDone => !Claims(CoinLane).Contains(0) && !Claims(GoldLane).Contains(0);
 
@@ -188,7 +188,7 @@ public class UI_JiJinItem : Component
         );
         updateInfo();
         Cheer.Flash(IconOf(lane, half).Get<Widget>());
-        Registry.Hud!.PurchaseWindow.RenewOffersAndDots();
+        Registry.Hud.PurchaseWindow.RenewOffersAndDots();
     }
 
     private void ShowHalves(

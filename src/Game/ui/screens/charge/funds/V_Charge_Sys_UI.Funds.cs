@@ -23,7 +23,7 @@ public partial class V_Charge_Sys_UI
     private Price FundPrice => new(FundPlan.Of(ji_jin_type).CoinPrice, Currency.Coins);
 
     private static FundOffers FundsNow =>
-        new(FundProgress.OfPlayer, number => Account.growthFunds[number - 1].IsUsedUp);
+        new(FundProgress.OfPlayer, number => Registry.Account.growthFunds[number - 1].IsUsedUp);
 
     private RowList<UI_JiJinItem> FundRows => field ??= new(jiJinItemPb, jiJinGrid, jiJinItemJsList);
 
@@ -53,7 +53,7 @@ public partial class V_Charge_Sys_UI
     public void ji_jin_coin_buy_btn_click(SceneObject? btn)
     {
         int number = ji_jin_type;
-        var fund = Account.growthFunds[number - 1];
+        var fund = Registry.Account.growthFunds[number - 1];
         bool isBought = BuyWithCoins(
             ref fund.CoinTrackBought,
             FundPlan.Of(number).CoinPrice,
@@ -66,7 +66,7 @@ public partial class V_Charge_Sys_UI
 
     public void ji_jin_gold_buy_btn_click(SceneObject? btn)
     {
-        if (Account.growthFunds[ji_jin_type - 1].GoldTrackBought == 0)
+        if (Registry.Account.growthFunds[ji_jin_type - 1].GoldTrackBought == 0)
             chargeNow(FundPlan.Of(ji_jin_type).Yuan, PurchaseKind.GrowthFund, $"{ji_jin_type}");
     }
 
@@ -98,7 +98,7 @@ public partial class V_Charge_Sys_UI
 
     private void ShowFundHead(FundPlan plan)
     {
-        var fund = Account.growthFunds[plan.Number - 1];
+        var fund = Registry.Account.growthFunds[plan.Number - 1];
         FundTabs.Show(plan.Number);
         if (tab_3_main.Active)
             main_title_txt.Text = LangUtil.getStr(plan.Title);

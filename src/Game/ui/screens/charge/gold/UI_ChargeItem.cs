@@ -28,7 +28,7 @@ public class UI_ChargeItem : Component
 
     public void updateShow()
     {
-        bool isDoubled = Registry.Account!.DoublingUsed[Tier] == Noted.No;
+        bool isDoubled = Registry.Account.DoublingUsed[Tier] == Noted.No;
         int bonus = isDoubled ? chargeRoot.reward_count_1 : chargeRoot.reward_count_2;
         price_txt.Text = $"{PaymentOrder.YuanOf(chargeRoot)}元";
         title_txt.Text = $"{chargeRoot.reward_count_1}金币 [FFFF00]+赠送{bonus}[-]";
@@ -39,5 +39,5 @@ public class UI_ChargeItem : Component
     }
 
     public void charge_btn_click(SceneObject? btn) =>
-        Registry.Hud!.PurchaseWindow.chargeNow(PaymentOrder.YuanOf(chargeRoot), PurchaseKind.Gold);
+        Registry.Hud.PurchaseWindow.chargeNow(PaymentOrder.YuanOf(chargeRoot), PurchaseKind.Gold);
 }

@@ -38,7 +38,7 @@ public partial class V_Charge_Sys_UI
     }
 
     public void updateChargeCurGold() =>
-        uiChargeCurGoldLbl.Text = LangUtil.getStr("{0}金币", $"{Registry.Player!.Bag.goldCount}");
+        uiChargeCurGoldLbl.Text = LangUtil.getStr("{0}金币", $"{Registry.Player.Bag.goldCount}");
 
     private void ShowGoldAndTiers()
     {

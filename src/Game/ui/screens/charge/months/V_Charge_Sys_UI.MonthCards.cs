@@ -33,7 +33,7 @@ public partial class V_Charge_Sys_UI
         checkMonthFreeRefresh();
         ShowTab(MonthTab);
         updateChargeCurGold();
-        Offer(free_get_btn, free_get_btn_alert_point, isToClaim: Account.MonthCardGiftTaken == Noted.No);
+        Offer(free_get_btn, free_get_btn_alert_point, isToClaim: Registry.Account.MonthCardGiftTaken == Noted.No);
         ShowCards();
     }
 
@@ -42,18 +42,18 @@ public partial class V_Charge_Sys_UI
     /// <summary>A new day opens the daily claims again. One that was set back doesn't.</summary>
     public void checkMonthFreeRefresh()
     {
-        Account.CloseExpiredMonthCards();
-        if (Account.monthCardCheckSkipDay < Registry.PlayerDay)
-            Account.BeginDayOfMonthCards();
+        Registry.Account.CloseExpiredMonthCards();
+        if (Registry.Account.monthCardCheckSkipDay < Registry.PlayerDay)
+            Registry.Account.BeginDayOfMonthCards();
     }
 
     public void free_get_btn_click(SceneObject? btn)
     {
         bool isPaid = Claim.MarkAndGrant(
-            Claim.StateOf(isReached: true, isClaimed: Account.MonthCardGiftTaken != Noted.No),
+            Claim.StateOf(isReached: true, isClaimed: Registry.Account.MonthCardGiftTaken != Noted.No),
             () =>
             {
-                Account.MonthCardGiftTaken = Noted.Yes;
+                Registry.Account.MonthCardGiftTaken = Noted.Yes;
                 SaveUtil.saveMonthCardInfo();
             },
             [new(ItemKey.Coins, FreeCoins)],
@@ -70,7 +70,7 @@ public partial class V_Charge_Sys_UI
 
     private void ClaimCard(int cardIndex)
     {
-        var card = Account.monthCards[cardIndex];
+        var card = Registry.Account.monthCards[cardIndex];
         if (!card.IsOpen)
         {
             Announce.Toast($"{card.Name}尚未激活，任意充值达到{card.Price}元激活");
@@ -100,7 +100,7 @@ public partial class V_Charge_Sys_UI
 
     private void ShowCards()
     {
-        var cards = Account.monthCards;
+        var cards = Registry.Account.monthCards;
         foreach (var (i, (key, dot)) in CardKeys.Index())
         {
             Offer(key, dot, isToClaim: cards[i].IsOpen && cards[i].ClaimedToday == Noted.No);

@@ -25,7 +25,7 @@ public sealed record DayPack(
                     day == 1
                         ?
                         [
-                            (NotInServerLog, Some(SwordFor(Registry.Player!.curLevel))),
+                            (NotInServerLog, Some(SwordFor(Registry.Player.curLevel))),
                             ("光剑礼包第1日", Some(ItemKey.Gold, 166)),
                         ]
                         :
@@ -43,7 +43,7 @@ public sealed record DayPack(
                     day == 1
                         ? From(
                             "光剑礼包第1日",
-                            Some(SwordFor(Registry.Player!.curLevel)),
+                            Some(SwordFor(Registry.Player.curLevel)),
                             Some(ItemKey.Gold, 266),
                             Some(PetKey.PurplePanda)
                         )
@@ -72,10 +72,8 @@ public sealed record DayPack(
                     }
             );
 
-    private static SysObj Account => Registry.Account!;
-
     public int Days => Taken.Length;
-    public bool IsBought => Bought(Account) > 0;
+    public bool IsBought => Bought(Registry.Account) > 0;
 
     /// <summary>All its gifts were taken.</summary>
     public bool IsEmpty => Enumerable.Range(1, Days).All(day => StateOf(day) == ClaimState.Claimed);
@@ -85,11 +83,16 @@ public sealed record DayPack(
         Enumerable.Range(fromDay, Days - fromDay + 1).Any(day => StateOf(day) == ClaimState.Ready);
 
     public ClaimState StateOf(int day) =>
-        Claim.StateOf(Bought(Account), day, isClaimed: Taken[day - 1](Account) != 0, isOpen: IsBought);
+        Claim.StateOf(
+            Bought(Registry.Account),
+            day,
+            isClaimed: Taken[day - 1](Registry.Account) != 0,
+            isOpen: IsBought
+        );
 
     /// <summary>Why a day's gifts can't be had yet; null when they can.</summary>
     public string? Refusal(int day) =>
-        Bought(Account) switch
+        Bought(Registry.Account) switch
         {
             0 => $"请先购买！仅需{Yuan}元！",
             var today when today >= day => null,
@@ -103,7 +106,7 @@ public sealed record DayPack(
             StateOf(day),
             () =>
             {
-                Taken[day - 1](Account) = 1;
+                Taken[day - 1](Registry.Account) = 1;
                 SaveUtil.saveFirstChargeAbout();
             },
             Gifts(day)

@@ -26,7 +26,7 @@ public partial class V_First_Charge_UI
         ShowPetPack();
         ShowPackKeys();
         if (!Registry.IsInSurvival && !IsSetOffered)
-            Registry.Account!.OfferSet();
+            Registry.Account.OfferSet();
         ShowSetKey();
         ShowSaleKeys();
     }
@@ -36,11 +36,11 @@ public partial class V_First_Charge_UI
     {
         first_charge_main_btn.Active =
             !Registry.IsInSurvival
-            && (DayPack.Sword.IsBought ? !DayPack.Sword.IsEmpty : Registry.Player!.HasLeftFirstMap);
+            && (DayPack.Sword.IsBought ? !DayPack.Sword.IsEmpty : Registry.Player.HasLeftFirstMap);
         first_charge_main_btn_alert_point.Active = DayPack.Sword.Waits(fromDay: 1);
         pet_first_charge_main_btn.Active = !Registry.IsInSurvival && !DayPack.Pets.IsEmpty;
         pet_first_charge_main_btn_alert_point.Active = DayPack.Pets.Waits(fromDay: 2);
-        Hud.ArrangeTopKeys();
+        Registry.Hud.ArrangeTopKeys();
     }
 
     /// <summary>An offer's key goes with its end, but not while something that was paid for waits behind it.</summary>
@@ -48,14 +48,14 @@ public partial class V_First_Charge_UI
     {
         ShowSaleKey(place: 1, sp_sell_main_btn, sp_sell_main_btn_alert_point);
         ShowSaleKey(place: 2, sp_sell_main_btn_2, sp_sell_main_btn_alert_point_2);
-        Hud.ArrangeTopKeys();
+        Registry.Hud.ArrangeTopKeys();
     }
 
     public void ShowSetKey()
     {
         eq_group_charge_main_btn_alert_point.Active = IsSetWaiting;
         eq_group_charge_main_btn.Object.Active = !Registry.IsInSurvival && (IsSetWaiting || IsSetOffered);
-        Hud.ArrangeTopKeys();
+        Registry.Hud.ArrangeTopKeys();
     }
 
     protected override void Update()
@@ -71,7 +71,7 @@ public partial class V_First_Charge_UI
 
     private static void ShowSaleKey(int place, Button key, SceneObject dot)
     {
-        var sale = Registry.Account!.SaleAt(place);
+        var sale = Registry.Account.SaleAt(place);
         dot.Active = sale.State == SpecialSale.Bought;
         key.Object.Active = !Registry.IsInSurvival && (dot.Active || sale.IsOffered(Registry.ServerNow));
     }

@@ -58,7 +58,7 @@ public partial class V_First_Charge_UI
     [Count(SaleSlots)]
     public UI_Loop_Anim[] sp_sell_item_shine_arr;
 
-    private static SpecialSale SaleAt(int place) => Registry.Account!.SaleAt(place);
+    private static SpecialSale SaleAt(int place) => Registry.Account.SaleAt(place);
 
     private WindowDoor SaleDoor =>
         new(
@@ -116,7 +116,7 @@ public partial class V_First_Charge_UI
         if (sale.State == SpecialSale.Bought)
             TakeSale(sale);
         else if (sale.IsOffered(Registry.ServerNow))
-            Hud.PurchaseWindow.chargeNow(sale.Price, PurchaseKind.RarePack, $"{sale.Kind}");
+            Registry.Hud.PurchaseWindow.chargeNow(sale.Price, PurchaseKind.RarePack, $"{sale.Kind}");
     }
 
     public void sp_sell_item_click_1(SceneObject? btn) => showSpSellItemInfo(itemIndex: 0);

@@ -72,18 +72,18 @@ public partial class V_First_Charge_UI
     private static ref int StateOf(int tier)
     {
         if (tier == LowTier)
-            return ref Registry.Account!.CheapSetState;
-        return ref Registry.Account!.DearSetState;
+            return ref Registry.Account.CheapSetState;
+        return ref Registry.Account.DearSetState;
     }
 
     private static bool IsSetWaiting => StateOf(LowTier) == SetSale.Bought || StateOf(HighTier) == SetSale.Bought;
 
     private static bool IsSetOffered =>
-        Registry.Account!.SetSaleEnd > Registry.ServerNow
+        Registry.Account.SetSaleEnd > Registry.ServerNow
         && (StateOf(LowTier) == SetSale.OnOffer || StateOf(HighTier) == SetSale.OnOffer);
 
     /// <summary>It goes on after its end, at both prices, while a set that was paid for waits.</summary>
-    private static bool IsSetSaleOver => Registry.Account!.SetSaleEnd <= Registry.ServerNow && !IsSetWaiting;
+    private static bool IsSetSaleOver => Registry.Account.SetSaleEnd <= Registry.ServerNow && !IsSetWaiting;
 
     private WindowDoor SetDoor =>
         new(
@@ -112,7 +112,7 @@ public partial class V_First_Charge_UI
 
     public void updateEqGroupList()
     {
-        var (first, second) = (Registry.Account!.FirstSetOnSale, Registry.Account.SecondSetOnSale);
+        var (first, second) = (Registry.Account.FirstSetOnSale, Registry.Account.SecondSetOnSale);
         (eqGroupList1, eqGroupList2) = (SetSale.Tier(LowTier).Contents(first), SetSale.Tier(LowTier).Contents(second));
         (eqGroupList3, eqGroupList4) = (
             SetSale.Tier(HighTier).Contents(first),
@@ -148,7 +148,10 @@ public partial class V_First_Charge_UI
     public void eq_group_charge_buy_btn_click(SceneObject? btn)
     {
         if (StateOf(cur_eq_group_sell_type) == SetSale.OnOffer && !IsSetSaleOver)
-            Hud.PurchaseWindow.chargeNow(SetSale.Tier(cur_eq_group_sell_type).Yuan, PurchaseKind.FirstChargeOrSet);
+            Registry.Hud.PurchaseWindow.chargeNow(
+                SetSale.Tier(cur_eq_group_sell_type).Yuan,
+                PurchaseKind.FirstChargeOrSet
+            );
     }
 
     public void eq_group_charge_get_1_btn_click(SceneObject? btn = null) => TakeSet(group: 1);
@@ -241,7 +244,7 @@ public partial class V_First_Charge_UI
         var worn = new CollectObj?[hero.Clothes.Length];
         foreach (var piece in contents.Where(piece => piece.EquipRecord != null))
             worn[piece.EquipRecord!.type - EquipType.Clothes] = piece;
-        hero.Show(Registry.Player!.ChosenSkin, worn);
+        hero.Show(Registry.Player.ChosenSkin, worn);
     }
 
     /// <summary>The other set of this price is gone then.</summary>
@@ -273,7 +276,7 @@ public partial class V_First_Charge_UI
             hasKey = eq_group_charge_main_btn.Object.Active;
         if (!isOpen && !hasKey)
             return;
-        var end = Registry.Account!.SetSaleEnd;
+        var end = Registry.Account.SetSaleEnd;
         TellTime(end, eq_group_charge_main_btn_time, isOpen ? eq_group_charge_time_txt : null);
         if (IsSetSaleOver && hasKey)
             ShowSetKey();

@@ -97,7 +97,7 @@ public partial class V_First_Charge_UI
 
     private static void TellOfSword(string offer)
     {
-        Hud.openPaperMsg(
+        Registry.Hud.openPaperMsg(
             TextTable.Of("help_texts")["light_sword"][0]["text"] + "\n\n" + offer,
             wordsAfter: "",
             wordSeconds: 0,

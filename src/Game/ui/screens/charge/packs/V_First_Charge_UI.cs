@@ -7,14 +7,12 @@ public partial class V_First_Charge_UI : Component
         sp_sell_main_btn_2,
         eq_group_charge_main_btn;
 
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
-
     /// <summary>After a death they open by themselves. Away from home a fight would go on behind them; on the way home nothing may hold the journey.</summary>
     private static Door DoorOfPacks =>
         Door.HidesHud
         | Door.ClosesOnBackKey
         | Door.ClosesPreview
-        | (MapId.IsHub(Registry.Player!.getCurMapId()) ? Door.None : Door.PausesGame);
+        | (MapId.IsHub(Registry.Player.getCurMapId()) ? Door.None : Door.PausesGame);
 
     /// <summary>Its gifts can be taken now.</summary>
     public void ShowPackBought(int yuan)
@@ -41,7 +39,8 @@ public partial class V_First_Charge_UI : Component
         WireSets();
     }
 
-    private static void Buy(DayPack pack) => Hud.PurchaseWindow.chargeNow(pack.Yuan, PurchaseKind.FirstChargeOrSet);
+    private static void Buy(DayPack pack) =>
+        Registry.Hud.PurchaseWindow.chargeNow(pack.Yuan, PurchaseKind.FirstChargeOrSet);
 
     private static void Show(DayPack pack, SceneObject buyKey, params ReadOnlySpan<PackDay> days)
     {

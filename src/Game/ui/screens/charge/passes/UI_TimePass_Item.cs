@@ -44,7 +44,7 @@ public class UI_TimePass_Item : Component
         reward_light_3;
 
     private PassPlan Plan => PassPlan.Of(time_pass_type);
-    private TimePass Pass => Registry.Account!.timePasses[time_pass_type - 1];
+    private TimePass Pass => Registry.Account.timePasses[time_pass_type - 1];
 
     public void init(int day, int passNumber)
     {
@@ -140,7 +140,7 @@ public class UI_TimePass_Item : Component
             Plan.ClaimSource
         );
         updateInfo();
-        Registry.Hud!.PurchaseWindow.RenewOffersAndDots();
+        Registry.Hud.PurchaseWindow.RenewOffersAndDots();
         return true;
     }
 }

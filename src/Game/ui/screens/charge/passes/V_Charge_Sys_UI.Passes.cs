@@ -72,7 +72,7 @@ public partial class V_Charge_Sys_UI
     public void updateTimePassList(int passNumber)
     {
         time_pass_type = passNumber;
-        var (plan, pass) = (PassPlan.Of(passNumber), Account.timePasses[passNumber - 1]);
+        var (plan, pass) = (PassPlan.Of(passNumber), Registry.Account.timePasses[passNumber - 1]);
         PassTabs.Show(passNumber);
         if (tab_7_main.Active)
             main_title_txt.Text = LangUtil.getStr(plan.Title);
@@ -92,7 +92,7 @@ public partial class V_Charge_Sys_UI
     {
         var plan = PassPlan.Of(time_pass_type);
         bool isBought = BuyWithCoins(
-            ref Account.timePasses[time_pass_type - 1].CoinTrackBought,
+            ref Registry.Account.timePasses[time_pass_type - 1].CoinTrackBought,
             plan.CoinPrice,
             plan.CoinLogName,
             SaveUtil.saveTimePassAbout
@@ -103,7 +103,7 @@ public partial class V_Charge_Sys_UI
 
     public void time_pass_gold_buy_btn_click(SceneObject? btn)
     {
-        if (Account.timePasses[time_pass_type - 1].GoldTrackBought == 0)
+        if (Registry.Account.timePasses[time_pass_type - 1].GoldTrackBought == 0)
             chargeNow(PassPlan.Of(time_pass_type).Yuan, PurchaseKind.TimePass, $"{time_pass_type}");
     }
 

@@ -8,9 +8,9 @@ public static class ChargeGifts
 {
     public static string[] WaitingFor(string yuan)
     {
-        var account = Registry.Account!;
+        var account = Registry.Account;
         var offers = account.BodoShop.curBodoShopList.Concat(account.GuildShop.curGuildShopList);
-        var slips = Registry.Player!.PurchaseGifts?.WaitingFor(yuan) ?? [];
+        var slips = Registry.Player.PurchaseGifts?.WaitingFor(yuan) ?? [];
         return
         [
             .. offers.Where(offer => offer.IsGiftFor(yuan)).Select(offer => SavedThing.Text(offer.Item)),

@@ -8,8 +8,6 @@ namespace EmberWilds;
 /// <param name="Detail">Which of several things of that kind it is; "" where there is one.</param>
 public readonly record struct PaymentOrder(string Id, GDEChargeRootData Row, int Kind, string Detail)
 {
-    private static PlayerObj Player => Registry.Player!;
-
     public int Yuan => YuanOf(Row);
 
     /// <summary>The table writes a price of six yuan as "c6".</summary>
@@ -26,7 +24,7 @@ public readonly record struct PaymentOrder(string Id, GDEChargeRootData Row, int
 
     public string Written()
     {
-        bool isNamed = !PlayerName.IsMissing(Player.playerName);
+        bool isNamed = !PlayerName.IsMissing(Registry.Player.playerName);
         string product = $"{Yuan}元礼包";
         return new JsonObject
         {
@@ -35,12 +33,12 @@ public readonly record struct PaymentOrder(string Id, GDEChargeRootData Row, int
             ["productDesc"] = product,
             ["price"] = Yuan,
             ["buyNum"] = 1,
-            ["coinNum"] = Player.Bag.goldCount,
+            ["coinNum"] = Registry.Player.Bag.goldCount,
             ["serverID"] = Registry.ZoneId,
             ["serverName"] = Registry.ZoneId,
             ["roleID"] = Registry.UserId,
-            ["roleName"] = isNamed ? Player.playerName : "尚未起名",
-            ["roleLevel"] = isNamed ? $"{Player.curLevel}" : "1",
+            ["roleName"] = isNamed ? Registry.Player.playerName : "尚未起名",
+            ["roleLevel"] = isNamed ? $"{Registry.Player.curLevel}" : "1",
             ["vip"] = "0",
             ["payNotifyUrl"] = $"{Build_Set.ServerInPlay}game.paid?channel={Build_Set.channel}",
             ["cpOrderId"] = Id,

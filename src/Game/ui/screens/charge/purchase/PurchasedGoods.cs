@@ -6,10 +6,6 @@ namespace EmberWilds;
 /// </summary>
 public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
 {
-    private static SysObj Account => Registry.Account!;
-    private static PlayerObj Player => Registry.Player!;
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
-
     /// <summary>In the order in which the player gets them.</summary>
     public List<CollectObj> Items { get; private set; } = [];
 
@@ -31,9 +27,11 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
         {
             PurchaseKind.DailyDeal => IsStillOn
                 && Array.Exists(DailyDeal.All, deal => deal.Yuan == purchase.Yuan && deal.State == DailyDeal.Prepaid),
-            PurchaseKind.GrowthFund => Account.growthFunds.ElementAtOrDefault(Number - 1) is { GoldTrackBought: 1 },
-            PurchaseKind.TimePass => Account.timePasses.ElementAtOrDefault(Number - 1) is { GoldTrackBought: 1 },
-            PurchaseKind.SeasonPass => Account.PassOwned >= SeasonPass,
+            PurchaseKind.GrowthFund => Registry.Account.growthFunds.ElementAtOrDefault(Number - 1)
+                is { GoldTrackBought: 1 },
+            PurchaseKind.TimePass => Registry.Account.timePasses.ElementAtOrDefault(Number - 1)
+                is { GoldTrackBought: 1 },
+            PurchaseKind.SeasonPass => Registry.Account.PassOwned >= SeasonPass,
             PurchaseKind.SevenDays or PurchaseKind.ThemedDay or PurchaseKind.NewYear => SellRow == null
                 && ShownGoods.Length == 0,
             PurchaseKind.FirstChargeOrSet => Tier switch
@@ -41,8 +39,8 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
                 "c1" => DayPack.Pets.IsBought,
                 "c6" => DayPack.Sword.IsBought,
                 "c9" => DayPack.SwordAndPets.IsBought,
-                "c30" => Account.CheapSetState == SetSale.Bought,
-                "c328" => Account.DearSetState == SetSale.Bought,
+                "c30" => Registry.Account.CheapSetState == SetSale.Bought,
+                "c328" => Registry.Account.DearSetState == SetSale.Bought,
                 _ => false,
             },
             _ => false,
@@ -114,7 +112,7 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
     private string GrantGold()
     {
         var row = purchase.Row;
-        ref string doubling = ref Account.DoublingUsed[row.icon - 1]; // the icon is the number of the tier
+        ref string doubling = ref Registry.Account.DoublingUsed[row.icon - 1]; // the icon is the number of the tier
         bool isFirst = doubling == Noted.No;
         Give(Gold(row.reward_count_1), "普通充值" + purchase.PaidWith);
         if (isFirst)
@@ -151,8 +149,11 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
 
     private void PrepayWeekOfDeals()
     {
-        Account.SmallDealState = Account.MiddleDealState = Account.LargeDealState = DailyDeal.Prepaid;
-        Account.PrepaidDaysLeft += 7;
+        Registry.Account.SmallDealState =
+            Registry.Account.MiddleDealState =
+            Registry.Account.LargeDealState =
+                DailyDeal.Prepaid;
+        Registry.Account.PrepaidDaysLeft += 7;
         SaveUtil.saveDayChargeInfo();
         Announce.To(charges.updateDayCharge);
     }
@@ -160,9 +161,9 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
     private string OpenFund()
     {
         int number = Number;
-        if (number >= 1 && number <= Account.growthFunds.Length)
+        if (number >= 1 && number <= Registry.Account.growthFunds.Length)
         {
-            Account.growthFunds[number - 1].GoldTrackBought = 1;
+            Registry.Account.growthFunds[number - 1].GoldTrackBought = 1;
             SaveUtil.SaveFund(number);
             Announce.To(() => charges.updateJiJinList(number));
             Announce.Toast("激活成功！", seconds: 4);
@@ -173,9 +174,9 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
     private string OpenTimePass()
     {
         int number = Number;
-        if (number >= 1 && number <= Account.timePasses.Length)
+        if (number >= 1 && number <= Registry.Account.timePasses.Length)
         {
-            Account.timePasses[number - 1].GoldTrackBought = 1;
+            Registry.Account.timePasses[number - 1].GoldTrackBought = 1;
             SaveUtil.saveTimePassAbout();
             Announce.To(() => charges.updateTimePassList(number));
             Announce.Toast("激活成功！", seconds: 4);
@@ -190,19 +191,19 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
         switch (Tier)
         {
             case "c1":
-                (Account.DaysWithPetPack, name) = (1, "首充1元宠包");
+                (Registry.Account.DaysWithPetPack, name) = (1, "首充1元宠包");
                 break;
             case "c6":
-                (Account.DaysWithSwordPack, name) = (1, "首充6元光剑");
+                (Registry.Account.DaysWithSwordPack, name) = (1, "首充6元光剑");
                 break;
             case "c9":
-                (Account.DaysWithSecondPack, name) = (1, "首充9元光剑");
+                (Registry.Account.DaysWithSecondPack, name) = (1, "首充9元光剑");
                 break;
             case "c30":
-                (Account.CheapSetState, name) = (SetSale.Bought, "30元套装");
+                (Registry.Account.CheapSetState, name) = (SetSale.Bought, "30元套装");
                 break;
             case "c328":
-                (Account.DearSetState, name) = (SetSale.Bought, "328元套装");
+                (Registry.Account.DearSetState, name) = (SetSale.Bought, "328元套装");
                 break;
             default:
                 return "";
@@ -211,7 +212,7 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
             SaveUtil.SaveSetSale();
         else
             SaveUtil.saveFirstChargeAbout();
-        Announce.To(() => Hud.PackAndSaleWindows.ShowPackBought(purchase.Yuan));
+        Announce.To(() => Registry.Hud.PackAndSaleWindows.ShowPackBought(purchase.Yuan));
         return name;
     }
 
@@ -219,22 +220,25 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
     private string OpenRarePack()
     {
         int[] places = [1, 2];
-        int place = Array.Find(places, p => Account.SaleAt(p) is { State: SpecialSale.OnOffer } s && s.Kind == Number);
+        int place = Array.Find(
+            places,
+            p => Registry.Account.SaleAt(p) is { State: SpecialSale.OnOffer } s && s.Kind == Number
+        );
         if (Number > 0 && place > 0)
         {
-            Account.SaleAt(place).State = SpecialSale.Bought;
+            Registry.Account.SaleAt(place).State = SpecialSale.Bought;
             SysObj.SaveSale(place);
         }
         else
             SpecialSale.Contents(Number, hasExtraGold: true).ForEach(item => Give(item, "稀有礼包"));
-        Announce.To(Hud.PackAndSaleWindows.ShowRarePackBought);
+        Announce.To(Registry.Hud.PackAndSaleWindows.ShowRarePackBought);
         return Line("稀有礼包");
     }
 
     private string OpenSeasonPass()
     {
         if (purchase.Detail is PassOffer.Ordinary or PassOffer.Advanced or PassOffer.Raise)
-            Hud.SeasonPassWindow.buyPassNow(SeasonPass);
+            Registry.Hud.SeasonPassWindow.buyPassNow(SeasonPass);
         return "赛季通行证_档位:" + Tier;
     }
 
@@ -256,7 +260,7 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
 
     private string GrantSevenDayGift()
     {
-        var gift = Player.NewServerEvent?.getChargeObjByKey(purchase.Detail);
+        var gift = Registry.Player.NewServerEvent?.getChargeObjByKey(purchase.Detail);
         var given = gift ?? new Day7ShopObj(SellRow!, bought: 0, day: 0, resetDay: 0);
         GiveAll(given, $"新服活动充值{given.day}");
         if (gift != null)
@@ -265,8 +269,8 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
             SaveUtil.saveDay7ChargeAbout();
             Announce.ToEach(
                 () => Registry.ChosenFirstWeekOffer?.updateInfo(),
-                () => Player.NewServerEvent!.RefreshMarks(),
-                () => Hud.NewServerWindow.checkCurTitleAlertPoint(gift.day)
+                () => Registry.Player.NewServerEvent!.RefreshMarks(),
+                () => Registry.Hud.NewServerWindow.checkCurTitleAlertPoint(gift.day)
             );
         }
         MyHttpUtil.SendNewServerScore();
@@ -275,14 +279,17 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
 
     private string GrantThemedGift()
     {
-        var gift = IsStillOn ? Player.ThemeDays?.getChargeObjByKey(purchase.Detail) : null;
+        var gift = IsStillOn ? Registry.Player.ThemeDays?.getChargeObjByKey(purchase.Detail) : null;
         var given = gift ?? new TwoDayShopObj(SellRow!, bought: 0, TwoDayShopObj.ForRealMoney);
         GiveAll(given, given.event_name + "主题活动充值");
         if (gift != null)
         {
             gift.TimesBought++;
             SaveUtil.saveTwoDayChargeAbout();
-            Announce.ToEach(() => Registry.ChosenThemeOffer?.updateInfo(), () => Player.ThemeDays!.RefreshMarks());
+            Announce.ToEach(
+                () => Registry.ChosenThemeOffer?.updateInfo(),
+                () => Registry.Player.ThemeDays!.RefreshMarks()
+            );
         }
         MyHttpUtil.SendNewServerScore();
         return Line("主题活动");
@@ -290,7 +297,7 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
 
     private string GrantNewYearGift()
     {
-        var gift = IsStillOn ? Player.NewYearEvent?.getChargeObjByKey(purchase.Detail) : null;
+        var gift = IsStillOn ? Registry.Player.NewYearEvent?.getChargeObjByKey(purchase.Detail) : null;
         GiveAll(
             gift ?? new NewYearChargeObj(SellRow!, left: 1),
             (gift != null ? "春节活动充值" : "春节活动") + purchase.Detail

@@ -12,8 +12,6 @@ public sealed record ShownOffer(string Occasion, string[] Goods, string[] Gifts)
     private const char BetweenFields = '|',
         BetweenThings = ',';
 
-    private static PlayerObj Player => Registry.Player!;
-
     public static ShownOffer Now(int yuan, int kind, string detail) =>
         new(
             OccasionOf(kind),
@@ -37,8 +35,8 @@ public sealed record ShownOffer(string Occasion, string[] Goods, string[] Gifts)
     private static string OccasionOf(int kind) =>
         kind switch
         {
-            PurchaseKind.DailyDeal => $"{Registry.Account!.DailyDealsDay}",
-            PurchaseKind.ThemedDay => $"{Player.ThemeDays?.ThemeDay}",
+            PurchaseKind.DailyDeal => $"{Registry.Account.DailyDealsDay}",
+            PurchaseKind.ThemedDay => $"{Registry.Player.ThemeDays?.ThemeDay}",
             PurchaseKind.NewYear => $"{Registry.PlayerDay}",
             // A board is the name of a ranking, in which the id of its event stands
             PurchaseKind.Holiday => Registry.HolidayEvent?.Board ?? "",
@@ -50,9 +48,9 @@ public sealed record ShownOffer(string Occasion, string[] Goods, string[] Gifts)
         kind switch
         {
             PurchaseKind.DailyDeal => Array.Find(DailyDeal.All, deal => deal.Yuan == yuan)?.Contents,
-            PurchaseKind.SevenDays => Player.NewServerEvent?.getChargeObjByKey(detail)?.Content,
-            PurchaseKind.ThemedDay => Player.ThemeDays?.getChargeObjByKey(detail)?.Content,
-            PurchaseKind.NewYear => Player.NewYearEvent?.getChargeObjByKey(detail)?.Content,
+            PurchaseKind.SevenDays => Registry.Player.NewServerEvent?.getChargeObjByKey(detail)?.Content,
+            PurchaseKind.ThemedDay => Registry.Player.ThemeDays?.getChargeObjByKey(detail)?.Content,
+            PurchaseKind.NewYear => Registry.Player.NewYearEvent?.getChargeObjByKey(detail)?.Content,
             PurchaseKind.Holiday => Registry.HolidayEvent?.GoodsFor($"{yuan}"),
             PurchaseKind.VendingMachine => Registry.VendingMachineEvent?.GoodsFor($"{yuan}"),
             _ => null,

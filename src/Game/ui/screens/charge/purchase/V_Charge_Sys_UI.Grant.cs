@@ -12,7 +12,7 @@ public partial class V_Charge_Sys_UI
     /// <param name="byVouchers">Paid with vouchers, whose key is <see cref="ItemKey.ChargeVoucher"/>.</param>
     public void chargeSuccess(JsonElement reply, bool byVouchers)
     {
-        Hud.hideUiLoadingAnim();
+        Registry.Hud.hideUiLoadingAnim();
         var purchase = Purchase.Read(reply, byVouchers);
         Announce.Toast("充值成功！", seconds: 4);
 
@@ -26,7 +26,7 @@ public partial class V_Charge_Sys_UI
             goods.AddLateGifts();
             SaveUtil.delChargeOrderId(purchase.OrderId);
         });
-        if (Hud.IsAsideForWindow || MapId.IsHub(Registry.Player!.getCurMapId())) // a late word doesn't get in the way of a fight
+        if (Registry.Hud.IsAsideForWindow || MapId.IsHub(Registry.Player.getCurMapId())) // a late word doesn't get in the way of a fight
             Announce.To(() => Registry.RewardWindows?.ListRewardsIfSeveral(goods.Items));
         TellOfCharge(purchase);
 
@@ -40,7 +40,7 @@ public partial class V_Charge_Sys_UI
             );
         Announce.To(ShowGoldAndTiers);
         MyHttpUtil.UploadSave();
-        Hud.reportAllInfoDelayTimeTip = Consts.SecondsUntilSaveIsUploaded;
+        Registry.Hud.reportAllInfoDelayTimeTip = Consts.SecondsUntilSaveIsUploaded;
         MyHttpUtil.updateLog(LogKind.Notable, Summary(purchase.Yuan));
     }
 
@@ -50,28 +50,28 @@ public partial class V_Charge_Sys_UI
         int yuan = purchase.Yuan;
         string price = $"{yuan}";
         string[]? giftsShownWithPurchase = purchase.Shown?.Gifts;
-        var account = Registry.Account!;
+        var account = Registry.Account;
         Announce.ToEach(
             () => account.BookPurchase(yuan),
             () => account.BodoShop.checkDoCharge(price, giftsShownWithPurchase),
             () => account.GuildShop.checkDoCharge(price, giftsShownWithPurchase),
-            () => Registry.Player!.PurchaseGifts?.check_gift_for_charge_quest_pro(price, giftsShownWithPurchase),
+            () => Registry.Player.PurchaseGifts?.check_gift_for_charge_quest_pro(price, giftsShownWithPurchase),
             ShowChargeBonus,
             () => Registry.HolidayEvent?.checkAccumulateCharge(yuan),
-            () => Registry.Player!.GrowthQuests?.CountDeed(GoldQuestKind.Charge, chapterPriceOrDay: yuan),
-            () => Hud.GrowthQuestsWindow.updateListView(),
+            () => Registry.Player.GrowthQuests?.CountDeed(GoldQuestKind.Charge, chapterPriceOrDay: yuan),
+            () => Registry.Hud.GrowthQuestsWindow.updateListView(),
             RenewOffersAndDots
         );
     }
 
     private static string Summary(int yuan)
     {
-        var account = Registry.Account!;
+        var account = Registry.Account;
         return $"充值了{yuan}元，累计充值:{account.YuanPaid}元，Bodo:{Paid(account.BodoShop.curBodoShopList)}"
             + $"联盟商店:{Paid(account.GuildShop.curGuildShopList)}充值加送:"
             + string.Concat(
                 // The key of these gifts is the price itself, such as "30"
-                Registry.Player!.PurchaseGifts.allGiftForChargeList.Select(gift => $"{gift.Record.Key}充{gift.Yuan}元|")
+                Registry.Player.PurchaseGifts.allGiftForChargeList.Select(gift => $"{gift.Record.Key}充{gift.Yuan}元|")
             );
     }
 

@@ -21,9 +21,6 @@ public partial class V_Charge_Sys_UI
     /// <summary>What was on show when the player tapped the price that is being paid now.</summary>
     private ShownOffer? _shown;
 
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
-    private static PlayerItemListObj Bag => Registry.Player!.Bag;
-
     private Front_Time front_Time => World.Scenes.Find("server_clock")!.Get<Front_Time>();
 
     /// <summary>Every key that sells something for real money ends here.</summary>
@@ -53,7 +50,7 @@ public partial class V_Charge_Sys_UI
     private void AskBeforePayingAgain(string[] earlier, Action order)
     {
         int question = ++_asked;
-        Hud.showUiLoadingAnim(PaymentSeconds);
+        Registry.Hud.showUiLoadingAnim(PaymentSeconds);
         MyHttpUtil.AskAboutOrder(
             earlier,
             (answer, fields) =>
@@ -68,16 +65,16 @@ public partial class V_Charge_Sys_UI
 
     private void Order(int yuan, int kind, string detail)
     {
-        if (Bag.getItemCount(ItemKey.ChargeVoucher) >= yuan)
-            Hud.openChoose(ChooseKind.Vouchers, yuan, kind, detail);
+        if (Registry.Player.Bag.getItemCount(ItemKey.ChargeVoucher) >= yuan)
+            Registry.Hud.openChoose(ChooseKind.Vouchers, yuan, kind, detail);
         else
-            Hud.Confirm(ConfirmKind.Pay, yuan, kind, detail);
+            Registry.Hud.Confirm(ConfirmKind.Pay, yuan, kind, detail);
     }
 
     /// <summary>Pays with vouchers: one for each yuan.</summary>
     public void chargeByOhter105(int yuan, int kind, string detail)
     {
-        int held = Bag.getItemCount(ItemKey.ChargeVoucher);
+        int held = Registry.Player.Bag.getItemCount(ItemKey.ChargeVoucher);
         if (yuan > 0 && held < yuan)
         {
             MyHttpUtil.updateGoldLog(change: 0, $"购买异常，充值需要代币{yuan}实际代币{held}#{kind}#{detail}");
@@ -93,7 +90,7 @@ public partial class V_Charge_Sys_UI
         };
         SaveUtil.AllOrNothing(() =>
         {
-            Bag.Spend(ItemKey.ChargeVoucher, yuan);
+            Registry.Player.Bag.Spend(ItemKey.ChargeVoucher, yuan);
             chargeSuccess(JsonSerializer.SerializeToElement(record), byVouchers: true);
         });
     }
@@ -113,7 +110,7 @@ public partial class V_Charge_Sys_UI
     {
         if (!checkAge18About())
             return;
-        Hud.showUiLoadingAnim(PaymentSeconds);
+        Registry.Hud.showUiLoadingAnim(PaymentSeconds);
         var order = new PaymentOrder(PaymentOrder.NewId(), chargeRoot, kind, detail);
         SaveUtil.addChargeOrderId(order.Id, $"{order.Yuan}", kind, detail, TakeShown(order.Yuan, kind, detail));
         MyHttpUtil.saveChargeOrder(order.Id, OrderStatus.Begun, chargeRoot, kind, detail);
@@ -133,8 +130,8 @@ public partial class V_Charge_Sys_UI
     public void TellUnpaid(string reason)
     {
         _paysUntil = 0;
-        Hud.hideUiLoadingAnim();
-        Hud.showErrTxt(reason != "" ? reason : "支付未完成，没有购买任何物品", seconds: 3);
+        Registry.Hud.hideUiLoadingAnim();
+        Registry.Hud.showErrTxt(reason != "" ? reason : "支付未完成，没有购买任何物品", seconds: 3);
     }
 
     /// <summary>The age gate before an order. So far it lets everybody pass.</summary>
@@ -149,21 +146,21 @@ public partial class V_Charge_Sys_UI
 
     private bool IsPayingWindowOpen()
     {
-        var firstCharge = Hud.PackAndSaleWindows;
+        var firstCharge = Registry.Hud.PackAndSaleWindows;
         ReadOnlySpan<SceneObject?> windows =
         [
             uiChargeMain,
-            Hud.NewServerWindow.day_7_main,
-            Hud.ThemeDaysWindow.two_day_main,
+            Registry.Hud.NewServerWindow.day_7_main,
+            Registry.Hud.ThemeDaysWindow.two_day_main,
             firstCharge.pet_first_charge_main,
             firstCharge.first_charge_Main,
             firstCharge.first_charge_Main_2,
             firstCharge.eq_group_charge_main,
             firstCharge.sp_sell_main,
-            Hud.SeasonPassWindow.buy_pass_main,
+            Registry.Hud.SeasonPassWindow.buy_pass_main,
             Registry.VendingMachineWindow?.autoSell_main,
-            Hud.HolidayWindow.holiday_main,
-            Hud.NewYearWindow.new_year_quest_main,
+            Registry.Hud.HolidayWindow.holiday_main,
+            Registry.Hud.NewYearWindow.new_year_quest_main,
         ];
         foreach (var window in windows)
             if (window is { Active: true })
@@ -191,7 +188,7 @@ public partial class V_Charge_Sys_UI
             };
             chargeSuccess(JsonSerializer.SerializeToElement(record), byVouchers: false);
         }
-        Hud.hideUiLoadingAnim();
+        Registry.Hud.hideUiLoadingAnim();
     }
 
     /// <summary>Asks about the newest order at once; the others follow in their turn.</summary>
@@ -204,14 +201,14 @@ public partial class V_Charge_Sys_UI
         // The newest order stands first, and is asked about next
         MyHttpUtil.chargeCheckOrderIdx = 0;
         front_Time.chargeCheckTip = SecondsPerRecheckedOrder;
-        Hud.showUiLoadingAnim(RecheckSeconds);
+        Registry.Hud.showUiLoadingAnim(RecheckSeconds);
         Timeline.Plan(
             (orders + 1) * SecondsPerRecheckedOrder,
             () =>
             {
                 // seconds; from then on Front_Time asks at its usual pace
                 front_Time.chargeCheckTip = 1;
-                Hud.hideUiLoadingAnim();
+                Registry.Hud.hideUiLoadingAnim();
             },
             ignoreTimeScale: true
         );

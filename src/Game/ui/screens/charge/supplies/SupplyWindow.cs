@@ -123,7 +123,7 @@ public abstract class SupplyWindow : Component
                 return;
             note();
             foreach (var item in rewardList)
-                Registry.Player!.Bag.Gain(item, sourceInServerLog, goesToFrontOfBag: goesToFrontOfBag);
+                Registry.Player.Bag.Gain(item, sourceInServerLog, goesToFrontOfBag: goesToFrontOfBag);
         });
         if (!isPaid)
             return false;

@@ -40,7 +40,7 @@ public sealed class V_GIFTBAG_Sun_Mon : SupplyWindow
         if (Registry.IsVisiting)
         {
             btnOpen.Active = false;
-            Registry.Hud!.ArrangeTopKeys();
+            Registry.Hud.ArrangeTopKeys();
             return;
         }
         int yesterday = curTrueDay;
@@ -64,7 +64,7 @@ public sealed class V_GIFTBAG_Sun_Mon : SupplyWindow
         btnOpen.Active = isShown && !Registry.IsVisiting;
         btnRedDot.Active = curTrueDay is Monday or Sunday && curGetStep == 1;
         btnOpenTxt.Text = LangUtil.getStr(curShowDay == Sunday ? "周日补给" : "周一补给");
-        Registry.Hud!.ArrangeTopKeys();
+        Registry.Hud.ArrangeTopKeys();
     }
 
     public void btn_open_click(SceneObject? btn) => openMain();

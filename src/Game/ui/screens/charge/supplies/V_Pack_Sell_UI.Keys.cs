@@ -68,7 +68,7 @@ public partial class V_Pack_Sell_UI
         const int FirstDayOfMarks = 2;
         hideNew();
         int bought = SaveUtil.loadPackSellCount(pack);
-        bool isOffered = bought < PacksADay && (pack != FoodPacks || Registry.Player!.KnowsCamp);
+        bool isOffered = bought < PacksADay && (pack != FoodPacks || Registry.Player.KnowsCamp);
         foreach (var (kind, key, _) in PackKeys)
             key?.Active = isOffered && kind == pack;
         if (!isOffered || bought > 0 || Registry.PlayerDay < FirstDayOfMarks)

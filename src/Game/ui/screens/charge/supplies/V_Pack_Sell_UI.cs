@@ -25,8 +25,6 @@ public sealed partial class V_Pack_Sell_UI : SupplyWindow
     public int curCount;
     public GDEPackSellRootData packSellRoot;
 
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
-
     private WindowDoor PackDoor => new(pack_sell_main, pack_sell_btn_close_click, Door.OpensOverAnother);
 
     public void btn_for_type_click(int pack) => openPackSellMain(pack);
@@ -71,10 +69,10 @@ public sealed partial class V_Pack_Sell_UI : SupplyWindow
     {
         if (!PackDoor.Close(btn))
             return;
-        if (Hud.MechPartWindows.break_main.Active)
-            Hud.MechPartWindows.updateBreakOver();
-        else if (Hud.WingWindows.break_main.Active)
-            Hud.WingWindows.updateBreakOver();
+        if (Registry.Hud.MechPartWindows.break_main.Active)
+            Registry.Hud.MechPartWindows.updateBreakOver();
+        else if (Registry.Hud.WingWindows.break_main.Active)
+            Registry.Hud.WingWindows.updateBreakOver();
     }
 
     protected override void Awake()
@@ -95,23 +93,23 @@ public sealed partial class V_Pack_Sell_UI : SupplyWindow
     /// <summary>The window that asked for the pack counts its materials anew.</summary>
     private void RefreshPanelBehind()
     {
-        var pets = Hud.PetCentre;
+        var pets = Registry.Hud.PetCentre;
         switch (curType)
         {
             case FoodPacks when pets.Pet_grow_up_main.Active:
                 pets.updateGrowMCount();
                 break;
-            case SciencePacks when Registry.ChosenScience is { } science && Registry.ShelterWindows!.scienceMain.Active:
+            case SciencePacks when Registry.ChosenScience is { } science && Registry.ShelterWindows.scienceMain.Active:
                 Registry.ShelterWindows.showScienceInfo(science);
                 break;
             case PetBreakPacks when pets.Pet_break_main.Active:
                 pets.updateBreakOver();
                 break;
-            case GearPacks when Hud.GearUpgradeWindows.eq_break_main.Active:
-                Hud.GearUpgradeWindows.updateBreakOver();
+            case GearPacks when Registry.Hud.GearUpgradeWindows.eq_break_main.Active:
+                Registry.Hud.GearUpgradeWindows.updateBreakOver();
                 break;
             case FollowerPacks:
-                Hud.FollowerBreakWindow.updateBreakOver();
+                Registry.Hud.FollowerBreakWindow.updateBreakOver();
                 break;
         }
     }

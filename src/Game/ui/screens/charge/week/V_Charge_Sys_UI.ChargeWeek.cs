@@ -44,17 +44,19 @@ public partial class V_Charge_Sys_UI
         MyHttpUtil.getServerTime();
         ShowTab(WeekTab);
         _secondsToNextTick = 0;
-        Account.EndFinishedPurchaseWeek();
+        Registry.Account.EndFinishedPurchaseWeek();
         checkJoinFreeRefresh();
         ForgetYesterday();
         join_charge_last_collectObj = Prize(
-            Account.join_charge_last_day_reward[ChargeWeek.RewardAt(Registry.PlayerDay)]
+            Registry.Account.join_charge_last_day_reward[ChargeWeek.RewardAt(Registry.PlayerDay)]
         );
         ShowFreeGifts();
         ShowLastPrize();
         for (int day = 0; day < PurchaseDaysForPrize; day++)
             ShowPrize(day);
-        join_charge_pro.Value = join_charge_pro_rate_arr[Math.Min(Account.DaysOfEnoughSpending, PurchaseDaysForPrize)];
+        join_charge_pro.Value = join_charge_pro_rate_arr[
+            Math.Min(Registry.Account.DaysOfEnoughSpending, PurchaseDaysForPrize)
+        ];
         join_charge_title.Text = RoadText();
     }
 
@@ -63,22 +65,28 @@ public partial class V_Charge_Sys_UI
     /// <summary>Each gift opens once a day, at its hour, and waits until it is taken.</summary>
     public void checkJoinFreeRefresh()
     {
-        if (Account.FirstDailyGiftOpenedOn < Registry.PlayerDay && Registry.LastServerTime.Hour >= NoonGiftHour)
+        if (
+            Registry.Account.FirstDailyGiftOpenedOn < Registry.PlayerDay
+            && Registry.LastServerTime.Hour >= NoonGiftHour
+        )
         {
-            (Account.FirstDailyGiftTaken, Account.FirstDailyGiftOpenedOn) = (0, Registry.PlayerDay);
+            (Registry.Account.FirstDailyGiftTaken, Registry.Account.FirstDailyGiftOpenedOn) = (0, Registry.PlayerDay);
             SaveUtil.saveJoinChargeAbout();
         }
-        if (Account.SecondDailyGiftOpenedOn < Registry.PlayerDay && Registry.LastServerTime.Hour >= EveningGiftHour)
+        if (
+            Registry.Account.SecondDailyGiftOpenedOn < Registry.PlayerDay
+            && Registry.LastServerTime.Hour >= EveningGiftHour
+        )
         {
-            (Account.SecondDailyGiftTaken, Account.SecondDailyGiftOpenedOn) = (0, Registry.PlayerDay);
+            (Registry.Account.SecondDailyGiftTaken, Registry.Account.SecondDailyGiftOpenedOn) = (0, Registry.PlayerDay);
             SaveUtil.saveJoinChargeAbout();
         }
     }
 
     public void join_charge_free_get_btn_1_click(SceneObject? btn = null) =>
         TakeFreeGift(
-            ref Account.FirstDailyGiftTaken,
-            Account.FirstDailyGiftOpenedOn,
+            ref Registry.Account.FirstDailyGiftTaken,
+            Registry.Account.FirstDailyGiftOpenedOn,
             NoonGiftHour,
             ("充值界面免费硬币", new(ItemKey.Coins, FreeCoins)),
             (PlayerItemListObj.NotInServerLog, new(ItemKey.RifleBullets, 200))
@@ -86,8 +94,8 @@ public partial class V_Charge_Sys_UI
 
     public void join_charge_free_get_btn_2_click(SceneObject? btn) =>
         TakeFreeGift(
-            ref Account.SecondDailyGiftTaken,
-            Account.SecondDailyGiftOpenedOn,
+            ref Registry.Account.SecondDailyGiftTaken,
+            Registry.Account.SecondDailyGiftOpenedOn,
             EveningGiftHour,
             ("充值界面连充", new(ItemKey.Coins, FreeCoins)),
             ("充值界面连充", new(ItemKey.GreenAttackGem, 5))
@@ -106,10 +114,10 @@ public partial class V_Charge_Sys_UI
     /// <param name="dayIndex">The day on the road, from 0.</param>
     public void join_charge_item_click(int dayIndex)
     {
-        string[] taken = Account.PurchaseDaysTaken;
+        string[] taken = Registry.Account.PurchaseDaysTaken;
         bool isPaid = TakePrize(
-            Prize(Account.join_charge_5_day_reward[dayIndex]),
-            isReached: dayIndex < Account.DaysOfEnoughSpending,
+            Prize(Registry.Account.join_charge_5_day_reward[dayIndex]),
+            isReached: dayIndex < Registry.Account.DaysOfEnoughSpending,
             isTaken: taken[dayIndex] != Noted.No,
             () => taken[dayIndex] = Noted.Yes
         );
@@ -123,9 +131,9 @@ public partial class V_Charge_Sys_UI
     {
         bool isPaid = TakePrize(
             join_charge_last_collectObj,
-            isReached: Account.DaysOfEnoughSpending >= PurchaseDaysForPrize,
-            isTaken: Account.PurchaseWeekPrizeTaken == 1,
-            () => Account.PurchaseWeekPrizeTaken = 1
+            isReached: Registry.Account.DaysOfEnoughSpending >= PurchaseDaysForPrize,
+            isTaken: Registry.Account.PurchaseWeekPrizeTaken == 1,
+            () => Registry.Account.PurchaseWeekPrizeTaken = 1
         );
         if (!isPaid)
             return;
@@ -181,14 +189,17 @@ public partial class V_Charge_Sys_UI
     /// <summary>What was charged on another day no longer counts towards today's stage.</summary>
     private static void ForgetYesterday()
     {
-        if (Account.LastDayOfEnoughSpending != Registry.PlayerDay && Account.TodayHasEnoughSpending != 0)
+        if (
+            Registry.Account.LastDayOfEnoughSpending != Registry.PlayerDay
+            && Registry.Account.TodayHasEnoughSpending != 0
+        )
         {
-            Account.TodayHasEnoughSpending = 0;
+            Registry.Account.TodayHasEnoughSpending = 0;
             SaveUtil.saveJoinChargeAbout();
         }
-        if (Account.SpendingDay != Registry.PlayerDay)
+        if (Registry.Account.SpendingDay != Registry.PlayerDay)
         {
-            (Account.SpendingDay, Account.YuanOfSpendingDay) = (Registry.PlayerDay, 0);
+            (Registry.Account.SpendingDay, Registry.Account.YuanOfSpendingDay) = (Registry.PlayerDay, 0);
             SaveUtil.saveChargeAbout();
         }
     }
@@ -198,15 +209,15 @@ public partial class V_Charge_Sys_UI
         ShowFreeGift(
             join_charge_free_get_btn_1,
             join_charge_free_get_btn_1_alert_point,
-            waits: Account.FirstDailyGiftTaken == 0,
-            Account.FirstDailyGiftOpenedOn,
+            waits: Registry.Account.FirstDailyGiftTaken == 0,
+            Registry.Account.FirstDailyGiftOpenedOn,
             NoonGiftHour
         );
         ShowFreeGift(
             join_charge_free_get_btn_2,
             join_charge_free_get_btn_2_alert_point,
-            waits: Account.SecondDailyGiftTaken == 0,
-            Account.SecondDailyGiftOpenedOn,
+            waits: Registry.Account.SecondDailyGiftTaken == 0,
+            Registry.Account.SecondDailyGiftOpenedOn,
             EveningGiftHour
         );
     }
@@ -226,34 +237,35 @@ public partial class V_Charge_Sys_UI
 
     private void ShowPrize(int day)
     {
-        bool isTaken = Account.PurchaseDaysTaken[day] == Noted.Yes;
+        bool isTaken = Registry.Account.PurchaseDaysTaken[day] == Noted.Yes;
         ItemSlot.Show(
             join_charge_item_rarity_arr[day],
             join_charge_item_icon_arr[day],
             join_charge_item_count_arr[day],
-            Prize(Account.join_charge_5_day_reward[day])
+            Prize(Registry.Account.join_charge_5_day_reward[day])
         );
         join_charge_item_day_arr[day].Active = !isTaken;
         join_charge_has_get_arr[day].Active = isTaken;
-        join_charge_item_alert_point_arr[day].Active = !isTaken && day < Account.DaysOfEnoughSpending;
+        join_charge_item_alert_point_arr[day].Active = !isTaken && day < Registry.Account.DaysOfEnoughSpending;
     }
 
     private void ShowLastPrize()
     {
-        bool isTaken = Account.PurchaseWeekPrizeTaken == 1;
+        bool isTaken = Registry.Account.PurchaseWeekPrizeTaken == 1;
         join_charge_last_item_icon.Art = ItemPictures.Icon(join_charge_last_collectObj);
         join_charge_last_item_count.Text = ItemSlot.Times(join_charge_last_collectObj.count);
         join_charge_last_item_has_get.Active = isTaken;
-        join_charge_last_item_alert_point.Active = !isTaken && Account.DaysOfEnoughSpending >= PurchaseDaysForPrize;
+        join_charge_last_item_alert_point.Active =
+            !isTaken && Registry.Account.DaysOfEnoughSpending >= PurchaseDaysForPrize;
     }
 
     private static string RoadText()
     {
-        if (Account.DaysOfEnoughSpending >= PurchaseDaysForPrize)
+        if (Registry.Account.DaysOfEnoughSpending >= PurchaseDaysForPrize)
             return "[85FFF5]恭喜你已完成本次连充活动！请等待下轮活动！[-]";
-        bool isReached = Account.TodayHasEnoughSpending == 1;
-        int charged = Math.Min(Account.YuanOfSpendingDay, YuanOfADay),
-            day = Account.DaysOfEnoughSpending + (isReached ? 0 : 1);
+        bool isReached = Registry.Account.TodayHasEnoughSpending == 1;
+        int charged = Math.Min(Registry.Account.YuanOfSpendingDay, YuanOfADay),
+            day = Registry.Account.DaysOfEnoughSpending + (isReached ? 0 : 1);
         return $"[85FFF5]今日已充值[-][36FF48][u]{charged}元[/u][-][85FFF5]，再充值[-][36FF48]{YuanOfADay - charged}元[-]"
             + $"[85FFF5]即可领取第{day}{(isReached ? "天奖励（已达成）[-]" : "天奖励[-]")}";
     }

@@ -19,7 +19,7 @@ public sealed class UI_WeekBonusReward : Component
         reward_light_1,
         reward_light_2;
 
-    private static OneWeekBonus Week => Registry.Account!.WeekCards.curOneWeekBonus!;
+    private static OneWeekBonus Week => Registry.Account.WeekCards.curOneWeekBonus!;
     private bool IsReached => Week.curDay >= weekBonusRewardObj.Record.day;
 
     public void init(WeekBonusRewardObj weekBonusRewardObj)
@@ -67,7 +67,7 @@ public sealed class UI_WeekBonusReward : Component
             weekBonusRewardObj.refreshItem(); // the one that was taken is the player's now
             updateInfo();
             Cheer.Flash(isAdvanced ? reward_icon_2 : reward_icon_1);
-            Registry.Hud!.WeekCardWindow.checkOver(weekBonusRewardObj.Record.group); // after the last reward the week begins anew
+            Registry.Hud.WeekCardWindow.checkOver(weekBonusRewardObj.Record.group); // after the last reward the week begins anew
         }
     }
 
@@ -77,7 +77,7 @@ public sealed class UI_WeekBonusReward : Component
             weekBonusRewardObj.AdvancedTaken = 1;
         else
             weekBonusRewardObj.OrdinaryTaken = 1;
-        Registry.Account!.WeekCards.saveWeekBonusAbout();
+        Registry.Account.WeekCards.saveWeekBonusAbout();
     }
 
     private void Show(int claimed, string cardBought, SceneObject taken, SceneObject light, SceneObject dot)

@@ -62,7 +62,7 @@ public partial class V_Week_Bonus_UI
         {
             bool isShown = theme.Group switch
             {
-                PetWeek => Registry.Player!.OwnsShelter,
+                PetWeek => Registry.Player.OwnsShelter,
                 PetBreakWeek or MechWeek => true,
                 _ => theme.IsOpen(),
             };
@@ -73,7 +73,7 @@ public partial class V_Week_Bonus_UI
         }
         if (pet_week_btn_alert_point.Active)
             Timeline.Plan(PetMarkDelay, () => Announce.To(() => Registry.RewardWindows?.openPetNewIcon()));
-        if (core_week_btn_alert_point.Active && Registry.Player!.curLevel >= Consts.CoresOpenAt)
+        if (core_week_btn_alert_point.Active && Registry.Player.curLevel >= Consts.CoresOpenAt)
             Registry.Hud?.CoreWindows?.coreBtnForPlayerAlertPoint.Active = true;
     }
 
@@ -81,7 +81,7 @@ public partial class V_Week_Bonus_UI
 
     public void pet_week_btn_click(SceneObject? btn)
     {
-        Registry.Hud!.closeItemInfo();
+        Registry.Hud.closeItemInfo();
         if (Registry.ChosenPet is { Exists: true } cell)
             cell.hideChooseBg();
         OpenTheme(PetWeek);

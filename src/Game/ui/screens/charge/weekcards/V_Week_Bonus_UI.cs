@@ -61,9 +61,7 @@ public sealed partial class V_Week_Bonus_UI : Component
     public int buyPassType = Ordinary;
     public GDEWeekBonusRootData baseRoot;
     public List<UI_WeekBonusReward> uiWeekBonusRewardItemJsList = [];
-
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
-    private static WeekBonusService Service => Registry.Account!.WeekCards;
+    private static WeekBonusService Service => Registry.Account.WeekCards;
     private static OneWeekBonus Week => Service.curOneWeekBonus!;
 
     private WindowDoor WeekDoor => new(week_bonus_main, closeWeekBonusBtnClick, Door.OpensOverAnother);
@@ -84,7 +82,7 @@ public sealed partial class V_Week_Bonus_UI : Component
     /// <summary>Asks the server's time first: the days of a week count from the player's first look at it.</summary>
     public void openWeekBonusMain(int group)
     {
-        Hud.showUiLoadingAnim();
+        Registry.Hud.showUiLoadingAnim();
         MyHttpUtil.getServerTime(
             result =>
             {
@@ -97,10 +95,10 @@ public sealed partial class V_Week_Bonus_UI : Component
 
     public void getTimeSucc(GetTimeResultData result)
     {
-        Hud.hideUiLoadingAnim();
-        if (!Hud.IsAsideForWindow)
+        Registry.Hud.hideUiLoadingAnim();
+        if (!Registry.Hud.IsAsideForWindow)
             return; // the window that has its key was closed meanwhile
-        Hud.closeItemInfo();
+        Registry.Hud.closeItemInfo();
         WeekDoor.Open();
         ShowTabs();
         Service.setOneWeekBonusByGroup(curGroup, result.Time);
@@ -200,18 +198,18 @@ public sealed partial class V_Week_Bonus_UI : Component
             return;
         }
         buyPassType = Ordinary;
-        Hud.Confirm(ConfirmKind.WeekCard, Ordinary, CoinPrice);
+        Registry.Hud.Confirm(ConfirmKind.WeekCard, Ordinary, CoinPrice);
     }
 
     public void buy_gold_pass_btn_Click(SceneObject? btn)
     {
         if (!new Price(GoldPrice, Currency.Gold).IsAffordable)
         {
-            Hud.OfferCharge(GoldPrice);
+            Registry.Hud.OfferCharge(GoldPrice);
             return;
         }
         buyPassType = Advanced;
-        Hud.Confirm(ConfirmKind.WeekCard, Advanced, GoldPrice);
+        Registry.Hud.Confirm(ConfirmKind.WeekCard, Advanced, GoldPrice);
     }
 
     public void buyPassNow()
@@ -242,9 +240,9 @@ public sealed partial class V_Week_Bonus_UI : Component
         if (!WeekDoor.Close(btn))
             return;
         Days.Clear();
-        Registry.RewardWindows!.ShowPetCardAgain();
-        if (Hud.PetCentre.Pet_break_main.Active)
-            Hud.PetCentre.updateBreakOver();
+        Registry.RewardWindows.ShowPetCardAgain();
+        if (Registry.Hud.PetCentre.Pet_break_main.Active)
+            Registry.Hud.PetCentre.updateBreakOver();
     }
 
     public void tab_1_Click(SceneObject? btn) => tab_click(tabIndex: 0);

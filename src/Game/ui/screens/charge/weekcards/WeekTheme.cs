@@ -29,14 +29,14 @@ public sealed record WeekTheme(int Group, int Tab, bool IsOfMech, Func<bool> IsO
         ),
     ];
 
-    private static int Level => Registry.Player!.curLevel;
+    private static int Level => Registry.Player.curLevel;
 
     public static WeekTheme Of(int group) => Array.Find(All, theme => theme.Group == group)!;
 
     /// <summary>The daily gift, which needs no card.</summary>
     public bool IsGiftTaken
     {
-        get => Registry.Account!.WeekCardGifts[Group - 1] != 0;
-        set => Registry.Account!.WeekCardGifts[Group - 1] = value ? 1 : 0;
+        get => Registry.Account.WeekCardGifts[Group - 1] != 0;
+        set => Registry.Account.WeekCardGifts[Group - 1] = value ? 1 : 0;
     }
 }

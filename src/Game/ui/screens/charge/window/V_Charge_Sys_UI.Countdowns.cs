@@ -25,7 +25,9 @@ public partial class V_Charge_Sys_UI
         if (Registry.Account == null || Registry.Hud == null)
             return;
         if (tab_5_main.ActiveInHierarchy)
-            join_charge_cd_txt.Text = TimeTo(Account.PurchaseWeekEnd) is { } left ? "距离活动结束: " + left : "";
+            join_charge_cd_txt.Text = TimeTo(Registry.Account.PurchaseWeekEnd) is { } left
+                ? "距离活动结束: " + left
+                : "";
         ShowBonusTime();
         NoticeGiftHour();
     }
@@ -41,7 +43,7 @@ public partial class V_Charge_Sys_UI
         );
         bool isNew = _lastGiftHour != null && _lastGiftHour != last;
         _lastGiftHour = last;
-        if (isNew && Hud.btnCharge.Active)
+        if (isNew && Registry.Hud.btnCharge.Active)
             MyHttpUtil.getServerTime(_ => BeginGiftHour(), _ => _lastGiftHour = default(DateTime)); // the next look asks again
     }
 
@@ -66,11 +68,11 @@ public partial class V_Charge_Sys_UI
     {
         if (Registry.Player?.PurchaseGifts is not { IsRunning: true } bonus)
         {
-            Hud.btnChargeTxt.Text = "";
+            Registry.Hud.btnChargeTxt.Text = "";
             return;
         }
         string? left = TimeTo(bonus.endTime);
-        Hud.btnChargeTxt.Text = left ?? "";
+        Registry.Hud.btnChargeTxt.Text = left ?? "";
         tab_6_txt.Text = tab_6_choose_txt.Text = "充值加送\n" + (left ?? "（已结束）");
         gift_for_charge_time_txt.Text = left != null ? "仅存数小时，剩余时间: " + left : "活动已结束";
         if (left == null)

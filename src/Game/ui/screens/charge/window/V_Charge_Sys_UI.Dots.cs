@@ -19,9 +19,9 @@ public partial class V_Charge_Sys_UI
     {
         checkMonthFreeRefresh();
         checkDayChargeFreeRefresh();
-        Account.EndFinishedPurchaseWeek();
+        Registry.Account.EndFinishedPurchaseWeek();
         checkJoinFreeRefresh(); // the two free gifts of each day, beside the week of purchases
-        Bonus.checkGiftForChargeRefresh();
+        Registry.Player.PurchaseGifts.checkGiftForChargeRefresh();
 
         tab_2_new_icon.Active = HasMonthClaim();
         tab_7_new_icon.Active = MarkPasses();
@@ -29,7 +29,8 @@ public partial class V_Charge_Sys_UI
         ShowCoinDots();
         // The day's free gift is "for sale" until it is taken
         tab_4_new_icon.Active =
-            Account.DailyGiftState == DailyDeal.ForSale || DailyDeal.All.Any(deal => deal.State == DailyDeal.Prepaid);
+            Registry.Account.DailyGiftState == DailyDeal.ForSale
+            || DailyDeal.All.Any(deal => deal.State == DailyDeal.Prepaid);
         tab_5_new_icon.Active = HasPurchaseWeekClaim();
         tab_6_new_icon.Active = HasBonusClaim();
         ReadOnlySpan<SceneObject> tabs =
@@ -44,21 +45,21 @@ public partial class V_Charge_Sys_UI
         bool isAny = false;
         foreach (var dot in tabs)
             isAny |= dot.Active;
-        Hud.chargeBtnNewIcon.Active = isAny;
+        Registry.Hud.chargeBtnNewIcon.Active = isAny;
     }
 
     private static bool HasMonthClaim() =>
-        Account.MonthCardGiftTaken == Noted.No
-        || Account.monthCards.Any(card => card.IsOpen && card.ClaimedToday == Noted.No);
+        Registry.Account.MonthCardGiftTaken == Noted.No
+        || Registry.Account.monthCards.Any(card => card.IsOpen && card.ClaimedToday == Noted.No);
 
     private bool MarkPasses()
     {
         bool isAny = false;
         foreach (var (i, dot) in PassDots.Index())
         {
-            var pass = Account.timePasses[i];
+            var pass = Registry.Account.timePasses[i];
             dot.Active =
-                Registry.Player!.curLevel >= PassOpensAt
+                Registry.Player.curLevel >= PassOpensAt
                 && (
                     (pass.CoinTrackBought == 0 && Purse.Held(Currency.Coins) >= PassPlan.All[i].CoinPrice)
                     || pass.HasClaim(Registry.PlayerDay)
@@ -71,8 +72,8 @@ public partial class V_Charge_Sys_UI
     private bool MarkFunds()
     {
         int[] lit =
-            Registry.Player!.curLevel >= FundsOpenAt
-                ? [.. FundsNow.Lit(Account.growthFunds, Purse.Held(Currency.Coins))]
+            Registry.Player.curLevel >= FundsOpenAt
+                ? [.. FundsNow.Lit(Registry.Account.growthFunds, Purse.Held(Currency.Coins))]
                 : [];
         foreach (var (i, dot) in FundDots.Index())
             dot.Active = lit.Contains(i + 1);
@@ -87,16 +88,27 @@ public partial class V_Charge_Sys_UI
     }
 
     private static bool HasPurchaseWeekClaim() =>
-        Account.FirstDailyGiftTaken == 0
-        || Account.SecondDailyGiftTaken == 0
-        || Account.PurchaseDaysTaken.Take(Account.DaysOfEnoughSpending).Contains(Noted.No)
-        || (Account.DaysOfEnoughSpending >= PurchaseDaysForPrize && Account.PurchaseWeekPrizeTaken == 0);
+        Registry.Account.FirstDailyGiftTaken == 0
+        || Registry.Account.SecondDailyGiftTaken == 0
+        || Registry.Account.PurchaseDaysTaken.Take(Registry.Account.DaysOfEnoughSpending).Contains(Noted.No)
+        || (
+            Registry.Account.DaysOfEnoughSpending >= PurchaseDaysForPrize
+            && Registry.Account.PurchaseWeekPrizeTaken == 0
+        );
 
     private static bool HasBonusClaim() =>
-        Bonus.IsRunning
+        Registry.Player.PurchaseGifts.IsRunning
         && (
-            (Bonus.FirstPotTaken == 0 && Bonus.CoinsSpent >= FirstPotGoal)
-            || (Bonus.SecondPotTaken == 0 && Bonus.CoinsSpent >= SecondPotGoal)
-            || Bonus.allGiftForChargeList.Exists(gift => gift.PurchaseMade == 1 && gift.TimesTaken < gift.MostPurchases)
+            (
+                Registry.Player.PurchaseGifts.FirstPotTaken == 0
+                && Registry.Player.PurchaseGifts.CoinsSpent >= FirstPotGoal
+            )
+            || (
+                Registry.Player.PurchaseGifts.SecondPotTaken == 0
+                && Registry.Player.PurchaseGifts.CoinsSpent >= SecondPotGoal
+            )
+            || Registry.Player.PurchaseGifts.allGiftForChargeList.Exists(gift =>
+                gift.PurchaseMade == 1 && gift.TimesTaken < gift.MostPurchases
+            )
         );
 }

@@ -53,8 +53,6 @@ public partial class V_Charge_Sys_UI : Component
     /// <summary>What the card beside that window's list explained. It makes room for the charge window.</summary>
     private (CollectObj Item, int Kind)? _offerBelow;
 
-    private static SysObj Account => Registry.Account!;
-
     private TabBar Tabs =>
         new(
             [tab_1, tab_2, tab_3, tab_4, tab_5, tab_6, tab_7],
@@ -83,7 +81,7 @@ public partial class V_Charge_Sys_UI : Component
             Announce.Toast("暂未开启");
             return;
         }
-        if (!Hud.IsPastWindowChange)
+        if (!Registry.Hud.IsPastWindowChange)
             return;
         if (ChargeDoor.IsOpen)
         {
@@ -91,10 +89,10 @@ public partial class V_Charge_Sys_UI : Component
                 chargeCloseClick();
             return;
         }
-        isSecondLayerCharge = (isSecondLayerCharge || btn == null) && Hud.IsAsideForWindow;
+        isSecondLayerCharge = (isSecondLayerCharge || btn == null) && Registry.Hud.IsAsideForWindow;
         _offerBelow =
-            Hud.PreviewWindow.Active && PreviewKind.IsOffer(Hud.curBaseItemInfoShowType)
-                ? (Registry.PreviewedItem!, Hud.curBaseItemInfoShowType)
+            Registry.Hud.PreviewWindow.Active && PreviewKind.IsOffer(Registry.Hud.curBaseItemInfoShowType)
+                ? (Registry.PreviewedItem!, Registry.Hud.curBaseItemInfoShowType)
                 : null;
         if (!ChargeDoor.Open())
             return;
@@ -102,7 +100,7 @@ public partial class V_Charge_Sys_UI : Component
         MyHttpUtil.getServerTime();
         RenewOffersAndDots();
         OfferTabs();
-        if (Bonus.IsRunning && btn != null)
+        if (Registry.Player.PurchaseGifts.IsRunning && btn != null)
             openTabBg6();
         else
             OpenGoldTab();
@@ -116,11 +114,11 @@ public partial class V_Charge_Sys_UI : Component
         if (_offerBelow is (var item, var kind) && ItemCardDock.Shown(World) != null)
             ItemSlot.Preview(item, kind);
         _offerBelow = null;
-        Hud.GuildShopWindow.updateShopMoneyCount();
-        Hud.BodoShopWindow.updateShopMoneyCount();
-        Hud.WeekendSupplies.ShowPrice();
-        Hud.SupplyPackWindow.ShowPrice();
-        Hud.WeekCardWindow.ShowCards();
+        Registry.Hud.GuildShopWindow.updateShopMoneyCount();
+        Registry.Hud.BodoShopWindow.updateShopMoneyCount();
+        Registry.Hud.WeekendSupplies.ShowPrice();
+        Registry.Hud.SupplyPackWindow.ShowPrice();
+        Registry.Hud.WeekCardWindow.ShowCards();
         if (Registry.ShelterWindows is not { } shops)
             return;
         if (shops.uiShopMain.Active)
@@ -191,8 +189,8 @@ public partial class V_Charge_Sys_UI : Component
 
     private void OfferTabs()
     {
-        tab_arr[FundTab - 1].Active = Registry.Player!.curLevel >= FundsOpenAt;
-        tab_arr[BonusTab - 1].Active = Bonus.IsRunning;
+        tab_arr[FundTab - 1].Active = Registry.Player.curLevel >= FundsOpenAt;
+        tab_arr[BonusTab - 1].Active = Registry.Player.PurchaseGifts.IsRunning;
         tab_arr[PassTab - 1].Active = Registry.Player.curLevel >= PassOpensAt;
         tab_grid.Reposition();
     }

@@ -18,7 +18,7 @@ public sealed class UI_HolidayAccumulateItem : EventGiftRow
         UpdateUI();
     }
 
-    public void ui_recharge_click(SceneObject? btn) => Registry.Hud!.PurchaseWindow.openCharge();
+    public void ui_recharge_click(SceneObject? btn) => Registry.Hud.PurchaseWindow.openCharge();
 
     protected override void ShowWords()
     {

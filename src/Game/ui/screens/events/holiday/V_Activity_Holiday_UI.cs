@@ -47,9 +47,7 @@ public sealed class V_Activity_Holiday_UI : ShopEventWindow
         gift_item2_name,
         gift_item2_info;
 
-    private static HolidayActivityObj Holiday => Registry.HolidayEvent!;
-
-    protected override ShopEvent Event => Holiday;
+    protected override ShopEvent Event => Registry.HolidayEvent!;
     protected override SceneObject Main => holiday_main;
     protected override LoginGiftRow GiftOfDay => uiGiftLoginItemJsList;
     protected override IEnumerable<ExchangeRow> Offers => uiShopItemJsList.Concat(uiExchangeItemJsList);
@@ -91,12 +89,12 @@ public sealed class V_Activity_Holiday_UI : ShopEventWindow
         ShowLoginGift();
         Fill(
             PackRows,
-            Holiday.holidayRechargeGiftListObj,
-            (row, pack) => row.init(pack, praisedAmong: Holiday.holidayRechargeGiftListObj)
+            Registry.HolidayEvent!.holidayRechargeGiftListObj,
+            (row, pack) => row.init(pack, praisedAmong: Registry.HolidayEvent!.holidayRechargeGiftListObj)
         );
         Fill(
             TotalRows,
-            Holiday.holidayTotalChargeObj.OrderBy(total => total.PlaceInList),
+            Registry.HolidayEvent!.holidayTotalChargeObj.OrderBy(total => total.PlaceInList),
             (row, total) => row.init(total)
         );
     }
@@ -104,21 +102,21 @@ public sealed class V_Activity_Holiday_UI : ShopEventWindow
     public void showCurQusetList() =>
         Fill(
             QuestRows,
-            Holiday.holidayQuestListObj.OrderBy(quest => quest.PlaceInList),
+            Registry.HolidayEvent!.holidayQuestListObj.OrderBy(quest => quest.PlaceInList),
             (row, quest) => row.init(quest)
         );
 
     public void showCurShopList() =>
         Fill(
             ShopRows,
-            ForThisLevel(Holiday.holidayShopChangeListObj),
+            ForThisLevel(Registry.HolidayEvent!.holidayShopChangeListObj),
             (row, offer) => row.init(offer, UI_HolidayExchangeItem.Shop)
         );
 
     public void showCurExchangeList() =>
         Fill(
             ExchangeRows,
-            ForThisLevel(Holiday.holidayExChangeListObj),
+            ForThisLevel(Registry.HolidayEvent!.holidayExChangeListObj),
             (row, offer) => row.init(offer, UI_HolidayExchangeItem.Barter)
         );
 

@@ -29,12 +29,12 @@ public sealed class UI_PassQuestItem : QuestRow
     protected override int Feature => Row.jump_type;
     protected override string? Obstacle => ObstacleOnEvent;
 
-    private static V_Gameing_UI_Pass_Sys Window => Registry.Hud!.SeasonPassWindow;
+    private static V_Gameing_UI_Pass_Sys Window => Registry.Hud.SeasonPassWindow;
     private GDEPassQuestRootData Row => passQuestObj.Record;
     private bool IsDaily => Row.week == 0;
 
     /// <summary>An elite quest pays only who has bought the pass.</summary>
-    private bool IsPayable => passQuestObj.IsWaiting(Registry.Account!.HasSeasonPass);
+    private bool IsPayable => passQuestObj.IsWaiting(Registry.Account.HasSeasonPass);
 
     public void init(PassQuestObj quest)
     {

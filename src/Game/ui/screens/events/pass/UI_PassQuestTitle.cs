@@ -21,8 +21,8 @@ public sealed class UI_PassQuestTitle : Component
     /// <summary>Round the chosen week.</summary>
     public SceneObject ring;
 
-    private static V_Gameing_UI_Pass_Sys Window => Registry.Hud!.SeasonPassWindow;
-    private bool HasBegun => weekNo <= Registry.Account!.SeasonWeek;
+    private static V_Gameing_UI_Pass_Sys Window => Registry.Hud.SeasonPassWindow;
+    private bool HasBegun => weekNo <= Registry.Account.SeasonWeek;
 
     public void init(int no)
     {
@@ -31,7 +31,7 @@ public sealed class UI_PassQuestTitle : Component
         skipImg.Active = no < Consts.WeeksInSeason;
         lamp.Active = HasBegun;
         deChooseMy();
-        if (no == Registry.Account!.SeasonWeek)
+        if (no == Registry.Account.SeasonWeek)
             chooseMy();
         else if (!HasBegun)
             title_name_txt.Tint = Later;
@@ -67,7 +67,7 @@ public sealed class UI_PassQuestTitle : Component
 
     private void TellOpening()
     {
-        var opening = Registry.Account!.curSeasonStartTime.AddDays(DaysOfWeek * (weekNo - 1));
+        var opening = Registry.Account.curSeasonStartTime.AddDays(DaysOfWeek * (weekNo - 1));
         string daysAndHours = ClacUtil.DaysAndHours(opening, Registry.ServerNow, countsBegunHour: true);
         Announce.Toast(daysAndHours + "后开启", seconds: 1);
     }

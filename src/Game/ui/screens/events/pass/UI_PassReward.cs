@@ -46,9 +46,9 @@ public sealed class UI_PassReward : Component
         elite_1_has_get,
         elite_2_has_get;
 
-    private static V_Gameing_UI_Pass_Sys Window => Registry.Hud!.SeasonPassWindow;
+    private static V_Gameing_UI_Pass_Sys Window => Registry.Hud.SeasonPassWindow;
     private int Stop => passRewardObj.Record.level;
-    private bool IsReached => Registry.Account!.SeasonLevelReached >= Stop;
+    private bool IsReached => Registry.Account.SeasonLevelReached >= Stop;
 
     public void init(PassRewardObj stop)
     {
@@ -82,7 +82,7 @@ public sealed class UI_PassReward : Component
     {
         takenSign.Active = passRewardObj.IsTaken(lane);
         bool isDue = IsReached && passRewardObj.ItemOf(lane) != null && !takenSign.Active;
-        RewardGlow.Show(glow, dot, isDue, isBought: lane == Free || Registry.Account!.HasSeasonPass);
+        RewardGlow.Show(glow, dot, isDue, isBought: lane == Free || Registry.Account.HasSeasonPass);
     }
 
     public void free_reward_click(SceneObject? btn = null) => clickReward(Free);
@@ -100,7 +100,7 @@ public sealed class UI_PassReward : Component
             Announce.Toast("该奖励已领取", seconds: 1);
         else if (!IsReached)
             Refuse(item, $"赛季等级达到{Stop}级可领取该奖励", seconds: 1);
-        else if (lane != Free && !Registry.Account!.HasSeasonPass)
+        else if (lane != Free && !Registry.Account.HasSeasonPass)
             Refuse(item, "请先购买通行证后可领取", seconds: 2);
         else
             Take(lane, item);

@@ -22,9 +22,7 @@ public sealed class UI_PointChangeItem : Component
 
     /// <summary>It is there again each day.</summary>
     public SceneObject day_repeat_tip;
-
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
-    private static V_Gameing_UI_Pass_Sys Window => Hud.SeasonPassWindow;
+    private static V_Gameing_UI_Pass_Sys Window => Registry.Hud.SeasonPassWindow;
     private GDEPassChangeRootData Row => passChangeItemObj.Record;
 
     public void init(PassChangeItemObj offer)
@@ -44,7 +42,7 @@ public sealed class UI_PointChangeItem : Component
         buyBtnAlertPoint.Active = left > 0 && Row.Key == FirstOffer && Refusal() == null;
         day_repeat_tip.Active = Row.reset_type == PassChangeItemObj.Daily;
         lastCountLabel.Text = LangUtil.getStr("剩余:{0}", $"{left}");
-        Purse.TintPrice(priceLabel, Row.price_point, Registry.Account!.SeasonPoints);
+        Purse.TintPrice(priceLabel, Row.price_point, Registry.Account.SeasonPoints);
         tiaoJianLabel.Tint = Registry.Account.SeasonLevelReached >= Row.level ? Met : Ahead;
         priceLabel.Text = LangUtil.getStr("需要:") + Row.price_point;
         tiaoJianLabel.Text = LangUtil.getStr("赛季等级达到{0}级可兑换", $"{Row.level}");
@@ -54,7 +52,7 @@ public sealed class UI_PointChangeItem : Component
 
     public void clickBuyBtn(SceneObject? btn)
     {
-        if (!Hud.IsPastWindowChange)
+        if (!Registry.Hud.IsPastWindowChange)
             return;
         Audio_Util.Play("ui_click");
         if (Refusal() is var (reason, seconds))
@@ -66,7 +64,7 @@ public sealed class UI_PointChangeItem : Component
         if (Row.reset_type == PassChangeItemObj.Daily)
             buyNow();
         else
-            Hud.Confirm(ConfirmKind.ExchangeSeasonPoints);
+            Registry.Hud.Confirm(ConfirmKind.ExchangeSeasonPoints);
         buyBtnAlertPoint.Active = false;
         Window.tab_3_new_icon.Active = false;
     }
@@ -94,14 +92,14 @@ public sealed class UI_PointChangeItem : Component
 
     private (string Reason, float Seconds)? Refusal() =>
         Row.reward1.Contains(Follower) && SaveUtil.HasUnlockedFollower(Follower) ? ("已拥有该追随者，无法再兑换", 3)
-        : Registry.Account!.SeasonPoints < Row.price_point ? ("点数不足", 1)
+        : Registry.Account.SeasonPoints < Row.price_point ? ("点数不足", 1)
         : Registry.Account.SeasonLevelReached < Row.level
             ? ($"赛季等级不足{Row.level}级（当前{Registry.Account.SeasonLevelReached}级）", 1)
         : null;
 
     private void Pay()
     {
-        Registry.Account!.SeasonPoints -= Row.price_point;
+        Registry.Account.SeasonPoints -= Row.price_point;
         passChangeItemObj.Take();
         SaveUtil.saveSeasonInfo();
     }

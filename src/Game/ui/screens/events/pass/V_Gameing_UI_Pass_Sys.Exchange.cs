@@ -14,8 +14,8 @@ public partial class V_Gameing_UI_Pass_Sys
 
     /// <summary>The first offer is there again each day, and is the one that the marks remind of.</summary>
     private static bool CanTakeFirstOffer =>
-        Account.SeasonRewards.passChangeItemList.FirstOrDefault() is { TimesLeft: > 0 } offer
-        && offer.Record.price_point <= Account.SeasonPoints;
+        Registry.Account.SeasonRewards.passChangeItemList.FirstOrDefault() is { TimesLeft: > 0 } offer
+        && offer.Record.price_point <= Registry.Account.SeasonPoints;
 
     /// <summary>False when the offers were shown already.</summary>
     public bool openChange()
@@ -23,7 +23,7 @@ public partial class V_Gameing_UI_Pass_Sys
         if (pass_change_main.Active)
             return false;
         pass_change_main.Active = true;
-        OfferRows.Fill(Account.SeasonRewards.passChangeItemList, (row, offer) => row.init(offer));
+        OfferRows.Fill(Registry.Account.SeasonRewards.passChangeItemList, (row, offer) => row.init(offer));
         updatePointTxt();
         return true;
     }
@@ -31,7 +31,7 @@ public partial class V_Gameing_UI_Pass_Sys
     /// <summary>Shows the season's points, and what they can buy.</summary>
     public void updatePointTxt()
     {
-        cur_point_txt.Text = LangUtil.getStr("点数:") + Account.SeasonPoints;
+        cur_point_txt.Text = LangUtil.getStr("点数:") + Registry.Account.SeasonPoints;
         uiPointChangeItemJsList.ForEach(row => row.updateInfo());
     }
 }

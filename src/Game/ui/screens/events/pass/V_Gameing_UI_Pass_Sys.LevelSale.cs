@@ -23,13 +23,13 @@ public partial class V_Gameing_UI_Pass_Sys
     /// <summary>The levels that are chosen.</summary>
     public int curBuyLevelCount = 1;
 
-    private static int MostLevels => SeasonLevel.Last - Account.SeasonLevelReached;
-    public int Price => Account.SeasonLevel.PriceOf(curBuyLevelCount);
+    private static int MostLevels => SeasonLevel.Last - Registry.Account.SeasonLevelReached;
+    public int Price => Registry.Account.SeasonLevel.PriceOf(curBuyLevelCount);
     private WindowDoor LevelSaleDoor => new(buy_level_main, buy_level_close_btn_Click, Door.OpensOverAnother);
 
     public void buy_level_btn_Click(SceneObject? btn)
     {
-        if (Account.SeasonLevel.IsLast)
+        if (Registry.Account.SeasonLevel.IsLast)
         {
             Announce.Toast("已满级", seconds: 1);
             return;
@@ -37,7 +37,7 @@ public partial class V_Gameing_UI_Pass_Sys
         ItemSlot.ClosePreview();
         if (!LevelSaleDoor.Open())
             return;
-        buy_level_note.Text = Account.IsBetweenSeasons ? "新赛季会重置等级，没领的奖励会放进背包" : "";
+        buy_level_note.Text = Registry.Account.IsBetweenSeasons ? "新赛季会重置等级，没领的奖励会放进背包" : "";
         Choose(levels: 1);
     }
 
@@ -45,7 +45,10 @@ public partial class V_Gameing_UI_Pass_Sys
 
     public void updateBuyLevelInfo()
     {
-        buy_level_title_txt.Text = LangUtil.getStr("提升到{0}级", $"{Account.SeasonLevelReached + curBuyLevelCount}");
+        buy_level_title_txt.Text = LangUtil.getStr(
+            "提升到{0}级",
+            $"{Registry.Account.SeasonLevelReached + curBuyLevelCount}"
+        );
         buy_level_info_txt.Text = LangUtil.getStr("购买{0}个等级", $"{curBuyLevelCount}");
         buy_level_price_txt.Text = LangUtil.getStr("{0}金币", new Price(Price, Currency.Gold).Text);
     }
@@ -62,17 +65,17 @@ public partial class V_Gameing_UI_Pass_Sys
 
     public void buy_level_ok_btn_Click(SceneObject? btn)
     {
-        if (Bag.goldCount < Price)
-            Hud.OfferCharge(Price);
+        if (Registry.Player.Bag.goldCount < Price)
+            Registry.Hud.OfferCharge(Price);
         else
-            Hud.Confirm(ConfirmKind.SeasonLevels, curBuyLevelCount, Price);
+            Registry.Hud.Confirm(ConfirmKind.SeasonLevels, curBuyLevelCount, Price);
     }
 
     /// <summary>They are paid.</summary>
     public void buyLevelUpNow()
     {
-        int level = Math.Min(Account.SeasonLevelReached + curBuyLevelCount, SeasonLevel.Last);
-        Account.SeasonLevel = new(level, Exp: 0);
+        int level = Math.Min(Registry.Account.SeasonLevelReached + curBuyLevelCount, SeasonLevel.Last);
+        Registry.Account.SeasonLevel = new(level, Exp: 0);
         SaveUtil.saveSeasonInfo();
         updateLevelInfo();
         TellLevelUp(tellsEveryone: level == SeasonLevel.Last);
@@ -87,7 +90,7 @@ public partial class V_Gameing_UI_Pass_Sys
         updateBuyLevelInfo();
     }
 
-    private void NameLevelKey() => buy_level_btn_txt.Text = Account.SeasonLevel.IsLast ? "已满级" : "购买等级";
+    private void NameLevelKey() => buy_level_btn_txt.Text = Registry.Account.SeasonLevel.IsLast ? "已满级" : "购买等级";
 
     private void RefreshLevelRanking()
     {
@@ -98,9 +101,12 @@ public partial class V_Gameing_UI_Pass_Sys
     private void WireLevelSale()
     {
         buy_level_btn.OnClick(buy_level_btn_Click);
-        buy_level_btn.RefusesWhile(() => Account.SeasonLevel.IsLast, redraw: NameLevelKey);
+        buy_level_btn.RefusesWhile(() => Registry.Account.SeasonLevel.IsLast, redraw: NameLevelKey);
         buy_level_ok_btn.OnClick(buy_level_ok_btn_Click);
-        buy_level_ok_btn.RefusesWhile(() => LevelSaleDoor.IsOpen && Bag.goldCount < Price, redraw: updateBuyLevelInfo);
+        buy_level_ok_btn.RefusesWhile(
+            () => LevelSaleDoor.IsOpen && Registry.Player.Bag.goldCount < Price,
+            redraw: updateBuyLevelInfo
+        );
         buy_level_close_btn.OnClick(buy_level_close_btn_Click);
         buy_level_add_btn.OnClick(buy_level_add_btn_Click);
         buy_level_del_btn.OnClick(buy_level_del_btn_Click);

@@ -32,10 +32,10 @@ public partial class V_Gameing_UI_Pass_Sys
     /// <summary>The bag calls it for each gain; less than nothing takes experience away.</summary>
     public void getExp(int exp)
     {
-        var before = Account.SeasonLevel;
+        var before = Registry.Account.SeasonLevel;
         if (before.IsLast)
             return;
-        var now = Account.SeasonLevel = before.Gain(exp, out bool tellsEveryone);
+        var now = Registry.Account.SeasonLevel = before.Gain(exp, out bool tellsEveryone);
         SaveUtil.saveSeasonInfo();
         updateLevelInfo();
         if (exp < 0)
@@ -46,7 +46,7 @@ public partial class V_Gameing_UI_Pass_Sys
 
     public void updateLevelInfo()
     {
-        var season = Account.SeasonLevel;
+        var season = Registry.Account.SeasonLevel;
         level_pro.Value = season.ShareOfLevel;
         level_txt.Text = $"等级{season.Level}/{SeasonLevel.Last}";
         DriveTo(season.ShareOfLevel);
@@ -56,7 +56,7 @@ public partial class V_Gameing_UI_Pass_Sys
     public void levelUpShine()
     {
         Audio_Util.Play("get_achieve");
-        seasonLevelUpTxt.Text = $"{Account.SeasonLevelReached}";
+        seasonLevelUpTxt.Text = $"{Registry.Account.SeasonLevelReached}";
         seasonLevelUpBg.Active = true;
         foreach (var tween in (ReadOnlySpan<AttachedTween>)[seasonLevelUpAlpha, seasonLevelUpScale])
         {
@@ -64,7 +64,7 @@ public partial class V_Gameing_UI_Pass_Sys
             tween.PlayForward();
         }
         _flashEnds = Clock.RealNow + FlashSeconds;
-        Registry.Player!.Titles.NoteChange(TitleKind.SeasonLevel);
+        Registry.Player.Titles.NoteChange(TitleKind.SeasonLevel);
         checkPassRewardTabNewIconShow();
     }
 
@@ -97,7 +97,7 @@ public partial class V_Gameing_UI_Pass_Sys
     /// <summary>What waits there, so that it is in sight from every tab.</summary>
     private void ShowNextStop(SeasonLevel season)
     {
-        var next = Account.SeasonRewards.passRewardList[Math.Min(season.Level, SeasonLevel.Last - 1)];
+        var next = Registry.Account.SeasonRewards.passRewardList[Math.Min(season.Level, SeasonLevel.Last - 1)];
         nextStopTxt.Text = season.IsLast ? "终点站" : $"下一站 {next.Record.level}";
         new RewardSlots(nextFrames, nextIcons, nextCounts).Show([
             .. Enumerable.Range(0, PassRewardObj.Prizes).Select(next.ItemOf).OfType<CollectObj>(),

@@ -28,11 +28,11 @@ public partial class V_Gameing_UI_Pass_Sys
         (pass_open_title.Text, pass_open_note.Text) = IsSeasonOver
             ? ("幸存者竞赛", SeasonIsOver)
             : ("新赛季开启", "校车开走了，前面还有八十站。");
-        old_player_txt.Text = Account.HasReceivedLeftRewards ? "上赛季没领的奖励，都放进背包了。" : "";
+        old_player_txt.Text = Registry.Account.HasReceivedLeftRewards ? "上赛季没领的奖励，都放进背包了。" : "";
         pass_open_item.Active = true;
-        Hud.passBtn.Active = true;
-        Hud.MarkPassButton();
-        Hud.ArrangeTopKeys();
+        Registry.Hud.passBtn.Active = true;
+        Registry.Hud.MarkPassButton();
+        Registry.Hud.ArrangeTopKeys();
     }
 
     public void pass_open_item_btn_Click(SceneObject? btn) => ItemSlot.Preview(new(ItemKey.SeasonTicket, 1));
@@ -43,12 +43,12 @@ public partial class V_Gameing_UI_Pass_Sys
             return;
         SaveUtil.AllOrNothing(() =>
         {
-            Account.SeasonTicketTaken = 1; // he has the ticket
+            Registry.Account.SeasonTicketTaken = 1; // he has the ticket
             SaveUtil.saveSeasonInfo();
-            if (Bag.getItem(ItemKey.SeasonTicket) == null)
-                Bag.Gain(new(ItemKey.SeasonTicket, 1), PlayerItemListObj.NotInServerLog);
+            if (Registry.Player.Bag.getItem(ItemKey.SeasonTicket) == null)
+                Registry.Player.Bag.Gain(new(ItemKey.SeasonTicket, 1), PlayerItemListObj.NotInServerLog);
         });
-        Hud.showUiLoadingAnim();
+        Registry.Hud.showUiLoadingAnim();
         MyHttpUtil.getSeasonInfo();
     }
 

@@ -60,18 +60,18 @@ public partial class V_Gameing_UI_Pass_Sys
     public void buy_pass_btn_Click(SceneObject? btn = null)
     {
         ItemSlot.ClosePreview();
-        _saleSeenIn = Account.SeasonNumber;
+        _saleSeenIn = Registry.Account.SeasonNumber;
         buy_pass_btn_new_icon.Active = false;
         if (PassSaleDoor.Open())
         {
             ShowGoods();
             all_cell_alpha.ForEach(cell => cell.PlayForward());
         }
-        int kind = Account.PassOwned;
+        int kind = Registry.Account.PassOwned;
         (buy_pass_btn_2_price_0.Text, buy_pass_btn_2_txt.Text) =
             kind == PassKind.Ordinary ? ("60元", "30元升级") : ("120元", "60元");
         foreach (var note in passSaleNotes)
-            note.Text = Account.IsBetweenSeasons ? "休赛期，请等待新赛季开启" : "";
+            note.Text = Registry.Account.IsBetweenSeasons ? "休赛期，请等待新赛季开启" : "";
         ShowOffer(buy_pass_1_no_buy, buy_pass_1_has_buy, buy_pass_btn_1, isBought: kind >= PassKind.Ordinary);
         ShowOffer(buy_pass_2_no_buy, buy_pass_2_has_buy, buy_pass_btn_2, isBought: kind >= PassKind.Advanced);
     }
@@ -87,7 +87,7 @@ public partial class V_Gameing_UI_Pass_Sys
 
     public void buy_pass_btn_2_Click(SceneObject? btn)
     {
-        if (Account.HasSeasonPass)
+        if (Registry.Account.HasSeasonPass)
             Buy(PassKind.Advanced, yuan: 30, PassOffer.Raise);
         else
             Buy(PassKind.Advanced, yuan: 60, PassOffer.Advanced);
@@ -115,8 +115,8 @@ public partial class V_Gameing_UI_Pass_Sys
     {
         buy_pass_btn.OnClick(buy_pass_btn_Click);
         elite_lock_btn.OnClick(buy_pass_btn_Click);
-        buy_pass_btn.RefusesWhile(() => Account.IsBetweenSeasons, redraw: NamePassKey);
-        elite_lock_btn.RefusesFor(() => Account.IsBetweenSeasons ? NoSaleInPause : null, elite_lock_note);
+        buy_pass_btn.RefusesWhile(() => Registry.Account.IsBetweenSeasons, redraw: NamePassKey);
+        elite_lock_btn.RefusesFor(() => Registry.Account.IsBetweenSeasons ? NoSaleInPause : null, elite_lock_note);
         buy_pass_btn_1.OnClick(buy_pass_btn_1_Click);
         buy_pass_btn_2.OnClick(buy_pass_btn_2_Click);
         buy_pass_close_btn.OnClick(buy_pass_close_btn_Click);
@@ -124,30 +124,30 @@ public partial class V_Gameing_UI_Pass_Sys
 
     private void NamePassKey() =>
         buy_pass_btn_txt.Text =
-            Account.IsBetweenSeasons ? NoSaleInPause
-            : Account.PassOwned == PassKind.Ordinary ? "升级通行证"
+            Registry.Account.IsBetweenSeasons ? NoSaleInPause
+            : Registry.Account.PassOwned == PassKind.Ordinary ? "升级通行证"
             : "购买通行证";
 
     private static void ShowOffer(SceneObject plain, SceneObject bought, Button key, bool isBought)
     {
         plain.Active = key.Usable = !isBought;
-        key.Refuses = Account.IsBetweenSeasons;
+        key.Refuses = Registry.Account.IsBetweenSeasons;
         bought.Active = isBought;
     }
 
     private void Buy(int kind, int yuan, string detail)
     {
-        if (Account.IsBetweenSeasons)
+        if (Registry.Account.IsBetweenSeasons)
             Announce.Toast("休赛期无法激活通行证，请等待新赛季开启");
-        else if (Account.PassOwned >= kind)
+        else if (Registry.Account.PassOwned >= kind)
             Announce.Toast("已激活通行证，本赛季无需再购买");
         else
-            Hud.PurchaseWindow.chargeNow(yuan, PurchaseKind.SeasonPass, detail);
+            Registry.Hud.PurchaseWindow.chargeNow(yuan, PurchaseKind.SeasonPass, detail);
     }
 
     private static void GrantOrdinary()
     {
-        Account.PassOwned = Math.Max(Account.PassOwned, PassKind.Ordinary);
+        Registry.Account.PassOwned = Math.Max(Registry.Account.PassOwned, PassKind.Ordinary);
         SaveUtil.saveSeasonInfo();
         TellAll($"激活了赛季{Util.getColorByRarity(Rarity.Purple)}【普通通行证】[-]");
         Announce.Toast("普通通行证激活成功", GreetingSeconds);
@@ -157,16 +157,16 @@ public partial class V_Gameing_UI_Pass_Sys
     private void GrantAdvanced()
     {
         var gifts = Gifts;
-        var before = Account.SeasonLevel;
+        var before = Registry.Account.SeasonLevel;
         bool tellsEveryone = false;
         SaveUtil.AllOrNothing(() =>
         {
-            Account.PassOwned = PassKind.Advanced;
-            Account.SeasonLevel = before.Rise(LevelsOfAdvanced, out tellsEveryone);
+            Registry.Account.PassOwned = PassKind.Advanced;
+            Registry.Account.SeasonLevel = before.Rise(LevelsOfAdvanced, out tellsEveryone);
             SaveUtil.saveSeasonInfo();
             gifts.ForEach(gift => EventRewards.Give(gift, sourceInServerLog: "通行证激活奖励"));
             // The season's gift, which the advanced pass uses up
-            Bag.Spend(ItemKey.SeasonTicket, 1);
+            Registry.Player.Bag.Spend(ItemKey.SeasonTicket, 1);
         });
         Announce.To(() => Registry.RewardWindows?.ListRewardsIfSeveral(gifts));
         buy_level_close_btn_Click(); // as many may no longer be for sale
@@ -179,15 +179,15 @@ public partial class V_Gameing_UI_Pass_Sys
 
     private static void Report(string step)
     {
-        MyHttpUtil.SendProfile("pass", $"{Account.PassOwned}");
-        MyHttpUtil.ReportStep(step + Account.SeasonNumber);
+        MyHttpUtil.SendProfile("pass", $"{Registry.Account.PassOwned}");
+        MyHttpUtil.ReportStep(step + Registry.Account.SeasonNumber);
     }
 
     /// <summary>The best that the road holds for who has a pass, and what the advanced one adds at once.</summary>
     private void ShowGoods()
     {
-        var best = Account
-            .SeasonRewards.passRewardList.SelectMany(stop => new[] { stop.elite_1_item, stop.elite_2_item })
+        var best = Registry
+            .Account.SeasonRewards.passRewardList.SelectMany(stop => new[] { stop.elite_1_item, stop.elite_2_item })
             .OfType<CollectObj>()
             .OrderByDescending(item => item.Record.rarity)
             .DistinctBy(item => item.Key)

@@ -36,7 +36,7 @@ public partial class V_Gameing_UI_Pass_Sys
     private RowList<UI_PassQuestTitle> WeekTabs =>
         field ??= new(passQuestTitlePb, uiQuestTitleGrid, uiQuestTitleJsList);
     private RowList<UI_PassQuestItem> QuestRows => field ??= new(passQuestItemPb, uiQuestGrid, uiQuestItemJsList);
-    private static PassQuestListObj Quests => Account.SeasonQuests;
+    private static PassQuestListObj Quests => Registry.Account.SeasonQuests;
 
     /// <summary>False when the quests were shown already.</summary>
     public bool openQuest()
@@ -44,9 +44,9 @@ public partial class V_Gameing_UI_Pass_Sys
         if (pass_quest_main.Active)
             return false;
         pass_quest_main.Active = true;
-        uiQuestInUseBg.Active = !Account.IsBetweenSeasons;
-        pausePage.Active = Account.IsBetweenSeasons;
-        if (Account.IsBetweenSeasons)
+        uiQuestInUseBg.Active = !Registry.Account.IsBetweenSeasons;
+        pausePage.Active = Registry.Account.IsBetweenSeasons;
+        if (Registry.Account.IsBetweenSeasons)
         {
             OverTxt.Text = LangUtil.getStr(
                 "下赛季开启时间:{0}",
@@ -73,7 +73,7 @@ public partial class V_Gameing_UI_Pass_Sys
 
     private void RenewQuests()
     {
-        if (!pass_quest_main.Active || Account.IsBetweenSeasons)
+        if (!pass_quest_main.Active || Registry.Account.IsBetweenSeasons)
             return;
         showCurQusetList(CurrentWeek);
         resetTitleChoose();
@@ -81,12 +81,13 @@ public partial class V_Gameing_UI_Pass_Sys
     }
 
     /// <summary>Chooses the tab of the current week.</summary>
-    public void resetTitleChoose() => uiQuestTitleJsList.Find(tab => tab.weekNo == Account.SeasonWeek)?.chooseMy();
+    public void resetTitleChoose() =>
+        uiQuestTitleJsList.Find(tab => tab.weekNo == Registry.Account.SeasonWeek)?.chooseMy();
 
     /// <param name="weekNo">From 1, or <see cref="CurrentWeek"/>.</param>
     public void showCurQusetList(int weekNo)
     {
-        int week = weekNo == CurrentWeek ? Account.SeasonWeek : weekNo;
+        int week = weekNo == CurrentWeek ? Registry.Account.SeasonWeek : weekNo;
         canGetList.Clear();
         doingList.Clear();
         hasGetList.Clear();
@@ -102,7 +103,7 @@ public partial class V_Gameing_UI_Pass_Sys
     {
         if (passQuestObj.RewardTaken == 1)
             hasGetList.Add(passQuestObj);
-        else if (passQuestObj.IsWaiting(Account.HasSeasonPass))
+        else if (passQuestObj.IsWaiting(Registry.Account.HasSeasonPass))
             canGetList.Add(passQuestObj);
         else if (passQuestObj.IsElite)
             doingList.Add(passQuestObj);
@@ -115,20 +116,20 @@ public partial class V_Gameing_UI_Pass_Sys
     {
         pass_quest_left_new_icon.Active = false;
         tab_2_new_icon.Active = false;
-        if (Account.IsBetweenSeasons)
+        if (Registry.Account.IsBetweenSeasons)
             return;
-        for (int week = 1; week <= Account.SeasonWeek; week++)
+        for (int week = 1; week <= Registry.Account.SeasonWeek; week++)
             MarkWeek(week);
         // Both texts stand in the same place
-        pass_quest_wait.Active = !Registry.Player!.OwnsShelter && !pass_quest_left_new_icon.Active;
+        pass_quest_wait.Active = !Registry.Player.OwnsShelter && !pass_quest_left_new_icon.Active;
         if (tab_2_new_icon.Active)
-            Hud.MarkPassButton();
+            Registry.Hud.MarkPassButton();
     }
 
     private void MarkWeek(int week)
     {
-        bool hasPass = Account.HasSeasonPass,
-            isNow = week == Account.SeasonWeek,
+        bool hasPass = Registry.Account.HasSeasonPass,
+            isNow = week == Registry.Account.SeasonWeek,
             isWaiting =
                 Quests.weekPassQuestDict[week].Exists(quest => quest.IsWaiting(hasPass))
                 || isNow && Quests.dailyQuestList.Exists(quest => quest.IsWaiting(hasPass));
@@ -136,7 +137,7 @@ public partial class V_Gameing_UI_Pass_Sys
         if (!isWaiting)
             return;
         tab_2_new_icon.Active = true;
-        if (week <= Account.SeasonWeek - WeeksBackToRemind)
+        if (week <= Registry.Account.SeasonWeek - WeeksBackToRemind)
             pass_quest_left_new_icon.Active = true;
     }
 }

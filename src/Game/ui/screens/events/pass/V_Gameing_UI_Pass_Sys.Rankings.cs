@@ -28,21 +28,21 @@ public partial class V_Gameing_UI_Pass_Sys
     private RowList<UI_Power_Rank_Item> FloorRows => field ??= new(floorRankItemPb, tab4Grid_1, uiFloorRankItemJsList);
     private RowList<UI_Day7_Rank_Reward_Item> BandRows =>
         field ??= new(floorRankRewardItemPb, tab4Grid_2, floorBandRows);
-    private RowList<UI_RankItem> LevelRows => field ??= new(Hud.rankItemPb, tab5Grid, uiPassRankItemJsList);
+    private RowList<UI_RankItem> LevelRows => field ??= new(Registry.Hud.rankItemPb, tab5Grid, uiPassRankItemJsList);
 
     public void openFloorRank()
     {
         tab_4_new_icon.Active = false;
-        BandRows.Fill(FloorRanking.Bands(Account.SeasonNumber), (row, band) => row.init(band));
+        BandRows.Fill(FloorRanking.Bands(Registry.Account.SeasonNumber), (row, band) => row.init(band));
         FloorRows.Clear();
         (tab_4_rank_txt.Text, tab_4_floor_txt.Text) = ("", "");
-        Ask(floorNote, FloorBoard + Account.SeasonNumber, getRankSucc);
+        Ask(floorNote, FloorBoard + Registry.Account.SeasonNumber, getRankSucc);
     }
 
     public void getRankSucc(JsonElement reply)
     {
         tab_4_rank_txt.Text = PlaceText(reply);
-        int floor = Account.HeadquartersFloorsPassed;
+        int floor = Registry.Account.HeadquartersFloorsPassed;
         tab_4_floor_txt.Text = floor >= 1 ? LangUtil.getStr("我的层级: {0}", $"{floor}") : "";
         var players = Ranked.Players(reply);
         FloorRows.Fill(
@@ -50,7 +50,13 @@ public partial class V_Gameing_UI_Pass_Sys
             (row, player) => row.init(placeFromZero: player.Index, player.Item, EventRankType.Headquarters)
         );
         TellEmpty(floorNote, players.Count);
-        RankRewards.SettleLast(FloorBoard, Account.LatestHeadquartersSeason, Account.SeasonNumber, reply, SettleFloors);
+        RankRewards.SettleLast(
+            FloorBoard,
+            Registry.Account.LatestHeadquartersSeason,
+            Registry.Account.SeasonNumber,
+            reply,
+            SettleFloors
+        );
     }
 
     public void openPassRank()
@@ -81,11 +87,11 @@ public partial class V_Gameing_UI_Pass_Sys
 
     private static void SettleFloors(JsonElement reply)
     {
-        if (FloorRanking.Settle(Account, reply))
+        if (FloorRanking.Settle(Registry.Account, reply))
             Announce.Toast("上期排名奖励已发送至邮箱", seconds: 5);
     }
 
-    private void AskForLevelRanking() => Ask(levelNote, $"season_level_{Account.SeasonNumber}", getPassSucc);
+    private void AskForLevelRanking() => Ask(levelNote, $"season_level_{Registry.Account.SeasonNumber}", getPassSucc);
 
     private static void Ask(ServerListNote note, string board, Action<JsonElement> hear) =>
         note.Ask((answer, fail) => MyHttpUtil.getRank(answer, board, ShownPlaces, fail), hear);

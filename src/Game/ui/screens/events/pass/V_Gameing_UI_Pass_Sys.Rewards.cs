@@ -25,12 +25,12 @@ public partial class V_Gameing_UI_Pass_Sys
         if (isNew)
         {
             pass_reward_main.Active = true;
-            RewardRows.Fill(Account.SeasonRewards.passRewardList, (row, stop) => row.init(stop));
+            RewardRows.Fill(Registry.Account.SeasonRewards.passRewardList, (row, stop) => row.init(stop));
             updateRewardInfo();
             ShowSeasonTip();
         }
-        int here = Account.SeasonLevelReached - StopsBehind,
-            waiting = Account.SeasonRewards.passRewardList.FindIndex(IsWaiting);
+        int here = Registry.Account.SeasonLevelReached - StopsBehind,
+            waiting = Registry.Account.SeasonRewards.passRewardList.FindIndex(IsWaiting);
         rewardScrollView.ScrollToCell(waiting < 0 ? here : Math.Min(waiting, here), StopWidth);
         return isNew;
     }
@@ -38,26 +38,28 @@ public partial class V_Gameing_UI_Pass_Sys
     public void updateRewardInfo()
     {
         uiPassRewardItemJsList.ForEach(row => row.updateInfo());
-        has_pass_tip.Active = Account.HasSeasonPass;
+        has_pass_tip.Active = Registry.Account.HasSeasonPass;
         lock_img.Active = !has_pass_tip.Active;
         buy_pass_btn_new_icon.Active =
-            !Account.HasSeasonPass && !Account.IsBetweenSeasons && _saleSeenIn != Account.SeasonNumber;
+            !Registry.Account.HasSeasonPass
+            && !Registry.Account.IsBetweenSeasons
+            && _saleSeenIn != Registry.Account.SeasonNumber;
     }
 
     public void checkPassRewardTabNewIconShow()
     {
-        tab_1_new_icon.Active = Account.SeasonRewards.passRewardList.Exists(IsWaiting);
+        tab_1_new_icon.Active = Registry.Account.SeasonRewards.passRewardList.Exists(IsWaiting);
         if (tab_1_new_icon.Active)
-            Hud.MarkPassButton();
+            Registry.Hud.MarkPassButton();
     }
 
     private static bool IsWaiting(PassRewardObj stop) =>
-        stop.IsAnyWaiting(Account.SeasonLevelReached, Account.HasSeasonPass);
+        stop.IsAnyWaiting(Registry.Account.SeasonLevelReached, Registry.Account.HasSeasonPass);
 
     private void ShowSeasonTip()
     {
-        over_start_tip.Active = Account.IsBetweenSeasons || Account.SeasonWeek == 1;
-        over_start_txt.Text = Account.IsBetweenSeasons
+        over_start_tip.Active = Registry.Account.IsBetweenSeasons || Registry.Account.SeasonWeek == 1;
+        over_start_txt.Text = Registry.Account.IsBetweenSeasons
             ? "当前处于休赛期，即将开启新赛季，到时相关内容将重置"
             : "最新赛季已开启！";
     }

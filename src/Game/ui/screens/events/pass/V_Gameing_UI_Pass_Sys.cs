@@ -44,10 +44,6 @@ public partial class V_Gameing_UI_Pass_Sys : Component
     private DateTime _closesAt;
     private float _untilLook;
 
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
-    private static SysObj Account => Registry.Account!;
-    private static PlayerItemListObj Bag => Registry.Player!.Bag;
-
     private WindowDoor PassDoor =>
         new(
             pass_main,
@@ -67,8 +63,8 @@ public partial class V_Gameing_UI_Pass_Sys : Component
     {
         if (!PassDoor.Open())
             return;
-        if (Registry.Player!.curLevel != lastOpenPlayerLevel)
-            Account.SeasonRewards.refreshRewardAndChangeList();
+        if (Registry.Player.curLevel != lastOpenPlayerLevel)
+            Registry.Account.SeasonRewards.refreshRewardAndChangeList();
         lastOpenPlayerLevel = Registry.Player.curLevel;
         updateLevelInfo();
         NamePassKey();
@@ -80,12 +76,12 @@ public partial class V_Gameing_UI_Pass_Sys : Component
         else
             tab_1_Click();
         checkPassRewardTabNewIconShow();
-        Hud.passBtnNewIcon.Active = false;
-        main_title_txt.Text = LangUtil.getStr("幸存者竞赛 第{0}季", $"{Account.SeasonNumber}");
+        Registry.Hud.passBtnNewIcon.Active = false;
+        main_title_txt.Text = LangUtil.getStr("幸存者竞赛 第{0}季", $"{Registry.Account.SeasonNumber}");
         ShowTimeLeft();
         tab_3_new_icon.Active = CanTakeFirstOffer;
-        tab_4_new_icon.Active = !beginsWithRanking && Account.HeadquartersLikesLeft > 0;
-        tab_5_new_icon.Active = Account.SeasonLikesLeft > 0;
+        tab_4_new_icon.Active = !beginsWithRanking && Registry.Account.HeadquartersLikesLeft > 0;
+        tab_5_new_icon.Active = Registry.Account.SeasonLikesLeft > 0;
         if (!Registry.OpensPassSale)
             return;
         Registry.OpensPassSale = false;
@@ -100,7 +96,7 @@ public partial class V_Gameing_UI_Pass_Sys : Component
         floorNote.Forget();
         levelNote.Forget();
         if (btn != null && ArrivalGift.Camp.State == ClaimState.Ready)
-            Hud.NewcomerGifts.new_day_reward_btn_click();
+            Registry.Hud.NewcomerGifts.new_day_reward_btn_click();
     }
 
     public void tab_1_Click(SceneObject? btn = null)
@@ -139,18 +135,18 @@ public partial class V_Gameing_UI_Pass_Sys : Component
     /// <summary>Lights the key at the top of the hub while anything waits in this window.</summary>
     public void checkPassAlert()
     {
-        Hud.passBtnNewIcon.Active = false;
+        Registry.Hud.passBtnNewIcon.Active = false;
         checkPassRewardTabNewIconShow();
         checkPassQuestNewIconShow();
-        if (Account.HeadquartersLikesLeft > 0 || Account.SeasonLikesLeft > 0 || CanTakeFirstOffer)
-            Hud.MarkPassButton();
+        if (Registry.Account.HeadquartersLikesLeft > 0 || Registry.Account.SeasonLikesLeft > 0 || CanTakeFirstOffer)
+            Registry.Hud.MarkPassButton();
     }
 
     protected override void Awake()
     {
         TabKeys.Bind(tab_1_Click, tab_2_Click, tab_3_Click, tab_4_Click, tab_5_Click);
         close_btn.OnClick(passMainCloseBtnClick);
-        help_btn.OnClick(_ => Hud.RewardWindows.ShowHelp(HelpTopic.SeasonPass));
+        help_btn.OnClick(_ => Registry.Hud.RewardWindows.ShowHelp(HelpTopic.SeasonPass));
         RewardRows.Reserve(SeasonLevel.Last);
         WireLevelSale();
         WirePassSale();
@@ -180,12 +176,12 @@ public partial class V_Gameing_UI_Pass_Sys : Component
     }
 
     /// <summary>The pause before the next season has begun; it lasts until <see cref="SysObj.curSeasonEndTime"/>.</summary>
-    private static bool IsSeasonOver => Account.curSeasonQuestEndTime <= Registry.ServerNow;
+    private static bool IsSeasonOver => Registry.Account.curSeasonQuestEndTime <= Registry.ServerNow;
 
     private void ShowTimeLeft()
     {
-        var (now, end) = (Registry.ServerNow, Account.curSeasonQuestEndTime);
-        _closesAt = IsSeasonOver ? Account.curSeasonEndTime : end;
+        var (now, end) = (Registry.ServerNow, Registry.Account.curSeasonQuestEndTime);
+        _closesAt = IsSeasonOver ? Registry.Account.curSeasonEndTime : end;
         main_time_txt.Text = IsSeasonOver
             ? SeasonIsOver
             : LangUtil.getStr("赛季剩余时间:{0}", " " + ClacUtil.DaysAndHours(end, now));

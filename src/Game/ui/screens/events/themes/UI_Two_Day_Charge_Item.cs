@@ -42,5 +42,5 @@ public sealed class UI_Two_Day_Charge_Item : PaidGiftRow
         SaveUtil.saveTwoDayChargeAbout();
     }
 
-    protected override void TellTaken() => Registry.Player!.ThemeDays.RefreshMarks();
+    protected override void TellTaken() => Registry.Player.ThemeDays.RefreshMarks();
 }

@@ -59,7 +59,7 @@ public sealed class UI_Two_Day_Login_Item : Component
 
     public void clickGetBtn(SceneObject? btn = null)
     {
-        if (!Registry.Hud!.IsPastWindowChange)
+        if (!Registry.Hud.IsPastWindowChange)
             return;
         Audio_Util.Play("ui_click");
         if (State == ClaimState.Unearned)
@@ -76,7 +76,7 @@ public sealed class UI_Two_Day_Login_Item : Component
         updateInfo();
         MyHttpUtil.SendNewServerScore();
         Announce.Toast("领取成功", seconds: 3);
-        Registry.Player!.ThemeDays.RefreshMarks();
+        Registry.Player.ThemeDays.RefreshMarks();
     }
 
     protected override void Awake() => ui_get_btn.OnClick(clickGetBtn);

@@ -32,7 +32,7 @@ public sealed class UI_Two_Day_Quest_Item : ServerDayQuestRow
 
     public void updateInfo()
     {
-        Registry.Hud!.ThemeDaysWindow.DrawStepsInTheme(steps);
+        Registry.Hud.ThemeDaysWindow.DrawStepsInTheme(steps);
         ShowQuest();
         quest_name_txt.Text = twoDayQuestObj.Record.name;
         quest_name_txt.Tint = twoDayQuestObj.Record.rariry switch
@@ -52,12 +52,12 @@ public sealed class UI_Two_Day_Quest_Item : ServerDayQuestRow
             return;
         updateInfo();
         Announce.Toast("领取成功", seconds: 3);
-        Registry.Player!.ThemeDays.RefreshMarks();
+        Registry.Player.ThemeDays.RefreshMarks();
     }
 
     protected override void GoThere()
     {
-        Registry.Hud!.ThemeDaysWindow.twoDayMainCloseBtnClick();
+        Registry.Hud.ThemeDaysWindow.twoDayMainCloseBtnClick();
         Util.GoToFeature(twoDayQuestObj.Record.jump_type);
     }
 

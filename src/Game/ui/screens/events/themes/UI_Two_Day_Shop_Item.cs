@@ -17,5 +17,5 @@ public sealed class UI_Two_Day_Shop_Item : DiscountRow
 
     protected override void SaveSale() => SaveUtil.saveTwoDayShopAbout();
 
-    protected override void TellBought() => Registry.Player!.ThemeDays.RefreshMarks();
+    protected override void TellBought() => Registry.Player.ThemeDays.RefreshMarks();
 }

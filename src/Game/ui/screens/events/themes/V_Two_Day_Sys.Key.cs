@@ -29,7 +29,7 @@ public sealed partial class V_Two_Day_Sys
 
     public void updateMainBtnShow()
     {
-        var theme = DayTheme.Of(Event.cur_event_type);
+        var theme = DayTheme.Of(Registry.Player.ThemeDays.cur_event_type);
         if (theme != null)
             btnTwoDayBtnTxt.Text = theme.KeyTitle;
         top_img_panda1.Active = theme?.Guest == KeyGuest.Panda;
@@ -37,7 +37,7 @@ public sealed partial class V_Two_Day_Sys
         top_img_box.Active = theme?.Guest == KeyGuest.Box;
         top_img_knife.Active = theme?.Guest == KeyGuest.Knife;
         top_img_bag.Active = theme?.Guest == KeyGuest.Bag;
-        ShowOnly(btnTwoDayBtn_img_arr, Event.cur_event_type);
+        ShowOnly(btnTwoDayBtn_img_arr, Registry.Player.ThemeDays.cur_event_type);
     }
 
     /// <summary>The day's two login gifts open by the hour.</summary>
@@ -45,9 +45,9 @@ public sealed partial class V_Two_Day_Sys
     {
         if (Registry.ServerDay < FirstDay)
             return;
-        if (Event.allTwoDayLoginList.Count == 0)
-            Event.BeginTodaysTheme();
-        foreach (var (gift, hour) in Event.allTwoDayLoginList.Zip(HoursOfGifts))
+        if (Registry.Player.ThemeDays.allTwoDayLoginList.Count == 0)
+            Registry.Player.ThemeDays.BeginTodaysTheme();
+        foreach (var (gift, hour) in Registry.Player.ThemeDays.allTwoDayLoginList.Zip(HoursOfGifts))
             gift.IsReached |= gift.RewardTaken == 0 && Registry.ServerNow.Hour >= hour;
     }
 

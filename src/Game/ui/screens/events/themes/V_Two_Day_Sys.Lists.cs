@@ -63,36 +63,36 @@ public sealed partial class V_Two_Day_Sys
     {
         // The day's two gifts open by the hour
         checkLoginRewardRefresh();
-        LoginRows.Fill(Event.allTwoDayLoginList, (row, gift) => row.init(gift));
+        LoginRows.Fill(Registry.Player.ThemeDays.allTwoDayLoginList, (row, gift) => row.init(gift));
     }
 
     /// <summary>The first gift is free, so it has a red dot until it is taken.</summary>
     public void openTabBg2() =>
         GiftRows.Fill(
-            FirstStays(Event.allTwoDayChargeList),
+            FirstStays(Registry.Player.ThemeDays.allTwoDayChargeList),
             (row, gift) =>
             {
                 row.init(gift);
-                if (gift == Event.allTwoDayChargeList[0])
+                if (gift == Registry.Player.ThemeDays.allTwoDayChargeList[0])
                     row.showBtnAlertPoint();
             }
         );
 
-    public void openTabBg3() => Show(QuestRows, Event.allTwoDayQuestList);
+    public void openTabBg3() => Show(QuestRows, Registry.Player.ThemeDays.allTwoDayQuestList);
 
     /// <summary>Its first offer has a red dot until it is bought.</summary>
     public void openTabBg4() =>
         ShopRows.Fill(
-            FirstStays(Event.allTwoDayShopList),
+            FirstStays(Registry.Player.ThemeDays.allTwoDayShopList),
             (row, offer) =>
             {
                 row.init(offer);
-                if (offer == Event.allTwoDayShopList[0])
+                if (offer == Registry.Player.ThemeDays.allTwoDayShopList[0])
                     row.showBtnAlertPoint();
             }
         );
 
-    public void openTabBg5() => Show(SecondQuestRows, Event.allTwoDayQuestList2);
+    public void openTabBg5() => Show(SecondQuestRows, Registry.Player.ThemeDays.allTwoDayQuestList2);
 
     private static void Show(RowList<UI_Two_Day_Quest_Item> rows, List<TwoDayQuestObj> quests) =>
         rows.Fill(quests.OrderBy(quest => quest.PlaceInList), (row, quest) => row.init(quest));

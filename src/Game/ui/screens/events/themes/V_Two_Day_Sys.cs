@@ -55,8 +55,6 @@ public sealed partial class V_Two_Day_Sys : Component
     /// <summary>Midnight after the day that is shown.</summary>
     public DateTime endTime;
 
-    private static TwoDayQuestListObj Event => Registry.Player!.ThemeDays;
-
     private Countdown TimeLeft =>
         field ??= new(main_time_txt, "距离活动结束剩余: {0}", over: "活动已结束（请重新打开窗口）");
 
@@ -85,7 +83,7 @@ public sealed partial class V_Two_Day_Sys : Component
     {
         if (!EventDoor.Open())
             return;
-        if (Event.BeginTodaysTheme())
+        if (Registry.Player.ThemeDays.BeginTodaysTheme())
             updateMainBtnShow();
         ShowDay();
     }
@@ -105,7 +103,7 @@ public sealed partial class V_Two_Day_Sys : Component
         tab_arr[ShopTab - 1].Active = Registry.ServerDay > LastDayWithoutShop;
         tab_grid.Reposition();
         tab_2_Click();
-        Event.RefreshMarks();
+        Registry.Player.ThemeDays.RefreshMarks();
     }
 
     /// <param name="btn">Null when the back key closes it, or a quest that leads elsewhere.</param>
@@ -129,28 +127,28 @@ public sealed partial class V_Two_Day_Sys : Component
         if (!btnTwoDayBtn.Active || Registry.ServerNow.Hour == _markedHour)
             return;
         _markedHour = Registry.ServerNow.Hour;
-        Event.RefreshMarks();
+        Registry.Player.ThemeDays.RefreshMarks();
     }
 
     /// <summary>Draws the way to a quest's goal in the signs of the day's theme, such as paw prints.</summary>
     public void DrawStepsInTheme(Image[] steps)
     {
-        if (DayTheme.Of(Event.cur_event_type) is not { } theme)
+        if (DayTheme.Of(Registry.Player.ThemeDays.cur_event_type) is not { } theme)
             return;
         foreach (var step in steps)
-            (step.Art, step.Tint) = (theme_sign_arr[Event.cur_event_type - 1].Art, theme.Colour);
+            (step.Art, step.Tint) = (theme_sign_arr[Registry.Player.ThemeDays.cur_event_type - 1].Art, theme.Colour);
     }
 
     private void ShowTheme()
     {
-        if (DayTheme.Of(Event.cur_event_type) is { } theme)
+        if (DayTheme.Of(Registry.Player.ThemeDays.cur_event_type) is { } theme)
         {
             main_title_txt.Text = theme.Title;
             foreach (var drawing in theme_colour_arr)
                 drawing.Tint = theme.Colour;
         }
         tab_1_txt.Text = tab_1_choose_txt.Text = main_title_txt.Text;
-        ShowOnly(theme_scene_arr, Event.cur_event_type);
+        ShowOnly(theme_scene_arr, Registry.Player.ThemeDays.cur_event_type);
     }
 
     /// <param name="number">From 1.</param>

@@ -36,9 +36,7 @@ public sealed partial class V_Activity_AutoSell_UI : ShopEventWindow
     public List<UI_AutoSellExchangeItem> uiExchangeItemJsList = [];
     public List<UI_AutoSellShopItem> uiShopItemJsList = [];
 
-    private static AutoSellActivityObj Machine => Registry.VendingMachineEvent!;
-
-    protected override ShopEvent Event => Machine;
+    protected override ShopEvent Event => Registry.VendingMachineEvent!;
     protected override SceneObject Main => autoSell_main;
     protected override LoginGiftRow GiftOfDay => uiGiftLoginItemJsList;
     protected override IEnumerable<ExchangeRow> Offers => [.. uiExchangeItemJsList, .. uiShopItemJsList];
@@ -90,26 +88,38 @@ public sealed partial class V_Activity_AutoSell_UI : ShopEventWindow
         ShowLoginGift();
         Fill(
             PackRows,
-            Machine.AutoSellRechargeGiftListObj,
-            (row, pack) => row.init(pack, Machine.AutoSellRechargeGiftListObj)
+            Registry.VendingMachineEvent!.AutoSellRechargeGiftListObj,
+            (row, pack) => row.init(pack, Registry.VendingMachineEvent!.AutoSellRechargeGiftListObj)
         );
     }
 
     public void showCurDrawFeedback() =>
         Fill(
             RebateRows,
-            Machine.AutoSellFeedbackListObj.OrderBy(r => r.RewardTaken),
+            Registry.VendingMachineEvent!.AutoSellFeedbackListObj.OrderBy(r => r.RewardTaken),
             (row, rebate) => row.init(rebate)
         );
 
     public void showCurTicketCollection() =>
-        Fill(QuestRows, Machine.AutoSellQuestListObj.OrderBy(q => q.PlaceInList), (row, quest) => row.init(quest));
+        Fill(
+            QuestRows,
+            Registry.VendingMachineEvent!.AutoSellQuestListObj.OrderBy(q => q.PlaceInList),
+            (row, quest) => row.init(quest)
+        );
 
     public void showCurExchangeList() =>
-        Fill(ExchangeRows, ForThisLevel(Machine.AutoSellExChangeListObj), (row, offer) => row.init(offer));
+        Fill(
+            ExchangeRows,
+            ForThisLevel(Registry.VendingMachineEvent!.AutoSellExChangeListObj),
+            (row, offer) => row.init(offer)
+        );
 
     public void showCurShopList() =>
-        Fill(ShopRows, ForThisLevel(Machine.AutoSellShopListObj), (row, offer) => row.init(offer));
+        Fill(
+            ShopRows,
+            ForThisLevel(Registry.VendingMachineEvent!.AutoSellShopListObj),
+            (row, offer) => row.init(offer)
+        );
 
     protected override void Awake()
     {

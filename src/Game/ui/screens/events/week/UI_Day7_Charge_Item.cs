@@ -35,7 +35,7 @@ public sealed class UI_Day7_Charge_Item : PaidGiftRow
         bool isFree = day7ShopObj.IsFree;
         if (isFree)
         {
-            Registry.Player!.NewServerEvent.Renew(day7ShopObj);
+            Registry.Player.NewServerEvent.Renew(day7ShopObj);
             last_time.Text = "";
         }
         off_tip.Active = price_txt.Object.Active = !isFree;
@@ -61,5 +61,5 @@ public sealed class UI_Day7_Charge_Item : PaidGiftRow
         SaveUtil.saveDay7ChargeAbout();
     }
 
-    protected override void TellTaken() => Registry.Hud!.NewServerWindow.RefreshDots();
+    protected override void TellTaken() => Registry.Hud.NewServerWindow.RefreshDots();
 }

@@ -39,7 +39,7 @@ public sealed class UI_Day7_Quest_Item : ServerDayQuestRow
         var items = Items;
         new RewardSlots(reward_rarity_arr, reward_icon_arr, reward_count_arr)
         {
-            ShowType = Registry.Hud!.NewServerWindow.isSecondLayer ? PreviewKind.RewardOnTop : PreviewKind.Reward,
+            ShowType = Registry.Hud.NewServerWindow.isSecondLayer ? PreviewKind.RewardOnTop : PreviewKind.Reward,
         }.Show(items);
         foreach (var (name, item) in reward_name_arr.Zip(items))
             ItemSlot.Name(name, item);
@@ -52,11 +52,11 @@ public sealed class UI_Day7_Quest_Item : ServerDayQuestRow
             return;
         updateInfo();
         Announce.Toast("领取成功", seconds: 3);
-        Registry.Hud!.NewServerWindow.RefreshDots();
+        Registry.Hud.NewServerWindow.RefreshDots();
         MyHttpUtil.SendNewServerScore();
     }
 
-    protected override void GoThere() => Registry.Hud!.NewServerWindow.LeaveFor(day7QuestObj.Record.jump_type);
+    protected override void GoThere() => Registry.Hud.NewServerWindow.LeaveFor(day7QuestObj.Record.jump_type);
 
     private void MarkClaimed()
     {

@@ -32,5 +32,5 @@ public sealed class UI_Day7_Shop_Item : DiscountRow
 
     protected override void SaveSale() => SaveUtil.saveDay7ShopAbout();
 
-    protected override void TellBought() => Registry.Hud!.NewServerWindow.RefreshDots();
+    protected override void TellBought() => Registry.Hud.NewServerWindow.RefreshDots();
 }

@@ -123,7 +123,7 @@ public partial class V_Day_7_Sys
     /// <summary>What is sold out goes to the end, but the free gift stays first.</summary>
     public void showChargeList()
     {
-        var gifts = Event.allDay7ChargeList.GetValueOrDefault(last_click_day, []);
+        var gifts = Registry.Player.NewServerEvent.allDay7ChargeList.GetValueOrDefault(last_click_day, []);
         GiftRows.Fill(
             gifts.OrderBy(gift => gift != gifts[0] && gift.IsSoldOut),
             (row, gift) =>
@@ -138,7 +138,7 @@ public partial class V_Day_7_Sys
     /// <summary>Its first offer has a red dot until it is bought.</summary>
     public void showShopList()
     {
-        var offers = Event.allDay7ShopList.GetValueOrDefault(last_click_day, []);
+        var offers = Registry.Player.NewServerEvent.allDay7ShopList.GetValueOrDefault(last_click_day, []);
         ShopRows.Fill(
             offers.OrderBy(offer => offer.IsSoldOut),
             (row, offer) =>
@@ -153,7 +153,7 @@ public partial class V_Day_7_Sys
     /// <param name="group">From 1.</param>
     public void showQuestList(int group) =>
         QuestRows.Fill(
-            Event.QuestsOf(last_click_day, group).OrderBy(quest => quest.PlaceInList),
+            Registry.Player.NewServerEvent.QuestsOf(last_click_day, group).OrderBy(quest => quest.PlaceInList),
             (row, quest) => row.init(quest)
         );
 

@@ -46,12 +46,15 @@ public partial class V_Day_7_Sys
             return;
         Hide(tab1_title_btn_alert_point_arr);
         Hide(tab1_title_over_tip_arr);
-        Dot(ShopTitle).Active = Day7QuestListObj.IsFirstOfferLeft(Event.allDay7ShopList, day);
+        Dot(ShopTitle).Active = Day7QuestListObj.IsFirstOfferLeft(Registry.Player.NewServerEvent.allDay7ShopList, day);
         if (IsFirstWeek)
-            Dot(title: 1).Active = Day7QuestListObj.IsFirstOfferLeft(Event.allDay7ChargeList, day);
+            Dot(title: 1).Active = Day7QuestListObj.IsFirstOfferLeft(
+                Registry.Player.NewServerEvent.allDay7ChargeList,
+                day
+            );
         for (int title = ShopTitle + 1; title <= Titles[day].Length; title++)
         {
-            var quests = Event.QuestsOf(day, title - ShopTitle).ToList();
+            var quests = Registry.Player.NewServerEvent.QuestsOf(day, title - ShopTitle).ToList();
             Dot(title).Active = quests.Exists(quest => quest.canGetReward());
             tab1_title_over_tip_arr[title - 1].Active = quests.TrueForAll(quest => quest.RewardTaken == 1);
         }
@@ -60,7 +63,7 @@ public partial class V_Day_7_Sys
     /// <summary>Something was taken, or bought.</summary>
     public void RefreshDots()
     {
-        Event.RefreshMarks();
+        Registry.Player.NewServerEvent.RefreshMarks();
         checkCurTitleAlertPoint(last_click_day);
     }
 

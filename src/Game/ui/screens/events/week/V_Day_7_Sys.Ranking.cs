@@ -57,11 +57,11 @@ public partial class V_Day_7_Sys
     /// <summary>The day's likes are spent.</summary>
     public void hideAllLikeBtn() => uiDay7RankItemJsList.ForEach(row => row.hideLikeBtn());
 
-    public void getJiFenRankSuccForMail(JsonElement reply) => Event.SettleFirstWeek(reply);
+    public void getJiFenRankSuccForMail(JsonElement reply) => Registry.Player.NewServerEvent.SettleFirstWeek(reply);
 
     private void AskForRewardOfFirstWeek()
     {
-        if (Registry.ServerDay > DaysOfWeek && Event.day7_rank_reward_has_get == 0)
+        if (Registry.ServerDay > DaysOfWeek && Registry.Player.NewServerEvent.day7_rank_reward_has_get == 0)
             MyHttpUtil.getRank(getJiFenRankSuccForMail, FirstWeekBoard, places: 1);
     }
 }

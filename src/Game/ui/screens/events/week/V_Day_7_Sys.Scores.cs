@@ -25,7 +25,7 @@ public partial class V_Day_7_Sys
     public Label tab_2_bg_tip;
 
     private int Score =>
-        Registry.Player!.Bag.getItemCount(IsFirstWeek ? ItemKey.FirstWeekScore : ItemKey.HalfMonthScore);
+        Registry.Player.Bag.getItemCount(IsFirstWeek ? ItemKey.FirstWeekScore : ItemKey.HalfMonthScore);
 
     public void openTabBg2()
     {
@@ -34,7 +34,7 @@ public partial class V_Day_7_Sys
         {
             var reward = ScoreReward(i);
             // of these rows it is the score needed
-            item_title_arr[i].Text = Event.allDay7ScoreRewardList[i].sell_info + "积分奖";
+            item_title_arr[i].Text = Registry.Player.NewServerEvent.allDay7ScoreRewardList[i].sell_info + "积分奖";
             ItemSlot.Show(item_rairty_arr[i], item_icon_arr[i], item_count_arr[i], reward);
             ItemSlot.Name(item_name_arr[i], reward);
             MarkScoreReward(i);
@@ -59,7 +59,7 @@ public partial class V_Day_7_Sys
 
     private static void NoteScoreReward(int place)
     {
-        Event.allDay7ScoreGetList[place] = 1;
+        Registry.Player.NewServerEvent.allDay7ScoreGetList[place] = 1;
         SaveUtil.saveDay7ScoreRewardAbout();
     }
 
@@ -73,13 +73,16 @@ public partial class V_Day_7_Sys
     private ClaimState ScoreState(int place) =>
         Claim.StateOf(
             Score,
-            int.Parse(Event.allDay7ScoreRewardList[place].sell_info, CultureInfo.InvariantCulture),
-            isClaimed: Event.allDay7ScoreGetList[place] == 1
+            int.Parse(
+                Registry.Player.NewServerEvent.allDay7ScoreRewardList[place].sell_info,
+                CultureInfo.InvariantCulture
+            ),
+            isClaimed: Registry.Player.NewServerEvent.allDay7ScoreGetList[place] == 1
         );
 
     private static CollectObj ScoreReward(int place)
     {
-        var row = Event.allDay7ScoreRewardList[place];
+        var row = Registry.Player.NewServerEvent.allDay7ScoreRewardList[place];
         // item_str holds the count
         return EventRewards.Item(row.item_key, row.item_str);
     }

@@ -36,9 +36,6 @@ public partial class V_Day_7_Sys : Component
 
     /// <summary>The next opening is over another window.</summary>
     public bool isSecondLayer;
-
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
-    private static Day7QuestListObj Event => Registry.Player!.NewServerEvent;
     private bool HasBeenOpen => quest_main_type != 0;
     private bool IsFirstWeek => quest_main_type == Day7QuestListObj.FirstWeek;
     private DateTime End => Registry.ServerFirstDay.AddDays(IsFirstWeek ? DaysOfWeek : 2 * DaysOfWeek);
@@ -71,7 +68,7 @@ public partial class V_Day_7_Sys : Component
     public void openDay7MainSucc(GetTimeResultData result)
     {
         // The window below may have closed while the server was asked
-        isSecondLayer = isSecondLayer && Hud.IsAsideForWindow;
+        isSecondLayer = isSecondLayer && Registry.Hud.IsAsideForWindow;
         AskForRewardOfFirstWeek();
         if (Registry.ServerDay > 2 * DaysOfWeek)
         {
@@ -82,8 +79,8 @@ public partial class V_Day_7_Sys : Component
             return;
         WindowLayer.Place(day_7_main.Get<Panel>(), isSecondLayer);
         ItemSlot.ClosePreview();
-        Event.BeginDay();
-        Event.CountReached();
+        Registry.Player.NewServerEvent.BeginDay();
+        Registry.Player.NewServerEvent.CountReached();
         if (Registry.ServerDay > DaysOfWeek)
             btnDay7BtnTxt.Text = LangUtil.getStr("半月活动");
         else
@@ -169,13 +166,13 @@ public partial class V_Day_7_Sys : Component
     private void TellEnd()
     {
         btnDay7Btn.Active &= Registry.ServerDay <= 2 * DaysOfWeek;
-        Hud.ArrangeTopKeys();
+        Registry.Hud.ArrangeTopKeys();
         Announce.Toast("活动已结束");
     }
 
     private void ShowWeek()
     {
-        quest_main_type = Event.Week;
+        quest_main_type = Registry.Player.NewServerEvent.Week;
         string title = IsFirstWeek ? LangUtil.getStr("新服7日活动") : "新服半月活动";
         main_title_txt.Text = tab_1_txt.Text = tab_1_choose_txt.Text = title;
         time_tip = 0;

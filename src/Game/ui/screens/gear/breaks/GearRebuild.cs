@@ -78,7 +78,7 @@ public sealed record GearRebuild(string Family, int From, int GearRarity)
     public void Apply(CollectObj gear)
     {
         Change(gear);
-        var player = Registry.Player!;
+        var player = Registry.Player;
         if (Refit(gear, player.UsualWeapons.Slots, player.UsualGear))
         {
             SaveUtil.saveNormalWeaponList();

@@ -19,7 +19,7 @@ public partial class V_Eq_Break_UI
     /// <summary>No place may leave the others far behind.</summary>
     private bool WouldRunAhead =>
         curEqBreakObj is { NeedsBreak: true, isMaxLevel: false, curLevel: var level }
-        && Player.GearBreaks.eqBreakArr.Exists(other => level + 1 > other.curLevel + MostLevelsAhead);
+        && Registry.Player.GearBreaks.eqBreakArr.Exists(other => level + 1 > other.curLevel + MostLevelsAhead);
 
     public void openBreakEq()
     {
@@ -27,7 +27,7 @@ public partial class V_Eq_Break_UI
             return;
         _gear = gear;
         updateBreakOver();
-        Hud.SupplyPackWindow.ShowKeysToIt(V_Pack_Sell_UI.GearPacks);
+        Registry.Hud.SupplyPackWindow.ShowKeysToIt(V_Pack_Sell_UI.GearPacks);
     }
 
     public void updateBreakOver()
@@ -52,18 +52,18 @@ public partial class V_Eq_Break_UI
 
     public void eq_break_close_btn_click(SceneObject? btn) => BreakDoor.Close(btn);
 
-    public void eq_break_help_btn_click(SceneObject? btn) => Registry.RewardWindows!.ShowHelp(HelpTopic.GearBreak);
+    public void eq_break_help_btn_click(SceneObject? btn) => Registry.RewardWindows.ShowHelp(HelpTopic.GearBreak);
 
-    private static EqBreakObj? RecordOf(CollectObj gear) => Player.GearBreaks.getEqBreakByItem(gear);
+    private static EqBreakObj? RecordOf(CollectObj gear) => Registry.Player.GearBreaks.getEqBreakByItem(gear);
 
     private void ClimbStep()
     {
         BreakLadder.Gear.Climb(curEqBreakObj);
         eq_break_stand.Absorb(eq_break_sheet.cost.icon);
-        Hud.updateBagCount();
+        Registry.Hud.updateBagCount();
         updateBreakOver();
-        Hud.updatePlayerInfo();
-        Hud.showItemInfo(_gear);
+        Registry.Hud.updatePlayerInfo();
+        Registry.Hud.showItemInfo(_gear);
     }
 
     private void WireBreak()

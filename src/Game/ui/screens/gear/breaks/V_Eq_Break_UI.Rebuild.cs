@@ -17,7 +17,7 @@ public partial class V_Eq_Break_UI
     public Image eq_make_burst;
     public Label eq_make_tip;
 
-    private static WeaponObj?[] Weapons => Player.UsualWeapons.Slots;
+    private static WeaponObj?[] Weapons => Registry.Player.UsualWeapons.Slots;
 
     private WindowDoor RebuildDoor =>
         new(
@@ -33,7 +33,7 @@ public partial class V_Eq_Break_UI
     /// <summary>For the piece whose card is open; asked again, it closes.</summary>
     public void openEqMake()
     {
-        if (Hud.IsPastWindowChange && RebuildDoor.Close())
+        if (Registry.Hud.IsPastWindowChange && RebuildDoor.Close())
             return;
         var gear = Registry.ItemOnCard!;
         if (GearRebuild.Of(gear).Target == null)
@@ -57,12 +57,12 @@ public partial class V_Eq_Break_UI
 
     public void updateTipTxt(CollectObj item)
     {
-        eq_make_tip.Text = GearRebuild.Of(item).Tip(item.TimesRebuilt, Player.curLevel);
+        eq_make_tip.Text = GearRebuild.Of(item).Tip(item.TimesRebuilt, Registry.Player.curLevel);
         eq_make_now_btn.Get<Button>().Refuses = RefusalOfRebuild() != null;
     }
 
     private string? RefusalOfRebuild() =>
-        GearRebuild.Of(_gear).Refusal(_gear.TimesRebuilt, Player.curLevel, Purse.Held(Currency.Coins));
+        GearRebuild.Of(_gear).Refusal(_gear.TimesRebuilt, Registry.Player.curLevel, Purse.Held(Currency.Coins));
 
     public void eq_make_now_btn_click(SceneObject? btn = null)
     {
@@ -76,7 +76,7 @@ public partial class V_Eq_Break_UI
 
     public void eq_make_close_btn_click(SceneObject? btn = null) => RebuildDoor.Close(btn);
 
-    public void eq_make_help_btn_click(SceneObject? btn) => Registry.RewardWindows!.ShowHelp(HelpTopic.GearRemake);
+    public void eq_make_help_btn_click(SceneObject? btn) => Registry.RewardWindows.ShowHelp(HelpTopic.GearRemake);
 
     private void RebuildGear(GearRebuild rebuild)
     {
@@ -85,12 +85,12 @@ public partial class V_Eq_Break_UI
             return;
         rebuild.Apply(_gear);
         if (Array.FindIndex(Weapons, weapon => weapon?.Item == _gear) is >= 0 and var slot)
-            Hud.updateOneWeaponIcon(slot, Weapons[slot]!);
+            Registry.Hud.updateOneWeaponIcon(slot, Weapons[slot]!);
         if (_gear.IsWorn)
             Wearer.Recount();
         else if (Registry.ChosenCell is { Exists: true } cell)
             cell.updateInfo();
-        Hud.showItemInfo(_gear);
+        Registry.Hud.showItemInfo(_gear);
         RebuildDoor.BeFirstAtBackKey();
         Announce.Toast("改造完成！", seconds: 3);
         Audio_Util.Play("ui_talent_level_up");

@@ -33,7 +33,7 @@ public partial class V_Eq_Break_UI
         if (item.GearSetRecord is not { } record || !SetDoor.Open())
             return;
         bool isOwn = view == ItemView.Own;
-        var set = GearSet.Of(item, isOwn ? WornWith(item) : Registry.ShelterWindows!.curOhterPlayerEqList);
+        var set = GearSet.Of(item, isOwn ? WornWith(item) : Registry.ShelterWindows.curOhterPlayerEqList);
         eq_group_power.Art = ItemPictures.SetPower(item.GearSet);
         eq_group_title.Text = record.name + "·套装属性:";
         string[] bonuses = [record.desc1, record.desc2, record.desc3];
@@ -47,7 +47,7 @@ public partial class V_Eq_Break_UI
         if (isOwn)
             shown[item.EquipRecord!.type - EquipType.Clothes] = item;
         // what everybody wears at first
-        ShowPieces(shown, isOwn ? Player.ChosenSkin : HeroSkin.NightShift);
+        ShowPieces(shown, isOwn ? Registry.Player.ChosenSkin : HeroSkin.NightShift);
     }
 
     public void closeEqGroup(SceneObject? btn) => SetDoor.Close(btn);
@@ -56,7 +56,7 @@ public partial class V_Eq_Break_UI
     {
         var slots =
             !item.IsWorn ? null
-            : item.IsWornByPlayer ? Player.Equipment
+            : item.IsWornByPlayer ? Registry.Player.Equipment
             : Wearer.LastViewedFollower?.Gear;
         return slots?.Slots.Select(slot => slot?.Item) ?? [];
     }

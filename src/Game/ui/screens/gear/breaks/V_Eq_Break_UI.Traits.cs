@@ -25,7 +25,7 @@ public partial class V_Eq_Break_UI
         var item = Registry.ItemOnCard!;
         bool isPet = item.Record.type == ItemKind.Pet;
         var (ladder, stand) = isPet ? (BreakLadder.Pets, Eq_Break_Epic_pet) : (BreakLadder.Gear, Eq_Break_Epic_gear);
-        BreakRecord? record = isPet ? Player.Pets.getPetBreakByItem(item) : RecordOf(item);
+        BreakRecord? record = isPet ? Registry.Player.Pets.getPetBreakByItem(item) : RecordOf(item);
         if (record == null || !TraitDoor.Open())
             return;
         Eq_Break_Epic_pet.Object.Parent!.Active = isPet;

@@ -6,9 +6,6 @@ public partial class V_Eq_Break_UI : Component
     /// <summary>The piece whose card was open when its break or its rebuild came up.</summary>
     private CollectObj _gear;
 
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
-    private static PlayerObj Player => Registry.Player!;
-
     protected override void Awake()
     {
         WireBreak();

@@ -17,7 +17,7 @@ public class UI_CoreItem : ItemCell
     /// <summary>What the core is picked for on the card that a tap opens: <see cref="V_Core_Sys_UI.ForMerge"/> or <see cref="V_Core_Sys_UI.ForStar"/>.</summary>
     public int windowType = V_Core_Sys_UI.ForMerge;
 
-    private static V_Core_Sys_UI Cores => Registry.Hud!.CoreWindows;
+    private static V_Core_Sys_UI Cores => Registry.Hud.CoreWindows;
 
     public override void updateInfo()
     {
@@ -36,16 +36,16 @@ public class UI_CoreItem : ItemCell
         if (OnTap == OpensCoreCard)
             Cores.showCoreInfo(Item, windowType);
         else if (OnTap == OpensItemInfo)
-            Registry.Hud!.showItemInfo(Item);
+            Registry.Hud.showItemInfo(Item);
         RowList.Choose(ref Registry.ChosenCore, this);
     }
 
     /// <summary>Fits the core into the first free slot of whoever the window shows.</summary>
     public bool useThisCore()
     {
-        if (Registry.Hero!.isFighting)
+        if (Registry.Hero.isFighting)
         {
-            Registry.Hud!.showErrTxt(LangUtil.getStr("战斗中无法安装核心"), seconds: 1);
+            Registry.Hud.showErrTxt(LangUtil.getStr("战斗中无法安装核心"), seconds: 1);
             return false;
         }
         if (!Cores.ShownSlots.FitIntoFreeSlot(Item))
@@ -56,7 +56,7 @@ public class UI_CoreItem : ItemCell
         Cores.CheerFitted(Item);
         // It leaves the list of free cores
         Cores.delItemFromCore(Item.Cell, this);
-        Registry.Hud!.closeItemInfo();
+        Registry.Hud.closeItemInfo();
         return true;
     }
 }

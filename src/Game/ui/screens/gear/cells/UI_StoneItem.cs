@@ -21,7 +21,7 @@ public class UI_StoneItem : SocketCell
             ForStars => StarsCard,
             _ => SocketCard,
         };
-        Registry.ShelterWindows!.showStoneInfo(Item, card);
+        Registry.ShelterWindows.showStoneInfo(Item, card);
         RowList.Choose(ref Registry.ChosenStone, this);
     }
 }

@@ -33,7 +33,7 @@ public sealed class MechStand : Component
 
     /// <summary>One part of the player's mech.</summary>
     public static void DrawFitted(Image picture, int partFromZero, Colour tint) =>
-        Draw(picture, partFromZero, Registry.Player!.Mech.Parts[partFromZero]?.Item, tint);
+        Draw(picture, partFromZero, Registry.Player.Mech.Parts[partFromZero]?.Item, tint);
 
     /// <summary>One part of anybody's mech, or the shadow of one that he lacks.</summary>
     public static void Draw(Image picture, int partFromZero, CollectObj? part, Colour tint)

@@ -24,7 +24,7 @@ public static class PetGrowth
     }
 
     /// <summary>The bag's pets that are in no slot.</summary>
-    public static List<CollectObj> Spare(int rarity) => Registry.Player!.Bag.MaterialsOf(rarity, StarMaterial.Pets);
+    public static List<CollectObj> Spare(int rarity) => Registry.Player.Bag.MaterialsOf(rarity, StarMaterial.Pets);
 
     public static Demand ForStar(int earned) =>
         earned < StarSheet.Most

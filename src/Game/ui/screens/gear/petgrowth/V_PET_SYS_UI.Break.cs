@@ -13,7 +13,7 @@ public partial class V_PET_SYS_UI
     /// <summary>The place that the list of pets fills, from 0; -1 before one was tapped.</summary>
     public int cur_click_idx = -1;
 
-    private PetBreakObj curPetBreakObj => Player.Pets.SlotBreaks[Slot];
+    private PetBreakObj curPetBreakObj => Registry.Player.Pets.SlotBreaks[Slot];
     private Demand BreakDemand => PetGrowth.ForBreak(curPetBreakObj);
 
     public void openBreakPet()
@@ -21,8 +21,8 @@ public partial class V_PET_SYS_UI
         if (!OpenForShownPet(Pet_break_main))
             return;
         updateBreakOver();
-        Hud.SupplyPackWindow.ShowKeysToIt(V_Pack_Sell_UI.PetBreakPacks);
-        Hud.WeekCardWindow.ShowKeysToIt();
+        Registry.Hud.SupplyPackWindow.ShowKeysToIt(V_Pack_Sell_UI.PetBreakPacks);
+        Registry.Hud.WeekCardWindow.ShowKeysToIt();
         Audio_Util.Play("ui_open_achieve");
     }
 
@@ -56,7 +56,7 @@ public partial class V_PET_SYS_UI
 
     public void Pet_break_btn_click(SceneObject? btn)
     {
-        Hud.EndPetBreakGuide();
+        Registry.Hud.EndPetBreakGuide();
         Audio_Util.Play("ui_click");
         if (curPetBreakObj.isMaxLevel)
             return;
@@ -83,7 +83,7 @@ public partial class V_PET_SYS_UI
             return;
         BreakLadder.Pets.Climb(curPetBreakObj);
         Pet_break_stand.Absorb([Pet_break_sheet.cost.icon, .. Pet_break_offerings.icons]);
-        Hud.updateBagCount();
+        Registry.Hud.updateBagCount();
         updateBreakOver();
         bool hasJustBroken = curPetBreakObj.curExp == 0;
         ShowGrownPet(listsAnew: hasJustBroken);

@@ -23,7 +23,7 @@ public partial class V_PET_SYS_UI
     /// <summary>The pet whose card was open when its level-up, its stars or its break came up.</summary>
     private CollectObj _pet;
 
-    private int Slot => Player.Pets.getPetIdxByItem(_pet);
+    private int Slot => Registry.Player.Pets.getPetIdxByItem(_pet);
     private bool CanGrow => curPetGrowLv < PetRules.LastLevel;
     private Need Meal => new(ItemKey.PetFood, PetGrowth.FoodAt(curPetGrowLv));
 
@@ -32,7 +32,7 @@ public partial class V_PET_SYS_UI
         if (!OpenForShownPet(Pet_grow_up_main))
             return;
         ShowLevel();
-        Hud.SupplyPackWindow.ShowKeysToIt(V_Pack_Sell_UI.FoodPacks);
+        Registry.Hud.SupplyPackWindow.ShowKeysToIt(V_Pack_Sell_UI.FoodPacks);
     }
 
     public void updateGrowMCount()
@@ -50,7 +50,7 @@ public partial class V_PET_SYS_UI
 
     public void PetGrowUpClick(SceneObject? btn = null)
     {
-        Hud.EndPetLevelGuide();
+        Registry.Hud.EndPetLevelGuide();
         Audio_Util.Play("ui_click");
         if (CanGrow)
             SaveUtil.AllOrNothing(FeedPet);
@@ -65,10 +65,10 @@ public partial class V_PET_SYS_UI
             Announce.Toast("材料不足", seconds: 1);
             return;
         }
-        Player.Pets.SlotLevels[Slot]++;
+        Registry.Player.Pets.SlotLevels[Slot]++;
         SaveUtil.savePetLvList();
         EventQuests.Count(EventQuestKind.GrowPet);
-        Player.ComputeBonusesAndStats();
+        Registry.Player.ComputeBonusesAndStats();
         Announce.Toast("升级成功", seconds: 1);
         Audio_Util.Play("ui_talent_level_up");
         Pet_grow_up_stand.Absorb(Pet_grow_up_cost.icon);
@@ -80,7 +80,7 @@ public partial class V_PET_SYS_UI
 
     private void ShowLevel()
     {
-        curPetGrowLv = Player.Pets.getPetLvByItem(_pet);
+        curPetGrowLv = Registry.Player.Pets.getPetLvByItem(_pet);
         Pet_grow_up_stand.Show(_pet);
         Pet_grow_up_lv.Text = ItemSlot.Level(curPetGrowLv);
         Pet_grow_up_lv_next.Text = ItemSlot.Level(curPetGrowLv + 1);
@@ -95,7 +95,7 @@ public partial class V_PET_SYS_UI
     /// <summary>Only a deployed pet grows.</summary>
     private bool OpenForShownPet(SceneObject window)
     {
-        if (Registry.ItemOnCard is not { } pet || Player.Pets.getPetIdxByItem(pet) < 0)
+        if (Registry.ItemOnCard is not { } pet || Registry.Player.Pets.getPetIdxByItem(pet) < 0)
             return false;
         _pet = pet;
         return window.Active = true;
@@ -103,8 +103,8 @@ public partial class V_PET_SYS_UI
 
     private void ShowGrownPet(bool listsAnew)
     {
-        Hud.showItemInfo(_pet);
-        Registry.RewardWindows!.updatePetList(choosesFirst: false, listsAnew);
+        Registry.Hud.showItemInfo(_pet);
+        Registry.RewardWindows.updatePetList(choosesFirst: false, listsAnew);
     }
 
     private void WireLevelUp()

@@ -89,7 +89,7 @@ public partial class V_PET_SYS_UI
         SaveUtil.SavePlayerItemList();
         if (IsAssisting && _pet.PetStars == StarSheet.Most)
         {
-            Registry.Hero!.createPet(_pet, Slot + 1);
+            Registry.Hero.createPet(_pet, Slot + 1);
             Hub.Here?.UpdateOwnPets();
         }
         Announce.Toast("宠物升星成功！", seconds: 3);

@@ -13,10 +13,10 @@ public sealed record PetLook(int Form, string Name, [FigureName] string Figure, 
 
     public Price Price => new(Coins(Uses), Currency.Coins);
 
-    private static SysObj Account => Registry.Account!;
-
     private ref int Uses =>
-        ref Form == PetForm.Tavro ? ref Account.PetsTurnedIntoTavro : ref Account.PetsTurnedIntoDaskir;
+        ref Form == PetForm.Tavro
+            ? ref Registry.Account.PetsTurnedIntoTavro
+            : ref Registry.Account.PetsTurnedIntoDaskir;
 
     public static PetLook Of(int form) =>
         form switch

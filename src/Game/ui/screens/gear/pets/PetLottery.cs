@@ -15,8 +15,8 @@ public sealed class PetLottery : Lottery
 
     public override int DrawnToday
     {
-        get => Registry.Account!.PetDrawsToday;
-        set => Registry.Account!.PetDrawsToday = value;
+        get => Registry.Account.PetDrawsToday;
+        set => Registry.Account.PetDrawsToday = value;
     }
 
     public override string FreeFrom

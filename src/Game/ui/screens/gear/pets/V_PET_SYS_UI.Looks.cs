@@ -88,8 +88,8 @@ public partial class V_PET_SYS_UI
         Audio_Util.Play("ui_talent_level_up");
         pet_change_start_figure.Kind = Look.Figure;
         Cheer.Flash(pet_change_start_figure, pet_change_burst);
-        if (Player.Pets.getPetIdxByItem(pet) is >= 0 and var slot)
-            Registry.Hero!.createPet(pet, slot + 1);
+        if (Registry.Player.Pets.getPetIdxByItem(pet) is >= 0 and var slot)
+            Registry.Hero.createPet(pet, slot + 1);
     }
 
     private void ShowLookOffer(bool isOffered)

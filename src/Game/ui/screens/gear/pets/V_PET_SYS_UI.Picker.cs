@@ -45,7 +45,7 @@ public partial class V_PET_SYS_UI
                 Spare(Registry.PetStarMaterials),
                 LangUtil.getStr("暂无其它空闲的{0}宠物用作升星材料", rarity)
             ),
-            ForLook => (Player.Pets.InSlots.Take(PetRules.BattleSlots).OfType<CollectObj>(), "无上阵宠物"),
+            ForLook => (Registry.Player.Pets.InSlots.Take(PetRules.BattleSlots).OfType<CollectObj>(), "无上阵宠物"),
             _ => ([], ""),
         };
         _picker.Offer(pets, ref Registry.ChosenPetOfPicker, showPetInfo);

@@ -35,9 +35,9 @@ public partial class V_PET_SYS_UI
     public List<CollectObj> Pet_level_up_m_list = [];
 
     /// <summary>Who has made nothing better than green is shown the way.</summary>
-    private static bool IsGuided => Registry.Account!.BestPetMerged == Rarity.Green;
-    private static bool HasMakeReward => Registry.Account!.BestPetMerged > Registry.Account.ClaimedPetMergeMilestone;
-    private static bool HasAllMakeRewards => Registry.Account!.ClaimedPetMergeMilestone >= Rarity.Pink;
+    private static bool IsGuided => Registry.Account.BestPetMerged == Rarity.Green;
+    private static bool HasMakeReward => Registry.Account.BestPetMerged > Registry.Account.ClaimedPetMergeMilestone;
+    private static bool HasAllMakeRewards => Registry.Account.ClaimedPetMergeMilestone >= Rarity.Pink;
 
     private WindowDoor SynthesisDoor =>
         new(Pet_level_up_Main, PetLevelUpCloseBtnClick, Door.OpensWhileNoneIsOpen, Sound: "ui_open_achieve");
@@ -48,13 +48,13 @@ public partial class V_PET_SYS_UI
     /// <summary>Asked again, it closes.</summary>
     public void openPetMake()
     {
-        if (Hud.IsPastWindowChange && SynthesisDoor.IsOpen)
+        if (Registry.Hud.IsPastWindowChange && SynthesisDoor.IsOpen)
             PetLevelUpCloseBtnClick();
         else if (SynthesisDoor.Open())
         {
             resetPetLevelUp();
             Pet_level_up_one_key_btn.RefusesUnlessItFills(
-                () => Player.Bag.PickPetsToMerge(),
+                () => Registry.Player.Bag.PickPetsToMerge(),
                 () => Pet_level_up_m_list,
                 nothing: "没有可放的宠物"
             );
@@ -79,7 +79,7 @@ public partial class V_PET_SYS_UI
 
     public void checkPetMakeGuidShine()
     {
-        var pets = Player.Bag.getItemsByType(ItemKind.Pet);
+        var pets = Registry.Player.Bag.getItemsByType(ItemKind.Pet);
         int spareGreens = pets.Count(pet => pet.Record.rarity == Rarity.Green && !pet.IsWorn);
         if (IsGuided && spareGreens >= PetSynthesis.Need)
             Pet_level_up_one_key_guide.Active = true;
@@ -115,7 +115,7 @@ public partial class V_PET_SYS_UI
     public void clickOnePetM(int slot)
     {
         if (slot >= Pet_level_up_m_list.Count)
-            Registry.RewardWindows!.openPetList(ItemView.PetPicker);
+            Registry.RewardWindows.openPetList(ItemView.PetPicker);
     }
 
     public void closeOnePetM(int slot) => OfferPets([.. Pet_level_up_m_list.Where((_, index) => index != slot)]);
@@ -123,7 +123,7 @@ public partial class V_PET_SYS_UI
     public void PetOneKeyClick(SceneObject? btn)
     {
         Audio_Util.Play("ui_click");
-        OfferPets(Player.Bag.PickPetsToMerge());
+        OfferPets(Registry.Player.Bag.PickPetsToMerge());
         if (Pet_level_up_m_list.Count == 0)
             Announce.Toast("未找到任何绿色或绿色以上品质的宠物", seconds: 1);
         else if (IsGuided && Pet_level_up_one_key_guide.Active)
@@ -145,7 +145,7 @@ public partial class V_PET_SYS_UI
         if (HasAllMakeRewards)
             Pet_level_up_reward_btn.Active = false;
         else
-            Hud.OpenMilestones(MilestoneKind.PetMerges);
+            Registry.Hud.OpenMilestones(MilestoneKind.PetMerges);
     }
 
     public void PetLevelUpHelpClick(SceneObject? btn) => Explain(HelpTopic.PetMerge);
@@ -153,7 +153,7 @@ public partial class V_PET_SYS_UI
     public void pet_go_gacha_btn_click(SceneObject? btn)
     {
         PetLevelUpCloseBtnClick();
-        Hud.LetNextWindowOpen();
+        Registry.Hud.LetNextWindowOpen();
         OpenDraws();
     }
 
@@ -179,9 +179,9 @@ public partial class V_PET_SYS_UI
 
     private void CountSynthesis(int rarity)
     {
-        var account = Registry.Account!;
+        var account = Registry.Account;
         if (rarity >= Rarity.Red && account.OfferSale(rarity == Rarity.Red ? SaleKind.RedPet : SaleKind.PinkPet))
-            Hud.ShowSpecialOffer();
+            Registry.Hud.ShowSpecialOffer();
         if (account.BestPetMerged < rarity)
         {
             account.BestPetMerged = rarity;

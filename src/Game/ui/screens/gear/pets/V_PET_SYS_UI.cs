@@ -5,9 +5,6 @@ public partial class V_PET_SYS_UI : Component
 {
     public const string LockedPet = "该宠物锁定状态，请先解锁";
 
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
-    private static PlayerObj Player => Registry.Player!;
-
     protected override void Awake()
     {
         WireDraws();
@@ -37,5 +34,5 @@ public partial class V_PET_SYS_UI : Component
         return true;
     }
 
-    private static void Explain(int topic) => Registry.RewardWindows!.ShowHelp(topic);
+    private static void Explain(int topic) => Registry.RewardWindows.ShowHelp(topic);
 }

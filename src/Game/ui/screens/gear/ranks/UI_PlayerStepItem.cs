@@ -31,7 +31,7 @@ public class UI_PlayerStepItem : Component
     [Count(3)]
     public Label[] rewardCounts;
 
-    private static PlayerStepListObj Steps => Registry.Player!.OwnRank;
+    private static PlayerStepListObj Steps => Registry.Player.OwnRank;
 
     private bool IsReached => Steps.Number >= stepRoot.step_id;
 
@@ -40,7 +40,7 @@ public class UI_PlayerStepItem : Component
 
     /// <summary>Why the player can't go where the rank is earned.</summary>
     private string? Obstacle =>
-        !Registry.Player!.OwnsShelter ? "请先抵达避难所"
+        !Registry.Player.OwnsShelter ? "请先抵达避难所"
         : !MapScenes.IsAtHome ? "请在避难所或营地前往"
         : Util.ObstacleTo(stepRoot.jump_type);
     private ClaimState State =>
@@ -92,7 +92,7 @@ public class UI_PlayerStepItem : Component
             Announce.Toast(reason);
         else
         {
-            Registry.Hud!.v_Player_Step_UI.player_step_list_close_btn_click();
+            Registry.Hud.v_Player_Step_UI.player_step_list_close_btn_click();
             Util.GoToFeature(stepRoot.jump_type);
         }
     }
@@ -113,7 +113,7 @@ public class UI_PlayerStepItem : Component
         }
         if (Claim.MarkAndGrant(State, Mark, rewardList, sourceInServerLog: "段位领取"))
             Cheer.Flash(badge);
-        Registry.Hud!.v_Player_Step_UI.GoToNextReward();
+        Registry.Hud.v_Player_Step_UI.GoToNextReward();
 
         static void Mark()
         {

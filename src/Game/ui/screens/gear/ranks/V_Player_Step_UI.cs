@@ -27,7 +27,7 @@ public class V_Player_Step_UI : Component
     {
         if (!RankDoor.Open())
             return;
-        var steps = Registry.Player!.OwnRank;
+        var steps = Registry.Player.OwnRank;
         int count = Registry.Player.curLevel < LevelOfAllSteps ? StepsBefore : steps.allPlayerStepList.Count;
         Rows.Fill(steps.allPlayerStepList.Take(count), (row, step) => row.init(step));
         var own = steps.curPlayerStepRoot;
@@ -45,7 +45,7 @@ public class V_Player_Step_UI : Component
     /// <summary>Rewards are taken in order, so the lowest that waits must be in sight.</summary>
     private void ShowNextReward(bool smoothly)
     {
-        var steps = Registry.Player!.OwnRank;
+        var steps = Registry.Player.OwnRank;
         // Both are numbers of ranks, from 1. Without a reward that waits further down, the rank before his own comes first
         int first = Math.Min(steps.curPlayerStepRoot.step_id - 1, steps.RewardsTaken + 1);
         player_step_scrollView.ScrollToCell(Math.Max(0, first - 1), player_step_grid.Cell.X, smoothly);

@@ -18,8 +18,8 @@ public sealed class StoneLottery : Lottery
 
     public override int DrawnToday
     {
-        get => Registry.Account!.StoneDrawsToday;
-        set => Registry.Account!.StoneDrawsToday = value;
+        get => Registry.Account.StoneDrawsToday;
+        set => Registry.Account.StoneDrawsToday = value;
     }
 
     public override string FreeFrom

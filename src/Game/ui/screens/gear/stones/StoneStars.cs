@@ -3,15 +3,13 @@ namespace EmberWilds;
 /// <summary>What the stars of a pink accessory cost and give.</summary>
 public static class StoneStars
 {
-    private static PlayerItemListObj Bag => Registry.Player!.Bag;
-
     public static Demand DemandOf(CollectObj stone)
     {
         int earned = stone.StarsOfAccessory;
         if (earned >= StarSheet.Most)
             return default;
         int rarity = Consts.const_stone_break_need_stone_rarity_arr[earned],
-            held = Bag.MaterialsOf(rarity, StarMaterial.Stones, besides: stone).Sum(FreeCopies);
+            held = Registry.Player.Bag.MaterialsOf(rarity, StarMaterial.Stones, besides: stone).Sum(FreeCopies);
         return new(Noun: "配件", Consts.const_stone_break_need_stone_count_arr[earned], rarity, held);
     }
 
@@ -22,12 +20,12 @@ public static class StoneStars
     /// <summary>Takes all of them from the bag, or none.</summary>
     public static bool Spend(List<CollectObj> copies)
     {
-        if (!copies.TrueForAll(Bag.Items.Contains))
+        if (!copies.TrueForAll(Registry.Player.Bag.Items.Contains))
             return false;
         foreach (var stack in copies)
         {
             if (--stack.count == 0)
-                Bag.delItem(stack, isSaveNow: false);
+                Registry.Player.Bag.delItem(stack, isSaveNow: false);
         }
         SaveUtil.SavePlayerItemList();
         return true;

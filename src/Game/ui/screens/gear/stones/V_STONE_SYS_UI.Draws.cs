@@ -23,8 +23,8 @@ public partial class V_STONE_SYS_UI
 
     public void stone_go_gacha_btn_click(SceneObject? btn)
     {
-        Registry.ShelterWindows!.stoneLevelUpCloseBtnClick();
-        Hud.LetNextWindowOpen();
+        Registry.ShelterWindows.stoneLevelUpCloseBtnClick();
+        Registry.Hud.LetNextWindowOpen();
         readyOpenStoneGacha();
     }
 
@@ -56,7 +56,7 @@ public partial class V_STONE_SYS_UI
 
     public void Stone_result_over_btn_click(SceneObject? btn) => _draw.Dismiss();
 
-    public void Stone_gacha_help_btn_click(SceneObject? btn) => Registry.RewardWindows!.ShowHelp(HelpTopic.StoneDraw);
+    public void Stone_gacha_help_btn_click(SceneObject? btn) => Registry.RewardWindows.ShowHelp(HelpTopic.StoneDraw);
 
     public void Stone_gacha_close_btn_click(SceneObject? btn)
     {

@@ -20,10 +20,8 @@ public partial class V_STONE_SYS_UI
 
     /// <summary>The slot for which the list of accessories was opened, from 0; -1 before that.</summary>
     public int cur_click_idx = -1;
-
-    private static CollectObj Stone => Registry.ItemInWork!;
     private static List<CollectObj> ChosenCopies =>
-        StoneStars.Copies(Registry.StoneStarMaterials, StoneStars.DemandOf(Stone).Count);
+        StoneStars.Copies(Registry.StoneStarMaterials, StoneStars.DemandOf(Registry.ItemInWork!).Count);
 
     private WindowDoor StarDoor =>
         new(Stone_break_main, Stone_break_close_btn_click, Door.ClosesOnBackKey, Sound: "ui_open_achieve");
@@ -37,10 +35,10 @@ public partial class V_STONE_SYS_UI
 
     public void updateBreakOver()
     {
-        int stars = Stone.StarsOfAccessory;
-        string trait = StoneStars.Trait(Stone, StarSheet.StarAfter(stars));
-        Stone_break_stand.Show(Stone, Util.getStarStrByLv(stars));
-        Stone_break_sheet.Show(stars, trait, StoneStars.Values(Stone), action: "配件升星");
+        int stars = Registry.ItemInWork!.StarsOfAccessory;
+        string trait = StoneStars.Trait(Registry.ItemInWork!, StarSheet.StarAfter(stars));
+        Stone_break_stand.Show(Registry.ItemInWork!, Util.getStarStrByLv(stars));
+        Stone_break_sheet.Show(stars, trait, StoneStars.Values(Registry.ItemInWork!), action: "配件升星");
         resetBreakM();
     }
 
@@ -51,25 +49,26 @@ public partial class V_STONE_SYS_UI
         update_m_for_Stone_break();
     }
 
-    public void update_m_for_Stone_break() => Stone_break_sheet.Ask(StoneStars.DemandOf(Stone), ChosenCopies);
+    public void update_m_for_Stone_break() =>
+        Stone_break_sheet.Ask(StoneStars.DemandOf(Registry.ItemInWork!), ChosenCopies);
 
     /// <param name="slot">From 0.</param>
     public void Stone_break_m_add_click(int slot)
     {
         cur_click_idx = slot;
-        Registry.ShelterWindows!.openStoneList(SocketCell.ForStars, StoneStars.DemandOf(Stone).Rarity);
+        Registry.ShelterWindows.openStoneList(SocketCell.ForStars, StoneStars.DemandOf(Registry.ItemInWork!).Rarity);
     }
 
     public void Stone_break_btn_click(SceneObject? btn)
     {
         Audio_Util.Play("ui_click");
-        var (demand, chosen) = (StoneStars.DemandOf(Stone), ChosenCopies.Count);
+        var (demand, chosen) = (StoneStars.DemandOf(Registry.ItemInWork!), ChosenCopies.Count);
         if (demand.Held < demand.Count)
             Announce.Toast("材料不足");
         else if (chosen < demand.Count)
             Stone_break_m_add_click(chosen);
-        else if (Stone.StarsOfAccessory < StarSheet.Most)
-            SaveUtil.AllOrNothing(() => AddStar(Stone));
+        else if (Registry.ItemInWork!.StarsOfAccessory < StarSheet.Most)
+            SaveUtil.AllOrNothing(() => AddStar(Registry.ItemInWork!));
     }
 
     public void Stone_break_close_btn_click(SceneObject? btn)
@@ -102,14 +101,14 @@ public partial class V_STONE_SYS_UI
         stone.RewriteTexts(asPinkStone: true); // writes its texts anew
         stone.updateStoneEpic();
         SaveUtil.SavePlayerItemList();
-        Registry.Player!.CollectionBook.NoteStarOfStone(stone.Record.pb_key + Consts.StarRow, stone.StarsOfAccessory);
+        Registry.Player.CollectionBook.NoteStarOfStone(stone.Record.pb_key + Consts.StarRow, stone.StarsOfAccessory);
         Announce.Toast("配件升星成功！", seconds: 3);
         Audio_Util.Play("ui_talent_level_up");
         Wearer.Recount();
         Stone_break_stand.Absorb(Stone_break_sheet.offerings.icons);
         updateBreakOver();
         Stone_break_sheet.CheerStar(stone.StarsOfAccessory);
-        Hud.showItemInfo(Registry.ItemOnCard!);
+        Registry.Hud.showItemInfo(Registry.ItemOnCard!);
         StarDoor.BeFirstAtBackKey();
     }
 

@@ -3,8 +3,6 @@ namespace EmberWilds;
 /// <summary>The accessory centre: draws, and the stars of pink accessories with their traits.</summary>
 public partial class V_STONE_SYS_UI : Component
 {
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
-
     protected override void Awake()
     {
         WireDraws();

@@ -21,7 +21,7 @@ public class UI_EqWingItem : Component
     /// <summary>The dot that tells of an empty socket.</summary>
     public SceneObject hint;
 
-    private static V_Player_Skin_UI Wardrobe => Registry.Hud!.Wardrobe;
+    private static V_Player_Skin_UI Wardrobe => Registry.Hud.Wardrobe;
 
     public void init(CollectObj? item, int slotNumber)
     {
@@ -38,7 +38,7 @@ public class UI_EqWingItem : Component
         wings.Art = ItemPictures.WingOnMech(curIdx + 1);
         wings.Tint = itemObj == null ? new(0.1f, 0.08f, 0.18f) : Colour.White;
         changeKey.Text = itemObj == null ? "安装" : "更换";
-        shown.Active = itemObj != null && itemObj == Registry.Player!.Wings.ShownWing;
+        shown.Active = itemObj != null && itemObj == Registry.Player.Wings.ShownWing;
         showKey.Object.Active = itemObj != null && !shown.Active;
         hint.Active = itemObj != null && (itemObj.FirstStone == null || itemObj.Gems[0] == null);
         if (itemObj == null)
@@ -54,16 +54,16 @@ public class UI_EqWingItem : Component
 
     public void showThisNow(SceneObject? btn)
     {
-        Registry.Player!.Wings.showOne(itemObj!);
+        Registry.Player.Wings.showOne(itemObj!);
         Wardrobe.updatePlayerWingList();
         Announce.Toast("操作完成");
     }
 
     public void changeWing(SceneObject? btn)
     {
-        Registry.Hud!.closeItemInfo();
+        Registry.Hud.closeItemInfo();
         Wardrobe.openWingList(curIdx);
     }
 
-    public void showInfo(SceneObject? btn = null) => Registry.Hud!.showItemInfo(itemObj!);
+    public void showInfo(SceneObject? btn = null) => Registry.Hud.showItemInfo(itemObj!);
 }

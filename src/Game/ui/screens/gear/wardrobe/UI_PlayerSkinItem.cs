@@ -25,13 +25,13 @@ public class UI_PlayerSkinItem : Component
         title.Text = LangUtil.getStr(skin?.name ?? "夜班工装");
         title.Tint = Util.getColor32ByRarity(skin?.rarity ?? Rarity.White);
         note.Text = LangUtil.getStr(skin?.desc ?? "醒来时就穿着。口袋里还有半张饭票。");
-        inUse.Active = lamp.Active = skin_id == Registry.Player!.ChosenSkin;
+        inUse.Active = lamp.Active = skin_id == Registry.Player.ChosenSkin;
         useKey.Active = !inUse.Active;
     }
 
     public void useThisNow(SceneObject? btn)
     {
-        Registry.Hero!.setCurSkin(skin_id);
-        Registry.Hud!.Wardrobe.player_skin_list_close_btn_click();
+        Registry.Hero.setCurSkin(skin_id);
+        Registry.Hud.Wardrobe.player_skin_list_close_btn_click();
     }
 }

@@ -17,6 +17,6 @@ public class UI_WingItem : ItemCell
     {
         Audio_Util.Play("ui_click");
         RowList.Choose(ref Registry.ChosenWing, this);
-        Registry.Hud!.Wardrobe.showWingInfo(Item);
+        Registry.Hud.Wardrobe.showWingInfo(Item);
     }
 }

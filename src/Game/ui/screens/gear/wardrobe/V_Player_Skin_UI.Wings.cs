@@ -48,7 +48,7 @@ public partial class V_Player_Skin_UI
         if (!WingsDoor.Open())
             return;
         updatePlayerWingList();
-        Registry.Hud!.GrowthQuestsWindow.ShowKeysToIt();
+        Registry.Hud.GrowthQuestsWindow.ShowKeysToIt();
     }
 
     public void player_wing_list_close_btn_click(SceneObject? btn)
@@ -56,11 +56,11 @@ public partial class V_Player_Skin_UI
         if (!WingsDoor.Close(btn))
             return;
         wingListCloseClick();
-        Registry.Hud!.closeItemInfo();
+        Registry.Hud.closeItemInfo();
     }
 
     public void updatePlayerWingList() =>
-        WornRows.Fill(Registry.Player!.Wings.WingArr.Index(), (row, slot) => row.init(slot.Item, slot.Index));
+        WornRows.Fill(Registry.Player.Wings.WingArr.Index(), (row, slot) => row.init(slot.Item, slot.Index));
 
     public void openWingList(int slot)
     {
@@ -69,7 +69,7 @@ public partial class V_Player_Skin_UI
         this.curOpIdx = slot;
         wingListTitle.Text = WingTexts.Kind(this.curOpIdx) + "列表";
         wingNullTxt.Text = "暂无" + WingTexts.Kind(this.curOpIdx);
-        var spare = Registry.Player!.Bag.Items.Where(item =>
+        var spare = Registry.Player.Bag.Items.Where(item =>
             item.Record.type == ItemKind.Wing
             && item.Record.subType == this.curOpIdx + 1
             && !Registry.Player.Wings.WingArr.Contains(item)
@@ -93,7 +93,7 @@ public partial class V_Player_Skin_UI
             || Registry.ChosenWing is not { } chosen
         )
             return;
-        Registry.Player!.Wings.changeOne(curOpIdx, chosen.Item);
+        Registry.Player.Wings.changeOne(curOpIdx, chosen.Item);
         Audio_Util.Play("change_equip");
         updatePlayerWingList();
         wingListCloseClick();

@@ -70,7 +70,7 @@ public static class StoneMerge
 
     private static void CountDeed(int rarity)
     {
-        if (Registry.Account!.BestStoneMerged < rarity)
+        if (Registry.Account.BestStoneMerged < rarity)
         {
             Registry.Account.BestStoneMerged = rarity;
             SaveUtil.saveStoneMakeUpInfo();

@@ -45,11 +45,11 @@ public partial class V_Gameing_UI_Root_3
     /// <param name="wantedRarity">What a star asks for; no other purpose has one.</param>
     public void openStoneList(int windowType, int wantedRarity = 0)
     {
-        Registry.Hud!.GemWindows.RockListCloseClick();
+        Registry.Hud.GemWindows.RockListCloseClick();
         bool isForSocket = windowType == SocketCell.ForSocket;
         if (StoneListDoor.Open())
         {
-            stoneListTipTxt.Text = isForSocket ? StoneRules.Tip(Sockets.Gear.Record.type) : "";
+            stoneListTipTxt.Text = isForSocket ? StoneRules.Tip(Registry.ItemOnCard!.Record.type) : "";
             _stoneList.Show(Sockets.Spare(ItemKind.Stone).Where(IsListed), windowType);
         }
         if (isForSocket && StoneInSocket is { } fitted)
@@ -84,7 +84,7 @@ public partial class V_Gameing_UI_Root_3
         bool isFitted = stone_btn_type == SocketAction.None,
             goesIn = stone_btn_type is SocketAction.Change or SocketAction.Insert;
         stoneEquipInfoLabel.Text =
-            goesIn ? StoneRules.Refusal(Sockets.Gear.Record.type, item.StoneRecord.type)
+            goesIn ? StoneRules.Refusal(Registry.ItemOnCard!.Record.type, item.StoneRecord.type)
             : stone_btn_type == SocketAction.ChooseForMerge ? Merge.Mismatch(stone_level_up_m_list, item) ?? ""
             : "";
         stoneBtn.Usable = stoneEquipInfoLabel.Text == "";
@@ -118,7 +118,7 @@ public partial class V_Gameing_UI_Root_3
                 ChooseStoneForStar(stone);
                 break;
             case SocketAction.Change or SocketAction.Insert:
-                FitStone(Sockets.Gear, stone);
+                FitStone(Registry.ItemOnCard!, stone);
                 break;
         }
     }
@@ -126,7 +126,7 @@ public partial class V_Gameing_UI_Root_3
     public void stoneEpicBtnClick(SceneObject? btn)
     {
         if ((Registry.ChosenStone?.Item ?? StoneInSocket) is { } stone)
-            Registry.Hud!.AccessoryCentre.openStone8Epic(stone);
+            Registry.Hud.AccessoryCentre.openStone8Epic(stone);
     }
 
     public void stoneListCloseClick(SceneObject? btn = null)
@@ -135,16 +135,16 @@ public partial class V_Gameing_UI_Root_3
             return;
         closeStoneInfo();
         _stoneList.Clear();
-        Registry.Hud!.hideCurStoneChoose();
+        Registry.Hud.hideCurStoneChoose();
         Registry.Hud.hideCurStoneChoose_2();
     }
 
     private static void MarkStoneSocket()
     {
         if (ServesFirstSocket)
-            Registry.Hud!.MarkFirstStoneSocket();
+            Registry.Hud.MarkFirstStoneSocket();
         else
-            Registry.Hud!.MarkSecondStoneSocket();
+            Registry.Hud.MarkSecondStoneSocket();
     }
 
     private void FitStone(CollectObj gear, CollectObj stone)
@@ -170,7 +170,7 @@ public partial class V_Gameing_UI_Root_3
             Sockets.RecountInBag(stack, comesFirst: true);
         }
         Sockets.ShowChanged(gear);
-        Cheer.Flash(Registry.Hud!.itemCard.stones[Registry.StoneSocketToFill - 1].icon);
+        Cheer.Flash(Registry.Hud.itemCard.stones[Registry.StoneSocketToFill - 1].icon);
     }
 
     private void ChooseStoneForMerge(CollectObj stone)
@@ -185,7 +185,7 @@ public partial class V_Gameing_UI_Root_3
 
     private void ChooseStoneForStar(CollectObj stone)
     {
-        var stars = Registry.Hud!.AccessoryCentre;
+        var stars = Registry.Hud.AccessoryCentre;
         int need = Consts.const_stone_break_need_stone_count_arr[Registry.ItemInWork!.StarsOfAccessory];
         StoneRules.ChooseForStar(Registry.StoneStarMaterials, stone, need, stars.cur_click_idx);
         stars.update_m_for_Stone_break();

@@ -31,11 +31,11 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>Which of the three pink accessories red ones become, from 1.</summary>
     public int curSelectStoneOverFor8 = 1;
 
-    private static bool IsNewToStoneMerge => Registry.Account!.BestStoneMerged <= LastGuidedStoneRarity;
+    private static bool IsNewToStoneMerge => Registry.Account.BestStoneMerged <= LastGuidedStoneRarity;
     private static bool HasStoneMakeReward =>
-        Registry.Account!.BestStoneMerged > Registry.Account.ClaimedStoneMergeMilestone;
+        Registry.Account.BestStoneMerged > Registry.Account.ClaimedStoneMergeMilestone;
     private static bool AreStoneMakeRewardsOver =>
-        Registry.Account!.ClaimedStoneMergeMilestone >= LastRewardedStoneRarity;
+        Registry.Account.ClaimedStoneMergeMilestone >= LastRewardedStoneRarity;
 
     private MergeVerdict StoneVerdict => Merge.JudgePieces(StoneMerge.Pieces(stone_level_up_m_list));
 
@@ -61,14 +61,14 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>Asked again, it closes.</summary>
     public void openStoneLevelUp()
     {
-        var hud = Registry.Hud!;
+        var hud = Registry.Hud;
         if (hud.IsPastWindowChange && StoneMergeDoor.IsOpen)
             stoneLevelUpCloseBtnClick();
         else if (StoneMergeDoor.Open())
         {
             resetStoneLevelUp();
             stone_level_up_one_key_btn.RefusesUnlessItFills(
-                () => Registry.Player!.Bag.PickStonesToMerge(),
+                () => Registry.Player.Bag.PickStonesToMerge(),
                 () => stone_level_up_m_list,
                 nothing: "没有空闲的配件"
             );
@@ -84,7 +84,7 @@ public partial class V_Gameing_UI_Root_3
         stone_level_up_reward_btn_tip.Active = HasStoneMakeReward;
         stone_level_up_reward_btn_guide_shine.Active =
             // White: nothing was merged yet, and the first gift waits already
-            HasStoneMakeReward && Registry.Account!.BestStoneMerged == Rarity.White;
+            HasStoneMakeReward && Registry.Account.BestStoneMerged == Rarity.White;
     }
 
     public void stoneLevelUpCloseBtnClick(SceneObject? btn = null)
@@ -94,20 +94,20 @@ public partial class V_Gameing_UI_Root_3
             resetStoneLevelUp();
     }
 
-    public void stoneLevelUpHelpClick(SceneObject? btn) => Registry.RewardWindows!.ShowHelp(HelpTopic.StoneMerge);
+    public void stoneLevelUpHelpClick(SceneObject? btn) => Registry.RewardWindows.ShowHelp(HelpTopic.StoneMerge);
 
     public void stoneLevelUpRewardBtnClick(SceneObject? btn)
     {
         if (AreStoneMakeRewardsOver)
             stone_level_up_reward_btn.Active = false;
         else
-            Registry.Hud!.OpenMilestones(MilestoneKind.AccessoryMerges);
+            Registry.Hud.OpenMilestones(MilestoneKind.AccessoryMerges);
     }
 
     /// <summary>Points a newcomer who has enough white accessories to the key that fills the slots, and once they are full, to the one that merges.</summary>
     public void checkStoneMakeGuidShine()
     {
-        var white = Registry.Player!.Bag.getItemsByType(ItemKind.Stone).Where(s => s.Record.rarity == Rarity.White);
+        var white = Registry.Player.Bag.getItemsByType(ItemKind.Stone).Where(s => s.Record.rarity == Rarity.White);
         bool isEmpty = stone_level_up_m_list.Count == 0;
         stone_level_up_one_key_btn_guide_shine.Active =
             IsNewToStoneMerge
@@ -179,7 +179,7 @@ public partial class V_Gameing_UI_Root_3
     {
         Audio_Util.Play("ui_click");
         resetStoneLevelUp();
-        stone_level_up_m_list.AddRange(Registry.Player!.Bag.PickStonesToMerge());
+        stone_level_up_m_list.AddRange(Registry.Player.Bag.PickStonesToMerge());
         if (stone_level_up_m_list.Count == 0)
         {
             Announce.Toast("无任何可添加的配件", seconds: 1);

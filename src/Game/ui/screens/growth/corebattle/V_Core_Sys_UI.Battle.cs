@@ -34,15 +34,13 @@ public partial class V_Core_Sys_UI
 
     [Count(4)]
     public Label[] reward_num_arr;
-
-    private static SysObj Account => Registry.Account!;
-    private static Price MonsterPrice => CoreBattleRules.RerollPrice(Account.MutantDrawsPaid);
-    private static Price BuffPrice => CoreBattleRules.RerollPrice(Account.MutantBuffDrawsPaid);
+    private static Price MonsterPrice => CoreBattleRules.RerollPrice(Registry.Account.MutantDrawsPaid);
+    private static Price BuffPrice => CoreBattleRules.RerollPrice(Registry.Account.MutantBuffDrawsPaid);
     private static Price SweepPrice => new(CoreBattleRules.SweepCoins, Currency.Coins);
-    private static bool HasAllExtraTries => Account.ExtraCoreBattlesToday >= CoreBattleRules.AdvertTriesADay;
+    private static bool HasAllExtraTries => Registry.Account.ExtraCoreBattlesToday >= CoreBattleRules.AdvertTriesADay;
 
     /// <summary>What would be drawn now is gone before he can fight it.</summary>
-    private static bool IsOverForToday => Account.CoreBattlesLeft < 1 && HasAllExtraTries;
+    private static bool IsOverForToday => Registry.Account.CoreBattlesLeft < 1 && HasAllExtraTries;
 
     private WindowDoor BattleDoor =>
         new(core_battle_main, coreBattleCloseBtnClick, Door.ClosesOnBackKey, Sound: "ui_open_achieve");
@@ -57,10 +55,20 @@ public partial class V_Core_Sys_UI
 
     public void updateCoreBattleUI()
     {
-        ShowMutant(Account.MutantKind, difficulty: Account.MutantRarity);
-        ShowBuff(core_battle_buff_1_txt, "削弱敌人{0}%", Consts.coreBattleBuff1Arr, Account.MutantWeakeningStep);
-        ShowBuff(core_battle_buff_2_txt, "奖励倍数x{0}", Consts.coreBattleBuff2Arr, Account.MutantRewardFactor);
-        ShowRewards(difficulty: Account.MutantRarity, times: Account.MutantRewardFactor);
+        ShowMutant(Registry.Account.MutantKind, difficulty: Registry.Account.MutantRarity);
+        ShowBuff(
+            core_battle_buff_1_txt,
+            "削弱敌人{0}%",
+            Consts.coreBattleBuff1Arr,
+            Registry.Account.MutantWeakeningStep
+        );
+        ShowBuff(
+            core_battle_buff_2_txt,
+            "奖励倍数x{0}",
+            Consts.coreBattleBuff2Arr,
+            Registry.Account.MutantRewardFactor
+        );
+        ShowRewards(difficulty: Registry.Account.MutantRarity, times: Registry.Account.MutantRewardFactor);
         MonsterPrice.Show(core_battle_refresh_monster_price_txt);
         BuffPrice.Show(core_battle_refresh_buff_price_txt);
         SweepPrice.Show(core_battle_rush_price_txt);
@@ -77,7 +85,7 @@ public partial class V_Core_Sys_UI
 
     public void goCoreBattleMap(SceneObject? btn)
     {
-        if (Registry.Player!.curLevel < Consts.CoresOpenAt || !HasTry())
+        if (Registry.Player.curLevel < Consts.CoresOpenAt || !HasTry())
             return;
         coreBattleCloseBtnClick();
         SaveUtil.AllOrNothing(() =>
@@ -86,8 +94,8 @@ public partial class V_Core_Sys_UI
             Registry.Player.GrowthQuests.CountDeed(GoldQuestKind.CoreBattle);
         });
         Registry.IsInMutantFight = true;
-        Announce.To(() => Hud.WorldMap.mapCloseBtnClick());
-        Hud.goToMap(MapId.CoreBattle, Player_in_area_id.area0);
+        Announce.To(() => Registry.Hud.WorldMap.mapCloseBtnClick());
+        Registry.Hud.goToMap(MapId.CoreBattle, Player_in_area_id.area0);
     }
 
     public void core_battle_rush_btn_click(SceneObject? btn) =>
@@ -96,9 +104,9 @@ public partial class V_Core_Sys_UI
             if (!HasTry() || !SweepPrice.Pay("快速探索"))
                 return;
             UseTry();
-            Util.dropItem(Registry.Hero!.Object, new DropSerObj("core_battle_reward_box"), goesIntoBag: true);
-            Account.genCoreBattleMonsterInfo(isPaid: false);
-            Account.genCoreBattleBuffInfo(isPaid: false);
+            Util.dropItem(Registry.Hero.Object, new DropSerObj("core_battle_reward_box"), goesIntoBag: true);
+            Registry.Account.genCoreBattleMonsterInfo(isPaid: false);
+            Registry.Account.genCoreBattleBuffInfo(isPaid: false);
             updateCoreBattleUI();
             Announce.Toast("快速探索完成！");
         });
@@ -108,8 +116,8 @@ public partial class V_Core_Sys_UI
             MonsterPrice,
             () =>
             {
-                Account.MutantDrawsPaid++;
-                Account.genCoreBattleMonsterInfo(isPaid: true);
+                Registry.Account.MutantDrawsPaid++;
+                Registry.Account.genCoreBattleMonsterInfo(isPaid: true);
                 Cheer.Flash(core_battle_monster_icon);
             }
         );
@@ -119,8 +127,8 @@ public partial class V_Core_Sys_UI
             BuffPrice,
             () =>
             {
-                Account.MutantBuffDrawsPaid++;
-                Account.genCoreBattleBuffInfo(isPaid: true);
+                Registry.Account.MutantBuffDrawsPaid++;
+                Registry.Account.genCoreBattleBuffInfo(isPaid: true);
                 Cheer.Bounce(core_battle_buff_1_txt);
                 Cheer.Bounce(core_battle_buff_2_txt);
             }
@@ -131,7 +139,7 @@ public partial class V_Core_Sys_UI
         if (HasAllExtraTries)
             Announce.Toast("每日只可增加2次");
         else
-            Hud.openChoose(ChooseKind.ExtraCoreBattle);
+            Registry.Hud.openChoose(ChooseKind.ExtraCoreBattle);
     }
 
     public void TvAdViewOver(bool isEarned)
@@ -151,8 +159,8 @@ public partial class V_Core_Sys_UI
     {
         if (HasAllExtraTries)
             return;
-        Account.CoreBattlesLeft++;
-        Account.ExtraCoreBattlesToday++;
+        Registry.Account.CoreBattlesLeft++;
+        Registry.Account.ExtraCoreBattlesToday++;
         SaveUtil.saveCoreBattleInfo();
         Announce.Toast("成功增加1次挑战次数", seconds: 3);
         ShowTries();
@@ -160,17 +168,17 @@ public partial class V_Core_Sys_UI
 
     private static bool HasTry()
     {
-        if (Account.CoreBattlesLeft <= 0)
+        if (Registry.Account.CoreBattlesLeft <= 0)
             Announce.Toast("次数不足，请等待明日恢复");
-        return Account.CoreBattlesLeft > 0;
+        return Registry.Account.CoreBattlesLeft > 0;
     }
 
     private static void UseTry()
     {
-        Account.CoreBattlesLeft--;
+        Registry.Account.CoreBattlesLeft--;
         SaveUtil.saveCoreBattleInfo();
-        Registry.Player!.ThemeDays.CountDeed(EventQuestKind.CoreBattle);
-        Account.FeatureTasks.CountUse(FeatureKind.CoreBattle);
+        Registry.Player.ThemeDays.CountDeed(EventQuestKind.CoreBattle);
+        Registry.Account.FeatureTasks.CountUse(FeatureKind.CoreBattle);
     }
 
     /// <param name="level">From 1.</param>
@@ -219,8 +227,8 @@ public partial class V_Core_Sys_UI
 
     private void ShowTries()
     {
-        core_battle_last_count_txt.Text = LangUtil.getStr("今日剩余次数: {0}", $"{Account.CoreBattlesLeft}");
-        core_battle_go_btn.Refuses = Account.CoreBattlesLeft < 1;
+        core_battle_last_count_txt.Text = LangUtil.getStr("今日剩余次数: {0}", $"{Registry.Account.CoreBattlesLeft}");
+        core_battle_go_btn.Refuses = Registry.Account.CoreBattlesLeft < 1;
         core_battle_rush_btn.Refuses = core_battle_go_btn.Refuses || !SweepPrice.IsAffordable;
         AdOrTicket.OfferTry(core_battle_AD_btn, isAnotherLeft: !HasAllExtraTries);
         core_battle_refresh_monster_btn.Get<Button>().Refuses = !MonsterPrice.IsAffordable;

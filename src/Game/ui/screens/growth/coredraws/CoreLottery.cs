@@ -17,8 +17,8 @@ public sealed class CoreLottery : Lottery
 
     public override int DrawnToday
     {
-        get => Registry.Account!.CoreDrawsToday;
-        set => Registry.Account!.CoreDrawsToday = value;
+        get => Registry.Account.CoreDrawsToday;
+        set => Registry.Account.CoreDrawsToday = value;
     }
 
     public override string FreeFrom

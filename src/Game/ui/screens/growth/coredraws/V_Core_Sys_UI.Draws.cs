@@ -70,7 +70,7 @@ public partial class V_Core_Sys_UI
     {
         if (DrawDoor.IsOpen)
             return;
-        Registry.Hud!.closeItemInfo();
+        Registry.Hud.closeItemInfo();
         if (!DrawDoor.Open())
             return;
         update_Core_gacha(isFreeGacha);
@@ -95,7 +95,7 @@ public partial class V_Core_Sys_UI
 
     public void Core_result_over_btn_click(SceneObject? btn) => _draw.Dismiss();
 
-    public void Core_gacha_help_btn_click(SceneObject? btn) => Registry.RewardWindows!.ShowHelp(HelpTopic.CoreDraw);
+    public void Core_gacha_help_btn_click(SceneObject? btn) => Registry.RewardWindows.ShowHelp(HelpTopic.CoreDraw);
 
     public void Core_gacha_close_btn_click(SceneObject? btn)
     {

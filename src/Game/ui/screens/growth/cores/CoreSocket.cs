@@ -20,7 +20,7 @@ public sealed class CoreSocket : Component
     public void Show(CollectObj? core, int openLevel, bool hasSpare)
     {
         int rarity = core?.Record.rarity ?? Rarity.White;
-        bool isLocked = core == null && Registry.Player!.curLevel < openLevel;
+        bool isLocked = core == null && Registry.Player.curLevel < openLevel;
         frame.Art = ItemPictures.EquipFrame(rarity);
         frame.Object.Active = glow.Object.Active = core != null;
         if (core != null)

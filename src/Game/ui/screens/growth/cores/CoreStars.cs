@@ -9,7 +9,7 @@ public static class CoreStars
         if (earned >= StarSheet.Most)
             return default;
         int rarity = Consts.const_core_break_need_core_rarity_arr[earned],
-            held = Registry.Player!.Bag.MaterialsOf(rarity, StarMaterial.Cores, besides: core).Count;
+            held = Registry.Player.Bag.MaterialsOf(rarity, StarMaterial.Cores, besides: core).Count;
         return new(Noun: "核心", Consts.const_core_break_need_core_count_arr[earned], rarity, held);
     }
 
@@ -35,10 +35,10 @@ public static class CoreStars
         core.RewriteTexts(); // writes its texts anew
         // With the trait that the new star wakes
         core.updateCoreBreakEpic();
-        Registry.Player!.CollectionBook.NoteStarOfCore(core.Record.pb_key + Consts.StarRow, core.StarsOfCore);
+        Registry.Player.CollectionBook.NoteStarOfCore(core.Record.pb_key + Consts.StarRow, core.StarsOfCore);
         // whoever wears the core gains by its star
         Registry.Player.Cores.checkCoreInMy(core);
-        Registry.Account!.FollowerCores.checkCoreInMy(core);
+        Registry.Account.FollowerCores.checkCoreInMy(core);
         return true;
     }
 }

@@ -93,7 +93,7 @@ public partial class V_Core_Sys_UI
     private void ChooseRowOfOpenCard() =>
         RowList.Choose(
             ref Registry.ChosenCore,
-            uiCoreItemList.Find(row => Hud.ItemCardWindow.Active && row.Item == Registry.ItemOnCard)
+            uiCoreItemList.Find(row => Registry.Hud.ItemCardWindow.Active && row.Item == Registry.ItemOnCard)
         );
 
     private void WireList()

@@ -56,12 +56,12 @@ public partial class V_Core_Sys_UI
             CoreLevelUpCloseBtnClick();
             return;
         }
-        Hud.closeItemInfo();
+        Registry.Hud.closeItemInfo();
         if (!MergeDoor.Open())
             return;
         resetCoreLevelUp();
         Core_level_up_one_key_btn.RefusesUnlessItFills(
-            () => Registry.Player!.Bag.PickCoresToMerge(),
+            () => Registry.Player.Bag.PickCoresToMerge(),
             () => core_level_up_m_list,
             nothing: "没有可放的核心"
         );
@@ -75,7 +75,7 @@ public partial class V_Core_Sys_UI
         refreshCoreGrid();
     }
 
-    public void CoreLevelUpHelpClick(SceneObject? btn) => Registry.RewardWindows!.ShowHelp(HelpTopic.CoreMerge);
+    public void CoreLevelUpHelpClick(SceneObject? btn) => Registry.RewardWindows.ShowHelp(HelpTopic.CoreMerge);
 
     public void clickCoreLevelUpM(int slot)
     {
@@ -118,7 +118,7 @@ public partial class V_Core_Sys_UI
     public void CoreOneKeyClick(SceneObject? btn)
     {
         Audio_Util.Play("ui_click");
-        core_level_up_m_list = Merge.Spread(Registry.Player!.Bag.PickCoresToMerge());
+        core_level_up_m_list = Merge.Spread(Registry.Player.Bag.PickCoresToMerge());
         if (Materials.Count == 0)
             Announce.Toast("无任何可添加的核心", seconds: 1);
         fillCoreLevelUpM();

@@ -31,8 +31,8 @@ public partial class V_Core_Sys_UI
         curOpenCoreType = owner;
         updateCoreListInfo();
         updateCoreGrid();
-        Hud.WeekCardWindow.ShowKeysToIt();
-        Hud.GrowthQuestsWindow.ShowKeysToIt();
+        Registry.Hud.WeekCardWindow.ShowKeysToIt();
+        Registry.Hud.GrowthQuestsWindow.ShowKeysToIt();
         coreBtnForPlayerAlertPoint.Active = false;
     }
 
@@ -41,7 +41,7 @@ public partial class V_Core_Sys_UI
         if (!CoreDoor.Close(btn))
             return;
         Core_break_close_btn_click(); // the window of stars, which opens over this one
-        Hud.closeItemInfo();
+        Registry.Hud.closeItemInfo();
         RowList.ChooseNone(ref Registry.ChosenCore);
         _grid.Clear();
     }
@@ -69,13 +69,13 @@ public partial class V_Core_Sys_UI
     /// <param name="slot">From 0.</param>
     public void eqCoreClick(int slot)
     {
-        Hud.closeItemInfo();
+        Registry.Hud.closeItemInfo();
         RowList.ChooseNone(ref Registry.ChosenCore);
         int openLevel = Consts.const_core_open_level_arr[slot];
-        if (Registry.Player!.curLevel < openLevel)
+        if (Registry.Player.curLevel < openLevel)
             Announce.Toast(LangUtil.getStr("主角达到{0}级解锁", $"{openLevel}"), seconds: 1);
         else if (ShownSlots.Fitted[slot] is { } core)
-            Hud.showItemInfo(core);
+            Registry.Hud.showItemInfo(core);
         else
             Announce.Toast("可以在挑战变异生物中获得核心", seconds: 1);
     }
@@ -88,7 +88,7 @@ public partial class V_Core_Sys_UI
     {
         RowList.ChooseNone(ref Registry.ChosenCore);
         _grid.Fill(FreeCores, Hold);
-        Hud.closeItemInfo();
+        Registry.Hud.closeItemInfo();
     }
 
     public void refreshCoreGrid()

@@ -12,8 +12,6 @@ public partial class V_Core_Sys_UI
     /// <summary>The slot for which the list of cores was opened, from 0; -1 before the first time.</summary>
     public int cur_click_idx = -1;
 
-    private static CollectObj Starred => Registry.ItemInWork!;
-
     private WindowDoor StarDoor =>
         new(Core_break_main, Core_break_close_btn_click, Door.ClosesOnBackKey, Sound: "ui_open_achieve");
 
@@ -25,11 +23,11 @@ public partial class V_Core_Sys_UI
 
     public void updateBreakOver()
     {
-        int stars = Starred.StarsOfCore;
-        string trait = CoreStars.Trait(Starred, StarSheet.StarAfter(stars));
-        var value = StarSheet.Change("属性提升:", stars, count => CoreStars.Value(Starred, count));
-        Core_break_stand.Show(Starred, Util.getStarStrByLv(stars));
-        Core_break_property_txt.Text = LangUtil.getStr(Starred.CoreRecord!.desc2, value.Now);
+        int stars = Registry.ItemInWork!.StarsOfCore;
+        string trait = CoreStars.Trait(Registry.ItemInWork!, StarSheet.StarAfter(stars));
+        var value = StarSheet.Change("属性提升:", stars, count => CoreStars.Value(Registry.ItemInWork!, count));
+        Core_break_stand.Show(Registry.ItemInWork!, Util.getStarStrByLv(stars));
+        Core_break_property_txt.Text = LangUtil.getStr(Registry.ItemInWork!.CoreRecord!.desc2, value.Now);
         Core_break_sheet.Show(stars, trait, [value], action: "核心升星");
         resetBreakM();
     }
@@ -42,25 +40,25 @@ public partial class V_Core_Sys_UI
     }
 
     public void update_m_for_Core_break() =>
-        Core_break_sheet.Ask(CoreStars.DemandOf(Starred), Registry.CoreStarMaterials);
+        Core_break_sheet.Ask(CoreStars.DemandOf(Registry.ItemInWork!), Registry.CoreStarMaterials);
 
     /// <param name="slot">From 0.</param>
     public void Core_break_m_add_click(int slot)
     {
         cur_click_idx = slot;
-        openCoreList(ForStar, CoreStars.DemandOf(Starred).Rarity);
+        openCoreList(ForStar, CoreStars.DemandOf(Registry.ItemInWork!).Rarity);
     }
 
     public void Core_break_btn_click(SceneObject? btn)
     {
         Audio_Util.Play("ui_click");
-        var (demand, chosen) = (CoreStars.DemandOf(Starred), Registry.CoreStarMaterials.Count);
+        var (demand, chosen) = (CoreStars.DemandOf(Registry.ItemInWork!), Registry.CoreStarMaterials.Count);
         if (demand.Held < demand.Count)
             Announce.Toast("材料不足");
         else if (chosen < demand.Count)
             Core_break_m_add_click(chosen);
-        else if (Starred.StarsOfCore < StarSheet.Most)
-            SaveUtil.AllOrNothing(() => AddStar(Starred));
+        else if (Registry.ItemInWork!.StarsOfCore < StarSheet.Most)
+            SaveUtil.AllOrNothing(() => AddStar(Registry.ItemInWork!));
     }
 
     public void Core_break_close_btn_click(SceneObject? btn = null)
@@ -96,8 +94,8 @@ public partial class V_Core_Sys_UI
             updateCoreGrid();
             updateCoreListInfo();
         }
-        Hud.updateBagNow();
-        Hud.showItemInfo(core);
+        Registry.Hud.updateBagNow();
+        Registry.Hud.showItemInfo(core);
         StarDoor.BeFirstAtBackKey();
         ChooseRowOfOpenCard();
     }

@@ -18,13 +18,11 @@ public partial class V_Core_Sys_UI : Component
     public int curOpenCoreType;
 
     public CoreSlots ShownSlots =>
-        curOpenCoreType == PlayersCores ? Registry.Player!.Cores : Registry.Account!.FollowerCores;
-
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
+        curOpenCoreType == PlayersCores ? Registry.Player.Cores : Registry.Account.FollowerCores;
 
     /// <summary>The cores that are in nobody's slots, in the order of the bag.</summary>
     private static IEnumerable<CollectObj> FreeCores =>
-        Registry.Player!.Bag.Items.Where(item => item is { Record.type: ItemKind.Core, IsCoreFitted: false });
+        Registry.Player.Bag.Items.Where(item => item is { Record.type: ItemKind.Core, IsCoreFitted: false });
 
     /// <summary>Its keys in the bag and the follower's window, and the marks for a draw that waits.</summary>
     public void ShowKeys(bool areShown, bool hasDraw)
@@ -35,9 +33,9 @@ public partial class V_Core_Sys_UI : Component
 
     public void CoreOpenBtnClick1(SceneObject? btn)
     {
-        if (Registry.Hero!.Movement.isMoveing || !EntryKey.Admits(Consts.CoresOpenAt))
+        if (Registry.Hero.Movement.isMoveing || !EntryKey.Admits(Consts.CoresOpenAt))
             return;
-        Hud.LeaveBag();
+        Registry.Hud.LeaveBag();
         openCore(PlayersCores);
     }
 
@@ -45,8 +43,8 @@ public partial class V_Core_Sys_UI : Component
     {
         if (!EntryKey.Admits(Consts.CoresOpenAt))
             return;
-        Registry.ShelterWindows!.followerInfoCloseClick();
-        Hud.LetNextWindowOpen();
+        Registry.ShelterWindows.followerInfoCloseClick();
+        Registry.Hud.LetNextWindowOpen();
         openCore(FollowersCores);
     }
 

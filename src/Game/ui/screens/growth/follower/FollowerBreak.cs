@@ -12,7 +12,7 @@ public static class FollowerBreak
     /// <summary>The dot on its key waits until so many advances can be paid.</summary>
     private const int PressesForDot = 3;
 
-    public static FFightBreakObj Of(bool isSecond) => Registry.Player!.FollowerBreaks.getBreakObj(isSecond);
+    public static FFightBreakObj Of(bool isSecond) => Registry.Player.FollowerBreaks.getBreakObj(isSecond);
 
     /// <summary>Of the next press: a break when the step is full, else an advance.</summary>
     public static Need Cost(FFightBreakObj state) =>

@@ -29,7 +29,7 @@ public class UI_FollowerTalentItem : Component
 
     public int row => talentObj_a.row;
     public int UnlockLevel => Consts.const_follower_talent_unlock_level[row - 1];
-    public bool hasLevelOk => Registry.Player!.curLevel >= UnlockLevel;
+    public bool hasLevelOk => Registry.Player.curLevel >= UnlockLevel;
 
     /// <summary><see cref="A"/> or <see cref="B"/>; null while nothing is picked.</summary>
     public int? Pick =>
@@ -68,7 +68,7 @@ public class UI_FollowerTalentItem : Component
         Registry.ChosenFollowerTalent?.hideChooseBg();
         (Registry.ChosenFollowerTalent, curClick) = (this, choice);
         showChooseBg(choice);
-        Registry.ShelterWindows!.showFollowerTalentInfo(this);
+        Registry.ShelterWindows.showFollowerTalentInfo(this);
     }
 
     public void showChooseBg(int choice) => choose_imgs[choice - 1].Active = true;
@@ -79,7 +79,7 @@ public class UI_FollowerTalentItem : Component
     {
         if (!MayPick)
             return;
-        var (follower, window) = (Wearer.LastViewedFollower!, Registry.ShelterWindows!);
+        var (follower, window) = (Wearer.LastViewedFollower!, Registry.ShelterWindows);
         follower.Talents.addOneNewTalent(curClick);
         follower.ComputeStats();
         Announce.Toast("天赋启用成功！", seconds: 1);

@@ -45,12 +45,12 @@ public class V_F_Fight_break_UI : Component
             return;
         Doll.ShowFollower(f_fight_body, Follower);
         updateBreakOver();
-        Registry.Hud!.SupplyPackWindow.ShowKeysToIt(V_Pack_Sell_UI.FollowerPacks);
+        Registry.Hud.SupplyPackWindow.ShowKeysToIt(V_Pack_Sell_UI.FollowerPacks);
     }
 
     public void f_fight_close_btn_click(SceneObject? btn = null) => BreakDoor.Close(btn);
 
-    public void f_fight_help_btn_click(SceneObject? btn) => Registry.RewardWindows!.ShowHelp(HelpTopic.FollowerBreak);
+    public void f_fight_help_btn_click(SceneObject? btn) => Registry.RewardWindows.ShowHelp(HelpTopic.FollowerBreak);
 
     public void updateBreakOver()
     {
@@ -97,7 +97,7 @@ public class V_F_Fight_break_UI : Component
         }
         SaveUtil.AllOrNothing(() =>
         {
-            Registry.Player!.SpendFrom(Registry.Player.Bag.getItem(cost.Key)!, cost.Amount);
+            Registry.Player.SpendFrom(Registry.Player.Bag.getItem(cost.Key)!, cost.Amount);
             if (breaks)
                 state.breakNow();
             else
@@ -108,7 +108,7 @@ public class V_F_Fight_break_UI : Component
         Audio_Util.Play("ui_talent_level_up");
         Cheer.Absorb([f_fight_m_icon], f_fight_body, breaks ? f_fight_burst : null);
         f_fight_body.Act("attack");
-        var sheet = Registry.ShelterWindows!;
+        var sheet = Registry.ShelterWindows;
         sheet.ShowFirstFollowersBreak();
         sheet.ShowSecondFollowersBreak();
         sheet.updateFollowerInfo();

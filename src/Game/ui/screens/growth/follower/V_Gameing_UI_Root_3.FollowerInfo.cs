@@ -50,7 +50,7 @@ public partial class V_Gameing_UI_Root_3
     {
         if (!FollowerDoor.IsOpen)
             return;
-        Registry.Hud!.FollowerBreakWindow.f_fight_close_btn_click();
+        Registry.Hud.FollowerBreakWindow.f_fight_close_btn_click();
         Registry.Hud.equipListCloseClick();
         // His record can't follow a weapon that is rebuilt after he has gone
         Registry.Hud.GearUpgradeWindows.eq_make_close_btn_click();
@@ -102,33 +102,33 @@ public partial class V_Gameing_UI_Root_3
     public void followerInfoEqClick(int slot)
     {
         if (FollowerInView.Gear.Slots[slot] is { } worn)
-            Registry.Hud!.showItemInfo(worn.Item);
+            Registry.Hud.showItemInfo(worn.Item);
         else
-            Registry.Hud!.openEquipListClick();
+            Registry.Hud.openEquipListClick();
     }
 
     public void followerInfoWpClick(SceneObject? btn)
     {
         if (FollowerInView.InHand?.Item is { } weapon)
-            Registry.Hud!.showItemInfo(weapon);
+            Registry.Hud.showItemInfo(weapon);
     }
 
-    public void follower_info_btn_click(SceneObject? btn) => Registry.Hud!.openPlayerInfoClick(btn);
+    public void follower_info_btn_click(SceneObject? btn) => Registry.Hud.openPlayerInfoClick(btn);
 
     public void follower_break_btn_click(SceneObject? btn)
     {
-        if (Registry.Player!.curLevel < Consts.FollowerBreaksOpenAt)
+        if (Registry.Player.curLevel < Consts.FollowerBreaksOpenAt)
         {
             Announce.Toast(BreakOpens);
             return;
         }
-        Registry.Hud!.FollowerBreakWindow.openBreakMain(IsSecondInView);
+        Registry.Hud.FollowerBreakWindow.openBreakMain(IsSecondInView);
         follower_break_btn_alert_point.Active = false;
     }
 
     public void follower_sleep_btn_click(SceneObject? btn)
     {
-        if (Registry.Hud!.playerInfoMain.Active)
+        if (Registry.Hud.playerInfoMain.Active)
             return;
         bool isAnyEnemyLeft = !Util.IsAreaCleared();
         if (isAnyEnemyLeft)
@@ -170,7 +170,7 @@ public partial class V_Gameing_UI_Root_3
             updateFollowerInfo();
             updateFollowerTalentInfo();
             follower_break_btn.Active =
-                Registry.Player!.curLevel >= Consts.FollowerBreaksOpenAt - FollowerBreak.ShownEarly;
+                Registry.Player.curLevel >= Consts.FollowerBreaksOpenAt - FollowerBreak.ShownEarly;
             follower_break_btn.Get<Button>().Refuses = KeyRefusals.Tell(
                 Registry.Player.curLevel < Consts.FollowerBreaksOpenAt ? BreakOpens : null,
                 follower_break_refusal
@@ -181,7 +181,7 @@ public partial class V_Gameing_UI_Root_3
 
     private static (string Name, string Amount)[] FollowerValues(FollowerFightObj follower) =>
         [
-            ("等级:", $"{Registry.Player!.curLevel}"),
+            ("等级:", $"{Registry.Player.curLevel}"),
             ("防御:", $"{follower.curDef}"),
             ("闪避:", ClacUtil.PercentOf(follower.DodgeRate)),
             ("命中:", "+" + ClacUtil.PercentOf(follower.HitRate)),

@@ -56,7 +56,7 @@ public static class GemMerge
         Merge.Log(next, $"-{spent}_{stack.count}", $"{result.ShownName}x{made}");
         Merge.Spend(stack, spent);
         // He knows the bench now: it is no longer marked as new
-        if (Registry.Player!.curLevel <= Consts.GemsOpenAt + LevelsOfNovelty)
+        if (Registry.Player.curLevel <= Consts.GemsOpenAt + LevelsOfNovelty)
             Util.MarkAsHappened("SysIsUse_RockLevelUp");
 
         int gifts = Luck.GiveGifts(made, small: () => AnyOf(Rarity.White), big: () => AnyOf(Rarity.Green));

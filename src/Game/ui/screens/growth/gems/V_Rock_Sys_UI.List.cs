@@ -43,7 +43,7 @@ public partial class V_Rock_Sys_UI
     /// <param name="windowType">One of the purposes of <see cref="SocketCell"/>.</param>
     public void openRockList(int windowType)
     {
-        Hud.ShelterWindows.stoneListCloseClick();
+        Registry.Hud.ShelterWindows.stoneListCloseClick();
         bool isForSocket = windowType == SocketCell.ForSocket;
         if (ListDoor.Open())
             _list.Show(Sockets.Spare(ItemKind.Gem).Where(gem => isForSocket || IsMaterial(gem)), windowType);
@@ -89,7 +89,7 @@ public partial class V_Rock_Sys_UI
             RockListCloseClick();
         }
         else if (Rock_btn_type != SocketAction.None)
-            Inlay(Sockets.Gear, gem);
+            Inlay(Registry.ItemOnCard!, gem);
     }
 
     public void RockListCloseClick(SceneObject? btn = null)
@@ -98,7 +98,7 @@ public partial class V_Rock_Sys_UI
             return;
         closeRockInfo();
         _list.Clear();
-        Hud.hideCurRockChoose();
+        Registry.Hud.hideCurRockChoose();
     }
 
     private void Inlay(CollectObj gear, CollectObj gem)
@@ -107,7 +107,7 @@ public partial class V_Rock_Sys_UI
         var old = InSocket;
         old?.GemCountInSockets -= 1;
         gear.equipRock(gem, socket);
-        Registry.Player!.Titles.NoteChange(TitleKind.OrangeGems);
+        Registry.Player.Titles.NoteChange(TitleKind.OrangeGems);
         Announce.Toast(old == null ? "镶嵌成功" : "更换成功", seconds: 1);
 
         closeRockInfo();
@@ -117,8 +117,8 @@ public partial class V_Rock_Sys_UI
             Sockets.RecountInBag(stack, comesFirst: false);
         }
         Sockets.ShowChanged(gear);
-        Hud.showCurRockChoose(socket);
-        Cheer.Flash(Hud.itemCard.gems[socket].icon);
+        Registry.Hud.showCurRockChoose(socket);
+        Cheer.Flash(Registry.Hud.itemCard.gems[socket].icon);
     }
 
     private void WireList()

@@ -30,18 +30,18 @@ public partial class V_Rock_Sys_UI
     /// <summary>Asked again, it closes.</summary>
     public void openRockLevelUp()
     {
-        if (Hud.IsPastWindowChange && MergeDoor.IsOpen)
+        if (Registry.Hud.IsPastWindowChange && MergeDoor.IsOpen)
             RockLevelUpCloseBtnClick();
         else if (MergeDoor.Open())
         {
             resetRockLevelUp();
             Rock_level_up_one_key_btn.RefusesUnlessItFills(
-                () => [Registry.Player!.Bag.PickGemsToMerge()],
+                () => [Registry.Player.Bag.PickGemsToMerge()],
                 () => [Rock_level_up_m],
                 nothing: "没有空闲的晶石"
             );
-            Hud.WeekCardWindow.ShowKeysToIt();
-            Hud.GrowthQuestsWindow.ShowKeysToIt();
+            Registry.Hud.WeekCardWindow.ShowKeysToIt();
+            Registry.Hud.GrowthQuestsWindow.ShowKeysToIt();
         }
     }
 
@@ -52,7 +52,7 @@ public partial class V_Rock_Sys_UI
             resetRockLevelUp();
     }
 
-    public void RockLevelUpHelpClick(SceneObject? btn) => Registry.RewardWindows!.ShowHelp(HelpTopic.GemMerge);
+    public void RockLevelUpHelpClick(SceneObject? btn) => Registry.RewardWindows.ShowHelp(HelpTopic.GemMerge);
 
     public void clickRockLevelUpM(SceneObject? btn = null) => openRockList(SocketCell.ForMerge);
 
@@ -62,7 +62,7 @@ public partial class V_Rock_Sys_UI
     {
         Audio_Util.Play("ui_click");
         resetRockLevelUp();
-        if (Registry.Player!.Bag.PickGemsToMerge() is { } stack)
+        if (Registry.Player.Bag.PickGemsToMerge() is { } stack)
             PutIn(stack);
         else
             Announce.Toast("未找到空闲的晶石", seconds: 1);

@@ -3,8 +3,6 @@ namespace EmberWilds;
 /// <summary>The windows of gems: their list, their merge, and the sets that three of them wake in a piece of gear.</summary>
 public partial class V_Rock_Sys_UI : Component
 {
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
-
     protected override void Awake()
     {
         WireList();

@@ -17,7 +17,7 @@ public class UI_PowerUpItem : Component
     public Bar pro;
     public PowerUpObj powerUpObj = null!;
 
-    private bool IsLocked => Registry.Player!.curLevel < powerUpObj.unlock_level;
+    private bool IsLocked => Registry.Player.curLevel < powerUpObj.unlock_level;
 
     /// <summary>Why its key leads nowhere yet.</summary>
     private string? Obstacle =>
@@ -48,7 +48,7 @@ public class UI_PowerUpItem : Component
         pro_txt.Text = $"进度: {reached}/{way.pro_tar_count}";
         pro_txt.Tint = Calm(GuideTexts.TargetColour(way));
         pro.Value = (float)reached / Math.Max(1, way.pro_tar_count);
-        goBtnAlertPoint.Active = Registry.Player!.GrowthGuide.checkAlertOne(row.main_type, row.sub_type);
+        goBtnAlertPoint.Active = Registry.Player.GrowthGuide.checkAlertOne(row.main_type, row.sub_type);
     }
 
     /// <summary>Hardly more than a tinge: in each row only the rating and the goal stand out.</summary>
@@ -66,7 +66,7 @@ public class UI_PowerUpItem : Component
             row.jump_type_2 != 0
             && Util.ObstacleTo(row.jump_type_2) == null
             && (goBtnAlertPoint.Active || Util.rndInt(0, 2) == 0);
-        Registry.Hud!.GrowthGuideWindow.close_pwoer_up_btn_click();
+        Registry.Hud.GrowthGuideWindow.close_pwoer_up_btn_click();
         Util.GoToFeature(goesSecondWay ? row.jump_type_2 : row.jump_type_1, toWeakestThing: true); // to the weakest of his things
     }
 }

@@ -32,7 +32,7 @@ public class V_Power_Up_UI : Component
     /// <summary>The open tab, from 1. For scripts; the game itself has no use for it.</summary>
     public int cur_pwoer_up_list_type;
 
-    private static PowerUpListObj Guide => Registry.Player!.GrowthGuide;
+    private static PowerUpListObj Guide => Registry.Player.GrowthGuide;
     private WindowDoor GuideDoor =>
         new(ui_pwoer_up_main, close_pwoer_up_btn_click, Door.HidesHud | Door.ClosesOnBackKey);
     private TabBar Tabs => new(pwoer_up_tab_arr, pwoer_up_tab_choose_arr) { List = pwoer_up_grid };
@@ -48,7 +48,7 @@ public class V_Power_Up_UI : Component
     {
         if (!GuideDoor.Open())
             return;
-        int level = Registry.Player!.curLevel;
+        int level = Registry.Player.curLevel;
         Tabs.Offer(DeviceTab, level >= Consts.BodyToolsOpenAt);
         Tabs.Offer(KitTab, Registry.IsKitUpdateOut && level >= Consts.KitsOpenAt);
         Tabs.Offer(MechTab, Registry.IsMechUpdateOut && level >= Consts.MechOpensAt);
@@ -62,7 +62,7 @@ public class V_Power_Up_UI : Component
         }
         powerTxt.Text = "我的战力: " + Registry.Player.PowerRating;
         new Doll(guide_body, guide_clothes).ShowPlayer();
-        Registry.Hud!.btnPowerUpAlertPoint.Active = false;
+        Registry.Hud.btnPowerUpAlertPoint.Active = false;
     }
 
     public void close_pwoer_up_btn_click(SceneObject? btn = null) => GuideDoor.Close(btn);
@@ -83,7 +83,7 @@ public class V_Power_Up_UI : Component
             }
         );
         Audio_Util.Play("ui_open_achieve");
-        Registry.Player!.ComputeStats();
+        Registry.Player.ComputeStats();
     }
 
     protected override void Awake()
@@ -113,7 +113,7 @@ public class V_Power_Up_UI : Component
         {
             PetTab => Guide.tab_1_list,
             GearTab => Guide.tab_2_list.SkipLast( // the last way is the break of followers
-                Registry.Player!.curLevel < Consts.FollowerBreaksOpenAt ? 1 : 0
+                Registry.Player.curLevel < Consts.FollowerBreaksOpenAt ? 1 : 0
             ),
             StoneTab => Guide.tab_3_list,
             DeviceTab => Guide.tab_4_list,

@@ -43,7 +43,7 @@ public partial class V_UI_KIT_ROOT
     public void openKitBreak()
     {
         // a double click doesn't close it again
-        if ((Hud.IsPastWindowChange && BreakDoor.Close()) || !BreakDoor.Open())
+        if ((Registry.Hud.IsPastWindowChange && BreakDoor.Close()) || !BreakDoor.Open())
             return;
         updateKitBreakOver();
     }
@@ -58,7 +58,7 @@ public partial class V_UI_KIT_ROOT
         _break.After.Show(_kit, next, rules.Caps[next], ringRarity: next + 1, Kits.BreakBonus(_kit, next));
         kit_break_m_1_lv.Tint = Util.getColorByJiJiaStep(step);
         Break.ShowUnlock(kit_break_m_2_val_2, ringRarity: next + 1);
-        int held = rules.SpareCopies(Player.Bag.Items, _kit).Count;
+        int held = rules.SpareCopies(Registry.Player.Bag.Items, _kit).Count;
         kit_break_btn.RefusesWhile(() => !rules.CanPayForBreak(_kit));
         _break.Cost.Show(_kit.Record, rules.Copies[step], held);
     }

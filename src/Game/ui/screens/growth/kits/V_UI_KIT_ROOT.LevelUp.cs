@@ -94,24 +94,24 @@ public partial class V_UI_KIT_ROOT
     public void openKitLevelUp()
     {
         // a double click doesn't close it again
-        if ((Hud.IsPastWindowChange && LevelUpDoor.Close()) || !LevelUpDoor.Open())
+        if ((Registry.Hud.IsPastWindowChange && LevelUpDoor.Close()) || !LevelUpDoor.Open())
             return;
         _kit = Registry.ItemOnCard!;
         kit_level_up_one_key_btn.RefusesUnlessItFills(
-            () => Kits.Rules.UpToCap(_kit, Player.Bag.PickForKit(_kit)),
+            () => Kits.Rules.UpToCap(_kit, Registry.Player.Bag.PickForKit(_kit)),
             () => kit_level_up_m_list,
             nothing: "没有可放的材料",
             () => Kits.Rules.WhyNothingIsFed(_kit)
         );
         resetKitLevelUp();
         updateOverKit();
-        Hud.SupplyPackWindow.ShowKeysToIt(V_Pack_Sell_UI.KitPacks);
-        Hud.GrowthQuestsWindow.ShowKeysToIt();
+        Registry.Hud.SupplyPackWindow.ShowKeysToIt(V_Pack_Sell_UI.KitPacks);
+        Registry.Hud.GrowthQuestsWindow.ShowKeysToIt();
     }
 
     public void kitLevelUpCloseBtnClick(SceneObject? btn = null) => LevelUpDoor.Close(btn);
 
-    public void kitLevelUpHelpClick(SceneObject? btn) => Registry.RewardWindows!.ShowHelp(HelpTopic.Kits);
+    public void kitLevelUpHelpClick(SceneObject? btn) => Registry.RewardWindows.ShowHelp(HelpTopic.Kits);
 
     public void resetKitLevelUp() => _slots.Clear();
 
@@ -134,7 +134,7 @@ public partial class V_UI_KIT_ROOT
     public void kitOneKeyClick(SceneObject? btn)
     {
         Audio_Util.Play("ui_click");
-        var materials = Player.Bag.PickForKit(_kit);
+        var materials = Registry.Player.Bag.PickForKit(_kit);
         if (materials.Count == 0)
             Announce.Toast("无任何可添加的材料", seconds: 1);
         _slots.Fill(Kits.Rules.UpToCap(_kit, materials));
@@ -192,13 +192,13 @@ public partial class V_UI_KIT_ROOT
     {
         if (!_slots.Spend(kit_level_up_over_rarity, kit_level_up_burst))
         {
-            Hud.showErrTxt(LangUtil.getStr("没有任何材料，无法升级！"));
+            Registry.Hud.showErrTxt(LangUtil.getStr("没有任何材料，无法升级！"));
             return;
         }
         bool hasRisen = _kit.GainKitExperience(experience, reached);
-        Player.Kits.updateKitP(); // does nothing by itself: scripts hook in here
+        Registry.Player.Kits.updateKitP(); // does nothing by itself: scripts hook in here
         SaveUtil.SavePlayerItemList();
-        Player.ThemeDays.CountDeed(EventQuestKind.LevelKit);
+        Registry.Player.ThemeDays.CountDeed(EventQuestKind.LevelKit);
         updateOverKit();
         Cheer.Bounce(kit_level_up_over_icon);
         if (hasRisen)

@@ -26,7 +26,7 @@ public partial class V_UI_KIT_ROOT
     {
         if (!ListDoor.Open())
             return;
-        var offers = Kits.Rules.Offers(Player.Bag.Items, _kit, _slots.Filled);
+        var offers = Kits.Rules.Offers(Registry.Player.Bag.Items, _kit, _slots.Filled);
         _picker.Offer(offers, ref Registry.ChosenKit, showKitInfo);
         kitChooseBtn.Get<Button>().RefusesByCaption(() => Kits.Rules.WhyNothingIsFed(_kit), caption: "放入");
     }

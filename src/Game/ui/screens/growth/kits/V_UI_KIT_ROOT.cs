@@ -6,9 +6,6 @@ public partial class V_UI_KIT_ROOT : Component
     /// <summary>The kit whose card was open when the window came up.</summary>
     private CollectObj _kit;
 
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
-    private static PlayerObj Player => Registry.Player!;
-
     protected override void Awake()
     {
         WireList();
@@ -22,10 +19,10 @@ public partial class V_UI_KIT_ROOT : Component
         Registry.ChosenCell?.updateInfo();
         if (_kit.IsKitFitted)
         {
-            Player.ComputeBonusesAndStats();
-            Hud.updatePlayerInfo();
-            Hud.openChooseAddKit(V_Gameing_UI_Root.ViewSlots);
+            Registry.Player.ComputeBonusesAndStats();
+            Registry.Hud.updatePlayerInfo();
+            Registry.Hud.openChooseAddKit(V_Gameing_UI_Root.ViewSlots);
         }
-        Hud.showItemInfo(_kit);
+        Registry.Hud.showItemInfo(_kit);
     }
 }

@@ -64,7 +64,7 @@ public sealed class SocketList<TRow>(Widget window, RowList<TRow> rows, SceneObj
     }
 
     private static void ShowGridsBehind(bool areShown) =>
-        Registry.Hud!.uiBagGrid.Active = Registry.Hud.equipGrid.Object.Active = areShown;
+        Registry.Hud.uiBagGrid.Active = Registry.Hud.equipGrid.Object.Active = areShown;
 
     private void Draw(TRow row, CollectObj stack)
     {

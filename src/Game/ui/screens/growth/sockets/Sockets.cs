@@ -14,14 +14,9 @@ public enum SocketAction
 /// <summary>What putting a gem or an accessory into a piece of gear has in common.</summary>
 public static class Sockets
 {
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
-
-    /// <summary>The piece whose card is open.</summary>
-    public static CollectObj Gear => Registry.ItemOnCard!;
-
     /// <summary>The stacks of a kind that have a copy left to use, in the order of the bag.</summary>
     public static IEnumerable<CollectObj> Spare(int kind) =>
-        Registry.Player!.Bag.Items.Where(item =>
+        Registry.Player.Bag.Items.Where(item =>
             item.Record.type == kind && item is { CountOutsideSockets: > 0, isInStoreRoom: false }
         );
 
@@ -62,7 +57,7 @@ public static class Sockets
     /// <summary>Warns of a bonus on a value that the piece doesn't have; empty when it counts.</summary>
     /// <param name="stat">Attack, defence or health; 0 for a bonus of another kind.</param>
     public static string Warning(SocketAction action, int stat) =>
-        action is SocketAction.Change or SocketAction.Insert && !Helps(Gear, stat)
+        action is SocketAction.Change or SocketAction.Insert && !Helps(Registry.ItemOnCard!, stat)
             ? LangUtil.getStr("它没有{0}属性，这项加成不起作用", LangUtil.getBasePNameByType(stat))
             : "";
 
@@ -70,12 +65,12 @@ public static class Sockets
     public static void RecountInBag(CollectObj stack, bool comesFirst)
     {
         if (stack.CountOutsideSockets <= 0)
-            Hud.delItemFromBag(stack.Cell);
+            Registry.Hud.delItemFromBag(stack.Cell);
         else if (stack.CountOutsideSockets == 1)
-            Hud.addItemPrefabToGrid(stack, laysOutGrid: true, inPlaceOf: null, comesFirst);
+            Registry.Hud.addItemPrefabToGrid(stack, laysOutGrid: true, inPlaceOf: null, comesFirst);
         else
-            Hud.updateOneItemCountInBagByLk(stack.OwnKey);
-        Hud.updateBagCount();
+            Registry.Hud.updateOneItemCountInBagByLk(stack.OwnKey);
+        Registry.Hud.updateBagCount();
     }
 
     /// <summary>Computes whoever wears the piece anew, and redraws all that shows it.</summary>
@@ -84,17 +79,17 @@ public static class Sockets
         if (gear.IsInUse && Wearer.Follower is { } follower)
         {
             follower.ComputeStats();
-            Registry.ShelterWindows!.updateFollowerInfo();
+            Registry.ShelterWindows.updateFollowerInfo();
         }
         else if (gear.IsInUse)
         {
-            Registry.Player!.ComputeBonusesAndStats();
-            Hud.updatePlayerInfo();
+            Registry.Player.ComputeBonusesAndStats();
+            Registry.Hud.updatePlayerInfo();
         }
         Registry.ChosenCell?.updateInfo();
-        Hud.showItemInfo(gear);
-        if (Hud.Wardrobe.player_wing_list_main is { Active: true })
-            Hud.Wardrobe.updatePlayerWingList();
-        Hud.RewardWindows.updatePetList(choosesFirst: false, listsAnew: false);
+        Registry.Hud.showItemInfo(gear);
+        if (Registry.Hud.Wardrobe.player_wing_list_main is { Active: true })
+            Registry.Hud.Wardrobe.updatePlayerWingList();
+        Registry.Hud.RewardWindows.updatePetList(choosesFirst: false, listsAnew: false);
     }
 }

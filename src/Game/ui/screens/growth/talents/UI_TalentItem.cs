@@ -18,7 +18,7 @@ public class UI_TalentItem : Component, IChoosable
         talent_ready,
         talent_full;
 
-    private static TalentListObj Tree => Registry.Player!.Talents;
+    private static TalentListObj Tree => Registry.Player.Talents;
 
     public TalentLock Lock => TalentRules.LockOf(Tree, Talent);
 
@@ -33,7 +33,7 @@ public class UI_TalentItem : Component, IChoosable
         Object.OnClick(_ =>
         {
             Audio_Util.Play("ui_click");
-            Registry.ShelterWindows!.ChooseTalent(this);
+            Registry.ShelterWindows.ChooseTalent(this);
         });
     }
 

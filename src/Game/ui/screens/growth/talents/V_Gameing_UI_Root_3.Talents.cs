@@ -38,7 +38,7 @@ public partial class V_Gameing_UI_Root_3
 
     private (string Art, string Down) _brightTalentKey;
 
-    private static TalentListObj TalentTree => Registry.Player!.Talents;
+    private static TalentListObj TalentTree => Registry.Player.Talents;
 
     private WindowDoor TalentDoor =>
         new(
@@ -73,9 +73,9 @@ public partial class V_Gameing_UI_Root_3
     /// <param name="isKeyClicked">False: nothing happens.</param>
     public void checkOpenTalent(bool isKeyClicked = true)
     {
-        if (!isKeyClicked || !Registry.Hud!.IsPastWindowChange)
+        if (!isKeyClicked || !Registry.Hud.IsPastWindowChange)
             return;
-        if (Registry.Player!.curLevel < TalentRules.PlayerLevelToOpen)
+        if (Registry.Player.curLevel < TalentRules.PlayerLevelToOpen)
         {
             Announce.Toast("5级开启天赋");
             return;
@@ -105,12 +105,12 @@ public partial class V_Gameing_UI_Root_3
     public void talentUpClick(SceneObject? btn)
     {
         if (TalentTree.FreePoints > 0)
-            Registry.Hud!.Confirm(ConfirmKind.RaiseTalent);
+            Registry.Hud.Confirm(ConfirmKind.RaiseTalent);
         else
-            Registry.Hud!.showErrTxt(LangUtil.getStr("剩余天赋点不足"));
+            Registry.Hud.showErrTxt(LangUtil.getStr("剩余天赋点不足"));
     }
 
-    public void talentHelpBtnClick(SceneObject? btn) => Registry.RewardWindows!.ShowHelp(HelpTopic.Talents);
+    public void talentHelpBtnClick(SceneObject? btn) => Registry.RewardWindows.ShowHelp(HelpTopic.Talents);
 
     public void ChooseTalent(UI_TalentItem badge)
     {
@@ -125,7 +125,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         if (TalentTree.FreePoints < 1 || !TalentRules.MayRise(TalentTree, talent))
             return;
-        var player = Registry.Player!;
+        var player = Registry.Player;
         long health = player.maxHp;
         talent.curLevel++;
         TalentTree.useOnePoint();
@@ -187,13 +187,13 @@ public partial class V_Gameing_UI_Root_3
     public void openTalentNewIcon()
     {
         talentNewIcon.Active = true;
-        Registry.Hud!.MarkMenuBarWhileFolded();
+        Registry.Hud.MarkMenuBarWhileFolded();
     }
 
     /// <summary>After a start, and when he comes back from the survival islands.</summary>
     public void MarkUnspentTalentPoints()
     {
-        if (Registry.Player!.curLevel < TalentRules.PlayerLevelToOpen || !TalentRules.CanLearn(TalentTree))
+        if (Registry.Player.curLevel < TalentRules.PlayerLevelToOpen || !TalentRules.CanLearn(TalentTree))
             return;
         openTalentNewIcon();
         ShowTalentBadge(isShown: true);

@@ -19,7 +19,7 @@ public sealed class UI_GuildOperateItem : Component
 
     private static readonly Colour Wrecked = Colour.FromBytes(110, 98, 130);
 
-    private static V_Guild_Operate_UI Window => Registry.GuildWindows!.GuildBossWindow;
+    private static V_Guild_Operate_UI Window => Registry.GuildWindows.GuildBossWindow;
 
     public void Init(GuildOperateBoss boss)
     {

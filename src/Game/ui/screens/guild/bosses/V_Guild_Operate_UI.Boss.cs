@@ -65,7 +65,7 @@ public partial class V_Guild_Operate_UI
     }
 
     public void operate_battle_help_btn_click(SceneObject? btn) =>
-        Registry.RewardWindows!.ShowHelp(HelpTopic.GuildBosses);
+        Registry.RewardWindows.ShowHelp(HelpTopic.GuildBosses);
 
     public void showOperateBossBattleData(GuildOperateBoss boss)
     {
@@ -144,11 +144,11 @@ public partial class V_Guild_Operate_UI
         operate_battle_close_btn_click();
         operate_list_close_btn_click();
         // The report of a sweep
-        Hud.closeRushBtnClick();
-        Registry.ShelterWindows!.chapterCloseBtnClick();
+        Registry.Hud.closeRushBtnClick();
+        Registry.ShelterWindows.chapterCloseBtnClick();
         Registry.IsInGuildBossFight = true;
         GuildRoad.SetOut(MapId.GuildBoss);
-        Registry.Player!.NewServerEvent.CountDeed(EventQuestKind.GuildBossFight);
+        Registry.Player.NewServerEvent.CountDeed(EventQuestKind.GuildBossFight);
         Registry.Player.OwnRank.CountDeed(RankRule.GuildBoss);
         Registry.Player.NewYearEvent.CountDeed(NewYearQuestKind.GuildBossFight);
     }

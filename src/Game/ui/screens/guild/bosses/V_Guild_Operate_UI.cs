@@ -23,8 +23,6 @@ public partial class V_Guild_Operate_UI : Component
     /// <summary>Seconds until the rows count on.</summary>
     public float timeTip;
 
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
-
     private WindowDoor ListDoor => new(guild_operate_list_main, operate_list_close_btn_click, Door.ClosesOnBackKey);
     private RowList<UI_GuildOperateItem> Rows => field ??= new(guildOperateItemPb, listGrid, uiGuildItem);
 
@@ -49,7 +47,7 @@ public partial class V_Guild_Operate_UI : Component
     public void openGuildOperatePanel(bool looksForBoss)
     {
         const int opens = Consts.GuildBossesOpenAt;
-        if (Registry.Player!.curLevel < opens)
+        if (Registry.Player.curLevel < opens)
         {
             Announce.Toast(LangUtil.getStr("{0}级开启", $"{opens}"), seconds: 1);
             return;
@@ -97,7 +95,7 @@ public partial class V_Guild_Operate_UI : Component
     /// <summary>Nobody has asked for this list, so the player is told why it opens. His find is its last row.</summary>
     private void TellFind()
     {
-        var own = guildOperateBoss.Where(boss => boss.finderName == Registry.Player!.playerName);
+        var own = guildOperateBoss.Where(boss => boss.finderName == Registry.Player.playerName);
         if (own.MaxBy(boss => boss.escapeTime)?.data is { } found)
             Announce.Toast($"探索时发现了{LangUtil.getStr(found.name)}，盟友也能来挑战", seconds: 4);
     }

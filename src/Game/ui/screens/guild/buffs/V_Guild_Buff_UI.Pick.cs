@@ -29,7 +29,7 @@ public partial class V_Guild_Buff_UI
     /// <summary>All but the own guild, which leaves a gap in the places.</summary>
     public void ShowGuildSelectData(List<GuildRankData> guilds)
     {
-        var rivals = guilds.FindAll(guild => guild.id != GuildWindows.Membership.selfGuild?.id);
+        var rivals = guilds.FindAll(guild => guild.id != Registry.GuildWindows.Membership.selfGuild?.id);
         PickRows.Fill(
             rivals,
             (row, guild) =>
@@ -45,7 +45,7 @@ public partial class V_Guild_Buff_UI
     public void selectGuildCallBack(GuildRankData rival)
     {
         MyHttpUtil.commitDebuff(rival.id, Chosen.type, Chosen.value_float);
-        VeinToday.BurdensGivenToday++;
+        Registry.GuildWindows.Membership.VeinDay.BurdensGivenToday++;
         SaveUtil.saveGuildMineDataToday();
         closeGuildSelectPanelBtnClick();
         OfferOthers();

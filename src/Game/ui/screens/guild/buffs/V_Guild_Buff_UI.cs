@@ -39,14 +39,11 @@ public partial class V_Guild_Buff_UI : Component
     public int curIndex;
     public BuffType buffType;
 
-    private static V_Gameing_UI_Guild_Sys GuildWindows => Registry.GuildWindows!;
-    private static GuildMineData VeinToday => GuildWindows.Membership.VeinDay;
-
     private WindowDoor BuffDoor =>
         new(buff_choose_main, buff_choose_close_btn_click, Door.ClosesOnBackKey, Sound: "ui_alert");
     private GDEJiXianBuffRootData Chosen => curBuffChooseRootList[curIndex - 1];
 
-    private int Left => VeinToday.BuffsLeft(buffType);
+    private int Left => Registry.GuildWindows.Membership.VeinDay.BuffsLeft(buffType);
 
     protected override void Awake()
     {
@@ -57,7 +54,7 @@ public partial class V_Guild_Buff_UI : Component
 
     public void openBuffChoose(BuffType type)
     {
-        if (GuildWindows.Membership.selfGuild == null)
+        if (Registry.GuildWindows.Membership.selfGuild == null)
         {
             Announce.Toast("尚未加入联盟", seconds: 1);
             return;
@@ -76,7 +73,7 @@ public partial class V_Guild_Buff_UI : Component
         [
             .. Enumerable
                 .Range(0, Offers)
-                .Select(offer => Registry.Account!.genGuildKuangDongChooseBuff(offer, buffType)),
+                .Select(offer => Registry.Account.genGuildKuangDongChooseBuff(offer, buffType)),
         ];
         for (int i = 0; i < Offers; i++)
             Offer(i, curBuffChooseRootList[i]);
@@ -117,14 +114,14 @@ public partial class V_Guild_Buff_UI : Component
     public void updateRemainTime()
     {
         buff_have_count_txt.Text = LangUtil.getStr("今日剩余{0}次", $"{Left}");
-        GuildWindows.VeinWindow.update_mine_rotpoint_status();
+        Registry.GuildWindows.VeinWindow.update_mine_rotpoint_status();
     }
 
     /// <param name="number">From 1.</param>
     public void buffChooseBtnClick(int number)
     {
         curIndex = number;
-        if (VeinToday.BuffRefusal(buffType) is { } refusal) // the server would take nothing, and the price would be gone
+        if (Registry.GuildWindows.Membership.VeinDay.BuffRefusal(buffType) is { } refusal) // the server would take nothing, and the price would be gone
             Announce.Toast(refusal, seconds: 1);
         else if (buffType == BuffType.Sub)
             openGuildSelectPanel();
@@ -138,24 +135,24 @@ public partial class V_Guild_Buff_UI : Component
         MyHttpUtil.commitBuff(
             buff.type,
             buff.value_float,
-            GuildWindows.VeinWindow.updateBuffLog,
+            Registry.GuildWindows.VeinWindow.updateBuffLog,
             refused: () => TakeBack(buff, own)
         );
-        VeinToday.HelpsGivenToday++;
+        Registry.GuildWindows.Membership.VeinDay.HelpsGivenToday++;
         SaveUtil.saveGuildMineDataToday();
         GuildData.addContribution(ContributionOfBuff);
         Announce.Toast(LangUtil.getStr("获得贡献点: {0}", $"{ContributionOfBuff}"), seconds: 3);
-        VeinToday.HelpsAndBurdens.Add(own);
+        Registry.GuildWindows.Membership.VeinDay.HelpsAndBurdens.Add(own);
         if (Registry.IsInGuildMine)
-            Registry.Player!.addOneGuildMineBuffRoot(own); // who goes in later brings it along
+            Registry.Player.addOneGuildMineBuffRoot(own); // who goes in later brings it along
         OfferOthers();
     }
 
     /// <summary>The server has refused it: nobody is helped, and nothing is paid.</summary>
     private void TakeBack(GDEJiXianBuffRootData buff, GuildMineBuff own)
     {
-        VeinToday.HelpsAndBurdens.Remove(own);
-        VeinToday.HelpsGivenToday--;
+        Registry.GuildWindows.Membership.VeinDay.HelpsAndBurdens.Remove(own);
+        Registry.GuildWindows.Membership.VeinDay.HelpsGivenToday--;
         SaveUtil.AllOrNothing(() =>
         {
             SaveUtil.saveGuildMineDataToday();
@@ -171,7 +168,7 @@ public partial class V_Guild_Buff_UI : Component
         changeBuffStatus();
         updateRemainTime();
         // draws three others to choose from
-        Registry.Account!.updateGuildMineBuffAttr(buffType);
+        Registry.Account.updateGuildMineBuffAttr(buffType);
         After(NextOffersSeconds, updateGuildMineBuffShow);
     }
 

@@ -24,9 +24,6 @@ public sealed class UI_GuildChapterItem : Component
     public SceneObject[] tents;
     public int curChapterIdx;
 
-    private static V_Gameing_UI_Guild_Sys GuildWindows => Registry.GuildWindows!;
-    private static SysObj Account => Registry.Account!;
-
     public void init(int chapter)
     {
         Object.OnClick(_ => OnClick());
@@ -48,7 +45,7 @@ public sealed class UI_GuildChapterItem : Component
 
     public void updateInfo()
     {
-        int current = GuildWindows.Membership.chapter;
+        int current = Registry.GuildWindows.Membership.chapter;
         bool isPassed = curChapterIdx < current,
             isCurrent = curChapterIdx == current,
             isRewardWaiting = GuildChapterMilestone.IsWaiting(curChapterIdx);
@@ -56,7 +53,7 @@ public sealed class UI_GuildChapterItem : Component
         chapterNameTxt.Text = LangUtil.getStr("章节{0}", $"{curChapterIdx}");
         chapterProTxt.Text =
             isPassed ? LangUtil.getStr("已通关")
-            : isCurrent ? $"{LangUtil.getStr("进度:")}{GuildWindows.Membership.chapterProgress}%"
+            : isCurrent ? $"{LangUtil.getStr("进度:")}{Registry.GuildWindows.Membership.chapterProgress}%"
             : "";
         fightIcon.Active = isCurrent;
         camp.Active = isPassed;
@@ -65,7 +62,7 @@ public sealed class UI_GuildChapterItem : Component
         rewardBtn.Active = isCurrent || isRewardWaiting;
         rewardNewTip.Active = isRewardWaiting;
         // In chapter 1, the first entry of a day is fought, not swept
-        bool isFirstEntry = curChapterIdx == 1 && Account.GuildChaptersLeft >= DailyTries.GuildChapters;
+        bool isFirstEntry = curChapterIdx == 1 && Registry.Account.GuildChaptersLeft >= DailyTries.GuildChapters;
         rushBtn.Object.Active = isCurrent && !isFirstEntry;
     }
 
@@ -75,11 +72,11 @@ public sealed class UI_GuildChapterItem : Component
     /// <summary>On the card itself.</summary>
     public void OnClick()
     {
-        int current = GuildWindows.Membership.chapter;
+        int current = Registry.GuildWindows.Membership.chapter;
         if (curChapterIdx != current)
             Announce.Toast(curChapterIdx < current ? "已完成" : "暂未开启", seconds: 1);
         else if (GuildRoad.MaySetOut() && HasEntry())
-            GuildWindows.ChapterWindow.goGuildChapterBattle();
+            Registry.GuildWindows.ChapterWindow.goGuildChapterBattle();
     }
 
     public void rushBtnClick(SceneObject? btn)
@@ -88,14 +85,14 @@ public sealed class UI_GuildChapterItem : Component
         if (!HasEntry())
             return;
         V_Guild_Chapter_UI.TakeEntry();
-        GuildWindows.ChapterWindow.guild_chapter_close_btn_click();
+        Registry.GuildWindows.ChapterWindow.guild_chapter_close_btn_click();
         MyHttpUtil.guildChapterOnce(
             V_Guild_Chapter_UI.ExpOfEntry,
             V_Guild_Chapter_UI.ContributionOfEntry,
-            GuildWindows.ReadHallAnew
+            Registry.GuildWindows.ReadHallAnew
         );
         GuildData.addContribution(V_Guild_Chapter_UI.ContributionOfEntry);
-        GuildWindows.ShowDots();
+        Registry.GuildWindows.ShowDots();
         Announce.Toast("快速探索完成", seconds: 3);
         PaySweep();
     }
@@ -106,11 +103,11 @@ public sealed class UI_GuildChapterItem : Component
         [
             .. Enumerable.Range(0, CoinPiles).Select(_ => new CollectObj(ItemKey.Coins, CoinsOfSweep)),
         ];
-        CollectObj[] experience = Registry.Player!.IsAtTopLevel
+        CollectObj[] experience = Registry.Player.IsAtTopLevel
             ? []
             : [new CollectObj(ItemKey.Experience, ExperienceOfSweep)];
-        Registry.RewardWindows!.ListRewardsIfSeveral([.. coins, .. experience]);
-        var bag = Registry.Player!.Bag;
+        Registry.RewardWindows.ListRewardsIfSeveral([.. coins, .. experience]);
+        var bag = Registry.Player.Bag;
         coins.ForEach(pile => bag.Gain(pile, sourceInServerLog: "联盟副本速通"));
         foreach (var lesson in experience)
             bag.Gain(lesson, PlayerItemListObj.NotInServerLog);
@@ -119,16 +116,16 @@ public sealed class UI_GuildChapterItem : Component
     public void rewardBtnClick(SceneObject? btn)
     {
         Registry.ChosenGuildChapter = this;
-        if (curChapterIdx < Account.NextGuildChapterReward)
+        if (curChapterIdx < Registry.Account.NextGuildChapterReward)
         {
             Announce.Toast("已领取", seconds: 1);
             return;
         }
         Registry.ShownGuildReward = curChapterIdx;
-        Registry.Hud!.OpenMilestones(MilestoneKind.GuildChapter);
+        Registry.Hud.OpenMilestones(MilestoneKind.GuildChapter);
     }
 
-    private static bool IsDayUsedUp() => Account.GuildChaptersLeft < 1;
+    private static bool IsDayUsedUp() => Registry.Account.GuildChaptersLeft < 1;
 
     private static bool HasEntry()
     {

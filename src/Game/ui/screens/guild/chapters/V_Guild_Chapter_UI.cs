@@ -24,7 +24,7 @@ public partial class V_Guild_Chapter_UI : Component
     public ServerListNote battleLogNote;
     public List<UI_GuildChapterItem> uiItemJsList = [];
 
-    private static GuildData Guild => Registry.GuildWindows!.Membership;
+    private static GuildData Guild => Registry.GuildWindows.Membership;
 
     private WindowDoor ChapterDoor => new(guild_chapter_main, guild_chapter_close_btn_click, Door.ClosesOnBackKey);
     private RowList<UI_GuildChapterItem> Rows => field ??= new(ui_guild_chapter_pb, guild_chapter_Grid, uiItemJsList);
@@ -60,7 +60,7 @@ public partial class V_Guild_Chapter_UI : Component
     }
 
     public void ShowEntries() =>
-        countLabel.Text = LangUtil.getStr("今日剩余{0}次", $"{Registry.Account!.GuildChaptersLeft}");
+        countLabel.Text = LangUtil.getStr("今日剩余{0}次", $"{Registry.Account.GuildChaptersLeft}");
 
     public void guild_chapter_close_btn_click(SceneObject? btn = null)
     {
@@ -93,7 +93,7 @@ public partial class V_Guild_Chapter_UI : Component
         Registry.IsInGuildChapter = true;
         MyHttpUtil.guildChapterOnce(ExpOfEntry, ContributionOfEntry, callBack: null);
         GuildData.addContribution(ContributionOfEntry);
-        Registry.Hud!.TellOnArrival(
+        Registry.Hud.TellOnArrival(
             LangUtil.getStr("已参战: 贡献点+{0}，联盟经验+{1}", $"{ContributionOfEntry}", $"{ExpOfEntry}")
         );
         GuildRoad.SetOut(MapId.GuildChapter);
@@ -102,11 +102,11 @@ public partial class V_Guild_Chapter_UI : Component
     /// <summary>A fight and a sweep cost the same, and count alike.</summary>
     public static void TakeEntry()
     {
-        if (Registry.Account!.GuildChaptersLeft > 0)
+        if (Registry.Account.GuildChaptersLeft > 0)
         {
             Registry.Account.GuildChaptersLeft--;
             SaveUtil.saveGuildChapterInfo();
         }
-        Registry.Player!.NewServerEvent.CountDeed(EventQuestKind.GuildChapter);
+        Registry.Player.NewServerEvent.CountDeed(EventQuestKind.GuildChapter);
     }
 }

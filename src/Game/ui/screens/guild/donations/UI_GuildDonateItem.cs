@@ -76,7 +76,7 @@ public sealed class UI_GuildDonateItem : Component
             Goods.Take();
             isAlreadyDonate = true;
             _given?.Invoke(data);
-            Registry.Player!.ThemeDays.CountDeed(EventQuestKind.GuildDonation);
+            Registry.Player.ThemeDays.CountDeed(EventQuestKind.GuildDonation);
         });
         MyHttpUtil.guildDonate(data.key, $"{data.exp}", $"{data.contribution}");
         Announce.Toast("捐献成功", seconds: 1);

@@ -66,7 +66,7 @@ public partial class V_Gameing_UI_Guild_Sys
             new()
             {
                 id = Registry.UserId,
-                name = Registry.Player!.playerName,
+                name = Registry.Player.playerName,
                 key = offer.key,
                 exp = offer.exp,
                 contribution = offer.contribution,

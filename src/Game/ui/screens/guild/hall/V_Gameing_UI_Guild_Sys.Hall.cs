@@ -80,7 +80,7 @@ public partial class V_Gameing_UI_Guild_Sys
     {
         ShowGuild();
         hallAnnouncementScroll.ScrollToStart();
-        Registry.Player!.OwnRank.CountDeed(RankRule.GuildHall);
+        Registry.Player.OwnRank.CountDeed(RankRule.GuildHall);
         // Who is new hasn't heard of the guild's bosses yet; who has spent all his points just hears of them again
         bool hasNoPoints = GuildData.PointsToSpend() <= 0;
         if (hasNoPoints && Hub.Here is { } hub)

@@ -21,7 +21,7 @@ public sealed class GearLook(Button key)
     {
         Audio_Util.Play("ui_click");
         string asked = _id;
-        Registry.ShelterWindows!.AskForPlayerOnce(
+        Registry.ShelterWindows.AskForPlayerOnce(
             asked,
             _gear,
             key,
@@ -35,7 +35,7 @@ public sealed class GearLook(Button key)
         if (!gear.Has("base_info"))
             return;
         _gear = gear;
-        Registry.ShelterWindows!.showOtherPlayerInfo(
+        Registry.ShelterWindows.showOtherPlayerInfo(
             gear,
             ShownName.Of(_name, otherwise: "神秘组织"),
             isAboveOtherWindows: false

@@ -20,7 +20,7 @@ public sealed class GuildDoll : Component
             return;
         }
         clothes[GearOfOthers].Art = ""; // their profiles tell of no more
-        Object.Active = Registry.Hud!.TryDress(
+        Object.Active = Registry.Hud.TryDress(
             [.. clothes[..GearOfOthers], body],
             look.Gear,
             look.GearRecords,

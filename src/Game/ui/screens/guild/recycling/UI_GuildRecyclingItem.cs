@@ -67,7 +67,7 @@ public sealed class UI_GuildRecyclingItem : Component, IChoosable, ITouched
 
     public void clickBuyItem(SceneObject? btn = null)
     {
-        if (!Registry.Hud!.IsPastWindowChange)
+        if (!Registry.Hud.IsPastWindowChange)
             return;
         OnClick();
         if (data.hasGet == 1)
@@ -82,7 +82,7 @@ public sealed class UI_GuildRecyclingItem : Component, IChoosable, ITouched
             Scrap.Take();
             data.hasGet = 1;
             SaveUtil.saveGuildRecyclingToday();
-            Registry.Player!.Bag.Gain(itemData, sourceInServerLog: "回收");
+            Registry.Player.Bag.Gain(itemData, sourceInServerLog: "回收");
             Registry.Player.ThemeDays.CountDeed(EventQuestKind.GuildRecycling);
         });
         Announce.Toast("回收成功");

@@ -48,7 +48,7 @@ public sealed class V_Guild_Recycling_UI : Component
 
     public void addShopListView()
     {
-        curRecyclingList = Registry.GuildWindows!.Membership.TradesOfToday();
+        curRecyclingList = Registry.GuildWindows.Membership.TradesOfToday();
         Rows.Fill(
             curRecyclingList.OrderBy(trade => trade.hasGet),
             (row, trade) =>

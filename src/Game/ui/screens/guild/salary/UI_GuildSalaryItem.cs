@@ -67,7 +67,7 @@ public sealed class UI_GuildSalaryItem : Component
 
     public void clickBuyBtn(SceneObject? btn = null)
     {
-        if (!Registry.Hud!.IsPastWindowChange)
+        if (!Registry.Hud.IsPastWindowChange)
             return;
         Audio_Util.Play("ui_click");
         SaveUtil.AllOrNothing(() =>
@@ -100,7 +100,7 @@ public sealed class UI_GuildSalaryItem : Component
         if (data.ClaimedForAdvert == 1)
             return;
         Registry.ChosenSalaryDay = this;
-        Registry.Hud!.openChoose(ChooseKind.ExtraSalary);
+        Registry.Hud.openChoose(ChooseKind.ExtraSalary);
     }
 
     public void TvAdViewOver(bool isWatched) =>
@@ -114,7 +114,7 @@ public sealed class UI_GuildSalaryItem : Component
         {
             data.ClaimedForAdvert = 1;
             SaveUtil.saveGuildSalaryAbout();
-            Registry.Player!.Bag.Gain(Reward, sourceInServerLog: "联盟工资看广告领取");
+            Registry.Player.Bag.Gain(Reward, sourceInServerLog: "联盟工资看广告领取");
         });
         updateInfo();
         Announce.Toast("再次领取成功", seconds: 3);

@@ -9,7 +9,7 @@ public sealed class UI_Guild_ShopItem : GiftShopRow
 
     protected override int Shop => ShopNames.Guild;
     protected override int Question => ConfirmKind.BuyInGuildShop;
-    protected override bool IsInShop => Registry.Account!.GuildShop.curGuildShopList.Contains(shopItemObj);
+    protected override bool IsInShop => Registry.Account.GuildShop.curGuildShopList.Contains(shopItemObj);
 
     public override void updateInfo()
     {
@@ -29,12 +29,12 @@ public sealed class UI_Guild_ShopItem : GiftShopRow
 
     protected override void Mark() => RowList.Choose(ref Registry.ChosenGuildOffer, this);
 
-    protected override void LeaveShop() => Registry.Account!.GuildShop.delOne(shopItemObj);
+    protected override void LeaveShop() => Registry.Account.GuildShop.delOne(shopItemObj);
 
     protected override void ShowGone(string stamp)
     {
         base.ShowGone(stamp);
         if (IsGift)
-            Registry.GuildWindows!.ShowDots();
+            Registry.GuildWindows.ShowDots();
     }
 }

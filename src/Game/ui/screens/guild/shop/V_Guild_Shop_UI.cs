@@ -18,7 +18,7 @@ public sealed class V_Guild_Shop_UI : Component
     /// <summary>How often the player can have new offers today.</summary>
     public int curRefreshCount;
 
-    private static Guild_ShopService Shop => Registry.Account!.GuildShop;
+    private static Guild_ShopService Shop => Registry.Account.GuildShop;
     private WindowDoor RoomDoor =>
         new(uiGuildShopMain, shopCloseBtnClick, Door.OpensOverAnother, Sound: "ui_open_shop");
     private RowList<UI_Guild_ShopItem> Rows =>
@@ -58,7 +58,7 @@ public sealed class V_Guild_Shop_UI : Component
         if (RefreshesLeft() < 1)
             Announce.Toast("次数不足");
         else
-            Registry.Hud!.Confirm(ConfirmKind.RefreshGuildShop);
+            Registry.Hud.Confirm(ConfirmKind.RefreshGuildShop);
     }
 
     /// <summary>A gift that is paid for stays.</summary>
@@ -79,7 +79,7 @@ public sealed class V_Guild_Shop_UI : Component
 
     public void updateByCharge()
     {
-        Registry.GuildWindows!.ShowDots();
+        Registry.GuildWindows.ShowDots();
         if (!RoomDoor.IsOpen)
             return;
         updateShopMoneyCount();
@@ -95,7 +95,7 @@ public sealed class V_Guild_Shop_UI : Component
 
     private void ShowOffers()
     {
-        Registry.Hud!.WithdrawQuestion(ConfirmKind.BuyInGuildShop);
+        Registry.Hud.WithdrawQuestion(ConfirmKind.BuyInGuildShop);
         curRefreshCount = RefreshesLeft();
         uiRefreshTxt.Text = LangUtil.getStr("次数:") + $" {curRefreshCount}";
         addShopListView();

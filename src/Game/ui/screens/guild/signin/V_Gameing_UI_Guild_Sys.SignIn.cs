@@ -155,7 +155,7 @@ public partial class V_Gameing_UI_Guild_Sys
             {
                 if (reply.IsDone() && Settle(signing))
                 {
-                    (signing.id, signing.name) = (Registry.UserId, Registry.Player!.playerName);
+                    (signing.id, signing.name) = (Registry.UserId, Registry.Player.playerName);
                     addSignInItem(signing);
                     addGuildExpLocal(signing.exp);
                 }
@@ -184,7 +184,7 @@ public partial class V_Gameing_UI_Guild_Sys
         GuildData.addContribution(signing.contribution);
         Membership.NoteSigning(withGold);
         ShowDots();
-        Registry.Player!.NewServerEvent.CountDeed(EventQuestKind.PaidGuildSignIn);
+        Registry.Player.NewServerEvent.CountDeed(EventQuestKind.PaidGuildSignIn);
         return true;
     }
 }

@@ -45,5 +45,5 @@ public static class TrainingRules
 
     /// <summary>Rows and columns count from 1, the keys of the columns and the places in them from 0.</summary>
     private static GuildSkillObj Above(GuildSkillObj skill) =>
-        Registry.Player!.GuildSkills.Columns[$"col{skill.col - 1}"][skill.row - 2];
+        Registry.Player.GuildSkills.Columns[$"col{skill.col - 1}"][skill.row - 2];
 }

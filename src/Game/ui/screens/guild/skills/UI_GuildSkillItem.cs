@@ -21,7 +21,7 @@ public sealed class UI_GuildSkillItem : Component, IChoosable, ITouched
         arrow,
         lock_icon;
 
-    public SkillState State => TrainingRules.StateOf(skillObj, Registry.GuildWindows!.Membership.selfGuild?.level ?? 0);
+    public SkillState State => TrainingRules.StateOf(skillObj, Registry.GuildWindows.Membership.selfGuild?.level ?? 0);
 
     public void init(GuildSkillObj skill)
     {
@@ -54,7 +54,7 @@ public sealed class UI_GuildSkillItem : Component, IChoosable, ITouched
     public void Choose()
     {
         RowList.Choose(ref Registry.ChosenGuildSkill, this);
-        Registry.GuildWindows!.SkillWindow.showSkillInfo(this);
+        Registry.GuildWindows.SkillWindow.showSkillInfo(this);
     }
 
     public void showChooseBg() => choose_img.Active = true;

@@ -22,7 +22,7 @@ public sealed class V_Guild_Skill_UI : Component
     public Button skill_up_btn;
     public List<UI_GuildSkillItem> uiGuildSkillItems = [];
 
-    private static Dictionary<string, List<GuildSkillObj>> Columns => Registry.Player!.GuildSkills.Columns;
+    private static Dictionary<string, List<GuildSkillObj>> Columns => Registry.Player.GuildSkills.Columns;
 
     private static Price PriceOf(GuildSkillObj skill) => new(TrainingRules.Cost(skill), Currency.GuildPoints);
 
@@ -84,10 +84,10 @@ public sealed class V_Guild_Skill_UI : Component
         });
         if (!isPaid)
             return;
-        Registry.Player!.ComputeStats();
+        Registry.Player.ComputeStats();
         uiGuildSkillItems.ForEach(each => each.updateInfo());
         showSkillInfo(node);
-        Registry.GuildWindows!.ShowDots();
+        Registry.GuildWindows.ShowDots();
         Audio_Util.Play("repair_success");
         Audio_Util.Play("ui_talent_level_up");
         Announce.Toast("升级完成");

@@ -22,7 +22,7 @@ public partial class V_Guild_MineFight_UI
             return;
         if (Registry.IsInGuildMine)
         {
-            Registry.Hud!.showErrTxt(LangUtil.getStr("当前已抵达"));
+            Registry.Hud.showErrTxt(LangUtil.getStr("当前已抵达"));
             return;
         }
         if (!HasEntry())
@@ -35,7 +35,7 @@ public partial class V_Guild_MineFight_UI
         guild_mineFight_close_btn_click();
         Registry.IsInGuildMine = true;
         TakeEntry();
-        Registry.Player!.resetGuildMineTmpBuff();
+        Registry.Player.resetGuildMineTmpBuff();
         guildMineData.HelpsAndBurdens.ForEach(Registry.Player.addOneGuildMineBuffRoot);
         GuildRoad.SetOut(MapId.GuildMine);
     }
@@ -51,7 +51,7 @@ public partial class V_Guild_MineFight_UI
         Announce.Toast(LangUtil.getStr("为联盟增加矿产:{0}", $"{OreOfSweep}"), seconds: 3);
         BringOre();
         PaySweep();
-        GuildWindows.ShowDots();
+        Registry.GuildWindows.ShowDots();
     }
 
     /// <summary>What the player has dug goes to the guild, whose heap grows by what the others have dug, too.</summary>
@@ -86,10 +86,10 @@ public partial class V_Guild_MineFight_UI
     private static void PaySweep()
     {
         List<CollectObj> reward = [new(ItemKey.Coins, CoinsOfSweep)];
-        if (!Registry.Player!.IsAtTopLevel)
+        if (!Registry.Player.IsAtTopLevel)
             reward.Add(new(ItemKey.Experience, ExperienceOfSweep));
-        reward.ForEach(item => Registry.Player!.Bag.Gain(item, PlayerItemListObj.NotInServerLog));
-        Registry.RewardWindows!.ListRewardsIfSeveral(reward);
+        reward.ForEach(item => Registry.Player.Bag.Gain(item, PlayerItemListObj.NotInServerLog));
+        Registry.RewardWindows.ListRewardsIfSeveral(reward);
     }
 
     public void update_mine_rotpoint_status()
@@ -97,7 +97,7 @@ public partial class V_Guild_MineFight_UI
         bool isContest = IsDaytime && canChallenge;
         guild_mineFight_getreward_btn.Active = guildMineData.CanGetReward();
         rotGuildMine.Active =
-            IsDaytime && guildMineData.CanGetReward() && Registry.Player!.curLevel >= Consts.GuildVeinOpensAt;
+            IsDaytime && guildMineData.CanGetReward() && Registry.Player.curLevel >= Consts.GuildVeinOpensAt;
         guild_up_buff_red.Active = isContest && guildMineData.BuffsLeft(BuffType.Add) > 0;
         guild_down_buff_red.Active = isContest && guildMineData.BuffsLeft(BuffType.Sub) > 0;
         guild_mineFight_rush_red.Active = isContest && guildMineData.EntriesLeft > 0;
@@ -115,6 +115,6 @@ public partial class V_Guild_MineFight_UI
         if (guildMineData.BuffRefusal(type) is { } refusal)
             Announce.Toast(refusal, seconds: 1);
         else
-            GuildWindows.BuffWindow.openBuffChoose(type);
+            Registry.GuildWindows.BuffWindow.openBuffChoose(type);
     }
 }

@@ -41,8 +41,6 @@ public partial class V_Guild_MineFight_UI : Component
 
     /// <summary>There is a contest today.</summary>
     public bool canChallenge;
-
-    private static V_Gameing_UI_Guild_Sys GuildWindows => Registry.GuildWindows!;
     public bool IsOpen => VeinDoor.IsOpen;
     private static bool IsDaytime => Registry.ServerNow.Hour >= OpeningHour;
 
@@ -69,7 +67,7 @@ public partial class V_Guild_MineFight_UI : Component
 
     /// <summary>Why it doesn't open for the player yet; null when it does.</summary>
     public static string? Refusal() =>
-        Registry.Player!.curLevel < Consts.GuildVeinOpensAt
+        Registry.Player.curLevel < Consts.GuildVeinOpensAt
             ? LangUtil.getStr("{0}级开启", $"{Consts.GuildVeinOpensAt}")
             : null;
 
@@ -80,7 +78,7 @@ public partial class V_Guild_MineFight_UI : Component
             Announce.Toast(refusal, seconds: 1);
             return;
         }
-        guildMineData = GuildWindows.Membership.VeinDay;
+        guildMineData = Registry.GuildWindows.Membership.VeinDay;
         MyHttpUtil.getGuildMineInfo(getGuildMineInfoSucc);
         AskForLog();
     }
@@ -88,7 +86,7 @@ public partial class V_Guild_MineFight_UI : Component
     /// <summary>Nothing while the window is shown already, or when the hall has been left since.</summary>
     public void getGuildMineInfoSucc(JsonElement reply)
     {
-        if (!GuildWindows.guildHallPanel.Active || !VeinDoor.Open())
+        if (!Registry.GuildWindows.guildHallPanel.Active || !VeinDoor.Open())
             return;
         guildMineData.ReadContest(reply);
         ShowDay();
@@ -102,7 +100,7 @@ public partial class V_Guild_MineFight_UI : Component
         canChallenge = GuildMineData.IsContestDay(Registry.LastServerTime);
         ShowStanding();
         ShowWaysIn();
-        GuildWindows.ShowDots();
+        Registry.GuildWindows.ShowDots();
     }
 
     public void guild_mineFight_close_btn_click(SceneObject? btn = null)
@@ -112,10 +110,10 @@ public partial class V_Guild_MineFight_UI : Component
         VeinDoor.Close(btn);
     }
 
-    public void guild_mineFight_help_btn_click(SceneObject? btn) => Registry.RewardWindows!.ShowHelp(HelpTopic.OreVein);
+    public void guild_mineFight_help_btn_click(SceneObject? btn) => Registry.RewardWindows.ShowHelp(HelpTopic.OreVein);
 
     public void guild_mineFight_getreward_btn_click(SceneObject? btn) =>
-        Registry.Hud!.OpenMilestones(MilestoneKind.OreVeinRank);
+        Registry.Hud.OpenMilestones(MilestoneKind.OreVeinRank);
 
     private void ShowStanding()
     {
@@ -142,7 +140,7 @@ public partial class V_Guild_MineFight_UI : Component
         guild_mineFight_rush_btn.Active =
             canChallenge
             && guildMineData.EntriesLeft == 1
-            && Registry.Player!.curLevel >= Consts.const_guild_mine_rush_level;
+            && Registry.Player.curLevel >= Consts.const_guild_mine_rush_level;
     }
 
     // ---- what has happened

@@ -10,15 +10,13 @@ public static class ArcheryWeek
         EvenDaysGift = 1;
 
     /// <summary>The gift's place in the cycle of seven. It moves on at midnight, once the gift was taken.</summary>
-    public static int DayInTurn => Account.ArcheryDay;
-
-    private static SysObj Account => Registry.Account!;
+    public static int DayInTurn => Registry.Account.ArcheryDay;
 
     public static ClaimState StateOf(int day) =>
         Claim.StateOf(
-            progress: Account.IsArcheryRewardEarned ? 1 : 0,
+            progress: Registry.Account.IsArcheryRewardEarned ? 1 : 0,
             goal: 1,
-            isClaimed: day < DayInTurn || (day == DayInTurn && Account.IsArcheryRewardTaken),
+            isClaimed: day < DayInTurn || (day == DayInTurn && Registry.Account.IsArcheryRewardTaken),
             isOpen: day == DayInTurn
         );
 
@@ -33,14 +31,14 @@ public static class ArcheryWeek
     /// <summary>From now on the strip may move on at midnight.</summary>
     public static void MarkToday()
     {
-        Account.IsArcheryRewardTaken = Account.IsNextArcheryDayDue = true;
+        Registry.Account.IsArcheryRewardTaken = Registry.Account.IsNextArcheryDayDue = true;
         SaveUtil.saveBattleSpeedRewardInfo();
     }
 
     /// <summary>Today's gift can be taken; a sweep, or skipping more than ten floors, counts as having been there.</summary>
     public static void EarnTodaysGift()
     {
-        Account.IsArcheryRewardEarned = true;
+        Registry.Account.IsArcheryRewardEarned = true;
         SaveUtil.saveBattleSpeedRewardInfo();
     }
 }

@@ -41,7 +41,7 @@ public sealed class UI_BattleSpeedDayRewardItem : Component
         if (!Claim.MarkAndGrant(state, ArcheryWeek.MarkToday, [rewardItem], sourceInServerLog: "弓箭挑战每日奖励"))
             return;
         Show(ClaimState.Claimed);
-        Registry.RewardWindows!.update_speed_battle_reward_alert_point();
+        Registry.RewardWindows.update_speed_battle_reward_alert_point();
     }
 
     protected override void Awake() => claimBtn.OnClick(rewardClaimBtnClick);

@@ -16,7 +16,7 @@ public sealed class UI_SpeedChater : Component, IChoosable, ITouched
         opens_txt;
     public SceneObject lock_icon;
 
-    private bool IsOpen => chapter_id <= Registry.Account!.OpenArcheryCourses;
+    private bool IsOpen => chapter_id <= Registry.Account.OpenArcheryCourses;
 
     public void updateInfo(int courseNumber)
     {
@@ -41,7 +41,7 @@ public sealed class UI_SpeedChater : Component, IChoosable, ITouched
             return;
         }
         RowList.Choose(ref Registry.ChosenArcheryCourse, this);
-        Registry.RewardWindows!.updateSpeedInfo(chapter_id);
+        Registry.RewardWindows.updateSpeedInfo(chapter_id);
         Registry.ArcheryCourseNumber = chapter_id;
     }
 

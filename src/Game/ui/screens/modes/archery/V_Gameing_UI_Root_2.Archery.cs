@@ -36,16 +36,16 @@ public partial class V_Gameing_UI_Root_2
         field ??= new(speedBattleChapterItemPb, ui_speed_battle_chapter_grid, speed_battle_chapter_js_list);
 
     /// <summary>The highest difficulty that is open. Who has won the last one stays there.</summary>
-    private static int OpenCourse => Math.Clamp(Registry.Account!.OpenArcheryCourses, 1, ArcheryCourse.Count);
+    private static int OpenCourse => Math.Clamp(Registry.Account.OpenArcheryCourses, 1, ArcheryCourse.Count);
 
     /// <summary>The highest difficulty that was won; 0 = none.</summary>
-    private static int SweptCourse => Registry.Account!.OpenArcheryCourses - 1;
+    private static int SweptCourse => Registry.Account.OpenArcheryCourses - 1;
 
     public void openSpeedBattle()
     {
         if (!ArcheryDoor.Open())
             return;
-        int best = Registry.Account!.BestArcheryFloor;
+        int best = Registry.Account.BestArcheryFloor;
         speed_battle_last_max_floor.Text = best > 0 ? LangUtil.getStr("历史最高层级：{0}", $"{best}") : "";
         ShowArcheryTries();
         update_speed_battle_reward_alert_point();
@@ -60,7 +60,7 @@ public partial class V_Gameing_UI_Root_2
 
     public void speed_battle_help_btn_click(SceneObject? btn) => ShowHelp(HelpTopic.Archery);
 
-    public void speed_battle_rank_btn_click(SceneObject? btn) => Registry.Hud!.OpenRanking(ModeBoard.OfArchery);
+    public void speed_battle_rank_btn_click(SceneObject? btn) => Registry.Hud.OpenRanking(ModeBoard.OfArchery);
 
     public void updateSpeedInfo(int courseNumber) =>
         speed_battle_chapter_tip.Text = LangUtil.getStr(
@@ -73,7 +73,7 @@ public partial class V_Gameing_UI_Root_2
 
     public void ShowArcheryTries()
     {
-        int left = Registry.Account!.ArcheryTriesLeft;
+        int left = Registry.Account.ArcheryTriesLeft;
         speed_battle_count_txt.Text = LangUtil.getStr("今日剩余挑战次数：{0}", $"{left}");
         speed_battle_go_btn.Refuses = RefusesArchery();
         speed_battle_go_btn_alert_icon.Active = speed_battle_go_btn.IsLit;
@@ -81,8 +81,7 @@ public partial class V_Gameing_UI_Root_2
     }
 
     private bool RefusesArchery() =>
-        KeyRefusals.Tell(ObstacleToBow(GetsStarterBow), speed_battle_bow_note)
-        || Registry.Account!.ArcheryTriesLeft < 1;
+        KeyRefusals.Tell(ObstacleToBow(GetsStarterBow), speed_battle_bow_note) || Registry.Account.ArcheryTriesLeft < 1;
 
     private void ShowArcherySweep()
     {

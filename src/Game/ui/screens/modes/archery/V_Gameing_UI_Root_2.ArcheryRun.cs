@@ -18,9 +18,9 @@ public partial class V_Gameing_UI_Root_2
         MechRefusal = "变身机甲状态无法进入";
 
     private static bool HasBow =>
-        Registry.Player!.UsualWeapons.Slots[BowSlot] is { } gun && WeaponFamily.IsCrossbow(gun.Record.sub_type);
+        Registry.Player.UsualWeapons.Slots[BowSlot] is { } gun && WeaponFamily.IsCrossbow(gun.Record.sub_type);
 
-    private static bool GetsStarterBow => Registry.Player!.curLevel <= LastLevelWithGivenBow;
+    private static bool GetsStarterBow => Registry.Player.curLevel <= LastLevelWithGivenBow;
 
     /// <summary>Why he can't set out with nothing but a bow, as he is now; in few words, for beside the key.</summary>
     private static string? ObstacleToBow(bool isGivenOne = false) =>
@@ -30,16 +30,16 @@ public partial class V_Gameing_UI_Root_2
 
     public void speed_battle_go_btn_click(SceneObject? btn)
     {
-        if (Registry.Player!.curLevel < Consts.ArcheryOpensAt)
+        if (Registry.Player.curLevel < Consts.ArcheryOpensAt)
             Announce.Toast(LangUtil.getStr("{0}级开启弓箭挑战", $"{Consts.ArcheryOpensAt}"), seconds: 3);
-        else if (Registry.Account!.ArcheryTriesLeft < 1)
+        else if (Registry.Account.ArcheryTriesLeft < 1)
             Announce.Toast(NoTryLeft, seconds: 3);
-        else if (Registry.Hero!.IsMech)
+        else if (Registry.Hero.IsMech)
             Announce.Toast(MechRefusal);
         else if (!HasBow && !TakeStarterBow())
             Announce.Toast(BowRefusalToast);
         else if (new ArcheryCourse(Registry.ArcheryCourseNumber).Skippable is > 0 and var floors)
-            Registry.Hud!.openChoose(ChooseKind.SkipFloors, floors);
+            Registry.Hud.openChoose(ChooseKind.SkipFloors, floors);
         else
             goToSpeedBattleNow(skippedFloors: 0);
     }
@@ -48,10 +48,10 @@ public partial class V_Gameing_UI_Root_2
     public void goToSpeedBattleNow(int skippedFloors)
     {
         // The question may have waited for long
-        if (Registry.Account!.ArcheryTriesLeft < 1 || !HasBow)
+        if (Registry.Account.ArcheryTriesLeft < 1 || !HasBow)
             return;
         speed_battle_close_btn_click();
-        Registry.Hud!.WorldMap.mapCloseBtnClick();
+        Registry.Hud.WorldMap.mapCloseBtnClick();
         TakeBowInHand();
         int skipped = skippedFloors > 1 ? skippedFloors : 0;
         SaveUtil.AllOrNothing(() =>
@@ -60,7 +60,7 @@ public partial class V_Gameing_UI_Root_2
             PaySkipped(skipped);
         });
         CountArchery("挑战弓箭挑战1次");
-        Registry.Player!.OwnRank.CountDeed(RankRule.Archery);
+        Registry.Player.OwnRank.CountDeed(RankRule.Archery);
         Registry.Player.ResetRunRates();
         Registry.Player.RunBuffs.clearAllBuff();
         Registry.Hud.HideKeysForChallenge();
@@ -69,7 +69,7 @@ public partial class V_Gameing_UI_Root_2
 
     public void speed_battle_rush_btn_click(SceneObject? btn)
     {
-        int course = Registry.Account!.OpenArcheryCourses;
+        int course = Registry.Account.OpenArcheryCourses;
         if (Registry.Account.ArcheryTriesLeft < 1)
             Announce.Toast(NoTryLeft, seconds: 3);
         else if (course <= 1)
@@ -92,20 +92,20 @@ public partial class V_Gameing_UI_Root_2
         ListRewardsIfSeveral([coins, materials]);
         Announce.Toast(LangUtil.getStr("快速探索完成，获得硬币x{0} 宠物进阶材料x10", $"{coins.count}"), seconds: 3);
         CountArchery("探索弓箭挑战1次");
-        EventQuests.Count(EventQuestKind.ArcheryFloor, Registry.Account!.BestArcheryFloor);
+        EventQuests.Count(EventQuestKind.ArcheryFloor, Registry.Account.BestArcheryFloor);
     }
 
     private static void SpendArcheryTry()
     {
-        Registry.Account!.ArcheryTriesLeft--;
+        Registry.Account.ArcheryTriesLeft--;
         SaveUtil.SaveArchery();
     }
 
     private static void CountArchery(string log)
     {
         MyHttpUtil.updateLog(LogKind.Archery, log);
-        Registry.Account!.FeatureTasks.CountUse(FeatureKind.Archery);
-        Registry.Player!.NewServerEvent.CountDeed(EventQuestKind.Archery);
+        Registry.Account.FeatureTasks.CountUse(FeatureKind.Archery);
+        Registry.Player.NewServerEvent.CountDeed(EventQuestKind.Archery);
     }
 
     private static void PaySkipped(int floors)
@@ -128,13 +128,13 @@ public partial class V_Gameing_UI_Root_2
     private static void PayArchery(bool isShown, string sourceInServerLog, params CollectObj[] things)
     {
         foreach (var thing in things)
-            Registry.Player!.Bag.Gain(thing, sourceInServerLog, isTold: isShown);
+            Registry.Player.Bag.Gain(thing, sourceInServerLog, isTold: isShown);
     }
 
     /// <summary>A newcomer is given one, unless he has one to spare.</summary>
     private static bool TakeStarterBow()
     {
-        var player = Registry.Player!;
+        var player = Registry.Player;
         if (!GetsStarterBow)
             return false;
         if (SpareBow() == null)
@@ -155,7 +155,7 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>At once, however shortly he has changed weapons.</summary>
     private static void TakeBowInHand()
     {
-        var input = Registry.Hero!.Movement;
+        var input = Registry.Hero.Movement;
         input.ChangesAgainAt = 0;
         input.changeCurUseWeapon(BowSlot);
     }

@@ -30,7 +30,7 @@ public static class RunStages
     public static void EnterNextFloor()
     {
         Registry.ArcheryFloor++;
-        if (Registry.Account!.BestArcheryFloor < Registry.ArcheryFloor)
+        if (Registry.Account.BestArcheryFloor < Registry.ArcheryFloor)
         {
             Registry.Account.BestArcheryFloor = Registry.ArcheryFloor;
             SaveUtil.SaveArchery();
@@ -52,7 +52,7 @@ public static class RunStages
 
     private static void Enter(int first, List<int> left)
     {
-        int current = Registry.Player!.getCurMapId() - first + 1;
-        Registry.Hud!.goToMap(first - 1 + Draw(left, current), Player_in_area_id.area0);
+        int current = Registry.Player.getCurMapId() - first + 1;
+        Registry.Hud.goToMap(first - 1 + Draw(left, current), Player_in_area_id.area0);
     }
 }

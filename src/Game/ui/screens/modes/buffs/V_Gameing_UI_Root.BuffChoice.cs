@@ -63,7 +63,7 @@ public partial class V_Gameing_UI_Root
         buff_tip_3_txt.Object.Active = Registry.IsInRescue;
         if (LastsUntil is { } line)
             buff_desc_2_txt.Text = LangUtil.getStr(line);
-        curBuffChooseRootList = Player.RunBuffs.genJiXianChooseBuff();
+        curBuffChooseRootList = Registry.Player.RunBuffs.genJiXianChooseBuff();
         for (int i = 0; i < BuffsOffered; i++)
             OfferBuff(i, curBuffChooseRootList[i]);
     }
@@ -90,7 +90,7 @@ public partial class V_Gameing_UI_Root
             : Registry.IsInRescue ? "选择完毕，请关闭窗口"
             : "选择完毕，关闭窗口进入下个街区！"
         );
-        Player.RunBuffs.addBuff(new MapBuffObj(curBuffChooseRootList[place - 1]));
+        Registry.Player.RunBuffs.addBuff(new MapBuffObj(curBuffChooseRootList[place - 1]));
     }
 
     /// <summary>Called while no choice is shown, it goes on without one.</summary>

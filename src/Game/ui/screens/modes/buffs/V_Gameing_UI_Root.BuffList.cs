@@ -36,7 +36,7 @@ public partial class V_Gameing_UI_Root
             ji_xian_buff_list_Name.Text = LangUtil.getStr(
                 Registry.IsInLimitChallenge ? "极限挑战-现有增益列表" : "弓箭挑战-现有增益列表"
             );
-        HeldBuffs.Fill(Player.RunBuffs.Picked, (row, buff) => row.init(buff));
+        HeldBuffs.Fill(Registry.Player.RunBuffs.Picked, (row, buff) => row.init(buff));
     }
 
     public void ji_xian_buff_list_close_btn_click(SceneObject? btn)

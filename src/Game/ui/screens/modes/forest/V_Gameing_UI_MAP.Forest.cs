@@ -42,15 +42,15 @@ public partial class V_Gameing_UI_MAP
     public void openForst()
     {
         // His level hasn't opened the forest yet
-        if (Account.ForestDay == 0)
-            Hud.showErrTxt("通信失败，请确保网络通畅", seconds: 4);
+        if (Registry.Account.ForestDay == 0)
+            Registry.Hud.showErrTxt("通信失败，请确保网络通畅", seconds: 4);
         else if (ForestDoor.Open())
             ShowForest();
     }
 
     public void forst_close_btn_click(SceneObject? button = null) => ForestDoor.Close(button);
 
-    public bool checkForstHasOver() => Array.TrueForAll(Account.ForestBossHealth, health => health <= 0);
+    public bool checkForstHasOver() => Array.TrueForAll(Registry.Account.ForestBossHealth, health => health <= 0);
 
     public void forstDayArrClick(int day)
     {
@@ -59,7 +59,7 @@ public partial class V_Gameing_UI_MAP
             Announce.Toast("已通过");
         else if (clearing is Clearing.Tomorrow or Clearing.Later)
             Announce.Toast("未到开启时间");
-        else if (Account.ForestFightsLeft <= 0)
+        else if (Registry.Account.ForestFightsLeft <= 0)
             Announce.Toast("次数不足，请等待明日恢复", seconds: 3);
         else if (clearing == Clearing.Barred)
             Announce.Toast("先通关前一片伐木场后方可进入");
@@ -74,25 +74,27 @@ public partial class V_Gameing_UI_MAP
     {
         if (!checkForstHasOver())
             Announce.Toast("全部通关后可领取");
-        else if (Account.IsForestRewardTaken)
+        else if (Registry.Account.IsForestRewardTaken)
             Announce.Toast("已领取");
         else
             TakeForestReward();
     }
 
     private static Clearing ClearingOf(int day) =>
-        ForestTrail.StateOf(day, Account.ForestDay, Account.ForestBossHealth);
+        ForestTrail.StateOf(day, Registry.Account.ForestDay, Registry.Account.ForestBossHealth);
 
     private void TakeForestReward()
     {
         string key =
-            Account.ForestRewardGear == Noted.None ? DropUtil.dropOneEquip(Rarity.Red) : Account.ForestRewardGear;
+            Registry.Account.ForestRewardGear == Noted.None
+                ? DropUtil.dropOneEquip(Rarity.Red)
+                : Registry.Account.ForestRewardGear;
         var drawn = new CollectObj(key, count: 1);
         Claim.MarkAndGrant(
             stateNow: ClaimState.Ready,
             () =>
             {
-                Account.IsForestRewardTaken = true;
+                Registry.Account.IsForestRewardTaken = true;
                 SaveUtil.SaveForest();
             },
             [drawn.RenewedIfOutgrown()],
@@ -105,19 +107,19 @@ public partial class V_Gameing_UI_MAP
 
     public void ShowForest()
     {
-        forstCountLabel.Text = LangUtil.getStr("今日剩余{0}次", $"{Account.ForestFightsLeft}");
+        forstCountLabel.Text = LangUtil.getStr("今日剩余{0}次", $"{Registry.Account.ForestFightsLeft}");
         for (int day = 1; day <= ForestDays; day++)
             ShowClearing(day);
         ShowForestReward();
         // The list of fights to which others took him has a key here, too
-        Hud.MarkVisitsAndInvitations();
+        Registry.Hud.MarkVisitsAndInvitations();
     }
 
     private void ShowClearing(int day)
     {
         int i = day - 1;
         var clearing = ClearingOf(day);
-        float health = Account.ForestBossHealth[i];
+        float health = Registry.Account.ForestBossHealth[i];
         bool isOpen = clearing is Clearing.Ready or Clearing.Barred;
 
         var sign = forstDayDescArr[i];
@@ -133,7 +135,7 @@ public partial class V_Gameing_UI_MAP
             ),
         };
         sign.Object.Parent!.Active = sign.Text.Length > 0;
-        forstDayFightIconArr[i].Active = clearing == Clearing.Ready && Account.ForestFightsLeft > 0;
+        forstDayFightIconArr[i].Active = clearing == Clearing.Ready && Registry.Account.ForestFightsLeft > 0;
         forstDayFlagArr[i].Active = clearing == Clearing.Passed;
         forstDayBarArr[i].Active = isOpen;
         forstDayHealthArr[i].Value = health;
@@ -146,7 +148,7 @@ public partial class V_Gameing_UI_MAP
 
     private void ShowForestReward()
     {
-        bool isTaken = Account.IsForestRewardTaken;
+        bool isTaken = Registry.Account.IsForestRewardTaken;
         forstTitleTipLabel.Text = LangUtil.getStr(
             isTaken
                 ? "[A3FFFF]伐木场明日重置[-]"

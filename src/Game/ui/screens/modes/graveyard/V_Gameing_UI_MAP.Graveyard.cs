@@ -29,7 +29,7 @@ public partial class V_Gameing_UI_MAP
     {
         if (!Admits(Consts.GraveyardOpensAt, refusal: "{0}级开启（每日获取金币）"))
             return;
-        if (GraveyardDoor.IsOpen && Hud.IsPastWindowChange)
+        if (GraveyardDoor.IsOpen && Registry.Hud.IsPastWindowChange)
         {
             mu_di_close_btn_click();
             return;
@@ -37,7 +37,7 @@ public partial class V_Gameing_UI_MAP
         if (!GraveyardDoor.Open())
             return;
         mapMuDiBtnAlertPoint.Active = false;
-        mapMuDiADBtn.Active = Account.IsGraveyardEnabled;
+        mapMuDiADBtn.Active = Registry.Account.IsGraveyardEnabled;
         ShowGraveyardTries();
     }
 
@@ -45,7 +45,7 @@ public partial class V_Gameing_UI_MAP
 
     public void muDiStartBtnClick(SceneObject? button)
     {
-        if (Level < Consts.GraveyardOpensAt || !MayVisitGraveyard())
+        if (Registry.Player.curLevel < Consts.GraveyardOpensAt || !MayVisitGraveyard())
             return;
         SaveUtil.AllOrNothing(() =>
         {
@@ -55,8 +55,8 @@ public partial class V_Gameing_UI_MAP
         mu_di_close_btn_click();
         Registry.IsInGraveyard = true;
         mapCloseBtnClick();
-        Hud.goToMap(MapId.Graveyard, Player_in_area_id.area0);
-        Registry.Player!.OwnRank.CountDeed(RankRule.Graveyard);
+        Registry.Hud.goToMap(MapId.Graveyard, Player_in_area_id.area0);
+        Registry.Player.OwnRank.CountDeed(RankRule.Graveyard);
         MyHttpUtil.updateLog(LogKind.Graveyard, "挑战墓地1次");
     }
 
@@ -68,29 +68,29 @@ public partial class V_Gameing_UI_MAP
         {
             Stamina.Spend(GraveyardStamina);
             CountVisit();
-            Hud.RunSweep(SweepKind.Graveyard);
+            Registry.Hud.RunSweep(SweepKind.Graveyard);
         });
         ShowGraveyardTries();
-        Registry.Player!.OwnRank.CountDeed(RankRule.Graveyard);
+        Registry.Player.OwnRank.CountDeed(RankRule.Graveyard);
         MyHttpUtil.updateLog(LogKind.Graveyard, "扫荡墓地1次");
     }
 
     public void mapMuDiADBtnClick(SceneObject? button)
     {
-        if (Account.GraveyardAdvertsToday >= MostExtraVisits)
+        if (Registry.Account.GraveyardAdvertsToday >= MostExtraVisits)
             Announce.Toast("每日只可增加2次");
         else
-            Hud.openChoose(ChooseKind.ExtraGraveyard);
+            Registry.Hud.openChoose(ChooseKind.ExtraGraveyard);
     }
 
     public void TvAdViewOver(bool isWatched) => AdOrTicket.Reward(isWatched, getAdReward, failure: " 广告回调异常 = ");
 
     public void getAdReward()
     {
-        if (Account.GraveyardAdvertsToday >= MostExtraVisits)
+        if (Registry.Account.GraveyardAdvertsToday >= MostExtraVisits)
             return;
-        Account.GraveyardAdvertsToday++;
-        Account.GraveyardTriesLeft++;
+        Registry.Account.GraveyardAdvertsToday++;
+        Registry.Account.GraveyardTriesLeft++;
         SaveUtil.SaveGraveyard();
         Announce.Toast("成功增加1次挑战次数", seconds: 3);
         ShowGraveyardTries();
@@ -98,7 +98,7 @@ public partial class V_Gameing_UI_MAP
 
     private bool MayVisitGraveyard()
     {
-        if (Account.GraveyardTriesLeft < 1)
+        if (Registry.Account.GraveyardTriesLeft < 1)
         {
             Announce.Toast("次数不足，请等待明日恢复", seconds: 3);
             return false;
@@ -108,23 +108,23 @@ public partial class V_Gameing_UI_MAP
 
     private static void CountVisit()
     {
-        var player = Registry.Player!;
-        Account.GraveyardVisitsToday++;
-        Account.GraveyardTriesLeft--;
+        var player = Registry.Player;
+        Registry.Account.GraveyardVisitsToday++;
+        Registry.Account.GraveyardTriesLeft--;
         SaveUtil.SaveGraveyard();
         player.NewServerEvent.CountDeed(EventQuestKind.Graveyard);
         player.ThemeDays.CountDeed(EventQuestKind.Graveyard);
-        Account.FeatureTasks.CountUse(FeatureKind.Graveyard);
+        Registry.Account.FeatureTasks.CountUse(FeatureKind.Graveyard);
     }
 
     public void ShowGraveyardTries()
     {
-        muDiTipTxt.Text = Account.IsGraveyardEnabled
-            ? LangUtil.getStr("今日剩余次数: {0}", $"{Account.GraveyardTriesLeft}")
+        muDiTipTxt.Text = Registry.Account.IsGraveyardEnabled
+            ? LangUtil.getStr("今日剩余次数: {0}", $"{Registry.Account.GraveyardTriesLeft}")
             : "";
-        muDiStartBtn.Refuses = Account.GraveyardTriesLeft < 1;
+        muDiStartBtn.Refuses = Registry.Account.GraveyardTriesLeft < 1;
         muDiRushBtn.Refuses = muDiStartBtn.Refuses || !GraveyardSweepPrice.IsAffordable;
-        AdOrTicket.OfferTry(mapMuDiADBtn, Account.GraveyardAdvertsToday < MostExtraVisits);
+        AdOrTicket.OfferTry(mapMuDiADBtn, Registry.Account.GraveyardAdvertsToday < MostExtraVisits);
     }
 
     private void WireGraveyard()

@@ -24,18 +24,15 @@ public static class LimitChallenge
     /// <summary>The boxes of the street hold one of these, except the last.</summary>
     public static CollectObj[] BoxHolds => [new(ItemKey.GearAdvance, 1), new(ItemKey.GearBreak, 1)];
 
-    private static SysObj Account => Registry.Account!;
-    private static PlayerObj Player => Registry.Player!;
-
     /// <summary>A gift for mastery has to be taken before the next try.</summary>
     public static bool HasGift =>
-        Account.NextLimitChallengeMilestone < BeyondLastMilestone
-        && Account.LimitChallengeProficiency >= Account.NextLimitChallengeMilestone;
+        Registry.Account.NextLimitChallengeMilestone < BeyondLastMilestone
+        && Registry.Account.LimitChallengeProficiency >= Registry.Account.NextLimitChallengeMilestone;
 
     public static void BeginDay(string serverTime) =>
         SaveUtil.AllOrNothing(() =>
         {
-            Account.LimitChallengeTriesLeft = DailyTries.LimitChallenges;
+            Registry.Account.LimitChallengeTriesLeft = DailyTries.LimitChallenges;
             SaveUtil.SaveLimitChallenge();
             SaveUtil.saveJiXianRefreshTime(serverTime);
         });
@@ -44,19 +41,21 @@ public static class LimitChallenge
     public static string? RefusalOfRun()
     {
         const int OpenLevel = Consts.LimitChallengeOpensAt;
-        return Player.curLevel < OpenLevel ? LangUtil.getStr("{0}级开启极限挑战", $"{OpenLevel}") : RefusalOfTry();
+        return Registry.Player.curLevel < OpenLevel
+            ? LangUtil.getStr("{0}级开启极限挑战", $"{OpenLevel}")
+            : RefusalOfTry();
     }
 
     public static string? RefusalOfTry() =>
-        Account.LimitChallengeTriesLeft < 1 ? "次数不足，请等待明日恢复"
+        Registry.Account.LimitChallengeTriesLeft < 1 ? "次数不足，请等待明日恢复"
         : HasGift ? "熟练度级别奖励已经可以领取，请先领取奖励"
         : null;
 
     public static void Begin()
     {
         SpendTry();
-        Player.ResetRunRates();
-        Player.RunBuffs.clearAllBuff();
+        Registry.Player.ResetRunRates();
+        Registry.Player.RunBuffs.clearAllBuff();
         RunStages.EnterFirstStreet();
         Count("极限挑战挑战1次");
     }
@@ -65,12 +64,12 @@ public static class LimitChallenge
     public static void Sweep()
     {
         SpendTry();
-        Player.NewServerEvent.NoteBest(EventQuestKind.LimitChallengeFloor, SweptFloorInWeek);
-        Player.ThemeDays.CountDeed(EventQuestKind.LimitChallengeFloor, SweptFloorInTwoDays);
-        Util.dropItem(Registry.Hero!.Object, SupplyBox.Roll("ji_xian_rush"), goesIntoBag: true);
+        Registry.Player.NewServerEvent.NoteBest(EventQuestKind.LimitChallengeFloor, SweptFloorInWeek);
+        Registry.Player.ThemeDays.CountDeed(EventQuestKind.LimitChallengeFloor, SweptFloorInTwoDays);
+        Util.dropItem(Registry.Hero.Object, SupplyBox.Roll("ji_xian_rush"), goesIntoBag: true);
         // in portions, since one gain raises one level at most
         for (int i = 0; i < SweepPortions; i++)
-            Account.GainLimitChallengeExperience(PortionExperience);
+            Registry.Account.GainLimitChallengeExperience(PortionExperience);
         Count("极限挑战扫荡1次");
     }
 
@@ -79,16 +78,16 @@ public static class LimitChallenge
         SaveUtil.AllOrNothing(() =>
         {
             Stamina.Spend(StaminaCost);
-            Account.LimitChallengeTriesLeft--;
+            Registry.Account.LimitChallengeTriesLeft--;
             SaveUtil.SaveLimitChallenge();
         });
         EventQuests.Count(EventQuestKind.LimitChallenge);
-        Account.FeatureTasks.CountUse(FeatureKind.LimitChallenge);
+        Registry.Account.FeatureTasks.CountUse(FeatureKind.LimitChallenge);
     }
 
     private static void Count(string deed)
     {
-        Player.OwnRank.CountDeed(RankRule.LimitChallenge);
+        Registry.Player.OwnRank.CountDeed(RankRule.LimitChallenge);
         MyHttpUtil.updateLog(LogKind.LimitChallenge, deed);
     }
 }

@@ -47,7 +47,7 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>Closes it when it is open.</summary>
     public void openJiXian()
     {
-        if (!Registry.Hud!.IsPastWindowChange)
+        if (!Registry.Hud.IsPastWindowChange)
             return;
         if (LimitDoor.IsOpen)
             jiXianCloseBtnClick();
@@ -58,7 +58,7 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>Asks the server first whether a new day has brought new tries.</summary>
     public void readyOpenJiXian()
     {
-        if (!LimitDoor.IsOpen && !Registry.Hud!.IsAsideForWindow)
+        if (!LimitDoor.IsOpen && !Registry.Hud.IsAsideForWindow)
             MyHttpUtil.checkSkipOneDay(SaveUtil.loadJiXianRefreshTime(), openJiXianReadySucc);
     }
 
@@ -68,10 +68,10 @@ public partial class V_Gameing_UI_Root_2
             LimitChallenge.BeginDay(serverTime);
         if (!LimitDoor.Open())
             return;
-        Announce.To(() => Registry.Hud!.WeekCardWindow.ShowKeysToIt());
+        Announce.To(() => Registry.Hud.WeekCardWindow.ShowKeysToIt());
         ShowLimitMastery();
         ShowLimitMilestone();
-        int best = Registry.Account!.BestLimitChallengeSeconds;
+        int best = Registry.Account.BestLimitChallengeSeconds;
         ji_last_min_time.Text = best > 0 ? LangUtil.getStr("最短用时纪录 {0}", ClacUtil.DurationText(best)) : "";
         ShowFastest(names: "");
         AskForFastestInLimit();
@@ -101,7 +101,7 @@ public partial class V_Gameing_UI_Root_2
         if (Refuses(LimitChallenge.RefusalOfRun()) || !TakesBow() || !HasStaminaForLimit())
             return;
         jiXianCloseBtnClick();
-        Registry.Hud!.HideKeysForChallenge();
+        Registry.Hud.HideKeysForChallenge();
         LimitOrRescueSince = Clock.Now;
         LimitChallenge.Begin();
     }
@@ -120,13 +120,13 @@ public partial class V_Gameing_UI_Root_2
     public void ji_xian_reward_btn_click(SceneObject? btn)
     {
         const int OpenLevel = Consts.LimitChallengeOpensAt;
-        if (Registry.Player!.curLevel < OpenLevel)
+        if (Registry.Player.curLevel < OpenLevel)
             Announce.Toast(LangUtil.getStr("{0}级开启", $"{OpenLevel}"), seconds: 1);
         else
-            Registry.Hud!.OpenMilestones(MilestoneKind.LimitChallengeProficiency);
+            Registry.Hud.OpenMilestones(MilestoneKind.LimitChallengeProficiency);
     }
 
-    public void ji_xian_rank_btn_click(SceneObject? btn) => Registry.Hud!.OpenRanking(ModeBoard.OfLimitChallenge);
+    public void ji_xian_rank_btn_click(SceneObject? btn) => Registry.Hud.OpenRanking(ModeBoard.OfLimitChallenge);
 
     public void ji_xian_help_btn_click(SceneObject? btn) => ShowHelp(HelpTopic.LimitChallenge);
 
@@ -137,7 +137,7 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>Also after a gift was taken, which leaves the rest of the window as it is.</summary>
     public void ShowLimitMilestone()
     {
-        int next = Math.Max(1, Registry.Account!.NextLimitChallengeMilestone);
+        int next = Math.Max(1, Registry.Account.NextLimitChallengeMilestone);
         ji_xian_reward_btn.Object.Active = next <= LimitChallenge.BeyondLastMilestone;
         ji_xian_reward_btn_new_tip.Active = Registry.Account.LimitChallengeProficiency >= next;
         ji_last_5_reward_txt.Text = LangUtil.getStr("熟练度{0}级奖励", $"{next}");
@@ -146,7 +146,7 @@ public partial class V_Gameing_UI_Root_2
 
     public void ShowLimitTries()
     {
-        int left = Registry.Account!.LimitChallengeTriesLeft;
+        int left = Registry.Account.LimitChallengeTriesLeft;
         string? refusal = LimitChallenge.RefusalOfTry();
         bool mayBegin = !KeyRefusals.Tell(ObstacleToLimit(), ji_xian_refusal);
         ji_xian_costs.Active = mayBegin;
@@ -160,7 +160,7 @@ public partial class V_Gameing_UI_Root_2
 
     private void ShowLimitMastery()
     {
-        var (level, row) = (Registry.Account!.LimitChallengeProficiency, Registry.Account.LimitChallengeRecord!);
+        var (level, row) = (Registry.Account.LimitChallengeProficiency, Registry.Account.LimitChallengeRecord!);
         int gained = Registry.Account.LimitChallengeExperience - row.exp,
             span = row.next_exp - row.exp;
         bool isFull = level >= LimitChallenge.LastProficiencyLevel;
@@ -191,7 +191,7 @@ public partial class V_Gameing_UI_Root_2
             return false;
         }
         TakeBowInHand();
-        if (Registry.Hero!.IsMech)
+        if (Registry.Hero.IsMech)
             Announce.Toast(MechRefusal);
         return !Registry.Hero.IsMech;
     }

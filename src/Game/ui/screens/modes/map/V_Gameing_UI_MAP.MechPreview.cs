@@ -38,7 +38,7 @@ public partial class V_Gameing_UI_MAP
             return;
         SaveUtil.SaveNextFirstAidOfMechPreview(Registry.LastServerTime.AddDays(DaysBetweenFirstAidKits));
         ShowKits();
-        Registry.Player!.Bag.Gain(Kits, PlayerItemListObj.NotInServerLog);
+        Registry.Player.Bag.Gain(Kits, PlayerItemListObj.NotInServerLog);
     }
 
     public void ji_jia_ready_close_btn_click(SceneObject? button) => PreviewDoor.Close(button);

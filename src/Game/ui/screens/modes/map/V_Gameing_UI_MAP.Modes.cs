@@ -36,20 +36,20 @@ public partial class V_Gameing_UI_MAP
         if (!Admits(Consts.CoresOpenAt, refusal: "{0}级开启挑战变异生物"))
             return;
         mapCoreBattleBtnAlertPoint.Active = false;
-        Hud.CoreWindows.openCoreBattle();
+        Registry.Hud.CoreWindows.openCoreBattle();
     }
 
     public void mapJiJiaBattleBtnClick(SceneObject? button = null)
     {
         if (Admits(Consts.MechOpensAt, refusal: "{0}级开启（获取机甲套装）"))
-            Hud.MechBattleWindow.OpenBattleUI(button);
+            Registry.Hud.MechBattleWindow.OpenBattleUI(button);
     }
 
     public void speedBattleBtnClick(SceneObject? button = null)
     {
         if (!Admits(Consts.ArcheryOpensAt, refusal: "{0}级开启（Roguelike玩法挑战）"))
             return;
-        Hud.RewardWindows.openSpeedBattle();
+        Registry.Hud.RewardWindows.openSpeedBattle();
         speedBattleBtnAlertPoint.Active = false;
     }
 
@@ -63,20 +63,20 @@ public partial class V_Gameing_UI_MAP
 
     private static bool Admits(int level, string refusal)
     {
-        if (Level < level)
+        if (Registry.Player.curLevel < level)
             Announce.Toast(LangUtil.getStr(refusal, $"{level}"));
-        return Level >= level;
+        return Registry.Player.curLevel >= level;
     }
 
     private void Travel(int map)
     {
         mapCloseBtnClick();
-        Hud.goToMap(map, Player_in_area_id.area0);
+        Registry.Hud.goToMap(map, Player_in_area_id.area0);
     }
 
     private void WireModes()
     {
-        var hud = Hud;
+        var hud = Registry.Hud;
         mapWorldBossBtn.OnClick(mapWorldBossBtnClick);
         mapYingJiuBtn.OnClick(mapYingJiuBtnClick);
         mapFaMuChangBtn.OnClick(mapFaMuChangBtnClick);

@@ -22,7 +22,7 @@ public partial class V_Gameing_UI_MAP
     /// <summary>Once a festival was seen, supplies stay festive until the game ends.</summary>
     public bool isJieRi;
 
-    private static bool HasSupplies => Account.MapSuppliesLeft > 0;
+    private static bool HasSupplies => Registry.Account.MapSuppliesLeft > 0;
 
     public void updateBigMapReward()
     {
@@ -30,14 +30,14 @@ public partial class V_Gameing_UI_MAP
         isJieRi |= festival != null;
         dayRewardTitle.Text = LangUtil.getStr(festival?.Present ?? "漂流物资");
         dayRewardJieRiTip.Active = festival != null;
-        bool isOpen = Level >= Consts.SuppliesOpenAt;
+        bool isOpen = Registry.Player.curLevel >= Consts.SuppliesOpenAt;
         dayRewardTalkTip.Active = isOpen && HasSupplies;
         dayRewardBtnAlertPoint.Active = isOpen && HasSupplies;
         if (!isOpen)
             dayRewardTip.Text = "";
         else if (HasSupplies)
         {
-            dayRewardTip.Text = LangUtil.getStr("[i]今日可领取{0}次[i]", $"{Account.MapSuppliesLeft}");
+            dayRewardTip.Text = LangUtil.getStr("[i]今日可领取{0}次[i]", $"{Registry.Account.MapSuppliesLeft}");
             dayRewardBox.PlayForward();
         }
         else
@@ -54,12 +54,12 @@ public partial class V_Gameing_UI_MAP
             return;
         }
         var drop = new DropSerObj(Supplies, isJieRi ? FestiveSupplies : PlainSupplies);
-        Util.dropItem(Registry.Hero!.Object, drop, goesIntoBag: true);
-        Account.MapSuppliesLeft--;
+        Util.dropItem(Registry.Hero.Object, drop, goesIntoBag: true);
+        Registry.Account.MapSuppliesLeft--;
         SaveUtil.saveBigMapRewardAbout();
         updateBigMapReward();
-        Registry.Player!.ThemeDays.CountDeed(EventQuestKind.MapSupplies);
-        Account.FeatureTasks.CountUse(FeatureKind.MapSupplies);
+        Registry.Player.ThemeDays.CountDeed(EventQuestKind.MapSupplies);
+        Registry.Account.FeatureTasks.CountUse(FeatureKind.MapSupplies);
     }
 
     private void ShowSupplies()
@@ -72,7 +72,7 @@ public partial class V_Gameing_UI_MAP
             dayRewardBtnOpenTip,
             Consts.SuppliesOpenAt,
             HasSupplies
-        ).Show(Level);
+        ).Show(Registry.Player.curLevel);
         if (Registry.IsWingUpdateOut)
             updateBigMapReward();
     }

@@ -56,19 +56,24 @@ public partial class V_Gameing_UI_MAP : Component
         speedBattleBtnOpenTip,
         GameRoomPrompt;
 
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
-    private static SysObj Account => Registry.Account!;
-    private static int Level => Registry.Player!.curLevel;
-
     private WindowDoor MapDoor =>
         new(mapMain, mapCloseBtnClick, Door.NotRightAfterWindowChange | Door.OnlyWhenNoneIsOpen | Door.ClosesOnBackKey);
 
     private static bool HasArcheryTry =>
-        Account.ArcheryTriesLeft >= 1 || (Account.IsArcheryRewardEarned && !Account.IsArcheryRewardTaken);
+        Registry.Account.ArcheryTriesLeft >= 1
+        || (Registry.Account.IsArcheryRewardEarned && !Registry.Account.IsArcheryRewardTaken);
 
     private static bool HasGameLeft =>
-        (Registry.IsMechUpdateOut && Level >= Consts.JewelGameOpensAt && Account.JewelGame.WaitsForPlayer)
-        || (Registry.IsCoreUpdateOut && Level >= Consts.NumberGameOpensAt && Account.NumberGame.GamesLeft > 0);
+        (
+            Registry.IsMechUpdateOut
+            && Registry.Player.curLevel >= Consts.JewelGameOpensAt
+            && Registry.Account.JewelGame.WaitsForPlayer
+        )
+        || (
+            Registry.IsCoreUpdateOut
+            && Registry.Player.curLevel >= Consts.NumberGameOpensAt
+            && Registry.Account.NumberGame.GamesLeft > 0
+        );
 
     private MapMode[] Modes =>
         [
@@ -78,7 +83,7 @@ public partial class V_Gameing_UI_MAP : Component
                 mapWorldBossBtnTalk,
                 mapWorldBossBtnOpenTip,
                 Consts.WorldBossOpensAt,
-                Account.WorldBossFightsLeft > 0
+                Registry.Account.WorldBossFightsLeft > 0
             ),
             new(
                 mapCoreBattleBtn,
@@ -86,7 +91,7 @@ public partial class V_Gameing_UI_MAP : Component
                 mapCoreBattleTalk,
                 mapCoreBattleOpenTip,
                 Consts.CoresOpenAt,
-                Account.CoreBattlesLeft > 0
+                Registry.Account.CoreBattlesLeft > 0
             ),
             new(
                 mapJiJiaBattleBtn,
@@ -94,7 +99,7 @@ public partial class V_Gameing_UI_MAP : Component
                 mapJiJiaBattleBtnTalk,
                 mapJiJiaBattleBtnOpenTip,
                 Consts.MechOpensAt,
-                Account.MechBattlesLeft > 0
+                Registry.Account.MechBattlesLeft > 0
             ),
             new(
                 mapYingJiuBtn,
@@ -102,7 +107,7 @@ public partial class V_Gameing_UI_MAP : Component
                 mapYingJiuBtnTalk,
                 mapYingJiuOpenTip,
                 Consts.RescueOpensAt,
-                Account.RescueTriesLeft > 0
+                Registry.Account.RescueTriesLeft > 0
             ),
             new(
                 mapFaMuChangBtn,
@@ -111,7 +116,7 @@ public partial class V_Gameing_UI_MAP : Component
                 mapFaMuChangBtnOpenTip,
                 Consts.LumberCampOpensAt,
                 // the dot only reminds of the day's first fight
-                Account.ForestFightsLeft == DailyTries.Forest
+                Registry.Account.ForestFightsLeft == DailyTries.Forest
             ),
             new(
                 mapKuangDongBtn,
@@ -119,7 +124,7 @@ public partial class V_Gameing_UI_MAP : Component
                 mapKuangDongBtnTalk,
                 mapKuangDongBtnOpenTip,
                 Consts.MineOpensAt,
-                Account.MineSweepsLeft > 0
+                Registry.Account.MineSweepsLeft > 0
             ),
             new(
                 mapMuDiBtn,
@@ -127,7 +132,7 @@ public partial class V_Gameing_UI_MAP : Component
                 mapMuDiBtnTalk,
                 mapMuDiOpenTip,
                 Consts.GraveyardOpensAt,
-                Account.IsGraveyardEnabled && Account.GraveyardTriesLeft > 0
+                Registry.Account.IsGraveyardEnabled && Registry.Account.GraveyardTriesLeft > 0
             ),
             new(
                 speedBattleBtn,
@@ -145,14 +150,16 @@ public partial class V_Gameing_UI_MAP : Component
     {
         if (!MapDoor.Open())
             return;
-        Hud.MoveHudAside(showsFoodAndWater: true);
+        Registry.Hud.MoveHudAside(showsFoodAndWater: true);
         OfferOrAnnounce(Registry.IsCoreUpdateOut, mapCoreBattleBtn, mapCoreBattleBtnReadyBtn, Consts.CoresOpenAt);
         OfferOrAnnounce(Registry.IsMechUpdateOut, mapJiJiaBattleBtn, mapJiJiaBattleReadyBtn, Consts.MechOpensAt);
         OfferOrAnnounce(Registry.IsKitUpdateOut, mapYingJiuBtn, mapYingJiuReadyBtn, Consts.RescueOpensAt);
         foreach (var mode in Modes)
-            mode.Show(Level);
+            mode.Show(Registry.Player.curLevel);
         speedBattleBtnForGuide.Active =
-            speedBattleBtnAlertPoint.Active && Account.ArcheryTriesLeft >= 1 && Level <= LastGuidedLevel;
+            speedBattleBtnAlertPoint.Active
+            && Registry.Account.ArcheryTriesLeft >= 1
+            && Registry.Player.curLevel <= LastGuidedLevel;
         ShowSupplies();
         MapPlace[] places = [.. mapPanel.AllBelow<MapPlace>()];
         foreach (var place in places)
@@ -163,7 +170,7 @@ public partial class V_Gameing_UI_MAP : Component
     public void mapCloseBtnClick(SceneObject? button = null)
     {
         if (MapDoor.Close(button))
-            Hud.MoveHudBack(lowersFoodAndWaterBars: true, playsClick: button != null);
+            Registry.Hud.MoveHudBack(lowersFoodAndWaterBars: true, playsClick: button != null);
     }
 
     protected override void Start()
@@ -184,7 +191,7 @@ public partial class V_Gameing_UI_MAP : Component
     private static void OfferOrAnnounce(bool isOn, SceneObject key, SceneObject notice, int level)
     {
         key.Active = isOn;
-        notice.Active = !isOn && Level >= level - LevelsOfNotice;
+        notice.Active = !isOn && Registry.Player.curLevel >= level - LevelsOfNotice;
         notice.Get<MapPlace>().Show(isOpen: false);
     }
 }

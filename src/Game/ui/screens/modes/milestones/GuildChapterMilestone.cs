@@ -8,8 +8,7 @@ public sealed class GuildChapterMilestone : Milestone
 
     private readonly int _chapter = Registry.ShownGuildReward;
 
-    private static GuildData Guild => Registry.GuildWindows!.Membership;
-    private static SysObj Account => Registry.Account!;
+    private static GuildData Guild => Registry.GuildWindows.Membership;
 
     public override string Title => LangUtil.getStr("联盟副本奖励");
     public override string Tip => LangUtil.getStr("通关章节{0}可领取", $"{_chapter}");
@@ -18,16 +17,17 @@ public sealed class GuildChapterMilestone : Milestone
 
     public override bool IsReady => IsWaiting(_chapter);
 
-    public override string? Refusal => _chapter == Account.NextGuildChapterReward ? null : "请先领取前面章节的奖励";
+    public override string? Refusal =>
+        _chapter == Registry.Account.NextGuildChapterReward ? null : "请先领取前面章节的奖励";
 
     /// <summary>Earned, and not claimed yet. No chapter follows the last one, so it is passed when it is whole.</summary>
     public static bool IsWaiting(int chapter) =>
-        chapter >= Account.NextGuildChapterReward
+        chapter >= Registry.Account.NextGuildChapterReward
         && (chapter < Guild.chapter || (Guild.chapter == LastChapter && Guild.chapterProgress == Whole));
 
     public override void Mark()
     {
-        Account.NextGuildChapterReward++;
+        Registry.Account.NextGuildChapterReward++;
         SaveUtil.saveGuildChapterInfo();
     }
 

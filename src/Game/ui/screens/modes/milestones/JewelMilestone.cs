@@ -4,7 +4,7 @@ namespace EmberWilds;
 /// <param name="number">From 1.</param>
 public sealed class JewelMilestone(int number) : Milestone
 {
-    private static GameJewelObj Game => Registry.Account!.JewelGame;
+    private static GameJewelObj Game => Registry.Account.JewelGame;
 
     private int Points => number * JewelDataObj.PointsPerReward;
 

@@ -7,8 +7,6 @@ public static class Ladders
         LastFloor = 500,
         LastChallengeLevel = 95;
 
-    private static SysObj Account => Registry.Account!;
-
     public static Ladder? Of(int kind) =>
         kind switch
         {
@@ -20,16 +18,16 @@ public static class Ladders
             MilestoneKind.Mine => Floors(
                 "kuang_dong_floor_",
                 "矿洞探险达到{0}层可领取",
-                () => ref Account.ClaimedMineMilestone,
-                () => Account.NextMineFloor,
+                () => ref Registry.Account.ClaimedMineMilestone,
+                () => Registry.Account.NextMineFloor,
                 SaveUtil.SaveMine,
                 () => Registry.Hud?.WorldMap.ShowMineMilestone()
             ),
             MilestoneKind.MineNightmare => Floors(
                 "deep_hole_2_1000_", // the two nightmares pay the same
                 "噩梦矿洞达到{0}层可领取",
-                () => ref Account.ClaimedNightmareMineMilestone,
-                () => Account.NextNightmareMineFloor,
+                () => ref Registry.Account.ClaimedNightmareMineMilestone,
+                () => Registry.Account.NextNightmareMineFloor,
                 SaveUtil.SaveMine,
                 () => Registry.Hud?.WorldMap.ShowMineMilestone()
             ) with
@@ -39,16 +37,16 @@ public static class Ladders
             MilestoneKind.Abyss => Floors(
                 "deep_hole_1000_",
                 "无尽深渊达到{0}层可领取",
-                () => ref Account.ClaimedAbyssMilestone,
-                () => Registry.Player!.NextAbyssFloor,
+                () => ref Registry.Account.ClaimedAbyssMilestone,
+                () => Registry.Player.NextAbyssFloor,
                 SaveUtil.saveDeepHoleInfo,
                 () => Registry.RewardWindows?.ShowAbyssMilestone()
             ),
             MilestoneKind.AbyssNightmare => Floors(
                 "deep_hole_2_1000_",
                 "深渊噩梦达到{0}层可领取",
-                () => ref Account.ClaimedNightmareAbyssMilestone,
-                () => Registry.Player!.NextNightmareAbyssFloor,
+                () => ref Registry.Account.ClaimedNightmareAbyssMilestone,
+                () => Registry.Player.NextNightmareAbyssFloor,
                 SaveUtil.saveDeepHoleInfo,
                 () => Registry.RewardWindows?.ShowAbyssMilestone()
             ) with
@@ -62,14 +60,14 @@ public static class Ladders
     private static Ladder Shelter =>
         new()
         {
-            Claimed = () => ref Account.ClaimedShelterMilestone,
-            Progress = () => Account.ShelterLevel,
+            Claimed = () => ref Registry.Account.ClaimedShelterMilestone,
+            Progress = () => Registry.Account.ShelterLevel,
             Last = Consts.TopShelterLevel,
             Rewards = _ =>
                 RewardSlots.Read(
-                    Account.ShelterRecord!.reward1,
-                    Account.ShelterRecord.reward2,
-                    Account.ShelterRecord.reward3
+                    Registry.Account.ShelterRecord!.reward1,
+                    Registry.Account.ShelterRecord.reward2,
+                    Registry.Account.ShelterRecord.reward3
                 ),
             Tip = _ => "避难所达到{0}级可领取",
             Save = SaveUtil.SaveShelterLevelAndSurvivors,
@@ -79,8 +77,8 @@ public static class Ladders
     private static Ladder LimitChallenge =>
         new()
         {
-            Claimed = () => ref Account.NextLimitChallengeMilestone,
-            Progress = () => Account.LimitChallengeProficiency,
+            Claimed = () => ref Registry.Account.NextLimitChallengeMilestone,
+            Progress = () => Registry.Account.LimitChallengeProficiency,
             Last = LastChallengeLevel,
             StepsBetweenRewards = Fifth,
             BeginsAtFirst = true,
@@ -93,8 +91,8 @@ public static class Ladders
     private static Ladder Rescue =>
         new()
         {
-            Claimed = () => ref Account.ClaimedRescueMilestone,
-            Progress = () => Account.RescueLevel,
+            Claimed = () => ref Registry.Account.ClaimedRescueMilestone,
+            Progress = () => Registry.Account.RescueLevel,
             Last = LastChallengeLevel,
             StepsBetweenRewards = Fifth,
             Rewards = level => OfChallenge($"ying_jiu_level_{level}"),
@@ -107,8 +105,8 @@ public static class Ladders
     private static Ladder PetMerges =>
         new()
         {
-            Claimed = () => ref Account.ClaimedPetMergeMilestone,
-            Progress = () => Account.BestPetMerged,
+            Claimed = () => ref Registry.Account.ClaimedPetMergeMilestone,
+            Progress = () => Registry.Account.BestPetMerged,
             Last = Rarity.Pink,
             Rewards = rarity => OfRow($"pet_lv_up_{rarity}"),
             Title = "合成奖励",
@@ -131,8 +129,8 @@ public static class Ladders
     private static Ladder AccessoryMerges =>
         new()
         {
-            Claimed = () => ref Account.ClaimedStoneMergeMilestone,
-            Progress = () => Account.BestStoneMerged,
+            Claimed = () => ref Registry.Account.ClaimedStoneMergeMilestone,
+            Progress = () => Registry.Account.BestStoneMerged,
             Last = Rarity.Pink,
             Rewards = rarity => OfRow($"stone_lv_up_{rarity}"),
             Title = "合成奖励",

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>For the guild's place at the ore vein.</summary>
 public sealed class OreVeinMilestone : Milestone
 {
-    private static GuildMineData Vein => Registry.GuildWindows!.Membership.VeinDay;
+    private static GuildMineData Vein => Registry.GuildWindows.Membership.VeinDay;
 
     public override string Title => LangUtil.getStr("联盟排名奖励");
     public override string Tip => LangUtil.getStr("排名奖励");

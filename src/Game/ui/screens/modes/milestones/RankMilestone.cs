@@ -27,14 +27,12 @@ public sealed class RankMilestone : Milestone
     public RankMilestone(int kind)
     {
         _isBoss = kind == MilestoneKind.WorldBossRank;
-        _rank = _isBoss ? Registry.Account!.LastWorldBossRankingPlace : Registry.Account!.LastRescueRankingPlace;
+        _rank = _isBoss ? Registry.Account.LastWorldBossRankingPlace : Registry.Account.LastRescueRankingPlace;
         IsClaimed = Claimed != 0;
     }
 
     private ref int Claimed =>
-        ref _isBoss
-            ? ref Registry.Account!.WorldBossRankingRewardTaken
-            : ref Registry.Account!.RescueRankingRewardTaken;
+        ref _isBoss ? ref Registry.Account.WorldBossRankingRewardTaken : ref Registry.Account.RescueRankingRewardTaken;
 
     public override string Title => LangUtil.getStr("排名奖励");
     public override string Tip => LangUtil.getStr("你上次获得第{0}名", $"{_rank}");

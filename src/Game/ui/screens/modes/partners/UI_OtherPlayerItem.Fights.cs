@@ -9,21 +9,19 @@ public partial class UI_OtherPlayerItem
     private const int ForestSeconds = 60;
     private static readonly Colour ForestClock = Colour.FromBytes(255, 91, 43);
 
-    private static V_Gameing_UI_MAP MapWindow => Hud.WorldMap;
-
     public void getPlayerDataSuccToFight(JsonElement profile)
     {
-        Hud.hideUiLoadingAnim();
+        Registry.Hud.hideUiLoadingAnim();
         bool isKnown = profile.Has("base_info");
         if (isKnown)
         {
             playerData = profile;
-            Registry.Player!.initOtherPlayer(profile.Deserialize<JsonNode>()!, Look);
+            Registry.Player.initOtherPlayer(profile.Deserialize<JsonNode>()!, Look);
         }
         // Closing the list takes this row out of it
         var (fight, partner, name) = (battleType, player_id, playerName);
-        MapWindow.ClosePartners();
-        Announce.To(() => MapWindow.kuangDong1000CloseBtnClick());
+        Registry.Hud.WorldMap.ClosePartners();
+        Announce.To(() => Registry.Hud.WorldMap.kuangDong1000CloseBtnClick());
         if (!isKnown)
             return;
         Begin(fight, name);
@@ -57,25 +55,25 @@ public partial class UI_OtherPlayerItem
     {
         Stamina.Spend(Stamina.MineCost);
         Registry.IsInMine = true;
-        Hud.goToMap(MapId.MineFloor, Player_in_area_id.area0);
-        Registry.Account!.FeatureTasks.CountUse(FeatureKind.Mine);
+        Registry.Hud.goToMap(MapId.MineFloor, Player_in_area_id.area0);
+        Registry.Account.FeatureTasks.CountUse(FeatureKind.Mine);
         MyHttpUtil.updateLog(LogKind.Mine, log);
     }
 
     private static void EnterForest()
     {
-        Announce.To(() => MapWindow.forst_close_btn_click());
-        Registry.Account!.ForestFightsLeft--;
+        Announce.To(() => Registry.Hud.WorldMap.forst_close_btn_click());
+        Registry.Account.ForestFightsLeft--;
         SaveUtil.SaveForest();
         Registry.IsInForest = true;
-        Hud.ModeSecondsLeft = ForestSeconds;
-        Hud.map_time_label_tween.Rewind();
-        Hud.MapClock.Tint = ForestClock;
-        Hud.goToMap(ForestOf(Registry.ForestDayInFight), Player_in_area_id.area0);
-        Registry.Player!.OwnRank.CountDeed(RankRule.Forest);
+        Registry.Hud.ModeSecondsLeft = ForestSeconds;
+        Registry.Hud.map_time_label_tween.Rewind();
+        Registry.Hud.MapClock.Tint = ForestClock;
+        Registry.Hud.goToMap(ForestOf(Registry.ForestDayInFight), Player_in_area_id.area0);
+        Registry.Player.OwnRank.CountDeed(RankRule.Forest);
         Registry.Account.FeatureTasks.CountUse(FeatureKind.Forest);
         MyHttpUtil.updateLog(LogKind.Forest, "挑战伐木场");
-        Hud.ShowStatusLine(LangUtil.getStr("剩余战斗时长: 1分钟！"), hidesAfterSeconds: 8);
+        Registry.Hud.ShowStatusLine(LangUtil.getStr("剩余战斗时长: 1分钟！"), hidesAfterSeconds: 8);
     }
 
     /// <summary>Three maps take turns over the seven days.</summary>
@@ -89,12 +87,12 @@ public partial class UI_OtherPlayerItem
 
     private static void EnterMechBattle()
     {
-        Hud.MechBattleWindow.close_btn_click();
-        MapWindow.mapCloseBtnClick();
+        Registry.Hud.MechBattleWindow.close_btn_click();
+        Registry.Hud.WorldMap.mapCloseBtnClick();
         Registry.IsInMechBattle = true;
-        Registry.Player!.ThemeDays.CountDeed(EventQuestKind.MechBattle);
-        Hud.goToMap(MapId.MechBattle, Player_in_area_id.area0);
-        Registry.Account!.FeatureTasks.CountUse(FeatureKind.MechBattle);
+        Registry.Player.ThemeDays.CountDeed(EventQuestKind.MechBattle);
+        Registry.Hud.goToMap(MapId.MechBattle, Player_in_area_id.area0);
+        Registry.Account.FeatureTasks.CountUse(FeatureKind.MechBattle);
     }
 
     private static void Greet(string partner)
@@ -104,6 +102,6 @@ public partial class UI_OtherPlayerItem
         Say(after: 6.1f, seconds: 4, $"[87C3FF]{partner}: {LangUtil.getStr("我们一同前往，小心那些烦人的怪物")}[-]");
 
         static void Say(float after, float seconds, string line) =>
-            Timeline.Plan(after, () => Hud.ShowSpeech(line, seconds));
+            Timeline.Plan(after, () => Registry.Hud.ShowSpeech(line, seconds));
     }
 }

@@ -33,8 +33,6 @@ public partial class UI_OtherPlayerItem : Component
     /// <summary>Null until it was asked for.</summary>
     public JsonElement? playerData;
 
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
-
     public void init(RankDataForOnePlayer? ranked, FriendPlayer? friend, int battleType)
     {
         viewBtn.OnClick(clickViewBtn);
@@ -76,8 +74,8 @@ public partial class UI_OtherPlayerItem : Component
     public void clickChooseBtn(SceneObject? btn)
     {
         Audio_Util.Play("ui_click");
-        MapWindow.closeOtherPlayerListBtn.Usable = true; // should no answer come, he can go on alone
-        bool takesOwn = Registry.Player!.curLevel <= LastLevelWithOwnLikeness;
+        Registry.Hud.WorldMap.closeOtherPlayerListBtn.Usable = true; // should no answer come, he can go on alone
+        bool takesOwn = Registry.Player.curLevel <= LastLevelWithOwnLikeness;
         AskOnce(
             chooseBtn,
             takesOwn ? Registry.UserId : player_id,
@@ -93,14 +91,14 @@ public partial class UI_OtherPlayerItem : Component
             return;
         }
         playerData = profile;
-        Registry.ShelterWindows!.showOtherPlayerInfo(profile, playerName, isAboveOtherWindows: false);
+        Registry.ShelterWindows.showOtherPlayerInfo(profile, playerName, isAboveOtherWindows: false);
     }
 
     /// <param name="id">Whose profile it is: the player's own where his likeness stands in.</param>
     private void AskOnce(Button key, string id, Action<JsonElement> use)
     {
         string asked = player_id;
-        Registry.ShelterWindows!.AskForPlayerOnce(
+        Registry.ShelterWindows.AskForPlayerOnce(
             asked == "" ? "" : id,
             playerData,
             key,

@@ -54,7 +54,7 @@ public partial class V_Gameing_UI_MAP
         openOtherPlayerList(Nearby);
         closeOtherPlayerListBtn.Usable = fight != PartnerFor.Foundry;
         if (fight == PartnerFor.Foundry)
-            Hud.MoveHudAside(showsFoodAndWater: true);
+            Registry.Hud.MoveHudAside(showsFoodAndWater: true);
     }
 
     public void openOtherPlayerList(int tab)
@@ -118,9 +118,9 @@ public partial class V_Gameing_UI_MAP
         if (curOhterPlayerTypeForSys != PartnerFor.Foundry)
             return;
         closeOtherPlayerListBtn.Usable = true;
-        Hud.MoveHudBack(lowersFoodAndWaterBars: true, playsClick: false);
+        Registry.Hud.MoveHudBack(lowersFoodAndWaterBars: true, playsClick: false);
         // The tutorial's helper counts as rescued
-        Account.addOneSurvivor();
+        Registry.Account.addOneSurvivor();
         curOhterPlayerTypeForSys = 0;
     }
 
@@ -129,7 +129,7 @@ public partial class V_Gameing_UI_MAP
     {
         OpenWindows.CloseAllWindows();
         Util.GoToFeature(FeatureKind.Friends);
-        Hud.FriendsWindow.friendTab4Click();
+        Registry.Hud.FriendsWindow.friendTab4Click();
     }
 
     /// <summary>A reply that comes after its tab was left, or after the list was closed, is dropped.</summary>

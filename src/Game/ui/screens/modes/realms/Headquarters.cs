@@ -5,7 +5,7 @@ public static class Headquarters
 {
     private const int OpenAtProficiency = 3;
 
-    public static bool AreOpen => Registry.Account!.MeetingProficiency >= OpenAtProficiency;
+    public static bool AreOpen => Registry.Account.MeetingProficiency >= OpenAtProficiency;
 
     /// <summary>Null once they are open.</summary>
     public static string? OpensAt => AreOpen ? null : LangUtil.getStr("讨伐熟练度{0}级开启", $"{OpenAtProficiency}");

@@ -11,14 +11,14 @@ public partial class V_Gameing_UI_Root_2
 
     private static readonly Colour HeadquartersClock = Colour.FromBytes(255, 91, 43);
 
-    private static int HeadquartersMapsOwned => Registry.Player!.Bag.getItemCount(ItemKey.HeadquartersMap);
+    private static int HeadquartersMapsOwned => Registry.Player.Bag.getItemCount(ItemKey.HeadquartersMap);
 
     public void mi_jing_A_go_btn_click(SceneObject? btn)
     {
         if (MeetingRefusal() is { } refusal)
             Announce.Toast(refusal, seconds: 3);
         else if (HasStaminaForRealm())
-            EnterMeeting(Registry.Account!);
+            EnterMeeting(Registry.Account);
     }
 
     public void mi_jing_A_rush_btn_click(SceneObject? btn)
@@ -26,21 +26,21 @@ public partial class V_Gameing_UI_Root_2
         if (MeetingSweepRefusal() is { } refusal)
             Announce.Toast(refusal, seconds: 3);
         else if (HasStaminaForRealm())
-            Registry.Hud!.Confirm(ConfirmKind.SweepBrokenUpMeeting);
+            Registry.Hud.Confirm(ConfirmKind.SweepBrokenUpMeeting);
     }
 
     private static string? MeetingRefusal() =>
-        Registry.Player!.curLevel < Consts.RealmsOpenAt ? LangUtil.getStr("{0}级开启", $"{Consts.RealmsOpenAt}")
-        : Registry.Account!.MeetingRealmTriesLeft < 1 ? "次数不足，请等待明日恢复"
+        Registry.Player.curLevel < Consts.RealmsOpenAt ? LangUtil.getStr("{0}级开启", $"{Consts.RealmsOpenAt}")
+        : Registry.Account.MeetingRealmTriesLeft < 1 ? "次数不足，请等待明日恢复"
         : null;
 
     private static string? MeetingSweepRefusal() =>
-        Registry.Account!.MeetingProficiency < MeetingSweepOpensAt ? "熟练度达到3级可进行快速探索"
+        Registry.Account.MeetingProficiency < MeetingSweepOpensAt ? "熟练度达到3级可进行快速探索"
         : Registry.Account.MeetingRealmTriesLeft < 1 ? "次数不足，请等待明日重置"
         : null;
 
     public void mi_jing_B_next_go_btn_click(SceneObject? btn) =>
-        goToMiJingBNow(Registry.Account!.HeadquartersFloorsPassed + 1);
+        goToMiJingBNow(Registry.Account.HeadquartersFloorsPassed + 1);
 
     /// <summary>The first row of the floor list: the highest cleared floor without a fight.</summary>
     public void mi_jing_B_go_floor_btn_1_click(SceneObject? btn)
@@ -48,7 +48,7 @@ public partial class V_Gameing_UI_Root_2
         if (HeadquartersMapsOwned < 1)
             Announce.Toast("总部地图不足，无法快速探索", seconds: 3);
         else if (HasStaminaForRealm())
-            Registry.Hud!.Confirm(ConfirmKind.SweepHeadquarters);
+            Registry.Hud.Confirm(ConfirmKind.SweepHeadquarters);
     }
 
     /// <param name="row">The row of the floor list, from 0 for the one below its first.</param>
@@ -60,7 +60,7 @@ public partial class V_Gameing_UI_Root_2
             return;
         }
         mi_jing_B_close_choose_floor_btn_click();
-        goToMiJingBNow(Registry.Account!.HeadquartersFloorsPassed - row * FloorsBetweenListed);
+        goToMiJingBNow(Registry.Account.HeadquartersFloorsPassed - row * FloorsBetweenListed);
     }
 
     public void goToMiJingBNow(int goToFloor)
@@ -69,8 +69,8 @@ public partial class V_Gameing_UI_Root_2
             Announce.Toast("暂未开放", seconds: 3);
         else if (HeadquartersMapsOwned < 1)
             Announce.Toast("总部地图不足，无法进入", seconds: 3);
-        else if (HasStaminaForRealm() && Registry.Player!.Bag.Spend(ItemKey.HeadquartersMap, count: 1))
-            EnterHeadquarters(Registry.Account!, goToFloor);
+        else if (HasStaminaForRealm() && Registry.Player.Bag.Spend(ItemKey.HeadquartersMap, count: 1))
+            EnterHeadquarters(Registry.Account, goToFloor);
     }
 
     private void EnterMeeting(SysObj account)
@@ -80,13 +80,13 @@ public partial class V_Gameing_UI_Root_2
         SaveUtil.SaveRealms();
         miJingCloseBtnClick();
 
-        var player = Registry.Player!;
+        var player = Registry.Player;
         player.DailyQuests?.CountDeed(DailyQuestKind.BreakUpMeeting);
         account.FeatureTasks.CountUse(FeatureKind.SecretRealm);
         CountForEvents(EventQuestKind.BreakUpMeeting);
 
         Registry.IsInSecretRealm = Registry.IsBreakingUpMeeting = true;
-        Registry.Hud!.goToMap(DrawRealm(account.MeetingProficiency), Player_in_area_id.area0);
+        Registry.Hud.goToMap(DrawRealm(account.MeetingProficiency), Player_in_area_id.area0);
         MyHttpUtil.updateLog(LogKind.BrokenUpMeeting, "讨伐怪物挑战1次");
     }
 
@@ -100,7 +100,7 @@ public partial class V_Gameing_UI_Root_2
 
         Registry.IsInSecretRealm = Registry.IsInHeadquarters = true;
         Registry.HeadquartersHazards = RealmHazards.Draw(account.HeadquartersFloorsPassed);
-        var hud = Registry.Hud!;
+        var hud = Registry.Hud;
         hud.updateMiJingBEventTxt();
         hud.ModeSecondsLeft = HeadquartersSeconds;
         hud.MapClock.Tint = HeadquartersClock;
@@ -110,12 +110,12 @@ public partial class V_Gameing_UI_Root_2
 
         CountForEvents(EventQuestKind.Headquarters);
         MyHttpUtil.updateLog(LogKind.Headquarters, "讨伐总部挑战1次");
-        Registry.Player!.OwnRank.CountDeed(RankRule.Headquarters);
+        Registry.Player.OwnRank.CountDeed(RankRule.Headquarters);
     }
 
     private static void CountForEvents(int quest)
     {
-        Registry.Player!.NewServerEvent.CountDeed(quest);
+        Registry.Player.NewServerEvent.CountDeed(quest);
         Registry.Player.ThemeDays.CountDeed(quest);
     }
 

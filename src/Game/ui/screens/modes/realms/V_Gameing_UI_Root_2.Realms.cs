@@ -64,7 +64,7 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>Closes it when it is open.</summary>
     public void openMiJing()
     {
-        if (RealmDoor.IsOpen && Registry.Hud!.IsPastWindowChange)
+        if (RealmDoor.IsOpen && Registry.Hud.IsPastWindowChange)
         {
             miJingCloseBtnClick();
             return;
@@ -72,7 +72,7 @@ public partial class V_Gameing_UI_Root_2
         if (!RealmDoor.Open())
             return;
         // No key belongs to the armour packs, so this only hides those to the others
-        Registry.Hud!.SupplyPackWindow.ShowKeysToIt(V_Pack_Sell_UI.ArmourPacks);
+        Registry.Hud.SupplyPackWindow.ShowKeysToIt(V_Pack_Sell_UI.ArmourPacks);
         updateMiJingView();
     }
 
@@ -85,7 +85,7 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>Shows the tries and the level of the secret realms.</summary>
     public void updateMiJingView()
     {
-        var account = Registry.Account!;
+        var account = Registry.Account;
         ShowProficiency(account);
         mi_jing_A_key_count_txt.Text = LangUtil.getStr("今日剩余次数: ") + account.MeetingRealmTriesLeft;
         bool isOpen = Headquarters.AreOpen,
@@ -106,14 +106,14 @@ public partial class V_Gameing_UI_Root_2
     public void mi_jing_rank_btn_click(SceneObject? btn)
     {
         miJingCloseBtnClick(btn);
-        Registry.Hud!.SeasonPassWindow.openPassMain(beginsWithRanking: true);
+        Registry.Hud.SeasonPassWindow.openPassMain(beginsWithRanking: true);
     }
 
     public void mi_jing_B_choose_floor_btn_click(SceneObject? btn)
     {
         if (!RealmFloorsDoor.Open())
             return;
-        int record = Registry.Account!.HeadquartersFloorsPassed;
+        int record = Registry.Account.HeadquartersFloorsPassed;
         floor_list_lift.Art = mi_jing_B_big_icon.Art;
         floor_list_maps.Text = MapsText;
         mi_jing_B_go_floor_btn_txt_arr[0].Text = LangUtil.getStr("快速探索第{0}层", $"{record}");

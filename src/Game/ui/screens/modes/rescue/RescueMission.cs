@@ -16,26 +16,24 @@ public static class RescueMission
 
     public static Price SweepPrice => new(2000, Currency.Coins);
 
-    private static SysObj Account => Registry.Account!;
-
     /// <summary>The difficulty whose gift comes next.</summary>
-    public static int NextMilestone => Account.ClaimedRescueMilestone + MilestoneStep;
+    public static int NextMilestone => Registry.Account.ClaimedRescueMilestone + MilestoneStep;
 
     /// <summary>It has to be taken before the next try.</summary>
-    public static bool HasGift => NextMilestone <= LastMilestone && Account.RescueLevel >= NextMilestone;
+    public static bool HasGift => NextMilestone <= LastMilestone && Registry.Account.RescueLevel >= NextMilestone;
 
     public static void BeginDay(string serverTime) =>
         SaveUtil.AllOrNothing(() =>
         {
-            (Account.RescueTriesLeft, Account.LastRescueRankingPlace) = (DailyTries.Rescues, 0);
-            Account.RescueRankingRewardTaken = 0;
+            (Registry.Account.RescueTriesLeft, Registry.Account.LastRescueRankingPlace) = (DailyTries.Rescues, 0);
+            Registry.Account.RescueRankingRewardTaken = 0;
             SaveUtil.SaveRescue();
             SaveUtil.saveYingJiuRefreshTime(serverTime);
         });
 
     /// <summary>Null: he may set out.</summary>
     public static string? Refusal() =>
-        Account.RescueTriesLeft < 1 ? "次数不足，请等待明日恢复"
+        Registry.Account.RescueTriesLeft < 1 ? "次数不足，请等待明日恢复"
         : HasGift ? "难度奖励已经可以领取，请先领取"
         : null;
 
@@ -43,7 +41,7 @@ public static class RescueMission
     public static void Begin(Map_1300_Event place)
     {
         SpendTry();
-        Registry.Player!.ResetRunRates();
+        Registry.Player.ResetRunRates();
         Registry.Player.RunBuffs.clearAllBuff();
         (Registry.IsInRescue, Registry.RescuedSurvivors) = (true, 0);
         place.startEvent();
@@ -57,13 +55,13 @@ public static class RescueMission
             new DropSerObj("ying_jiu_reward_box", DropSerObj.RescueSweep),
             goesIntoBag: true
         );
-        Account.GainRescueExperience(SweepExperience);
+        Registry.Account.GainRescueExperience(SweepExperience);
     }
 
     private static void SpendTry()
     {
-        Account.RescueTriesLeft--;
+        Registry.Account.RescueTriesLeft--;
         SaveUtil.SaveRescue();
-        Account.FeatureTasks.CountUse(FeatureKind.Rescue);
+        Registry.Account.FeatureTasks.CountUse(FeatureKind.Rescue);
     }
 }

@@ -15,9 +15,7 @@ public sealed class UI_YingJiuShopItem : Component, IChoosable, ITouched
         priceLabel,
         itemName;
     public Button buyBtn;
-
-    private static PlayerItemListObj Bag => Registry.Player!.Bag;
-    private bool IsPayable => Bag.getItemCount(ItemKey.ThanksPoints) >= price;
+    private bool IsPayable => Registry.Player.Bag.getItemCount(ItemKey.ThanksPoints) >= price;
 
     public void init(string itemKey, int price)
     {
@@ -31,7 +29,7 @@ public sealed class UI_YingJiuShopItem : Component, IChoosable, ITouched
         ItemSlot.Show(rairty_img, item_icon, countLabel, changeItem);
         ItemSlot.Name(itemName, changeItem);
         priceLabel.Text = LangUtil.getStr("需要: {0}", $"{price}");
-        Purse.TintPrice(priceLabel, price, Bag.getItemCount(ItemKey.ThanksPoints));
+        Purse.TintPrice(priceLabel, price, Registry.Player.Bag.getItemCount(ItemKey.ThanksPoints));
         goldIcon.Active = true;
     }
 
@@ -54,7 +52,7 @@ public sealed class UI_YingJiuShopItem : Component, IChoosable, ITouched
 
     public void clickBuyItem(SceneObject? btn)
     {
-        if (!Registry.Hud!.IsPastWindowChange)
+        if (!Registry.Hud.IsPastWindowChange)
             return;
         Audio_Util.Play("ui_click");
         if (!IsPayable)
@@ -64,7 +62,7 @@ public sealed class UI_YingJiuShopItem : Component, IChoosable, ITouched
         }
         SaveUtil.AllOrNothing(() =>
         {
-            if (Bag.Spend(ItemKey.ThanksPoints, price))
+            if (Registry.Player.Bag.Spend(ItemKey.ThanksPoints, price))
                 EventRewards.Give(new(changeItem.Key, changeItem.count), sourceInServerLog: "营救商店");
         });
         updateInfo();

@@ -38,7 +38,7 @@ public sealed partial class V_YING_JIU_SYS_UI
     /// <summary>Closes it when it is open.</summary>
     public void openYingJiuShop()
     {
-        if (!Hud.IsPastWindowChange)
+        if (!Registry.Hud.IsPastWindowChange)
             return;
         if (ShopDoor.IsOpen)
         {
@@ -50,7 +50,7 @@ public sealed partial class V_YING_JIU_SYS_UI
         addYingJiuShopListView();
         updateYingJiuShopMoneyCount();
         ShopRows.First?.Choose();
-        Hud.GrowthQuestsWindow.MarkRewards(GoldQuestGroup.Kits);
+        Registry.Hud.GrowthQuestsWindow.MarkRewards(GoldQuestGroup.Kits);
     }
 
     public void addYingJiuShopListView()

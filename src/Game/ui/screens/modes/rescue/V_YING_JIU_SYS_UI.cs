@@ -35,9 +35,6 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
 
     /// <summary>Seconds until the rescued are counted again.</summary>
     public float checkShowTopNameTip;
-
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
-    private static SysObj Account => Registry.Account!;
     private WindowDoor RescueDoor =>
         new(
             ying_jiu_main,
@@ -49,7 +46,7 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
     /// <summary>Closes it when it is open.</summary>
     public void openYingJiu()
     {
-        if (!Hud.IsPastWindowChange)
+        if (!Registry.Hud.IsPastWindowChange)
             return;
         if (RescueDoor.IsOpen)
             yingJiuCloseBtnClick();
@@ -60,7 +57,7 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
     /// <summary>Asks the server first whether a new day has brought new tries.</summary>
     public void readyOpenYingJiu()
     {
-        if (!RescueDoor.IsOpen && !Hud.IsAsideForWindow)
+        if (!RescueDoor.IsOpen && !Registry.Hud.IsAsideForWindow)
             MyHttpUtil.checkSkipOneDay(SaveUtil.loadYingJiuRefreshTime(), openYingJiuReadySucc);
     }
 
@@ -71,11 +68,11 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
         if (!RescueDoor.Open())
             return;
         // no card belongs to the rescue: this brings those in other windows up to date
-        Announce.To(() => Hud.WeekCardWindow.ShowKeysToIt());
+        Announce.To(() => Registry.Hud.WeekCardWindow.ShowKeysToIt());
         ShowDifficulty();
         ShowMilestone();
         ShowTries();
-        int best = Account.BestRescueSeconds;
+        int best = Registry.Account.BestRescueSeconds;
         ji_last_min_time.Text = best > 0 ? LangUtil.getStr("最短用时纪录 {0}", ClacUtil.DurationText(best)) : "";
         ShowFastest(names: "");
         AskForRescuers();
@@ -92,7 +89,7 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
     }
 
     private void ShowTries() =>
-        ji_last_count_txt.Text = LangUtil.getStr("今日剩余营救次数：{0}", $"{Account.RescueTriesLeft}");
+        ji_last_count_txt.Text = LangUtil.getStr("今日剩余营救次数：{0}", $"{Registry.Account.RescueTriesLeft}");
 
     private void AskForRescuers() => MyHttpUtil.getRank(getYingJiuRankSucc, Board, TopPlayers.Count);
 
@@ -102,14 +99,14 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
 
     public void ying_jiu_go_btn_click(SceneObject? btn)
     {
-        if (Registry.Player!.curLevel < Consts.RescueOpensAt || Refuses())
+        if (Registry.Player.curLevel < Consts.RescueOpensAt || Refuses())
             return;
         if (Registry.CurrentMap?.Object.Find<Map_1300_Event>() is not { } place)
             return;
         yingJiuCloseBtnClick();
-        Hud.MapClock.Object.Active = true;
-        Hud.MapClock.Tint = Colour.White;
-        Registry.RewardWindows!.LimitOrRescueSince = Clock.Now;
+        Registry.Hud.MapClock.Object.Active = true;
+        Registry.Hud.MapClock.Tint = Colour.White;
+        Registry.RewardWindows.LimitOrRescueSince = Clock.Now;
         RescueMission.Begin(place);
         Audio_Util.Play("event_start");
         Announce.Toast("尽快将幸存者带回医疗帐篷！");
@@ -121,15 +118,15 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
             return;
         yingJiuCloseBtnClick();
         Audio_Util.Play("event_start");
-        Registry.RewardWindows!.IsNextRewardListAlone = true; // the list of what it brings opens over no other window
+        Registry.RewardWindows.IsNextRewardListAlone = true; // the list of what it brings opens over no other window
         RescueMission.Sweep();
     }
 
-    public void ying_jiu_reward_btn_click(SceneObject? btn) => Hud.OpenMilestones(MilestoneKind.RescueLevel);
+    public void ying_jiu_reward_btn_click(SceneObject? btn) => Registry.Hud.OpenMilestones(MilestoneKind.RescueLevel);
 
-    public void ying_jiu_rank_btn_click(SceneObject? btn) => Hud.OpenRanking(ModeBoard.OfRescue);
+    public void ying_jiu_rank_btn_click(SceneObject? btn) => Registry.Hud.OpenRanking(ModeBoard.OfRescue);
 
-    public void ying_jiu_help_btn_click(SceneObject? btn) => Registry.RewardWindows!.ShowHelp(HelpTopic.Rescue);
+    public void ying_jiu_help_btn_click(SceneObject? btn) => Registry.RewardWindows.ShowHelp(HelpTopic.Rescue);
 
     public void yingJiuItemClick1(SceneObject? btn) => ItemSlot.Preview(RescueMission.Kits[0]);
 
@@ -170,14 +167,17 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
             return;
         checkShowTopNameTip = SecondsBetweenCounts;
         string rescued = $"{Registry.RescuedSurvivors}";
-        Hud.ShowStatusLine(LangUtil.getStr("已营救幸存者{0}/{1}", rescued, $"{RescueMission.SurvivorsToRescue}"));
+        Registry.Hud.ShowStatusLine(
+            LangUtil.getStr("已营救幸存者{0}/{1}", rescued, $"{RescueMission.SurvivorsToRescue}")
+        );
     }
 
     private void ShowDifficulty()
     {
-        var row = Account.RescueRecord!;
-        ying_jiu_shu_lian_du_level_txt.Text = LangUtil.getStr("难度{0}级", $"{Account.RescueLevel}");
-        ying_jiu_shu_lian_du_pro.Value = (float)(Account.RescueExperience - row.exp) / (row.next_exp - row.exp);
+        var row = Registry.Account.RescueRecord!;
+        ying_jiu_shu_lian_du_level_txt.Text = LangUtil.getStr("难度{0}级", $"{Registry.Account.RescueLevel}");
+        ying_jiu_shu_lian_du_pro.Value =
+            (float)(Registry.Account.RescueExperience - row.exp) / (row.next_exp - row.exp);
         foreach (var (i, kit) in RescueMission.Kits.Index())
             ItemSlot.Show(ying_jiu_item_btn_arr[i], ying_jiu_item_icon_arr[i], count: null, kit);
     }

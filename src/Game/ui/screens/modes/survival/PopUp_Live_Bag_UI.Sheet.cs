@@ -20,16 +20,16 @@ public sealed partial class PopUp_Live_Bag_UI
     public Image player_held_weapon;
     public SceneObject player_view_armor_btn;
 
-    private static LiveWeaponListObj Weapons => Registry.Player!.SurvivalWeapons;
-    private static EquipObj?[] Gear => Registry.Player!.SurvivalGear.Slots;
+    private static LiveWeaponListObj Weapons => Registry.Player.SurvivalWeapons;
+    private static EquipObj?[] Gear => Registry.Player.SurvivalGear.Slots;
 
     public void updatePlayerInfo()
     {
-        foreach (var (label, (title, value)) in player_p_arr.Zip(SheetRules.Values(Registry.Player!)))
+        foreach (var (label, (title, value)) in player_p_arr.Zip(SheetRules.Values(Registry.Player)))
             label.Text = $"[B9ADD0]{LangUtil.getStr(title)}[-] {value}";
         player_p_arr[0].Text = "生存区";
         ShowWeapons();
-        new Doll(skinBody, player_clothes_arr).Show(Registry.Player!.ChosenSkin, [.. Gear.Select(worn => worn?.Item)]);
+        new Doll(skinBody, player_clothes_arr).Show(Registry.Player.ChosenSkin, [.. Gear.Select(worn => worn?.Item)]);
         player_view_armor_btn.Active = Gear[^1] != null;
         foreach (var (slot, worn) in PLAYER_EQ_ARR.Zip(Gear))
             Show(slot, worn?.Item);
@@ -69,7 +69,7 @@ public sealed partial class PopUp_Live_Bag_UI
     private static void ShowCard(CollectObj? item)
     {
         if (item != null)
-            Hud.showItemInfo(item);
+            Registry.Hud.showItemInfo(item);
     }
 
     private void WireSheet()

@@ -25,10 +25,9 @@ public sealed partial class PopUp_Live_Bag_UI : SurvivalWindow
 
     /// <summary>What changes in the bag while it is closed needs no cell.</summary>
     public bool isOpening;
-
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
-    private static PlayerLiveItemListObj Bag => Registry.Player!.SurvivalBag;
-    private RowList<UI_BagItem> BagCells => field ??= new(Hud.bagItemPb, bagGrid, uiBagItemList) { Empty = bagEmpty };
+    private static PlayerLiveItemListObj Bag => Registry.Player.SurvivalBag;
+    private RowList<UI_BagItem> BagCells =>
+        field ??= new(Registry.Hud.bagItemPb, bagGrid, uiBagItemList) { Empty = bagEmpty };
     private TabBar Tabs => new(TAB_ARR, TAB_CHOOSE_ARR) { List = bagGrid };
 
     public static UIInfoData UIInfo() => uiInfo ??= UIInfoData.For<PopUp_Live_Bag_UI>();
@@ -43,7 +42,7 @@ public sealed partial class PopUp_Live_Bag_UI : SurvivalWindow
     public override void HideUI(object?[] arguments)
     {
         isOpening = false;
-        Hud.closeItemInfo();
+        Registry.Hud.closeItemInfo();
         UI_BagItem.Choose(cell: null);
         BagCells.Clear();
         base.HideUI(arguments);
@@ -67,7 +66,7 @@ public sealed partial class PopUp_Live_Bag_UI : SurvivalWindow
     public void updateBagGrid()
     {
         UI_BagItem.Choose(cell: null);
-        Hud.closeItemInfo();
+        Registry.Hud.closeItemInfo();
         BagCells.Fill(Bag.Items.Where(item => !item.IsWorn), (cell, item) => cell.Hold(item));
         updateBagCount();
     }

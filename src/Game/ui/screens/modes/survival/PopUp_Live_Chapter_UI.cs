@@ -45,7 +45,7 @@ public sealed class PopUp_Live_Chapter_UI : SurvivalWindow
 
     private void ShowDay()
     {
-        main_title_txt.Text = LangUtil.getStr("生存区-第{0}季", $"{Registry.Account!.SurvivalSeason}");
+        main_title_txt.Text = LangUtil.getStr("生存区-第{0}季", $"{Registry.Account.SurvivalSeason}");
         last_time_txt.Text = $"剩余天数：{SurvivalIsland.DaysLeft}";
         ShowKeys("剩余钥匙");
         for (int i = 0; i < SurvivalIsland.Count; i++)
@@ -64,19 +64,19 @@ public sealed class PopUp_Live_Chapter_UI : SurvivalWindow
     /// <summary>Red when there is none: then no place can be entered.</summary>
     private void ShowKeys(string caption)
     {
-        int keys = Registry.Account!.SurvivalKeys;
+        int keys = Registry.Account.SurvivalKeys;
         last_key_txt.Text = $"{(keys < 1 ? Purse.NotEnoughColour : "")}{caption}：{keys}";
     }
 
     /// <param name="island">From 1.</param>
     public void chapter_btn_click(int island)
     {
-        if (Registry.Account!.SurvivalKeys < 1)
+        if (Registry.Account.SurvivalKeys < 1)
             Announce.Toast("生存钥匙不足", seconds: 1);
         else if (SurvivalIsland.OpensAt(island) is { } opensAt)
             Announce.Toast($"{opensAt}！", seconds: 1);
         else
-            Registry.Hud!.Confirm(ConfirmKind.EnterSurvivalMap, island);
+            Registry.Hud.Confirm(ConfirmKind.EnterSurvivalMap, island);
     }
 
     public void closeWin(SceneObject? btn)
@@ -88,7 +88,7 @@ public sealed class PopUp_Live_Chapter_UI : SurvivalWindow
     public void rankBtnClick(SceneObject? btn)
     {
         Audio_Util.Play("ui_click");
-        Registry.Hud!.OpenRanking(ModeBoard.OfSurvivalBoss);
+        Registry.Hud.OpenRanking(ModeBoard.OfSurvivalBoss);
     }
 
     protected override void Start()

@@ -31,7 +31,7 @@ public static class SurvivalIsland
         };
 
     /// <summary>In this season.</summary>
-    public static bool IsWon(int island) => Registry.Account!.IslandsWon[island - 1] == 1;
+    public static bool IsWon(int island) => Registry.Account.IslandsWon[island - 1] == 1;
 
     /// <summary>A key brings the reward without a fight. The boss is always fought.</summary>
     public static bool CanRush(int island) => island != OfBoss && IsWon(island);

@@ -55,7 +55,7 @@ public class TowerSheet : Component
         nightmare_lights.Active = isNightmare;
         floor.Text = tier.IsAtBottom ? LangUtil.getStr("已到底层") : LangUtil.getStr(floorText, $"{tier.NextFloor}");
         monsters.Object.Parent!.Active = !tier.IsAtBottom;
-        ShowMonsters(monsterLevel, Registry.Player!.curLevel);
+        ShowMonsters(monsterLevel, Registry.Player.curLevel);
         sweep_tip.Text = tier.SweepTip;
         milestone.Object.Active = tier.NextGift != null;
         milestone_end.Active = tier.NextGift == null;

@@ -17,7 +17,7 @@ public static class TowerSweep
         {
             saveTries();
             Stamina.Spend(StaminaCost);
-            Registry.Hud!.RunSweep(kind);
+            Registry.Hud.RunSweep(kind);
         });
     }
 }

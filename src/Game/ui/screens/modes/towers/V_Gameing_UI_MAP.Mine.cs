@@ -22,11 +22,15 @@ public partial class V_Gameing_UI_MAP
     private static TowerTier MineTier =>
         IsNightmareMine
             ? new(
-                Account.NextNightmareMineFloor,
-                Account.NightmareMineSweepsLeft,
-                Account.ClaimedNightmareMineMilestone
+                Registry.Account.NextNightmareMineFloor,
+                Registry.Account.NightmareMineSweepsLeft,
+                Registry.Account.ClaimedNightmareMineMilestone
             )
-            : new(Account.NextMineFloor, Account.MineSweepsLeft, Account.ClaimedMineMilestone);
+            : new(
+                Registry.Account.NextMineFloor,
+                Registry.Account.MineSweepsLeft,
+                Registry.Account.ClaimedMineMilestone
+            );
 
     /// <summary>Opens the window of the mine.</summary>
     public void openKuanDong1000()
@@ -34,9 +38,9 @@ public partial class V_Gameing_UI_MAP
         if (!MineDoor.Open())
             return;
         updateKuangDongView(Difficulty.Normal);
-        kuangDongSheet.tiers.Active = Level >= NightmareShownFrom;
-        Announce.To(() => Hud.WeekCardWindow.ShowKeysToIt());
-        Announce.To(() => Hud.GrowthQuestsWindow.MarkRewards(GoldQuestGroup.Gems));
+        kuangDongSheet.tiers.Active = Registry.Player.curLevel >= NightmareShownFrom;
+        Announce.To(() => Registry.Hud.WeekCardWindow.ShowKeysToIt());
+        Announce.To(() => Registry.Hud.GrowthQuestsWindow.MarkRewards(GoldQuestGroup.Gems));
     }
 
     public void OpenMine() => openKuanDong1000();
@@ -49,11 +53,11 @@ public partial class V_Gameing_UI_MAP
         Audio_Util.Play("ui_open_achieve");
         KuanDongTitleTxt.Text = LangUtil.getStr(IsNightmareMine ? "挑战矿洞-噩梦" : "挑战矿洞");
         ShowMineMilestone();
-        kuangDongSheet.ranking_dot.Active = !IsNightmareMine && Account.MineLikesLeft > 0;
+        kuangDongSheet.ranking_dot.Active = !IsNightmareMine && Registry.Account.MineLikesLeft > 0;
         kuangDongSheet.ForgetBest();
         AskForMiners();
         if (IsNightmareMine)
-            MineDifference.Send(Account.ClaimedNightmareMineMilestone);
+            MineDifference.Send(Registry.Account.ClaimedNightmareMineMilestone);
     }
 
     public void AskForMiners()
@@ -92,7 +96,7 @@ public partial class V_Gameing_UI_MAP
         else if (Stamina.HasOrLeadsToMore(Stamina.MineCost, kuangDong1000CloseBtnClick))
         {
             // The chapters' difficulty; the mine's own tier is Registry.MineDifficulty
-            Registry.Player!.setCurDifficult(Difficulty.Normal);
+            Registry.Player.setCurDifficult(Difficulty.Normal);
             OpenPartners(PartnerFor.Mine);
         }
     }
@@ -101,29 +105,29 @@ public partial class V_Gameing_UI_MAP
     {
         Audio_Util.Play("ui_click");
         if (!MineTier.HasPassedAny)
-            Hud.showErrTxt(TowerTier.SweepLocked, seconds: 3);
+            Registry.Hud.showErrTxt(TowerTier.SweepLocked, seconds: 3);
         else if (MineTier.SweepsLeft < 1)
             Announce.Toast("次数不足，请等待明日恢复", seconds: 1);
         else if (Stamina.HasOrLeadsToMore(TowerSweep.StaminaCost, kuangDong1000CloseBtnClick))
-            Hud.Confirm(IsNightmareMine ? ConfirmKind.SweepNightmareMine : ConfirmKind.SweepMine);
+            Registry.Hud.Confirm(IsNightmareMine ? ConfirmKind.SweepNightmareMine : ConfirmKind.SweepMine);
     }
 
     public void KuanDongRewardBtnClick(SceneObject? button) =>
-        Hud.OpenMilestones(IsNightmareMine ? MilestoneKind.MineNightmare : MilestoneKind.Mine);
+        Registry.Hud.OpenMilestones(IsNightmareMine ? MilestoneKind.MineNightmare : MilestoneKind.Mine);
 
     public void KuanDongRewardRankBtnClick(SceneObject? button)
     {
         kuangDongSheet.ranking_dot.Active = false;
-        Hud.OpenRanking(IsNightmareMine ? ModeBoard.OfNightmareMine : ModeBoard.OfMine);
+        Registry.Hud.OpenRanking(IsNightmareMine ? ModeBoard.OfNightmareMine : ModeBoard.OfMine);
     }
 
-    public void mapKuangDongHelpBtnClick(SceneObject? button) => Hud.RewardWindows.ShowHelp(HelpTopic.Mine);
+    public void mapKuangDongHelpBtnClick(SceneObject? button) => Registry.Hud.RewardWindows.ShowHelp(HelpTopic.Mine);
 
-    public void rushKuangDong1000Now() => SweepMine(ref Account.MineSweepsLeft);
+    public void rushKuangDong1000Now() => SweepMine(ref Registry.Account.MineSweepsLeft);
 
     public void SweepNormalMine() => rushKuangDong1000Now();
 
-    public void rushKuangDong1000Now2() => SweepMine(ref Account.NightmareMineSweepsLeft);
+    public void rushKuangDong1000Now2() => SweepMine(ref Registry.Account.NightmareMineSweepsLeft);
 
     public void SweepNightmareMine() => rushKuangDong1000Now2();
 

@@ -28,20 +28,20 @@ public partial class V_Gameing_UI_Root_2
     private static TowerTier AbyssTier =>
         IsNightmareAbyss
             ? new(
-                Registry.Player!.NextNightmareAbyssFloor,
-                Registry.Account!.NightmareAbyssSweepsLeft,
+                Registry.Player.NextNightmareAbyssFloor,
+                Registry.Account.NightmareAbyssSweepsLeft,
                 Registry.Account.ClaimedNightmareAbyssMilestone
             )
             : new(
-                Registry.Player!.NextAbyssFloor,
-                Registry.Account!.AbyssSweepsLeft,
+                Registry.Player.NextAbyssFloor,
+                Registry.Account.AbyssSweepsLeft,
                 Registry.Account.ClaimedAbyssMilestone
             );
 
     /// <summary>Closes it when it is open.</summary>
     public void openDeepHole1000()
     {
-        if (AbyssDoor.IsOpen && Registry.Hud!.IsPastWindowChange)
+        if (AbyssDoor.IsOpen && Registry.Hud.IsPastWindowChange)
         {
             deepHole1000CloseBtnClick();
             return;
@@ -49,7 +49,7 @@ public partial class V_Gameing_UI_Root_2
         if (!AbyssDoor.Open())
             return;
         updateDeepHoleView(Difficulty.Normal);
-        deepHoleSheet.tiers.Active = Registry.Player!.curLevel >= NightmareShownFrom;
+        deepHoleSheet.tiers.Active = Registry.Player.curLevel >= NightmareShownFrom;
     }
 
     public void deepHole1000CloseBtnClick(SceneObject? btn = null) => AbyssDoor.Close(btn);
@@ -60,9 +60,9 @@ public partial class V_Gameing_UI_Root_2
         Audio_Util.Play("ui_open_achieve");
         deepHoleTitleTxt.Text = LangUtil.getStr(IsNightmareAbyss ? "无尽深渊-噩梦" : "无尽深渊");
         ShowAbyssMilestone();
-        deepHoleSheet.ranking_dot.Active = !IsNightmareAbyss && Registry.Account!.AbyssLikesLeft > 0;
+        deepHoleSheet.ranking_dot.Active = !IsNightmareAbyss && Registry.Account.AbyssLikesLeft > 0;
         if (IsNightmareAbyss)
-            AbyssDifference.Send(Registry.Account!.ClaimedNightmareAbyssMilestone);
+            AbyssDifference.Send(Registry.Account.ClaimedNightmareAbyssMilestone);
     }
 
     /// <summary>Also after a gift was taken, which leaves the rest of the page as it is.</summary>
@@ -109,19 +109,19 @@ public partial class V_Gameing_UI_Root_2
     public void rushDeepHole1000Now()
     {
         ref int triesLeft = ref IsNightmareAbyss
-            ? ref Registry.Account!.NightmareAbyssSweepsLeft
-            : ref Registry.Account!.AbyssSweepsLeft;
+            ? ref Registry.Account.NightmareAbyssSweepsLeft
+            : ref Registry.Account.AbyssSweepsLeft;
         TowerSweep.Begin(SweepKind.Abyss, ref triesLeft, SaveUtil.saveDeepHoleInfo);
         ShowAbyssMilestone();
     }
 
     public void deepHoleRewardBtnClick(SceneObject? btn) =>
-        Registry.Hud!.OpenMilestones(IsNightmareAbyss ? MilestoneKind.AbyssNightmare : MilestoneKind.Abyss);
+        Registry.Hud.OpenMilestones(IsNightmareAbyss ? MilestoneKind.AbyssNightmare : MilestoneKind.Abyss);
 
     public void deepHole1000RankBtnClick(SceneObject? btn)
     {
         deepHoleSheet.ranking_dot.Active = false;
-        Registry.Hud!.OpenRanking(IsNightmareAbyss ? ModeBoard.OfNightmareAbyss : ModeBoard.OfAbyss);
+        Registry.Hud.OpenRanking(IsNightmareAbyss ? ModeBoard.OfNightmareAbyss : ModeBoard.OfAbyss);
     }
 
     /// <summary>Null: he may go down.</summary>
@@ -129,7 +129,7 @@ public partial class V_Gameing_UI_Root_2
     {
         int floor = AbyssTier.NextFloor,
             openToday = AbyssFloorsADay * Registry.PlayerDay;
-        if (Registry.Player!.curLevel < AbyssGate)
+        if (Registry.Player.curLevel < AbyssGate)
             return LangUtil.getStr(
                 IsNightmareAbyss ? "{0}级开启噩梦难度无尽深渊" : "{0}级开启无尽深渊",
                 $"{AbyssGate}"
@@ -146,7 +146,7 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>The same in few words.</summary>
     private static string? ObstacleOnKey() =>
         RefusalOfAbyss() == null ? null
-        : Registry.Player!.curLevel < AbyssGate ? LangUtil.getStr("{0}级开启", $"{AbyssGate}")
+        : Registry.Player.curLevel < AbyssGate ? LangUtil.getStr("{0}级开启", $"{AbyssGate}")
         : AbyssTier.IsAtBottom ? "已到底层"
         : LangUtil.getStr("明日再开放{0}层", $"{AbyssFloorsADay}");
 
@@ -154,19 +154,19 @@ public partial class V_Gameing_UI_Root_2
     {
         Stamina.Spend(Stamina.AbyssCost);
         Audio_Util.stopAllMoveSound();
-        var player = Registry.Player!;
+        var player = Registry.Player;
         // The chapters' difficulty; the abyss's own tier is Registry.AbyssDifficulty
         player.setCurDifficult(Difficulty.Normal);
         int area = !IsNightmareAbyss && AbyssTier.NextFloor == 1 ? 0 : Util.rndInt(0, AbyssAreas);
         Registry.AbyssAreasLeft = [.. Enumerable.Range(0, AbyssAreas).Except([area])];
 
-        Registry.Account!.FeatureTasks.CountUse(FeatureKind.Abyss);
+        Registry.Account.FeatureTasks.CountUse(FeatureKind.Abyss);
         player.DailyQuests?.CountDeed(DailyQuestKind.EnterAbyss);
         player.ThemeDays.CountDeed(EventQuestKind.EnterAbyss);
         Registry.Account.SeasonQuests?.CountDeed(PassQuestKind.EnterAbyss);
 
         deepHole1000CloseBtnClick();
-        Registry.Hud!.goToMap(MapId.Abyss, (Player_in_area_id)area);
+        Registry.Hud.goToMap(MapId.Abyss, (Player_in_area_id)area);
         if (!IsNightmareAbyss)
             MyHttpUtil.updateLog(LogKind.Abyss, "挑战无尽深渊");
     }

@@ -26,7 +26,7 @@ public partial class V_Gameing_UI_Root_2
         if (!EstimateDoor.Open())
             return;
         rush_view_over_type = sweepKind;
-        var things = SweepEstimate.OfAbyss(Registry.Player!.NextAbyssFloor);
+        var things = SweepEstimate.OfAbyss(Registry.Player.NextAbyssFloor);
         EstimatedThings.Fill(things, (cell, thing) => cell.init(thing));
         rushViewOverScrollView.ScrollToStart();
     }
@@ -37,9 +37,9 @@ public partial class V_Gameing_UI_Root_2
         {
             rushViewOverCloseBtnClick();
             deepHole1000CloseBtnClick();
-            Registry.Hud!.openChoose(ChooseKind.StaminaShort, TowerSweep.StaminaCost);
+            Registry.Hud.openChoose(ChooseKind.StaminaShort, TowerSweep.StaminaCost);
         }
-        else if (Registry.Account!.AbyssSweepsLeft < 1)
+        else if (Registry.Account.AbyssSweepsLeft < 1)
             Announce.Toast("次数不足，请等待明日恢复", seconds: 3);
         else
         {
@@ -61,7 +61,7 @@ public partial class V_Gameing_UI_Root_2
         rushViewOverCloseBtn.OnClick(rushViewOverCloseBtnClick);
         rushViewOverGetBtn.OnClick(rushViewOverGetBtnClick);
         rushViewOverGetBtn.RefusesFor(
-            () => Registry.Account!.AbyssSweepsLeft < 1 ? LangUtil.getStr("探索次数剩余: 0") : null,
+            () => Registry.Account.AbyssSweepsLeft < 1 ? LangUtil.getStr("探索次数剩余: 0") : null,
             rushViewOverRefusal
         );
     }

@@ -24,8 +24,8 @@ public readonly record struct AchieveProgress(int Now, int Goal, string Details 
             AchieveKind.Kills => Registry.TotalKills,
             AchieveKind.LittleBosses => Registry.TotalEliteKills,
             AchieveKind.BigBosses => Registry.TotalBossKills,
-            AchieveKind.PlayerLevel => Registry.Player!.curLevel,
-            AchieveKind.Chapters => Registry.Player!.Reached.ChaptersWonOnHighestDifficulty,
+            AchieveKind.PlayerLevel => Registry.Player.curLevel,
+            AchieveKind.Chapters => Registry.Player.Reached.ChaptersWonOnHighestDifficulty,
             AchieveKind.CriticalKills => Registry.TotalCriticalKills,
             AchieveKind.Rescues => Registry.TotalRescues,
             AchieveKind.Crates => Registry.TotalBoxesBroken,
@@ -40,8 +40,8 @@ public readonly record struct AchieveProgress(int Now, int Goal, string Details 
             AchieveKind.MedicineMade => Registry.TotalMedicineMade,
             AchieveKind.FoodMade => Registry.TotalFoodMade,
             AchieveKind.GearMade => Registry.TotalGearMade,
-            AchieveKind.ShelterLevel => Registry.Account!.ShelterLevel,
-            AchieveKind.Research => Registry.Player!.Research.CountLevelsReached(),
+            AchieveKind.ShelterLevel => Registry.Account.ShelterLevel,
+            AchieveKind.Research => Registry.Player.Research.CountLevelsReached(),
             AchieveKind.Missions => Registry.TotalMissions,
             AchieveKind.Pets => Entries(SaveUtil.loadAchievePetAbout()).Length,
             AchieveKind.PagesAndRecords => Entries(SaveUtil.loadCdDiaryAbout()).Length,
@@ -53,7 +53,7 @@ public readonly record struct AchieveProgress(int Now, int Goal, string Details 
 
     /// <summary>Slots that are empty, or in which something lesser is worn.</summary>
     private static int WornBelow(int rarity) =>
-        Registry.Player!.UsualGear.Slots.Count(worn => !(worn?.Item.Record.rarity >= rarity))
+        Registry.Player.UsualGear.Slots.Count(worn => !(worn?.Item.Record.rarity >= rarity))
         + Registry.Player.UsualWeapons.Slots.Count(worn => !(worn?.Item.Record.rarity >= rarity));
 
     /// <param name="group">Of a set of gear, every piece of which has to be made.</param>

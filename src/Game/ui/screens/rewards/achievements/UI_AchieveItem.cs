@@ -45,7 +45,7 @@ public partial class UI_AchieveItem : Component, IChoosable
     {
         this.achieveObj = achieveObj;
         updateCurPorgress();
-        curInfo = Registry.Player!.Achievements.getAchieveCurInfoByType(Record.type);
+        curInfo = Registry.Player.Achievements.getAchieveCurInfoByType(Record.type);
     }
 
     public void updateCurPorgress() => (curProgress, curProgressMax, curProgressText) = AchieveProgress.Of(Record);
@@ -78,7 +78,7 @@ public partial class UI_AchieveItem : Component, IChoosable
     {
         Audio_Util.Play("ui_click");
         ItemSlot.ClosePreview();
-        Registry.RewardWindows!.ChooseAchievement(this);
+        Registry.RewardWindows.ChooseAchievement(this);
     }
 
     protected override void Awake() => Object.OnClick(_ => OnClick());

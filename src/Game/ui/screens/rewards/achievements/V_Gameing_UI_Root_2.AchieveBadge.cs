@@ -33,7 +33,7 @@ public partial class V_Gameing_UI_Root_2
             return;
         achieve_main_btn_tip_icon.Active = isShow;
         if (isShow)
-            Registry.Hud!.MarkMenuBarWhileFolded();
+            Registry.Hud.MarkMenuBarWhileFolded();
     }
 
     private void ShowAchieveSign(bool isShown)
@@ -45,7 +45,7 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>Rewards wait across a restart.</summary>
     private void MarkWaitingAchievements()
     {
-        if (!MayClaimAchievements || !Registry.Player!.Achievements.HasReward)
+        if (!MayClaimAchievements || !Registry.Player.Achievements.HasReward)
             return;
         showAchieveBtnTipIconShow();
         ShowAchievementKey();

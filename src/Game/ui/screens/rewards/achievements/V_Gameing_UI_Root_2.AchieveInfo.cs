@@ -6,7 +6,7 @@ public partial class V_Gameing_UI_Root_2
     private const int FirstLevelWithRewards = 8;
     private const float TakenSeconds = 0.5f;
 
-    public static bool MayClaimAchievements => Registry.Player!.curLevel >= FirstLevelWithRewards;
+    public static bool MayClaimAchievements => Registry.Player.curLevel >= FirstLevelWithRewards;
 
     /// <summary>All that tells of the chosen one.</summary>
     public SceneObject achieveInfo;
@@ -72,7 +72,7 @@ public partial class V_Gameing_UI_Root_2
     {
         if (Registry.ChosenAchievement is not { IsWaiting: true } row)
         {
-            Registry.Hud!.showErrTxt("未满足条件，不可领取");
+            Registry.Hud.showErrTxt("未满足条件，不可领取");
             return;
         }
         if (!MayClaimAchievements)
@@ -81,10 +81,7 @@ public partial class V_Gameing_UI_Root_2
             return;
         }
         achieve_info_get_reward_btn_guide.Active = achieve_info_get_reward_btn_mini_guide.Active = false;
-        Claim.MarkAndGrant(
-            stateNow: ClaimState.Ready,
-            () => Registry.Player!.Achievements.getAchieveReward(row.Record)
-        );
+        Claim.MarkAndGrant(stateNow: ClaimState.Ready, () => Registry.Player.Achievements.getAchieveReward(row.Record));
         Announce.Toast("领取成功", seconds: 1);
         row.closeNewTip();
         ShowAchieveClaim(row);

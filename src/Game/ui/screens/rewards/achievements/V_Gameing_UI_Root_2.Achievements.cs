@@ -55,7 +55,7 @@ public partial class V_Gameing_UI_Root_2
         }
         if (!AchieveDoor.Open())
             return;
-        var list = Registry.Player!.Achievements;
+        var list = Registry.Player.Achievements;
         list.updateShowAchieveList();
         achieve_cur_can_get_count = 0;
         foreach (

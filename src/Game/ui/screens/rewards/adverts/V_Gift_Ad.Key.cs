@@ -73,6 +73,6 @@ public partial class V_Gift_Ad
         if (gift_ad_main_btn.Active == isShown)
             return;
         gift_ad_main_btn.Active = isShown;
-        Registry.Hud!.ArrangeTopKeys();
+        Registry.Hud.ArrangeTopKeys();
     }
 }

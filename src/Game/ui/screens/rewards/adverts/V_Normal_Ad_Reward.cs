@@ -111,7 +111,7 @@ public partial class V_Normal_Ad_Reward : ShiningGiftWindow
             return;
         if (viewAdType == AdvertKind.VisitedTelevision)
         {
-            Registry.Account!.VisitedTelevisionAdvertsLeft--;
+            Registry.Account.VisitedTelevisionAdvertsLeft--;
             SaveUtil.SaveAdverts();
         }
         hasViewAD = true;

@@ -18,11 +18,10 @@ public partial class V_Tv_Ad_Reward : ShiningGiftWindow
         tv_ad_tip_txt,
         tv_ad_free_count_txt;
 
-    private static SysObj Account => Registry.Account!;
+    private static bool PaysCoins => Registry.Account.TelevisionAdvertsLeft >= DailyTries.TelevisionAdverts;
 
-    private static bool PaysCoins => Account.TelevisionAdvertsLeft >= DailyTries.TelevisionAdverts;
-
-    private static ClaimState State => Claim.StateOf(isReached: true, isClaimed: Account.TelevisionAdvertsLeft < 1);
+    private static ClaimState State =>
+        Claim.StateOf(isReached: true, isClaimed: Registry.Account.TelevisionAdvertsLeft < 1);
 
     private WindowDoor TelevisionDoor => new(tv_ad_main, tv_ad_close_btn_click, Door.HidesHud | Door.ClosesOnBackKey);
 
@@ -110,7 +109,7 @@ public partial class V_Tv_Ad_Reward : ShiningGiftWindow
 
     private static void CountDown()
     {
-        Account.TelevisionAdvertsLeft--;
+        Registry.Account.TelevisionAdvertsLeft--;
         SaveUtil.SaveAdverts();
     }
 }

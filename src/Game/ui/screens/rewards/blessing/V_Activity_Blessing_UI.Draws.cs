@@ -56,9 +56,9 @@ public partial class V_Activity_Blessing_UI
         {
             if (!TakeFreeDraw() && !PayForOne())
                 return;
-            Blessing.curDrawScore += ScoreOfDraw;
-            result = new BlessingDraws(Blessing).One();
-            Registry.Player!.Bag.Gain(result, sourceInServerLog: "祈福单次");
+            Registry.BlessingEvent!.curDrawScore += ScoreOfDraw;
+            result = new BlessingDraws(Registry.BlessingEvent!).One();
+            Registry.Player.Bag.Gain(result, sourceInServerLog: "祈福单次");
             SaveDraws();
         });
         if (result == null)
@@ -79,11 +79,11 @@ public partial class V_Activity_Blessing_UI
         {
             if (!Pay(TenPrice, "祈福-十次"))
                 return;
-            Blessing.tenDrawCount += BlessingDraws.Ten;
-            Blessing.curDrawScore += BlessingDraws.Ten * ScoreOfDraw;
-            results = new BlessingDraws(Blessing).TenAtOnce();
+            Registry.BlessingEvent!.tenDrawCount += BlessingDraws.Ten;
+            Registry.BlessingEvent!.curDrawScore += BlessingDraws.Ten * ScoreOfDraw;
+            results = new BlessingDraws(Registry.BlessingEvent!).TenAtOnce();
             foreach (var item in results)
-                Registry.Player!.Bag.Gain(item, PlayerItemListObj.NotInServerLog);
+                Registry.Player.Bag.Gain(item, PlayerItemListObj.NotInServerLog);
             SaveDraws();
         });
         if (results.Count == 0)
@@ -109,7 +109,7 @@ public partial class V_Activity_Blessing_UI
     /// <summary>The ranking beside the fire shows the new place as soon as the server knows it.</summary>
     private void TellScore() =>
         MyHttpUtil.updateBlessingScoreForRank(
-            Blessing.curDrawScore,
+            Registry.BlessingEvent!.curDrawScore,
             reply =>
             {
                 if (reply.Text("ok").Equals("true", StringComparison.OrdinalIgnoreCase))
@@ -135,7 +135,7 @@ public partial class V_Activity_Blessing_UI
         if (isGachaIng)
             return false;
         // The ordinary things come with the event, and no draw uses them up
-        bool isOpen = Blessing.IsRunning && Blessing.listBlessingNormalItem.Count > 0;
+        bool isOpen = Registry.BlessingEvent!.IsRunning && Registry.BlessingEvent!.listBlessingNormalItem.Count > 0;
         if (!isOpen)
             Announce.Toast("活动已结束");
         return isOpen;
@@ -143,9 +143,9 @@ public partial class V_Activity_Blessing_UI
 
     private static bool TakeFreeDraw()
     {
-        if (Blessing.freeDrawCount < 1)
+        if (Registry.BlessingEvent!.freeDrawCount < 1)
             return false;
-        Blessing.freeDrawCount--;
+        Registry.BlessingEvent!.freeDrawCount--;
         return true;
     }
 
@@ -153,7 +153,7 @@ public partial class V_Activity_Blessing_UI
     {
         if (!Pay(OnePrice, "祈福-单次"))
             return false;
-        Blessing.oneDrawCount++;
+        Registry.BlessingEvent!.oneDrawCount++;
         return true;
     }
 

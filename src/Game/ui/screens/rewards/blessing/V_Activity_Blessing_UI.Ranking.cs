@@ -44,7 +44,7 @@ public partial class V_Activity_Blessing_UI
 
     /// <summary>Asks for the best scores and the player's own place, which stand in the window.</summary>
     public void getBlessingScoreLogData() =>
-        MyHttpUtil.getTimeLimitRank(getScoreRankSucc, Blessing.Board, ShownScores, nextEventJson: "");
+        MyHttpUtil.getTimeLimitRank(getScoreRankSucc, Registry.BlessingEvent!.Board, ShownScores, nextEventJson: "");
 
     /// <param name="nextEventJson">Changes nothing.</param>
     public void getScoreRankSucc(JsonElement reply, string nextEventJson)
@@ -64,12 +64,12 @@ public partial class V_Activity_Blessing_UI
         if (!RankDoor.Open())
             return;
         tab_1_title_txt.Text = "积分排行";
-        tab_1_score_txt.Text = LangUtil.getStr("我的积分:{0}", $"{Blessing.curDrawScore}");
+        tab_1_score_txt.Text = LangUtil.getStr("我的积分:{0}", $"{Registry.BlessingEvent!.curDrawScore}");
         tab_1_rank_txt.Text = "";
         tab_1_dsec_txt.Text = "活动结束后登录游戏将收到排名奖励邮件";
         Ranking.Ask(
-            Blessing.listBlessingRankReward,
-            (hear, fail) => MyHttpUtil.getRank(hear, Blessing.Board, ShownPlaces, fail),
+            Registry.BlessingEvent!.listBlessingRankReward,
+            (hear, fail) => MyHttpUtil.getRank(hear, Registry.BlessingEvent!.Board, ShownPlaces, fail),
             getRankSucc
         );
     }

@@ -35,8 +35,8 @@ public partial class V_Activity_Blessing_UI
     public Label my_cur_score_txt;
     public Bar slider_score;
 
-    private static List<BlessingScoreRewardObj> ScoreRewards => Blessing.listBlessingScoreReward;
-    private static List<BlessingPoolRewardObj> Pool => Blessing.listBlessingPoolReward;
+    private static List<BlessingScoreRewardObj> ScoreRewards => Registry.BlessingEvent!.listBlessingScoreReward;
+    private static List<BlessingPoolRewardObj> Pool => Registry.BlessingEvent!.listBlessingPoolReward;
 
     public void updateScoreRewardUI()
     {
@@ -66,13 +66,16 @@ public partial class V_Activity_Blessing_UI
 
     public void updateMainBlessingUI()
     {
-        int free = Blessing.freeDrawCount;
+        int free = Registry.BlessingEvent!.freeDrawCount;
         free_draw_txt.Text = LangUtil.getStr("免费次数:{0}", $"{free}");
         free_draw_txt.Object.Active = free > 0;
         one_draw_price_obj.Active = free < 1;
         ShowDrawPrices();
-        my_cur_score_txt.Text = LangUtil.getStr("我的积分\n{0}", $"{Blessing.curDrawScore}");
-        slider_score.Value = BarAt(Blessing.curDrawScore, [.. ScoreRewards.Select(reward => reward.ScoreNeeded)]);
+        my_cur_score_txt.Text = LangUtil.getStr("我的积分\n{0}", $"{Registry.BlessingEvent!.curDrawScore}");
+        slider_score.Value = BarAt(
+            Registry.BlessingEvent!.curDrawScore,
+            [.. ScoreRewards.Select(reward => reward.ScoreNeeded)]
+        );
         foreach (var (label, rare) in pool_numbers.Zip(Pool))
             label.Text = LangUtil.getStr("剩余: {0}", $"{rare.maxGetCount - rare.hasGetNumber}");
         foreach (var (i, reward) in ScoreRewards.Take(Goals).Index())
@@ -129,5 +132,5 @@ public partial class V_Activity_Blessing_UI
     }
 
     private static ClaimState StateOf(BlessingScoreRewardObj reward) =>
-        Claim.StateOf(Blessing.curDrawScore, reward.ScoreNeeded, isClaimed: reward.RewardTaken == 1);
+        Claim.StateOf(Registry.BlessingEvent!.curDrawScore, reward.ScoreNeeded, isClaimed: reward.RewardTaken == 1);
 }

@@ -18,9 +18,6 @@ public partial class V_Activity_Blessing_UI : Component
     /// <summary>Seconds until the countdown moves on.</summary>
     public float oneSecTip;
 
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
-    private static BlessingActivityObj Blessing => Registry.BlessingEvent!;
-
     private WindowDoor BlessingDoor =>
         new(
             blessing_main,
@@ -40,14 +37,14 @@ public partial class V_Activity_Blessing_UI : Component
     /// <summary>The key is for the player's own hubs, once he has the shelter.</summary>
     public void checkBtnShow()
     {
-        btnOpen.Active = !Registry.IsInSurvival && !Registry.IsVisiting && Registry.Player!.OwnsShelter;
+        btnOpen.Active = !Registry.IsInSurvival && !Registry.IsVisiting && Registry.Player.OwnsShelter;
         oneSecTip = 0;
-        Hud.ArrangeTopKeys();
+        Registry.Hud.ArrangeTopKeys();
     }
 
     public void OpenBlessingUI(SceneObject? btn)
     {
-        if (!Blessing.IsRunning)
+        if (!Registry.BlessingEvent!.IsRunning)
         {
             Announce.Toast("活动已结束！", seconds: 3);
             EndEvent();
@@ -55,7 +52,7 @@ public partial class V_Activity_Blessing_UI : Component
         }
         if (!BlessingDoor.Open())
             return;
-        main_title_txt.Text = LangUtil.getStr(Blessing.curBlessActivityName);
+        main_title_txt.Text = LangUtil.getStr(Registry.BlessingEvent!.curBlessActivityName);
         (isGachaIng, oneSecTip, getRankLogTip) = (false, 0, SecondsBetweenScoreLists);
         hideGachaCoreItem();
         updateScoreRewardUI();
@@ -63,7 +60,7 @@ public partial class V_Activity_Blessing_UI : Component
         updateMainBlessingUI();
         my_rank_txt.Text = "";
         getBlessingScoreLogData();
-        MyHttpUtil.updateBlessingScoreForRank(Blessing.curDrawScore);
+        MyHttpUtil.updateBlessingScoreForRank(Registry.BlessingEvent!.curDrawScore);
     }
 
     public void blessingMainCloseBtnClick(SceneObject? btn = null)
@@ -79,7 +76,7 @@ public partial class V_Activity_Blessing_UI : Component
         close_btn.OnClick(blessingMainCloseBtnClick);
         blessing_one_btn.OnClick(_ => onBlessingOneBtnClick());
         blessing_one_btn.RefusesWhile(
-            () => Blessing.freeDrawCount < 1 && !OnePrice.IsAffordable,
+            () => Registry.BlessingEvent!.freeDrawCount < 1 && !OnePrice.IsAffordable,
             redraw: ShowDrawPrices
         );
         blessing_ten_btn.OnClick(_ => onBlessingTenBtnClick());
@@ -94,7 +91,7 @@ public partial class V_Activity_Blessing_UI : Component
     {
         if (!btnOpen.Active && !blessing_main.Active)
             return;
-        if (blessing_main.Active && !Blessing.IsRunning)
+        if (blessing_main.Active && !Registry.BlessingEvent!.IsRunning)
         {
             blessingMainCloseBtnClick();
             Announce.Toast("活动已结束");
@@ -110,7 +107,7 @@ public partial class V_Activity_Blessing_UI : Component
     private void ShowTimeLeft()
     {
         oneSecTip = 1;
-        var left = Blessing.EndTime - Registry.ServerNow;
+        var left = Registry.BlessingEvent!.EndTime - Registry.ServerNow;
         if (left < TimeSpan.Zero)
             left = TimeSpan.Zero;
         string time = left == TimeSpan.Zero ? "00:00" : ClacUtil.DurationText(left.TotalSeconds);
@@ -121,12 +118,13 @@ public partial class V_Activity_Blessing_UI : Component
     private void EndEvent()
     {
         closeEnterBtn();
-        Hud.ArrangeTopKeys();
+        Registry.Hud.ArrangeTopKeys();
         MyHttpUtil.getBlessingData();
     }
 
     /// <summary>Something is there to be taken.</summary>
     private void MarkKey() =>
         btnRedDot.Active =
-            Blessing.freeDrawCount > 0 || Blessing.listBlessingScoreReward.Exists(r => StateOf(r) == ClaimState.Ready);
+            Registry.BlessingEvent!.freeDrawCount > 0
+            || Registry.BlessingEvent!.listBlessingScoreReward.Exists(r => StateOf(r) == ClaimState.Ready);
 }

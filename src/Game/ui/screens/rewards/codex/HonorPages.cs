@@ -21,10 +21,10 @@ public static class HonorPages
 
     public static List<HonorCell> Of(int page)
     {
-        var book = Registry.Player!.CollectionBook;
+        var book = Registry.Player.CollectionBook;
         return page switch
         {
-            Pets => Lay(book.PetRows, row => isCurSeasonHasPet(row.pb_key, Registry.Account!.SeasonNumber), _ => true),
+            Pets => Lay(book.PetRows, row => isCurSeasonHasPet(row.pb_key, Registry.Account.SeasonNumber), _ => true),
             Stones => Lay(book.StoneRows, _ => true, row => TopStones.Contains(row.pb_key)),
             Cores => Lay(book.CoreRows, _ => true, row => row.rarity != HonorBook.StarRowRarity),
             _ => [],

@@ -42,7 +42,7 @@ public sealed class HonorText(UI_HonorItem cell)
         cell is { rarity: Rarity.Pink, star: 0 }
             ? ""
             : $"[D356FF]图鉴套装属性: 本排图鉴都激活后，主角{Stat}+{Number(_row.value2 * WeightOfSet)}[-]"
-                + (Registry.Player!.CollectionBook.checkFireSet(cell) ? On : Off);
+                + (Registry.Player.CollectionBook.checkFireSet(cell) ? On : Off);
 
     private string Stat =>
         _row.valueType2 switch
@@ -86,7 +86,7 @@ public sealed class HonorText(UI_HonorItem cell)
         };
         return trait == null
             ? own
-            : $"{own}  {LangUtil.getStr(trait)}{Registry.Hud!.ValueText(V_Gameing_UI_Root.PerCent, Thing.Record.value1)}%";
+            : $"{own}  {LangUtil.getStr(trait)}{Registry.Hud.ValueText(V_Gameing_UI_Root.PerCent, Thing.Record.value1)}%";
     }
 
     /// <summary>Seven digits at most: 0.07 × 100 is shown as 7.</summary>

@@ -81,7 +81,7 @@ public partial class UI_HonorItem : Component, IChoosable
     public void Choose()
     {
         RowList.Choose(ref Registry.ChosenBookCell, this);
-        Registry.RewardWindows!.showHonorInfo(this);
+        Registry.RewardWindows.showHonorInfo(this);
     }
 
     protected override void Awake() => Object.OnClick(_ => OnClick());

@@ -27,8 +27,6 @@ public partial class V_Gameing_UI_Root_2
 
     private TabBar HonorTabs => new(honor_tab_arr, honor_tab_choose_arr) { List = honorGrid };
 
-    private static HonorListObj Honours => Registry.Player!.CollectionBook;
-
     public void openHonor(SceneObject? btn)
     {
         if (!HonorDoor.Open())
@@ -36,7 +34,7 @@ public partial class V_Gameing_UI_Root_2
         checkHonorTabPoint();
         ShowHonorPoints();
         HonorRows.Reserve(HonorCells);
-        HonorTabs.Offer(HonorPages.Cores, Registry.IsCoreUpdateOut && Registry.Player!.curLevel >= Consts.CoresOpenAt);
+        HonorTabs.Offer(HonorPages.Cores, Registry.IsCoreUpdateOut && Registry.Player.curLevel >= Consts.CoresOpenAt);
         openHonorTab(HonorPages.Pets);
         ui_honor_btn_alert_point.Active = false;
     }
@@ -45,10 +43,15 @@ public partial class V_Gameing_UI_Root_2
     {
         if (!HonorDoor.Close(btn))
             return;
-        if (Honours.PetsToLight + Honours.StonesToLight + Honours.CoresToLight == 0)
+        if (
+            Registry.Player.CollectionBook.PetsToLight
+                + Registry.Player.CollectionBook.StonesToLight
+                + Registry.Player.CollectionBook.CoresToLight
+            == 0
+        )
             return;
         MarkHonorButton();
-        Registry.Hud!.MarkMenuBarWhileFolded();
+        Registry.Hud.MarkMenuBarWhileFolded();
     }
 
     /// <summary>Turns to a page, and chooses its first cell.</summary>
@@ -65,12 +68,13 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>Marks the pages on which something waits to be lit.</summary>
     public void checkHonorTabPoint()
     {
-        honor_tab_alert_pint_arr[0].Active = Honours.PetsToLight > 0;
-        honor_tab_alert_pint_arr[1].Active = Honours.StonesToLight > 0;
-        honor_tab_alert_pint_arr[2].Active = Honours.CoresToLight > 0;
+        honor_tab_alert_pint_arr[0].Active = Registry.Player.CollectionBook.PetsToLight > 0;
+        honor_tab_alert_pint_arr[1].Active = Registry.Player.CollectionBook.StonesToLight > 0;
+        honor_tab_alert_pint_arr[2].Active = Registry.Player.CollectionBook.CoresToLight > 0;
     }
 
-    private void ShowHonorPoints() => honor_all_point_txt.Text = $"图鉴总点数:{Honours.allPoint}";
+    private void ShowHonorPoints() =>
+        honor_all_point_txt.Text = $"图鉴总点数:{Registry.Player.CollectionBook.allPoint}";
 
     private void WireCodex()
     {

@@ -65,14 +65,14 @@ public partial class V_Gameing_UI_Root_2
             return;
         LightHonor(cell);
         cell.status = HonorBook.Lit;
-        if (Honours.checkFireSet(cell))
+        if (Registry.Player.CollectionBook.checkFireSet(cell))
             foreach (var other in uiHonorItemList.Where(other => IsOfSameSet(other, cell)))
             {
                 other.isSetOn = true;
                 other.updateInfo();
             }
         cell.updateInfo();
-        Registry.Player!.ComputeStats();
+        Registry.Player.ComputeStats();
         ShowHonorPoints();
         checkHonorTabPoint();
         showHonorInfo(cell);
@@ -88,13 +88,13 @@ public partial class V_Gameing_UI_Root_2
         switch (cell.ItemRecord.type)
         {
             case ItemKind.Pet:
-                Honours.fireOnePet(cell);
+                Registry.Player.CollectionBook.fireOnePet(cell);
                 break;
             case ItemKind.Stone:
-                Honours.fireOneStone(cell);
+                Registry.Player.CollectionBook.fireOneStone(cell);
                 break;
             case ItemKind.Core:
-                Honours.fireOneCore(cell);
+                Registry.Player.CollectionBook.fireOneCore(cell);
                 break;
         }
     }

@@ -70,7 +70,7 @@ public class UI_QuestItem : Component, IChoosable
             Announce.Toast(reason);
             return;
         }
-        Registry.ShelterWindows!.questCloseBtnClick();
+        Registry.ShelterWindows.questCloseBtnClick();
         Util.GoToFeatureFor(questObj.Chapter, questObj.Record.jump_type);
     }
 
@@ -85,7 +85,7 @@ public class UI_QuestItem : Component, IChoosable
         if (Registry.ChosenDailyQuest == this)
             return;
         Audio_Util.Play("ui_click");
-        Registry.ShelterWindows!.ChooseQuest(this);
+        Registry.ShelterWindows.ChooseQuest(this);
     }
 
     private static string Number(int number) => number.ToString(CultureInfo.InvariantCulture);

@@ -59,7 +59,7 @@ public partial class V_Gameing_UI_Root_3
 
     private void ListQuests()
     {
-        var quests = Registry.Player!.DailyQuests;
+        var quests = Registry.Player.DailyQuests;
         quests.updateShowQuestList();
         QuestRows.Fill(
             [.. quests.rewardQuestList, .. quests.progressQuestList, .. quests.overQuestList],

@@ -33,7 +33,7 @@ public class UI_DiaryItem : Component
 
     public void disChoose() => Show(isChosen: false);
 
-    public void tab_click(SceneObject? btn) => Registry.RewardWindows!.diaryTabClick(arr_idx, diary_id);
+    public void tab_click(SceneObject? btn) => Registry.RewardWindows.diaryTabClick(arr_idx, diary_id);
 
     private void Show(bool isChosen) => (tab_bg.Object.Active, tab_choose_bg.Object.Active) = (!isChosen, isChosen);
 }

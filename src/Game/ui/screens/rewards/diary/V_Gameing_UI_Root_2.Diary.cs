@@ -45,7 +45,7 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>Its key also closes it.</summary>
     public void openDiary(SceneObject? btn = null)
     {
-        if (!Registry.Hud!.IsPastWindowChange)
+        if (!Registry.Hud.IsPastWindowChange)
             return;
         if (DiaryDoor.IsOpen)
         {
@@ -137,7 +137,7 @@ public partial class V_Gameing_UI_Root_2
     public void openNewDiaryPoint()
     {
         diaryNewPoint.Active = true;
-        Registry.Hud!.MarkMenuBarWhileFolded();
+        Registry.Hud.MarkMenuBarWhileFolded();
     }
 
     public void closeNewDiaryPoint()

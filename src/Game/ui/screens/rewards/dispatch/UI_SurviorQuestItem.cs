@@ -106,7 +106,7 @@ public class UI_SurviorQuestItem : Component, IChoosable
     public void selectThis()
     {
         Audio_Util.Play("ui_click");
-        Registry.RewardWindows!.ChooseMission(this);
+        Registry.RewardWindows.ChooseMission(this);
     }
 
     public void startQuestBtnClick(SceneObject? btn = null)
@@ -114,7 +114,7 @@ public class UI_SurviorQuestItem : Component, IChoosable
         Audio_Util.Play("ui_click");
         if (!HasEnoughPeople())
             return;
-        if (Registry.RewardWindows!.isReadySurviorQuestRefreshNeting)
+        if (Registry.RewardWindows.isReadySurviorQuestRefreshNeting)
         {
             Announce.Toast("正在连接", seconds: 3);
             return;
@@ -122,7 +122,7 @@ public class UI_SurviorQuestItem : Component, IChoosable
         if (isStartQuestReadyNeting)
             return;
         isStartQuestReadyNeting = true;
-        Registry.Hud!.showUiLoadingAnim();
+        Registry.Hud.showUiLoadingAnim();
         var mission = Mission;
         MyHttpUtil.getServerTime(
             reply => startSurviorQuestTimeReadySucc(mission, reply),
@@ -130,7 +130,7 @@ public class UI_SurviorQuestItem : Component, IChoosable
         );
     }
 
-    private bool AreEnoughPeople => Registry.Account!.FreeSurvivors >= Mission.SurvivorsNeeded;
+    private bool AreEnoughPeople => Registry.Account.FreeSurvivors >= Mission.SurvivorsNeeded;
 
     private bool HasEnoughPeople()
     {
@@ -148,7 +148,7 @@ public class UI_SurviorQuestItem : Component, IChoosable
         isStartQuestReadyNeting = false;
         ErrorLine.Clear();
         bool isOffered =
-            mission.State == SurviorQuestObj.Offered && Registry.Player!.SurvivorMissions.Missions.Contains(mission);
+            mission.State == SurviorQuestObj.Offered && Registry.Player.SurvivorMissions.Missions.Contains(mission);
         if (isOffered && HasEnoughPeople())
             startQuestNow(reply.Time);
     }
@@ -162,11 +162,11 @@ public class UI_SurviorQuestItem : Component, IChoosable
 
     public void startQuestNow(DateTime serverTime)
     {
-        var player = Registry.Player!;
+        var player = Registry.Player;
         Mission.startNow(serverTime);
         player.SurvivorMissions.updateShowSurviorQuestList();
-        Registry.Account!.CountFreeSurvivors();
-        Registry.RewardWindows!.updateSurviorFreePeople();
+        Registry.Account.CountFreeSurvivors();
+        Registry.RewardWindows.updateSurviorFreePeople();
         updateInfo();
         if (Registry.ChosenMissionRow == this)
             Registry.RewardWindows.showSurviorQuestInfo(this);
@@ -183,14 +183,14 @@ public class UI_SurviorQuestItem : Component, IChoosable
     {
         Registry.MissionRowToSpeedUp = this;
         selectThis();
-        Registry.Hud!.OpenSpeedUps(Wait.Dispatch, time_txt.Text);
+        Registry.Hud.OpenSpeedUps(Wait.Dispatch, time_txt.Text);
     }
 
     public void spped_up_by_ad_btn_click(SceneObject? btn)
     {
         (Registry.MissionRowToSpeedUp, _hurried) = (this, Mission);
         selectThis();
-        Registry.Hud!.openChoose(ChooseKind.HurryDispatch, getAdHour());
+        Registry.Hud.openChoose(ChooseKind.HurryDispatch, getAdHour());
     }
 
     public void AdViewOver(bool isWatched) =>

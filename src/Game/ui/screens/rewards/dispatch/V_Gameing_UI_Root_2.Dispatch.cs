@@ -21,8 +21,6 @@ public partial class V_Gameing_UI_Root_2
     private RowList<UI_SurviorQuestItem> MissionRows =>
         field ??= new(surviorQuestItemPb, surviorQuestGrid, uiSurviorQuestItemList) { Empty = survior_quest_null_txt };
 
-    private static SurviorQuestListObj Missions => Registry.Player!.SurvivorMissions;
-
     public void initSurviorQuest()
     {
         survior_quest_close_btn.OnClick(SurviorQuestCloseBtnClick);
@@ -33,7 +31,7 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>Opens the survivors' missions, once the server has told the time.</summary>
     public void openSurviorQuest()
     {
-        Registry.Hud!.showUiLoadingAnim();
+        Registry.Hud.showUiLoadingAnim();
         MyHttpUtil.getServerTime(
             OnSameMap.Call<GetTimeResultData>(openSurviorQuestSucc),
             _ => ErrorLine.NoConnection()
@@ -53,19 +51,19 @@ public partial class V_Gameing_UI_Root_2
             return;
         updateSurviorFreePeople();
         refreshSurviorQuestListView();
-        Announce.To(() => Registry.Hud!.SupplyPackWindow.ShowKeysToIt(V_Pack_Sell_UI.SurvivorPacks));
+        Announce.To(() => Registry.Hud.SupplyPackWindow.ShowKeysToIt(V_Pack_Sell_UI.SurvivorPacks));
     }
 
     public void updateSurviorFreePeople()
     {
         if (MissionWindow.Active)
-            surviorQuestPeopleCountLbl.Text = $"{LangUtil.getStr("可派遣人数:")} {Registry.Account!.FreeSurvivors}";
+            surviorQuestPeopleCountLbl.Text = $"{LangUtil.getStr("可派遣人数:")} {Registry.Account.FreeSurvivors}";
     }
 
     /// <summary>What can be taken first, then who is away, then the offer, and what was paid out last.</summary>
     public void refreshSurviorQuestListView()
     {
-        var missions = Missions;
+        var missions = Registry.Player.SurvivorMissions;
         missions.updateShowSurviorQuestList();
         PartMissionsFromRows();
         MissionRows.Fill(
@@ -95,7 +93,7 @@ public partial class V_Gameing_UI_Root_2
         if (!DispatchDoor.Close(btn))
             return;
         RowList.ChooseNone(ref Registry.ChosenMissionRow);
-        Missions.ForgetClaimed();
+        Registry.Player.SurvivorMissions.ForgetClaimed();
         PartMissionsFromRows();
         MissionRows.Clear();
     }
@@ -103,7 +101,7 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>Rows are used again, and soon show other missions.</summary>
     private static void PartMissionsFromRows()
     {
-        foreach (var mission in Missions.Missions)
+        foreach (var mission in Registry.Player.SurvivorMissions.Missions)
             mission.ui_SurviorQuestItem = null;
     }
 }

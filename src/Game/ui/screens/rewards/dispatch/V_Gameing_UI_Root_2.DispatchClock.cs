@@ -24,7 +24,7 @@ public partial class V_Gameing_UI_Root_2
 
     /// <summary>Ends are settled with the server while the player looks at the board.</summary>
     public void checkSurviorQuestOverTime(GetTimeResultData? reply) =>
-        Missions.checkSurviorQuestOverTime(settlesOverdue: MissionWindow.Active, reply);
+        Registry.Player.SurvivorMissions.checkSurviorQuestOverTime(settlesOverdue: MissionWindow.Active, reply);
 
     public void checkSurviorQuestRefreshTime()
     {
@@ -51,7 +51,7 @@ public partial class V_Gameing_UI_Root_2
         if (!MissionWindow.Active)
             return;
         // Nobody can be sent on a mission that is offered no longer, and the rows change their places
-        Registry.Hud!.CloseSpeedUps(Wait.Dispatch);
+        Registry.Hud.CloseSpeedUps(Wait.Dispatch);
         refreshSurviorQuestListView();
     }
 
@@ -90,7 +90,7 @@ public partial class V_Gameing_UI_Root_2
         double late = isFirstEver ? 0 : (serverTime - nextSurviorQuestRefreshTime).TotalSeconds;
         SaveUtil.AllOrNothing(() =>
         {
-            Missions.genNewSurviorQuestList(isFirstEver);
+            Registry.Player.SurvivorMissions.genNewSurviorQuestList(isFirstEver);
             refreshSurviorQuestCdTime(serverTime, Math.Round(RefreshSeconds - late % RefreshSeconds));
         });
     }

@@ -122,11 +122,11 @@ public partial class V_Gameing_UI_Root_2
             return;
         }
         mission.getQuestReward();
-        Missions.updateShowSurviorQuestList();
+        Registry.Player.SurvivorMissions.updateShowSurviorQuestList();
         updateSurviorFreePeople(); // somebody may have come along
         Announce.Toast("领取成功", seconds: 1);
         ShowMissionKey(mission);
         row.updateInfo();
-        Registry.Account!.SeasonQuests?.CountDeed(PassQuestKind.ClaimSurvivorReward);
+        Registry.Account.SeasonQuests?.CountDeed(PassQuestKind.ClaimSurvivorReward);
     }
 }

@@ -54,7 +54,7 @@ public sealed record ArrivalGift(
         ItemKey.MineralWater,
     ];
 
-    public ClaimState State => Claim.StateOf(IsReached(Registry.Player!), isClaimed: Taken(Registry.Account!) != 0);
+    public ClaimState State => Claim.StateOf(IsReached(Registry.Player), isClaimed: Taken(Registry.Account) != 0);
 
     /// <summary>Hands it over, once.</summary>
     public bool Take() =>
@@ -62,10 +62,10 @@ public sealed record ArrivalGift(
             State,
             () =>
             {
-                Taken(Registry.Account!) = 1;
+                Taken(Registry.Account) = 1;
                 SaveUtil.saveNewDayRewardInfo();
                 foreach (var thing in RewardSlots.Read(Things))
-                    Registry.Player!.Bag.Gain(
+                    Registry.Player.Bag.Gain(
                         thing,
                         PlayerItemListObj.NotInServerLog,
                         isTold: !Unsaid.Contains(thing.Key)

@@ -20,11 +20,11 @@ public partial class V_New_Day_Reward
         baseCity_reward_get_btn_txt;
 
     private static bool IsOnTheWayToCamp =>
-        Registry.Player!.getCurMapId() == ChapterBeforeCamp && !Registry.IsChapterWonOrBossEntering;
+        Registry.Player.getCurMapId() == ChapterBeforeCamp && !Registry.IsChapterWonOrBossEntering;
 
     /// <summary>He stands in the camp, from where the road to the shelter begins.</summary>
     private static bool LeadsToShelter =>
-        ArrivalGift.Shelter.State == ClaimState.Unearned && Registry.Player!.getCurMapId() == MapId.Camp;
+        ArrivalGift.Shelter.State == ClaimState.Unearned && Registry.Player.getCurMapId() == MapId.Camp;
 
     public void camp_reward_click(SceneObject? btn) => Explain(ArrivalGift.Camp);
 

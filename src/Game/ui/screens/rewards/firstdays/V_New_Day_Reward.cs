@@ -17,17 +17,15 @@ public partial class V_New_Day_Reward : Component
         new_day_reward_close_btn;
     public Label new_day_reward_get_tip;
 
-    private static SysObj Account => Registry.Account!;
-
     private static bool IsAnythingWaiting =>
         ArrivalGift.Camp.State == ClaimState.Ready
         || ArrivalGift.Shelter.State == ClaimState.Ready
-        || Account.NewcomerDayGiftsTaken.Take(Registry.PlayerDay).Contains(0);
+        || Registry.Account.NewcomerDayGiftsTaken.Take(Registry.PlayerDay).Contains(0);
 
     private static bool IsAllTaken =>
         ArrivalGift.Camp.State == ClaimState.Claimed
         && ArrivalGift.Shelter.State == ClaimState.Claimed
-        && !Account.NewcomerDayGiftsTaken.Contains(0);
+        && !Registry.Account.NewcomerDayGiftsTaken.Contains(0);
 
     /// <summary>The shelter hands out its gift after showing a newcomer round. It does so once, even if he quits meanwhile.</summary>
     private static bool HasMissedHisGift =>
@@ -45,7 +43,7 @@ public partial class V_New_Day_Reward : Component
     {
         bool isInTime = Registry.PlayerDay <= LastDayOfKey || HasMissedHisGift;
         new_day_reward_btn.Active =
-            !Registry.IsInSurvival && isInTime && Registry.Player!.HasLeftFirstMap && !IsAllTaken;
+            !Registry.IsInSurvival && isInTime && Registry.Player.HasLeftFirstMap && !IsAllTaken;
         new_day_reward_alert_point.Active = IsAnythingWaiting;
         if (new_day_reward_btn.Active)
             updateBtnTxt();
@@ -84,7 +82,7 @@ public partial class V_New_Day_Reward : Component
         {
             StopPulsing();
             ShowKey(); // after the last day it is there for the arrival's gift alone
-            Registry.Hud!.ArrangeTopKeys();
+            Registry.Hud.ArrangeTopKeys();
         }
     }
 

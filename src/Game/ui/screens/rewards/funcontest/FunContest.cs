@@ -55,7 +55,7 @@ public sealed record FunContest(
     {
         get
         {
-            int count = Count(Registry.Account!.OneDayContest);
+            int count = Count(Registry.Account.OneDayContest);
             return CountText + count / ReportedEvery * ReportedEvery + (ReportedEvery > 1 ? "+" : "");
         }
     }

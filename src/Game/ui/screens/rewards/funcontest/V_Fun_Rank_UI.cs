@@ -46,7 +46,7 @@ public sealed partial class V_Fun_Rank_UI : Component
     /// <summary>The contest whose ranking the window shows.</summary>
     private (int Id, int Kind) _shown;
 
-    private static FunRankService Service => Registry.Account!.OneDayContest;
+    private static FunRankService Service => Registry.Account.OneDayContest;
 
     private WindowDoor ContestDoor =>
         new(
@@ -67,7 +67,7 @@ public sealed partial class V_Fun_Rank_UI : Component
         _end = ClacUtil.NextMidnight(Registry.LastServerTime);
         if (FunContest.Of(Service.KindToday) is { } contest)
             btn_ranking_open_txt.Text = contest.Name;
-        Registry.Hud!.ArrangeTopKeys();
+        Registry.Hud.ArrangeTopKeys();
         BeginDay();
     }
 
@@ -150,6 +150,6 @@ public sealed partial class V_Fun_Rank_UI : Component
         if (Registry.ServerNow < _end)
             return;
         HideKey();
-        Registry.Hud!.ArrangeTopKeys();
+        Registry.Hud.ArrangeTopKeys();
     }
 }

@@ -58,7 +58,7 @@ public sealed class UI_GoldQuestItem : Component
             return;
         else if (!AsksForCharge)
             Announce.Toast("尚未完成");
-        else if (!Registry.Player!.KnowsCamp)
+        else if (!Registry.Player.KnowsCamp)
             Announce.Toast("抵达营地后开启");
         else
             WayToCharge.Lead();
@@ -74,8 +74,8 @@ public sealed class UI_GoldQuestItem : Component
     {
         goldQuestObj.getReward();
         updateInfo();
-        Registry.Player!.GrowthQuests.updateShowQuestList();
-        Registry.Hud!.GrowthQuestsWindow.MarkRewards(Row.group);
+        Registry.Player.GrowthQuests.updateShowQuestList();
+        Registry.Hud.GrowthQuestsWindow.MarkRewards(Row.group);
     }
 
     private void ShowReward()

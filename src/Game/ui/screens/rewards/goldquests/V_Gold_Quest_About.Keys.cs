@@ -106,12 +106,14 @@ public sealed partial class V_Gold_Quest_About
         if (waits && group == GoldQuestGroup.Pets)
             Timeline.Plan(PetMarkDelay, () => Announce.To(() => Registry.RewardWindows?.openPetNewIcon()));
         // the key of the cores in the bag reminds of gems, too
-        if (waits && group == GoldQuestGroup.Gems && Registry.Player!.curLevel >= Consts.CoresOpenAt)
+        if (waits && group == GoldQuestGroup.Gems && Registry.Player.curLevel >= Consts.CoresOpenAt)
             Registry.Hud?.CoreWindows?.coreBtnForPlayerAlertPoint.Active = true;
     }
 
     private static bool HasWork(int group) =>
-        Board.rewardGoldQuestList.Concat(Board.proGoldQuestList).Any(quest => quest.Record.group == group);
+        Registry
+            .Player.GrowthQuests.rewardGoldQuestList.Concat(Registry.Player.GrowthQuests.proGoldQuestList)
+            .Any(quest => quest.Record.group == group);
 
     /// <param name="group">A <see cref="GoldQuestGroup"/>.</param>
     public static bool HasReward(int group) =>

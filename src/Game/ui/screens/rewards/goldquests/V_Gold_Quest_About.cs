@@ -35,9 +35,6 @@ public sealed partial class V_Gold_Quest_About : Component
     [Count(8)]
     public SceneObject[] group_scene_arr;
 
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
-    private static GoldQuestListObj Board => Registry.Player!.GrowthQuests;
-
     private WindowDoor BoardDoor =>
         new(uiGoldQuestMain, gold_quest_btn_close_click, Door.OpensOverAnother, Sound: "ui_open_achieve");
     private RowList<UI_GoldQuestItem> Rows => field ??= new(goldQuestItemPb, goldQuestGrid, uiGoldQuestItemList);
@@ -67,9 +64,9 @@ public sealed partial class V_Gold_Quest_About : Component
     public void openGoldQuest(int group)
     {
         _group = group;
-        Hud.closeItemInfo();
+        Registry.Hud.closeItemInfo();
         ItemSlot.ClosePreview();
-        Board.updateShowQuestList();
+        Registry.Player.GrowthQuests.updateShowQuestList();
         ShowKeysToIt();
         var shown = Groups.First(other => other.Number == group);
         shown.Dot.Active = false;
@@ -81,9 +78,9 @@ public sealed partial class V_Gold_Quest_About : Component
             scene.Active = other.Number == group;
         BoardDoor.Open();
         Rows.Fill(
-            Board
-                .rewardGoldQuestList.Concat(Board.proGoldQuestList)
-                .Concat(Board.overGoldQuestList)
+            Registry
+                .Player.GrowthQuests.rewardGoldQuestList.Concat(Registry.Player.GrowthQuests.proGoldQuestList)
+                .Concat(Registry.Player.GrowthQuests.overGoldQuestList)
                 .Where(quest => quest.Record.group == group),
             (row, quest) => row.init(quest)
         );
@@ -94,11 +91,11 @@ public sealed partial class V_Gold_Quest_About : Component
         if (!BoardDoor.Close(btn))
             return;
         Rows.Clear();
-        Registry.RewardWindows!.ShowPetCardAgain();
+        Registry.RewardWindows.ShowPetCardAgain();
         ShowKeysToIt(); // the last quest of a group takes the group's key along
     }
 
-    public void btn_help_click(SceneObject? btn) => Registry.RewardWindows!.ShowHelp(HelpTopic.GoldQuests);
+    public void btn_help_click(SceneObject? btn) => Registry.RewardWindows.ShowHelp(HelpTopic.GoldQuests);
 
     /// <summary>Something was bought: a quest may ask for that.</summary>
     public void updateListView()
@@ -127,7 +124,7 @@ public sealed partial class V_Gold_Quest_About : Component
     /// <summary>A tab is there once its feature is open, and until all its quests are claimed.</summary>
     private void OfferTabs()
     {
-        var player = Registry.Player!;
+        var player = Registry.Player;
         ReadOnlySpan<bool> areOpen =
         [
             true,

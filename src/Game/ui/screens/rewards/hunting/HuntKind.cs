@@ -19,7 +19,7 @@ public sealed record HuntKind(int Number, string Name, string Advice)
 
     /// <summary>Null between two hunts.</summary>
     public static HuntKind? Current =>
-        Array.Find(All, kind => kind.Number == Registry.Account!.HuntingContest.KindToday);
+        Array.Find(All, kind => kind.Number == Registry.Account.HuntingContest.KindToday);
 
     /// <summary>The advice goes on where the last rule ends.</summary>
     public string RulesAndAdvice => Rules.TrimEnd() + Advice;

@@ -41,13 +41,13 @@ public partial class V_Activity_Hunting_UI
 
     public void btn_hunting_rank_click(SceneObject? btn = null)
     {
-        if (!Hunt.isOpen)
+        if (!Registry.Account.HuntingContest.isOpen)
             return;
-        day_1_score_txt.Text = $"第1日最好成绩: {Hunt.day_1_score}分";
-        day_2_score_txt.Text = $"第2日最好成绩: {Hunt.day_2_score}分";
+        day_1_score_txt.Text = $"第1日最好成绩: {Registry.Account.HuntingContest.day_1_score}分";
+        day_2_score_txt.Text = $"第2日最好成绩: {Registry.Account.HuntingContest.day_2_score}分";
         all_score_txt.Text = $"总成绩: {TotalScore}分";
-        bool isFree = Hunt.FreeEntriesLeft > 0,
-            isSold = !isFree && Hunt.BuyableEntriesLeft > 0;
+        bool isFree = Registry.Account.HuntingContest.FreeEntriesLeft > 0,
+            isSold = !isFree && Registry.Account.HuntingContest.BuyableEntriesLeft > 0;
         btn_goto_hunting_txt.Text = isSold ? "再次挑战" : "进入挑战";
         goto_hunt_btn_new_icon.Active = isFree;
         UpdateRedPoint();
@@ -55,7 +55,7 @@ public partial class V_Activity_Hunting_UI
         go_btn_tip.Object.Active = !isSold;
         boughtTriesNote.Active = !isFree && !isSold;
         go_btn_gold_tip.Active = go_btn_gold_price.Object.Parent!.Active = isSold;
-        var price = new Price(PriceByEntriesLeft[Hunt.BuyableEntriesLeft], Currency.Gold);
+        var price = new Price(PriceByEntriesLeft[Registry.Account.HuntingContest.BuyableEntriesLeft], Currency.Gold);
         ShowPrice();
         btn_goto_hunting.RefusesWhile(() => !isFree && !(isSold && price.IsAffordable), redraw: ShowPrice);
 
@@ -64,26 +64,30 @@ public partial class V_Activity_Hunting_UI
 
     public void btn_goto_hunting_click(SceneObject? btn)
     {
-        Hunt.SettleOrOpen();
-        if (!Hunt.isOpen)
+        Registry.Account.HuntingContest.SettleOrOpen();
+        if (!Registry.Account.HuntingContest.isOpen)
             Announce.Toast("活动已结束");
-        else if (Hunt.TakeFreeEntry())
+        else if (Registry.Account.HuntingContest.TakeFreeEntry())
             goBattleNow();
-        else if (Hunt.BuyableEntriesLeft < 1)
+        else if (Registry.Account.HuntingContest.BuyableEntriesLeft < 1)
             Announce.Toast("已无挑战次数");
         else
-            Hud.Confirm(ConfirmKind.HuntAgain, Hunt.DayOfHunt, PriceByEntriesLeft[Hunt.BuyableEntriesLeft]);
+            Registry.Hud.Confirm(
+                ConfirmKind.HuntAgain,
+                Registry.Account.HuntingContest.DayOfHunt,
+                PriceByEntriesLeft[Registry.Account.HuntingContest.BuyableEntriesLeft]
+            );
     }
 
     /// <summary>All begin with full health: who had just come home hurt fell in the first seconds, and the day's try was gone.</summary>
     public void goBattleNow()
     {
         rankingMainCloseBtnClick();
-        Registry.Player!.changeHp(Registry.Player.maxHp);
+        Registry.Player.changeHp(Registry.Player.maxHp);
         if (HuntKind.Current is { } kind)
-            Hud.goToMap(kind.Arena, Player_in_area_id.area0);
+            Registry.Hud.goToMap(kind.Arena, Player_in_area_id.area0);
         MyHttpUtil.getRank(getTeamRankSucc2, GroupBoard(PeriodInArena), PlayersOfGroup);
-        Hud.hideUiLoadingAnim();
+        Registry.Hud.hideUiLoadingAnim();
     }
 
     /// <summary>The arena shows them while the player fights, and him among them before he has a score.</summary>
@@ -92,7 +96,7 @@ public partial class V_Activity_Hunting_UI
         teamRankListTmp.Clear();
         teamRankListTmp.AddRange(Ranked.Players(reply));
         if (teamRankListTmp.All(static row => row.userid != Registry.UserId))
-            teamRankListTmp.Add(new() { userid = Registry.UserId, displayName = Registry.Player!.playerName });
+            teamRankListTmp.Add(new() { userid = Registry.UserId, displayName = Registry.Player.playerName });
     }
 
     private void ShowKind()
@@ -100,7 +104,7 @@ public partial class V_Activity_Hunting_UI
         if (HuntKind.Current is not { } kind)
             return;
         title_txt.Text = tab_4_txt.Text = tab_4_choose_txt.Text = LangUtil.getStr(kind.Name);
-        tab_4_tip_1_txt.Text = $"{kind.Name}开启中-第{Hunt.DayOfHunt}日";
+        tab_4_tip_1_txt.Text = $"{kind.Name}开启中-第{Registry.Account.HuntingContest.DayOfHunt}日";
         string[] rules = kind.RulesAndAdvice.Split('\n');
         foreach (var (rule, text) in huntRules.Zip(rules))
             rule.Text = text;

@@ -33,7 +33,7 @@ public partial class V_Activity_Hunting_UI
         if (!MembersDoor.Open())
             return;
         Members.Clear();
-        string board = $"guild_user_hunting_rank_{Hunt.ContestId}_{guildId}";
+        string board = $"guild_user_hunting_rank_{Registry.Account.HuntingContest.ContestId}_{guildId}";
         memberNote.Ask((hear, fail) => MyHttpUtil.getRank(hear, board, ShownMembers, fail), getGuildMembersSucc);
     }
 
@@ -55,6 +55,6 @@ public partial class V_Activity_Hunting_UI
     public void btnGotoGuildClick(SceneObject? btn)
     {
         rankingMainCloseBtnClick(btn);
-        Registry.GuildWindows!.openGuildWindow();
+        Registry.GuildWindows.openGuildWindow();
     }
 }

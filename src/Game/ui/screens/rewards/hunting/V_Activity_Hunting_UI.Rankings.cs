@@ -70,12 +70,19 @@ public partial class V_Activity_Hunting_UI
             teamNote
         );
 
-    private static int TotalScore => Hunt.day_1_score + Hunt.day_2_score;
+    private static int TotalScore =>
+        Registry.Account.HuntingContest.day_1_score + Registry.Account.HuntingContest.day_2_score;
 
     public void btn_personal_click(SceneObject? btn) =>
         Players.Ask(
             Bands(HuntRanking.Hunters),
-            (hear, fail) => MyHttpUtil.getRank(hear, $"hunting_rank_{Hunt.ContestId}", ShownPlayers, fail),
+            (hear, fail) =>
+                MyHttpUtil.getRank(
+                    hear,
+                    $"hunting_rank_{Registry.Account.HuntingContest.ContestId}",
+                    ShownPlayers,
+                    fail
+                ),
             getPersonalRankSucc
         );
 
@@ -84,8 +91,8 @@ public partial class V_Activity_Hunting_UI
         my_rank_txt.Text = RankPage.PlaceIn(reply);
         myZoneRankNo = RankRewards.PlaceIn(reply) ?? myZoneRankNo;
         tab_1_my_posion_btn.Get<Button>().Refuses = myZoneRankNo == 0;
-        if (TotalScore > 0 && Hunt.isOpen)
-            MyHttpUtil.updateHuntingRank(Hunt.BestToday);
+        if (TotalScore > 0 && Registry.Account.HuntingContest.isOpen)
+            MyHttpUtil.updateHuntingRank(Registry.Account.HuntingContest.BestToday);
         Players.Fill(Ranked.Players(reply), (row, index, player) => row.init(index, player, EventRankType.Hunting));
     }
 
@@ -124,7 +131,8 @@ public partial class V_Activity_Hunting_UI
         Group.Fill(Ranked.Players(reply), (row, index, player) => row.init(index, player));
     }
 
-    private string GroupBoard(int period) => $"group_hunting_rank_{Hunt.ContestId}_{group_id}_{period}";
+    private string GroupBoard(int period) =>
+        $"group_hunting_rank_{Registry.Account.HuntingContest.ContestId}_{group_id}_{period}";
 
     private static IEnumerable<GDESellRootData> Bands(int ranking) => HuntKind.Current?.Bands(ranking) ?? [];
 

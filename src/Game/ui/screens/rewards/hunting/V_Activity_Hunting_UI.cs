@@ -40,11 +40,9 @@ public partial class V_Activity_Hunting_UI : Component
     /// <summary>Seconds until the countdown moves on.</summary>
     public float time_tip = 0.1f;
 
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
-    private static HuntingObj Hunt => Registry.Account!.HuntingContest;
-
     /// <summary>A hunt lasts two days, and a day of rest parts it from the next. The first, with the id 1, begins on the third day of the region.</summary>
-    private static DateTime End => Registry.RegionOpenedAt.AddDays(DaysOfRound * Hunt.ContestId + 1);
+    private static DateTime End =>
+        Registry.RegionOpenedAt.AddDays(DaysOfRound * Registry.Account.HuntingContest.ContestId + 1);
 
     private WindowDoor HuntDoor =>
         new(
@@ -57,22 +55,22 @@ public partial class V_Activity_Hunting_UI : Component
     /// <summary>Also when the last hunt was settled, wherever the player is by then.</summary>
     public void checkShowBtn()
     {
-        Hunt.SettleOrOpen();
-        if (!Hunt.isOpen || !V_Gameing_UI_Root.HasEventKeys)
+        Registry.Account.HuntingContest.SettleOrOpen();
+        if (!Registry.Account.HuntingContest.isOpen || !V_Gameing_UI_Root.HasEventKeys)
             return;
         btn_ranking_open.Active = true;
         UpdateRedPoint();
         if (HuntKind.Current is { } kind)
             btn_ranking_txt.Text = LangUtil.getStr(kind.Name);
-        Hud.ArrangeTopKeys();
+        Registry.Hud.ArrangeTopKeys();
     }
 
     public void OnOpenRankingClick(SceneObject? btn)
     {
         if (!EntryKey.Admits(OpenLevel))
             return;
-        Hunt.SettleOrOpen();
-        if (!Hunt.isOpen)
+        Registry.Account.HuntingContest.SettleOrOpen();
+        if (!Registry.Account.HuntingContest.isOpen)
         {
             Announce.Toast("活动已经结束");
             return;
@@ -82,7 +80,11 @@ public partial class V_Activity_Hunting_UI : Component
         ShowKind();
         time_tip = 0;
         tab_click(tab: 0);
-        MyHttpUtil.getHuntingActivityData(getThisHuntingDataSucc, getThisHuntingDataFail, Hunt.ContestId);
+        MyHttpUtil.getHuntingActivityData(
+            getThisHuntingDataSucc,
+            getThisHuntingDataFail,
+            Registry.Account.HuntingContest.ContestId
+        );
     }
 
     /// <summary>The hunt's second day has tries of its own.</summary>
@@ -133,7 +135,9 @@ public partial class V_Activity_Hunting_UI : Component
     /// <summary>A free entry of today is left, and the player is let in.</summary>
     public void UpdateRedPoint() =>
         btn_open_red_point.Active = tab_hunt_new_icon.Active =
-            Hunt.isOpen && Hunt.FreeEntriesLeft > 0 && Registry.Player!.curLevel >= OpenLevel;
+            Registry.Account.HuntingContest.isOpen
+            && Registry.Account.HuntingContest.FreeEntriesLeft > 0
+            && Registry.Player.curLevel >= OpenLevel;
 
     protected override void Awake()
     {
@@ -161,6 +165,6 @@ public partial class V_Activity_Hunting_UI : Component
         }
         title_time_txt.Text = "活动已结束";
         btn_ranking_open.Active = false;
-        Hud.ArrangeTopKeys();
+        Registry.Hud.ArrangeTopKeys();
     }
 }

@@ -58,7 +58,7 @@ public partial class V_GUA_JI_UI
             Sound: "ui_open_achieve"
         );
 
-    private static double SecondsAway => (Registry.ServerNow - Account.IdleSince).TotalSeconds;
+    private static double SecondsAway => (Registry.ServerNow - Registry.Account.IdleSince).TotalSeconds;
 
     /// <summary>Opens the idle reward, once the server has told the time.</summary>
     public void OpenIdleReward() => readyOpenGuaJi();
@@ -70,7 +70,7 @@ public partial class V_GUA_JI_UI
         if (_awaitsTime)
             return;
         _awaitsTime = true;
-        Hud.showUiLoadingAnim();
+        Registry.Hud.showUiLoadingAnim();
         MyHttpUtil.getServerTime(
             reply =>
             {
@@ -88,11 +88,11 @@ public partial class V_GUA_JI_UI
     /// <summary>For scripts: opens the window, or closes it.</summary>
     public void openGuaJi()
     {
-        if (!Hud.IsPastWindowChange)
+        if (!Registry.Hud.IsPastWindowChange)
             return;
         if (gua_ji_main.Active)
             guaJiCloseBtnClick();
-        else if (!Hud.IsAsideForWindow)
+        else if (!Registry.Hud.IsAsideForWindow)
             OpenIdleReward();
     }
 
@@ -103,7 +103,7 @@ public partial class V_GUA_JI_UI
         // the hits of the player and of his follower on the infected before them
         (checkBattleShowTip, pAtkMonsterCount, fAtkMonsterCount) = (0, 0, 0);
         ErrorLine.Clear();
-        Hud.btnGuaJiAlertPoint.Active = false;
+        Registry.Hud.btnGuaJiAlertPoint.Active = false;
         updateGrow();
         updateEqReward();
         TellOfAbsence();
@@ -137,14 +137,14 @@ public partial class V_GUA_JI_UI
             gua_ji_reward_btn_tween.PlayForward();
         for (int i = 0; i < Sacks; i++)
             gua_ji_sack_arr[i].Active = IdlePay.Fullness(away) * Sacks > i && isReady;
-        double overdue = (Registry.ServerNow - Account.NextIdleGear).TotalSeconds;
+        double overdue = (Registry.ServerNow - Registry.Account.NextIdleGear).TotalSeconds;
         gua_ji_eq_time_txt.Text = overdue >= 0 ? "当前可领取" : ClacUtil.DurationText(overdue) + "后可领";
     }
 
     /// <summary>Shows who is out there, and what they earn together.</summary>
     public void updateGrow()
     {
-        string level = LangUtil.getStr("等级: ") + Player.curLevel;
+        string level = LangUtil.getStr("等级: ") + Registry.Player.curLevel;
         gua_ji_player_power_1.Text = level;
         gua_ji_player.ShowPlayer();
         int followers = 0;
@@ -158,12 +158,12 @@ public partial class V_GUA_JI_UI
             gua_ji_f_power_arr[slot].Text = isThere ? level : "尚未获得";
             gua_ji_f_power_arr[slot].Tint = isThere ? Joined : NotJoined;
         }
-        (other3_grow, exp_grow) = IdlePay.Rates(Player.curLevel, followers);
+        (other3_grow, exp_grow) = IdlePay.Rates(Registry.Player.curLevel, followers);
         gua_ji_grow_txt_1.Text = $"+{other3_grow}/{IdlePay.PeriodMinutes}分钟";
-        gua_ji_grow_txt_2.Text = Player.IsAtTopLevel ? "已满级" : $"+{exp_grow}/{IdlePay.PeriodMinutes}分钟";
+        gua_ji_grow_txt_2.Text = Registry.Player.IsAtTopLevel ? "已满级" : $"+{exp_grow}/{IdlePay.PeriodMinutes}分钟";
     }
 
-    public CollectObj getCurEq() => new(IdlePay.Piece(Account.IdleGearTaken), count: 1);
+    public CollectObj getCurEq() => new(IdlePay.Piece(Registry.Account.IdleGearTaken), count: 1);
 
     public void updateEqReward()
     {

@@ -31,7 +31,7 @@ public partial class V_GUA_JI_UI
         new(uiRewardBgMain, uiRewardBgCloseBtnClick, Door.OpensOverAnother, Sound: "get_achieve");
 
     private RowList<UI_RushOverItem> IdleRewardRows =>
-        field ??= new(Hud.rushOverItemPb, uiRewardBgGrid, uiRewardBgItemList);
+        field ??= new(Registry.Hud.rushOverItemPb, uiRewardBgGrid, uiRewardBgItemList);
 
     /// <summary>The gear in the haul, on the days that bring one: he gets the very piece that was shown.</summary>
     private CollectObj? Piece => rewardList.Find(reward => reward.Key is not (ItemKey.Coins or ItemKey.Experience));
@@ -46,7 +46,7 @@ public partial class V_GUA_JI_UI
 
     public void getGuaJiRewardSucc(DateTime now)
     {
-        double away = (now - Account.IdleSince).TotalSeconds;
+        double away = (now - Registry.Account.IdleSince).TotalSeconds;
         if (!gua_ji_main.Active)
             return;
         if (away < IdlePay.PeriodSeconds)
@@ -57,9 +57,9 @@ public partial class V_GUA_JI_UI
         updateGrow();
         _paidUntil = now;
         rewardList = [new(ItemKey.Coins, IdlePay.For(away, other3_grow))];
-        if (!Player.IsAtTopLevel)
+        if (!Registry.Player.IsAtTopLevel)
             rewardList.Add(new(ItemKey.Experience, IdlePay.For(away, exp_grow)));
-        if (Registry.ServerNow >= Account.NextIdleGear)
+        if (Registry.ServerNow >= Registry.Account.NextIdleGear)
             rewardList.Add(getCurEq());
         HaulDoor.Open();
         gua_ji_homecomer.ShowPlayer();
@@ -82,7 +82,7 @@ public partial class V_GUA_JI_UI
         var now = Registry.LastServerTime;
         SaveUtil.AllOrNothing(() =>
         {
-            Account.IdleSince = _paidUntil;
+            Registry.Account.IdleSince = _paidUntil;
             var piece = Piece;
             foreach (var reward in rewardList.Where(reward => reward != piece))
                 Pay(reward);
@@ -98,19 +98,19 @@ public partial class V_GUA_JI_UI
     private static void Pay(CollectObj reward)
     {
         if (reward.Key != ItemKey.Experience)
-            Player.Bag.Gain(reward, Source);
+            Registry.Player.Bag.Gain(reward, Source);
         else
             for (int i = 0; i < ExperienceParts; i++)
-                Player.GainExp(reward.count / ExperienceParts, ExperienceFrom.IdleReward);
+                Registry.Player.GainExp(reward.count / ExperienceParts, ExperienceFrom.IdleReward);
     }
 
     private void PayPiece(CollectObj piece, DateTime now)
     {
-        Player.Bag.Gain(piece, Source);
+        Registry.Player.Bag.Gain(piece, Source);
         if (piece.Record.rarity >= Rarity.Red)
             MyHttpUtil.TellEveryone(piece, NoticeKind.ItemGained, whatHappened: "在挂机中获得了");
-        Account.NextIdleGear = now.AddDays(IdlePay.DaysAfter(Account.IdleGearTaken));
-        Account.IdleGearTaken++;
+        Registry.Account.NextIdleGear = now.AddDays(IdlePay.DaysAfter(Registry.Account.IdleGearTaken));
+        Registry.Account.IdleGearTaken++;
         updateEqReward();
     }
 

@@ -22,7 +22,7 @@ public class UI_Mp3_Item : Component
     {
         mp3_base = itemBase;
         okBtn.OnClick(clickOkBtn);
-        okBtn.Get<Button>().RefusesByCaption(() => Registry.Hud!.isOpenMusic ? null : "音乐已关", "播放");
+        okBtn.Get<Button>().RefusesByCaption(() => Registry.Hud.isOpenMusic ? null : "音乐已关", "播放");
         updateInfo();
     }
 
@@ -42,7 +42,7 @@ public class UI_Mp3_Item : Component
 
     public void clickOkBtn(SceneObject? btn = null)
     {
-        if (!Registry.Hud!.isOpenMusic)
+        if (!Registry.Hud.isOpenMusic)
         {
             Announce.Toast("请在设置中打开音乐，才可以播放");
             return;
@@ -54,6 +54,6 @@ public class UI_Mp3_Item : Component
         EventSounds.LoadBank(Track);
         Audio_Util.PlayMusic(Track);
         Registry.ChosenRecord = this;
-        Registry.RewardWindows!.ShowOnJukebox(this);
+        Registry.RewardWindows.ShowOnJukebox(this);
     }
 }

@@ -36,9 +36,9 @@ public partial class V_Gameing_UI_Root_2
     /// <param name="offersBagRecords">Asks first whether the records of the bag shall go in.</param>
     public void openMp3(SceneObject? btn, bool offersBagRecords)
     {
-        if (offersBagRecords && Registry.Player!.Bag.checkHasItemByType(ItemKind.MusicRecord))
+        if (offersBagRecords && Registry.Player.Bag.checkHasItemByType(ItemKind.MusicRecord))
         {
-            Registry.Hud!.Confirm(ConfirmKind.PutRecordsIntoJukebox);
+            Registry.Hud.Confirm(ConfirmKind.PutRecordsIntoJukebox);
             return;
         }
         if (!MusicDoor.Open())

@@ -55,7 +55,7 @@ public sealed class UI_New_Year_Quest : QuestRow
 
     protected override void GoThere()
     {
-        Registry.Hud!.NewYearWindow.Close();
+        Registry.Hud.NewYearWindow.Close();
         Util.GoToFeature(questObj.Record.jump_type);
     }
 

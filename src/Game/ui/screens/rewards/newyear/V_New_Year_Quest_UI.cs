@@ -84,7 +84,7 @@ public sealed class V_New_Year_Quest_UI : Component
     /// <summary>Why the shown quests lead nowhere yet.</summary>
     private string? Obstacle => uiNpcQuestJsList.Find(row => row.WhyKeyRefuses != null)?.WhyKeyRefuses;
 
-    private static NewYearQuestListObj Event => Registry.Player!.NewYearEvent;
+    private static NewYearQuestListObj Event => Registry.Player.NewYearEvent;
 
     private WindowDoor FeastDoor =>
         new(
@@ -145,7 +145,7 @@ public sealed class V_New_Year_Quest_UI : Component
         if (curQuestType != PetLook)
             return;
         if (Event.isPetChangeOpen)
-            Registry.Hud!.PetCentre.openPetChange(PetForm.Snowman);
+            Registry.Hud.PetCentre.openPetChange(PetForm.Snowman);
         else
             Announce.Toast(Obstacle ?? LookLocked);
     }

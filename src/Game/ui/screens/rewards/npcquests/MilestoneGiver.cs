@@ -61,7 +61,7 @@ public sealed record MilestoneGiver(string Title, string QuestName, int Feature,
     /// <summary>The number of the next milestone to claim: they are claimed in their order.</summary>
     public static ref int NextClaim(int giverKind)
     {
-        var account = Registry.Account!;
+        var account = Registry.Account;
         switch (giverKind)
         {
             case GiverKind.Archery:
@@ -85,7 +85,7 @@ public sealed record MilestoneGiver(string Title, string QuestName, int Feature,
         if (giverKind != GiverKind.Adventure)
             return Enumerable.Range(1, Of(giverKind)?.Steps ?? 0).Select(step => new NpcQuestObj(step, giverKind));
         return from level in new[] { Simple, Difficult }
-            from map in Registry.Account!.AdventureGame.Levels
+            from map in Registry.Account.AdventureGame.Levels
             from kind in new[] { GiverKind.Adventure, GiverKind.AdventureStars }
             select new NpcQuestObj(map, kind, level);
     }
@@ -93,7 +93,7 @@ public sealed record MilestoneGiver(string Title, string QuestName, int Feature,
     /// <summary>When that opens which a milestone asks for, though the mode itself is open already; null once it is.</summary>
     public static string? OpensAt(NpcQuestObj quest)
     {
-        var account = Registry.Account!;
+        var account = Registry.Account;
         return quest.questType switch
         {
             GiverKind.Adventure or GiverKind.AdventureStars => account.AdventureGame.OpensAt(
@@ -112,7 +112,7 @@ public sealed record MilestoneGiver(string Title, string QuestName, int Feature,
     public static bool HasReward(int giverKind)
     {
         if (giverKind is GiverKind.Adventure or GiverKind.AdventureStars)
-            return Registry.Account!.AdventureGame.Levels.Exists(map => map.HasReward);
+            return Registry.Account.AdventureGame.Levels.Exists(map => map.HasReward);
         return Of(giverKind) is { } giver
             && NextClaim(giverKind) <= giver.Steps
             && new NpcQuestObj(NextClaim(giverKind), giverKind).IsReached;

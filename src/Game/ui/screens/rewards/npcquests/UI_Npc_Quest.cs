@@ -123,7 +123,7 @@ public sealed class UI_Npc_Quest : QuestRow
         npcQuestObj.RewardTaken = 1;
         if (IsOfAdventure)
         {
-            MarkOnMap(Registry.Account!.AdventureGame.Levels[npcQuestObj.AdventureMap - 1]);
+            MarkOnMap(Registry.Account.AdventureGame.Levels[npcQuestObj.AdventureMap - 1]);
             SaveUtil.saveGameAdventureData();
             return;
         }

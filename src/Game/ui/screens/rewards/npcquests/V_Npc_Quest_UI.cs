@@ -36,8 +36,8 @@ public sealed class V_Npc_Quest_UI : Component
     /// <summary>Whose quests are shown: a <see cref="GiverKind"/>, or <see cref="NoType"/>.</summary>
     public int curQuestType = NoType;
 
-    private static int Stars => Registry.Account!.AdventureGame.getStarByType(GameAdventureObj.SimpleStars);
-    private static int Floors => Registry.Account!.BestArcheryFloor;
+    private static int Stars => Registry.Account.AdventureGame.getStarByType(GameAdventureObj.SimpleStars);
+    private static int Floors => Registry.Account.BestArcheryFloor;
 
     private WindowDoor QuestDoor =>
         new(npc_quest_main, Close, Door.HidesHud | Door.ClosesOnBackKey | Door.ClosesPreview, Sound: "ui_open_achieve");
@@ -77,7 +77,7 @@ public sealed class V_Npc_Quest_UI : Component
 
     public void s_btn_click(SceneObject? btn)
     {
-        var pets = Registry.Hud!.PetCentre;
+        var pets = Registry.Hud.PetCentre;
         if (curQuestType == GiverKind.Archery && Floors < FloorsOfGuest)
             Announce.Toast($"弓箭挑战达到30层解锁，当前最高{Floors}层");
         else if (curQuestType == GiverKind.Archery)

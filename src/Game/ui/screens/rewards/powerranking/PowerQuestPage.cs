@@ -25,7 +25,7 @@ public sealed class PowerQuestPage : Component
 
     private PowerQuestBoard _board = null!;
 
-    private static V_GUA_JI_UI Window => Registry.Hud!.IdleAndPowerWindows;
+    private static V_GUA_JI_UI Window => Registry.Hud.IdleAndPowerWindows;
 
     private RowList<UI_PowerQuestItem> Rows => field ??= new(questPb, questGrid, _rows);
 

@@ -25,7 +25,7 @@ public static class PowerSeason
     /// <summary>Closes the season that the account was in, once the first ranking of a later one is seen. True when it has.</summary>
     public static bool Settle(int season, JsonElement ranking)
     {
-        var account = Registry.Account!;
+        var account = Registry.Account;
         int last = account.LatestPowerSeason;
         if (season != ClacUtil.CurrentPowerSeason() || season == last || ClockDoubt.IsGrave)
             return false;

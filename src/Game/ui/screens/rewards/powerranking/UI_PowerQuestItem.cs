@@ -67,7 +67,7 @@ public sealed class UI_PowerQuestItem : Component
             $"战力任务{type}"
         );
         updateInfo();
-        Registry.Hud!.IdleAndPowerWindows.ShowPowerDots();
+        Registry.Hud.IdleAndPowerWindows.ShowPowerDots();
     }
 
     private void Mark()

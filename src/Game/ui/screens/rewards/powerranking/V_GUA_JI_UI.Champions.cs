@@ -77,7 +77,7 @@ public partial class V_GUA_JI_UI
         Audio_Util.Play("ui_click");
         if (_champions.ElementAtOrDefault(place) is not { } champion)
             return;
-        Registry.ShelterWindows!.AskForPlayer(
+        Registry.ShelterWindows.AskForPlayer(
             champion.userid,
             isAwaited: () => uiRankVornArr[place].ActiveInHierarchy,
             data => RankedRow.ShowCard(data, RankedRow.NoValue, NameWithZone(champion))

@@ -18,8 +18,8 @@ public partial class V_GUA_JI_UI
             allZoneRankNo = allZoneRank;
         tab_4_alert_point.Active = PowerQuestBoard.OfOwnZone.HasNews(myZoneRankNo);
         tab_5_alert_point.Active = PowerQuestBoard.OfAllZones.HasNews(allZoneRankNo);
-        Hud.btnPowerRankAlertPoint.Active =
-            Account.PowerLikesLeft > 0 || tab_4_alert_point.Active || tab_5_alert_point.Active;
+        Registry.Hud.btnPowerRankAlertPoint.Active =
+            Registry.Account.PowerLikesLeft > 0 || tab_4_alert_point.Active || tab_5_alert_point.Active;
     }
 
     public void ShowPowerDots(int myZoneRank = AsBefore, int allZoneRank = AsBefore) =>

@@ -76,8 +76,8 @@ public partial class V_GUA_JI_UI
     {
         if (!PowerDoor.Open())
             return;
-        Hud.btnPowerRankAlertPoint.Active = false;
-        tab_1_power_txt.Text = "我的战力: " + Util.powerToStr(Player.AnnouncedPower);
+        Registry.Hud.btnPowerRankAlertPoint.Active = false;
+        tab_1_power_txt.Text = "我的战力: " + Util.powerToStr(Registry.Player.AnnouncedPower);
         ShowPowerBands();
         OpenPowerTab(tab: 1);
     }
@@ -170,7 +170,7 @@ public partial class V_GUA_JI_UI
     private void SettleSeason(int season, JsonElement reply) =>
         RankRewards.SettleLast(
             board: "power_rank_",
-            Account.LatestPowerSeason,
+            Registry.Account.LatestPowerSeason,
             season,
             reply,
             ranking =>

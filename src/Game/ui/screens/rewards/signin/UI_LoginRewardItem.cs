@@ -24,9 +24,7 @@ public partial class UI_LoginRewardItem : Component, IChoosable
     /// <summary>Seconds until the countdown moves on.</summary>
     public double updateTimeTxtTip;
 
-    private static SysObj Account => Registry.Account!;
-
-    private bool IsNext => claimDay == Account.NextLoginRewardDay;
+    private bool IsNext => claimDay == Registry.Account.NextLoginRewardDay;
 
     public void init(GDEDayRewardRootData loginReward)
     {
@@ -39,7 +37,7 @@ public partial class UI_LoginRewardItem : Component, IChoosable
         next_day.Active = IsNext;
         ShowWait(isWaiting: false);
         ShowKey(canClaim: false);
-        ShowTaken(claimDay < Account.NextLoginRewardDay);
+        ShowTaken(claimDay < Registry.Account.NextLoginRewardDay);
     }
 
     public void showChooseBg() => choose_img.Active = true;
@@ -60,14 +58,14 @@ public partial class UI_LoginRewardItem : Component, IChoosable
     {
         if (!IsNext)
             return;
-        if (serverTime < Account.NextLoginReward)
+        if (serverTime < Registry.Account.NextLoginReward)
         {
             ErrorLine.ClockIsWrong();
             return;
         }
         Claim.MarkAndGrant(
             stateNow: ClaimState.Ready,
-            () => Account.CountSignIn(serverTime),
+            () => Registry.Account.CountSignIn(serverTime),
             [rewardItem],
             sourceInServerLog: "签到奖励"
         );
@@ -91,7 +89,7 @@ public partial class UI_LoginRewardItem : Component, IChoosable
             return;
         updateTimeTxtTip = 1;
         next_day.Active = true; // the day before may have been taken just now
-        double seconds = (Registry.ServerNow - Account.NextLoginReward).TotalSeconds;
+        double seconds = (Registry.ServerNow - Registry.Account.NextLoginReward).TotalSeconds;
         ShowWait(seconds < 0);
         if (seconds < 0)
             cdTimeTxt.Text = ClacUtil.DurationText(-seconds);

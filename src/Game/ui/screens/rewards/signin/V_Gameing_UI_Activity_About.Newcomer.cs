@@ -54,7 +54,7 @@ public partial class V_Gameing_UI_Activity_About
 
     private static bool HasGift => Registry.Account is { NewcomerStep: <= Gifts, curNewBieRrwardRoot: not null };
 
-    private static GDEDayRewardRootData Gift => Account.curNewBieRrwardRoot!;
+    private static GDEDayRewardRootData Gift => Registry.Account.curNewBieRrwardRoot!;
 
     private static int Prize => Gift.true_reward_idx - 1;
 
@@ -69,14 +69,14 @@ public partial class V_Gameing_UI_Activity_About
     public void initNewBieReward()
     {
         mainPageNewBieRewardBtn.Active = HasGift;
-        Registry.Hud!.ArrangeTopKeys();
+        Registry.Hud.ArrangeTopKeys();
     }
 
     public void checkNewBieRewardCanClaim()
     {
         if (!HasGift || is_Run_777_ing)
             return;
-        double seconds = (Registry.ServerNow - Account.NextNewcomerReward).TotalSeconds;
+        double seconds = (Registry.ServerNow - Registry.Account.NextNewcomerReward).TotalSeconds;
         bool isReady = seconds >= 0;
         string wait = isReady ? "" : ClacUtil.DurationText(-seconds);
         newBieRewardCdTimeTxt.Text = isReady ? "" : LangUtil.getStr("{0}后可领取", wait);
@@ -122,7 +122,7 @@ public partial class V_Gameing_UI_Activity_About
     {
         if (is_Run_777_ing || !HasGift || Registry.IsPlayerDead)
             return;
-        if (serverTime < Account.NextNewcomerReward)
+        if (serverTime < Registry.Account.NextNewcomerReward)
         {
             ErrorLine.ClockIsWrong();
             return;
@@ -155,7 +155,7 @@ public partial class V_Gameing_UI_Activity_About
         newBieRewardGetTipArr[Prize].Active = true;
         Claim.MarkAndGrant(
             stateNow: ClaimState.Ready,
-            () => Account.CountNewcomerGift(checkNewBieGetRewardServerTime),
+            () => Registry.Account.CountNewcomerGift(checkNewBieGetRewardServerTime),
             [newBieRewardList[Prize]],
             PlayerItemListObj.NotInServerLog
         );

@@ -15,8 +15,6 @@ public partial class V_Gameing_UI_Activity_About : Component
     public Grid loginRewardGrid;
     public List<UI_LoginRewardItem> uiLoginRewardItemCsList = [];
 
-    private static SysObj Account => Registry.Account!;
-
     private WindowDoor LoginDoor =>
         new(
             login_reward_main,
@@ -34,14 +32,14 @@ public partial class V_Gameing_UI_Activity_About : Component
         const float RowHeight = 154;
         if (!LoginDoor.Open())
             return;
-        Registry.Hud!.hideUiLoadingAnim();
+        Registry.Hud.hideUiLoadingAnim();
         ErrorLine.Clear();
-        string cycle = Account.LoginRewardsTaken < DaysOfCycle ? "day_reward_" : "day_reward_repeat_";
+        string cycle = Registry.Account.LoginRewardsTaken < DaysOfCycle ? "day_reward_" : "day_reward_repeat_";
         for (int day = 1; day <= DaysOfCycle; day++)
             addLoginRwardItemToGrid(GdeRootUtil.Needed<GDEDayRewardRootData>(cycle + day));
         LoginRows.LayOut();
-        uiLoginRewardItemCsList[Account.NextLoginRewardDay - 1].Choose();
-        int row = 1 + (Account.NextLoginRewardDay - 1) / DaysPerRow;
+        uiLoginRewardItemCsList[Registry.Account.NextLoginRewardDay - 1].Choose();
+        int row = 1 + (Registry.Account.NextLoginRewardDay - 1) / DaysPerRow;
         Util.scroll(loginRewardScrollView, firstCell: row, RowHeight);
         Util.PopUp(login_reward_main_bg);
     }

@@ -40,7 +40,7 @@ public class UI_ActiveQuestItem : Component
     public int list_idx;
 
     private bool IsToday => list_idx < QuestsADay;
-    private static bool IsOpen => Registry.Player!.curLevel >= OpenLevel;
+    private static bool IsOpen => Registry.Player.curLevel >= OpenLevel;
 
     /// <summary>Why nobody can set out for one of today's now; null when he can.</summary>
     private string? Refusal =>
@@ -48,7 +48,7 @@ public class UI_ActiveQuestItem : Component
         : Tries <= 0 ? "次数不足"
         : null;
 
-    private ref int Tries => ref Registry.Account!.SpecialQuestTriesLeft[list_idx];
+    private ref int Tries => ref Registry.Account.SpecialQuestTriesLeft[list_idx];
 
     public void init(ActiveQuestObj activeQuestObj, int place)
     {
@@ -101,7 +101,7 @@ public class UI_ActiveQuestItem : Component
 
     private bool PayTry()
     {
-        if (!Stamina.HasOrLeadsToMore(Cost, Registry.RewardWindows!.activeQuestCloseClick))
+        if (!Stamina.HasOrLeadsToMore(Cost, Registry.RewardWindows.activeQuestCloseClick))
             return false;
         SaveUtil.AllOrNothing(() =>
         {
@@ -109,8 +109,8 @@ public class UI_ActiveQuestItem : Component
             Tries--;
             SaveUtil.saveActiveQuestAbout();
         });
-        var player = Registry.Player!;
-        Registry.Account!.SeasonQuests?.CountDeed(PassQuestKind.StartSpecialQuest);
+        var player = Registry.Player;
+        Registry.Account.SeasonQuests?.CountDeed(PassQuestKind.StartSpecialQuest);
         Registry.Account.FeatureTasks.CountUse(FeatureKind.SpecialQuests);
         player.NewServerEvent?.CountDeed(EventQuestKind.StartSpecialQuest);
         player.ThemeDays?.CountDeed(EventQuestKind.StartSpecialQuest);
@@ -120,14 +120,14 @@ public class UI_ActiveQuestItem : Component
 
     private void Begin(int tries)
     {
-        var hud = Registry.Hud!;
-        if (Registry.Player!.curLevel < OpenLevel + LevelsThatNoteFirstUse)
+        var hud = Registry.Hud;
+        if (Registry.Player.curLevel < OpenLevel + LevelsThatNoteFirstUse)
             Util.MarkAsHappened("SysIsUse_avQuest");
         (Registry.ChosenSpecialQuest, Registry.ChosenSpecialQuestIdx) = (activeQuestObj, list_idx);
         if (tries >= Fresh)
         {
             hud.goToMap(goMapId: activeQuestObj.Record.type, Player_in_area_id.area0);
-            Registry.RewardWindows!.activeQuestCloseClick();
+            Registry.RewardWindows.activeQuestCloseClick();
             Registry.Player.OwnRank.CountDeed(RankRule.SpecialQuest);
             MyHttpUtil.updateLog(LogKind.SpecialQuests, "特殊任务挑战1次");
             return;

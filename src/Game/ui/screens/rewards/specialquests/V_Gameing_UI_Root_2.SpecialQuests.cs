@@ -26,7 +26,7 @@ public partial class V_Gameing_UI_Root_2
 
     public void openActiveQuest()
     {
-        if (!Registry.Hud!.IsPastWindowChange)
+        if (!Registry.Hud.IsPastWindowChange)
             return;
         if (SpecialQuestDoor.IsOpen)
         {
@@ -47,7 +47,7 @@ public partial class V_Gameing_UI_Root_2
     {
         SpecialQuestRows.Clear();
         activeQuestRefreshTip.Text = LangUtil.getStr("每日{0}重置", ClacUtil.getResetTimeStr());
-        activeQuestList = InOrderOf(day: Registry.Account!.curActiveQuestWeek);
+        activeQuestList = InOrderOf(day: Registry.Account.curActiveQuestWeek);
         foreach (var (place, quest) in activeQuestList.Index())
             addActiveQuestPrefabToGrid(quest, place);
         SpecialQuestRows.LayOut();

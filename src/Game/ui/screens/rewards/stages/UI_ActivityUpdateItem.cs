@@ -90,7 +90,7 @@ public sealed class UI_ActivityUpdateItem : Component
         window.closeActivityUpdatePanelBtnClick();
         if (Registry.Stamina < Stamina.ChapterCost)
         {
-            Registry.Hud!.openChoose(ChooseKind.StaminaShort, Stamina.ChapterCost);
+            Registry.Hud.openChoose(ChooseKind.StaminaShort, Stamina.ChapterCost);
             return;
         }
         SaveUtil.AllOrNothing(() =>
@@ -100,7 +100,7 @@ public sealed class UI_ActivityUpdateItem : Component
             SaveUtil.SaveStageChallengeTries($"{challenge.TriesLeft}");
         });
         Registry.EventStageInFight = curChapter;
-        Registry.Hud!.goToMap(MapId.StageChallenge, Player_in_area_id.area0);
+        Registry.Hud.goToMap(MapId.StageChallenge, Player_in_area_id.area0);
     }
 
     [PictureName]

@@ -23,9 +23,6 @@ public partial class V_Activity_Update_UI : Component
 
     /// <summary>Seconds until it looks whether the end has come.</summary>
     private float _untilLook;
-
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
-    private static HolidayUpdateListObj Challenge => Registry.StageChallenge!;
     private static int OpenLevel => Consts.version_update_active_quest_open_level;
     private static bool IsOpen => Registry.IsStageChallengeOpen && HolidayUpdateListObj.IsTime();
 
@@ -42,7 +39,7 @@ public partial class V_Activity_Update_UI : Component
     public void openEnterBtn()
     {
         Key.Show(IsOpen);
-        Hud.ArrangeTopKeys();
+        Registry.Hud.ArrangeTopKeys();
     }
 
     public void closeEnterBtn() => btn_open.Active = false;
@@ -66,8 +63,8 @@ public partial class V_Activity_Update_UI : Component
     {
         long end = long.Parse(Registry.StageChallengeEnd, CultureInfo.InvariantCulture);
         lbl_stop_time.Text = LangUtil.getStr("结束时间:{0}", ClacUtil.intToTimeStr(end));
-        lbl_remain_time.Text = LangUtil.getStr("今日剩余次数:{0}", $"{Challenge.TriesLeft}");
-        rewardData = Challenge.updateObjs;
+        lbl_remain_time.Text = LangUtil.getStr("今日剩余次数:{0}", $"{Registry.StageChallenge!.TriesLeft}");
+        rewardData = Registry.StageChallenge!.updateObjs;
         Rows.Fill(rewardData.OrderBy(stage => stage.challengeStatus), (row, stage) => row.Init(stage));
         foreach (var (lamp, stage) in lamps.Zip(rewardData))
             lamp.Active = stage.IsCleared;
@@ -96,7 +93,7 @@ public partial class V_Activity_Update_UI : Component
     {
         closeActivityUpdatePanelBtnClick();
         closeEnterBtn();
-        Hud.ArrangeTopKeys();
+        Registry.Hud.ArrangeTopKeys();
         Announce.Toast("活动已结束");
     }
 }

@@ -44,7 +44,7 @@ public partial class V_WholeSupplies_UI
             .. reply
                 .List<string>("users")
                 .Take(LinesAtOnce)
-                .Where(name => name != Registry.Player!.playerName)
+                .Where(name => name != Registry.Player.playerName)
                 .Select(name => getNotice(Markup.Quoted(name))),
         ];
         while (lines.Count < LinesAtOnce)

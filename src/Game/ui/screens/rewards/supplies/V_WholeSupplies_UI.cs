@@ -40,8 +40,6 @@ public partial class V_WholeSupplies_UI : Component
     public double skipSecond;
     public string timeStr = "";
 
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
-
     private WindowDoor SuppliesDoor =>
         new(
             whole_supplies_main,
@@ -125,14 +123,14 @@ public partial class V_WholeSupplies_UI : Component
     /// <summary>This also settles a day that is over.</summary>
     private void LookAtToday()
     {
-        supplieObj = Registry.Account!.ZoneSupplies.SettleAndGetToday();
+        supplieObj = Registry.Account.ZoneSupplies.SettleAndGetToday();
         calculateStatus(getCurProgress());
         MarkKey();
     }
 
     private void BeginDay()
     {
-        supplieObj = Registry.Account!.ZoneSupplies.SettleAndGetToday();
+        supplieObj = Registry.Account.ZoneSupplies.SettleAndGetToday();
         isSkipDay = false;
         oneSecTip = 0;
         UpdateViewNew();
@@ -142,7 +140,7 @@ public partial class V_WholeSupplies_UI : Component
     {
         wholeSuppliesCloseBtnClick();
         btn_whole_supplies_open.Active = false;
-        Hud.ArrangeTopKeys();
+        Registry.Hud.ArrangeTopKeys();
         Announce.Toast("活动已结束");
     }
 
@@ -150,13 +148,13 @@ public partial class V_WholeSupplies_UI : Component
     {
         if (!reply.Text("ok").Equals("true", StringComparison.OrdinalIgnoreCase))
             return;
-        supplieObj = Registry.Account!.ZoneSupplies.SettleAndGetToday(); // the server may have counted it after midnight
+        supplieObj = Registry.Account.ZoneSupplies.SettleAndGetToday(); // the server may have counted it after midnight
         if (HasSignedUp)
             return;
         supplieObj!.isSignUp = 1;
         SaveUtil.saveWholeSupplieData();
         UpdateViewNew();
-        Registry.RunningLines?.ShowBarrage(getNotice(ShownName.Of(Registry.Player!.playerName, otherwise: "我")));
+        Registry.RunningLines?.ShowBarrage(getNotice(ShownName.Of(Registry.Player.playerName, otherwise: "我")));
     }
 
     /// <summary>Supplies are dealt out at the midnight after the sign-up.</summary>

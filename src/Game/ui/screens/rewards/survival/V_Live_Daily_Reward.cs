@@ -13,10 +13,13 @@ public partial class V_Live_Daily_Reward : GiftWindow
 
     /// <summary>The difficulty whose reward is shown.</summary>
     public string diffStr = "简单";
-    private static SysObj Account => Registry.Account!;
 
     private static ClaimState State =>
-        Claim.StateOf(Account.FurthestIslandWon, goal: 1, isClaimed: Account.SurvivalGiftDay >= Registry.PlayerDay);
+        Claim.StateOf(
+            Registry.Account.FurthestIslandWon,
+            goal: 1,
+            isClaimed: Registry.Account.SurvivalGiftDay >= Registry.PlayerDay
+        );
 
     private WindowDoor RewardDoor =>
         new(live_daily_main, live_daily_close_btn_click, Door.HidesHud | Door.ClosesOnBackKey);
@@ -25,13 +28,13 @@ public partial class V_Live_Daily_Reward : GiftWindow
     {
         if (!RewardDoor.Open())
             return;
-        var tier = SurvivalTier.Of(Account.FurthestIslandWon);
+        var tier = SurvivalTier.Of(Registry.Account.FurthestIslandWon);
         diffStr = tier.Name;
         var gifts = GdeRootUtil.Needed<GDEDayRewardRootData>("live_day_reward_" + tier.Number);
         rewardList = RewardSlots.Read(gifts.reward1, gifts.reward2, gifts.reward3);
         live_daily_title_txt.Text = $"{tier.Colour}每日奖-{diffStr}[-]";
         live_daily_tip_txt.Text =
-            Account.FurthestIslandWon < 1
+            Registry.Account.FurthestIslandWon < 1
                 ? $"通关{tier.Colour}{diffStr}[-]难度可领取"
                 : $"当前可领{tier.Colour}{diffStr}[-]难度奖励\n（通关难度越高，奖励越丰厚）";
         Shelf.Show(rewardList, areTaken: State == ClaimState.Claimed);
@@ -41,7 +44,7 @@ public partial class V_Live_Daily_Reward : GiftWindow
 
     public void live_daily_get_btn_click(SceneObject? btn)
     {
-        if (Account.FurthestIslandWon == 0)
+        if (Registry.Account.FurthestIslandWon == 0)
             Announce.Toast("通关[44FF45]简单[-]难度后可领取");
         else if (!Claim.MarkAndGrant(State, MarkDay, rewardList, sourceInServerLog: "生存每日奖"))
             Announce.Toast("今日已领取");
@@ -69,7 +72,7 @@ public partial class V_Live_Daily_Reward : GiftWindow
 
     private static void MarkDay()
     {
-        Account.SurvivalGiftDay = Registry.PlayerDay;
+        Registry.Account.SurvivalGiftDay = Registry.PlayerDay;
         SaveUtil.SaveSurvival();
     }
 }

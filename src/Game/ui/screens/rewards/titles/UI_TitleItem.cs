@@ -26,7 +26,7 @@ public class UI_TitleItem : Component
 
     public TitleObj titleObj = null!;
 
-    private static TitleListObj Titles => Registry.Player!.Titles;
+    private static TitleListObj Titles => Registry.Player.Titles;
     private static bool AreEnoughWorn => Titles.getCurEquipCount() >= MostWorn;
     private static bool AreEnoughShown => Titles.getCurViewCount() >= MostShown;
     private bool IsLocked => !titleObj.IsEarned;
@@ -119,8 +119,8 @@ public class UI_TitleItem : Component
     {
         titleObj.IsWorn = isWorn ? 1 : 0;
         Keep();
-        Registry.Player!.ComputeStats();
-        Registry.Hud!.updatePlayerInfo();
+        Registry.Player.ComputeStats();
+        Registry.Hud.updatePlayerInfo();
     }
 
     public void useBtnViewClick(SceneObject? btn)
@@ -150,6 +150,6 @@ public class UI_TitleItem : Component
     private void Keep()
     {
         SaveUtil.saveTitleAbout();
-        Registry.RewardWindows!.ShowChosenTitles();
+        Registry.RewardWindows.ShowChosenTitles();
     }
 }

@@ -30,13 +30,13 @@ public partial class V_Gameing_UI_Root_2
 
     private RowList<UI_TitleItem> TitleRows => field ??= new(titleItemPb, titleGrid, uiTitleItemJsList);
 
-    private static TitleListObj Titles => Registry.Player!.Titles;
+    private static TitleListObj Titles => Registry.Player.Titles;
 
     public void openTitleListClick(SceneObject? btn)
     {
         const int Level = Consts.TitlesOpenAt,
             LevelsThatNoteFirstUse = 5;
-        if (Registry.Player!.curLevel < Level)
+        if (Registry.Player.curLevel < Level)
         {
             Announce.Toast(LangUtil.getStr("{0}级开启", $"{Level}"), seconds: 1);
             return;

@@ -10,13 +10,13 @@ public static class ShelterUpgrade
     private const int LastGuidedLevel = 2;
 
     /// <summary>The keys point the way through the first level-ups.</summary>
-    public static bool IsGuided => Registry.Account!.ShelterLevel <= LastGuidedLevel;
-    public static bool IsAtTop => Registry.Account!.ShelterLevel >= TopLevel;
+    public static bool IsGuided => Registry.Account.ShelterLevel <= LastGuidedLevel;
+    public static bool IsAtTop => Registry.Account.ShelterLevel >= TopLevel;
     public static bool IsSupplied => SupplyNeed.Current.TrueForAll(need => need.IsMet);
 
-    public static int FullSeconds => int.Parse(Registry.Account!.ShelterRecord!.cd_time, CultureInfo.InvariantCulture);
+    public static int FullSeconds => int.Parse(Registry.Account.ShelterRecord!.cd_time, CultureInfo.InvariantCulture);
     public static int Seconds =>
-        WorksLook.Shortened(FullSeconds, Math.Max(0, Registry.Player!.ShelterTimeCut) + Look.SavedTimeShare);
+        WorksLook.Shortened(FullSeconds, Math.Max(0, Registry.Player.ShelterTimeCut) + Look.SavedTimeShare);
     public static float WaivedShare => Look.SavedGoodsShare;
 
     /// <summary>What the worn look gives for each level-up that begins.</summary>

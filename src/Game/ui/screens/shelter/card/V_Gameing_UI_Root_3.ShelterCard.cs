@@ -40,7 +40,7 @@ public partial class V_Gameing_UI_Root_3
     /// <param name="evenRightAfterAnother">It needn't wait for the window that has just closed.</param>
     public void openMyBaseCityInfo(bool evenRightAfterAnother)
     {
-        var hud = Registry.Hud!;
+        var hud = Registry.Hud;
         if (!evenRightAfterAnother && !hud.IsPastWindowChange)
             return;
         if (ShelterCardDoor.IsOpen)
@@ -49,7 +49,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         }
         _cardDoor = OwnCard;
-        if (!hud.IsAsideForWindow && PlayerName.IsMissing(Registry.Player!.playerName))
+        if (!hud.IsAsideForWindow && PlayerName.IsMissing(Registry.Player.playerName))
             hud.openRename();
         else if (ShelterCardDoor.Open())
         {
@@ -81,14 +81,14 @@ public partial class V_Gameing_UI_Root_3
 
     public void openBaseCityMorInfo(SceneObject? btn)
     {
-        if (!Registry.Hud!.IsPastWindowChange)
+        if (!Registry.Hud.IsPastWindowChange)
             return;
         if (!ShelterMoreDoor.Open())
         {
             baseCityInfoMoreCloseClick();
             return;
         }
-        baseCityInfoMoreNow.Show(Registry.Account!.ShelterLevel, isNext: false);
+        baseCityInfoMoreNow.Show(Registry.Account.ShelterLevel, isNext: false);
         baseCityInfoMoreNext.Show(Registry.Account.ShelterLevel + 1, isNext: true);
     }
 
@@ -101,10 +101,10 @@ public partial class V_Gameing_UI_Root_3
     public void baseCityInfoHelpBtnClick(SceneObject? btn)
     {
         Audio_Util.Play("ui_click");
-        Registry.RewardWindows!.ShowHelp(HelpTopic.ShelterLevel);
+        Registry.RewardWindows.ShowHelp(HelpTopic.ShelterLevel);
     }
 
-    public void baseCityInfoRewardBtnClick(SceneObject? btn) => Registry.Hud!.OpenMilestones(MilestoneKind.Shelter);
+    public void baseCityInfoRewardBtnClick(SceneObject? btn) => Registry.Hud.OpenMilestones(MilestoneKind.Shelter);
 
     private void WireShelterCard()
     {
@@ -118,7 +118,7 @@ public partial class V_Gameing_UI_Root_3
 
     private void ShowShelterRecords()
     {
-        var (player, account) = (Registry.Player!, Registry.Account!);
+        var (player, account) = (Registry.Player, Registry.Account);
         var progress = ChapterProgress.Of(player);
         ShelterCardName.Text = LangUtil.getStr("{0}的避难所", ShownName.Of(player.playerName, otherwise: "我"));
         baseCityInfoIpAreaLabel.Text = "IP属地: " + Registry.PlaceByAddress;
@@ -152,12 +152,12 @@ public partial class V_Gameing_UI_Root_3
     {
         ShelterLooks.ShowWornLook(baseCityInfoHouse, SkinGroup.Shelter);
         foreach (var (i, resident) in baseCityInfoResidents.Index())
-            resident.Active = i < Registry.Account!.Survivors;
+            resident.Active = i < Registry.Account.Survivors;
     }
 
     public void ShowShelterMilestone()
     {
-        int next = Registry.Account!.ClaimedShelterMilestone + 1;
+        int next = Registry.Account.ClaimedShelterMilestone + 1;
         baseCityInfoRewardBtn.Active = next <= ShelterUpgrade.TopLevel;
         baseCityInfoRewardTxt.Text = LangUtil.getStr("{0}级奖励", $"{next}");
         baseCityInfoRewardBtnNewTip.Active = Registry.Account.ShelterLevel >= next;

@@ -49,7 +49,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void updateBaseCityLevelUpView()
     {
-        int level = Registry.Account!.ShelterLevel;
+        int level = Registry.Account.ShelterLevel;
         (baseCityLevelUpTipFirst.Active, baseCityLevelUpTipNormal.Active) = (level <= 1, level > 1);
         baseCityLevelUpFromTxt.Text = $"{level}";
         baseCityLevelUpToTxt.Text = $"{level + 1}";
@@ -92,8 +92,8 @@ public partial class V_Gameing_UI_Root_3
         {
             Wait.Of(Wait.Shelter).MoveEnd(serverTime.AddSeconds(ShelterUpgrade.Seconds));
             if (ShelterUpgrade.Gift is { } gift)
-                Registry.Player!.Bag.Gain(gift, PlayerItemListObj.NotInServerLog);
-            Registry.Player!.NewServerEvent.CountDeed(EventQuestKind.StartShelterUpgrade);
+                Registry.Player.Bag.Gain(gift, PlayerItemListObj.NotInServerLog);
+            Registry.Player.NewServerEvent.CountDeed(EventQuestKind.StartShelterUpgrade);
         });
         Wait.Of(Wait.Shelter).PlanNotice();
         Audio_Util.Play("ui_science_start");

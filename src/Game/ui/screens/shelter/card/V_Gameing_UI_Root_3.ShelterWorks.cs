@@ -63,17 +63,17 @@ public partial class V_Gameing_UI_Root_3
         {
             SaveUtil.clearBaseCityLevelUpEndTime();
             SaveUtil.clearSupplyGroupPro();
-            Registry.Account!.RaiseShelter();
-            Registry.Player!.Achievements.check_baseCity_level_up();
+            Registry.Account.RaiseShelter();
+            Registry.Player.Achievements.check_baseCity_level_up();
             Registry.Player.Titles.NoteChange(TitleKind.ShelterLevel);
         });
         refreshSupplyList();
-        baseCityLevelUpTxt.Text = $"{Registry.Account!.ShelterLevel}";
+        baseCityLevelUpTxt.Text = $"{Registry.Account.ShelterLevel}";
         baseCityLevelUpBg.Show(ShelterBannerSeconds);
         if (Registry.Account.ShelterLevel <= LastLevelThatResendsName)
             Timeline.Plan(
                 ResendNameAfterSeconds,
-                () => MyHttpUtil.updateDisplayName(Registry.Player!.playerName, opensShelterCard: false)
+                () => MyHttpUtil.updateDisplayName(Registry.Player.playerName, opensShelterCard: false)
             );
     }
 
@@ -83,7 +83,7 @@ public partial class V_Gameing_UI_Root_3
         if (!IsShelterBeingRaised || wait.SecondsLeft <= 0)
             Announce.Toast("已无需使用", seconds: 1);
         else if (wait.SecondsLeft >= wait.FreeSeconds)
-            Registry.Hud!.OpenSpeedUps(Wait.Shelter, baseCityInfoCdLabel.Text);
+            Registry.Hud.OpenSpeedUps(Wait.Shelter, baseCityInfoCdLabel.Text);
         else
             wait.Shorten(wait.FreeSeconds);
     }
@@ -91,12 +91,12 @@ public partial class V_Gameing_UI_Root_3
     public void baseCityAdBtnClick(SceneObject? button)
     {
         Audio_Util.Play("ui_click");
-        if (Registry.Account!.ShelterAdvertsLeft < 1)
+        if (Registry.Account.ShelterAdvertsLeft < 1)
             Announce.Toast(LangUtil.getStr("每天只能加速{0}次", $"{ShelterAdvertsADay}"), seconds: 1);
         else if (Wait.Of(Wait.Shelter).SecondsLeft <= 0)
             Announce.Toast("已无需使用", seconds: 1);
         else
-            Registry.Hud!.openChoose(ChooseKind.HurryShelter);
+            Registry.Hud.openChoose(ChooseKind.HurryShelter);
     }
 
     public void BaseCityAdViewOver(bool isEarned) =>
@@ -105,7 +105,7 @@ public partial class V_Gameing_UI_Root_3
     public void updateBaseCityAdShow()
     {
         baseCityInfoAdBtn.Active = IsShelterBeingRaised;
-        int tries = Registry.Account!.ShelterAdvertsLeft;
+        int tries = Registry.Account.ShelterAdvertsLeft;
         Wait.Of(Wait.Shelter).ShowAdvertOffer(baseCityInfoAdBtn, baseCityInfoAdTxt, ShelterAdvertHours, tries);
     }
 
@@ -116,7 +116,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         SaveUtil.AllOrNothing(() =>
         {
-            Registry.Account!.ShelterAdvertsLeft--;
+            Registry.Account.ShelterAdvertsLeft--;
             SaveUtil.SaveAdverts();
             Wait.Of(Wait.Shelter).Shorten(ShelterAdvertHours * 3600);
         });
@@ -134,7 +134,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         }
         ErrorLine.Clear();
-        Registry.Hud!.CloseSpeedUps(Wait.Shelter);
+        Registry.Hud.CloseSpeedUps(Wait.Shelter);
         baseCityLevelUpOver();
     }
 
@@ -165,6 +165,6 @@ public partial class V_Gameing_UI_Root_3
         baseCityInfoSpeedUpBtn.Text = LangUtil.getStr(isFree ? "小于8分钟，免费加速>>" : "升级中，点击加速>>");
         baseCityInfoSpeedUpBtnGuideShine.Active = isFree;
         updateBaseCityAdShow(); // midnight brings new adverts
-        Registry.Hud!.ShowWaitLeft(baseCityInfoCdLabel.Text);
+        Registry.Hud.ShowWaitLeft(baseCityInfoCdLabel.Text);
     }
 }

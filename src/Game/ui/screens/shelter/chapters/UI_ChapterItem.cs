@@ -33,10 +33,10 @@ public class UI_ChapterItem : Component, IChoosable
 
     /// <summary>Why it can't be entered or explored; "" when it can.</summary>
     public string Obstacle =>
-        ChapterProgress.Of(Registry.Player!).Obstacle(Chapter.difficult, Chapter.chapter_id, show_type);
+        ChapterProgress.Of(Registry.Player).Obstacle(Chapter.difficult, Chapter.chapter_id, show_type);
 
-    private bool IsPassed => ChapterProgress.Of(Registry.Player!).HasPassed(Chapter.difficult, Chapter.chapter_id);
-    private bool IsClaimed => Registry.Account!.curHasGetChapterRewardList.Contains(chapter_id_str);
+    private bool IsPassed => ChapterProgress.Of(Registry.Player).HasPassed(Chapter.difficult, Chapter.chapter_id);
+    private bool IsClaimed => Registry.Account.curHasGetChapterRewardList.Contains(chapter_id_str);
 
     public void init(string key, bool hasSurvior, int showType)
     {
@@ -56,7 +56,7 @@ public class UI_ChapterItem : Component, IChoosable
         lock_icon.Active = Obstacle != "";
         guide_for_next.Active =
             show_type == ChapterWindow.Select
-            && ChapterProgress.Of(Registry.Player!) is { IsNewInShelter: true, Next: var next }
+            && ChapterProgress.Of(Registry.Player) is { IsNewInShelter: true, Next: var next }
             && next == Chapter.chapter_id;
         bool isTeaser = ChapterProgress.IsTeaser(Chapter.difficult, Chapter.chapter_id);
         over_tip.Text = isTeaser ? "" : LangUtil.getStr(IsPassed ? "已通关" : "未通关");
@@ -79,7 +79,7 @@ public class UI_ChapterItem : Component, IChoosable
         }
         Claim.MarkAndGrant(
             stateNow: ClaimState.Ready,
-            () => Registry.Account!.getOneChapterReward(chapter_id_str),
+            () => Registry.Account.getOneChapterReward(chapter_id_str),
             [reward],
             sourceInServerLog: "主线关卡奖励领取"
         );
@@ -91,7 +91,7 @@ public class UI_ChapterItem : Component, IChoosable
     public void Choose()
     {
         RowList.Choose(ref Registry.ChosenChapter, this);
-        Registry.ShelterWindows!.showChapterInfo(this);
+        Registry.ShelterWindows.showChapterInfo(this);
     }
 
     public void showChooseBg()
@@ -115,8 +115,7 @@ public class UI_ChapterItem : Component, IChoosable
         {
             string key = finds[i].Split('|')[0]; // behind it stands how many
             var cell = icon.Object.Parent!;
-            cell.Active =
-                key is not (Noted.None or "") && (key != ItemKey.Experience || !Registry.Player!.IsAtTopLevel);
+            cell.Active = key is not (Noted.None or "") && (key != ItemKey.Experience || !Registry.Player.IsAtTopLevel);
             if (!cell.Active)
                 continue;
             icon.Art = ItemPictures.OnFloor(GdeRootUtil.Needed<GDEItemRootData>(key).imgId);

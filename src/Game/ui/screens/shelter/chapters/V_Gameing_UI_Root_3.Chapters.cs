@@ -62,8 +62,8 @@ public partial class V_Gameing_UI_Root_3
         if (!ChapterDoor.Open())
             return;
         chapter_window_type = sysType;
-        chapterTabClick(Registry.Player!.Reached.Difficulty, scrollsToTab: true);
-        uiChapterRankBtnAlertPoint.Active = Registry.Account!.ChapterLikesLeft > 0;
+        chapterTabClick(Registry.Player.Reached.Difficulty, scrollsToTab: true);
+        uiChapterRankBtnAlertPoint.Active = Registry.Account.ChapterLikesLeft > 0;
         ShowChapterStamina();
         ShowMotorcycle(sysType == ChapterWindow.Exploration);
         if (sysType == ChapterWindow.Exploration)
@@ -79,7 +79,7 @@ public partial class V_Gameing_UI_Root_3
         openChapter(ChapterWindow.Select);
         if (!ChapterDoor.IsOpen)
             return;
-        var progress = ChapterProgress.Of(Registry.Player!);
+        var progress = ChapterProgress.Of(Registry.Player);
         int difficulty = progress.HighestOpenDifficulty;
         while (difficulty > 0 && progress.Obstacle(difficulty, chapter, ChapterWindow.Select) != "")
             difficulty--;
@@ -102,14 +102,14 @@ public partial class V_Gameing_UI_Root_3
 
     public void chapterTabClick(int difficult, bool scrollsToTab)
     {
-        var progress = ChapterProgress.Of(Registry.Player!);
+        var progress = ChapterProgress.Of(Registry.Player);
         if (difficult > progress.HighestOpenDifficulty)
         {
             Announce.Toast("通关当前难度后，开启下个难度");
             return;
         }
         Registry.MapOfSureSurvivor = SaveUtil.getChapterHasSurviorMapId().ToWhole();
-        bool marksSurvivor = chapter_window_type == ChapterWindow.Select && !Registry.Account!.IsShelterFull;
+        bool marksSurvivor = chapter_window_type == ChapterWindow.Select && !Registry.Account.IsShelterFull;
         ChapterRows.Fill(
             Enumerable.Range(1, progress.Rows(difficult, chapter_window_type)),
             (row, chapter) =>
@@ -143,7 +143,7 @@ public partial class V_Gameing_UI_Root_3
 
     private UI_ChapterItem? ChapterToGoOnWith(int difficulty)
     {
-        var (reached, next) = ChapterProgress.Of(Registry.Player!);
+        var (reached, next) = ChapterProgress.Of(Registry.Player);
         return chapter_window_type == ChapterWindow.Select && difficulty == reached
             ? uiChapterItemJsList.Find(row => row.Chapter.chapter_id == next && row.Obstacle == "")
             : null;
@@ -159,7 +159,7 @@ public partial class V_Gameing_UI_Root_3
 
     private void GoToNextChapter(SceneObject? btn)
     {
-        if (ChapterToGoOnWith(Registry.Player!.Reached.Difficulty) is not { } row)
+        if (ChapterToGoOnWith(Registry.Player.Reached.Difficulty) is not { } row)
             return;
         Audio_Util.Play("ui_click");
         ShowChapter(row);
@@ -202,7 +202,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         Audio_Util.stopAllMoveSound();
         if (WasLeftHalfway(row.Chapter))
-            Registry.Hud!.openChoose(ChooseKind.ResumeChapter);
+            Registry.Hud.openChoose(ChooseKind.ResumeChapter);
         else
             EnterChosenChapterAnew();
     }
@@ -212,18 +212,18 @@ public partial class V_Gameing_UI_Root_3
         if (Registry.ChosenChapter?.Chapter is not { } chapter)
             return;
         Stamina.Spend(Stamina.ChapterCost);
-        Registry.Player!.setCurDifficult(chapter.difficult);
+        Registry.Player.setCurDifficult(chapter.difficult);
         chapterCloseBtnClick();
         ChapterStart.Enter(chapter.chapter_id, ChapterStart.FirstArea(chapter.chapter_id));
     }
 
-    public void chapterTimeRankBtnClick(SceneObject? btn) => Registry.Hud!.OpenRanking(ModeBoard.OfChapterTime);
+    public void chapterTimeRankBtnClick(SceneObject? btn) => Registry.Hud.OpenRanking(ModeBoard.OfChapterTime);
 
     public void uiChapterRankBtnClick(SceneObject? tab)
     {
         Audio_Util.Play("ui_click");
         uiChapterRankBtnAlertPoint.Active = false;
-        Registry.Hud!.OpenRanking(ModeBoard.OfChapters);
+        Registry.Hud.OpenRanking(ModeBoard.OfChapters);
     }
 
     private static bool WasLeftHalfway(GDEChapterRootData chapter)

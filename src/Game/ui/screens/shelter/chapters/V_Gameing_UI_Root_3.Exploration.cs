@@ -26,23 +26,23 @@ public partial class V_Gameing_UI_Root_3
         Audio_Util.Play("ui_click");
         if (Registry.ChosenChapter is not { } row)
             return;
-        if (Registry.Account!.ChapterSweepsLeft < 1)
+        if (Registry.Account.ChapterSweepsLeft < 1)
         {
             Announce.Toast($"快速探索次数不足，请等待恢复或者观看{Consts.AdvertWord}加速！", seconds: 3);
             return;
         }
         chapterRushBtnGuideShine.Active = false;
         if (row.Obstacle == "" && AffordsChapter())
-            Registry.Hud!.Confirm(ConfirmKind.SweepChapter, row.Chapter.chapter_id);
+            Registry.Hud.Confirm(ConfirmKind.SweepChapter, row.Chapter.chapter_id);
     }
 
     public void rushNow()
     {
-        if (Registry.ChosenChapter == null || Registry.Account!.ChapterSweepsLeft < 1)
+        if (Registry.ChosenChapter == null || Registry.Account.ChapterSweepsLeft < 1)
             return;
         SaveUtil.AllOrNothing(() =>
         {
-            Registry.Hud!.RunSweep(SweepKind.Chapter);
+            Registry.Hud.RunSweep(SweepKind.Chapter);
             Registry.Account.ChapterSweepsLeft--;
             SaveUtil.SaveChapterSweeps();
             Stamina.Spend(Stamina.ChapterCost);
@@ -58,7 +58,7 @@ public partial class V_Gameing_UI_Root_3
     public void checkRushCanUseCD()
     {
         bool isLookedAt = ChapterListWindow.Active && chapter_window_type == ChapterWindow.Exploration;
-        if (!isLookedAt || Registry.Account!.ChapterSweepsLeft >= MotorCharges.Full)
+        if (!isLookedAt || Registry.Account.ChapterSweepsLeft >= MotorCharges.Full)
             return;
         if (Registry.ServerNow < Registry.Account.NextChapterSweep)
             updateMotorCountTxt();
@@ -68,7 +68,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void rushCdReadySucc(DateTime serverTime)
     {
-        var account = Registry.Account!;
+        var account = Registry.Account;
         if (serverTime < account.NextChapterSweep)
         {
             if (ChapterListWindow.Active)
@@ -100,17 +100,17 @@ public partial class V_Gameing_UI_Root_3
 
     public void updateMotorCountTxt() =>
         chapterTimeTxt.Text = MotorCharges.Line(
-            Registry.Account!.ChapterSweepsLeft,
+            Registry.Account.ChapterSweepsLeft,
             (Registry.Account.NextChapterSweep - Registry.ServerNow).TotalSeconds
         );
 
     public void chapterAdBtnClick(SceneObject? btn)
     {
         Audio_Util.Play("ui_click");
-        if (Registry.Account!.ChapterSweepAdvertsLeft >= 1)
-            Registry.Hud!.openChoose(ChooseKind.ExtraSweep);
+        if (Registry.Account.ChapterSweepAdvertsLeft >= 1)
+            Registry.Hud.openChoose(ChooseKind.ExtraSweep);
         else
-            Announce.Toast(MotorCharges.NoAdvertLeft(Registry.Player!.curLevel), seconds: 3);
+            Announce.Toast(MotorCharges.NoAdvertLeft(Registry.Player.curLevel), seconds: 3);
     }
 
     public void AdViewOver(bool isWatched) =>
@@ -125,16 +125,16 @@ public partial class V_Gameing_UI_Root_3
     private static int RollExtraCharges() =>
         MotorCharges.Extra(
             GdeRootUtil.Needed<GDEMakeItemRootData>($"make_sys_motor_{MotorLevel}").value_1,
-            Registry.Account!.Skins.BonusOf(SkinGroup.Motorcycle, MotorcycleLook.ExtraChance),
+            Registry.Account.Skins.BonusOf(SkinGroup.Motorcycle, MotorcycleLook.ExtraChance),
             Util.rndFloat(0, 1)
         );
 
     /// <summary>Somebody is sighted in a chapter with a boss, and waits there to be rescued.</summary>
     private static void LookForSurvivor()
     {
-        var progress = ChapterProgress.Of(Registry.Player!);
+        var progress = ChapterProgress.Of(Registry.Player);
         if (
-            Registry.Account!.IsShelterFull
+            Registry.Account.IsShelterFull
             || (progress.HighestOpenDifficulty == Difficulty.Normal && progress.Next <= SurvivorsAfterChapter)
         )
             return;
@@ -146,7 +146,7 @@ public partial class V_Gameing_UI_Root_3
 
     private void AddChargeForAdvert()
     {
-        Registry.Account!.ChapterSweepAdvertsLeft--;
+        Registry.Account.ChapterSweepAdvertsLeft--;
         Registry.Account.ChapterSweepsLeft++;
         SaveUtil.AllOrNothing(() =>
         {
@@ -174,18 +174,18 @@ public partial class V_Gameing_UI_Root_3
         chapterTitleLabel.Text = LangUtil.getStr("摩托车[FFFB67]{0}级[-]", $"{level}");
         ShelterLooks.ShowWornLook(chapterMotor, SkinGroup.Motorcycle);
         updateMotorCountTxt();
-        motor_lv_up_guide.Active = Registry.Player!.curLevel >= ExplorationGuidedToLevel && level <= 1;
+        motor_lv_up_guide.Active = Registry.Player.curLevel >= ExplorationGuidedToLevel && level <= 1;
         motorLevelUpBtnAlertPoint.Active = MachineCard.MayMotorcycleRise;
     }
 
     /// <summary>Without a charge, the advert's key stands in place of the exploration's.</summary>
     private void OfferExploration(bool isOffered)
     {
-        bool isCharged = Registry.Account!.ChapterSweepsLeft >= 1;
+        bool isCharged = Registry.Account.ChapterSweepsLeft >= 1;
         chapterRushBtn.Active = isOffered && isCharged;
         chapterAdBtn.Active = isOffered && !isCharged;
         AdOrTicket.OfferTry(chapterAdBtn, Registry.Account.ChapterSweepAdvertsLeft > 0, offer: "增加探索次数");
-        chapterRushBtnGuideShine.Active = Registry.Player!.curLevel <= ExplorationGuidedToLevel;
+        chapterRushBtnGuideShine.Active = Registry.Player.curLevel <= ExplorationGuidedToLevel;
     }
 
     /// <summary>Midnight has renewed the adverts.</summary>

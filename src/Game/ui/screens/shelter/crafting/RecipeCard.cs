@@ -37,7 +37,7 @@ public class RecipeCard : Component
         new MaterialCells(materialFrames, materialIcons, materialAmounts).Show(row.Materials);
 
         Write([], levelText: "");
-        var hud = Registry.Hud!;
+        var hud = Registry.Hud;
         if (row.IsGear)
             hud.WriteGearLines(
                 new CollectObj(row.RecipeRecord.item_key, count: 1, withoutAffixes: true),

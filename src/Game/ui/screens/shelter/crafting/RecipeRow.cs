@@ -75,14 +75,14 @@ public abstract class RecipeRow : Component, IChoosable
             if (!Materials.Take(count))
                 return;
             made = new CollectObj(RecipeRecord.item_key, count);
-            Registry.Player!.Bag.Gain(made, origin);
+            Registry.Player.Bag.Gain(made, origin);
         });
         return made;
     }
 
     protected void CountMedicineOrFood(int count)
     {
-        var player = Registry.Player!;
+        var player = Registry.Player;
         if (ItemRecord.type is not (ItemKind.Healing or ItemKind.Food))
             return;
         player.DailyQuests.CountDeed(DailyQuestKind.MakeMedicineOrFood, count);

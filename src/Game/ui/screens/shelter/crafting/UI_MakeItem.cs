@@ -10,7 +10,7 @@ public class UI_MakeItem : RecipeRow
     public override void Choose()
     {
         RowList.Choose(ref Registry.ChosenRecipe, this);
-        Registry.ShelterWindows!.showMakeInfo(this);
+        Registry.ShelterWindows.showMakeInfo(this);
     }
 
     /// <summary>False when the bag no longer holds the materials.</summary>
@@ -23,7 +23,7 @@ public class UI_MakeItem : RecipeRow
         if (made.Key == V_Gameing_UI_Root.FirstBomb)
         {
             // The road block that he stands at must notice him anew
-            Registry.Hero!.Feet.Active = false;
+            Registry.Hero.Feet.Active = false;
             Registry.Hero.Feet.Active = true;
         }
         Count(made, count);
@@ -32,7 +32,7 @@ public class UI_MakeItem : RecipeRow
 
     private void Count(CollectObj made, int count)
     {
-        var player = Registry.Player!;
+        var player = Registry.Player;
         CountMedicineOrFood(count);
         if (IsGear)
             player.Achievements.check_Achieve_make_equip_count();
@@ -40,6 +40,6 @@ public class UI_MakeItem : RecipeRow
             player.Achievements.check_Achieve_make_group_equip(made, RecipeRecord.group_key); // gear for the same ten levels
         if (ItemRecord.type == ItemKind.Weapon)
             player.DailyQuests.CountDeed(DailyQuestKind.MakeWeapon);
-        Registry.Account!.SeasonQuests.CountDeed(PassQuestKind.Craft);
+        Registry.Account.SeasonQuests.CountDeed(PassQuestKind.Craft);
     }
 }

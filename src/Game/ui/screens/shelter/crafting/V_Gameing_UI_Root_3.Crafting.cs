@@ -54,7 +54,7 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>Whatever a level has added before the bench was open is among the player's recipes too.</summary>
     public void initMake()
     {
-        MakeRows.Fill(Registry.Player!.WorkbenchRecipes, (row, recipe) => row.init(recipe, isNew: false));
+        MakeRows.Fill(Registry.Player.WorkbenchRecipes, (row, recipe) => row.init(recipe, isNew: false));
         WorkbenchKey.Parent!.Active = true;
         WorkbenchKey.Parent.Parent!.Get<Grid>().Reposition();
     }
@@ -67,7 +67,7 @@ public partial class V_Gameing_UI_Root_3
         makePoint.Active = true;
         SaveUtil.NoteUnseen(Unseen.Recipe, isThere: true);
         if (HasCraftingKey)
-            Registry.Hud!.MarkMenuBarWhileFolded();
+            Registry.Hud.MarkMenuBarWhileFolded();
     }
 
     public void closeMakeNewIcon()
@@ -90,7 +90,7 @@ public partial class V_Gameing_UI_Root_3
     {
         if (!MakeDoor.Close(btn))
             return;
-        Registry.Hud!.closeItemInfo();
+        Registry.Hud.closeItemInfo();
         closeMakeNewIcon();
         RowList.ChooseNone(ref Registry.ChosenRecipe);
     }
@@ -116,7 +116,7 @@ public partial class V_Gameing_UI_Root_3
         makeCard.Show(row, InfoType.Recipe);
         uiMakeItemJsList.ForEach(each => each.ShowWhetherReady());
         curCanMakeCount = row.Materials.TimesAffordable(Purse.HeldOutsideSockets);
-        bool makesOneOnly = Registry.Player!.curLevel < SeveralAtOnceLevel || row.IsGear;
+        bool makesOneOnly = Registry.Player.curLevel < SeveralAtOnceLevel || row.IsGear;
         makeUseBtn.Object.Active = makesOneOnly;
         makeUseBtn_1.Object.Active = !makesOneOnly;
         makeUseBtn_10.Object.Active = !makesOneOnly && curCanMakeCount > 1; // else both would say the same
@@ -163,7 +163,7 @@ public partial class V_Gameing_UI_Root_3
         WorkbenchKey.OnClick(makeOpenBtnClick);
         benchKey.OnClick(_ =>
         {
-            if (Registry.Hud!.KeyBarOpener.Active)
+            if (Registry.Hud.KeyBarOpener.Active)
                 makeOpenBtnClick();
         });
         make_close_btn.OnClick(makeCloseBtnClick);

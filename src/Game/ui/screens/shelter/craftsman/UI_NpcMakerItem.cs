@@ -12,7 +12,7 @@ public class UI_NpcMakerItem : RecipeRow
     public override void Choose()
     {
         RowList.Choose(ref Registry.ChosenCraftsmanJob, this);
-        Registry.ShelterWindows!.showNpcMakerInfo(this);
+        Registry.ShelterWindows.showNpcMakerInfo(this);
     }
 
     public void showWorking()
@@ -30,7 +30,7 @@ public class UI_NpcMakerItem : RecipeRow
     {
         if (Make(count: 1, PlayerItemListObj.NotInServerLog) == null)
             return false;
-        var player = Registry.Player!;
+        var player = Registry.Player;
         bool isWeapon = ItemRecord.type == ItemKind.Weapon;
         CountMedicineOrFood(count: 1);
         if (isWeapon)

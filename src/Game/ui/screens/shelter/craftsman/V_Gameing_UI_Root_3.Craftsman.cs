@@ -23,7 +23,7 @@ public partial class V_Gameing_UI_Root_3
     private RowList<UI_NpcMakerItem> NpcMakerRows => field ??= new(npcMakerItemPb, npcMakerGrid, uiNpcMakerItemJsList);
 
     public void initNpcMaker() =>
-        NpcMakerRows.Fill(Registry.Player!.CraftsmanRecipes, (row, job) => row.init(job, isNew: false));
+        NpcMakerRows.Fill(Registry.Player.CraftsmanRecipes, (row, job) => row.init(job, isNew: false));
 
     /// <summary>A new job comes right behind the fixed ones.</summary>
     public void addNpcMakerPrefabToGrid(GDEMakeItemRootData npcMakeBase, bool isNew = true) =>
@@ -33,7 +33,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void openNpcMaker()
     {
-        if (Registry.Hud!.IsPastWindowChange && NpcMakerDoor.IsOpen)
+        if (Registry.Hud.IsPastWindowChange && NpcMakerDoor.IsOpen)
             npcMakerCloseBtnClick();
         else if (NpcMakerDoor.Open())
         {
@@ -47,7 +47,7 @@ public partial class V_Gameing_UI_Root_3
     {
         if (!NpcMakerDoor.Close(btn))
             return;
-        Registry.Hud!.closeItemInfo();
+        Registry.Hud.closeItemInfo();
         RowList.ChooseNone(ref Registry.ChosenCraftsmanJob);
     }
 
@@ -67,7 +67,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         if (!row.makeThisItem())
         {
-            Registry.Hud!.showErrTxt(LangUtil.getStr("材料不足"), seconds: 3);
+            Registry.Hud.showErrTxt(LangUtil.getStr("材料不足"), seconds: 3);
             return;
         }
         Audio_Util.Play("ui_open_baseCity_make");

@@ -29,7 +29,7 @@ public sealed record MachineCard(
     /// <summary>The shelter allows its next level, and the materials are there. As its records say, a level takes a shelter of the level before.</summary>
     public static bool MayMotorcycleRise =>
         SaveUtil.LevelOfFacility(System_Name_All.motor) is var level
-        && Registry.Account!.ShelterLevel >= level
+        && Registry.Account.ShelterLevel >= level
         && OfMotorcycle(level) is { IsAtTop: false } next
         && Materials.Of(next.Record).AreHeld;
 
@@ -71,7 +71,7 @@ public sealed record MachineCard(
     {
         if (Named(Motorcycle(level + 1)) is not { } record)
             return null;
-        float bySkin = Registry.Account!.Skins.BonusOf(SkinGroup.Motorcycle, MotorcycleLook.ExtraChance);
+        float bySkin = Registry.Account.Skins.BonusOf(SkinGroup.Motorcycle, MotorcycleLook.ExtraChance);
         float chance = record.value_1 > 1 ? record.value_1 - 1 : record.value_1;
         return new(
             record,

@@ -73,7 +73,7 @@ public abstract class TimedMachine
     {
         IsBeingRaised = false;
         SaveUtil.AllOrNothing(Rise);
-        Registry.Hud!.ShowResult(Banner, $"{Level}");
+        Registry.Hud.ShowResult(Banner, $"{Level}");
         Audio_Util.Play("repair_success");
         ShowOff(Shine);
     }
@@ -91,8 +91,8 @@ public sealed record MachineWords(string NextLevel, string OutputThen, string Ou
 /// <summary>The drill of the mine, which brings up gems.</summary>
 public sealed class Drill : TimedMachine
 {
-    public override int Level => Registry.Account!.DrillLevel;
-    public override GDEMakeItemRootData Current => Registry.Account!.DrillRecord!;
+    public override int Level => Registry.Account.DrillLevel;
+    public override GDEMakeItemRootData Current => Registry.Account.DrillRecord!;
     public override GDEMakeItemRootData? Next =>
         GdeRootUtil.getRootData<GDEMakeItemRootData>("make_sys_zuan_" + (Level + 1));
     public override int WaitKind => Wait.Drill;
@@ -114,15 +114,15 @@ public sealed class Drill : TimedMachine
     protected override void Rise()
     {
         SaveUtil.clearZuanJingLevelUpEndTime();
-        Registry.Account!.RaiseDrill();
+        Registry.Account.RaiseDrill();
     }
 }
 
 /// <summary>The machine of the lumber camp, which cuts wood.</summary>
 public sealed class LumberMachine : TimedMachine
 {
-    public override int Level => Registry.Account!.LumberMachineLevel;
-    public override GDEMakeItemRootData Current => Registry.Account!.LumberMachineRecord!;
+    public override int Level => Registry.Account.LumberMachineLevel;
+    public override GDEMakeItemRootData Current => Registry.Account.LumberMachineRecord!;
     public override GDEMakeItemRootData? Next =>
         GdeRootUtil.getRootData<GDEMakeItemRootData>("make_sys_famu_" + (Level + 1));
     public override int WaitKind => Wait.LumberMachine;
@@ -144,6 +144,6 @@ public sealed class LumberMachine : TimedMachine
     protected override void Rise()
     {
         SaveUtil.clearFaMuJiLevelUpEndTime();
-        Registry.Account!.RaiseLumberMachine();
+        Registry.Account.RaiseLumberMachine();
     }
 }

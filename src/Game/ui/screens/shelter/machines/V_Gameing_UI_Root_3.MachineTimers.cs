@@ -30,7 +30,7 @@ public partial class V_Gameing_UI_Root_3
     public void makeSysSpeedUpBtnClick(SceneObject? btn)
     {
         if (MachineOnCard is { IsBeingRaised: true } machine)
-            Registry.Hud!.OpenSpeedUps(machine.WaitKind, makeSysCdLabel.Text);
+            Registry.Hud.OpenSpeedUps(machine.WaitKind, makeSysCdLabel.Text);
     }
 
     private void AskToLevelUp(TimedMachine machine) =>
@@ -73,7 +73,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         makeSysCdLabel.Text = left > 0 ? ClacUtil.DurationText(left) : "00:00:00";
         makeSysUpPro.Value = 1 - (float)left / machine.Seconds;
-        Registry.Hud!.ShowWaitLeft(makeSysCdLabel.Text);
+        Registry.Hud.ShowWaitLeft(makeSysCdLabel.Text);
     }
 
     private void AskWhetherMachineIsDone(TimedMachine machine) =>
@@ -98,7 +98,7 @@ public partial class V_Gameing_UI_Root_3
         ErrorLine.Clear();
         // The card goes whichever machine it shows, and what lies over it must go too
         if (MachineOnCard is { } shown)
-            Registry.Hud!.CloseSpeedUps(shown.WaitKind);
+            Registry.Hud.CloseSpeedUps(shown.WaitKind);
         closeMakeSys();
         machine.Finish();
     }

@@ -55,7 +55,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void showMakeSys(System_Name_All machine, SceneObject? repairTar = null, SceneObject? oldTar = null)
     {
-        var hud = Registry.Hud!;
+        var hud = Registry.Hud;
         if (hud.IsAsideForWindow)
             return;
         if (machine == kuang_zuan_jing_ji)
@@ -85,7 +85,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         ItemSlot.ClosePreview();
         OpenWindows.Remove(closeMakeSys);
-        Registry.Hud!.MoveHudBack(lowersFoodAndWaterBars: false, playsClick: btn != null);
+        Registry.Hud.MoveHudBack(lowersFoodAndWaterBars: false, playsClick: btn != null);
         makeSysMain.Active = false;
         curMakeSysBase = null;
     }
@@ -106,11 +106,11 @@ public partial class V_Gameing_UI_Root_3
     }
 
     private bool IsBeyondShelter(int motorcycleLevel) =>
-        _systemOnCard == motor_level_up && Registry.Account!.ShelterLevel < motorcycleLevel;
+        _systemOnCard == motor_level_up && Registry.Account.ShelterLevel < motorcycleLevel;
 
     // For a drill open_level is the number of floors that must be passed: it opens on the next one
     private bool IsBeyondMine(GDEMakeItemRootData record) =>
-        _systemOnCard == kuang_zuan_jing_ji && Registry.Account!.NextMineFloor <= record.open_level;
+        _systemOnCard == kuang_zuan_jing_ji && Registry.Account.NextMineFloor <= record.open_level;
 
     private static string MineNote(GDEMakeItemRootData record) =>
         LangUtil.getStr("矿洞达到{0}层后解锁", $"{record.open_level + 1}");
@@ -188,7 +188,7 @@ public partial class V_Gameing_UI_Root_3
         Audio_Util.Play("repair_success");
         SaveUtil.OpenFacility(motor, level);
         closeMakeSys();
-        Registry.Player!.NewServerEvent.NoteBest(EventQuestKind.MotorcycleReaches, level);
+        Registry.Player.NewServerEvent.NoteBest(EventQuestKind.MotorcycleReaches, level);
     }
 
     private void RepairFacility(GDEMakeItemRootData record)

@@ -34,7 +34,7 @@ public class V_M12_Build : Component
         part_icons;
 
     private static int DaysStored =>
-        PartsOutput.DaysStored(Registry.PlayerDay, Registry.Account!.ElectronicsWaitFromDay);
+        PartsOutput.DaysStored(Registry.PlayerDay, Registry.Account.ElectronicsWaitFromDay);
     private WindowDoor MachineDoor =>
         new(m12_build_main, m12_build_close_btn_click, Door.HidesHud | Door.ClosesOnBackKey, Sound: "ui_alert");
 
@@ -42,11 +42,11 @@ public class V_M12_Build : Component
     {
         if (!MachineDoor.Open())
             return;
-        int thousands = Registry.Player!.PowerRating / Thousand;
+        int thousands = Registry.Player.PowerRating / Thousand;
         cur_level = PartsOutput.LevelAt(thousands);
         int next = Math.Min(cur_level + 1, PartsOutput.TopLevel);
         cur_level_txt.Text = $"制造机: {cur_level}级";
-        cur_power_txt.Text = $"当前战力:\n{Util.powerToStr(Registry.Player!.PowerRating)}";
+        cur_power_txt.Text = $"当前战力:\n{Util.powerToStr(Registry.Player.PowerRating)}";
         cur_grow_count_txt_1.Text = $"每日产出：{cur_level}";
         cur_grow_count_txt_2.Text = ItemSlot.Times(cur_level);
         next_level_txt.Text = next == cur_level ? "已满级" : $"下一级: {next}级";
@@ -70,13 +70,13 @@ public class V_M12_Build : Component
             return;
         }
         List<CollectObj> output = [new(Parts, cur_level * days), new(ItemKey.AdvertTicket, days)];
-        Registry.RewardWindows!.ListRewardsIfSeveral(output);
+        Registry.RewardWindows.ListRewardsIfSeveral(output);
         SaveUtil.AllOrNothing(() =>
         {
-            Registry.Account!.ElectronicsWaitFromDay = Registry.PlayerDay + 1;
+            Registry.Account.ElectronicsWaitFromDay = Registry.PlayerDay + 1;
             SaveUtil.saveM12GetDay();
             foreach (var item in output)
-                Registry.Player!.Bag.Gain(item, sourceInServerLog: "电子元件机", isTold: false);
+                Registry.Player.Bag.Gain(item, sourceInServerLog: "电子元件机", isTold: false);
         });
         ShowStore();
     }

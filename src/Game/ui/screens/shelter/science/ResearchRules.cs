@@ -36,13 +36,13 @@ public static class ResearchRules
     public static int Seconds(ScienceObj science) =>
         WorksLook.Shortened(
             FullSeconds(science),
-            Math.Max(0, Registry.Player!.ResearchTimeCut) + DeskLook.SavedTimeShare
+            Math.Max(0, Registry.Player.ResearchTimeCut) + DeskLook.SavedTimeShare
         );
 
     public static Materials MaterialsFor(ScienceObj science)
     {
         var cost = science.nextScienceCostRoot!;
-        float saving = Math.Max(0, Registry.Player!.ResearchCostCut) + DeskLook.SavedGoodsShare;
+        float saving = Math.Max(0, Registry.Player.ResearchCostCut) + DeskLook.SavedGoodsShare;
         return Materials.Of(
             [cost.key_1, cost.key_2, cost.key_3, cost.key_4, cost.key_5, cost.key_6],
             cost.need_str,

@@ -26,7 +26,7 @@ public class UI_ScienceItem : Component, IChoosable, ITouched
             scienceObj,
             working_icon.Active,
             getScienceShowType() == Open,
-            Registry.Account!.ShelterLevel
+            Registry.Account.ShelterLevel
         );
 
     [PictureName]
@@ -39,7 +39,7 @@ public class UI_ScienceItem : Component, IChoosable, ITouched
     }
 
     /// <summary>Rows and columns count from 1, the keys of the columns and the places in them from 0.</summary>
-    public List<ScienceObj> getCurColArr() => Registry.Player!.Research.Columns["col" + (scienceObj.col - 1)];
+    public List<ScienceObj> getCurColArr() => Registry.Player.Research.Columns["col" + (scienceObj.col - 1)];
 
     /// <summary>It opens once the one above is researched far enough.</summary>
     public int getScienceShowType() =>
@@ -62,7 +62,7 @@ public class UI_ScienceItem : Component, IChoosable, ITouched
     public void Choose()
     {
         RowList.Choose(ref Registry.ChosenScience, this);
-        Registry.ShelterWindows!.showScienceInfo(this);
+        Registry.ShelterWindows.showScienceInfo(this);
     }
 
     public void OnClick()

@@ -87,7 +87,7 @@ public partial class V_Gameing_UI_Root_3
             SaveUtil.clearWorkScience();
             if (science.curLevel < science.maxLevel)
                 RaiseScience(science);
-            Registry.Player!.Achievements.check_science_point_count();
+            Registry.Player.Achievements.check_science_point_count();
         });
         foreach (var each in ScienceRows.Rows)
             each.updateInfo();
@@ -110,10 +110,10 @@ public partial class V_Gameing_UI_Root_3
         science_time_ing_pro.Value = left > 0 ? 1 - (float)left / ResearchRules.FullSeconds(science) : 0;
         science_spped_up_btn.Text = LangUtil.getStr(isFree ? "小于3分钟，免费加速>>" : "研发中，点击加速>>");
         science_spped_up_btn_guide_shine.Active = isFree;
-        science_ad_speed_up_btn.Active = Registry.Player!.curLevel >= LevelOfResearchAdverts;
-        int tries = Registry.Account!.ResearchAdvertsLeft;
+        science_ad_speed_up_btn.Active = Registry.Player.curLevel >= LevelOfResearchAdverts;
+        int tries = Registry.Account.ResearchAdvertsLeft;
         wait.ShowAdvertOffer(science_ad_speed_up_btn, science_ad_speed_up_btn_txt, AdvertResearchHours, tries);
-        Registry.Hud!.ShowWaitLeft(science_time_ing_txt.Text);
+        Registry.Hud.ShowWaitLeft(science_time_ing_txt.Text);
     }
 
     public void science_spped_up_btn_click(SceneObject? btn)
@@ -122,18 +122,18 @@ public partial class V_Gameing_UI_Root_3
         if (wait.SecondsLeft < wait.FreeSeconds)
             HurryResearch(wait.FreeSeconds);
         else
-            Registry.Hud!.OpenSpeedUps(Wait.Research, science_time_ing_txt.Text);
+            Registry.Hud.OpenSpeedUps(Wait.Research, science_time_ing_txt.Text);
     }
 
     public void science_ad_speed_up_btn_click(SceneObject? btn)
     {
         Audio_Util.Play("ui_click");
-        if (Registry.Account!.ResearchAdvertsLeft < 1)
+        if (Registry.Account.ResearchAdvertsLeft < 1)
             Announce.Toast(LangUtil.getStr("每天只能加速{0}次", $"{ResearchAdvertsOfDay}"), seconds: 1);
         else if (ResearchWait.SecondsLeft <= 0)
             Announce.Toast("已无需使用", seconds: 1);
         else
-            Registry.Hud!.openChoose(ChooseKind.HurryScience);
+            Registry.Hud.openChoose(ChooseKind.HurryScience);
     }
 
     public void ScienceAdViewOver(bool isWatched) =>
@@ -143,7 +143,7 @@ public partial class V_Gameing_UI_Root_3
     {
         if (!HurryResearch(AdvertResearchHours * 3600))
             return;
-        Registry.Account!.ResearchAdvertsLeft--;
+        Registry.Account.ResearchAdvertsLeft--;
         SaveUtil.SaveAdverts();
         updateScienceRightTimeTxt();
         Announce.Toast("成功加速3小时", seconds: 3);
@@ -179,7 +179,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         }
         ErrorLine.Clear();
-        Registry.Hud!.CloseSpeedUps(Wait.Research);
+        Registry.Hud.CloseSpeedUps(Wait.Research);
         scienceWorkOver();
     }
 
@@ -191,7 +191,7 @@ public partial class V_Gameing_UI_Root_3
 
     private static void RewardResearchStart()
     {
-        var player = Registry.Player!;
+        var player = Registry.Player;
         player.DailyQuests.CountDeed(DailyQuestKind.StartResearch);
         if (ResearchRules.DeskLook.SpeedUps is > 0 and var count)
             player.Bag.Gain(new(ItemKey.ResearchSpeedUp, count), PlayerItemListObj.NotInServerLog);
@@ -200,16 +200,16 @@ public partial class V_Gameing_UI_Root_3
 
     private static void RaiseScience(ScienceObj science)
     {
-        var player = Registry.Player!;
+        var player = Registry.Player;
         int level = ++science.curLevel;
         player.NewServerEvent.NoteBest(EventQuestKind.ResearchReaches, level);
         science.FindNextCost();
-        Registry.Hud!.ShowResult(ResultBanner.Science, science.Record.name, $"{level}");
+        Registry.Hud.ShowResult(ResultBanner.Science, science.Record.name, $"{level}");
         SaveUtil.SavePlayerScienceList(player.Research.Columns);
         player.ComputeStats();
         if (science.Record.type is ScienceKind.ShelterTime or ScienceKind.ShelterCost)
-            Registry.Account!.RefreshShelterNeeds();
-        Registry.Account!.SeasonQuests.CountDeed(PassQuestKind.FinishResearch);
+            Registry.Account.RefreshShelterNeeds();
+        Registry.Account.SeasonQuests.CountDeed(PassQuestKind.FinishResearch);
     }
 
     /// <summary>False when its end has come already.</summary>

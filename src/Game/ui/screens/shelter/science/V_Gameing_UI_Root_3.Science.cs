@@ -43,7 +43,7 @@ public partial class V_Gameing_UI_Root_3
     {
         RestoreResearch();
         ScienceRows.Clear();
-        var sciences = Registry.Player!.Research.Columns.Values.SelectMany(column => column);
+        var sciences = Registry.Player.Research.Columns.Values.SelectMany(column => column);
         foreach (var science in sciences.OrderBy(science => (science.row, science.col)))
             addSciencePrefabToGrid(science);
         ScienceRows.LayOut();
@@ -64,7 +64,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void openScience()
     {
-        if (Registry.Hud!.IsPastWindowChange && ScienceDoor.IsOpen)
+        if (Registry.Hud.IsPastWindowChange && ScienceDoor.IsOpen)
             scienceCloseBtnClick();
         else if (ScienceDoor.Open())
         {

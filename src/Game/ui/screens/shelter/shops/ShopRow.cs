@@ -76,13 +76,13 @@ public abstract class ShopRow : Component, IChoosable, ITouched
 
     public void clickBuyItem(SceneObject? btn)
     {
-        if (!Registry.Hud!.IsPastWindowChange || shopItemObj.IsSold)
+        if (!Registry.Hud.IsPastWindowChange || shopItemObj.IsSold)
             return;
         Audio_Util.Play("ui_click");
         var (price, currency) = (shopItemObj.price, shopItemObj.priceType);
         if (!AsksFirst(price, currency))
             buyNow();
-        else if (Registry.Player!.Bag.checkMoneyEnough(price, currency, offersCharge: true))
+        else if (Registry.Player.Bag.checkMoneyEnough(price, currency, offersCharge: true))
         {
             Choose();
             Registry.Hud.Confirm(Question, currency, price);

@@ -69,7 +69,7 @@ public class UI_BoxShopItem : Component, IChoosable, ITouched
 
     public void clickBuyItem(SceneObject? btn)
     {
-        if (!Registry.Hud!.IsPastWindowChange)
+        if (!Registry.Hud.IsPastWindowChange)
             return;
         Audio_Util.Play("ui_click");
         int trades = Trades;
@@ -78,9 +78,9 @@ public class UI_BoxShopItem : Component, IChoosable, ITouched
             if (!new Materials([new(mKey, BoxesForOne)]).Take(trades))
                 return;
             Announce.Toast("兑换成功", seconds: 1);
-            Registry.Player!.Bag.Gain(new CollectObj(tarKey, trades), sourceInServerLog: "箱子兑换");
+            Registry.Player.Bag.Gain(new CollectObj(tarKey, trades), sourceInServerLog: "箱子兑换");
             Cheer.Absorb(source_icons, item_frame);
-            Registry.ShelterWindows!.updateBoxShopList();
+            Registry.ShelterWindows.updateBoxShopList();
         });
     }
 }

@@ -19,7 +19,7 @@ public class UI_ShopItem : ShopRow
     {
         if (!shopItemObj.buyThisItem(ShopNames.Shelter))
             return false;
-        Registry.Account!.ShelterShop.saveCurShopList();
+        Registry.Account.ShelterShop.saveCurShopList();
         Registry.Account.SeasonQuests.CountDeed(PassQuestKind.BuyInShop);
         return true;
     }

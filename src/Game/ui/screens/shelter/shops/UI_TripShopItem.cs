@@ -26,7 +26,7 @@ public class UI_TripShopItem : ShopRow
     {
         if (!shopItemObj.buyThisItem(ShopNames.Travelling))
             return false;
-        Registry.Account!.SeasonQuests.CountDeed(PassQuestKind.BuyFromTraveller);
+        Registry.Account.SeasonQuests.CountDeed(PassQuestKind.BuyFromTraveller);
         return true;
     }
 }

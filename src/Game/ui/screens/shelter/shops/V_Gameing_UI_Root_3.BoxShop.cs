@@ -40,7 +40,7 @@ public partial class V_Gameing_UI_Root_3
             boxShopCloseBtnClick();
             return;
         }
-        Registry.Hud!.closeBag();
+        Registry.Hud.closeBag();
         if (!BoxShopDoor.Open())
             return;
         addBoxShopListView();
@@ -57,7 +57,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void addBoxShopListView()
     {
-        if (!hasAddDlc1CoreDb && Registry.IsCoreUpdateOut && Registry.Player!.curLevel >= Consts.CoresOpenAt)
+        if (!hasAddDlc1CoreDb && Registry.IsCoreUpdateOut && Registry.Player.curLevel >= Consts.CoresOpenAt)
         {
             hasAddDlc1CoreDb = true;
             box_change_key_list.AddRange(

@@ -27,7 +27,7 @@ public partial class V_Gameing_UI_Root_3
     public void initShop()
     {
         shop_close_btn.OnClick(shopCloseBtnClick);
-        string saved = Registry.Account!.ShelterShop.getRefreshTime();
+        string saved = Registry.Account.ShelterShop.getRefreshTime();
         if (saved == "")
             AskShopTime(shopRefreshFirstSucc);
         else
@@ -36,7 +36,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void openShop()
     {
-        if (Registry.Hud!.IsPastWindowChange && ShopDoor.IsOpen)
+        if (Registry.Hud.IsPastWindowChange && ShopDoor.IsOpen)
             shopCloseBtnClick();
         else if (ShopDoor.Open())
         {
@@ -59,7 +59,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void addShopListView()
     {
-        var shop = Registry.Account!.ShelterShop;
+        var shop = Registry.Account.ShelterShop;
         ShopRows.Clear();
         (Registry.IsVisiting ? shop.curOtherPlayerShopList : shop.curShopList).ForEach(addShopItemPrefabToGrid);
         ShopRows.LayOut();
@@ -119,7 +119,7 @@ public partial class V_Gameing_UI_Root_3
     public void refreshShopNow(DateTime serverTime, bool isFirstEver)
     {
         double secondsLate = isFirstEver ? 0 : (serverTime - nextShopRefreshTime).TotalSeconds;
-        float saving = Registry.Account!.Skins.BonusOf(SkinGroup.Shop, ShopLook.FasterRestock);
+        float saving = Registry.Account.Skins.BonusOf(SkinGroup.Shop, ShopLook.FasterRestock);
         SaveUtil.AllOrNothing(() =>
         {
             Registry.Account.ShelterShop.genNewShopList(isOwn: true);
@@ -127,13 +127,13 @@ public partial class V_Gameing_UI_Root_3
         });
         if (!ShopDoor.IsOpen)
             return;
-        Registry.Hud!.WithdrawQuestion(ConfirmKind.BuyInShop);
+        Registry.Hud.WithdrawQuestion(ConfirmKind.BuyInShop);
         addShopListView();
         ShopRows.First?.Choose(PreviewKind.Offer); // without the worn pieces of its set
     }
 
     public void refreshShopCdTime(DateTime serverTime, int nextAdd) =>
-        Registry.Account!.ShelterShop.saveRefreshTime(nextShopRefreshTime = serverTime.AddSeconds(nextAdd));
+        Registry.Account.ShelterShop.saveRefreshTime(nextShopRefreshTime = serverTime.AddSeconds(nextAdd));
 
     private void AskShopTime(Action<GetTimeResultData> answered)
     {

@@ -22,7 +22,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void openTripShop()
     {
-        if (Registry.Hud!.IsPastWindowChange && TripShopDoor.IsOpen)
+        if (Registry.Hud.IsPastWindowChange && TripShopDoor.IsOpen)
             tripShopCloseBtnClick();
         else if (TripShopDoor.Open())
         {
@@ -36,14 +36,14 @@ public partial class V_Gameing_UI_Root_3
     {
         if (!TripShopDoor.Close(btn))
             return;
-        Registry.Hud!.WithdrawQuestion(ConfirmKind.BuyFromMerchant);
+        Registry.Hud.WithdrawQuestion(ConfirmKind.BuyFromMerchant);
         RowList.ChooseNone(ref Registry.ChosenMerchantOffer);
         TripShopRows.Clear();
     }
 
     public void addTripShopListView()
     {
-        Registry.Account!.MerchantShop.curTripShopList.ForEach(addTripShopItemPrefabToGrid);
+        Registry.Account.MerchantShop.curTripShopList.ForEach(addTripShopItemPrefabToGrid);
         TripShopRows.LayOut();
     }
 

@@ -34,7 +34,7 @@ public static class ShelterLooks
     {
         int number = Registry.IsVisiting
             ? Registry.HostsSkins.GetValueOrDefault(group)
-            : Registry.Account!.Skins.WornSkin(group);
+            : Registry.Account.Skins.WornSkin(group);
         Stand(image, Of(group, Math.Max(0, number)));
     }
 

@@ -14,7 +14,7 @@ public static class SkinRewards
         switch (skin.group)
         {
             case SkinGroup.Motorcycle when isUltimate:
-                Registry.Account!.ChapterSweepAdvertsLeft += MoreAdvertRides;
+                Registry.Account.ChapterSweepAdvertsLeft += MoreAdvertRides;
                 SaveUtil.SaveAdverts();
                 break;
             case SkinGroup.Craftsman when isUltimate:
@@ -25,7 +25,7 @@ public static class SkinRewards
                 break;
             case SkinGroup.Ranking
                 when isUltimate || skin.effect_type is RankingLook.MoreLikes or RankingLook.MoreLikesAndCoins:
-                Registry.Account!.HallLikesLeft++;
+                Registry.Account.HallLikesLeft++;
                 Registry.Account.ShelterLikesLeft++;
                 SaveUtil.SaveIdleRewardAndLikes();
                 break;
@@ -57,7 +57,7 @@ public static class SkinRewards
     private static void GiveItem([ItemKey] string key, string origin, string notice)
     {
         var item = new CollectObj(key, count: 1);
-        Registry.Player!.Bag.Gain(item, origin);
+        Registry.Player.Bag.Gain(item, origin);
         if (item.Record.rarity > Rarity.Gold)
             MyHttpUtil.TellEveryone(item, NoticeKind.ItemGained, notice);
     }

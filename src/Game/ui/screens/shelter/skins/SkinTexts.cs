@@ -18,7 +18,7 @@ public static class SkinTexts
 
     public static string Effect(GDESkinRootData record)
     {
-        string value = Registry.Hud!.ValueText(record.effect_value_type, record.effect_value_float);
+        string value = Registry.Hud.ValueText(record.effect_value_type, record.effect_value_float);
         return $"[78F9FF]{LangUtil.getStr(record.effect_desc, value)}[-]";
     }
 

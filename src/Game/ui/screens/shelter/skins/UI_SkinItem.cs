@@ -29,8 +29,6 @@ public class UI_SkinItem : Component, IChoosable, ITouched
         && (checkHasFreeQuan() != null || (!IsLocked && SkinRules.MaterialsFor(step).AreHeld));
 
     private GDESkinRootData Record => skinItemObj.Record;
-    private static PlayerItemListObj Bag => Registry.Player!.Bag;
-    private static V_Gameing_UI_Root_3 ShelterWindows => Registry.ShelterWindows!;
 
     public void init(SkinItemObj skin)
     {
@@ -62,7 +60,7 @@ public class UI_SkinItem : Component, IChoosable, ITouched
     public void Choose()
     {
         RowList.Choose(ref Registry.ChosenShelterSkin, this);
-        ShelterWindows.showSkinInfo(this);
+        Registry.ShelterWindows.showSkinInfo(this);
     }
 
     public void showChooseBg() => choose_img.Active = true;
@@ -73,13 +71,13 @@ public class UI_SkinItem : Component, IChoosable, ITouched
 
     public void useThisNow()
     {
-        var skins = Registry.Account!.Skins;
+        var skins = Registry.Account.Skins;
         skins.Wear(skinItemObj);
         skins.saveAllSkinInfo();
         Map_999_skin_main.Here?.updateSkinNow(Record.group);
         selectThis();
-        ShelterWindows.refreshSkinListView();
-        Cheer.Bounce(ShelterWindows.skinInfoImg);
+        Registry.ShelterWindows.refreshSkinListView();
+        Cheer.Bounce(Registry.ShelterWindows.skinInfoImg);
         Announce.Toast("使用成功");
         // These looks may mark the player's name, which others see
         if (Record.group == SkinGroup.Ranking && isSuper > 0)
@@ -89,7 +87,7 @@ public class UI_SkinItem : Component, IChoosable, ITouched
     /// <summary>The tickets that would make its next step free; none when they are too few.</summary>
     public CollectObj? checkHasFreeQuan() =>
         SkinRules.TicketOf(Record.rarity) is { } key
-        && Bag.getItem(key) is { } tickets
+        && Registry.Player.Bag.getItem(key) is { } tickets
         && tickets.count >= SkinRules.TicketsFor(skinItemObj)
             ? tickets
             : null;
@@ -99,10 +97,10 @@ public class UI_SkinItem : Component, IChoosable, ITouched
         if (SkinRules.NextStep(skinItemObj) is not { } step)
             return;
         int price = SkinRules.Price(step);
-        if (Bag.goldCount < price)
-            Registry.Hud!.OfferCharge(price);
+        if (Registry.Player.Bag.goldCount < price)
+            Registry.Hud.OfferCharge(price);
         else
-            Registry.Hud!.Confirm(ConfirmKind.BuySkin, price);
+            Registry.Hud.Confirm(ConfirmKind.BuySkin, price);
     }
 
     public void buySkinSucc() =>
@@ -113,7 +111,7 @@ public class UI_SkinItem : Component, IChoosable, ITouched
             if (!new Price(SkinRules.Price(step), Currency.Gold).Pay("购买外观" + Record.name + "终极版"))
                 return;
             Acquire("购买成功");
-            ShelterWindows.updateSkinMoneyCount();
+            Registry.ShelterWindows.updateSkinMoneyCount();
         });
 
     /// <summary>False when it only asks whether tickets shall be used.</summary>
@@ -122,7 +120,7 @@ public class UI_SkinItem : Component, IChoosable, ITouched
         curUseFreeItem = checkHasFreeQuan();
         if (curUseFreeItem is { } tickets)
         {
-            Registry.Hud!.Confirm(ConfirmKind.MakeSkinWithTickets, text: Util.getItemNameTxt2(tickets.Record));
+            Registry.Hud.Confirm(ConfirmKind.MakeSkinWithTickets, text: Util.getItemNameTxt2(tickets.Record));
             return false;
         }
         SaveUtil.AllOrNothing(() =>
@@ -139,7 +137,7 @@ public class UI_SkinItem : Component, IChoosable, ITouched
             if (SkinRules.NextStep(skinItemObj) == null || (paysWithTickets && !TakeTickets()))
                 return;
             Acquire("制作成功");
-            Registry.Player!.GrowthQuests.CountDeed(GoldQuestKind.MakeSkin);
+            Registry.Player.GrowthQuests.CountDeed(GoldQuestKind.MakeSkin);
             Announce.To(() => Registry.Hud?.GrowthQuestsWindow.MarkRewards(GoldQuestGroup.Skins));
         });
 
@@ -160,21 +158,21 @@ public class UI_SkinItem : Component, IChoosable, ITouched
         {
             useThisNow();
             Broadcast(Rarity.Red, $"终极外观:{Record.name}终极版");
-            if (Registry.Account!.OfferSale(SaleKind.ShelterSkin))
-                Registry.Hud!.ShowSpecialOffer();
+            if (Registry.Account.OfferSale(SaleKind.ShelterSkin))
+                Registry.Hud.ShowSpecialOffer();
         }
         else if (isSuper == SkinRules.Owned)
             Broadcast(Rarity.Orange, $"橙色外观:{Record.name}");
 
         int rarity = isUltimate ? Rarity.Red : Record.rarity;
-        Registry.Player!.NewServerEvent.CountDeed(EventQuestKind.OwnSkin, count: 1, thing: rarity);
-        Registry.Account!.Skins.saveAllSkinInfo();
+        Registry.Player.NewServerEvent.CountDeed(EventQuestKind.OwnSkin, count: 1, thing: rarity);
+        Registry.Account.Skins.saveAllSkinInfo();
         getAndFireEffectNow();
         Registry.Player.Titles.NoteChange(TitleKind.PlacesWithTopSkin);
 
-        ShelterWindows.CelebrateSkin();
-        ShelterWindows.refreshSkinListView(); // others may lack now what this one has taken
-        ShelterWindows.showSkinInfo(this);
+        Registry.ShelterWindows.CelebrateSkin();
+        Registry.ShelterWindows.refreshSkinListView(); // others may lack now what this one has taken
+        Registry.ShelterWindows.showSkinInfo(this);
         Announce.Toast(toast);
         Audio_Util.Play("ui_talent_level_up");
     }

@@ -54,19 +54,19 @@ public partial class V_Gameing_UI_Root_3
 
     public void openBaseCityInfoSkin(SceneObject? btn) => LeaveForSkins(closeMyBaseCityInfo, SkinGroup.Shelter);
 
-    public void openRankSkin(SceneObject? btn) => LeaveForSkins(Registry.Hud!.rankCloseBtnClick, SkinGroup.Ranking);
+    public void openRankSkin(SceneObject? btn) => LeaveForSkins(Registry.Hud.rankCloseBtnClick, SkinGroup.Ranking);
 
     public void openStoneLevelUpSkin(SceneObject? btn) =>
         LeaveForSkins(stoneLevelUpCloseBtnClick, SkinGroup.StoneBench);
 
-    public void openSleepSkin(SceneObject? btn) => LeaveForSkins(Registry.Hud!.closeTwiceOk, SkinGroup.Bed);
+    public void openSleepSkin(SceneObject? btn) => LeaveForSkins(Registry.Hud.closeTwiceOk, SkinGroup.Bed);
 
-    public void openPigSkin(SceneObject? btn) => LeaveForSkins(Registry.Hud!.closeTwiceOk, SkinGroup.PiggyBank);
+    public void openPigSkin(SceneObject? btn) => LeaveForSkins(Registry.Hud.closeTwiceOk, SkinGroup.PiggyBank);
 
     public void openMailSkin(SceneObject? btn) => LeaveForSkins(mailCloseBtnClick, SkinGroup.LetterBox);
 
     public void openRockLevelUpSkin(SceneObject? btn) =>
-        LeaveForSkins(Registry.Hud!.GemWindows.RockLevelUpCloseBtnClick, SkinGroup.GemBench);
+        LeaveForSkins(Registry.Hud.GemWindows.RockLevelUpCloseBtnClick, SkinGroup.GemBench);
 
     /// <summary>Bed and piggy bank have no window but their question.</summary>
     public void ShowBedSkinKey(bool isShown) => skinBtn_sleep.Active = isShown;

@@ -70,7 +70,7 @@ public partial class V_Gameing_UI_Root_3
     {
         RowList.ChooseNone(ref Registry.ChosenShelterSkin);
         SkinRows.Clear();
-        Registry.Account!.Skins.getSkinListByGroup(skinGroup).ForEach(addSkinItemPrefabToGrid);
+        Registry.Account.Skins.getSkinListByGroup(skinGroup).ForEach(addSkinItemPrefabToGrid);
         SkinRows.LayOut();
     }
 
@@ -82,7 +82,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void refreshSkinListView() => uiSkinItemJsList.ForEach(row => row.updateInfo());
 
-    public void skinHelpBtnClick(SceneObject? btn) => Registry.RewardWindows!.ShowHelp(HelpTopic.ShelterSkins);
+    public void skinHelpBtnClick(SceneObject? btn) => Registry.RewardWindows.ShowHelp(HelpTopic.ShelterSkins);
 
     public void skin_gift_item_btn_click(SceneObject? btn)
     {
@@ -93,9 +93,9 @@ public partial class V_Gameing_UI_Root_3
         }
         SaveUtil.AllOrNothing(() =>
         {
-            Registry.Account!.skinDayGiftStatusList[cur_open_skin_type - 1] = 1;
+            Registry.Account.skinDayGiftStatusList[cur_open_skin_type - 1] = 1;
             SaveUtil.saveSkinDayGift();
-            Registry.Player!.Bag.Gain(SkinGiftOf(cur_open_skin_type), sourceInServerLog: "外观每日奖励");
+            Registry.Player.Bag.Gain(SkinGiftOf(cur_open_skin_type), sourceInServerLog: "外观每日奖励");
         });
         ShowSkinGifts();
         Cheer.Flash(skin_gift_icon);
@@ -121,10 +121,10 @@ public partial class V_Gameing_UI_Root_3
         ShowSkinGift();
     }
 
-    private static bool HasSkinGift(int group) => Registry.Account!.skinDayGiftStatusList[group - 1] == 0;
+    private static bool HasSkinGift(int group) => Registry.Account.skinDayGiftStatusList[group - 1] == 0;
 
     private static bool AdmitsToSkinTab(int group) =>
-        group != SkinGroup.GemBench || Registry.Player!.curLevel >= Consts.GemsOpenAt;
+        group != SkinGroup.GemBench || Registry.Player.curLevel >= Consts.GemsOpenAt;
 
     private void ShowGateOfGemBench()
     {
@@ -135,7 +135,7 @@ public partial class V_Gameing_UI_Root_3
     }
 
     private static CollectObj SkinGiftOf(int group) =>
-        Util.ToItemObj(Registry.Account!.Skins.getSkinListByGroup(group)[0].Record.gift_str)!;
+        Util.ToItemObj(Registry.Account.Skins.getSkinListByGroup(group)[0].Record.gift_str)!;
 
     private void ShowSkinGift()
     {

@@ -35,7 +35,7 @@ public sealed record SupplyNeed(int Tab, string Caption, string[] Keys, int Poin
     {
         get
         {
-            var now = (Registry.Account!.ShelterRecord, ShelterUpgrade.WaivedShare);
+            var now = (Registry.Account.ShelterRecord, ShelterUpgrade.WaivedShare);
             if (_countedFor != now)
                 (_countedFor, _current) = (now, Of(now.ShelterRecord!, now.WaivedShare));
             return _current;

@@ -72,7 +72,7 @@ public class UI_SupplyItem : Component
         item_count.Text =
             $"{LangUtil.getStr("拥有数量:")} {(owned > 0 ? Purse.EnoughColour : Purse.NotEnoughColour)}{owned}[-]";
         bool isHinted = ShelterUpgrade.IsGuided && _key == need.Keys[0] && !need.IsMet;
-        bool hintsBatch = !supply_1_Btn.Active || Item.type == ItemKind.Bullets || Registry.Account!.ShelterLevel > 1;
+        bool hintsBatch = !supply_1_Btn.Active || Item.type == ItemKind.Bullets || Registry.Account.ShelterLevel > 1;
         supply_1_Btn_Guide_Shine.Active = isHinted && !hintsBatch;
         supply_5_Btn_Guide_Shine.Active = isHinted && hintsBatch;
     }
@@ -99,7 +99,7 @@ public class UI_SupplyItem : Component
             SaveUtil.AllOrNothing(() =>
             {
                 HandIn(need, Math.Min(Purse.Held(_key), count));
-                Registry.Account!.SeasonQuests.CountDeed(PassQuestKind.SupplyShelter);
+                Registry.Account.SeasonQuests.CountDeed(PassQuestKind.SupplyShelter);
             });
     }
 
@@ -119,8 +119,8 @@ public class UI_SupplyItem : Component
             return;
         }
         int taken = added / Item.point;
-        Registry.Player!.Bag.Spend(_key, taken);
+        Registry.Player.Bag.Spend(_key, taken);
         Announce.Toast(LangUtil.getStr("补给完成，实际消耗") + Item.name + ItemSlot.Times(taken), seconds: 1);
-        Registry.ShelterWindows!.ShowHandIn(need, item_icon);
+        Registry.ShelterWindows.ShowHandIn(need, item_icon);
     }
 }

@@ -12,7 +12,7 @@ public static class FeatureStatus
     {
         if (Registry.LastServerTime >= ClacUtil.strToTime(nextFree))
             return "[40DFFF]剩余免费次数:[-] [3FFF26]1次[-]";
-        int tickets = Registry.Player!.Bag.getItemCount(ticket);
+        int tickets = Registry.Player.Bag.getItemCount(ticket);
         return tickets < 1 ? "[40DFFF]剩余免费次数: 0次[-]" : $"[40DFFF]剩余抽奖券:[-] [3FFF26]{tickets}张[-]";
     }
 

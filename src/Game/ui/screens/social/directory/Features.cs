@@ -8,8 +8,6 @@ public static class Features
 
     public const int FreeCoinExchangesADay = 2;
 
-    private static V_Gameing_UI_Root_3 ShelterWindows => Registry.ShelterWindows!;
-
     /// <summary>As it stands now; null for a number that the directory has no words for.</summary>
     public static Feature? Of(int code) => Task(code) ?? Growth(code) ?? Shop(code) ?? Daily(code) ?? Game(code);
 
@@ -44,7 +42,7 @@ public static class Features
             FeatureKind.MapSupplies => new("玩法: 漂流物资", "每日领取奖励", Consts.SuppliesOpenAt),
             FeatureKind.ShelterRaid => new("玩法: 怪物入侵", "每隔6小时怪物入侵一次"),
             FeatureKind.HuntTomorrow => new(
-                $"明日预告: 【{Registry.Account!.HuntingContest.getNextTypeStr()}竞技】",
+                $"明日预告: 【{Registry.Account.HuntingContest.getNextTypeStr()}竞技】",
                 "争夺小组、联盟排名，赢取奖励",
                 OpensAt: V_Activity_Hunting_UI.OpenLevel
             )
@@ -59,11 +57,13 @@ public static class Features
         {
             FeatureKind.ShelterLevel => new("升级避难所", "提升自己的避难所等级")
             {
-                Status = FeatureStatus.Works(ShelterWindows.IsShelterBeingRaised),
+                Status = FeatureStatus.Works(Registry.ShelterWindows.IsShelterBeingRaised),
             },
             FeatureKind.Research => new("升级科技", "提升自己的科技等级")
             {
-                Status = ShelterWindows.IsResearchRunning ? "[3FFF26]正在研发中[-]" : "[40DFFF]未研发，空闲中[-]",
+                Status = Registry.ShelterWindows.IsResearchRunning
+                    ? "[3FFF26]正在研发中[-]"
+                    : "[40DFFF]未研发，空闲中[-]",
             },
             FeatureKind.PetDraw => new("宠物抽奖", "获取各具特色的小宠物")
             {
@@ -78,11 +78,11 @@ public static class Features
             FeatureKind.GemMerge => new("晶石合成", "合成更高品质的晶石", Consts.GemsOpenAt),
             FeatureKind.Drill => new("升级钻井机", "提升自己的钻井机等级", Consts.GemsOpenAt)
             {
-                Status = FeatureStatus.Works(ShelterWindows.IsDrillBeingRaised),
+                Status = FeatureStatus.Works(Registry.ShelterWindows.IsDrillBeingRaised),
             },
             FeatureKind.LumberMachine => new("升级伐木机", "提升自己的伐木机等级", Consts.LumberCampOpensAt)
             {
-                Status = FeatureStatus.Works(ShelterWindows.IsLumberMachineBeingRaised),
+                Status = FeatureStatus.Works(Registry.ShelterWindows.IsLumberMachineBeingRaised),
             },
             FeatureKind.CoreDraw => new("核心抽奖", "获取各具特色的核心", Consts.CoresOpenAt)
             {
@@ -104,28 +104,28 @@ public static class Features
             },
             FeatureKind.ChapterSweep => new("摩托车快速探索", "快速探索章节获取大量物资")
             {
-                Status = FeatureStatus.Left("当前可快速探索次数: ", MotorCharges.Left(Registry.Account!)),
-                HasSomethingToDo = MotorCharges.Left(Registry.Account!) >= 1,
+                Status = FeatureStatus.Left("当前可快速探索次数: ", MotorCharges.Left(Registry.Account)),
+                HasSomethingToDo = MotorCharges.Left(Registry.Account) >= 1,
             },
             FeatureKind.CoinExchange => new("兑换硬币", "可以免费领取或兑换硬币")
             {
                 Status = FeatureStatus.Left(
                     "当前可免费领取: ",
-                    FreeCoinExchangesADay - Registry.Account!.CoinExchangesToday
+                    FreeCoinExchangesADay - Registry.Account.CoinExchangesToday
                 ),
-                HasSomethingToDo = Registry.Account!.CoinExchangesToday < FreeCoinExchangesADay,
+                HasSomethingToDo = Registry.Account.CoinExchangesToday < FreeCoinExchangesADay,
             },
             FeatureKind.Tent => new("帐篷休息", "可恢复大量体力")
             {
-                Status = FeatureStatus.Left("今日剩余: ", Registry.Account!.SleepsLeft),
+                Status = FeatureStatus.Left("今日剩余: ", Registry.Account.SleepsLeft),
             },
             FeatureKind.PiggyBank => new("存钱罐", "每隔一段时间可从中领取硬币"),
             FeatureKind.HarvestAll => new("营地一键收获", "在营地可一键收获果实", Consts.HarvestAllOpensAt),
             FeatureKind.DailyGift => new("求生专家每日奖", "在营地求生专家处每日领取奖励"),
             FeatureKind.Television => new("电视机每日奖", "在营地观看电视机每日领取奖励")
             {
-                Status = FeatureStatus.Left("今日剩余: ", Registry.Account!.TelevisionAdvertsLeft),
-                HasSomethingToDo = Registry.Account!.TelevisionAdvertsLeft > 0,
+                Status = FeatureStatus.Left("今日剩余: ", Registry.Account.TelevisionAdvertsLeft),
+                HasSomethingToDo = Registry.Account.TelevisionAdvertsLeft > 0,
             },
             FeatureKind.Merchant => new("游荡商人", "可购买大量稀有物品"),
             FeatureKind.Shop => new("商店", "可购买大量稀有物品"),
@@ -160,10 +160,10 @@ public static class Features
             case FeatureKind.Craftsman:
                 return new("工匠", "工匠可制作各类武器");
             case FeatureKind.Chapters:
-                string difficulty = RankedValue.DifficultyName(Registry.Player!.Reached.Difficulty);
+                string difficulty = RankedValue.DifficultyName(Registry.Player.Reached.Difficulty);
                 return new("玩法: 主线章节", "探索更多不同难度章节，推进剧情")
                 {
-                    Status = $"[40DFFF]当前进度:{difficulty}-{Registry.Player!.Reached.Chapter}[-]",
+                    Status = $"[40DFFF]当前进度:{difficulty}-{Registry.Player.Reached.Chapter}[-]",
                 };
             default:
                 return null;
@@ -172,7 +172,7 @@ public static class Features
 
     private static Feature? Game(int code)
     {
-        var today = Registry.Account!.FeatureTasks;
+        var today = Registry.Account.FeatureTasks;
         return code switch
         {
             FeatureKind.Adventure => new("游戏厅: duzu", "超好玩的小游戏！")
@@ -197,7 +197,7 @@ public static class Features
         static Feature Waits(Feature game, int played) =>
             game with
             {
-                HasSomethingToDo = played == 0 && Registry.Player!.curLevel >= game.OpensAt,
+                HasSomethingToDo = played == 0 && Registry.Player.curLevel >= game.OpensAt,
             };
     }
 }

@@ -60,7 +60,7 @@ public sealed class UI_FuncJumpItem : Component
         tip_1.Text = feature?.Description ?? "";
         tip_2.Text = Task is { } task ? FeatureStatus.Task(task) : feature?.Status ?? "";
         int opensAt = feature?.OpensAt ?? 0;
-        tip_3.Text = Registry.Player!.curLevel < opensAt ? $"{opensAt}级开启" : "";
+        tip_3.Text = Registry.Player.curLevel < opensAt ? $"{opensAt}级开启" : "";
         goBtn.Refuses = Refusal != null;
         func_icon.Tint = IsShut ? Dark : Colour.White;
         if (func_place != null)
@@ -71,7 +71,7 @@ public sealed class UI_FuncJumpItem : Component
     private void ShowTask(bool calls)
     {
         bool pays = Task?.canGetReward() == true,
-            isLeft = Task is { RewardTaken: 0 } left && Registry.Player!.curLevel >= left.OpensAtLevel;
+            isLeft = Task is { RewardTaken: 0 } left && Registry.Player.curLevel >= left.OpensAtLevel;
         reward.Active = Task != null;
         reward_count.Text = $"x{const_exp}{(Task?.RewardTaken == 1 ? " [3FFF26]已领取[-]" : " 未领取")}";
         goBtnTxt.Text = pays ? "领取" : "前往";
@@ -87,7 +87,7 @@ public sealed class UI_FuncJumpItem : Component
             Claim(task);
         else
         {
-            Registry.Hud!.FeatureDirectory.close_jump_btn_click();
+            Registry.Hud.FeatureDirectory.close_jump_btn_click();
             Util.GoToFeature(type);
         }
     }
@@ -98,14 +98,14 @@ public sealed class UI_FuncJumpItem : Component
         {
             task.RewardTaken = 1;
             SaveUtil.saveFuncJumpAbout();
-            Registry.Player!.GainExp(const_exp, ExperienceFrom.Reward);
+            Registry.Player.GainExp(const_exp, ExperienceFrom.Reward);
         });
-        if (!Registry.Player!.IsAtTopLevel)
+        if (!Registry.Player.IsAtTopLevel)
             Announce.Toast($"获得经验值x{const_exp}");
         Audio_Util.Play("player_pickUp_item");
         ShowTask(calls: false);
         goBtn.Refuses = Refusal != null;
         goBtnBlueAlertPoint.Active = false;
-        Registry.Account!.FeatureTasks.checkAlertPoint();
+        Registry.Account.FeatureTasks.checkAlertPoint();
     }
 }

@@ -77,7 +77,7 @@ public sealed class V_Func_Jump_UI : Component
             FillTabs();
         showList(TasksTab);
         ShowFirstReward();
-        var account = Registry.Account!;
+        var account = Registry.Account;
         tab_2_blue_alert_point.Active = false;
         tab_3_blue_alert_point.Active = Reminders.HasFreebieLeftToday;
         tab_4_blue_alert_point.Active = Reminders.HasMissionOnOffer || Reminders.HasMail;
@@ -153,7 +153,7 @@ public sealed class V_Func_Jump_UI : Component
 
     private static IEnumerable<(int Code, CollectObj Thing, FuncJumpObj? Task)> Tasks()
     {
-        var account = Registry.Account!;
+        var account = Registry.Account;
         // On the region's first day, tomorrow still belongs to a fun contest: the first hunt begins on the third
         if (Registry.AreContestsOpen && Registry.RegionDay != 1 && !account.HuntingContest.isOpen)
             yield return (FeatureKind.HuntTomorrow, new CollectObj(ItemKey.Gold, count: 1), null);

@@ -11,12 +11,12 @@ public sealed class UI_Day7_Rank_Item : EventRankedRow
         new(
             IsFirstWeek ? "new_server_score" : "new_server_score_2",
             IsFirstWeek ? "新服积分榜" : "半月积分榜",
-            Left: _ => ref Registry.Player!.NewServerEvent!.LikesLeft,
+            Left: _ => ref Registry.Player.NewServerEvent!.LikesLeft,
             Liked: [] // nobody is remembered: the same player can be liked again
         )
         {
             ToastSeconds = LikeBoard.NoToast,
-            Save = Registry.Player!.NewServerEvent!.SaveStatus,
+            Save = Registry.Player.NewServerEvent!.SaveStatus,
         };
 
     /// <param name="placeFromZero">The place in the list, from 0.</param>
@@ -35,8 +35,8 @@ public sealed class UI_Day7_Rank_Item : EventRankedRow
 
     protected override void LikeIsGiven(LikeBoard board)
     {
-        if (board.Left(Registry.Account!) < 1)
+        if (board.Left(Registry.Account) < 1)
             Announce.To(() => Registry.Hud?.NewServerWindow.hideAllLikeBtn());
-        Registry.Player!.NewServerEvent!.RefreshMarks();
+        Registry.Player.NewServerEvent!.RefreshMarks();
     }
 }

@@ -57,7 +57,7 @@ public sealed class UI_HuntingGuildMemberItem : Component
         {
             var asked = data;
             viewBtn.Usable = false;
-            Registry.ShelterWindows!.AskForPlayer(
+            Registry.ShelterWindows.AskForPlayer(
                 asked.userid,
                 isAwaited: () => Exists && Object.ActiveInHierarchy && data == asked,
                 Show,
@@ -69,7 +69,7 @@ public sealed class UI_HuntingGuildMemberItem : Component
     private void Show(JsonElement profile)
     {
         playerData = profile;
-        Registry.ShelterWindows!.openOtherPlayerBaseCityInfo(
+        Registry.ShelterWindows.openOtherPlayerBaseCityInfo(
             profile,
             data.rankValue, // the card takes it only from the ranking of shelters, as the shelter's level
             name_txt.Text,

@@ -22,7 +22,7 @@ public sealed class UI_Power_Rank_Item : EventRankedRow
                 ToastSeconds = LikeBoard.NoToast,
             },
             EventRankType.Headquarters => new(
-                $"b_floor_level_{Registry.Account!.SeasonNumber}",
+                $"b_floor_level_{Registry.Account.SeasonNumber}",
                 "总部层级榜",
                 account => ref account.HeadquartersLikesLeft,
                 Liked: [] // nobody is remembered: the same player can be liked again
@@ -72,11 +72,11 @@ public sealed class UI_Power_Rank_Item : EventRankedRow
     {
         if (type == EventRankType.Headquarters)
         {
-            if (board.Left(Registry.Account!) < 1)
+            if (board.Left(Registry.Account) < 1)
                 Announce.To(() => Registry.Hud?.SeasonPassWindow?.hideAllLikeBtn());
             Announce.To(() => Registry.Hud?.SeasonPassWindow?.checkPassAlert());
         }
-        else if (board.Left(Registry.Account!) < 1)
+        else if (board.Left(Registry.Account) < 1)
             Announce.To(() => Registry.Hud?.IdleAndPowerWindows.hideAllLikeBtn());
     }
 }

@@ -39,7 +39,7 @@ public partial class UI_FriendItem : Component
     public JsonElement? playerData;
     public int listType = FriendList.Friends;
 
-    private static V_Friend_Sys_UI Friends => Registry.Hud!.FriendsWindow;
+    private static V_Friend_Sys_UI Friends => Registry.Hud.FriendsWindow;
 
     public void init(FriendPlayer onePlayer, int listType)
     {
@@ -55,7 +55,7 @@ public partial class UI_FriendItem : Component
         _ = int.TryParse(onePlayer.playerStep, CultureInfo.InvariantCulture, out playerStep);
         bool isDated = uint.TryParse(onePlayer.lastLoginTime, CultureInfo.InvariantCulture, out uint seen);
         lastLoginTime = isDated ? ClacUtil.intToTime(seen) : DateTime.MinValue;
-        Registry.Hud!.Dress(figure, onePlayer.equip_list, onePlayer.WornPieces, onePlayer.player_skin);
+        Registry.Hud.Dress(figure, onePlayer.equip_list, onePlayer.WornPieces, onePlayer.player_skin);
         updateInfo(onePlayer.flag);
     }
 
@@ -86,7 +86,7 @@ public partial class UI_FriendItem : Component
         return days >= DaysUntilMissed ? LangUtil.getStr("超过{0}天未上线", $"{days}") : "";
     }
 
-    public void ShowGift() => giftBtn.Usable = !Registry.Account!.HadGiftToday(player_id);
+    public void ShowGift() => giftBtn.Usable = !Registry.Account.HadGiftToday(player_id);
 
     public void clickViewBtn(SceneObject? btn) => viewPlayer(viewBtn);
 
@@ -96,7 +96,7 @@ public partial class UI_FriendItem : Component
     {
         Audio_Util.Play("ui_click");
         string asked = player_id;
-        Registry.ShelterWindows!.AskForPlayerOnce(
+        Registry.ShelterWindows.AskForPlayerOnce(
             asked,
             playerData,
             key,

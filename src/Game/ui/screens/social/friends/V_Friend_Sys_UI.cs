@@ -186,7 +186,7 @@ public partial class V_Friend_Sys_UI : Component
         SaveUtil.saveFriendInfo(uiFriendItemJsList);
         friendCountLbl.Text = LangUtil.getStr("好友数量:{0}/{1}", $"{count}", $"{FriendList.MostFriends}");
         ShowGiftKey(hasFriends: count > 0);
-        Registry.Player!.NewServerEvent?.CountDeed(EventQuestKind.Friends, count);
+        Registry.Player.NewServerEvent?.CountDeed(EventQuestKind.Friends, count);
     }
 
     /// <summary>Who has nobody to give to is shown where he meets somebody.</summary>

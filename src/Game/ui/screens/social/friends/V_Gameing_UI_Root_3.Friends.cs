@@ -8,13 +8,13 @@ public partial class V_Gameing_UI_Root_3
     public void openFriendNewIcon()
     {
         btnFriendNewIcon.Active = true;
-        Registry.Hud!.FriendsWindow.friendTab2NewIcon.Active = true;
+        Registry.Hud.FriendsWindow.friendTab2NewIcon.Active = true;
         Registry.Hud.MarkMenuBarWhileFolded();
     }
 
     public void btnFriendClick(SceneObject? btn)
     {
         btnFriendNewIcon.Active = false;
-        Registry.Hud!.FriendsWindow.openFriendList();
+        Registry.Hud.FriendsWindow.openFriendList();
     }
 }

@@ -42,7 +42,7 @@ public partial class UI_MailItem : Component
     public void clickViewMail(SceneObject? btn)
     {
         Registry.ChosenLetter = this;
-        Registry.ShelterWindows!.openMailInfo();
+        Registry.ShelterWindows.openMailInfo();
         Audio_Util.Play("ui_click");
         ShowViewed(isViewed: true);
     }

@@ -49,7 +49,7 @@ public partial class V_Gameing_UI_Root_3
 
     private void OpenMailbox(JsonElement? serverMails)
     {
-        if (!Registry.Hud!.IsPastWindowChange)
+        if (!Registry.Hud.IsPastWindowChange)
             return;
         if (MailDoor.IsOpen)
         {
@@ -58,7 +58,7 @@ public partial class V_Gameing_UI_Root_3
         }
         if (!MailDoor.Open())
             return;
-        Registry.RewardWindows!.hideMailMini();
+        Registry.RewardWindows.hideMailMini();
         Registry.HasUnreadMail = false;
         ShelterLooks.ShowWornLook(mailboxLook, SkinGroup.LetterBox);
         ShowMails(serverMails);

@@ -50,7 +50,7 @@ public class V_Change_Player_Name : Component
         bool hasChanged =
             int.TryParse(SaveUtil.loadChangeNameCount(), CultureInfo.InvariantCulture, out int n) && n > 0;
         needGold = hasChanged ? UsualPrice : 0;
-        renameLabel.Text = ShownName.Of(Registry.Player!.playerName, otherwise: "我");
+        renameLabel.Text = ShownName.Of(Registry.Player.playerName, otherwise: "我");
         ShowPrice();
         World.Interface.Focus = renameInput;
     }
@@ -79,14 +79,14 @@ public class V_Change_Player_Name : Component
     public void updateDisplayName(string name)
     {
         _isAsking = true;
-        Registry.Hud!.showUiLoadingAnim();
+        Registry.Hud.showUiLoadingAnim();
         MyHttpUtil.askForName(name, () => Take(name), () => _isAsking = false);
     }
 
     private void Take(string name)
     {
         _isAsking = false;
-        string former = Registry.Player!.playerName;
+        string former = Registry.Player.playerName;
         if (!TryPay(name))
         {
             // The gold went elsewhere meanwhile, so the server gets the old name back
@@ -96,7 +96,7 @@ public class V_Change_Player_Name : Component
         renameInput.Value = "";
         closeRename();
         Registry.IsPlayerNameless = false;
-        if (Registry.ShelterWindows!.baseCityInfoOwnPart.Active) // by now the card may show somebody else
+        if (Registry.ShelterWindows.baseCityInfoOwnPart.Active) // by now the card may show somebody else
             titleLabel.Text = LangUtil.getStr("{0}的避难所", ShownName.Of(name, otherwise: "我"));
     }
 
@@ -105,7 +105,7 @@ public class V_Change_Player_Name : Component
         bool isPaid = false;
         SaveUtil.AllOrNothing(() =>
         {
-            isPaid = Registry.Player!.Bag.useMoney(needGold, Currency.Gold, purpose: "起名消耗");
+            isPaid = Registry.Player.Bag.useMoney(needGold, Currency.Gold, purpose: "起名消耗");
             if (!isPaid)
                 return;
             Registry.Player.playerName = name;

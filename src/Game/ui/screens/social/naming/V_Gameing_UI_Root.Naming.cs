@@ -20,7 +20,7 @@ public partial class V_Gameing_UI_Root
             return;
         }
         Announce.Toast("功能调整中，数日后再次开放");
-        if (PlayerName.IsMissing(Player.playerName))
+        if (PlayerName.IsMissing(Registry.Player.playerName))
             MyHttpUtil.updateDisplayName(Registry.NameWhileClosed, opensShelterCard: true);
     }
 

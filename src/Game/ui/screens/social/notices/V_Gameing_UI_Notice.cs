@@ -175,13 +175,13 @@ public partial class V_Gameing_UI_Notice : Component
         if (link == null || noticeGetItem is not { } shown)
             return;
         if (link.StartsWith(NoticeGetItem.PlayerLink))
-            Registry.ShelterWindows!.AskForPlayer(
+            Registry.ShelterWindows.AskForPlayer(
                 shown.player_id,
                 isAwaited: () => Exists,
                 data =>
                     RankedRow.ShowCard(data, RankedRow.NoValue, ShownName.Of(shown.player_name, otherwise: "神秘组织"))
             );
         else if (link.StartsWith(NoticeGetItem.ItemLink) && shown.item is { } item)
-            Registry.Hud!.showBaseItemInfo(item, PreviewKind.Link, darkens: true);
+            Registry.Hud.showBaseItemInfo(item, PreviewKind.Link, darkens: true);
     }
 }

@@ -18,7 +18,7 @@ public sealed class OtherFollower : Component
         bool isKnown = told.Count > 2;
         power.Text = isKnown ? LangUtil.getStr("战力:") + Util.powerToStr(told.Amount(2)) : "";
         int level = told.Amount(3);
-        bool knowsBreaks = Registry.Player!.curLevel >= Consts.FollowerBreaksOpenAt;
+        bool knowsBreaks = Registry.Player.curLevel >= Consts.FollowerBreaksOpenAt;
         (step.Text, step.Tint) = (
             isKnown && knowsBreaks ? LangUtil.getStr("进阶") + level : "",
             Util.getColorByEqBreakStep(level)

@@ -13,7 +13,7 @@ public partial class V_Gameing_UI_Root_3
     public void AskForPlayer(string player, Func<bool> isAwaited, Action<JsonElement> show, Action? ended = null)
     {
         int question = ++_profileQuestion;
-        Registry.Hud!.showUiLoadingAnim();
+        Registry.Hud.showUiLoadingAnim();
         MyHttpUtil.getPlayerData(player, Hear, failed: Fail);
 
         void Hear(JsonElement profile)

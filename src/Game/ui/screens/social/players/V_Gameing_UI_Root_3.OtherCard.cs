@@ -57,7 +57,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         }
         closeMyBaseCityInfo();
-        _cardDoor = Registry.Hud!.IsAsideForWindow ? OthersCardOverWindow : OthersCard;
+        _cardDoor = Registry.Hud.IsAsideForWindow ? OthersCardOverWindow : OthersCard;
         if (!ShelterCardDoor.Open())
             return;
         IsCardAboveOtherWindows = isAboveOtherWindows;
@@ -76,7 +76,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void baseCityInfoAddFriendBtnClick(SceneObject? btn)
     {
-        if (!Registry.Player!.KnowsCamp)
+        if (!Registry.Player.KnowsCamp)
         {
             Announce.Toast("抵达营地后可以申请好友");
             return;
@@ -136,7 +136,7 @@ public partial class V_Gameing_UI_Root_3
     /// <param name="told">Its fields are those of "base_info" in <see cref="PublicProfile"/>, in the same order.</param>
     private void ShowOthersRecords(SavedRecord told, int rankedValue)
     {
-        bool isRankedByLevel = rankedValue != RankedRow.NoValue && Registry.Hud!.ShownRanking == RankType.ShelterLevel;
+        bool isRankedByLevel = rankedValue != RankedRow.NoValue && Registry.Hud.ShownRanking == RankType.ShelterLevel;
         var progress = told.Group(4, ',');
         WriteRecord(baseCityInfoLevelLabel, "避难所等级:", isRankedByLevel ? rankedValue : told.Amount(1));
         WriteRecord(baseCityInfoPlayerLevelLabel, "主角等级:", told.Amount(2));
@@ -193,12 +193,12 @@ public partial class V_Gameing_UI_Root_3
     private void OfferFriendship(string id, string name)
     {
         bool isOwn = id == Registry.UserId,
-            isFriend = !isOwn && Registry.Account!.isFriend(id);
+            isFriend = !isOwn && Registry.Account.isFriend(id);
         bool isOfOtherZone = name.Contains("区）"),
-            isOfferedInList = Registry.Hud!.FriendsWindow.RowsOfferFriendship;
+            isOfferedInList = Registry.Hud.FriendsWindow.RowsOfferFriendship;
         baseCityInfoDelFriendBtn.Active = isFriend;
         baseCityInfoAddFriendBtn.Object.Active = !isFriend;
-        baseCityInfoAddFriendBtn.Refuses = !Registry.Player!.KnowsCamp;
+        baseCityInfoAddFriendBtn.Refuses = !Registry.Player.KnowsCamp;
         baseCityInfoAddFriendBtn.Text = LangUtil.getStr(Registry.Player.KnowsCamp ? "加为好友" : "到营地后");
         baseCityInfoAddFriendBtn.Usable = id.Length == 0 || !(isOwn || isOfOtherZone || isOfferedInList);
     }

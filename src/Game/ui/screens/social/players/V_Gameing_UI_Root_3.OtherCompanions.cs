@@ -56,7 +56,7 @@ public partial class V_Gameing_UI_Root_3
 
     private void ShowOthersCores(string[] told)
     {
-        bool knowsCores = Registry.Player!.curLevel >= Consts.CoresOpenAt;
+        bool knowsCores = Registry.Player.curLevel >= Consts.CoresOpenAt;
         for (int i = 0; i < other_player_cores.Length; i++)
             other_player_cores[i].Show(knowsCores ? told.ElementAtOrDefault(i) ?? "" : "");
         other_player_cores_note.Text =

@@ -65,7 +65,7 @@ public partial class V_Gameing_UI_Root_3
     private static void ShowOthersCard(CollectObj? thing)
     {
         if (thing != null)
-            Registry.Hud!.showItemInfo(thing, showType: ItemView.OtherPlayers);
+            Registry.Hud.showItemInfo(thing, showType: ItemView.OtherPlayers);
     }
 
     private void ShowOthersGear(OtherProfile profile)

@@ -45,7 +45,7 @@ public partial class V_Gameing_UI_Root_3
         if (curOtherPlayerData is not { } shown)
             return;
         OthersGearDoor.Open();
-        Registry.Hud!.MoveHudAside(showsFoodAndWater: false);
+        Registry.Hud.MoveHudAside(showsFoodAndWater: false);
         if (isAboveOtherWindows)
             other_player_main_panel.Depth = GearDepthOnTop;
 
@@ -69,10 +69,10 @@ public partial class V_Gameing_UI_Root_3
         if (Registry.isCloseWindow)
         {
             Registry.isCloseWindow = false;
-            Registry.Hud!.MoveHudBack(lowersFoodAndWaterBars: true, playsClick: false);
+            Registry.Hud.MoveHudBack(lowersFoodAndWaterBars: true, playsClick: false);
         }
         other_player_main_panel.Depth = GearDepth;
-        Registry.Hud!.closeItemInfo();
+        Registry.Hud.closeItemInfo();
         // Keys elsewhere act on the item that was tapped last, and this one isn't the player's
         Registry.ItemOnCard = null;
     }

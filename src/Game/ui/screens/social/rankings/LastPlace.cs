@@ -14,15 +14,15 @@ public static class LastPlace
         string place = reply.Text("lastMyRankNo", otherwise: Ranked.NoPlace);
         bool isPlaced = int.TryParse(place, CultureInfo.InvariantCulture, out int number) && number > 0;
         if (rankType == RankType.Rescue)
-            Registry.Account!.LastRescueRankingPlace = isPlaced ? number : 0;
+            Registry.Account.LastRescueRankingPlace = isPlaced ? number : 0;
         if (rankType == RankType.WorldBoss)
-            Registry.Account!.LastWorldBossRankingPlace = isPlaced ? number : 0;
+            Registry.Account.LastWorldBossRankingPlace = isPlaced ? number : 0;
         if (number == 1 && TitleOf(rankType) is var (kind, name) && Earns(kind))
             Announce.Toast($"获得新称号[{name}]！", TitleToastSeconds);
         return isPlaced && HasLine(rankType) ? LangUtil.getStr("上次排名：{0}", place) : "";
     }
 
-    private static bool Earns(int kind) => Registry.Player!.Titles.NoteChange(kind, deeds: 1);
+    private static bool Earns(int kind) => Registry.Player.Titles.NoteChange(kind, deeds: 1);
 
     private static (int Kind, string Name)? TitleOf(int rankType) =>
         rankType switch

@@ -23,8 +23,6 @@ public sealed record LikeBoard(string Key, string Name, LikeBoard.Counter Left, 
     /// <summary>The record of the idle reward also holds the likes that are left on most rankings.</summary>
     public Action Save { get; init; } = SaveUtil.SaveIdleRewardAndLikes;
 
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
-
     /// <summary>Null for a ranking without likes.</summary>
     public static LikeBoard? Of(int rankType) =>
         rankType switch
@@ -33,22 +31,22 @@ public sealed record LikeBoard(string Key, string Name, LikeBoard.Counter Left, 
                 "base_city_level",
                 "避难所等级榜",
                 account => ref account.ShelterLikesLeft,
-                Hud.curBaseCityRankHasLikeUserArr
+                Registry.Hud.curBaseCityRankHasLikeUserArr
             )
             {
                 PaysForSkin = true,
             },
             RankType.SeasonLevel => new(
-                $"season_level_{Registry.Account!.SeasonNumber}",
+                $"season_level_{Registry.Account.SeasonNumber}",
                 "赛季榜",
                 account => ref account.SeasonLikesLeft,
-                Hud.curPassRankHasLikeUserArr
+                Registry.Hud.curPassRankHasLikeUserArr
             ),
             RankType.Hall => new(
                 "peak_power_rank",
                 "超级英雄堂",
                 account => ref account.HallLikesLeft,
-                Hud.hasLikeVornList
+                Registry.Hud.hasLikeVornList
             )
             {
                 PaysForSkin = true,
@@ -58,55 +56,55 @@ public sealed record LikeBoard(string Key, string Name, LikeBoard.Counter Left, 
                 "kuang_dong_floor",
                 "矿洞层级榜",
                 account => ref account.MineLikesLeft,
-                Hud.curKuangDongRankHasLikeUserArr
+                Registry.Hud.curKuangDongRankHasLikeUserArr
             ),
             RankType.Abyss => new(
                 "deep_hole",
                 "无尽深渊榜",
                 account => ref account.AbyssLikesLeft,
-                Hud.curDeepHoleRankHasLikeUserArr
+                Registry.Hud.curDeepHoleRankHasLikeUserArr
             ),
             RankType.Adventure => new(
                 "jump",
                 "duzu榜",
                 account => ref account.AdventureLikesLeft,
-                Hud.curAdventureRankHasLikeUserArr
+                Registry.Hud.curAdventureRankHasLikeUserArr
             ),
             RankType.Chapters => new(
                 "chapter",
                 "主线进度榜",
                 account => ref account.ChapterLikesLeft,
-                Hud.curChapterRankHasLikeUserArr
+                Registry.Hud.curChapterRankHasLikeUserArr
             ),
             _ => null,
         };
 
     /// <summary>Without those whose answer is still on its way.</summary>
-    public int Remaining => Left(Registry.Account!) - Hud.likesUnderWay.Count(like => like.Board == Key);
+    public int Remaining => Left(Registry.Account) - Registry.Hud.likesUnderWay.Count(like => like.Board == Key);
 
     public bool Offers(string player) => Remaining > 0 && !IsLiked(player);
 
-    public bool IsLiked(string player) => Liked.Contains(player) || Hud.likesUnderWay.Contains((Key, player));
+    public bool IsLiked(string player) => Liked.Contains(player) || Registry.Hud.likesUnderWay.Contains((Key, player));
 
     /// <summary>Pays when the server has taken it, and then calls. Without an answer the player can be liked again.</summary>
     public void Give(string player, Action liked, Action? failed = null)
     {
         if (!Offers(player))
             return;
-        Hud.likesUnderWay.Add((Key, player));
-        Hud.showUiLoadingAnim();
+        Registry.Hud.likesUnderWay.Add((Key, player));
+        Registry.Hud.showUiLoadingAnim();
         MyHttpUtil.likePlayer(
             player,
             Key,
             _ =>
             {
-                Hud.hideUiLoadingAnim();
-                Hud.likesUnderWay.Remove((Key, player));
+                Registry.Hud.hideUiLoadingAnim();
+                Registry.Hud.likesUnderWay.Remove((Key, player));
                 Liked.Add(player);
                 int coinsForSkin = PaysForSkin ? CoinsForSkin() : 0;
                 SaveUtil.AllOrNothing(() =>
                 {
-                    Left(Registry.Account!)--;
+                    Left(Registry.Account)--;
                     Save();
                     GiveCoins(CoinsOfLike + coinsForSkin);
                 });
@@ -117,7 +115,7 @@ public sealed record LikeBoard(string Key, string Name, LikeBoard.Counter Left, 
             },
             () =>
             {
-                Hud.likesUnderWay.Remove((Key, player));
+                Registry.Hud.likesUnderWay.Remove((Key, player));
                 failed?.Invoke();
             }
         );
@@ -131,17 +129,17 @@ public sealed record LikeBoard(string Key, string Name, LikeBoard.Counter Left, 
     }
 
     public static void GiveCoins(int coins = CoinsOfLike) =>
-        Registry.Player!.Bag.Gain(new CollectObj(ItemKey.Coins, coins), PlayerItemListObj.NotInServerLog);
+        Registry.Player.Bag.Gain(new CollectObj(ItemKey.Coins, coins), PlayerItemListObj.NotInServerLog);
 
     public static void CountForEvents()
     {
-        Registry.Player!.NewServerEvent?.CountDeed(EventQuestKind.LikePlayer);
+        Registry.Player.NewServerEvent?.CountDeed(EventQuestKind.LikePlayer);
         Registry.Player.ThemeDays?.CountDeed(EventQuestKind.LikePlayer);
     }
 
     private static int CoinsForSkin()
     {
-        var skins = Registry.Account!.Skins;
+        var skins = Registry.Account.Skins;
         return skins.HasBonus(SkinGroup.Ranking, RankingLook.MoreLikesAndCoins)
             ? (int)MathF.Ceiling(skins.BonusOf(SkinGroup.Ranking, RankingLook.MoreLikesAndCoins) * CoinsOfLike)
             : 0;

@@ -155,7 +155,7 @@ public sealed record ModeBoard(int Type, string Key, int Places, string Title, s
     {
         if (Registry.ChosenChapter?.Chapter is { } chosen)
             return chosen;
-        int map = Registry.Player!.getCurMapId();
+        int map = Registry.Player.getCurMapId();
         int chapter =
             Registry.LastWonChapter != -1 ? Registry.LastWonChapter
             : map == MapId.BusStop ? MapId.ClockStreet

@@ -49,7 +49,7 @@ public static class Ranked
 
     /// <summary>The record of a player's rank (段位), of which the lowest is 1.</summary>
     public static GDETitleRootData? Step(int step) =>
-        Registry.Player!.OwnRank.allPlayerStepList.ElementAtOrDefault(step - 1);
+        Registry.Player.OwnRank.allPlayerStepList.ElementAtOrDefault(step - 1);
 
     [PictureName]
     public static string Badge([CheckedWith("1..27")] int step) => $"Res_Texture/achieve/player_step_{step}";

@@ -38,8 +38,6 @@ public abstract class RankedRow : Component
         rankVal,
         rankNum,
         playerStep;
-
-    protected static V_Gameing_UI_Root Hud => Registry.Hud!;
     protected bool IsOwn => player_id == Registry.UserId;
 
     /// <summary>Hides behind a stand-in, so there is nothing to look at.</summary>
@@ -85,10 +83,10 @@ public abstract class RankedRow : Component
         if (!IsKnown())
             return;
         viewBtn.Usable = false;
-        var (player, board) = (player_id, Hud.ShownRanking);
-        Registry.ShelterWindows!.AskForPlayer(
+        var (player, board) = (player_id, Registry.Hud.ShownRanking);
+        Registry.ShelterWindows.AskForPlayer(
             player,
-            isAwaited: () => IsShown(player) && Hud.ShownRanking == board,
+            isAwaited: () => IsShown(player) && Registry.Hud.ShownRanking == board,
             data => ShowCard(data, rankVal, NameOnCard, IsCardOnTop),
             ended: () => viewBtn.Usable = true
         );
@@ -103,8 +101,8 @@ public abstract class RankedRow : Component
     /// <param name="value">What he is ranked by, or <see cref="NoValue"/>.</param>
     public static void ShowCard(JsonElement player, int value, string name, bool isOnTop = false)
     {
-        Registry.ShelterWindows!.openOtherPlayerBaseCityInfo(player, value, name, isOnTop);
-        Registry.Account!.SeasonQuests?.CountDeed(PassQuestKind.ViewPlayer);
+        Registry.ShelterWindows.openOtherPlayerBaseCityInfo(player, value, name, isOnTop);
+        Registry.Account.SeasonQuests?.CountDeed(PassQuestKind.ViewPlayer);
     }
 
     // ---- likes

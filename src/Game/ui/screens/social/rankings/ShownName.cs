@@ -51,7 +51,7 @@ public readonly record struct ShownName(bool IsRed, bool Glows, string Titles)
 
     private static string Title(string number) =>
         int.TryParse(number, NumberStyles.None, CultureInfo.InvariantCulture, out int n)
-        && Registry.Player!.Titles.allTitleList.ElementAtOrDefault(n - 1)?.Record is { } title
+        && Registry.Player.Titles.allTitleList.ElementAtOrDefault(n - 1)?.Record is { } title
             ? $"{Util.getColorByRarity(title.rariry)}{LangUtil.getStr(title.name)}[-]  "
             : "";
 }

@@ -72,7 +72,7 @@ public class UI_Day7_Rank_Reward_Item : Component
             return;
         }
         int opens = Consts.TitlesOpenAt;
-        string note = Registry.Player!.curLevel < opens ? $"（称号功能{opens}级开启）" : "";
+        string note = Registry.Player.curLevel < opens ? $"（称号功能{opens}级开启）" : "";
         Announce.Toast($"绝版称号: {title.Name}{note}", seconds: 3);
     }
 }

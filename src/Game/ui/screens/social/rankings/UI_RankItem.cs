@@ -59,20 +59,20 @@ public class UI_RankItem : RankedRow
 
     protected override void LikeIsGiven(LikeBoard board)
     {
-        Hud.updateAdentureRankAlertPoint();
+        Registry.Hud.updateAdentureRankAlertPoint();
         if (rankType == RankType.SeasonLevel)
-            Announce.To(Hud.SeasonPassWindow.checkPassAlert);
-        if (board.Left(Registry.Account!) > 0)
+            Announce.To(Registry.Hud.SeasonPassWindow.checkPassAlert);
+        if (board.Left(Registry.Account) > 0)
             return;
         if (rankType == RankType.SeasonLevel)
-            Hud.SeasonPassWindow.hideAllLikeBtn2();
-        if (LikeBoard.Of(Hud.ShownRanking)?.Key == board.Key)
+            Registry.Hud.SeasonPassWindow.hideAllLikeBtn2();
+        if (LikeBoard.Of(Registry.Hud.ShownRanking)?.Key == board.Key)
         {
             // in the window of many rankings, and in that of a single one
-            Hud.hideAllLikeBtn();
-            Hud.hideNormalAllLikeBtn();
+            Registry.Hud.hideAllLikeBtn();
+            Registry.Hud.hideNormalAllLikeBtn();
         }
-        Hud.updateRankTabAlertPoint();
+        Registry.Hud.updateRankTabAlertPoint();
     }
 
     // ---- visits
@@ -86,9 +86,9 @@ public class UI_RankItem : RankedRow
             && !IsOwn
             && player_id != "";
         visitBtn.Object.Active = isOffered;
-        bool wasVisited = Hud.curTypeRankHasVisitUserArr.Contains(player_id);
+        bool wasVisited = Registry.Hud.curTypeRankHasVisitUserArr.Contains(player_id);
         // Visits are left today
-        visitBtn.Usable = Hud.curTypeRankVisitCount > 0 && !wasVisited;
+        visitBtn.Usable = Registry.Hud.curTypeRankVisitCount > 0 && !wasVisited;
         visitBtn.Refuses = !MayVisit;
         visitBtn.Text =
             !MayVisit ? $"{Consts.VisitsOpenAt}级"
@@ -98,7 +98,7 @@ public class UI_RankItem : RankedRow
         visitBtnAlertIcon.Active = isOffered && visitBtn.IsLit;
     }
 
-    private static bool MayVisit => Registry.Player!.curLevel >= Consts.VisitsOpenAt;
+    private static bool MayVisit => Registry.Player.curLevel >= Consts.VisitsOpenAt;
 
     public void hideVisitBtn()
     {
@@ -116,9 +116,9 @@ public class UI_RankItem : RankedRow
         }
         if (!IsKnown())
             return;
-        Hud.showUiLoadingAnim();
+        Registry.Hud.showUiLoadingAnim();
         hideVisitBtn();
         string asked = player_id;
-        Hud.VisitFromRanking(rankType, asked, failed: () => visitBtn.Usable |= player_id == asked);
+        Registry.Hud.VisitFromRanking(rankType, asked, failed: () => visitBtn.Usable |= player_id == asked);
     }
 }

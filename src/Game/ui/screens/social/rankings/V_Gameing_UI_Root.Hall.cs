@@ -181,7 +181,7 @@ public partial class V_Gameing_UI_Root
     {
         champion.like = $"{Ranked.Number(champion.like) + 1}";
         ShowHallLikes();
-        if (Registry.Account!.HallLikesLeft < 1)
+        if (Registry.Account.HallLikesLeft < 1)
             updateRankTabAlertPoint();
     }
 }

@@ -64,11 +64,11 @@ public partial class V_Gameing_UI_Root
         ModeRankTabs.Bind(uiNormalRankTab1Click, uiNormalRankTab2Click);
         rewardBtnForBossDamage.OnClick(rewardBtnForBossDamageClick);
         rewardBtnForBossDamage.RefusesFor(
-            () => RewardRefusal(Registry.Account!.LastWorldBossRankingPlace),
+            () => RewardRefusal(Registry.Account.LastWorldBossRankingPlace),
             bossRewardRefusal
         );
         rewardBtnForYingJiuTimeRank.RefusesFor(
-            () => RewardRefusal(Registry.Account!.LastRescueRankingPlace),
+            () => RewardRefusal(Registry.Account.LastRescueRankingPlace),
             rescueRewardRefusal
         );
         rewardBtnForYingJiuTimeRank.OnClick(rewardBtnForYingJiuTimeRankClick);
@@ -168,7 +168,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>Marks their keys while something waits there.</summary>
     public void ShowRankRewards()
     {
-        var account = Registry.Account!;
+        var account = Registry.Account;
         rewardBtnForBossDamageNewIcon.Active =
             account.LastWorldBossRankingPlace != 0 && account.WorldBossRankingRewardTaken == 0;
         rewardBtnForYingJiuTimeRankNewIcon.Active =
@@ -176,10 +176,10 @@ public partial class V_Gameing_UI_Root
     }
 
     public void rewardBtnForBossDamageClick(SceneObject? btn) =>
-        OpenRankReward(Registry.Account!.LastWorldBossRankingPlace, MilestoneKind.WorldBossRank);
+        OpenRankReward(Registry.Account.LastWorldBossRankingPlace, MilestoneKind.WorldBossRank);
 
     public void rewardBtnForYingJiuTimeRankClick(SceneObject? btn) =>
-        OpenRankReward(Registry.Account!.LastRescueRankingPlace, MilestoneKind.RescueRank);
+        OpenRankReward(Registry.Account.LastRescueRankingPlace, MilestoneKind.RescueRank);
 
     private static string? RewardRefusal(int lastPlace) => lastPlace == 0 ? "上次未进榜" : null;
 

@@ -173,7 +173,7 @@ public partial class V_Gameing_UI_Root
             tab: 2,
             RankType.SeasonLevel,
             "赛季排名",
-            RankingRequest($"season_level_{Registry.Account!.SeasonNumber}", places: 100)
+            RankingRequest($"season_level_{Registry.Account.SeasonNumber}", places: 100)
         );
 
     public void uiRankTabBtn4Click(SceneObject? btn = null) =>
@@ -263,7 +263,7 @@ public partial class V_Gameing_UI_Root
             LoadVisits(ShownRanking);
         uiRankMyBar.Active = true;
         uiRankMyTxt.Text =
-            ShownRanking == RankType.ClosestInLevel ? LangUtil.getStr("我的等级: {0}", $"{Player.curLevel}")
+            ShownRanking == RankType.ClosestInLevel ? LangUtil.getStr("我的等级: {0}", $"{Registry.Player.curLevel}")
             : reply.Text("myRankNo") is { } place and not (Ranked.NoPlace or "0")
                 ? LangUtil.getStr("我的排名: {0}", place)
             : LangUtil.getStr("我的排名: 未上榜");
@@ -286,11 +286,11 @@ public partial class V_Gameing_UI_Root
     public void updateRankTabAlertPoint()
     {
         MarkVisitsAndInvitations();
-        bool visits = Player.curLevel >= Consts.VisitsOpenAt;
+        bool visits = Registry.Player.curLevel >= Consts.VisitsOpenAt;
         int[] visitsLeft = [.. SaveUtil.LoadVisitsLeft()];
         bool visitsShelters = visits && visitsLeft[0] > 0,
             visitsNeighbours = visits && visitsLeft[1] > 0;
-        uiRankTabAlertPointArr[0].Active = Registry.Account!.HallLikesLeft > 0;
+        uiRankTabAlertPointArr[0].Active = Registry.Account.HallLikesLeft > 0;
         uiRankTabAlertPointArr[SheltersDot].Active =
             NewVisitsDot.Active || Registry.Account.ShelterLikesLeft > 0 || visitsShelters;
         uiRankTabAlertPointArr[2].Active = visitsNeighbours;

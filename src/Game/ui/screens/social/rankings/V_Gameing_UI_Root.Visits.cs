@@ -61,11 +61,11 @@ public partial class V_Gameing_UI_Root
 
     private static void CountVisit()
     {
-        var player = Registry.Player!;
+        var player = Registry.Player;
         player.NewServerEvent?.CountDeed(EventQuestKind.VisitShelter);
         player.ThemeDays?.CountDeed(EventQuestKind.VisitShelter);
         player.GrowthQuests?.CountDeed(GoldQuestKind.VisitShelter);
         player.OwnRank.CountDeed(RankRule.Visit);
-        Registry.Account!.FeatureTasks.CountUse(FeatureKind.Visits);
+        Registry.Account.FeatureTasks.CountUse(FeatureKind.Visits);
     }
 }

@@ -80,7 +80,7 @@ public sealed class V_Share_Sys_UI : Component
 
     public void no_share_btn_click(SceneObject? btn)
     {
-        Registry.Account!.shareCloseAll = no_share_choose.Active ? 0 : 1;
+        Registry.Account.shareCloseAll = no_share_choose.Active ? 0 : 1;
         no_share_choose.Active = !no_share_choose.Active;
         SaveUtil.saveShareAbout();
     }
@@ -143,7 +143,7 @@ public sealed class V_Share_Sys_UI : Component
         if (!Card.Open())
             return;
         photoPath = path;
-        lbl_player_name.Text = ShownName.Of(Registry.Player!.playerName, otherwise: "神秘来客");
+        lbl_player_name.Text = ShownName.Of(Registry.Player.playerName, otherwise: "神秘来客");
         lbl_player_id.Text = "ID: " + Registry.UserId;
         lbl_share_txt.Text = text;
         lbl_share_game_desc_txt.Text = game_desc[Util.rndInt(0, game_desc.Length)];
@@ -160,7 +160,7 @@ public sealed class V_Share_Sys_UI : Component
     private void ShowKeys(bool areShown)
     {
         no_share_btn.Active = btn_close.Active = areShown;
-        no_share_choose.Active = Registry.Account!.shareCloseAll == 1;
+        no_share_choose.Active = Registry.Account.shareCloseAll == 1;
         btn_close_2.Active = lbl_share_game_desc_txt.Object.Parent!.Active = !areShown;
         share_panel_android.Active = true;
         share_panel_ios.Active = false;

@@ -64,18 +64,16 @@ public class V_JiJia_Battle_UI : Component
 
     /// <summary>No world map lies below it, so the head-up display comes back when it closes.</summary>
     private bool _standsAlone;
-
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
-    private static float Reduction => Registry.Player!.Mech.ShieldFromDark;
-    private static float ArmourBreak => Registry.Player!.Mech.PierceOfDark;
+    private static float Reduction => Registry.Player.Mech.ShieldFromDark;
+    private static float ArmourBreak => Registry.Player.Mech.PierceOfDark;
 
     private TabBar Tabs => new(tabNormal, tabChoose);
 
     public void OpenBattleUI(SceneObject? button = null)
     {
         if (!jijia_battle_main.Active)
-            _standsAlone = !Hud.IsAsideForWindow;
-        Hud.MoveHudAside(showsFoodAndWater: true);
+            _standsAlone = !Registry.Hud.IsAsideForWindow;
+        Registry.Hud.MoveHudAside(showsFoodAndWater: true);
         jijia_battle_main.Active = true;
         OpenWindows.Add(close_btn_click);
         if (string.IsNullOrEmpty(Registry.MechBattleFirstOpenedOn))
@@ -86,7 +84,7 @@ public class V_JiJia_Battle_UI : Component
         startTime = ClacUtil.strToTime(Registry.MechBattleFirstOpenedOn);
         setCurChapter(chapterFromZero: 0);
         SelectDifficulty(difficulty: 1);
-        Hud.GrowthQuestsWindow.ShowKeysToIt();
+        Registry.Hud.GrowthQuestsWindow.ShowKeysToIt();
         Util.PopUp(jijia_battle_main_bg);
     }
 
@@ -98,12 +96,12 @@ public class V_JiJia_Battle_UI : Component
         jijia_battle_main.Active = false;
         OpenWindows.Remove(close_btn_click);
         if (_standsAlone)
-            Hud.MoveHudBack(lowersFoodAndWaterBars: true, playsClick: button != null);
+            Registry.Hud.MoveHudBack(lowersFoodAndWaterBars: true, playsClick: button != null);
     }
 
-    public void help_btn_click(SceneObject? button) => Registry.RewardWindows!.ShowHelp(HelpTopic.MechBattle);
+    public void help_btn_click(SceneObject? button) => Registry.RewardWindows.ShowHelp(HelpTopic.MechBattle);
 
-    public void jiJiaBattleRankBtnClick(SceneObject? button) => Hud.OpenRanking(ModeBoard.OfMechBattle);
+    public void jiJiaBattleRankBtnClick(SceneObject? button) => Registry.Hud.OpenRanking(ModeBoard.OfMechBattle);
 
     public void checkTabShow(int tab)
     {
@@ -150,7 +148,7 @@ public class V_JiJia_Battle_UI : Component
     public void enter_battle_btn_click(SceneObject? button)
     {
         if (MayBegin())
-            Hud.WorldMap.OpenPartners(PartnerFor.MechBattle);
+            Registry.Hud.WorldMap.OpenPartners(PartnerFor.MechBattle);
     }
 
     public void rush_btn_click(SceneObject? button = null)
@@ -162,11 +160,11 @@ public class V_JiJia_Battle_UI : Component
             Announce.Toast(refusal);
             return;
         }
-        Util.dropItem(Registry.Hero!.Object, new DropSerObj("ji_jia_battle_reward_box"), goesIntoBag: true);
-        Registry.Account!.MechBattlesLeft--;
+        Util.dropItem(Registry.Hero.Object, new DropSerObj("ji_jia_battle_reward_box"), goesIntoBag: true);
+        Registry.Account.MechBattlesLeft--;
         SaveUtil.SaveMechBattles();
         ShowTries();
-        Registry.Player!.ThemeDays.CountDeed(EventQuestKind.MechBattle);
+        Registry.Player.ThemeDays.CountDeed(EventQuestKind.MechBattle);
         Registry.Account.FeatureTasks.CountUse(FeatureKind.MechBattle);
     }
 
@@ -210,7 +208,7 @@ public class V_JiJia_Battle_UI : Component
 
     private bool MayBegin()
     {
-        if (Registry.Account!.MechBattlesLeft >= 1)
+        if (Registry.Account.MechBattlesLeft >= 1)
             return !RefusesShutChapter();
         Announce.Toast("次数不足，请等待明日恢复");
         return false;
@@ -218,7 +216,7 @@ public class V_JiJia_Battle_UI : Component
 
     private void ShowTries()
     {
-        int left = Registry.Account!.MechBattlesLeft;
+        int left = Registry.Account.MechBattlesLeft;
         battle_time_txt.Text = LangUtil.getStr("今日剩余次数: {0}", $"{left}");
         enterButton.Refuses = left < 1 || !IsOpen(Registry.MechBattleChapter);
         string? mustFight = enterButton.Refuses ? null : MechBattle.Chosen.SweepRefusal(Reduction, ArmourBreak);

@@ -20,8 +20,6 @@ public abstract class MakerRow : ItemCell
     /// <summary>Where the log says that it came from.</summary>
     protected abstract string Source { get; }
 
-    protected static V_Gameing_UI_Root Hud => Registry.Hud!;
-
     private bool IsPayable => Purse.HeldOutsideSockets(needKey) >= price;
 
     private Materials Cost => new([new Need(needKey, price)]);
@@ -53,13 +51,13 @@ public abstract class MakerRow : ItemCell
     public void Choose()
     {
         Mark();
-        Hud.showBaseItemInfo(Item, PreviewKind.Offer);
+        Registry.Hud.showBaseItemInfo(Item, PreviewKind.Offer);
         ShowOnStage();
     }
 
     public void clickBuyItem(SceneObject? button)
     {
-        if (!Hud.IsPastWindowChange)
+        if (!Registry.Hud.IsPastWindowChange)
             return;
         OnClick();
         if (!IsPayable)
@@ -88,6 +86,6 @@ public abstract class MakerRow : ItemCell
         var made = new CollectObj(Item.Key, Item.count);
 
         // The bag may lie open below, and is not drawn anew when this window closes
-        Registry.Player!.Bag.Gain(made, Source, goesToFrontOfBag: true);
+        Registry.Player.Bag.Gain(made, Source, goesToFrontOfBag: true);
     }
 }

@@ -10,7 +10,7 @@ public class UI_JiJiaMakeItem : MakerRow
 
     protected override string Source => "机甲制作";
 
-    private static MechStand Stand => Hud.MechMakingWindow.jijia_maker_stand;
+    private static MechStand Stand => Registry.Hud.MechMakingWindow.jijia_maker_stand;
 
     public override void updateInfo()
     {

@@ -9,7 +9,7 @@ public class UI_WingMakeItem : MakerRow
 
     protected override void Mark() => RowList.Choose(ref Registry.ChosenWingRecipe, this);
 
-    protected override void ShowOnStage() => Hud.v_Wing_Make_UI.LightUp(Item);
+    protected override void ShowOnStage() => Registry.Hud.v_Wing_Make_UI.LightUp(Item);
 
-    protected override void ShowMade() => Hud.v_Wing_Make_UI.Flash(Item);
+    protected override void ShowMade() => Registry.Hud.v_Wing_Make_UI.Flash(Item);
 }

@@ -34,15 +34,13 @@ public class V_JiJia_Make_UI : Component
     public List<int> shopPriceList = [.. Recipes.Select(recipe => recipe.Price)];
     public List<UI_JiJiaMakeItem> uiJiJiaMakeItemJsList = [];
 
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
-
     private WindowDoor MakerDoor =>
         new(uiJiJiaMakeMain, jiJiaMakeCloseBtnClick, Door.ClosesOnBackKey | Door.ClosesPreview, Sound: "ui_open_shop");
     private RowList<UI_JiJiaMakeItem> Rows => field ??= new(jiJiaMakeItemPb, jiJiaMakeGrid, uiJiJiaMakeItemJsList);
 
     public void jiJiaMakeOpenBtnClick(SceneObject? button)
     {
-        if (!Hud.IsPastWindowChange)
+        if (!Registry.Hud.IsPastWindowChange)
             return;
         if (!MakerDoor.Open())
         {
@@ -52,7 +50,7 @@ public class V_JiJia_Make_UI : Component
         addjiJiaMakeListView();
         updatejiJiaMakeMoneyCount();
         Rows.First?.Choose();
-        Announce.To(() => Hud.GrowthQuestsWindow.MarkRewards(GoldQuestGroup.Kits)); // not that of mechs
+        Announce.To(() => Registry.Hud.GrowthQuestsWindow.MarkRewards(GoldQuestGroup.Kits)); // not that of mechs
     }
 
     public void jiJiaMakeCloseBtnClick(SceneObject? button)

@@ -33,15 +33,13 @@ public class V_Wing_Make_UI : Component
     public List<int> shopPriceList = [.. Recipes.Select(recipe => recipe.Price)];
     public List<UI_WingMakeItem> uiWingMakeItemJsList = [];
 
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
-
     private WindowDoor MakerDoor =>
         new(uiWingMakeMain, wingMakeCloseBtnClick, Door.ClosesOnBackKey | Door.ClosesPreview, Sound: "ui_open_shop");
     private RowList<UI_WingMakeItem> Rows => field ??= new(wingMakeItemPb, wingMakeGrid, uiWingMakeItemJsList);
 
     public void wingMakeOpenBtnClick(SceneObject? btn)
     {
-        if (!Hud.IsPastWindowChange)
+        if (!Registry.Hud.IsPastWindowChange)
             return;
         if (!MakerDoor.Open())
         {
@@ -51,7 +49,7 @@ public class V_Wing_Make_UI : Component
         addWingMakeListView();
         updateWingMakeMoneyCount();
         Rows.First?.Choose();
-        Announce.To(() => Hud.GrowthQuestsWindow.MarkRewards(GoldQuestGroup.Wings));
+        Announce.To(() => Registry.Hud.GrowthQuestsWindow.MarkRewards(GoldQuestGroup.Wings));
     }
 
     public void wingMakeCloseBtnClick(SceneObject? btn)
@@ -61,7 +59,7 @@ public class V_Wing_Make_UI : Component
         Rows.Clear();
 
         // An empty slot below may have a wing to offer now
-        Hud.Wardrobe.updatePlayerWingList();
+        Registry.Hud.Wardrobe.updatePlayerWingList();
     }
 
     public void addWingMakeListView()

@@ -24,8 +24,6 @@ public abstract class MechGear
     /// <summary>By step: the copies that it takes to leave it.</summary>
     public abstract IReadOnlyList<int> Copies { get; }
 
-    protected static PlayerObj Player => Registry.Player!;
-
     public abstract int LevelOf(CollectObj gear);
     public abstract int ExpOf(CollectObj gear);
     public abstract int StepOf(CollectObj gear);
@@ -125,7 +123,7 @@ public abstract class MechGear
 
     /// <summary>The copies that a break may use up, in the bag's order.</summary>
     public List<CollectObj> SpareCopies(CollectObj broken) =>
-        Player.Bag.Items.FindAll(copy =>
+        Registry.Player.Bag.Items.FindAll(copy =>
             copy.Key == broken.Key && copy != broken && StepOf(copy) == 0 && !IsFitted(copy) && !copy.IsLocked
         );
 
@@ -142,7 +140,7 @@ public abstract class MechGear
         SaveUtil.AllOrNothing(() =>
         {
             foreach (var copy in SpareCopies(gear).Take(Copies[StepOf(gear)]))
-                Player.SpendFrom(copy, count: 1);
+                Registry.Player.SpendFrom(copy, count: 1);
             new Materials([BreakNeed(gear)]).Take();
             AddStep(gear);
             SaveUtil.SavePlayerItemList();

@@ -87,7 +87,7 @@ public abstract partial class MechGearPanel
             return;
         _break.Offer(ResultBesidePiece);
         updateBreakOver();
-        Hud.SupplyPackWindow.ShowKeysToIt(SupplyPacks);
+        Registry.Hud.SupplyPackWindow.ShowKeysToIt(SupplyPacks);
     }
 
     protected void WireBreak()

@@ -87,8 +87,8 @@ public abstract partial class MechGearPanel
         );
         ResetSlots();
         updateOver();
-        Hud.SupplyPackWindow.ShowKeysToIt(SupplyPacks);
-        Hud.WeekCardWindow.ShowKeysToIt();
+        Registry.Hud.SupplyPackWindow.ShowKeysToIt(SupplyPacks);
+        Registry.Hud.WeekCardWindow.ShowKeysToIt();
     }
 
     protected string? WhyNothingIsFed() =>
@@ -133,12 +133,12 @@ public abstract partial class MechGearPanel
         var reached = getCurCanUpToBase(offered);
         if (!Slots.Spend(level_up_stand.spot, level_up_stand.burst))
         {
-            Hud.showErrTxt(LangUtil.getStr("没有任何材料，无法升级！"));
+            Registry.Hud.showErrTxt(LangUtil.getStr("没有任何材料，无法升级！"));
             return;
         }
         bool hasRisen = Rules.AddExp(Raised, offered, reached);
         SaveUtil.SavePlayerItemList();
-        Player.ThemeDays.CountDeed(Rules.QuestKind);
+        Registry.Player.ThemeDays.CountDeed(Rules.QuestKind);
         updateOver();
         if (hasRisen)
             Result.Preview.CheerNewLevel();

@@ -3,9 +3,6 @@ namespace EmberWilds;
 /// <summary>The level-up and the break that mech parts and wings have alike. Both lie over the card of the thing.</summary>
 public abstract partial class MechGearPanel : Component
 {
-    protected static V_Gameing_UI_Root Hud => Registry.Hud!;
-    protected static PlayerObj Player => Registry.Player!;
-
     protected abstract MechGear Rules { get; }
 
     /// <summary>The thing whose card was open when the level-up came up.</summary>
@@ -17,15 +14,15 @@ public abstract partial class MechGearPanel : Component
     /// <summary>Brings all else that shows the thing up to date.</summary>
     protected virtual void ShowChanged()
     {
-        Hud.updateBagCount();
+        Registry.Hud.updateBagCount();
         if (Registry.ChosenCell is { Exists: true } cell)
             cell.updateInfo();
         if (Rules.IsFitted(Raised))
         {
-            Player.ComputeBonusesAndStats();
-            Hud.updatePlayerInfo();
+            Registry.Player.ComputeBonusesAndStats();
+            Registry.Hud.updatePlayerInfo();
         }
-        Hud.showItemInfo(Raised);
+        Registry.Hud.showItemInfo(Raised);
     }
 
     /// <summary>True when there is a reason, which the player is told.</summary>

@@ -5,7 +5,7 @@ public class UI_Ji_Jia_Enhance_Item : ItemCell
 {
     public Label count_txt;
 
-    private static V_JiJia_Enhance_UI Owner => Registry.Hud!.MechPartWindows;
+    private static V_JiJia_Enhance_UI Owner => Registry.Hud.MechPartWindows;
 
     public override void updateInfo()
     {

@@ -43,7 +43,7 @@ public partial class V_JiJia_Enhance_UI : MechGearPanel
 
     public void jiJiaLevelUpCloseBtnClick(SceneObject? button) => LevelUpDoor.Close(button);
 
-    public void helpClick(SceneObject? button) => Registry.RewardWindows!.ShowHelp(HelpTopic.MechLevel);
+    public void helpClick(SceneObject? button) => Registry.RewardWindows.ShowHelp(HelpTopic.MechLevel);
 
     public void jiJiaEnhanceOneKeyClick(SceneObject? button) => FillSlots();
 

@@ -39,13 +39,13 @@ public class V_Wing_Level_Up_UI : MechGearPanel
 
     public void openwingBreak()
     {
-        if (Hud.IsPastWindowChange)
+        if (Registry.Hud.IsPastWindowChange)
             ToggleBreak();
     }
 
     public void wingLevelUpCloseBtnClick(SceneObject? btn) => LevelUpDoor.Close(btn);
 
-    public void helpClick(SceneObject? btn) => Registry.RewardWindows!.ShowHelp(HelpTopic.Wings);
+    public void helpClick(SceneObject? btn) => Registry.RewardWindows.ShowHelp(HelpTopic.Wings);
 
     public void wingEnhanceOneKeyClick(SceneObject? btn) => FillSlots();
 
@@ -109,7 +109,7 @@ public class V_Wing_Level_Up_UI : MechGearPanel
 
     protected override void ShowChanged()
     {
-        Hud.Wardrobe.updatePlayerWingList();
+        Registry.Hud.Wardrobe.updatePlayerWingList();
         base.ShowChanged();
     }
 

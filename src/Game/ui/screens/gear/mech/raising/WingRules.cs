@@ -42,13 +42,13 @@ public sealed class WingRules : MechGear
         return AllStats.Where(stat => (stat == own || stat == other) && FirstValue(gear, stat) != 0);
     }
 
-    public override List<CollectObj> Portions(int portionSize1To4) => Player.Bag.PickForWing(portionSize1To4);
+    public override List<CollectObj> Portions(int portionSize1To4) => Registry.Player.Bag.PickForWing(portionSize1To4);
 
     public override bool AddExp(CollectObj gear, int exp, GDEBodyToolRootData reachedLevel) =>
         gear.GainWingExperience(exp, reachedLevel);
 
     public override string? ReasonToWait(CollectObj gear) =>
-        Player.Wings.WingArr.Any(worn => gear.wing_level - worn?.wing_level > MostLead)
+        Registry.Player.Wings.WingArr.Any(worn => gear.wing_level - worn?.wing_level > MostLead)
             ? "不能超过已穿戴等级最低的翅膀60级"
             : null;
 
