@@ -69,7 +69,7 @@ public static partial class SaveUtil
     /// <summary>The best rarity owned of each kind of pet.</summary>
     public static string[] loadAchievePetRarityAbout()
     {
-        var saved = new SavedRecord("pet rarities", Load(PetRaritiesKey), ',');
+        var saved = new SavedRecord("pet rarities", Load(PetRaritiesKey), separator: ',');
         return [.. Enumerable.Range(0, PetKinds).Select(kind => Text(saved.Amount(kind)))];
     }
 

@@ -26,7 +26,7 @@ public static partial class SaveUtil
         var buffs = new List<BuffObj>();
         foreach (string text in Load(BuffsKey).Split('|', StringSplitOptions.RemoveEmptyEntries))
         {
-            var saved = new SavedRecord("buff", text, '*');
+            var saved = new SavedRecord("buff", text, separator: '*');
             if (GdeRootUtil.getRootData<GDEBuffRootData>(saved.Text(0)) == null)
                 Log.Warn($"the save holds a buff that isn't known: \"{text}\"");
             else
@@ -51,7 +51,7 @@ public static partial class SaveUtil
         var rows = new Dictionary<string, List<TalentObj>>();
         for (int row = 0; row < count; row++)
         {
-            var levels = saved.Group(row, ',');
+            var levels = saved.Group(row, separator: ',');
             string key = $"talent{col}_{row + 1}";
             var talents = rows["row_" + row] = [new(key + "_a", col, row + 1, level: levels.Amount(0))];
             if (GdeRootUtil.getRootData<GDETalentRootData>(key + "_b") != null)
@@ -100,7 +100,7 @@ public static partial class SaveUtil
         Func<int, int, int, T> make
     )
     {
-        var saved = new SavedRecord(key, Load(key), ',');
+        var saved = new SavedRecord(key, Load(key), separator: ',');
         for (int col = 0; col < columns; col++)
         {
             var levels = saved.Group(col);

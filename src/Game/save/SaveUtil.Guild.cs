@@ -113,7 +113,7 @@ public static partial class SaveUtil
     public static List<BossReport> loadBossReports() =>
         [
             .. from entry in Load("guild_boss_reports").Split('|', StringSplitOptions.RemoveEmptyEntries)
-            let saved = new SavedRecord("guild_boss_reports", entry, '*')
+            let saved = new SavedRecord("guild_boss_reports", entry, separator: '*')
             select new BossReport(Boss: saved.Text(0), Damage: saved.Float(1), GoldForLastBlow: saved.Amount(2)),
         ];
 

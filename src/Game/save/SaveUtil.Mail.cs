@@ -35,7 +35,7 @@ public static partial class SaveUtil
 
     private static MailInfoData ReadMail(string text)
     {
-        var saved = new SavedRecord("mail", text, '#');
+        var saved = new SavedRecord("mail", text, separator: '#');
         var mail = new MailInfoData(IdOf(text), title: saved.Text(1), content: saved.Text(2))
         {
             RankingPeriod = saved.Int(4),
@@ -50,7 +50,7 @@ public static partial class SaveUtil
         return mail;
     }
 
-    private static int IdOf(string mail) => new SavedRecord("mail", mail, '#').Int(0);
+    private static int IdOf(string mail) => new SavedRecord("mail", mail, separator: '#').Int(0);
 
     public static void delOneMail(int id)
     {

@@ -48,7 +48,7 @@ public static partial class SaveUtil
         const int times = 1; // place behind the key
         string start = offer + ",";
         string? entry = Array.Find(Load(record).Split('|'), e => e.StartsWith(start, StringComparison.Ordinal));
-        return entry == null ? 0 : new SavedRecord(record, entry, ',').Amount(times);
+        return entry == null ? 0 : new SavedRecord(record, entry, separator: ',').Amount(times);
     }
 
     public static string loadPassWeekQuestAbout() => Load("Season_week_quest_about");

@@ -229,7 +229,7 @@ public static partial class SaveUtil
     /// <param name="endsToday">All stages are cleared: the challenge ends with the day.</param>
     public static void saveActivityUpdateTimeData(string triesLeft, bool endsToday = false)
     {
-        var saved = new SavedRecord("challenge", loadActivityUpdateTimeData(), '_');
+        var saved = new SavedRecord("challenge", loadActivityUpdateTimeData(), separator: '_');
         string end = endsToday
             ? $"{ClacUtil.timeToInt(ClacUtil.NextMidnight(Registry.LastServerTime))}"
             : saved.Text(2);

@@ -54,7 +54,7 @@ public static partial class SaveUtil
         return Load(VisitsKey).Split('|');
     }
 
-    private static int VisitsLeft(string slot) => new SavedRecord("visits of the day", slot, ',').Int(0);
+    private static int VisitsLeft(string slot) => new SavedRecord("visits of the day", slot, separator: ',').Int(0);
 
     /// <summary>The visits left today in the ranking of shelters, and among the players near by.</summary>
     public static List<int> loadAllDailyVisitNum() => [.. Visits().Take(SlotOfRewardedVisitors).Select(VisitsLeft)];

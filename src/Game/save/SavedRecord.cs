@@ -78,7 +78,7 @@ public readonly struct SavedRecord(string name, string[] fields)
 
     public void ReadList(int position, int[] into)
     {
-        var list = Group(position, '#');
+        var list = Group(position, separator: '#');
         for (int i = 0; list.Count > 1 && i < Math.Min(list.Count, into.Length); i++)
             into[i] = list.Int(i, into[i]);
     }

@@ -74,7 +74,7 @@ public sealed class UsualPlayer
     private void WearGear()
     {
         foreach (var record in _player.GearBreaks.eqBreakArr)
-            Break(record, Whole("own_gear_break"));
+            Break(record, Whole(curve: "own_gear_break"));
         // The first levels have tiers of their own: 1 of the pistol, 4 and 5 of the rest
         string weapon = _level < 10 ? "usp1" : "ak1";
         int gearLevel =
@@ -84,13 +84,13 @@ public sealed class UsualPlayer
         string[] parts = Consts.allEqKey.Split('|');
         var weapons = _player.UsualWeapons;
         weapons.changeOneWeapon(
-            Filled($"{weapon}_{(_level < 5 ? 1 : gearLevel)}_{Graded("own_rarity", thing: 0)}", StatKind.Attack)
+            Filled($"{weapon}_{(_level < 5 ? 1 : gearLevel)}_{Graded(curve: "own_rarity", thing: 0)}", StatKind.Attack)
         );
         weapons.setCurWeapon(Array.FindIndex(weapons.Slots, w => w != null));
         for (int i = 0; i < parts.Length; i++)
             _player.UsualGear.changeOneEquip(
                 Filled(
-                    GradedKey.OfLevel(parts[i], gearLevel, Graded("own_rarity", i + 1)),
+                    GradedKey.OfLevel(parts[i], gearLevel, Graded(curve: "own_rarity", i + 1)),
                     i % 2 == 0 ? StatKind.Defence : StatKind.Health
                 )
             );
@@ -104,7 +104,7 @@ public sealed class UsualPlayer
             bool isForRare = slot == SlotOfRarePets;
             if (_level < Math.Max(isForRare ? FirstRarePetLevel : FirstPetLevel, Consts.pet_open_lv[slot]))
                 continue;
-            int rarity = Graded("own_pet_rarity", slot);
+            int rarity = Graded(curve: "own_pet_rarity", slot);
             var pet = Filled(
                 GradedKey.Of($"pet{slot + 1}", isForRare ? Math.Max(Rarity.Orange, rarity) : rarity),
                 slot switch
@@ -114,22 +114,22 @@ public sealed class UsualPlayer
                     _ => StatKind.Attack,
                 }
             );
-            pet.PetStars = Graded("own_pet_star", slot);
+            pet.PetStars = Graded(curve: "own_pet_star", slot);
             _player.Pets.SlotLevels[slot] = _level;
             if (slot < _player.Pets.SlotBreaks.Count)
-                Break(_player.Pets.SlotBreaks[slot], Whole("own_pet_break"));
+                Break(_player.Pets.SlotBreaks[slot], Whole(curve: "own_pet_break"));
             _player.Pets.PutIntoSlot(pet, slot);
         }
     }
 
     private void FitTools()
     {
-        int planned = Whole("own_tool_level");
+        int planned = Whole(curve: "own_tool_level");
         for (int i = 0; i < Consts.const_body_tool_open_level_arr.Length; i++)
         {
             if (_level < Math.Max(FirstToolLevel, Consts.const_body_tool_open_level_arr[i]))
                 continue;
-            int rarity = Graded("own_tool_rarity", i),
+            int rarity = Graded(curve: "own_tool_rarity", i),
                 toolLevel = Math.Min(planned, BodyTools.Rules.HighestLevel(rarity));
             var tool = New(GradedKey.Of($"bodyTool{i + 1}", rarity));
             var reached = Line($"bodyTool{i + 1}", toolLevel);
@@ -137,9 +137,9 @@ public sealed class UsualPlayer
             tool.body_tool_step = BreaksFor(toolLevel, Consts.BodyToolLevelCaps);
             _player.BodyTools.changeOneBodyTool(tool, i);
         }
-        for (int i = 0; i < Whole("own_kits"); i++)
+        for (int i = 0; i < Whole(curve: "own_kits"); i++)
         {
-            int rarity = Graded("own_rarity", i),
+            int rarity = Graded(curve: "own_rarity", i),
                 kitLevel = Math.Min(planned, Kits.Rules.HighestLevel(rarity));
             var kit = New(GradedKey.Of($"kit{i + 1}", rarity));
             var reached = Line($"kit{i + 1}", kitLevel);
@@ -152,10 +152,10 @@ public sealed class UsualPlayer
     /// <summary>The six parts and the three wings, each for one value.</summary>
     private void FitMech()
     {
-        for (int i = 0; i < Whole("own_mech_parts"); i++)
+        for (int i = 0; i < Whole(curve: "own_mech_parts"); i++)
         {
             var part = Filled(
-                $"jijia1_{i + 1}_{Graded("own_rarity", i)}",
+                $"jijia1_{i + 1}_{Graded(curve: "own_rarity", i)}",
                 (i % 3) switch
                 {
                     0 => StatKind.Attack,
@@ -163,15 +163,15 @@ public sealed class UsualPlayer
                     _ => StatKind.Defence,
                 }
             );
-            var reached = CollectObj.RecordOfMechLevel(Whole("own_mech_level"));
+            var reached = CollectObj.RecordOfMechLevel(Whole(curve: "own_mech_level"));
             part.GainMechPartExperience(BeginOf(reached, part), reached);
             part.MechPartStep = BreaksFor(reached.level, Consts.MechLevelCaps);
             _player.Mech.changeOneJiJia(part);
         }
-        for (int i = 0; i < Whole("own_wings"); i++)
+        for (int i = 0; i < Whole(curve: "own_wings"); i++)
         {
-            var wing = Filled($"wing_{i + 1}_{Graded("own_rarity", i)}", StatKind.Attack + i);
-            var reached = CollectObj.RecordOfMechLevel(Whole("own_wing_level"));
+            var wing = Filled($"wing_{i + 1}_{Graded(curve: "own_rarity", i)}", StatKind.Attack + i);
+            var reached = CollectObj.RecordOfMechLevel(Whole(curve: "own_wing_level"));
             wing.GainWingExperience(BeginOf(reached, wing), reached);
             wing.wing_step = BreaksFor(reached.level, Consts.MechLevelCaps);
             _player.Wings.changeOne(i, wing);
@@ -180,8 +180,8 @@ public sealed class UsualPlayer
 
     private void FitCores()
     {
-        for (int i = 0; i < Whole("own_cores"); i++)
-            _player.Cores.FitIntoFreeSlot(New(GradedKey.Of($"core{i + 1}", Graded("own_core_rarity", i))));
+        for (int i = 0; i < Whole(curve: "own_cores"); i++)
+            _player.Cores.FitIntoFreeSlot(New(GradedKey.Of($"core{i + 1}", Graded(curve: "own_core_rarity", i))));
     }
 
     /// <summary>Each break opens more levels.</summary>
@@ -212,8 +212,8 @@ public sealed class UsualPlayer
                 points -= talent.curLevel;
             }
         }
-        int shelter = Registry.Account.ShelterLevel = Whole("own_shelter"),
-            guild = Whole("own_guild_skill");
+        int shelter = Registry.Account.ShelterLevel = Whole(curve: "own_shelter"),
+            guild = Whole(curve: "own_guild_skill");
         foreach (var subject in _player.Research.Columns.Values.SelectMany(column => column))
             subject.curLevel = Math.Clamp(shelter - subject.Record.must_city_level + 1, 0, subject.maxLevel);
         foreach (var skill in _player.GuildSkills.Columns.Values.SelectMany(column => column))
@@ -225,14 +225,14 @@ public sealed class UsualPlayer
             for (int i = 0; i < lit; i++)
                 entries[i] = HonorBook.Lit;
         }
-        _player.OwnRank.Number = Whole("own_rank");
+        _player.OwnRank.Number = Whole(curve: "own_rank");
     }
 
     private void TakeFollowers()
     {
         foreach (var record in _player.FollowerBreaks.curFFBreakObjList)
         {
-            record.curLevel = Whole("own_follower_break");
+            record.curLevel = Whole(curve: "own_follower_break");
             record.updateNow();
         }
         if (_level >= FirstFollowerLevel)
@@ -259,9 +259,9 @@ public sealed class UsualPlayer
         {
             var gear = follower.Gear;
             List<CollectObj?> plain = [follower.InHand?.Item, .. gear.Slots.Select(worn => worn?.Item)];
-            follower.Arm(New(GradedKey.OfLevel(weapon, gearLevel, Graded("own_rarity", thing: 0))));
+            follower.Arm(New(GradedKey.OfLevel(weapon, gearLevel, Graded(curve: "own_rarity", thing: 0))));
             foreach (var (i, part) in Consts.allEqKey.Split('|').Index())
-                gear.changeOneEquip(New(GradedKey.OfLevel(part, gearLevel, Graded("own_rarity", i + 1))));
+                gear.changeOneEquip(New(GradedKey.OfLevel(part, gearLevel, Graded(curve: "own_rarity", i + 1))));
             _player.Bag.Items.RemoveAll(plain.Contains);
         }
         foreach (int _ in Consts.const_follower_talent_unlock_level.Where(level => level <= _level))
@@ -309,10 +309,10 @@ public sealed class UsualPlayer
         if (_level >= Consts.stone_2_blank_open_level)
             item.SecondStone = Stone();
         for (int i = 0; i < item.Gems.Length; i++)
-            item.Gems[i] = Socketed(Gems, Graded("own_gem_rarity", _gems++));
+            item.Gems[i] = Socketed(Gems, Graded(curve: "own_gem_rarity", _gems++));
         return item;
 
-        CollectObj? Stone() => Socketed(Stones, Graded("own_stone_rarity", _stones++));
+        CollectObj? Stone() => Socketed(Stones, Graded(curve: "own_stone_rarity", _stones++));
         CollectObj? Socketed(string[] kinds, int rarity)
         {
             if (rarity == 0)

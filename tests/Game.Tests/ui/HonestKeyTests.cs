@@ -158,7 +158,7 @@ public sealed class HonestKeyTests
     {
         using var session = In(Ways.Find(window)! with { Account = Account.Late });
         Assert.True(session.IsShown(dot));
-        new Price(Purse.Held(Currency.Coins), Currency.Coins).Pay("");
+        new Price(Purse.Held(Currency.Coins), Currency.Coins).Pay(purpose: "");
         Registry.Hud.PurchaseWindow.RenewOffersAndDots();
         Assert.False(session.IsShown(dot));
     }

@@ -33,7 +33,7 @@ public sealed class GrowthFund(int number)
 
     public void Read(string text)
     {
-        var record = new SavedRecord($"growth fund {number}", text, '#');
+        var record = new SavedRecord($"growth fund {number}", text, separator: '#');
         var bought = record.Group(0);
         CoinTrackBought = bought.Amount(0);
         GoldTrackBought = bought.Amount(1);
@@ -46,7 +46,7 @@ public sealed class GrowthFund(int number)
         claims.Clear();
         for (int step = 0; step < Steps(number); step++)
         {
-            var pair = saved.Group(step, '_');
+            var pair = saved.Group(step, separator: '_');
             claims[step] = [pair.Amount(0), pair.Amount(1)];
         }
     }

@@ -77,7 +77,7 @@ public partial class SysObj
         curSpeedBattleLastCount = saved.Amount(0);
         BestArcheryFloor = saved.Amount(1);
         OpenArcheryCourses = saved.Amount(2, otherwise: 1);
-        curBattleSpeedRewardChapter = saved.Group(3, ',').Amounts();
+        curBattleSpeedRewardChapter = saved.Group(3, separator: ',').Amounts();
     }
 
     /// <summary>Damage beyond what one field holds has been saved in forms that no number has: such a day begins from 0.</summary>

@@ -48,7 +48,7 @@ public partial class SysObj
         SmallDealState = Claim(saved, position: 2);
         MiddleDealState = Claim(saved, position: 3);
         LargeDealState = Claim(saved, position: 4);
-        var goods = saved.Group(5, '#');
+        var goods = saved.Group(5, separator: '#');
         DailyDealGoods =
         [
             .. Enumerable

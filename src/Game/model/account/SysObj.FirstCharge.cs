@@ -28,7 +28,7 @@ public partial class SysObj
 
     public void initFirstChargeAbout()
     {
-        var saved = new SavedRecord("first charges", SaveUtil.loadFirstChargeAbout(), '#');
+        var saved = new SavedRecord("first charges", SaveUtil.loadFirstChargeAbout(), separator: '#');
         var pet = saved.Group(0);
         DaysWithPetPack = pet.Amount(0);
         playerPetFirstChargeGet1 = pet.Amount(1);

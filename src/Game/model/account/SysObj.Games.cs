@@ -18,7 +18,7 @@ public partial class SysObj
 
     public void initGame2048()
     {
-        var saved = new SavedRecord("2048", SaveUtil.loadGame2048Data(), '_');
+        var saved = new SavedRecord("2048", SaveUtil.loadGame2048Data(), separator: '_');
         game2048Obj = new Game2048Obj(
             score: saved.Amount(0),
             claimDigits: saved.Amount(1),
@@ -29,7 +29,7 @@ public partial class SysObj
 
     public void initGameJewel()
     {
-        var saved = new SavedRecord("jewel game", SaveUtil.loadGameJewelData(), '_');
+        var saved = new SavedRecord("jewel game", SaveUtil.loadGameJewelData(), separator: '_');
         string picks = saved.Text(5);
         gameJewelObj = new GameJewelObj(
             movesLeft: saved.Amount(0),

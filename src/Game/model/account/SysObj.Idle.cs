@@ -54,10 +54,10 @@ public partial class SysObj
         IdleSince = saved.Time(0, now);
         guaJiRankLikeCount = saved.Amount(2, LikesADay);
         LatestPowerSeason = saved.Amount(3, otherwise: 1);
-        SettledPowerSeasons = saved.Group(4, '_').Amounts();
+        SettledPowerSeasons = saved.Group(4, separator: '_').Amounts();
         miJingBFloorRankLikeCount = saved.Amount(5, LikesADay);
         LatestHeadquartersSeason = saved.Amount(6, ServerSeason);
-        SettledHeadquartersSeasons = saved.Group(7, '_').Amounts();
+        SettledHeadquartersSeasons = saved.Group(7, separator: '_').Amounts();
         IdleGearTaken = saved.Amount(8);
         NextIdleGear = saved.Time(9, now.AddDays(2));
         passRankLikeCount = saved.Amount(10, LikesADay);

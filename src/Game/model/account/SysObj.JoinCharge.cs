@@ -55,7 +55,7 @@ public partial class SysObj
 
     public void initJoinChargeAbout()
     {
-        var saved = new SavedRecord("charge week", SaveUtil.loadJoinChargeAbout(), '#');
+        var saved = new SavedRecord("charge week", SaveUtil.loadJoinChargeAbout(), separator: '#');
         PurchaseWeekEnd = saved.Time(0, Registry.RegisteredAt.Date.AddDays(7));
         LastDayOfEnoughSpending = saved.Amount(1);
         TodayHasEnoughSpending = saved.Amount(2);

@@ -72,7 +72,7 @@ public partial class SysObj
     {
         var saved = new SavedRecord("forest", SaveUtil.getForstInfo());
         ForestDay = saved.Amount(0);
-        var health = saved.Group(1, ',');
+        var health = saved.Group(1, separator: ',');
         for (int i = 0; i < ForestBossHealth.Length; i++)
             ForestBossHealth[i] = health.Float(i, otherwise: 1);
         curForstFightCount = saved.Amount(2);

@@ -28,7 +28,7 @@ public partial class SysObj
 
     public void initMonthCard()
     {
-        var saved = new SavedRecord("month cards", SaveUtil.LoadMonthCardInfo(), '#');
+        var saved = new SavedRecord("month cards", SaveUtil.LoadMonthCardInfo(), separator: '#');
         var ends = saved.Group(0);
         var claims = saved.Group(1);
         monthCardCheckSkipDay = ends.Amount(3);

@@ -37,7 +37,7 @@ public partial class SysObj
 
     private static List<int> Gifts(string name, string text)
     {
-        var saved = new SavedRecord(name, text, ',');
+        var saved = new SavedRecord(name, text, separator: ',');
         return [.. Enumerable.Range(0, GiftGroups).Select(group => saved.Amount(group))];
     }
 

@@ -43,7 +43,7 @@ public partial class SysObj
 
     public void initEqGroupSellAbout()
     {
-        var saved = new SavedRecord("equipment set sale", SaveUtil.loadEqGroupSellAbout(), '#');
+        var saved = new SavedRecord("equipment set sale", SaveUtil.loadEqGroupSellAbout(), separator: '#');
         CheapSetState = saved.Amount(0);
         DearSetState = saved.Amount(1);
         FirstSetOnSale = saved.Amount(2);

@@ -29,10 +29,11 @@ public partial class SysObj
             SaveUtil.saveSpSellAbout2();
     }
 
-    public void initSpSellAbout() => _sale1.Read(new SavedRecord("special sale", SaveUtil.loadSpSellAbout(), '#'));
+    public void initSpSellAbout() =>
+        _sale1.Read(new SavedRecord("special sale", SaveUtil.loadSpSellAbout(), separator: '#'));
 
     public void initSpSellAbout2() =>
-        _sale2.Read(new SavedRecord("second special sale", SaveUtil.loadSpSellAbout2(), '#'));
+        _sale2.Read(new SavedRecord("second special sale", SaveUtil.loadSpSellAbout2(), separator: '#'));
 
     /// <param name="saleKind">A <see cref="SaleKind"/>.</param>
     public void genSpSellItem(int saleKind) => _sale1.Fill(saleKind);

@@ -26,7 +26,7 @@ public partial class SysObj
         FurthestIslandWon = saved.Amount(2);
         NextSurvivalMilestone = saved.Amount(3, otherwise: 1);
         SurvivalSeason = saved.Amount(4);
-        var sweeps = saved.Group(5, ',');
+        var sweeps = saved.Group(5, separator: ',');
         for (int i = 0; i < IslandsWon.Length; i++)
             IslandsWon[i] = sweeps.Amount(i);
         SurvivalGiftDay = saved.Amount(6);

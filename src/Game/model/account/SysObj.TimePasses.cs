@@ -32,7 +32,7 @@ public partial class SysObj
 
     public void initTimePassAbout()
     {
-        var saved = new SavedRecord("time passes", SaveUtil.loadTimePassAbout(), '#');
+        var saved = new SavedRecord("time passes", SaveUtil.loadTimePassAbout(), separator: '#');
         bool isNew = false;
         for (int i = 0; i < timePasses.Length; i++)
         {

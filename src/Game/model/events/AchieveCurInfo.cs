@@ -31,7 +31,7 @@ public partial class AchieveCurInfo
     {
         (this.type, curLevel, Record) = (achieveKind, level, row.DeepClone());
         initColString();
-        hasGetRewardList = new SavedRecord("claimed achievements", claimedLevels, '*')
+        hasGetRewardList = new SavedRecord("claimed achievements", claimedLevels, separator: '*')
             .Amounts()
             .FindAll(claimed => claimed > 0);
     }

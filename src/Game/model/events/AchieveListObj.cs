@@ -33,7 +33,7 @@ public partial class AchieveListObj
         var saved = new SavedRecord("achievements", SaveUtil.ReadRecord(SaveKey));
         for (int i = 0; i < achieveTypeArr.Count; i++)
         {
-            var record = saved.Group(i, ',');
+            var record = saved.Group(i, separator: ',');
             int type = achieveTypeArr[i],
                 level = Math.Max(1, record.Amount(1, otherwise: 1));
             var row = Row(type, level) ?? LastRow(type);

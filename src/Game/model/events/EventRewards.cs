@@ -10,7 +10,7 @@ public static class EventRewards
     /// <summary>For rows that keep key and count apart; the count is the second number of the terms.</summary>
     public static CollectObj Item(string key, string terms) => new(key, Count(terms));
 
-    public static int Count(string terms) => new SavedRecord("count of a reward", terms, '*').Amount(1);
+    public static int Count(string terms) => new SavedRecord("count of a reward", terms, separator: '*').Amount(1);
 
     public static bool IsNone(string key) => key is "" or Noted.None;
 

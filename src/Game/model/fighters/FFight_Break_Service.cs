@@ -13,7 +13,7 @@ public partial class FFight_Break_Service
             var saved = new SavedRecord(
                 $"break of follower slot {slot + 1}",
                 slots.ElementAtOrDefault(slot) ?? "",
-                ','
+                separator: ','
             );
             curFFBreakObjList.Add(new FFightBreakObj(level: saved.Int(0), exp: saved.Int(1), isSecond: slot == 1));
         }

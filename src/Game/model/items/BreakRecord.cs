@@ -80,7 +80,7 @@ public abstract class BreakRecord
     /// <summary>Levels and experience of all places from their saved text.</summary>
     public static IEnumerable<(int Level, int Experience)> Read(string saved, int places)
     {
-        var records = new SavedRecord("breaks", saved, '#');
+        var records = new SavedRecord("breaks", saved, separator: '#');
         return Enumerable
             .Range(0, places)
             .Select(place => records.Group(place))

@@ -43,7 +43,7 @@ public partial class HonorListObj
     {
         foreach (string row in saved.Split('|'))
         {
-            var fields = new SavedRecord("collection book", row, ',');
+            var fields = new SavedRecord("collection book", row, separator: ',');
             string key = fields.Text(0);
             bool isStar = HonorBook.IsStarKey(key);
             if (GdeRootUtil.getRootData<GDEItemRootData>(isStar ? key : key + "_0_1") is not { } record)

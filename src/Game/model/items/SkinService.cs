@@ -34,7 +34,7 @@ public partial class SkinService
         var saved = new SavedRecord("skins", SaveUtil.ReadRecord(SaveKey));
         for (int group = 1; group <= Groups; group++)
         {
-            ByGroup[group] = Load(group, saved.Group(group - 1, '#'));
+            ByGroup[group] = Load(group, saved.Group(group - 1, separator: '#'));
             curSkinBaseDict[group] = ByGroup[group].Find(s => s.IsWorn && s.OwnedStage > 0)?.Bonuses ?? [];
         }
     }
@@ -45,7 +45,7 @@ public partial class SkinService
         int count = skinGroup == SkinGroup.LetterBox ? 5 : 4;
         for (int i = 0; i < count; i++)
         {
-            var entry = saved.Group(i, ',');
+            var entry = saved.Group(i, separator: ',');
             var superForm = i == count - 1 ? SuperForm(skinGroup) : null;
             skins.Add(
                 new SkinItemObj(

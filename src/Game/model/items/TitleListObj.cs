@@ -15,7 +15,7 @@ public partial class TitleListObj
     {
         foreach (string entry in SaveUtil.getTitleAbout().Split('|'))
         {
-            var saved = new SavedRecord("title", entry, ',');
+            var saved = new SavedRecord("title", entry, separator: ',');
             local_data[saved.Text(0)] = saved;
         }
         for (int i = 1; i <= Titles; i++)

@@ -160,6 +160,6 @@ public class GuildRunTests
         session.Run(1);
         const int fights = 1; // in the record of the day, after the rewards
         return GuildConst.VeinEntriesADay
-            - new SavedRecord(name: "", SaveUtil.loadGuildMineDataToday(), '_').Amount(fights);
+            - new SavedRecord(name: "", SaveUtil.loadGuildMineDataToday(), separator: '_').Amount(fights);
     }
 }

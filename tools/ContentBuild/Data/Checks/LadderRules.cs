@@ -10,18 +10,18 @@ public static class LadderRules
 
     public static void Check(DataSet data)
     {
-        CheckTotals(data, data.Family("Player", "level"), "exp", "next_exp");
+        CheckTotals(data, data.Family("Player", "level"), from: "exp", to: "next_exp");
         foreach (
             string line in (string[])
                 ["bodyTool1", "bodyTool2", "bodyTool3", "bodyTool4", "kit1", "kit2", "kit3", "ji_jia"]
         )
         {
-            CheckTotals(data, data.Family("BodyTool", line + "_"), "exp", "next_exp");
-            CheckTotals(data, data.Family("BodyTool", line + "_"), "exp_7", "next_exp_7"); // the ladder of red ones
+            CheckTotals(data, data.Family("BodyTool", line + "_"), from: "exp", to: "next_exp");
+            CheckTotals(data, data.Family("BodyTool", line + "_"), from: "exp_7", to: "next_exp_7"); // the ladder of red ones
         }
-        CheckTotals(data, data.All("MiJing"), "exp", "next_exp");
-        CheckTotals(data, data.Family("JiXian", "ji_xian"), "exp", "next_exp");
-        CheckTotals(data, data.Family("JiXian", "ying_jiu"), "exp", "next_exp");
+        CheckTotals(data, data.All("MiJing"), from: "exp", to: "next_exp");
+        CheckTotals(data, data.Family("JiXian", "ji_xian"), from: "exp", to: "next_exp");
+        CheckTotals(data, data.Family("JiXian", "ying_jiu"), from: "exp", to: "next_exp");
         CheckRising(data, data.Family("NormalReward", "guild_mine_"), "rank", last: NoRank);
         foreach (
             string floors in (string[])["kuang_dong_floor_", "deep_hole_1000_", "deep_hole_2_1000_", "guild_chapter_"]

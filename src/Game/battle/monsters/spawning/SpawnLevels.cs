@@ -10,18 +10,18 @@ public static class SpawnLevels
 
     // csharpier-ignore-start
     private static readonly Stretch[]
-        Headquarters = [new(30, 2, 5), new(50, 4, -50), new(60, 6, -150), new(70, 8, -290), new(80, 10, -430), new(90, 12, -590), new(150, 17, -1040), new(200, 10, 0)],
-        Abyss = [new(130, 5, 0), new(200, 12, -910), new(Endless, 5, 500)],
-        NightmareAbyss = [new(100, 5, 400), new(200, 6, 300), new(Endless, 5, 500)],
-        Mine = [new(100, 5, 20), new(200, 10, -500), new(Endless, 5, 500)],
-        NightmareMine = [new(100, 5, 395), new(200, 9, 0), new(Endless, 4, 1000)],
+        Headquarters = [new(LastFloor: 30, Factor: 2, Shift: 5), new(LastFloor: 50, Factor: 4, Shift: -50), new(LastFloor: 60, Factor: 6, Shift: -150), new(LastFloor: 70, Factor: 8, Shift: -290), new(LastFloor: 80, Factor: 10, Shift: -430), new(LastFloor: 90, Factor: 12, Shift: -590), new(LastFloor: 150, Factor: 17, Shift: -1040), new(LastFloor: 200, Factor: 10, Shift: 0)],
+        Abyss = [new(LastFloor: 130, Factor: 5, Shift: 0), new(LastFloor: 200, Factor: 12, Shift: -910), new(Endless, Factor: 5, Shift: 500)],
+        NightmareAbyss = [new(LastFloor: 100, Factor: 5, Shift: 400), new(LastFloor: 200, Factor: 6, Shift: 300), new(Endless, Factor: 5, Shift: 500)],
+        Mine = [new(LastFloor: 100, Factor: 5, Shift: 20), new(LastFloor: 200, Factor: 10, Shift: -500), new(Endless, Factor: 5, Shift: 500)],
+        NightmareMine = [new(LastFloor: 100, Factor: 5, Shift: 395), new(LastFloor: 200, Factor: 9, Shift: 0), new(Endless, Factor: 4, Shift: 1000)],
         Archery =
         [
-            new(50, 1, 4), new(60, 2, -50), new(70, 3, -110), new(80, 4, -180), new(90, 5, -260), new(100, 6, -350),
-            new(110, 7, -450), new(120, 8, -560), new(130, 9, -680), new(140, 10, -810), new(150, 11, -950),
-            new(160, 12, -1100), new(170, 13, -1250), new(180, 14, -1410), new(190, 15, -1580), new(200, 16, -1760),
-            new(210, 17, -1950), new(220, 18, -2120), new(230, 19, -2330), new(240, 20, -2550), new(290, 20, -2540),
-            new(300, 24, -3700),
+            new(LastFloor: 50, Factor: 1, Shift: 4), new(LastFloor: 60, Factor: 2, Shift: -50), new(LastFloor: 70, Factor: 3, Shift: -110), new(LastFloor: 80, Factor: 4, Shift: -180), new(LastFloor: 90, Factor: 5, Shift: -260), new(LastFloor: 100, Factor: 6, Shift: -350),
+            new(LastFloor: 110, Factor: 7, Shift: -450), new(LastFloor: 120, Factor: 8, Shift: -560), new(LastFloor: 130, Factor: 9, Shift: -680), new(LastFloor: 140, Factor: 10, Shift: -810), new(LastFloor: 150, Factor: 11, Shift: -950),
+            new(LastFloor: 160, Factor: 12, Shift: -1100), new(LastFloor: 170, Factor: 13, Shift: -1250), new(LastFloor: 180, Factor: 14, Shift: -1410), new(LastFloor: 190, Factor: 15, Shift: -1580), new(LastFloor: 200, Factor: 16, Shift: -1760),
+            new(LastFloor: 210, Factor: 17, Shift: -1950), new(LastFloor: 220, Factor: 18, Shift: -2120), new(LastFloor: 230, Factor: 19, Shift: -2330), new(LastFloor: 240, Factor: 20, Shift: -2550), new(LastFloor: 290, Factor: 20, Shift: -2540),
+            new(LastFloor: 300, Factor: 24, Shift: -3700),
         ];
     // csharpier-ignore-end
 

@@ -8,10 +8,10 @@ namespace EmberWilds;
 public sealed record ReloadSounds([SoundName] string Early, float EarlyAt, [SoundName] string Last, float Lead)
 {
     public static readonly ReloadSounds None = new(Early: "", EarlyAt: 0, Last: "", Lead: 0),
-        Handgun = new(Early: "", EarlyAt: 0, "glock_reload_over", Lead: 0),
-        Rifle = new("reload_mid", EarlyAt: 0.9f, "ak_reload_over", Lead: 0.1f),
-        Crossbow = new("shi_zi_gong_reload_1", EarlyAt: 0.1f, "shi_zi_gong_reload_2", Lead: 0.1f),
-        Shotgun = new("xian_dan_qiang_reload_1", EarlyAt: 0.5f, "xian_dan_qiang_reload_2", Lead: 0.1f);
+        Handgun = new(Early: "", EarlyAt: 0, Last: "glock_reload_over", Lead: 0),
+        Rifle = new(Early: "reload_mid", EarlyAt: 0.9f, Last: "ak_reload_over", Lead: 0.1f),
+        Crossbow = new(Early: "shi_zi_gong_reload_1", EarlyAt: 0.1f, Last: "shi_zi_gong_reload_2", Lead: 0.1f),
+        Shotgun = new(Early: "xian_dan_qiang_reload_1", EarlyAt: 0.5f, Last: "xian_dan_qiang_reload_2", Lead: 0.1f);
 }
 
 /// <summary>The effects by which a family of guns is known: at the muzzle, in flight and on what it hits.</summary>
@@ -45,14 +45,14 @@ public sealed record Gun(GunLook Look, [SoundName] string Trigger, float FasterI
     public float Speed { get; init; } = 1;
 
     private static readonly Gun Unknown = new(
-        new("muzzle_rifle", "shot_rifle", "hit_rifle"),
+        new(Muzzle: "muzzle_rifle", Shot: "shot_rifle", Hit: "hit_rifle"),
         Trigger: "",
         FasterInRage: 0,
         ReloadSounds.None
     );
 
     private static readonly Gun Crossbow = new(
-        new("muzzle_crossbow", "shot_heavy_bolt", "hit_bolt"),
+        new(Muzzle: "muzzle_crossbow", Shot: "shot_heavy_bolt", Hit: "hit_bolt"),
         "shi_zi_gong_shoot",
         const_player_power_up_ak_2_add_speed_rate,
         ReloadSounds.Crossbow
@@ -64,7 +64,7 @@ public sealed record Gun(GunLook Look, [SoundName] string Trigger, float FasterI
     };
 
     private static readonly Gun Shotgun = new(
-        new("muzzle_shotgun", "spray_shotgun", "hit_pellets"),
+        new(Muzzle: "muzzle_shotgun", Shot: "spray_shotgun", Hit: "hit_pellets"),
         "xian_dan_qiang_shoot",
         const_player_power_up_ak_3_add_speed_rate,
         ReloadSounds.Shotgun
@@ -77,7 +77,7 @@ public sealed record Gun(GunLook Look, [SoundName] string Trigger, float FasterI
     private static readonly Dictionary<int, Gun> Families = new()
     {
         [WeaponFamily.Pistol] = new(
-            new("muzzle_pistol", "shot_pistol", "hit_pistol"),
+            new(Muzzle: "muzzle_pistol", Shot: "shot_pistol", Hit: "hit_pistol"),
             "glock_shoot",
             const_player_power_up_usp_add_speed_rate,
             ReloadSounds.Handgun
@@ -86,13 +86,13 @@ public sealed record Gun(GunLook Look, [SoundName] string Trigger, float FasterI
             TriggerDelay = 0.04f,
         },
         [WeaponFamily.Revolver] = new(
-            new("muzzle_revolver", "shot_revolver", "hit_revolver"),
+            new(Muzzle: "muzzle_revolver", Shot: "shot_revolver", Hit: "hit_revolver"),
             "zuo_lun_shoot",
             const_player_power_up_usp_2_add_speed_rate,
             ReloadSounds.Handgun
         ),
         [WeaponFamily.LightGun] = new(
-            new("muzzle_energy", "shot_light", "hit_light"),
+            new(Muzzle: "muzzle_energy", Shot: "shot_light", Hit: "hit_light"),
             "light_shoot",
             const_player_power_up_usp_3_add_speed_rate,
             ReloadSounds.Handgun
@@ -102,7 +102,7 @@ public sealed record Gun(GunLook Look, [SoundName] string Trigger, float FasterI
             NearLimit = LongNearLimit,
         },
         [WeaponFamily.AirCannon] = new(
-            new("muzzle_air", "shot_air", "hit_air"),
+            new(Muzzle: "muzzle_air", Shot: "shot_air", Hit: "hit_air"),
             "kong_qi_pao_shoot",
             const_player_power_up_usp_6_add_speed_rate,
             ReloadSounds.Handgun
@@ -117,7 +117,7 @@ public sealed record Gun(GunLook Look, [SoundName] string Trigger, float FasterI
             ReloadSounds.Rifle
         ),
         [WeaponFamily.Carbine] = new(
-            new("muzzle_carbine", "shot_carbine", "hit_carbine"),
+            new(Muzzle: "muzzle_carbine", Shot: "shot_carbine", Hit: "hit_carbine"),
             "",
             const_player_power_up_ak_4_add_speed_rate,
             ReloadSounds.Rifle
@@ -126,7 +126,7 @@ public sealed record Gun(GunLook Look, [SoundName] string Trigger, float FasterI
             Report = "m4a1_shoot",
         },
         [WeaponFamily.MachineGun] = new(
-            new("muzzle_machine_gun", "shot_machine_gun", "hit_machine_gun"),
+            new(Muzzle: "muzzle_machine_gun", Shot: "shot_machine_gun", Hit: "hit_machine_gun"),
             "ak47_shoot",
             const_player_power_up_ak_5_add_speed_rate,
             ReloadSounds.Rifle
@@ -138,13 +138,13 @@ public sealed record Gun(GunLook Look, [SoundName] string Trigger, float FasterI
         [WeaponFamily.Crossbow] = Crossbow,
         [WeaponFamily.RepeatingCrossbow] = Crossbow with
         {
-            Look = new("muzzle_repeater", "shot_quarrel", "hit_quarrel"),
+            Look = new(Muzzle: "muzzle_repeater", Shot: "shot_quarrel", Hit: "hit_quarrel"),
             FasterInRage = const_player_power_up_ak_6_add_speed_rate,
         },
         [WeaponFamily.Shotgun] = Shotgun,
         [WeaponFamily.Blunderbuss] = Shotgun with
         {
-            Look = new("muzzle_blunderbuss", "spray_blunderbuss", "hit_embers"),
+            Look = new(Muzzle: "muzzle_blunderbuss", Shot: "spray_blunderbuss", Hit: "hit_embers"),
         },
     };
 

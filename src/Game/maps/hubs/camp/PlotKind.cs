@@ -20,8 +20,8 @@ public sealed record PlotKind(
                 ItemsAnHour: 1,
                 PassQuestKind.PickFruit,
                 FirstSlot: 0,
-                "果实已成熟",
-                "生长中 ",
+                Ripe: "果实已成熟",
+                Growing: "生长中 ",
                 IsSown: true
             ),
         Rain =
@@ -30,8 +30,8 @@ public sealed record PlotKind(
                 ItemsAnHour: 1,
                 PassQuestKind.FetchRain,
                 FirstSlot: 11,
-                "雨水已集满",
-                "收集中 ",
+                Ripe: "雨水已集满",
+                Growing: "收集中 ",
                 IsSown: false
             ),
         Apples =
@@ -40,8 +40,8 @@ public sealed record PlotKind(
                 ItemsAnHour: 1,
                 PassQuestKind.PressJuice,
                 FirstSlot: 14,
-                "果实已成熟",
-                "生长中 ",
+                Ripe: "果实已成熟",
+                Growing: "生长中 ",
                 IsSown: true
             ),
         Wood =
@@ -50,7 +50,7 @@ public sealed record PlotKind(
                 ItemsAnHour: 2,
                 PassQuestKind.FetchWood,
                 FirstSlot: 18,
-                "新采集的木材",
+                Ripe: "新采集的木材",
                 Growing: null,
                 IsSown: false
             );

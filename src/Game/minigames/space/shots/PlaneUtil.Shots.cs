@@ -9,21 +9,21 @@ public static partial class PlaneUtil
 
     public static void CreatePlayerBullet(Vector2 position, Vector2 direction)
     {
-        if (Load("Bullet/BasicBullet", "Basicbullet", position, AngleOf(direction)) is { } shot)
+        if (Load(template: "Bullet/BasicBullet", name: "Basicbullet", position, AngleOf(direction)) is { } shot)
             Fire(shot, direction * (PlayerForce * SpeedOfForce));
     }
 
     /// <summary>A plain shot of the player's ship, straight ahead.</summary>
     public static void CreateBullet(SceneObject spawner, float force)
     {
-        if (Load("Bullet/BasicBullet", "Basicbullet", spawner.Position, angle: 0) is { } shot)
+        if (Load(template: "Bullet/BasicBullet", name: "Basicbullet", spawner.Position, angle: 0) is { } shot)
             Fire(shot, new(force * SpeedOfForce, 0));
     }
 
     /// <summary>A shot that chases its target.</summary>
     public static void CreateSelfDirectedBullet(SceneObject target, SceneObject spawner)
     {
-        if (Load("Bullet/AutoBullet", "AutoBullet", spawner.Position, angle: 0) is not { } shot)
+        if (Load(template: "Bullet/AutoBullet", name: "AutoBullet", spawner.Position, angle: 0) is not { } shot)
             return;
         shot.Get<Bullet_Controller>().target = target;
         Fire(shot, velocity: default);
@@ -43,7 +43,7 @@ public static partial class PlaneUtil
         foreach (var position in positions)
         {
             float angle = AngleOf(Field.Player.Position - position);
-            if (Load("Bullet/EnemyBullet", "Enemybullet", position, angle) is not { } shot)
+            if (Load(template: "Bullet/EnemyBullet", name: "Enemybullet", position, angle) is not { } shot)
                 continue;
             setLayer(FieldLayer.Enemies, shot);
             Fire(shot, velocity);
@@ -54,7 +54,7 @@ public static partial class PlaneUtil
     public static void CreateRocket(SceneObject front, SceneObject back)
     {
         float x = front.Position.X - (front.Position.X - back.Position.X) / 2;
-        if (Load("Bullet/Rocket", "Rocket", new(x, front.Position.Y), angle: 0) is { } rocket)
+        if (Load(template: "Bullet/Rocket", name: "Rocket", new(x, front.Position.Y), angle: 0) is { } rocket)
             Fire(rocket, new Vector2(-10, -15) * SpeedOfForce);
     }
 

@@ -32,11 +32,11 @@ public partial class GameAdventureObj
 
     public void LoadLocalData()
     {
-        var saved = new SavedRecord("adventure", SaveUtil.loadGameAdventureData(), '#');
+        var saved = new SavedRecord("adventure", SaveUtil.loadGameAdventureData(), separator: '#');
         FurthestPage = saved.Amount(0);
         curChapter = saved.Amount(1);
         var maps = saved.Group(2);
-        Levels = [.. Enumerable.Range(0, LevelCount).Select(i => ReadMap(i + 1, maps.Group(i, '_')))];
+        Levels = [.. Enumerable.Range(0, LevelCount).Select(i => ReadMap(i + 1, maps.Group(i, separator: '_')))];
     }
 
     /// <summary>Older saves end before the star quests; anything shorter is no map.</summary>

@@ -19,7 +19,7 @@ public partial class GameSpaceObj
 
     public GameSpaceObj()
     {
-        var saved = new SavedRecord("space shooter", SaveUtil.loadGameSpaceData(), '_');
+        var saved = new SavedRecord("space shooter", SaveUtil.loadGameSpaceData(), separator: '_');
         curHavePlayTime = saved.Amount(0);
         curHighestScore = lastUpdateScore = saved.Amount(1);
         curHasFightMonth = saved.Amount(2);

@@ -56,7 +56,7 @@ public abstract class Shop
         {
             try
             {
-                var record = new SavedRecord(name, text, ',');
+                var record = new SavedRecord(name, text, separator: ',');
                 var offer = read(record);
                 offer.SavedPiece = record.Text(fieldOfSavedPiece);
                 if (offer.IsOfKnownItem)

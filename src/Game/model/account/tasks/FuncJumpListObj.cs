@@ -87,7 +87,7 @@ public partial class FuncJumpListObj
         var saved = new List<SavedRecord>();
         var record = new SavedRecord("feature tasks", SaveUtil.loadFuncJumpAbout());
         for (int i = 0; i < record.Count; i++)
-            saved.Add(record.Group(i, '_'));
+            saved.Add(record.Group(i, separator: '_'));
         allFuncList = [.. Enumerable.Range(0, func_type_arr.Count).Select(i => MakeTask(i, saved))];
     }
 

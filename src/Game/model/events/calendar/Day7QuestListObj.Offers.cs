@@ -25,13 +25,13 @@ public partial class Day7QuestListObj
         for (int day = 1; day <= DaysOfWeek; day++)
         {
             string savedDay = saved.Text(day - 1);
-            var counts = saved.Group(day - 1, '@');
+            var counts = saved.Group(day - 1, separator: '@');
             int most = savedDay.Length == 0 ? MostOffersOfDay : counts.Count;
             offers[day] =
             [
                 .. GdeRootUtil
                     .Series<GDESellRootData>($"{family}{day}_", most)
-                    .Select((row, place) => Offer(row, place, counts.Group(place, '_'), day)),
+                    .Select((row, place) => Offer(row, place, counts.Group(place, separator: '_'), day)),
             ];
         }
     }

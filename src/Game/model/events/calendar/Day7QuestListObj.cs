@@ -125,11 +125,11 @@ public partial class Day7QuestListObj
         {
             for (int group = 0; group < GroupsOfDay; group++)
             {
-                var entries = saved.Group(day, '#').Group(group, '@');
+                var entries = saved.Group(day, separator: '#').Group(group, separator: '@');
                 for (int i = 0; i < QuestsOfGroup; i++)
                 {
                     var row = GdeRootUtil.Needed<GDEQuestRootData>($"{Family}{firstDay + day}_{group + 1}_{i + 1}");
-                    var entry = entries.Group(i, '_');
+                    var entry = entries.Group(i, separator: '_');
                     allDay7QuestList.Add(
                         new Day7QuestObj(row, curProgress: entry.Amount(0), rewardTaken: entry.Amount(1))
                     );

@@ -64,7 +64,7 @@ public partial class GiftForChargeListObj
     public void loadData()
     {
         allGiftForChargeList.Clear();
-        var saved = new SavedRecord("gifts for charging", SaveUtil.loadGiftForChargeAbout(), '#');
+        var saved = new SavedRecord("gifts for charging", SaveUtil.loadGiftForChargeAbout(), separator: '#');
         var head = saved.Group(0);
         IsRunning = false;
         if (head.Text(0).Length == 0)
@@ -100,7 +100,7 @@ public partial class GiftForChargeListObj
 
     private void LoadGift(string text)
     {
-        var saved = new SavedRecord("gift for charging", text, '@');
+        var saved = new SavedRecord("gift for charging", text, separator: '@');
         if (GdeRootUtil.getRootData<GDESellRootData>("gift_for_charge_" + saved.Text(0)) is { } row)
             allGiftForChargeList.Add(
                 new GiftForChargeObj(row, timesTaken: saved.Amount(1), purchaseMade: saved.Amount(2))

@@ -52,13 +52,13 @@ public partial class NewYearQuestListObj
     /// <summary>The event is over, and he hasn't been here since.</summary>
     private static bool HasLeftovers =>
         Registry.LastServerTime > Registry.NewYearEventEnd
-        && new SavedRecord("new-year quests", SaveUtil.loadNewYearQuestAbout(), '#').Text(StartField)
+        && new SavedRecord("new-year quests", SaveUtil.loadNewYearQuestAbout(), separator: '#').Text(StartField)
             == ClacUtil.timeToStr(Registry.NewYearEventStart);
 
     /// <summary>What was saved of an earlier event is dropped.</summary>
     public void loadAllData()
     {
-        var saved = new SavedRecord("new-year quests", SaveUtil.loadNewYearQuestAbout(), '#');
+        var saved = new SavedRecord("new-year quests", SaveUtil.loadNewYearQuestAbout(), separator: '#');
         if (saved.Text(StartField) is { Length: > 0 } start && start != ClacUtil.timeToStr(Registry.NewYearEventStart))
         {
             SaveUtil.clearNewYearAbout();
@@ -82,7 +82,7 @@ public partial class NewYearQuestListObj
                 .Select(
                     (row, i) =>
                     {
-                        var entry = saved.Group(i, '_');
+                        var entry = saved.Group(i, separator: '_');
                         return new NewYearQuestObj(
                             row,
                             curProgress: entry.Amount(0, fresh),
@@ -168,7 +168,7 @@ public partial class NewYearQuestListObj
 
     public void initChargeList(string loadStr)
     {
-        var saved = new SavedRecord("new-year gifts", loadStr.Length == 0 ? PurchasesOfDay : loadStr, '#');
+        var saved = new SavedRecord("new-year gifts", loadStr.Length == 0 ? PurchasesOfDay : loadStr, separator: '#');
         int giftDay = (getCurDayForNewYear() - 1) % GiftDays + 1;
         newYearChargeList =
         [

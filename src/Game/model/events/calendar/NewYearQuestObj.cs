@@ -16,7 +16,7 @@ public partial class NewYearQuestObj : TrackedQuest<GDEQuestRootData>
     public NewYearQuestObj(GDEQuestRootData row, int curProgress, int rewardTaken)
         : base(row, curProgress, rewardTaken)
     {
-        var goal = new SavedRecord(row.Key, row.val_str, '*');
+        var goal = new SavedRecord(row.Key, row.val_str, separator: '*');
         (Goal, WhatCounts) = (goal.Int(0), goal.Int(1));
         EndIfDone();
     }

@@ -17,7 +17,7 @@ public abstract class ServerDayQuest : TrackedQuest<GDEQuestRootData>
     protected ServerDayQuest(GDEQuestRootData row, int curProgress, int rewardTaken)
         : base(row, curProgress, rewardTaken)
     {
-        var goal = new SavedRecord(row.Key, row.val_str, '*');
+        var goal = new SavedRecord(row.Key, row.val_str, separator: '*');
         (Goal, WhatCounts) = (goal.Int(0), goal.Int(1));
     }
 

@@ -120,7 +120,7 @@ public partial class TwoDayQuestListObj
 
     public void loadQuestData()
     {
-        var saved = new SavedRecord("quests of the day's theme", SaveUtil.loadTwoDayQuestAbout(), '#');
+        var saved = new SavedRecord("quests of the day's theme", SaveUtil.loadTwoDayQuestAbout(), separator: '#');
         var gifts = saved.Group(0);
         allTwoDayLoginList =
         [
@@ -145,7 +145,7 @@ public partial class TwoDayQuestListObj
         var quests = new List<TwoDayQuestObj>(count);
         for (int i = 0; i < count; i++)
         {
-            var entry = saved.Group(i, '_');
+            var entry = saved.Group(i, separator: '_');
             quests.Add(
                 new TwoDayQuestObj(
                     Quest($"two_day_quest_{cur_event_type}_{listInKey}{i + 1}"),
@@ -169,7 +169,11 @@ public partial class TwoDayQuestListObj
                 .Select(
                     (row, i) =>
                         // Each has its type and how often it was bought
-                        new TwoDayShopObj(row, bought: saved.Group(i, '_').Amount(1), TwoDayShopObj.ForRealMoney)
+                        new TwoDayShopObj(
+                            row,
+                            bought: saved.Group(i, separator: '_').Amount(1),
+                            TwoDayShopObj.ForRealMoney
+                        )
                         {
                             event_name = ThemeName,
                         }

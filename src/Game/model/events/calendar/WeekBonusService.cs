@@ -17,7 +17,7 @@ public partial class WeekBonusService
         foreach (string entry in SaveUtil.loadWeekBonusAbout().Split('|'))
         {
             if (entry.IndexOf(',') > 0)
-                Load(new SavedRecord("weekly card", entry, ','));
+                Load(new SavedRecord("weekly card", entry, separator: ','));
         }
         BringBack();
     }
@@ -52,10 +52,10 @@ public partial class WeekBonusService
             advancedCard: saved.Text(2),
             ordinaryCard: saved.Text(3)
         );
-        var days = saved.Group(4, '#');
+        var days = saved.Group(4, separator: '#');
         for (int day = 1; day <= Math.Min(days.Count, Days); day++)
         {
-            var claims = days.Group(day - 1, '_');
+            var claims = days.Group(day - 1, separator: '_');
             track.rewardList.Add(
                 new WeekBonusRewardObj(group, day, ordinaryTaken: claims.Amount(0), advancedTaken: claims.Amount(1))
             );

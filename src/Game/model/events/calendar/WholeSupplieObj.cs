@@ -22,9 +22,9 @@ public partial class WholeSupplieObj
 
     public WholeSupplieObj(string text)
     {
-        var saved = new SavedRecord("supplies", text, '_');
+        var saved = new SavedRecord("supplies", text, separator: '_');
         (key, isSignUp, serverOpenDay) = (saved.Text(0), saved.Amount(1), saved.Amount(2));
-        var claims = saved.Group(3, ',');
+        var claims = saved.Group(3, separator: ',');
         for (int i = 0; i < Steps; i++)
             rewardHasGet[i] = claims.Amount(i);
     }

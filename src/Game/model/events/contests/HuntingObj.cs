@@ -88,25 +88,25 @@ public partial class HuntingObj : RankedContest
         var places = reply.GetProperty("hunting");
         bool isAnyPaid = Pay(
             places,
-            "lastHuntingRankNo",
+            member: "lastHuntingRankNo",
             HuntRanking.Hunters,
-            "排名结算",
+            title: "排名结算",
             $"恭喜你在[4DF8FF]{Label}总榜",
             id
         );
         isAnyPaid |= Pay(
             places,
-            "lastGuildHuntingRankNo",
+            member: "lastGuildHuntingRankNo",
             HuntRanking.Guilds,
-            "联盟排名结算",
+            title: "联盟排名结算",
             $"恭喜你的联盟在[4DF8FF]{Label}联盟赛",
             id
         );
         isAnyPaid |= Pay(
             places,
-            "lastGroupHuntingRankNo",
+            member: "lastGroupHuntingRankNo",
             HuntRanking.WithinGroup,
-            "小组赛结算",
+            title: "小组赛结算",
             $"恭喜你在[4DF8FF]{Label}小组赛",
             id
         );

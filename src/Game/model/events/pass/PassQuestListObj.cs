@@ -16,7 +16,7 @@ public partial class PassQuestListObj
     {
         var weeks = new SavedRecord("week quests", SaveUtil.loadPassWeekQuestAbout());
         for (int week = 1; week <= Consts.WeeksInSeason; week++)
-            weekPassQuestDict[week] = LoadWeek(week, weeks.Group(week - 1, ','));
+            weekPassQuestDict[week] = LoadWeek(week, weeks.Group(week - 1, separator: ','));
         foreach (string entry in SaveUtil.loadPassDailyQuestAbout().Split('|', StringSplitOptions.RemoveEmptyEntries))
             LoadDaily(entry);
     }
@@ -26,7 +26,7 @@ public partial class PassQuestListObj
         var quests = new List<PassQuestObj>();
         for (int number = 1; number <= Consts.season_one_week_quest_count; number++)
         {
-            var entry = saved.Group(number - 1, '_');
+            var entry = saved.Group(number - 1, separator: '_');
             quests.Add(
                 new PassQuestObj(
                     GdeRootUtil.Needed<GDEPassQuestRootData>($"pass_week_quest_{week}_{number}"),
@@ -40,7 +40,7 @@ public partial class PassQuestListObj
 
     private void LoadDaily(string text)
     {
-        var entry = new SavedRecord("daily pass quest", text, '_');
+        var entry = new SavedRecord("daily pass quest", text, separator: '_');
         if (GdeRootUtil.getRootData<GDEPassQuestRootData>("pass_daily_quest_" + entry.Text(0)) is { } row)
             dailyQuestList.Add(new PassQuestObj(row, curProgress: entry.Amount(1), rewardTaken: entry.Amount(2)));
         else

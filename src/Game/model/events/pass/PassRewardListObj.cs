@@ -58,7 +58,7 @@ public partial class PassRewardListObj
         var saved = new SavedRecord("pass rewards", SaveUtil.LoadPassRewardList());
         for (int level = 1; level <= SeasonLevel.Last; level++)
         {
-            var claims = saved.Group(level - 1, ',');
+            var claims = saved.Group(level - 1, separator: ',');
             passRewardList.Add(
                 new PassRewardObj(
                     Registry.Account.SeasonNumber,

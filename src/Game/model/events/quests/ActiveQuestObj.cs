@@ -20,7 +20,7 @@ public partial class ActiveQuestObj
     public ActiveQuestObj(GDEQuestRootData row)
     {
         baseData = row;
-        var days = new SavedRecord(row.Key, row.val_str, '*');
+        var days = new SavedRecord(row.Key, row.val_str, separator: '*');
         (FirstWeekday, SecondWeekday) = (days.Int(0), days.Int(1));
     }
 

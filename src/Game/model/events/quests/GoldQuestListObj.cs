@@ -29,7 +29,7 @@ public partial class GoldQuestListObj
         var saved = new SavedRecord("gold quests", SaveUtil.loadGoldQuestAbout());
         foreach (var row in GdeRootUtil.Series<GDEGoldQuestRootData>("gold_quest_", MostQuests))
         {
-            var entry = saved.Group(allGoldQuestList.Count, '_');
+            var entry = saved.Group(allGoldQuestList.Count, separator: '_');
             allGoldQuestList.Add(new GoldQuestObj(row, curProgress: entry.Amount(0), rewardTaken: entry.Amount(1)));
         }
         updateShowQuestList();

@@ -25,7 +25,7 @@ public partial class QuestListObj
         var saved = new SavedRecord("daily quests", SaveUtil.loadQuestAbout());
         foreach (var row in GdeRootUtil.Series<GDEQuestRootData>("quest_", MostQuests))
         {
-            var entry = saved.Group(allQuestList.Count, '_');
+            var entry = saved.Group(allQuestList.Count, separator: '_');
             allQuestList.Add(
                 new QuestObj(
                     row,

@@ -30,7 +30,7 @@ public partial class SurviorQuestListObj
         foreach (string entry in SaveUtil.loadSurviorQuestAbout().Split('|'))
         {
             if (entry is not ("" or Noted.None))
-                Load(new SavedRecord("mission", entry, ','));
+                Load(new SavedRecord("mission", entry, separator: ','));
         }
         updateShowSurviorQuestList();
     }

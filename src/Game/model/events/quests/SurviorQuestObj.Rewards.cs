@@ -49,7 +49,7 @@ public partial class SurviorQuestObj
         drop_dict.Clear();
         foreach (string reward in (string[])[Record.reward_1_str, Record.reward_2_str, Record.reward_3_str])
         {
-            var terms = new SavedRecord(Key, reward, '*');
+            var terms = new SavedRecord(Key, reward, separator: '*');
             if (!EventRewards.IsNone(terms.Text(0)))
                 drop_list.Add(dropOne(key: terms.Text(0), count: terms.Amount(1)).AsPromised());
         }

@@ -47,7 +47,7 @@ public partial class SurviorQuestObj
     public SurviorQuestObj(GDEQuestRootData row, int state, string rewards, string end, string advertSeen)
     {
         (Record, Key, State) = (row, row.Key, state);
-        var needs = new SavedRecord(Key, row.val_str, '*');
+        var needs = new SavedRecord(Key, row.val_str, separator: '*');
         (SurvivorsNeeded, Hours) = (needs.Int(0), needs.Int(1));
         // nothing writes "tmp" any more, but a save may hold it
         if (rewards is Noted.None or "tmp" or "")

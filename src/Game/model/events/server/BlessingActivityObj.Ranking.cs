@@ -41,7 +41,9 @@ public partial class BlessingActivityObj
         var goals = old.List<BlessingScoreRewardData>("integral_rewards")
             .ConvertAll(goal => new BlessingScoreRewardObj(goal, rewardTaken: 0));
         RestoreGoals(goals, save: () => { });
-        int score = new SavedRecord("blessing draws", SaveUtil.loadBlessingDrawData(), '_').Amount(ScoreField);
+        int score = new SavedRecord("blessing draws", SaveUtil.loadBlessingDrawData(), separator: '_').Amount(
+            ScoreField
+        );
         var waiting = goals.FindAll(goal => goal.RewardTaken == 0 && goal.ScoreNeeded <= score);
         return waiting.Count > 0 ? [waiting.ConvertAll(goal => goal.Item)] : [];
     }

@@ -52,7 +52,7 @@ public partial class BlessingActivityObj : ServerEvent
         if (config.Has("normal_items"))
             initNormalPoolReward(config.GetProperty("normal_items"));
 
-        var draws = new SavedRecord("blessing draws", SaveUtil.loadBlessingDrawData(), '_');
+        var draws = new SavedRecord("blessing draws", SaveUtil.loadBlessingDrawData(), separator: '_');
         (freeDrawCount, oneDrawCount, tenDrawCount, curDrawScore) = (
             draws.Amount(0),
             draws.Amount(1),

@@ -56,7 +56,7 @@ public partial class HolidayActivityObj
 
     private void ReadScore()
     {
-        var saved = new SavedRecord("candy", SaveUtil.loadHolidayCandyChargeData(), '_');
+        var saved = new SavedRecord("candy", SaveUtil.loadHolidayCandyChargeData(), separator: '_');
         (CandyScore, YuanPaid) = (saved.Amount(0), saved.Amount(1));
     }
 

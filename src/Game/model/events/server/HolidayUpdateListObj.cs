@@ -34,7 +34,7 @@ public partial class HolidayUpdateListObj
             LoadStages();
     }
 
-    private static SavedRecord Saved() => new("challenge", SaveUtil.loadActivityUpdateTimeData(), '_');
+    private static SavedRecord Saved() => new("challenge", SaveUtil.loadActivityUpdateTimeData(), separator: '_');
 
     /// <summary>The save ends the challenge earlier than the server once all stages are cleared.</summary>
     public static bool IsTime()
@@ -56,7 +56,7 @@ public partial class HolidayUpdateListObj
         {
             var row = GdeRootUtil.Needed<GDENormalRewardRootData>("Active_Chapter_" + stage);
             updateObjs.Add(
-                new HolidayUpdateObj(row, $"{stage}", challengeStatus: saved.Group(stage - 1, ',').Amount(1))
+                new HolidayUpdateObj(row, $"{stage}", challengeStatus: saved.Group(stage - 1, separator: ',').Amount(1))
             );
         }
         curChapter = updateObjs.FindIndex(stage => !stage.IsCleared) + 1;

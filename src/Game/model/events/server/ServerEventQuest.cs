@@ -15,7 +15,7 @@ public abstract class ServerEventQuest : TrackedQuest<GDEHolidayQuestRootData>
         : base(row, curProgress: 0, rewardTaken: 0)
     {
         data_key = row.Key;
-        var rewards = new SavedRecord(data_key, row.reward_count_str, '*');
+        var rewards = new SavedRecord(data_key, row.reward_count_str, separator: '*');
         (reward_1_count, reward_2_count) = (rewards.Int(0), rewards.Int(1));
         EndIfDone();
     }

@@ -30,30 +30,45 @@ public sealed record ResultBanner(string? Title, string Badge, string Line = "")
     public static ResultBanner Of(int kind) =>
         kind switch
         {
-            Science => new("科技升级完成", "Res_Texture/ui/reached_science", "等级提升至{0}级"),
-            Experiment => new("新实验完成", "Res_Texture/ui/reached_test", "等级提升至{0}级"),
-            Recipe => new("获得新配方", "Res_Texture/ui/reached_recipe", "学会了{0}种食物制作") { Seconds = 10 },
-            RealmLevel => new("讨伐怪物熟练度升级", "Res_Texture/ui/reached_hunter") { Caption = "当前等级" },
-            LimitChallengeLevel => new("极限挑战熟练度升级", "Res_Texture/ui/reached_limit") { Caption = "当前等级" },
-            LimitChallenge => new("极限挑战成功", "Res_Texture/ui/reached_street")
+            Science => new(Title: "科技升级完成", Badge: "Res_Texture/ui/reached_science", Line: "等级提升至{0}级"),
+            Experiment => new(Title: "新实验完成", Badge: "Res_Texture/ui/reached_test", Line: "等级提升至{0}级"),
+            Recipe => new(Title: "获得新配方", Badge: "Res_Texture/ui/reached_recipe", Line: "学会了{0}种食物制作")
+            {
+                Seconds = 10,
+            },
+            RealmLevel => new(Title: "讨伐怪物熟练度升级", Badge: "Res_Texture/ui/reached_hunter")
+            {
+                Caption = "当前等级",
+            },
+            LimitChallengeLevel => new(Title: "极限挑战熟练度升级", Badge: "Res_Texture/ui/reached_limit")
+            {
+                Caption = "当前等级",
+            },
+            LimitChallenge => new(Title: "极限挑战成功", Badge: "Res_Texture/ui/reached_street")
             {
                 Caption = "挑战用时",
                 Seconds = 12,
             },
-            Drill => new("钻井机升级", "Res_Texture/ui/reached_drill") { Caption = "当前等级" },
-            LumberMachine => new("伐木机升级", "Res_Texture/ui/reached_timber") { Caption = "当前等级" },
-            Rescue => new("极限营救成功", "Res_Texture/ui/reached_rescue") { Caption = "营救用时" },
-            Archery => new("弓箭挑战最高层级", "Res_Texture/ui/reached_bow")
+            Drill => new(Title: "钻井机升级", Badge: "Res_Texture/ui/reached_drill") { Caption = "当前等级" },
+            LumberMachine => new(Title: "伐木机升级", Badge: "Res_Texture/ui/reached_timber") { Caption = "当前等级" },
+            Rescue => new(Title: "极限营救成功", Badge: "Res_Texture/ui/reached_rescue") { Caption = "营救用时" },
+            Archery => new(Title: "弓箭挑战最高层级", Badge: "Res_Texture/ui/reached_bow")
             {
                 Caption = "层级",
                 Seconds = ScoreSeconds,
             },
-            Hunt => new("狩猎完成，本次得分", "Res_Texture/ui/reached_hunt", "分") { Seconds = ScoreSeconds },
-            MeleeArena => new("近战竞技完成，本次得分", "Res_Texture/ui/reached_blade", "分")
+            Hunt => new(Title: "狩猎完成，本次得分", Badge: "Res_Texture/ui/reached_hunt", Line: "分")
             {
                 Seconds = ScoreSeconds,
             },
-            GunArena => new("枪械竞技完成，本次得分", "Res_Texture/ui/reached_gun", "分") { Seconds = ScoreSeconds },
-            _ => new(Title: null, "Res_Texture/ui/reached_science"),
+            MeleeArena => new(Title: "近战竞技完成，本次得分", Badge: "Res_Texture/ui/reached_blade", Line: "分")
+            {
+                Seconds = ScoreSeconds,
+            },
+            GunArena => new(Title: "枪械竞技完成，本次得分", Badge: "Res_Texture/ui/reached_gun", Line: "分")
+            {
+                Seconds = ScoreSeconds,
+            },
+            _ => new(Title: null, Badge: "Res_Texture/ui/reached_science"),
         };
 }

@@ -85,40 +85,40 @@ public static partial class Confirmations
             },
             ConfirmKind.OneStone => Draw(
                 "[D644FF]配件抽奖券[-]不足1个，是否使用\n[FFF181]{0}金币[-]购买{1}个配件抽奖券？",
-                "单抽配件",
+                purpose: "单抽配件",
                 () => Registry.Hud.AccessoryCentre.gacha_one_now(),
                 ItemKey.StoneTicket,
                 usesHeld: false
             ),
             ConfirmKind.TenStones => Draw(
                 "[D644FF]配件抽奖券[-]不足10个，是否使用\n[FFF181]{0}金币[-]购买{1}个配件抽奖券？",
-                "十连抽配件",
+                purpose: "十连抽配件",
                 () => Registry.Hud.AccessoryCentre.gacha_ten_now(),
                 ItemKey.StoneTicket
             ),
             ConfirmKind.OnePet => Draw(
                 "[D644FF]宠物抽奖券[-]不足1个，是否使用\n[FFF181]{0}金币[-]购买{1}个宠物抽奖券？",
-                "单抽宠物",
+                purpose: "单抽宠物",
                 () => Registry.Hud.PetCentre.gacha_one_now(),
                 ItemKey.PetTicket,
                 usesHeld: false
             ),
             ConfirmKind.TenPets => Draw(
                 "[D644FF]宠物抽奖券[-]不足10个，是否使用\n[FFF181]{0}金币[-]购买{1}个宠物抽奖券？",
-                "十连抽宠物",
+                purpose: "十连抽宠物",
                 () => Registry.Hud.PetCentre.gacha_ten_now(),
                 ItemKey.PetTicket
             ),
             ConfirmKind.OneCore => Draw(
                 "[D644FF]核心抽奖券[-]不足1个，是否使用\n[FFF181]{0}金币[-]购买{1}个核心抽奖券？",
-                "单抽核心",
+                purpose: "单抽核心",
                 () => Registry.Hud.CoreWindows.gacha_one_now(),
                 ItemKey.CoreTicket,
                 usesHeld: false
             ),
             ConfirmKind.TenCores => Draw(
                 "[D644FF]核心抽奖券[-]不足10个，是否使用\n[FFF181]{0}金币[-]购买{1}个核心抽奖券？",
-                "十连抽核心",
+                purpose: "十连抽核心",
                 () => Registry.Hud.CoreWindows.gacha_ten_now(),
                 ItemKey.CoreTicket
             ),

@@ -111,7 +111,7 @@ public partial class V_Gameing_UI_Root
         var drops = GdeRootUtil.getRootData<GDECurAreaSetRootData>(saved.Key(2));
         Registry.ChosenSpecialQuest = ActiveQuestObj.All().FirstOrDefault(quest => quest.Record.Key == saved.Text(4));
         var payout = new SweepPayout(kind, new(), _ => { });
-        foreach (int encounter in new SavedRecord("encounters of a sweep", saved.Text(3), ',').Amounts())
+        foreach (int encounter in new SavedRecord("encounters of a sweep", saved.Text(3), separator: ',').Amounts())
             payout.Pay(encounter, SweepEvent.Of(encounter, kind, chapter, drops));
         payout.Finish();
         Announce.Toast("探索完成", SettledToastSeconds);

@@ -6,9 +6,9 @@ namespace EmberWilds;
 /// <param name="Gun">Begins the keys of that family's items, before level and rarity; null for the bow, which is nobody's item.</param>
 public sealed record AvatarWeapon(string wp_str, [SoundName] string Sound, int Family, string? Gun = null)
 {
-    public static readonly AvatarWeapon Rifle = new("ak_", "ak47_shoot", WeaponFamily.Rifle, "ak1"),
-        Bow = new("bow_", "shi_zi_gong_shoot", WeaponFamily.Crossbow),
-        Carbine = new("m4_", "m4a1_shoot", WeaponFamily.Carbine, "ak4");
+    public static readonly AvatarWeapon Rifle = new(wp_str: "ak_", Sound: "ak47_shoot", WeaponFamily.Rifle, Gun: "ak1"),
+        Bow = new(wp_str: "bow_", Sound: "shi_zi_gong_shoot", WeaponFamily.Crossbow),
+        Carbine = new(wp_str: "m4_", Sound: "m4a1_shoot", WeaponFamily.Carbine, Gun: "ak4");
 
     public string Idle { get; } = wp_str + Walker.Idle;
     public string Move { get; } = wp_str + Walker.Move;

@@ -18,7 +18,7 @@ public static class Attributes
 
     public static AttributeLine[] Of(FighterStats fighter, (float Weapons, float Equipment) dropBonus = default) =>
         [
-            new("进攻"),
+            new(Title: "进攻"),
             new("对精英伤害提升:", fighter.curUpToLittleBossDamageRate),
             new("对首领伤害提升:", fighter.curUpToBigBossDamageRate),
             new("攻击速度提升:", fighter.curAtkSpeedRateAdd),
@@ -30,18 +30,18 @@ public static class Attributes
             new("对可破坏物伤害提高:", fighter.curUpToDestroyDamageRate),
             new("使用近战武器造成伤害提高:", fighter.curUpDamageByNearRate),
             new("使用远程武器造成伤害提高:", fighter.curUpDamageByShootRate),
-            new("防御"),
+            new(Title: "防御"),
             new("格挡伤害几率:", fighter.curBlockRate),
             new("受到持续伤害减免:", fighter.curDownDotDamage),
             new("受到远程伤害减免:", fighter.curDownByRemoteDamageRate),
             new("受到技能伤害减免:", fighter.curDownBySkillDamageRate),
             new("减免精英近战伤害:", fighter.curDownByLittleBossNearDamageRate),
-            new("抗性"),
+            new(Title: "抗性"),
             new("减速抵抗几率:", fighter.curMissMoveSlowRate),
             new("冰冻抵抗几率:", fighter.curMissFreezeRate),
             new("昏迷抵抗几率:", fighter.curMissDizzyRate),
             new("持续伤害抵抗几率:", fighter.ChanceToResistPoisonAndBurn),
-            new("生存"),
+            new(Title: "生存"),
             new("经验值获取提升:", fighter.curGetExpUpRate),
             new("食物水掉落提升:", fighter.curDropItem_FoodWater_Rate),
             new("药品掉落提升:", fighter.curDropItem_hp_Rate),
@@ -54,7 +54,7 @@ public static class Attributes
 
     public static AttributeLine[] Of(JiJiaListObj mech) =>
         [
-            new("机甲"),
+            new(Title: "机甲"),
             new("抵御暗属性，对暗属性敌人伤害减免:", mech.ShieldFromDark),
             new("克制暗属性，降低敌人暗属性防御:", mech.PierceOfDark),
             new("变身机甲形态后普通攻击伤害提升:", mech.BlowDamageBonus),

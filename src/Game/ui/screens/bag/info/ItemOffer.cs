@@ -36,13 +36,13 @@ public sealed partial class ItemOffer
         switch (_item.Record.type)
         {
             case ItemKind.Healing:
-                OfferSupply("使 用", "设为药品\n快捷键");
+                OfferSupply(use: "使 用", quickKey: "设为药品\n快捷键");
                 break;
             case ItemKind.Food:
-                OfferSupply("食 用", "设为食物\n快捷键");
+                OfferSupply(use: "食 用", quickKey: "设为食物\n快捷键");
                 break;
             case ItemKind.Water:
-                OfferSupply("饮 用", "设为饮品\n快捷键");
+                OfferSupply(use: "饮 用", quickKey: "设为饮品\n快捷键");
                 break;
             case ItemKind.Weapon or ItemKind.Equipment:
                 OfferGear();

@@ -221,7 +221,7 @@ public sealed partial class V_Week_Bonus_UI : Component
         SaveUtil.AllOrNothing(() =>
         {
             bool isPaid = isOrdinary
-                ? new Price(CoinPrice, Currency.Coins).Pay("购买周卡")
+                ? new Price(CoinPrice, Currency.Coins).Pay(purpose: "购买周卡")
                 : new Price(GoldPrice, Currency.Gold).Pay("购买周卡" + baseRoot.name);
             if (!isPaid)
                 return;

@@ -21,9 +21,9 @@ public sealed record PetLook(int Form, string Name, [FigureName] string Figure, 
     public static PetLook Of(int form) =>
         form switch
         {
-            PetForm.Tavro => new(form, "小男孩", "pet_tavro", "Res_Texture/item/item_tavro"),
-            PetForm.Daskir => new(form, "小男孩", "pet_daskir", "Res_Texture/item/item_daskir"),
-            _ => new(PetForm.Snowman, "小雪人", "pet_snow", "Res_Texture/item/item_snow"),
+            PetForm.Tavro => new(form, Name: "小男孩", Figure: "pet_tavro", Icon: "Res_Texture/item/item_tavro"),
+            PetForm.Daskir => new(form, Name: "小男孩", Figure: "pet_daskir", Icon: "Res_Texture/item/item_daskir"),
+            _ => new(PetForm.Snowman, Name: "小雪人", Figure: "pet_snow", Icon: "Res_Texture/item/item_snow"),
         };
 
     public int Coins(int earlierUses) =>
@@ -32,7 +32,7 @@ public sealed record PetLook(int Form, string Name, [FigureName] string Figure, 
     /// <summary>False when the coins aren't enough, which the player is told.</summary>
     public bool BuyFor(CollectObj pet)
     {
-        if (!Price.Pay("宠物幻化"))
+        if (!Price.Pay(purpose: "宠物幻化"))
             return false;
         if (IsLimited)
         {

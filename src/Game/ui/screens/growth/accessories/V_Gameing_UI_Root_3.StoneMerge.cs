@@ -50,7 +50,7 @@ public partial class V_Gameing_UI_Root_3
         stone_level_up_one_key_btn.OnClick(stoneOneKeyClick);
         stone_level_up_btn.OnClick(stoneLevelUpClick);
         stone_level_up_btn.RefusesFor(
-            () => Merge.Refusal(StoneMerge.Pieces(stone_level_up_m_list), "件", "配件"),
+            () => Merge.Refusal(StoneMerge.Pieces(stone_level_up_m_list), measure: "件", noun: "配件"),
             stone_level_up_refusal
         );
         stone_level_up_reward_btn.OnClick(stoneLevelUpRewardBtnClick);

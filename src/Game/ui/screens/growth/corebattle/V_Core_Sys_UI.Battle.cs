@@ -101,7 +101,7 @@ public partial class V_Core_Sys_UI
     public void core_battle_rush_btn_click(SceneObject? btn) =>
         SaveUtil.AllOrNothing(() =>
         {
-            if (!HasTry() || !SweepPrice.Pay("快速探索"))
+            if (!HasTry() || !SweepPrice.Pay(purpose: "快速探索"))
                 return;
             UseTry();
             Util.dropItem(Registry.Hero.Object, new DropSerObj("core_battle_reward_box"), goesIntoBag: true);
@@ -189,7 +189,7 @@ public partial class V_Core_Sys_UI
     private void Reroll(Price price, Action roll) =>
         SaveUtil.AllOrNothing(() =>
         {
-            if ((IsOverForToday && !HasTry()) || !price.Pay("刷新"))
+            if ((IsOverForToday && !HasTry()) || !price.Pay(purpose: "刷新"))
                 return;
             roll();
             updateCoreBattleUI();

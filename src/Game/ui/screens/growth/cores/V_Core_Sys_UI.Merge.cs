@@ -42,7 +42,10 @@ public partial class V_Core_Sys_UI
     {
         Core_level_up_bench.Bind(clickCoreLevelUpM, closeOneCoreM);
         Core_level_up_btn.OnClick(CoreLevelUpClick);
-        Core_level_up_btn.RefusesFor(() => Merge.Refusal(Materials, "颗", "核心"), Core_level_up_refusal);
+        Core_level_up_btn.RefusesFor(
+            () => Merge.Refusal(Materials, measure: "颗", noun: "核心"),
+            Core_level_up_refusal
+        );
         Core_level_up_one_key_btn.OnClick(CoreOneKeyClick);
         Core_level_up_close_btn.OnClick(CoreLevelUpCloseBtnClick);
         Core_level_up_help_btn.OnClick(CoreLevelUpHelpClick);

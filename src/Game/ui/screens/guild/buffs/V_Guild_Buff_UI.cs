@@ -125,7 +125,7 @@ public partial class V_Guild_Buff_UI : Component
             Announce.Toast(refusal, seconds: 1);
         else if (buffType == BuffType.Sub)
             openGuildSelectPanel();
-        else if (PriceOf(Chosen).Pay("矿脉BUFF选择"))
+        else if (PriceOf(Chosen).Pay(purpose: "矿脉BUFF选择"))
             HelpGuild(Chosen);
     }
 

@@ -103,7 +103,7 @@ public partial class V_Gameing_UI_Guild_Sys
 
     private bool PayForGuild(string name)
     {
-        if (!FoundingPrice.Pay("创建联盟"))
+        if (!FoundingPrice.Pay(purpose: "创建联盟"))
             return false;
         SaveUtil.clearUnpaidGuilds();
         Announce.Toast("创建联盟成功");

@@ -108,7 +108,7 @@ public sealed partial class GuildData
     private static List<GuildRecyclingData> ReadTrades(string saved) =>
         [
             .. from piece in saved.Split('|')
-            let trade = new SavedRecord("a trade of the guild", piece, '_')
+            let trade = new SavedRecord("a trade of the guild", piece, separator: '_')
             where GuildConst.dictRecyclingData.ContainsKey(trade.Int(0, otherwise: -1))
             select GuildConst.dictRecyclingData[trade.Int(0)] with
             {

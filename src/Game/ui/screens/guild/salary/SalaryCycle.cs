@@ -23,7 +23,7 @@ public static class SalaryCycle
         days.ForEach(day => day.canGet = day.RewardTaken = day.ClaimedForAdvert = 0);
         foreach (string piece in SaveUtil.loadGuildSalaryAbout().Split('|', StringSplitOptions.RemoveEmptyEntries))
         {
-            var saved = new SavedRecord("a day of the salary", piece, '_');
+            var saved = new SavedRecord("a day of the salary", piece, separator: '_');
             if (GuildConst.dictSalaryData.GetValueOrDefault(saved.Text(0)) is { } day)
                 (day.RewardTaken, day.canGet, day.ClaimedForAdvert) = (
                     saved.Amount(1),

@@ -178,7 +178,7 @@ public partial class V_Gameing_UI_Guild_Sys
     private bool Settle(GuildSignInData signing)
     {
         bool withGold = signing.type == GuildSignInData.WithGold;
-        if (!(withGold ? GoldPrice.Pay("金币签到") : CoinPrice.Pay("硬币签到")))
+        if (!(withGold ? GoldPrice.Pay(purpose: "金币签到") : CoinPrice.Pay(purpose: "硬币签到")))
             return false;
         Announce.Toast("签到成功");
         GuildData.addContribution(signing.contribution);

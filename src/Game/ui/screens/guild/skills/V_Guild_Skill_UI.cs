@@ -76,7 +76,7 @@ public sealed class V_Guild_Skill_UI : Component
         bool isPaid = false;
         SaveUtil.AllOrNothing(() =>
         {
-            isPaid = PriceOf(skill).Pay("联盟技能");
+            isPaid = PriceOf(skill).Pay(purpose: "联盟技能");
             if (!isPaid)
                 return;
             skill.curLevel++;

@@ -62,7 +62,7 @@ public partial class V_Gameing_UI_MAP
 
     public void muDiRushBtnClick(SceneObject? button)
     {
-        if (!MayVisitGraveyard() || !GraveyardSweepPrice.Pay("快速探索"))
+        if (!MayVisitGraveyard() || !GraveyardSweepPrice.Pay(purpose: "快速探索"))
             return;
         SaveUtil.AllOrNothing(() =>
         {

@@ -110,7 +110,7 @@ public partial class V_Gameing_UI_Root_2
     {
         if (Refuses(LimitChallenge.RefusalOfTry()) || !HasStaminaForLimit())
             return;
-        if (!LimitChallenge.SweepPrice.Pay("快速探索"))
+        if (!LimitChallenge.SweepPrice.Pay(purpose: "快速探索"))
             return;
         jiXianCloseBtnClick();
         IsNextRewardListAlone = true; // the list of what it brings opens over no other window

@@ -34,7 +34,7 @@ public partial class V_Gameing_UI_MAP
 
     public void ji_jia_ready_get_btn_click(SceneObject? button = null)
     {
-        if (!HasKits || !PreviewPrice.Pay("机甲预告"))
+        if (!HasKits || !PreviewPrice.Pay(purpose: "机甲预告"))
             return;
         SaveUtil.SaveNextFirstAidOfMechPreview(Registry.LastServerTime.AddDays(DaysBetweenFirstAidKits));
         ShowKits();

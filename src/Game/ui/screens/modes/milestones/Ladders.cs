@@ -16,16 +16,16 @@ public static class Ladders
             MilestoneKind.PetMerges => PetMerges,
             MilestoneKind.AccessoryMerges => AccessoryMerges,
             MilestoneKind.Mine => Floors(
-                "kuang_dong_floor_",
-                "矿洞探险达到{0}层可领取",
+                rows: "kuang_dong_floor_",
+                tip: "矿洞探险达到{0}层可领取",
                 () => ref Registry.Account.ClaimedMineMilestone,
                 () => Registry.Account.NextMineFloor,
                 SaveUtil.SaveMine,
                 () => Registry.Hud?.WorldMap.ShowMineMilestone()
             ),
             MilestoneKind.MineNightmare => Floors(
-                "deep_hole_2_1000_", // the two nightmares pay the same
-                "噩梦矿洞达到{0}层可领取",
+                rows: "deep_hole_2_1000_", // the two nightmares pay the same
+                tip: "噩梦矿洞达到{0}层可领取",
                 () => ref Registry.Account.ClaimedNightmareMineMilestone,
                 () => Registry.Account.NextNightmareMineFloor,
                 SaveUtil.SaveMine,
@@ -35,16 +35,16 @@ public static class Ladders
                 GoldLogName = "噩梦矿洞",
             },
             MilestoneKind.Abyss => Floors(
-                "deep_hole_1000_",
-                "无尽深渊达到{0}层可领取",
+                rows: "deep_hole_1000_",
+                tip: "无尽深渊达到{0}层可领取",
                 () => ref Registry.Account.ClaimedAbyssMilestone,
                 () => Registry.Player.NextAbyssFloor,
                 SaveUtil.saveDeepHoleInfo,
                 () => Registry.RewardWindows?.ShowAbyssMilestone()
             ),
             MilestoneKind.AbyssNightmare => Floors(
-                "deep_hole_2_1000_",
-                "深渊噩梦达到{0}层可领取",
+                rows: "deep_hole_2_1000_",
+                tip: "深渊噩梦达到{0}层可领取",
                 () => ref Registry.Account.ClaimedNightmareAbyssMilestone,
                 () => Registry.Player.NextNightmareAbyssFloor,
                 SaveUtil.saveDeepHoleInfo,

@@ -114,7 +114,7 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
 
     public void ying_jiu_rush_btn_click(SceneObject? btn)
     {
-        if (Refuses() || !RescueMission.SweepPrice.Pay("快速探索"))
+        if (Refuses() || !RescueMission.SweepPrice.Pay(purpose: "快速探索"))
             return;
         yingJiuCloseBtnClick();
         Audio_Util.Play("event_start");

@@ -18,8 +18,8 @@ public sealed record MilestoneGiver(string Title, string QuestName, int Feature,
     private static readonly Dictionary<int, MilestoneGiver> All = new()
     {
         [GiverKind.Adventure] = new(
-            "duzu任务",
-            "小游戏任务{0}",
+            Title: "duzu任务",
+            QuestName: "小游戏任务{0}",
             FeatureKind.Adventure,
             Steps: 0,
             Colour.Parse("E88AD0")
@@ -28,19 +28,25 @@ public sealed record MilestoneGiver(string Title, string QuestName, int Feature,
             UseOfKeyMeanwhile = "看关卡",
         },
         [GiverKind.Archery] = new(
-            "弓箭挑战任务",
-            "弓箭挑战任务{0}",
+            Title: "弓箭挑战任务",
+            QuestName: "弓箭挑战任务{0}",
             FeatureKind.Archery,
             Steps: 30,
             Colour.Parse("F0A050")
         ),
-        [GiverKind.Forest] = new("伐木场任务", "伐木场任务{0}", FeatureKind.Forest, Steps: 200, Colour.Parse("8CC860"))
+        [GiverKind.Forest] = new(
+            Title: "伐木场任务",
+            QuestName: "伐木场任务{0}",
+            FeatureKind.Forest,
+            Steps: 200,
+            Colour.Parse("8CC860")
+        )
         {
             UseOfKeyMeanwhile = "看伐木场",
         },
         [GiverKind.Headquarters] = new(
-            "怪物总部任务",
-            "怪物总部任务{0}",
+            Title: "怪物总部任务",
+            QuestName: "怪物总部任务{0}",
             FeatureKind.SecretRealm,
             Steps: 100,
             Colour.Parse("E0707A")
@@ -48,8 +54,20 @@ public sealed record MilestoneGiver(string Title, string QuestName, int Feature,
         {
             UseOfKeyMeanwhile = "先去讨伐",
         },
-        [GiverKind.Mine] = new("矿洞任务", "矿洞任务{0}", FeatureKind.Mine, Steps: 166, Colour.Parse("60C4DC")),
-        [GiverKind.Survival] = new("生存区任务", "生存区任务{0}", Feature: 0, Steps: 6, Colour.Parse("B8BCD0"))
+        [GiverKind.Mine] = new(
+            Title: "矿洞任务",
+            QuestName: "矿洞任务{0}",
+            FeatureKind.Mine,
+            Steps: 166,
+            Colour.Parse("60C4DC")
+        ),
+        [GiverKind.Survival] = new(
+            Title: "生存区任务",
+            QuestName: "生存区任务{0}",
+            Feature: 0,
+            Steps: 6,
+            Colour.Parse("B8BCD0")
+        )
         {
             UseOfKeyMeanwhile = "看海图",
         },

@@ -98,10 +98,10 @@ public sealed class Drill : TimedMachine
     public override int WaitKind => Wait.Drill;
     public override MachineWords Words { get; } =
         new(
-            "钻井机升至{0}级",
-            "升级后每天产出{0}块白色品质晶石",
-            "当前每天产出{0}块白色品质晶石",
-            "钻井机升级已完成！",
+            NextLevel: "钻井机升至{0}级",
+            OutputThen: "升级后每天产出{0}块白色品质晶石",
+            OutputNow: "当前每天产出{0}块白色品质晶石",
+            Notice: "钻井机升级已完成！",
             NoticeId: 6
         );
 
@@ -128,10 +128,10 @@ public sealed class LumberMachine : TimedMachine
     public override int WaitKind => Wait.LumberMachine;
     public override MachineWords Words { get; } =
         new(
-            "伐木机升至{0}级",
-            "升级后每天产出{0}个简易木材",
-            "当前每天产出{0}个简易木材",
-            "伐木机升级已完成！",
+            NextLevel: "伐木机升至{0}级",
+            OutputThen: "升级后每天产出{0}个简易木材",
+            OutputNow: "当前每天产出{0}个简易木材",
+            Notice: "伐木机升级已完成！",
             NoticeId: 7
         );
 

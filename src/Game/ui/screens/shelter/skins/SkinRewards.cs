@@ -18,10 +18,10 @@ public static class SkinRewards
                 SaveUtil.SaveAdverts();
                 break;
             case SkinGroup.Craftsman when isUltimate:
-                GiveItem(ItemKey.RedGearBox, "激活工匠外观获得", "激活工匠外观获得");
+                GiveItem(ItemKey.RedGearBox, origin: "激活工匠外观获得", notice: "激活工匠外观获得");
                 break;
             case SkinGroup.Craftsman when isOrange:
-                GiveItem(ItemKey.OrangeGearBox, "激活橙色工匠台外观", "激活工匠外观获得");
+                GiveItem(ItemKey.OrangeGearBox, origin: "激活橙色工匠台外观", notice: "激活工匠外观获得");
                 break;
             case SkinGroup.Ranking
                 when isUltimate || skin.effect_type is RankingLook.MoreLikes or RankingLook.MoreLikesAndCoins:
@@ -33,22 +33,26 @@ public static class SkinRewards
                 SaveUtil.AddVisitsOfToday((int)MathF.Round(skin.effect_value_float));
                 break;
             case SkinGroup.StoneBench when isUltimate:
-                GiveItem(ItemKey.RedStoneBox, "激活顶级工作台外观", "激活工作台外观获得");
+                GiveItem(ItemKey.RedStoneBox, origin: "激活顶级工作台外观", notice: "激活工作台外观获得");
                 break;
             case SkinGroup.StoneBench when isOrange:
-                GiveItem(ItemKey.OrangeStoneBox, "激活工作台外观获得", "激活工作台外观获得");
+                GiveItem(ItemKey.OrangeStoneBox, origin: "激活工作台外观获得", notice: "激活工作台外观获得");
                 break;
             case SkinGroup.LetterBox:
                 Array.ForEach(isUltimate ? UltimateMails : [skin.effect_type], Util.sendSkinMail);
                 break;
             case SkinGroup.GemBench when isUltimate:
-                GiveItem(GemMerge.Key(StatKind.Attack, Rarity.Red), "激活顶级晶石工作台外观", "激活晶石工作台外观获得");
+                GiveItem(
+                    GemMerge.Key(StatKind.Attack, Rarity.Red),
+                    origin: "激活顶级晶石工作台外观",
+                    notice: "激活晶石工作台外观获得"
+                );
                 break;
             case SkinGroup.GemBench when isOrange:
                 GiveItem(
                     GemMerge.Key(StatKind.Attack, Rarity.Orange),
-                    "激活橙晶石工作台外观",
-                    "激活晶石工作台外观获得"
+                    origin: "激活橙晶石工作台外观",
+                    notice: "激活晶石工作台外观获得"
                 );
                 break;
         }

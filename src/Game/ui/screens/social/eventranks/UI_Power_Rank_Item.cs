@@ -13,8 +13,8 @@ public sealed class UI_Power_Rank_Item : EventRankedRow
         type switch
         {
             EventRankType.Power => new(
-                $"power_rank_{ClacUtil.CurrentPowerSeason()}",
-                "战力榜",
+                Key: $"power_rank_{ClacUtil.CurrentPowerSeason()}",
+                Name: "战力榜",
                 account => ref account.PowerLikesLeft,
                 Liked: [] // nobody is remembered: the same player can be liked again
             )
@@ -22,8 +22,8 @@ public sealed class UI_Power_Rank_Item : EventRankedRow
                 ToastSeconds = LikeBoard.NoToast,
             },
             EventRankType.Headquarters => new(
-                $"b_floor_level_{Registry.Account.SeasonNumber}",
-                "总部层级榜",
+                Key: $"b_floor_level_{Registry.Account.SeasonNumber}",
+                Name: "总部层级榜",
                 account => ref account.HeadquartersLikesLeft,
                 Liked: [] // nobody is remembered: the same player can be liked again
             )

@@ -137,7 +137,7 @@ public partial class V_Gameing_UI_Root_3
     private void ShowOthersRecords(SavedRecord told, int rankedValue)
     {
         bool isRankedByLevel = rankedValue != RankedRow.NoValue && Registry.Hud.ShownRanking == RankType.ShelterLevel;
-        var progress = told.Group(4, ',');
+        var progress = told.Group(4, separator: ',');
         WriteRecord(baseCityInfoLevelLabel, "避难所等级:", isRankedByLevel ? rankedValue : told.Amount(1));
         WriteRecord(baseCityInfoPlayerLevelLabel, "主角等级:", told.Amount(2));
         WriteRecord(baseCityInfoAchievePointLabel, "获得成就点数:", told.Amount(3));

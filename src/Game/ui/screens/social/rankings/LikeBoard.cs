@@ -28,8 +28,8 @@ public sealed record LikeBoard(string Key, string Name, LikeBoard.Counter Left, 
         rankType switch
         {
             RankType.ShelterLevel => new(
-                "base_city_level",
-                "避难所等级榜",
+                Key: "base_city_level",
+                Name: "避难所等级榜",
                 account => ref account.ShelterLikesLeft,
                 Registry.Hud.curBaseCityRankHasLikeUserArr
             )
@@ -37,14 +37,14 @@ public sealed record LikeBoard(string Key, string Name, LikeBoard.Counter Left, 
                 PaysForSkin = true,
             },
             RankType.SeasonLevel => new(
-                $"season_level_{Registry.Account.SeasonNumber}",
-                "赛季榜",
+                Key: $"season_level_{Registry.Account.SeasonNumber}",
+                Name: "赛季榜",
                 account => ref account.SeasonLikesLeft,
                 Registry.Hud.curPassRankHasLikeUserArr
             ),
             RankType.Hall => new(
-                "peak_power_rank",
-                "超级英雄堂",
+                Key: "peak_power_rank",
+                Name: "超级英雄堂",
                 account => ref account.HallLikesLeft,
                 Registry.Hud.hasLikeVornList
             )
@@ -53,26 +53,26 @@ public sealed record LikeBoard(string Key, string Name, LikeBoard.Counter Left, 
                 ToastSeconds = 2,
             },
             RankType.Mine => new(
-                "kuang_dong_floor",
-                "矿洞层级榜",
+                Key: "kuang_dong_floor",
+                Name: "矿洞层级榜",
                 account => ref account.MineLikesLeft,
                 Registry.Hud.curKuangDongRankHasLikeUserArr
             ),
             RankType.Abyss => new(
-                "deep_hole",
-                "无尽深渊榜",
+                Key: "deep_hole",
+                Name: "无尽深渊榜",
                 account => ref account.AbyssLikesLeft,
                 Registry.Hud.curDeepHoleRankHasLikeUserArr
             ),
             RankType.Adventure => new(
-                "jump",
-                "duzu榜",
+                Key: "jump",
+                Name: "duzu榜",
                 account => ref account.AdventureLikesLeft,
                 Registry.Hud.curAdventureRankHasLikeUserArr
             ),
             RankType.Chapters => new(
-                "chapter",
-                "主线进度榜",
+                Key: "chapter",
+                Name: "主线进度榜",
                 account => ref account.ChapterLikesLeft,
                 Registry.Hud.curChapterRankHasLikeUserArr
             ),

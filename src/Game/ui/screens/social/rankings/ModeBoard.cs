@@ -49,56 +49,101 @@ public sealed record ModeBoard(int Type, string Key, int Places, string Title, s
     public static ModeBoard? Of(int normalType) =>
         normalType switch
         {
-            OfLimitChallenge => new(RankType.LimitChallenge, "ji_xian_time", Places: 50, "极限挑战最短用时", "最短用时")
+            OfLimitChallenge => new(
+                RankType.LimitChallenge,
+                Key: "ji_xian_time",
+                Places: 50,
+                Title: "极限挑战最短用时",
+                Header: "最短用时"
+            )
             {
                 IsDaily = true,
             },
-            OfMine => new(RankType.Mine, "kuang_dong_floor", Places: 50, "矿洞层级排行", "矿洞层级")
+            OfMine => new(RankType.Mine, Key: "kuang_dong_floor", Places: 50, Title: "矿洞层级排行", Header: "矿洞层级")
             {
                 HasInvitations = true,
             },
             OfChapterTime => ChapterTime(ChosenChapter()),
-            OfWorldBoss => new(RankType.WorldBoss, "boss_damage", Places: 30, "伤害输出排行", "伤害输出")
+            OfWorldBoss => new(
+                RankType.WorldBoss,
+                Key: "boss_damage",
+                Places: 30,
+                Title: "伤害输出排行",
+                Header: "伤害输出"
+            )
             {
                 IsDaily = true,
                 HasInvitations = true,
             },
-            OfRescue => new(RankType.Rescue, "ying_jiu_time", Places: 50, "极限营救最短用时", "最短用时")
+            OfRescue => new(
+                RankType.Rescue,
+                Key: "ying_jiu_time",
+                Places: 50,
+                Title: "极限营救最短用时",
+                Header: "最短用时"
+            )
             {
                 IsDaily = true,
             },
             OfMechBattle => MechBattle(Registry.MechBattleDifficulty, Registry.MechBattleChapter),
-            OfJewels => new(RankType.Jewels, "game_jewel_score", Places: 30, "三消游戏-得分排行", "最高得分")
+            OfJewels => new(
+                RankType.Jewels,
+                Key: "game_jewel_score",
+                Places: 30,
+                Title: "三消游戏-得分排行",
+                Header: "最高得分"
+            )
             {
                 IsDaily = true,
             },
-            OfArchery => new(RankType.Archery, "speed_battle_floor", Places: 50, "弓箭挑战层级排行", "最高层级")
+            OfArchery => new(
+                RankType.Archery,
+                Key: "speed_battle_floor",
+                Places: 50,
+                Title: "弓箭挑战层级排行",
+                Header: "最高层级"
+            )
             {
                 IsDaily = true,
             },
-            OfNumbers => new(RankType.Game2048, "game_2048", Places: 30, "2048得分排行", "最高得分") { IsDaily = true },
-            OfAbyss => new(RankType.Abyss, "deep_hole", Places: 50, "无尽深渊层级排行", "最高层级"),
-            OfSpaceShooter => new(RankType.SpaceShooter, "game_space", Places: 30, "飞机大战-得分排行", "最高得分"),
-            OfAdventure => new(RankType.Adventure, "jump", Places: 30, "duzu-星数排行", "最高星数"),
-            OfChapters => new(RankType.Chapters, "chapter", Places: 50, "章节进度排行", "进度排行"),
+            OfNumbers => new(RankType.Game2048, Key: "game_2048", Places: 30, Title: "2048得分排行", Header: "最高得分")
+            {
+                IsDaily = true,
+            },
+            OfAbyss => new(RankType.Abyss, Key: "deep_hole", Places: 50, Title: "无尽深渊层级排行", Header: "最高层级"),
+            OfSpaceShooter => new(
+                RankType.SpaceShooter,
+                Key: "game_space",
+                Places: 30,
+                Title: "飞机大战-得分排行",
+                Header: "最高得分"
+            ),
+            OfAdventure => new(RankType.Adventure, Key: "jump", Places: 30, Title: "duzu-星数排行", Header: "最高星数"),
+            OfChapters => new(RankType.Chapters, Key: "chapter", Places: 50, Title: "章节进度排行", Header: "进度排行"),
             OfNightmareAbyss => new(
                 RankType.NightmareAbyss,
-                "deep_hole_2",
+                Key: "deep_hole_2",
                 Places: 50,
-                "噩梦深渊跨服排行",
-                "噩梦最高层级"
+                Title: "噩梦深渊跨服排行",
+                Header: "噩梦最高层级"
             ),
             OfNightmareMine => new(
                 RankType.NightmareMine,
-                "kuang_dong_floor_2",
+                Key: "kuang_dong_floor_2",
                 Places: 50,
-                "噩梦矿洞跨服排行",
-                "噩梦最高层级"
+                Title: "噩梦矿洞跨服排行",
+                Header: "噩梦最高层级"
             )
             {
                 HasInvitations = true,
             },
-            OfSurvivalBoss => new(RankType.SurvivalBoss, "live_boss_time", Places: 50, "击败首领最短用时", "最短用时")
+            OfSurvivalBoss => new(
+                RankType.SurvivalBoss,
+                Key: "live_boss_time",
+                Places: 50,
+                Title: "击败首领最短用时",
+                Header: "最短用时"
+            )
             {
                 HasInvitations = null,
             },
@@ -108,10 +153,10 @@ public sealed record ModeBoard(int Type, string Key, int Places, string Title, s
     /// <summary>The other tab of the chapters' ranking.</summary>
     public static readonly ModeBoard ChaptersOfAll = new(
         RankType.ChaptersInAllZones,
-        "chapter_muli_server",
+        Key: "chapter_muli_server",
         Places: 100,
-        "章节进度排行",
-        "进度排行"
+        Title: "章节进度排行",
+        Header: "进度排行"
     );
 
     public static ModeBoard ChapterTime(GDEChapterRootData chapter)
@@ -119,12 +164,12 @@ public sealed record ModeBoard(int Type, string Key, int Places, string Title, s
         int difficulty = chapter.difficult;
         return new(
             RankType.ChapterTime,
-            $"instance_time_{difficulty}_{chapter.chapter_id}",
+            Key: $"instance_time_{difficulty}_{chapter.chapter_id}",
             Places: 20,
             LangUtil.getStr(RankedValue.DifficultyName(difficulty))
                 + " "
                 + LangUtil.getStr("第{0}章", $"{chapter.chapter_id}"),
-            "最短用时"
+            Header: "最短用时"
         )
         {
             HasInvitations = null,
@@ -138,10 +183,10 @@ public sealed record ModeBoard(int Type, string Key, int Places, string Title, s
     private static ModeBoard MechBattle(int difficulty, int chapter) =>
         new(
             RankType.MechBattle,
-            $"instance_time_400{difficulty}_{chapter}",
+            Key: $"instance_time_400{difficulty}_{chapter}",
             Places: 20,
             LangUtil.getStr("{0}-{1}最短用时", LangUtil.getStr(RankedValue.DifficultyName(difficulty)), $"{chapter}"),
-            "最短用时"
+            Header: "最短用时"
         )
         {
             HasInvitations = null,
