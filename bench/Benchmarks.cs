@@ -77,7 +77,12 @@ public static class Measure
         Medians(() => Time(first), () => Time(second), rounds, warmUp);
 
     /// <summary>Medians of two measurements that take turns, after a warm-up.</summary>
-    public static (double First, double Second) Medians(Func<double> first, Func<double> second, int rounds, int warmUp)
+    public static (double First, double Second) Medians(
+        Func<double> first,
+        Func<double> second,
+        int rounds,
+        int warmUp
+    )
     {
         double[] a = new double[rounds],
             b = new double[rounds];

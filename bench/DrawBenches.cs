@@ -44,7 +44,10 @@ public static class SubmitBench
             var places = Enumerable
                 .Range(0, count)
                 .Select(_ =>
-                    (new Xna.Vector2(random.NextSingle() * 1280, random.NextSingle() * 720), random.NextSingle() * 6)
+                    (
+                        new Xna.Vector2(random.NextSingle() * 1280, random.NextSingle() * 720),
+                        random.NextSingle() * 6
+                    )
                 )
                 .ToArray();
             // one pixel is enough: the filling is the same for both, and on this device it would hide the rest

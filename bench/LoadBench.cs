@@ -23,7 +23,9 @@ public static class LoadBench
 
         double megabytes = Allocated(GdeRootUtil.init) / (1024.0 * 1024);
         long lookup = Allocated(LookUp);
-        Console.WriteLine($"loading allocates {megabytes:0.0} MiB of {MostMegabytes}, 3000 lookups {lookup} bytes");
+        Console.WriteLine(
+            $"loading allocates {megabytes:0.0} MiB of {MostMegabytes}, 3000 lookups {lookup} bytes"
+        );
         return new Result("load", load, pass, MostRatio, HasFailed: megabytes > MostMegabytes || lookup > 0);
     }
 

@@ -61,7 +61,9 @@ public static class SaveBench
             MostCopyMilliseconds,
             HasFailed: CloudSave.Pack() != pack
         );
-        Console.WriteLine($"{SaveUtil.localDataKeyList.Count} records, {pack.Length / 1000} thousand characters");
+        Console.WriteLine(
+            $"{SaveUtil.localDataKeyList.Count} records, {pack.Length / 1000} thousand characters"
+        );
         Console.WriteLine(copy);
         return !copy.IsRefused;
     }
@@ -82,14 +84,23 @@ public static class SaveBench
         }
         int things = Registry.Player.Bag.Items.Count;
         Console.WriteLine($"{ManyThings} things into a bag of {things}: {mostCommits} commit");
-        return new Result("save", Measure.Median(many), Measure.Median(one), MostRatio, HasFailed: mostCommits != 1);
+        return new Result(
+            "save",
+            Measure.Median(many),
+            Measure.Median(one),
+            MostRatio,
+            HasFailed: mostCommits != 1
+        );
     }
 
     /// <summary>The things lie on the floor before the frame begins. Afterwards the gear goes again, so that the bag doesn't grow.</summary>
     private static (double Milliseconds, int Commits) PickUp(World world, int things)
     {
         var bag = Registry.Player.Bag;
-        var floor = Enumerable.Range(0, things).Select(i => new CollectObj(Loot[i % Loot.Length], count: 1)).ToList();
+        var floor = Enumerable
+            .Range(0, things)
+            .Select(i => new CollectObj(Loot[i % Loot.Length], count: 1))
+            .ToList();
         world.Delays.Plan(
             seconds: 0,
             () => floor.ForEach(thing => bag.Gain(thing, sourceInServerLog: "拾取", goesToFrontOfBag: true))

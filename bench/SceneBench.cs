@@ -86,13 +86,16 @@ public static class SceneBench
             warmUp: 150
         );
         // Both sides of a touch count it
-        Console.WriteLine($"enters {Count.Enters / 2} and {bare.Enters}, {bytes / FramesOfRound} bytes a frame");
+        Console.WriteLine(
+            $"enters {Count.Enters / 2} and {bare.Enters}, {bytes / FramesOfRound} bytes a frame"
+        );
         return new Result(
             "scene",
             own / FramesOfRound,
             reference / FramesOfRound,
             MostRatio,
-            HasFailed: bytes / FramesOfRound > 0 || Math.Abs(Count.Enters / 2 - bare.Enters) > bare.Enters * 0.01
+            HasFailed: bytes / FramesOfRound > 0
+                || Math.Abs(Count.Enters / 2 - bare.Enters) > bare.Enters * 0.01
         );
     }
 

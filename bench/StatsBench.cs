@@ -105,6 +105,9 @@ public static class StatsBench
             .Range(1, TalentRules.Rows)
             .ToDictionary(
                 row => "row_" + (row - 1),
-                row => new List<TalentObj> { new($"talent{col}_{row}_a", col, row, Consts.const_talent_level_max) }
+                row => new List<TalentObj>
+                {
+                    new($"talent{col}_{row}_a", col, row, Consts.const_talent_level_max),
+                }
             );
 }

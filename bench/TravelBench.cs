@@ -25,7 +25,10 @@ public sealed class TravelBench(Session session, Studio studio)
     {
         using var studio = new Studio();
         using var session = new Session(Account.Mid);
-        return new TravelBench(session, studio).Journey(options.Get("journeys", otherwise: 50), options.Text("maps"));
+        return new TravelBench(session, studio).Journey(
+            options.Get("journeys", otherwise: 50),
+            options.Text("maps")
+        );
     }
 
     private static string PackOf(int map) => Path.Combine(Folders.Content, "scenes", $"chapter_{map}.pack");
@@ -57,7 +60,9 @@ public sealed class TravelBench(Session session, Studio studio)
         // Last, or its memory would count as the game's
         double[] bare =
         [
-            .. Enumerable.Range(0, BareRounds).Select(_ => Measure.Time(() => Upload(studio.Device, largest, props))),
+            .. Enumerable
+                .Range(0, BareRounds)
+                .Select(_ => Measure.Time(() => Upload(studio.Device, largest, props))),
         ];
 
         Console.WriteLine(

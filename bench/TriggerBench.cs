@@ -73,7 +73,10 @@ public static class TriggerBench
         for (int i = 0; i < movers.Length; i++)
         {
             var collider = Add(world, movers[i].At, i < monsters ? "monster" : "bullet");
-            (collider.Shape, collider.Radius) = (ColliderShape.Circle, i < monsters ? MonsterRadius : BulletRadius);
+            (collider.Shape, collider.Radius) = (
+                ColliderShape.Circle,
+                i < monsters ? MonsterRadius : BulletRadius
+            );
             objects[i] = collider.Object;
             if (i < monsters)
                 collider.Object.Add<Counter>();
@@ -99,7 +102,11 @@ public static class TriggerBench
                 BodyType.Dynamic
             );
             bodies[i].SleepingAllowed = false;
-            Sensor(bodies[i], i < monsters ? Monsters : Bullets, i < monsters ? Boxes | Bullets : Boxes | Monsters);
+            Sensor(
+                bodies[i],
+                i < monsters ? Monsters : Bullets,
+                i < monsters ? Boxes | Bullets : Boxes | Monsters
+            );
             if (i >= monsters)
                 continue;
             bodies[i].OnCollision += (_, _, _) =>

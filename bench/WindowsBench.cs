@@ -20,7 +20,8 @@ public static class WindowsBench
 
     private sealed record Cost(string Way, double First, double Later, double Bytes, long Calls)
     {
-        public bool IsOver => First > FirstLimit || Later > LaterLimit || Bytes > BytesLimit || Calls > CallsLimit;
+        public bool IsOver =>
+            First > FirstLimit || Later > LaterLimit || Bytes > BytesLimit || Calls > CallsLimit;
 
         public override string ToString() =>
             $"{Way, -32} first {First, 5:0.0} ms  later {Later, 4:0.0} ms  {Bytes, 5:0} bytes  {Calls, 2} calls{(IsOver ? "  over" : "")}";
@@ -30,7 +31,9 @@ public static class WindowsBench
     {
         using var studio = new Studio();
         var ways = Ways
-            .All.Where(way => way is { BeginsAtTitle: false, ClosingIsntTried: false, OnlyForItsAccount: false })
+            .All.Where(way =>
+                way is { BeginsAtTitle: false, ClosingIsntTried: false, OnlyForItsAccount: false }
+            )
             .Where(way => way.Name.StartsWith(options.Text("only") ?? "", StringComparison.Ordinal));
         List<Cost> costs = [];
         foreach (var way in ways)

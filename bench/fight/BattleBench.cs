@@ -24,7 +24,13 @@ public static class BattleBench
             warmUp: rounds
         );
         Console.WriteLine($"{fight}; the bare grid: {bare.Enters} enters, {bare.Exits} exits");
-        return new Result("battle", own / FramesOfRound, reference / FramesOfRound, MostRatio, HasFailed: fight.IsIdle);
+        return new Result(
+            "battle",
+            own / FramesOfRound,
+            reference / FramesOfRound,
+            MostRatio,
+            HasFailed: fight.IsIdle
+        );
     }
 
     private static void Repeat(Action step)

@@ -44,7 +44,11 @@ public sealed class CrowdedFight : IDisposable
     {
         Session = new Session(setup with { Account = Account.Mid });
         _arena = new Arena(Session);
-        (_monsters, _health, _bullets) = (new V_Monster[monsters], new long[monsters], new V_Bullet[strayBullets]);
+        (_monsters, _health, _bullets) = (
+            new V_Monster[monsters],
+            new long[monsters],
+            new V_Bullet[strayBullets]
+        );
         Session.Press(Key.D3); // the hero's third weapon
         Session.Run(seconds: 1);
         Session.World.Input.Press(Key.Space); // and he goes on firing
@@ -111,5 +115,6 @@ public sealed class CrowdedFight : IDisposable
         return bullet;
     }
 
-    private Vector2 AnyOffset() => Spread * new Vector2(_random.NextSingle() * 2 - 1, _random.NextSingle() * 2 - 1);
+    private Vector2 AnyOffset() =>
+        Spread * new Vector2(_random.NextSingle() * 2 - 1, _random.NextSingle() * 2 - 1);
 }

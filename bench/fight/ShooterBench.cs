@@ -39,7 +39,13 @@ public static class ShooterBench
                 + $"{bytes} bytes a frame (limit {MostBytes}), {draws} draw calls (limit {MostDrawCalls}); {bare.Hits} hits"
         );
         bool isFaulty = bytes > MostBytes || draws > MostDrawCalls || storm.InTheAir < bullets;
-        return new Result("shooter", own / FramesOfRound, reference / FramesOfRound, MostRatio, HasFailed: isFaulty);
+        return new Result(
+            "shooter",
+            own / FramesOfRound,
+            reference / FramesOfRound,
+            MostRatio,
+            HasFailed: isFaulty
+        );
     }
 
     private static void Repeat(Action step)
@@ -66,7 +72,11 @@ public static class ShooterBench
             session.RunUntil(() => Registry.SpaceGameWindow != null);
             var field = PlaneGameManager.Instance!;
             session.Run(seconds: 1);
-            var boss = PlaneUtil.Make(EnemyTemplate.Boss(LastStage), field.FoesAndPickups, field.RightA.Position)!;
+            var boss = PlaneUtil.Make(
+                EnemyTemplate.Boss(LastStage),
+                field.FoesAndPickups,
+                field.RightA.Position
+            )!;
             field.mainController.AddBoss(boss);
             // The boss has no life of his own: he lives as long as his drawers
             foreach (var drawer in boss.Get<AttackBoss_5>().enemyCarrierBase)

@@ -52,12 +52,21 @@ internal static class Crowd
             SELECT n, 1000000 + n, '1', 'P' || n, 1 + luck % 80, 0, {lastWeek} - luck, 0, 0, 0 FROM crowd
             """
         );
-        foreach (var (column, value) in new[] { ("item_about_list_2", Gear), ("nameFlag", "0,1"), ("playerStep", "7") })
+        foreach (
+            var (column, value) in new[]
+            {
+                ("item_about_list_2", Gear),
+                ("nameFlag", "0,1"),
+                ("playerStep", "7"),
+            }
+        )
             store.Run($"INSERT INTO profile(player, name, value) SELECT n, {column}, {value} FROM crowd");
         // The next ones in the crowd are his friends, and one further on asks him
         for (int step = 1; step <= Friends; step++)
             store.Run($"INSERT INTO friends(player, friend) SELECT n, 1 + (n + {step}) % {players} FROM crowd");
-        store.Run($"INSERT INTO friend_requests(player, asked_by) SELECT n, 1 + (n + 9) % {players} FROM crowd");
+        store.Run(
+            $"INSERT INTO friend_requests(player, asked_by) SELECT n, 1 + (n + 9) % {players} FROM crowd"
+        );
         store.Run(
             $"INSERT INTO saves(player, by_hand, level, name, made, pack) SELECT n, 0, '30', '', {now}, 'pack' FROM crowd"
         );
@@ -79,8 +88,12 @@ internal static class Crowd
             SELECT n, '1', n, 3, '3|' || n || '|P|0|0|2', {now} FROM crowd
             """
         );
-        store.Run($"INSERT INTO visits(id, target, kind, player, name) SELECT -n, n, 'visit', 1, 'P1' FROM crowd");
-        store.Run($"INSERT INTO supply_signups(player, zone, made) SELECT n, '1', {now} - luck % 3600 FROM crowd");
+        store.Run(
+            $"INSERT INTO visits(id, target, kind, player, name) SELECT -n, n, 'visit', 1, 'P1' FROM crowd"
+        );
+        store.Run(
+            $"INSERT INTO supply_signups(player, zone, made) SELECT n, '1', {now} - luck % 3600 FROM crowd"
+        );
         store.NextNumber("notice", first: players);
     }
 
@@ -147,7 +160,9 @@ internal static class Crowd
         store.Run(
             $"INSERT INTO bosses(id, guild, kind, health, finder, flees) SELECT -n, n, 1, 1, n, {now} FROM {leaders}"
         );
-        store.Run($"INSERT INTO vein_ore(guild, zone, day, ore) SELECT n, '1', {today}, 3000 + luck FROM {leaders}");
+        store.Run(
+            $"INSERT INTO vein_ore(guild, zone, day, ore) SELECT n, '1', {today}, 3000 + luck FROM {leaders}"
+        );
         store.Run(
             $"INSERT INTO guild_hunts(guild, hunt, score) SELECT n, {BenchServer.HuntNumber}, 3000 + luck FROM {leaders}"
         );

@@ -39,14 +39,21 @@ public static class CrowdBench
             .. many[0]
                 .Select(
                     (request, step) =>
-                        new Result($"{request.Name} ({step})", Median(many, step), Median(few, step), MostTimesSlower)
+                        new Result(
+                            $"{request.Name} ({step})",
+                            Median(many, step),
+                            Median(few, step),
+                            MostTimesSlower
+                        )
                 )
                 .OrderByDescending(result => result.Ratio),
         ];
         foreach (var step in steps.Take(StepsShown))
             Console.WriteLine(step);
         var slowest = many.SelectMany(tour => tour).MaxBy(request => request.Milliseconds)!;
-        Console.WriteLine($"the slowest single request in the crowd: {slowest.Name}, {slowest.Milliseconds:0} ms");
+        Console.WriteLine(
+            $"the slowest single request in the crowd: {slowest.Name}, {slowest.Milliseconds:0} ms"
+        );
 
         string[] untried = [.. Requests.Names.Except(many[0].Select(request => request.Name))];
         if (untried.Length > 0)

@@ -21,7 +21,8 @@ public static class ServerBench
     /// <summary>The hunt that is asked about still runs.</summary>
     private const int Running = 1;
 
-    private static readonly string Save = $"keys=playerAllData|level level=40 playerAllData={new('7', SaveCharacters)}";
+    private static readonly string Save =
+        $"keys=playerAllData|level level=40 playerAllData={new('7', SaveCharacters)}";
 
     public static Result Run(BenchOptions options) =>
         Measure(options.Get("clients", otherwise: 50), options.Get("requests", otherwise: 20_000))
@@ -89,7 +90,9 @@ public static class ServerBench
             }
             return errors;
         }
-        return (await Task.WhenAll(members.Select((member, client) => Task.Run(() => PlayAs(member, client))))).Sum();
+        return (
+            await Task.WhenAll(members.Select((member, client) => Task.Run(() => PlayAs(member, client))))
+        ).Sum();
     }
 
     private static (string Name, string Fields) RequestOf(BenchServer server, Member member, int turn) =>

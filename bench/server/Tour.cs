@@ -7,7 +7,12 @@ internal sealed class Tour(BenchServer server, BenchPlayer ann, BenchPlayer bob,
 
     public static async Task Make(BenchServer server, Action<string, double> timed)
     {
-        var tour = new Tour(server, await server.Join(timed), await server.Join(timed), await server.Join(timed));
+        var tour = new Tour(
+            server,
+            await server.Join(timed),
+            await server.Join(timed),
+            await server.Join(timed)
+        );
         await tour.Account();
         await tour.Friends();
         string guild = await tour.Founding();

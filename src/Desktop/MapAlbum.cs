@@ -75,7 +75,9 @@ internal sealed class MapAlbum(Options options) : IDisposable
         foreach (var (i, some) in files.Chunk(ScreensOnASheet).Index())
             _studio.SaveSheet(some, Columns, font, PathOf($"{scene}-sheet{i + 1}"));
 
-        camera.Screen = Vector2.Round(size * Math.Min(PixelsInUnit, LongestSidePixels / Math.Max(size.X, size.Y)));
+        camera.Screen = Vector2.Round(
+            size * Math.Min(PixelsInUnit, LongestSidePixels / Math.Max(size.X, size.Y))
+        );
         (camera.Position, camera.HalfHeight) = (size / 2, size.Y / 2);
         Console.WriteLine($"{Save(world, scene)} and {files.Count} screens");
     }

@@ -94,7 +94,8 @@ public sealed record Options
         var options = new Options();
         for (int i = 0; i < args.Length; i++)
         {
-            string Value() => ++i < args.Length ? args[i] : throw new FormatException($"{args[i - 1]} needs a value");
+            string Value() =>
+                ++i < args.Length ? args[i] : throw new FormatException($"{args[i - 1]} needs a value");
             options = args[i] switch
             {
                 "--scene" => options with { Scene = Value() },
@@ -140,7 +141,9 @@ public sealed record Options
         Uri.TryCreate(text, UriKind.Absolute, out var place)
         && (place.Scheme == Uri.UriSchemeHttps || (place.Scheme == Uri.UriSchemeHttp && place.IsLoopback))
             ? text.TrimEnd('/') + "/"
-            : throw new FormatException($"\"{text}\" is no address like https://…; http reaches only this machine");
+            : throw new FormatException(
+                $"\"{text}\" is no address like https://…; http reaches only this machine"
+            );
 
     private static int Count(string text, int most) =>
         int.TryParse(text, out int count) && count >= 1 && count <= most

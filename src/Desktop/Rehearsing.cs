@@ -38,7 +38,8 @@ internal sealed class Rehearsing(Options options)
                 session.TakePicture(options.ShotPath);
             return session.TakeErrors().Count == 0 ? 0 : 1;
         }
-        catch (Exception error) when (error is RehearsalException or IOException or System.Text.Json.JsonException)
+        catch (Exception error)
+            when (error is RehearsalException or IOException or System.Text.Json.JsonException)
         {
             Console.Error.WriteLine(error.Message);
             return 1;
@@ -85,7 +86,8 @@ internal sealed class Rehearsing(Options options)
             Day = options.Day ?? setup.Day,
             Date = options.Date ?? setup.Date,
             IsQa = options.IsQa || setup.IsQa,
-            Settings = options.SettingsFile == null ? setup.Settings : ServerSettings.Load(options.SettingsFile),
+            Settings =
+                options.SettingsFile == null ? setup.Settings : ServerSettings.Load(options.SettingsFile),
             Seed = options.Seed ?? setup.Seed,
             Screen = new(options.Width, options.Height),
         };

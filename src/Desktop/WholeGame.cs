@@ -36,7 +36,8 @@ internal sealed class WholeGame : IDisposable
     {
         (_options, _isTrial) = (options, isTrial);
         _folder =
-            options.SaveFolder ?? (isTrial ? Directory.CreateTempSubdirectory("emberwilds-").FullName : Folders.Save);
+            options.SaveFolder
+            ?? (isTrial ? Directory.CreateTempSubdirectory("emberwilds-").FullName : Folders.Save);
     }
 
     /// <exception cref="StoreInUseException"/>
@@ -78,7 +79,10 @@ internal sealed class WholeGame : IDisposable
             return GameWorld.Make(setup);
         }
         catch (Exception error)
-            when (error is not StoreInUseException and (DbException or IOException or UnauthorizedAccessException))
+            when (error
+                    is not StoreInUseException
+                        and (DbException or IOException or UnauthorizedAccessException)
+            )
         {
             Log.Error($"the save in {_folder} can't be opened", error);
             return GameWorld.Make(setup with { SaveFolder = null });

@@ -18,9 +18,14 @@ public sealed class Album(string folder, Studio studio, Func<SessionSetup, Sessi
         [
             .. Ways
                 .All.Concat(BareWays())
-                .Where(way => only.Count == 0 || only.Any(name => way.Name.StartsWith(name, StringComparison.Ordinal))),
+                .Where(way =>
+                    only.Count == 0 || only.Any(name => way.Name.StartsWith(name, StringComparison.Ordinal))
+                ),
         ];
-        var shown = ways.OrderByDescending(way => way.SharesItsGame).ThenBy(way => way.Day).Where(Show).ToHashSet();
+        var shown = ways.OrderByDescending(way => way.SharesItsGame)
+            .ThenBy(way => way.Day)
+            .Where(Show)
+            .ToHashSet();
         EndSession();
         var font = new Fonts(Folders.Content)[Face.Bold];
         foreach (var (i, some) in ways.Where(shown.Contains).Select(FileOf).Chunk(OnASheet).Index())

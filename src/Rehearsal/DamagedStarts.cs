@@ -42,14 +42,18 @@ public sealed partial class DamagedStarts : IDisposable
         {
             using var session = new Session(setup);
             session.Tap("enter_btn");
-            session.RunUntil(() => Entrance.HasArrived || Registry.TitleScene is { saveChoiceMain.Active: true });
+            session.RunUntil(() =>
+                Entrance.HasArrived || Registry.TitleScene is { saveChoiceMain.Active: true }
+            );
             while (Registry.TitleScene is { saveChoiceMain.Active: true } title)
             {
                 bool isYes = !title.saveChoiceNoBtn.Object.Active || random.Next(2) == 0;
                 var answer = isYes ? title.saveChoiceYesBtn : title.saveChoiceNoBtn;
                 said.Add($"{title.saveChoiceTxt.Text.Replace("\n", " ")} [{answer.Text}]");
                 session.Tap(answer);
-                session.RunUntil(() => Entrance.HasArrived || Registry.TitleScene is { saveChoiceMain.Active: true });
+                session.RunUntil(() =>
+                    Entrance.HasArrived || Registry.TitleScene is { saveChoiceMain.Active: true }
+                );
             }
             session.Run(seconds: 1);
             int level = session.Player.curLevel;

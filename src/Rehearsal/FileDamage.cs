@@ -36,7 +36,9 @@ public static class FileDamage
             default:
                 int[] bits =
                 [
-                    .. Enumerable.Range(0, random.Next(1, MostBits + 1)).Select(_ => random.Next(file.Length * 8)),
+                    .. Enumerable
+                        .Range(0, random.Next(1, MostBits + 1))
+                        .Select(_ => random.Next(file.Length * 8)),
                 ];
                 what = $"flipped bits {string.Join(", ", bits)}";
                 foreach (int bit in bits)

@@ -36,7 +36,9 @@ public static class Reach
     {
         if (key.Find<Widget>() is not { } widget || key.Find<TouchArea>() is not { } touch)
             return BoxOf(key);
-        return widget.Area.Grow(Vector2.Max(default, (touch.LeastSize - widget.Area.Size) / 2)).Through(key.ToWorld);
+        return widget
+            .Area.Grow(Vector2.Max(default, (touch.LeastSize - widget.Area.Size) / 2))
+            .Through(key.ToWorld);
     }
 
     public static Vector2 Middle(SceneObject o) => BoxOf(o).Middle;

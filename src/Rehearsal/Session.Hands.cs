@@ -25,7 +25,8 @@ public sealed partial class Session
             ?? named[0];
     }
 
-    public bool IsShown(string name) => WidgetNames.Find(World.Interface.Root, name).Exists(o => o.ActiveInHierarchy);
+    public bool IsShown(string name) =>
+        WidgetNames.Find(World.Interface.Root, name).Exists(o => o.ActiveInHierarchy);
 
     /// <summary>
     /// A glance, then a finger on the middle of a key. Fails when the key is hidden, covered or off the screen. One that lies
@@ -171,7 +172,8 @@ public sealed partial class Session
             Tap(offered);
         Frame();
 
-        void StepAway() => StandAt(Registry.CurrentMap.StartArea.Get<EnterAreaSetNormal>().relivePoint!.Position);
+        void StepAway() =>
+            StandAt(Registry.CurrentMap.StartArea.Get<EnterAreaSetNormal>().relivePoint!.Position);
 
         void StandAt(Vector2 place)
         {

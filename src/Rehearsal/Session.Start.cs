@@ -22,7 +22,9 @@ public sealed partial class Session
     public void Kill()
     {
         const string Save = "player.db*"; // with its latest changes, which stand in a file of their own
-        var saved = Directory.EnumerateFiles(_folder, Save).ToDictionary(file => file, PassingFolder.ReadShared);
+        var saved = Directory
+            .EnumerateFiles(_folder, Save)
+            .ToDictionary(file => file, PassingFolder.ReadShared);
         EndWorld();
         foreach (string file in Directory.EnumerateFiles(_folder, Save))
             File.Delete(file);
@@ -94,7 +96,10 @@ public sealed partial class Session
         if (Setup.IsQa)
             TypedAccount.Read(TesterName).Use();
         else
-            (Registry.PlatformAccountId, Registry.PlatformToken) = DesktopAccount.Load(_folder, World.Preferences);
+            (Registry.PlatformAccountId, Registry.PlatformToken) = DesktopAccount.Load(
+                _folder,
+                World.Preferences
+            );
         AccountReply.Apply(
             AwaitReply(tell =>
                 MyHttpUtil.LogInToAccount(tell, errorCallBack: () => Log.Error("the account can't log in"))

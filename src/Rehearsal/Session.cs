@@ -165,7 +165,10 @@ public sealed partial class Session : IDisposable
     private void Note(Log.Level level, string text)
     {
         // A tester's build reports every record that it doesn't find, also the one behind the end of a series
-        if (level != Log.Level.Error || (Setup.IsQa && text.StartsWith("error key = ", StringComparison.Ordinal)))
+        if (
+            level != Log.Level.Error
+            || (Setup.IsQa && text.StartsWith("error key = ", StringComparison.Ordinal))
+        )
             return;
         lock (_errors)
             _errors.Add(text);

@@ -38,7 +38,8 @@ public sealed class StageServer : IDisposable
 
     /// <summary>Somebody else's server: its clock runs by itself, and others play there too.</summary>
     internal StageServer(string folder, RunningServer server)
-        : this(server.Address) => File.Copy(server.KeysFile, Path.Combine(folder, WireKeys.FileName), overwrite: true);
+        : this(server.Address) =>
+        File.Copy(server.KeysFile, Path.Combine(folder, WireKeys.FileName), overwrite: true);
 
     /// <summary>One whose keys the game has already.</summary>
     internal StageServer(string address)

@@ -28,10 +28,15 @@ internal static partial class WidgetNames
         {
             if (o.Name == name || o.Components.Any(c => c.GetType().Name == name))
                 yield return o;
-            foreach (var component in o.Components.Where(c => c.GetType().Assembly != typeof(Component).Assembly))
+            foreach (
+                var component in o.Components.Where(c => c.GetType().Assembly != typeof(Component).Assembly)
+            )
             foreach (
                 var held in Held(
-                    component.GetType().GetField(name, BindingFlags.Instance | BindingFlags.Public)?.GetValue(component)
+                    component
+                        .GetType()
+                        .GetField(name, BindingFlags.Instance | BindingFlags.Public)
+                        ?.GetValue(component)
                 )
             )
                 yield return held;

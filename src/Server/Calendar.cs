@@ -18,7 +18,8 @@ public static class Calendar
 
     public static long Hour(long seconds) => (seconds - Midnight(seconds)) / OneHour;
 
-    public static DateOnly Date(long seconds) => DateOnly.FromDateTime(DateTime.UnixEpoch.AddDays(Day(seconds)));
+    public static DateOnly Date(long seconds) =>
+        DateOnly.FromDateTime(DateTime.UnixEpoch.AddDays(Day(seconds)));
 
     /// <summary>When the day began.</summary>
     public static long Midnight(long seconds) => Day(seconds) * OneDay - Ahead;

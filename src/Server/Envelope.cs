@@ -41,20 +41,22 @@ internal sealed class Envelope(WireCipher cipher, Answers answers, TimeSpan pati
     /// <summary>A save keeps the store busy for a quarter of a second: others get their turn between two.</summary>
     private readonly SemaphoreSlim _longTurn = new(1);
 
-    private readonly PartitionedRateLimiter<string> _turns = PartitionedRateLimiter.Create<string, string>(token =>
-        token.Length == 0
-            ? RateLimitPartition.GetNoLimiter(token)
-            : RateLimitPartition.GetConcurrencyLimiter(
-                token,
-                _ => new() { PermitLimit = AnswersOfOneLogin, QueueLimit = int.MaxValue }
-            )
+    private readonly PartitionedRateLimiter<string> _turns = PartitionedRateLimiter.Create<string, string>(
+        token =>
+            token.Length == 0
+                ? RateLimitPartition.GetNoLimiter(token)
+                : RateLimitPartition.GetConcurrencyLimiter(
+                    token,
+                    _ => new() { PermitLimit = AnswersOfOneLogin, QueueLimit = int.MaxValue }
+                )
     );
 
     public async Task Answer(HttpContext http)
     {
         string name = (string)http.Request.RouteValues["name"]!;
         if (name != SaveUpload)
-            http.Features.GetRequiredFeature<IHttpMaxRequestBodySizeFeature>().MaxRequestBodySize = LargestOther;
+            http.Features.GetRequiredFeature<IHttpMaxRequestBodySizeFeature>().MaxRequestBodySize =
+                LargestOther;
         if (!await IsSigned(http))
         {
             await Refuse(http);
@@ -64,7 +66,10 @@ internal sealed class Envelope(WireCipher cipher, Answers answers, TimeSpan pati
         using var line = isLong ? await _lines.Join(http) : null;
         if (await Hear(http, isLong) is not { } body)
             http.Abort();
-        else if (await (isLong ? AnswerInTurn(http, name, body) : AnswerOpened(http, name, body, isLong)) is { } reply)
+        else if (
+            await (isLong ? AnswerInTurn(http, name, body) : AnswerOpened(http, name, body, isLong)) is
+            { } reply
+        )
             await Tell(http, reply);
         else
             await Refuse(http);
@@ -75,7 +80,9 @@ internal sealed class Envelope(WireCipher cipher, Answers answers, TimeSpan pati
     {
         var body = http.Request.BodyReader;
         var start = (await body.ReadAtLeastAsync(WireCipher.SignedLength, http.RequestAborted)).Buffer;
-        string signed = Encoding.ASCII.GetString(start.Slice(0, Math.Min(start.Length, WireCipher.SignedLength)));
+        string signed = Encoding.ASCII.GetString(
+            start.Slice(0, Math.Min(start.Length, WireCipher.SignedLength))
+        );
         body.AdvanceTo(start.Start);
         var headers = http.Request.Headers;
         return long.TryParse(headers[WireCipher.TimeHeader], out long seconds)
@@ -186,7 +193,8 @@ internal sealed class Envelope(WireCipher cipher, Answers answers, TimeSpan pati
         {
             return WireForm.Split(cipher.FromBody(body, key));
         }
-        catch (Exception error) when (error is FormatException or System.Security.Cryptography.CryptographicException)
+        catch (Exception error)
+            when (error is FormatException or System.Security.Cryptography.CryptographicException)
         {
             return null;
         }

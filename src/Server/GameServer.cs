@@ -63,7 +63,9 @@ public sealed class GameServer : IAsyncDisposable
         var builder = WebApplication.CreateSlimBuilder(["--hostBuilder:reloadConfigOnChange=false"]); // watching a folder takes long
         builder.Logging.ClearProviders(); // requests carry logins
         builder.Services.AddSingleton<IHostLifetime, NoSignals>();
-        builder.Services.AddRequestTimeouts(timeouts => timeouts.DefaultPolicy = new() { Timeout = setup.LongestWait });
+        builder.Services.AddRequestTimeouts(timeouts =>
+            timeouts.DefaultPolicy = new() { Timeout = setup.LongestWait }
+        );
         builder.WebHost.UseKestrelHttpsConfiguration();
         builder.WebHost.UseUrls(setup.Address);
         builder.WebHost.ConfigureKestrel(kestrel =>
@@ -116,7 +118,8 @@ public sealed class GameServer : IAsyncDisposable
     }
 
     /// <summary>Whoever starts a server sees by it whether he has named the right database.</summary>
-    public Task<long> CountAccounts() => _store.Work(session => session.Number($"SELECT count(*) FROM accounts"));
+    public Task<long> CountAccounts() =>
+        _store.Work(session => session.Number($"SELECT count(*) FROM accounts"));
 
     /// <summary>Zones whose players can't come in, since the settings don't have them, and how many those are.</summary>
     public Task<List<(string Zone, long Players)>> FindLostZones() =>

@@ -42,7 +42,9 @@ if (server == null)
 Console.WriteLine($"The game server listens on {server.Address}");
 if (server.Certificate is { } certificate)
     Console.WriteLine(certificate);
-Console.WriteLine($"It knows {await server.CountAccounts()} accounts. Players need a copy of {options["--keys"]}");
+Console.WriteLine(
+    $"It knows {await server.CountAccounts()} accounts. Players need a copy of {options["--keys"]}"
+);
 if (hasNewKeys)
     Console.WriteLine("These keys are new: whoever has others can't play");
 foreach (var (zone, players) in await server.FindLostZones())

@@ -10,7 +10,12 @@ public static class PrivateFile
     /// <summary>Reads the file, or makes it. One that <paramref name="read"/> can't use is kept beside a new one: nobody could play with it.</summary>
     /// <param name="isShared">Others have it too, and could do nothing with a new one.</param>
     /// <exception cref="InvalidDataException">A shared file is damaged.</exception>
-    public static T Load<T>(string path, Func<IEnumerable<string>> make, Func<string[], T?> read, bool isShared = false)
+    public static T Load<T>(
+        string path,
+        Func<IEnumerable<string>> make,
+        Func<string[], T?> read,
+        bool isShared = false
+    )
         where T : class
     {
         while (true)
@@ -23,7 +28,9 @@ public static class PrivateFile
                 throw new InvalidDataException(
                     $"{path} is damaged. Put a player's copy in its place, or delete it and give every player the new one"
                 );
-            Console.Error.WriteLine($"{path} is damaged; it is kept as {path}.damaged, and a new one takes its place");
+            Console.Error.WriteLine(
+                $"{path} is damaged; it is kept as {path}.damaged, and a new one takes its place"
+            );
             File.Move(path, path + ".damaged", overwrite: true);
         }
     }

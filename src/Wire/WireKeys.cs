@@ -40,20 +40,27 @@ public sealed class WireKeys
         Convert.ToHexStringLower(SHA256.HashData(Encoding.ASCII.GetBytes(string.Concat(Lines))))[..MarkLength];
 
     public static WireKeys Make() =>
-        new([.. Enumerable.Range(0, Count).Select(_ => Random(KeyLength))], Random(VectorLength), Random(SaltLength));
+        new(
+            [.. Enumerable.Range(0, Count).Select(_ => Random(KeyLength))],
+            Random(VectorLength),
+            Random(SaltLength)
+        );
 
     /// <summary>Reads the file, or makes it: with the keys that are given, else with new ones.</summary>
     public static WireKeys Load(string path, WireKeys? first = null) =>
         PrivateFile.Load(path, () => (first ?? Make()).Lines, Read);
 
     /// <summary>For a server that others play on: they have the same file, so a damaged one is never replaced.</summary>
-    public static WireKeys LoadShared(string path) => PrivateFile.Load(path, () => Make().Lines, Read, isShared: true);
+    public static WireKeys LoadShared(string path) =>
+        PrivateFile.Load(path, () => Make().Lines, Read, isShared: true);
 
     private static WireKeys? Read(string[] lines)
     {
         try
         {
-            return lines.Length < Count + 2 ? null : new WireKeys(lines[..Count], lines[Count], lines[Count + 1]);
+            return lines.Length < Count + 2
+                ? null
+                : new WireKeys(lines[..Count], lines[Count], lines[Count + 1]);
         }
         catch (FormatException)
         {
@@ -63,5 +70,6 @@ public sealed class WireKeys
 
     private static string Random(int length) => RandomNumberGenerator.GetString(Signs, length);
 
-    private static bool IsText(string text, int length) => text.Length == length && text.All(char.IsAsciiLetterOrDigit);
+    private static bool IsText(string text, int length) =>
+        text.Length == length && text.All(char.IsAsciiLetterOrDigit);
 }

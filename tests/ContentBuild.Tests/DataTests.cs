@@ -45,7 +45,10 @@ public sealed class DataTests : IDisposable
     public void One_row_makes_a_family_and_corrections_come_last()
     {
         // n is 1, and 10 to 20 in steps of 10
-        _content.Write("data/tables/Item.csv", "key,rarity,name\n\"gun_{n:1,10..20/10}\",=n/5,{n}号枪，弹夹{0}发\n");
+        _content.Write(
+            "data/tables/Item.csv",
+            "key,rarity,name\n\"gun_{n:1,10..20/10}\",=n/5,{n}号枪，弹夹{0}发\n"
+        );
         _content.Write("data/overrides.csv", "key,field,value\ngun_10,name,老枪\n");
         var item = TableOf("Item");
         Assert.Equal(["gun_1", "gun_10", "gun_20"], item.Records.Select(r => r.Key));
@@ -116,5 +119,6 @@ public sealed class DataTests : IDisposable
         );
     }
 
-    private Table TableOf(string name) => DataStep.ReadTables(_content.Build).Single(t => t.Schema.Name == name);
+    private Table TableOf(string name) =>
+        DataStep.ReadTables(_content.Build).Single(t => t.Schema.Name == name);
 }

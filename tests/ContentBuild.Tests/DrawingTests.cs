@@ -178,7 +178,8 @@ public class DrawingTests
 
         public IEnumerable<string> Inputs(Build build) => ["art"];
 
-        public void Run(Build build) => build.Drawings.RequestPicture("toys#ball", colours: null, "some.xml", line: 1);
+        public void Run(Build build) =>
+            build.Drawings.RequestPicture("toys#ball", colours: null, "some.xml", line: 1);
     }
 
     private static void Pack(TestContent content, out PicturePack pack)

@@ -75,7 +75,8 @@ public class EffectTests
     public void A_template_is_seen_hurts_its_side_and_calls_with_its_own_clip()
     {
         using var content = new TestContent();
-        string templates = """<template effect="boom" names="mine_pb" clip="burst" art="things#box" hurts="mines"/>""";
+        string templates =
+            """<template effect="boom" names="mine_pb" clip="burst" art="things#box" hurts="mines"/>""";
         content.Write(
             "art/effects/boom.xml",
             Boom.Replace(" clip=\"go\"", "").Replace("</effects>", templates + "</effects>")

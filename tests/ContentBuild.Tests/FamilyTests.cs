@@ -62,7 +62,10 @@ public class FamilyTests
             content.Build.BuiltPath("data/Kinds.csv"),
             "key,speed\nrat,1\ntoad,.5\narcher,2\nghost,1\nstone,0\n"
         );
-        File.WriteAllText(content.Build.BuiltPath("data/Chiefs.csv"), "key\nchief_toad_1\nchief_toad_2\nking_1\n");
+        File.WriteAllText(
+            content.Build.BuiltPath("data/Chiefs.csv"),
+            "key\nchief_toad_1\nchief_toad_2\nking_1\n"
+        );
         content.Build.Run(new RigStep(), again: true);
         content.Build.Run(new SceneStep(), again: true);
         return content;
@@ -109,7 +112,10 @@ public class FamilyTests
         var beast = world.Templates.Make($"beasts/{path}")!;
 
         Assert.Equal((Path.GetFileName(path), figure), (beast.Name, beast.Get<Figure>().Kind));
-        Assert.Equal((scale, radius, attack), (beast.LocalScale.X, beast.Get<Lamp>().Radius, beast.Child("bar")!.Tag));
+        Assert.Equal(
+            (scale, radius, attack),
+            (beast.LocalScale.X, beast.Get<Lamp>().Radius, beast.Child("bar")!.Tag)
+        );
         Assert.Equal(top, beast.Child("bar")!.LocalPosition.Y, 0.015f);
         Assert.Equal(children, string.Join(' ', beast.Children.Select(c => c.Name)));
     }
@@ -139,8 +145,16 @@ public class FamilyTests
     }
 
     [Theory]
-    [InlineData("toad,rat", "tod,rat", "beasts.csv(2): error : no row \"tod\" (a + adds one); did you mean \"toad\"?")]
-    [InlineData("toad,rat", "toad,rot", "row \"toad\" of beasts.csv(2): no figure \"rot\"; did you mean \"rat\"?")]
+    [InlineData(
+        "toad,rat",
+        "tod,rat",
+        "beasts.csv(2): error : no row \"tod\" (a + adds one); did you mean \"toad\"?"
+    )]
+    [InlineData(
+        "toad,rat",
+        "toad,rot",
+        "row \"toad\" of beasts.csv(2): no figure \"rot\"; did you mean \"rat\"?"
+    )]
     [InlineData(
         "name,figure",
         "name,figur",

@@ -44,7 +44,10 @@ public sealed class LayoutTests : IDisposable
     /// <summary>The window as the game loads it.</summary>
     private XElement Resolve(string content)
     {
-        _content.Write("ui/test/test.xml", $"<Window id='main' owner='Owner' prefix='core'>\n{content}\n</Window>");
+        _content.Write(
+            "ui/test/test.xml",
+            $"<Window id='main' owner='Owner' prefix='core'>\n{content}\n</Window>"
+        );
         new InterfaceStep().Run(_content.Build);
         return XElement.Load(_content.Build.BuiltPath("ui/test.xml"));
     }
@@ -96,7 +99,10 @@ public sealed class LayoutTests : IDisposable
     [InlineData("<Face id='face'/>", "face")]
     public void Any_id_of_a_part_can_be_renamed_and_its_own_names_one_widget(string content, string ids)
     {
-        var words = Resolve(content).Descendants().Attributes().Where(a => a.Name == "id" || a.Name == "caption");
+        var words = Resolve(content)
+            .Descendants()
+            .Attributes()
+            .Where(a => a.Name == "id" || a.Name == "caption");
         Assert.Equal(ids, string.Join('|', words.Select(a => a.Value)));
         Assert.Empty(_content.Build.Faults.Lines);
     }

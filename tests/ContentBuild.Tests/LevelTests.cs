@@ -47,7 +47,9 @@ public sealed class LevelTests
             .. Enumerable
                 .Range(0, 16)
                 .Select(open =>
-                    "ground" + (open > 0 ? "_" : "") + string.Concat("tblr".Where((_, i) => (open >> i & 1) == 1))
+                    "ground"
+                    + (open > 0 ? "_" : "")
+                    + string.Concat("tblr".Where((_, i) => (open >> i & 1) == 1))
                 ),
         ];
         content.Write(
@@ -83,7 +85,11 @@ public sealed class LevelTests
         string Boxes(string? group) =>
             string.Join(
                 " | ",
-                (group == null ? level : level.Elements("obj").Single(o => (string?)o.Attribute("name") == group))
+                (
+                    group == null
+                        ? level
+                        : level.Elements("obj").Single(o => (string?)o.Attribute("name") == group)
+                )
                     .Elements("obj")
                     .Where(o => (string?)o.Attribute("name") is "ground" or "bolt")
                     .Select(o =>
@@ -93,7 +99,10 @@ public sealed class LevelTests
                             : $"bolt {o.Attribute("at")!.Value}"
                     )
             );
-        Assert.Equal("4.5 2.5: 1 1 | 3 2, 4 2, 4 3 | 5 2, 7 2, 5 3 | 5.5 3.85: 3 0.3 | bolt 8 2", Boxes(group: null));
+        Assert.Equal(
+            "4.5 2.5: 1 1 | 3 2, 4 2, 4 3 | 5 2, 7 2, 5 3 | 5.5 3.85: 3 0.3 | bolt 8 2",
+            Boxes(group: null)
+        );
         Assert.Equal("5 1: 10 2", Boxes("AdventureSimple"));
         Assert.Equal("0.5 1: 1 2 | 6.5 1: 7 2 | bolt 9 4", Boxes("AdventureDifficult"));
         Assert.Equal("10 15", (string?)level.Element("obj")!.Attribute("at")); // its width, and the least height
@@ -112,7 +121,9 @@ public sealed class LevelTests
     [InlineData("@oE", "<difficult at=\"9 0\">o</difficult>", "leaves the grid")]
     public void A_level_that_can_t_be_played_is_refused(string row, string changes, string? fault)
     {
-        using var content = Content($"<level name=\"adventure_01\" world=\"yard\"><grid>{row}</grid>{changes}</level>");
+        using var content = Content(
+            $"<level name=\"adventure_01\" world=\"yard\"><grid>{row}</grid>{changes}</level>"
+        );
         if (fault == null)
             Assert.Empty(content.Build.Faults.Lines);
         else
@@ -135,7 +146,8 @@ public sealed class LevelTests
         );
         Assert.Empty(content.Build.Faults.Lines);
         var level = XElement.Load(Path.Combine(content.Output, "scenes/adventure_01.xml"));
-        string[] All(string name) => [.. level.Descendants("com").Attributes(name).Select(static said => said.Value)];
+        string[] All(string name) =>
+            [.. level.Descendants("com").Attributes(name).Select(static said => said.Value)];
         Assert.Equal(["0", "3"], All("from"));
         Assert.Equal(["3"], All("to"));
         // each block of ground ends at the border

@@ -100,7 +100,9 @@ public class MapTests
                 + """<path d="M0 0h8v512h-8z" fill="#ffffff"/>"""
         );
         using var pack = PicturePack.Open(Path.Combine(content.Output, "scenes", "yard.pack"));
-        var ground = pack.Read(pack.Names.Single(name => name.EndsWith("ground 0 0", StringComparison.Ordinal)));
+        var ground = pack.Read(
+            pack.Names.Single(name => name.EndsWith("ground 0 0", StringComparison.Ordinal))
+        );
 
         const int width = 256, // of a copy
             height = 2 * 256; // two copies, one above the other
@@ -128,7 +130,10 @@ public class MapTests
             """
         );
         Assert.Empty(content.Build.Faults.Lines);
-        Assert.Equal(["props#ring\t4.5 1"], File.ReadAllLines(content.Build.BuiltPath(".stamps/maps/yard.decals")));
+        Assert.Equal(
+            ["props#ring\t4.5 1"],
+            File.ReadAllLines(content.Build.BuiltPath(".stamps/maps/yard.decals"))
+        );
     }
 
     [Fact]
@@ -160,10 +165,17 @@ public class MapTests
         using var content = Content(Map.Replace("door=", $"{height} door="));
         using var world = new World(new WorldSetup(content.Output));
         world.Scenes.Load("yard");
-        var boxes = world.Scenes.Find("yard")!.AllBelow<Collider>().Where(c => c.Object.Tag == "stops").ToList();
+        var boxes = world
+            .Scenes.Find("yard")!
+            .AllBelow<Collider>()
+            .Where(c => c.Object.Tag == "stops")
+            .ToList();
 
         Assert.Equal(stops, boxes.Count);
-        Assert.All(boxes, box => Assert.Equal((3, false), (MathF.Round(box.Position.X + box.Offset.X, 2), box.Solid)));
+        Assert.All(
+            boxes,
+            box => Assert.Equal((3, false), (MathF.Round(box.Position.X + box.Offset.X, 2), box.Solid))
+        );
     }
 
     [Fact]
@@ -295,7 +307,10 @@ public class MapTests
         var ground = WalkableGround.Load(content.Build.BuiltPath("scenes/yard.walk"));
         const float onTheJetty = 3,
             belowTheRoof = 4.5f;
-        Assert.Equal([true, false], new[] { onTheJetty, belowTheRoof }.Select(x => ground.IsWalkable(new(x, 2))));
+        Assert.Equal(
+            [true, false],
+            new[] { onTheJetty, belowTheRoof }.Select(x => ground.IsWalkable(new(x, 2)))
+        );
     }
 
     [Fact]

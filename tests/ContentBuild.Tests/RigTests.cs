@@ -105,7 +105,11 @@ public class RigTests
         "0:0 55:0 78:-17 100:9i",
         "imp, move: the loop starts with foot_1 Y 0 and ends with 9"
     )]
-    [InlineData("like=\"imp\"", "like=\"inp\"", "imp_big is like \"inp\", which there isn't; did you mean \"imp\"?")]
+    [InlineData(
+        "like=\"imp\"",
+        "like=\"inp\"",
+        "imp_big is like \"inp\", which there isn't; did you mean \"imp\"?"
+    )]
     [InlineData("<clip name=\"hurt\"", "<clip name=\"hit\"", "imp_big has no clip \"hurt\"")]
     public void A_fault_names_its_place_and_what_would_be_right(string good, string bad, string fault)
     {

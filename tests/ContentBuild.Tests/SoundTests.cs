@@ -24,8 +24,14 @@ public class SoundTests
     [InlineData("bang2 like bagn", "effects.txt(7): error : no recipe \"bagn\"; did you mean \"bang\"?")]
     [InlineData("bang gun", "effects.txt(7): error : bang is there twice")]
     [InlineData("knock gum\n  ring wood", "effects.txt(7): error : no kind \"gum\"; did you mean \"gun\"?")]
-    [InlineData("knock gun\n  ring wodo d .1", "effects.txt(8): error : no material \"wodo\"; did you mean \"wood\"?")]
-    [InlineData("knock gun\n  noise d .1 lpp 300", "effects.txt(8): error : no word \"lpp\"; did you mean \"lp\"?")]
+    [InlineData(
+        "knock gun\n  ring wodo d .1",
+        "effects.txt(8): error : no material \"wodo\"; did you mean \"wood\"?"
+    )]
+    [InlineData(
+        "knock gun\n  noise d .1 lpp 300",
+        "effects.txt(8): error : no word \"lpp\"; did you mean \"lp\"?"
+    )]
     [InlineData("knock gun\n  tone f 30o>90", "effects.txt(8): error : \"30o\" is neither a number nor a note")]
     [InlineData("knock gun\n  noise trem 4", "effects.txt(8): error : \"trem\" needs 2 values")]
     [InlineData("silence gun", "effects.txt(7): error : silence has no layers")]
@@ -76,7 +82,9 @@ public class SoundTests
     {
         float[] sine =
         [
-            .. Enumerable.Range(0, Recipe.SampleRate).Select(i => MathF.Sin(MathF.Tau * 997 * i / Recipe.SampleRate)),
+            .. Enumerable
+                .Range(0, Recipe.SampleRate)
+                .Select(i => MathF.Sin(MathF.Tau * 997 * i / Recipe.SampleRate)),
         ];
         Assert.Equal(-3.01f, Loudness.Of(sine), .05f);
     }

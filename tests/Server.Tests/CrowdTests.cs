@@ -15,7 +15,11 @@ public class CrowdTests
         var ann = (await servers.Gather("Ann"))[0];
         using var store = servers.Open();
         void Report(Store.Session session, long player, int depth) =>
-            Scores.Report(new Actor(session, new(), Calendar.Now(servers.Clock), player), "deep_hole", $"{depth}");
+            Scores.Report(
+                new Actor(session, new(), Calendar.Now(servers.Clock), player),
+                "deep_hole",
+                $"{depth}"
+            );
         await store.Work(session =>
         {
             for (int id = 1; id <= 1300; id++)
@@ -49,7 +53,10 @@ public class CrowdTests
         await store.Work(session => Report(session, player: 1, depth: 99));
         // Before her are players 400 to 1300, who came first to her depth or deeper, and player 1
         await AwaitPlace(depth: 5, $"{901 + 1 + 1}");
-        Assert.Equal([$"{501 + 1 + 1}", $"{401 + 1 + 1}"], [await PlaceWith(depth: 9), await PlaceWith(depth: 10)]);
+        Assert.Equal(
+            [$"{501 + 1 + 1}", $"{401 + 1 + 1}"],
+            [await PlaceWith(depth: 9), await PlaceWith(depth: 10)]
+        );
 
         var levels = (await ann.Ask("user.getClosePlayers")).Show("rank", "rankValue");
         // Ann's own level, which Gather has given her

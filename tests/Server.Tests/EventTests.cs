@@ -18,7 +18,11 @@ public class EventTests
 
     private static async Task<JsonElement> Hunting(Player player, int hunt, string status = HuntDay) =>
         (
-            await player.Ask("user.getHuntingInfo", ("rank_name", $"hunting_rank_{hunt}"), ("hunting_status", status))
+            await player.Ask(
+                "user.getHuntingInfo",
+                ("rank_name", $"hunting_rank_{hunt}"),
+                ("hunting_status", status)
+            )
         ).GetProperty("hunting");
 
     [Theory, MemberData(nameof(Engines))]
@@ -30,7 +34,9 @@ public class EventTests
         var (ann, bob, cat) = (all[0], all[1], all[2]);
         servers.Clock.Pass(days: 2, hours: 12, seconds: -1);
         Assert.False(await Report(ann, board, 900));
-        Assert.False((await ann.Ask("game.getLotteryRankReward", ("id", "20270304"))).TryGetProperty("rank", out _));
+        Assert.False(
+            (await ann.Ask("game.getLotteryRankReward", ("id", "20270304"))).TryGetProperty("rank", out _)
+        );
 
         servers.Clock.Pass(seconds: 1);
         Assert.Equal("20270304", (await ann.Ask("game.getLottery")).Show("id"));
@@ -93,7 +99,10 @@ public class EventTests
         servers.Clock.Pass(days: 2);
         var seats = await Task.WhenAll(all.Select(hunter => Hunting(hunter, hunt: 1)));
         // One has another level, and the 23 others fill two groups
-        Assert.Equal([1, 3, 10, 10], seats.CountBy(seat => seat.Show("group")).Select(group => group.Value).Order());
+        Assert.Equal(
+            [1, 3, 10, 10],
+            seats.CountBy(seat => seat.Show("group")).Select(group => group.Value).Order()
+        );
         Assert.Equal(seats[5].Show("group"), (await Hunting(all[5], hunt: 1)).Show("group"));
     }
 
@@ -150,7 +159,10 @@ public class EventTests
         await using var servers = new TestServers();
         servers.Clock.Pass(days: 304); // 30 December
         var ann = await servers.Join(await servers.Start(new() { FirstDay = 4 }));
-        Assert.Equal(["gift1 12.30", "gift2 12.31"], (await ann.Ask("game.getLottery")).Show("gifts", "key date"));
+        Assert.Equal(
+            ["gift1 12.30", "gift2 12.31"],
+            (await ann.Ask("game.getLottery")).Show("gifts", "key date")
+        );
         servers.Clock.Pass(days: 2);
         Assert.Equal(
             ["gift1 1.1", "gift2 1.1", "gift3 1.1", "gift4 1.2"],
@@ -170,6 +182,8 @@ public class EventTests
             servers.Everywhere(ann, connections: 4).Select(same => same.Code("user.updateOrderRefundStatus"))
         );
         Assert.Single(codes, GuildPlay.Done);
-        Assert.False((await ann.Login("brenmar_ann", "secret", zone: "1")).TryGetProperty("order_refund_price", out _));
+        Assert.False(
+            (await ann.Login("brenmar_ann", "secret", zone: "1")).TryGetProperty("order_refund_price", out _)
+        );
     }
 }

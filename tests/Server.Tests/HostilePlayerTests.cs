@@ -106,7 +106,11 @@ public class HostilePlayerTests
         var all = await servers.Gather("Ann", "Bob", "Eve");
         var (ann, bob, eve) = (all[0], all[1], all[2]);
         Task Say(Player player, string text) =>
-            player.Ask("user.pushRollingNotification", ("type", "4"), ("message", $"4|{player.Id}|[b]Ann|0|0|{text}"));
+            player.Ask(
+                "user.pushRollingNotification",
+                ("type", "4"),
+                ("message", $"4|{player.Id}|[b]Ann|0|0|{text}")
+            );
 
         await Say(bob, "[FFE936]hello[-]");
         for (int i = 0; i < 60; i++)

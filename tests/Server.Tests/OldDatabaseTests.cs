@@ -16,7 +16,9 @@ public class OldDatabaseTests
     public async Task The_first_version_s_database_keeps_all_it_holds(string engine)
     {
         await using var servers = new TestServers(engine);
-        servers.Prepare(await File.ReadAllTextAsync(Path.Combine(AppContext.BaseDirectory, "first-version.sql")));
+        servers.Prepare(
+            await File.ReadAllTextAsync(Path.Combine(AppContext.BaseDirectory, "first-version.sql"))
+        );
         servers.Prepare($"INSERT INTO profile VALUES({Friend}, 'equip_list', '{new string('x', 60_000)}')");
         await servers.Start();
         var ann = new Player((await servers.Start()).Address); // the second start finds nothing left to change
@@ -25,7 +27,9 @@ public class OldDatabaseTests
         Assert.Equal("all she has 6", (await ann.Ask("user.getPlayerBigData")).Show("bigdata totalAmount"));
         Assert.Equal(
             "Ann|2|31",
-            (await ann.Ask("game.getOtherPlayerData", ("keys", "base_info"), ("userid", ann.Id))).Show("base_info")
+            (await ann.Ask("game.getOtherPlayerData", ("keys", "base_info"), ("userid", ann.Id))).Show(
+                "base_info"
+            )
         );
         Assert.True(await ann.Agrees("user.pullChargeResult", ("orderNo", "A1")));
         Assert.Equal([Friend], (await ann.Ask("user.getFriendList")).Show("list", "userid"));
@@ -48,7 +52,9 @@ public class OldDatabaseTests
     public async Task What_waited_in_it_still_waits_and_what_was_handed_out_stays_so(string engine)
     {
         await using var servers = new TestServers(engine);
-        servers.Prepare(await File.ReadAllTextAsync(Path.Combine(AppContext.BaseDirectory, "first-version.sql")));
+        servers.Prepare(
+            await File.ReadAllTextAsync(Path.Combine(AppContext.BaseDirectory, "first-version.sql"))
+        );
         var server = await servers.Start(
             new()
             {
@@ -64,7 +70,10 @@ public class OldDatabaseTests
             (await ann.Ask("user.getPlayerBigData", ("keys", "playerAllDataByHand"))).Show("bigdata")
         );
         Assert.Contains(Namesake, (await ann.Ask("user.getFriendRequestList")).Show("list", "userid"));
-        Assert.Equal([$"{Friend} 1"], (await ann.Ask("user.getNotice")).Show("friendLike", "userid playerStep"));
+        Assert.Equal(
+            [$"{Friend} 1"],
+            (await ann.Ask("user.getNotice")).Show("friendLike", "userid playerStep")
+        );
         Assert.Contains(
             $"3|{Friend}|Twin|0|0|2",
             (await ann.Ask("user.pullRollingNotification")).Show("messages", "message")

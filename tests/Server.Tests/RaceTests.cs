@@ -33,7 +33,8 @@ public class RaceTests
             Assert.Single(
                 await AtOnce(
                     all,
-                    (player, _) => player.Agrees("user.savePlayerData", ("keys", "displayName"), ("displayName", name))
+                    (player, _) =>
+                        player.Agrees("user.savePlayerData", ("keys", "displayName"), ("displayName", name))
                 ),
                 true
             );
@@ -55,7 +56,10 @@ public class RaceTests
         foreach (var fan in fans[..(most - 1)])
             await fan.DoTo("user.acceptFriendRequest", star);
         Assert.Single(
-            await AtOnce(fans[(most - 1)..], (fan, _) => fan.Agrees("user.acceptFriendRequest", ("userid", star.Id))),
+            await AtOnce(
+                fans[(most - 1)..],
+                (fan, _) => fan.Agrees("user.acceptFriendRequest", ("userid", star.Id))
+            ),
             true
         );
     }
@@ -122,7 +126,10 @@ public class RaceTests
         string guild = await members[0].FoundGuild("Lamp", members[1..]);
         var late = await servers.Gather(8);
         OneWins(
-            await AtOnce(late, (player, i) => i < 6 ? player.Apply(guild) : player.Code("guild.joinGuildQuick")),
+            await AtOnce(
+                late,
+                (player, i) => i < 6 ? player.Apply(guild) : player.Code("guild.joinGuildQuick")
+            ),
             GuildRefusal.Full,
             GuildRefusal.NoneToJoin
         );
@@ -236,7 +243,8 @@ public class RaceTests
             OneWins(
                 await AtOnce(
                     pair,
-                    (player, i) => i == 0 ? player.DoTo("guild.transferGuild", pair[1]) : player.Code("guild.quitGuild")
+                    (player, i) =>
+                        i == 0 ? player.DoTo("guild.transferGuild", pair[1]) : player.Code("guild.quitGuild")
                 ),
                 GuildRefusal.OutdatedGuildData,
                 GuildRefusal.LeaderMustHandOver

@@ -95,7 +95,10 @@ public class RequestTests
             )
         );
         var season = account.GetProperty("event"); // day 8 begins its second week
-        Assert.Equal(("1", 2), (season.GetProperty("seasonNo").GetString(), season.GetProperty("curWeek").GetInt32()));
+        Assert.Equal(
+            ("1", 2),
+            (season.GetProperty("seasonNo").GetString(), season.GetProperty("curWeek").GetInt32())
+        );
         Assert.Equal(ann.Id, account.GetProperty("users")[0].GetProperty("id").GetString());
         ann.Token = account.GetProperty("access_token").GetString()!;
         var zone = await ann.Ask("account.ulogin", ("zoneId", "1"), ("force", "0"));
@@ -126,13 +129,23 @@ public class RequestTests
         File.Delete(path);
         Assert.Equal(
             ("", "open", 500),
-            (settings.Switches["open_diary"], settings.Switches["open_code"], settings.Mails[0].Rewards[0].Count)
+            (
+                settings.Switches["open_diary"],
+                settings.Switches["open_code"],
+                settings.Mails[0].Rewards[0].Count
+            )
         );
 
         await using var servers = new TestServers();
         var game = new Player((await servers.Start(settings)).Address);
-        Assert.Equal(1, (await game.Ask("game.getVersion", ("version", "1.001"))).GetProperty("update").GetInt32());
-        Assert.Equal(0, (await game.Ask("game.getVersion", ("version", "1.002"))).GetProperty("update").GetInt32());
+        Assert.Equal(
+            1,
+            (await game.Ask("game.getVersion", ("version", "1.001"))).GetProperty("update").GetInt32()
+        );
+        Assert.Equal(
+            0,
+            (await game.Ask("game.getVersion", ("version", "1.002"))).GetProperty("update").GetInt32()
+        );
         await Assert.ThrowsAsync<RefusedException>(() => game.Login("brenmar_1", secret: "", zone: "2")); // full
     }
 
@@ -141,7 +154,9 @@ public class RequestTests
     {
         await using var servers = new TestServers();
         var ann = await servers.Join(await servers.Start());
-        var full = await servers.Start(new ServerSettings { Zones = [new(Id: "1", "A", Full), new(Id: "2", "B")] });
+        var full = await servers.Start(
+            new ServerSettings { Zones = [new(Id: "1", "A", Full), new(Id: "2", "B")] }
+        );
         var back = new Player(full.Address);
         await back.Login("brenmar_1", "secret", zone: "1");
         Assert.Equal(ann.Id, back.Id);

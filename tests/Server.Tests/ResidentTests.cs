@@ -25,13 +25,18 @@ public class ResidentTests
         for (; minutes > 0; minutes -= 10)
         {
             servers.Clock.Pass(seconds: 600);
-            await Task.WhenAll(servers.Everywhere(player, connections: 2).Select(same => same.Ask("user.getFlag")));
+            await Task.WhenAll(
+                servers.Everywhere(player, connections: 2).Select(same => same.Ask("user.getFlag"))
+            );
         }
     }
 
     /// <param name="full">Guilds without a free seat stand in a list of their own.</param>
     private static async Task<string[]> Guilds(Player player, bool full) =>
-        (await player.Ask("guild.getGuildList", ("crowd", full ? "1" : "0"))).Show("ranks", "guildname membercount");
+        (await player.Ask("guild.getGuildList", ("crowd", full ? "1" : "0"))).Show(
+            "ranks",
+            "guildname membercount"
+        );
 
     [Theory, MemberData(nameof(Engines))]
     public async Task They_move_in_once_and_their_guilds_live(string engine)
@@ -59,7 +64,10 @@ public class ResidentTests
         }
         Assert.Equal(["十只碗 10"], await Guilds(ann, full: true));
         Assert.InRange(int.Parse((await ann.Hall()).Show("level")), 2, 4);
-        Assert.Equal(4, (await ann.Ask("mine.getGuildMineRank")).Show("rank", "mineral").Count(ore => ore != "0"));
+        Assert.Equal(
+            4,
+            (await ann.Ask("mine.getGuildMineRank")).Show("rank", "mineral").Count(ore => ore != "0")
+        );
         foreach (
             string board in new[]
             {
@@ -72,7 +80,11 @@ public class ResidentTests
                 "holiday_rank_20270311",
             }
         )
-            Assert.InRange((await ann.Ask("user.getRank", ("rankName", board))).Show("rank", "userid").Length, 5, 40);
+            Assert.InRange(
+                (await ann.Ask("user.getRank", ("rankName", board))).Show("rank", "userid").Length,
+                5,
+                40
+            );
         // Two maps of the adventure open each day, with three stars each, and this is the twelfth
         string bestStars = (await ann.Ask("user.getRank", ("rankName", "jump"))).Show("rank", "rankValue")[0];
         Assert.InRange(int.Parse(bestStars), 30, 12 * 2 * 3);
@@ -86,7 +98,9 @@ public class ResidentTests
         string friend = (await ann.Ask("user.getRecommendFriends")).Show("rank", "userid")[0];
         await ann.Ask("user.sendFriendRequest", ("userid", friend));
         string[] guilds = (await ann.Ask("guild.getGuildList")).Show("ranks", "guildname guildid");
-        await ann.Apply(guilds.Single(guild => guild.StartsWith("二号站台", StringComparison.Ordinal)).Split(' ')[1]);
+        await ann.Apply(
+            guilds.Single(guild => guild.StartsWith("二号站台", StringComparison.Ordinal)).Split(' ')[1]
+        );
         Assert.False(await ann.HasGuild());
 
         servers.Clock.Pass(seconds: 60);
@@ -137,7 +151,11 @@ public class ResidentTests
 
     [Fact]
     public async Task A_guild_of_theirs_digs_less_when_it_is_burdened() =>
-        Assert.InRange(await OreOfStrongest(isBurdened: true), 1, 0.9 * await OreOfStrongest(isBurdened: false));
+        Assert.InRange(
+            await OreOfStrongest(isBurdened: true),
+            1,
+            0.9 * await OreOfStrongest(isBurdened: false)
+        );
 
     private static async Task<int> OreOfStrongest(bool isBurdened)
     {
@@ -145,7 +163,8 @@ public class ResidentTests
         var ann = await Arrive(servers);
         await ann.FoundGuild("Lamp");
         servers.Clock.Pass(hours: 21); // Tuesday, nine o'clock
-        string[] First(System.Text.Json.JsonElement ranking) => ranking.Show("rank", "guildid mineral")[0].Split(' ');
+        string[] First(System.Text.Json.JsonElement ranking) =>
+            ranking.Show("rank", "guildid mineral")[0].Split(' ');
         string rival = First(await ann.Ask("mine.getGuildMineRank"))[0];
         for (int i = 0; isBurdened && i < 3; i++)
             await ann.Debuff(rival, Attack, share: "0.15");

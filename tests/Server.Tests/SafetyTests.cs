@@ -81,7 +81,11 @@ public class SafetyTests
     {
         await using var servers = new TestServers();
         var server = await servers.Start();
-        var (old, now, other) = (new Player(server.Address), new Player(server.Address), await servers.Join(server));
+        var (old, now, other) = (
+            new Player(server.Address),
+            new Player(server.Address),
+            await servers.Join(server)
+        );
         await old.Login("brenmar_ann", "secret", zone: "1");
         Assert.Equal("0", (await now.Login("brenmar_ann", "secret", zone: "1")).Show("saved_at"));
         Assert.Equal(
@@ -126,10 +130,9 @@ public class SafetyTests
                 || seen.TryGetProperty("download_last_count", out _)
         );
         Assert.False(
-            (await ann.Ask("game.getOtherPlayerData", ("keys", "base_info"), ("userid", bob.Id))).TryGetProperty(
-                "base_info",
-                out _
-            )
+            (
+                await ann.Ask("game.getOtherPlayerData", ("keys", "base_info"), ("userid", bob.Id))
+            ).TryGetProperty("base_info", out _)
         );
         Assert.Equal(
             RefusalCode.NotAccepted,
@@ -170,7 +173,8 @@ public class SafetyTests
         await using var servers = new TestServers();
         var place = new Uri((await servers.Start()).Address);
         using var line = new TcpClient(place.Host, place.Port);
-        string beginning = "POST /user.savePlayerBigData HTTP/1.1\r\nHost: x\r\nContent-Length: 8000000\r\n\r\n";
+        string beginning =
+            "POST /user.savePlayerBigData HTTP/1.1\r\nHost: x\r\nContent-Length: 8000000\r\n\r\n";
         await line.GetStream().WriteAsync(Encoding.ASCII.GetBytes(beginning + new string('A', 100)));
         using var answer = new StreamReader(line.GetStream());
         Assert.Equal("HTTP/1.1 400 Bad Request", await answer.ReadLineAsync());
@@ -280,7 +284,10 @@ public class SafetyTests
             .AddInMemoryCollection([new("Kestrel:Certificates:Default:Path", file)])
             .Build();
         Assert.Equal("Its certificate holds until 2026-05-30", HostCertificate.Check(told, made.AddDays(89)));
-        Assert.Contains("to 2026-05-30, and today is 2026-05-31", HostCertificate.Check(told, made.AddDays(91)));
+        Assert.Contains(
+            "to 2026-05-30, and today is 2026-05-31",
+            HostCertificate.Check(told, made.AddDays(91))
+        );
         File.Delete(file);
     }
 

@@ -28,7 +28,10 @@ public class SettingsTests
         var ann = await servers.Join(await servers.Start(settings));
         var holiday = await ann.Ask("game.getFestival");
         // It began on day 2, and today, 1 March, is day 5
-        Assert.Equal($"20270226 {new ServerSettings().Events.Holiday.Editions[0].Title}", holiday.Show("id title"));
+        Assert.Equal(
+            $"20270226 {new ServerSettings().Events.Holiday.Editions[0].Title}",
+            holiday.Show("id title")
+        );
         Assert.False((await ann.Ask("game.getLottery")).TryGetProperty("title", out _));
     }
 
@@ -38,7 +41,10 @@ public class SettingsTests
         await using var servers = new TestServers();
         var ann = await servers.Join(await servers.Start(Read("{}")));
         string code = Assert.Single(new ServerSettings().Codes).Code;
-        Assert.Contains((await ann.Ask("game.getNewsPublic")).Show("news", "content"), one => one.Contains(code));
+        Assert.Contains(
+            (await ann.Ask("game.getNewsPublic")).Show("news", "content"),
+            one => one.Contains(code)
+        );
         Assert.True(await ann.Agrees("user.useVerifyCode", ("code", code)));
         Assert.Equal("1", (await ann.Ask("user.getNotice")).Show("mail"));
         Assert.Empty(Read("""{ "news": [] }""").News);
@@ -60,7 +66,10 @@ public class SettingsTests
     /// <summary>Servers have run with such files before anybody looked at them so closely.</summary>
     [Theory]
     [InlineData("""{ "zones": [{ "id": "a", "name": "a" }] }""", "\"a\" is no number")]
-    [InlineData("""{ "zones": [{ "id": "1", "name": "a" }, { "id": "1", "name": "b" }] }""", "\"1\" comes twice")]
+    [InlineData(
+        """{ "zones": [{ "id": "1", "name": "a" }, { "id": "1", "name": "b" }] }""",
+        "\"1\" comes twice"
+    )]
     [InlineData("""{ "zones": [{ "id": "1", "name": "" }] }""", "needs a name")]
     [InlineData("""{ "zones": [{ "id": "1", "name": "火🔥区" }] }""", "zones[0].name: the game can't draw 🔥")]
     [InlineData("""{ "firstDay": -5 }""", "days count from 1")]

@@ -11,9 +11,19 @@ public class StoreTests
     public static TheoryData<string> Engines => TestServers.Engines;
 
     private static string[] Names(JsonElement reply, string list = "list") =>
-        [.. reply.GetProperty(list).EnumerateArray().Select(row => row.GetProperty("displayName").GetString()!)];
+        [
+            .. reply
+                .GetProperty(list)
+                .EnumerateArray()
+                .Select(row => row.GetProperty("displayName").GetString()!),
+        ];
 
-    private static async Task<Player> Named(TestServers servers, GameServer server, string name, string zone = "1")
+    private static async Task<Player> Named(
+        TestServers servers,
+        GameServer server,
+        string name,
+        string zone = "1"
+    )
     {
         var player = await servers.Join(server, zone);
         Assert.True(
@@ -64,7 +74,9 @@ public class StoreTests
         );
         Assert.Equal(
             "new",
-            (await elsewhere.Ask("user.getPlayerBigData", ("keys", "playerAllData"))).GetProperty("bigdata").GetString()
+            (await elsewhere.Ask("user.getPlayerBigData", ("keys", "playerAllData")))
+                .GetProperty("bigdata")
+                .GetString()
         );
         Assert.Equal(
             pack,
@@ -74,11 +86,21 @@ public class StoreTests
         );
 
         // How many downloads are left this week can only fall
-        await elsewhere.Ask("user.savePlayerData", ("keys", "download_last_count"), ("download_last_count", "0"));
-        await elsewhere.Ask("user.savePlayerData", ("keys", "download_last_count"), ("download_last_count", "9"));
+        await elsewhere.Ask(
+            "user.savePlayerData",
+            ("keys", "download_last_count"),
+            ("download_last_count", "0")
+        );
+        await elsewhere.Ask(
+            "user.savePlayerData",
+            ("keys", "download_last_count"),
+            ("download_last_count", "9")
+        );
         Assert.Equal(
             0,
-            (await elsewhere.Login("brenmar_1", "secret", zone: "1")).GetProperty("download_last_count").GetInt32()
+            (await elsewhere.Login("brenmar_1", "secret", zone: "1"))
+                .GetProperty("download_last_count")
+                .GetInt32()
         );
     }
 
@@ -91,7 +113,16 @@ public class StoreTests
         await Named(servers, server, "Ann", zone: "2");
         var bob = await servers.Join(server);
         foreach (
-            string refused in new[] { "Ann", "", "a|b", "a#", "NULL", "x; DROP TABLE players", new string('a', 17) }
+            string refused in new[]
+            {
+                "Ann",
+                "",
+                "a|b",
+                "a#",
+                "NULL",
+                "x; DROP TABLE players",
+                new string('a', 17),
+            }
         )
             Assert.False(
                 (await bob.Ask("user.savePlayerData", ("keys", "displayName"), ("displayName", refused)))
@@ -173,13 +204,18 @@ public class StoreTests
         var (ann, bob) = (await Named(servers, server, "Ann"), await Named(servers, server, "Bob"));
         Assert.Equal(["Bob"], Names(await ann.Ask("user.getRecommendFriends"), "rank"));
         await ann.Ask("user.sendFriendRequest", ("userid", bob.Id));
-        Assert.False((await ann.Ask("user.acceptFriendRequest", ("userid", bob.Id))).GetProperty("ok").GetBoolean()); // Bob has to agree
+        Assert.False(
+            (await ann.Ask("user.acceptFriendRequest", ("userid", bob.Id))).GetProperty("ok").GetBoolean()
+        ); // Bob has to agree
         Assert.Equal(["Ann"], Names(await bob.Ask("user.getFriendRequestList", ("rankCount", "40"))));
         await bob.Ask("user.sendFriendRequest", ("userid", ann.Id)); // he doesn't know that she has asked
         foreach (var (one, other) in new[] { (bob, ann), (ann, bob), (bob, ann) }) // each says yes, and one again
             Assert.True(await one.Agrees("user.acceptFriendRequest", ("userid", other.Id)));
         Assert.Empty(Names(await ann.Ask("user.getFriendRequestList", ("rankCount", "40"))));
-        Assert.Equal(["Bob"], Names(await ann.Ask("user.getFriendList", ("random", "False"), ("rankCount", "40"))));
+        Assert.Equal(
+            ["Bob"],
+            Names(await ann.Ask("user.getFriendList", ("random", "False"), ("rankCount", "40")))
+        );
         Assert.Empty(Names(await ann.Ask("user.getRecommendFriends"), "rank"));
 
         await ann.Ask("user.batchLikeFriend");
@@ -197,14 +233,26 @@ public class StoreTests
         Assert.Equal(["Ann@@like主线进度榜"], Names(board, "visitors"));
         Assert.Equal(["Ann"], Names(board, "invitees"));
         Assert.False(
-            (await bob.Ask("user.getRank", ("rankName", "chapter"), ("length", "5"))).TryGetProperty("visitors", out _)
+            (await bob.Ask("user.getRank", ("rankName", "chapter"), ("length", "5"))).TryGetProperty(
+                "visitors",
+                out _
+            )
         );
 
         // A feat: who did it, no item, and a text
         await ann.Ask("user.pushRollingNotification", ("type", "4"), ("message", $"4|{ann.Id}|Ann|0|0|hello"));
-        Assert.Equal(1, (await bob.Ask("user.pullRollingNotification")).GetProperty("messages").GetArrayLength());
-        Assert.Equal(0, (await bob.Ask("user.pullRollingNotification")).GetProperty("messages").GetArrayLength());
-        Assert.Equal(0, (await ann.Ask("user.pullRollingNotification")).GetProperty("messages").GetArrayLength());
+        Assert.Equal(
+            1,
+            (await bob.Ask("user.pullRollingNotification")).GetProperty("messages").GetArrayLength()
+        );
+        Assert.Equal(
+            0,
+            (await bob.Ask("user.pullRollingNotification")).GetProperty("messages").GetArrayLength()
+        );
+        Assert.Equal(
+            0,
+            (await ann.Ask("user.pullRollingNotification")).GetProperty("messages").GetArrayLength()
+        );
     }
 
     [Theory, MemberData(nameof(Engines))]
@@ -217,13 +265,20 @@ public class StoreTests
             new ServerSettings
             {
                 Mails = [new(Id: 1, "Hello", "text", [new(coins, 100)])],
-                Codes = [new("EMBER", Kind: "start", [new(gold, 5)]), new("ASH", Kind: "start", [new(gold, 9)])],
+                Codes =
+                [
+                    new("EMBER", Kind: "start", [new(gold, 5)]),
+                    new("ASH", Kind: "start", [new(gold, 9)]),
+                ],
             }
         );
         var ann = await servers.Join(server);
         Assert.Equal("1", (await ann.Ask("user.getNotice")).GetProperty("mail").GetString());
         await ann.Ask("user.claimMail", ("keys", "mailId"), ("mailId", "1"));
-        Assert.Equal(RefusalCode.NotAccepted, await ann.Refusal("user.claimMail", ("keys", "mailId"), ("mailId", "1")));
+        Assert.Equal(
+            RefusalCode.NotAccepted,
+            await ann.Refusal("user.claimMail", ("keys", "mailId"), ("mailId", "1"))
+        );
         Assert.Equal("0", (await ann.Ask("user.getNotice")).GetProperty("mail").GetString());
 
         Assert.Equal(
@@ -233,8 +288,13 @@ public class StoreTests
                 .GetProperty("count")
                 .GetInt32()
         );
-        foreach (var (code, reason) in new[] { ("EMBER", "used"), ("ASH", "type_invalid"), ("SOOT", "invalid") })
-            Assert.Equal(reason, (await ann.Ask("user.useVerifyCode", ("code", code))).GetProperty("msg").GetString());
+        foreach (
+            var (code, reason) in new[] { ("EMBER", "used"), ("ASH", "type_invalid"), ("SOOT", "invalid") }
+        )
+            Assert.Equal(
+                reason,
+                (await ann.Ask("user.useVerifyCode", ("code", code))).GetProperty("msg").GetString()
+            );
 
         async Task<bool> IsPaid(Player player) =>
             (await player.Ask("user.pullChargeResult", ("orderNo", "A1"))).GetProperty("ok").GetBoolean();
@@ -314,7 +374,10 @@ public class StoreTests
             )
         );
         await store.Work(session => Zones.Open(session, new(), now));
-        Assert.Equal(Calendar.Midnight(now), await store.Work(session => session.Number($"SELECT opened FROM zones")));
+        Assert.Equal(
+            Calendar.Midnight(now),
+            await store.Work(session => session.Number($"SELECT opened FROM zones"))
+        );
     }
 
     [Theory, MemberData(nameof(Engines))]

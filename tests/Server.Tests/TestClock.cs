@@ -7,5 +7,6 @@ public sealed class TestClock : TimeProvider
 
     public override DateTimeOffset GetUtcNow() => _now;
 
-    public void Pass(int days = 0, int hours = 0, int seconds = 0) => _now += new TimeSpan(days, hours, 0, seconds);
+    public void Pass(int days = 0, int hours = 0, int seconds = 0) =>
+        _now += new TimeSpan(days, hours, 0, seconds);
 }

@@ -7,7 +7,9 @@ public static class TestDatabase
 {
     public const string Sqlite = "SQLite",
         Postgres = "PostgreSQL";
-    private static readonly string? PostgresPlace = Environment.GetEnvironmentVariable("EMBERWILDS_TEST_POSTGRES");
+    private static readonly string? PostgresPlace = Environment.GetEnvironmentVariable(
+        "EMBERWILDS_TEST_POSTGRES"
+    );
 
     /// <summary>PostgreSQL where <c>./check</c> has found and started one.</summary>
     public static TheoryData<string> Engines => PostgresPlace == null ? [Sqlite] : [Sqlite, Postgres];

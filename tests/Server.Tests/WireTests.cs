@@ -6,7 +6,11 @@ namespace EmberWilds.Server.Tests;
 public class WireTests
 {
     private static readonly WireCipher Cipher = new(
-        new WireKeys([.. Enumerable.Repeat("0123456789abcdefghijklmnopqrstuv", 10)], "0123456789abcdef", "abcd1234")
+        new WireKeys(
+            [.. Enumerable.Repeat("0123456789abcdefghijklmnopqrstuv", 10)],
+            "0123456789abcdef",
+            "abcd1234"
+        )
     );
 
     /// <summary>Games and servers of different versions read each other, so these bytes never change.</summary>
@@ -62,7 +66,11 @@ public class WireTests
     [Fact]
     public void Keys_are_made_once_and_for_their_user_only()
     {
-        string path = Path.Combine(Directory.CreateTempSubdirectory("keys-").FullName, "deep", WireKeys.FileName);
+        string path = Path.Combine(
+            Directory.CreateTempSubdirectory("keys-").FullName,
+            "deep",
+            WireKeys.FileName
+        );
         var all = new WireKeys[8];
         Parallel.For(0, all.Length, i => all[i] = WireKeys.Load(path));
         Assert.Single(all.Select(k => string.Join(' ', k.Keys) + k.Vector + k.Salt).Distinct());

@@ -110,5 +110,6 @@ public sealed class Fight
 
     private static double Number(string text) => double.Parse(text, CultureInfo.InvariantCulture);
 
-    private static GDEMonsterRootData Monster(int level) => GdeRootUtil.getRootData<GDEMonsterRootData>("lv_" + level)!;
+    private static GDEMonsterRootData Monster(int level) =>
+        GdeRootUtil.getRootData<GDEMonsterRootData>("lv_" + level)!;
 }

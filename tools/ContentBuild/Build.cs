@@ -101,7 +101,8 @@ public sealed class Build(string source, string output, string? gameAssembly)
         {
             string path = SourcePath(input);
             var files =
-                Directory.Exists(path) ? new DirectoryInfo(path).EnumerateFiles("*", SearchOption.AllDirectories)
+                Directory.Exists(path)
+                    ? new DirectoryInfo(path).EnumerateFiles("*", SearchOption.AllDirectories)
                 : File.Exists(path) ? [new FileInfo(path)]
                 : [];
             foreach (var file in files.OrderBy(f => f.FullName, StringComparer.Ordinal))

@@ -75,7 +75,11 @@ public sealed class Catalogue
     private static string WithoutSet(string key) => key.Count('_') == 3 ? key[..key.LastIndexOf('_')] : key;
 
     private IEnumerable<string> Files(string folder) =>
-        from file in Directory.EnumerateFiles(Path.Combine(_content, folder), "*.xml", SearchOption.AllDirectories)
+        from file in Directory.EnumerateFiles(
+            Path.Combine(_content, folder),
+            "*.xml",
+            SearchOption.AllDirectories
+        )
         let path = Path.GetRelativePath(Path.Combine(_content, folder), file)
         select Path.ChangeExtension(path, null).Replace('\\', '/');
 

@@ -23,7 +23,11 @@ public sealed class ExceptionList
     {
         foreach (var (index, line) in lines.Index())
         {
-            string[] words = line.Split(' ', 3, StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
+            string[] words = line.Split(
+                ' ',
+                3,
+                StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries
+            );
             if (words.Length == 0 || words[0].StartsWith('#'))
                 continue;
             string name = words.ElementAtOrDefault(1) ?? "";
@@ -52,14 +56,20 @@ public sealed class ExceptionList
         var seen = new HashSet<(string, string)>();
         foreach (var entry in _entries)
         {
-            bool isNeeded = seen.Add((entry.Kind, entry.Name)) && findings.Any(f => entry.Covers(f.Kind, f.Name));
+            bool isNeeded =
+                seen.Add((entry.Kind, entry.Name)) && findings.Any(f => entry.Covers(f.Kind, f.Name));
             if (!isNeeded)
-                yield return Fault(entry, "this exception is no longer needed; ./check names --prune removes it");
+                yield return Fault(
+                    entry,
+                    "this exception is no longer needed; ./check names --prune removes it"
+                );
         }
     }
 
     public IEnumerable<Finding> WithoutReason() =>
-        _entries.Where(entry => entry.Reason.Length == 0).Select(entry => Fault(entry, "an exception needs a reason"));
+        _entries
+            .Where(entry => entry.Reason.Length == 0)
+            .Select(entry => Fault(entry, "an exception needs a reason"));
 
     private static Finding Fault(Entry entry, string what) => new(entry.Kind, entry.Name, entry.Place, what);
 }

@@ -32,7 +32,8 @@ public sealed class NameSet(string kind, IEnumerable<string> names)
         string name = spelling.Text.Replace(Spelling.Gap, '?');
         if (!Has(spelling.Text))
         {
-            string what = Table == null ? $"no {Kind} \"{name}\"" : $"no {Kind} \"{name}\" in the table {Table}";
+            string what =
+                Table == null ? $"no {Kind} \"{name}\"" : $"no {Kind} \"{name}\" in the table {Table}";
             return new(Kind, name, spelling.Place, what) { Valid = Names };
         }
         if (spelling.HasGaps && Table == null)

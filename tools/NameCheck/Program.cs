@@ -60,7 +60,9 @@ if (args.Contains("--prune"))
     report.Prune(Path.Combine(root, ExceptionList.FileName));
     report = new Report(ExceptionList.Of(root), unmet, unbuilt);
 }
-var lines = (args.Contains("--waiting") ? report.Waiting() : []).Concat(report.Faults.Select(fault => fault.Message()));
+var lines = (args.Contains("--waiting") ? report.Waiting() : []).Concat(
+    report.Faults.Select(fault => fault.Message())
+);
 foreach (string line in lines)
     Console.WriteLine(line.Replace(root + Path.DirectorySeparatorChar, ""));
 Console.WriteLine(report.Summary());

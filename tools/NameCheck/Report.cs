@@ -25,7 +25,10 @@ public sealed class Report
         _excused = distinct.FindAll(finding => exceptions.Covers(finding.Kind, finding.Name));
         _unbuilt = [.. exceptions.Unexcused(unbuilt)];
         // Those of windows show only in a running game: WayTests judges them
-        _stale = [.. exceptions.Stale([.. unmet, .. unbuilt]).Where(entry => entry.Kind != ExceptionList.WindowKind)];
+        _stale =
+        [
+            .. exceptions.Stale([.. unmet, .. unbuilt]).Where(entry => entry.Kind != ExceptionList.WindowKind),
+        ];
         Faults = [.. exceptions.Unexcused(distinct), .. _stale, .. exceptions.WithoutReason()];
     }
 

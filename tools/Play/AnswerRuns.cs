@@ -22,7 +22,9 @@ internal static class AnswerRuns
 
     public static IEnumerable<Run> All() =>
         from way in Ways.All
-        where way is { BeginsAtTitle: false, ClosingIsntTried: false, IsQa: false } && !OpenOnce.Contains(way.Name)
+        where
+            way is { BeginsAtTitle: false, ClosingIsntTried: false, IsQa: false }
+            && !OpenOnce.Contains(way.Name)
         select new Run(way.Name, way.Setup, trial => Try(way, trial));
 
     private static void Try(Way way, Trial trial)

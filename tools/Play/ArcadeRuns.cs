@@ -9,7 +9,11 @@ internal static class ArcadeRuns
     private static SessionSetup Visitor => new() { Account = Ways.ArcadeVisitor };
 
     public static Run[] All() =>
-        [new("2048", Visitor, PlayNumbers), new("jewels", Visitor, PlayJewels), new("space", Visitor, FlyThrough)];
+        [
+            new("2048", Visitor, PlayNumbers),
+            new("jewels", Visitor, PlayJewels),
+            new("space", Visitor, FlyThrough),
+        ];
 
     private static void PlayNumbers(Trial trial)
     {

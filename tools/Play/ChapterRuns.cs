@@ -20,7 +20,10 @@ internal static class ChapterRuns
             throw new FormatException($"there are difficulties 1 to {Difficulty.Ruin}");
         if (chapters.Any(chapter => chapter is < 1 or > LastChapter))
             throw new FormatException($"there are chapters 1 to {LastChapter}");
-        return [.. chapters.Select(chapter => Of(chapter, Math.Max(difficulty, Util.FirstDifficultyWith(chapter))))];
+        return
+        [
+            .. chapters.Select(chapter => Of(chapter, Math.Max(difficulty, Util.FirstDifficultyWith(chapter)))),
+        ];
     }
 
     private static Run Of(int chapter, int difficulty) =>

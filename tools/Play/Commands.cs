@@ -26,7 +26,10 @@ public static class Commands
             ["hand"] or ["hand", _] => [HandRun.Of(options)],
             ["start"] => [StartRun.Of()],
             ["life"] => [LifeRun.Of(options)],
-            ["month", .. var windows] => [new Run("month", Month.Setup, trial => new Month(trial, windows).Play())],
+            ["month", .. var windows] =>
+            [
+                new Run("month", Month.Setup, trial => new Month(trial, windows).Play()),
+            ],
             ["mode", .. var names] => ModeRuns.Of(names, options),
             ["endings", .. var names] => Chosen(EndingRuns.All(options.AtMoment), names),
             ["map", _, ..] => MapRuns.Of(options.Words.Skip(1).Select(int.Parse), options.AccountAtLevel),

@@ -56,7 +56,8 @@ public sealed class Film : IDisposable
         if (_judge.Judge(frame) is { } odd)
             _odd.Add(odd);
         bool isOver =
-            _odd.Count > 0 && (_seen > _odd[^1].Frame + FrameJudge.Delay + After || _seen > _odd[0].Frame + Longest);
+            _odd.Count > 0
+            && (_seen > _odd[^1].Frame + FrameJudge.Delay + After || _seen > _odd[0].Frame + Longest);
         if (isOver)
             SaveStrip();
         if (_odd.Count == 0 && _frames.Count > Before + 1 + FrameJudge.Delay)

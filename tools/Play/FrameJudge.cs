@@ -85,7 +85,8 @@ public sealed class FrameJudge
     {
         int change = Change(cell, earlier: 1, later: 2);
         return change >= Clear
-            && change >= Sharper * Math.Max(Change(cell, earlier: 0, later: 1), Change(cell, earlier: 2, later: 3));
+            && change
+                >= Sharper * Math.Max(Change(cell, earlier: 0, later: 1), Change(cell, earlier: 2, later: 3));
     }
 
     private int Change(int cell, int earlier, int later) =>

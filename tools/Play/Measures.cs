@@ -27,17 +27,22 @@ public sealed class Measures
     public float BossSeconds { get; private set; }
     public double FullHealthsLostToBoss { get; private set; }
 
-    public static bool IsBossThere => Registry.Monsters.Exists(monster => monster.isBigBoss() && !monster.isDead);
+    public static bool IsBossThere =>
+        Registry.Monsters.Exists(monster => monster.isBigBoss() && !monster.isDead);
 
     private int RoundsLeft =>
-        _trial.Session.Player.Bag.Items.Where(item => item.Record.type == ItemKind.Bullets).Sum(item => item.count);
+        _trial
+            .Session.Player.Bag.Items.Where(item => item.Record.type == ItemKind.Bullets)
+            .Sum(item => item.count);
 
     private double FullHealthsLost => _trial.Player.FullHealthsLost - _fullHealthsLostBefore;
 
     public void Stop()
     {
         _trial.Session.BeforeFrame -= Watch;
-        _goals = _trial.Session.Player.MapQuest.Collections.Select(goal => $"{goal.Count}/{goal.Target}").ToList();
+        _goals = _trial
+            .Session.Player.MapQuest.Collections.Select(goal => $"{goal.Count}/{goal.Target}")
+            .ToList();
     }
 
     public static IEnumerable<string> Table(IEnumerable<Outcome> outcomes)

@@ -104,7 +104,8 @@ public sealed record PlayOptions(params string[] Words)
         var options = new PlayOptions();
         for (int i = 0; i < args.Length; i++)
         {
-            string Value() => ++i < args.Length ? args[i] : throw new FormatException($"{args[i - 1]} needs a value");
+            string Value() =>
+                ++i < args.Length ? args[i] : throw new FormatException($"{args[i - 1]} needs a value");
             options = args[i] switch
             {
                 "--seed" => options with { Seed = int.Parse(Value()) },

@@ -17,7 +17,9 @@ internal static class PromiseRuns
         All(
             account,
             root =>
-                Front.Keys(root).FindAll(key => key.Get<Button>().IsLit && Front.IsHarmless(key) && !Front.IsTab(key)),
+                Front
+                    .Keys(root)
+                    .FindAll(key => key.Get<Button>().IsLit && Front.IsHarmless(key) && !Front.IsTab(key)),
             onlyRefusals: true
         );
 
@@ -39,7 +41,10 @@ internal static class PromiseRuns
                         trial.Session.TapAt(Front.PixelOf(key));
                     trial.Session.Run(AnswerSeconds);
                     string said = Toast == before ? "" : Toast;
-                    if (near.Any(text => said != "" && text.Contains(said)) || !told.Add(Front.MeaningOf(key) + said))
+                    if (
+                        near.Any(text => said != "" && text.Contains(said))
+                        || !told.Add(Front.MeaningOf(key) + said)
+                    )
                         continue;
                     trial.Remarks.Add(
                         $"{Front.MeaningOf(key)} ({way.Account.Name}): says \"{said}\", near it stands \"{string.Join(" / ", near)}\""
@@ -53,7 +58,9 @@ internal static class PromiseRuns
         [
             .. Front
                 .Shown<Button>(Reach.FrontWindow(root) ?? root)
-                .Where(key => !key.IsLit && key.Object.FindBelow<Gleam>() != null && !Reach.IsScrolledAway(key.Object))
+                .Where(key =>
+                    !key.IsLit && key.Object.FindBelow<Gleam>() != null && !Reach.IsScrolledAway(key.Object)
+                )
                 .Select(key => key.Object),
         ];
 
@@ -122,7 +129,8 @@ internal static class PromiseRuns
             return (Fault: null, IsRefusal: false, StaysHere: now == window);
         if (Toast != toast)
             return ($"only says \"{Toast}\"", IsRefusal: true, StaysHere: now == window);
-        return now != window ? ($"leads to {now?.Name}, where nothing waits", IsRefusal: false, StaysHere: false)
+        return now != window
+                ? ($"leads to {now?.Name}, where nothing waits", IsRefusal: false, StaysHere: false)
             : Front.Dotted(root).Contains(key) ? ("changes nothing", IsRefusal: false, StaysHere: true)
             : (null, IsRefusal: false, StaysHere: true);
     }

@@ -65,7 +65,11 @@ internal sealed class Recording : IDisposable
     /// <summary>The map, and what goes on there: a film, a talk in a window, a fight, or nothing of these.</summary>
     private string Scene(Sounds sounds)
     {
-        if (sounds.Voices.Any(voice => voice is TakeVoice { IsOver: false, Kind.Name: "foe" or "hit" or "boss" }))
+        if (
+            sounds.Voices.Any(voice =>
+                voice is TakeVoice { IsOver: false, Kind.Name: "foe" or "hit" or "boss" }
+            )
+        )
             _foughtAt = Seconds;
         string deed =
             Registry.Hud is not { Exists: true } hud ? "title"

@@ -77,7 +77,9 @@ public sealed class Runner(PlayOptions options, Studio? studio, Action<string> t
             {
                 Seed = run.Seed ?? options.Seed,
                 Studio = studio,
-                Screen = options is { Film: null, SlowFrameMilliseconds: null } ? run.Setup.Screen : Film.Screen,
+                Screen = options is { Film: null, SlowFrameMilliseconds: null }
+                    ? run.Setup.Screen
+                    : Film.Screen,
             }
         );
     }

@@ -86,7 +86,9 @@ internal sealed class SoundTable
     private void NoteSilence()
     {
         if (_silentIn != "" && Seconds - _silentSince > LongestSilenceSeconds)
-            _silences.Add($"silent for {Seconds - _silentSince:0.0} s from {_silentSince:0.0} s on: {_silentIn}");
+            _silences.Add(
+                $"silent for {Seconds - _silentSince:0.0} s from {_silentSince:0.0} s on: {_silentIn}"
+            );
         _silentIn = "";
     }
 

@@ -22,7 +22,8 @@ internal static class StartRun
         MapId.Shelter,
     ];
 
-    public static Run Of() => new("start", new SessionSetup { Account = Account.First, StaysAtTitle = true }, Play);
+    public static Run Of() =>
+        new("start", new SessionSetup { Account = Account.First, StaysAtTitle = true }, Play);
 
     private static void Play(Trial trial)
     {
@@ -44,7 +45,9 @@ internal static class StartRun
             player.PlayUntil(() => !MapScenes.IsOn(map) || player.Deaths > MostDeaths);
             if (!MapScenes.IsOn(next))
                 throw player.Failure(
-                    MapScenes.IsOn(map) ? "the player dies again and again" : $"map {map} doesn't lead to {next}"
+                    MapScenes.IsOn(map)
+                        ? "the player dies again and again"
+                        : $"map {map} doesn't lead to {next}"
                 );
         }
         player.PlayUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);

@@ -56,7 +56,14 @@ internal sealed partial class Tale
 
     public static IEnumerable<Run> Of(string[] names, PlayOptions options) =>
         names is ["start"]
-            ? [new Run("tale_start", new SessionSetup { Account = Account.First }, trial => Hear(trial, Arrive))]
+            ?
+            [
+                new Run(
+                    "tale_start",
+                    new SessionSetup { Account = Account.First },
+                    trial => Hear(trial, Arrive)
+                ),
+            ]
             : ChapterRuns
                 .Of(names.Select(int.Parse), options.Difficulty)
                 .Select(run =>
@@ -175,7 +182,9 @@ internal sealed partial class Tale
     }
 
     private static bool IsSeen(BannerTurns banners) =>
-        banners.Object.Children.Any(child => child is { Active: true } && child.Find<Banner>() is { IsSeen: true });
+        banners.Object.Children.Any(child =>
+            child is { Active: true } && child.Find<Banner>() is { IsSeen: true }
+        );
 
     [GeneratedRegex(@"\[[0-9A-F]{6}\]|\[-\]|\n")]
     private static partial Regex Markup();

@@ -37,7 +37,11 @@ world.Lights.AmbientLight = new AmbientLight(
     Sun: Colour.Black,
     SunStrength: 0
 );
-(world.Atmosphere.SparkCount, world.Atmosphere.Mist, world.Atmosphere.CornerShade) = (0, Colour.Clear, Colour.Clear);
+(world.Atmosphere.SparkCount, world.Atmosphere.Mist, world.Atmosphere.CornerShade) = (
+    0,
+    Colour.Clear,
+    Colour.Clear
+);
 var sheet = new Sheet(world);
 switch (words[0])
 {

@@ -78,7 +78,10 @@ public sealed class Sheet(World world)
 
     /// <summary>Room for a figure, told from its shadow. Its limbs may reach out further than that of a small one.</summary>
     private static Vector2 CellOf(FigureKind kind) =>
-        new(Math.Max(110, kind.ShadowWidth * kind.Scale * 0.75f), Math.Max(150, kind.ShadowWidth * kind.Scale * 0.9f));
+        new(
+            Math.Max(110, kind.ShadowWidth * kind.Scale * 0.75f),
+            Math.Max(150, kind.ShadowWidth * kind.Scale * 0.9f)
+        );
 
     private Vector2 Place(int column, Vector2 cell) =>
         new Vector2(Margin + (column + 0.5f) * cell.X, -(_height + cell.Y - BelowGround)) / Unit;
@@ -129,7 +132,11 @@ public sealed class Sheet(World world)
         world.Camera.Position = new Vector2(width, -height) / Unit / 2;
         Window.Run(
             () => world,
-            new WindowSetup("preview", width, height) { ShotFile = file, ShotAfterSeconds = longest + SecondsToDraw }
+            new WindowSetup("preview", width, height)
+            {
+                ShotFile = file,
+                ShotAfterSeconds = longest + SecondsToDraw,
+            }
         );
     }
 

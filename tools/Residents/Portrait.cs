@@ -44,7 +44,9 @@ internal static class Portrait
     /// <summary>To the last chapter that is made for a player of this level.</summary>
     private static void Travel(PlayerObj player)
     {
-        using var table = new CsvFile(Path.Combine(World.Current.Setup.ContentFolder, "data", "chapter_levels.csv"));
+        using var table = new CsvFile(
+            Path.Combine(World.Current.Setup.ContentFolder, "data", "chapter_levels.csv")
+        );
         while (table.Read())
         {
             int[] place = [.. table[0].ToString().Split('_').Select(int.Parse)];

@@ -13,6 +13,10 @@ var profiles = new Dictionary<string, Dictionary<string, string>>();
 foreach (var (number, resident) in Roster.All.Index())
 foreach (int level in resident.Levels)
     profiles[resident.ProfileAt(level)] = Portrait.Of(resident with { Level = level }, number);
-var form = new JsonSerializerOptions { WriteIndented = true, Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
+var form = new JsonSerializerOptions
+{
+    WriteIndented = true,
+    Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
+};
 File.WriteAllText(path, JsonSerializer.Serialize(profiles, form) + "\n");
 return 0;

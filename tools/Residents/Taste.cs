@@ -70,7 +70,8 @@ internal sealed class Taste(PlayerObj player, SysObj account, Random chance)
             .. Enumerable
                 .Range(player.curLevel - LevelsWorn, LevelsWorn + 1)
                 .Where(level =>
-                    GdeRootUtil.getRootData<GDEItemRootData>(GradedKey.OfLevel(family, level, Rarity.White)) != null
+                    GdeRootUtil.getRootData<GDEItemRootData>(GradedKey.OfLevel(family, level, Rarity.White))
+                    != null
                 ),
         ];
         return New(levels.Length == 0 ? usual.Key : $"{family}_{Any(levels)}_{rarity}");

@@ -89,7 +89,11 @@ internal sealed class ContactGrid
             ref var node = ref nodes[at];
             at = node.Next;
             // Two boxes may share several cells; they are found only in the lowest
-            if (node.Meets(low, high, bits) && (x == cells.X0 || node.Low.X >= x) && (y == cells.Y0 || node.Low.Y >= y))
+            if (
+                node.Meets(low, high, bits)
+                && (x == cells.X0 || node.Low.X >= x)
+                && (y == cells.Y0 || node.Low.Y >= y)
+            )
                 found.Add(node.Item);
         }
     }

@@ -26,7 +26,12 @@ public sealed partial class Contacts
         for (int turn = 0; turn < mostWalls; turn++)
         {
             feet.Place();
-            FindNear(new Cells(feet.Outline.Low, feet.Outline.High), feet.Outline.Low, feet.Outline.High, meets);
+            FindNear(
+                new Cells(feet.Outline.Low, feet.Outline.High),
+                feet.Outline.Low,
+                feet.Outline.High,
+                meets
+            );
             Vector2 deepest = default;
             foreach (int at in _near)
             {

@@ -223,7 +223,8 @@ public sealed partial class Contacts(ContactLayers layers)
     private static bool DiscOnBox(in Slot disc, in Slot box)
     {
         var middle = (disc.Low + disc.High) / 2;
-        return Vector2.DistanceSquared(middle, Vector2.Clamp(middle, box.Low, box.High)) <= disc.Radius * disc.Radius;
+        return Vector2.DistanceSquared(middle, Vector2.Clamp(middle, box.Low, box.High))
+            <= disc.Radius * disc.Radius;
     }
 
     private void Meet(int a)
@@ -328,12 +329,19 @@ public sealed partial class Contacts(ContactLayers layers)
         for (int i = 0; i < enters; i++)
         {
             var (first, second) = _enters[i];
-            if (first.Slot < 0 || second.Slot < 0 || !_pairAt.TryGetValue(Key(first.Slot, second.Slot), out int at))
+            if (
+                first.Slot < 0
+                || second.Slot < 0
+                || !_pairAt.TryGetValue(Key(first.Slot, second.Slot), out int at)
+            )
                 continue;
             for (int j = 0; j < switchedOff; j++)
                 if (
                     _exits[j] is { First: not null } old
-                    && ((old.First == first && old.Second == second) || (old.First == second && old.Second == first))
+                    && (
+                        (old.First == first && old.Second == second)
+                        || (old.First == second && old.Second == first)
+                    )
                 )
                 {
                     _exits[j] = default;
@@ -392,7 +400,10 @@ public sealed partial class Contacts(ContactLayers layers)
             }
             catch (Exception error)
             {
-                Log.Error($"{c.GetType().Name}.{(enter ? "OnTriggerEnter" : "OnTriggerExit")} on \"{o.Path}\"", error);
+                Log.Error(
+                    $"{c.GetType().Name}.{(enter ? "OnTriggerEnter" : "OnTriggerExit")} on \"{o.Path}\"",
+                    error
+                );
             }
         }
     }

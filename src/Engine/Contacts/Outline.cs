@@ -60,7 +60,10 @@ internal readonly struct Outline
             b = other.Points;
         for (int i = 0; i < a.Length; i++)
         for (int j = 0; j < b.Length; j++)
-            if (Gap(a[i], a[i + 1 == a.Length ? 0 : i + 1], b[j], b[j + 1 == b.Length ? 0 : j + 1]) <= reach * reach)
+            if (
+                Gap(a[i], a[i + 1 == a.Length ? 0 : i + 1], b[j], b[j + 1 == b.Length ? 0 : j + 1])
+                <= reach * reach
+            )
                 return true;
         return false;
     }
@@ -90,8 +93,14 @@ internal readonly struct Outline
         if (Cross(b - a, c - a) * Cross(b - a, d - a) < 0 && Cross(d - c, a - c) * Cross(d - c, b - c) < 0)
             return 0;
         return MathF.Min(
-            MathF.Min(Vector2.DistanceSquared(a, Nearest(a, c, d)), Vector2.DistanceSquared(b, Nearest(b, c, d))),
-            MathF.Min(Vector2.DistanceSquared(c, Nearest(c, a, b)), Vector2.DistanceSquared(d, Nearest(d, a, b)))
+            MathF.Min(
+                Vector2.DistanceSquared(a, Nearest(a, c, d)),
+                Vector2.DistanceSquared(b, Nearest(b, c, d))
+            ),
+            MathF.Min(
+                Vector2.DistanceSquared(c, Nearest(c, a, b)),
+                Vector2.DistanceSquared(d, Nearest(d, a, b))
+            )
         );
     }
 

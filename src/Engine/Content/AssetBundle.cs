@@ -7,7 +7,8 @@ public sealed record TextAsset(string Name, byte[] Bytes)
 {
     public string Text => System.Text.Encoding.UTF8.GetString(Bytes);
 
-    public static TextAsset From(string name, string text) => new(name, System.Text.Encoding.UTF8.GetBytes(text));
+    public static TextAsset From(string name, string text) =>
+        new(name, System.Text.Encoding.UTF8.GetBytes(text));
 }
 
 /// <summary>A file with several things in it, by name. The first one is the main one.</summary>
@@ -18,7 +19,8 @@ public sealed class AssetBundle : IDisposable
     public string Name { get; }
 
     /// <summary>Null when there is no such file, or no bundle in it.</summary>
-    public static AssetBundle? Load(string path) => File.Exists(path) ? Open(path, () => File.OpenRead(path)) : null;
+    public static AssetBundle? Load(string path) =>
+        File.Exists(path) ? Open(path, () => File.OpenRead(path)) : null;
 
     /// <summary>The same from bytes that came from elsewhere.</summary>
     public static AssetBundle? From(string name, byte[] bytes) => Open(name, () => new MemoryStream(bytes));
@@ -29,7 +31,8 @@ public sealed class AssetBundle : IDisposable
         {
             return new(Path.GetFileName(path), new ZipArchive(open()));
         }
-        catch (Exception error) when (error is InvalidDataException or IOException or UnauthorizedAccessException)
+        catch (Exception error)
+            when (error is InvalidDataException or IOException or UnauthorizedAccessException)
         {
             Log.Error($"bundle {path} can't be read: {error.Message}");
             return null;

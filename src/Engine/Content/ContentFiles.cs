@@ -19,7 +19,9 @@ public sealed class ContentFiles(string installed, ConcurrentDictionary<string, 
     /// <summary>Reads a file. Whoever gets what was in it leaves it as it is, for the next game may get the same.</summary>
     public T Read<T>(string folder, string file, Func<string, T> load)
         where T : class =>
-        PathInPatch(folder, file) is { } patched ? load(patched) : ReadInstalled(Path.Combine(folder, file), load);
+        PathInPatch(folder, file) is { } patched
+            ? load(patched)
+            : ReadInstalled(Path.Combine(folder, file), load);
 
     /// <summary>The same for a file of which no patch has a copy.</summary>
     public T ReadInstalled<T>(string file, Func<string, T> load)
@@ -33,5 +35,7 @@ public sealed class ContentFiles(string installed, ConcurrentDictionary<string, 
 
     /// <summary>Null when the patch has no such file.</summary>
     public string? PathInPatch(string folder, string file) =>
-        PatchFolder != null && Path.Combine(PatchFolder, folder, file) is var path && File.Exists(path) ? path : null;
+        PatchFolder != null && Path.Combine(PatchFolder, folder, file) is var path && File.Exists(path)
+            ? path
+            : null;
 }

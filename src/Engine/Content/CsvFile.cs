@@ -14,7 +14,9 @@ public sealed class CsvFile : IDisposable
     {
         Path = path;
         // Rows may be short (trailing cells left out) or comments, so their length is no fault here.
-        _reader = Sep.New(',').Reader(o => o with { Unescape = true, DisableColCountCheck = true }).FromFile(path);
+        _reader = Sep.New(',')
+            .Reader(o => o with { Unescape = true, DisableColCountCheck = true })
+            .FromFile(path);
     }
 
     public string Path { get; }

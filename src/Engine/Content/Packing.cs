@@ -6,7 +6,11 @@ public static class Packing
     /// <summary>Raise it when any pack is written in another way: all content is then built anew.</summary>
     public const int Version = 5;
 
-    internal static void WriteAll<T>(this BinaryWriter to, IReadOnlyCollection<T> all, Action<BinaryWriter, T> write)
+    internal static void WriteAll<T>(
+        this BinaryWriter to,
+        IReadOnlyCollection<T> all,
+        Action<BinaryWriter, T> write
+    )
     {
         to.Write7BitEncodedInt(all.Count);
         foreach (var one in all)
@@ -24,7 +28,8 @@ public static class Packing
     internal static void WriteNames(this BinaryWriter to, string[] names) =>
         to.WriteAll(names, static (to, name) => to.Write(name));
 
-    internal static string[] ReadNames(this BinaryReader from) => from.ReadAll(static from => from.ReadString());
+    internal static string[] ReadNames(this BinaryReader from) =>
+        from.ReadAll(static from => from.ReadString());
 
     internal static void WriteVector(this BinaryWriter to, Vector2 v)
     {

@@ -93,7 +93,13 @@ public sealed class Atmosphere
     internal static void DrawSun(QuadBatch batch, Texture2D white, int width, int height, AmbientLight air)
     {
         if (air.SunStrength > 0)
-            SunVeil.Draw(batch, white, width, height, GlowInAir(air.Sun, air.SunStrength, brightnessBehind: 0.35f));
+            SunVeil.Draw(
+                batch,
+                white,
+                width,
+                height,
+                GlowInAir(air.Sun, air.SunStrength, brightnessBehind: 0.35f)
+            );
     }
 
     /// <summary>
@@ -136,15 +142,25 @@ public sealed class Atmosphere
             float half = (160 + 170 * Noise(i, trait: 0)) * k * 1.25f;
             float span = width + 2 * half;
             float x =
-                Wrap(Noise(i, trait: 1) * span + seconds * (4 + 6 * Noise(i, trait: 2)) * k - camera.X * 40 * k, span)
-                - half;
-            float y = i % 2 == 0 ? height - (60 - 80 * Noise(i, trait: 3)) * k : (60 * Noise(i, trait: 3) - 20) * k;
+                Wrap(
+                    Noise(i, trait: 1) * span + seconds * (4 + 6 * Noise(i, trait: 2)) * k - camera.X * 40 * k,
+                    span
+                ) - half;
+            float y =
+                i % 2 == 0 ? height - (60 - 80 * Noise(i, trait: 3)) * k : (60 * Noise(i, trait: 3) - 20) * k;
             DrawDisc(batch, disc, new(x, y), new(half, half * 0.24f), Mist, additive: false);
         }
     }
 
     /// <summary>Sparks rise to the right; each is a formula of its number and the time.</summary>
-    internal void DrawSparks(QuadBatch batch, Texture2D disc, int width, int height, float seconds, Vector2 camera)
+    internal void DrawSparks(
+        QuadBatch batch,
+        Texture2D disc,
+        int width,
+        int height,
+        float seconds,
+        Vector2 camera
+    )
     {
         float k = height / LinesDrawnFor;
         int count = (int)(SparkCount * (width / (1280 * k)));
@@ -154,7 +170,9 @@ public sealed class Atmosphere
                 sway = MathF.Sin(seconds * (0.5f + Noise(i, trait: 5)) + i) * 9 * k;
             float x =
                 Wrap(
-                    Noise(i, trait: 6) * width + seconds * rise * 0.45f - camera.X * Units.PixelsPerWorldUnit * k,
+                    Noise(i, trait: 6) * width
+                        + seconds * rise * 0.45f
+                        - camera.X * Units.PixelsPerWorldUnit * k,
                     width + 20 * k
                 )
                 - 10 * k
@@ -169,7 +187,14 @@ public sealed class Atmosphere
             float glow = 0.75f + 0.25f * MathF.Sin(seconds * (2 + 3 * Noise(i, trait: 9)) + i * 2);
             DrawDisc(batch, disc, new(x, y), new(radius * 5), SparkColour.Fade(0.38f * glow), additive: true);
             DrawDisc(batch, disc, new(x, y), new(radius * 1.9f), SparkColour.Fade(glow), additive: true);
-            DrawDisc(batch, disc, new(x, y), new(radius * 1.1f), Colour.White.Fade(0.8f * glow), additive: true);
+            DrawDisc(
+                batch,
+                disc,
+                new(x, y),
+                new(radius * 1.1f),
+                Colour.White.Fade(0.8f * glow),
+                additive: true
+            );
         }
     }
 

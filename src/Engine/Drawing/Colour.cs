@@ -20,12 +20,14 @@ public readonly record struct Colour(float R, float G, float B, float A = 1)
 
     public static Colour operator *(Colour a, float k) => new(a.R * k, a.G * k, a.B * k, a.A);
 
-    public static Colour Lerp(Colour a, Colour b, float t) => new(Vector4.Lerp(a.ToVector4(), b.ToVector4(), t));
+    public static Colour Lerp(Colour a, Colour b, float t) =>
+        new(Vector4.Lerp(a.ToVector4(), b.ToVector4(), t));
 
     /// <summary>The higher of both in each part: a warm lamp never takes all the blue out of the dusk.</summary>
     public static Colour Brighter(Colour a, Colour b) => new(Vector4.Max(a.ToVector4(), b.ToVector4()));
 
-    public static Colour FromBytes(int r, int g, int b, int a = 255) => new(r / 255f, g / 255f, b / 255f, a / 255f);
+    public static Colour FromBytes(int r, int g, int b, int a = 255) =>
+        new(r / 255f, g / 255f, b / 255f, a / 255f);
 
     /// <summary>"RRGGBB" or "RRGGBBAA", with or without # in front.</summary>
     public static bool TryParse(ReadOnlySpan<char> text, out Colour colour)
@@ -44,5 +46,7 @@ public readonly record struct Colour(float R, float G, float B, float A = 1)
     }
 
     public static Colour Parse(ReadOnlySpan<char> text) =>
-        TryParse(text, out var colour) ? colour : throw new FormatException($"\"{text}\" is no colour like FF7A1F");
+        TryParse(text, out var colour)
+            ? colour
+            : throw new FormatException($"\"{text}\" is no colour like FF7A1F");
 }

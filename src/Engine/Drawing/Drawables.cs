@@ -75,7 +75,10 @@ public sealed class Drawables(SortingLayers layers)
     {
         var at = item.Position;
         float reach = item.DrawnRadius;
-        return at.X + reach >= low.X && at.X - reach <= high.X && at.Y + reach >= low.Y && at.Y - reach <= high.Y;
+        return at.X + reach >= low.X
+            && at.X - reach <= high.X
+            && at.Y + reach >= low.Y
+            && at.Y - reach <= high.Y;
     }
 
     /// <summary>What stands within the box and draws in this pass: lowest layer and order first, equal ones by age.</summary>
@@ -95,7 +98,8 @@ public sealed class Drawables(SortingLayers layers)
             _sorted[count] = item;
             // One number sorts fastest: the layer above the order above the age
             long order = item.Order + HighestOrder;
-            _keys[count++] = ((long)item.LayerIndex << OrderBits + AgeBits) + (order << AgeBits) + item.JoinedAs;
+            _keys[count++] =
+                ((long)item.LayerIndex << OrderBits + AgeBits) + (order << AgeBits) + item.JoinedAs;
         }
         // A leftover would keep a whole scene in memory after its end
         _sorted.AsSpan(count..Math.Max(count, _seen)).Clear();

@@ -74,9 +74,11 @@ public sealed class DriftingSheet : Drawable
             + (new Vector2(Share(bits: 0), Share(bits: 8)) - new Vector2(0.5f)) * Stray * Step
             + new Vector2(gone, 0);
         float swell =
-            MathF.Sin((World.Clock.Now * Beat * (0.7f + Share(bits: 24)) + Share(bits: 16)) * MathF.Tau) * Swell;
+            MathF.Sin((World.Clock.Now * Beat * (0.7f + Share(bits: 24)) + Share(bits: 16)) * MathF.Tau)
+            * Swell;
         float size = (1 + (Share(bits: 16) - 0.5f) * Stray * 0.7f) / Units.PerWorldUnit;
-        var place = Matrix3x2.CreateScale(Shines ? size * (1 + swell) : size, -size) * Matrix3x2.CreateTranslation(at);
+        var place =
+            Matrix3x2.CreateScale(Shines ? size * (1 + swell) : size, -size) * Matrix3x2.CreateTranslation(at);
         batch.Draw(picture, place, Shines ? Tint.Fade(1 - Swell + swell) : Tint, additive: Shines);
     }
 

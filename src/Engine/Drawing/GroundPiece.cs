@@ -76,7 +76,10 @@ public sealed class GroundPiece : Drawable
         if (canWait)
         {
             _unpacked ??= pictures.GroundAhead.Begin(_picture);
-            if (_unpacked is not { Unpacking.IsCompleted: true } || (!isSeen && !pictures.TakeGroundUploadTurn()))
+            if (
+                _unpacked is not { Unpacking.IsCompleted: true }
+                || (!isSeen && !pictures.TakeGroundUploadTurn())
+            )
                 return null;
         }
         _unpacked?.Unpacking.Wait();

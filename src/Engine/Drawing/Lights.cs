@@ -53,7 +53,11 @@ public sealed class Lights
         {
             float f = Falloff(foot - pulse.At, pulse.Radius) * pulse.Power * 0.38f;
             if (f > 0)
-                light = new(light.R + pulse.Colour.R * f, light.G + pulse.Colour.G * f, light.B + pulse.Colour.B * f);
+                light = new(
+                    light.R + pulse.Colour.R * f,
+                    light.G + pulse.Colour.G * f,
+                    light.B + pulse.Colour.B * f
+                );
         }
         return light with { A = 1 };
     }

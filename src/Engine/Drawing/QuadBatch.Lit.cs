@@ -11,8 +11,12 @@ public sealed partial class QuadBatch
     private LitCorner[] _litCorners = new LitCorner[64];
 
     /// <summary>A corner that knows its place in the picture and on the screen.</summary>
-    private readonly record struct LitCorner(Xna.Vector3 At, Xna.Color Colour, Xna.Vector2 Shows, Xna.Vector2 InLight)
-        : IVertexType
+    private readonly record struct LitCorner(
+        Xna.Vector3 At,
+        Xna.Color Colour,
+        Xna.Vector2 Shows,
+        Xna.Vector2 InLight
+    ) : IVertexType
     {
         /// <summary>The first number of each element is the byte at which it begins.</summary>
         private static readonly VertexDeclaration Layout = new(

@@ -84,13 +84,26 @@ public sealed partial class QuadBatch : IDisposable
     }
 
     /// <summary>Starts a pass. <paramref name="gain"/> 2 lets colours be up to twice as bright as the picture.</summary>
-    public void Begin(int width, int height, BlendState? blend = null, float gain = 1, SamplerState? sampler = null)
+    public void Begin(
+        int width,
+        int height,
+        BlendState? blend = null,
+        float gain = 1,
+        SamplerState? sampler = null
+    )
     {
         Flush();
         (_blend, _gain, _sampler) = (blend ?? BlendState.AlphaBlend, gain, sampler ?? _smooth);
         _targetSize = new(width, height);
         _light = null;
-        _effect.Projection = Xna.Matrix.CreateOrthographicOffCenter(0, width, height, 0, zNearPlane: -1, zFarPlane: 2);
+        _effect.Projection = Xna.Matrix.CreateOrthographicOffCenter(
+            0,
+            width,
+            height,
+            0,
+            zNearPlane: -1,
+            zFarPlane: 2
+        );
         _effect.DiffuseColor = new Xna.Vector3(gain);
         Alpha = 1;
         Clip = null;
@@ -178,7 +191,8 @@ public sealed partial class QuadBatch : IDisposable
     {
         if (Clip is { } clip)
         {
-            bool upright = Math.Abs(a.Y - b.Y) < 0.01f && Math.Abs(a.X - d.X) < 0.01f && b.X != a.X && d.Y != a.Y;
+            bool upright =
+                Math.Abs(a.Y - b.Y) < 0.01f && Math.Abs(a.X - d.X) < 0.01f && b.X != a.X && d.Y != a.Y;
             if (!upright)
             {
                 Turned(
@@ -244,8 +258,11 @@ public sealed partial class QuadBatch : IDisposable
     {
         float alpha = colour.A * Alpha;
         var bytes =
-            Vector4.Clamp(new Vector4(colour.R, colour.G, colour.B, _gain) * (alpha / _gain), Vector4.Zero, Vector4.One)
-                * 255
+            Vector4.Clamp(
+                new Vector4(colour.R, colour.G, colour.B, _gain) * (alpha / _gain),
+                Vector4.Zero,
+                Vector4.One
+            ) * 255
             + new Vector4(0.5f);
         uint packed = (uint)bytes.X | (uint)bytes.Y << 8 | (uint)bytes.Z << 16;
         return new Xna.Color(additive ? packed : packed | (uint)bytes.W << 24);
@@ -355,7 +372,10 @@ public sealed partial class QuadBatch : IDisposable
             return;
         if (_isInGroup)
             GrowGroupBounds();
-        DrawCallWatcher?.Invoke(_corners.AsSpan(0, _count * 4), new(_device.Viewport.Width, _device.Viewport.Height));
+        DrawCallWatcher?.Invoke(
+            _corners.AsSpan(0, _count * 4),
+            new(_device.Viewport.Width, _device.Viewport.Height)
+        );
         Pictures.Upload();
         _device.BlendState = _blend;
         _device.SamplerStates[0] = _sampler;
@@ -372,7 +392,15 @@ public sealed partial class QuadBatch : IDisposable
     {
         _effect.Texture = _texture;
         _effect.CurrentTechnique.Passes[0].Apply();
-        _device.DrawUserIndexedPrimitives(PrimitiveType.TriangleList, _corners, 0, _count * 4, _indices, 0, _count * 2);
+        _device.DrawUserIndexedPrimitives(
+            PrimitiveType.TriangleList,
+            _corners,
+            0,
+            _count * 4,
+            _indices,
+            0,
+            _count * 2
+        );
     }
 
     public void Dispose()

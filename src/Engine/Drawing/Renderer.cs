@@ -117,7 +117,11 @@ public sealed class Renderer : IDisposable
     private void DrawWorld(int width, int height, bool isHazy)
     {
         var seen = _world.Camera.HalfSize + new Vector2(PreloadMargin);
-        _world.Drawables.PreloadPictures(_world.Pictures, _world.Camera.Position - seen, _world.Camera.Position + seen);
+        _world.Drawables.PreloadPictures(
+            _world.Pictures,
+            _world.Camera.Position - seen,
+            _world.Camera.Position + seen
+        );
         Batch.BeginLit(width, height, _lightMap!);
         Draw(Pass.Ground);
         Batch.Begin(width, height);
@@ -139,7 +143,12 @@ public sealed class Renderer : IDisposable
     {
         var camera = _world.Camera;
         Batch.View = camera.View;
-        _world.Drawables.Draw(pass, Batch, camera.Position - camera.HalfSize, camera.Position + camera.HalfSize);
+        _world.Drawables.Draw(
+            pass,
+            Batch,
+            camera.Position - camera.HalfSize,
+            camera.Position + camera.HalfSize
+        );
     }
 
     /// <summary>Draws what hangs between the world and the eye. All of it is soft, so a small picture holds it; false when there is nothing.</summary>
@@ -244,7 +253,12 @@ public sealed class Renderer : IDisposable
     private void Copy(RenderTarget2D from, RenderTarget2D to, float share = 1)
     {
         _device.SetRenderTarget(to);
-        Batch.Begin(to.Width, to.Height, share < 1 ? null : BlendState.Opaque, sampler: SamplerState.LinearClamp);
+        Batch.Begin(
+            to.Width,
+            to.Height,
+            share < 1 ? null : BlendState.Opaque,
+            sampler: SamplerState.LinearClamp
+        );
         Full(from, to.Width, to.Height, share);
         Batch.Flush();
         _device.Textures[0] = null;

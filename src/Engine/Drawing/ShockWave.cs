@@ -52,7 +52,8 @@ public sealed class ShockWaves
                 continue;
             float off = (d - wave.At * camera.PixelsInUnit) / k,
                 fade = 1 - wave.At / wave.Radius;
-            sum -= away / d * (wave.Strength * k * fade * MathF.Exp(-off * off / (2 * wave.Width * wave.Width)));
+            sum -=
+                away / d * (wave.Strength * k * fade * MathF.Exp(-off * off / (2 * wave.Width * wave.Width)));
         }
         var edge = Vector2.Min(pixel, camera.Screen - pixel) / (CalmEdge * k);
         return sum * Math.Clamp(MathF.Min(edge.X, edge.Y), 0, 1);

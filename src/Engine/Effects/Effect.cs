@@ -220,10 +220,18 @@ public sealed class Effect : Drawable, IAnimator
             World.Effects.AddImpact(InWorld(at), kind);
         foreach (var layer in kind.ActingLayers)
         {
-            var place = at + Vector2.Transform(layer.At, Matrix3x2.CreateRotation(Turn * (MathF.PI / 180))) * size;
+            var place =
+                at + Vector2.Transform(layer.At, Matrix3x2.CreateRotation(Turn * (MathF.PI / 180))) * size;
             string? own = layer.Ramp.Length > 0 ? layer.Ramp : null;
             if (layer.Shape == EffectShape.Light)
-                Shine(layer, own ?? ramp ?? kind.Ramp, kind.Loops, time - layer.StartSeconds, InWorld(place), size);
+                Shine(
+                    layer,
+                    own ?? ramp ?? kind.Ramp,
+                    kind.Loops,
+                    time - layer.StartSeconds,
+                    InWorld(place),
+                    size
+                );
             else if (World.Effects.Find(layer.Name) is { } inner)
                 Act(
                     inner,
@@ -237,7 +245,8 @@ public sealed class Effect : Drawable, IAnimator
         }
     }
 
-    private Vector2 InWorld(Vector2 pixels) => Position + pixels * new Vector2(1, -1) / Units.PixelsPerWorldUnit;
+    private Vector2 InWorld(Vector2 pixels) =>
+        Position + pixels * new Vector2(1, -1) / Units.PixelsPerWorldUnit;
 
     private void Shine(EffectLayer light, string ramp, bool loops, float time, Vector2 at, float size)
     {

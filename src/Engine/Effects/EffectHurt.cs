@@ -24,7 +24,8 @@ internal sealed class EffectHurt(Effect effect)
             var owner =
                 layer.Name.Length == 0
                     ? effect.Object
-                    : effect.Object.Child(layer.Name) ?? new SceneObject(effect.World, layer.Name, effect.Object);
+                    : effect.Object.Child(layer.Name)
+                        ?? new SceneObject(effect.World, layer.Name, effect.Object);
             var collider =
                 owner.Find<Collider>() ?? owner.Add(new Collider { Enabled = false, Layer = effect.HurtLayer });
             collider.Enabled = false;
@@ -102,7 +103,9 @@ internal sealed class EffectHurt(Effect effect)
             new(radius * MathF.Cos(degrees * (MathF.PI / 180)), radius * MathF.Sin(degrees * (MathF.PI / 180)));
         return layer.Area switch
         {
-            AreaShape.Circle => Enumerable.Range(0, Corners).Select(i => layer.At + Round(a, i * 360f / Corners)),
+            AreaShape.Circle => Enumerable
+                .Range(0, Corners)
+                .Select(i => layer.At + Round(a, i * 360f / Corners)),
             AreaShape.Fan => Enumerable
                 .Range(0, Corners - 1)
                 .Select(i => layer.At + Round(a, -b / 2 + b * i / (Corners - 2)))

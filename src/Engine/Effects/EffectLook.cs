@@ -3,7 +3,12 @@ namespace Engine;
 /// <summary>An effect in one ramp (a row of colours): its layers with their pictures and tones.</summary>
 internal sealed class EffectLook
 {
-    public readonly record struct Layer(EffectLayer Recipe, Picture[] Pictures, Colour[] Tones, EffectLook? Inner);
+    public readonly record struct Layer(
+        EffectLayer Recipe,
+        Picture[] Pictures,
+        Colour[] Tones,
+        EffectLook? Inner
+    );
 
     public EffectKind Kind { get; }
     public Layer[] Layers { get; }

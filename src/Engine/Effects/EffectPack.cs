@@ -63,7 +63,11 @@ public sealed record EffectPack(
         using var from = new BinaryReader(new MemoryStream(File.ReadAllBytes(path)));
         return new(
             from.ReadAll(ReadKind),
-            new(from.ReadAll(static from => KeyValuePair.Create(from.ReadString(), from.ReadAll(Packing.ReadColour)))),
+            new(
+                from.ReadAll(static from =>
+                    KeyValuePair.Create(from.ReadString(), from.ReadAll(Packing.ReadColour))
+                )
+            ),
             new(from.ReadAll(static from => KeyValuePair.Create(from.ReadString(), from.ReadString()))),
             new(
                 from.ReadAll(static from =>
@@ -124,7 +128,10 @@ public sealed record EffectPack(
             Follows = from.ReadBoolean(),
             FacesUp = from.ReadBoolean(),
             Clips = from.ReadNames(),
-            Calls = from.ReadAll(static from => new EffectCall(At: from.ReadSingle(), Method: from.ReadString())),
+            Calls = from.ReadAll(static from => new EffectCall(
+                At: from.ReadSingle(),
+                Method: from.ReadString()
+            )),
             LeftoverKind = from.ReadString(),
             ShakeKind = from.ReadInt32(),
             FigureHoldSeconds = from.ReadSingle(),

@@ -42,7 +42,15 @@ internal sealed partial class EffectPainter
         }
     }
 
-    private void DrawFan(float radius, float sweep, float grown, float rim, Colour pale, Colour fill, Colour edge)
+    private void DrawFan(
+        float radius,
+        float sweep,
+        float grown,
+        float rim,
+        Colour pale,
+        Colour fill,
+        Colour edge
+    )
     {
         Wedge(inner: 0, radius, sweep, pale);
         Wedge(inner: 0, radius * grown, sweep, fill);

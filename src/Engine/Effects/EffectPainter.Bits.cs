@@ -82,7 +82,8 @@ internal sealed partial class EffectPainter
 
         var left =
             _recipe.Is(EffectFlags.Stays) && _now.Path is { } path
-                ? path.OffsetAt(_now.Time - age) * new Vector2(Units.PixelsPerWorldUnit, -Units.PixelsPerWorldUnit)
+                ? path.OffsetAt(_now.Time - age)
+                    * new Vector2(Units.PixelsPerWorldUnit, -Units.PixelsPerWorldUnit)
                 : default;
         var at = Place(place.X + _recipe.At.X, place.Y + _recipe.At.Y) + left;
         if (_placeDrawnNow == EffectPlace.Floor && _recipe.Is(EffectFlags.Shade) && height > 3)
@@ -110,7 +111,9 @@ internal sealed partial class EffectPainter
                 ? _pictures[0]
                 : _pictures[
                     (int)(
-                        frames > 0 ? age * frames + Chance(i, 9) * MostPicturesAhead : Chance(i, 9) * _pictures.Length
+                        frames > 0
+                            ? age * frames + Chance(i, 9) * MostPicturesAhead
+                            : Chance(i, 9) * _pictures.Length
                     ) % _pictures.Length
                 ];
         DrawTurned(

@@ -86,7 +86,9 @@ internal sealed partial class EffectPainter
         for (int i = 0; i <= count; i++)
         {
             float t = (float)i / count,
-                off = jag > 0 ? (Chance(shape, i) * 2 - 1) * jag * MathF.Sqrt(Math.Max(0, MathF.Sin(MathF.PI * t))) : 0;
+                off = jag > 0
+                    ? (Chance(shape, i) * 2 - 1) * jag * MathF.Sqrt(Math.Max(0, MathF.Sin(MathF.PI * t)))
+                    : 0;
             points[i] = from + (to - from) * t * grown + across * off;
         }
         float width = _recipe.Get(EffectWord.Width, otherwise: 1, percent) * _now.Size;
@@ -97,7 +99,14 @@ internal sealed partial class EffectPainter
     }
 
     /// <summary>A short bolt that leaves the beam to the side.</summary>
-    private void DrawFork(ReadOnlySpan<Vector2> beam, int fork, int shape, float angle, float width, Colour colour)
+    private void DrawFork(
+        ReadOnlySpan<Vector2> beam,
+        int fork,
+        int shape,
+        float angle,
+        float width,
+        Colour colour
+    )
     {
         const int StartsAt = 77; // any value that the pieces below don't use
         const float PieceLength = 17,
@@ -106,12 +115,15 @@ internal sealed partial class EffectPainter
             MostBend = 0.8f, // radians at each joint, to either side
             WidthOfBeam = 0.6f;
         Span<Vector2> points = stackalloc Vector2[4];
-        points[0] = beam[Math.Min(1 + (int)(Chance(shape, fork, StartsAt) * (beam.Length - 2)), beam.Length - 1)];
+        points[0] = beam[
+            Math.Min(1 + (int)(Chance(shape, fork, StartsAt) * (beam.Length - 2)), beam.Length - 1)
+        ];
         angle += (fork % 2 == 1 ? 1 : -1) * (LeastTurn + Chance(fork, shape) * FurtherTurn);
         for (int k = 1; k < points.Length; k++)
         {
             angle += (Chance(shape, fork, k - 1) * 2 - 1) * MostBend;
-            points[k] = points[k - 1] + new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * PieceLength * _now.Size;
+            points[k] =
+                points[k - 1] + new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * PieceLength * _now.Size;
         }
         Strip(points, width * WidthOfBeam, Taper.Tail, colour);
     }

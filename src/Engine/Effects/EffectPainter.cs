@@ -184,7 +184,10 @@ internal sealed partial class EffectPainter
         for (int i = 1; i < keys.Length; i++)
             if (percent <= keys[i].At)
             {
-                float u = Math.Max(0, (percent - keys[i - 1].At) / Math.Max(keys[i].At - keys[i - 1].At, 1e-6f));
+                float u = Math.Max(
+                    0,
+                    (percent - keys[i - 1].At) / Math.Max(keys[i].At - keys[i - 1].At, 1e-6f)
+                );
                 return Colour.Lerp(Of(keys[i - 1]), Of(keys[i]), u);
             }
         return Of(keys[^1]);
@@ -223,7 +226,9 @@ internal sealed partial class EffectPainter
         const int MirrorTrait = 3; // any number that no other trait of the picture draws its chance with
         float chance = Finish(_hash),
             frames = _recipe.Get(EffectWord.Frames, otherwise: 0);
-        var picture = _pictures[(int)(frames > 0 ? _time * frames : chance * _pictures.Length) % _pictures.Length];
+        var picture = _pictures[
+            (int)(frames > 0 ? _time * frames : chance * _pictures.Length) % _pictures.Length
+        ];
         float alpha = _recipe.Get(EffectWord.Fade, otherwise: 1, percent),
             size = _recipe.Get(EffectWord.Scale, otherwise: 1, percent, chance);
         float width = size * _recipe.Get(EffectWord.ScaleX, otherwise: 1, percent),
@@ -238,7 +243,8 @@ internal sealed partial class EffectPainter
                 _recipe.Get(EffectWord.X, otherwise: 0, percent),
                 _recipe.Get(EffectWord.Y, otherwise: 0, percent)
             );
-        float up = _recipe.Get(EffectWord.Up, otherwise: 0) + _recipe.Get(EffectWord.Height, otherwise: 0, percent);
+        float up =
+            _recipe.Get(EffectWord.Up, otherwise: 0) + _recipe.Get(EffectWord.Height, otherwise: 0, percent);
         var place = _recipe.Is(EffectFlags.AtTarget)
             ? _now.Target ?? Place(ReachWithoutTarget, 0)
             : Place(at.X, at.Y, up);

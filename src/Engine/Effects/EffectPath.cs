@@ -41,8 +41,11 @@ internal sealed class EffectPath
             if (_times[old] > time)
                 continue;
             float span = _times[young] - _times[old];
-            return Vector2.Lerp(_places[old], _places[young], span <= 0 ? 1 : Math.Min(1, (time - _times[old]) / span))
-                - now;
+            return Vector2.Lerp(
+                    _places[old],
+                    _places[young],
+                    span <= 0 ? 1 : Math.Min(1, (time - _times[old]) / span)
+                ) - now;
         }
         return _places[first % Most] - now;
     }

@@ -142,15 +142,15 @@ public sealed class Effects
     {
         var effect = Take();
         (effect.PlaysRestOf, effect.Flipped) = (rest, flipped);
-        (effect.Name, effect.Ramp, effect.Size, effect.Follows, effect.Target, effect.Seconds, effect.Important) = (
-            name,
-            ramp,
-            scale,
-            on,
-            target,
-            seconds,
-            important
-        );
+        (
+            effect.Name,
+            effect.Ramp,
+            effect.Size,
+            effect.Follows,
+            effect.Target,
+            effect.Seconds,
+            effect.Important
+        ) = (name, ramp, scale, on, target, seconds, important);
         (effect.Object.LocalPosition, effect.Object.LocalAngle) = (on?.Position ?? at, angle);
         effect.Object.Active = true;
         return effect;

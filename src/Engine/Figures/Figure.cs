@@ -205,7 +205,13 @@ public sealed partial class Figure : Drawable, IAnimator
         if (_stateName == state && from == null)
             return;
         float last = _ready && _state != null ? Moment : 0;
-        (_stateName, _at, _beganAtGivenMoment, _fresh, _lagWhileHeld) = (state, from ?? 0, from != null, true, 0);
+        (_stateName, _at, _beganAtGivenMoment, _fresh, _lagWhileHeld) = (
+            state,
+            from ?? 0,
+            from != null,
+            true,
+            0
+        );
         _plays++;
         if (_ready)
             Enter(last);
@@ -314,7 +320,9 @@ public sealed partial class Figure : Drawable, IAnimator
 
     /// <summary>The picture that the kind itself hangs on a part, by a name that any figure can show; null without such a part.</summary>
     public string? OwnArt(string part) =>
-        Part(part) is { } i && _kind!.Parts[i].Art is var art ? _kind.Pictures.GetValueOrDefault(art, art) : null;
+        Part(part) is { } i && _kind!.Parts[i].Art is var art
+            ? _kind.Pictures.GetValueOrDefault(art, art)
+            : null;
 
     /// <summary>Shows or hides a part with all that hangs on it; a clip that does so itself goes first. Null = as the kind has it.</summary>
     public void Show(string part, bool? show)
@@ -410,7 +418,8 @@ public sealed partial class Figure : Drawable, IAnimator
             _standsAtMoment = -1;
         else if (_standsAtMoment < 0)
             _standsAtMoment = last;
-        state ??= _state ?? _kind.State("idle") ?? (_kind.Clips is [var any, ..] ? _kind.State(any.Names[0]) : null);
+        state ??=
+            _state ?? _kind.State("idle") ?? (_kind.Clips is [var any, ..] ? _kind.State(any.Names[0]) : null);
         if (_state == state)
             return;
         _state = state;

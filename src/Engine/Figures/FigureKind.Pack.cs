@@ -57,7 +57,9 @@ public sealed partial class FigureKind
             Parts = from.ReadAll(ReadPart),
             Clips = from.ReadAll(ReadClip),
             Poses = from.ReadAll(ReadPose),
-            Pictures = new(from.ReadAll(static from => KeyValuePair.Create(from.ReadString(), from.ReadString()))),
+            Pictures = new(
+                from.ReadAll(static from => KeyValuePair.Create(from.ReadString(), from.ReadString()))
+            ),
         };
 
     private static void WritePart(BinaryWriter to, FigurePart p)

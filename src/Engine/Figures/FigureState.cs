@@ -131,7 +131,12 @@ internal sealed class FigureState
             TipLagSeconds = p.TipLagSeconds,
             Show = p.Show,
             Chain = [],
-            Moves = [.. Clip.Tracks.Where(t => t.Part == i).Select(t => new Move(t.Channel, t.Curve, t.LaterPercent))],
+            Moves =
+            [
+                .. Clip
+                    .Tracks.Where(t => t.Part == i)
+                    .Select(t => new Move(t.Channel, t.Curve, t.LaterPercent)),
+            ],
         };
     }
 
@@ -277,7 +282,9 @@ internal sealed class FigureState
     )
     {
         var past =
-            _past is { } room && room.Length >= Parts.Length ? room : _past = new Matrix3x2[Math.Max(64, Parts.Length)];
+            _past is { } room && room.Length >= Parts.Length
+                ? room
+                : _past = new Matrix3x2[Math.Max(64, Parts.Length)];
         percent -= joint.TipLagSeconds / Clip.Seconds * 100;
         percent = Clip.Loops ? WrapPercent(percent) : Math.Max(percent, 0);
         float alpha = 1;

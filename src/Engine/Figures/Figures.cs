@@ -86,7 +86,12 @@ public sealed class Figures(ContentFiles content, Pictures pictures)
 
     /// <param name="start">Where in the file the first kind will stand.</param>
     /// <returns>The index's length.</returns>
-    private static int WriteIndex(BinaryWriter to, string shadow, List<(string Name, byte[] Data)> packed, int start)
+    private static int WriteIndex(
+        BinaryWriter to,
+        string shadow,
+        List<(string Name, byte[] Data)> packed,
+        int start
+    )
     {
         to.Write(shadow);
         to.Write(packed.Count);

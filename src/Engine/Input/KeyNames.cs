@@ -45,5 +45,6 @@ public static class KeyNames
     public static string MarkupFor(Key key) =>
         key is >= Key.A and <= Key.Z ? $"[key={American(key).ToLowerInvariant()}]" : American(key);
 
-    private static string American(Key key) => key is >= Key.D0 and <= Key.D9 ? key.ToString()[1..] : key.ToString();
+    private static string American(Key key) =>
+        key is >= Key.D0 and <= Key.D9 ? key.ToString()[1..] : key.ToString();
 }

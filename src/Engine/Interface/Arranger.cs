@@ -25,7 +25,8 @@ internal static class Arranger
         Vector2 room = parent.Size,
             scale = Vector2.Abs(widget.Object.LocalScale);
         float Fit(float? size, float? near, float? far, float all, float scale) =>
-            size ?? (place.Fill || (near != null && far != null) ? (all - (near ?? 0) - (far ?? 0)) / scale : 0);
+            size
+            ?? (place.Fill || (near != null && far != null) ? (all - (near ?? 0) - (far ?? 0)) / scale : 0);
         float width = Fit(place.Width, place.Left, place.Right, room.X, scale.X),
             height = Fit(place.Height, place.Top, place.Bottom, room.Y, scale.Y);
         bool fixedWidth = width > 0;
@@ -129,7 +130,8 @@ internal static class Arranger
     private static Vector2 Wanted(Widget child, float width)
     {
         var place = child.Place ?? Placement.Nothing;
-        var size = place.Width is { } w && place.Height is { } h ? new(w, h) : child.Natural(place.Width ?? width);
+        var size =
+            place.Width is { } w && place.Height is { } h ? new(w, h) : child.Natural(place.Width ?? width);
         float height = Math.Max(place.Height ?? size.Y, HeightForText(child, place.Width ?? width));
         return new Vector2(place.Width ?? size.X, height) * Vector2.Abs(child.Object.LocalScale);
     }
@@ -180,14 +182,16 @@ internal static class Arranger
                 : size.X;
             float? stated = flow.Vertical ? place.Width : place.Height;
             float natural = flow.Vertical ? size.X : size.Y;
-            float breadth = stated != null || (natural > 0 && !child.Stretches(flow.Vertical)) ? natural : across;
+            float breadth =
+                stated != null || (natural > 0 && !child.Stretches(flow.Vertical)) ? natural : across;
             Vector2 outer = flow.Vertical ? new(breadth, length) : new(length, breadth);
             child.Resize(outer / scale, fixedWidth: flow.Vertical || place.Fill || place.Width != null);
             Vector2 middle = flow.Vertical
                 ? new(box.Middle.X, box.High.Y - at - length / 2)
                 : new(box.Low.X + at + length / 2, box.Middle.Y);
             var before = child.Object.LocalPosition;
-            child.Object.LocalPosition = middle + (child.Pivot - new Vector2(0.5f)) * child.Size * scale + place.Shift;
+            child.Object.LocalPosition =
+                middle + (child.Pivot - new Vector2(0.5f)) * child.Size * scale + place.Shift;
             if (flow.Glides && child.StandsInLine)
                 flow.World.Interface.Motions.Slide(child, before - child.Object.LocalPosition);
             child.StandsInLine = flow.Glides;

@@ -11,7 +11,10 @@ public readonly record struct Box(Vector2 Low, Vector2 High)
     public Box Grow(Vector2 by) => new(Low - by, High + by);
 
     public Box Cut(Box other) =>
-        new(Vector2.Max(Low, other.Low), Vector2.Max(Vector2.Max(Low, other.Low), Vector2.Min(High, other.High)));
+        new(
+            Vector2.Max(Low, other.Low),
+            Vector2.Max(Vector2.Max(Low, other.Low), Vector2.Min(High, other.High))
+        );
 
     public Box Join(Box other) => new(Vector2.Min(Low, other.Low), Vector2.Max(High, other.High));
 

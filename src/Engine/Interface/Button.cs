@@ -224,5 +224,6 @@ public sealed class Button : TouchArea
     }
 
     /// <summary>The sign with the name of its key, which layouts call "keycap", is there only while that key does what the caption says.</summary>
-    private void ShowKeyCap() => Object.Child("keycap")?.Active = Keys is [not Key.Enter, ..] ? IsLit : IsAnswer;
+    private void ShowKeyCap() =>
+        Object.Child("keycap")?.Active = Keys is [not Key.Enter, ..] ? IsLit : IsAnswer;
 }

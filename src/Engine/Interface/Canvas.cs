@@ -25,7 +25,14 @@ public sealed class Canvas
         (_place, _alpha, _zoom, _flash, _batch.Clip) = (place, alpha, zoom, flash, clip);
 
     /// <summary>Draws a picture into a box.</summary>
-    public void Picture(Picture picture, Box box, Colour tint, float filled = 1, Side from = Side.Left, float flash = 0)
+    public void Picture(
+        Picture picture,
+        Box box,
+        Colour tint,
+        float filled = 1,
+        Side from = Side.Left,
+        float flash = 0
+    )
     {
         float share = ShareOf(picture);
         if (share == 0)
@@ -77,11 +84,26 @@ public sealed class Canvas
         float unit = scale / DrawingUnitsPerUnit;
         Vector2 edge = Vector2.Min(picture.Border * unit, box.Size / 2),
             border = edge / unit;
-        Vector2 texel = new((picture.U1 - picture.U0) / picture.Width, (picture.V1 - picture.V0) / picture.Height);
+        Vector2 texel = new(
+            (picture.U1 - picture.U0) / picture.Width,
+            (picture.V1 - picture.V0) / picture.Height
+        );
         Span<float> x = [box.Low.X, box.Low.X + edge.X, box.High.X - edge.X, box.High.X],
             y = [box.High.Y, box.High.Y - edge.Y, box.Low.Y + edge.Y, box.Low.Y];
-        Span<float> u = [picture.U0, picture.U0 + border.X * texel.X, picture.U1 - border.X * texel.X, picture.U1];
-        Span<float> v = [picture.V0, picture.V0 + border.Y * texel.Y, picture.V1 - border.Y * texel.Y, picture.V1];
+        Span<float> u =
+        [
+            picture.U0,
+            picture.U0 + border.X * texel.X,
+            picture.U1 - border.X * texel.X,
+            picture.U1,
+        ];
+        Span<float> v =
+        [
+            picture.V0,
+            picture.V0 + border.Y * texel.Y,
+            picture.V1 - border.Y * texel.Y,
+            picture.V1,
+        ];
         var shown = box;
         if (filled < 1)
         {

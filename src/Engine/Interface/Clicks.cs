@@ -5,20 +5,29 @@ public static class Clicks
 {
     public static void OnClick(this SceneObject o, Action<SceneObject?> call) => ButtonOf(o).Clicked = call;
 
-    public static void OnClick(this Component c, Action<SceneObject?> call) => ButtonOf(c.Object).Clicked = call;
+    public static void OnClick(this Component c, Action<SceneObject?> call) =>
+        ButtonOf(c.Object).Clicked = call;
 
-    public static void OnPress(this SceneObject o, Action<SceneObject, bool> call) => ButtonOf(o).Pressed = call;
+    public static void OnPress(this SceneObject o, Action<SceneObject, bool> call) =>
+        ButtonOf(o).Pressed = call;
 
-    public static void OnPress(this Component c, Action<SceneObject, bool> call) => ButtonOf(c.Object).Pressed = call;
+    public static void OnPress(this Component c, Action<SceneObject, bool> call) =>
+        ButtonOf(c.Object).Pressed = call;
 
     /// <summary>Binds an array element by element.</summary>
-    public static void OnClick(this IReadOnlyList<Component> all, params ReadOnlySpan<Action<SceneObject?>> calls)
+    public static void OnClick(
+        this IReadOnlyList<Component> all,
+        params ReadOnlySpan<Action<SceneObject?>> calls
+    )
     {
         for (int i = 0; i < Math.Min(all.Count, calls.Length); i++)
             all[i].OnClick(calls[i]);
     }
 
-    public static void OnClick(this IReadOnlyList<SceneObject> all, params ReadOnlySpan<Action<SceneObject?>> calls)
+    public static void OnClick(
+        this IReadOnlyList<SceneObject> all,
+        params ReadOnlySpan<Action<SceneObject?>> calls
+    )
     {
         for (int i = 0; i < Math.Min(all.Count, calls.Length); i++)
             all[i].OnClick(calls[i]);

@@ -37,7 +37,10 @@ public sealed class FrameAnimation : Component
             return;
         _shown = frame;
         if (_names?.Length != Count)
-            _names = [.. Enumerable.Range(1, Count).Select(n => _frames + n.ToString(CultureInfo.InvariantCulture))];
+            _names =
+            [
+                .. Enumerable.Range(1, Count).Select(n => _frames + n.ToString(CultureInfo.InvariantCulture)),
+            ];
         if (Object.Find<Image>() is { } image)
             image.Art = _names[frame];
     }

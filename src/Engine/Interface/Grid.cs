@@ -21,7 +21,9 @@ public sealed class Grid : Widget
 
     /// <summary>The room that the taken cells need.</summary>
     public override Box Area =>
-        Object.Parent?.Find<ScrollView>() is { } view && Place is not { IsFree: true } ? Below(view) : base.Area;
+        Object.Parent?.Find<ScrollView>() is { } view && Place is not { IsFree: true }
+            ? Below(view)
+            : base.Area;
 
     internal override Vector2 Natural(float width) =>
         Columns > 0 ? new(Columns * Cell.X, (Object.Children.Count + Columns - 1) / Columns * Cell.Y) : default;
@@ -41,7 +43,10 @@ public sealed class Grid : Widget
             int cell = CellOf?.Invoke(child) ?? Count,
                 column = FromRight ? columns - 1 - cell % columns : cell % columns,
                 row = cell / columns;
-            child.LocalPosition = new(area.Low.X + (column + 0.5f) * Cell.X, area.High.Y - (row + 0.5f) * Cell.Y);
+            child.LocalPosition = new(
+                area.Low.X + (column + 0.5f) * Cell.X,
+                area.High.Y - (row + 0.5f) * Cell.Y
+            );
             Count++;
             if (child.Find<Widget>() is { Place: { } place, Size: { X: 0 } } widget)
                 Arranger.Size(widget, new(place.Width ?? Cell.X, place.Height ?? Cell.Y));

@@ -30,7 +30,9 @@ public sealed class InputField : TouchArea
         {
             _value = value;
             if (value.Length > MostCharacters)
-                _value = value[..(char.IsLowSurrogate(value[MostCharacters]) ? MostCharacters - 1 : MostCharacters)];
+                _value = value[
+                    ..(char.IsLowSurrogate(value[MostCharacters]) ? MostCharacters - 1 : MostCharacters)
+                ];
             Show();
         }
     }
@@ -89,7 +91,9 @@ public sealed class InputField : TouchArea
     private string Visible(string text)
     {
         var font = World.Fonts[Face.Bold];
-        string visible = string.Concat(text.EnumerateRunes().Where(rune => rune.Value == '\n' || font.Has(rune.Value)));
+        string visible = string.Concat(
+            text.EnumerateRunes().Where(rune => rune.Value == '\n' || font.Has(rune.Value))
+        );
         if (visible.Length < text.Length)
             World.Interface.TypedUndrawable?.Invoke();
         return visible;

@@ -58,7 +58,10 @@ internal sealed class KeyPresses(World world, WidgetList shown)
         {
             if (answer != null && entries[i].PanelOrder != panel)
                 break;
-            if (entries[i].Touch is Button { Touchable: true, IsLit: true } button && button.Keys.Contains(Key.Enter))
+            if (
+                entries[i].Touch is Button { Touchable: true, IsLit: true } button
+                && button.Keys.Contains(Key.Enter)
+            )
                 (answer, panel) = (button, entries[i].PanelOrder);
         }
         if (answer == _answer)

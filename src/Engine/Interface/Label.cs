@@ -111,7 +111,12 @@ public sealed class Label : Widget
             if (_sharesBlock)
                 (_block, _sharesBlock) = (new(), false);
             var style =
-                TwoCharacterSpacing > 0 && _text.Length == 2 ? _style with { Spacing = TwoCharacterSpacing } : _style;
+                TwoCharacterSpacing > 0 && _text.Length == 2
+                    ? _style with
+                    {
+                        Spacing = TwoCharacterSpacing,
+                    }
+                    : _style;
             if (_greyed)
                 style = style with { OutlineWidth = 0 };
             _block.Set(World.Fonts, _text, style, _align, Wraps ? Size.X : 0, Wraps ? MostLines : 0);

@@ -41,7 +41,8 @@ internal sealed class LayoutBuilder(World world, Func<string, Names> namesOf, Li
             Name(Widgets.Veil(o), veil, scope);
         if (words["component"] is { } name)
         {
-            var type = ComponentTypes.Find(name) ?? throw words.Fault("component", "is no component of the game");
+            var type =
+                ComponentTypes.Find(name) ?? throw words.Fault("component", "is no component of the game");
             var component = (Component)Activator.CreateInstance(type)!;
             o.Attach(component);
             scope = new(name, new());

@@ -56,7 +56,8 @@ public sealed class Layouts
         Files.Find(f => f.Name == name || f.Id == name) is { } file ? Load(file) : null;
 
     /// <summary>Whether a layout names this class as the owner of widgets.</summary>
-    internal bool IsOwner(Type type) => (_ownerNames ??= [.. Files.SelectMany(f => f.Owners)]).Contains(type.Name);
+    internal bool IsOwner(Type type) =>
+        (_ownerNames ??= [.. Files.SelectMany(f => f.Owners)]).Contains(type.Name);
 
     /// <summary>Fills the fields of a component that is about to wake up, such as an owner placed in a scene.</summary>
     internal void Bind(Component owner)
@@ -142,7 +143,10 @@ public sealed class Layouts
     internal void ReadAnew()
     {
         var standing = Files.FindAll(f => f.Window != null);
-        _files = [.. ReadIndex().Select(file => standing.Find(f => f.Name == file.Name) ?? file).Union(standing)];
+        _files =
+        [
+            .. ReadIndex().Select(file => standing.Find(f => f.Name == file.Name) ?? file).Union(standing),
+        ];
         _ownerNames = null;
     }
 
@@ -169,5 +173,6 @@ public sealed class Layouts
         return window;
     }
 
-    private Names NamesOf(string owner) => _names.TryGetValue(owner, out var names) ? names : _names[owner] = new();
+    private Names NamesOf(string owner) =>
+        _names.TryGetValue(owner, out var names) ? names : _names[owner] = new();
 }

@@ -34,7 +34,14 @@ public sealed class Motions(World world)
     /// <summary>A window comes up: it grows a little past its size and back.</summary>
     /// <param name="fromAlpha">How much of it is there already.</param>
     public void Open(Widget window, float fromAlpha = 0, float delay = 0) =>
-        Play(window, new(Shift: default, Zoom: 0.94f, fromAlpha), Motion.None, seconds: 0.16f, Ease.OutBack, delay);
+        Play(
+            window,
+            new(Shift: default, Zoom: 0.94f, fromAlpha),
+            Motion.None,
+            seconds: 0.16f,
+            Ease.OutBack,
+            delay
+        );
 
     /// <summary>A line or a group of keys comes up.</summary>
     /// <param name="fromAlpha">How much of it is there already.</param>
@@ -71,7 +78,13 @@ public sealed class Motions(World world)
 
     /// <summary>What is shown already says something new.</summary>
     public void ShowNews(Widget widget) =>
-        Play(widget, new(Shift: default, Zoom: 1.06f, Alpha: 1, Flash: 0.5f), Motion.None, seconds: 0.2f, Ease.OutQuad);
+        Play(
+            widget,
+            new(Shift: default, Zoom: 1.06f, Alpha: 1, Flash: 0.5f),
+            Motion.None,
+            seconds: 0.2f,
+            Ease.OutQuad
+        );
 
     public void Press(Widget key) =>
         Play(key, key.Motion, new(Shift: default, Zoom: 0.97f, Alpha: 1), seconds: 0.05f, Ease.OutQuad);
@@ -143,7 +156,12 @@ public sealed class Motions(World world)
             r.At += world.Clock.RealDelta;
             float t = Math.Clamp((r.At - r.Delay) / r.Seconds, 0, 1);
             if (r.At >= r.Delay)
-                r.Widget.Motion = Motion.Lerp(r.From, r.To, Easing.Apply(r.Ease, t), Easing.Apply(Ease.OutSine, t));
+                r.Widget.Motion = Motion.Lerp(
+                    r.From,
+                    r.To,
+                    Easing.Apply(r.Ease, t),
+                    Easing.Apply(Ease.OutSine, t)
+                );
             if (t < 1)
                 _running[kept++] = r;
         }

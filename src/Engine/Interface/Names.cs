@@ -5,7 +5,8 @@ internal sealed class Names
 {
     private readonly Dictionary<string, List<SceneObject>> _objects = [];
 
-    public IReadOnlyList<SceneObject> this[string name] => _objects.TryGetValue(name, out var found) ? found : [];
+    public IReadOnlyList<SceneObject> this[string name] =>
+        _objects.TryGetValue(name, out var found) ? found : [];
 
     public void Add(string name, SceneObject o)
     {

@@ -178,7 +178,8 @@ public sealed class ScrollView : Widget
         BarBox.Contains(Object.ToLocal(at)) && HasBar && KnobBox.Contains(Object.ToLocal(at));
 
     /// <param name="way">Since the finger came down.</param>
-    internal void PullKnob(Vector2 way) => ScrollTo(_heldFrom - way.Y * MostOffset / (Room.Size.Y - KnobLength));
+    internal void PullKnob(Vector2 way) =>
+        ScrollTo(_heldFrom - way.Y * MostOffset / (Room.Size.Y - KnobLength));
 
     internal override void DrawOver(Canvas canvas)
     {

@@ -37,7 +37,8 @@ public sealed class Touches
     /// <summary>Where and when the last click was, and in which window.</summary>
     private (Panel? Window, Vector2 At, float Time) _clicked = (null, default, float.NegativeInfinity);
 
-    internal Touches(World world, WidgetList shown) => (_world, _shown, Keys) = (world, shown, new(world, shown));
+    internal Touches(World world, WidgetList shown) =>
+        (_world, _shown, Keys) = (world, shown, new(world, shown));
 
     internal KeyPresses Keys { get; }
 

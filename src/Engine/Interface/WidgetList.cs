@@ -38,7 +38,14 @@ internal sealed class WidgetList
     );
 
     /// <summary>What holds for a whole branch of the tree.</summary>
-    private readonly record struct Above(Matrix3x2 Motion, float Alpha, float Zoom, float Flash, Box? Clip, long Panel);
+    private readonly record struct Above(
+        Matrix3x2 Motion,
+        float Alpha,
+        float Zoom,
+        float Flash,
+        Box? Clip,
+        long Panel
+    );
 
     /// <summary>Of two panels of one depth, the one that goes lies over the one that comes.</summary>
     private const long Going = 1L << 47;
@@ -136,7 +143,9 @@ internal sealed class WidgetList
         ((long)Math.Clamp(depth + 16384, 0, 32767) << 48) | ((long)Math.Min(_panels++, 2047) << 36);
 
     private long Order(in Above above, int depth) =>
-        above.Panel | ((long)Math.Clamp(depth - LowestDepth, 0, 65535) << 20) | (uint)Math.Min(_entries.Count, 0xfffff);
+        above.Panel
+        | ((long)Math.Clamp(depth - LowestDepth, 0, 65535) << 20)
+        | (uint)Math.Min(_entries.Count, 0xfffff);
 
     private void Add(SceneObject o, Above above)
     {
@@ -229,7 +238,10 @@ internal sealed class WidgetList
     }
 
     private static bool IsOutside(Box clip, Box box) =>
-        box.High.X < clip.Low.X || box.Low.X > clip.High.X || box.High.Y < clip.Low.Y || box.Low.Y > clip.High.Y;
+        box.High.X < clip.Low.X
+        || box.Low.X > clip.High.X
+        || box.High.Y < clip.Low.Y
+        || box.Low.Y > clip.High.Y;
 
     private static Above Moved(in Above above, Widget widget)
     {

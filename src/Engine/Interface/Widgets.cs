@@ -81,7 +81,10 @@ internal static class Widgets
             }
         );
         if (words["pivot"] == "art" && image.Picture is { } art)
-            (image.Pivot, image.StandsOnPivot) = (new(art.Pivot.X / art.Width, 1 - art.Pivot.Y / art.Height), true);
+            (image.Pivot, image.StandsOnPivot) = (
+                new(art.Pivot.X / art.Width, 1 - art.Pivot.Y / art.Height),
+                true
+            );
         if (words["frames"] is { } frames)
             Attach(
                 o,
@@ -179,7 +182,10 @@ internal static class Widgets
     private static Widget Stick(SceneObject o, LayoutElement words)
     {
         var area = Attach(o, new Widget());
-        Attach(o, new Joystick { Reach = words.Number("reach", otherwise: 50), Follows = words.Yes("follows") });
+        Attach(
+            o,
+            new Joystick { Reach = words.Number("reach", otherwise: 50), Follows = words.Yes("follows") }
+        );
         return area;
     }
 

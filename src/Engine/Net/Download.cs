@@ -45,7 +45,8 @@ public sealed class Download : IDisposable
         : 0;
 
     /// <summary>What went wrong; "" while nothing has.</summary>
-    public string Error => _task.Exception?.GetBaseException().Message ?? (_task.IsCanceled ? "it took too long" : "");
+    public string Error =>
+        _task.Exception?.GetBaseException().Message ?? (_task.IsCanceled ? "it took too long" : "");
 
     public byte[] Bytes => _task.Result;
 

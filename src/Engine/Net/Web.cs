@@ -48,7 +48,10 @@ public sealed class Web : IDisposable
             () =>
             {
                 var (body, headers) = write();
-                var request = new HttpRequestMessage(HttpMethod.Post, address) { Content = new StringContent(body) };
+                var request = new HttpRequestMessage(HttpMethod.Post, address)
+                {
+                    Content = new StringContent(body),
+                };
                 foreach (var (name, value) in headers)
                 {
                     if (name == "Content-Type")
@@ -68,7 +71,11 @@ public sealed class Web : IDisposable
     ) =>
         Send(
             address,
-            () => new HttpRequestMessage(HttpMethod.Post, address) { Content = new FormUrlEncodedContent(fields) },
+            () =>
+                new HttpRequestMessage(HttpMethod.Post, address)
+                {
+                    Content = new FormUrlEncodedContent(fields),
+                },
             replied
         );
 

@@ -32,7 +32,11 @@ internal static class Cloning
         return count;
     }
 
-    private static SceneObject CopyTree(SceneObject source, SceneObject? parent, Dictionary<object, object> twins)
+    private static SceneObject CopyTree(
+        SceneObject source,
+        SceneObject? parent,
+        Dictionary<object, object> twins
+    )
     {
         var copy = new SceneObject(source.World, source.Name, parent);
         copy.CopyPlaceOf(source);
@@ -114,7 +118,10 @@ internal static class Cloning
         for (var t = type; t != null && t != typeof(Component); t = t.BaseType)
             fields.AddRange(
                 t.GetFields(
-                        BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly
+                        BindingFlags.Instance
+                            | BindingFlags.Public
+                            | BindingFlags.NonPublic
+                            | BindingFlags.DeclaredOnly
                     )
                     .Where(f =>
                         (f.IsPublic && !f.IsInitOnly && !typeof(Delegate).IsAssignableFrom(f.FieldType))

@@ -41,7 +41,8 @@ public abstract class Component
         World.Delays.PlanFor(this, seconds, call, realTime);
 
     /// <summary>Calls a public method by the name that a scene knows it by; one that the component doesn't have isn't called.</summary>
-    public void After(float seconds, string method) => After(seconds, () => ClipCalls.Call(this, method, number: 0));
+    public void After(float seconds, string method) =>
+        After(seconds, () => ClipCalls.Call(this, method, number: 0));
 
     /// <summary>Once, before anything else, as soon as the object is active.</summary>
     protected internal virtual void Awake() { }

@@ -8,7 +8,8 @@ internal static class Lists
     /// <summary>What a field's array or list holds; null when the field is neither.</summary>
     public static Type? ItemOf(Type type) =>
         type.IsArray ? type.GetElementType()
-        : type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>) ? type.GetGenericArguments()[0]
+        : type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>)
+            ? type.GetGenericArguments()[0]
         : null;
 
     public static object Make(Type type, Type item, IEnumerable<object?> items)

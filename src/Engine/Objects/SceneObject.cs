@@ -262,7 +262,8 @@ public sealed class SceneObject
 
     /// <summary>The component of a type on this object; it must be there.</summary>
     public T Get<T>()
-        where T : class => Find<T>() ?? throw new InvalidOperationException($"\"{Path}\" has no {typeof(T).Name}");
+        where T : class =>
+        Find<T>() ?? throw new InvalidOperationException($"\"{Path}\" has no {typeof(T).Name}");
 
     public T? FindInParents<T>()
         where T : class
@@ -388,7 +389,10 @@ public sealed class SceneObject
         set
         {
             var above = Parent?.Scale ?? Vector2.One;
-            LocalScale = new(above.X == 0 ? value.X : value.X / above.X, above.Y == 0 ? value.Y : value.Y / above.Y);
+            LocalScale = new(
+                above.X == 0 ? value.X : value.X / above.X,
+                above.Y == 0 ? value.Y : value.Y / above.Y
+            );
         }
     }
 

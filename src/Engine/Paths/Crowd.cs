@@ -22,7 +22,14 @@ internal sealed class Crowd
     private Member[] _members = [];
 
     /// <summary>An agent as it stood when the frame began.</summary>
-    private readonly record struct Member(PathAgent Agent, Vector2 At, float Radius, int CellX, int CellY, int Next);
+    private readonly record struct Member(
+        PathAgent Agent,
+        Vector2 At,
+        float Radius,
+        int CellX,
+        int CellY,
+        int Next
+    );
 
     /// <summary>Sorts the agents into cells, so that each finds its neighbours at once.</summary>
     public void Sort(List<PathAgent> agents)
@@ -94,7 +101,11 @@ internal sealed class Crowd
             var away = at - other.At;
             float room = agent.AvoidRadius + other.Radius,
                 squared = away.LengthSquared();
-            if (squared >= room * room || other.Agent == agent || (agent.HasPath && other.Agent == agent.WalksThrough))
+            if (
+                squared >= room * room
+                || other.Agent == agent
+                || (agent.HasPath && other.Agent == agent.WalksThrough)
+            )
                 return;
             float distance = MathF.Sqrt(squared);
             var push = distance > 1e-4f ? away / distance * (room - distance) : OwnWay() * room;

@@ -161,7 +161,11 @@ public class PathAgent : Component
         {
             // something may have pushed it aside, or an obstacle may have come
             _nextCheck = Clock.Now + CheckSeconds;
-            if (World.Paths.GroundAt(from) is { } ground && !ground.IsStraightWayFree(from, _path[_at]) && !FindPath())
+            if (
+                World.Paths.GroundAt(from) is { } ground
+                && !ground.IsStraightWayFree(from, _path[_at])
+                && !FindPath()
+            )
             {
                 Stop();
                 return default;

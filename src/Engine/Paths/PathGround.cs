@@ -133,7 +133,11 @@ public sealed class PathGround
         for (int ring = 0; ring <= reach * CellsInUnit; ring++)
         {
             for (int y = cy - ring; y <= cy + ring; y++)
-            for (int x = cx - ring; x <= cx + ring; x += y == cy - ring || y == cy + ring || ring == 0 ? 1 : 2 * ring)
+            for (
+                int x = cx - ring;
+                x <= cx + ring;
+                x += y == cy - ring || y == cy + ring || ring == 0 ? 1 : 2 * ring
+            )
             {
                 if (x < 0 || y < 0 || x >= _width || y >= _height)
                     continue;

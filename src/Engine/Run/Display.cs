@@ -71,12 +71,14 @@ public static class Display
             Maximise(window);
     }
 
-    internal static void Maximise(nint window) => WindowSystem.Function<Change>("SDL_MaximizeWindow")?.Invoke(window);
+    internal static void Maximise(nint window) =>
+        WindowSystem.Function<Change>("SDL_MaximizeWindow")?.Invoke(window);
 
     internal static bool IsMaximised(nint window)
     {
         const uint Maximised = 0x80;
-        return WindowSystem.Function<ReadState>("SDL_GetWindowFlags") is { } read && (read(window) & Maximised) != 0;
+        return WindowSystem.Function<ReadState>("SDL_GetWindowFlags") is { } read
+            && (read(window) & Maximised) != 0;
     }
 
     /// <summary>Pictures a second of the display that a window is on; 0 when nobody knows.</summary>

@@ -75,8 +75,12 @@ internal sealed class KeyboardLayoutSwitch
         )
             return;
         _server = home.Server;
-        _read = Marshal.GetDelegateForFunctionPointer<ReadState>(NativeLibrary.GetExport(library, "XkbGetState"));
-        _add = Marshal.GetDelegateForFunctionPointer<AddReport>(NativeLibrary.GetExport(library, "XPutBackEvent"));
+        _read = Marshal.GetDelegateForFunctionPointer<ReadState>(
+            NativeLibrary.GetExport(library, "XkbGetState")
+        );
+        _add = Marshal.GetDelegateForFunctionPointer<AddReport>(
+            NativeLibrary.GetExport(library, "XPutBackEvent")
+        );
         _layout = Layout;
     }
 

@@ -54,11 +54,13 @@ public sealed class Loop
     internal void FixedUpdates() =>
         Run(_steps, Callbacks.FixedUpdate, nameof(FixedUpdates), static c => c.FixedUpdate());
 
-    internal void Updates() => Run(_updates, Callbacks.Update, nameof(Component.Update), static c => c.Update());
+    internal void Updates() =>
+        Run(_updates, Callbacks.Update, nameof(Component.Update), static c => c.Update());
 
     internal void Thinks() => Run(_thinks, Callbacks.Think, nameof(Component.Think), static c => c.Think());
 
-    internal void Animates() => Run(_animates, Callbacks.Animate, nameof(Component.Animate), static c => c.Animate());
+    internal void Animates() =>
+        Run(_animates, Callbacks.Animate, nameof(Component.Animate), static c => c.Animate());
 
     internal void LateUpdates() =>
         Run(_lates, Callbacks.LateUpdate, nameof(Component.LateUpdate), static c => c.LateUpdate());

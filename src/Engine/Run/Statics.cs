@@ -27,9 +27,14 @@ public sealed class Statics
             )
                 continue;
             var fields = type.GetFields(
-                    BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly
+                    BindingFlags.Static
+                        | BindingFlags.Public
+                        | BindingFlags.NonPublic
+                        | BindingFlags.DeclaredOnly
                 )
-                .Where(f => !f.IsLiteral && !f.Name.StartsWith("CS$") && !(f.IsInitOnly && f.FieldType.IsValueType))
+                .Where(f =>
+                    !f.IsLiteral && !f.Name.StartsWith("CS$") && !(f.IsInitOnly && f.FieldType.IsValueType)
+                )
                 .ToList();
             if (fields.Count == 0)
                 continue;

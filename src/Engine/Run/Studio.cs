@@ -41,7 +41,12 @@ public sealed class Studio : IDisposable
         SaveSheet([.. files.Select(f => (Path.GetFileNameWithoutExtension(f), Read(f)))], columns, font, path);
 
     /// <summary>Saves pictures of one size side by side, each under its name.</summary>
-    public void SaveSheet(IReadOnlyList<(string Name, Pixels Picture)> pictures, int columns, Font font, string path)
+    public void SaveSheet(
+        IReadOnlyList<(string Name, Pixels Picture)> pictures,
+        int columns,
+        Font font,
+        string path
+    )
     {
         var sheet = ContactSheet.Of(pictures, columns, font);
         using var picture = new Texture2D(_host.GraphicsDevice, sheet.Width, sheet.Height);

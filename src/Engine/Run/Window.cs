@@ -85,7 +85,11 @@ public sealed class Window : Xna.Game
         _renderer = new Renderer(_world, GraphicsDevice, page);
         if (_setup.ShotFile == null)
         {
-            Display.Fit(base.Window.Handle, _graphics.PreferredBackBufferWidth, _graphics.PreferredBackBufferHeight);
+            Display.Fit(
+                base.Window.Handle,
+                _graphics.PreferredBackBufferWidth,
+                _graphics.PreferredBackBufferHeight
+            );
             if (_world.Preferences.GetInt(FullScreen) == 1)
                 ToggleFullScreen();
             _world.Sounds.OpenDevice();
@@ -256,7 +260,8 @@ public sealed class Window : Xna.Game
         bool isDown = press != null || (_mouseIsDown && mouse.LeftButton == ButtonState.Pressed);
         Finger(MouseFinger, press ?? (isDown ? at : _presses?.LetGoAt ?? at), isDown, _mouseIsDown);
         (_mouse, _mouseIsDown) = (mouse, isDown);
-        bool rightIsDown = _presses?.TakeRight() == true || (_rightIsDown && mouse.RightButton == ButtonState.Pressed);
+        bool rightIsDown =
+            _presses?.TakeRight() == true || (_rightIsDown && mouse.RightButton == ButtonState.Pressed);
         if (rightIsDown != _rightIsDown)
             KeyMoved(Key.MouseRight, _rightIsDown = rightIsDown);
 

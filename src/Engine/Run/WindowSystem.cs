@@ -23,7 +23,8 @@ internal static class WindowSystem
     private static readonly nint Library = Load();
 
     /// <summary>Most wishes have to be told before the window opens.</summary>
-    public static void SetHint(string what, string value) => Function<SetWish>("SDL_SetHint")?.Invoke(what, value);
+    public static void SetHint(string what, string value) =>
+        Function<SetWish>("SDL_SetHint")?.Invoke(what, value);
 
     /// <summary>The framework opens its window with a title in Windows' old alphabet, where Chinese becomes question marks.</summary>
     public static void SetTitle(nint window, string title) =>

@@ -80,12 +80,14 @@ public static class ComponentFields
                 references.Nested(
                     element.Name == "obj"
                         ? element
-                        : element.Element("obj") ?? throw new FormatException($"<{element.Name}> needs an <obj>")
+                        : element.Element("obj")
+                            ?? throw new FormatException($"<{element.Name}> needs an <obj>")
                 )
             );
         if (!element.HasAttributes && !element.HasElements)
             return Read(type, element.Value, references);
-        object record = Activator.CreateInstance(type) ?? throw new FormatException($"{type.Name} can't be made");
+        object record =
+            Activator.CreateInstance(type) ?? throw new FormatException($"{type.Name} can't be made");
         foreach (var attribute in element.Attributes())
             Fill(record, attribute.Name.LocalName, part => Read(part, attribute.Value, references));
         foreach (var child in element.Elements())
@@ -94,7 +96,12 @@ public static class ComponentFields
     }
 
     /// <summary>Sets every attribute and child element on a component. A wrong one is reported and keeps its default.</summary>
-    public static void Fill(object target, XElement element, IReferences references, Action<XObject, string> fault)
+    public static void Fill(
+        object target,
+        XElement element,
+        IReferences references,
+        Action<XObject, string> fault
+    )
     {
         foreach (var attribute in element.Attributes())
             if (attribute.Name != "is")
@@ -130,10 +137,15 @@ public static class ComponentFields
     {
         char parting = text.Contains(',') || item == typeof(Vector2) ? ',' : ' ';
         foreach (
-            string part in text.Split(parting, StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries)
+            string part in text.Split(
+                parting,
+                StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries
+            )
         )
             if (part[0] == '#' && item != typeof(string))
-                foreach (var found in part.Contains('*') ? references.Objects(part[1..]) : Objects(part, references))
+                foreach (
+                    var found in part.Contains('*') ? references.Objects(part[1..]) : Objects(part, references)
+                )
                     yield return Part(item, found);
             else
                 yield return Read(item, part, references);

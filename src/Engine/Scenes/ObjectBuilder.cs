@@ -8,7 +8,8 @@ namespace Engine;
 /// object further below, and only then does anything wake up.
 /// </summary>
 /// <param name="fault">Hears what is wrong in the content build. Null in the game, which logs it, and binds windows to their layouts.</param>
-internal sealed class ObjectBuilder(World world, string file, Action<XObject, string>? fault = null) : IReferences
+internal sealed class ObjectBuilder(World world, string file, Action<XObject, string>? fault = null)
+    : IReferences
 {
     private readonly Dictionary<string, List<SceneObject>> _named = [];
     private readonly List<SceneObject> _all = [];
@@ -78,7 +79,11 @@ internal sealed class ObjectBuilder(World world, string file, Action<XObject, st
         if (Take(copied, c => c.Name == name) is not { } child)
             Make(source, parent);
         else if (source.Attribute("like") is { } like)
-            Fault(like, $"\"{name}\" comes with the copy and can't be like something else", $"\"{parent.Path}\"");
+            Fault(
+                like,
+                $"\"{name}\" comes with the copy and can't be like something else",
+                $"\"{parent.Path}\""
+            );
         else
             Change(child, source);
     }
@@ -163,9 +168,11 @@ internal sealed class ObjectBuilder(World world, string file, Action<XObject, st
             : name == pattern;
 
     /// <summary>Every locker of a map has a "glint", and means its own.</summary>
-    private List<SceneObject> OwnFirst(List<SceneObject> namesakes) => [.. namesakes.OrderByDescending(BelongsToAsker)];
+    private List<SceneObject> OwnFirst(List<SceneObject> namesakes) =>
+        [.. namesakes.OrderByDescending(BelongsToAsker)];
 
-    private bool BelongsToAsker(SceneObject? part) => part != null && (part == _asker || BelongsToAsker(part.Parent));
+    private bool BelongsToAsker(SceneObject? part) =>
+        part != null && (part == _asker || BelongsToAsker(part.Parent));
 
     void IReferences.Miss(Type component, string field) => _missing.Add($"{component.Name}.{field}");
 

@@ -173,7 +173,11 @@ public sealed class Scenes(World world)
         string top = cut < 0 ? path : path[..cut];
         foreach (var scene in _loaded)
         foreach (var root in scene.Roots)
-            if (root.Exists && root.Name == top && (cut < 0 ? root : root.Child(path[(cut + 1)..])) is { } found)
+            if (
+                root.Exists
+                && root.Name == top
+                && (cut < 0 ? root : root.Child(path[(cut + 1)..])) is { } found
+            )
                 return found;
         return null;
     }

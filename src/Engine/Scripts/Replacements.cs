@@ -29,7 +29,11 @@ public static class Replacements
     /// <param name="type">The method's own class, or one that inherits it: then all others keep it as it is.</param>
     public static void Set(MethodInfo method, Type type, StandIn standIn)
     {
-        if (method.ContainsGenericParameters || method.IsAbstract || method.DeclaringType is { IsValueType: true })
+        if (
+            method.ContainsGenericParameters
+            || method.IsAbstract
+            || method.DeclaringType is { IsValueType: true }
+        )
             throw new NotSupportedException($"{Name(method)} can't be replaced");
         if (!Now.TryGetValue(method, out var classes))
         {
@@ -76,9 +80,17 @@ public static class Replacements
     }
 
     /// <summary>True = the method's own body runs: nobody replaces it any more, or who does has failed.</summary>
-    private static bool Instead(MethodBase __originalMethod, object? __instance, object?[] __args, ref object? __result)
+    private static bool Instead(
+        MethodBase __originalMethod,
+        object? __instance,
+        object?[] __args,
+        ref object? __result
+    )
     {
-        if (Find(__originalMethod, __instance) is not var (type, standIn) || !Running.Add((__originalMethod, type)))
+        if (
+            Find(__originalMethod, __instance) is not var (type, standIn)
+            || !Running.Add((__originalMethod, type))
+        )
             return true;
         try
         {

@@ -65,7 +65,9 @@ internal static class ScriptBridge
             catch (Exception error)
             {
                 state.Where(1); // puts the script's name and line on the stack
-                state.PushString(state.ToString(index: -1, callMetamethod: false) + error.GetBaseException().Message);
+                state.PushString(
+                    state.ToString(index: -1, callMetamethod: false) + error.GetBaseException().Message
+                );
             }
             return state.Error(); // it jumps out, which it must not do from a catch
         };
@@ -75,7 +77,10 @@ internal static class ScriptBridge
     private static void PrepareCall(State state)
     {
         var translator = TranslatorOf(state);
-        if (RawObjectAt(translator, state, at: 1) is not Door { Target: { } method } || method.GetType() != Method)
+        if (
+            RawObjectAt(translator, state, at: 1) is not Door { Target: { } method }
+            || method.GetType() != Method
+        )
             return;
         if (Versions.GetValue(method) is not MethodInfo[] versions)
             return;

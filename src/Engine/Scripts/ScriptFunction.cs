@@ -11,7 +11,8 @@ public sealed class ScriptFunction : IEquatable<ScriptFunction>
     private readonly LuaFunction _function;
     private readonly nint _identity;
 
-    internal ScriptFunction(LuaFunction function, nint identity) => (_function, _identity) = (function, identity);
+    internal ScriptFunction(LuaFunction function, nint identity) =>
+        (_function, _identity) = (function, identity);
 
     /// <summary>Does nothing once its scripts have ended.</summary>
     /// <exception cref="ScriptException">It has failed.</exception>

@@ -91,7 +91,8 @@ public sealed class ScriptHost : IDisposable
     /// <summary>Gives scripts a function under a global name.</summary>
     public void Give(string name, Delegate function) => Give(name, function.Target, function.Method);
 
-    private void Give(string name, object? target, MethodInfo method) => _lua.RegisterFunction(name, target, method);
+    private void Give(string name, object? target, MethodInfo method) =>
+        _lua.RegisterFunction(name, target, method);
 
     /// <summary>Runs a text; errors name the chunk and the line.</summary>
     public object[] Run(string text, string chunk = "test") => Guard(() => _lua.DoString(text, Plain(chunk)));
@@ -143,7 +144,9 @@ public sealed class ScriptHost : IDisposable
         var found = new List<MethodInfo>();
         for (; type != null; type = type.BaseType)
             found.AddRange(
-                type.GetMethods(All).Where(m => m.Name == name && !found.Exists(own => TakeTheSame(own, m))).ToArray()
+                type.GetMethods(All)
+                    .Where(m => m.Name == name && !found.Exists(own => TakeTheSame(own, m)))
+                    .ToArray()
             );
         return found;
     }

@@ -30,7 +30,9 @@ internal sealed class MusicFile(string path) : IDisposable
     {
         using var reader = new VorbisReader(path) { ClipSamples = true };
         if (reader.SampleRate != SoundPack.SampleRate || reader.Channels != 2)
-            throw new InvalidDataException($"music needs two channels of {SoundPack.SampleRate} samples a second");
+            throw new InvalidDataException(
+                $"music needs two channels of {SoundPack.SampleRate} samples a second"
+            );
         if (reader.Tags.GetTagSingle(SectionsTag) is { Length: > 0 } sections)
             Sections = [.. sections.Split(' ').Select(start => int.Parse(start, CultureInfo.InvariantCulture))];
         Samples = new short[2 * reader.TotalSamples];

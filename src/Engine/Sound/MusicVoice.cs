@@ -18,7 +18,14 @@ public sealed class MusicVoice : Voice, IDisposable
     private float _stir = -1;
 
     /// <param name="fightPath">Null when the piece has one form only.</param>
-    public MusicVoice(string name, string path, string? fightPath, Chance chance, SoundGroup group, float volume)
+    public MusicVoice(
+        string name,
+        string path,
+        string? fightPath,
+        Chance chance,
+        SoundGroup group,
+        float volume
+    )
     {
         _piece = new MusicFile(path);
         _fight = fightPath == null ? null : new MusicFile(fightPath);

@@ -52,7 +52,10 @@ internal sealed class SampleCoder
     private int CodeNumber<T>(ref T bits, int loudness, int number)
         where T : struct, IBitCoder
     {
-        var chances = _chances.AsSpan(Math.Min(loudness, Loudnesses - 1) * ChancesOfLoudness, ChancesOfLoudness);
+        var chances = _chances.AsSpan(
+            Math.Min(loudness, Loudnesses - 1) * ChancesOfLoudness,
+            ChancesOfLoudness
+        );
         int size = Math.Abs(number),
             length = 0;
         while (length < MostBits && bits.Code(ref chances[length], size >> length != 0))
@@ -109,8 +112,13 @@ internal sealed class SampleCoder
             const int BitsAgainstOverflow = 4; // many products are added up in 32 bits
             var sum = Vector<int>.Zero;
             for (int i = 0; i < Taps; i += Vector<int>.Count)
-                sum += new Vector<int>(_past, _newest + i) * new Vector<int>(_weights, i) >> BitsAgainstOverflow;
-            return Math.Clamp(_trend + (Vector.Sum(sum) >> One - BitsAgainstOverflow), short.MinValue, short.MaxValue);
+                sum +=
+                    new Vector<int>(_past, _newest + i) * new Vector<int>(_weights, i) >> BitsAgainstOverflow;
+            return Math.Clamp(
+                _trend + (Vector.Sum(sum) >> One - BitsAgainstOverflow),
+                short.MinValue,
+                short.MaxValue
+            );
         }
 
         public void Learn(int sample, int mistake)

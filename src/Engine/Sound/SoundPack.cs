@@ -26,7 +26,9 @@ public sealed class SoundPack : IDisposable
     {
         using var reader = new BinaryReader(File.OpenRead(path));
         if (reader.ReadInt32() != Mark)
-            throw new InvalidDataException($"{path} is not a sound pack of this version; build the content again");
+            throw new InvalidDataException(
+                $"{path} is not a sound pack of this version; build the content again"
+            );
         long start = reader.ReadInt64();
         _room = new Room(reader.ReadInt32());
         _file = File.OpenHandle(path);
@@ -82,10 +84,17 @@ public sealed class SoundPack : IDisposable
     }
 
     /// <summary>Writes a pack beside the old one and then takes its place: a running game keeps the one that it has opened.</summary>
-    public static void Write(string path, IReadOnlyList<SoundItem> items, IReadOnlyDictionary<string, string[]> banks)
+    public static void Write(
+        string path,
+        IReadOnlyList<SoundItem> items,
+        IReadOnlyDictionary<string, string[]> banks
+    )
     {
         var takes = items.SelectMany(item => item.Takes, (item, take) => (item.Channels, Take: take)).ToList();
-        byte[][] packed = [.. takes.AsParallel().AsOrdered().Select(t => SampleCoder.Pack(t.Take.All, t.Channels))];
+        byte[][] packed =
+        [
+            .. takes.AsParallel().AsOrdered().Select(t => SampleCoder.Pack(t.Take.All, t.Channels)),
+        ];
         int next = 0;
         var index = new MemoryStream();
         var writer = new BinaryWriter(index);

@@ -192,7 +192,8 @@ public sealed class Sounds : IDisposable
     public bool ExpectsFights { get; set; } = true;
 
     /// <summary>A fight is on: for so long all that its piece has for fights is heard of the music, too.</summary>
-    public void PlayFightMusic(float seconds) => _stirredUntil = _mixer.Now + (long)(seconds * SoundPack.SampleRate);
+    public void PlayFightMusic(float seconds) =>
+        _stirredUntil = _mixer.Now + (long)(seconds * SoundPack.SampleRate);
 
     /// <summary>Fades over to another ambience; the same one plays on.</summary>
     public PlayingSound PlayAmbience([SoundName] string name, float volume = 1, float fadeSeconds = 1) =>

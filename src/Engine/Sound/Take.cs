@@ -52,7 +52,10 @@ public sealed class Take
             if (_coder == null)
             {
                 byte[] packed = _packed!();
-                (_reader, _coder) = (new BitReader(packed, start: 0, packed.Length), new SampleCoder(_channels));
+                (_reader, _coder) = (
+                    new BitReader(packed, start: 0, packed.Length),
+                    new SampleCoder(_channels)
+                );
             }
             end = Math.Min(Length, Math.Min(end + Ahead, _ready + MostAtOnce));
             if (_ready >= end)

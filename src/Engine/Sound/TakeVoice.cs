@@ -14,7 +14,14 @@ public sealed class TakeVoice : Voice
     public void Begin(SoundItem item, int take, SoundGroup group, float volume, float pitch, bool loops)
     {
         Begin(item.Name, group, volume);
-        (Kind, _take, _channels, _at, _step, _loops) = (item.Kind, item.Takes[take], item.Channels, 0, pitch, loops);
+        (Kind, _take, _channels, _at, _step, _loops) = (
+            item.Kind,
+            item.Takes[take],
+            item.Channels,
+            0,
+            pitch,
+            loops
+        );
     }
 
     private int Frames => _take.Length / _channels;

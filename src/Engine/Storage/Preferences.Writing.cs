@@ -81,7 +81,8 @@ public sealed partial class Preferences
         WriteUnlessHeld();
     }
 
-    private void NoteForUndo(string key) => _before?.TryAdd(key, (Stored(key), _textsToMake.GetValueOrDefault(key)));
+    private void NoteForUndo(string key) =>
+        _before?.TryAdd(key, (Stored(key), _textsToMake.GetValueOrDefault(key)));
 
     private void Undo(Dictionary<string, (string? Value, Func<StringBuilder, bool>? Due)> before)
     {

@@ -71,16 +71,23 @@ internal sealed class StoreFile : IDisposable
         var file = Connect(path);
         try
         {
-            Run(file, "PRAGMA locking_mode = EXCLUSIVE; PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL");
+            Run(
+                file,
+                "PRAGMA locking_mode = EXCLUSIVE; PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL"
+            );
             if (isEmptied)
                 throw new InvalidDataException("it is empty"); // after a power cut; the driver would take it for a new one
             if (Ask(file, "SELECT count(*) FROM sqlite_schema WHERE name = 'entries'") is 0L)
             {
                 if (Ask(file, "PRAGMA page_count") is > 1L)
                     throw new InvalidDataException("it has lost its table");
-                Run(file, "CREATE TABLE entries(key TEXT PRIMARY KEY, value TEXT NOT NULL, sum INTEGER) WITHOUT ROWID");
+                Run(
+                    file,
+                    "CREATE TABLE entries(key TEXT PRIMARY KEY, value TEXT NOT NULL, sum INTEGER) WITHOUT ROWID"
+                );
             }
-            bool isOld = Ask(file, "SELECT count(*) FROM pragma_table_info('entries') WHERE name = 'sum'") is 0L;
+            bool isOld =
+                Ask(file, "SELECT count(*) FROM pragma_table_info('entries') WHERE name = 'sum'") is 0L;
             if (isOld)
                 Run(file, "ALTER TABLE entries ADD COLUMN sum INTEGER");
             if (Ask(file, "PRAGMA quick_check(1)") is not "ok" and var fault)
@@ -180,7 +187,9 @@ internal sealed class StoreFile : IDisposable
         var statement = value != null ? _set : _delete;
         uint sum = Bind(statement, place: 1, key, sum: 0);
         if (value != null)
-            Check(raw.sqlite3_bind_int64(statement, index: 3, Bind(statement, place: 2, value.Characters, sum)));
+            Check(
+                raw.sqlite3_bind_int64(statement, index: 3, Bind(statement, place: 2, value.Characters, sum))
+            );
         Run(statement);
     }
 

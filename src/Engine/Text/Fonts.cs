@@ -39,7 +39,8 @@ public sealed class Fonts(string contentFolder)
 
     private string PathOf(string file) => Path.Combine(contentFolder, "fonts", file);
 
-    private static Font Rare(string path) => Read.GetOrAdd(path, static file => new Font(File.ReadAllBytes(file)));
+    private static Font Rare(string path) =>
+        Read.GetOrAdd(path, static file => new Font(File.ReadAllBytes(file)));
 
     /// <summary>How many pictures of characters were made so far.</summary>
     public int GlyphsMade => _glyphs.Made;
@@ -135,7 +136,11 @@ public sealed class Fonts(string contentFolder)
 
     private GlyphPage.Entry Glyph(QuadBatch batch, Face face, int character, float size, float outlineWidth) =>
         _glyphs.Find(new(face, character, size, outlineWidth))
-        ?? _glyphs.Add(batch, new(face, character, size, outlineWidth), this[face].Draw(character, size, outlineWidth));
+        ?? _glyphs.Add(
+            batch,
+            new(face, character, size, outlineWidth),
+            this[face].Draw(character, size, outlineWidth)
+        );
 
     /// <summary>Puts glyphs on the target: sharp where the text stands still and upright, free otherwise.</summary>
     private readonly struct Pen(QuadBatch batch, Matrix3x2 view, float glyphScale)

@@ -99,7 +99,13 @@ internal sealed class GlyphPage
             texels[row * width + column] = glyph.Coverage[row * glyph.Width + column] * 0x01010101u;
         for (int level = 0; level < Math.Min(Levels, _page!.LevelCount); level++)
         {
-            _page.SetData(level, new Xna.Rectangle(x >> level, y >> level, width, height), texels, 0, width * height);
+            _page.SetData(
+                level,
+                new Xna.Rectangle(x >> level, y >> level, width, height),
+                texels,
+                0,
+                width * height
+            );
             if (width < 2 || height < 2)
                 break;
             Mips.Half(texels.AsSpan(0, width * height), width, half.AsSpan(0, width / 2 * (height / 2)));

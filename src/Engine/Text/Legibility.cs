@@ -24,5 +24,6 @@ public static class Legibility
         return Colour.Lerp(colour, Colour.White with { A = colour.A }, Math.Min(white, MostWhite));
     }
 
-    private static float WhiteToRaise(float value, float least) => value < least ? (least - value) / (1 - value) : 0;
+    private static float WhiteToRaise(float value, float least) =>
+        value < least ? (least - value) / (1 - value) : 0;
 }

@@ -114,7 +114,10 @@ public sealed class TextBlock
     private bool LinesEndAfterClauses()
     {
         for (int i = 1; i < _characters.Count; i++)
-            if (_characters[i].Y != _characters[i - 1].Y && !Closing.Contains((char)_characters[i - 1].Character))
+            if (
+                _characters[i].Y != _characters[i - 1].Y
+                && !Closing.Contains((char)_characters[i - 1].Character)
+            )
                 return false;
         return true;
     }

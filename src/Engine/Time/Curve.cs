@@ -17,7 +17,8 @@ public sealed class Curve
     public Curve(params CurveKey[] keys) => _keys = keys;
 
     /// <summary>A wave around a middle, a whole number of times, highest at <paramref name="peak"/> percent.</summary>
-    public static Curve Wave(float middle, float swing, int times, float peak) => new(middle, swing, times, peak);
+    public static Curve Wave(float middle, float swing, int times, float peak) =>
+        new(middle, swing, times, peak);
 
     private Curve(float middle, float swing, float turns, float peak) =>
         (_middle, _swing, _turns, _peak) = (middle, swing, turns, peak);
@@ -82,7 +83,12 @@ public sealed class Curve
             float at = from.ReadSingle(),
                 value = from.ReadSingle();
             byte ease = from.ReadByte();
-            keys[i] = new(at, value, (Ease)(ease & ~Varies), Vary: (ease & Varies) != 0 ? from.ReadSingle() : 0);
+            keys[i] = new(
+                at,
+                value,
+                (Ease)(ease & ~Varies),
+                Vary: (ease & Varies) != 0 ? from.ReadSingle() : 0
+            );
         }
         return new(keys);
     }

@@ -14,9 +14,11 @@ public sealed class Tweens(Clock clock)
     public Tween MoveLocal(SceneObject o, Vector2 to, float seconds) =>
         Add(o, o, Tween.Kind.LocalPosition, new(to, 0, 0), seconds);
 
-    public Tween MoveX(SceneObject o, float to, float seconds) => Add(o, o, Tween.Kind.X, new(to, 0, 0, 0), seconds);
+    public Tween MoveX(SceneObject o, float to, float seconds) =>
+        Add(o, o, Tween.Kind.X, new(to, 0, 0, 0), seconds);
 
-    public Tween MoveY(SceneObject o, float to, float seconds) => Add(o, o, Tween.Kind.Y, new(to, 0, 0, 0), seconds);
+    public Tween MoveY(SceneObject o, float to, float seconds) =>
+        Add(o, o, Tween.Kind.Y, new(to, 0, 0, 0), seconds);
 
     public Tween MoveLocalX(SceneObject o, float to, float seconds) =>
         Add(o, o, Tween.Kind.LocalX, new(to, 0, 0, 0), seconds);
@@ -24,7 +26,8 @@ public sealed class Tweens(Clock clock)
     public Tween MoveLocalY(SceneObject o, float to, float seconds) =>
         Add(o, o, Tween.Kind.LocalY, new(to, 0, 0, 0), seconds);
 
-    public Tween Scale(SceneObject o, Vector2 to, float seconds) => Add(o, o, Tween.Kind.Scale, new(to, 0, 0), seconds);
+    public Tween Scale(SceneObject o, Vector2 to, float seconds) =>
+        Add(o, o, Tween.Kind.Scale, new(to, 0, 0), seconds);
 
     /// <summary>Turns the object to this local angle; more than 360 degrees are more than one turn.</summary>
     public Tween Turn(SceneObject o, float toDegrees, float seconds) =>

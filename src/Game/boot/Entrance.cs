@@ -9,7 +9,9 @@ public static class Entrance
 
     /// <summary>The player can't do anything yet: the game is on its way to the title, from there, or to another map.</summary>
     public static bool IsOnTheWay =>
-        Registry.Hud is { } display ? display.LoadingScreen.Active : Registry.TitleScene is not { IsReady: true };
+        Registry.Hud is { } display
+            ? display.LoadingScreen.Active
+            : Registry.TitleScene is not { IsReady: true };
 
     /// <summary>The scene is there, and no map is on its way.</summary>
     public static bool HasArrived => Registry.MainScene is { HasEnteredMap: true } && !Registry.IsTravelling;

@@ -62,7 +62,8 @@ public static class GameWorld
         AllyMinds.Register();
         world.Interface.BackPressed = () => OpenWindows.CloseTop();
         world.Sounds.Music.Volume = MusicLevel;
-        world.Interface.ClickedWithoutSound = button => Audio_Util.Play(button.Sound == "" ? "ui_click" : button.Sound);
+        world.Interface.ClickedWithoutSound = button =>
+            Audio_Util.Play(button.Sound == "" ? "ui_click" : button.Sound);
         world.Interface.TypedUndrawable = () => Announce.Toast("游戏无法显示该字符，不能输入");
         world.KeepsWaiting = () => Entrance.IsOnTheWay;
         world.HidesScene = () => Registry.Hud is { LoadingScreen.Active: true };

@@ -102,7 +102,8 @@ public partial class Main : Component
     public void checkCorrectHttpServer()
     {
         Registry.ChannelNumber = VornSdk.Instance.GetSDKData("ChannelNo");
-        bool isTest = Deployment.TestServer.Length > 0 && Build_Set.ServerInPlay.Contains(Deployment.TestServer);
+        bool isTest =
+            Deployment.TestServer.Length > 0 && Build_Set.ServerInPlay.Contains(Deployment.TestServer);
         if (isTest || Constant._platform != "Android")
             return;
         // The second is for scripts only

@@ -16,7 +16,9 @@ public static class ItemPictures
     public static string OnFloor([CheckedWith("Item.imgId")] int imgId) => Icon(imgId) + "_s";
 
     public static string OnFloor(CollectObj item) =>
-        WearsTrim(item) ? Pictures.Layered(OnFloor(item.Record.imgId), Trim(item) + "_s") : OnFloor(item.Record.imgId);
+        WearsTrim(item)
+            ? Pictures.Layered(OnFloor(item.Record.imgId), Trim(item) + "_s")
+            : OnFloor(item.Record.imgId);
 
     /// <summary>A weapon in the hero's hand.</summary>
     [PictureName]
@@ -63,8 +65,10 @@ public static class ItemPictures
 
     /// <summary>A mech part above white.</summary>
     [PictureName]
-    public static string MechPart([CheckedWith("Item.imgId type=27")] int imgId, [CheckedWith("2..8")] int rarity) =>
-        $"Res_Texture/item/ji_jia_group_1/item_{imgId}_{rarity}";
+    public static string MechPart(
+        [CheckedWith("Item.imgId type=27")] int imgId,
+        [CheckedWith("2..8")] int rarity
+    ) => $"Res_Texture/item/ji_jia_group_1/item_{imgId}_{rarity}";
 
     /// <summary>A mech part on the figure of the player's sheet; its number counts from 1.</summary>
     [PictureName]
@@ -83,11 +87,13 @@ public static class ItemPictures
     public static string StoneMark([CheckedWith("1..8")] int rarity) => $"Res_Texture/ui/stone_tip_{rarity}";
 
     [PictureName]
-    public static string BagFrame([CheckedWith("1..8")] int rarity) => $"Res_Texture/ui/ui_mobile_bag_rarity_{rarity}";
+    public static string BagFrame([CheckedWith("1..8")] int rarity) =>
+        $"Res_Texture/ui/ui_mobile_bag_rarity_{rarity}";
 
     /// <summary>Without the ornaments of the high rarities.</summary>
     [PictureName]
-    public static string PlainFrame([CheckedWith("1..8")] int rarity) => $"Res_Texture/ui/ui_item_rarity_mini_{rarity}";
+    public static string PlainFrame([CheckedWith("1..8")] int rarity) =>
+        $"Res_Texture/ui/ui_item_rarity_mini_{rarity}";
 
     [PictureName]
     public static string BlankFrame => "Res_Texture/ui/ui_mobile_bag_rarity_blank";
@@ -102,7 +108,8 @@ public static class ItemPictures
         $"Res_Texture/ui/ui_mobile_equip_rarity_{rarity}";
 
     [PictureName]
-    public static string Skin([CheckedWith("0..2")] int number) => $"Res_Texture/ui/#player_skin/player_skin_{number}";
+    public static string Skin([CheckedWith("0..2")] int number) =>
+        $"Res_Texture/ui/#player_skin/player_skin_{number}";
 
     /// <summary>The card on which something won is shown.</summary>
     [PictureName]

@@ -29,10 +29,25 @@ public static partial class Util
         (string Key, int Count)[] gifts = skinEffectType switch
         {
             SkinGift.Remedies => [(ItemKey.Bandage, 5), (ItemKey.Painkiller, 5), (ItemKey.FirstAidKit, 2)],
-            SkinGift.Ammunition => [(ItemKey.HandgunBullets, 150), (ItemKey.RifleBullets, 150), (ItemKey.Arrows, 50)],
-            SkinGift.Boxes => [(ItemKey.WhiteStoneBox, 10), (ItemKey.GreenStoneBox, 5), (ItemKey.BlueStoneBox, 1)],
+            SkinGift.Ammunition =>
+            [
+                (ItemKey.HandgunBullets, 150),
+                (ItemKey.RifleBullets, 150),
+                (ItemKey.Arrows, 50),
+            ],
+            SkinGift.Boxes =>
+            [
+                (ItemKey.WhiteStoneBox, 10),
+                (ItemKey.GreenStoneBox, 5),
+                (ItemKey.BlueStoneBox, 1),
+            ],
             SkinGift.Mixed => [(ItemKey.Coins, 2500), (ItemKey.RifleBullets, 200), (ItemKey.GreenStoneBox, 10)],
-            SkinGift.Ultimate => [(ItemKey.Coins, 3000), (ItemKey.RifleBullets, 250), (ItemKey.GreenStoneBox, 12)],
+            SkinGift.Ultimate =>
+            [
+                (ItemKey.Coins, 3000),
+                (ItemKey.RifleBullets, 250),
+                (ItemKey.GreenStoneBox, 12),
+            ],
             _ => [],
         };
         foreach (var (key, count) in gifts)

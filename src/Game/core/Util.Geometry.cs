@@ -17,7 +17,8 @@ public static partial class Util
     {
         Vector2 u = first - origin,
             v = second - origin;
-        float angle = MathF.Acos(Math.Clamp(Vector2.Dot(u, v) / (u.Length() * v.Length()), -1, 1)) * 180 / 3.1416f;
+        float angle =
+            MathF.Acos(Math.Clamp(Vector2.Dot(u, v) / (u.Length() * v.Length()), -1, 1)) * 180 / 3.1416f;
         return second.Y > origin.Y ? -angle : angle;
     }
 

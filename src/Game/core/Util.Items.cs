@@ -47,7 +47,8 @@ public static partial class Util
         Registry.Player?.Bag?.Items.Select(item => ReadItemKey(item.OwnKey)).Append(("", 0)).Max() ?? ("", 0);
 
     private static (string Day, int Number) ReadItemKey(string key) =>
-        key.Split('^') is [var day, var text] && int.TryParse(text, CultureInfo.InvariantCulture, out int number)
+        key.Split('^') is [var day, var text]
+        && int.TryParse(text, CultureInfo.InvariantCulture, out int number)
             ? (day, number)
             : ("", 0);
 

@@ -4,10 +4,12 @@ namespace EmberWilds;
 public static partial class Util
 {
     /// <summary>"0" for a place past the end.</summary>
-    public static string getValInArr(string[] values, int place) => place < values.Length ? values[place] : Noted.None;
+    public static string getValInArr(string[] values, int place) =>
+        place < values.Length ? values[place] : Noted.None;
 
     /// <summary>The separator follows every item, the last one too.</summary>
-    public static string joinStr(string sep, List<object> list) => string.Concat(list.Select(item => item + sep));
+    public static string joinStr(string sep, List<object> list) =>
+        string.Concat(list.Select(item => item + sep));
 
     public static string joinStr(params object[] items) => string.Concat(items);
 
@@ -15,7 +17,8 @@ public static partial class Util
     public static bool hasSomeString(string parts, string text) => parts.Split(',').Any(text.Contains);
 
     /// <summary>Whether the first so many numbers are all the same one.</summary>
-    public static bool isSameInList(List<int> list, int count, int number) => list.Take(count).All(n => n == number);
+    public static bool isSameInList(List<int> list, int count, int number) =>
+        list.Take(count).All(n => n == number);
 
     public static string getFirstByStrArr(string list) => list.Split(',', 2)[0];
 

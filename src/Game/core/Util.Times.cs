@@ -20,7 +20,8 @@ public static partial class Util
     public static int getTimeZoneOffset() =>
         _timeZoneOffset ??= Math.Clamp(TimeZoneInfo.Local.GetUtcOffset(DateTime.Now).Hours, -12, 12);
 
-    public static string CreateMD5(string input) => Convert.ToHexString(MD5.HashData(Encoding.UTF8.GetBytes(input)));
+    public static string CreateMD5(string input) =>
+        Convert.ToHexString(MD5.HashData(Encoding.UTF8.GetBytes(input)));
 
     /// <summary>For scripts: the device's time as one row of digits.</summary>
     public static string getDateTimeMeanStr() =>

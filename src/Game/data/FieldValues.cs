@@ -29,12 +29,15 @@ public sealed class FieldValues
         var cell = Cell(field);
         if (cell is "0")
             return 0;
-        return float.TryParse(cell, NumberStyles.Float, CultureInfo.InvariantCulture, out float value) ? value : 0;
+        return float.TryParse(cell, NumberStyles.Float, CultureInfo.InvariantCulture, out float value)
+            ? value
+            : 0;
     }
 
     public bool Flag(int field) => Cell(field) is "1" or "true";
 
-    public string Text(int field) => (uint)_columns[field] < (uint)_file.CellsInRow ? _file.Text(_columns[field]) : "";
+    public string Text(int field) =>
+        (uint)_columns[field] < (uint)_file.CellsInRow ? _file.Text(_columns[field]) : "";
 
     private ReadOnlySpan<char> Cell(int field) =>
         (uint)_columns[field] < (uint)_file.CellsInRow ? _file[_columns[field]] : default;

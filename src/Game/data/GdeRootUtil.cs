@@ -30,10 +30,12 @@ public static class GdeRootUtil
 
     public static readonly RecordTable<GDEJiJiaRootData> JiJiaRoot = Declare<GDEJiJiaRootData>();
     public static readonly RecordTable<GDECoreRootData> CoreRoot = Declare<GDECoreRootData>();
-    public static readonly RecordTable<GDEHolidayQuestRootData> HolidayQuestRoot = Declare<GDEHolidayQuestRootData>();
+    public static readonly RecordTable<GDEHolidayQuestRootData> HolidayQuestRoot =
+        Declare<GDEHolidayQuestRootData>();
     public static readonly RecordTable<GDETitleRootData> TitleRoot = Declare<GDETitleRootData>(listed: true);
     public static readonly RecordTable<GDEPetSkillRootData> PetSkillRoot = Declare<GDEPetSkillRootData>();
-    public static readonly RecordTable<GDENormalRewardRootData> NormalRewardRoot = Declare<GDENormalRewardRootData>();
+    public static readonly RecordTable<GDENormalRewardRootData> NormalRewardRoot =
+        Declare<GDENormalRewardRootData>();
     public static readonly RecordTable<GDERockEpicRootData> RockEpicRoot = Declare<GDERockEpicRootData>();
     public static readonly RecordTable<GDEBoxDropRootData> BoxDropRoot = Declare<GDEBoxDropRootData>();
     public static readonly RecordTable<GDEShopRootData> ShopRoot = Declare<GDEShopRootData>();
@@ -66,11 +68,14 @@ public static class GdeRootUtil
     public static readonly RecordTable<GDEBossRootData> BossRoot = Declare<GDEBossRootData>();
     public static readonly RecordTable<GDEDestroyRootData> DestroyRoot = Declare<GDEDestroyRootData>();
     public static readonly RecordTable<GDEBaseCityRootData> BaseCityRoot = Declare<GDEBaseCityRootData>();
-    public static readonly RecordTable<GDEScienceCostRootData> ScienceCostRoot = Declare<GDEScienceCostRootData>();
+    public static readonly RecordTable<GDEScienceCostRootData> ScienceCostRoot =
+        Declare<GDEScienceCostRootData>();
     public static readonly RecordTable<GDEMakeItemRootData> MakeItemRoot = Declare<GDEMakeItemRootData>();
     public static readonly RecordTable<GDEChapterRootData> ChapterRoot = Declare<GDEChapterRootData>();
     public static readonly RecordTable<GDECurAreaSetRootData> CurAreaSetRoot = Declare<GDECurAreaSetRootData>();
-    public static readonly RecordTable<GDEAchieveRootData> AchieveRoot = Declare<GDEAchieveRootData>(listed: true);
+    public static readonly RecordTable<GDEAchieveRootData> AchieveRoot = Declare<GDEAchieveRootData>(
+        listed: true
+    );
     public static readonly RecordTable<GDEStoryRootData> StoryRoot = Declare<GDEStoryRootData>();
     public static readonly RecordTable<GDEStoryMsgRootData> StoryMsgRoot = Declare<GDEStoryMsgRootData>();
     public static readonly RecordTable<GDEPlayerRootData> PlayerRoot = Declare<GDEPlayerRootData>(listed: true);
@@ -111,7 +116,8 @@ public static class GdeRootUtil
 
     /// <summary>A record that the build has checked to be there.</summary>
     public static T Needed<T>(string key)
-        where T : IGDEData => getRootData<T>(key) ?? throw new KeyNotFoundException($"no {typeof(T).Name} {key}");
+        where T : IGDEData =>
+        getRootData<T>(key) ?? throw new KeyNotFoundException($"no {typeof(T).Name} {key}");
 
     /// <summary>The records whose keys count on from 1, up to the first gap.</summary>
     public static IEnumerable<T> Series<T>(string family, int most)

@@ -19,7 +19,8 @@ public static class AESEncryption
             if (_keys == null || folder != _folder)
             {
                 _folder = folder;
-                _keys = folder == null ? WireKeys.Make() : WireKeys.Load(Path.Combine(folder, WireKeys.FileName));
+                _keys =
+                    folder == null ? WireKeys.Make() : WireKeys.Load(Path.Combine(folder, WireKeys.FileName));
                 _cipher = new WireCipher(_keys);
             }
             return _keys;

@@ -41,7 +41,10 @@ public sealed class PublicProfile(PlayerObj player, SysObj account)
             ["follower_info_2"] = Follower(Registry.SecondFollower),
             ["bodyTool_info"] = OrNull(SaveUtil.loadBodyToolList()),
             ["kit_info"] = OrNull(SaveUtil.loadCurKit()),
-            ["skin_info"] = string.Join(',', Enumerable.Range(1, SkinService.Groups).Select(account.Skins.WornSkin)),
+            ["skin_info"] = string.Join(
+                ',',
+                Enumerable.Range(1, SkinService.Groups).Select(account.Skins.WornSkin)
+            ),
             ["s_s_info"] = Registry.SpecialSurvivorNames,
             ["equip_list"] = SaveUtil.loadEquipList(),
             ["ji_jia_list"] = SaveUtil.LoadMech(),
@@ -57,7 +60,9 @@ public sealed class PublicProfile(PlayerObj player, SysObj account)
                     .Concat(WithStones(player.UsualWeapons.Slots.Select(w => w?.Item)))
                     .Concat(WithStones(player.Wings.WingArr))
             ),
-            ["show_pet_info"] = string.Concat(player.Bag.Items.Where(i => i.IsPetOnShow).Select(i => i.Key + ",")),
+            ["show_pet_info"] = string.Concat(
+                player.Bag.Items.Where(i => i.IsPetOnShow).Select(i => i.Key + ",")
+            ),
             ["item_about_list_2"] = Items(WithStones(player.UsualGear.Slots.Select(e => e?.Item))),
             ["item_about_list_3"] = Items(WithStones(player.Mech.Parts.Select(part => part?.Item))),
             ["prop_info"] = Row(

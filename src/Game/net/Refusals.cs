@@ -72,7 +72,13 @@ public static class Refusals
                 Stop(title, ClosedText(code, reply), title.EnterKey, title.mainServerBtn);
                 return true;
             case "-992" or "-991" or "-990" or RefusalCode.ZoneFull:
-                Stop(title, LangUtil.getStr(Expired), title.EnterKey, title.AccountMenuKey, title.mainServerBtn);
+                Stop(
+                    title,
+                    LangUtil.getStr(Expired),
+                    title.EnterKey,
+                    title.AccountMenuKey,
+                    title.mainServerBtn
+                );
                 return true;
             case RefusalCode.GameTooOld:
                 Registry.UpdateAddress = reply.GetProperty("msg").ToString();

@@ -6,7 +6,13 @@ namespace EmberWilds;
 public static partial class ClacUtil
 {
     /// <summary>The key of an affix of a kind that the piece hasn't yet; "" when none is left.</summary>
-    public static string genOneEpicP(int piece, string exclude1, string exclude2, string exclude3, int equipRarity)
+    public static string genOneEpicP(
+        int piece,
+        string exclude1,
+        string exclude2,
+        string exclude3,
+        int equipRarity
+    )
     {
         int level = equipRarity switch
         {
@@ -49,7 +55,8 @@ public static partial class ClacUtil
 
     /// <summary>0 for a free place, and for a damaged one.</summary>
     private static int KindOf(string affixKey) =>
-        affixKey.Split('_') is [_, var kind, ..] && int.TryParse(kind, CultureInfo.InvariantCulture, out int number)
+        affixKey.Split('_') is [_, var kind, ..]
+        && int.TryParse(kind, CultureInfo.InvariantCulture, out int number)
             ? number
             : 0;
 

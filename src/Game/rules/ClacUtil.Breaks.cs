@@ -12,11 +12,14 @@ public static partial class ClacUtil
     public static int getBodyToolDefByBreak(int step, int rarity) =>
         ToolBreak(rarity, step * Consts.body_tool_break_def_grow_rate);
 
-    public static int getKitHpByBreak(int step, int rarity) => KitBreak(rarity, step * Consts.kit_break_hp_grow_rate);
+    public static int getKitHpByBreak(int step, int rarity) =>
+        KitBreak(rarity, step * Consts.kit_break_hp_grow_rate);
 
-    public static int getKitAtkByBreak(int step, int rarity) => KitBreak(rarity, step * Consts.kit_break_atk_grow_rate);
+    public static int getKitAtkByBreak(int step, int rarity) =>
+        KitBreak(rarity, step * Consts.kit_break_atk_grow_rate);
 
-    public static int getKitDefByBreak(int step, int rarity) => KitBreak(rarity, step * Consts.kit_break_def_grow_rate);
+    public static int getKitDefByBreak(int step, int rarity) =>
+        KitBreak(rarity, step * Consts.kit_break_def_grow_rate);
 
     private static int ToolBreak(int rarity, float grown) =>
         BreakGain(Consts.body_tool_break_p_rarity_4_5_6_7_rate_arr, rarity, grown);

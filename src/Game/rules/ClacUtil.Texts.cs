@@ -43,7 +43,8 @@ public static partial class ClacUtil
     public static List<int> DrawDifferent(int count, int least, int most, List<int> except) =>
         GetRandomArray(count, least, most, except);
 
-    public static List<int> GetRandomArray(int count, int least, int most) => GetRandomArray(count, least, most, []);
+    public static List<int> GetRandomArray(int count, int least, int most) =>
+        GetRandomArray(count, least, most, []);
 
     public static List<int> GetRandomArray(int count, int least, int most, List<int> except)
     {

@@ -106,7 +106,8 @@ public static partial class ClacUtil
         serverTime.DayOfWeek == DayOfWeek.Sunday ? 7 : (int)serverTime.DayOfWeek;
 
     /// <summary>True once seven days lie between them: callers ask whether the week is over.</summary>
-    public static bool InSameWeek(DateTime baseTime, DateTime targetTime) => twoTimeSkipDays(targetTime, baseTime) > 6;
+    public static bool InSameWeek(DateTime baseTime, DateTime targetTime) =>
+        twoTimeSkipDays(targetTime, baseTime) > 6;
 
     /// <summary>The power ranking's period: three of ten days, then one every fifteen.</summary>
     public static int getCurPowerRankId() =>

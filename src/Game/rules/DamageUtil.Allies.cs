@@ -63,7 +63,8 @@ public static partial class DamageUtil
         return new DamageObj(kind, damage);
     }
 
-    private static bool Dodges(V_Monster monster, Companion ally) => Happens(monster.Stats.DodgeRate - ally.HitRate);
+    private static bool Dodges(V_Monster monster, Companion ally) =>
+        Happens(monster.Stats.DodgeRate - ally.HitRate);
 
     /// <summary>Attack through the monster's armour, then what the ally does more to such a target.</summary>
     private static long AllyDamage(V_Monster target, Companion ally, bool isShot)
@@ -86,7 +87,12 @@ public static partial class DamageUtil
         return true;
     }
 
-    private static void EatHealth(GDEEquipEpicRootData? affix, MonsterObj monster, ref long damage, ref int kind)
+    private static void EatHealth(
+        GDEEquipEpicRootData? affix,
+        MonsterObj monster,
+        ref long damage,
+        ref int kind
+    )
     {
         if (affix != null && RoundedShare(affix.value1_ps, monster.maxHp) is var eaten && eaten > damage)
             (damage, kind) = (eaten, HitKind.ByAffix);

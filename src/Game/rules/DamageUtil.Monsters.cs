@@ -9,7 +9,15 @@ public static partial class DamageUtil
     public static DamageObj clacMonsterAtkPlayer(V_Monster monster, bool isByBoss = false)
     {
         var player = Registry.Player;
-        return Strike(monster, player, player.Defence, player.Buffs, player.BodyTools, isByBoss, scratch: (1, 2));
+        return Strike(
+            monster,
+            player,
+            player.Defence,
+            player.Buffs,
+            player.BodyTools,
+            isByBoss,
+            scratch: (1, 2)
+        );
     }
 
     /// <summary>What a monster does to a follower.</summary>
@@ -92,8 +100,15 @@ public static partial class DamageUtil
         var player = Registry.Player;
         float rate = healthShare == 0 ? monster.HealthShareOfPresentAttack() : healthShare;
         long blow = clacMonsterAtkPlayer(monster, isByBoss: true).damage;
-        long damage = Math.Max(RoundUp.LongShare(rate, player.maxHp), (long)(rate * blow / healthShareOfPlainBlow));
+        long damage = Math.Max(
+            RoundUp.LongShare(rate, player.maxHp),
+            (long)(rate * blow / healthShareOfPlainBlow)
+        );
         damage = Lower(damage, player.curDownBySkillDamageRate);
-        return new DamageObj(HitKind.Plain, damage < 1 ? Util.rndInt(2, 5) : damage, leastShareOfPlayersHealth: rate);
+        return new DamageObj(
+            HitKind.Plain,
+            damage < 1 ? Util.rndInt(2, 5) : damage,
+            leastShareOfPlayersHealth: rate
+        );
     }
 }

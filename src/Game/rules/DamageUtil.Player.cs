@@ -10,7 +10,11 @@ public static partial class DamageUtil
 
     /// <param name="shot">Null for a blow.</param>
     /// <param name="damageFactor">Factor of the shot, 1 for a blow.</param>
-    public static DamageObj clacPlayerAtkMonster(V_Monster monster, V_Bullet? shot = null, float damageFactor = 1)
+    public static DamageObj clacPlayerAtkMonster(
+        V_Monster monster,
+        V_Bullet? shot = null,
+        float damageFactor = 1
+    )
     {
         var player = Registry.Player;
         var stats = monster.Stats;
@@ -80,7 +84,10 @@ public static partial class DamageUtil
     private static int WithRunBuffs(MapBuffListObj buffs, float health, bool isMainShot, ref float rate)
     {
         int kind = HitKind.Plain;
-        if (buffs is { tar_hp_high_atk_up: true, tar_hp_high_atk_up_root: { } healthy } && health > healthy.value_float)
+        if (
+            buffs is { tar_hp_high_atk_up: true, tar_hp_high_atk_up_root: { } healthy }
+            && health > healthy.value_float
+        )
         {
             rate += healthy.value_2;
             kind = HitKind.Skill; // only for the colour of the number

@@ -30,7 +30,8 @@ public static partial class DamageUtil
 
     private static bool Happens(float rate) => Util.rndFloat(0, 1) < rate;
 
-    private static float BuffOf(BuffListObj buffs, int buffKind) => buffs.getOneBuff(buffKind)?.Record.value1 ?? 0;
+    private static float BuffOf(BuffListObj buffs, int buffKind) =>
+        buffs.getOneBuff(buffKind)?.Record.value1 ?? 0;
 
     /// <summary>What a fighter does more to a target of this size and nature, and with this kind of weapon.</summary>
     private static (float Size, float Nature, float Weapon) TargetBonuses(

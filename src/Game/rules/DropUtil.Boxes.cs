@@ -19,18 +19,26 @@ public static partial class DropUtil
     public static CollectObj openBox(int boxKind)
     {
         if (boxKind is >= BoxKind.GreenGear and <= BoxKind.BlueWeapon)
-            Registry.Account?.SeasonQuests?.CountDeed(PassQuestKind.OpenGreenGearBox + boxKind - BoxKind.GreenGear);
+            Registry.Account?.SeasonQuests?.CountDeed(
+                PassQuestKind.OpenGreenGearBox + boxKind - BoxKind.GreenGear
+            );
         string key = boxKind switch
         {
             BoxKind.RedGear => SaveUtil.NextRolled(RolledAhead.GearBox, boxKind),
             BoxKind.RedWeapon => SaveUtil.NextRolled(RolledAhead.WeaponBox, boxKind),
-            >= BoxKind.OrangePet and <= BoxKind.BestLotteryPet => SaveUtil.NextRolled(RolledAhead.PetBox, boxKind),
+            >= BoxKind.OrangePet and <= BoxKind.BestLotteryPet => SaveUtil.NextRolled(
+                RolledAhead.PetBox,
+                boxKind
+            ),
             >= BoxKind.OrangeStone and <= BoxKind.BestLotteryStone => NextRolledExcept(
                 RolledAhead.StoneBox,
                 boxKind,
                 IsSpareReturnSpring
             ),
-            >= BoxKind.OrangeCore and <= BoxKind.LotteryOrangeCore => SaveUtil.NextRolled(RolledAhead.CoreBox, boxKind),
+            >= BoxKind.OrangeCore and <= BoxKind.LotteryOrangeCore => SaveUtil.NextRolled(
+                RolledAhead.CoreBox,
+                boxKind
+            ),
             _ => openBoxKey(boxKind),
         };
         return new CollectObj(key, 1);
@@ -66,7 +74,8 @@ public static partial class DropUtil
                         .. SeasonPets.Where(p => p.Season <= season).SelectMany(p => p.Pets),
                     ]) + rarity;
             case >= BoxKind.WhiteStone and <= BoxKind.BestLotteryStone:
-                return CommonStoneByChance(rarity) ?? World.Current.Chance.Pick(box.reward_pool.Split('|')) + rarity;
+                return CommonStoneByChance(rarity)
+                    ?? World.Current.Chance.Pick(box.reward_pool.Split('|')) + rarity;
             default:
                 return "";
         }

@@ -39,7 +39,11 @@ public static partial class DropUtil
     /// <summary>Draws a weapon for the player's level.</summary>
     public static string dropOneWeapon(int rarity, bool suitsDifficulty)
     {
-        int level = PlayerLevel(ref rarity, suitsDifficulty, Util.ChaptersOn(Registry.Player.getCurDifficult()));
+        int level = PlayerLevel(
+            ref rarity,
+            suitsDifficulty,
+            Util.ChaptersOn(Registry.Player.getCurDifficult())
+        );
         switch (level)
         {
             case < 4:
@@ -57,10 +61,13 @@ public static partial class DropUtil
 
     /// <summary>The key of a weapon or a piece of armour.</summary>
     public static string dropOneEqAllWp(int rarity, bool suitsDifficulty = false) =>
-        Util.rndInt(0, 100) > 50 ? dropOneWeapon(rarity, suitsDifficulty) : dropOneEquip(rarity, suitsDifficulty);
+        Util.rndInt(0, 100) > 50
+            ? dropOneWeapon(rarity, suitsDifficulty)
+            : dropOneEquip(rarity, suitsDifficulty);
 
     /// <summary>The key of a weapon or a piece of equipment.</summary>
-    public static string DropGear(int rarity, bool suitsDifficulty = false) => dropOneEqAllWp(rarity, suitsDifficulty);
+    public static string DropGear(int rarity, bool suitsDifficulty = false) =>
+        dropOneEqAllWp(rarity, suitsDifficulty);
 
     /// <summary>The key of a light sword.</summary>
     public static string dropOneWeaponGuangJian(int rarity) => DropSpecial(Consts.LightSwordsByDigit, rarity);

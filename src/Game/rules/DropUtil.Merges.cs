@@ -31,8 +31,9 @@ public static partial class DropUtil
     }
 
     private static bool HasEnoughPinkCores(string key) =>
-        Registry.Player.Bag.Items.Count(i => i.Record is { type: ItemKind.Core, rarity: Rarity.Pink } && i.Key == key)
-        >= PinkCoresOfKind;
+        Registry.Player.Bag.Items.Count(i =>
+            i.Record is { type: ItemKind.Core, rarity: Rarity.Pink } && i.Key == key
+        ) >= PinkCoresOfKind;
 
     /// <summary>What several stones become.</summary>
     /// <param name="takesRolledAhead">An orange or better one is the next that was rolled ahead; false = all are rolled now.</param>

@@ -57,7 +57,9 @@ public static class Gen_Drop_Pool
         if (Lacks("DDD_survior_reward", queues: 4))
             Save(
                 "DDD_survior_reward",
-                string.Concat(Enumerable.Range(1, 4).Select(type => gen_next_pool_for_surviorQuestReward(type) + "|"))
+                string.Concat(
+                    Enumerable.Range(1, 4).Select(type => gen_next_pool_for_surviorQuestReward(type) + "|")
+                )
             );
     }
 
@@ -91,7 +93,8 @@ public static class Gen_Drop_Pool
     public static string gen_next_pool_for_coreLevelUp(int resultRarity) =>
         Batch(5, () => DropUtil.AnyCoreOf(resultRarity));
 
-    public static string gen_next_pool_for_Box(int boxSubType) => Batch(6, () => DropUtil.openBoxKey(boxSubType));
+    public static string gen_next_pool_for_Box(int boxSubType) =>
+        Batch(6, () => DropUtil.openBoxKey(boxSubType));
 
     /// <summary>The better the pet, the more it may know; red ones know two things, pink ones three.</summary>
     public static string gen_next_pool_for_petSkill(int rarity) =>

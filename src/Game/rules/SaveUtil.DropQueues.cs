@@ -40,7 +40,11 @@ public static partial class SaveUtil
                 () => Gen_Drop_Pool.gen_next_pool_for_Box(what),
                 IsGear: true
             ),
-            RolledAhead.Mission => new("DDD_survior_quest", Slot: 0, Gen_Drop_Pool.gen_next_pool_for_surviorQuest),
+            RolledAhead.Mission => new(
+                "DDD_survior_quest",
+                Slot: 0,
+                Gen_Drop_Pool.gen_next_pool_for_surviorQuest
+            ),
             RolledAhead.PetSkills => new(
                 "DDD_pet_skill",
                 what - Rarity.Gold,
@@ -70,7 +74,8 @@ public static partial class SaveUtil
             _ => null,
         };
 
-    public static string getOneByDDD(int rolled, int what = 0, int mechPart = 0) => NextRolled(rolled, what, mechPart);
+    public static string getOneByDDD(int rolled, int what = 0, int mechPart = 0) =>
+        NextRolled(rolled, what, mechPart);
 
     /// <summary>Takes the next result of a queue; "" when there is no such queue.</summary>
     /// <param name="what">A rarity, a box or a kind of reward, as the type asks.</param>

@@ -47,5 +47,6 @@ public static class ClockDoubt
     private static bool IsLeap(DateTime played, DateTime now, int daysAway = UsualDaysAway) =>
         now < played.AddDays(-1) || now > played.AddDays(daysAway);
 
-    private static bool IsDoubted(DateTime since, DateTime now) => now >= since && now < since.AddHours(HoursUntilSure);
+    private static bool IsDoubted(DateTime since, DateTime now) =>
+        now >= since && now < since.AddHours(HoursUntilSure);
 }

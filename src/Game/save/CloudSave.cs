@@ -62,7 +62,9 @@ public static class CloudSave
             && !entry.AsSpan(0, end).Contains("all_keys", StringComparison.Ordinal)
         )
             return (entry[..end], entry[(end + AfterKey.Length)..]);
-        Log.Warn($"an entry of the cloud copy is no record of this save: \"{entry[..Math.Min(60, entry.Length)]}\"");
+        Log.Warn(
+            $"an entry of the cloud copy is no record of this save: \"{entry[..Math.Min(60, entry.Length)]}\""
+        );
         return null;
     }
 }

@@ -44,7 +44,10 @@ public static class SaveDamage
     {
         string[] spoilt = [.. SaveUtil.BagsWithUnreadableThings];
         if (spoilt.Length > 0 && !AwaitsChoice(Registry.SavePrefix))
-            Store.Set(Preferences.DamageKey, Preferences.AddToDamageNote(Store.Get(Preferences.DamageKey), spoilt));
+            Store.Set(
+                Preferences.DamageKey,
+                Preferences.AddToDamageNote(Store.Get(Preferences.DamageKey), spoilt)
+            );
     }
 
     public static void NoteChoiceMade()

@@ -35,7 +35,10 @@ public static class SaveSlots
 
     /// <summary>The one that has come furthest in this zone; null when there is none.</summary>
     public static FormerRole? FindFormer() =>
-        Former.Where(former => former.Zone == Registry.ZoneId).Select(former => former.Role).MaxBy(role => role.Level);
+        Former
+            .Where(former => former.Zone == Registry.ZoneId)
+            .Select(former => former.Role)
+            .MaxBy(role => role.Level);
 
     /// <summary>Where the one lived that has come furthest of all; "" when there is none.</summary>
     public static string FindFormerZone() =>

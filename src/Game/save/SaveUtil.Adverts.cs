@@ -3,7 +3,8 @@ namespace EmberWilds;
 // Rewards for watching adverts
 public static partial class SaveUtil
 {
-    public static string loadAdCountAbout() => Saved("View_Ad_Count_About", whenEmpty: "2|2|2|3|2|0|0|0|0|0|0|0");
+    public static string loadAdCountAbout() =>
+        Saved("View_Ad_Count_About", whenEmpty: "2|2|2|3|2|0|0|0|0|0|0|0");
 
     /// <summary>Saves how many adverts are left today, by what they are watched for.</summary>
     public static void SaveAdverts() => saveAdCountAbout();
@@ -22,9 +23,17 @@ public static partial class SaveUtil
 
     /// <summary>The parcel of free supplies that came last: opened, taken, when it came, seconds until it is gone, and which of the five it was. A new game counts the fourth as gone, so the fifth comes first.</summary>
     public static string loadGiftAdAbout() =>
-        Saved("gift_Ad_About", whenEmpty: $"false|false|{ClacUtil.timeToStr(Registry.LastServerTime.AddDays(-1))}|0|4");
+        Saved(
+            "gift_Ad_About",
+            whenEmpty: $"false|false|{ClacUtil.timeToStr(Registry.LastServerTime.AddDays(-1))}|0|4"
+        );
 
     /// <param name="parcel">Which parcel it is, from 1.</param>
-    public static void saveGiftAdAbout(bool isSeen, bool isTaken, DateTime lastOffered, int secondsLeft, int parcel) =>
-        Save("gift_Ad_About", $"{isSeen}|{isTaken}|{ClacUtil.timeToStr(lastOffered)}|{secondsLeft}|{parcel}");
+    public static void saveGiftAdAbout(
+        bool isSeen,
+        bool isTaken,
+        DateTime lastOffered,
+        int secondsLeft,
+        int parcel
+    ) => Save("gift_Ad_About", $"{isSeen}|{isTaken}|{ClacUtil.timeToStr(lastOffered)}|{secondsLeft}|{parcel}");
 }

@@ -45,8 +45,11 @@ public static partial class SaveUtil
         return item.SavedText;
     }
 
-    private static void Write(StringBuilder record, List<CollectObj> items, Func<CollectObj, string> recordOf) =>
-        AddList(record, '|', items, (text, item) => text.Append(item.SavedText = recordOf(item)));
+    private static void Write(
+        StringBuilder record,
+        List<CollectObj> items,
+        Func<CollectObj, string> recordOf
+    ) => AddList(record, '|', items, (text, item) => text.Append(item.SavedText = recordOf(item)));
 
     public static List<CollectObj> LoadPlayerItemList()
     {
@@ -60,7 +63,8 @@ public static partial class SaveUtil
         return Read(BagKey, saved);
     }
 
-    public static List<CollectObj> LoadLivePlayerItemList() => Read(CarriedKey, Saved(CarriedKey, FirstCarried));
+    public static List<CollectObj> LoadLivePlayerItemList() =>
+        Read(CarriedKey, Saved(CarriedKey, FirstCarried));
 
     /// <summary>Full keys.</summary>
     internal static IEnumerable<string> BagsWithUnreadableThings =>
@@ -80,7 +84,9 @@ public static partial class SaveUtil
     /// <summary>Each thing has a key and a count at least.</summary>
     private static bool IsUnreadable(string thing) =>
         thing.Length > 0
-        && !(thing.Split('*') is [_, var count, ..] && int.TryParse(count, CultureInfo.InvariantCulture, out _));
+        && !(
+            thing.Split('*') is [_, var count, ..] && int.TryParse(count, CultureInfo.InvariantCulture, out _)
+        );
 
     /// <summary>A thing that can't be read costs only itself. The whole bag as it was is set aside, for the next save leaves the thing out.</summary>
     private static List<CollectObj> Read(string key, string saved)
@@ -92,7 +98,11 @@ public static partial class SaveUtil
             try
             {
                 items.Add(
-                    new CollectObj(key: fields[0], count: int.Parse(fields[1], CultureInfo.InvariantCulture), fields)
+                    new CollectObj(
+                        key: fields[0],
+                        count: int.Parse(fields[1], CultureInfo.InvariantCulture),
+                        fields
+                    )
                     {
                         SavedText = record,
                     }

@@ -109,10 +109,12 @@ public static partial class SaveUtil
             Sale(Registry.Account.spSellType2, Registry.Account.spSellGetType2, Registry.Account.spSellEndTime2)
         );
 
-    private static string Sale(int kind, int state, DateTime end) => $"{kind}#{state}#{ClacUtil.timeToStr(end)}";
+    private static string Sale(int kind, int state, DateTime end) =>
+        $"{kind}#{state}#{ClacUtil.timeToStr(end)}";
 
     /// <summary>In a new game neither of the two free gifts has come yet, and so both count as taken.</summary>
-    public static string loadJoinChargeAbout() => Saved("join_charge_about", whenEmpty: "#0#0#0#0#1#0#1#0#0|0|0|0|0");
+    public static string loadJoinChargeAbout() =>
+        Saved("join_charge_about", whenEmpty: "#0#0#0#0#1#0#1#0#0|0|0|0|0");
 
     public static void saveJoinChargeAbout()
     {
@@ -205,10 +207,16 @@ public static partial class SaveUtil
     public static string[] loadPowerQuest2() => Claims("load_Power_Quest_2");
 
     public static void savePowerQuest1() =>
-        Save("load_Power_Quest_1", string.Join('|', Registry.Account.OwnZonePowerQuests.Select(q => q.RewardTaken)));
+        Save(
+            "load_Power_Quest_1",
+            string.Join('|', Registry.Account.OwnZonePowerQuests.Select(q => q.RewardTaken))
+        );
 
     public static void savePowerQuest2() =>
-        Save("load_Power_Quest_2", string.Join('|', Registry.Account.AllZonesPowerQuests.Select(q => q.RewardTaken)));
+        Save(
+            "load_Power_Quest_2",
+            string.Join('|', Registry.Account.AllZonesPowerQuests.Select(q => q.RewardTaken))
+        );
 
     private static string[] Claims(string key) => Load(key) is { Length: > 0 } saved ? saved.Split('|') : [];
 
@@ -218,6 +226,7 @@ public static partial class SaveUtil
     public static void savePowerQuestFreeInfo() =>
         Save(
             "power_quest_free_info",
-            Row(Registry.Account.OwnZonePowerGiftTaken, Registry.Account.AllZonesPowerGiftTaken) + SpareFields(5)
+            Row(Registry.Account.OwnZonePowerGiftTaken, Registry.Account.AllZonesPowerGiftTaken)
+                + SpareFields(5)
         );
 }

@@ -51,7 +51,8 @@ public static partial class SaveUtil
     public static void saveHonorPetAbout() => Save(PetBookKey, Book(Registry.Player.CollectionBook.PetRows));
 
     /// <summary>Saves the collection book's page of accessories.</summary>
-    public static void saveHonorStoneAbout() => Save(StoneBookKey, Book(Registry.Player.CollectionBook.StoneRows));
+    public static void saveHonorStoneAbout() =>
+        Save(StoneBookKey, Book(Registry.Player.CollectionBook.StoneRows));
 
     /// <summary>Saves the collection book's page of cores.</summary>
     public static void saveHonorCoreAbout() => Save(CoreBookKey, Book(Registry.Player.CollectionBook.CoreRows));

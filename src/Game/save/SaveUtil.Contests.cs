@@ -57,8 +57,12 @@ public static partial class SaveUtil
             string.Join(
                 '|',
                 Registry
-                    .Account.ZoneSupplies.wholeSupplies.Where(day => day.serverOpenDay <= WholeSupplieListObj.LastDay)
-                    .Select(day => $"{day.key}_{day.isSignUp}_{day.serverOpenDay}_{string.Join(',', day.rewardHasGet)}")
+                    .Account.ZoneSupplies.wholeSupplies.Where(day =>
+                        day.serverOpenDay <= WholeSupplieListObj.LastDay
+                    )
+                    .Select(day =>
+                        $"{day.key}_{day.isSignUp}_{day.serverOpenDay}_{string.Join(',', day.rewardHasGet)}"
+                    )
             )
         );
 }

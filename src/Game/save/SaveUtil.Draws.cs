@@ -8,7 +8,8 @@ public static partial class SaveUtil
 
     public static string LoadPetGachaInfo() => Saved("pet_gacha_info", FirstDraws);
 
-    public static void savePetGachaInfo(int oneCount, int tenCount) => Save("pet_gacha_info", Row(oneCount, tenCount));
+    public static void savePetGachaInfo(int oneCount, int tenCount) =>
+        Save("pet_gacha_info", Row(oneCount, tenCount));
 
     public static string LoadStoneGachaInfo() => Saved("stone_gacha_info", FirstDraws);
 
@@ -28,7 +29,8 @@ public static partial class SaveUtil
 
     public static string NextFreePetDraw() => loadDailyFreePetRefreshTime();
 
-    public static void saveDailyFreePetRefreshTime(string nextDraw) => Save("Daily_Free_Pet_Refresh_Time", nextDraw);
+    public static void saveDailyFreePetRefreshTime(string nextDraw) =>
+        Save("Daily_Free_Pet_Refresh_Time", nextDraw);
 
     public static void SaveNextFreePetDraw(string nextDraw) => saveDailyFreePetRefreshTime(nextDraw);
 
@@ -47,7 +49,8 @@ public static partial class SaveUtil
 
     public static string NextFreeCoreDraw() => loadDailyFreeCoreRefreshTime();
 
-    public static void saveDailyFreeCoreRefreshTime(string nextDraw) => Save("Daily_Free_Core_Refresh_Time", nextDraw);
+    public static void saveDailyFreeCoreRefreshTime(string nextDraw) =>
+        Save("Daily_Free_Core_Refresh_Time", nextDraw);
 
     public static void SaveNextFreeCoreDraw(string nextDraw) => saveDailyFreeCoreRefreshTime(nextDraw);
 
@@ -58,7 +61,11 @@ public static partial class SaveUtil
     public static void saveGachaAllInfo() =>
         Save(
             "gacha_all_info",
-            Row(Registry.Account.PetDrawsToday, Registry.Account.StoneDrawsToday, Registry.Account.CoreDrawsToday)
+            Row(
+                Registry.Account.PetDrawsToday,
+                Registry.Account.StoneDrawsToday,
+                Registry.Account.CoreDrawsToday
+            )
         );
 
     /// <summary>In a new game a green pet counts as made, and the reward for a white one as taken.</summary>
@@ -71,7 +78,8 @@ public static partial class SaveUtil
         );
 
     /// <summary>In a new game a white accessory counts as made.</summary>
-    public static string getStoneMakeUpInfo() => Saved("Stone_Make_Up_Info", whenEmpty: "0|1|0|0|0|0|0|0|0|0|0");
+    public static string getStoneMakeUpInfo() =>
+        Saved("Stone_Make_Up_Info", whenEmpty: "0|1|0|0|0|0|0|0|0|0|0");
 
     public static void saveStoneMakeUpInfo() =>
         Save(
@@ -82,10 +90,14 @@ public static partial class SaveUtil
     public static string LoadPetChangeInfo() => Saved("pet_change_info", whenEmpty: "0|0");
 
     public static void savePetChangeInfo() =>
-        Save("pet_change_info", Row(Registry.Account.PetsTurnedIntoTavro, Registry.Account.PetsTurnedIntoDaskir));
+        Save(
+            "pet_change_info",
+            Row(Registry.Account.PetsTurnedIntoTavro, Registry.Account.PetsTurnedIntoDaskir)
+        );
 
     public static int loadChangeCoinCount() => Number("Player_Change_Coin_Count");
 
     /// <summary>Saves how often he has changed gold into coins today.</summary>
-    public static void saveChangeCoinCount() => Save("Player_Change_Coin_Count", Registry.Account.CoinExchangesToday);
+    public static void saveChangeCoinCount() =>
+        Save("Player_Change_Coin_Count", Registry.Account.CoinExchangesToday);
 }

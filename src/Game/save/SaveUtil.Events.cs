@@ -18,7 +18,11 @@ public static partial class SaveUtil
         int day7OverToDay14,
         int day14RankRewardHasGet,
         int likeCount
-    ) => Save("day_7_status_about", Row(day7RankRewardHasGet, day7OverToDay14, day14RankRewardHasGet, likeCount));
+    ) =>
+        Save(
+            "day_7_status_about",
+            Row(day7RankRewardHasGet, day7OverToDay14, day14RankRewardHasGet, likeCount)
+        );
 
     public static void clearDay7About() =>
         Clear("Day_7_Quest_About", "Day_7_Shop_About", "Day_7_Charge_About", "Day_7_Score_Reward_About");
@@ -33,7 +37,10 @@ public static partial class SaveUtil
             .Select(group => string.Join('@', group.Select(Progress)));
         Save(
             "Day_7_Quest_About",
-            string.Join('|', written.Chunk(list.GroupsOfDay).Take(EventDays).Select(day => string.Join('#', day)))
+            string.Join(
+                '|',
+                written.Chunk(list.GroupsOfDay).Take(EventDays).Select(day => string.Join('#', day))
+            )
         );
     }
 
@@ -61,7 +68,8 @@ public static partial class SaveUtil
             "Day_7_Charge_About",
             Days(
                 Registry.Player.NewServerEvent.allDay7ChargeList,
-                (offer, place) => place == 0 ? $"{offer.TimesBought}_{offer.reset_day}" : Text(offer.TimesBought)
+                (offer, place) =>
+                    place == 0 ? $"{offer.TimesBought}_{offer.reset_day}" : Text(offer.TimesBought)
             )
         );
 
@@ -99,7 +107,10 @@ public static partial class SaveUtil
     public static void saveTwoDayQuestAbout2() =>
         Save(
             "Two_Day_Quest_About_2",
-            string.Join('|', Registry.Player.ThemeDays.allTwoDayQuestList2.Take(LaterQuestsOfTheme).Select(Progress))
+            string.Join(
+                '|',
+                Registry.Player.ThemeDays.allTwoDayQuestList2.Take(LaterQuestsOfTheme).Select(Progress)
+            )
         );
 
     public static void SaveLaterThemeQuests() => saveTwoDayQuestAbout2();
@@ -111,7 +122,9 @@ public static partial class SaveUtil
             "Two_Day_Charge_About",
             string.Join(
                 '|',
-                Registry.Player.ThemeDays.allTwoDayChargeList.Select(offer => $"{offer.type}_{offer.TimesBought}")
+                Registry.Player.ThemeDays.allTwoDayChargeList.Select(offer =>
+                    $"{offer.type}_{offer.TimesBought}"
+                )
             )
         );
 
@@ -150,7 +163,9 @@ public static partial class SaveUtil
             "New_Year_Charge_About",
             string.Join(
                 '#',
-                Registry.Player.NewYearEvent.newYearChargeList.Take(OffersOfNewYear).Select(offer => offer.TimesLeft)
+                Registry
+                    .Player.NewYearEvent.newYearChargeList.Take(OffersOfNewYear)
+                    .Select(offer => offer.TimesLeft)
             )
         );
 

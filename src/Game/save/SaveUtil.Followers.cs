@@ -88,7 +88,10 @@ public static partial class SaveUtil
     public static void saveFollowerFightBreakInfo()
     {
         var breaks = Registry.Player.FollowerBreaks.curFFBreakObjList;
-        Save(FollowerBreakKey, $"{breaks[0].curLevel},{breaks[0].curExp}|{breaks[1].curLevel},{breaks[1].curExp}");
+        Save(
+            FollowerBreakKey,
+            $"{breaks[0].curLevel},{breaks[0].curExp}|{breaks[1].curLevel},{breaks[1].curExp}"
+        );
     }
 
     private static string InfoKey(FollowerFight_All_Pb name) => "follower_fight_info_" + name;
@@ -101,7 +104,12 @@ public static partial class SaveUtil
         const int known = 0; // he has fought: see FollowerFightObj.Newcomer
         var record = Scratch.Clear().Append($"{known}|{follower.curHp}|");
         AddPiece(record, follower.InHand?.Item, Noted.None).Append('|');
-        AddList(record, ',', follower.Gear.Slots, (text, e) => AddPiece(text, e?.Item, whenNone: SlotText.Empty));
+        AddList(
+            record,
+            ',',
+            follower.Gear.Slots,
+            (text, e) => AddPiece(text, e?.Item, whenNone: SlotText.Empty)
+        );
         record.Append($"|{Registry.Player.curLevel}|");
         var picks = follower.Talents.curGetTalentList;
         if (picks.Count == 0)
@@ -143,7 +151,8 @@ public static partial class SaveUtil
         return $"{FollowerFightObj.Newcomer}|{Health}|{weapon}|{gear}|{Level}{SpareFields(5)}";
     }
 
-    public static string[] getFollowerFightInfo2(FollowerFight_All_Pb follower) => getFollowerFightInfo(follower);
+    public static string[] getFollowerFightInfo2(FollowerFight_All_Pb follower) =>
+        getFollowerFightInfo(follower);
 
     /// <summary>Whoever has nothing on gets something plain.</summary>
     private static void DressPlayer()

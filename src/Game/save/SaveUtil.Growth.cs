@@ -17,7 +17,9 @@ public static partial class SaveUtil
             string.Join(
                 '|',
                 list.Where(buff => buff.Record.is_save_local)
-                    .Select(buff => string.Create(CultureInfo.InvariantCulture, $"{buff.Key}*{buff.SecondsLeft}"))
+                    .Select(buff =>
+                        string.Create(CultureInfo.InvariantCulture, $"{buff.Key}*{buff.SecondsLeft}")
+                    )
             )
         );
 
@@ -89,7 +91,9 @@ public static partial class SaveUtil
             ',',
             Enumerable
                 .Range(0, columns.Count)
-                .Select(col => string.Concat(columns["col" + col].Select(entry => Text(level(entry)) + "|")) + room)
+                .Select(col =>
+                    string.Concat(columns["col" + col].Select(entry => Text(level(entry)) + "|")) + room
+                )
         );
 
     private static void ReadColumns<T>(

@@ -52,7 +52,8 @@ public static partial class SaveUtil
 
     public static string loadGuildDailyRefreshTime() => Load("guild_daily_refresh_time");
 
-    public static void saveGuildDailyRefreshTime(string lastRefresh) => Save("guild_daily_refresh_time", lastRefresh);
+    public static void saveGuildDailyRefreshTime(string lastRefresh) =>
+        Save("guild_daily_refresh_time", lastRefresh);
 
     public static string loadGuildDonateToday() => Load("guild_donate_today");
 
@@ -114,7 +115,11 @@ public static partial class SaveUtil
         [
             .. from entry in Load("guild_boss_reports").Split('|', StringSplitOptions.RemoveEmptyEntries)
             let saved = new SavedRecord("guild_boss_reports", entry, separator: '*')
-            select new BossReport(Boss: saved.Text(0), Damage: saved.Float(1), GoldForLastBlow: saved.Amount(2)),
+            select new BossReport(
+                Boss: saved.Text(0),
+                Damage: saved.Float(1),
+                GoldForLastBlow: saved.Amount(2)
+            ),
         ];
 
     public static void saveBossReports(List<BossReport> reports) =>

@@ -28,10 +28,16 @@ public static partial class SaveUtil
     }
 
     public static void saveNormalEquipList() =>
-        Save("cur_equip_list_key_1", Slots(Registry.Player.UsualGear.Slots.Select(e => e?.Item)) + TwoSpareSlots);
+        Save(
+            "cur_equip_list_key_1",
+            Slots(Registry.Player.UsualGear.Slots.Select(e => e?.Item)) + TwoSpareSlots
+        );
 
     public static void saveLiveEquipList() =>
-        Save("cur_live_equip_list", Slots(Registry.Player.SurvivalGear.Slots.Select(e => e?.Item)) + TwoSpareSlots);
+        Save(
+            "cur_live_equip_list",
+            Slots(Registry.Player.SurvivalGear.Slots.Select(e => e?.Item)) + TwoSpareSlots
+        );
 
     private static string Slots(IEnumerable<CollectObj?> items) =>
         string.Concat(items.Select(i => SlotText.OfGear(i) + "|"));
@@ -80,7 +86,8 @@ public static partial class SaveUtil
     public static void saveEqBreakAbout() =>
         Save("Player_Eq_Break_About", Breaks(Registry.Player.GearBreaks.eqBreakArr));
 
-    public static void savePetBreakAbout() => Save("Player_Pet_Break_About", Breaks(Registry.Player.Pets.SlotBreaks));
+    public static void savePetBreakAbout() =>
+        Save("Player_Pet_Break_About", Breaks(Registry.Player.Pets.SlotBreaks));
 
     private static string Breaks(IEnumerable<BreakRecord> records) =>
         string.Join('#', records.Select(r => $"{r.curLevel}|{r.curExp}|0|0"));

@@ -3,7 +3,8 @@ namespace EmberWilds;
 // The mini-games: their models write how often and how well he has played, their windows write the board of a game that goes on
 public static partial class SaveUtil
 {
-    public static string loadGame2048Data() => Saved("game_2048_data", whenEmpty: $"0_0_{Game2048Obj.GamesADay}_0");
+    public static string loadGame2048Data() =>
+        Saved("game_2048_data", whenEmpty: $"0_0_{Game2048Obj.GamesADay}_0");
 
     public static void saveGame2048Data()
     {
@@ -37,7 +38,8 @@ public static partial class SaveUtil
 
     public static void clearGameJewelMapData() => Clear("game_jewel_map_data");
 
-    public static string loadGameSpaceData() => Saved("game_space_data", whenEmpty: $"{GameSpaceObj.GamesADay}_0");
+    public static string loadGameSpaceData() =>
+        Saved("game_space_data", whenEmpty: $"{GameSpaceObj.GamesADay}_0");
 
     public static void saveGameSpaceData()
     {

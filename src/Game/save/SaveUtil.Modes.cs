@@ -21,7 +21,12 @@ public static partial class SaveUtil
     /// <summary>A sweep whose report is still being written: its kind, the keys of chapter and drops, what it has yet to pay, and the special quest that was chosen last.</summary>
     public static SavedRecord LoadUnfinishedSweep() => new("unfinished sweep", Load(UnfinishedSweep));
 
-    public static void SaveUnfinishedSweep(int kind, string? chapter, string? drops, IEnumerable<int> encounters) =>
+    public static void SaveUnfinishedSweep(
+        int kind,
+        string? chapter,
+        string? drops,
+        IEnumerable<int> encounters
+    ) =>
         Save(
             UnfinishedSweep,
             $"{kind}|{chapter}|{drops}|{string.Join(',', encounters)}|{Registry.ChosenSpecialQuest?.Record.Key}"
@@ -64,7 +69,8 @@ public static partial class SaveUtil
             )
         );
 
-    public static string LoadCaiHongInfo() => Saved("cai_hong_info", whenEmpty: $"{DailyTries.Rainbow}|0|0|0|0|0|0");
+    public static string LoadCaiHongInfo() =>
+        Saved("cai_hong_info", whenEmpty: $"{DailyTries.Rainbow}|0|0|0|0|0|0");
 
     /// <summary>Saves the player's tries left under the rainbow.</summary>
     public static void SaveRainbow() => saveCaiHongInfo();
@@ -295,7 +301,8 @@ public static partial class SaveUtil
 
     public static string loadGuildBossShareData() => Load("guild_boss_share");
 
-    public static void saveGuildBossShareData() => Save("guild_boss_share", Registry.Account.BossSharesReceivedToday);
+    public static void saveGuildBossShareData() =>
+        Save("guild_boss_share", Registry.Account.BossSharesReceivedToday);
 
     // Where a chapter that was left can go on
     private const string CheckpointKey = "save_last_chapter_progress",
@@ -303,7 +310,12 @@ public static partial class SaveUtil
     private const int HighestMapWithCheckpoints = 100;
 
     /// <summary>Where he can go on with a chapter that he leaves.</summary>
-    public static void saveLastChapterProgress(int difficult, int mapId, Player_in_area_id areaId, int savePoint)
+    public static void saveLastChapterProgress(
+        int difficult,
+        int mapId,
+        Player_in_area_id areaId,
+        int savePoint
+    )
     {
         if (mapId <= HighestMapWithCheckpoints)
             Save(CheckpointKey, $"{difficult}_{mapId}_{areaId}_{savePoint}");

@@ -32,7 +32,13 @@ public static partial class SaveUtil
 
     /// <summary>Returns the new entry as it is stored.</summary>
     /// <param name="shown">A <see cref="ShownOffer"/>.</param>
-    public static string addChargeOrderId(string orderId, string price, int kind, string detail, string shown = "")
+    public static string addChargeOrderId(
+        string orderId,
+        string price,
+        int kind,
+        string detail,
+        string shown = ""
+    )
     {
         string plain = $"{ClacUtil.timeToStr(Registry.LastServerTime)}#{orderId}#{price}#{kind}#{detail}";
         string entry = Enciphered(shown.Length > 0 ? $"{plain}#{shown}" : plain);
@@ -71,7 +77,10 @@ public static partial class SaveUtil
             orders = orders[..^1];
         Save(
             OrdersKey,
-            string.Join('|', orders.Where(order => FieldsOfOrder(order).ElementAtOrDefault(IdInOrder) != orderId))
+            string.Join(
+                '|',
+                orders.Where(order => FieldsOfOrder(order).ElementAtOrDefault(IdInOrder) != orderId)
+            )
         );
     }
 
@@ -99,7 +108,10 @@ public static partial class SaveUtil
     {
         try
         {
-            byte[] plain = AESEncryption.AESDecrypt(Convert.FromBase64String(order.Replace(' ', '+')), CipherOfOrders);
+            byte[] plain = AESEncryption.AESDecrypt(
+                Convert.FromBase64String(order.Replace(' ', '+')),
+                CipherOfOrders
+            );
             string text = Encoding.UTF8.GetString(plain).TrimEnd('\0');
             return text.Contains('#') ? text.Split('#') : [];
         }

@@ -30,7 +30,8 @@ public static partial class SaveUtil
     public static void savePlayerBasePro()
     {
         var player = Registry.Player;
-        string quickKeys = $"{KeyOf(player.HealingItem)}|{KeyOf(player.ChosenFood)}|{KeyOf(player.ChosenDrink)}";
+        string quickKeys =
+            $"{KeyOf(player.HealingItem)}|{KeyOf(player.ChosenFood)}|{KeyOf(player.ChosenDrink)}";
         Save(
             BaseKey,
             $"{Row(player.curLevel, player.Talents?.FreePoints ?? getTalentFreePoint())}|{quickKeys}|{Row(Registry.Stamina, OnlyGearSet, player.ChosenSkin)}{SixSpareFields}"
@@ -135,9 +136,11 @@ public static partial class SaveUtil
     public static int getPlayerWater() => Vitals.Int(2, otherwise: Consts.MostWater);
 
     /// <summary>Gathered in all: more than an int holds at high levels.</summary>
-    public static long getPlayerExp() => new SavedRecord("the player's experience", Load(ExperienceKey)).Long(0);
+    public static long getPlayerExp() =>
+        new SavedRecord("the player's experience", Load(ExperienceKey)).Long(0);
 
-    public static void savePlayerExp(long exp) => Save(ExperienceKey, exp.ToString(CultureInfo.InvariantCulture));
+    public static void savePlayerExp(long exp) =>
+        Save(ExperienceKey, exp.ToString(CultureInfo.InvariantCulture));
 
     private static string NameField => WithoutSeparators(Registry.Player.playerName, "|");
 

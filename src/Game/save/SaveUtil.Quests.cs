@@ -12,7 +12,8 @@ public static partial class SaveUtil
     private static string Progress<T>(TrackedQuest<T> quest)
         where T : IGDEData => $"{quest.curProgress}_{quest.RewardTaken}";
 
-    private static string Repeated(string entry, int count) => string.Join('|', Enumerable.Repeat(entry, count));
+    private static string Repeated(string entry, int count) =>
+        string.Join('|', Enumerable.Repeat(entry, count));
 
     // An empty record has more entries than there are quests
     public static string loadQuestAbout() => Saved("Player_Day_Quest_Has_Get", Repeated(NoQuest, count: 24));
@@ -34,7 +35,8 @@ public static partial class SaveUtil
             }
         );
 
-    public static string loadGoldQuestAbout() => Saved("Player_Gold_Quest_Has_Get", Repeated(NoGoldQuest, count: 94));
+    public static string loadGoldQuestAbout() =>
+        Saved("Player_Gold_Quest_Has_Get", Repeated(NoGoldQuest, count: 94));
 
     public static void clearGoldQuestAbout() => Clear("Player_Gold_Quest_Has_Get");
 

@@ -15,7 +15,8 @@ public static partial class SaveUtil
     private static string Load(string key) => ReadRecord(key);
 
     /// <param name="whenEmpty">What a new game has, with its fields in the order in which the record is saved.</param>
-    private static string Saved(string key, string whenEmpty) => Load(key) is { Length: > 0 } saved ? saved : whenEmpty;
+    private static string Saved(string key, string whenEmpty) =>
+        Load(key) is { Length: > 0 } saved ? saved : whenEmpty;
 
     private static int Number(string key) => new SavedRecord(key, Load(key)).Amount(0);
 

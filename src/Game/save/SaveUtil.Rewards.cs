@@ -16,14 +16,18 @@ public static partial class SaveUtil
 
     public static void ForgetClockDoubt() => Clear("clock_doubt");
 
-    public static void saveEveryDayRefreshTime(DateTime lastDay) => Save("Player_Every_Day_Refresh_Time", lastDay);
+    public static void saveEveryDayRefreshTime(DateTime lastDay) =>
+        Save("Player_Every_Day_Refresh_Time", lastDay);
 
     public static void SaveLastNewDay(DateTime lastDay) => saveEveryDayRefreshTime(lastDay);
 
     public static string getLoginRewardAbout() => Saved("Login_Reward_About", whenEmpty: "1|0"); // day 1 is next
 
     public static void saveLoginRewardAbout() =>
-        Save("Login_Reward_About", Row(Registry.Account.NextLoginRewardDay, Registry.Account.LoginRewardsTaken));
+        Save(
+            "Login_Reward_About",
+            Row(Registry.Account.NextLoginRewardDay, Registry.Account.LoginRewardsTaken)
+        );
 
     public static string getNextLoginRewardGetTime() => Load("Login_Reward_Next_Get_Time");
 
@@ -42,7 +46,8 @@ public static partial class SaveUtil
 
     public static string loadWeekDayGift() => Load("Week_Day_Gift");
 
-    public static void saveWeekDayGift() => Save("Week_Day_Gift", string.Join(',', Registry.Account.WeekCardGifts));
+    public static void saveWeekDayGift() =>
+        Save("Week_Day_Gift", string.Join(',', Registry.Account.WeekCardGifts));
 
     public static void clearWeekDayGift() => Clear("Week_Day_Gift");
 
@@ -100,7 +105,8 @@ public static partial class SaveUtil
     private const int TaskFields = 25,
         TipFields = 15;
 
-    public static string loadFuncJumpAbout() => Saved("Player_Func_Jump_Has_Get", Repeated(NoQuest, TaskFields));
+    public static string loadFuncJumpAbout() =>
+        Saved("Player_Func_Jump_Has_Get", Repeated(NoQuest, TaskFields));
 
     public static void resetFuncJumpAbout() => Save("Player_Func_Jump_Has_Get", Repeated(NoQuest, TaskFields));
 
@@ -108,7 +114,9 @@ public static partial class SaveUtil
         Save(
             "Player_Func_Jump_Has_Get",
             string.Concat(
-                Registry.Account.FeatureTasks.allFuncList.Select(t => $"{t.type}_{t.curProgress}_{t.RewardTaken}|")
+                Registry.Account.FeatureTasks.allFuncList.Select(t =>
+                    $"{t.type}_{t.curProgress}_{t.RewardTaken}|"
+                )
             ) + Repeated(NoQuest, count: 10)
         );
 
@@ -122,8 +130,12 @@ public static partial class SaveUtil
         var tasks = Registry.Account.FeatureTasks;
         Save(
             "Player_Func_Jump_Tip",
-            Row(tasks.AdventureOpenedToday, tasks.NumbersOpenedToday, tasks.JewelsOpenedToday, tasks.SpaceOpenedToday)
-                + SpareFields(4)
+            Row(
+                tasks.AdventureOpenedToday,
+                tasks.NumbersOpenedToday,
+                tasks.JewelsOpenedToday,
+                tasks.SpaceOpenedToday
+            ) + SpareFields(4)
         );
     }
 

@@ -66,7 +66,9 @@ public static partial class SaveUtil
         Save(
             "holiday_change_item_list",
             string.Concat(
-                Registry.HolidayEvent!.holidayShopChangeListObj.Select(offer => $"{offer.data.key},{offer.get_times}|")
+                Registry.HolidayEvent!.holidayShopChangeListObj.Select(offer =>
+                    $"{offer.data.key},{offer.get_times}|"
+                )
             ) + Offers(Registry.HolidayEvent!.holidayExChangeListObj)
         );
 
@@ -165,7 +167,10 @@ public static partial class SaveUtil
     public static string loadAutoSellRechargeGiftAbout() => Load("autoSell_recharge_giftbag_about");
 
     public static void saveAutoSellRechargeGiftAbout() =>
-        Save("autoSell_recharge_giftbag_about", Packs(Registry.VendingMachineEvent!.AutoSellRechargeGiftListObj));
+        Save(
+            "autoSell_recharge_giftbag_about",
+            Packs(Registry.VendingMachineEvent!.AutoSellRechargeGiftListObj)
+        );
 
     /// <summary>The rebates for draws, and which of them were taken.</summary>
     public static string loadAutoSellFeedbackAbout() => Load("autoSell_feedback_about");
@@ -210,7 +215,8 @@ public static partial class SaveUtil
 
     public static string loadAutoSellScore() => Load("autoSell_Score");
 
-    public static void saveAutoSellScore() => Save("autoSell_Score", Registry.VendingMachineEvent!.curAutoSellScore);
+    public static void saveAutoSellScore() =>
+        Save("autoSell_Score", Registry.VendingMachineEvent!.curAutoSellScore);
 
     // The challenge of twenty stages
     private const string ChallengeKey = "activity_update_time_data";
@@ -240,7 +246,10 @@ public static partial class SaveUtil
         saveActivityUpdateTimeData(triesLeft, endsToday);
 
     public static string loadActivityUpdateData() =>
-        Saved("activity_update_data", string.Join('|', Enumerable.Range(1, SavedStages).Select(stage => $"{stage},0")));
+        Saved(
+            "activity_update_data",
+            string.Join('|', Enumerable.Range(1, SavedStages).Select(stage => $"{stage},0"))
+        );
 
     public static void saveActivityUpdateData() =>
         Save(

@@ -16,8 +16,11 @@ public static partial class SaveUtil
     public static void saveBaseCityInfo() =>
         Save(
             "Base_City_Info",
-            Row(Registry.Account.ShelterLevel, Registry.Account.Survivors, Registry.Account.ClaimedShelterMilestone)
-                + SixSpareFields
+            Row(
+                Registry.Account.ShelterLevel,
+                Registry.Account.Survivors,
+                Registry.Account.ClaimedShelterMilestone
+            ) + SixSpareFields
         );
 
     public static void SaveShelterLevelAndSurvivors() => saveBaseCityInfo();

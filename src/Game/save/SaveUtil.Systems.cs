@@ -58,7 +58,8 @@ public static partial class SaveUtil
     public static void OpenFacility(System_Name_All sysName, int level = 1) => SetOneSysIsOpen(sysName, level);
 
     /// <summary>Music, sounds, frame rate, a stick that stays in its place, notices, damage numbers, effects, way arrow; the rest is spare.</summary>
-    public static string[] loadGameSet() => Saved(SettingsKey, whenEmpty: "1|1|2|0|1|1|1|1|0|0|0|0|0|0|0").Split('|');
+    public static string[] loadGameSet() =>
+        Saved(SettingsKey, whenEmpty: "1|1|2|0|1|1|1|1|0|0|0|0|0|0|0").Split('|');
 
     /// <param name="frameRateChoice">1 to 3: 35, 45 or 60 frames a second.</param>
     public static void saveGameSet(

@@ -7,7 +7,8 @@ public static partial class SaveUtil
     public static string getBaseCityLevelUpEndTime() => Load("baseCity_levelUp_endTime");
 
     /// <summary>Saves when the shelter has risen to its next level.</summary>
-    public static void saveBaseCityLevelUpEndTime(DateTime overTime) => Save("baseCity_levelUp_endTime", overTime);
+    public static void saveBaseCityLevelUpEndTime(DateTime overTime) =>
+        Save("baseCity_levelUp_endTime", overTime);
 
     public static void clearBaseCityLevelUpEndTime() => Clear("baseCity_levelUp_endTime");
 
@@ -15,7 +16,8 @@ public static partial class SaveUtil
     public static string getZuanJingLevelUpEndTime() => Load("zuanJingJi_levelUp_endTime");
 
     /// <summary>Saves when the drill has risen to its next level.</summary>
-    public static void saveZuanJingLevelUpEndTime(DateTime overTime) => Save("zuanJingJi_levelUp_endTime", overTime);
+    public static void saveZuanJingLevelUpEndTime(DateTime overTime) =>
+        Save("zuanJingJi_levelUp_endTime", overTime);
 
     public static void clearZuanJingLevelUpEndTime() => Clear("zuanJingJi_levelUp_endTime");
 
@@ -110,20 +112,24 @@ public static partial class SaveUtil
     // The last day that a feature has seen: another date means a new day
     public static string loadJiXianRefreshTime() => Load("Player_Ji_Xian_Refresh_Time");
 
-    public static void saveJiXianRefreshTime(string lastDaySeen) => Save("Player_Ji_Xian_Refresh_Time", lastDaySeen);
+    public static void saveJiXianRefreshTime(string lastDaySeen) =>
+        Save("Player_Ji_Xian_Refresh_Time", lastDaySeen);
 
     public static string loadYingJiuRefreshTime() => Load("Player_Ying_Jiu_Refresh_Time");
 
-    public static void saveYingJiuRefreshTime(string lastDaySeen) => Save("Player_Ying_Jiu_Refresh_Time", lastDaySeen);
+    public static void saveYingJiuRefreshTime(string lastDaySeen) =>
+        Save("Player_Ying_Jiu_Refresh_Time", lastDaySeen);
 
     // The game itself uses none of the following; scripts may
     public static string loadActiveQuestRefreshTime() => Load("Player_Active_Quest_Refresh_Time");
 
-    public static void saveActiveQuestRefreshTime(string time) => Save("Player_Active_Quest_Refresh_Time", time);
+    public static void saveActiveQuestRefreshTime(string time) =>
+        Save("Player_Active_Quest_Refresh_Time", time);
 
     public static string loadBigMapDayRewardRefreshTime() => Load("big_map_daily_reward_refresh_time");
 
-    public static void saveBigMapDayRewardRefreshTime(string time) => Save("big_map_daily_reward_refresh_time", time);
+    public static void saveBigMapDayRewardRefreshTime(string time) =>
+        Save("big_map_daily_reward_refresh_time", time);
 
     public static string loadCurDayTime() => Load("Player_Cur_Day_Time");
 

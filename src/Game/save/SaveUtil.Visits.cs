@@ -26,7 +26,10 @@ public static partial class SaveUtil
     public static void refreshDailyVisitNum()
     {
         int more = Math.Max(0, (int)MathF.Round(VisitBonus(Registry.Account.Skins)));
-        Save(VisitsKey, $"{VisitsOfDay + more},{Nobody}|{VisitsOfDay},{Nobody}|{RewardedVisitorsOfDay},{Nobody}");
+        Save(
+            VisitsKey,
+            $"{VisitsOfDay + more},{Nobody}|{VisitsOfDay},{Nobody}|{RewardedVisitorsOfDay},{Nobody}"
+        );
     }
 
     /// <summary>A new look adds its visits on the day on which it is got.</summary>
@@ -54,20 +57,24 @@ public static partial class SaveUtil
         return Load(VisitsKey).Split('|');
     }
 
-    private static int VisitsLeft(string slot) => new SavedRecord("visits of the day", slot, separator: ',').Int(0);
+    private static int VisitsLeft(string slot) =>
+        new SavedRecord("visits of the day", slot, separator: ',').Int(0);
 
     /// <summary>The visits left today in the ranking of shelters, and among the players near by.</summary>
-    public static List<int> loadAllDailyVisitNum() => [.. Visits().Take(SlotOfRewardedVisitors).Select(VisitsLeft)];
+    public static List<int> loadAllDailyVisitNum() =>
+        [.. Visits().Take(SlotOfRewardedVisitors).Select(VisitsLeft)];
 
     public static List<int> LoadVisitsLeft() => loadAllDailyVisitNum();
 
     public static int loadDailyVisitByRewardNum() => VisitsLeft(Visits()[SlotOfRewardedVisitors]);
 
     /// <summary>Null for a ranking without visits.</summary>
-    public static string[]? loadDailyVisitNum(int rankType) => Visits().ElementAtOrDefault(Slot(rankType))?.Split(',');
+    public static string[]? loadDailyVisitNum(int rankType) =>
+        Visits().ElementAtOrDefault(Slot(rankType))?.Split(',');
 
     /// <summary>The players near by share the count of the season's ranking.</summary>
-    private static int Slot(int rankType) => rankType == RankType.ClosestInLevel ? RankType.SeasonLevel : rankType;
+    private static int Slot(int rankType) =>
+        rankType == RankType.ClosestInLevel ? RankType.SeasonLevel : rankType;
 
     /// <summary>Takes one off a count of the day: he has visited a player of a ranking, or a visitor of his has brought the reward.</summary>
     /// <param name="rankType">A <see cref="RankType"/>, or <see cref="SlotOfRewardedVisitors"/> for a visitor; then no id is kept.</param>
@@ -97,9 +104,11 @@ public static partial class SaveUtil
 
     public static string getNewInviteList() => Names(InvitersKey);
 
-    public static void saveNewVisitList(IReadOnlyCollection<string> visitors) => AddNames(VisitorsKey, visitors);
+    public static void saveNewVisitList(IReadOnlyCollection<string> visitors) =>
+        AddNames(VisitorsKey, visitors);
 
-    public static void saveNewInviteList(IReadOnlyCollection<string> inviters) => AddNames(InvitersKey, inviters);
+    public static void saveNewInviteList(IReadOnlyCollection<string> inviters) =>
+        AddNames(InvitersKey, inviters);
 
     public static void clearNewVisitList() => Save(VisitorsKey, "");
 
@@ -110,7 +119,9 @@ public static partial class SaveUtil
     {
         string saved = Load(key);
         string[] names = saved.Split(',', StringSplitOptions.RemoveEmptyEntries);
-        return names.Length <= MostNames ? saved : string.Concat(names.Take(MostNames).Select(name => name + ","));
+        return names.Length <= MostNames
+            ? saved
+            : string.Concat(names.Take(MostNames).Select(name => name + ","));
     }
 
     private static void AddNames(string key, IReadOnlyCollection<string> names)

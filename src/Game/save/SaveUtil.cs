@@ -121,9 +121,11 @@ public static partial class SaveUtil
     internal static string ReadByFullKey(string key) => ReadRecord(key, addsSlotPrefix: false);
 
     /// <inheritdoc cref="ReadByFullKey"/>
-    internal static void WriteByFullKey(string key, string value) => WriteRecord(key, value, hasSlotPrefix: true);
+    internal static void WriteByFullKey(string key, string value) =>
+        WriteRecord(key, value, hasSlotPrefix: true);
 
-    private static bool IsListed(string key) => key.Length > 0 && !key.Contains(IndexKey, StringComparison.Ordinal);
+    private static bool IsListed(string key) =>
+        key.Length > 0 && !key.Contains(IndexKey, StringComparison.Ordinal);
 
     public static void checkAddNewKey(string key)
     {
@@ -148,7 +150,9 @@ public static partial class SaveUtil
     /// <summary>The current slot gets the records of another one.</summary>
     internal static void TakeOver(string slot)
     {
-        foreach (string key in Store.Keys.Where(key => key.StartsWith(slot, StringComparison.Ordinal)).ToArray())
+        foreach (
+            string key in Store.Keys.Where(key => key.StartsWith(slot, StringComparison.Ordinal)).ToArray()
+        )
             if (IsListed(key))
                 WriteRecord(key[slot.Length..], Store.Get(key));
     }
@@ -178,7 +182,8 @@ public static partial class SaveUtil
     }
 
     /// <summary>What this machine keeps for the account, on whichever server it plays.</summary>
-    public static void saveLocalAccount(string key, string value) => Store.Set($"{Registry.AccountId}_{key}", value);
+    public static void saveLocalAccount(string key, string value) =>
+        Store.Set($"{Registry.AccountId}_{key}", value);
 
     public static string getLocalAccount(string key) => Store.Get($"{Registry.AccountId}_{key}");
 

@@ -106,7 +106,9 @@ public readonly struct SavedRecord(string name, string[] fields)
     /// <summary>A value that is saved by its name.</summary>
     public T ValueByName<T>(int position, T otherwise = default)
         where T : struct, Enum =>
-        Enum.TryParse(Text(position), out T value) && Enum.IsDefined(value) ? value : Damaged(position, otherwise);
+        Enum.TryParse(Text(position), out T value) && Enum.IsDefined(value)
+            ? value
+            : Damaged(position, otherwise);
 
     private T Whole<T>(int position, T otherwise)
         where T : IBinaryInteger<T>
@@ -121,7 +123,9 @@ public readonly struct SavedRecord(string name, string[] fields)
 
     private T Damaged<T>(int position, T otherwise)
     {
-        Log.Warn($"{name}: field {position} of the save is damaged (\"{Text(position)}\"), {otherwise} instead");
+        Log.Warn(
+            $"{name}: field {position} of the save is damaged (\"{Text(position)}\"), {otherwise} instead"
+        );
         return otherwise;
     }
 }

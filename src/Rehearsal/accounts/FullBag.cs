@@ -7,7 +7,13 @@ internal static class FullBag
         Pile = 9_999;
 
     /// <summary>Those that never lie in a bag, and money, which the account names itself.</summary>
-    private static readonly int[] LeftOut = [ItemKind.NotAnItem, ItemKind.Follower, ItemKind.Skin, ItemKind.Spendable];
+    private static readonly int[] LeftOut =
+    [
+        ItemKind.NotAnItem,
+        ItemKind.Follower,
+        ItemKind.Skin,
+        ItemKind.Spendable,
+    ];
 
     /// <summary>Records above the last rarity are rows of the collection book.</summary>
     private static bool CanLieInBag(GDEItemRootData record) =>

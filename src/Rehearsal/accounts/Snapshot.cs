@@ -47,7 +47,11 @@ public sealed class Snapshot
     private readonly Dictionary<string, string> _values = [];
     private readonly Dictionary<object, string> _seen = new(ReferenceEqualityComparer.Instance);
     private readonly HashSet<string> _passing;
-    private readonly HashSet<CollectObj> _owned = [.. Registry.Player.Bag.Items, .. Registry.Player.SurvivalBag.Items];
+    private readonly HashSet<CollectObj> _owned =
+    [
+        .. Registry.Player.Bag.Items,
+        .. Registry.Player.SurvivalBag.Items,
+    ];
 
     /// <param name="passing">Names of fields that don't outlast a run of the game, alone or with their class.</param>
     public Snapshot(IEnumerable<object?> models, IEnumerable<string> passing)
@@ -131,7 +135,10 @@ public sealed class Snapshot
     private void NoteFields(string path, object value)
     {
         foreach (var field in FieldsOf(value.GetType()))
-            if (!_passing.Contains(field.Name) && !_passing.Contains($"{field.DeclaringType!.Name}.{field.Name}"))
+            if (
+                !_passing.Contains(field.Name)
+                && !_passing.Contains($"{field.DeclaringType!.Name}.{field.Name}")
+            )
                 Note($"{path}.{field.Name}", field.GetValue(value));
     }
 
@@ -143,7 +150,10 @@ public sealed class Snapshot
         for (var part = type; part != null && part != typeof(object); part = part.BaseType)
             fields.AddRange(
                 part.GetFields(
-                    BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly
+                    BindingFlags.Instance
+                        | BindingFlags.Public
+                        | BindingFlags.NonPublic
+                        | BindingFlags.DeclaredOnly
                 )
             );
         return Fields[type] = [.. fields];
@@ -152,7 +162,8 @@ public sealed class Snapshot
     private static bool IsAsWritten(IGDEData row) =>
         TableOf(row).GetValueOrDefault(row.Key) is { } written
         && (
-            row == written || FieldsOf(row.GetType()).All(field => IsSame(field.GetValue(row), field.GetValue(written)))
+            row == written
+            || FieldsOf(row.GetType()).All(field => IsSame(field.GetValue(row), field.GetValue(written)))
         );
 
     private static bool IsSame(object? one, object? other) =>
@@ -163,7 +174,9 @@ public sealed class Snapshot
     private static Dictionary<string, IGDEData> TableOf(IGDEData row)
     {
         if (!Tables.TryGetValue(row.GetType(), out var table))
-            table = Tables[row.GetType()] = (GdeRootUtil.GetAllGDEData(row.GetType()) ?? []).ToDictionary(r => r.Key);
+            table = Tables[row.GetType()] = (GdeRootUtil.GetAllGDEData(row.GetType()) ?? []).ToDictionary(r =>
+                r.Key
+            );
         return table;
     }
 }

@@ -56,7 +56,9 @@ public sealed class UsualPlayer
     /// <summary>The curves at a level, as the content build has worked them out.</summary>
     public static Func<string, double> OwnedAt(int level)
     {
-        using var table = new CsvFile(Path.Combine(World.Current.Setup.ContentFolder, "data", "usual_player.csv"));
+        using var table = new CsvFile(
+            Path.Combine(World.Current.Setup.ContentFolder, "data", "usual_player.csv")
+        );
         while (table.Read())
         {
             if (int.Parse(table[0]) != level)
@@ -84,7 +86,10 @@ public sealed class UsualPlayer
         string[] parts = Consts.allEqKey.Split('|');
         var weapons = _player.UsualWeapons;
         weapons.changeOneWeapon(
-            Filled($"{weapon}_{(_level < 5 ? 1 : gearLevel)}_{Graded(curve: "own_rarity", thing: 0)}", StatKind.Attack)
+            Filled(
+                $"{weapon}_{(_level < 5 ? 1 : gearLevel)}_{Graded(curve: "own_rarity", thing: 0)}",
+                StatKind.Attack
+            )
         );
         weapons.setCurWeapon(Array.FindIndex(weapons.Slots, w => w != null));
         for (int i = 0; i < parts.Length; i++)
@@ -181,7 +186,9 @@ public sealed class UsualPlayer
     private void FitCores()
     {
         for (int i = 0; i < Whole(curve: "own_cores"); i++)
-            _player.Cores.FitIntoFreeSlot(New(GradedKey.Of($"core{i + 1}", Graded(curve: "own_core_rarity", i))));
+            _player.Cores.FitIntoFreeSlot(
+                New(GradedKey.Of($"core{i + 1}", Graded(curve: "own_core_rarity", i)))
+            );
     }
 
     /// <summary>Each break opens more levels.</summary>
@@ -261,7 +268,9 @@ public sealed class UsualPlayer
             List<CollectObj?> plain = [follower.InHand?.Item, .. gear.Slots.Select(worn => worn?.Item)];
             follower.Arm(New(GradedKey.OfLevel(weapon, gearLevel, Graded(curve: "own_rarity", thing: 0))));
             foreach (var (i, part) in Consts.allEqKey.Split('|').Index())
-                gear.changeOneEquip(New(GradedKey.OfLevel(part, gearLevel, Graded(curve: "own_rarity", i + 1))));
+                gear.changeOneEquip(
+                    New(GradedKey.OfLevel(part, gearLevel, Graded(curve: "own_rarity", i + 1)))
+                );
             _player.Bag.Items.RemoveAll(plain.Contains);
         }
         foreach (int _ in Consts.const_follower_talent_unlock_level.Where(level => level <= _level))

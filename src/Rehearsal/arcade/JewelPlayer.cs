@@ -87,7 +87,8 @@ public sealed class JewelPlayer(Session session)
             : JewelSpawner.Instance.JewelParent.Children.Count != Jewels ? "something else lies on the board"
             : Board.HasLine ? "a line is left"
             : Board.FindMove() == null ? "there is no move"
-            : SaveUtil.loadGameJewelMapData() is { Length: > 0 } saved && saved != Board.Text ? "another board is saved"
+            : SaveUtil.loadGameJewelMapData() is { Length: > 0 } saved && saved != Board.Text
+                ? "another board is saved"
             : null;
         if (flaw != null)
             throw session.Failure($"{flaw}: {Board.Text}");

@@ -25,7 +25,9 @@ public sealed class SpacePilot
     private static readonly Vector2[] Directions =
     [
         default,
-        .. Enumerable.Range(0, 8).Select(i => new Vector2(MathF.Cos(i * MathF.Tau / 8), MathF.Sin(i * MathF.Tau / 8))),
+        .. Enumerable
+            .Range(0, 8)
+            .Select(i => new Vector2(MathF.Cos(i * MathF.Tau / 8), MathF.Sin(i * MathF.Tau / 8))),
     ];
 
     private static readonly (Key Key, Vector2 Way)[] Keys =
@@ -103,7 +105,9 @@ public sealed class SpacePilot
             throw _session.Failure($"lost in stage {run.GetStageIndex() + 1} with {hud.curScore} points");
         GoHome(_session);
         if (!Letters[^1].content.Contains($"{outcome.curScore}") || Letters.Count != before.Count + 1)
-            throw _session.Failure($"{Letters.Count - before.Count} letters have come for {outcome.curScore} points");
+            throw _session.Failure(
+                $"{Letters.Count - before.Count} letters have come for {outcome.curScore} points"
+            );
         if ((before.HalfHeight, before.AmbientLight) != (camera.HalfHeight, _session.World.Lights.AmbientLight))
             throw _session.Failure("the main game looks different after the flight");
         return outcome;
@@ -161,7 +165,9 @@ public sealed class SpacePilot
                 continue;
             var at = (low + high) / 2;
             seen[collider] = at;
-            var velocity = _seen.TryGetValue(collider, out var before) ? (at - before) / (now - _lookedAt) : default;
+            var velocity = _seen.TryGetValue(collider, out var before)
+                ? (at - before) / (now - _lookedAt)
+                : default;
             _dangers.Add(
                 new(
                     at,
@@ -202,7 +208,9 @@ public sealed class SpacePilot
         var things = field.FoesAndPickups.Children;
         if (Nearest(ship, things.Where(thing => thing.Name.StartsWith("OneBuff"))) is { } parcel)
             return parcel;
-        var enemies = field.mainController.enemys.Concat(field.mainController.bosses).Where(enemy => enemy.Exists);
+        var enemies = field
+            .mainController.enemys.Concat(field.mainController.bosses)
+            .Where(enemy => enemy.Exists);
         return Nearest(ship, enemies) is { } enemy
             ? Vector2.Clamp(enemy - new Vector2(ShootsFrom, 0), new(0.5f, -4), new(12, 4))
             : new(2, 0);

@@ -37,7 +37,13 @@ public static class Belongings
     /// <summary>The server tells it anew.</summary>
     private const string OfTheServer = "wholeSupplieListObj";
 
-    private static readonly string[] Passing = [.. Snapshot.Passing, .. Tallies.Derived, .. OfTheFight, OfTheServer];
+    private static readonly string[] Passing =
+    [
+        .. Snapshot.Passing,
+        .. Tallies.Derived,
+        .. OfTheFight,
+        OfTheServer,
+    ];
 
     public static IReadOnlyDictionary<string, string> Of(PlayerObj player)
     {

@@ -17,7 +17,8 @@ public sealed class Diary : IDisposable
     private readonly StringBuilder _entry = new();
     private IReadOnlyDictionary<string, string> _last = new Dictionary<string, string>();
 
-    public Diary(string path) => _file = new(path, FileMode.Append, FileAccess.Write, FileShare.Read, bufferSize: 0);
+    public Diary(string path) =>
+        _file = new(path, FileMode.Append, FileAccess.Write, FileShare.Read, bufferSize: 0);
 
     /// <summary>Writes only what is new. An entry counts when its last line is there.</summary>
     public void Write(string deed, IReadOnlyDictionary<string, string> account)

@@ -14,7 +14,10 @@ public static class Inspection
         foreach (var screen in Screens)
         {
             session.Resize(screen);
-            var here = KeyInspection.Of(window).Concat(TextInspection.Of(window)).Concat(PictureInspection.Of(window));
+            var here = KeyInspection
+                .Of(window)
+                .Concat(TextInspection.Of(window))
+                .Concat(PictureInspection.Of(window));
             found.AddRange(here.Select(flaw => flaw with { What = $"{flaw.What} at {screen.X}x{screen.Y}" }));
         }
         session.Resize(session.Setup.Screen);

@@ -29,7 +29,9 @@ public static class KeyInspection
     private static bool IsSeen(SceneObject o) => Reach.Opacity(o) > 0 && !Reach.IsScrolledAway(o);
 
     private static bool IsOffered(TouchArea key) =>
-        key is { IsSwitchedOn: true, Touchable: true } and not (Button { Usable: false } or Bar { Handle: null })
+        key
+            is { IsSwitchedOn: true, Touchable: true }
+                and not (Button { Usable: false } or Bar { Handle: null })
         && IsSeen(key.Object);
 
     /// <summary>It is touched beside what lies on it: a veil, or a mask as large as the screen.</summary>

@@ -21,6 +21,9 @@ public static class PictureInspection
     {
         bool isRow = widget is Image or Label && Reach.Upwards(widget.Object).Contains(list.Object);
         return isRow
-            || (widget is Label { Text.Length: > 0 } && Reach.BoxOf(list.Object).Contains(Reach.Middle(widget.Object)));
+            || (
+                widget is Label { Text.Length: > 0 }
+                && Reach.BoxOf(list.Object).Contains(Reach.Middle(widget.Object))
+            );
     }
 }

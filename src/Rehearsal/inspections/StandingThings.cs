@@ -17,13 +17,16 @@ public sealed class StandingThings
         session.Frame();
         session.Frame();
         _places = Places()
-            .Where(thing => earlier.TryGetValue(thing.Key, out var at) && Vector2.Distance(at, thing.Value) < Still)
+            .Where(thing =>
+                earlier.TryGetValue(thing.Key, out var at) && Vector2.Distance(at, thing.Value) < Still
+            )
             .ToDictionary();
     }
 
     public IEnumerable<Flaw> Displaced() =>
         from thing in Places()
-        where _places.TryGetValue(thing.Key, out var before) && Vector2.Distance(before, thing.Value) > Elsewhere
+        where
+            _places.TryGetValue(thing.Key, out var before) && Vector2.Distance(before, thing.Value) > Elsewhere
         select Flaw.At(thing.Key, rule: "moved", $"has gone from {_places[thing.Key]} to {thing.Value}");
 
     private Dictionary<SceneObject, Vector2> Places() =>

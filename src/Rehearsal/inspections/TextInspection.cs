@@ -28,7 +28,10 @@ public static partial class TextInspection
         if (Unfinished().Match(plain) is { Success: true } raw)
             yield return About(label, "raw", $"shows \"{raw.Value}\"");
         var font = label.World.Fonts[label.Style.Face];
-        var lacking = plain.EnumerateRunes().Where(rune => !Rune.IsWhiteSpace(rune) && !font.Has(rune.Value)).ToList();
+        var lacking = plain
+            .EnumerateRunes()
+            .Where(rune => !Rune.IsWhiteSpace(rune) && !font.Has(rune.Value))
+            .ToList();
         if (lacking.Count > 0)
             yield return About(label, "glyph", $"has no glyph for {string.Concat(lacking.Distinct())}");
     }
@@ -41,7 +44,11 @@ public static partial class TextInspection
         if (label.IsCutShort)
             yield return About(label, "lines", $"needs more than {label.MostLines} lines");
         if (label.TextSize.X > label.Size.X + Slack)
-            yield return About(label, "sideways", $"runs sideways: {label.TextSize.X:0} wide in {label.Size.X:0}");
+            yield return About(
+                label,
+                "sideways",
+                $"runs sideways: {label.TextSize.X:0} wide in {label.Size.X:0}"
+            );
     }
 
     private static IEnumerable<Flaw> Place(Label label)
@@ -76,7 +83,11 @@ public static partial class TextInspection
     private static IEnumerable<Flaw> Overlaps(List<Label> labels)
     {
         var all = labels.ConvertAll(label =>
-            (Label: label, Ink: InSight(label).Grow(new(-Slack / 2)), Layer: label.Object.FindInParents<Panel>())
+            (
+                Label: label,
+                Ink: InSight(label).Grow(new(-Slack / 2)),
+                Layer: label.Object.FindInParents<Panel>()
+            )
         );
         for (int i = 0; i < all.Count; i++)
         for (int j = i + 1; j < all.Count; j++)

@@ -47,7 +47,8 @@ public static class Front
     public static string MeaningOf(SceneObject key) =>
         key.Find<ItemCell>() is { Item.Record: var thing }
             ? $"{NameOf(key)} {thing.type}{(thing.rarity > Rarity.Red ? " of the rarest" : "")}"
-        : key.Find<UI_TalentItem>() is { Talent: { } talent } && TalentRules.MayRise(Registry.Player.Talents, talent)
+        : key.Find<UI_TalentItem>() is { Talent: { } talent }
+        && TalentRules.MayRise(Registry.Player.Talents, talent)
             ? $"{NameOf(key)} that may rise"
         : key.Find<Button>() is { Caption: { } caption } ? $"{NameOf(key)} {WithoutNumbers(caption.Text)}"
         : NameOf(key);
@@ -61,7 +62,8 @@ public static class Front
     public static string MeaningAndPage(SceneObject key) =>
         IsTab(key) ? $"{MeaningOf(key)} at {PixelOf(key)}" : MeaningOf(key);
 
-    private static string WithoutNumbers(string text) => string.Concat(text.Where(letter => !char.IsDigit(letter)));
+    private static string WithoutNumbers(string text) =>
+        string.Concat(text.Where(letter => !char.IsDigit(letter)));
 
     public static Vector2 PixelOf(SceneObject key) => key.World.Interface.ToPixel(Reach.Middle(key));
 

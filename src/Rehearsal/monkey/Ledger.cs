@@ -40,7 +40,9 @@ public sealed class Ledger
     }
 
     public override string ToString() =>
-        IsEmpty ? "nothing" : string.Join(", ", _amounts.Select(amount => $"{amount.Key} {amount.Value:+0;-0}"));
+        IsEmpty
+            ? "nothing"
+            : string.Join(", ", _amounts.Select(amount => $"{amount.Key} {amount.Value:+0;-0}"));
 
     private void Add(string name, long amount)
     {

@@ -31,7 +31,8 @@ public sealed class PayingInspection(Way way, SessionSetup setup)
         var window = way.Walk(session);
         List<Vector2?> taps = [];
         while (
-            Front.Keys(window).Where(IsWorthATap).MinBy(key => tried.GetValueOrDefault(Front.NameOf(key))) is { } key
+            Front.Keys(window).Where(IsWorthATap).MinBy(key => tried.GetValueOrDefault(Front.NameOf(key)))
+                is { } key
         )
         {
             string name = Front.NameOf(key);
@@ -161,7 +162,8 @@ public sealed class PayingInspection(Way way, SessionSetup setup)
         trial(session, () => Ledger.Of(session.Player).Since(before));
     }
 
-    private static SceneObject? Yes => Registry.Hud.ConfirmKey is { IsSwitchedOn: true } yes ? yes.Object : null;
+    private static SceneObject? Yes =>
+        Registry.Hud.ConfirmKey is { IsSwitchedOn: true } yes ? yes.Object : null;
 
     /// <summary>In peace, and with a yes to the question that follows.</summary>
     private static void Tap(Session session, Vector2? pixel)

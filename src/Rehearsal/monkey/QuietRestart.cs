@@ -55,6 +55,7 @@ public sealed class QuietRestart(Session session)
         }
 
         bool IsDue() =>
-            Registry.Stamina < Consts.MostStamina && Registry.Account.NextStamina < session.Server.Now.AddMinutes(1);
+            Registry.Stamina < Consts.MostStamina
+            && Registry.Account.NextStamina < session.Server.Now.AddMinutes(1);
     }
 }

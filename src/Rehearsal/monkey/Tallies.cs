@@ -10,7 +10,8 @@ public static class Tallies
         .. typeof(SysObj)
             .GetFields()
             .Where(field =>
-                field.FieldType == typeof(int) && field.Name.Contains("count", StringComparison.OrdinalIgnoreCase)
+                field.FieldType == typeof(int)
+                && field.Name.Contains("count", StringComparison.OrdinalIgnoreCase)
             ),
     ];
 
@@ -102,7 +103,8 @@ public static class Tallies
             .Where(follower => SaveUtil.HasUnlockedFollower($"{follower}"))
             .Any(follower => SaveUtil.getFollowerFightInfo(follower).Any(part => part.Contains(item.OwnKey)));
 
-    private static FollowerFightObj?[] Followers => [Registry.AssignedFollower, Registry.AssignedSecondFollower];
+    private static FollowerFightObj?[] Followers =>
+        [Registry.AssignedFollower, Registry.AssignedSecondFollower];
 
     private static IEnumerable<CollectObj?> Gear(IEnumerable<WeaponObj?> weapons, EquipSlots? equipment) =>
         [.. weapons.Select(weapon => weapon?.Item), .. equipment?.Slots.Select(piece => piece?.Item) ?? []];

@@ -24,7 +24,10 @@ public sealed class WayBack
     public Action? TapAnything { private get; init; }
     public Func<string, Exception> Failure { private get; init; }
     private static bool IsBusy =>
-        Registry.InControl == Guide.Scene || Registry.IsMapChanging || Registry.IsPlayerDead || IsWatchingAdvert;
+        Registry.InControl == Guide.Scene
+        || Registry.IsMapChanging
+        || Registry.IsPlayerDead
+        || IsWatchingAdvert;
     private static bool IsWatchingAdvert => Registry.Hud.AdvertScreen is { ad_main_tmp.Active: true };
 
     public bool IsAtRest =>

@@ -44,7 +44,12 @@ public sealed class Arena
         bool isLittle = record.StartsWith("little_boss_", StringComparison.Ordinal);
         if (!isLittle)
             Registry.Hud.showBossHpBar();
-        return Release(TemplateOfBoss(record), isLittle ? MonsterType.LittleBoss : MonsterType.BigBoss, record, offset);
+        return Release(
+            TemplateOfBoss(record),
+            isLittle ? MonsterType.LittleBoss : MonsterType.BigBoss,
+            record,
+            offset
+        );
     }
 
     private V_Monster Release(string template, int monsterType, string bossKey, Vector2? offset)

@@ -66,7 +66,9 @@ internal sealed class Dangers(Session session)
         _marks = World
             .Effects.Shown.Where(mark => mark.Name.StartsWith(Warning, StringComparison.Ordinal))
             .ToDictionary(mark => mark, mark => _marks.GetValueOrDefault(mark, now));
-        _seen.AddRange(_marks.Where(mark => now >= mark.Value + ReactionSeconds).Select(mark => PlaceOf(mark.Key)));
+        _seen.AddRange(
+            _marks.Where(mark => now >= mark.Value + ReactionSeconds).Select(mark => PlaceOf(mark.Key))
+        );
         Dictionary<Collider, (Vector2, Vector2, float)> watched = [];
         Watch("monster_attack", BodyHeight, watched);
         Watch("floor_hazard", height: 0, watched);
@@ -113,7 +115,10 @@ internal sealed class Dangers(Session session)
         {
             float length = size * int.Parse(mark.Name[Lane.Length..]);
             return (at, _) =>
-                Local(at) is var p && p.X > -Margin && p.X < length + Margin && Math.Abs(p.Y) < size / 2 + Margin;
+                Local(at) is var p
+                && p.X > -Margin
+                && p.X < length + Margin
+                && Math.Abs(p.Y) < size / 2 + Margin;
         }
         if (Array.Find([Sweep.Swing, Sweep.Jet], sweep => sweep.Warning == mark.Name) is { } fan)
         {
@@ -121,7 +126,8 @@ internal sealed class Dangers(Session session)
             return (at, _) =>
                 Local(at) is var p && p.Length() < size + Margin && Math.Abs(MathF.Atan2(p.Y, p.X)) < halfAngle;
         }
-        var radii = new Vector2(1, Flatness) * (mark.Name == "danger_round" ? size : BlastRadius) + new Vector2(Margin);
+        var radii =
+            new Vector2(1, Flatness) * (mark.Name == "danger_round" ? size : BlastRadius) + new Vector2(Margin);
         return (at, _) => ((at - origin) / radii).Length() < 1;
     }
 }

@@ -7,10 +7,13 @@ public static class GearWorth
     private const double ShareWithoutRounds = 0.25;
 
     public static long Of(CollectObj item) =>
-        (long)(Wearer.Worth(item) * double.Lerp(ShareWithoutRounds, 1, Math.Min(1, RoundsFor(item) / EnoughRounds)));
+        (long)(
+            Wearer.Worth(item) * double.Lerp(ShareWithoutRounds, 1, Math.Min(1, RoundsFor(item) / EnoughRounds))
+        );
 
     /// <summary>It gives more than what is worn in its place: by the follower whose sheet is open, else by the player.</summary>
-    public static bool IsBetter(CollectObj item) => Wearer.InPlaceOf(item) is not { } worn || Of(item) > Of(worn);
+    public static bool IsBetter(CollectObj item) =>
+        Wearer.InPlaceOf(item) is not { } worn || Of(item) > Of(worn);
 
     private static double RoundsFor(CollectObj gear)
     {
@@ -18,7 +21,9 @@ public static class GearWorth
         return kind == 0 // blades and clothes need none
             ? EnoughRounds
             : Registry
-                .Player!.Bag.Items.Where(item => item.Record.type == ItemKind.Bullets && item.Record.subType == kind)
+                .Player!.Bag.Items.Where(item =>
+                    item.Record.type == ItemKind.Bullets && item.Record.subType == kind
+                )
                 .Sum(item => item.count);
     }
 }

@@ -47,7 +47,8 @@ internal sealed class Pathfinder(Session session)
 
     /// <summary>Close to a thing his feet may stand beside the ground that ways are found on.</summary>
     public bool Sees(Vector2 place) =>
-        Ground?.IsStraightWayFree(session.World.Paths.Nearest(Feet), session.World.Paths.Nearest(place)) ?? false;
+        Ground?.IsStraightWayFree(session.World.Paths.Nearest(Feet), session.World.Paths.Nearest(place))
+        ?? false;
 
     /// <summary>The free way that leads furthest from all threats, which may be one between them; zero when he stands best where he is.</summary>
     /// <remarks>Having chosen one, he keeps to it for a moment: between two threats he would else turn back and forth on the spot.</remarks>
@@ -74,7 +75,8 @@ internal sealed class Pathfinder(Session session)
         return _escape;
     }
 
-    private PathGround? GroundAt(Vector2 place) => session.World.Paths.GroundAt(session.World.Paths.Nearest(place));
+    private PathGround? GroundAt(Vector2 place) =>
+        session.World.Paths.GroundAt(session.World.Paths.Nearest(place));
 
     private bool IsFree(Vector2 step) => session.World.Paths.IsWalkable(Feet + step) && Sees(Feet + step);
 

@@ -50,7 +50,8 @@ public sealed partial class TestPlayer
             Go(isGettingOn ? default : _pathfinder.Towards(place)); // some wait behind a corner
             return true;
         }
-        bool isInReach = gap < (hasBlade || !isGettingOn ? BladeReach : GunReach) && (isInSight || gap < BladeReach);
+        bool isInReach =
+            gap < (hasBlade || !isGettingOn ? BladeReach : GunReach) && (isInSight || gap < BladeReach);
         _thumbs.Fire(isInReach);
         if (isInReach && UsesSkills)
             UseReadySkills();

@@ -22,7 +22,9 @@ public sealed partial class TestPlayer
         var pit = _pit.Object.Get<Collider>().Points;
         if (ahead.X > pit.Max(corner => corner.X))
             return false; // on the shore from which he comes
-        return !_pit.Object.AllBelow<M_bigPit_drop_box>().Any(floor => floor.IsSwitchedOn && Bears(floor, ahead));
+        return !_pit
+            .Object.AllBelow<M_bigPit_drop_box>()
+            .Any(floor => floor.IsSwitchedOn && Bears(floor, ahead));
     }
 
     /// <summary>The floors follow one another from east to west, so he only has to keep back from their ends.</summary>

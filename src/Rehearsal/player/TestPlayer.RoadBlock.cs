@@ -27,7 +27,9 @@ public sealed partial class TestPlayer
             .CurrentMap!.Object.AllBelow<V_Collect>()
             .Where(thing =>
                 thing.IsSwitchedOn
-                && materials.Needs.Any(need => need.Key == thing.Item?.Key && Purse.Held(need.Key) < need.Amount)
+                && materials.Needs.Any(need =>
+                    need.Key == thing.Item?.Key && Purse.Held(need.Key) < need.Amount
+                )
             )
             .MinBy(thing => Vector2.Distance(thing.Position, Feet));
 

@@ -87,7 +87,10 @@ public sealed partial class TestPlayer
             return;
         }
         GoToGate();
-        if (difficulty is { } wanted && Registry.Hud.ShelterWindows.CHAPTER_TAB_ARR[wanted - 1] is { Active: true } tab)
+        if (
+            difficulty is { } wanted
+            && Registry.Hud.ShelterWindows.CHAPTER_TAB_ARR[wanted - 1] is { Active: true } tab
+        )
             _session.Tap(tab);
         string row = $"UI_ChapterItem[{chapter - 1}]";
         _session.ScrollTo(row);
@@ -106,7 +109,10 @@ public sealed partial class TestPlayer
         do
         {
             PlayUntil(() => !IsHeld && ShownAnswer() == null && !Registry.Hud.IsAsideForWindow);
-            WalkTo(point.box!.Middle, until: () => Registry.TalkInReach == point || Registry.Hud.IsAsideForWindow);
+            WalkTo(
+                point.box!.Middle,
+                until: () => Registry.TalkInReach == point || Registry.Hud.IsAsideForWindow
+            );
         } while (Registry.Hud.IsAsideForWindow); // some open by themselves when he has come home
         var offered = Array.Find(
             [Registry.Hud.TalkKey, Registry.Hud.MusicKey, Registry.Hud.DriveKey],
@@ -194,7 +200,10 @@ public sealed partial class TestPlayer
         _thumbs.Steer(
             lost < CalmSeconds
                 ? default
-                : Vector2.TransformNormal(Vector2.UnitX, Matrix3x2.CreateRotation((int)(lost * 2) * GoldenAngle))
+                : Vector2.TransformNormal(
+                    Vector2.UnitX,
+                    Matrix3x2.CreateRotation((int)(lost * 2) * GoldenAngle)
+                )
         );
     }
 
@@ -220,7 +229,8 @@ public sealed partial class TestPlayer
             .World.Scenes.Loaded.SelectMany(scene => scene.Roots)
             .SelectMany(root => root.AllBelow<V_Collect>())
             .Any(thing =>
-                thing is { IsSwitchedOn: true, isPicking: false } && _session.World.Clock.Now < thing.canPickTime
+                thing is { IsSwitchedOn: true, isPicking: false }
+                && _session.World.Clock.Now < thing.canPickTime
             );
 
     /// <summary>He looks through a house before he goes back to what lies before its door.</summary>
@@ -230,7 +240,9 @@ public sealed partial class TestPlayer
         Registry
             .ItemsToFetch!.Where(drop => drop.IsSwitchedOn && !_leftLying.Contains((drop, drop.dropStartPos)))
             .Where(drop => !IsInGas(drop.Position))
-            .Where(drop => Vector2.Distance(drop.Position, Feet) < (IsIndoors ? FurthestDropIndoors : FurthestDrop))
+            .Where(drop =>
+                Vector2.Distance(drop.Position, Feet) < (IsIndoors ? FurthestDropIndoors : FurthestDrop)
+            )
             .OrderBy(drop => Vector2.Distance(drop.Position, Feet))
             .FirstOrDefault(CanGetAt);
 

@@ -186,9 +186,8 @@ public sealed partial class TestPlayer
         var toChoice = Registry.OpenChoice switch
         {
             // for a ticket or an advert he gets up where he fell
-            ChooseKind.Revive when Deaths > DeathsBeforeRevival && Registry.Hud.chooseBtn4.IsSwitchedOn => Registry
-                .Hud
-                .chooseBtn4,
+            ChooseKind.Revive when Deaths > DeathsBeforeRevival && Registry.Hud.chooseBtn4.IsSwitchedOn =>
+                Registry.Hud.chooseBtn4,
             ChooseKind.Revive or ChooseKind.MineExit => Registry.Hud.FirstChoiceKey,
             ChooseKind.GoOnAfterDeath or ChooseKind.GoToThirdChapter => Registry.Hud.SecondChoiceKey,
             ChooseKind.AbyssLimit => Registry.Hud.ThirdChoiceKey,
@@ -251,8 +250,13 @@ public sealed partial class TestPlayer
         {
             if (!monster.isAttacking || monster.isDead || Registry.IsPlayerDead)
                 _attackingSince.Remove(monster);
-            else if (!_attackingSince.TryAdd(monster, Now) && Now > _attackingSince[monster] + LongestAttackSeconds)
-                throw Failure($"{monster.Object.Name} is stuck in its attack, in the state \"{monster.Figure.State}\"");
+            else if (
+                !_attackingSince.TryAdd(monster, Now)
+                && Now > _attackingSince[monster] + LongestAttackSeconds
+            )
+                throw Failure(
+                    $"{monster.Object.Name} is stuck in its attack, in the state \"{monster.Figure.State}\""
+                );
         }
     }
 

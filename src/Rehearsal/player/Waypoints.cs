@@ -81,7 +81,10 @@ internal sealed class Waypoints(Session session, Pathfinder pathfinder)
 
         // Their numbers follow the way only where no later one was put between them
         (float FromLanding, int Number) Way(SavePoint to) =>
-            (pathfinder.WayBetween(area.relivePoint!.Position, to.Position, Reach) ?? float.MaxValue, to.save_point_id);
+            (
+                pathfinder.WayBetween(area.relivePoint!.Position, to.Position, Reach) ?? float.MaxValue,
+                to.save_point_id
+            );
     }
 
     private static bool IsCarToDrive(SceneObject door) =>
@@ -115,7 +118,9 @@ internal sealed class Waypoints(Session session, Pathfinder pathfinder)
                     M_bigPit_floor_fly_1 or FloorFailure or go_to_boss => 1,
                     M_Can_Talk { Facility: System_Name_All.end_car_exit or System_Name_All.camp_exit } => 4,
                     M_Can_Talk { talkType: story_talk or msg_paper or get_diary_book }
-                        when WantsTalks && Vector2.Distance(Feet, zone.Position) < FurthestTalk => IsAtHome ? 1 : 0,
+                        when WantsTalks && Vector2.Distance(Feet, zone.Position) < FurthestTalk => IsAtHome
+                        ? 1
+                        : 0,
                     _ => (int?)null,
                 }
             )

@@ -54,7 +54,8 @@ public sealed record Way(string Layout, params Step[] Steps)
 
     /// <summary>It can begin in a game in which another way has ended.</summary>
     public bool SharesItsGame =>
-        this is { Needs: null, BeginsAtTitle: false, ClosingIsntTried: false, IsQa: false, LeavesTraces: false };
+        this
+            is { Needs: null, BeginsAtTitle: false, ClosingIsntTried: false, IsQa: false, LeavesTraces: false };
 
     /// <summary>Leaves whatever is open, and the map that an earlier way may have led to.</summary>
     public void ComeToItsBeginning(Session session)
@@ -83,7 +84,8 @@ public sealed record Way(string Layout, params Step[] Steps)
     public SceneObject? Shown(World world)
     {
         var window =
-            world.Interface.Layouts.Find(Layout) ?? throw new RehearsalException($"there is no layout \"{Layout}\"");
+            world.Interface.Layouts.Find(Layout)
+            ?? throw new RehearsalException($"there is no layout \"{Layout}\"");
         return window.ActiveInHierarchy
             ? window
             : world

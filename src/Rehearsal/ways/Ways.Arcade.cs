@@ -14,7 +14,13 @@ public static partial class Ways
             InGameRoom("game_2048", game_2048),
             InGameRoom("jewels", game_clear_three),
             InGameRoom("space_enter", game_airPlane),
-            new("space_fight", ToGameRoom, Step.Talk(System_Name_All.game_airPlane), "enter_btn_1", "game_pause_btn")
+            new(
+                "space_fight",
+                ToGameRoom,
+                Step.Talk(System_Name_All.game_airPlane),
+                "enter_btn_1",
+                "game_pause_btn"
+            )
             {
                 Account = ArcadeVisitor,
                 ClosingIsntTried = true,
@@ -44,7 +50,11 @@ public static partial class Ways
                 Account = ArcadeVisitor,
                 ClosingIsntTried = true,
             },
-            InAdventure("adventure", Step.Call(PassTheLevel), new Step(session => session.Run(seconds: 1.5f))) with
+            InAdventure(
+                "adventure",
+                Step.Call(PassTheLevel),
+                new Step(session => session.Run(seconds: 1.5f))
+            ) with
             {
                 Page = "passed",
                 CloseKey = "go_home_btn",
@@ -88,7 +98,9 @@ public static partial class Ways
     private static void ReadSign(Session session)
     {
         const float SignX = 5.5f;
-        session.RunUntil(() => GameManager.Instance.player != null && !KorruSceneManager.Instance.isLoadingNewScene);
+        session.RunUntil(() =>
+            GameManager.Instance.player != null && !KorruSceneManager.Instance.isLoadingNewScene
+        );
         session.World.Input.Press(Key.D);
         session.RunUntil(() => GameManager.Instance.player!.Position.X > SignX);
         session.World.Input.Release(Key.D);

@@ -33,7 +33,9 @@ public static partial class Ways
 
         static void Give(PlayerObj player)
         {
-            foreach (string key in (string[])["core1_0_5", "core3_0_8", "core12_0_7", "core16_0_6", "core2_0_4"])
+            foreach (
+                string key in (string[])["core1_0_5", "core3_0_8", "core12_0_7", "core16_0_6", "core2_0_4"]
+            )
             {
                 HoldExactly(count: 1, key);
                 player.Cores.FitIntoFreeSlot(player.Bag.Items[0]);

@@ -16,5 +16,9 @@ public static partial class Ways
         new("crafting", ["btnBarOpen", "btnM", .. steps]) { Page = page, Account = Account.Mid };
 
     private static Way Smithy(string page, params Step[] steps) =>
-        new("craftsman", [Step.Talk(System_Name_All.npc_maker), .. steps]) { Page = page, Account = Account.Mid };
+        new("craftsman", [Step.Talk(System_Name_All.npc_maker), .. steps])
+        {
+            Page = page,
+            Account = Account.Mid,
+        };
 }

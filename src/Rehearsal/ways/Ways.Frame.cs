@@ -58,7 +58,12 @@ public static partial class Ways
             new(
                 "message",
                 Step.Call(() =>
-                    V_Gameing_Message.Show("把领袖的位置让给葛蕾吗？", onOk: null, onCancel: null, okCaption: "让给她")
+                    V_Gameing_Message.Show(
+                        "把领袖的位置让给葛蕾吗？",
+                        onOk: null,
+                        onCancel: null,
+                        okCaption: "让给她"
+                    )
                 )
             )
             {
@@ -67,7 +72,9 @@ public static partial class Ways
             new(
                 "advert",
                 Step.Call(() =>
-                    World.Current.Interface.Layouts.Owner<UI_AD_SHOW_TMP>().showAdNow(_ => { }, movesHudAside: false)
+                    World
+                        .Current.Interface.Layouts.Owner<UI_AD_SHOW_TMP>()
+                        .showAdNow(_ => { }, movesHudAside: false)
                 )
             )
             {

@@ -31,7 +31,11 @@ public static partial class Ways
                 Needs = Having(_ => WinSurvival()),
             },
             new("free_supplies", "gift_ad_main_btn") { Account = Account.Mid },
-            new("television", Step.Talk(System_Name_All.tv_ad)) { Account = Account.Camp, OnlyForItsAccount = true },
+            new("television", Step.Talk(System_Name_All.tv_ad))
+            {
+                Account = Account.Camp,
+                OnlyForItsAccount = true,
+            },
             new("advert_gift", Step.Call(OpenVisitorsGift)) { Account = Account.Mid },
             new("sign_in", Step.Talk(System_Name_All.login_reward))
             {

@@ -14,7 +14,11 @@ public static partial class Ways
             InBook("pets"),
             InBook("shadow", "UI_HonorItem[1]"),
             InBook("stones", "honor_tab_arr[0]"),
-            new("codex", "btnBarOpen", "ui_honor_btn", "honor_tab_arr[1]") { Page = "cores", Account = Account.Late },
+            new("codex", "btnBarOpen", "ui_honor_btn", "honor_tab_arr[1]")
+            {
+                Page = "cores",
+                Account = Account.Late,
+            },
         ];
 
     private static Way InBook(string page, params Step[] steps) =>

@@ -21,7 +21,12 @@ public static partial class Ways
             {
                 Page = "fought",
             },
-            InGuild("guild_boss", StrikeBoss, "btn_hall_operate", "UI_GuildOperateItem[0]/boss_kill_view_btn") with
+            InGuild(
+                "guild_boss",
+                StrikeBoss,
+                "btn_hall_operate",
+                "UI_GuildOperateItem[0]/boss_kill_view_btn"
+            ) with
             {
                 Page = "fought",
             },

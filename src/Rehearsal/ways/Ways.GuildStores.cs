@@ -18,16 +18,22 @@ public static partial class Ways
             },
             InGuild("guild_donations", "btn_hall_donate") with
             {
-                Needs = Having(player => GiveMaterials(player, new([.. Gifts.Select(gift => new Need(gift, 300))]))),
+                Needs = Having(player =>
+                    GiveMaterials(player, new([.. Gifts.Select(gift => new Need(gift, 300))]))
+                ),
             },
             InGuild("guild_donations", "btn_hall_donate", Give(row: 0), Give(row: 2), Give(row: 3)) with
             {
                 Page = "given",
-                Needs = Having(player => GiveMaterials(player, new([.. Gifts.Select(gift => new Need(gift, 300))]))),
+                Needs = Having(player =>
+                    GiveMaterials(player, new([.. Gifts.Select(gift => new Need(gift, 300))]))
+                ),
             },
             InGuild("guild_recycling", "btn_hall_other") with
             {
-                Needs = Having(player => GiveMaterials(player, new([.. Scrap.Select(scrap => new Need(scrap, 150))]))),
+                Needs = Having(player =>
+                    GiveMaterials(player, new([.. Scrap.Select(scrap => new Need(scrap, 150))]))
+                ),
             },
             InGuild("guild_recycling", "btn_hall_other") with
             {

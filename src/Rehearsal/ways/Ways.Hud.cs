@@ -41,7 +41,13 @@ public static partial class Ways
                     "UI_TimerItem[0]/useOneBtn",
                 ]
             ),
-            SpeedUps("dispatch", GiveSpeedUps, Step.Call(SendSomebody), Missions, "UI_SurviorQuestItem[0]/speedUpBtn"),
+            SpeedUps(
+                "dispatch",
+                GiveSpeedUps,
+                Step.Call(SendSomebody),
+                Missions,
+                "UI_SurviorQuestItem[0]/speedUpBtn"
+            ),
             SpeedUps(
                 "drill",
                 player =>

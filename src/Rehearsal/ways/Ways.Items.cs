@@ -48,7 +48,8 @@ public static partial class Ways
     private static CollectObj Sample([ItemKey] string key) => new(key, 1);
 
     /// <summary>Takes the first cell of the bag.</summary>
-    private static Step Give([ItemKey] string key) => Step.Call(() => Registry.Player.Bag.Items[0] = Sample(key));
+    private static Step Give([ItemKey] string key) =>
+        Step.Call(() => Registry.Player.Bag.Items[0] = Sample(key));
 
     private static Way Preview(string page, int kind, [ItemKey] string key) =>
         new("item_preview", Step.Call(() => ItemSlot.Preview(Sample(key), kind)))

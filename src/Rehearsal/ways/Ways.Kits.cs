@@ -13,7 +13,14 @@ public static partial class Ways
             Kit("kit_level_up", "top", level: 100),
             Kit("kit_list", page: "", level: 9, "kit_level_up_rarity_arr[0]"), // the first place for a material
             Kit("kit_break", "offer", level: 30, "kit_level_up_one_key_btn", "kit_level_up_btn"),
-            Kit("kit_break", "done", level: 30, "kit_level_up_one_key_btn", "kit_level_up_btn", "kit_break_btn") with
+            Kit(
+                "kit_break",
+                "done",
+                level: 30,
+                "kit_level_up_one_key_btn",
+                "kit_level_up_btn",
+                "kit_break_btn"
+            ) with
             {
                 ClosingIsntTried = true,
             },
@@ -59,7 +66,9 @@ public static partial class Ways
 
         void Give(PlayerObj player)
         {
-            foreach (string key in (string[])["kit2_0_3", "kit3_0_4", "kit2_0_5", "kit3_0_7", RaisedKit, RaisedKit])
+            foreach (
+                string key in (string[])["kit2_0_3", "kit3_0_4", "kit2_0_5", "kit3_0_7", RaisedKit, RaisedKit]
+            )
                 GiveKit(key);
             player.Bag.addItem(new CollectObj(ItemKey.KitFood, 7));
             var raised = GiveKit(RaisedKit, level);

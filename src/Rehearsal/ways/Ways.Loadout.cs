@@ -55,7 +55,16 @@ public static partial class Ways
 
         static void Give(PlayerObj player)
         {
-            string[] keys = ["pet7_0_6", "pet15_0_8", "pet5_0_4", "pet9_0_3", "pet17_0_7", "pet11_0_2", "pet8_0_5"];
+            string[] keys =
+            [
+                "pet7_0_6",
+                "pet15_0_8",
+                "pet5_0_4",
+                "pet9_0_3",
+                "pet17_0_7",
+                "pet11_0_2",
+                "pet8_0_5",
+            ];
             player.Bag.Items.InsertRange(0, keys.Select(Sample));
             SaveUtil.SavePlayerItemList();
         }

@@ -96,7 +96,13 @@ public static partial class Ways
     }
 
     private static Way MechPart(string layout, string page, int level, params Step[] steps) =>
-        Raising(layout, page, RaisedPart, level, [BagKey, "UI_BagItem[0]", "itemInfoJiJiaLevelUpBtn", .. steps]);
+        Raising(
+            layout,
+            page,
+            RaisedPart,
+            level,
+            [BagKey, "UI_BagItem[0]", "itemInfoJiJiaLevelUpBtn", .. steps]
+        );
 
     private static Way Wing(string layout, string page, int level, params Step[] steps) =>
         Raising(

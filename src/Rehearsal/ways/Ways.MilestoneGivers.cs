@@ -25,7 +25,8 @@ public static partial class Ways
             },
         ];
 
-    private static Way Giver(string page, Step ask) => new("npc_quests", ask) { Page = page, Account = Account.Mid };
+    private static Way Giver(string page, Step ask) =>
+        new("npc_quests", ask) { Page = page, Account = Account.Mid };
 
     private static void ReachFloors(int climbed, int claimed)
     {
@@ -35,5 +36,6 @@ public static partial class Ways
         SaveUtil.saveNpcQuestRewardAbout();
     }
 
-    private static Step GivenBy(int giverKind) => Step.Call(() => Registry.MilestonesWindow!.OnOpenNpcQuest(giverKind));
+    private static Step GivenBy(int giverKind) =>
+        Step.Call(() => Registry.MilestonesWindow!.OnOpenNpcQuest(giverKind));
 }

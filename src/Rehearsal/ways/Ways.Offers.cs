@@ -26,7 +26,11 @@ public static partial class Ways
             // All kinds: they count from 1, and this is the last
             .. Enumerable.Range(SaleKind.RedPet, count: SaleKind.GemsUnlocked).Select(Sale),
             new("sets", "eq_group_charge_main_btn") { Page = "orange", Account = Account.Mid },
-            new("sets", "eq_group_charge_main_btn", "eq_group_charge_tab_2") { Page = "red", Account = Account.Mid },
+            new("sets", "eq_group_charge_main_btn", "eq_group_charge_tab_2")
+            {
+                Page = "red",
+                Account = Account.Mid,
+            },
             new("bodo", Step.Talk(System_Name_All.bodo_shop)) { Account = Account.Mid },
             Weekend("saturday", day: 6),
             Weekend("sunday", day: 7),

@@ -39,7 +39,10 @@ public static partial class Ways
                 var account = Registry.Account;
                 var row = GdeRootUtil.Needed<GDEJiXianRootData>($"ying_jiu_level_{level}");
                 (account.RescueLevel, account.RescueRecord) = (level, row);
-                (account.RescueExperience, account.ClaimedRescueMilestone) = ((row.exp + row.next_exp) / 2, claimed);
+                (account.RescueExperience, account.ClaimedRescueMilestone) = (
+                    (row.exp + row.next_exp) / 2,
+                    claimed
+                );
                 account.BestRescueSeconds = bestSeconds;
                 SaveUtil.SaveRescue();
             }),

@@ -13,9 +13,19 @@ public static partial class Ways
                 ClosingIsntTried = true,
             },
             Growing("pet_level", page: "", _ => { }, "itemInfoPetLevelUpBtn"),
-            Growing("pet_level", "top", pets => pets.SlotLevels[0] = PetRules.LastLevel, "itemInfoPetLevelUpBtn"),
+            Growing(
+                "pet_level",
+                "top",
+                pets => pets.SlotLevels[0] = PetRules.LastLevel,
+                "itemInfoPetLevelUpBtn"
+            ),
             Growing("pet_stars", page: "", pets => pets.InSlots[0]!.PetStars = 1, "itemInfoPetStarUpBtn"),
-            Growing("pet_stars", "top", pets => pets.InSlots[0]!.PetStars = StarSheet.Most, "itemInfoPetStarUpBtn"),
+            Growing(
+                "pet_stars",
+                "top",
+                pets => pets.InSlots[0]!.PetStars = StarSheet.Most,
+                "itemInfoPetStarUpBtn"
+            ),
             Growing("pet_break", "advance", PetWithin(level: 3), "itemInfoPetBreakBtn"),
             Growing("pet_break", "break", PetAtEndOf(level: 8), "itemInfoPetBreakBtn"),
             Growing("pet_break", "top", PetWithin(BreakRecord.LastLevel, experience: 0), "itemInfoPetBreakBtn"),

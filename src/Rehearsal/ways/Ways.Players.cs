@@ -3,7 +3,8 @@ namespace EmberWilds.Rehearsal;
 // Another player's card and his gear; the directory of features, and the card to share
 public static partial class Ways
 {
-    private static Step[] ToFirstPlayer => [Step.Talk(System_Name_All.rank), "uiRankTabBtn1", "UI_RankItem[0]/viewBtn"];
+    private static Step[] ToFirstPlayer =>
+        [Step.Talk(System_Name_All.rank), "uiRankTabBtn1", "UI_RankItem[0]/viewBtn"];
 
     private static Way[] Directory =>
         [
@@ -30,7 +31,10 @@ public static partial class Ways
     private static Way[] Sharing =>
         [
             new("share", Step.Call(() => ShareCard.openShareUI("我在末站活过了第一周！"))) { Page = "text" },
-            new("share", Step.Call(() => ShareCard.openShareUI(new CollectObj("core1_0_5", 1)))) { Page = "item" },
+            new("share", Step.Call(() => ShareCard.openShareUI(new CollectObj("core1_0_5", 1))))
+            {
+                Page = "item",
+            },
             new(
                 "share",
                 Step.Call(() => ShareCard.openShareUI("我在末站活过了第一周！")),
@@ -45,7 +49,11 @@ public static partial class Ways
     private static Way[] Players =>
         [
             new("shelter_card", ToFirstPlayer) { Page = "of_other", Account = Account.Mid },
-            new("other_player", [.. ToFirstPlayer, "otherPlayerInfoBtn"]) { Page = "gear", Account = Account.Mid },
+            new("other_player", [.. ToFirstPlayer, "otherPlayerInfoBtn"])
+            {
+                Page = "gear",
+                Account = Account.Mid,
+            },
             new("other_player", [.. ToFirstPlayer, "otherPlayerInfoBtn", "other_player_ji_jia_btn"])
             {
                 Page = "mech",

@@ -27,7 +27,11 @@ public static partial class Ways
 
     /// <param name="value">What the question is about: the next map, the stamina that is lacking, or the minutes that are left.</param>
     private static Way Choose(string page, int kind, int value = 0) =>
-        new("choose", Step.Call(() => Registry.Hud.openChoose(kind, value))) { Page = page, Account = Account.Mid };
+        new("choose", Step.Call(() => Registry.Hud.openChoose(kind, value)))
+        {
+            Page = page,
+            Account = Account.Mid,
+        };
 
     /// <param name="value2">The price that the question names.</param>
     private static Way Confirm(string page, int kind, int value = 0, int value2 = 0) =>

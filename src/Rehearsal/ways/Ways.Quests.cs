@@ -10,8 +10,20 @@ public static partial class Ways
             InShelter("dispatch", "offer", Step.Call(GatherPeople), Missions),
             InShelter("dispatch", "running", Step.Call(SendSomebody), Missions),
             InShelter("dispatch", "back", Step.Call(SendSomebody), HoursLater, Missions),
-            new("diary", "btnBarOpen", "btnDiary") { Account = Account.Mid, Needs = Having(_ => FindDiaries()) },
-            new("diary", "btnBarOpen", "btnDiary", "UI_DiaryItem[3]", "diaryNextBtn", "diaryNextBtn", "diaryNextBtn")
+            new("diary", "btnBarOpen", "btnDiary")
+            {
+                Account = Account.Mid,
+                Needs = Having(_ => FindDiaries()),
+            },
+            new(
+                "diary",
+                "btnBarOpen",
+                "btnDiary",
+                "UI_DiaryItem[3]",
+                "diaryNextBtn",
+                "diaryNextBtn",
+                "diaryNextBtn"
+            )
             {
                 Page = "last_page",
                 Account = Account.Mid,
@@ -31,7 +43,8 @@ public static partial class Ways
 
     private static bool IsRecord(CollectObj item) => item.Record.type == ItemKind.MusicRecord;
 
-    private static Step PlaySecondRecord => Step.Call(() => Registry.RewardWindows.uiMp3ItemList[1].clickOkBtn());
+    private static Step PlaySecondRecord =>
+        Step.Call(() => Registry.RewardWindows.uiMp3ItemList[1].clickOkBtn());
 
     private static void PutRecordsIn(PlayerObj player)
     {
@@ -52,7 +65,8 @@ public static partial class Ways
     {
         var quests = Registry.Player.DailyQuests;
         foreach (
-            int kind in (int[])[DailyQuestKind.KillLittleBoss, DailyQuestKind.PickUpItem, DailyQuestKind.KillMonster]
+            int kind in (int[])
+                [DailyQuestKind.KillLittleBoss, DailyQuestKind.PickUpItem, DailyQuestKind.KillMonster]
         )
             quests.CountDeed(kind, quests.getQuestObjByType(kind)?.Goal ?? 0);
         if (quests.overQuestList.Count == 0 && quests.rewardQuestList is [var first, ..])

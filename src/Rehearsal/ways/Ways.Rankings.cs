@@ -12,7 +12,11 @@ public static partial class Ways
             InRankings("strength", "uiRankTabBtn5", "propDefBtn"),
             // strength by defence, and over all zones by health
             InRankings("everywhere", "uiRankTabBtn6", "propHpBtn"),
-            InRankings("unanswered", new Step(session => session.Server.LoseAnswers("user.getRank")), "uiRankTabBtn1"),
+            InRankings(
+                "unanswered",
+                new Step(session => session.Server.LoseAnswers("user.getRank")),
+                "uiRankTabBtn1"
+            ),
             new("visitors", Step.Talk(System_Name_All.rank), "rankVisitLitBtn")
             {
                 Account = Account.Mid,

@@ -104,7 +104,12 @@ public static partial class Ways
     private static void Read(string table, string key, int paperKind)
     {
         Registry.Hud.MoveHudAside(showsFoodAndWater: false);
-        Registry.Hud.openPaperMsg(TextTable.Of(table)[key][0]["text"], wordsAfter: "", wordSeconds: 0, paperKind);
+        Registry.Hud.openPaperMsg(
+            TextTable.Of(table)[key][0]["text"],
+            wordsAfter: "",
+            wordSeconds: 0,
+            paperKind
+        );
     }
 
     private static void AskForReviewAsAScriptWould()

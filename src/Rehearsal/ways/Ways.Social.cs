@@ -10,7 +10,14 @@ public static partial class Ways
 
     private static Way[] Social =>
         [
-            InShelter("mail", "full", Post, "UI_MailItem[0]/getViewBtn", "uiMailInfoGetBtn", "uiMailInfoCloseBtn") with
+            InShelter(
+                "mail",
+                "full",
+                Post,
+                "UI_MailItem[0]/getViewBtn",
+                "uiMailInfoGetBtn",
+                "uiMailInfoCloseBtn"
+            ) with
             {
                 Needs = Having(_ => FillMailbox()),
             },

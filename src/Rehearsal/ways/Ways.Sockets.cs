@@ -20,7 +20,12 @@ public static partial class Ways
             Stocked("stone_merge", "empty", count: 2, StoneBench),
             Stocked("stone_merge", "filled", count: 7, StoneBench, "stone_level_up_one_key_btn"),
             Stocked("stone_merge", "pink", count: 3, StoneBench, FirstBenchSlot, "stoneBtn"),
-            Stocked("gem_list", "change", count: 2, [.. ToWornClothes, "itemCard/gems[0]/frame", "UI_RockItem[0]"]),
+            Stocked(
+                "gem_list",
+                "change",
+                count: 2,
+                [.. ToWornClothes, "itemCard/gems[0]/frame", "UI_RockItem[0]"]
+            ),
             Stocked("gem_list", "material", count: 2, GemBench, FirstBenchSlot),
             Stocked("gem_merge", "empty", count: 2, GemBench),
             Stocked("gem_merge", "filled", count: 12, GemBench, "Rock_level_up_one_key_btn"),

@@ -30,7 +30,14 @@ public static partial class Ways
                 Account = Account.Camp,
                 CloseKey = "twiceCancelBtn",
             },
-            new("save_choice", "uiPauseSaveBtn", "update_data_btn", "uiSaveCloseBtn", new(LoseHalfTheSave), "enter_btn")
+            new(
+                "save_choice",
+                "uiPauseSaveBtn",
+                "update_data_btn",
+                "uiSaveCloseBtn",
+                new(LoseHalfTheSave),
+                "enter_btn"
+            )
             {
                 BeginsAtTitle = true,
                 Account = Account.Camp,
@@ -42,7 +49,11 @@ public static partial class Ways
                 IsQa = true,
                 ClosingIsntTried = true,
             },
-            new("update", new Step(AskForUpdate), "enter_btn") { BeginsAtTitle = true, ClosingIsntTried = true },
+            new("update", new Step(AskForUpdate), "enter_btn")
+            {
+                BeginsAtTitle = true,
+                ClosingIsntTried = true,
+            },
         ];
 
     private static News LongNews =>

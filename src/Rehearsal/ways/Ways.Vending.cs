@@ -31,7 +31,11 @@ public static partial class Ways
     {
         var machine = AtMachine(page, tab: 1);
         Step[] steps = [.. machine.Steps, key, new(session => session.Run(seconds))];
-        return machine with { Steps = steps, Needs = Having(_ => HoldExactly(count: 12, ItemKey.LotteryTicket)) };
+        return machine with
+        {
+            Steps = steps,
+            Needs = Having(_ => HoldExactly(count: 12, ItemKey.LotteryTicket)),
+        };
     }
 
     private static Step[] TabOf(int tab) => tab == 0 ? [] : [$"tabNormal[{tab - 1}]"];

@@ -15,7 +15,9 @@ public static partial class Ways
             Research("locked", "UI_ScienceItem[23]"),
             Research("running") with
             {
-                Needs = Having(_ => SaveUtil.saveWorkScience("science1_1", Registry.LastServerTime.AddHours(1))),
+                Needs = Having(_ =>
+                    SaveUtil.saveWorkScience("science1_1", Registry.LastServerTime.AddHours(1))
+                ),
             },
             Machine("repair", new Step(session => session.Talk(Wreck(System_Name_All.science)))) with
             {
@@ -84,7 +86,12 @@ public static partial class Ways
 
     /// <summary>The same, and <see cref="Account.Mid"/> has this level: its usual one is too low here.</summary>
     private static Func<SessionSetup, SessionSetup> HavingAtLevel(int levelOfMid, Action<PlayerObj> prepare) =>
-        setup => setup with { Level = setup.Account == Account.Mid ? levelOfMid : setup.Level, Prepare = prepare };
+        setup =>
+            setup with
+            {
+                Level = setup.Account == Account.Mid ? levelOfMid : setup.Level,
+                Prepare = prepare,
+            };
 
     /// <summary>The first science stands one level below the next row, and its materials are in the bag.</summary>
     public static void ReadyForResearch(PlayerObj player)

@@ -8,7 +8,12 @@ public static partial class Ways
     private static Way[] WorldMap =>
         [
             new("map", ToWorldMap) { Account = Account.Mid },
-            new("mech_preview", Step.Call(() => Registry.IsMechUpdateOut = false), ToWorldMap, "mapJiJiaBattleReadyBtn")
+            new(
+                "mech_preview",
+                Step.Call(() => Registry.IsMechUpdateOut = false),
+                ToWorldMap,
+                "mapJiJiaBattleReadyBtn"
+            )
             {
                 Account = Account.Mid with { Level = Consts.MechOpensAt },
             },
@@ -25,7 +30,11 @@ public static partial class Ways
             },
             PartnersAt("nearby"),
             PartnersAt("friends", "otherPlayerTab2"),
-            new("buff_choice", Step.Call(() => Registry.Hud.openBuffChoose(isAtStart: true)), "buff_choose_btn_arr[1]")
+            new(
+                "buff_choice",
+                Step.Call(() => Registry.Hud.openBuffChoose(isAtStart: true)),
+                "buff_choose_btn_arr[1]"
+            )
             {
                 CloseKey = "buff_choose_close_btn",
             },

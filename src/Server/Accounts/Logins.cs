@@ -65,7 +65,9 @@ internal static class Logins
         {
             ["access_token"] = token,
             ["accountid"] = account,
-            ["account_register_time"] = call.Store.Number($"SELECT registered FROM accounts WHERE id = {account}"),
+            ["account_register_time"] = call.Store.Number(
+                $"SELECT registered FROM accounts WHERE id = {account}"
+            ),
             ["users"] = Players(call, account),
             ["servers"] = call
                 .Settings.Zones.Reverse()
@@ -145,7 +147,9 @@ internal static class Logins
         var zone =
             call.Settings.Zones.FirstOrDefault(z => z.Id == call["zoneId"])
             ?? throw new Refusal(RefusalCode.NoSuchZone);
-        long player = call.Store.Number($"SELECT id FROM players WHERE account = {call.Account} AND zone = {zone.Id}");
+        long player = call.Store.Number(
+            $"SELECT id FROM players WHERE account = {call.Account} AND zone = {zone.Id}"
+        );
         bool isNew = player == 0;
         if (isNew && !zone.IsOpen && (!call.IsYes("force") || Array.Exists(call.Settings.Zones, z => z.IsOpen)))
             throw new Refusal(RefusalCode.ZoneFull); // only where all are full may a newcomer insist
@@ -161,7 +165,9 @@ internal static class Logins
             ["userid"] = $"{player}",
             ["zone"] = zone.Id,
             ["download_last_count"] = Saves.DownloadsLeft(call, player),
-            ["saved_at"] = call.Store.Number($"SELECT coalesce(max(made), 0) FROM saves WHERE player = {player}"),
+            ["saved_at"] = call.Store.Number(
+                $"SELECT coalesce(max(made), 0) FROM saves WHERE player = {player}"
+            ),
             ["register_time"] = call.Store.Number($"SELECT registered FROM players WHERE id = {player}"),
             ["serverStartat"] = Zones.Opened(call, zone.Id),
             ["regionStartat"] = Zones.FirstOpened(call),

@@ -32,6 +32,10 @@ internal static class Seasons
     public static Reply Read(Call call)
     {
         long opened = Zones.FirstOpened(call);
-        return new() { ["event"] = At(call.Now, opened), ["nextEvent"] = At(call.Now + LengthInSeconds, opened) };
+        return new()
+        {
+            ["event"] = At(call.Now, opened),
+            ["nextEvent"] = At(call.Now + LengthInSeconds, opened),
+        };
     }
 }

@@ -22,8 +22,9 @@ internal static class Testers
     {
         bool isOwed =
             Find(call) is { Refund: > 0 }
-            && call.Store.Run($"UPDATE accounts SET refunded = {call.Now} WHERE id = {call.Account} AND refunded = 0")
-                == 1;
+            && call.Store.Run(
+                $"UPDATE accounts SET refunded = {call.Now} WHERE id = {call.Account} AND refunded = 0"
+            ) == 1;
         Refusal.Unless(isOwed, RefusalCode.NotAccepted);
         return Reply.Ok();
     }

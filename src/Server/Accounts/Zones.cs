@@ -25,7 +25,10 @@ internal static class Zones
         );
 
     public static long FirstOpened(Actor actor) =>
-        actor.Store.OncePerTransaction("first opening", () => actor.Store.Number($"SELECT min(opened) FROM zones"));
+        actor.Store.OncePerTransaction(
+            "first opening",
+            () => actor.Store.Number($"SELECT min(opened) FROM zones")
+        );
 
     /// <summary>Of the player's zone: 1 on the day it opens.</summary>
     public static long DayOfZone(Actor actor) => actor.Today - Calendar.Day(Opened(actor, actor.Zone)) + 1;

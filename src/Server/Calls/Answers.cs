@@ -37,7 +37,8 @@ internal sealed class Answers(Database store, ServerSettings settings, TimeProvi
         {
             return Refused(refusal.Code, refusal.Message, now);
         }
-        catch (Exception error) when (Database.IsFull(error) && name.StartsWith("account.", StringComparison.Ordinal))
+        catch (Exception error)
+            when (Database.IsFull(error) && name.StartsWith("account.", StringComparison.Ordinal))
         {
             return Refused(RefusalCode.Closed, NoRoom, now); // who plays already goes on
         }
@@ -49,7 +50,10 @@ internal sealed class Answers(Database store, ServerSettings settings, TimeProvi
     }
 
     private static string Refused(string code, string text, long now) =>
-        JsonSerializer.Serialize(new Message(code, new() { ["time"] = now }, text.Length > 0 ? text : null), Form);
+        JsonSerializer.Serialize(
+            new Message(code, new() { ["time"] = now }, text.Length > 0 ? text : null),
+            Form
+        );
 
     private Reply Answer(string name, Dictionary<string, string> fields, Session session, long now)
     {
@@ -68,11 +72,13 @@ internal sealed class Answers(Database store, ServerSettings settings, TimeProvi
     }
 
     private static bool NeedsPlayer(string name) =>
-        !name.StartsWith("account.", StringComparison.Ordinal) && !name.StartsWith("game.", StringComparison.Ordinal);
+        !name.StartsWith("account.", StringComparison.Ordinal)
+        && !name.StartsWith("game.", StringComparison.Ordinal);
 
     private sealed record Message(
         [property: JsonPropertyName("code")] string Code,
         [property: JsonPropertyName("data")] Reply Data,
-        [property: JsonPropertyName("msg"), JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)] string? Text
+        [property: JsonPropertyName("msg"), JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)]
+            string? Text
     );
 }

@@ -39,7 +39,9 @@ public sealed class Call(
     public bool Has(string field) => fields.ContainsKey(field);
 
     public long Number(string field, long least, long most) =>
-        long.TryParse(this[field], CultureInfo.InvariantCulture, out long number) && number >= least && number <= most
+        long.TryParse(this[field], CultureInfo.InvariantCulture, out long number)
+        && number >= least
+        && number <= most
             ? number
             : throw Refusal.OutOfRange(field);
 

@@ -33,7 +33,11 @@ public sealed record Holiday(
         Horns = "5";
 
     internal override Reply ListsToSettle =>
-        new() { ["recharges"] = EventLists.Packs(Packs ?? []), ["accumulate"] = EventLists.Packs(Totals ?? []) };
+        new()
+        {
+            ["recharges"] = EventLists.Packs(Packs ?? []),
+            ["accumulate"] = EventLists.Packs(Totals ?? []),
+        };
 
     internal override Reply Lists(Round round, long now) =>
         new(ListsToSettle)
@@ -103,7 +107,8 @@ public sealed record VendingMachine(
 
 /// <summary>Draws for gold. Each brings 100 points and a common item, unless a rare one is due.</summary>
 /// <param name="Level">From which on a player takes part.</param>
-public sealed record Blessing(string Title, int Level, Goal[] Goals, RarePrize[] Rare, Reward[] Common) : Edition(Title)
+public sealed record Blessing(string Title, int Level, Goal[] Goals, RarePrize[] Rare, Reward[] Common)
+    : Edition(Title)
 {
     private const int GoalsShown = 4,
         RareShown = 6;

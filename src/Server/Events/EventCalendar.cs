@@ -55,7 +55,8 @@ public sealed record NamedTerm(int FirstDay, int LastDay, string Title) : Term(F
 
 /// <summary>An event with a ranking. Its editions take turns, one a round.</summary>
 /// <param name="Ranks">The rewards of places 1, 2 and 3, then of those up to 10, 20, 40, 70, 120, 200, 500 and 8000. Later places get the last.</param>
-public sealed record RankedTerm<T>(int FirstDay, int LastDay, Reward[][] Ranks, T[] Editions) : Term(FirstDay, LastDay)
+public sealed record RankedTerm<T>(int FirstDay, int LastDay, Reward[][] Ranks, T[] Editions)
+    : Term(FirstDay, LastDay)
     where T : Edition
 {
     private const int Bands = 11,
@@ -65,7 +66,9 @@ public sealed record RankedTerm<T>(int FirstDay, int LastDay, Reward[][] Ranks, 
 
     internal override IEnumerable<string> Faults(int cycleDays)
     {
-        foreach (string fault in base.Faults(cycleDays).Concat(Editions.SelectMany(edition => edition.Faults())))
+        foreach (
+            string fault in base.Faults(cycleDays).Concat(Editions.SelectMany(edition => edition.Faults()))
+        )
             yield return fault;
         if (Editions.Length == 0)
             yield return "there is no edition";

@@ -16,7 +16,8 @@ internal static class EventLists
 
     public static Reply Item(Reward reward) => new() { ["name"] = reward.Name, ["count"] = $"{reward.Count}" };
 
-    public static Reply Giving(params Reward[] rewards) => new() { ["rewards"] = Array.ConvertAll(rewards, Item) };
+    public static Reply Giving(params Reward[] rewards) =>
+        new() { ["rewards"] = Array.ConvertAll(rewards, Item) };
 
     /// <summary>The game takes a gift's month and day as this year's. So next year's gifts wait for it, and last year's are due on the 1st of January.</summary>
     public static Reply[] Gifts(Reward[][] gifts, Round round, long now)
@@ -25,7 +26,11 @@ internal static class EventLists
         var dated = gifts
             .Select((rewards, day) => (Rewards: rewards, Due: round.Start + day * Calendar.OneDay))
             .Where(gift => gift.Due < round.End && Calendar.Date(gift.Due).Year <= year);
-        return Keyed("gift", dated, gift => new(Giving(gift.Rewards)) { ["date"] = Shown(Calendar.Date(gift.Due)) });
+        return Keyed(
+            "gift",
+            dated,
+            gift => new(Giving(gift.Rewards)) { ["date"] = Shown(Calendar.Date(gift.Due)) }
+        );
 
         string Shown(DateOnly date) => date.Year < year ? "1.1" : $"{date.Month}.{date.Day}";
     }
@@ -39,7 +44,8 @@ internal static class EventLists
 
     public static Reply Quests(int[] numbers) => new() { ["tasks"] = string.Join(',', numbers) };
 
-    public static bool AreQuests(int[] numbers) => numbers.Length > 0 && numbers.Distinct().Count() == numbers.Length;
+    public static bool AreQuests(int[] numbers) =>
+        numbers.Length > 0 && numbers.Distinct().Count() == numbers.Length;
 
     public static Reply[] Shop(Offer[] offers) =>
         Keyed(

@@ -21,15 +21,18 @@ internal static class EventRounds
 
     public static Reply Holiday(Call call) => Describe(call, call.Settings.Events.Holiday, RankList);
 
-    public static Reply VendingMachine(Call call) => Describe(call, call.Settings.Events.VendingMachine, RankList);
+    public static Reply VendingMachine(Call call) =>
+        Describe(call, call.Settings.Events.VendingMachine, RankList);
 
     public static Reply Blessing(Call call) => Describe(call, call.Settings.Events.Blessing, BlessingRankList);
 
     public static Reply HolidayRewards(Call call) => Rewards(call, call.Settings.Events.Holiday, RankList);
 
-    public static Reply VendingRewards(Call call) => Rewards(call, call.Settings.Events.VendingMachine, RankList);
+    public static Reply VendingRewards(Call call) =>
+        Rewards(call, call.Settings.Events.VendingMachine, RankList);
 
-    public static Reply BlessingRewards(Call call) => Rewards(call, call.Settings.Events.Blessing, BlessingRankList);
+    public static Reply BlessingRewards(Call call) =>
+        Rewards(call, call.Settings.Events.Blessing, BlessingRankList);
 
     /// <summary>Without a title: none runs.</summary>
     private static Reply Describe<T>(Call call, RankedTerm<T> term, string rankList)
@@ -120,7 +123,11 @@ internal static class EventRounds
         long opened = Zones.FirstOpened(actor);
         int cycleDays = actor.Settings.Events.CycleDays;
         var round = term.RunningOrNext(opened, opened, cycleDays);
-        for (; round != null && round.Start <= actor.Now; round = term.RunningOrNext(round.End, opened, cycleDays))
+        for (
+            ;
+            round != null && round.Start <= actor.Now;
+            round = term.RunningOrNext(round.End, opened, cycleDays)
+        )
             yield return round;
     }
 

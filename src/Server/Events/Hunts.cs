@@ -20,7 +20,10 @@ internal static class Hunts
     /// <summary>The places in the last hunt that has ended, 0 for none, and the group in the one that runs.</summary>
     public static Reply Standing(Call call)
     {
-        if (call["rank_name"].Split('_') is not ["hunting", "rank", var number] || !int.TryParse(number, out int named))
+        if (
+            call["rank_name"].Split('_') is not ["hunting", "rank", var number]
+            || !int.TryParse(number, out int named)
+        )
             throw Refusal.OutOfRange("rank_name");
         long last = call["hunting_status"] == RestDay ? named : named - 1L,
             running = Contests.HuntOfToday(call);
@@ -44,10 +47,13 @@ internal static class Hunts
     {
         if (GroupOf(hunter, hunt) is > 0 and var known)
             return known;
-        long levels = hunter.Store.Number($"SELECT level FROM players WHERE id = {hunter.Player}") / LevelsAlike,
+        long levels =
+                hunter.Store.Number($"SELECT level FROM players WHERE id = {hunter.Player}") / LevelsAlike,
             seat = hunter.Store.NextNumber($"seat in hunt {hunt} at levels {levels}", first: 0),
             group = levels * MostGroupsOfLikeLevel + seat / GroupSize + 1;
-        hunter.Store.Run($"INSERT INTO hunt_seats(hunt, player, party) VALUES({hunt}, {hunter.Player}, {group})");
+        hunter.Store.Run(
+            $"INSERT INTO hunt_seats(hunt, player, party) VALUES({hunt}, {hunter.Player}, {group})"
+        );
         return group;
     }
 
@@ -76,7 +82,8 @@ internal static class Hunts
         $"coalesce((SELECT w.value FROM scores w WHERE w.board = {"power_rank_" + period} AND w.player = p.id), 0)";
 
     private static long PlaceInGroup(Actor hunter, long hunt, long group) =>
-        hunter.Store.Rows($"SELECT p.id {Hunters(hunt, group)}", row => row.GetInt64(0)).IndexOf(hunter.Player) + 1;
+        hunter.Store.Rows($"SELECT p.id {Hunters(hunt, group)}", row => row.GetInt64(0)).IndexOf(hunter.Player)
+        + 1;
 
     /// <summary>Those of a group who have a score, the best first. "+ 0" keeps SQLite from walking the whole ranking for its order.</summary>
     private static FormattableString Hunters(long hunt, long group) =>

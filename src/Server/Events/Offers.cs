@@ -22,7 +22,14 @@ public sealed record Offer(
 
 /// <summary>In an event's exchange, for candy or plain coupons; with <paramref name="Fine"/>, for horns or fine coupons.</summary>
 /// <param name="Level">The player's level from which it is offered.</param>
-public sealed record Trade(Reward Reward, int Price, int Times, bool Daily = false, bool Fine = false, int Level = 0);
+public sealed record Trade(
+    Reward Reward,
+    int Price,
+    int Times,
+    bool Daily = false,
+    bool Fine = false,
+    int Level = 0
+);
 
 /// <summary>A blessing that can be won so many times. It is due at every so many single draws, or draws made by tens; else ten draws may bring it by chance.</summary>
 /// <param name="EveryOfTens">In draws, not in tens: 30 = with every third ten.</param>

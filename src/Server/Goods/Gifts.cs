@@ -18,7 +18,11 @@ internal static class Gifts
     }
 
     private static Reply New(Call call) =>
-        new() { ["friendLike"] = Social.Friends.Givers(call), ["boss_killed"] = Guilds.Bosses.NewVictories(call) };
+        new()
+        {
+            ["friendLike"] = Social.Friends.Givers(call),
+            ["boss_killed"] = Guilds.Bosses.NewVictories(call),
+        };
 
     private static Reply Unheard(Call call, long heard)
     {

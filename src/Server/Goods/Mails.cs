@@ -52,7 +52,12 @@ internal static class Mails
     }
 
     private static HashSet<long> Claimed(Call call) =>
-        [.. call.Store.Rows($"SELECT mail FROM claimed_mails WHERE player = {call.Player}", row => row.GetInt64(0))];
+        [
+            .. call.Store.Rows(
+                $"SELECT mail FROM claimed_mails WHERE player = {call.Player}",
+                row => row.GetInt64(0)
+            ),
+        ];
 
     public static IEnumerable<object> GiftsOf(Reward[] rewards) =>
         rewards.Select(reward => new { name = reward.Name, count = reward.Count });

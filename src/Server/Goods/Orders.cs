@@ -74,6 +74,7 @@ internal static class Orders
 
     /// <summary>For the payment provider. There is no request for it: what a player sends never makes an order paid.</summary>
     public static bool MarkPaid(Session store, long player, string order) =>
-        store.Run($"UPDATE orders SET state = {Paid} WHERE player = {player} AND id = {order} AND state = {Begun}")
-        == 1;
+        store.Run(
+            $"UPDATE orders SET state = {Paid} WHERE player = {player} AND id = {order} AND state = {Begun}"
+        ) == 1;
 }

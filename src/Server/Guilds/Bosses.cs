@@ -139,7 +139,8 @@ internal static class Bosses
     {
         long guild = Guild.IdOf(call);
         bool isOneWaiting =
-            Boss.Where(call, guild, IsAtLarge(call)).Any(boss => !boss.IsFoughtByAsker) && Fights.Left(call) > 0;
+            Boss.Where(call, guild, IsAtLarge(call)).Any(boss => !boss.IsFoughtByAsker)
+            && Fights.Left(call) > 0;
         notices["boss"] = $"{Guild.Flag(isOneWaiting)}";
         notices["boss_search"] = $"{Guild.Flag(guild != 0 && Finds.Left(call) > 0)}";
     }
@@ -158,7 +159,11 @@ internal static class Bosses
         member.Store.Run($"UPDATE guild_members SET bosses_told = {beaten} WHERE {own}");
         return
         [
-            .. Boss.Where(member, guild, $"beaten_as > {told} AND beaten_as <= {beaten} AND killer <> {member.Player}")
+            .. Boss.Where(
+                    member,
+                    guild,
+                    $"beaten_as > {told} AND beaten_as <= {beaten} AND killer <> {member.Player}"
+                )
                 .Take(MostVictoriesTold)
                 .Select(boss => boss.Row()),
         ];
@@ -167,7 +172,8 @@ internal static class Bosses
     private static FormattableString IsAtLarge(Actor actor) => $"health > 0 AND flees >= {actor.Now}";
 
     private static Boss One(Actor actor, Guild guild, long id) =>
-        Boss.Where(actor, guild.Id, $"b.id = {id}").FirstOrDefault() ?? throw new Refusal(GuildRefusal.NoSuchBoss);
+        Boss.Where(actor, guild.Id, $"b.id = {id}").FirstOrDefault()
+        ?? throw new Refusal(GuildRefusal.NoSuchBoss);
 
     private static void RefuseFight(Actor member, Boss boss, long began)
     {

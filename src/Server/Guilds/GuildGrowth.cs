@@ -20,11 +20,19 @@ internal static class GuildGrowth
     /// <summary>Only the last chapter ever shows 100.</summary>
     public static (int Chapter, long Percent) ChapterOf(long fights)
     {
-        var (chapter, fought, needed) = Climb(fights, LastGuildChapter, chapter => FightsOfFirstChapter * chapter);
+        var (chapter, fought, needed) = Climb(
+            fights,
+            LastGuildChapter,
+            chapter => FightsOfFirstChapter * chapter
+        );
         return (chapter, 100 * fought / needed);
     }
 
-    private static (int Step, long Gathered, long Needed) Climb(long gathered, int last, Func<int, long> neededAt)
+    private static (int Step, long Gathered, long Needed) Climb(
+        long gathered,
+        int last,
+        Func<int, long> neededAt
+    )
     {
         int step = 1;
         while (step < last && gathered >= neededAt(step))

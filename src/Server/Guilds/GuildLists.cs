@@ -39,7 +39,11 @@ internal static class GuildLists
         new() { ["guilds"] = Best(call, $"zone = {call.Zone}").Select(guild => guild.Row()) };
 
     public static Reply OfAllZones(Call call) =>
-        new() { ["guilds"] = Best(call, $"1 = 1").Select(guild => new Reply(guild.Row()) { ["zoneid"] = guild.Zone }) };
+        new()
+        {
+            ["guilds"] = Best(call, $"1 = 1")
+                .Select(guild => new Reply(guild.Row()) { ["zoneid"] = guild.Zone }),
+        };
 
     public static long PlaceInZone(Actor actor, Guild guild)
     {

@@ -24,12 +24,15 @@ internal static class Hall
             {
                 ["exp"] = exp,
                 ["next_level_exp"] = needed,
-                ["announcement"] = call.Store.Text($"SELECT announcement FROM guilds WHERE id = {guild.Id}") ?? "",
+                ["announcement"] =
+                    call.Store.Text($"SELECT announcement FROM guilds WHERE id = {guild.Id}") ?? "",
                 ["guildapply"] = Guild.Flag(isLeader && Joining.HasApplicants(call, guild)),
                 ["rank"] = GuildLists.PlaceInZone(call, guild),
                 ["commanderid"] = $"{guild.Leader}",
                 ["iscommander"] = $"{Guild.Flag(isLeader)}",
-                ["jointime"] = call.Store.Number($"SELECT joined FROM guild_members WHERE player = {call.Player}"),
+                ["jointime"] = call.Store.Number(
+                    $"SELECT joined FROM guild_members WHERE player = {call.Player}"
+                ),
                 ["review"] = $"{Guild.Flag(guild.ReviewsApplicants)}",
                 ["chapterschedule"] = GuildGrowth.ChapterOf(guild.ChapterFights).Percent,
             },

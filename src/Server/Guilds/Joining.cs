@@ -172,7 +172,8 @@ internal static class Joining
 
     // ---- what all ways share
 
-    private static void RefuseMember(Actor actor) => Refusal.Unless(Guild.IdOf(actor) == 0, GuildRefusal.NoRight);
+    private static void RefuseMember(Actor actor) =>
+        Refusal.Unless(Guild.IdOf(actor) == 0, GuildRefusal.NoRight);
 
     private static void Close(Actor actor, long guild, long applicant) =>
         actor.Store.Run($"DELETE FROM guild_applications WHERE player = {applicant} AND guild = {guild}");

@@ -29,7 +29,9 @@ internal static class Members
                     level = row.GetInt64(3),
                     updatedat = $"{row.GetInt64(4)}",
                     contribution = row.GetInt64(5),
-                    impeach = Guild.Flag(row.GetInt64(0) == guild.Leader && IsAwayTooLong(call, row.GetInt64(4))),
+                    impeach = Guild.Flag(
+                        row.GetInt64(0) == guild.Leader && IsAwayTooLong(call, row.GetInt64(4))
+                    ),
                     player_skin = row.GetString(6),
                     equip_list = row.GetString(7), // which slot has which of it
                     item_about_list_2 = row.GetString(8), // the gear that he wears, with its stones
@@ -80,7 +82,10 @@ internal static class Members
     {
         var guild = Guild.LockOwn(call);
         long seen = call.Store.Number($"SELECT seen FROM players WHERE id = {guild.Leader}");
-        Refusal.Unless(call.Id("userid") == guild.Leader && IsAwayTooLong(call, seen), GuildRefusal.CannotImpeach);
+        Refusal.Unless(
+            call.Id("userid") == guild.Leader && IsAwayTooLong(call, seen),
+            GuildRefusal.CannotImpeach
+        );
         (guild with { Leader = call.Player }).Save(call);
         return Reply.Ok();
     }

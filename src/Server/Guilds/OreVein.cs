@@ -53,7 +53,10 @@ internal static class OreVein
     public static Reply Bring(Call call)
     {
         long ore = call.Number("mineral", least: 0, Ore.MostADay);
-        Bring(call, call.Has("dug") ? Math.Max(0, call.Number("dug", least: 0, int.MaxValue) - Ore.Used(call)) : ore);
+        Bring(
+            call,
+            call.Has("dug") ? Math.Max(0, call.Number("dug", least: 0, int.MaxValue) - Ore.Used(call)) : ore
+        );
         return Reply.Ok();
     }
 
@@ -91,7 +94,8 @@ internal static class OreVein
         var (buff, amount) = BuffOf(call, isFavour: false);
         var own = Guild.Own(call);
         Refusal.Unless(IsContestDay(call.Today), GuildRefusal.VeinClosed);
-        var rival = Guild.LockById(call, call.Id("guildid")) ?? throw new Refusal(GuildRefusal.OutdatedGuildData);
+        var rival =
+            Guild.LockById(call, call.Id("guildid")) ?? throw new Refusal(GuildRefusal.OutdatedGuildData);
         Refusal.Unless(rival.Id != own.Id, GuildRefusal.DebuffOnOwnGuild);
         Refusal.Unless(Debuffs.Take(call), GuildRefusal.UsedUp);
         Note(call, own, rival, DebuffEntry, buff, amount);
@@ -104,7 +108,9 @@ internal static class OreVein
             amount = (long)Math.Round(call.Fraction("level", -StrongestBuff, StrongestBuff) * ThousandthsInOne);
         if (!FavourableSign.TryGetValue(buff, out int favour))
             throw Refusal.OutOfRange("buff");
-        return Math.Sign(amount) == (isFavour ? favour : -favour) ? (buff, amount) : throw Refusal.OutOfRange("level");
+        return Math.Sign(amount) == (isFavour ? favour : -favour)
+            ? (buff, amount)
+            : throw Refusal.OutOfRange("level");
     }
 
     private static Guild HoldForDigging(Actor member)

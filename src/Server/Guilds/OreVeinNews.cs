@@ -45,7 +45,10 @@ internal static class OreVeinNews
             WHERE guild = {guild} AND day = {actor.Today} AND kind <> {OreVein.DiggingEntry} GROUP BY buff ORDER BY buff
             """,
             row =>
-                (row.GetInt64(0), Math.Clamp(row.GetInt64(1) / OreVein.ThousandthsInOne, -StrongestSum, StrongestSum))
+                (
+                    row.GetInt64(0),
+                    Math.Clamp(row.GetInt64(1) / OreVein.ThousandthsInOne, -StrongestSum, StrongestSum)
+                )
         );
 
     /// <summary>What today's buffs and debuffs make of the ore of a guild's diggers: 1 when there are none.</summary>

@@ -46,7 +46,9 @@ internal static class Profiles
         foreach (var (column, value) in columns)
             if (!ProfileColumns.Fits(column, value))
                 throw Refusal.OutOfRange(column);
-        var rows = columns.Select(column => (FormattableString)$"({actor.Player}, {column.Key}, {column.Value})");
+        var rows = columns.Select(column =>
+            (FormattableString)$"({actor.Player}, {column.Key}, {column.Value})"
+        );
         actor.Store.Run(
             $"""
             INSERT INTO profile(player, name, value) VALUES {rows}

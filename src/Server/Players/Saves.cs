@@ -70,5 +70,7 @@ internal static class Saves
 
     /// <summary>The game tells when one is used; it can't give itself more.</summary>
     public static void SetDownloadsLeft(Call call, long left) =>
-        call.Store.Run($"UPDATE players SET downloads = {left} WHERE id = {call.Player} AND downloads > {left}");
+        call.Store.Run(
+            $"UPDATE players SET downloads = {left} WHERE id = {call.Player} AND downloads > {left}"
+        );
 }

@@ -70,7 +70,8 @@ internal sealed class Achievements
     }
 
     /// <summary>Three periods of ten days, then of fifteen.</summary>
-    private static long PowerPeriod(long zoneDay) => zoneDay <= 30 ? (zoneDay + 9) / 10 : (zoneDay - 16) / 15 + 3;
+    private static long PowerPeriod(long zoneDay) =>
+        zoneDay <= 30 ? (zoneDay + 9) / 10 : (zoneDay - 16) / 15 + 3;
 
     private void OfSeason()
     {
@@ -117,7 +118,9 @@ internal sealed class Achievements
         foreach (string board in EventRounds.OpenBoards(_one))
             Gather(
                 board,
-                board.StartsWith(EventRounds.BlessingBoard, StringComparison.Ordinal) ? PointsOfDraw : PointsOfCandy
+                board.StartsWith(EventRounds.BlessingBoard, StringComparison.Ordinal)
+                    ? PointsOfDraw
+                    : PointsOfCandy
             );
     }
 
@@ -138,7 +141,9 @@ internal sealed class Achievements
     /// <summary>Adds today's points: none or some, and more the higher its level.</summary>
     private void Gather(string board, int points)
     {
-        long before = _one.Store.Number($"SELECT value FROM scores WHERE board = {board} AND player = {_one.Player}");
+        long before = _one.Store.Number(
+            $"SELECT value FROM scores WHERE board = {board} AND player = {_one.Player}"
+        );
         Enter(board, before + points * _one.Chance.Next(2 + Skill / 20));
     }
 

@@ -71,7 +71,11 @@ internal static class GuildWork
         if (one.Level < VeinLevel || guild == 0)
             return;
         bool isLate = Calendar.Hour(one.Now) >= FirstLateHour + (one.Player + one.Today) % LateHours;
-        for (long made = TripsADay - Trips.Left(one); made < (isLate ? TripsADay : 1) && Trips.Take(one); made++)
+        for (
+            long made = TripsADay - Trips.Left(one);
+            made < (isLate ? TripsADay : 1) && Trips.Take(one);
+            made++
+        )
         {
             int ore = (OreOfSweep / 2 + one.Level + one.Chance.Next(OreOfSweep / 2)) / TripsADay;
             one.Try(() => OreVein.Bring(one, (long)(ore * OreVeinNews.YieldOf(one, guild))));

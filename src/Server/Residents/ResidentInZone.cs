@@ -6,8 +6,13 @@ using EmberWilds.Server.Store;
 namespace EmberWilds.Server.Residents;
 
 /// <summary>A resident as a player of one zone, at one moment. All that it does goes by the players' rules.</summary>
-internal sealed class ResidentInZone(Session store, ServerSettings settings, long now, long player, Resident resident)
-    : Actor(store, settings, now, player)
+internal sealed class ResidentInZone(
+    Session store,
+    ServerSettings settings,
+    long now,
+    long player,
+    Resident resident
+) : Actor(store, settings, now, player)
 {
     /// <summary>Which rows of the players are residents: an account below 0 is none, so nobody can log in as one.</summary>
     public static readonly FormattableString ResidentRows = $"players WHERE account < 0";

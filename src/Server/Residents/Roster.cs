@@ -131,7 +131,12 @@ public static class Roster
         new("夜班小周", 3),
     ];
 
-    public static readonly Resident[] All = [.. Guilds.SelectMany(guild => guild.Members), .. Seekers, .. Newcomers];
+    public static readonly Resident[] All =
+    [
+        .. Guilds.SelectMany(guild => guild.Members),
+        .. Seekers,
+        .. Newcomers,
+    ];
 
     internal static ResidentGuild? GuildOf(Resident resident) =>
         Array.Find(Guilds, guild => guild.Members.Contains(resident));

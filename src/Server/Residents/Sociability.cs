@@ -35,7 +35,9 @@ internal static class Sociability
     private static void ShowUp(ResidentInZone one)
     {
         bool mindsPlayersGuild =
-            Roster.GuildOf(one.Resident) == null && Guild.FindOwn(one) is { } guild && guild.Leader == one.Player;
+            Roster.GuildOf(one.Resident) == null
+            && Guild.FindOwn(one) is { } guild
+            && guild.Leader == one.Player;
         if (!mindsPlayersGuild)
             // 0: it is noted in any case
             Logins.NoteSeen(one, lastSeen: 0);

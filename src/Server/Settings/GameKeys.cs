@@ -19,7 +19,8 @@ internal static partial class GameKeys
     public static bool IsItem(string key) =>
         Items.Contains(key)
         || (
-            key.Split('_') is [{ Length: > 0 } name, { Length: > 0 } level, [>= '1' and <= '8'], .. { Length: < 2 }]
+            key.Split('_')
+                is [{ Length: > 0 } name, { Length: > 0 } level, [>= '1' and <= '8'], .. { Length: < 2 }]
             && (
                 level[^1] == AnyLevel
                     ? Items.Any(item => item.StartsWith(name, StringComparison.Ordinal))
@@ -58,7 +59,8 @@ internal static partial class GameKeys
             : [key];
 
     private static IEnumerable<string> Values(string list) =>
-        list.Split(',').SelectMany(part => Range().Match(part) is { Success: true } range ? Numbers(range) : [part]);
+        list.Split(',')
+            .SelectMany(part => Range().Match(part) is { Success: true } range ? Numbers(range) : [part]);
 
     private static IEnumerable<string> Numbers(Match range)
     {

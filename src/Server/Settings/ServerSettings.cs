@@ -161,9 +161,12 @@ public sealed record Zone(string Id, string Name, string Status = ZoneStatus.Fre
         || $"{number}" != Id
         || number < 1
             ? "is no number from 1 up"
-        : string.IsNullOrWhiteSpace(Name) || Name.Length > LongestName || Name.Any(c => c == '|' || char.IsControl(c))
+        : string.IsNullOrWhiteSpace(Name)
+        || Name.Length > LongestName
+        || Name.Any(c => c == '|' || char.IsControl(c))
             ? $"needs a name of 1 to {LongestName} signs, without |"
-        : Status is not (ZoneStatus.Free or ZoneStatus.Busy or ZoneStatus.Full) ? "has a status that isn't 1, 2 or 3"
+        : Status is not (ZoneStatus.Free or ZoneStatus.Busy or ZoneStatus.Full)
+            ? "has a status that isn't 1, 2 or 3"
         : null;
 }
 

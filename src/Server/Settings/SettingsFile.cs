@@ -44,7 +44,12 @@ internal static class SettingsFile
             // a patch can bring new items
             return settings with
             {
-                Doubts = [.. missing, .. settings.Patch == null ? rewards.Unknown : [], .. settings.FindDoubts()],
+                Doubts =
+                [
+                    .. missing,
+                    .. settings.Patch == null ? rewards.Unknown : [],
+                    .. settings.FindDoubts(),
+                ],
             };
         }
         catch (Exception error) when (error is JsonException or InvalidDataException)
@@ -76,9 +81,7 @@ internal static class SettingsFile
                 $"{Place(value)}: the game can't draw {sign} (U+{sign.Value:X4})",
             ],
             JsonValue value when value.TryGetValue(out int yuan) && IsPrice(value) && !GameKeys.IsPrice(yuan) =>
-            [
-                $"{Place(value)}: players can't pay {yuan} yuan",
-            ],
+                [$"{Place(value)}: players can't pay {yuan} yuan"],
             _ => [],
         };
 
@@ -127,7 +130,9 @@ internal static class SettingsFile
                 || !int.TryParse(number, out int count)
                 || count <= 0
             )
-                throw new JsonException($"\"{text}\" is no reward; write an item and a count, such as \"other3*500\"");
+                throw new JsonException(
+                    $"\"{text}\" is no reward; write an item and a count, such as \"other3*500\""
+                );
             _read.Add(new Reward(name, count));
             return _read[^1];
         }

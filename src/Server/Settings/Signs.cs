@@ -12,7 +12,10 @@ internal static class Signs
 
     /// <summary>The first sign of a text that players would see as a box; null when there is none.</summary>
     public static Rune? MissingFor(string text) =>
-        text.EnumerateRunes().Where(sign => !(Rune.IsWhiteSpace(sign) || Has(sign))).Cast<Rune?>().FirstOrDefault();
+        text.EnumerateRunes()
+            .Where(sign => !(Rune.IsWhiteSpace(sign) || Has(sign)))
+            .Cast<Rune?>()
+            .FirstOrDefault();
 
     private static string[] Read()
     {

@@ -102,8 +102,11 @@ internal static class BoardBounds
         var (least, most) = Of(board) ?? throw Refusal.OutOfRange("rankName");
         double number = 0;
         bool isNumber =
-            value.Length == 0 || double.TryParse(value, NumberStyles.Float, CultureInfo.InvariantCulture, out number);
-        return isNumber && number >= least && number <= most ? (long)number : throw Refusal.OutOfRange("rankValue");
+            value.Length == 0
+            || double.TryParse(value, NumberStyles.Float, CultureInfo.InvariantCulture, out number);
+        return isNumber && number >= least && number <= most
+            ? (long)number
+            : throw Refusal.OutOfRange("rankValue");
     }
 
     /// <summary>Null: there is no such ranking.</summary>
@@ -113,7 +116,10 @@ internal static class BoardBounds
             return bounds;
         if (board.StartsWith(ChapterTimes, StringComparison.Ordinal))
             return HasChapter(board[ChapterTimes.Length..]) ? (ShortestFight, LongestRun) : null;
-        var (beginning, most) = Array.Find(Numbered, b => board.StartsWith(b.Beginning, StringComparison.Ordinal));
+        var (beginning, most) = Array.Find(
+            Numbered,
+            b => board.StartsWith(b.Beginning, StringComparison.Ordinal)
+        );
         return beginning != null && board[beginning.Length..].Split('_').All(IsNumber) ? (0, most) : null;
     }
 
@@ -124,7 +130,11 @@ internal static class BoardBounds
         && (int.Parse(first), int.Parse(second)) is var (difficulty, chapter)
         && chapter >= 1
         && chapter
-            <= (difficulty is HardMechDifficulty or NightmareMechDifficulty ? MechChapters : ChaptersOf(difficulty));
+            <= (
+                difficulty is HardMechDifficulty or NightmareMechDifficulty
+                    ? MechChapters
+                    : ChaptersOf(difficulty)
+            );
 
     /// <summary>0: there is no such difficulty.</summary>
     public static int ChaptersOf(long difficulty) =>

@@ -61,7 +61,9 @@ internal static class BoardRules
         if (IsDaily(asked))
             return OfDay(asked, today - 1);
         string? period = Array.Find(Periods, p => asked.StartsWith(p, StringComparison.Ordinal));
-        return period != null && int.TryParse(asked.AsSpan(period.Length), CultureInfo.InvariantCulture, out int number)
+        return
+            period != null
+            && int.TryParse(asked.AsSpan(period.Length), CultureInfo.InvariantCulture, out int number)
             ? $"{period}{number - 1}"
             : null;
     }

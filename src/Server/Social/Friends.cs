@@ -87,7 +87,8 @@ internal static class Friends
         actor.Store.Number($"SELECT count(*) FROM friends WHERE player = {player}") >= Most;
 
     private static bool Answered(Actor actor, long other) =>
-        actor.Store.Run($"DELETE FROM friend_requests WHERE player = {actor.Player} AND asked_by = {other}") > 0;
+        actor.Store.Run($"DELETE FROM friend_requests WHERE player = {actor.Player} AND asked_by = {other}")
+        > 0;
 
     /// <summary>Both may have asked: that question is answered too.</summary>
     private static void Befriend(Actor actor, long player, long friend)

@@ -37,7 +37,10 @@ internal static partial class Notices
     {
         // Kind, sender's id and name, an item and its saved record, and a text or the difficulty
         string[] fields = call.Text("message", LongestMessage).Split('|');
-        if (fields is not [var toldKind, var sender, _, var item, var record, var text] || sender != $"{call.Player}")
+        if (
+            fields is not [var toldKind, var sender, _, var item, var record, var text]
+            || sender != $"{call.Player}"
+        )
             throw new Refusal(RefusalCode.NotAccepted); // nobody speaks for others
         long kind = call.Number("type", ItemGained, Feat);
         bool isSound =
@@ -57,7 +60,11 @@ internal static partial class Notices
         ItemKey().IsMatch(key)
         && (
             record.Length == 0
-            || (record.Split('*') is [var recorded, var count, ..] && recorded == key && uint.TryParse(count, out _))
+            || (
+                record.Split('*') is [var recorded, var count, ..]
+                && recorded == key
+                && uint.TryParse(count, out _)
+            )
         )
         && Markup.IsFreeOf(record);
 
@@ -94,7 +101,8 @@ internal static partial class Notices
             SELECT id, kind, message, made FROM notices
             WHERE zone = {call.Zone} AND id > {heard} AND player <> {call.Player} ORDER BY id DESC LIMIT {MostAtOnce}
             """,
-            row => (Id: row.GetInt64(0), Kind: row.GetInt64(1), Message: row.GetString(2), Made: row.GetInt64(3))
+            row =>
+                (Id: row.GetInt64(0), Kind: row.GetInt64(1), Message: row.GetString(2), Made: row.GetInt64(3))
         );
         if (news.Count > 0)
             call.Store.Run($"UPDATE players SET heard = {news[0].Id} WHERE id = {call.Player}");

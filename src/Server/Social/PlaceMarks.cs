@@ -29,7 +29,10 @@ internal static class PlaceMarks
             try
             {
                 long now = Calendar.Now(clock);
-                while (!end.IsCancellationRequested && await store.Work(session => TakeDue(session, now)) is { } board)
+                while (
+                    !end.IsCancellationRequested
+                    && await store.Work(session => TakeDue(session, now)) is { } board
+                )
                     await Count(store, board, now);
             }
             catch (Exception error)

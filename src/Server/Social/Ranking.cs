@@ -54,7 +54,9 @@ internal sealed class Ranking(Actor actor, string board, bool isEverywhere)
             """,
             row => (Position: Position(row), Place: row.GetInt64(4))
         );
-        return passed is [var last] ? last.Place + Count($"({Order}) > ({last.Position}) AND ({Order}) <= ({own})") : 0;
+        return passed is [var last]
+            ? last.Place + Count($"({Order}) > ({last.Position}) AND ({Order}) <= ({own})")
+            : 0;
     }
 
     /// <summary>Stops at the number of exact places.</summary>

@@ -27,7 +27,10 @@ internal static class Visits
         if (!actor.Store.Any($"SELECT 1 FROM players WHERE id = {target}"))
             return;
         actor.Store.Lock($"visits to {target}");
-        var waiting = actor.Store.Rows($"SELECT player FROM visits WHERE target = {target}", row => row.GetInt64(0));
+        var waiting = actor.Store.Rows(
+            $"SELECT player FROM visits WHERE target = {target}",
+            row => row.GetInt64(0)
+        );
         if (waiting.Count >= MostWaiting || waiting.Count(sender => sender == actor.Player) >= MostOfOnePlayer)
             return;
         long id = actor.Store.NextNumber("visit");

@@ -117,7 +117,8 @@ public sealed class Database : IDisposable
             {
                 return Try(work);
             }
-            catch (DbException error) when (attempt < MostAttempts && (error.IsTransient || IsMeeting(error))) { } // once more
+            catch (DbException error) when (attempt < MostAttempts && (error.IsTransient || IsMeeting(error)))
+            { } // once more
             finally
             {
                 _free.Release();

@@ -140,7 +140,10 @@ public sealed class Session(DbTransaction transaction, KnownCommands? known)
             parts[i] = sql.GetArgument(i) switch
             {
                 FormattableString piece => Written(piece, values),
-                IEnumerable<FormattableString> rows => string.Join(", ", rows.Select(row => Written(row, values))),
+                IEnumerable<FormattableString> rows => string.Join(
+                    ", ",
+                    rows.Select(row => Written(row, values))
+                ),
                 IReadOnlyCollection<long> { Count: 0 } => "NULL",
                 IReadOnlyCollection<long> numbers => string.Join(", ", numbers.Select(n => Named(n, values))),
                 var value => Named(value, values),

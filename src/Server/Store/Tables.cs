@@ -19,7 +19,8 @@ internal static partial class Tables
         [$"CREATE TABLE told_gifts(player BIGINT PRIMARY KEY, telling BIGINT NOT NULL, gifts TEXT NOT NULL)"];
 
     /// <summary>A new login ends the others of its account.</summary>
-    private static FormattableString[] LoginsOfAccounts => [$"CREATE INDEX logins_by_account ON logins(account)"];
+    private static FormattableString[] LoginsOfAccounts =>
+        [$"CREATE INDEX logins_by_account ON logins(account)"];
 
     /// <summary>Takes the steps that this database hasn't taken yet.</summary>
     public static void Make(Session session)

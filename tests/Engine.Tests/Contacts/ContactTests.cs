@@ -21,7 +21,8 @@ public class ContactTests
             OnTouch?.Invoke(mine, other);
         }
 
-        protected override void OnTriggerExit(Collider mine, Collider other) => Heard.Add($"-{other.Object.Name}");
+        protected override void OnTriggerExit(Collider mine, Collider other) =>
+            Heard.Add($"-{other.Object.Name}");
     }
 
     private static (SceneObject Object, Ear Ear, Collider Collider) Disc(
@@ -78,7 +79,8 @@ public class ContactTests
         }
 
         // Across x = -64, where the grid begins its lists anew
-        void Jump(SceneObject o) => o.Position = new(random.NextSingle() * 12 - 70, random.NextSingle() * 12 - 6);
+        void Jump(SceneObject o) =>
+            o.Position = new(random.NextSingle() * 12 - 70, random.NextSingle() * 12 - 6);
     }
 
     [Fact]
@@ -182,7 +184,10 @@ public class ContactTests
         shots[2].Collider.Enabled = false;
         shots[1].Collider.Enabled = false;
         test.Run(0.1f);
-        Assert.Equal(["+first", "+second", "+third", "+second", "+third", "-third", "-second"], victim.Ear.Heard);
+        Assert.Equal(
+            ["+first", "+second", "+third", "+second", "+third", "-third", "-second"],
+            victim.Ear.Heard
+        );
         Assert.Single(shots[1].Ear.Heard, "+victim"); // the other side heard of it the first time
     }
 
@@ -320,7 +325,17 @@ public class ContactTests
             new Collider
             {
                 Shape = ColliderShape.Polygon,
-                Points = [new(0, 0), new(6, 0), new(6, 6), new(4, 6), new(4, 2), new(2, 2), new(2, 6), new(0, 6)],
+                Points =
+                [
+                    new(0, 0),
+                    new(6, 0),
+                    new(6, 6),
+                    new(4, 6),
+                    new(4, 2),
+                    new(2, 2),
+                    new(2, 6),
+                    new(0, 6),
+                ],
             }
         );
         var dot = Disc(test, "dot", 3, 4, radius: 0.3f);

@@ -84,7 +84,8 @@ public class CameraTests
         (camera.Target, camera.Limits) = (test.Make("hero", 1, 10), (default, new(40, 20)));
         test.Frame();
         var before = camera.Position;
-        var film = test.Make("film").Add(new Cinematic { Targets = [test.Make("boss", 39, 10)], Hold = [0.5f] });
+        var film = test.Make("film")
+            .Add(new Cinematic { Targets = [test.Make("boss", 39, 10)], Hold = [0.5f] });
         film.Play();
         test.Run(1.2f);
         Assert.Equal(40, camera.Position.X + camera.HalfSize.X, 3);

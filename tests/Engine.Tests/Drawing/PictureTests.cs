@@ -73,12 +73,19 @@ public class PictureTests
     {
         const int Half = PicturePage.Size / 2 - PicturePage.GridTexels;
         var page = new PicturePage(device: null, firstLine: 0);
-        Picture[] tall = [new(name: "", Half, Half, pivot: default), new(name: "", Half * 2, Half, pivot: default)];
+        Picture[] tall =
+        [
+            new(name: "", Half, Half, pivot: default),
+            new(name: "", Half * 2, Half, pivot: default),
+        ];
         Assert.All(tall, picture => Assert.True(page.Place(picture, clearsRowsIdleSince: 0)));
         tall[1].Row!.LastDrawnFrame = 9;
 
         // So many fill the upper half
-        var low = Enumerable.Range(0, 16).Select(_ => new Picture(name: "", Half * 2, 120, pivot: default)).ToList();
+        var low = Enumerable
+            .Range(0, 16)
+            .Select(_ => new Picture(name: "", Half * 2, 120, pivot: default))
+            .ToList();
         Assert.All(low, picture => Assert.True(page.Place(picture, clearsRowsIdleSince: 5)));
         Assert.Equal([false, true], tall.Select(picture => picture.HasPlace));
         Assert.Equal(16, low.Select(picture => picture.Row!.Top).Distinct().Count());
@@ -115,7 +122,12 @@ public class PictureTests
         static Picture Square() =>
             new(name: "", Quarter - PicturePage.GridTexels, Quarter - PicturePage.GridTexels, pivot: default);
         static Picture Wide() =>
-            new(name: "", Quarter * 2 - PicturePage.GridTexels, Quarter - PicturePage.GridTexels, pivot: default);
+            new(
+                name: "",
+                Quarter * 2 - PicturePage.GridTexels,
+                Quarter - PicturePage.GridTexels,
+                pivot: default
+            );
     }
 
     [Fact]
@@ -143,7 +155,10 @@ public class PictureTests
         // Texels are numbered by their row, and those before and behind a row stay empty
         Assert.Equal(
             [0, 1, 249, 0, 0, 250, 250, 0],
-            Around(Start).Concat(Around(LastRow - Stride + 300)).Concat(Around(LastRow)).Concat(Around(LastRow + 300))
+            Around(Start)
+                .Concat(Around(LastRow - Stride + 300))
+                .Concat(Around(LastRow))
+                .Concat(Around(LastRow + 300))
         );
         Assert.Equal(1, unpacked);
 

@@ -41,7 +41,10 @@ public class ScreenTests
             using var renderer = new Renderer(test.World, device);
             test.World.Camera.Screen = new(1024, 600);
             test.Frame();
-            var card = new SceneObject(test.World, "card", test.World.Interface.Root) { LocalPosition = new(100, 50) };
+            var card = new SceneObject(test.World, "card", test.World.Interface.Root)
+            {
+                LocalPosition = new(100, 50),
+            };
             var image = card.Add(new Image { Size = new(60, 20), PlainColour = new Colour(1, 0, 0) });
             test.World.Snapshots.Take(test.World.Interface.PixelsOf(image), path, heard.Add);
             test.World.Snapshots.Take(new(new(-20), new(-10)), path + ".none", heard.Add); // beside the screen
@@ -270,7 +273,8 @@ public class ScreenTests
         Assert.InRange(reds[1], 100, 250);
         Assert.Equal(reds.OrderDescending(), reds);
 
-        static byte[] Plain(uint colour) => new Pixels(8, 8, new(4), [.. Enumerable.Repeat(colour, 64)]).Pack().Bytes;
+        static byte[] Plain(uint colour) =>
+            new Pixels(8, 8, new(4), [.. Enumerable.Repeat(colour, 64)]).Pack().Bytes;
     }
 
     [ScreenFact]

@@ -23,7 +23,13 @@ public class EffectTests
     /// <summary>Of a drawing, in one unit of the world.</summary>
     private const float PixelsInUnit = 156.5f;
 
-    private static EffectLayer Layer(EffectShape shape, float start, float life, EffectWord word = 0, float value = 0)
+    private static EffectLayer Layer(
+        EffectShape shape,
+        float start,
+        float life,
+        EffectWord word = 0,
+        float value = 0
+    )
     {
         var layer = new EffectLayer(shape)
         {
@@ -54,7 +60,9 @@ public class EffectTests
     [Fact]
     public void A_shield_stays_in_front_of_its_bearer_while_he_runs()
     {
-        using var test = Make(new EffectKind("shield", [Layer(EffectShape.Hurt, start: 0, life: 1)]) { Seconds = 1 });
+        using var test = Make(
+            new EffectKind("shield", [Layer(EffectShape.Hurt, start: 0, life: 1)]) { Seconds = 1 }
+        );
         var hero = test.Make("hero");
         var body = hero.Add<Sprite>();
         hero.Add<GroundLine>();
@@ -98,7 +106,12 @@ public class EffectTests
             {
                 Seconds = 0.5f,
                 Clips = ["boom"],
-                Calls = [new(At: 0.1f, "openHitBox"), new(At: 0.3f, "closeHitBox"), new(At: 0.5f, "playAnimEnd")],
+                Calls =
+                [
+                    new(At: 0.1f, "openHitBox"),
+                    new(At: 0.3f, "closeHitBox"),
+                    new(At: 0.5f, "playAnimEnd"),
+                ],
             }
         );
         var bomb = test.Make("bomb").Add<Bomb>();
@@ -123,7 +136,13 @@ public class EffectTests
             inner,
             new EffectKind(
                 "salvo",
-                [Layer(EffectShape.Play, start: 0.5f, life: 1) with { Name = "blast", At = new(2 * PixelsInUnit, 0) }]
+                [
+                    Layer(EffectShape.Play, start: 0.5f, life: 1) with
+                    {
+                        Name = "blast",
+                        At = new(2 * PixelsInUnit, 0),
+                    },
+                ]
             )
             {
                 Seconds = 0.6f,
@@ -152,7 +171,10 @@ public class EffectTests
     public void A_loop_follows_its_actor_and_ends_with_him()
     {
         using var test = Make(
-            new EffectKind("burning", [Layer(EffectShape.Light, start: 0, life: 1, EffectWord.Radius, value: 90)])
+            new EffectKind(
+                "burning",
+                [Layer(EffectShape.Light, start: 0, life: 1, EffectWord.Radius, value: 90)]
+            )
             {
                 Loops = true,
                 Follows = true,

@@ -183,7 +183,12 @@ public class FigureTests
                 Clips =
                 [
                     Clip("idle", seconds: 1, loops: true),
-                    Clip("attack", seconds: 1, loops: false, new ClipEvent(At: 0.5f, "Hit", Number: 9, CalledBy: "")),
+                    Clip(
+                        "attack",
+                        seconds: 1,
+                        loops: false,
+                        new ClipEvent(At: 0.5f, "Hit", Number: 9, CalledBy: "")
+                    ),
                 ],
             }
         );

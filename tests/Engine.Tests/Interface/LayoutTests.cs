@@ -74,7 +74,13 @@ public class LayoutTests : InterfaceTest
     [InlineData("width='100' lines='0'", -50, -30, 50, 30)]
     [InlineData("left='10'", -90, -15, 110, 15)]
     [InlineData("right='10' align='left'", -110, -15, 90, 15)]
-    public void A_label_that_code_fills_keeps_its_edge(string words, float left, float bottom, float right, float top)
+    public void A_label_that_code_fills_keeps_its_edge(
+        string words,
+        float left,
+        float bottom,
+        float right,
+        float top
+    )
     {
         var label = Build($"<Window size='200 200'><Label font='Bold 20' {words}/></Window>")
             .AllBelow<Label>()
@@ -181,7 +187,9 @@ public class LayoutTests : InterfaceTest
     [Fact]
     public void A_width_that_code_has_given_stays_on_another_screen()
     {
-        var band = Build("<Window fill='yes'><Panel id='band' size='200 38'/></Window>").Child("band")!.Get<Widget>();
+        var band = Build("<Window fill='yes'><Panel id='band' size='200 38'/></Window>")
+            .Child("band")!
+            .Get<Widget>();
         band.Width = 310;
         World.Camera.Screen = new(1280, 720);
         Test.Frame();

@@ -161,7 +161,9 @@ public class TouchTests : InterfaceTest
     [Fact]
     public void A_field_takes_what_is_typed_until_enter_or_a_touch_elsewhere()
     {
-        var window = Build("<Window size='300 100'><Input id='name' size='200 40' hint='名字' most='4'/></Window>");
+        var window = Build(
+            "<Window size='300 100'><Input id='name' size='200 40' hint='名字' most='4'/></Window>"
+        );
         var field = window.Child("name")!.Get<InputField>();
         var submitted = new List<string>();
         field.Submitted = () => submitted.Add(field.Value);
@@ -240,7 +242,9 @@ public class TouchTests : InterfaceTest
     public void A_double_click_doesnt_meet_what_its_first_click_has_opened_or_uncovered()
     {
         var display = Build("<Window fill='yes'><Button id='open'/></Window>");
-        var window = Build("<Window fill='yes' depth='300' veil='.7' hidden='yes'><Button id='close'/></Window>");
+        var window = Build(
+            "<Window fill='yes' depth='300' veil='.7' hidden='yes'><Button id='close'/></Window>"
+        );
         display.Child("open")!.OnClick(_ => window.Active = true);
         window.Child("close")!.OnClick(_ => window.Active = false);
         foreach (bool isOpen in new[] { true, false })
@@ -361,7 +365,9 @@ public class TouchTests : InterfaceTest
     [InlineData("", 0)]
     public void The_enter_that_ends_an_input_gives_the_answer_once(string key, int expected)
     {
-        var window = Build($"<Window><Input id='name' size='200 40'/><Button id='ok' at='0 -100' {key}/></Window>");
+        var window = Build(
+            $"<Window><Input id='name' size='200 40'/><Button id='ok' at='0 -100' {key}/></Window>"
+        );
         int answers = 0;
         window.Child("ok")!.OnClick(_ => answers++);
         Tap(0, 0);
@@ -379,7 +385,9 @@ public class TouchTests : InterfaceTest
         int expected
     )
     {
-        var window = Build("<Window><Input id='code' size='200 40'/><Button id='open' at='0 -100' key='e'/></Window>");
+        var window = Build(
+            "<Window><Input id='code' size='200 40'/><Button id='open' at='0 -100' key='e'/></Window>"
+        );
         var field = window.Child("code")!.Get<InputField>();
         window.Child("open")!.OnClick(_ => World.Interface.Focus = field);
         int backs = 0;

@@ -43,7 +43,10 @@ public class CallbackTests
         test.Frame();
         o.Destroy(); // at the end of the next frame, which still updates it
         test.Frame();
-        Assert.Equal(["awake", "on", "start", "update", "off", "on", "update", "update", "off", "destroy"], lines);
+        Assert.Equal(
+            ["awake", "on", "start", "update", "off", "on", "update", "update", "off", "destroy"],
+            lines
+        );
         Assert.False(o.Exists);
     }
 

@@ -74,7 +74,10 @@ public class PathTests
         foreach (var a in agents)
         foreach (var b in agents)
             if (a != b)
-                Assert.True(Vector2.Distance(a.Position, b.Position) > a.AvoidRadius, $"{a.Position} and {b.Position}");
+                Assert.True(
+                    Vector2.Distance(a.Position, b.Position) > a.AvoidRadius,
+                    $"{a.Position} and {b.Position}"
+                );
     }
 
     [Fact]

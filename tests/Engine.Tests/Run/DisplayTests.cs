@@ -11,6 +11,9 @@ public class DisplayTests
     [InlineData(55, 50, 0)]
     [InlineData(0, 144, 0)]
     [InlineData(43, 0, 43)]
-    public void A_frame_cap_is_rounded_up_to_a_whole_share_of_the_displays_rate(int cap, int display, double even) =>
-        Assert.Equal(even, Display.EvenCap(cap, display));
+    public void A_frame_cap_is_rounded_up_to_a_whole_share_of_the_displays_rate(
+        int cap,
+        int display,
+        double even
+    ) => Assert.Equal(even, Display.EvenCap(cap, display));
 }

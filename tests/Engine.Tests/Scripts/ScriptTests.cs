@@ -115,7 +115,9 @@ public class ScriptTests : IDisposable
     [Fact]
     public void What_stands_in_for_a_private_method_can_run_the_games_own()
     {
-        _host.Run("replace('Kettle.Sips', function(self, people, ...) return original(self, people * 2, ...) end)");
+        _host.Run(
+            "replace('Kettle.Sips', function(self, people, ...) return original(self, people * 2, ...) end)"
+        );
         Assert.Equal(2 * 3 * 10 + 2 * 3 + 1, Kettle.Only.Drunk(people: 3));
         Assert.Throws<ScriptException>(() => _host.Run("original(Kettle.Only, 1)"));
     }
@@ -144,7 +146,10 @@ public class ScriptTests : IDisposable
     [InlineData("\n error('tea is out')", "shop:2: tea is out")]
     [InlineData("require('tea.black')", "no script 'tea.black'")]
     public void Faults_name_script_and_line(string script, string expected) =>
-        Assert.Contains(expected, Assert.Throws<ScriptException>(() => _host.Run(script, chunk: "shop")).Message);
+        Assert.Contains(
+            expected,
+            Assert.Throws<ScriptException>(() => _host.Run(script, chunk: "shop")).Message
+        );
 
     [Fact]
     public void Grammar_is_checked_without_running()

@@ -24,7 +24,10 @@ public sealed class SoundsTests : IDisposable
                 .. Enumerable
                     .Range(1, takes)
                     .Select(t => new Take([
-                        .. Enumerable.Repeat((short)(t * TenthOfFullLevel), (int)(seconds * SoundPack.SampleRate)),
+                        .. Enumerable.Repeat(
+                            (short)(t * TenthOfFullLevel),
+                            (int)(seconds * SoundPack.SampleRate)
+                        ),
                     ])),
             ]
         );
@@ -176,7 +179,8 @@ public sealed class SoundsTests : IDisposable
 
     private const float SteepestStep = .0075f;
 
-    private static float LargestStep(float[] heard) => heard.Zip(heard.Skip(2), (a, b) => Math.Abs(a - b)).Max();
+    private static float LargestStep(float[] heard) =>
+        heard.Zip(heard.Skip(2), (a, b) => Math.Abs(a - b)).Max();
 
     [Fact]
     public void A_pause_neither_clicks_nor_loses_the_place()
@@ -216,7 +220,14 @@ public sealed class SoundsTests : IDisposable
         var mixer = new Mixer();
         float[] heard = new float[2 * Mixer.BlockFrames];
         var voice = mixer.AddVoice();
-        voice.Begin(Item("bang", Shot, seconds: .5f), take: 0, mixer.Effects, volume: 1, pitch: 1, loops: false);
+        voice.Begin(
+            Item("bang", Shot, seconds: .5f),
+            take: 0,
+            mixer.Effects,
+            volume: 1,
+            pitch: 1,
+            loops: false
+        );
         mixer.Mix(heard);
         Assert.Equal(0, heard.Max());
         voice.FadeIn(seconds: 10);

@@ -241,7 +241,10 @@ public sealed class PreferencesTests : IDisposable
             {
                 string key = $"key{i}";
                 bool isWhole = prefs.Get(key) == Text(i) && prefs.Has(key);
-                Assert.True(isWhole || notice[0].Length > 0, $"seed {seed}, {what}: {key} is lost without a word");
+                Assert.True(
+                    isWhole || notice[0].Length > 0,
+                    $"seed {seed}, {what}: {key} is lost without a word"
+                );
                 Assert.True(
                     isWhole || !prefs.Has(key) || notice.Contains(key),
                     $"seed {seed}, {what}: {key} is another"
@@ -340,6 +343,8 @@ public sealed class PreferencesTests : IDisposable
 
     private static int Waits() =>
         int.Parse(
-            File.ReadLines("/proc/thread-self/status").Single(line => line.StartsWith("voluntary")).Split(':')[1]
+            File.ReadLines("/proc/thread-self/status").Single(line => line.StartsWith("voluntary")).Split(':')[
+                1
+            ]
         );
 }

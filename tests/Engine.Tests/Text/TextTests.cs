@@ -76,7 +76,9 @@ public class TextTests : InterfaceTest
     {
         var block = new TextBlock();
         block.Set(World.Fonts, text, new(Face.Bold, Size: 10), align, width);
-        var rows = block.Characters.GroupBy(c => c.Y).Select(row => string.Concat(row.Select(c => (char)c.Character)));
+        var rows = block
+            .Characters.GroupBy(c => c.Y)
+            .Select(row => string.Concat(row.Select(c => (char)c.Character)));
         Assert.Equal(lines, string.Join('/', rows));
         Assert.True(block.Size.X < width + 0.1f);
     }
@@ -87,7 +89,10 @@ public class TextTests : InterfaceTest
     [InlineData("00FF0080", true)]
     [InlineData("FFB35C", false)]
     [InlineData("4A3245", false)]
-    public void Pure_colours_are_lightened_for_a_dark_ground_but_soft_ones_and_ink_are_not(string text, bool lightened)
+    public void Pure_colours_are_lightened_for_a_dark_ground_but_soft_ones_and_ink_are_not(
+        string text,
+        bool lightened
+    )
     {
         var colour = Colour.Parse(text);
         var drawn = Legibility.OnDark(colour);

@@ -156,10 +156,17 @@ public class TimeTests
     public void Every_ease_leads_from_start_to_end()
     {
         foreach (var ease in Enum.GetValues<Ease>())
-            Assert.Equal((0f, 1f), (MathF.Round(Easing.Apply(ease, 0), 4), MathF.Round(Easing.Apply(ease, 1), 4)));
+            Assert.Equal(
+                (0f, 1f),
+                (MathF.Round(Easing.Apply(ease, 0), 4), MathF.Round(Easing.Apply(ease, 1), 4))
+            );
         Assert.Equal(
             [0.25f, 0.75f, 0.125f],
-            [Easing.Apply(Ease.InQuad, 0.5f), Easing.Apply(Ease.OutQuad, 0.5f), Easing.Apply(Ease.InOutQuad, 0.25f)]
+            [
+                Easing.Apply(Ease.InQuad, 0.5f),
+                Easing.Apply(Ease.OutQuad, 0.5f),
+                Easing.Apply(Ease.InOutQuad, 0.25f),
+            ]
         );
     }
 

@@ -2,8 +2,12 @@ namespace Engine.Tests;
 
 public class BehaviourTreeTests
 {
-    private sealed class Step(string name, int ticks, List<string> diary, TaskStatus result = TaskStatus.Success)
-        : TreeTask
+    private sealed class Step(
+        string name,
+        int ticks,
+        List<string> diary,
+        TaskStatus result = TaskStatus.Success
+    ) : TreeTask
     {
         private int _left;
 
@@ -24,7 +28,9 @@ public class BehaviourTreeTests
         using var test = new TestWorld();
         var diary = new List<string>();
         BehaviourTree.Kinds["test"] = () =>
-            new RepeatTask(new SequenceTask(new Step("wait", ticks: 2, diary), new Step("hit", ticks: 3, diary)));
+            new RepeatTask(
+                new SequenceTask(new Step("wait", ticks: 2, diary), new Step("hit", ticks: 3, diary))
+            );
         var mind = test.Make("actor").Add(new BehaviourTree { Kind = "test" });
         for (int i = 0; i < 5; i++)
             test.Frame();
@@ -43,7 +49,10 @@ public class BehaviourTreeTests
         using var test = new TestWorld();
         var diary = new List<string>();
         BehaviourTree.Kinds["test"] = () =>
-            new SequenceTask(new Step("look", ticks: 1, diary, TaskStatus.Failure), new Step("hit", ticks: 1, diary));
+            new SequenceTask(
+                new Step("look", ticks: 1, diary, TaskStatus.Failure),
+                new Step("hit", ticks: 1, diary)
+            );
         var mind = test.Make("actor").Add(new BehaviourTree { Kind = "test" });
         test.Frame();
         test.Frame();

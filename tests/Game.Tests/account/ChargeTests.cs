@@ -68,7 +68,12 @@ public class ChargeTests : AccountGame
     [InlineData(6, 1, 1, 2)] // 7 yuan are level 3
     [InlineData(6480, 34, 1, 35)]
     [InlineData(7, 3, 1, 3)] // no new level
-    public void A_higher_VIP_level_adds_its_rolls_at_once(int chargedBefore, int rollsLeft, int charge, int expected)
+    public void A_higher_VIP_level_adds_its_rolls_at_once(
+        int chargedBefore,
+        int rollsLeft,
+        int charge,
+        int expected
+    )
     {
         Account.YuanPaid = chargedBefore;
         SaveUtil.saveBodoShopRefreshCount(rollsLeft);

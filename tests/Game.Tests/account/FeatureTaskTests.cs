@@ -37,7 +37,10 @@ public class FeatureTaskTests : AccountGame
         );
         Registry.IsMechUpdateOut = true;
         Account.FeatureTasks = new FuncJumpListObj();
-        Assert.Equivalent(new { curProgress = 2, unLocakLevel = Consts.MechOpensAt }, Task(FeatureKind.MechBattle));
+        Assert.Equivalent(
+            new { curProgress = 2, unLocakLevel = Consts.MechOpensAt },
+            Task(FeatureKind.MechBattle)
+        );
         Assert.Equal(1, Task(FeatureKind.LimitChallenge).curProgress);
         Assert.Equal(withoutPacks + 1, Account.FeatureTasks.allFuncList.Count);
     }

@@ -170,7 +170,9 @@ public class LoginTests : AccountGame
 
     /// <summary>The index of the save, and the player with his bag and gear. DamagedSaveTests damages these, too.</summary>
     private static bool IsOfPlayer(string key) =>
-        key is "all_keys" or "Player_Level_TalentPoint_QKey" || key.StartsWith("p_c_") || key.StartsWith("cur_");
+        key is "all_keys" or "Player_Level_TalentPoint_QKey"
+        || key.StartsWith("p_c_")
+        || key.StartsWith("cur_");
 
     [Fact]
     public void Friends_are_known_by_their_whole_id()

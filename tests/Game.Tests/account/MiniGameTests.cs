@@ -54,10 +54,22 @@ public class MiniGameTests : AccountGame
     [InlineData(1, 0, 0, true)]
     [InlineData(0, 1799, 11, false)]
     [InlineData(0, 1800, 11, true)]
-    public void The_jewels_call_until_steps_and_rewards_are_used_up(int steps, int score, int claimed, bool calls) =>
+    public void The_jewels_call_until_steps_and_rewards_are_used_up(
+        int steps,
+        int score,
+        int claimed,
+        bool calls
+    ) =>
         Assert.Equal(
             calls,
-            new GameJewelObj(steps, score, claimed, reportedScore: 0, buyCount: 0, prizePicks: "").WaitsForPlayer
+            new GameJewelObj(
+                steps,
+                score,
+                claimed,
+                reportedScore: 0,
+                buyCount: 0,
+                prizePicks: ""
+            ).WaitsForPlayer
         );
 
     /// <summary>There are 45, and each has a difficult side, which opens after all the simple ones.</summary>
@@ -105,7 +117,10 @@ public class MiniGameTests : AccountGame
         Assert.Equal(0, game.getStarByType(stars: 5)); // there is no such kind
         Account.AdventureGame = game;
         SaveUtil.saveGameAdventureData();
-        Assert.StartsWith("3#1#1_3_1_2_1_2_1_1_0|2_0_1_0_0_0_0_0_0|3_2_1_0_0_1_0_0_0|", Saved("game_adventure_data"));
+        Assert.StartsWith(
+            "3#1#1_3_1_2_1_2_1_1_0|2_0_1_0_0_0_0_0_0|3_2_1_0_0_1_0_0_0|",
+            Saved("game_adventure_data")
+        );
     }
 
     [Fact]
@@ -203,6 +218,9 @@ public class MiniGameTests : AccountGame
                 .Select(q => new NpcQuestObj(map, q.Type, q.Level))
                 .Select(q => (q.IsReached, q.RewardTaken))
         );
-        Assert.Equal("困难第7关达到3星", new NpcQuestObj(map, questType: GiverKind.AdventureStars, gameLevel: 2).desc);
+        Assert.Equal(
+            "困难第7关达到3星",
+            new NpcQuestObj(map, questType: GiverKind.AdventureStars, gameLevel: 2).desc
+        );
     }
 }

@@ -30,7 +30,11 @@ public class ModeTests : AccountGame
         Restart();
         Assert.Equal(
             (2, needed, "ji_xian_level_2"),
-            (Account.LimitChallengeProficiency, Account.LimitChallengeExperience, Account.LimitChallengeRecord!.Key)
+            (
+                Account.LimitChallengeProficiency,
+                Account.LimitChallengeExperience,
+                Account.LimitChallengeRecord!.Key
+            )
         );
     }
 
@@ -56,7 +60,10 @@ public class ModeTests : AccountGame
         Assert.DoesNotContain(Player.SurvivalBag.Items, i => i.Key == ItemKey.Biscuit);
         Assert.False(Account.BeginSurvivalSeasonIfDue());
         var letter = Assert.Single(Mails());
-        Assert.Equal([ItemKey.GoldHealthGem, ItemKey.OrangeDefenceGem], letter.rewardList.Select(item => item.Key));
+        Assert.Equal(
+            [ItemKey.GoldHealthGem, ItemKey.OrangeDefenceGem],
+            letter.rewardList.Select(item => item.Key)
+        );
 
         SetTime(new DateTime(2026, 3, 3)); // a clock set back
         Assert.False(Account.BeginSurvivalSeasonIfDue());
@@ -71,7 +78,9 @@ public class ModeTests : AccountGame
             Account.genCoreBattleMonsterInfo(isByCoin);
             Account.genCoreBattleBuffInfo(isByCoin);
             // Coins buy luck
-            var ((leastRarity, mostRarity), (leastFactor, mostFactor)) = isByCoin ? ((4, 7), (3, 5)) : ((2, 3), (1, 2));
+            var ((leastRarity, mostRarity), (leastFactor, mostFactor)) = isByCoin
+                ? ((4, 7), (3, 5))
+                : ((2, 3), (1, 2));
             Assert.InRange(Account.MutantRarity, leastRarity, mostRarity);
             Assert.InRange(Account.MutantKind, 1, 4);
             Assert.InRange(Account.MutantRewardFactor, leastFactor, mostFactor);
@@ -115,9 +124,15 @@ public class ModeTests : AccountGame
             }
         );
         Assert.Equal((0f, 1), (Account.WorldBossDamageInTenThousands, Account.WorldBossFightsLeft));
-        Assert.Equal((3, PassKind.Free, 1), (Account.SeasonLevelReached, Account.PassOwned, Account.SeasonTicketTaken));
+        Assert.Equal(
+            (3, PassKind.Free, 1),
+            (Account.SeasonLevelReached, Account.PassOwned, Account.SeasonTicketTaken)
+        );
         Assert.Equal([2, 3, 5], Account.SettledPowerSeasons);
-        Assert.Equal((0, 3, 3), (Account.ShelterLikesLeft, Account.AdventureLikesLeft, Account.ChapterLikesLeft));
+        Assert.Equal(
+            (0, 3, 3),
+            (Account.ShelterLikesLeft, Account.AdventureLikesLeft, Account.ChapterLikesLeft)
+        );
         Assert.Equal([10, 20], Account.curBattleSpeedRewardChapter);
     }
 

@@ -8,7 +8,11 @@ public class NewDayTests : AccountGame
         Account.WeekCardGifts[3] = 1; // claimed
         Account.FriendsGivenGift.Add("77");
         // Visits to the graveyard, damage to the world's boss, and tries left against mutants, in the limit challenge and the rescue
-        (Account.GraveyardVisitsToday, Account.WorldBossDamageInTenThousands, Account.CoreBattlesLeft) = (4, 12.5f, 0);
+        (Account.GraveyardVisitsToday, Account.WorldBossDamageInTenThousands, Account.CoreBattlesLeft) = (
+            4,
+            12.5f,
+            0
+        );
         Account.LimitChallengeTriesLeft = Account.RescueTriesLeft = 0;
         (Account.NumberGame.GamesLeft, Account.NumberGame.curHighestScore, Account.JewelGame.ReportedScore) = (
             0,
@@ -129,7 +133,11 @@ public class NewDayTests : AccountGame
     [InlineData(3, true, 4)]
     public void Archery_rewards_go_on_when_the_floor_was_reached(int day, bool wasReached, int expected)
     {
-        (Account.ArcheryDay, Account.IsNextArcheryDayDue, Account.IsArcheryRewardTaken) = (day, wasReached, true);
+        (Account.ArcheryDay, Account.IsNextArcheryDayDue, Account.IsArcheryRewardTaken) = (
+            day,
+            wasReached,
+            true
+        );
         NewDay();
         Assert.Equal(
             (expected, false, false),
@@ -175,7 +183,12 @@ public class NewDayTests : AccountGame
     [InlineData(1, 7, 6, 1)] // a step of the gold track is left
     [InlineData(0, 7, 7, 1)] // he hasn't bought it
     [InlineData(1, 7, 7, 3)]
-    public void A_pass_begins_anew_once_both_tracks_are_done(int goldBought, int coinSteps, int goldSteps, int startDay)
+    public void A_pass_begins_anew_once_both_tracks_are_done(
+        int goldBought,
+        int coinSteps,
+        int goldSteps,
+        int startDay
+    )
     {
         (Account.timePassWeekStartDay, Account.timePassWeekCoinHasFire, Account.timePassWeekGoldHasFire) = (
             1,

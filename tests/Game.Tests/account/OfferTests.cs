@@ -32,7 +32,13 @@ public class OfferTests : AccountGame
         Assert.False(Account.OfferSale(SaleKind.RedPet));
         Assert.Equal((328, 60), (Account.spSellPrice, Account.spSellPrice2)); // yuan
         Assert.Equal(
-            [ItemKey.RedStoneBox, ItemKey.OrangeStoneBox, ItemKey.GoldStoneBox, ItemKey.GoldStoneBox, ItemKey.Gold],
+            [
+                ItemKey.RedStoneBox,
+                ItemKey.OrangeStoneBox,
+                ItemKey.GoldStoneBox,
+                ItemKey.GoldStoneBox,
+                ItemKey.Gold,
+            ],
             Account.spSellItemList.Select(i => i.Key)
         );
         Assert.Equal([2, 2, 2, 500], Account.spSellItemList2.Select(i => i.count));

@@ -195,7 +195,9 @@ public class ShopTests : AccountGame
                 )
                 .Where(shop.Takes)
                 .ToList();
-            Assert.True(charges.Count <= 2 && charges.Distinct().Count() == charges.Count && !charges.Contains("0"));
+            Assert.True(
+                charges.Count <= 2 && charges.Distinct().Count() == charges.Count && !charges.Contains("0")
+            );
         }
     }
 
@@ -222,12 +224,12 @@ public class ShopTests : AccountGame
     [Fact]
     public void Shops_have_something_for_every_level()
     {
-        (Registry.IsKitUpdateOut, Registry.IsCoreUpdateOut, Registry.IsMechUpdateOut, Registry.IsWingUpdateOut) = (
-            true,
-            true,
-            true,
-            true
-        );
+        (
+            Registry.IsKitUpdateOut,
+            Registry.IsCoreUpdateOut,
+            Registry.IsMechUpdateOut,
+            Registry.IsWingUpdateOut
+        ) = (true, true, true, true);
         for (int level = 1; level <= 240; level += 7)
         {
             Player.curLevel = level;
@@ -240,7 +242,10 @@ public class ShopTests : AccountGame
                 .Concat(Account.MerchantShop.curTripShopList)
                 .ToList();
             Assert.Equal(OffersOfBodo + OffersOfGuild + OffersOfMerchant, offers.Count);
-            Assert.All(offers, o => Assert.True(o.IsOfKnownItem && o.price != 0 && o.count > 0, o.ItemKeyOnOffer));
+            Assert.All(
+                offers,
+                o => Assert.True(o.IsOfKnownItem && o.price != 0 && o.count > 0, o.ItemKeyOnOffer)
+            );
         }
     }
 

@@ -75,7 +75,10 @@ public sealed class AssetTests : IDisposable
     [Fact]
     public void Paths_lead_to_bundles_and_names()
     {
-        Assert.Equal("resources/ui/atlases/common2_png", AssetUtils.GetAssetBundleName("UI/Atlases/Common2.png"));
+        Assert.Equal(
+            "resources/ui/atlases/common2_png",
+            AssetUtils.GetAssetBundleName("UI/Atlases/Common2.png")
+        );
         Assert.Equal(
             ("scenes/maps/town_scene", "Town"),
             (AssetUtils.GetSceneBundleName("Maps/Town.scene"), AssetUtils.GetAssetName("Maps/Town.scene"))
@@ -105,7 +108,10 @@ public sealed class AssetTests : IDisposable
     {
         string name = AssetUtils.GetAssetBundleName(uri);
         AssetBundleManager.AssetBundleManifestObject = new AssetBundleManifest(name);
-        AssetBundle.Save(AssetBundleUtils.RawPersistentDataPathRoot + name, [new(AssetUtils.GetAssetName(uri), bytes)]);
+        AssetBundle.Save(
+            AssetBundleUtils.RawPersistentDataPathRoot + name,
+            [new(AssetUtils.GetAssetName(uri), bytes)]
+        );
     }
 
     [Theory]

@@ -34,7 +34,9 @@ public sealed class ScriptTests : IDisposable
     [Fact]
     public void The_published_game_keeps_short_methods_apart_so_that_scripts_reach_them()
     {
-        var targets = XDocument.Load(Path.Combine(TestGame.Content, "..", "..", "src", "Desktop", "publish.targets"));
+        var targets = XDocument.Load(
+            Path.Combine(TestGame.Content, "..", "..", "src", "Desktop", "publish.targets")
+        );
         var compile = Assert.Single(targets.Descendants("RunReadyToRunCompiler"));
         Assert.Contains("JitNoInline=1", compile.Attribute("Crossgen2ExtraCommandLineArgs")!.Value);
         Assert.Equal("_CreateR2RImages", compile.Parent!.Attribute("BeforeTargets")!.Value);
@@ -43,8 +45,13 @@ public sealed class ScriptTests : IDisposable
     [Fact]
     public void The_examples_in_the_first_script_run()
     {
-        string script = File.ReadAllText(Path.Combine(TestGame.Content, "..", "..", "content", "scripts", "main.lua"));
-        string[] examples = [.. script.Split('\n').Where(l => l.Contains("--   ")).Select(l => l.Split("--   ")[1])];
+        string script = File.ReadAllText(
+            Path.Combine(TestGame.Content, "..", "..", "content", "scripts", "main.lua")
+        );
+        string[] examples =
+        [
+            .. script.Split('\n').Where(l => l.Contains("--   ")).Select(l => l.Split("--   ")[1]),
+        ];
         Assert.NotEmpty(examples);
         Assert.All(examples, example => _scripts.luaEnv!.Run(example, chunk: "main.lua"));
     }
@@ -76,7 +83,9 @@ public sealed class ScriptTests : IDisposable
     public void Data_and_what_starts_the_game_cant_be_replaced(string method) =>
         Assert.Contains(
             "can't be replaced",
-            Assert.Throws<ScriptException>(() => _scripts.luaEnv!.Run($"replace('{method}', function() end)")).Message
+            Assert
+                .Throws<ScriptException>(() => _scripts.luaEnv!.Run($"replace('{method}', function() end)"))
+                .Message
         );
 
     [Fact]
@@ -161,7 +170,9 @@ public sealed class ScriptTests : IDisposable
         GC.Collect();
         Assert.Equal(
             [3],
-            _scripts.luaEnv!.Run("return Array.CreateInstance(typeof(CollectObj), 3).Length").Select(Convert.ToInt32)
+            _scripts
+                .luaEnv!.Run("return Array.CreateInstance(typeof(CollectObj), 3).Length")
+                .Select(Convert.ToInt32)
         );
     }
 

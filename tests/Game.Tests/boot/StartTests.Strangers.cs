@@ -69,7 +69,8 @@ public sealed partial class StartTests
         ["a list that leads elsewhere"] = test =>
             test._game.World.Preferences.Set(AssetsHotFixManager.LocalDownFileMd5Mock, "/dev/zero@00\n"),
         ["leftovers of an older patch"] = test => File.Delete(Path.Combine(Update, "Version.txt")),
-        ["a game without a key"] = test => File.Delete(Path.Combine(test._folder, "content", UpdateArchive.KeyFile)),
+        ["a game without a key"] = test =>
+            File.Delete(Path.Combine(test._folder, "content", UpdateArchive.KeyFile)),
     };
 
     public static TheoryData<string> TrickNames => [.. Tricks.Keys];
@@ -84,7 +85,9 @@ public sealed partial class StartTests
         Assert.False(File.Exists(Path.Combine(_folder, "taken")));
         Assert.Null(XLuaManager.Instance!.luaEnv!.Run("return mark")[0]);
         if (Path.Exists(Elsewhere))
-            Assert.NotEmpty(File.Exists(Elsewhere) ? File.ReadAllBytes(Elsewhere) : Directory.GetFiles(Elsewhere)); // not ours to clear
+            Assert.NotEmpty(
+                File.Exists(Elsewhere) ? File.ReadAllBytes(Elsewhere) : Directory.GetFiles(Elsewhere)
+            ); // not ours to clear
     }
 
     [Fact]

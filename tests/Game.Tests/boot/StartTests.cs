@@ -27,7 +27,10 @@ public sealed partial class StartTests : IAsyncLifetime
         string content = Directory.CreateDirectory(Path.Combine(_folder, "content")).FullName;
         foreach (string entry in Directory.EnumerateFileSystemEntries(TestGame.Content))
             File.CreateSymbolicLink(Path.Combine(content, Path.GetFileName(entry)), entry);
-        File.WriteAllText(Path.Combine(content, UpdateArchive.KeyFile), _publisher.ExportSubjectPublicKeyInfoPem());
+        File.WriteAllText(
+            Path.Combine(content, UpdateArchive.KeyFile),
+            _publisher.ExportSubjectPublicKeyInfoPem()
+        );
         _game = new TestGame(keepsSave: true, content: content);
         _server = await Serve(new());
         Begin(_server.Address);
@@ -198,7 +201,9 @@ public sealed partial class StartTests : IAsyncLifetime
         MyHttpUtil.UploadSave(isByHand: true);
         _game.Run(0.1f);
         foreach (
-            string key in _game.World.Preferences.Keys.Where(k => k.StartsWith(Consts.const_localstorge_key)).ToArray()
+            string key in _game
+                .World.Preferences.Keys.Where(k => k.StartsWith(Consts.const_localstorge_key))
+                .ToArray()
         )
             _game.World.Preferences.Delete(key);
 
@@ -374,7 +379,11 @@ public sealed partial class StartTests : IAsyncLifetime
     [InlineData("1.2", true, "")]
     [InlineData("\uFEFF1.2", false, "")]
     [InlineData("1.2", false, "?token=a.b")]
-    public async Task A_patch_is_taken_whatever_tools_have_made_it(string version, bool isUpperCase, string query)
+    public async Task A_patch_is_taken_whatever_tools_have_made_it(
+        string version,
+        bool isUpperCase,
+        string query
+    )
     {
         string Line(string name, string sum) => $"{name}@{(isUpperCase ? sum.ToUpperInvariant() : sum)}\r";
         await Offer(Patch(version, DoubleExperience, list: Line), query: query);
@@ -387,7 +396,9 @@ public sealed partial class StartTests : IAsyncLifetime
     [InlineData("{0}.gone@{1}")]
     public async Task A_patch_that_differs_from_its_list_is_refused_and_not_fetched_without_end(string line)
     {
-        await Offer(Patch(version: "1.2", DoubleExperience, list: (name, sum) => string.Format(line, name, sum)));
+        await Offer(
+            Patch(version: "1.2", DoubleExperience, list: (name, sum) => string.Format(line, name, sum))
+        );
         RunUntil(IsInTrouble);
         _game.ExpectError("isn't what its list says");
         Assert.False(Directory.Exists(PathUtils.PersistentDataPath));
@@ -464,7 +475,10 @@ public sealed partial class StartTests : IAsyncLifetime
     {
         await Offer(Patch(version: "1.001", DoubleExperience));
         RunUntil(IsTitleReady);
-        Assert.Equal(("v1.001", false), (Title.versionTxt.Text, Directory.Exists(PathUtils.PersistentDataPath)));
+        Assert.Equal(
+            ("v1.001", false),
+            (Title.versionTxt.Text, Directory.Exists(PathUtils.PersistentDataPath))
+        );
         _game.ExpectError("isn't newer");
     }
 
@@ -495,13 +509,19 @@ public sealed partial class StartTests : IAsyncLifetime
         _game.ExpectError(fault);
         Tap(Screen.btnOK);
         RunUntil(IsTitleReady);
-        Assert.Equal(("v1.001", false), (Title.versionTxt.Text, Directory.Exists(PathUtils.PersistentDataPath)));
+        Assert.Equal(
+            ("v1.001", false),
+            (Title.versionTxt.Text, Directory.Exists(PathUtils.PersistentDataPath))
+        );
     }
 
     [Theory]
     [InlineData(false, "v1.2")]
     [InlineData(true, "v1.001")]
-    public async Task Scripts_that_still_work_are_waited_for_unless_the_player_goes_on(bool goesOn, string version)
+    public async Task Scripts_that_still_work_are_waited_for_unless_the_player_goes_on(
+        bool goesOn,
+        string version
+    )
     {
         await Offer(
             Patch(
@@ -522,7 +542,9 @@ public sealed partial class StartTests : IAsyncLifetime
     [InlineData("Timeline.Plan(1, function() XLuaManager.Instance:OnLoginOk() end)")]
     public async Task An_error_ends_its_chunk_and_the_scripts_stay(string login)
     {
-        await Offer(Patch(version: "1.2", $"function Init() end function Main() mark = 7 {login} error('broken') end"));
+        await Offer(
+            Patch(version: "1.2", $"function Init() end function Main() mark = 7 {login} error('broken') end")
+        );
         RunUntil(IsTitleReady);
         _game.ExpectError("broken");
         Assert.Equal([7L], XLuaManager.Instance!.luaEnv!.Run("return mark"));

@@ -58,8 +58,12 @@ public sealed class TitleRulesTests
     [InlineData("True", "1000,2000", "", true)]
     [InlineData("True", "1000,2000", "200", true)]
     [InlineData("false", "", "2000", false)]
-    public void Sharing_is_closed_for_some_channels(string isOpen, string closed, string channel, bool expected) =>
-        Assert.Equal(expected, AccountReply.IsShareOpen(isOpen, closed, channel));
+    public void Sharing_is_closed_for_some_channels(
+        string isOpen,
+        string closed,
+        string channel,
+        bool expected
+    ) => Assert.Equal(expected, AccountReply.IsShareOpen(isOpen, closed, channel));
 
     [Fact]
     public void The_highest_content_pack_says_which_weapons_drop()

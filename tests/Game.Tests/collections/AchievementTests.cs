@@ -100,21 +100,36 @@ public sealed class AchievementTests : AccountGame
         Achievements.CountSpecialSurvivor("阿宽");
         Achievements.CountSpecialSurvivor("阿宽");
         Achievements.updateShowAchieveList();
-        Assert.Equal($"achieve{AchieveKind.SpecialSurvivors}_1", Assert.Single(Achievements.newAchieveList).data_key);
+        Assert.Equal(
+            $"achieve{AchieveKind.SpecialSurvivors}_1",
+            Assert.Single(Achievements.newAchieveList).data_key
+        );
         Assert.Empty(Achievements.overAchieveList);
         Assert.Equal(Achievements.achieveTypeArr.Count, Achievements.progressAchieveList.Count);
-        Assert.All(Achievements.progressAchieveList, a => Assert.DoesNotContain("{", a.Record.name + a.Record.desc));
+        Assert.All(
+            Achievements.progressAchieveList,
+            a => Assert.DoesNotContain("{", a.Record.name + a.Record.desc)
+        );
         Achievements.updateShowAchieveList();
-        Assert.Equal($"achieve{AchieveKind.SpecialSurvivors}_1", Assert.Single(Achievements.overAchieveList).data_key);
+        Assert.Equal(
+            $"achieve{AchieveKind.SpecialSurvivors}_1",
+            Assert.Single(Achievements.overAchieveList).data_key
+        );
         Assert.Empty(Achievements.newAchieveList);
     }
 
     [Fact]
     public void Goals_that_look_at_what_the_player_has()
     {
-        Achievements.check_Achieve_player_chapter_clear(Row(AchieveKind.Chapters, level: 1).value1, Difficulty.Hard);
+        Achievements.check_Achieve_player_chapter_clear(
+            Row(AchieveKind.Chapters, level: 1).value1,
+            Difficulty.Hard
+        );
         Assert.Equal(1, Info(AchieveKind.Chapters).curLevel);
-        Achievements.check_Achieve_player_chapter_clear(Row(AchieveKind.Chapters, level: 1).value1, Difficulty.Normal);
+        Achievements.check_Achieve_player_chapter_clear(
+            Row(AchieveKind.Chapters, level: 1).value1,
+            Difficulty.Normal
+        );
         Player.HighestOpenDifficulty = Row(AchieveKind.Difficulties, level: 1).value1;
         Achievements.check_difficult_clear();
         Assert.Equal((2, 1), (Info(AchieveKind.Chapters).curLevel, Info(AchieveKind.Difficulties).curLevel));
@@ -135,7 +150,10 @@ public sealed class AchievementTests : AccountGame
         {
             Achievements.check_Achieve_Equip_rarity_all();
             Assert.Equal(1, Info(AchieveKind.RarityWorn).curLevel);
-            Player.UsualGear.Slots[i] = new EquipObj(recordKey: "", Item(ItemKind.Equipment, subType: 0, rarity));
+            Player.UsualGear.Slots[i] = new EquipObj(
+                recordKey: "",
+                Item(ItemKind.Equipment, subType: 0, rarity)
+            );
         }
         Achievements.check_Achieve_Equip_rarity_all();
         Assert.Equal(2, Info(AchieveKind.RarityWorn).curLevel);

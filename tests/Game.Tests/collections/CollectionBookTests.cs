@@ -95,7 +95,10 @@ public sealed class CollectionBookTests : AccountGame
         // A pet, and its entries
         Save("Player_Honor_Pet_Pro", "pet1,0,1,x,0,0,0|dodo,2,2,2,2,2,2|pet2,2");
         Restart();
-        Assert.Equal(Enumerable.Range(1, 21).Select(pet => "pet" + pet), Book.PetRows.Keys.Select(k => k.pb_key));
+        Assert.Equal(
+            Enumerable.Range(1, 21).Select(pet => "pet" + pet),
+            Book.PetRows.Keys.Select(k => k.pb_key)
+        );
         Assert.Equal(new Marks(Pets: 1, Points: 10), Waiting);
     }
 }

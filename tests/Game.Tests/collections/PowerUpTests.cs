@@ -59,7 +59,15 @@ public sealed class PowerUpTests : AccountGame
             pets[i] = Item(Rarity.Pink);
         Assert.Equal(
             // At the top nothing is counted: Enough keeps the 1 that it began with
-            new Progress(Reached: Rarity.Pink, Target: Rarity.Pink, Enough: 1, Of: 4, Now: 100, Next: 0, IsMax: true),
+            new Progress(
+                Reached: Rarity.Pink,
+                Target: Rarity.Pink,
+                Enough: 1,
+                Of: 4,
+                Now: 100,
+                Next: 0,
+                IsMax: true
+            ),
             Measure(Entry(main: GuideArea.Pets, sub: GuideWay.Rarity))
         );
     }
@@ -69,7 +77,14 @@ public sealed class PowerUpTests : AccountGame
     [InlineData(27, 5, 6, 27, 30, false)]
     [InlineData(70, 14, 14, 1, 70, true)]
     [InlineData(90, 14, 14, 1, 70, true)]
-    public void The_shelter_grows_in_steps_of_levels(int level, int reached, int target, int enough, int of, bool isMax)
+    public void The_shelter_grows_in_steps_of_levels(
+        int level,
+        int reached,
+        int target,
+        int enough,
+        int of,
+        bool isMax
+    )
     {
         Account.ShelterLevel = level;
         Assert.Equivalent(
@@ -250,7 +265,10 @@ public sealed class PowerUpTests : AccountGame
         Assert.False(guide.checkAlertOne(GuideArea.Shelter, subType: 0));
         foreach (var need in SupplyNeed.Current)
             SaveUtil.AddSupplyPoints(need.Group, need.Slot, need.PointsNeeded, mostPoints: need.PointsNeeded);
-        Assert.Equal((true, true), (guide.checkAlertOne(GuideArea.Shelter, subType: 0), guide.checkAlerPoint(shelter)));
+        Assert.Equal(
+            (true, true),
+            (guide.checkAlertOne(GuideArea.Shelter, subType: 0), guide.checkAlerPoint(shelter))
+        );
 
         Player.curLevel = 99;
         int needed = GdeRootUtil.getRootData<GDEMakeItemRootData>("make_sys_zuan_2")!.open_level;

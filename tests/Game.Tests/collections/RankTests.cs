@@ -94,7 +94,10 @@ public sealed class RankTests : AccountGame
         );
         Assert.Equal(
             (true, false),
-            (Rank.check_one_rule(RankRule.Visit, ruleValue: 6), Rank.check_one_rule(RankRule.Visit, ruleValue: 7))
+            (
+                Rank.check_one_rule(RankRule.Visit, ruleValue: 6),
+                Rank.check_one_rule(RankRule.Visit, ruleValue: 7)
+            )
         );
     }
 

@@ -63,7 +63,11 @@ public sealed class SkinTests : AccountGame
     {
         (Player.curLevel, Account.ShelterLevel) = (playerLevel, shelterLevel);
         var skin = new SkinItemObj(
-            new GDESkinRootData { open_rule = rule, open_rule_val = rule == SkinItemObj.OpensByPlayerLevel ? 10 : 5 },
+            new GDESkinRootData
+            {
+                open_rule = rule,
+                open_rule_val = rule == SkinItemObj.OpensByPlayerLevel ? 10 : 5,
+            },
             owned,
             isWorn: false,
             superForms: null

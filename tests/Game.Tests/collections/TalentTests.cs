@@ -58,7 +58,10 @@ public sealed class TalentTests : AccountGame
     {
         Assert.Equal(
             (3 * Consts.TalentRows, 0),
-            (Talents.FirstColumn.Count + Talents.SecondColumn.Count + Talents.ThirdColumn.Count, Talents.FreePoints)
+            (
+                Talents.FirstColumn.Count + Talents.SecondColumn.Count + Talents.ThirdColumn.Count,
+                Talents.FreePoints
+            )
         );
         Talents.FirstColumn["row_0"][0].curLevel = 5;
         Talents.SecondColumn["row_2"][^1].curLevel = 3;

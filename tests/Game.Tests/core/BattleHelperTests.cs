@@ -78,7 +78,15 @@ public sealed class BattleHelperTests : IDisposable
     {
         List<Vector2> starts = [],
             ways = [];
-        ShootUtil.SingleShootArrowPosAndDirection(start: default, new(5, 0), count, angle: 0, spacing: 1, starts, ways);
+        ShootUtil.SingleShootArrowPosAndDirection(
+            start: default,
+            new(5, 0),
+            count,
+            angle: 0,
+            spacing: 1,
+            starts,
+            ways
+        );
         Assert.Equal(heights, starts.Select(s => s.Y));
         Assert.All(ways, way => Assert.Equal(Vector2.UnitX, way));
     }
@@ -97,10 +105,14 @@ public sealed class BattleHelperTests : IDisposable
         Collider first = Wall(x: 5),
             second = Wall(x: 10);
         _game.World.Frame(Clock.StepSeconds);
-        Assert.True(ShootUtil.TryGetCollisionDirection(origin: default, new(1, 1), second, out var at, out var way));
+        Assert.True(
+            ShootUtil.TryGetCollisionDirection(origin: default, new(1, 1), second, out var at, out var way)
+        );
         Assert.Equal((9f, 9f), (MathF.Round(at.X, 3), MathF.Round(at.Y, 3)));
         Assert.True(way is { X: < -0.7f, Y: > 0.7f });
-        Assert.True(ShootUtil.TryGetCollisionDirection(origin: default, new(1, 0), collider: null, out at, out _));
+        Assert.True(
+            ShootUtil.TryGetCollisionDirection(origin: default, new(1, 0), collider: null, out at, out _)
+        );
         Assert.Equal(4, at.X, 3);
         Assert.False(ShootUtil.TryGetCollisionDirection(origin: default, new(-1, 0), first, out _, out way));
         Assert.Equal(default, way);

@@ -10,7 +10,8 @@ public sealed class BattleServiceTests : IDisposable
 
     public void Dispose() => _game.Dispose();
 
-    private SceneObject Make(string name, Vector2 at = default) => new(_game.World, name) { LocalPosition = at };
+    private SceneObject Make(string name, Vector2 at = default) =>
+        new(_game.World, name) { LocalPosition = at };
 
     private SceneObject Copy(string template) => _game.World.Templates.Find(template)!.Clone(parent: null);
 
@@ -104,7 +105,10 @@ public sealed class BattleServiceTests : IDisposable
         Util.shakeCamera(ShakeKind.ShipBlast);
         Util.shakeCamera(ShakeKind.Shot);
         // The blast has seven jolts of 0.2, and they are halved in the challenge
-        Assert.Equal((new Vector2(0.1f), 7), (Registry.cameraShake.shakeStrong, Registry.cameraShake.shakeCount));
+        Assert.Equal(
+            (new Vector2(0.1f), 7),
+            (Registry.cameraShake.shakeStrong, Registry.cameraShake.shakeCount)
+        );
         _game.Run(0.1f);
         Assert.NotEqual(default, _game.World.Camera.ShakeOffset);
         _game.Run(0.6f);

@@ -73,7 +73,10 @@ public sealed class HelperTests : IDisposable
     [InlineData(0.1234f, 0, "13%", "13%")] // whole percents are rounded up
     [InlineData(0.0001f, 4, "1%", "1%")] // so many decimals are too many, and none are shown
     public void Rates(float rate, int decimals, string text, string fixedText) =>
-        Assert.Equal((text, fixedText), (ClacUtil.PercentOf(rate, decimals), ClacUtil.valToRateTxtF(rate, decimals)));
+        Assert.Equal(
+            (text, fixedText),
+            (ClacUtil.PercentOf(rate, decimals), ClacUtil.valToRateTxtF(rate, decimals))
+        );
 
     [Fact]
     public void Spans_and_countdowns()
@@ -82,7 +85,10 @@ public sealed class HelperTests : IDisposable
         Assert.Equal(
             // The second leaves out hours and minutes below 1
             ("-1小时-30分钟", ""),
-            (ClacUtil.HoursAndMinutes(now.AddMinutes(-90), now), ClacUtil.twoTimeSkipMin2(now.AddMinutes(-90), now))
+            (
+                ClacUtil.HoursAndMinutes(now.AddMinutes(-90), now),
+                ClacUtil.twoTimeSkipMin2(now.AddMinutes(-90), now)
+            )
         );
         Assert.Equal(
             ("1天23小时", "2天0小时"),
@@ -141,7 +147,11 @@ public sealed class HelperTests : IDisposable
             Assert.Equal((first, rest), (Util.getFirstByStrArr(list), Util.delFirstByStrArr(list)));
         Assert.Equal(
             (true, true, false),
-            (Util.hasSomeString("", "any"), Util.hasSomeString("ab,cd", "xxcdxx"), Util.hasSomeString("ab", "xx"))
+            (
+                Util.hasSomeString("", "any"),
+                Util.hasSomeString("ab,cd", "xxcdxx"),
+                Util.hasSomeString("ab", "xx")
+            )
         );
         Assert.Equal(("0", "a,b,"), (Util.getValInArr(["x"], place: 1), Util.joinStr(",", ["a", "b"])));
     }

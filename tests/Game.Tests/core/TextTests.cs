@@ -55,7 +55,10 @@ public sealed class TextTests : FighterGame
             LangUtil.getMapEventTxt(BodyToolKind.Saw, critical)
         );
         (Player.BodyTools.de_Crtical_Rate, Player.BodyTools.de_Crtical_Damage_Rate) = (0.1f, 0.2f);
-        Assert.EndsWith("[-][54FF80]（电锯装置:-10%，-20%）[-]", LangUtil.getMapEventTxt(BodyToolKind.Saw, critical));
+        Assert.EndsWith(
+            "[-][54FF80]（电锯装置:-10%，-20%）[-]",
+            LangUtil.getMapEventTxt(BodyToolKind.Saw, critical)
+        );
 
         var kit = Item(ItemKind.Kit);
         (kit.Record.subType, kit.KitRecord) = (KitKind.Defence, new GDEBodyToolRootData { value2_ps = 0.125f });

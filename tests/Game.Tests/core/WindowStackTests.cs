@@ -156,7 +156,12 @@ public sealed class WindowStackTests : IDisposable
     [InlineData(true, 0, -100, true)] // on the box itself
     [InlineData(true, 300, 0, false)] // right of it
     [InlineData(false, 300, 0, true)]
-    public void A_touch_beside_the_box_closes_it_where_that_is_allowed(bool isAllowed, float x, float y, bool staysOpen)
+    public void A_touch_beside_the_box_closes_it_where_that_is_allowed(
+        bool isAllowed,
+        float x,
+        float y,
+        bool staysOpen
+    )
     {
         MessageBoxController.OpenOKBox(
             "read this",
@@ -177,7 +182,12 @@ public sealed class WindowStackTests : IDisposable
     [Fact]
     public void A_question_forgets_what_the_last_one_would_have_done()
     {
-        V_Gameing_Message.Show("leave the guild?", () => _heard.Add("left"), onCancel: null, okCaption: "leave");
+        V_Gameing_Message.Show(
+            "leave the guild?",
+            () => _heard.Add("left"),
+            onCancel: null,
+            okCaption: "leave"
+        );
         Assert.True(OpenWindows.CloseTop());
         V_Gameing_Message.Show("signed in", onOk: null);
         var question = _game.World.Interface.Layouts.Owner<V_Gameing_Message>();

@@ -81,7 +81,10 @@ public sealed class GdeRootUtilTests : IDisposable
     [Fact]
     public void Lists_keep_the_order_of_the_file_and_only_some_tables_have_one()
     {
-        Assert.Equal(["level2", "level1"], GdeRootUtil.getRootDataAll<GDEPlayerRootData>().ConvertAll(p => p.Key));
+        Assert.Equal(
+            ["level2", "level1"],
+            GdeRootUtil.getRootDataAll<GDEPlayerRootData>().ConvertAll(p => p.Key)
+        );
         Assert.Empty(GdeRootUtil.getRootDataAll<GDEItemRootData>());
         Assert.Equal(2, GdeRootUtil.GetAllGDEData(typeof(GDEItemRootData))!.Count);
         Assert.Null(GdeRootUtil.GetAllGDEData(typeof(string)));

@@ -67,5 +67,6 @@ public sealed class KindsTests : IDisposable
         }
     }
 
-    private static T[] Values<T>(Type names) => [.. names.GetFields().Select(field => (T)field.GetValue(null)!)];
+    private static T[] Values<T>(Type names) =>
+        [.. names.GetFields().Select(field => (T)field.GetValue(null)!)];
 }

@@ -14,7 +14,10 @@ public class ContestTests : EventGame
     [InlineData(11, null, "5 of kind 1")]
     public void Contests_take_turns(int day, string? hunting, string? fun)
     {
-        Assert.Equal(hunting, ContestCalendar.Hunting(day) is { } h ? $"{h.Id} of kind {h.Kind}, day {h.Day}" : null);
+        Assert.Equal(
+            hunting,
+            ContestCalendar.Hunting(day) is { } h ? $"{h.Id} of kind {h.Kind}, day {h.Day}" : null
+        );
         Assert.Equal(fun, ContestCalendar.Fun(day) is { } f ? $"{f.Id} of kind {f.Kind}" : null);
     }
 

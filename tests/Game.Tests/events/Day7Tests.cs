@@ -99,7 +99,11 @@ public class Day7Tests : EventGame
         };
         // A day begins with its offers: two lists in the first week, one in the second
         foreach (
-            var (serverDay, titles, offers) in new[] { (7, DayTitles.FirstWeek, 2), (14, DayTitles.SecondWeek, 1) }
+            var (serverDay, titles, offers) in new[]
+            {
+                (7, DayTitles.FirstWeek, 2),
+                (14, DayTitles.SecondWeek, 1),
+            }
         )
         {
             OnServerDay(serverDay);
@@ -142,7 +146,10 @@ public class Day7Tests : EventGame
             (questsOfSecondWeek, 0, 2),
             (Event.allDay7QuestList.Count, Event.allDay7ChargeList.Count, Event.Week)
         );
-        Assert.All(Event.allDay7ShopList.Values.SelectMany(offers => offers), o => Assert.Equal(0, o.TimesBought));
+        Assert.All(
+            Event.allDay7ShopList.Values.SelectMany(offers => offers),
+            o => Assert.Equal(0, o.TimesBought)
+        );
         OnServerDay(15);
         Assert.True(Event.hasOver);
         Event.CountDeed(EventQuestKind.StartResearch);

@@ -26,7 +26,8 @@ public abstract class EventGame : AccountGame
 
     protected void Give(string key, int count) => Player.Bag.addItem(new CollectObj(key, count));
 
-    protected static (string, int)[] Rewards(IEnumerable<CollectObj> items) => [.. items.Select(i => (i.Key, i.count))];
+    protected static (string, int)[] Rewards(IEnumerable<CollectObj> items) =>
+        [.. items.Select(i => (i.Key, i.count))];
 
     protected static JsonElement Json(string text) => JsonDocument.Parse(text).RootElement;
 }

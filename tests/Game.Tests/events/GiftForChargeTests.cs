@@ -33,7 +33,10 @@ public class GiftForChargeTests : EventGame
         Assert.Equal(2500 + 3000 + 1000, Gifts.CoinsSpent);
 
         OnServerDay(10, hour: 17);
-        Assert.Equal((true, 6500, 1), (Gifts.IsRunning, Gifts.CoinsSpent, Gifts.allGiftForChargeList[2].PurchaseMade));
+        Assert.Equal(
+            (true, 6500, 1),
+            (Gifts.IsRunning, Gifts.CoinsSpent, Gifts.allGiftForChargeList[2].PurchaseMade)
+        );
         OnServerDay(10, hour: 18);
         Gifts.check_gift_for_charge_quest_pro(yuan: "6");
         Assert.Equal(

@@ -30,7 +30,13 @@ public class GoldQuestTests : EventGame
     [InlineData(GoldQuestKind.Charge, 1, 30, new[] { 6, 30 }, 2)] // once, and 30 at a time
     [InlineData(GoldQuestKind.DayOfAccount, 5, 0, new[] { 3, 4, 5 }, 3)]
     [InlineData(GoldQuestKind.Gift, 99, 0, new int[0], 0)] // nobody has to do anything for it
-    public void Goals_are_reached_with_the_last_event(int type, int goal, int parameter, int[] events, int needed)
+    public void Goals_are_reached_with_the_last_event(
+        int type,
+        int goal,
+        int parameter,
+        int[] events,
+        int needed
+    )
     {
         var quest = Add(type, goal, parameter);
         for (int i = 0; i < events.Length; i++)

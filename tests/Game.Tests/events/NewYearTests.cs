@@ -63,7 +63,9 @@ public class NewYearTests : EventGame
     {
         Begin(day: 19);
         Event.CountDeed(NewYearQuestKind.Charge, count: 30);
-        int owed = Event.allNewYearQuestList.Values.SelectMany(quests => quests).Count(quest => quest.canGetReward());
+        int owed = Event
+            .allNewYearQuestList.Values.SelectMany(quests => quests)
+            .Count(quest => quest.canGetReward());
         Assert.True(owed > 0);
         if (staysUntilTheEnd)
             Wait(TimeSpan.FromDays(3));

@@ -120,6 +120,9 @@ public class PassTests : EventGame
         );
         SaveUtil.clearSeason();
         Restart();
-        Assert.Equal((0, 1), (Offer(PassChangeItemObj.Seasonal).get_times, Offer(PassChangeItemObj.Once).get_times));
+        Assert.Equal(
+            (0, 1),
+            (Offer(PassChangeItemObj.Seasonal).get_times, Offer(PassChangeItemObj.Once).get_times)
+        );
     }
 }

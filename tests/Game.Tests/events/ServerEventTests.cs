@@ -58,7 +58,8 @@ public class ServerEventTests : EventGame
             (Holiday.holidayShopChangeListObj[0].get_times, Holiday.holidayExChangeListObj[0].get_times)
         );
         Assert.True(
-            Holiday.HasRedDot(EventDot.Gifts, recounts: true) && Holiday.HasRedDot(EventDot.Quests, recounts: false)
+            Holiday.HasRedDot(EventDot.Gifts, recounts: true)
+                && Holiday.HasRedDot(EventDot.Quests, recounts: false)
         );
 
         // A clock that is set back brings nothing again
@@ -174,7 +175,11 @@ public class ServerEventTests : EventGame
     [InlineData(4, 0, false)]
     [InlineData(4, 2, true)]
     [InlineData(5, 0, true)]
-    public void On_its_fourth_day_a_server_opens_no_event_that_is_nearly_over(int serverDay, int daysLeft, bool isOpen)
+    public void On_its_fourth_day_a_server_opens_no_event_that_is_nearly_over(
+        int serverDay,
+        int daysLeft,
+        bool isOpen
+    )
     {
         OnServerDay(serverDay);
         Holiday.Init(Config(id: "7", days: daysLeft));

@@ -47,14 +47,21 @@ public class TwoDayTests : EventGame
         Event.allTwoDayChargeList[1].TimesBought = 1;
         SaveUtil.saveTwoDayChargeAbout();
         OnServerDay(8);
-        Assert.Equal((1, 1), (Event.allTwoDayQuestList[0].curProgress, Event.allTwoDayChargeList[1].TimesBought));
+        Assert.Equal(
+            (1, 1),
+            (Event.allTwoDayQuestList[0].curProgress, Event.allTwoDayChargeList[1].TimesBought)
+        );
         Assert.False(Event.BeginTodaysTheme());
         Event.allTwoDayQuestList[1].curProgress = Event.allTwoDayQuestList[1].Goal;
         SaveUtil.saveTwoDayQuestAbout();
         OnServerDay(14);
         Assert.Equal(
             (1, 0, 0),
-            (Event.cur_event_type, Event.allTwoDayQuestList[0].curProgress, Event.allTwoDayChargeList[1].TimesBought)
+            (
+                Event.cur_event_type,
+                Event.allTwoDayQuestList[0].curProgress,
+                Event.allTwoDayChargeList[1].TimesBought
+            )
         );
         var letter = Assert.Single(SaveUtil.loadAllMail()!, mail => mail.title == "任务奖励补发");
         // The rewards of that quest: the first theme is pets
@@ -70,7 +77,10 @@ public class TwoDayTests : EventGame
         OnServerDay(10);
         Assert.Equal(1, Event.allTwoDayLoginList[0].RewardTaken); // no gift comes again
         OnServerDay(11);
-        Assert.Equal((11 - 7, 11, 0), (Event.cur_event_type, Event.ThemeDay, Event.allTwoDayLoginList[0].RewardTaken));
+        Assert.Equal(
+            (11 - 7, 11, 0),
+            (Event.cur_event_type, Event.ThemeDay, Event.allTwoDayLoginList[0].RewardTaken)
+        );
     }
 
     /// <summary>x stands for the kind whose turn it is, xx for that of tomorrow: of so many kinds it is number day % kinds + 1.</summary>

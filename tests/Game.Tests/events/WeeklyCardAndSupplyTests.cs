@@ -13,7 +13,10 @@ public class WeeklyCardAndSupplyTests : EventGame
         // group, first day, has the advanced card, has the ordinary one; for each day: ordinary reward taken _ advanced one taken
         Assert.Equal("3,2024-03-05 00:00:00,0,1,1_0#0_0#0_0#0_0#0_0#0_0#0_0", Saved("Player_Week_Bonus_About"));
         Restart();
-        Account.WeekCards.setOneWeekBonusByGroup(group: V_Week_Bonus_UI.PetWeek, new DateTime(2024, 3, 12, 9, 0, 0));
+        Account.WeekCards.setOneWeekBonusByGroup(
+            group: V_Week_Bonus_UI.PetWeek,
+            new DateTime(2024, 3, 12, 9, 0, 0)
+        );
         var card = Account.WeekCards.curOneWeekBonus!;
         Assert.Equivalent(new { curDay = 8, OrdinaryCard = Noted.Yes }, card);
         Assert.Equal([1, 0, 0, 0, 0, 0, 0], card.rewardList.Select(day => day.OrdinaryTaken));
@@ -34,7 +37,10 @@ public class WeeklyCardAndSupplyTests : EventGame
     public void Days_of_supplies_that_are_over_pay_those_who_signed_up()
     {
         // date _ signed up _ day of the server, of which the last one is 8 _ claimed rewards
-        Save("while_supplie_data", "20260301_1_1_0,0,0,0,0|20260302_0_2_0,0,0,0,0||20260302_1_9_0,0,0,0,0|soon_1_1_0");
+        Save(
+            "while_supplie_data",
+            "20260301_1_1_0,0,0,0,0|20260302_0_2_0,0,0,0,0||20260302_1_9_0,0,0,0,0|soon_1_1_0"
+        );
         OnServerDay(3);
         // Each call settles one day that is over
         var supplies = Account.ZoneSupplies;

@@ -26,7 +26,13 @@ public sealed class BuffTests : FighterGame
         Game.World.Frame(0.1f);
         Assert.False(
             list.addBuff(
-                Buff(BuffKind.AttackUp, level: level, mostStacks: mostStacks, seconds: Seconds, valueFromSource: 7)
+                Buff(
+                    BuffKind.AttackUp,
+                    level: level,
+                    mostStacks: mostStacks,
+                    seconds: Seconds,
+                    valueFromSource: 7
+                )
             )
         );
         var buff = Assert.Single(list.buffList);
@@ -78,7 +84,12 @@ public sealed class BuffTests : FighterGame
         Assert.Equal(4 + 1, poison.SecondsLeft); // time for the last tick
         Assert.Equal(
             [false, true, false],
-            new[] { poison.IsTickDue(seconds: 0.6f), poison.IsTickDue(seconds: 5), poison.IsTickDue(seconds: 0.9f) }
+            new[]
+            {
+                poison.IsTickDue(seconds: 0.6f),
+                poison.IsTickDue(seconds: 5),
+                poison.IsTickDue(seconds: 0.9f),
+            }
         );
         Assert.False(list.checkUseBuffItem(Buff(BuffKind.Poison, level: 0).Record));
         list.delBuffByType(BuffKind.Poison);

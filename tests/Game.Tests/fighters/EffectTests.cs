@@ -34,14 +34,21 @@ public sealed class EffectTests : FighterGame
                     .GetType()
                     .GetFields(BindingFlags.Public | BindingFlags.Instance)
                     .Where(field => field.Name is not ("curHp" or "curHNew"))
-                    .Select(field => (Name: $"{owner.GetType().Name}.{field.Name}", Value: field.GetValue(owner)))
+                    .Select(field =>
+                        (Name: $"{owner.GetType().Name}.{field.Name}", Value: field.GetValue(owner))
+                    )
             )
             // The thorns of the shield are a text: "level,share"
-            .Select(field => field.Value is string { Length: > 0 } text ? (field.Name, text.Split(',')[0]) : field)
+            .Select(field =>
+                field.Value is string { Length: > 0 } text ? (field.Name, text.Split(',')[0]) : field
+            )
             .Where(field =>
                 field.Value is int or long or float or bool || double.TryParse(field.Value as string, out _)
             )
-            .ToDictionary(field => field.Name, field => Convert.ToDouble(field.Value, CultureInfo.InvariantCulture));
+            .ToDictionary(
+                field => field.Name,
+                field => Convert.ToDouble(field.Value, CultureInfo.InvariantCulture)
+            );
 
     /// <summary>The records of a table whose keys are "stem_kind_level", kind by kind. Level 9 is for fixed affixes.</summary>
     private static IEnumerable<(string Kind, List<T> Levels)> Kinds<T>(RecordTable<T> table, string stem)
@@ -53,7 +60,9 @@ public sealed class EffectTests : FighterGame
             .Select(kind =>
                 (
                     kind.Key,
-                    kind.OrderBy(key => key[2]).Select(key => GdeRootUtil.Needed<T>(string.Join('_', key))).ToList()
+                    kind.OrderBy(key => key[2])
+                        .Select(key => GdeRootUtil.Needed<T>(string.Join('_', key)))
+                        .ToList()
                 )
             );
 
@@ -85,7 +94,9 @@ public sealed class EffectTests : FighterGame
     public void Talents()
     {
         foreach (
-            string key in GdeRootUtil.TalentRoot.Keys.Where(key => key.StartsWith("talent", StringComparison.Ordinal))
+            string key in GdeRootUtil.TalentRoot.Keys.Where(key =>
+                key.StartsWith("talent", StringComparison.Ordinal)
+            )
         )
             Try(
                 key,
@@ -107,7 +118,9 @@ public sealed class EffectTests : FighterGame
     public void Research()
     {
         foreach (
-            string key in GdeRootUtil.ScienceRoot.Keys.Where(key => key.StartsWith("science", StringComparison.Ordinal))
+            string key in GdeRootUtil.ScienceRoot.Keys.Where(key =>
+                key.StartsWith("science", StringComparison.Ordinal)
+            )
         )
             Try(
                 key,

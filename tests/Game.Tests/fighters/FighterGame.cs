@@ -59,7 +59,8 @@ public abstract class FighterGame : IDisposable
         return item;
     }
 
-    protected void Wear(int slot, CollectObj item) => Player.UsualGear.Slots[slot] = new EquipObj(recordKey: "", item);
+    protected void Wear(int slot, CollectObj item) =>
+        Player.UsualGear.Slots[slot] = new EquipObj(recordKey: "", item);
 
     protected static BuffObj Buff(
         int subType,

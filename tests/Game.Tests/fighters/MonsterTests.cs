@@ -11,7 +11,12 @@ public sealed class MonsterTests : FighterGame
 
     private static string AnyBoss => GdeRootUtil.BossRoot.Keys.First(k => k.StartsWith("little_boss_"));
 
-    private static void Prepare(MonsterObj monster, bool isHighHp = false, bool isHighAtk = false, int template = 1) =>
+    private static void Prepare(
+        MonsterObj monster,
+        bool isHighHp = false,
+        bool isHighAtk = false,
+        int template = 1
+    ) =>
         monster.setSpecialPro(
             isHighHp,
             isLowHealth: false,
@@ -28,7 +33,14 @@ public sealed class MonsterTests : FighterGame
     public void Tiers_read_their_own_columns()
     {
         const int noTier = 5;
-        int[] tiers = [MonsterType.Ordinary, MonsterType.Spawned, MonsterType.BigBoss, MonsterType.LittleBoss, noTier];
+        int[] tiers =
+        [
+            MonsterType.Ordinary,
+            MonsterType.Spawned,
+            MonsterType.BigBoss,
+            MonsterType.LittleBoss,
+            noTier,
+        ];
         var row = GdeRootUtil.getRootData<GDEMonsterRootData>("lv_10")!;
         Assert.Equal(
             [row.atk_1, row.atk_1, row.atk_8, row.atk_9, 0],
@@ -39,7 +51,12 @@ public sealed class MonsterTests : FighterGame
             new MonsterObj("lv_10", monsterType: MonsterType.LittleBoss, bossKey: "null", dropKey: "").maxHp
         );
         Registry.IsInChapter = true;
-        var inChapter = new MonsterObj("lv_10", monsterType: MonsterType.Ordinary, bossKey: "null", dropKey: "");
+        var inChapter = new MonsterObj(
+            "lv_10",
+            monsterType: MonsterType.Ordinary,
+            bossKey: "null",
+            dropKey: ""
+        );
         Assert.Equal((row.atk_map, long.Parse(row.hp_map)), (inChapter.curAtk, inChapter.maxHp));
         Registry.IsInChapter = false;
     }
@@ -55,7 +72,11 @@ public sealed class MonsterTests : FighterGame
         Registry.IsBreakingUpMeeting = false;
 
         Registry.IsInGuildMine = true;
-        (Player.curGuildMine_hp_Rate, Player.curGuildMine_def_Rate, Player.curGuildMine_atk_Rate) = (0.5f, 1.2f, -3);
+        (Player.curGuildMine_hp_Rate, Player.curGuildMine_def_Rate, Player.curGuildMine_atk_Rate) = (
+            0.5f,
+            1.2f,
+            -3
+        );
         var boss = Monster(boss: AnyBoss);
         Prepare(boss);
         Assert.Equivalent(
@@ -71,11 +92,11 @@ public sealed class MonsterTests : FighterGame
         Registry.IsInGuildMine = false;
 
         Registry.IsInMine = true;
-        (Registry.StrengthenedMineColours, Registry.MineStrengthOfFirstColour, Registry.MineStrengthOfSecondColour) = (
-            OrePair.RedAndGreen,
-            1.5f,
-            2
-        );
+        (
+            Registry.StrengthenedMineColours,
+            Registry.MineStrengthOfFirstColour,
+            Registry.MineStrengthOfSecondColour
+        ) = (OrePair.RedAndGreen, 1.5f, 2);
         var (red, green) = (Monster(), Monster());
         Prepare(red, template: (int)Monster_All_Pb.kuang_red_near_1);
         Prepare(green, template: (int)Monster_All_Pb.kuang_green_near_1);
@@ -95,7 +116,10 @@ public sealed class MonsterTests : FighterGame
         boss.changeHp(-100, HitKind.Plain);
         Assert.Equal(1, boss.checkInBlockStep());
         // Behind the last attack comes the first one again, and before the first the last
-        Assert.Equal(("2", "30"), (boss.getCurAttackOrderStr_type(turn: 4), boss.getCurAttackOrderStr_rate(turn: -1)));
+        Assert.Equal(
+            ("2", "30"),
+            (boss.getCurAttackOrderStr_type(turn: 4), boss.getCurAttackOrderStr_rate(turn: -1))
+        );
         boss.RenewShield(shareOfHealth: 0.25f);
         // Whatever the sign, it is taken off
         Assert.Equal((250L, 150L, 0L), (boss.maxBlockHp, boss.changeBlockHp(-100), boss.changeBlockHp(500)));
@@ -107,14 +131,17 @@ public sealed class MonsterTests : FighterGame
     [InlineData(-1, HitKind.Finishing, 0)]
     [InlineData(-1, HitKind.LeavesOneHealth, 1)]
     [InlineData(50, HitKind.Plain, 1000)]
-    public void Kinds_of_damage(int change, int kind, int left) => Assert.Equal(left, Monster().changeHp(change, kind));
+    public void Kinds_of_damage(int change, int kind, int left) =>
+        Assert.Equal(left, Monster().changeHp(change, kind));
 
     [Fact]
     public void Buffs_of_monsters_never_stack()
     {
         var monster = Monster();
         Assert.True(monster.addBuff(Buff(BuffKind.MonsterBleeding, mostStacks: 5, mainType: BuffNature.Wound)));
-        Assert.False(monster.addBuff(Buff(BuffKind.MonsterBleeding, level: 2, mostStacks: 5, valueFromSource: 7)));
+        Assert.False(
+            monster.addBuff(Buff(BuffKind.MonsterBleeding, level: 2, mostStacks: 5, valueFromSource: 7))
+        );
         var buff = Assert.Single(monster.buffList);
         Assert.Equivalent(
             new
@@ -149,7 +176,11 @@ public sealed class MonsterTests : FighterGame
             fighter: FighterId.Player
         );
         Player.Attack = 100;
-        var prop = new DestroyObj(GdeRootUtil.DestroyRoot.Keys.First(), "drop_1|30", specialDropKey: "my_drop_null")
+        var prop = new DestroyObj(
+            GdeRootUtil.DestroyRoot.Keys.First(),
+            "drop_1|30",
+            specialDropKey: "my_drop_null"
+        )
         {
             Record = new GDEDestroyRootData { hpStart = 2, hpEnd = 2 },
         };

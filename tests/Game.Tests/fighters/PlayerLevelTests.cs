@@ -153,8 +153,12 @@ public sealed class PlayerLevelTests : FighterGame
         const int ForNoPet = 5,
             FirstSuper = 1000;
         sorted.initOneEpicBase(new GDEEquipEpicRootData { use_in_part = AllPieces, type = ForNoPet });
-        sorted.initOneEpicBase(new GDEEquipEpicRootData { use_in_part = WeaponsShoesArmour, type = FirstSuper + 5 });
-        sorted.initOneEpicBase(new GDEEquipEpicRootData { use_in_part = ShoesTrousersHat, type = AffixKind.Critical });
+        sorted.initOneEpicBase(
+            new GDEEquipEpicRootData { use_in_part = WeaponsShoesArmour, type = FirstSuper + 5 }
+        );
+        sorted.initOneEpicBase(
+            new GDEEquipEpicRootData { use_in_part = ShoesTrousersHat, type = AffixKind.Critical }
+        );
         sorted.initOneEpicBase(new GDEEquipEpicRootData { use_in_part = Blades, type = FirstSuper });
         Assert.Equal(
             // Blades, guns, clothes, shoes, trousers, hats, armour; then pets and body tools, which take what helps the bearer, here the critical one

@@ -76,7 +76,9 @@ public sealed class PlayerPlaceTests : FighterGame
         // A difficulty that is won tells its last chapter, the highest one the next, and one that is shut 0
         Assert.Equal(
             [last, 1, 0],
-            new[] { Difficulty.Normal, Difficulty.Hard, Difficulty.Nightmare }.Select(Player.getChapterProcessId)
+            new[] { Difficulty.Normal, Difficulty.Hard, Difficulty.Nightmare }.Select(
+                Player.getChapterProcessId
+            )
         );
         Assert.StartsWith("1|1|area0|0|1|2|", Saved);
 

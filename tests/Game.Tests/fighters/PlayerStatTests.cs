@@ -182,7 +182,10 @@ public sealed class PlayerStatTests : FighterGame
         Stats();
         int rating = Player.PowerRating;
         Registry.IsInSurvival = true;
-        Player.SurvivalGear.Worn(EquipType.Clothes) = new EquipObj(recordKey: "", Item(ItemKind.Equipment, def: 5));
+        Player.SurvivalGear.Worn(EquipType.Clothes) = new EquipObj(
+            recordKey: "",
+            Item(ItemKind.Equipment, def: 5)
+        );
         Assert.Equal((30, 5, 155), Stats()); // every survivor has an attack of 30 and a health of 155
         Assert.Equal((155, rating), (Player.Health, Player.PowerRating));
         Registry.IsInSurvival = false;
@@ -218,8 +221,12 @@ public sealed class PlayerStatTests : FighterGame
     {
         Player.UsualGear.GunSetStep = SetStep.AllFivePieces;
         Player.UsualGear.BladeAndShieldSetStep = SetStep.ThreePieces;
-        Player.addOneJiXianBuffRoot(new GDEJiXianBuffRootData { type = RunBuffKind.Attack, value_float = 0.1f });
-        Player.addOneJiXianBuffRoot(new GDEJiXianBuffRootData { type = RunBuffKind.Attack, value_float = 0.1f });
+        Player.addOneJiXianBuffRoot(
+            new GDEJiXianBuffRootData { type = RunBuffKind.Attack, value_float = 0.1f }
+        );
+        Player.addOneJiXianBuffRoot(
+            new GDEJiXianBuffRootData { type = RunBuffKind.Attack, value_float = 0.1f }
+        );
         Player.addOneGuildMineBuffRoot(new GuildMineBuff(type: RunBuffKind.Attack, value: 5));
         Player.addOneGuildMineBuffRoot(new GuildMineBuff(type: RunBuffKind.MoveSpeed, value: 0.2f));
         Assert.Equal(120, Stats().Attack); // the mine's attack is for its monsters

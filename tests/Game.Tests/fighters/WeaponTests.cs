@@ -9,8 +9,12 @@ public sealed class WeaponTests : FighterGame
     private WeaponObj Gun(int rounds, int owner = FighterId.Player, int subType = 0)
     {
         var item = Item(ItemKind.Weapon);
-        (item.EquipRecord!.type, item.EquipRecord.danjia, item.EquipRecord.sub_type, item.EquipRecord.use_bullet_type) =
-            (EquipType.Handgun, 30, subType, Calibre);
+        (
+            item.EquipRecord!.type,
+            item.EquipRecord.danjia,
+            item.EquipRecord.sub_type,
+            item.EquipRecord.use_bullet_type
+        ) = (EquipType.Handgun, 30, subType, Calibre);
         if (rounds > 0)
             Player.Bag.Items.Add(Rounds(rounds));
         return new WeaponObj(recordKey: "", item, owner);

@@ -165,7 +165,10 @@ public sealed class BagTests : IDisposable
     [Fact]
     public void A_broken_record_costs_only_itself()
     {
-        SaveUtil.WriteRecord("p_c_itemList", $"{ItemKey.Biscuit}*2|{ItemKey.Bandage}*many|{ItemKey.MineralWater}*3");
+        SaveUtil.WriteRecord(
+            "p_c_itemList",
+            $"{ItemKey.Biscuit}*2|{ItemKey.Bandage}*many|{ItemKey.MineralWater}*3"
+        );
         Assert.Equal([ItemKey.Biscuit, ItemKey.MineralWater], new PlayerItemListObj().Items.Select(i => i.Key));
         _game.ExpectError($" itemInfoArr[0] =  {ItemKey.Bandage} itemInfoArr[1] =  many error:");
     }
@@ -175,7 +178,14 @@ public sealed class BagTests : IDisposable
     {
         foreach (
             string key in (string[])
-                [ItemKey.Biscuit, "ak1_40_5", ItemKey.HandgunBullets, "ak1_40_7", "hat_40_3", ItemKey.GreenAttackGem]
+                [
+                    ItemKey.Biscuit,
+                    "ak1_40_5",
+                    ItemKey.HandgunBullets,
+                    "ak1_40_7",
+                    "hat_40_3",
+                    ItemKey.GreenAttackGem,
+                ]
         )
             Add(key);
         Add("stone12_0_5", 1, s => s.isInStoreRoom = true);

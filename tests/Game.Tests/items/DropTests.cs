@@ -40,14 +40,18 @@ public sealed class DropTests : IDisposable
     [InlineData(null)]
     [InlineData("")]
     [InlineData("drop_null")]
-    public void No_key_drops_nothing(string? key) => Assert.Empty(new DropSerObj(key, extrasOrOtherRow: null).Things);
+    public void No_key_drops_nothing(string? key) =>
+        Assert.Empty(new DropSerObj(key, extrasOrOtherRow: null).Things);
 
     [Fact]
     public void A_row_rolls_its_categories_and_adds_its_special_drops_in_front()
     {
         var row = Row();
         // "abc123": six signs of its own, by which a life remembers this drop
-        (row.speical_drop1, row.speical_drop2) = ($"{ItemKey.Coins}|7", $"drop_once_abc123_{ItemKey.WhiteStoneBox}|2");
+        (row.speical_drop1, row.speical_drop2) = (
+            $"{ItemKey.Coins}|7",
+            $"drop_once_abc123_{ItemKey.WhiteStoneBox}|2"
+        );
         Assert.Equal(
             [
                 $"{ItemKey.WhiteStoneBox}*2",
@@ -62,7 +66,10 @@ public sealed class DropTests : IDisposable
         Assert.Equal([$"{ItemKey.Coins}*7", $"{ItemKey.Wood}*1"], Names(new DropSerObj("test"))[..2]);
 
         (row.rate1, row.rate7) = (20, 0); // nothing, and no materials
-        Assert.Equal([$"{ItemKey.Coins}*7"], Names(new DropSerObj("test", difficultyOrVariant: Difficulty.Hard)));
+        Assert.Equal(
+            [$"{ItemKey.Coins}*7"],
+            Names(new DropSerObj("test", difficultyOrVariant: Difficulty.Hard))
+        );
         row.rate7 = 1E-6f;
         _game.Player.curDropItemRate = 1; // he finds things so often that nothing is left of the 20 for nothing
         // The coins, and three times wood
@@ -96,7 +103,11 @@ public sealed class DropTests : IDisposable
     {
         Row();
         // "drop_key_" names a row, "null_other" leaves out what was rolled, and things alone come first
-        var other = new DropSerObj("nothing", difficultyOrVariant: Difficulty.Hard, extrasOrOtherRow: "drop_key_test");
+        var other = new DropSerObj(
+            "nothing",
+            difficultyOrVariant: Difficulty.Hard,
+            extrasOrOtherRow: "drop_key_test"
+        );
         Assert.Equal(("test", "null", 3), (other.data_key, other.ExtraDrops, other.Things.Count));
         Assert.Equal(
             [$"{ItemKey.Painkiller}*1", $"{ItemKey.Bandage}*4"],
@@ -111,7 +122,11 @@ public sealed class DropTests : IDisposable
         Assert.Equal(
             [$"{ItemKey.Bandage}*4", $"{ItemKey.Wood}*1"],
             Names(
-                new DropSerObj("test", difficultyOrVariant: Difficulty.Hard, extrasOrOtherRow: $"{ItemKey.Bandage},4")
+                new DropSerObj(
+                    "test",
+                    difficultyOrVariant: Difficulty.Hard,
+                    extrasOrOtherRow: $"{ItemKey.Bandage},4"
+                )
             )[..2]
         );
     }
@@ -157,7 +172,10 @@ public sealed class DropTests : IDisposable
         {
             Registry.SurvivalIsland = 3;
             // Two islands share a level of gear: odd ones bring weapons, even ones clothes
-            Assert.Matches("^(usp|ak|near)[1-7]_80_[4-7]$", new DropSerObj("x_gb_little_boss").Things.Single().Key);
+            Assert.Matches(
+                "^(usp|ak|near)[1-7]_80_[4-7]$",
+                new DropSerObj("x_gb_little_boss").Things.Single().Key
+            );
             Assert.Matches(
                 "^(clothes|shose|pants|hat|armor)_160_[4-7]$",
                 // In a sweep this is the island
@@ -235,7 +253,10 @@ public sealed class DropTests : IDisposable
         Assert.Equal(
             // One for each ten levels, and the last from level 190 on
             ("make_equip_group_2", "make_equip_group_19"),
-            (DismantleYield.GearRecipe(level: 29, Rarity.Gold), DismantleYield.GearRecipe(level: 230, Rarity.Orange))
+            (
+                DismantleYield.GearRecipe(level: 29, Rarity.Gold),
+                DismantleYield.GearRecipe(level: 230, Rarity.Orange)
+            )
         );
     }
 

@@ -10,7 +10,8 @@ public sealed class ItemRecordTests : IDisposable
         // Every pool rolls the same affixes here. 14 are hats (EquipType)
         var player = _game.Player;
         foreach (
-            int kind in (int[])[AffixKind.MoveSpeed, AffixKind.Healing, AffixKind.DamageToShields, AffixKind.OwnAttack]
+            int kind in (int[])
+                [AffixKind.MoveSpeed, AffixKind.Healing, AffixKind.DamageToShields, AffixKind.OwnAttack]
         )
         {
             var affix = new GDEEquipEpicRootData { type = kind, get_rate = 1 };
@@ -56,7 +57,8 @@ public sealed class ItemRecordTests : IDisposable
     public void Every_kind_comes_back_from_its_record_as_it_was(string key)
     {
         var item = new CollectObj(key, 2);
-        item.IsLocked = item.Record.type is not (ItemKind.Food or ItemKind.Stone or ItemKind.Gem or ItemKind.Core);
+        item.IsLocked =
+            item.Record.type is not (ItemKind.Food or ItemKind.Stone or ItemKind.Gem or ItemKind.Core);
         var again = Reloaded(item);
         Assert.Equal(ItemRecord.InBag(item), ItemRecord.InBag(again));
         Assert.Equal(Seen(item), Seen(again));

@@ -118,8 +118,12 @@ public sealed class ItemValueTests : IDisposable
         // 1.421 × (400 + 30 × 4) = 738.9…
         var saw = new CollectObj("bodyTool1_0_6", 1, withoutAffixes: true);
         // The first experience takes it to level 5, where the next finds it
-        Assert.True(saw.GainToolExperience(exp: 500, GdeRootUtil.getRootData<GDEBodyToolRootData>("bodyTool1_5")!));
-        Assert.False(saw.GainToolExperience(exp: 1, GdeRootUtil.getRootData<GDEBodyToolRootData>("bodyTool1_5")!));
+        Assert.True(
+            saw.GainToolExperience(exp: 500, GdeRootUtil.getRootData<GDEBodyToolRootData>("bodyTool1_5")!)
+        );
+        Assert.False(
+            saw.GainToolExperience(exp: 1, GdeRootUtil.getRootData<GDEBodyToolRootData>("bodyTool1_5")!)
+        );
         Assert.Equivalent(
             new
             {
@@ -161,7 +165,11 @@ public sealed class ItemValueTests : IDisposable
     [InlineData(ItemKind.Weapon, 2, "12")] // guns
     [InlineData(ItemKind.Weapon, 3, "12")]
     [InlineData(ItemKind.Pet, 1, "123")]
-    public void A_weapons_fourth_gem_affix_is_never_one_for_another_way_of_fighting(int kind, int subType, string ids)
+    public void A_weapons_fourth_gem_affix_is_never_one_for_another_way_of_fighting(
+        int kind,
+        int subType,
+        string ids
+    )
     {
         var item = Gear(kind, Rarity.Red, subType: subType);
         SortedSet<int> third = [],

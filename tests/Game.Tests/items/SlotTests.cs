@@ -211,7 +211,10 @@ public sealed class SlotTests : IDisposable
         Assert.Equal((1, false), (cores.getCurEqCoreCount(), first.IsCoreFitted));
         float before = cores.skill_atk_up_rate;
         Assert.InRange(before, second.CoreRecord!.value1_float, 1);
-        cores.updateOneCoreEffect(new GDECoreRootData { type = CoreKind.Attack, value1_float = 0.1f }, stars: 3);
+        cores.updateOneCoreEffect(
+            new GDECoreRootData { type = CoreKind.Attack, value1_float = 0.1f },
+            stars: 3
+        );
         const float byThreeStars = 0.25f;
         Assert.Equal(before + 0.1f * (1 + byThreeStars), cores.skill_atk_up_rate, 5);
         Assert.Equal("null|" + Name(second), string.Join('|', SaveUtil.loadCoreList().Split('|')[..2]));
@@ -224,7 +227,13 @@ public sealed class SlotTests : IDisposable
     [InlineData(4, Rarity.Purple, 0.02f, 0.02f, 0)]
     [InlineData(4, Rarity.Gold, 0.02f, 0.02f, 0.03f)]
     [InlineData(4, Rarity.Red, 0.02f, 0.07f, 0.07f)]
-    public void Many_cores_and_rare_ones_bring_a_bonus(int count, int rarity, float attack, float defence, float health)
+    public void Many_cores_and_rare_ones_bring_a_bonus(
+        int count,
+        int rarity,
+        float attack,
+        float defence,
+        float health
+    )
     {
         var cores = _player.Cores;
         for (int i = 0; i < count; i++)
@@ -279,7 +288,10 @@ public sealed class SlotTests : IDisposable
         // a red first wing hits 15 % more often, a blue third one adds 6 % to critical damage; they bring 2.5 s and 0.3 s of the mech
         Assert.Equal([0.15, 0, 0.06, 2.8], bonuses.Select(b => Math.Round(b, 5)));
         wings.changeOne(slot: 2, better);
-        Assert.Equal((better, $"{Name(first)}|null|{Name(better)}|2"), (wings.ShownWing, SaveUtil.loadWingList()));
+        Assert.Equal(
+            (better, $"{Name(first)}|null|{Name(better)}|2"),
+            (wings.ShownWing, SaveUtil.loadWingList())
+        );
         Load();
         Assert.Equal("wing_3_4", _player.Wings.ShownWing!.Key);
     }
@@ -333,7 +345,11 @@ public sealed class SlotTests : IDisposable
         Assert.Equal(
             // A critical hit is worth 1.5; the event adds 0.5, and the saw takes 0.2 off
             (1.8f, 0.2f, false),
-            (tools.CriticalByEvents(criticalChance: 1), tools.EventsRaiseDamageBy(), tools.HeadquartersAddsCurse())
+            (
+                tools.CriticalByEvents(criticalChance: 1),
+                tools.EventsRaiseDamageBy(),
+                tools.HeadquartersAddsCurse()
+            )
         );
         int hits = Enumerable.Range(0, 1000).Count(_ => tools.CriticalByEvents(criticalChance: 0.05f) > 0);
         Assert.InRange(hits, 200, 300); // 0.05 + 0.3 - 0.1

@@ -52,12 +52,18 @@ public sealed class CampTests
         foreach (var point in points.OrderBy(point => point.Position.X).ToList())
         {
             walker.WalkTo(point.box!.Middle, until: () => Registry.TalkInReach == point);
-            Assert.True(Registry.TalkInReach == point, $"{point.Object.Path} at {point.Position} isn't reached");
+            Assert.True(
+                Registry.TalkInReach == point,
+                $"{point.Object.Path} at {point.Position} isn't reached"
+            );
         }
         foreach (var plot in Map.AllBelow<camp_one_food>().ToList())
         {
             walker.WalkTo(plot.Object.Get<Collider>().Middle, until: () => plot.isInArea);
-            Assert.True(plot.isInArea && Registry.Hud.SearchKey.Active, $"{plot.Object.Path} can't be harvested");
+            Assert.True(
+                plot.isInArea && Registry.Hud.SearchKey.Active,
+                $"{plot.Object.Path} can't be harvested"
+            );
         }
     }
 
@@ -79,10 +85,15 @@ public sealed class CampTests
         foreach (var (number, system) in byNumber.Index())
         {
             var point = Map.AllBelow<M_Can_Talk>()
-                .Single(point => system == null ? point.story_id == StoryId.PostFarmer : point.Facility == system);
+                .Single(point =>
+                    system == null ? point.story_id == StoryId.PostFarmer : point.Facility == system
+                );
             Registry.CurrentMap.goToPoint(number);
             session.Run(0.2f);
-            Assert.True(Util.DistanceToPlayer(point.Position) < 1.5f, $"landing {number} is far from {point.Object}");
+            Assert.True(
+                Util.DistanceToPlayer(point.Position) < 1.5f,
+                $"landing {number} is far from {point.Object}"
+            );
             Assert.False(Registry.Hud.IsAsideForWindow);
             Assert.True(system != one_key_get_food || Registry.Hud.TalkKey.Active, "no key harvests"); // no window opens for it
         }
@@ -111,7 +122,11 @@ public sealed class CampTests
         WaitForCrops(session);
         Assert.Equal(
             (FirstUnits, 2, FirstUnits + 2),
-            (Owned(ItemKey.Tomato) - before, Plot(Tomatoes, idx: 4).food_count, Plot(Tomatoes, idx: 5).food_count)
+            (
+                Owned(ItemKey.Tomato) - before,
+                Plot(Tomatoes, idx: 4).food_count,
+                Plot(Tomatoes, idx: 5).food_count
+            )
         );
     }
 
@@ -202,7 +217,11 @@ public sealed class CampTests
         Assert.StartsWith("游荡商人似乎离开了（预计", Registry.Hud.ToastText.Text);
         session.Run(62);
         Assert.True(Registry.IsMerchantHere);
-        Assert.InRange((ClacUtil.strToTime(SaveUtil.getTripShopTime()) - Registry.ServerNow).TotalMinutes, 59, 60);
+        Assert.InRange(
+            (ClacUtil.strToTime(SaveUtil.getTripShopTime()) - Registry.ServerNow).TotalMinutes,
+            59,
+            60
+        );
 
         session.Talk(System_Name_All.trip_shop);
         Assert.True(Registry.ShelterWindows.MerchantWindow.Active);

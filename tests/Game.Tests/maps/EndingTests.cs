@@ -47,7 +47,10 @@ public class EndingTests : ModeMap
         Tester.WalkTo(ending.Position, until: () => Registry.Hud.isPlayingStory);
         Announce.Toast("按[key=e]对话", seconds: 30); // as beside any speaker
         Session.Run(20);
-        Assert.True(Registry.Hud.isPlayingStory && ending.openBoat.Active, "the boat has to wait for the story");
+        Assert.True(
+            Registry.Hud.isPlayingStory && ending.openBoat.Active,
+            "the boat has to wait for the story"
+        );
         Assert.Equal(0, Registry.Hud.ToastText.Object.Parent!.Get<Widget>().Alpha);
         Assert.DoesNotContain(
             Map.AllBelow<OverHead>(),
@@ -153,7 +156,10 @@ public class EndingTests : ModeMap
         else
             Session.RunUntil(() => rocket.Position.Y > ground + 10);
         AssertPlaysOnInShelter();
-        Assert.Equal((1, CameraRig.HalfHeightOnFoot), (Registry.Hero.Figure.Tint.A, Registry.mainCamera!.HalfHeight));
+        Assert.Equal(
+            (1, CameraRig.HalfHeightOnFoot),
+            (Registry.Hero.Figure.Tint.A, Registry.mainCamera!.HalfHeight)
+        );
     }
 
     [Fact]

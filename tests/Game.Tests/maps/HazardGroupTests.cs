@@ -104,7 +104,13 @@ public class HazardGroupTests : ModeMap
     public void Lasers_pause_longer_at_their_ends_and_stay_off_until_the_area_begins_anew()
     {
         var gates = The<Map_15_ray_1>();
-        var (order, seconds) = Watch(gates, count: 4, zone: LasersBegin, steps: 5, i => !gates.rayArr[i].Active);
+        var (order, seconds) = Watch(
+            gates,
+            count: 4,
+            zone: LasersBegin,
+            steps: 5,
+            i => !gates.rayArr[i].Active
+        );
         Assert.Equal([0, 1, 2, 3, 0], order);
         // They open 0.8 s apart, and twice as long after the first and after the last one
         Near([0, 1.6f, 2.4f, 3.2f, 4.8f], seconds);

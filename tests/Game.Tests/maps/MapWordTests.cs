@@ -9,7 +9,14 @@ public sealed class MapWordTests
     private static SceneObject Map => Registry.CurrentMap.Object;
 
     private static Session InChinatown() =>
-        new(Account.Mid with { Difficulty = Difficulty.Normal, Map = MapId.Chinatown, Chapter = MapId.Chinatown });
+        new(
+            Account.Mid with
+            {
+                Difficulty = Difficulty.Normal,
+                Map = MapId.Chinatown,
+                Chapter = MapId.Chinatown,
+            }
+        );
 
     [Fact]
     public void A_player_finds_his_way_up_a_house_and_down_again_through_an_ambush_and_over_a_hop()

@@ -90,7 +90,8 @@ public sealed class MeetingTests
     public void A_beginner_keeps_the_skill_that_he_has_found(int chapter, int story)
     {
         using var session = new Session(Account.Camp with { Level = 5, Map = chapter, Chapter = chapter });
-        bool HasKey() => (story == StoryId.LandMineLesson ? Registry.Hud.MineKey : Registry.Hud.btnSkill4).Active;
+        bool HasKey() =>
+            (story == StoryId.LandMineLesson ? Registry.Hud.MineKey : Registry.Hud.btnSkill4).Active;
         Assert.False(HasKey());
         Meet(session, story);
         Registry.Hero.playDead(); // monsters don't wait for the end of a talk
@@ -150,7 +151,9 @@ public sealed class MeetingTests
                 chapter == MapId.FirstChapter ? Player_in_area_id.area1 : Player_in_area_id.area0
             );
             session.RunUntil(() =>
-                Registry.MapScene == MapScenes.Of(chapter) && Entrance.HasArrived && Registry.InControl != Guide.Scene
+                Registry.MapScene == MapScenes.Of(chapter)
+                && Entrance.HasArrived
+                && Registry.InControl != Guide.Scene
             );
             var waiting = Assert.Single(Registry.CurrentMap.survivor_arr, survivor => survivor.Active);
 
@@ -239,6 +242,9 @@ public sealed class MeetingTests
         session.RunUntil(() => Registry.Player.KnowsCamp);
         Assert.True(Registry.RewardWindows.DiaryKey.Parent!.Active);
         session.Restart();
-        Assert.Equal((true, FirstDiary), (Registry.RewardWindows.DiaryKey.Parent!.Active, SaveUtil.getUnlockDiary()));
+        Assert.Equal(
+            (true, FirstDiary),
+            (Registry.RewardWindows.DiaryKey.Parent!.Active, SaveUtil.getUnlockDiary())
+        );
     }
 }

@@ -30,7 +30,12 @@ public sealed class MishapTests
             Seconds: 0.2f
         ),
         ["view"] = new(MapId.LastSubway, Area: 0, () => The<M_Camera_View>().Cinematics.IsPlaying, Seconds: 1),
-        ["tram"] = new(MapId.RingRoad, Area: 0, () => Registry.Hero.Object.Parent != Registry.HeroParent, Seconds: 3),
+        ["tram"] = new(
+            MapId.RingRoad,
+            Area: 0,
+            () => Registry.Hero.Object.Parent != Registry.HeroParent,
+            Seconds: 3
+        ),
         ["hoist"] = new(MapId.Carrier, Area: 0, () => Registry.IsOnLift, Seconds: 4),
         ["jump"] = new(
             MapId.PrisonTrain,
@@ -95,7 +100,9 @@ public sealed class MishapTests
                     Map = piece.Chapter,
                     Chapter = piece.Chapter,
                     Difficulty =
-                        piece.Chapter <= Util.ChaptersOn(Difficulty.Normal) ? Difficulty.Normal : Difficulty.Hard,
+                        piece.Chapter <= Util.ChaptersOn(Difficulty.Normal)
+                            ? Difficulty.Normal
+                            : Difficulty.Hard,
                     Guild = GuildRole.None,
                 },
                 Prepare = player =>
@@ -130,7 +137,10 @@ public sealed class MishapTests
     {
         session.Run(1.5f);
         Assert.Equal(Registry.HeroParent, Registry.Hero.Object.Parent);
-        Assert.True(Registry.Hero.Feet.Active && Registry.Hero.Object.Child("feet")!.Active, "nothing touches him");
+        Assert.True(
+            Registry.Hero.Feet.Active && Registry.Hero.Object.Child("feet")!.Active,
+            "nothing touches him"
+        );
         Assert.True(Registry.Hero.Figure.Tint.A == 1 && Registry.Hero.TravelCover.Tint.A == 0, "he isn't seen");
         Assert.True(session.World.Camera.Follows && !Registry.IsChasedByBomber);
         Assert.Equal(CameraRig.HalfHeightOnFoot, session.World.Camera.HalfSize.Y, 0.05f);

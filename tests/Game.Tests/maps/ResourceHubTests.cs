@@ -55,7 +55,10 @@ public sealed class ResourceHubTests
             );
         }
         Assert.True(Goods.Count < most / 2); // he can carry more than half
-        walker.WalkTo(Map.FindBelow<V_Go_Next_Map>()!.Position, until: () => Registry.Player.getCurMapId() != map);
+        walker.WalkTo(
+            Map.FindBelow<V_Go_Next_Map>()!.Position,
+            until: () => Registry.Player.getCurMapId() != map
+        );
         Assert.Equal(MapId.Shelter, Registry.Player.getCurMapId());
     }
 
@@ -107,11 +110,12 @@ public sealed class ResourceHubTests
         using var session = In(MapId.MineEntrance);
         var miner = Map.AllBelow<M_Can_Talk>().Single(point => point.story_id == StoryId.Miner);
         var drill = session.TalkPoint(kuang_zuan_jing_ji);
-        (Registry.Account.NextMineGiverMilestone, Registry.Account.NextMineFloor, Registry.Account.DrillLevel) = (
-            1,
-            1,
-            20 // it grows no further for one who has been down no deeper
-        );
+        (Registry.Account.NextMineGiverMilestone, Registry.Account.NextMineFloor, Registry.Account.DrillLevel) =
+            (
+                1,
+                1,
+                20 // it grows no further for one who has been down no deeper
+            );
         session.Run(2);
         Assert.Equal((false, true, false), Signs());
         Registry.Account.NextMineFloor = 100;

@@ -56,11 +56,15 @@ public sealed class TalkPointTests
     {
         using var session = new Session(Account.Mid);
         var point = Put(session, Story(OneStory));
-        var other = new SceneObject(session.World, "other_zone") { Position = point.Position + new Vector2(1.1f, 0) };
+        var other = new SceneObject(session.World, "other_zone")
+        {
+            Position = point.Position + new Vector2(1.1f, 0),
+        };
         other.Add(new Collider { Layer = "zone", Size = new(1, 1) });
         other.Add(new M_Can_Talk_Children { m_Can_Talk = point });
         foreach (
-            var (east, hasKey) in ((float, bool)[])[(0.55f, true), (1.1f, true), (0.55f, true), (0, true), (-3, false)]
+            var (east, hasKey) in ((float, bool)[])
+                [(0.55f, true), (1.1f, true), (0.55f, true), (0, true), (-3, false)]
         )
         {
             Registry.Hero.Position = point.Position + new Vector2(east, 0);
@@ -101,7 +105,9 @@ public sealed class TalkPointTests
         Assert.Equal((false, "打完再聊"), (Registry.Hud.isPlayingStory, Registry.Hud.ToastText.Text));
 
         hero.Position = mines.Position + new Vector2(2.4f, 0);
-        new TestPlayer(session) { WalksOn = false }.PlayUntil(() => !Registry.Monsters.Exists(one => !one.isDead));
+        new TestPlayer(session) { WalksOn = false }.PlayUntil(() =>
+            !Registry.Monsters.Exists(one => !one.isDead)
+        );
         session.RunUntil(() => Registry.Hud.curStoryId == StoryId.LandMineLesson, mostSeconds: 6);
     }
 
@@ -181,7 +187,10 @@ public sealed class TalkPointTests
 
         session.Restart();
         var points = Registry.CurrentMap.Object.AllBelow<M_Can_Talk>();
-        var standing = Assert.Single(points, point => point is { IsSwitchedOn: true, Facility: System_Name_All.quest });
+        var standing = Assert.Single(
+            points,
+            point => point is { IsSwitchedOn: true, Facility: System_Name_All.quest }
+        );
         Assert.Equal(m_can_talk_type.system_use, standing.talkType);
     }
 
@@ -190,7 +199,13 @@ public sealed class TalkPointTests
     [InlineData(System_Name_All.shop, SkinGroup.Shop, UltimateLook, 4, "shop_4(Clone)")]
     [InlineData(System_Name_All.science, SkinGroup.Science, 2, 2, "Science_2(Clone)")]
     [InlineData(System_Name_All.mail, SkinGroup.LetterBox, UltimateLook, 5, "look")]
-    public void A_new_look_is_worn_at_once(System_Name_All system, int group, int number, int place, string child)
+    public void A_new_look_is_worn_at_once(
+        System_Name_All system,
+        int group,
+        int number,
+        int place,
+        string child
+    )
     {
         using var session = new Session(Account.Mid);
         var point = session.TalkPoint(system);

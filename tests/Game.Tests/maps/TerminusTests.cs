@@ -46,7 +46,10 @@ public sealed class TerminusTests
         )
         {
             walker.WalkTo(point.box!.Middle, until: () => Registry.TalkInReach == point);
-            Assert.True(Registry.TalkInReach == point, $"{point.Object.Path} at {point.Position} isn't reached");
+            Assert.True(
+                Registry.TalkInReach == point,
+                $"{point.Object.Path} at {point.Position} isn't reached"
+            );
             if (!OpensAtTouch(point) && point.talkType == m_can_talk_type.system_use)
                 session.Tap(point.Facility == mp3_player ? Registry.Hud.MusicKey : Registry.Hud.TalkKey);
             session.Run(Session.GlanceSeconds); // some windows wait for the server
@@ -280,7 +283,10 @@ public sealed class TerminusTests
         );
         var letter = Assert.Single(mails, mail => mail.title.Contains("分红"));
         int share = HubMails.ShareOf(bossId: "5");
-        Assert.Equal([share, HubMails.CoinsOfAShare * share, share], letter.rewardList.Select(item => item.count));
+        Assert.Equal(
+            [share, HubMails.CoinsOfAShare * share, share],
+            letter.rewardList.Select(item => item.count)
+        );
 
         SaveUtil.saveFriendMailCount(3);
         Hub.Here.HearNotice(JsonSerializer.SerializeToElement(news)); // two requests were on their way

@@ -45,7 +45,10 @@ public class TrainRideTests : ModeMap
         Assert.Empty(TestPlayer.Living);
         Session.Press(Key.D, seconds: 1);
         Assert.Equal([14], LiveCarriages);
-        Assert.True(Registry.Hero.Position.X < Train.trainRoomArr[15 - 1].Position.X - ToFront, "he has gone back");
+        Assert.True(
+            Registry.Hero.Position.X < Train.trainRoomArr[15 - 1].Position.X - ToFront,
+            "he has gone back"
+        );
         // The roofs
         Assert.Equal((false, true), (Train.trainBuildArr[14 - 1].Active, Train.trainBuildArr[15 - 1].Active));
     }
@@ -71,7 +74,10 @@ public class TrainRideTests : ModeMap
         Blow.FellsHero();
         Tester.PlayUntil(() => Tester.Deaths > 0 && !Registry.IsPlayerDead && Train.curNo == 17);
         Assert.Equal([17], LiveCarriages);
-        Assert.All(Train.trainBuildArr[..16], roof => Assert.True(roof.Active && roof.Get<Sprite>().Tint.A == 1));
+        Assert.All(
+            Train.trainBuildArr[..16],
+            roof => Assert.True(roof.Active && roof.Get<Sprite>().Tint.A == 1)
+        );
 
         Tester.PlayUntil(() => Train.curNo == 15 && TestPlayer.Living.Any());
     }
@@ -96,7 +102,10 @@ public class TrainRideTests : ModeMap
         Tester.PlayUntil(() => Train.curNo == 15);
         Session.Restart();
         var player = new TestPlayer(Session);
-        Assert.Equal((MapId.LastSubway, Player_in_area_id.area1), (Player.getCurMapId(), Player.getCurAreaId()));
+        Assert.Equal(
+            (MapId.LastSubway, Player_in_area_id.area1),
+            (Player.getCurMapId(), Player.getCurAreaId())
+        );
         player.PlayUntil(() => Registry.SubwayTrain is { curNo: 14 });
     }
 

@@ -10,10 +10,15 @@ public class GameRoomTests
         using var session = new Session(Ways.ArcadeVisitor);
         Ways.ToGameRoom.Take(session);
         var walker = new TestPlayer(session);
-        foreach (var point in Registry.CurrentMap.Object.AllBelow<M_Can_Talk>().Where(p => p.IsSwitchedOn).ToList())
+        foreach (
+            var point in Registry.CurrentMap.Object.AllBelow<M_Can_Talk>().Where(p => p.IsSwitchedOn).ToList()
+        )
         {
             walker.WalkTo(point.box!.Middle, until: () => Registry.TalkInReach == point);
-            Assert.True(Registry.TalkInReach == point, $"{point.Object.Path} at {point.Position} isn't reached");
+            Assert.True(
+                Registry.TalkInReach == point,
+                $"{point.Object.Path} at {point.Position} isn't reached"
+            );
         }
         var exit = Registry.CurrentMap.Object.AllBelow<V_Go_Next_Map>().Single();
         walker.WalkTo(exit.Position, until: () => session.Player.getCurMapId() == MapId.Shelter);
@@ -23,7 +28,10 @@ public class GameRoomTests
     [Theory]
     [InlineData(FeatureKind.Numbers, System_Name_All.game_2048)]
     [InlineData(FeatureKind.Jewels, System_Name_All.game_clear_three)]
-    public void A_shortcut_leads_from_the_shelter_to_the_machine_and_opens_it(int feature, System_Name_All machine)
+    public void A_shortcut_leads_from_the_shelter_to_the_machine_and_opens_it(
+        int feature,
+        System_Name_All machine
+    )
     {
         using var session = new Session(Ways.ArcadeVisitor);
         Util.GoToFeature(feature);

@@ -25,7 +25,9 @@ public class JewelGameTests
     {
         using var session = new Session(Ways.ArcadeVisitor);
         // 88 is a magic jewel, the others are ten times their kind
-        SaveUtil.saveGameJewelMapData("88|88|10|20|30|10|20|30|40|0|20|30|40|0|10|30|40|0|10|20|40|0|10|20|30|");
+        SaveUtil.saveGameJewelMapData(
+            "88|88|10|20|30|10|20|30|40|0|20|30|40|0|10|30|40|0|10|20|40|0|10|20|30|"
+        );
         var player = new JewelPlayer(session);
         player.Open();
         player.Swap(GribManager.Instance.Board.Jewels.First(), GribManager.Instance.Board.Jewels.ElementAt(1));
@@ -59,7 +61,9 @@ public class JewelGameTests
     public void Keys_play_the_board_and_its_last_step_ends_the_day()
     {
         using var session = new Session(Ways.ArcadeVisitor);
-        SaveUtil.saveGameJewelMapData("10|40|30|20|0|10|30|20|30|0|20|10|40|0|20|40|30|20|40|30|30|40|30|20|40|");
+        SaveUtil.saveGameJewelMapData(
+            "10|40|30|20|0|10|30|20|30|0|20|10|40|0|20|40|30|20|40|30|30|40|30|20|40|"
+        );
         var player = new JewelPlayer(session);
         player.Open();
         Record.MovesLeft = 1; // one is left
@@ -117,7 +121,9 @@ public class JewelGameTests
     )
     {
         using var session = new Session(Ways.ArcadeVisitor);
-        SaveUtil.saveGameJewelMapData("10|40|30|20|0|10|30|20|30|0|20|10|40|0|20|40|30|20|40|30|30|40|30|20|40|");
+        SaveUtil.saveGameJewelMapData(
+            "10|40|30|20|0|10|30|20|30|0|20|10|40|0|20|40|30|20|40|30|30|40|30|20|40|"
+        );
         var player = new JewelPlayer(session);
         player.Open();
         var board = GribManager.Instance.Board;

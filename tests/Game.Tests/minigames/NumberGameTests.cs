@@ -29,7 +29,10 @@ public class NumberGameTests
 
         Registry.Account.BeginDay();
         session.Run(Session.GlanceSeconds);
-        Assert.Equal((0, Game2048Obj.GamesADay, 1024), (Record.curScore, Record.GamesLeft, Record.curHighestScore));
+        Assert.Equal(
+            (0, Game2048Obj.GamesADay, 1024),
+            (Record.curScore, Record.GamesLeft, Record.curHighestScore)
+        );
         var board = NumberBoard.Read(Registry.NumberGameWindow!.game2048Manager.GetMapData());
         Assert.Equal(NumberBoard.Fields - 2, board.EmptyTiles().Count); // a game begins with two tiles
         Assert.Equal("", SaveUtil.loadGame2048MapData());

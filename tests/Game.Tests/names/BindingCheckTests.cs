@@ -34,7 +34,10 @@ public sealed class BindingCheckTests : IDisposable
     [Theory]
     [InlineData($"""<Button id="buy_btn"/>{Stars}""", "")]
     [InlineData($"""<Button id="buy_btm"/>{Stars}""", "widget Kiosk.buy_btm, field Kiosk.buy_btn")]
-    [InlineData($"""<Button id="buy_btn twin" caption="buy_txt"/>{Stars}""", "widget Kiosk.twin, widget Kiosk.buy_txt")]
+    [InlineData(
+        $"""<Button id="buy_btn twin" caption="buy_txt"/>{Stars}""",
+        "widget Kiosk.twin, widget Kiosk.buy_txt"
+    )]
     [InlineData("""<Button id="buy_btn"/><Sprite id="stars"/>""", "field Kiosk.stars")]
     [InlineData($"""<Button id="buy_btn"/><Label id="buy_btn"/>{Stars}""", "field Kiosk.buy_btn")]
     [InlineData(
@@ -65,7 +68,10 @@ public sealed class BindingCheckTests : IDisposable
     public void Scenes_and_components_must_meet(string scene, string faults)
     {
         using var world = new World(new WorldSetup(TestGame.Content));
-        var scenes = new SceneBindings([Written(scene)], new Dictionary<string, Type> { ["Beacon"] = typeof(Beacon) });
+        var scenes = new SceneBindings(
+            [Written(scene)],
+            new Dictionary<string, Type> { ["Beacon"] = typeof(Beacon) }
+        );
         Assert.Equal(
             faults,
             Named(
@@ -95,7 +101,9 @@ public sealed class BindingCheckTests : IDisposable
 
     private List<Finding> CheckLayout(string widgets)
     {
-        var layouts = new LayoutBindings([Written($"""<Window id="shopMain" owner="Kiosk">{widgets}</Window>""")]);
+        var layouts = new LayoutBindings([
+            Written($"""<Window id="shopMain" owner="Kiosk">{widgets}</Window>"""),
+        ]);
         var components = new[] { typeof(Kiosk), typeof(Beacon) }.ToDictionary(type => type.Name);
         return [.. layouts.Check(components, isSetInScene: _ => false, CodeNameTests.Index(text: ""))];
     }

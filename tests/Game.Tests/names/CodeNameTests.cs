@@ -21,8 +21,14 @@ public sealed class CodeNameTests(GameNames names) : IClassFixture<GameNames>
 {
     // csharpier-ignore
     [Theory]
-    [InlineData("""void A() => World.Sounds.Play("ui_clik");""", "no sound \"ui_clik\"; did you mean \"ui_click\"?")]
-    [InlineData("""void A() => World.Effects.Play("pick_upp");""", "no effect \"pick_upp\"; did you mean \"pick_up\"?")]
+    [InlineData(
+        """void A() => World.Sounds.Play("ui_clik");""",
+        "no sound \"ui_clik\"; did you mean \"ui_click\"?"
+    )]
+    [InlineData(
+        """void A() => World.Effects.Play("pick_upp");""",
+        "no effect \"pick_upp\"; did you mean \"pick_up\"?"
+    )]
     [InlineData("""void A() => new CollectObj("materal1", 1);""", "did you mean \"material1\"?")]
     [InlineData("""void A() => ServerService.request("user.lik");""", "did you mean \"user.like\"?")]
     [InlineData("""void A() => World.Scenes.Load("chaptr_1");""", "did you mean \"chapter_1\"?")]
@@ -107,7 +113,10 @@ public sealed class CodeNameTests(GameNames names) : IClassFixture<GameNames>
             class CodeNameTests { class Family { [SoundName] static string Music([CheckedWith("6..8")] int number) => ""; } }
             """
         );
-        Assert.Equal("music_8", Assert.Single(new Families(code, names.Catalogue).Check([typeof(Family)])).Name);
+        Assert.Equal(
+            "music_8",
+            Assert.Single(new Families(code, names.Catalogue).Check([typeof(Family)])).Name
+        );
     }
 
     /// <summary>The members stand in line 2.</summary>
@@ -118,13 +127,21 @@ public sealed class CodeNameTests(GameNames names) : IClassFixture<GameNames>
     }
 
     internal static CodeIndex Index(string text) =>
-        new(SourceFiles.Compile("Sample", [SourceFiles.Parse("Sample.cs", "using Engine; using EmberWilds; " + text)]));
+        new(
+            SourceFiles.Compile(
+                "Sample",
+                [SourceFiles.Parse("Sample.cs", "using Engine; using EmberWilds; " + text)]
+            )
+        );
 
     [Fact]
     public void A_key_that_has_a_name_is_not_written_out_again()
     {
         const string names = """class FruitKey { public const string Apple = "food7", Any = "food"; }""";
-        var code = SourceFiles.Parse("a.cs", names + """class A { string[] _all = ["food7", "food", "food8"]; }""");
+        var code = SourceFiles.Parse(
+            "a.cs",
+            names + """class A { string[] _all = ["food7", "food", "food8"]; }"""
+        );
         var finding = Assert.Single(NamedKeys.Check([code]));
         Assert.Contains("\"food7\" has a name: FruitKey.Apple", finding.Message());
     }

@@ -10,7 +10,10 @@ public sealed class TextCheckTests : IDisposable
     private readonly string _places = Path.GetTempFileName();
 
     public TextCheckTests() =>
-        File.WriteAllText(_places, "name,features,stands,boxes,gives,pays\n盐矿,7,营地,,盐,\n鱼塘,8,营地,,鱼 鱼干,\n");
+        File.WriteAllText(
+            _places,
+            "name,features,stands,boxes,gives,pays\n盐矿,7,营地,,盐,\n鱼塘,8,营地,,鱼 鱼干,\n"
+        );
 
     public void Dispose() => File.Delete(_places);
 
@@ -30,7 +33,9 @@ public sealed class TextCheckTests : IDisposable
         var code = SourceFiles.Parse("Game.cs", $$"""class Game { void A() => Say("{{text}}"); }""");
         var wording = new Wording(new Dictionary<string, string> { ["盐场"] = "盐矿" });
         var promises = new Promises(_places);
-        var faults = ShownTexts.InCode([code]).SelectMany(shown => wording.Check(shown).Concat(promises.Check(shown)));
+        var faults = ShownTexts
+            .InCode([code])
+            .SelectMany(shown => wording.Check(shown).Concat(promises.Check(shown)));
         if (fault == "")
             Assert.Empty(faults);
         else

@@ -38,14 +38,22 @@ public sealed class ApiTests : IDisposable
                 // The mark of boards of times
                 "rankName=instance_time_2_7&rankValue=95&revert=1"
             },
-            { () => MyHttpUtil.updateHuntingRank(30), "user.updateRank", "rankName=hunting_rank_12_1&rankValue=30" },
+            {
+                () => MyHttpUtil.updateHuntingRank(30),
+                "user.updateRank",
+                "rankName=hunting_rank_12_1&rankValue=30"
+            },
             {
                 () => MyHttpUtil.updateChapterRank(Difficulty.Hard, mapId: 7),
                 "user.updateRank",
                 "rankName=chapter&rankValue=2_7"
             },
             { MyHttpUtil.updateWorldBossDamage, "user.updateRank", "rankName=boss_damage&rankValue=.5" },
-            { MyHttpUtil.updateBaseCityLevelForRank, "user.savePlayerData", "keys=BaseCityLevel&BaseCityLevel=7" },
+            {
+                MyHttpUtil.updateBaseCityLevelForRank,
+                "user.savePlayerData",
+                "keys=BaseCityLevel&BaseCityLevel=7"
+            },
             {
                 () => MyHttpUtil.getFriendList(resultCallback: null, random: true, most: 6),
                 "user.getFriendList",
@@ -71,7 +79,11 @@ public sealed class ApiTests : IDisposable
                 "mine.commitDebuff",
                 "guildid=9&buff=3&level=-0.2"
             },
-            { () => MyHttpUtil.commitBuff(RunBuffKind.Health, strength: 5), "mine.commitBuff", "buff=3&level=5" },
+            {
+                () => MyHttpUtil.commitBuff(RunBuffKind.Health, strength: 5),
+                "mine.commitBuff",
+                "buff=3&level=5"
+            },
             {
                 () => MyHttpUtil.getPlayerSkinData(playerId: "8", _ => { }),
                 "game.getOtherPlayerData",
@@ -107,7 +119,12 @@ public sealed class ApiTests : IDisposable
     [InlineData(8, 2, "hunting_rank_2", "2")]
     [InlineData(9, 2, "hunting_rank_3", "1")]
     [InlineData(9, 1, "hunting_rank_1", "2")] // he was away for longer
-    public void A_hunt_has_two_days_and_a_third_that_settles(int regionDay, int hunt, string board, string status)
+    public void A_hunt_has_two_days_and_a_third_that_settles(
+        int regionDay,
+        int hunt,
+        string board,
+        string status
+    )
     {
         Registry.RegionDay = regionDay;
         MyHttpUtil.getHuntingActivityData(resultCallback: null, errorCallback: () => { }, hunt);
@@ -184,7 +201,9 @@ public sealed class ApiTests : IDisposable
         Registry.CloudDownloadsLeft = 1;
         _server.Reply = name =>
             name == "user.getPlayerBigData"
-                ? FakeServer.Ok($"\"bigdata\":{System.Text.Json.JsonSerializer.Serialize(pack)},\"totalAmount\":6")
+                ? FakeServer.Ok(
+                    $"\"bigdata\":{System.Text.Json.JsonSerializer.Serialize(pack)},\"totalAmount\":6"
+                )
                 : FakeServer.Ok();
         MyHttpUtil.getAllPlayerData(
             isByHand: true,
@@ -201,7 +220,9 @@ public sealed class ApiTests : IDisposable
         Assert.Contains(
             ItemKey.ChargeVoucher,
             SaveUtil.ReadRecord("my_mail_list")
-                + string.Concat(SaveUtil.localDataKeyList.Select(k => SaveUtil.ReadRecord(k, addsSlotPrefix: false)))
+                + string.Concat(
+                    SaveUtil.localDataKeyList.Select(k => SaveUtil.ReadRecord(k, addsSlotPrefix: false))
+                )
         );
     }
 
@@ -232,7 +253,12 @@ public sealed class ApiTests : IDisposable
         Build_Set.ServerInPlay = TestGame.NobodyListens;
         var heard = new List<string>();
         MyHttpUtil.LogInToAccount(_ => { }, errorCallBack: () => heard.Add("account"));
-        MyHttpUtil.loginToServer(zoneId: "1", entersClosedZone: Noted.No, _ => { }, code => heard.Add("zone" + code));
+        MyHttpUtil.loginToServer(
+            zoneId: "1",
+            entersClosedZone: Noted.No,
+            _ => { },
+            code => heard.Add("zone" + code)
+        );
         _server.Answer();
         Assert.Equal(["account", "zone"], heard.Order());
     }
@@ -262,7 +288,8 @@ public sealed class ApiTests : IDisposable
     [InlineData("file:///etc/passwd", false)]
     [InlineData("calc.exe", false)]
     [InlineData("", false)]
-    public void Only_web_pages_are_opened(string address, bool isSafe) => Assert.Equal(isSafe, WebPage.IsSafe(address));
+    public void Only_web_pages_are_opened(string address, bool isSafe) =>
+        Assert.Equal(isSafe, WebPage.IsSafe(address));
 
     [Fact]
     public void Build_settings_count_as_a_whole()
@@ -294,12 +321,12 @@ public sealed class ApiTests : IDisposable
         );
         Build_Set.SetLatestVersion("new");
         Assert.Equal(1.5f, Build_Set.client_version_float);
-        (Build_Set.channel, Build_Set.client_version_float, Build_Set.is_open_charge, Build_Set.is_open_high_btn) = (
-            "brenmar",
-            2.1f,
-            true,
-            false
-        );
+        (
+            Build_Set.channel,
+            Build_Set.client_version_float,
+            Build_Set.is_open_charge,
+            Build_Set.is_open_high_btn
+        ) = ("brenmar", 2.1f, true, false);
     }
 
     [Theory]
@@ -313,7 +340,11 @@ public sealed class ApiTests : IDisposable
     )
     {
         var player = _game.Player;
-        (player.curDifficult, player.HighestOpenDifficulty, player.NextChapter) = (difficulty, Difficulty.Hard, 3);
+        (player.curDifficult, player.HighestOpenDifficulty, player.NextChapter) = (
+            difficulty,
+            Difficulty.Hard,
+            3
+        );
         player.OpenNextChapter(upTo: next);
         _server.Answer(frames: 3);
         Assert.Equal(sent, _server.Sent("user.updateRank"));

@@ -46,7 +46,9 @@ public sealed class GameAndServerTests : IAsyncLifetime
     private void Login()
     {
         (Registry.PlatformAccountId, Registry.PlatformToken) = ("ann", "secret");
-        var account = Hear(tell => MyHttpUtil.LogInToAccount(tell, errorCallBack: () => Assert.Fail("refused")));
+        var account = Hear(tell =>
+            MyHttpUtil.LogInToAccount(tell, errorCallBack: () => Assert.Fail("refused"))
+        );
         Assert.Equal("废土1区", Assert.Single(account.List<ServerInfo>("servers")).name);
         Assert.Equal(
             ("1", 1),

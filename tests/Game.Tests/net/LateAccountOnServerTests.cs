@@ -39,7 +39,8 @@ public sealed class LateAccountOnServerTests
             [.. session.AwaitReply(ask).GetProperty(list).EnumerateArray().Select(row => row.Text(member))];
         string me = Registry.UserId,
             guild = Own().Text("guildid"),
-            rival = Column(tell => MyHttpUtil.getGuildZoneRank(tell), "guilds", "guildid").First(id => id != guild);
+            rival = Column(tell => MyHttpUtil.getGuildZoneRank(tell), "guilds", "guildid")
+                .First(id => id != guild);
 
         session.AwaitReply(tell => MyHttpUtil.updateGuildAnnouncement("八点 挖矿+1", tell));
         session.AwaitReply(tell => MyHttpUtil.setGuildAutoReview(leaderDecides: Noted.Yes, tell));
@@ -66,17 +67,26 @@ public sealed class LateAccountOnServerTests
         Assert.Contains("120", Column(tell => MyHttpUtil.getGuildMineLog(tell), "logs", "mineral"));
         Assert.Contains(guild, Column(tell => MyHttpUtil.getGuildMineRank(tell), "rank", "guildid"));
         Assert.NotEmpty(
-            session.AwaitReply(MyHttpUtil.getGuildMineInfo).GetProperty("mine").GetProperty("buff").EnumerateArray()
+            session
+                .AwaitReply(MyHttpUtil.getGuildMineInfo)
+                .GetProperty("mine")
+                .GetProperty("buff")
+                .EnumerateArray()
         );
 
         session.AwaitReply(MyHttpUtil.searchGuildBoss);
-        string boss = Column(tell => MyHttpUtil.getGuildBossList(looksForBoss: true, tell), "boss", "cache_id")[0];
+        string boss = Column(tell => MyHttpUtil.getGuildBossList(looksForBoss: true, tell), "boss", "cache_id")[
+            0
+        ];
         session.AwaitReply(tell => MyHttpUtil.checkGuildBossChallengeStatus(boss, tell));
         MyHttpUtil.commitGuildBossDamage(boss, damage: 0.5f, resultCallback: null);
         session.Frame();
         Assert.Equal(
             "1.5", // the weakest kind of boss, which this guild meets, begins with a health of 2
-            session.AwaitReply(tell => MyHttpUtil.getGuildBossInfo(boss, tell)).GetProperty("boss").Text("remaining_hp")
+            session
+                .AwaitReply(tell => MyHttpUtil.getGuildBossInfo(boss, tell))
+                .GetProperty("boss")
+                .Text("remaining_hp")
         );
         Assert.Contains(
             Account.Late.PlayerName,

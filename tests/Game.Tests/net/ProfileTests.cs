@@ -105,7 +105,11 @@ public sealed class ProfileTests : IDisposable
                 "\"item_about_list_1\":\"a|end\",\"item_about_list_2\":\"end\",\"item_about_list_3\":\"b|end\""
             );
         string items = "";
-        MyHttpUtil.getPlayerData(playerId: "5", data => items = data.Text("item_about_list"), errorCallback: null);
+        MyHttpUtil.getPlayerData(
+            playerId: "5",
+            data => items = data.Text("item_about_list"),
+            errorCallback: null
+        );
         _server.Answer();
         Assert.Equal("a|end|end|b|end", items);
     }

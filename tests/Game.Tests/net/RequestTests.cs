@@ -116,7 +116,12 @@ public sealed class RequestTests : IDisposable
     // Codes without a name are those of other servers, which the game still understands
     [InlineData("-993", "", "登录已过期，请您重新进入游戏登录。", "enter")]
     [InlineData(RefusalCode.LoginExpired, "", "登录已过期，请您重新进入游戏登录。", "enter server")]
-    [InlineData(RefusalCode.LoginExpired, "您的账号已在其它设备上登录", "您的账号已在其它设备上登录", "enter server")]
+    [InlineData(
+        RefusalCode.LoginExpired,
+        "您的账号已在其它设备上登录",
+        "您的账号已在其它设备上登录",
+        "enter server"
+    )]
     [InlineData(RefusalCode.LoginBarred, "", "您的账号已被限制登录", "enter server")]
     [InlineData(RefusalCode.Closed, "back at ten", "back at ten", "enter server")]
     [InlineData(RefusalCode.NotOpenYet, "", "1月21日10:00开放，敬请期待！", "enter server")]

@@ -15,7 +15,9 @@ public sealed class ResidentProfileTests
         var ranked = session.AwaitReply(tell => MyHttpUtil.getRank(tell, "power_rank_1", places: 100));
         var rows = ranked
             .List<RankDataForOnePlayer>("rank")
-            .Concat(session.AwaitReply(tell => MyHttpUtil.getNearPlayer(tell)).List<RankDataForOnePlayer>("rank"));
+            .Concat(
+                session.AwaitReply(tell => MyHttpUtil.getNearPlayer(tell)).List<RankDataForOnePlayer>("rank")
+            );
         foreach (var resident in Roster.All)
         {
             string id = rows.First(row => row.displayName == resident.Name).userid;

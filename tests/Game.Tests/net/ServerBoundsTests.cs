@@ -93,7 +93,11 @@ public sealed class ServerBoundsTests : IDisposable
                 () => MyHttpUtil.updateYingJiuTimeForRank(seconds: 60),
                 () => MyHttpUtil.updateLiveBossTimeForRank(seconds: 1),
                 () =>
-                    MyHttpUtil.updateChapterTimeForRank(seconds: 1, Difficulty.Ruin, Util.ChaptersOn(Difficulty.Ruin)),
+                    MyHttpUtil.updateChapterTimeForRank(
+                        seconds: 1,
+                        Difficulty.Ruin,
+                        Util.ChaptersOn(Difficulty.Ruin)
+                    ),
                 () =>
                     MyHttpUtil.updateChapterTimeForRank(
                         seconds: 60,
@@ -154,7 +158,8 @@ public sealed class ServerBoundsTests : IDisposable
     private static long EndOf(string curve)
     {
         string curves = Path.Combine(TestGame.Content, "..", "..", "content", "data", "curves.balance.csv");
-        string last = File.ReadLines(curves).Last(line => line.StartsWith(curve + ",", StringComparison.Ordinal));
+        string last = File.ReadLines(curves)
+            .Last(line => line.StartsWith(curve + ",", StringComparison.Ordinal));
         return long.Parse(last.Split(',')[2], CultureInfo.InvariantCulture);
     }
 

@@ -77,7 +77,10 @@ public sealed class AdventureTests
         Assert.Equal(["adventure_yard", "adventure_works"], heard.Distinct());
         player.GoHome();
         session.Run(10);
-        Assert.Equal(Registry.AreaEnteredLast!.Get<EnterAreaSetNormal>().music_key, session.World.Sounds.MusicName);
+        Assert.Equal(
+            Registry.AreaEnteredLast!.Get<EnterAreaSetNormal>().music_key,
+            session.World.Sounds.MusicName
+        );
     }
 
     [Theory]
@@ -90,7 +93,10 @@ public sealed class AdventureTests
         var player = new AdventurePlayer(session);
         player.GoTo(run);
         player.Play(run);
-        Assert.Equal((true, Registry.BoltsInLevel), (Registry.AdventureGameWindow!.isWinThisGame, Registry.BoltsTaken));
+        Assert.Equal(
+            (true, Registry.BoltsInLevel),
+            (Registry.AdventureGameWindow!.isWinThisGame, Registry.BoltsTaken)
+        );
     }
 
     /// <summary>Enemies wake when the view comes near, and that must not depend on the frames in between.</summary>
@@ -104,7 +110,13 @@ public sealed class AdventureTests
         static List<string> WaysAt(float framesASecond)
         {
             const int level = 7;
-            using var session = new Session(Visitor with { Day = DayOfAllLevels, FramesASecond = framesASecond });
+            using var session = new Session(
+                Visitor with
+                {
+                    Day = DayOfAllLevels,
+                    FramesASecond = framesASecond,
+                }
+            );
             var run = RunBook.Of(Game_Adventure_Type.simple).First(static run => run.Level == level);
             var player = new AdventurePlayer(session);
             player.GoTo(run);
@@ -119,7 +131,9 @@ public sealed class AdventureTests
         public List<string> Steps { get; } = [];
 
         protected override void FixedUpdate() =>
-            Steps.Add(string.Join(' ', PhysicsManager.Instance.physicsObjects.Select(static body => body.Position)));
+            Steps.Add(
+                string.Join(' ', PhysicsManager.Instance.physicsObjects.Select(static body => body.Position))
+            );
     }
 
     [Fact]
@@ -137,7 +151,10 @@ public sealed class AdventureTests
         session.Press(Key.Escape, seconds: 0.05f); // too late for a pause, and for a new try from there
         session.RunUntil(() => Registry.AdventureGameWindow!.result_main.Active);
         session.World.Input.Release(Key.D);
-        Assert.Equal((false, false), (Registry.AdventureGameWindow!.isWinThisGame, PauseManager.IsGamePaused()));
+        Assert.Equal(
+            (false, false),
+            (Registry.AdventureGameWindow!.isWinThisGame, PauseManager.IsGamePaused())
+        );
         Assert.True(KorruSoundManager.Instance.isPaused);
         session.Run(Session.GlanceSeconds);
         GameManager.Instance.SetSavedScene("adventure_01", checkpointID: "a flag"); // he would begin there, so the back key asks first

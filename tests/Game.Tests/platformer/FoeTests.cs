@@ -79,10 +79,18 @@ public sealed class FoeTests
     }
 
     /// <summary>The places between which somebody moves while the time passes.</summary>
-    private static (float Left, float Right, float Low, float High) Range(StoryLevel level, Enemy foe, float seconds)
+    private static (float Left, float Right, float Low, float High) Range(
+        StoryLevel level,
+        Enemy foe,
+        float seconds
+    )
     {
         var (left, right, low, high) = (foe.Position.X, foe.Position.X, foe.Position.Y, foe.Position.Y);
-        for (float end = level.World.Clock.Now + seconds; level.World.Clock.Now < end; level.Run(Clock.StepSeconds))
+        for (
+            float end = level.World.Clock.Now + seconds;
+            level.World.Clock.Now < end;
+            level.Run(Clock.StepSeconds)
+        )
         {
             (left, right) = (MathF.Min(left, foe.Position.X), MathF.Max(right, foe.Position.X));
             (low, high) = (MathF.Min(low, foe.Position.Y), MathF.Max(high, foe.Position.Y));
@@ -300,7 +308,9 @@ public sealed class FoeTests
         }
         Assert.Superset(new HashSet<string> { "wind", "charge", "alarm", "ring" }, seen);
         MustFlyOff(level, clock);
-        var gate = KorruSceneManager.Instance.InLevel<Collider>().First(static box => box.Object.Name == "gate");
+        var gate = KorruSceneManager
+            .Instance.InLevel<Collider>()
+            .First(static box => box.Object.Name == "gate");
         Assert.False(gate.Object.Active);
     }
 
@@ -500,7 +510,10 @@ public sealed class FoeTests
         level.Duzu.invincibility.isAlwaysInvincible = true;
         level.RunUntil(() => Shots(level).Count() == 2, mostSeconds: 20);
         Assert.InRange(clock.Position.Y, 2.6f, 2.8f); // it stands on the ground
-        float[] ways = [.. Shots(level).Select(static wheel => wheel.slots.physicsObject!.properties.velocity.X)];
+        float[] ways =
+        [
+            .. Shots(level).Select(static wheel => wheel.slots.physicsObject!.properties.velocity.X),
+        ];
         Assert.Equal([-7, 7], ways.Order()); // one to each side
         level.RunUntil(() => !Shots(level).Any(), mostSeconds: 6);
 
@@ -566,7 +579,8 @@ public sealed class FoeTests
     }
 
     private static IEnumerable<Projectile> Shots(StoryLevel level) =>
-        level.World.Scenes.Find("Projectiles")?.AllBelow<Projectile>().Where(static shot => shot.IsSwitchedOn) ?? [];
+        level.World.Scenes.Find("Projectiles")?.AllBelow<Projectile>().Where(static shot => shot.IsSwitchedOn)
+        ?? [];
 
     [Fact]
     public void A_fish_swims_its_round()
@@ -709,7 +723,10 @@ public sealed class FoeTests
     [InlineData("peg", "duzu_peg_wind", "duzu_peg_dive")]
     [InlineData("kettle", "duzu_kettle_wind", "duzu_kettle_spit")]
     [InlineData("clock", "duzu_clock_wind", "duzu_clock_charge")]
-    public void Each_kind_is_heard_before_it_strikes_when_it_does_and_at_its_end(string kind, params string[] sounds)
+    public void Each_kind_is_heard_before_it_strikes_when_it_does_and_at_its_end(
+        string kind,
+        params string[] sounds
+    )
     {
         using var level = new StoryLevel(
             """

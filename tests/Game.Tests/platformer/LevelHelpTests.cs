@@ -52,7 +52,10 @@ public sealed class LevelHelpTests
         Assert.Single(level.Duzu.Object.AllBelow<Shield>());
         Hurt(level);
         level.Run(0.02f);
-        Assert.Equal((3, false), (level.Duzu.hp!.current, level.Duzu.invincibility.isShieldInvincibilityActive));
+        Assert.Equal(
+            (3, false),
+            (level.Duzu.hp!.current, level.Duzu.invincibility.isShieldInvincibilityActive)
+        );
         level.Hold(Key.D, seconds: 0.4f);
         float until = level.World.Clock.Now + 5.5f;
         while (level.World.Clock.Now < until)

@@ -101,7 +101,9 @@ public sealed class LevelServiceTests
     {
         using var level = new StoryLevel(Room);
         var corner = level.World.Scenes.Make("corner");
-        corner.Add(new KorruUIAnchor { anchor = KorruUIAnchor.Anchor.UpperLeft, distanceFromAnchor = new(1, -1) });
+        corner.Add(
+            new KorruUIAnchor { anchor = KorruUIAnchor.Anchor.UpperLeft, distanceFromAnchor = new(1, -1) }
+        );
         level.Run(0.02f);
         var half = level.World.Camera.HalfSize;
         Assert.Equal(new(1 - half.X, half.Y - 1), corner.Position);

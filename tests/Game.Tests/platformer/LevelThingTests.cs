@@ -193,7 +193,10 @@ public sealed class LevelThingTests
             level.Hold(Key.Space, seconds: 0.1f);
             level.Run(0.06f);
         }
-        Assert.Equal((0, 1f), (level.Duzu.waterProperties.waterBodiesTouched, level.Duzu.slots.collider!.Size.X));
+        Assert.Equal(
+            (0, 1f),
+            (level.Duzu.waterProperties.waterBodiesTouched, level.Duzu.slots.collider!.Size.X)
+        );
         level.Hold(Key.D);
         level.Hold(Key.Space);
         level.RunUntil(() => level.Body.IsOnSurface());
@@ -285,7 +288,10 @@ public sealed class LevelThingTests
         var fish = level.The<WaypointsMovement>();
         level.RunUntil(() => fish.Position.X > 11 && fish.Position.Y > 3, mostSeconds: 15);
         // What splashes would come from a pool of copies
-        Assert.DoesNotContain(KorruSceneManager.Instance.InLevel<KorruPool>(), static pool => pool.ActiveObjects() > 0);
+        Assert.DoesNotContain(
+            KorruSceneManager.Instance.InLevel<KorruPool>(),
+            static pool => pool.ActiveObjects() > 0
+        );
     }
 
     [Theory]
@@ -426,7 +432,10 @@ public sealed class LevelThingTests
         for (int step = 0; step < 60; step++)
         {
             level.Run(Clock.StepSeconds);
-            Assert.True(level.Duzu.Position.X - last < 0.1f, $"he leapt from {last} to {level.Duzu.Position.X}");
+            Assert.True(
+                level.Duzu.Position.X - last < 0.1f,
+                $"he leapt from {last} to {level.Duzu.Position.X}"
+            );
             last = level.Duzu.Position.X;
         }
         Assert.Equal(1 + RingWidth / 2, last, 0.05f);

@@ -75,7 +75,9 @@ public sealed class MindTests
                 {
                     actions =
                     [
-                        mind.Object.Add(new KorruAIActionConditionalSet { actions = [new() { action = action }] }),
+                        mind.Object.Add(
+                            new KorruAIActionConditionalSet { actions = [new() { action = action }] }
+                        ),
                     ],
                     loop = KorruAISequence.Loop.Limited,
                 }
@@ -108,7 +110,10 @@ public sealed class MindTests
             (new DistanceBranch { distance = new(3), useDimensions = UseDimensions.Y }, true),
         ];
         foreach (var (branch, holds) in table)
-            Assert.True(mind.Object.Add(branch).Determine(mind) == holds, $"{branch.GetBranchType()} isn't {holds}");
+            Assert.True(
+                mind.Object.Add(branch).Determine(mind) == holds,
+                $"{branch.GetBranchType()} isn't {holds}"
+            );
     }
 
     [Fact]
@@ -133,7 +138,11 @@ public sealed class MindTests
                     new SetAIRoutineWorldAction
                     {
                         aiRoutineName = "mind",
-                        findTargetData = new() { targetType = FindTargetData.TargetType.Name, targetName = "crab" },
+                        findTargetData = new()
+                        {
+                            targetType = FindTargetData.TargetType.Name,
+                            targetName = "crab",
+                        },
                     },
                 level => MindOf(level.The<Enemy>()).isEnabled
             ),

@@ -33,7 +33,9 @@ internal sealed class StoryLevel : IDisposable
             World.Scenes.Make("visit").Add(new GameLoadScene());
         World.Scenes.Declare(
             Name,
-            TrialLevel.Make($"<level name=\"{Name}\" world=\"yard\" can=\"{can}\"><grid>{grid}</grid>{lines}</level>")
+            TrialLevel.Make(
+                $"<level name=\"{Name}\" world=\"yard\" can=\"{can}\"><grid>{grid}</grid>{lines}</level>"
+            )
         );
         World.Scenes.Load(Name);
         while (KorruSceneManager.Instance.isLoadingNewScene)

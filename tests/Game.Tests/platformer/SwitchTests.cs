@@ -8,7 +8,10 @@ namespace EmberWilds.Tests;
 public sealed class SwitchTests
 {
     private static bool IsShut(StoryLevel level) =>
-        KorruSceneManager.Instance.InLevel<Collider>().First(static box => box.Object.Name == "gate").Object.Active;
+        KorruSceneManager
+            .Instance.InLevel<Collider>()
+            .First(static box => box.Object.Name == "gate")
+            .Object.Active;
 
     /// <param name="keys">D walks right, J jumps, H hits; all are held.</param>
     [Theory]
@@ -133,7 +136,8 @@ public sealed class SwitchTests
             """,
             lines: """<spawner sign="1" kind="crab" every="1" most="2"/>"""
         );
-        Enemy[] Alive() => [.. level.The<EnemySpawner>().korruPool!.activeObjects.Select(static o => o.Get<Enemy>())];
+        Enemy[] Alive() =>
+            [.. level.The<EnemySpawner>().korruPool!.activeObjects.Select(static o => o.Get<Enemy>())];
         level.Run(0.8f);
         Assert.Empty(Alive());
         level.Run(4);
@@ -164,7 +168,12 @@ public sealed class SwitchTests
         for (int lives = 0; lives < 2; lives++)
         {
             level.RunUntil(() => crab is { isDead: false, Object.ActiveInHierarchy: true });
-            crab.Damage(1, willCauseKnockback: false, BattleEnums.DamageType.Regular, level.Duzu.slots.collider);
+            crab.Damage(
+                1,
+                willCauseKnockback: false,
+                BattleEnums.DamageType.Regular,
+                level.Duzu.slots.collider
+            );
             level.Run(0.1f);
             Assert.True(crab.slots.physicsObject!.properties.velocity.X < 0);
         }
@@ -214,6 +223,10 @@ public sealed class SwitchTests
         level.Hold(Key.Enter, seconds: 0.1f);
         level.RunUntil(() => !DialogueManager.Instance.IsDialogueActive());
         level.Hold(Key.W, seconds: 4);
-        Assert.Equal(StoryLevel.LeastHeight, EmberWilds.KorruEngine.Box.Of(level.Duzu.slots.collider!).Top, 0.1f);
+        Assert.Equal(
+            StoryLevel.LeastHeight,
+            EmberWilds.KorruEngine.Box.Of(level.Duzu.slots.collider!).Top,
+            0.1f
+        );
     }
 }

@@ -25,7 +25,12 @@ public sealed class DamageTests : FighterGame
         (Player.Attack, Player.Defence, Player.curCrticalRate, Player.curCrticalDamageRate) = (10, 0, 0, 0.5f);
         _monster = new SceneObject(Game.World, "monster") { Active = false }.Add<V_Monster>();
         _monster.KindProfile = new GDEMonsterSpRootData { attack_sp = "0" };
-        _monster.Stats = new MonsterObj("lv_1", monsterType: MonsterType.Ordinary, bossKey: "null", dropKey: "null")
+        _monster.Stats = new MonsterObj(
+            "lv_1",
+            monsterType: MonsterType.Ordinary,
+            bossKey: "null",
+            dropKey: "null"
+        )
         {
             curHp = 1000,
             maxHp = 1000,
@@ -113,7 +118,10 @@ public sealed class DamageTests : FighterGame
         Player.HitRate = 0.5f;
         // The number of a miss counts for nothing
         Assert.Equal((HitKind.Miss, 1), Result(DamageUtil.clacPlayerAtkMonster(_monster)));
-        Assert.Equal((HitKind.Miss, 0), Result(DamageUtil.clacFollowerAtkMonster(_monster, shot: null, _follower)));
+        Assert.Equal(
+            (HitKind.Miss, 0),
+            Result(DamageUtil.clacFollowerAtkMonster(_monster, shot: null, _follower))
+        );
         Player.HitRate = 1.5f;
         Assert.Equal((HitKind.Plain, 11), Result(DamageUtil.clacPlayerAtkMonster(_monster)));
     }
@@ -125,7 +133,10 @@ public sealed class DamageTests : FighterGame
         Player.curCrticalRate = 1;
         Assert.Equal(HitKind.Critical, DamageUtil.clacPlayerAtkMonster(_monster).damageType);
         Player.curCrticalRate = 0;
-        int[] next = [.. Enumerable.Range(0, 3).Select(_ => DamageUtil.clacPlayerAtkMonster(_monster).damageType)];
+        int[] next =
+        [
+            .. Enumerable.Range(0, 3).Select(_ => DamageUtil.clacPlayerAtkMonster(_monster).damageType),
+        ];
         Assert.Equal([HitKind.Critical, HitKind.Plain, HitKind.Plain], next);
 
         // A talent that hardly ever acts takes nothing away
@@ -203,7 +214,10 @@ public sealed class DamageTests : FighterGame
         _monster.BossKey = BigBoss;
         _monster.Stats.curDefRate = 0.25f;
         // 10 - 3 = 7, one more by chance, 12 against a boss, 14 with a gun
-        Assert.Equal((HitKind.Plain, 14), Result(DamageUtil.clacFollowerAtkMonster(_monster, shot: null, _follower)));
+        Assert.Equal(
+            (HitKind.Plain, 14),
+            Result(DamageUtil.clacFollowerAtkMonster(_monster, shot: null, _follower))
+        );
         _follower.curCrticalRate = 1;
         Assert.Equal(
             (HitKind.Critical, 14 + 7),
@@ -217,7 +231,10 @@ public sealed class DamageTests : FighterGame
         (_follower.Talents.DamageUpSeconds, _follower.Talents.HitRateUpSeconds) = (4, 5);
         _mainShot.SureTriple = true;
         // Three times 11
-        Assert.Equal((HitKind.Critical, 33), Result(DamageUtil.clacFollowerAtkMonster(_monster, _mainShot, _follower)));
+        Assert.Equal(
+            (HitKind.Critical, 33),
+            Result(DamageUtil.clacFollowerAtkMonster(_monster, _mainShot, _follower))
+        );
         Assert.Equal([BuffKind.TalentAttackUp], _follower.Buffs.buffList.Select(b => b.Record.sub_type));
     }
 
@@ -225,13 +242,19 @@ public sealed class DamageTests : FighterGame
     public void Cores_strengthen_the_followers_affix()
     {
         _follower.InHand = Weapon(Affix(SuperAffix.BoneBreaker, value: 1.5f));
-        Assert.Equal((HitKind.ByAffix, 16), Result(DamageUtil.clacFollowerAtkMonster(_monster, shot: null, _follower))); // 16.5, to the even neighbour
+        Assert.Equal(
+            (HitKind.ByAffix, 16),
+            Result(DamageUtil.clacFollowerAtkMonster(_monster, shot: null, _follower))
+        ); // 16.5, to the even neighbour
         Registry.Account = new SysObj
         {
             followerCoreListObj = new FollowerCoreListObj(savedKeys: []) { skill_sui_gu_damage_up_rate = 0.5f },
         };
         // Twice 11
-        Assert.Equal((HitKind.ByAffix, 22), Result(DamageUtil.clacFollowerAtkMonster(_monster, shot: null, _follower)));
+        Assert.Equal(
+            (HitKind.ByAffix, 22),
+            Result(DamageUtil.clacFollowerAtkMonster(_monster, shot: null, _follower))
+        );
     }
 
     // ---- monsters strike back
@@ -321,9 +344,15 @@ public sealed class DamageTests : FighterGame
         Assert.Equal((HitKind.ByAffix, ruin), Result(DamageUtil.clacPlayerAtkDestroy(prop, isShot: false)));
         Registry.IsDriving = true;
         Assert.Equal((HitKind.Plain, ruin), Result(DamageUtil.clacPlayerAtkDestroy(prop, isShot: false)));
-        Assert.Equal((HitKind.Plain, 11), Result(DamageUtil.clacFollowerAtkDestroy(prop, shot: null, _follower)));
+        Assert.Equal(
+            (HitKind.Plain, 11),
+            Result(DamageUtil.clacFollowerAtkDestroy(prop, shot: null, _follower))
+        );
         _follower.InHand = Weapon(Affix(SuperAffix.Wrecker, value: 0));
-        Assert.Equal((HitKind.ByAffix, ruin), Result(DamageUtil.clacFollowerAtkDestroy(prop, shot: null, _follower)));
+        Assert.Equal(
+            (HitKind.ByAffix, ruin),
+            Result(DamageUtil.clacFollowerAtkDestroy(prop, shot: null, _follower))
+        );
     }
 
     [Fact]
@@ -360,7 +389,10 @@ public sealed class DamageTests : FighterGame
     [Fact]
     public void Of_four_shots_one_to_four_act()
     {
-        var counts = Enumerable.Range(0, 400).Select(_ => Util.rndFireCount(count: 4, chanceOfFirst: 1)).ToHashSet();
+        var counts = Enumerable
+            .Range(0, 400)
+            .Select(_ => Util.rndFireCount(count: 4, chanceOfFirst: 1))
+            .ToHashSet();
         Assert.Equal([1, 2, 3, 4], counts.Order());
         Assert.Equal(
             (0, 0, 1),

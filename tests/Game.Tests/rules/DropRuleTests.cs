@@ -20,7 +20,10 @@ public sealed class DropRuleTests : IDisposable
     [Theory]
     [InlineData(3, "clothes_1_5 pants_3_5 shose_2_5")]
     [InlineData(7, "armor_5_5 armor_7_5 clothes_5_5 hat_5_5 hat_8_5 pants_5_5 shose_5_5")]
-    [InlineData(12, "armor_10_5 clothes_10_5 clothes_11_5 hat_10_5 pants_10_5 pants_13_5 shose_10_5 shose_12_5")]
+    [InlineData(
+        12,
+        "armor_10_5 clothes_10_5 clothes_11_5 hat_10_5 pants_10_5 pants_13_5 shose_10_5 shose_12_5"
+    )]
     [InlineData(240, "armor_240_5 clothes_240_5 hat_240_5 pants_240_5 shose_240_5")]
     public void Equipment_of_a_level(int level, string expected)
     {
@@ -117,7 +120,9 @@ public sealed class DropRuleTests : IDisposable
             [.. kinds.Select(k => new CollectObj($"core{k}_0_5", 1, withoutAffixes: true))];
         Assert.Equal("core4_0_6", DropUtil.levelUpOneCore(Cores(4, 4, 4, 4, 4), Rarity.Orange));
         Assert.Equal("core2_0_8", DropUtil.levelUpOneCore(Cores(2, 2, 2), Rarity.Pink));
-        Assert.True(All(() => DropUtil.levelUpOneCore(Cores(4, 4, 4, 4, 1), Rarity.Purple)).Split(' ').Length > 5);
+        Assert.True(
+            All(() => DropUtil.levelUpOneCore(Cores(4, 4, 4, 4, 1), Rarity.Purple)).Split(' ').Length > 5
+        );
     }
 
     // ---- what was rolled ahead

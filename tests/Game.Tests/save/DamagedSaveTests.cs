@@ -22,7 +22,11 @@ public sealed class DamagedSaveTests : AccountGame
     {
         SaveEverything();
         foreach (string key in SaveUtil.localDataKeyList.ToArray())
-            SaveUtil.WriteRecord(key, damage(SaveUtil.ReadRecord(key, addsSlotPrefix: false)), hasSlotPrefix: true);
+            SaveUtil.WriteRecord(
+                key,
+                damage(SaveUtil.ReadRecord(key, addsSlotPrefix: false)),
+                hasSlotPrefix: true
+            );
         Restart();
         Gen_Drop_Pool.BeginQueues();
         NewDay();
@@ -87,7 +91,10 @@ public sealed class DamagedSaveTests : AccountGame
         Gen_Drop_Pool.BeginQueues();
         Save("core_gacha_info", numbers);
         var cores = new CoreLottery();
-        Assert.Equal((1, 10), (cores.genGachaResult(isTen: false).Count, cores.genGachaResult(isTen: true).Count));
+        Assert.Equal(
+            (1, 10),
+            (cores.genGachaResult(isTen: false).Count, cores.genGachaResult(isTen: true).Count)
+        );
     }
 
     [Fact]
@@ -127,7 +134,10 @@ public sealed class DamagedSaveTests : AccountGame
     {
         Save("Player_Achieve_For_Pet_Rarity_Progress", "5,7");
         SaveUtil.saveAchievePetRarityAbout(kind: 9, Rarity.Orange);
-        Assert.Equal(["5", "7", $"{Rarity.Orange}"], SaveUtil.BestPetRarities().Where(rarity => rarity != Noted.None));
+        Assert.Equal(
+            ["5", "7", $"{Rarity.Orange}"],
+            SaveUtil.BestPetRarities().Where(rarity => rarity != Noted.None)
+        );
     }
 
     /// <summary>None could ever be claimed.</summary>

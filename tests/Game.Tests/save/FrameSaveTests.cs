@@ -81,7 +81,10 @@ public sealed class FrameSaveTests : AccountGame
             MyHttpUtil.UploadSave();
         });
         Game.Run(3);
-        Assert.Equal(["game.getServerTime", "user.savePlayerBigData"], server.Calls.Select(call => call.Name).Order());
+        Assert.Equal(
+            ["game.getServerTime", "user.savePlayerBigData"],
+            server.Calls.Select(call => call.Name).Order()
+        );
 
         InOneFrame(() => Save("diary", "fits"));
         // A disk that has refused is tried again after a second

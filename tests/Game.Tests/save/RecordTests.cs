@@ -206,9 +206,24 @@ public sealed class RecordTests : AccountGame
         Assert.Equal(
             (8, 2, 0),
             (
-                SaveUtil.AddSupplyPoints(SupplyGroup.MedicineAndMaterials, slotOfGroup: 1, point: 8, mostPoints: 10),
-                SaveUtil.AddSupplyPoints(SupplyGroup.MedicineAndMaterials, slotOfGroup: 1, point: 5, mostPoints: 10),
-                SaveUtil.AddSupplyPoints(SupplyGroup.MedicineAndMaterials, slotOfGroup: 1, point: 5, mostPoints: 10)
+                SaveUtil.AddSupplyPoints(
+                    SupplyGroup.MedicineAndMaterials,
+                    slotOfGroup: 1,
+                    point: 8,
+                    mostPoints: 10
+                ),
+                SaveUtil.AddSupplyPoints(
+                    SupplyGroup.MedicineAndMaterials,
+                    slotOfGroup: 1,
+                    point: 5,
+                    mostPoints: 10
+                ),
+                SaveUtil.AddSupplyPoints(
+                    SupplyGroup.MedicineAndMaterials,
+                    slotOfGroup: 1,
+                    point: 5,
+                    mostPoints: 10
+                )
             )
         );
         Assert.Equal("0|0|0|0|0|10|0|0", Saved("supply_progress")); // four slots for each of the two groups
@@ -222,7 +237,10 @@ public sealed class RecordTests : AccountGame
         SaveUtil.saveCampFoodInfo(PlotType.Apples, plot: 1);
         Assert.Equal(Enumerable.Repeat("2026-03-02 09:00:00", plots), Saved("camp_food_info").Split('|')); // 3 hours ago
         SaveUtil.saveCampFoodInfo(PlotType.Apples, plot: 1);
-        Assert.Equal(firstOfApples + 1, Array.IndexOf(Saved("camp_food_info").Split('|'), "2026-03-02 12:00:00"));
+        Assert.Equal(
+            firstOfApples + 1,
+            Array.IndexOf(Saved("camp_food_info").Split('|'), "2026-03-02 12:00:00")
+        );
     }
 
     [Fact]

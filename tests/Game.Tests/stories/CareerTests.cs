@@ -48,7 +48,10 @@ public sealed class CareerTests : FighterGame
         // Half of 900 for its quality, and 20 % × 1.33 from a stone
         var rifle = Item(ItemKind.Weapon, rarity: Rarity.Orange, atk: 900);
         // Below 0: he hasn't been told yet that it has half of its full values
-        (rifle.OrangeQuality, rifle.FirstStone) = (-0.5f, Stone(kind: StoneKind.Attack, value: 0.2f, breaks: 3));
+        (rifle.OrangeQuality, rifle.FirstStone) = (
+            -0.5f,
+            Stone(kind: StoneKind.Attack, value: 0.2f, breaks: 3)
+        );
         Wield(rifle);
         Reach(level: 60, atk: 230, def: 20, hp: 900);
         Assert.Equal(new Strength(Attack: 1868, Defence: 183, Health: 4610, Rating: 18478), Counted());
@@ -120,7 +123,13 @@ public sealed class CareerTests : FighterGame
         Assert.Equal(new Strength(Attack: 4690, Defence: 341, Health: 7543, Rating: 37919), Counted());
 
         // The best stone raises the hat by 10 % × 1.698 and the whole player by half of that. Fury passes: 15 % attack that no rating counts
-        _hat.FirstStone = Stone(kind: StoneKind.Defence, value: 0.1f, breaks: 5, rarity: Rarity.Pink, share: 0.05f);
+        _hat.FirstStone = Stone(
+            kind: StoneKind.Defence,
+            value: 0.1f,
+            breaks: 5,
+            rarity: Rarity.Pink,
+            share: 0.05f
+        );
         Player.Buffs.buffList.Add(Buff(BuffKind.AttackUp, value: 0.15f));
         Reach(level: 240, atk: 860, def: 83, hp: 3268);
         Assert.Equal(new Strength(Attack: 5565, Defence: 400, Health: 8441, Rating: 41959), Counted());
@@ -176,14 +185,20 @@ public sealed class CareerTests : FighterGame
     private static CollectObj Tool(string key, int level, int step)
     {
         var tool = new CollectObj(key, 1, withoutAffixes: true) { body_tool_step = step };
-        tool.GainToolExperience(exp: 1, GdeRootUtil.Needed<GDEBodyToolRootData>($"{tool.Record.link_key}_{level}"));
+        tool.GainToolExperience(
+            exp: 1,
+            GdeRootUtil.Needed<GDEBodyToolRootData>($"{tool.Record.link_key}_{level}")
+        );
         return tool;
     }
 
     private static CollectObj Kit(string key, int level, int step)
     {
         var kit = new CollectObj(key, 1, withoutAffixes: true) { kit_step = step };
-        kit.GainKitExperience(exp: 1, GdeRootUtil.Needed<GDEBodyToolRootData>($"{kit.Record.link_key}_{level}"));
+        kit.GainKitExperience(
+            exp: 1,
+            GdeRootUtil.Needed<GDEBodyToolRootData>($"{kit.Record.link_key}_{level}")
+        );
         return kit;
     }
 }

@@ -48,7 +48,10 @@ public sealed class EventCalendarTests : IDisposable
         int[] afterHunts = [.. Days((5, 56)).Where(day => day % 3 == 2)];
         Assert.Equal(afterHunts, PaidOn("总榜"));
         Assert.Equal(afterHunts, PaidOn("小组赛结算"));
-        Assert.Equal([2, .. Days((3, 56)).Where(day => day % 3 == 0)], _mails.Where(IsOfFunContest).Select(m => m.Day));
+        Assert.Equal(
+            [2, .. Days((3, 56)).Where(day => day % 3 == 0)],
+            _mails.Where(IsOfFunContest).Select(m => m.Day)
+        );
 
         var ranked = _mails
             .Select(m => m.Mail)
@@ -103,7 +106,11 @@ public sealed class EventCalendarTests : IDisposable
     private void StartServers(string engine, ServerSettings? settings = null)
     {
         string database = TestDatabase.Make(engine, _game.World.Setup.SaveFolder!);
-        var setup = new ServerSetup(AESEncryption.Keys, database) { Clock = _clock, Settings = settings ?? new() };
+        var setup = new ServerSetup(AESEncryption.Keys, database)
+        {
+            Clock = _clock,
+            Settings = settings ?? new(),
+        };
         while (_servers.Count < 2)
             _servers.Add(Task.Run(() => GameServer.Start(setup)).Result);
     }
@@ -120,7 +127,9 @@ public sealed class EventCalendarTests : IDisposable
         _game.Restart();
         Build_Set.ServerInPlay = _servers[_day % 2].Address;
         (Registry.PlatformAccountId, Registry.PlatformToken) = ("ann", "secret");
-        AccountReply.Apply(Hear(tell => MyHttpUtil.LogInToAccount(tell, errorCallBack: () => Assert.Fail("refused"))));
+        AccountReply.Apply(
+            Hear(tell => MyHttpUtil.LogInToAccount(tell, errorCallBack: () => Assert.Fail("refused")))
+        );
         ZoneReply.Apply(
             Hear(tell => MyHttpUtil.loginToServer(zoneId: "1", entersClosedZone: Noted.No, tell, Assert.Fail))
         );
@@ -190,7 +199,8 @@ public sealed class EventCalendarTests : IDisposable
     private IEnumerable<int> PaidOn(string words) =>
         _mails.Where(m => (m.Mail.title + m.Mail.content).Contains(words)).Select(m => m.Day);
 
-    private static bool IsOfFunContest((int Day, MailInfoData Mail) sent) => sent.Mail.rank_type == EventRankType.Fun;
+    private static bool IsOfFunContest((int Day, MailInfoData Mail) sent) =>
+        sent.Mail.rank_type == EventRankType.Fun;
 
     private static IEnumerable<int> Days(params (int First, int Last)[] stretches) =>
         stretches.SelectMany(days => Enumerable.Range(days.First, days.Last - days.First + 1));

@@ -252,7 +252,9 @@ public class FirstMonthTests : PlayerLife
         Registry.IsInSurvival = true;
         CollectObj gun = new("usp1_40_5", 1),
             vest = new("armor_40_4", 1);
-        foreach (var found in (CollectObj[])[gun, vest, new(ItemKey.HandgunBullets, 30), new(ItemKey.Bandage, 2)])
+        foreach (
+            var found in (CollectObj[])[gun, vest, new(ItemKey.HandgunBullets, 30), new(ItemKey.Bandage, 2)]
+        )
             Registry.Player.SurvivalBag.pickItem(found);
         Assert.True(Registry.Player.SurvivalWeapons.changeOneWeapon(gun));
         Assert.True(Registry.Player.SurvivalGear.changeOneEquip(vest, onlyIntoEmptySlot: false));

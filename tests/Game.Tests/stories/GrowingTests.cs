@@ -19,7 +19,8 @@ public sealed class GrowingTests : IDisposable
     );
 
     private PlayerObj Player => _session.Player;
-    private int Gems => Player.Bag.Items.Where(item => item.Key == SmallGem).Sum(item => item.CountOutsideSockets);
+    private int Gems =>
+        Player.Bag.Items.Where(item => item.Key == SmallGem).Sum(item => item.CountOutsideSockets);
     private int Cores => Player.Bag.getItemsByType(ItemKind.Core).Count;
     private static ScienceObj Science => Registry.Player.Research.Columns["col0"][0];
 

@@ -48,7 +48,8 @@ public sealed class LastDayTests
         var player = session.Player;
         Assert.All(
             player.BodyTools.Fitted,
-            tool => Assert.Equal(tool!.BodyToolRecord!.level, BodyTools.Rules.Climb(tool, offeredExp: 0).Row.level)
+            tool =>
+                Assert.Equal(tool!.BodyToolRecord!.level, BodyTools.Rules.Climb(tool, offeredExp: 0).Row.level)
         );
         Assert.All(
             player.Kits.Fitted,
@@ -61,7 +62,10 @@ public sealed class LastDayTests
         Assert.All(
             player.Mech.Parts,
             part =>
-                Assert.Equal(part!.Item.MechPartLevel, MechPartRules.Rules.Climb(part.Item, offeredExp: 0).Row.level)
+                Assert.Equal(
+                    part!.Item.MechPartLevel,
+                    MechPartRules.Rules.Climb(part.Item, offeredExp: 0).Row.level
+                )
         );
     }
 }

@@ -73,7 +73,12 @@ public sealed class HonestKeyTests
     [InlineData("mech_level_up", "capped", "ji_jia_level_up", "先突破，再升级")]
     [InlineData("kit_level_up", "top", "kit_level_up", "已满级")]
     [InlineData("tool_level_up", "top", "bodyTool_level_up", "已满级")]
-    public void Slots_ask_for_material_only_while_it_helps(string window, string page, string prefix, string reason)
+    public void Slots_ask_for_material_only_while_it_helps(
+        string window,
+        string page,
+        string prefix,
+        string reason
+    )
     {
         Assert.Equal((true, false, "一键放入"), Look("empty"));
         Assert.Equal((false, true, reason), Look(page));
@@ -131,7 +136,11 @@ public sealed class HonestKeyTests
     [InlineData("chapters", "chapterAdBtn", "今天加满了")]
     [InlineData("pet_draw", "draw_one_btn", "今天已抽满500次")]
     [InlineData("core_draw", "Core_gacha_ten_btn", "今天已抽满500次")]
-    public void A_key_is_off_and_says_so_when_the_tries_of_the_day_are_used_up(string window, string key, string reason)
+    public void A_key_is_off_and_says_so_when_the_tries_of_the_day_are_used_up(
+        string window,
+        string key,
+        string reason
+    )
     {
         using var session = In($"{window}.used_up");
         Assert.True(session.Find(key).Get<Button>().Refuses);
@@ -144,7 +153,12 @@ public sealed class HonestKeyTests
     [InlineData("guild_chapters", "fightBtn", true, "进入战斗")]
     [InlineData("guild_chapters.used_up", "fightBtn", false, "明天再来")]
     [InlineData("power_rank.quests_waiting", "UI_PowerQuestItem[1]/claimBtn", false, "未开启")]
-    public void A_grey_key_in_a_list_tells_its_reason_itself(string window, string name, bool isLit, string caption)
+    public void A_grey_key_in_a_list_tells_its_reason_itself(
+        string window,
+        string name,
+        bool isLit,
+        string caption
+    )
     {
         using var session = In(window);
         var key = session.Find(name).Get<Button>();
@@ -192,12 +206,18 @@ public sealed class HonestKeyTests
     {
         var way = Ways.Find(window)!;
         Assert.Equal((true, false), Look(way));
-        Assert.Equal((false, true), Look(way with { Steps = [.. way.Steps[..^1], Hinder(reason), way.Steps[^1]] }));
+        Assert.Equal(
+            (false, true),
+            Look(way with { Steps = [.. way.Steps[..^1], Hinder(reason), way.Steps[^1]] })
+        );
 
         (bool IsLit, bool TellsReason) Look(Way way)
         {
             using var session = In(way);
-            return (session.Find(key).Get<Button>().IsLit, Texts(session).Exists(text => text.Contains(reason)));
+            return (
+                session.Find(key).Get<Button>().IsLit,
+                Texts(session).Exists(text => text.Contains(reason))
+            );
         }
     }
 

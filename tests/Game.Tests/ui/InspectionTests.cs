@@ -12,7 +12,11 @@ public sealed class InspectionTests
     private static readonly Dictionary<string, (string Way, string Rule, Action Plant)> Faults = new()
     {
         ["no listener"] = ("account", "dead", () => Title.uiPauseSdkBtn.Clicked = null),
-        ["a key under another"] = ("account", "unreached", () => Move(Title.uiPauseSdkBtn, Title.uiPauseLicenseBtn)),
+        ["a key under another"] = (
+            "account",
+            "unreached",
+            () => Move(Title.uiPauseSdkBtn, Title.uiPauseLicenseBtn)
+        ),
         ["an unfilled gap"] = ("account", "raw", () => Title.saveTipTxt.Text = "还剩{0}次"),
         ["half a colour"] = ("account", "raw", () => Title.saveTipTxt.Text = "[FF00000]红[-]"),
         ["a type"] = ("account", "raw", () => Title.saveTipTxt.Text = $"{new List<int>()}"),

@@ -18,7 +18,9 @@ public sealed class PayingTests
         [
             .. from way in InGame
             where way.Layout == layout
-            from fault in new PayingInspection(way, way.Setup with { Account = way.Accounts.Last() }).Faults(known)
+            from fault in new PayingInspection(way, way.Setup with { Account = way.Accounts.Last() }).Faults(
+                known
+            )
             select $"{way}: {fault}",
         ];
         Assert.True(faults.Length == 0, string.Join('\n', faults));

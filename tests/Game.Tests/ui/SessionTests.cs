@@ -17,7 +17,9 @@ public sealed class SessionTests
     {
         long made = 0;
         var account = Account.All.Single(a => a.Name == name);
-        using var session = new Session(new SessionSetup { Account = account, Prepare = p => made = p.LastingHealth });
+        using var session = new Session(
+            new SessionSetup { Account = account, Prepare = p => made = p.LastingHealth }
+        );
 
         var player = session.Player;
         Assert.Equal((level, map), (player.curLevel, player.getCurMapId()));
@@ -64,7 +66,8 @@ public sealed class SessionTests
         session.Restart(away: TimeSpan.FromHours(2));
         Assert.Equal((9, 9, new DateTime(2021, 1, 26)), Today());
 
-        static (int, int, DateTime) Today() => (Registry.ServerDay, Registry.PlayerDay, Registry.LastServerTime.Date);
+        static (int, int, DateTime) Today() =>
+            (Registry.ServerDay, Registry.PlayerDay, Registry.LastServerTime.Date);
     }
 
     [Fact]

@@ -8,7 +8,12 @@ public sealed class ShortcutTests
     private const int HighestCode = 500;
 
     /// <summary>Shortcuts that only take the player to a place.</summary>
-    private static readonly int[] ToAPlace = [FeatureKind.HarvestAll, FeatureKind.Merchant, FeatureKind.FollowerCamp];
+    private static readonly int[] ToAPlace =
+    [
+        FeatureKind.HarvestAll,
+        FeatureKind.Merchant,
+        FeatureKind.FollowerCamp,
+    ];
 
     [Fact, Trait(TestShare.Trait, TestShare.AllWindows)]
     public void Every_shortcut_opens_something_or_says_why_not()
@@ -17,7 +22,9 @@ public sealed class ShortcutTests
         List<string> faults = [];
         var codes = Enumerable
             .Range(1, HighestCode)
-            .Where(code => new FeatureJump(Registry.Hud, session.Player).WayTo(code, toWeakestThing: true) != null);
+            .Where(code =>
+                new FeatureJump(Registry.Hud, session.Player).WayTo(code, toWeakestThing: true) != null
+            );
         foreach (int code in TestShare.Among([.. codes.Except(ToAPlace)]))
         {
             if (Jump(session, code) is { } fault)

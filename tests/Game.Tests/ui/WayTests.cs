@@ -31,7 +31,8 @@ public sealed class WayTests
         Judge([.. lacking], concerns: layout => Ways.Find(layout) == null);
     }
 
-    private static Finding Found(string name, string what) => new(ExceptionList.WindowKind, name, Place: default, what);
+    private static Finding Found(string name, string what) =>
+        new(ExceptionList.WindowKind, name, Place: default, what);
 
     /// <summary>All that was found must be excused, and all exceptions of the layouts concerned must be needed.</summary>
     private static void Judge(List<Finding> found, Func<string, bool> concerns)

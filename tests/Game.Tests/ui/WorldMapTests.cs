@@ -19,7 +19,10 @@ public class WorldMapTests
         session.Back();
 
         var exit = Registry.CurrentMap.Object.AllBelow<V_Go_Next_Map>().Single();
-        new TestPlayer(session).WalkTo(exit.Position, until: () => session.Player.getCurMapId() == MapId.Shelter);
+        new TestPlayer(session).WalkTo(
+            exit.Position,
+            until: () => session.Player.getCurMapId() == MapId.Shelter
+        );
         session.RunUntil(() => Entrance.HasArrived);
         Ways.ToWorldMap.Take(session);
         Assert.True(Map.mapMain.Active);

@@ -83,7 +83,10 @@ public sealed class GuildLifeTests
         );
         var log = await _ann.Ask("guild.getGuildBossLog", ("cache_id", boss));
         // 1: found it; 2: beat it; 3: struck it, for so many percent
-        Assert.Equal(["Cat 2 0", "Cat 3 44.3", "Bob 3 55.7", "Bob 1 0"], log.Show("logs", "username type percent"));
+        Assert.Equal(
+            ["Cat 2 0", "Cat 3 44.3", "Bob 3 55.7", "Bob 1 0"],
+            log.Show("logs", "username type percent")
+        );
         Assert.Equal(
             [$"{boss} 1 {_bob.Id} {_cat.Id} Cat"],
             (await _ann.Ask("user.getNotice")).Show(
@@ -138,7 +141,10 @@ public sealed class GuildLifeTests
         Assert.Equal("1 75", (await _bob.Hall()).Show("chapter chapterschedule"));
         await _cat.FightChapter();
         Assert.Equal("2 0 400", (await _bob.Hall()).Show("chapter chapterschedule exp"));
-        Assert.Equal(["Cat", "Bob", "Ann", "Ann"], (await _bob.Ask("guild.getGuildChapterLog")).Show("logs", "name"));
+        Assert.Equal(
+            ["Cat", "Bob", "Ann", "Ann"],
+            (await _bob.Ask("guild.getGuildChapterLog")).Show("logs", "name")
+        );
     }
 
     private async Task CatFoundsARivalAndTheyDig()
@@ -157,9 +163,15 @@ public sealed class GuildLifeTests
 
         Assert.Equal("0 0", (await _ann.Vein()).Show("rank mineral"));
         await _ann.Ask("mine.commitActivity");
-        Assert.Equal([Done, Done, Done], [await _ann.Dig(ore: 30), await _ann.Dig(ore: 102), await _cat.Dig(ore: 150)]);
+        Assert.Equal(
+            [Done, Done, Done],
+            [await _ann.Dig(ore: 30), await _ann.Dig(ore: 102), await _cat.Dig(ore: 150)]
+        );
         // The attack is that of the vein's monsters: below 0 it helps the guild
-        Assert.Equal([Done, Done], [await _bob.Buff(Attack, share: "-0.15"), await _bob.Buff(Digging, share: "0.05")]);
+        Assert.Equal(
+            [Done, Done],
+            [await _bob.Buff(Attack, share: "-0.15"), await _bob.Buff(Digging, share: "0.05")]
+        );
         Assert.Equal(
             [Done, GuildRefusal.DebuffOnOwnGuild],
             [await _cat.Debuff(_guild, Attack, share: "0.08"), await _cat.Debuff(rival, Attack, share: "0.08")]
@@ -184,7 +196,10 @@ public sealed class GuildLifeTests
         await _ann.Ask("guild.quitGuild");
         Assert.False(await _ann.HasGuild());
         await _bob.Ask("guild.quitGuild");
-        Assert.Equal(["Moles 1"], (await _bob.Ask("guild.getGuildBigZoneRank")).Show("guilds", "guildname zoneid"));
+        Assert.Equal(
+            ["Moles 1"],
+            (await _bob.Ask("guild.getGuildBigZoneRank")).Show("guilds", "guildname zoneid")
+        );
         Assert.Equal(["Moles"], (await _bob.Ask("mine.getGuildMineRank")).Show("rank", "guildname"));
         await _ann.FoundGuild("灯塔"); // the name is free again
     }

@@ -54,10 +54,15 @@ public class GuildRuleTests
             "updateGuildAnnouncement",
         ];
         foreach (string right in rights)
-        foreach (var (who, code) in new[] { (member, GuildRefusal.NoRight), (stranger, GuildRefusal.NotInGuild) })
+        foreach (
+            var (who, code) in new[] { (member, GuildRefusal.NoRight), (stranger, GuildRefusal.NotInGuild) }
+        )
             Assert.Equal(
                 (right, code),
-                (right, await who.Code("guild." + right, ("guildid", guild), ("userid", leader.Id), ("review", "0")))
+                (
+                    right,
+                    await who.Code("guild." + right, ("guildid", guild), ("userid", leader.Id), ("review", "0"))
+                )
             );
         foreach (string look in new[] { "guild.getGuildApply", "guild.getGuildMembers" })
             Assert.Equal(GuildRefusal.NoRight, await rival.Code(look, ("guildid", guild)));
@@ -72,7 +77,10 @@ public class GuildRuleTests
         Assert.Equal(Done, await leader.DoTo("guild.rejectGuildApply", applicant));
         Assert.Equal(GuildRefusal.OutdatedGuildData, await leader.DoTo("guild.approveGuildApply", applicant));
         Assert.Equal(Done, await leader.DoTo("guild.kickGuildMember", member));
-        Assert.Equal((GuildRefusal.NotInGuild, "1"), (await member.Sign(), (await leader.Hall()).Show("membercount")));
+        Assert.Equal(
+            (GuildRefusal.NotInGuild, "1"),
+            (await member.Sign(), (await leader.Hall()).Show("membercount"))
+        );
     }
 
     [Fact]
@@ -110,7 +118,10 @@ public class GuildRuleTests
         {
             guilds.Add(await leader.FoundGuild("G" + leader.Id));
             await leader.Ask("guild.setAutoReview", ("review", "1")); // 1: the leader decides on each applicant
-            Assert.Equal(guilds.Count <= 5 ? Done : GuildRefusal.TooManyApplications, await ann.Apply(guilds[^1]));
+            Assert.Equal(
+                guilds.Count <= 5 ? Done : GuildRefusal.TooManyApplications,
+                await ann.Apply(guilds[^1])
+            );
         }
         Assert.Equal(
             [GuildRefusal.OutdatedGuildData, GuildRefusal.NoneToJoin],
@@ -119,7 +130,10 @@ public class GuildRuleTests
         await ann.Ask("guild.cancelApplyGuild", ("guildid", guilds[4]));
         // "crowd" is 1 for guilds that are full, and 0 for those with room
         var page = await ann.Ask("guild.getGuildList", ("page", "2"), ("size", "3"), ("crowd", "0"));
-        Assert.Equal([$"{guilds[3]} 1", $"{guilds[4]} 0", $"{guilds[5]} 0"], page.Show("ranks", "guildid applystatus"));
+        Assert.Equal(
+            [$"{guilds[3]} 1", $"{guilds[4]} 0", $"{guilds[5]} 0"],
+            page.Show("ranks", "guildid applystatus")
+        );
         Assert.Equal("6", page.Show("total"));
 
         await leaders[0].DoTo("guild.approveGuildApply", ann);
@@ -179,7 +193,10 @@ public class GuildRuleTests
         servers.Clock.Pass(seconds: 60);
         Assert.Equal(GuildRefusal.BossFled, await bob.Strike(bosses[1], damage: "1"));
         // Only looks; "1" would search for today's boss
-        Assert.Equal([bosses[0]], (await bob.Ask("guild.getGuildBossList", ("status", "0"))).Show("boss", "cache_id"));
+        Assert.Equal(
+            [bosses[0]],
+            (await bob.Ask("guild.getGuildBossList", ("status", "0"))).Show("boss", "cache_id")
+        );
         await latecomer.Apply(guild);
         Assert.Equal("[]", (await latecomer.Ask("user.getNotice")).Show("boss_killed"));
     }
@@ -206,7 +223,10 @@ public class GuildRuleTests
             Assert.Equal(i <= 2 ? Done : GuildRefusal.UsedUp, await ann.Code("mine.commitActivity"));
             Assert.Equal(i <= 3 ? Done : GuildRefusal.UsedUp, await ann.Buff(Defence, share: "-0.05"));
             foreach (var rival in rivals)
-                Assert.Equal(i <= 3 ? Done : GuildRefusal.UsedUp, await rival.Debuff(guild, Pace, share: "-0.15"));
+                Assert.Equal(
+                    i <= 3 ? Done : GuildRefusal.UsedUp,
+                    await rival.Debuff(guild, Pace, share: "-0.15")
+                );
         }
         // A member brings in 2000 a day at most
         Assert.Equal([Done, GuildRefusal.UsedUp], [await ann.Dig(ore: 1500), await ann.Dig(ore: 1500)]);
@@ -249,10 +269,15 @@ public class GuildRuleTests
             ("rankName", $"guild_user_hunting_rank_3_{lamp}"),
             ("length", "50")
         );
-        Assert.Equal(["1 Bob 30 20", "2 Ann 30 11"], hunters.Show("rank", "rankNum displayName level rankValue"));
+        Assert.Equal(
+            ["1 Bob 30 20", "2 Ann 30 11"],
+            hunters.Show("rank", "rankNum displayName level rankValue")
+        );
         Assert.Equal(
             "[] False",
-            (await ann.Ask("guild.getGuildHuntingRank", ("rank_name", "guild_hunting_rank_4"))).Show("rank myRankNo")
+            (await ann.Ask("guild.getGuildHuntingRank", ("rank_name", "guild_hunting_rank_4"))).Show(
+                "rank myRankNo"
+            )
         );
     }
 
@@ -263,7 +288,9 @@ public class GuildRuleTests
         var all = await servers.Gather("Ann", "Bob");
         using var store = servers.Open();
         Task As(Player player, Action<Actor> act) =>
-            store.Work(session => act(new Actor(session, new(), Calendar.Now(servers.Clock), long.Parse(player.Id))));
+            store.Work(session =>
+                act(new Actor(session, new(), Calendar.Now(servers.Clock), long.Parse(player.Id)))
+            );
 
         long guild = 0;
         await As(all[0], ann => guild = Joining.Found(ann, "Lamp"));

@@ -8,7 +8,11 @@ internal static partial class DrawingDocument
 {
     /// <summary>Defs and body of the document, still without its frame.</summary>
     /// <param name="body">SVG in which href="file#id" draws a drawing and url(#ink) is one of the shared filters.</param>
-    public static string Write(string body, IReadOnlyDictionary<string, string>? colours, Func<string, SvgFile?> files)
+    public static string Write(
+        string body,
+        IReadOnlyDictionary<string, string>? colours,
+        Func<string, SvgFile?> files
+    )
     {
         var defs = new StringBuilder();
         var done = new HashSet<SvgFile.Element>(ReferenceEqualityComparer.Instance);
@@ -16,7 +20,8 @@ internal static partial class DrawingDocument
             Add(use.Groups[1].Value, use.Groups[2].Value);
         foreach (Match use in SharedFilterPattern().Matches(body))
             Add(file: "ink", use.Groups[1].Value);
-        body = SharedFilterPattern().Replace(ArtPattern().Replace(body, "xlink:href=\"#$1.$2\""), "url(#ink.$1)");
+        body = SharedFilterPattern()
+            .Replace(ArtPattern().Replace(body, "xlink:href=\"#$1.$2\""), "url(#ink.$1)");
         return OwnFilters($"<defs>{defs}</defs>{body}");
 
         void Add(string file, string id)

@@ -31,7 +31,12 @@ public sealed class Drawings(Build build)
     /// <param name="art">"file#id" of content/art, or the path of an icon such as "Res_Texture/item/item_12".</param>
     /// <param name="colours">Colour name to "5b6a96"; those that the drawing doesn't use are left out of the name.</param>
     /// <param name="file">The content file that asks, for faults.</param>
-    public string RequestPicture(string art, IReadOnlyDictionary<string, string>? colours, string file, int line)
+    public string RequestPicture(
+        string art,
+        IReadOnlyDictionary<string, string>? colours,
+        string file,
+        int line
+    )
     {
         string? picture =
             IconList.IsIcon(art) ? NeedIcon(art, file, line)
@@ -43,7 +48,8 @@ public sealed class Drawings(Build build)
     }
 
     /// <summary>The name that a drawing's picture has in these colours, without asking for it.</summary>
-    internal string NameOf(string art, IReadOnlyDictionary<string, string>? colours) => PictureName(art, colours);
+    internal string NameOf(string art, IReadOnlyDictionary<string, string>? colours) =>
+        PictureName(art, colours);
 
     /// <summary>Asks for a picture by a name that <see cref="NameOf"/> returned.</summary>
     internal string RequestPicture(string picture, string file, int line)
@@ -66,12 +72,24 @@ public sealed class Drawings(Build build)
         {
             // A file that can't be read has its own fault.
             if (!Files().Contains(art[..hash]))
-                build.Faults.AddWithHint(file, line, $"no drawings \"{art[..hash]}.svg\" in art", art[..hash], Files());
+                build.Faults.AddWithHint(
+                    file,
+                    line,
+                    $"no drawings \"{art[..hash]}.svg\" in art",
+                    art[..hash],
+                    Files()
+                );
             return null;
         }
         if (source.Drawings.TryGetValue(id, out var drawing))
             return drawing;
-        build.Faults.AddWithHint(file, line, $"{art[..hash]}.svg has no drawing \"{id}\"", id, source.Drawings.Keys);
+        build.Faults.AddWithHint(
+            file,
+            line,
+            $"{art[..hash]}.svg has no drawing \"{id}\"",
+            id,
+            source.Drawings.Keys
+        );
         return null;
     }
 
@@ -124,7 +142,9 @@ public sealed class Drawings(Build build)
         var changed = source
             .ColoursOf(id)
             .Order(StringComparer.Ordinal)
-            .Where(name => colours.TryGetValue(name, out string? value) && Plain(value) != Plain(source.Colours[name]))
+            .Where(name =>
+                colours.TryGetValue(name, out string? value) && Plain(value) != Plain(source.Colours[name])
+            )
             .Select(name => $"{name}:{Plain(colours[name])}")
             .ToList();
         return changed.Count == 0 ? art : $"{art}|{string.Join(',', changed)}";
@@ -156,13 +176,18 @@ public sealed class Drawings(Build build)
 
     /// <summary>The names of all files of drawings.</summary>
     internal IEnumerable<string> Files() =>
-        Directory.EnumerateFiles(build.SourcePath("art"), "*.svg").Select(f => Path.GetFileNameWithoutExtension(f));
+        Directory
+            .EnumerateFiles(build.SourcePath("art"), "*.svg")
+            .Select(f => Path.GetFileNameWithoutExtension(f));
 
     /// <summary>A text that changes whenever the drawing does.</summary>
     internal string Fingerprint(string art) =>
         _fingerprints.GetOrAdd(
             art,
-            _ => Describe(art) is { } drawing ? Cache.Key(art, Document(Use(art), colours: null), drawing.Facts) : ""
+            _ =>
+                Describe(art) is { } drawing
+                    ? Cache.Key(art, Document(Use(art), colours: null), drawing.Facts)
+                    : ""
         );
 
     /// <summary>The files that were looked into since the last call, below content/.</summary>

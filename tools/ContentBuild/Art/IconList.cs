@@ -43,7 +43,11 @@ internal sealed partial class IconList
     private readonly Dictionary<string, Icon> _icons = [];
 
     /// <summary>One icon: the words of its line and of the parts inside, bottom first.</summary>
-    private sealed record Icon(Dictionary<string, string> Words, List<Dictionary<string, string>> Parts, int Line);
+    private sealed record Icon(
+        Dictionary<string, string> Words,
+        List<Dictionary<string, string>> Parts,
+        int Line
+    );
 
     private IconList(Build build) => _build = build;
 
@@ -77,7 +81,13 @@ internal sealed partial class IconList
     {
         int line = ((IXmlLineInfo)element).LineNumber;
         foreach (var word in element.Attributes().Where(a => !Words.Contains(a.Name.LocalName)))
-            _build.Faults.AddWithHint(File, line, $"an icon has no word \"{word.Name}\"", word.Name.LocalName, Words);
+            _build.Faults.AddWithHint(
+                File,
+                line,
+                $"an icon has no word \"{word.Name}\"",
+                word.Name.LocalName,
+                Words
+            );
         foreach (
             string ramp in element
                 .DescendantsAndSelf()
@@ -94,7 +104,13 @@ internal sealed partial class IconList
             {
                 if (!_icons.TryGetValue(Folder + like, out var old))
                 {
-                    _build.Faults.AddWithHint(File, line, $"like=\"{like}\" is not known above", Folder + like, Names);
+                    _build.Faults.AddWithHint(
+                        File,
+                        line,
+                        $"like=\"{like}\" is not known above",
+                        Folder + like,
+                        Names
+                    );
                     continue;
                 }
                 foreach (var (word, value) in old.Words)
@@ -113,11 +129,18 @@ internal sealed partial class IconList
         var layers = Layers(icon).ToList();
         if (layers.Count == 0)
             _build.Faults.Add(File, icon.Line, $"icon \"{name}\" draws nothing");
-        if (layers.Count == 0 || layers.Exists(layer => _build.Drawings.Find(layer.Art, File, icon.Line) == null))
+        if (
+            layers.Count == 0
+            || layers.Exists(layer => _build.Drawings.Find(layer.Art, File, icon.Line) == null)
+        )
             return null;
         float[] size = Numbers(icon.Words.GetValueOrDefault("size", UsualSize));
         var (width, height) = (size[0], size[1]);
-        return Baker.Bake(_build.Cache, layers.ConvertAll(Document), new Box(-width / 2, -height / 2, width, height));
+        return Baker.Bake(
+            _build.Cache,
+            layers.ConvertAll(Document),
+            new Box(-width / 2, -height / 2, width, height)
+        );
     }
 
     /// <summary>A weapon as the hero holds it, with ink as thick as his own; null when the icon shows no weapon.</summary>
@@ -135,7 +158,11 @@ internal sealed partial class IconList
     }
 
     /// <summary>A drawing of an icon with the words that place it.</summary>
-    private sealed record Layer(string Art, Dictionary<string, string> Place, Dictionary<string, string> Colours);
+    private sealed record Layer(
+        string Art,
+        Dictionary<string, string> Place,
+        Dictionary<string, string> Colours
+    );
 
     /// <summary>Everything that an icon draws, bottom first. A drawing without file comes from the file named before it.</summary>
     private IEnumerable<Layer> Layers(Icon icon)
@@ -148,7 +175,9 @@ internal sealed partial class IconList
                 colours[name] = value;
             string file = icon.Words.GetValueOrDefault("art", "").Split('#')[0];
             foreach (
-                string art in words.GetValueOrDefault("art", "").Split(" + ", StringSplitOptions.RemoveEmptyEntries)
+                string art in words
+                    .GetValueOrDefault("art", "")
+                    .Split(" + ", StringSplitOptions.RemoveEmptyEntries)
             )
             {
                 if (art.Contains('#'))
@@ -197,7 +226,8 @@ internal sealed partial class IconList
         return colours;
     }
 
-    private static string[] Split(string? text) => text?.Split(' ', StringSplitOptions.RemoveEmptyEntries) ?? [];
+    private static string[] Split(string? text) =>
+        text?.Split(' ', StringSplitOptions.RemoveEmptyEntries) ?? [];
 
     private static float[] Numbers(string text) =>
         text.Split(' ').Select(n => float.Parse(n, CultureInfo.InvariantCulture)).ToArray();
@@ -231,7 +261,10 @@ internal sealed partial class IconList
             last = int.Parse(span.Groups[2].ValueSpan);
         int step = span.Groups[3].Success ? int.Parse(span.Groups[3].ValueSpan) : 1;
         string zeros = new('0', span.Groups[1].Length);
-        return Enumerable.Range(0, (last - first) / step + 1).Select(i => (first + i * step).ToString(zeros)).ToArray();
+        return Enumerable
+            .Range(0, (last - first) / step + 1)
+            .Select(i => (first + i * step).ToString(zeros))
+            .ToArray();
     }
 
     [GeneratedRegex("\\{([^}]*)\\}")]

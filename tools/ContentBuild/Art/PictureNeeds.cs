@@ -21,7 +21,9 @@ internal sealed class PictureNeeds(string folder)
         string text = string.Concat(
             _asked
                 .OrderBy(n => n.Key, StringComparer.Ordinal)
-                .Select(n => string.Create(CultureInfo.InvariantCulture, $"{n.Key}\t{n.Value.File}\t{n.Value.Line}\n"))
+                .Select(n =>
+                    string.Create(CultureInfo.InvariantCulture, $"{n.Key}\t{n.Value.File}\t{n.Value.Line}\n")
+                )
         );
         string old = File.Exists(path) ? File.ReadAllText(path) : "";
         if (text != old)

@@ -39,12 +39,18 @@ public sealed class PictureStep : IBuildStep
             need =>
             {
                 var (name, (file, line)) = need;
-                if (Interlocked.Increment(ref begun) is var count && count % TellEvery == 0 && watch.Elapsed > Quick)
+                if (
+                    Interlocked.Increment(ref begun) is var count
+                    && count % TellEvery == 0
+                    && watch.Elapsed > Quick
+                )
                     build.Progress($"picture {count} of {needs.Count}");
                 try
                 {
                     foreach (
-                        var picture in IconList.IsIcon(name) ? Icon(drawings, name) : Drawn(drawings, name, file, line)
+                        var picture in IconList.IsIcon(name)
+                            ? Icon(drawings, name)
+                            : Drawn(drawings, name, file, line)
                     )
                         pictures.Add(Small(build.Cache, picture));
                 }

@@ -69,7 +69,10 @@ internal sealed partial class SvgFile
         _fault = fault;
         _colours = EntityPattern().Matches(text).ToDictionary(m => m.Groups[1].Value, m => m.Groups[2].Value);
         text = UsePattern()
-            .Replace(text, m => _colours.ContainsKey(m.Groups[1].Value) ? Open + m.Groups[1].Value + Close : m.Value);
+            .Replace(
+                text,
+                m => _colours.ContainsKey(m.Groups[1].Value) ? Open + m.Groups[1].Value + Close : m.Value
+            );
         var settings = new XmlReaderSettings
         {
             DtdProcessing = DtdProcessing.Ignore,

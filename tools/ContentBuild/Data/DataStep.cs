@@ -43,7 +43,9 @@ public sealed class DataStep : IBuildStep
         string[] owned = [.. curves.Names.Where(name => name.StartsWith("own_", StringComparison.Ordinal))];
         var rows = Enumerable
             .Range(1, EmberWilds.Consts.TopLevel)
-            .Select(level => $"{level},{string.Join(',', owned.Select(curve => curves.At(curve, [level]).AsNumber))}");
+            .Select(level =>
+                $"{level},{string.Join(',', owned.Select(curve => curves.At(curve, [level]).AsNumber))}"
+            );
         File.WriteAllLines(path, [$"level,{string.Join(',', owned)}", .. rows]);
     }
 

@@ -55,7 +55,9 @@ public static partial class KeyPattern
             int last = Int(range.Groups[2]),
                 step = range.Groups[3].Success ? Int(range.Groups[3]) : 1;
             if (step == 0 || last > LastNumber)
-                throw new FormulaException($"a range needs a step above 0 and an end up to {LastNumber}: {part}");
+                throw new FormulaException(
+                    $"a range needs a step above 0 and an end up to {LastNumber}: {part}"
+                );
             for (int i = Int(range.Groups[1]); i <= last; i += step)
                 values.Add(i);
         }

@@ -33,7 +33,10 @@ public static partial class SchemaFile
                     )
                 );
             }
-            else if (FieldLine().Match(line) is { Success: true } field && Types.Contains(field.Groups["type"].Value))
+            else if (
+                FieldLine().Match(line) is { Success: true } field
+                && Types.Contains(field.Groups["type"].Value)
+            )
             {
                 var read = ToField(field, number);
                 fields.Add(read);
@@ -71,6 +74,8 @@ public static partial class SchemaFile
     [GeneratedRegex(@"^(?<name>\w+) (?<records>\d+)  (?<about>.+)$")]
     private static partial Regex Heading();
 
-    [GeneratedRegex(@"^ +(?<type>\w+) +(?<name>\w+)(?: += (?<default>\S+))?(?<form>.*?)(?: --(?<meaning>.*))?$")]
+    [GeneratedRegex(
+        @"^ +(?<type>\w+) +(?<name>\w+)(?: += (?<default>\S+))?(?<form>.*?)(?: --(?<meaning>.*))?$"
+    )]
     private static partial Regex FieldLine();
 }

@@ -33,7 +33,10 @@ public static class SourceFiles
         return Directory
             .EnumerateFiles(path, $"{name}*.csv")
             .Where(f => Path.GetFileName(f).StartsWith(name + ".", StringComparison.Ordinal))
-            .OrderBy(f => f.Length == path.Length + 1 + name.Length + ".csv".Length ? "" : f, StringComparer.Ordinal);
+            .OrderBy(
+                f => f.Length == path.Length + 1 + name.Length + ".csv".Length ? "" : f,
+                StringComparer.Ordinal
+            );
     }
 
     /// <summary>All rows with the named columns; a column that the file leaves out is empty, an unknown one is a fault.</summary>

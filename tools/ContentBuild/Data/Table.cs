@@ -39,5 +39,7 @@ public sealed class Record(Schema schema, string key, string file, int line)
 
     /// <summary>A field as the game would read it: what is no number counts as 0.</summary>
     public double Number(string field) =>
-        double.TryParse(this[field], NumberStyles.Float, CultureInfo.InvariantCulture, out double number) ? number : 0;
+        double.TryParse(this[field], NumberStyles.Float, CultureInfo.InvariantCulture, out double number)
+            ? number
+            : 0;
 }

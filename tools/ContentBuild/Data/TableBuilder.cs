@@ -104,7 +104,8 @@ public sealed partial class TableBuilder(Build build, Curves curves)
         {
             var result = Formula.Of(cell[1..]).Result(scope);
             return field.Type == "int" || field.Form == "number"
-                ? Math.Round(result.AsNumber, MidpointRounding.AwayFromZero).ToString("0", CultureInfo.InvariantCulture)
+                ? Math.Round(result.AsNumber, MidpointRounding.AwayFromZero)
+                    .ToString("0", CultureInfo.InvariantCulture)
                 : result.ToString();
         }
         return cell.Contains('{')

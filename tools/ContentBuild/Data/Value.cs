@@ -13,7 +13,9 @@ public readonly record struct Value(double Number, string? Text)
     public static implicit operator Value(string text) => new(0, text);
 
     public static Value Parse(string text) =>
-        double.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out double number) ? number : text;
+        double.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out double number)
+            ? number
+            : text;
 
     public double AsNumber => Text == null ? Number : throw new FormulaException($"\"{Text}\" is no number");
 

@@ -113,7 +113,8 @@ internal sealed class EffectCompiler(IReadOnlyDictionary<string, Node> effects, 
     {
         var (words, layers) = Resolve(effect);
         bool Yes(string word) => words.GetValueOrDefault(word) == "yes";
-        float Value(string word, float other) => words.GetValueOrDefault(word) is { } w ? Number(w.Text) : other;
+        float Value(string word, float other) =>
+            words.GetValueOrDefault(word) is { } w ? Number(w.Text) : other;
         float seconds = Value("time", other: 1);
         string[] clips = Split(words.GetValueOrDefault("clip"));
         return new(effect.Name, [.. layers.Select(l => Layer(l, seconds, Yes("over"), Yes("loop")))])
@@ -126,7 +127,8 @@ internal sealed class EffectCompiler(IReadOnlyDictionary<string, Node> effects, 
             Follows = Yes("follow"),
             FacesUp = words.ContainsKey("faces"),
             Clips = clips,
-            Calls = clips.Length == 0 || calls == null ? [] : [.. Calls(layers, seconds, calls).OrderBy(c => c.At)],
+            Calls =
+                clips.Length == 0 || calls == null ? [] : [.. Calls(layers, seconds, calls).OrderBy(c => c.At)],
             LeftoverKind = words.GetValueOrDefault("stay")?.Text ?? "",
             ShakeKind = (int)Value("shake", other: 0),
             FigureHoldSeconds = Value("stop", other: 0),
@@ -155,7 +157,9 @@ internal sealed class EffectCompiler(IReadOnlyDictionary<string, Node> effects, 
         float Value(string word, float other) => l[word] is { } w ? Number(w.Text) : other;
         var shape = Enum.Parse<EffectShape>(l.Tag, ignoreCase: true);
         float start = Value(shape == EffectShape.Hurt ? "from" : "start", other: 0);
-        var on = l["on"] is { } place ? Enum.Parse<EffectPlace>(place.Text, ignoreCase: true) : EffectPlace.Front;
+        var on = l["on"] is { } place
+            ? Enum.Parse<EffectPlace>(place.Text, ignoreCase: true)
+            : EffectPlace.Front;
         string[] source = Split(l["from"]),
             to = Split(l["to"]);
         var (area, size) = Area(l);
@@ -177,7 +181,9 @@ internal sealed class EffectCompiler(IReadOnlyDictionary<string, Node> effects, 
                     ? Enum.Parse<BitSource>(source[0], ignoreCase: true)
                     : BitSource.Point,
             SourceSize =
-                shape == EffectShape.Bits && source.Length > 1 ? new(Number(source[1]), Number(source[^1])) : default,
+                shape == EffectShape.Bits && source.Length > 1
+                    ? new(Number(source[1]), Number(source[^1]))
+                    : default,
             Area = area,
             AreaSize = size,
             Ramp = l["ramp"]?.Text ?? "",
@@ -218,7 +224,10 @@ internal sealed class EffectCompiler(IReadOnlyDictionary<string, Node> effects, 
 
     private static float Flat(Node l, EffectShape shape, AreaShape area)
     {
-        if (l["flat"] is null && (shape == EffectShape.Area || (shape == EffectShape.Hurt && area != AreaShape.Box)))
+        if (
+            l["flat"] is null
+            && (shape == EffectShape.Area || (shape == EffectShape.Hurt && area != AreaShape.Box))
+        )
             return FlatOnGround;
         return l["flat"] is not { } flat || flat == "no" ? 1
             : flat == "yes" ? FlatOnGround

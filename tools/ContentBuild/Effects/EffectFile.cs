@@ -5,7 +5,8 @@ internal static class EffectFile
 {
     private const string Layer = "id off:yes start:number life:number note ";
     private const string Picture =
-        Layer + "at:two up:value on:place flat:flat scale:curve fade:curve colour:tones add:yes steer:yes ramp ";
+        Layer
+        + "at:two up:value on:place flat:flat scale:curve fade:curve colour:tones add:yes steer:yes ramp ";
 
     public static readonly Grammar Grammar = new(
         tags: new()
@@ -24,12 +25,14 @@ internal static class EffectFile
                 + "art n:number over:number rate:number from:source dir:way speed:value drag:number swirl:number rise:value fall:number bounce:number "
                 + "live:value vary:value spin:value turn:value frames:number along:yes stretch:number leave:yes shade:yes lie:yes",
             ["ring"] = Picture + "art r:curve width:curve arc:two turn:curve tips:yes",
-            ["beam"] = Picture + "art to:end up2:number width:curve grow:curve jag:number forks:number tips:yes",
+            ["beam"] =
+                Picture + "art to:end up2:number width:curve grow:curve jag:number forks:number tips:yes",
             ["trail"] = Picture + "art width:curve live:number",
             ["area"] = Layer + "at:two flat:flat circle:number line:two fan:two",
             ["light"] = Layer + "at:two r:number power:number scale:curve fade:curve colour:tones ramp",
             ["play"] = Layer + "effect! at:two up:number scale:number ramp",
-            ["hurt"] = Layer + "name at:two circle:number box:two fan:two line:two from:number to:number again:number",
+            ["hurt"] =
+                Layer + "name at:two circle:number box:two fan:two line:two from:number to:number again:number",
         },
         forms: new()
         {
@@ -46,7 +49,10 @@ internal static class EffectFile
             ["flash"] = ("[0-9a-fA-F]{6} N", "colour and strength like fff3b8 .2"),
             ["place"] = ("floor|back|front|top|around", "floor, back, front, top or around"),
             ["flat"] = ("yes|N", "yes or a number"),
-            ["source"] = ("point|(?:disc|ring) N|(?:line|box) N N", "point, disc 9, ring 9, line 9 9 or box 9 9"),
+            ["source"] = (
+                "point|(?:disc|ring) N|(?:line|box) N N",
+                "point, disc 9, ring 9, line 9 9 or box 9 9"
+            ),
             ["way"] = ("out|in|N|(?:N)?~N", "out, in or degrees like 180~30"),
             ["end"] = ("target|N N", "target or two numbers"),
             ["random"] = ("random", "random"),

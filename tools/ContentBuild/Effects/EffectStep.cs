@@ -33,7 +33,10 @@ public sealed class EffectStep : IBuildStep
         AddClippedEffects(all, effects);
         var compiler = new EffectCompiler(effects, faults);
         // "calls" names the methods that effects with a clip call at their end and around their blow
-        var kinds = effects.ToDictionary(e => e.Key, e => compiler.Compile(e.Value, all.Find(n => n.Tag == "calls")));
+        var kinds = effects.ToDictionary(
+            e => e.Key,
+            e => compiler.Compile(e.Value, all.Find(n => n.Tag == "calls"))
+        );
         var templates = Templates(build, all, kinds, ramps);
         var pictures = Pictures(build, kinds, effects, ramps, templates);
         if (faults.Any)
@@ -42,9 +45,12 @@ public sealed class EffectStep : IBuildStep
             r => r.Key,
             r => Tones.Select(tone => Colour.Parse(r.Value[tone]!.Text)).ToArray()
         );
-        new EffectPack([.. kinds.Values], tones, pictures, templates.ToDictionary(t => t.Key, t => t.Value.Shown)).Save(
-            build.BuiltPath("effects.pack")
-        );
+        new EffectPack(
+            [.. kinds.Values],
+            tones,
+            pictures,
+            templates.ToDictionary(t => t.Key, t => t.Value.Shown)
+        ).Save(build.BuiltPath("effects.pack"));
     }
 
     /// <summary>A template with a clip of its own is shown by a copy of its effect that has this clip.</summary>

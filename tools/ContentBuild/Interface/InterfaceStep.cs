@@ -56,7 +56,10 @@ public sealed class InterfaceStep : IBuildStep
                 build.Faults.Add(file, line: 1, $"a second window is called {name}");
             window.Save(Path.Combine(folder, name + ".xml"), SaveOptions.DisableFormatting);
         }
-        File.WriteAllLines(Path.Combine(folder, "tones.txt"), theme.Tones.Select(tone => $"{tone.Key} {tone.Value}"));
+        File.WriteAllLines(
+            Path.Combine(folder, "tones.txt"),
+            theme.Tones.Select(tone => $"{tone.Key} {tone.Value}")
+        );
         File.WriteAllLines(Path.Combine(folder, "index.txt"), index.Values);
     }
 
@@ -78,7 +81,13 @@ public sealed class InterfaceStep : IBuildStep
     {
         if (build.Game == null)
             return null;
-        var types = Assembly.LoadFrom(build.Game).GetTypes().Concat(typeof(Engine.Component).Assembly.GetTypes());
-        return [.. types.Where(t => t.IsSubclassOf(typeof(Engine.Component)) && !t.IsAbstract).Select(t => t.Name)];
+        var types = Assembly
+            .LoadFrom(build.Game)
+            .GetTypes()
+            .Concat(typeof(Engine.Component).Assembly.GetTypes());
+        return
+        [
+            .. types.Where(t => t.IsSubclassOf(typeof(Engine.Component)) && !t.IsAbstract).Select(t => t.Name),
+        ];
     }
 }

@@ -90,7 +90,8 @@ internal sealed partial class LayoutResolver(Build build, Theme theme, string fi
             words[word] = value;
         int copies = 1;
         if (
-            words.TryGetValue("repeat", out string? repeat) && !int.TryParse(PutIn(repeat, source, context), out copies)
+            words.TryGetValue("repeat", out string? repeat)
+            && !int.TryParse(PutIn(repeat, source, context), out copies)
         )
             build.Faults.Add(context.File, LineOf(source), $"repeat=\"{repeat}\" must be a number");
         string[] places = words.GetValueOrDefault("at", "").Split(',', StringSplitOptions.TrimEntries);
@@ -102,13 +103,22 @@ internal sealed partial class LayoutResolver(Build build, Theme theme, string fi
             if (copies > 1 || repeat != null)
                 here = context with
                 {
-                    Values = With(context.Values, "n", (i + 1).ToString(CultureInfo.InvariantCulture), i, copies),
+                    Values = With(
+                        context.Values,
+                        "n",
+                        (i + 1).ToString(CultureInfo.InvariantCulture),
+                        i,
+                        copies
+                    ),
                     Copy = i,
                     Copies = copies,
                 };
             if (places.Length > 1)
                 words["at"] = places[i];
-            var own = words.ToDictionary(w => w.Key, w => Choose(PutIn(w.Value, source, here), here.Copy, here.Copies));
+            var own = words.ToDictionary(
+                w => w.Key,
+                w => Choose(PutIn(w.Value, source, here), here.Copy, here.Copies)
+            );
             if (own.TryGetValue("if", out string? condition) && condition is "" or "no")
                 continue;
             foreach (var made in One(source, own, here, scope, i))
@@ -118,7 +128,9 @@ internal sealed partial class LayoutResolver(Build build, Theme theme, string fi
 
     /// <summary>In copies, "a|b|c" gives each its own value.</summary>
     private static string Choose(string value, int copy, int copies) =>
-        copies > 1 && value.Contains('|') && value.Split('|') is var all && all.Length == copies ? all[copy] : value;
+        copies > 1 && value.Contains('|') && value.Split('|') is var all && all.Length == copies
+            ? all[copy]
+            : value;
 
     private static Dictionary<string, string> With(
         IReadOnlyDictionary<string, string> values,
@@ -196,7 +208,8 @@ internal sealed partial class LayoutResolver(Build build, Theme theme, string fi
         bool wraps = content.Count != 1 || part.Source.Attribute("size") != null;
         foreach (var word in part.Source.Attributes().Where(a => a.Name != "name"))
         {
-            string value = words.GetValueOrDefault(word.Name.LocalName) ?? PutIn(word.Value, part.Source, context);
+            string value =
+                words.GetValueOrDefault(word.Name.LocalName) ?? PutIn(word.Value, part.Source, context);
             values[word.Name.LocalName] = value;
             if (word.Name == "size" || (word.Name == "id" && !part.HandsIdOn))
                 outer[word.Name.LocalName] = value;
@@ -269,7 +282,12 @@ internal sealed partial class LayoutResolver(Build build, Theme theme, string fi
     /// The part KeyCap with the name of the element's first key, on the corner that showkey names.
     /// Many keys of a window know Enter: the interface shows the cap of the one that it presses.
     /// </summary>
-    private IEnumerable<XElement> KeyCap(Dictionary<string, string> words, Context context, string scope, int line)
+    private IEnumerable<XElement> KeyCap(
+        Dictionary<string, string> words,
+        Context context,
+        string scope,
+        int line
+    )
     {
         // In pixels of the layout
         const int LetterWidth = 7,
@@ -317,7 +335,9 @@ internal sealed partial class LayoutResolver(Build build, Theme theme, string fi
     {
         int line = LineOf(source);
         bool hasSize = words.ContainsKey("size");
-        var styled = words.TryGetValue("style", out string? style) ? theme.Style(style, context.File, line) : null;
+        var styled = words.TryGetValue("style", out string? style)
+            ? theme.Style(style, context.File, line)
+            : null;
         if (styled != null)
             foreach (var (word, value) in styled)
                 if (!hasSize || word is not ("width" or "height"))
@@ -379,7 +399,9 @@ internal sealed partial class LayoutResolver(Build build, Theme theme, string fi
                 build.Faults.AddWithHint(context.File, line, $"no ramp \"{ramp}\"", ramp, theme.Ramps.Keys);
         }
         foreach (
-            string pair in words.GetValueOrDefault("colours", "").Split(' ', StringSplitOptions.RemoveEmptyEntries)
+            string pair in words
+                .GetValueOrDefault("colours", "")
+                .Split(' ', StringSplitOptions.RemoveEmptyEntries)
         )
             (colours ??= [])[pair[..pair.IndexOf(':')]] = pair[(pair.IndexOf(':') + 1)..];
         return colours;

@@ -31,7 +31,9 @@ internal sealed class Renaming
 
     public IEnumerable<string> Of(string id)
     {
-        string bare = id.StartsWith(_prefix, StringComparison.Ordinal) ? id[_prefix.Length..].TrimStart('_') : id;
+        string bare = id.StartsWith(_prefix, StringComparison.Ordinal)
+            ? id[_prefix.Length..].TrimStart('_')
+            : id;
         _met.UnionWith([id, bare]);
         string old = _names.ContainsKey(id) ? id : bare;
         if (!_names.TryGetValue(old, out string[]? given))

@@ -72,7 +72,11 @@ internal sealed class Theme(Build build)
             if (use.Value.Contains("{size}"))
                 build.Faults.Add(part.File, line, $"part {name} takes its size for something else");
             if (use.Value.Contains("{id}") && use.Value != "{id}")
-                build.Faults.Add(part.File, line, $"part {name} makes \"{use.Value}\" of its id; {{}} is the prefix");
+                build.Faults.Add(
+                    part.File,
+                    line,
+                    $"part {name} makes \"{use.Value}\" of its id; {{}} is the prefix"
+                );
         }
         return part;
     }

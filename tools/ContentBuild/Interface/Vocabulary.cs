@@ -108,7 +108,8 @@ public static class Vocabulary
 
     public static bool IsCommon(string word) => Common.ContainsKey(word);
 
-    public static bool IsArt(string element, string word) => Elements[element].GetValueOrDefault(word) == Kind.Art;
+    public static bool IsArt(string element, string word) =>
+        Elements[element].GetValueOrDefault(word) == Kind.Art;
 
     public static IEnumerable<string> WordsOf(string element) => Elements[element].Keys.Concat(Common.Keys);
 
@@ -130,13 +131,17 @@ public static class Vocabulary
             Kind.Fill => value is "yes" or "no" || Numbers(value, count: 2) || Numbers(value, count: 4)
                 ? null
                 : "must be yes or the distances from the edges",
-            Kind.Colour => Colour.TryParse(value, out _) ? null : "must be a colour like FF7A1F or one of the theme",
+            Kind.Colour => Colour.TryParse(value, out _)
+                ? null
+                : "must be a colour like FF7A1F or one of the theme",
             Kind.Font => value.Split(' ') is [var face, var size]
             && Enum.TryParse<Face>(face, out _)
             && Numbers(size, count: 1)
                 ? null
                 : "must be like Black 17",
-            Kind.Keys => KeyNames.Read(value) != null ? null : $"must be some of {string.Join(", ", KeyNames.All)}",
+            Kind.Keys => KeyNames.Read(value) != null
+                ? null
+                : $"must be some of {string.Join(", ", KeyNames.All)}",
             Kind.Choice => Enum.TryParse(Choices[word], value, ignoreCase: true, out _)
                 ? null
                 : $"must be one of {string.Join(", ", Enum.GetNames(Choices[word])).ToLowerInvariant()}",

@@ -53,7 +53,8 @@ internal sealed class Legend(XElement file)
     private const string OfLines = "123456789adegh";
 
     /// <summary>The signs that have a template.</summary>
-    public IEnumerable<char> Signs => file.Elements("sign").Select(static sign => ((string)sign.Attribute("is")!)[0]);
+    public IEnumerable<char> Signs =>
+        file.Elements("sign").Select(static sign => ((string)sign.Attribute("is")!)[0]);
 
     public XElement? TemplateOf(char sign) =>
         file.Elements("sign").FirstOrDefault(s => (string?)s.Attribute("is") == sign.ToString());
@@ -91,7 +92,10 @@ internal sealed class Legend(XElement file)
     /// <summary>What a line doesn't say is as its word in the legend has it.</summary>
     public IEnumerable<XElement> Line(string name, IEnumerable<KeyValuePair<string, string>> said)
     {
-        var values = _words.Find(name)!.Attributes().ToDictionary(static a => a.Name.LocalName, static a => a.Value);
+        var values = _words
+            .Find(name)!
+            .Attributes()
+            .ToDictionary(static a => a.Name.LocalName, static a => a.Value);
         foreach (var (part, value) in said)
             values[part] = value;
         return _words.Expand(name, values).Select(static made => made.Object);

@@ -23,10 +23,17 @@ internal sealed class LevelBuilder(Build build, string file, XElement source, Le
 
     public XElement Run()
     {
-        var grid = LevelGrid.Read(source.Element("grid") ?? throw new FormatException("a level needs a <grid>"));
+        var grid = LevelGrid.Read(
+            source.Element("grid") ?? throw new FormatException("a level needs a <grid>")
+        );
         Track simple = new("simple", "AdventureSimple", grid),
             difficult = new("difficult", "AdventureDifficult", grid.With(source.Elements("difficult")));
-        LevelCheck.Run(grid, difficult.Grid, legend, what => build.Faults.Add(file, SceneTree.LineOf(source), what));
+        LevelCheck.Run(
+            grid,
+            difficult.Grid,
+            legend,
+            what => build.Faults.Add(file, SceneTree.LineOf(source), what)
+        );
 
         var root = SceneTree.Obj("Level", at: default);
         root.Add(legend.Part("level", Measures(grid)));
@@ -39,7 +46,11 @@ internal sealed class LevelBuilder(Build build, string file, XElement source, Le
         root.Add(Sheets(simple, t => IsOn(difficult, t)));
         root.Add(onSimple.Where(thing => shared.Contains(thing.ToString())));
         foreach (
-            var (track, things, other) in new[] { (simple, onSimple, difficult), (difficult, onDifficult, simple) }
+            var (track, things, other) in new[]
+            {
+                (simple, onSimple, difficult),
+                (difficult, onDifficult, simple),
+            }
         )
             root.Add(
                 SceneTree.Obj(
@@ -56,7 +67,10 @@ internal sealed class LevelBuilder(Build build, string file, XElement source, Le
     private XElement Painted(XElement thing, string world)
     {
         foreach (var drawn in thing.Descendants("com").Where(static com => com.Attribute("Art") != null))
-            drawn.SetAttributeValue("Art", string.Join("; ", drawn.Attribute("Art")!.Value.Split("; ").Select(Need)));
+            drawn.SetAttributeValue(
+                "Art",
+                string.Join("; ", drawn.Attribute("Art")!.Value.Split("; ").Select(Need))
+            );
         return thing;
 
         string Need(string art) =>
@@ -226,7 +240,9 @@ internal sealed class LevelBuilder(Build build, string file, XElement source, Le
                 )
             : grid.Runs(sign)
                 .SelectMany(run =>
-                    legend.Line(name, said.Concat(Length(run.Length))).Select(obj => Placed(obj, new(run.X, run.Y)))
+                    legend
+                        .Line(name, said.Concat(Length(run.Length)))
+                        .Select(obj => Placed(obj, new(run.X, run.Y)))
                 );
     }
 

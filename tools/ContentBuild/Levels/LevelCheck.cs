@@ -22,11 +22,20 @@ internal static class LevelCheck
             Expect(Count(grid, Start) == 1, $"the {track} {MissingOnTrack} one start '{Start}'");
             Expect(Count(grid, Exit) == 1, $"the {track} {MissingOnTrack} one exit '{Exit}'");
             Expect(Count(grid, Bolt) > 0, $"the {track} {MissingOnTrack} a bolt '{Bolt}'");
-            foreach (var (x, y, length) in grid.Runs(LevelGrid.Water).Where(static run => run.Length < NarrowestWater))
-                fault($"the water at {x} {y} is {length} wide on the {track} track; it must be {NarrowestWater}");
+            foreach (
+                var (x, y, length) in grid.Runs(LevelGrid.Water)
+                    .Where(static run => run.Length < NarrowestWater)
+            )
+                fault(
+                    $"the water at {x} {y} is {length} wide on the {track} track; it must be {NarrowestWater}"
+                );
         }
         // The difficult track counts all bolts of the level, also those that only the simple one would show
-        foreach (var (x, y, _) in simple.Cells().Where(cell => cell.Sign == Bolt && difficult[cell.X, cell.Y] != Bolt))
+        foreach (
+            var (x, y, _) in simple
+                .Cells()
+                .Where(cell => cell.Sign == Bolt && difficult[cell.X, cell.Y] != Bolt)
+        )
             fault($"the bolt at {x} {y} is missing on the difficult track; it may only have more");
 
         void Expect(bool isSo, string otherwise)
@@ -36,7 +45,8 @@ internal static class LevelCheck
         }
     }
 
-    private static IEnumerable<char> Signs(LevelGrid grid) => grid.Cells().Select(static cell => cell.Sign).Distinct();
+    private static IEnumerable<char> Signs(LevelGrid grid) =>
+        grid.Cells().Select(static cell => cell.Sign).Distinct();
 
     private static int Count(LevelGrid grid, char sign) => grid.Cells().Count(cell => cell.Sign == sign);
 }

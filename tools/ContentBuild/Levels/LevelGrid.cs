@@ -160,7 +160,9 @@ internal sealed class LevelGrid
     /// <summary>Whether there is air above such a box, and no more of the same.</summary>
     public bool IsUncovered(char sign, Vector2 low, Vector2 high)
     {
-        var above = Enumerable.Range((int)low.X, (int)(high.X - low.X)).ToLookup(x => IsOrLiesIn(sign, x, (int)high.Y));
+        var above = Enumerable
+            .Range((int)low.X, (int)(high.X - low.X))
+            .ToLookup(x => IsOrLiesIn(sign, x, (int)high.Y));
         return !above[true].Any() && above[false].Any(x => !IsGround(x, (int)high.Y));
     }
 

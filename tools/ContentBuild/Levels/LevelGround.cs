@@ -13,7 +13,8 @@ internal static class LevelGround
         [
             .. grid.Boxes(LevelGrid.Ground).Select(box => Box(legend.LayerOf("ground"), box.Low, box.High)),
             .. Slopes(grid).Select(slope => Slope(legend.LayerOf("ground"), slope)),
-            .. grid.Runs(LevelGrid.Plank).Select(run => Plank(legend.LayerOf("plank"), run.X, run.Y + 1, run.Length)),
+            .. grid.Runs(LevelGrid.Plank)
+                .Select(run => Plank(legend.LayerOf("plank"), run.X, run.Y + 1, run.Length)),
         ];
 
     private static XElement Box(string layer, Vector2 low, Vector2 high) =>

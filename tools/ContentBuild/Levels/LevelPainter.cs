@@ -89,7 +89,8 @@ internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string na
     private static IEnumerable<int> Throw(Random dice, int times) =>
         Enumerable.Range(0, times).Select(_ => dice.Next());
 
-    private bool IsSolid(int x, int y) => grid.IsGround(x, y) || grid.IsSlope(x, y) || legend.IsFloor(grid[x, y]);
+    private bool IsSolid(int x, int y) =>
+        grid.IsGround(x, y) || grid.IsSlope(x, y) || legend.IsFloor(grid[x, y]);
 
     /// <summary>Where another world begins, the ground ends like a block, and the next one stands beside it.</summary>
     private bool GoesOn(int x, int y, int way) => IsSolid(x + way, y) && worlds.At(x) == worlds.At(x + way);
@@ -138,7 +139,13 @@ internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string na
     /// <summary>The darkness of a cell's corners, as a <see cref="Tile"/> has it; none for one that lies open all round.</summary>
     private string ShadeOf(int x, int y)
     {
-        ReadOnlySpan<int> corners = [_depths[x, y + 1], _depths[x + 1, y + 1], _depths[x + 1, y], _depths[x, y]];
+        ReadOnlySpan<int> corners =
+        [
+            _depths[x, y + 1],
+            _depths[x + 1, y + 1],
+            _depths[x + 1, y],
+            _depths[x, y],
+        ];
         string shade = "";
         foreach (int depth in corners)
             shade += (depth * Darkest / DeepestCells).ToString(CultureInfo.InvariantCulture);
@@ -288,7 +295,8 @@ internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string na
         Scattered(
             "waters",
             (x, y) =>
-                IsSolid(x, y - 1) && Around(x, reach: 0, y, y + 1).All(cell => grid[cell.X, cell.Y] == LevelGrid.Water),
+                IsSolid(x, y - 1)
+                && Around(x, reach: 0, y, y + 1).All(cell => grid[cell.X, cell.Y] == LevelGrid.Water),
             apartX: 2,
             apartY: 0,
             at: new(0.5f, 0)
@@ -304,7 +312,13 @@ internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string na
     /// <param name="kind">Which drawings to dress with: an attribute of the legend's dress.</param>
     /// <param name="apartX">So many cells around it stay free of the same kind.</param>
     /// <param name="at">Its place in the cell.</param>
-    private IEnumerable<Tile> Scattered(string kind, Func<int, int, bool> fits, int apartX, int apartY, Vector2 at)
+    private IEnumerable<Tile> Scattered(
+        string kind,
+        Func<int, int, bool> fits,
+        int apartX,
+        int apartY,
+        Vector2 at
+    )
     {
         string[] things = legend.Dress(kind);
         int turn = _dice[0] % things.Length;

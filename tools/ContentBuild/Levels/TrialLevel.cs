@@ -29,7 +29,9 @@ public static class TrialLevel
             int known = build.Faults.Count;
             var scene = new LevelBuilder(build, file: "", source, legend).Run();
             return
-                build.Faults.Lines.Skip(known).FirstOrDefault(static line => !line.Contains(LevelCheck.MissingOnTrack))
+                build
+                    .Faults.Lines.Skip(known)
+                    .FirstOrDefault(static line => !line.Contains(LevelCheck.MissingOnTrack))
                     is { } fault
                 ? throw new FormatException(fault)
                 : scene;

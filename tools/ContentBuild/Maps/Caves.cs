@@ -32,7 +32,10 @@ internal static class Caves
             rows = (int)(size.Y / Cell);
         bool[,] taken = new bool[columns, rows];
         bool IsLeft(int x, int y) =>
-            x < columns && y < rows && !taken[x, y] && !floor.AnyNear(new Vector2(x + 0.5f, y + 0.5f) * Cell, Cell / 2);
+            x < columns
+            && y < rows
+            && !taken[x, y]
+            && !floor.AnyNear(new Vector2(x + 0.5f, y + 0.5f) * Cell, Cell / 2);
 
         for (int y = 0; y < rows; y++)
         for (int x = 0; x < columns; x++)

@@ -69,7 +69,9 @@ internal static class Crust
     {
         at.Y /= Squash;
         float open = Step(0.6f, 0.98f, depth + (Noise(at / 61, kind: 3) - 0.5f) * 0.24f),
-            heat = Step(0.36f, 0.8f, Noise(at / HeatWidth, kind: 1) * 0.8f + Noise(at / 120, kind: 2) * 0.2f) * open;
+            heat =
+                Step(0.36f, 0.8f, Noise(at / HeatWidth, kind: 1) * 0.8f + Noise(at / 120, kind: 2) * 0.2f)
+                * open;
         at += Wobble(at);
         var field = Nearest(at, FieldWidth, kind: 20);
         var plate = Nearest(at, PlateWidth, kind: 0);
@@ -86,7 +88,11 @@ internal static class Crust
             Vector3.Lerp(Seam, Vector3.Lerp(Dull, Warm, heat), open),
             Step(crack + 0.7f, crack - 0.7f, plate.Edge)
         );
-        colour = Vector3.Lerp(colour, Warm, Step(channel + 0.7f, channel - 0.7f, field.Edge) * Step(0, 1.5f, channel));
+        colour = Vector3.Lerp(
+            colour,
+            Warm,
+            Step(channel + 0.7f, channel - 0.7f, field.Edge) * Step(0, 1.5f, channel)
+        );
         float cover = 1 - Step(channel - 2.4f, channel - 3.8f, field.Edge);
         (texel[0], texel[1], texel[2], texel[3]) = (
             Flat(colour.X * cover),

@@ -19,7 +19,8 @@ internal sealed class FloorRaster(float width, float height)
         private set => _cells[y * Columns + x] = value;
     }
 
-    public bool this[Vector2 at] => this[(int)MathF.Floor(at.X * CellsInUnit), (int)MathF.Floor(at.Y * CellsInUnit)];
+    public bool this[Vector2 at] =>
+        this[(int)MathF.Floor(at.X * CellsInUnit), (int)MathF.Floor(at.Y * CellsInUnit)];
 
     public FloorRaster Copy()
     {
@@ -40,7 +41,9 @@ internal sealed class FloorRaster(float width, float height)
                 if (outline[i].Y > at != outline[j].Y > at)
                     crossings.Add(
                         outline[i].X
-                            + (outline[j].X - outline[i].X) * (at - outline[i].Y) / (outline[j].Y - outline[i].Y)
+                            + (outline[j].X - outline[i].X)
+                                * (at - outline[i].Y)
+                                / (outline[j].Y - outline[i].Y)
                     );
             crossings.Sort();
             for (int i = 0; i + 1 < crossings.Count; i += 2)
@@ -82,7 +85,9 @@ internal sealed class FloorRaster(float width, float height)
     public FloorRaster Flood(IEnumerable<Vector2> starts)
     {
         var reached = new FloorRaster(width, height);
-        var todo = new Stack<(int X, int Y)>(starts.Select(s => ((int)(s.X * CellsInUnit), (int)(s.Y * CellsInUnit))));
+        var todo = new Stack<(int X, int Y)>(
+            starts.Select(s => ((int)(s.X * CellsInUnit), (int)(s.Y * CellsInUnit)))
+        );
         while (todo.TryPop(out var cell))
         {
             var (x, y) = cell;

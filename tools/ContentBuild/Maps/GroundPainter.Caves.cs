@@ -172,7 +172,8 @@ internal sealed partial class GroundPainter
         orderby facet.Left.Y + facet.Right.Y
         select facet;
 
-    private static bool Holds(SKPath floor, SKPoint foot, float below) => floor.Contains(foot.X, foot.Y + below);
+    private static bool Holds(SKPath floor, SKPoint foot, float below) =>
+        floor.Contains(foot.X, foot.Y + below);
 
     /// <summary>Of a long edge only a part may open into another hollow.</summary>
     private IEnumerable<(SKPoint Left, SKPoint Right)> Split(Vector2 left, Vector2 right)

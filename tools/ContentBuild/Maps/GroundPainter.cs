@@ -136,7 +136,10 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
 
     /// <summary>Bends a line every so many pixels, by so many.</summary>
     private static SKPathEffect Waves(float length, float high) =>
-        SKPathEffect.CreateCompose(SKPathEffect.CreateCorner(length), SKPathEffect.CreateDiscrete(length, high));
+        SKPathEffect.CreateCompose(
+            SKPathEffect.CreateCorner(length),
+            SKPathEffect.CreateDiscrete(length, high)
+        );
 
     /// <summary>A floor without an edge, which fades into the one below it.</summary>
     public void Trodden(Material material, Vector2[] outline)
@@ -256,7 +259,10 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
                 canvas.ClipPath(hole, antialias: true);
                 var low = Moved(hole, 0, depth);
                 if (glows)
-                    canvas.DrawPath(Moved(low, 0, -depth * 0.55f), Fill(new SKColor(0xc2, 0x50, 0x2a, 128), blur: 16));
+                    canvas.DrawPath(
+                        Moved(low, 0, -depth * 0.55f),
+                        Fill(new SKColor(0xc2, 0x50, 0x2a, 128), blur: 16)
+                    );
                 canvas.DrawPath(low, Tiled(tile));
                 if (glows)
                 {
@@ -277,7 +283,12 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
     }
 
     /// <summary>What holds a melt in, blocks or a bank of slag: it throws a shadow on the melt, which shines on its inner side.</summary>
-    private static void Shore(SKCanvas canvas, SKPath hole, IReadOnlyDictionary<string, string> colours, bool isBuilt)
+    private static void Shore(
+        SKCanvas canvas,
+        SKPath hole,
+        IReadOnlyDictionary<string, string> colours,
+        bool isBuilt
+    )
     {
         const float Wide = 15; // of the blocks; half of what is drawn of the bank
         canvas.Save();
@@ -292,11 +303,17 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
             canvas.DrawPath(hole, Line(ink, Wide + 6));
             canvas.DrawPath(hole, Line(Hex(colours[Palette.DarkWall]), Wide));
             canvas.DrawPath(Moved(hole, -1, -2), Line(Hex(colours[Palette.LightWall]), Wide - 7));
-            canvas.DrawPath(hole, Broken(Line(ink.WithAlpha(150), Wide), SKPathEffect.CreateDash([2.5f, 60], 20)));
+            canvas.DrawPath(
+                hole,
+                Broken(Line(ink.WithAlpha(150), Wide), SKPathEffect.CreateDash([2.5f, 60], 20))
+            );
             return;
         }
         canvas.DrawPath(hole, Broken(Line(ink, 2 * Wide + 7), SKPathEffect.CreateDiscrete(27, 8)));
-        canvas.DrawPath(hole, Broken(Line(new(0x5c, 0x4a, 0x60), 2 * Wide), SKPathEffect.CreateDiscrete(27, 8)));
+        canvas.DrawPath(
+            hole,
+            Broken(Line(new(0x5c, 0x4a, 0x60), 2 * Wide), SKPathEffect.CreateDiscrete(27, 8))
+        );
         canvas.DrawPath(
             Moved(hole, -2, -4),
             Broken(Line(new(0x7c, 0x68, 0x7c), Wide), SKPathEffect.CreateDiscrete(27, 8))
@@ -456,7 +473,12 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
     }
 
     /// <summary>Soft shadows as one shape, so that they don't grow darker where they overlap.</summary>
-    private static Stroke Shades(List<SKRect> all, SKRect near, Action<SKPathBuilder, SKRect> add, SKPaint paint)
+    private static Stroke Shades(
+        List<SKRect> all,
+        SKRect near,
+        Action<SKPathBuilder, SKRect> add,
+        SKPaint paint
+    )
     {
         using var shades = new SKPathBuilder { FillType = SKPathFillType.Winding };
         foreach (var shade in all)
@@ -481,7 +503,12 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
             Shades(_footShades, near, (path, r) => path.AddOval(r), Fill(Dusk.WithAlpha(128), blur: 5)),
         ];
         byte[] zlib = build.Cache.Get(
-            Cache.Key([area.ToString(), .. floors.Select(s => s.Key), BlotchVersion, .. marks.Select(s => s.Key)]),
+            Cache.Key([
+                area.ToString(),
+                .. floors.Select(s => s.Key),
+                BlotchVersion,
+                .. marks.Select(s => s.Key),
+            ]),
             () =>
             {
                 using var bitmap = new SKBitmap(Format(area.Width, area.Height));
@@ -494,7 +521,10 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
                 foreach (var stroke in marks)
                     stroke.Paint(canvas);
                 canvas.Flush();
-                return Pixels.FromBytes(area.Width, area.Height, pivot: default, bitmap.GetPixelSpan()).Pack().Bytes;
+                return Pixels
+                    .FromBytes(area.Width, area.Height, pivot: default, bitmap.GetPixelSpan())
+                    .Pack()
+                    .Bytes;
             }
         );
         return new PackedPixels(area.Width, area.Height, Pivot: default, zlib);

@@ -7,7 +7,8 @@ namespace ContentBuild.Maps;
 /// <summary>Makes a scene from a map file, line by line: floors first, then what stands on them, at last the ways between.</summary>
 internal sealed class MapBuilder
 {
-    private static readonly HashSet<string> Laid = ["ground", "road", "edge", "walk", "pit", "line", "roof", "group"],
+    private static readonly HashSet<string> Laid =
+        ["ground", "road", "edge", "walk", "pit", "line", "roof", "group"],
         Drawn = ["put", "row", "scatter", "line"];
 
     private readonly XElement _source;

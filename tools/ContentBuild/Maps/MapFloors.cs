@@ -56,7 +56,10 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
                 line,
                 () =>
                 {
-                    foreach (var drawing in line.Attributes().Where(a => a.Name.LocalName is not ("step" or "colours")))
+                    foreach (
+                        var drawing in line.Attributes()
+                            .Where(a => a.Name.LocalName is not ("step" or "colours"))
+                    )
                         Strip(
                             line,
                             drawing.Name.LocalName,
@@ -254,7 +257,8 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
         var dice = MapSite.Dice($"{material.Name} {outline.Length} {outline[0]}");
         bool clockwise = Shapes.IsClockwise(outline);
         var (least, most) = (steps[0] / Units.PixelsPerWorldUnit, steps[1] / Units.PixelsPerWorldUnit);
-        string art = site.Kits.Find(drawing) ?? throw new FormatException($"no drawing \"{drawing}\" for the rim"),
+        string art =
+                site.Kits.Find(drawing) ?? throw new FormatException($"no drawing \"{drawing}\" for the rim"),
             picture = build.Drawings.NameOf(art, material.Colours);
         const float Beyond = 0.1f; // of the map's edge
         float skip = 0;

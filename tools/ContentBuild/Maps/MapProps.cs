@@ -31,7 +31,10 @@ internal sealed class MapProps(MapSite site, Props props, Things things, Func<st
     ];
 
     private static IEnumerable<(string Id, string Text)> DrawingsOf(XElement element) =>
-        element.Attributes().Where(a => !Options.Contains(a.Name.LocalName)).Select(a => (a.Name.LocalName, a.Value));
+        element
+            .Attributes()
+            .Where(a => !Options.Contains(a.Name.LocalName))
+            .Select(a => (a.Name.LocalName, a.Value));
 
     public void Put(XElement element, Vector2 offset)
     {

@@ -52,7 +52,10 @@ internal sealed class MapSite
         };
         foreach (var area in source.Elements("area"))
             if ((string?)area.Attribute("theme") is { } own)
-                Try(area, () => _themedAreas.Add((Shapes.Box((string?)area.Attribute("box") ?? ""), themes[own])));
+                Try(
+                    area,
+                    () => _themedAreas.Add((Shapes.Box((string?)area.Attribute("box") ?? ""), themes[own]))
+                );
         Size = Shapes.Numbers((string?)source.Attribute("size") ?? "") is [var width, var height]
             ? new(width, height)
             : throw new FormatException("a map needs size=\"width height\"");
@@ -84,7 +87,8 @@ internal sealed class MapSite
         string air = place
             .AncestorsAndSelf()
             .Select(e =>
-                (string?)e.Attribute("air") ?? ((string?)e.Attribute("theme") is { } theme ? _themes[theme].Air : null)
+                (string?)e.Attribute("air")
+                ?? ((string?)e.Attribute("theme") is { } theme ? _themes[theme].Air : null)
             )
             .First(text => text != null)!;
         return SceneTree.Com("PlaceAir", [.. _themes.Air(air), ("Seconds", fadeSeconds)]);

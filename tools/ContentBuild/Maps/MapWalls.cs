@@ -51,7 +51,10 @@ internal sealed class MapWalls(Build build, MapSite site, Words words, Things th
 
     /// <summary>In a cave all that is no floor stops shots.</summary>
     public void StopShotsAtRock() =>
-        site.Tree.Add(words.NameOf("solid"), ShotStop(Caves.Rock(site.FloorCells, site.Size), parentAt: default));
+        site.Tree.Add(
+            words.NameOf("solid"),
+            ShotStop(Caves.Rock(site.FloorCells, site.Size), parentAt: default)
+        );
 
     private void Raise(XElement element, Theme theme, List<Wall> walls, List<Footprint> doors)
     {
@@ -110,7 +113,12 @@ internal sealed class MapWalls(Build build, MapSite site, Words words, Things th
                 ("Offset", foot.Middle - parentAt)
             )
         );
-        return SceneTree.Obj("hurt", new(0, ShotHeight), new XAttribute("tag", words.NameOf("shot_stop_tag")), boxes);
+        return SceneTree.Obj(
+            "hurt",
+            new(0, ShotHeight),
+            new XAttribute("tag", words.NameOf("shot_stop_tag")),
+            boxes
+        );
     }
 
     /// <summary>Each thing goes to the widest of the walls at its distance.</summary>
@@ -128,7 +136,8 @@ internal sealed class MapWalls(Build build, MapSite site, Words words, Things th
             {
                 float x = left + along;
                 var wall =
-                    walls.Where(w => w.Bounds.Left <= x && x <= w.Bounds.Right).MaxBy(w => w.Bounds.Width) ?? walls[0];
+                    walls.Where(w => w.Bounds.Left <= x && x <= w.Bounds.Right).MaxBy(w => w.Bounds.Width)
+                    ?? walls[0];
                 var at = new Vector2(x, wall.Line);
                 wall.Things.Add((art, at));
                 if (lamp != null)
@@ -182,7 +191,10 @@ internal sealed class MapWalls(Build build, MapSite site, Words words, Things th
             .AsOrdered()
             .Select(w =>
                 WallPainter
-                    .Cut(WallPainter.Draw(build.Drawings, w.Wall, w.Wall.Colours ?? site.Theme.WallColours), w.Wall)
+                    .Cut(
+                        WallPainter.Draw(build.Drawings, w.Wall, w.Wall.Colours ?? site.Theme.WallColours),
+                        w.Wall
+                    )
                     .Select(p => p.PackSmall())
                     .ToList()
             )

@@ -66,7 +66,9 @@ internal sealed class MapWays(Build build, MapSite site, Words words)
                 var along = Vector2.Normalize(to - from);
                 var away = new Vector2(along.Y, -along.X);
                 bool isPit = site.PitCells[(from + to) / 2 + away * JustBeyond];
-                (isPit ? pits : rims).Add(Rim(from - along * RimOverlap, to + along * RimOverlap, away * RimThickness));
+                (isPit ? pits : rims).Add(
+                    Rim(from - along * RimOverlap, to + along * RimOverlap, away * RimThickness)
+                );
             }
         foreach (var rim in new[] { rims, pits })
             if (rim.HasElements)

@@ -29,7 +29,15 @@ internal sealed class MapWords
         PlainScenes plain
     )
     {
-        (_site, _words, _props, _things, _walls, _ways, _plain) = (site, words, props, things, walls, ways, plain);
+        (_site, _words, _props, _things, _walls, _ways, _plain) = (
+            site,
+            words,
+            props,
+            things,
+            walls,
+            ways,
+            plain
+        );
         foreach (var area in map.Elements("area"))
             site.Try(
                 area,
@@ -42,7 +50,10 @@ internal sealed class MapWords
                     )
             );
         foreach (
-            var (place, made) in words.Expand("map", map.Attributes().ToDictionary(a => a.Name.LocalName, a => a.Value))
+            var (place, made) in words.Expand(
+                "map",
+                map.Attributes().ToDictionary(a => a.Name.LocalName, a => a.Value)
+            )
         )
             site.Tree.Add(place, made);
     }
@@ -78,7 +89,11 @@ internal sealed class MapWords
             return (string)element.Parent.Attribute("id")!;
         string? text =
             (string?)element.Attribute("at")
-            ?? element.Attributes().Where(a => a.Name != "zone").Select(a => a.Value).FirstOrDefault(Shapes.ArePlaces);
+            ?? element
+                .Attributes()
+                .Where(a => a.Name != "zone")
+                .Select(a => a.Value)
+                .FirstOrDefault(Shapes.ArePlaces);
         return text != null && _areas.Find(a => a.Box.Holds(Shapes.Places(text)[0])).Id is { } id ? id : "0";
     }
 

@@ -9,7 +9,8 @@ internal static class Palette
         LightWall = "w3",
         Trim = "t1";
 
-    private static string[] Entries(string? text) => (text ?? "").Split(' ', StringSplitOptions.RemoveEmptyEntries);
+    private static string[] Entries(string? text) =>
+        (text ?? "").Split(' ', StringSplitOptions.RemoveEmptyEntries);
 
     public static string[] Plain(string? text) => [.. Entries(text).Where(entry => !entry.Contains(':'))];
 
@@ -32,7 +33,11 @@ internal static class Palette
         var colours = new Dictionary<string, string>(others);
         string[] plain = Plain(text);
         if (plain is [var wall, ..])
-            (colours[Wall], colours[DarkWall], colours[LightWall]) = (wall, Times(wall, 0.89f), Times(wall, 1.24f));
+            (colours[Wall], colours[DarkWall], colours[LightWall]) = (
+                wall,
+                Times(wall, 0.89f),
+                Times(wall, 1.24f)
+            );
         if (plain is [_, var trim, ..])
             colours[Trim] = trim;
         return Over(colours, text);
@@ -41,7 +46,8 @@ internal static class Palette
     /// <summary>The same colour, lighter above 1 and darker below.</summary>
     public static string Times(string colour, float factor)
     {
-        int Part(int at) => Math.Clamp((int)MathF.Round(Convert.ToInt32(colour.Substring(at, 2), 16) * factor), 0, 255);
+        int Part(int at) =>
+            Math.Clamp((int)MathF.Round(Convert.ToInt32(colour.Substring(at, 2), 16) * factor), 0, 255);
         return $"{Part(0):x2}{Part(2):x2}{Part(4):x2}";
     }
 }

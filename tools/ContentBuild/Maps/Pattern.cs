@@ -23,7 +23,9 @@ internal sealed partial class Pattern(Func<string, string?> valueOf)
             : Hole().Matches(attribute.Value).SelectMany(hole => NamesIn(hole.Groups[1].Value));
 
     private static IEnumerable<string> NamesIn(string hole) =>
-        hole[0] == '=' ? FormulaName().Matches(Quoted().Replace(hole, "")).Select(m => m.Value) : [NameOf(hole)];
+        hole[0] == '='
+            ? FormulaName().Matches(Quoted().Replace(hole, "")).Select(m => m.Value)
+            : [NameOf(hole)];
 
     private static string NameOf(string hole)
     {
@@ -92,7 +94,9 @@ internal sealed partial class Pattern(Func<string, string?> valueOf)
 
     private static bool IsOneOf(string? value, string choices) =>
         value != null
-        && choices.Split('|').Any(choice => FileSystemName.MatchesSimpleExpression(choice, value, ignoreCase: false));
+        && choices
+            .Split('|')
+            .Any(choice => FileSystemName.MatchesSimpleExpression(choice, value, ignoreCase: false));
 
     /// <summary>An attribute's text with its holes filled; null when a value is missing.</summary>
     public string? Fill(XAttribute attribute)

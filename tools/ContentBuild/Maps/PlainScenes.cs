@@ -41,9 +41,14 @@ internal sealed class PlainScenes(Build build, Words words, Props props, Things 
     private List<XElement> Put(XElement put, string file)
     {
         var made = new List<XElement>();
-        foreach (var drawing in put.Attributes().Where(a => a.Name.LocalName is not ("up" or "colours" or "name")))
+        foreach (
+            var drawing in put.Attributes().Where(a => a.Name.LocalName is not ("up" or "colours" or "name"))
+        )
         foreach (var at in Shapes.Places(drawing.Value))
-            if (props.Find(drawing.Name.LocalName, Props.ColoursOf(put), file, SceneTree.LineOf(put)) is { } prop)
+            if (
+                props.Find(drawing.Name.LocalName, Props.ColoursOf(put), file, SceneTree.LineOf(put)) is
+                { } prop
+            )
                 made.Add(
                     things.Make(
                         prop,

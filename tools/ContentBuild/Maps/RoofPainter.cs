@@ -13,7 +13,14 @@ namespace ContentBuild.Maps;
 /// <param name="RunsNorth">The ridge runs away from us, and the gable looks at us.</param>
 /// <param name="HasLantern">A row of panes sits on the ridge, as on the halls of a works.</param>
 /// <param name="IsTiled">Otherwise it is of sheet metal.</param>
-internal sealed record Roof(Footprint Covered, float Front, string Skin, bool RunsNorth, bool HasLantern, bool IsTiled)
+internal sealed record Roof(
+    Footprint Covered,
+    float Front,
+    string Skin,
+    bool RunsNorth,
+    bool HasLantern,
+    bool IsTiled
+)
 {
     public override string ToString() =>
         string.Create(
@@ -216,7 +223,12 @@ internal sealed class RoofPainter(IReadOnlyDictionary<string, string> colours, R
         for (float course = 1; course < courses; course++)
         {
             Line(at(0, course / courses), at(1, course / courses), Tone(light * 0.6f), wide: 11);
-            Line(at(0, (course - 0.06f) / courses), at(1, (course - 0.06f) / courses), Tone(light * 1.25f), wide: 6);
+            Line(
+                at(0, (course - 0.06f) / courses),
+                at(1, (course - 0.06f) / courses),
+                Tone(light * 1.25f),
+                wide: 6
+            );
         }
     }
 

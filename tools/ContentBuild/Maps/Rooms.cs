@@ -35,7 +35,9 @@ internal static partial class Rooms
             )
             .ToList();
         IEnumerable<(float At, float Width)> On(char side) =>
-            doors.Where(d => d.Side == side).Select(d => (d.At + (side is 'n' or 's' ? box.Left : box.Low), d.Width));
+            doors
+                .Where(d => d.Side == side)
+                .Select(d => (d.At + (side is 'n' or 's' ? box.Left : box.Low), d.Width));
 
         bool covered = (string?)room.Attribute("roof") == "yes";
         if (covered && doors.Count == 0)
@@ -152,7 +154,11 @@ internal static partial class Rooms
     }
 
     /// <summary>What is left of a stretch between its doors.</summary>
-    private static List<(float From, float To)> Parts(float from, float to, IEnumerable<(float At, float Width)> doors)
+    private static List<(float From, float To)> Parts(
+        float from,
+        float to,
+        IEnumerable<(float At, float Width)> doors
+    )
     {
         var parts = new List<(float From, float To)> { (from, to) };
         foreach (var (at, width) in doors)

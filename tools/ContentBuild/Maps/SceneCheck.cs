@@ -14,7 +14,8 @@ internal static class SceneCheck
             Assembly.LoadFrom(Path.GetFullPath(build.Game));
         foreach (var (file, source) in all.Where(m => m.Scene.Name == "obj"))
             world.Templates.Declare(
-                Path.ChangeExtension(Path.GetRelativePath(build.SourcePath("prefabs"), file), null).Replace('\\', '/'),
+                Path.ChangeExtension(Path.GetRelativePath(build.SourcePath("prefabs"), file), null)
+                    .Replace('\\', '/'),
                 source
             );
         foreach (var (file, scene) in all)
@@ -50,7 +51,11 @@ internal static class SceneCheck
     }
 
     /// <summary>A name that several objects have means the component's own child; without one the game would take any of them.</summary>
-    private static void CheckMeanings(XElement com, ILookup<string, XElement> named, Action<XObject, string> fault)
+    private static void CheckMeanings(
+        XElement com,
+        ILookup<string, XElement> named,
+        Action<XObject, string> fault
+    )
     {
         foreach (var field in com.Attributes().Where(field => field.Value.Contains('#')))
         foreach (string part in field.Value.Split(' ', ',').Where(part => part.StartsWith('#')))

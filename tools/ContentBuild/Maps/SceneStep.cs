@@ -40,7 +40,11 @@ public sealed class SceneStep : IBuildStep
             .AsParallel()
             .WithDegreeOfParallelism(MapsAtOnce)
             .Select(s =>
-                (s.File, IsMap: s.Source.Name == "map", Scene: Try(build, s.File, () => Lower(s.File, s.Source)))
+                (
+                    s.File,
+                    IsMap: s.Source.Name == "map",
+                    Scene: Try(build, s.File, () => Lower(s.File, s.Source))
+                )
             )
             .Where(m => m.Scene != null)
             .ToList();
@@ -107,7 +111,9 @@ public sealed class SceneStep : IBuildStep
             if (Try(build, file, () => XElement.Load(file, LoadOptions.SetLineInfo)) is not { } source)
                 continue;
             if (Family.IsOne(source))
-                all.AddRange(Try(build, file, new Family(build, file, source, figures, curves.Value).Make) ?? []);
+                all.AddRange(
+                    Try(build, file, new Family(build, file, source, figures, curves.Value).Make) ?? []
+                );
             else
                 all.Add((file, source));
         }

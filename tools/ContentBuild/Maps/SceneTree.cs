@@ -58,7 +58,12 @@ internal sealed class SceneTree(string rootName)
     }
 
     public static XElement Obj(string name, Vector2 at, params object[] content) =>
-        new("obj", new XAttribute("name", name), at == default ? null : new XAttribute("at", Shapes.Text(at)), content);
+        new(
+            "obj",
+            new XAttribute("name", name),
+            at == default ? null : new XAttribute("at", Shapes.Text(at)),
+            content
+        );
 
     public static XElement Com(string type, params ReadOnlySpan<(string Field, object Value)> fields)
     {

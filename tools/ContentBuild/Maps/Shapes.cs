@@ -148,8 +148,11 @@ internal static class Shapes
                 (at, length, depth, lean) = (0, Between(34, 86), Between(5, 13), Between(0.6f, 1.6f));
             at += Pixels;
             float bite =
-                depth * MathF.Sqrt(MathF.Max(0, MathF.Sin(MathF.PI * MathF.Pow(Math.Min(at / length, 1), lean))));
-            crumbled.Add(place + new Vector2(along.Y, -along.X) * (inside * bite / Engine.Units.PixelsPerWorldUnit));
+                depth
+                * MathF.Sqrt(MathF.Max(0, MathF.Sin(MathF.PI * MathF.Pow(Math.Min(at / length, 1), lean))));
+            crumbled.Add(
+                place + new Vector2(along.Y, -along.X) * (inside * bite / Engine.Units.PixelsPerWorldUnit)
+            );
             if (at < length)
                 continue;
             length = 0;

@@ -11,8 +11,14 @@ internal sealed record Drift(string Drawing, Vector2 Step, float Speed, bool Shi
 {
     /// <summary>"drawing step.x step.y speed [shines]".</summary>
     public static Drift Of(string text) =>
-        text.Split(' ', StringSplitOptions.RemoveEmptyEntries) is [var drawing, var x, var y, var speed, .. var more]
-            ? new(drawing, new(Shapes.Number(x), Shapes.Number(y)), Shapes.Number(speed), Shines: more is ["shines"])
+        text.Split(' ', StringSplitOptions.RemoveEmptyEntries)
+            is [var drawing, var x, var y, var speed, .. var more]
+            ? new(
+                drawing,
+                new(Shapes.Number(x), Shapes.Number(y)),
+                Shapes.Number(speed),
+                Shines: more is ["shines"]
+            )
             : throw new FormatException(
                 $"\"{text}\" should be: drawing, step across, step up, speed, and perhaps \"shines\""
             );
@@ -113,7 +119,9 @@ internal sealed class Themes
         Source = XElement.Load(path);
         Lights = Palette.Pairs((string?)Source.Element("lights")?.Attribute("colours"));
         Materials = Source.Elements("material").Select(Material.Of).ToDictionary(m => m.Name);
-        _airs = Source.Elements("air").ToDictionary(a => (string)a.Attribute("name")!, a => (string)a.Attribute("is")!);
+        _airs = Source
+            .Elements("air")
+            .ToDictionary(a => (string)a.Attribute("name")!, a => (string)a.Attribute("is")!);
         _themes = Source.Elements("theme").Select(Read).ToDictionary(t => t.Name);
     }
 
@@ -124,7 +132,13 @@ internal sealed class Themes
     /// <summary>The fields of an air, given by its name or as "ground actors sun percent".</summary>
     public (string Field, object Value)[] Air(string text) =>
         _airs.GetValueOrDefault(text, text).Split(' ') is [var ground, var actors, var sun, var percent]
-            ? [("Ground", ground), ("Actors", actors), ("Sun", sun), ("SunStrength", Shapes.Number(percent) / 100)]
+            ?
+            [
+                ("Ground", ground),
+                ("Actors", actors),
+                ("Sun", sun),
+                ("SunStrength", Shapes.Number(percent) / 100),
+            ]
             : throw new FormatException($"no air \"{text}\"; valid: {string.Join(' ', _airs.Keys)}");
 
     private static Theme Read(XElement theme)

@@ -75,7 +75,10 @@ internal sealed class Things(Build build, Words words, Themes themes)
                 ("Tint", "1D123860")
             )
         );
-        shadow.SetAttributeValue("scale", Shapes.Text(foot * new Vector2(1, 1.2f) * Units.PerWorldUnit / Picture));
+        shadow.SetAttributeValue(
+            "scale",
+            Shapes.Text(foot * new Vector2(1, 1.2f) * Units.PerWorldUnit / Picture)
+        );
         return shadow;
     }
 

@@ -24,7 +24,10 @@ internal static class Tiles
         XElement Tile(int number)
         {
             int column = isFromEast ? columns - 1 - number / rows : number / rows;
-            var at = new Vector2(box.Left + (column + 0.5f) * size.X, box.High - (number % rows + 0.5f) * size.Y);
+            var at = new Vector2(
+                box.Left + (column + 0.5f) * size.X,
+                box.High - (number % rows + 0.5f) * size.Y
+            );
             var picture = new XElement(kinds[dice.Next(kinds.Count)]);
             if (picture.Attribute("Order") == null)
                 picture.SetAttributeValue("Order", Engine.GroundLine.OrderAt(at.Y));

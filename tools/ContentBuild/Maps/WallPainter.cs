@@ -137,7 +137,9 @@ internal static class WallPainter
             );
 
         void Box(float x, float y, float width, float height, string tone) =>
-            Add($"<rect x=\"{x:0}\" y=\"{y:0}\" width=\"{width:0}\" height=\"{height:0}\" fill=\"#{colours[tone]}\"/>");
+            Add(
+                $"<rect x=\"{x:0}\" y=\"{y:0}\" width=\"{width:0}\" height=\"{height:0}\" fill=\"#{colours[tone]}\"/>"
+            );
 
         void Roof(Footprint over)
         {

@@ -61,7 +61,10 @@ internal static partial class WideTile
         string.Concat(Copies.Select(copy => Moved(part, new Vector2(copy.X, copy.Y) * Side)));
 
     private static string Moved(XElement part, Vector2 by) =>
-        string.Create(CultureInfo.InvariantCulture, $"<g transform=\"translate({by.X:0} {by.Y:0})\">{Text(part)}</g>");
+        string.Create(
+            CultureInfo.InvariantCulture,
+            $"<g transform=\"translate({by.X:0} {by.Y:0})\">{Text(part)}</g>"
+        );
 
     private static string Text(XElement part) => part.ToString(SaveOptions.DisableFormatting);
 
@@ -85,7 +88,9 @@ internal static partial class WideTile
                     middle.X = Side - middle.X;
                 middle += shift + stray;
                 var at = corner + new Vector2(Wrap(middle.X, Side), Wrap(middle.Y, Side));
-                foreach (var seen in Seen(at, mark.Bounds.Width / 2 + InkReach, mark.Bounds.Height / 2 + InkReach))
+                foreach (
+                    var seen in Seen(at, mark.Bounds.Width / 2 + InkReach, mark.Bounds.Height / 2 + InkReach)
+                )
                 foreach (var part in mark.Parts)
                     strewn.Append(Moved(part, seen - mark.Middle));
             }

@@ -18,7 +18,11 @@ internal sealed class Words(XElement file)
                     if (all.Element(word.Name) == null)
                         all.Add(word);
                     else
-                        build.Faults.Add(path, SceneTree.LineOf(word), $"there is a word <{word.Name}> already");
+                        build.Faults.Add(
+                            path,
+                            SceneTree.LineOf(word),
+                            $"there is a word <{word.Name}> already"
+                        );
             }
             catch (System.Xml.XmlException wrong)
             {
@@ -48,7 +52,8 @@ internal sealed class Words(XElement file)
             : null;
 
     /// <summary>The attributes of a word whose places the player is set down at.</summary>
-    public string[] StartsOf(string word) => ((string?)file.Element(word)!.Attribute("starts") ?? "land").Split(' ');
+    public string[] StartsOf(string word) =>
+        ((string?)file.Element(word)!.Attribute("starts") ?? "land").Split(' ');
 
     /// <summary>Attributes that a word knows. Any other one names a place.</summary>
     public HashSet<string> OptionsOf(string word) =>
@@ -63,7 +68,10 @@ internal sealed class Words(XElement file)
         ];
 
     /// <summary>The objects of a word, each with its place in the map's tree.</summary>
-    public IEnumerable<(string In, XElement Object)> Expand(string word, IReadOnlyDictionary<string, string> values)
+    public IEnumerable<(string In, XElement Object)> Expand(
+        string word,
+        IReadOnlyDictionary<string, string> values
+    )
     {
         foreach (var pattern in file.Element(word)!.Elements())
         foreach (var made in new Pattern(values.GetValueOrDefault).Copy(pattern))

@@ -12,7 +12,8 @@ internal static partial class Curves
     {
         if (WavePattern().Match(text) is { Success: true } wave)
         {
-            float Or(int group, float other) => wave.Groups[group].Success ? Number(wave.Groups[group].Value) : other;
+            float Or(int group, float other) =>
+                wave.Groups[group].Success ? Number(wave.Groups[group].Value) : other;
             return Curve.Wave(
                 middle: Or(group: 1, rest),
                 swing: Or(group: 2, other: 0),

@@ -107,7 +107,10 @@ internal sealed class Rig
         if (parent != null)
             Change(
                 node.Name,
-                new Node("part", node.File, node.Line) { Words = { ["parent"] = new(parent, node.File, node.Line) } }
+                new Node("part", node.File, node.Line)
+                {
+                    Words = { ["parent"] = new(parent, node.File, node.Line) },
+                }
             );
         Change(node.Name, node);
         foreach (var kid in node.Kids)
@@ -129,7 +132,13 @@ internal sealed class Rig
         {
             if (!part.TryGetValue(link, out var to) || (Parts.ContainsKey(to.Text) && to.Text != name))
                 continue;
-            _faults.AddWithHint(to.File, to.Line, $"{name}: there is no part {link}=\"{to}\"", to.Text, Parts.Keys);
+            _faults.AddWithHint(
+                to.File,
+                to.Line,
+                $"{name}: there is no part {link}=\"{to}\"",
+                to.Text,
+                Parts.Keys
+            );
             part.Remove(link);
         }
     }
@@ -184,7 +193,8 @@ internal sealed class Rig
         {
             // The same motion as another part replaces what was inherited
             if (
-                (key["as"] is { } other && Known(other).Count > 0 && !written.Contains(part)) || !keys.ContainsKey(part)
+                (key["as"] is { } other && Known(other).Count > 0 && !written.Contains(part))
+                || !keys.ContainsKey(part)
             )
                 keys[part] = [];
             foreach (var (word, value) in key.Words)

@@ -186,7 +186,10 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
             return null;
         if (key.TryGetValue(word, out var own))
             return (own, 0);
-        if (!key.TryGetValue("as", out var other) || Find(clip, other.Text, word, depth + 1) is not var (text, shift))
+        if (
+            !key.TryGetValue("as", out var other)
+            || Find(clip, other.Text, word, depth + 1) is not var (text, shift)
+        )
             return null;
         return (text, shift + Rig.Number(key.GetValueOrDefault("after"), otherwise: 0));
     }
@@ -232,7 +235,8 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
         var tracks = new List<FigureTrack>();
         foreach (
             var track in dead.Tracks.Where(t =>
-                t.Channel is not (Channel.Scale or Channel.Fade) || rig.Parts[_partNames[t.Part]].ContainsKey("parent")
+                t.Channel is not (Channel.Scale or Channel.Fade)
+                || rig.Parts[_partNames[t.Part]].ContainsKey("parent")
             )
         )
             tracks.Add(track with { Curve = new(new CurveKey(0, End(track))), LaterPercent = 0 });
@@ -258,7 +262,9 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
                     LaterPercent: 0
                 )
             );
-            tracks.Add(new(i, Channel.Fade, new(new(0, fade), new(60, fade), new(72, 0, Ease.Jump)), LaterPercent: 0));
+            tracks.Add(
+                new(i, Channel.Fade, new(new(0, fade), new(60, fade), new(72, 0, Ease.Jump)), LaterPercent: 0)
+            );
         }
         var arts = dead.Arts.Select(a => a with { Steps = [(0, a.Steps[^1].Art)] });
         return new(
@@ -312,7 +318,8 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
 
     private void Check(RigClip clip, List<FigureTrack> tracks, ClipEvent[] events)
     {
-        void Fault(Node where, string what) => faults.Add(where.File, where.Line, $"{rig.Name}, {clip.Name}: {what}");
+        void Fault(Node where, string what) =>
+            faults.Add(where.File, where.Line, $"{rig.Name}, {clip.Name}: {what}");
         foreach (var track in clip.Loops ? tracks : [])
             if (MathF.Abs(track.Curve.At(0) - track.Curve.At(100)) > 0.001f)
                 Fault(

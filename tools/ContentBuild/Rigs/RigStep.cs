@@ -54,7 +54,10 @@ public sealed class RigStep : IBuildStep
     private static void Measure(List<FigureKind> kinds, Drawings drawings)
     {
         var known = new ConcurrentDictionary<string, Lazy<Picture>>();
-        Parallel.ForEach(kinds, kind => kind.Measure(name => known.GetOrAdd(name, _ => new(() => Bake(name))).Value));
+        Parallel.ForEach(
+            kinds,
+            kind => kind.Measure(name => known.GetOrAdd(name, _ => new(() => Bake(name))).Value)
+        );
 
         Picture Bake(string name)
         {
@@ -96,7 +99,10 @@ public sealed class Rigs
 
     public List<FigureKind> Compile(Drawings drawings)
     {
-        var rigs = _nodes.Values.Select(n => (n.Node, Rig: Find(n.Node.Name))).Where(r => r.Rig != null).ToList();
+        var rigs = _nodes
+            .Values.Select(n => (n.Node, Rig: Find(n.Node.Name)))
+            .Where(r => r.Rig != null)
+            .ToList();
         var kinds = new FigureKind[rigs.Count];
         Parallel.For(
             0,

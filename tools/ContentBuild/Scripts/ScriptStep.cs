@@ -57,7 +57,9 @@ public sealed class ScriptStep : IBuildStep
     /// <summary>The game sends and shows it as it stands, so no line may end in it.</summary>
     private static void CopyVersion(Build build)
     {
-        string text = File.Exists(build.SourcePath(Version)) ? File.ReadAllText(build.SourcePath(Version)).Trim() : "";
+        string text = File.Exists(build.SourcePath(Version))
+            ? File.ReadAllText(build.SourcePath(Version)).Trim()
+            : "";
         if (!float.TryParse(text, CultureInfo.InvariantCulture, out _))
             build.Faults.Add(build.SourcePath(Version), line: 1, $"\"{text}\" is no version like 1.001");
         File.WriteAllText(build.BuiltPath(Version), text);

@@ -11,7 +11,8 @@ public static class Filter
     private const float LowestHertz = 20,
         HighestHertz = 18000;
 
-    public static void Run(Span<float> wave, Pass pass, float frequency, float q) => Run(wave, pass, [frequency], q);
+    public static void Run(Span<float> wave, Pass pass, float frequency, float q) =>
+        Run(wave, pass, [frequency], q);
 
     /// <summary>State variable filter; <paramref name="frequency"/> holds one value, or one for each sample.</summary>
     /// <param name="q">How sharp it is: .7 = without a peak at its frequency.</param>
@@ -40,7 +41,9 @@ public static class Filter
         {
             if (i == 0 || frequency.Length > 1 && i % SamplesBetweenLooks == 0)
             {
-                double g = Math.Tan(Math.PI * Math.Clamp(frequency[i], LowestHertz, HighestHertz) / Recipe.SampleRate);
+                double g = Math.Tan(
+                    Math.PI * Math.Clamp(frequency[i], LowestHertz, HighestHertz) / Recipe.SampleRate
+                );
                 a1 = 1 / (1 + g * (g + k));
                 a2 = g * a1;
                 a3 = g * a2;
@@ -66,7 +69,10 @@ public static class Filter
                 full
                 - 2
                     * full
-                    / (Vector.Exp(Vector.Min(lanes[i] * two, new Vector<float>(SurelyFull))) + Vector<float>.One);
+                    / (
+                        Vector.Exp(Vector.Min(lanes[i] * two, new Vector<float>(SurelyFull)))
+                        + Vector<float>.One
+                    );
         for (int i = lanes.Length * Vector<float>.Count; i < wave.Length; i++)
             wave[i] = scale * MathF.Tanh(strength * wave[i]);
     }

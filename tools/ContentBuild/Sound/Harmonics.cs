@@ -18,7 +18,10 @@ public sealed class Harmonics(int most, float highest, Func<int, double> level)
 
     /// <param name="width">The share of the period that the pulse fills.</param>
     public static Harmonics Pulse(float width) =>
-        Pulses.GetOrAdd(width, w => new Harmonics(most: 59, highest: 16000, k => 1.2 * Math.Sin(Math.PI * k * w) / k));
+        Pulses.GetOrAdd(
+            width,
+            w => new Harmonics(most: 59, highest: 16000, k => 1.2 * Math.Sin(Math.PI * k * w) / k)
+        );
 
     /// <summary>One wave period with as many overtones as fit over this pitch.</summary>
     public float[] For(float pitch)

@@ -65,7 +65,9 @@ public sealed class LayerPlayer
         {
             double turn = dice.Next();
             for (int i = 0; i < pitch.Length; i++)
-                pitch[i] *= float.Exp2(vibrato.Depth / 12 * Sine(turn + vibrato.Rate * (double)i / Recipe.SampleRate));
+                pitch[i] *= float.Exp2(
+                    vibrato.Depth / 12 * Sine(turn + vibrato.Rate * (double)i / Recipe.SampleRate)
+                );
         }
         if (layer.Rough > 0)
         {
@@ -199,7 +201,8 @@ public sealed class LayerPlayer
             double half = _phase[i] / 2 - Math.Floor(_phase[i] / 2);
             float open = half % .5 < .25 ? 1 : .4f;
             throat[i] =
-                Harmonics.Read(period, _phase[i]) * (1 + layer.Rough * (.9f * gravel[i] + (half < .5 ? .5f : -.5f)))
+                Harmonics.Read(period, _phase[i])
+                    * (1 + layer.Rough * (.9f * gravel[i] + (half < .5 ? .5f : -.5f)))
                 + 3 * layer.Breath * dice.Around() * open;
         }
         wave.Clear();
@@ -211,7 +214,9 @@ public sealed class LayerPlayer
         for (int mouth = 0; mouth < levels.Length; mouth++)
         {
             // Who speaks higher has a smaller mouth, but not by as much
-            layer.Mouth[mouth].Fill(frequency, layer.MouthPitch * MathF.Pow(change.Pitch, .4f), change.Stretch);
+            layer
+                .Mouth[mouth]
+                .Fill(frequency, layer.MouthPitch * MathF.Pow(change.Pitch, .4f), change.Stretch);
             throat.CopyTo(formant);
             Filter.Run(formant, Pass.Band, frequency, sharpness[mouth]);
             for (int i = 0; i < wave.Length; i++)
@@ -274,7 +279,8 @@ public sealed class LayerPlayer
         {
             double turn = dice.Next();
             for (int i = 0; i < wave.Length; i++)
-                wave[i] *= 1 - tremolo.Depth * (.5f + .5f * Sine(turn + tremolo.Rate * (double)i / Recipe.SampleRate));
+                wave[i] *=
+                    1 - tremolo.Depth * (.5f + .5f * Sine(turn + tremolo.Rate * (double)i / Recipe.SampleRate));
         }
         if (layer.Sway is { Level: > 0 } wind)
         {

@@ -160,7 +160,9 @@ public sealed record Layer
     public int Length(float stretch) =>
         Math.Max(
             FewestSamples,
-            (int)((Rise + Hold + Fall * (Source == Source.Ring ? RingsLonger : 1)) * stretch * Recipe.SampleRate)
+            (int)(
+                (Rise + Hold + Fall * (Source == Source.Ring ? RingsLonger : 1)) * stretch * Recipe.SampleRate
+            )
         );
 }
 

@@ -47,11 +47,23 @@ public sealed class RecipeReader
             ["vib"] = (2, 2, (l, v) => l.Vibrato = (Number(v[0]), Number(v[1]))),
             ["trem"] = (2, 2, (l, v) => l.Tremolo = (Number(v[0]), Number(v[1]))),
             ["sway"] = (2, 3, (l, v) => l.Sway = (Number(v[0]), Number(v[1]), NumberAt(v, 2))),
-            ["rep"] = (2, 4, (l, v) => l.Repeat = ((int)Number(v[0]), Number(v[1]), NumberAt(v, 2), NumberAt(v, 3))),
+            ["rep"] = (
+                2,
+                4,
+                (l, v) => l.Repeat = ((int)Number(v[0]), Number(v[1]), NumberAt(v, 2), NumberAt(v, 3))
+            ),
             ["many"] = (1, 2, (l, v) => l.Many = (Number(v[0]), NumberAt(v, 1))),
             ["spread"] = (1, 1, (l, v) => l.Spread = Number(v[0])),
-            ["lp"] = (1, 2, (l, v) => l.Shapers.Add(new(Pass.Low, Curve.Parse(v[0]), NumberAt(v, 1, WithoutPeak)))),
-            ["hp"] = (1, 2, (l, v) => l.Shapers.Add(new(Pass.High, Curve.Parse(v[0]), NumberAt(v, 1, WithoutPeak)))),
+            ["lp"] = (
+                1,
+                2,
+                (l, v) => l.Shapers.Add(new(Pass.Low, Curve.Parse(v[0]), NumberAt(v, 1, WithoutPeak)))
+            ),
+            ["hp"] = (
+                1,
+                2,
+                (l, v) => l.Shapers.Add(new(Pass.High, Curve.Parse(v[0]), NumberAt(v, 1, WithoutPeak)))
+            ),
             ["bp"] = (1, 2, (l, v) => l.Shapers.Add(new(Pass.Band, Curve.Parse(v[0]), NumberAt(v, 1, Narrow)))),
             // it has no frequency, and its strength stands where filters have their Q
             ["drive"] = (1, 1, (l, v) => l.Shapers.Add(new(Pass.Drive, Curve.Of(1), Number(v[0])))),
@@ -166,7 +178,9 @@ public sealed class RecipeReader
         {
             string word = words[from++];
             int start = from;
-            while (from < words.Length && (word == "as" ? from == start : "+-.0123456789".Contains(words[from][0])))
+            while (
+                from < words.Length && (word == "as" ? from == start : "+-.0123456789".Contains(words[from][0]))
+            )
                 from++;
             if (from == start)
                 throw new FormatException($"\"{word}\" needs a value");
@@ -261,7 +275,10 @@ public sealed class RecipeReader
         all.TryGetValue(name, out var found) ? found : throw Unknown(what, name, all.Keys);
 
     private static FormatException Unknown(string what, string name, IEnumerable<string> valid) =>
-        new($"no {what} \"{name}\"" + (Faults.Nearest(name, valid) is { } near ? $"; did you mean \"{near}\"?" : ""));
+        new(
+            $"no {what} \"{name}\""
+                + (Faults.Nearest(name, valid) is { } near ? $"; did you mean \"{near}\"?" : "")
+        );
 
     private static float Number(string text) =>
         float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out float number)

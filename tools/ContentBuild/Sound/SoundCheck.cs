@@ -18,7 +18,8 @@ public static class SoundCheck
     /// <summary>The first thing that is wrong with a finished take, or null.</summary>
     public static string? Fault(Recipe recipe, float[][] channels)
     {
-        float[] mono = channels.Length == 1 ? channels[0] : [.. channels[0].Zip(channels[1], (a, b) => (a + b) / 2)];
+        float[] mono =
+            channels.Length == 1 ? channels[0] : [.. channels[0].Zip(channels[1], (a, b) => (a + b) / 2)];
         float loudness = Loudness.Of(channels),
             target = recipe.Kind.Loudness + recipe.GainDecibel,
             peak = channels.Max(Synthesiser.Peak);
@@ -57,7 +58,10 @@ public static class SoundCheck
         const int Near = 2000;
         float usual = 0;
         for (int i = 1; i < Near; i++)
-            usual = Math.Max(usual, Math.Max(Math.Abs(wave[i] - wave[i - 1]), Math.Abs(wave[^i] - wave[^(i + 1)])));
+            usual = Math.Max(
+                usual,
+                Math.Max(Math.Abs(wave[i] - wave[i - 1]), Math.Abs(wave[^i] - wave[^(i + 1)]))
+            );
         return Math.Abs(wave[0] - wave[^1]) > usual ? "clicks where the loop begins again" : null;
     }
 }

@@ -55,7 +55,10 @@ public sealed class SoundStep : IBuildStep
 
     private static SoundItem Draw(Build build, Recipe recipe, Synthesiser synthesiser)
     {
-        byte[] stored = build.Cache.Get(Cache.Key(SynthesiserVersion, recipe.Text), () => Store(recipe, synthesiser));
+        byte[] stored = build.Cache.Get(
+            Cache.Key(SynthesiserVersion, recipe.Text),
+            () => Store(recipe, synthesiser)
+        );
         using var reader = new BinaryReader(new MemoryStream(stored));
         if (reader.ReadString() is { Length: > 0 } fault)
             build.Faults.Add(build.SourcePath(Recipes), recipe.Line, $"{recipe.Name} {fault}");
@@ -76,7 +79,10 @@ public sealed class SoundStep : IBuildStep
     private static byte[] Store(Recipe recipe, Synthesiser synthesiser)
     {
         // Of each take its channels, and of each channel the samples
-        float[][][] takes = [.. Enumerable.Range(1, recipe.Takes).Select(take => synthesiser.Render(recipe, take))];
+        float[][][] takes =
+        [
+            .. Enumerable.Range(1, recipe.Takes).Select(take => synthesiser.Render(recipe, take)),
+        ];
         var memory = new MemoryStream();
         var writer = new BinaryWriter(memory);
         writer.Write(takes.Select(t => SoundCheck.Fault(recipe, t)).FirstOrDefault(f => f != null) ?? "");
@@ -85,7 +91,8 @@ public sealed class SoundStep : IBuildStep
         {
             short[] samples = new short[channels.Length * channels[0].Length];
             for (int i = 0; i < samples.Length; i++)
-                samples[i] = (short)MathF.Round(channels[i % channels.Length][i / channels.Length] * short.MaxValue);
+                samples[i] = (short)
+                    MathF.Round(channels[i % channels.Length][i / channels.Length] * short.MaxValue);
             writer.Write(samples.Length * sizeof(short));
             writer.Write(MemoryMarshal.AsBytes(samples.AsSpan()));
         }
@@ -98,7 +105,13 @@ public sealed class SoundStep : IBuildStep
     private static List<string> CopyMusic(Build build)
     {
         Directory.CreateDirectory(build.BuiltPath("sound/fights"));
-        foreach (string file in Directory.EnumerateFiles(build.SourcePath(Music), "*.ogg", SearchOption.AllDirectories))
+        foreach (
+            string file in Directory.EnumerateFiles(
+                build.SourcePath(Music),
+                "*.ogg",
+                SearchOption.AllDirectories
+            )
+        )
             File.Copy(
                 file,
                 build.BuiltPath("sound/" + Path.GetRelativePath(build.SourcePath(Music), file)),
@@ -126,7 +139,13 @@ public sealed class SoundStep : IBuildStep
             if (words.Length == 0)
                 continue;
             foreach (string wrong in words.Skip(1).Where(w => !names.Contains(w)))
-                build.Faults.AddWithHint(build.SourcePath(Banks), number, $"no sound \"{wrong}\"", wrong, names);
+                build.Faults.AddWithHint(
+                    build.SourcePath(Banks),
+                    number,
+                    $"no sound \"{wrong}\"",
+                    wrong,
+                    names
+                );
             if (!banks.TryAdd(words[0], words[1..]))
                 build.Faults.Add(build.SourcePath(Banks), number, $"{words[0]} is there twice");
         }

@@ -35,7 +35,10 @@ public sealed class Synthesiser
         float[] one = Draw(recipe, take: 1, "L"),
             other = Draw(recipe, take: 1, "R");
         for (int i = 0; i < one.Length; i++)
-            (one[i], other[i]) = (one[i] * OwnSide + other[i] * OtherSide, other[i] * OwnSide + one[i] * OtherSide);
+            (one[i], other[i]) = (
+                one[i] * OwnSide + other[i] * OtherSide,
+                other[i] * OwnSide + one[i] * OtherSide
+            );
         return Finish(recipe, one, other);
     }
 
@@ -77,7 +80,14 @@ public sealed class Synthesiser
 
     /// <summary>Notes when, how loud and how high a layer sounds.</summary>
     /// <param name="total">The seconds of a loop, its fade included; 0 for other sounds.</param>
-    private static void Plan(Layer layer, Change change, float level, float total, Dice dice, List<Event> events)
+    private static void Plan(
+        Layer layer,
+        Change change,
+        float level,
+        float total,
+        Dice dice,
+        List<Event> events
+    )
     {
         float start = layer.Start * change.Stretch;
         void Add(float later, float decibel, float semitones) =>
@@ -152,7 +162,9 @@ public sealed class Synthesiser
     /// <summary>Brings the sound to the loudness of its kind; short peaks are bent rather than the whole made quiet.</summary>
     private static float[][] Finish(Recipe recipe, params float[][] channels)
     {
-        float gain = LayerPlayer.FactorOfDecibel(recipe.Kind.Loudness + recipe.GainDecibel - Loudness.Of(channels));
+        float gain = LayerPlayer.FactorOfDecibel(
+            recipe.Kind.Loudness + recipe.GainDecibel - Loudness.Of(channels)
+        );
         gain = Math.Min(gain, Limit * MostBent / channels.Max(Peak));
         foreach (float[] wave in channels)
             for (int i = 0; i < wave.Length; i++)

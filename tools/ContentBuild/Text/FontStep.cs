@@ -26,7 +26,12 @@ public sealed class FontStep : IBuildStep
             Check(build, file, fonts, known);
     }
 
-    private static void Check(Build build, string file, List<(string Name, Font Font)> fonts, HashSet<int> known)
+    private static void Check(
+        Build build,
+        string file,
+        List<(string Name, Font Font)> fonts,
+        HashSet<int> known
+    )
     {
         int line = 0;
         foreach (string text in File.ReadLines(file))

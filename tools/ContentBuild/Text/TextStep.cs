@@ -14,7 +14,9 @@ public sealed class TextStep : IBuildStep
     {
         var tables = SchemaFile.Read(build).ConvertAll(s => s.Name);
         foreach (
-            string path in Directory.EnumerateFiles(build.SourcePath("text"), "*.csv").Order(StringComparer.Ordinal)
+            string path in Directory
+                .EnumerateFiles(build.SourcePath("text"), "*.csv")
+                .Order(StringComparer.Ordinal)
         )
         {
             if (tables.Contains(Path.GetFileName(path).Split('.')[0]))

@@ -74,7 +74,9 @@ public sealed class CodeIndex
             IPropertySubpatternOperation property => property.Member,
             ISwitchExpressionArmOperation { Parent: ISwitchExpressionOperation choice } => choice.Value,
             ISwitchCaseOperation { Parent: ISwitchOperation choice } => choice.Value,
-            IBinaryPatternOperation or INegatedPatternOperation or ICaseClauseOperation => TestedBy(pattern.Parent),
+            IBinaryPatternOperation or INegatedPatternOperation or ICaseClauseOperation => TestedBy(
+                pattern.Parent
+            ),
             _ => null,
         };
 
@@ -142,8 +144,15 @@ public sealed class CodeIndex
             case IRecursivePatternOperation pattern:
                 Give(pattern.DeclaredSymbol, TestedBy(pattern));
                 break;
-            case IArgumentOperation { Parameter.RefKind: RefKind.Out, Parent: IInvocationOperation call } argument:
-                Give(VariableOf(argument.Value), call.TargetMethod.Name == "TryGetValue" ? call.Instance : argument);
+            case IArgumentOperation
+            {
+                Parameter.RefKind: RefKind.Out,
+                Parent: IInvocationOperation call
+            } argument:
+                Give(
+                    VariableOf(argument.Value),
+                    call.TargetMethod.Name == "TryGetValue" ? call.Instance : argument
+                );
                 break;
             case IReturnOperation { ReturnedValue: { } value }:
                 foreach (var function in WithOverridden(FunctionAround(operation)))

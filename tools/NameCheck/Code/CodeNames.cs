@@ -12,8 +12,11 @@ public sealed class CodeNames
     private readonly TextFlow _flow;
 
     /// <param name="valuesInScenes">What scenes and templates write into a field.</param>
-    public CodeNames(CodeIndex code, Catalogue catalogue, Func<ISymbol, IEnumerable<Spelling>> valuesInScenes) =>
-        (_code, _catalogue, _flow) = (code, catalogue, new(code, valuesInScenes));
+    public CodeNames(
+        CodeIndex code,
+        Catalogue catalogue,
+        Func<ISymbol, IEnumerable<Spelling>> valuesInScenes
+    ) => (_code, _catalogue, _flow) = (code, catalogue, new(code, valuesInScenes));
 
     public IEnumerable<Finding> Check() =>
         Arguments().Concat(Assignments()).Concat(Comparisons()).Concat(TableLookUps()).Distinct();
@@ -45,7 +48,9 @@ public sealed class CodeNames
         from operation in _code.Operations
         from pair in Compared(operation)
         let mark = Marks.Of(
-            CodeIndex.VariableOf(pair.Marked is IConditionalAccessOperation access ? access.WhenNotNull : pair.Marked)
+            CodeIndex.VariableOf(
+                pair.Marked is IConditionalAccessOperation access ? access.WhenNotNull : pair.Marked
+            )
         )
         where mark is not (null or nameof(RecordKeyAttribute))
         from finding in Check(_catalogue.Marked(mark), _flow.Of(pair.Other))
@@ -55,10 +60,7 @@ public sealed class CodeNames
         operation switch
         {
             IBinaryOperation { OperatorKind: BinaryOperatorKind.Equals or BinaryOperatorKind.NotEquals } test =>
-            [
-                (test.LeftOperand, test.RightOperand),
-                (test.RightOperand, test.LeftOperand),
-            ],
+                [(test.LeftOperand, test.RightOperand), (test.RightOperand, test.LeftOperand)],
             IConstantPatternOperation pattern => [(CodeIndex.TestedBy(pattern), pattern.Value)],
             ISingleValueCaseClauseOperation label => [(CodeIndex.TestedBy(label), label.Value)],
             _ => [],

@@ -17,7 +17,11 @@ public sealed class Families(CodeIndex code, Catalogue catalogue)
         where mark != null
         let symbol = code.Find(method)
         where symbol != null && Marks.MakesNames(symbol)
-        from finding in Try(method, catalogue.Marked(mark.GetType().Name), SourceFiles.PlaceOf(symbol.Locations[0]))
+        from finding in Try(
+            method,
+            catalogue.Marked(mark.GetType().Name),
+            SourceFiles.PlaceOf(symbol.Locations[0])
+        )
         select finding;
 
     private IEnumerable<Finding> Try(MethodInfo method, NameSet names, Place place)
@@ -49,7 +53,9 @@ public sealed class Families(CodeIndex code, Catalogue catalogue)
                 .Values.Split(',', StringSplitOptions.TrimEntries)
                 .SelectMany(ExpandToSome)
                 .Select(text =>
-                    type.IsEnum ? Enum.Parse(type, text) : Convert.ChangeType(text, type, CultureInfo.InvariantCulture)
+                    type.IsEnum
+                        ? Enum.Parse(type, text)
+                        : Convert.ChangeType(text, type, CultureInfo.InvariantCulture)
                 ),
         ];
     }

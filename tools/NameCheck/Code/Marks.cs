@@ -16,11 +16,14 @@ internal static class Marks
 
     /// <summary>A function that puts the names of one family together, and that the check can call.</summary>
     public static bool MakesNames(ISymbol symbol) =>
-        symbol is IMethodSymbol { IsStatic: true, Parameters.Length: > 0, MethodKind: MethodKind.Ordinary } method
+        symbol
+            is IMethodSymbol { IsStatic: true, Parameters.Length: > 0, MethodKind: MethodKind.Ordinary } method
         && Of(method) != null
         && method.Parameters.All(CanBeTried);
 
     private static bool CanBeTried(IParameterSymbol parameter) =>
         parameter.Type is { TypeKind: TypeKind.Enum } or { SpecialType: SpecialType.System_Boolean }
-        || parameter.GetAttributes().Any(attribute => attribute.AttributeClass?.Name == nameof(CheckedWithAttribute));
+        || parameter
+            .GetAttributes()
+            .Any(attribute => attribute.AttributeClass?.Name == nameof(CheckedWithAttribute));
 }

@@ -18,7 +18,10 @@ public static class NamedKeys
         var names = SourceFiles
             .Nodes<VariableDeclaratorSyntax>(files)
             .Where(IsNamedKey)
-            .ToLookup(constant => ((LiteralExpressionSyntax)constant.Initializer!.Value).Token.ValueText, FullName);
+            .ToLookup(
+                constant => ((LiteralExpressionSyntax)constant.Initializer!.Value).Token.ValueText,
+                FullName
+            );
         return from literal in SourceFiles.Nodes<LiteralExpressionSyntax>(files)
             where literal.IsKind(SyntaxKind.StringLiteralExpression)
             let key = literal.Token.ValueText
@@ -26,7 +29,12 @@ public static class NamedKeys
                 names.Contains(key)
                 && !IsShared(literal)
                 && !(literal.Parent?.Parent is VariableDeclaratorSyntax own && IsNamedKey(own))
-            select new Finding("key", key, SourceFiles.PlaceOf(literal), $"\"{key}\" has a name: {names[key].First()}");
+            select new Finding(
+                "key",
+                key,
+                SourceFiles.PlaceOf(literal),
+                $"\"{key}\" has a name: {names[key].First()}"
+            );
     }
 
     /// <summary>Only what ends with a number is surely a key; "gold" may be a colour.</summary>
@@ -37,7 +45,8 @@ public static class NamedKeys
         && field.Modifiers.Any(SyntaxKind.PublicKeyword)
         && owner.Identifier.Text.EndsWith(ClassSuffix);
 
-    private static bool IsShared(SyntaxNode node) => node.SyntaxTree.FilePath.Replace('\\', '/').Contains(SharedTables);
+    private static bool IsShared(SyntaxNode node) =>
+        node.SyntaxTree.FilePath.Replace('\\', '/').Contains(SharedTables);
 
     private static string FullName(VariableDeclaratorSyntax constant) =>
         $"{constant.FirstAncestorOrSelf<ClassDeclarationSyntax>()!.Identifier.Text}.{constant.Identifier.Text}";

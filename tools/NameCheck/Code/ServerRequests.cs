@@ -13,9 +13,13 @@ public sealed class ServerRequests
     {
         _parts =
         [
-            .. SourceFiles.Nodes<ClassDeclarationSyntax>(server).Where(part => part.Identifier.Text == "Requests"),
+            .. SourceFiles
+                .Nodes<ClassDeclarationSyntax>(server)
+                .Where(part => part.Identifier.Text == "Requests"),
         ];
-        foreach (var line in _parts.SelectMany(part => part.DescendantNodes().OfType<AssignmentExpressionSyntax>()))
+        foreach (
+            var line in _parts.SelectMany(part => part.DescendantNodes().OfType<AssignmentExpressionSyntax>())
+        )
             if (
                 line.Left
                     is ImplicitElementAccessSyntax
@@ -47,7 +51,8 @@ public sealed class ServerRequests
             IdentifierNameSyntax name => _parts
                 .SelectMany(part => part.Members.OfType<MethodDeclarationSyntax>())
                 .Any(method =>
-                    method.Identifier.Text == name.Identifier.Text && !Uses(method, method.ParameterList.Parameters[0])
+                    method.Identifier.Text == name.Identifier.Text
+                    && !Uses(method, method.ParameterList.Parameters[0])
                 ),
             _ => false,
         };

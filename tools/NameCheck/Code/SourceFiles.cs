@@ -45,7 +45,9 @@ public static class SourceFiles
     public static Compilation Compile(string assembly, IEnumerable<SyntaxTree> files)
     {
         var libraries = Libraries
-            .Where(library => library.Key != assembly && library.Key is not (nameof(ContentBuild) or nameof(NameCheck)))
+            .Where(library =>
+                library.Key != assembly && library.Key is not (nameof(ContentBuild) or nameof(NameCheck))
+            )
             .SelectMany(files => files);
         var options = new CSharpCompilationOptions(OutputKind.ConsoleApplication, allowUnsafe: true);
         return CSharpCompilation.Create(assembly, files.Append(Parse("", ImplicitUsings)), libraries, options);
@@ -61,7 +63,9 @@ public static class SourceFiles
         select token.ValueText;
 
     public static IEnumerable<T> Nodes<T>(IEnumerable<SyntaxTree> files) =>
-        files.Where(file => !IsGenerated(file)).SelectMany(file => file.GetRoot().DescendantNodes().OfType<T>());
+        files
+            .Where(file => !IsGenerated(file))
+            .SelectMany(file => file.GetRoot().DescendantNodes().OfType<T>());
 
     public static Place PlaceOf(SyntaxNode node) => PlaceOf(node.GetLocation());
 
@@ -71,7 +75,8 @@ public static class SourceFiles
         return new(span.Path, span.StartLinePosition.Line + 1);
     }
 
-    public static bool IsGenerated(SyntaxTree file) => file.FilePath.Replace('\\', '/').Contains("/obj/Generated/");
+    public static bool IsGenerated(SyntaxTree file) =>
+        file.FilePath.Replace('\\', '/').Contains("/obj/Generated/");
 
     private static bool IsCompilerOutput(string path) =>
         path.Split(Path.DirectorySeparatorChar) is ["bin", ..] or ["obj", not "Generated", ..];

@@ -90,9 +90,11 @@ internal sealed class TextFlow(CodeIndex code, Func<ISymbol, IEnumerable<Spellin
             IArrayInitializerOperation array => Any(array.ElementValues),
             IObjectCreationOperation { Initializer: { } list } => Any(list.Initializers.Select(AddedBy)),
             IArrayElementReferenceOperation element => Any(element.ArrayReference),
-            IPropertyReferenceOperation { Property.IsIndexer: true } element when !IsText(element.Instance?.Type) =>
-                Any(element.Instance),
-            IPropertyReferenceOperation { Property.Name: "Values" } all when !IsOurs(all.Property) => Any(all.Instance),
+            IPropertyReferenceOperation { Property.IsIndexer: true } element
+                when !IsText(element.Instance?.Type) => Any(element.Instance),
+            IPropertyReferenceOperation { Property.Name: "Values" } all when !IsOurs(all.Property) => Any(
+                all.Instance
+            ),
             IInvocationOperation call => OfCall(call, frame, slot),
             ILocalReferenceOperation local => OfVariable(local.Local, frame, slot),
             IParameterReferenceOperation parameter => OfVariable(parameter.Parameter, frame, slot),
@@ -128,7 +130,9 @@ internal sealed class TextFlow(CodeIndex code, Func<ISymbol, IEnumerable<Spellin
         if (known.TryGetValue((frame, slot), out var spellings))
             return spellings;
         known[(frame, slot)] = Unknown; // for a way that leads back here
-        return known[(frame, slot)] = [.. Into(symbol, frame, slot).Distinct().DefaultIfEmpty(Spelling.Unknown)];
+        return known[(frame, slot)] = [
+            .. Into(symbol, frame, slot).Distinct().DefaultIfEmpty(Spelling.Unknown),
+        ];
     }
 
     private IEnumerable<Spelling> Arguments(IParameterSymbol parameter, Frame? frame, int? slot)
@@ -211,7 +215,13 @@ internal sealed class TextFlow(CodeIndex code, Func<ISymbol, IEnumerable<Spellin
 
     private static Spelling[] Constant(IOperation value) =>
         value.ConstantValue.Value is { } constant
-            ? [new(Convert.ToString(constant, CultureInfo.InvariantCulture)!, SourceFiles.PlaceOf(value.Syntax))]
+            ?
+            [
+                new(
+                    Convert.ToString(constant, CultureInfo.InvariantCulture)!,
+                    SourceFiles.PlaceOf(value.Syntax)
+                ),
+            ]
             : [];
 
     /// <summary>The element that a line of a collection's initializer adds; of a dictionary, the value.</summary>
@@ -219,19 +229,26 @@ internal sealed class TextFlow(CodeIndex code, Func<ISymbol, IEnumerable<Spellin
         line switch
         {
             IInvocationOperation { Arguments: [.., var last] } => last.Value,
-            ISimpleAssignmentOperation { Target: IPropertyReferenceOperation { Property.IsIndexer: true } } entry =>
-                entry.Value,
+            ISimpleAssignmentOperation
+            {
+                Target: IPropertyReferenceOperation { Property.IsIndexer: true }
+            } entry => entry.Value,
             _ => null,
         };
 
     /// <summary>The parameter of a record that fills this property.</summary>
     private static IParameterSymbol? ParameterBehind(IPropertySymbol property) =>
         property
-            .OriginalDefinition.ContainingType.InstanceConstructors.SelectMany(constructor => constructor.Parameters)
+            .OriginalDefinition.ContainingType.InstanceConstructors.SelectMany(constructor =>
+                constructor.Parameters
+            )
             .FirstOrDefault(parameter => parameter.Locations.SequenceEqual(property.Locations));
 
     private static int SlotOf(IFieldSymbol element) =>
-        int.Parse((element.CorrespondingTupleField ?? element).Name["Item".Length..], CultureInfo.InvariantCulture) - 1;
+        int.Parse(
+            (element.CorrespondingTupleField ?? element).Name["Item".Length..],
+            CultureInfo.InvariantCulture
+        ) - 1;
 
     private static bool IsText(ITypeSymbol? type) => type?.SpecialType == SpecialType.System_String;
 

@@ -14,7 +14,12 @@ public static class Unbuilt
         from declaration in SourceFiles.Nodes<ClassDeclarationSyntax>(files)
         group declaration by declaration.Identifier.Text into parts
         where parts.All(IsEmpty)
-        select new Finding(EmptyClass, parts.Key, SourceFiles.PlaceOf(parts.First()), $"{parts.Key} is an empty class");
+        select new Finding(
+            EmptyClass,
+            parts.Key,
+            SourceFiles.PlaceOf(parts.First()),
+            $"{parts.Key} is an empty class"
+        );
 
     private static bool IsEmpty(ClassDeclarationSyntax part) =>
         part is { Members.Count: 0, ParameterList: null }

@@ -9,13 +9,20 @@ public sealed record ContentFile(XElement Root, string Source)
     /// <summary>All built files of one folder, such as "ui".</summary>
     public static List<ContentFile> ReadAll(string built, string sources, string folder)
     {
-        string[] written = Directory.GetFiles(Path.Combine(sources, folder), "*.xml", SearchOption.AllDirectories);
+        string[] written = Directory.GetFiles(
+            Path.Combine(sources, folder),
+            "*.xml",
+            SearchOption.AllDirectories
+        );
         var files = new List<ContentFile>();
         foreach (
-            string path in Directory.GetFiles(Path.Combine(built, folder), "*.xml", SearchOption.AllDirectories).Order()
+            string path in Directory
+                .GetFiles(Path.Combine(built, folder), "*.xml", SearchOption.AllDirectories)
+                .Order()
         )
         {
-            string ending = Path.DirectorySeparatorChar + Path.GetRelativePath(Path.Combine(built, folder), path);
+            string ending =
+                Path.DirectorySeparatorChar + Path.GetRelativePath(Path.Combine(built, folder), path);
             string? source = Array.Find(written, file => file.EndsWith(ending, StringComparison.Ordinal));
             files.Add(new(XElement.Load(path), source ?? path));
         }

@@ -8,7 +8,9 @@ namespace NameCheck.Content;
 internal static class Fields
 {
     public static IEnumerable<FieldInfo> Of(Type component) =>
-        component.GetFields(BindingFlags.Instance | BindingFlags.Public).Where(field => Binding.TakenBy(field) != null);
+        component
+            .GetFields(BindingFlags.Instance | BindingFlags.Public)
+            .Where(field => Binding.TakenBy(field) != null);
 
     /// <summary>Those that may not be null and have no first value.</summary>
     public static IEnumerable<FieldInfo> NeededBy(Type component)

@@ -33,7 +33,8 @@ public sealed class LayoutBindings
     }
 
     /// <summary>Whether layouts fill the fields of this class.</summary>
-    public bool Binds(Type component) => IsOwner(component) || _rows.Exists(row => row.Component == component.Name);
+    public bool Binds(Type component) =>
+        IsOwner(component) || _rows.Exists(row => row.Component == component.Name);
 
     public bool IsOwner(Type component) => _owners.ContainsKey(component.Name);
 
@@ -50,7 +51,12 @@ public sealed class LayoutBindings
             var type = components.GetValueOrDefault(scope.Component);
             if (type == null && scope.Component.Length > 0)
             {
-                yield return new("component", scope.Component, scope.Place, $"no component \"{scope.Component}\"")
+                yield return new(
+                    "component",
+                    scope.Component,
+                    scope.Place,
+                    $"no component \"{scope.Component}\""
+                )
                 {
                     Valid = components.Keys,
                 };
@@ -108,7 +114,9 @@ public sealed class LayoutBindings
         select new Finding("field", name, Fields.PlaceOf(field, code), what)
         {
             Wrong = field.Name,
-            Valid = scope.Widgets.Select(widget => widget.Id).Where(id => field.ReflectedType!.GetField(id) == null),
+            Valid = scope
+                .Widgets.Select(widget => widget.Id)
+                .Where(id => field.ReflectedType!.GetField(id) == null),
         };
 
     private static IEnumerable<Finding> Miscounted(Scope scope, List<FieldInfo> fields) =>

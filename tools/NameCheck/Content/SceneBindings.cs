@@ -140,7 +140,12 @@ public sealed class SceneBindings
         {
             string name = $"{type.Name}.{field.Name}";
             if (!uses.Contains(type) && !layouts.Binds(type))
-                yield return new("field", name, Fields.PlaceOf(field, code), $"no layout or scene fills {name}");
+                yield return new(
+                    "field",
+                    name,
+                    Fields.PlaceOf(field, code),
+                    $"no layout or scene fills {name}"
+                );
             foreach (var use in uses[type].Where(use => !use.IsInCopy && !use.Words.Contains(field.Name)))
                 yield return new(
                     "field",

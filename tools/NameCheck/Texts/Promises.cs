@@ -40,7 +40,10 @@ public sealed partial class Promises
         var named = SpotsIn(shown.Text);
         if (named.Count == 0)
             return [];
-        return Clause().Split(shown.Text).SelectMany(clause => Gains(clause, shown.Place)).Concat(Ways(shown, named));
+        return Clause()
+            .Split(shown.Text)
+            .SelectMany(clause => Gains(clause, shown.Place))
+            .Concat(Ways(shown, named));
     }
 
     private IEnumerable<Finding> Ways(ShownText shown, List<Spot> named)
@@ -74,7 +77,8 @@ public sealed partial class Promises
             $"{spot.Name} gives no {thing.Value}, says content/text/places.csv"
         );
 
-    private List<Spot> SpotsIn(string text) => [.. _names.Matches(text).Select(name => _spots[name.Value]).Distinct()];
+    private List<Spot> SpotsIn(string text) =>
+        [.. _names.Matches(text).Select(name => _spots[name.Value]).Distinct()];
 
     /// <summary>The longest first, since some hold others.</summary>
     private static Regex AnyOf(IEnumerable<string> words) =>

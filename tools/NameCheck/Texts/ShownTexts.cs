@@ -55,7 +55,9 @@ public static partial class ShownTexts
                 yield return new(Formula().Replace(text, $"{ShownText.Gap}"), new(path, file.Line))
                 {
                     LeadsTo =
-                        jump > 0 && jump < file.CellsInRow && file.Text(jump) is not ("" or "0") and var to ? [to] : [],
+                        jump > 0 && jump < file.CellsInRow && file.Text(jump) is not ("" or "0") and var to
+                            ? [to]
+                            : [],
                 };
         }
     }

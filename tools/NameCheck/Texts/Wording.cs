@@ -24,7 +24,12 @@ public sealed partial class Wording(IReadOnlyDictionary<string, string> names)
     {
         foreach (var (givenUp, name) in names)
             if (shown.Text.Contains(givenUp, StringComparison.Ordinal))
-                yield return new(Kind, givenUp, shown.Place, $"\"{givenUp}\" is called \"{name}\" now (docs/texts.md)");
+                yield return new(
+                    Kind,
+                    givenUp,
+                    shown.Place,
+                    $"\"{givenUp}\" is called \"{name}\" now (docs/texts.md)"
+                );
         string plain = Mark().Replace(shown.Text, "");
         if (NarrowSign().Match(plain) is { Success: true } sign)
         {

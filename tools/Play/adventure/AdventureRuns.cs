@@ -14,7 +14,10 @@ internal static class AdventureRuns
             $"adventure-{difficulty}",
             new() { Account = Ways.ArcadeVisitor, Day = DayWithAllLevelsOpen },
             trial =>
-                Play(trial, [.. RunBook.Of(difficulty).Where(run => levels.Length == 0 || levels.Contains(run.Level))])
+                Play(
+                    trial,
+                    [.. RunBook.Of(difficulty).Where(run => levels.Length == 0 || levels.Contains(run.Level))]
+                )
         ));
 
     private static void Play(Trial trial, LevelRun[] runs)
@@ -28,7 +31,9 @@ internal static class AdventureRuns
             player.Play(run);
             trial.TakePicture($"{run.Level:00}-result");
             if (!Registry.AdventureGameWindow!.isWinThisGame)
-                throw trial.Session.Failure($"the run no longer wins level {run.Level}: Play prove {run.Level}");
+                throw trial.Session.Failure(
+                    $"the run no longer wins level {run.Level}: Play prove {run.Level}"
+                );
         }
         player.GoHome();
         trial.Remarks.Add($"{runs.Length} levels won");

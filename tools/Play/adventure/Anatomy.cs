@@ -19,7 +19,8 @@ internal abstract class Anatomy
 
     private static readonly Dictionary<Type, Anatomy> Known = [];
 
-    public static Anatomy Of(Type type) => Known.TryGetValue(type, out var known) ? known : Known[type] = Make(type);
+    public static Anatomy Of(Type type) =>
+        Known.TryGetValue(type, out var known) ? known : Known[type] = Make(type);
 
     private static Anatomy Make(Type type) =>
         (Anatomy)
@@ -59,9 +60,11 @@ internal sealed class BoxAnatomy<T> : Anatomy
 {
     public override void Fill(object to, object from) => Unsafe.Unbox<T>(to) = Unsafe.Unbox<T>(from);
 
-    public override bool IsSame(object a, object b) => Fields<T>.Same(ref Unsafe.Unbox<T>(a), ref Unsafe.Unbox<T>(b));
+    public override bool IsSame(object a, object b) =>
+        Fields<T>.Same(ref Unsafe.Unbox<T>(a), ref Unsafe.Unbox<T>(b));
 
-    public override void AddParts(object of, List<object?> to) => Fields<T>.AddParts(ref Unsafe.Unbox<T>(of), to);
+    public override void AddParts(object of, List<object?> to) =>
+        Fields<T>.AddParts(ref Unsafe.Unbox<T>(of), to);
 }
 
 internal sealed class ArrayAnatomy<T> : Anatomy
@@ -123,7 +126,10 @@ internal static class Fields<T>
     private static TDelegate Make<TDelegate>(Type result, Action<ILGenerator> write)
         where TDelegate : Delegate
     {
-        Type[] takes = [.. typeof(TDelegate).GetMethod("Invoke")!.GetParameters().Select(static p => p.ParameterType)];
+        Type[] takes =
+        [
+            .. typeof(TDelegate).GetMethod("Invoke")!.GetParameters().Select(static p => p.ParameterType),
+        ];
         var method = new DynamicMethod(
             typeof(TDelegate).Name,
             result,
@@ -173,7 +179,9 @@ internal static class Fields<T>
     private static void WriteAdding(ILGenerator code)
     {
         foreach (
-            var path in FieldPaths.LeavesOf(typeof(T)).Where(static path => Rewind.MayHoldChanges(path[^1].FieldType))
+            var path in FieldPaths
+                .LeavesOf(typeof(T))
+                .Where(static path => Rewind.MayHoldChanges(path[^1].FieldType))
         )
         {
             code.Emit(OpCodes.Ldarg_1);
@@ -202,7 +210,10 @@ internal static class FieldPaths
         for (var t = type; t != null; t = t.BaseType)
             foreach (
                 var field in t.GetFields(
-                    BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly
+                    BindingFlags.Instance
+                        | BindingFlags.Public
+                        | BindingFlags.NonPublic
+                        | BindingFlags.DeclaredOnly
                 )
             )
                 yield return field;

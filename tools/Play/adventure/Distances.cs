@@ -62,7 +62,11 @@ internal sealed class Distances
         var walls = new bool[(int)right, (int)top];
         foreach (var (collider, low, high) in world.Contacts.CollidersOn(Layer_name.Terrain))
             if (collider.Shape == ColliderShape.Box && collider.Object.Name == "ground")
-                for (int x = Math.Max(0, (int)MathF.Round(low.X)); x < Math.Min(right, MathF.Round(high.X)); x++)
+                for (
+                    int x = Math.Max(0, (int)MathF.Round(low.X));
+                    x < Math.Min(right, MathF.Round(high.X));
+                    x++
+                )
                 for (int y = Math.Max(0, (int)MathF.Round(low.Y)); y < Math.Min(top, MathF.Round(high.Y)); y++)
                     walls[x, y] = true;
         return walls;

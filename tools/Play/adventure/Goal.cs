@@ -36,7 +36,9 @@ internal sealed class HitGoal(Enemy boss, int healthAfter) : Goal("the boss", Ce
         Far = 8;
 
     public override float? Away(Vector2 place) =>
-        boss.DetermineIfInvincible() ? Far : MathF.Min(Far, (place - boss.Position - new Vector2(0, Above)).Length());
+        boss.DetermineIfInvincible()
+            ? Far
+            : MathF.Min(Far, (place - boss.Position - new Vector2(0, Above)).Length());
 
     public override bool IsMet(KorruActor duzu) => !boss.Exists || boss.hp!.current <= healthAfter;
 }
@@ -51,7 +53,8 @@ internal sealed class CellGoal(Vector2 cell) : Goal("the route's stop", cell)
 }
 
 /// <summary>A switch or a button on the route: it isn't enough to be near.</summary>
-internal sealed class PressGoal(KorruActor button, Func<bool> isPressed) : Goal("the button", CellOf(button.Position))
+internal sealed class PressGoal(KorruActor button, Func<bool> isPressed)
+    : Goal("the button", CellOf(button.Position))
 {
     public override bool IsMet(KorruActor duzu) => isPressed();
 
@@ -61,7 +64,9 @@ internal sealed class PressGoal(KorruActor button, Func<bool> isPressed) : Goal(
             .AllOf<SwitchButton>()
             .Select(static button => new PressGoal(button, () => button.hasActivated))
             .Concat(
-                stage.AllOf<AbilityButton>().Select(static button => new PressGoal(button, () => button.hasActivated))
+                stage
+                    .AllOf<AbilityButton>()
+                    .Select(static button => new PressGoal(button, () => button.hasActivated))
             )
             .FirstOrDefault(goal => goal.Cell == cell);
 }

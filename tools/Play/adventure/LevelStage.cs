@@ -52,7 +52,8 @@ internal sealed class LevelStage : IDisposable
     private const int LeastHealthOfBoss = 5;
 
     /// <summary>Whoever takes more than a few blows.</summary>
-    public IEnumerable<Enemy> Bosses => AllOf<Enemy>().Where(static enemy => enemy.hp!.max >= LeastHealthOfBoss);
+    public IEnumerable<Enemy> Bosses =>
+        AllOf<Enemy>().Where(static enemy => enemy.hp!.max >= LeastHealthOfBoss);
 
     public bool IsUnhurt => Duzu is { isDead: false } && Duzu.hp!.current >= _health;
 
@@ -70,7 +71,9 @@ internal sealed class LevelStage : IDisposable
             rise = 4;
         HashCode code = new();
         var at = Duzu.Position;
-        code.Add((MathF.Round(at.X * 2), MathF.Round(at.Y * 2), MathF.Round(Body.properties.velocity.Y / rise)));
+        code.Add(
+            (MathF.Round(at.X * 2), MathF.Round(at.Y * 2), MathF.Round(Body.properties.velocity.Y / rise))
+        );
         code.Add(Duzu.slots.controller!.Object.Find<JumpState>()?.currentJump);
         code.Add(World.Input.IsDown(Key.Space));
         if (DialogueManager.Instance is { isDialogueActive: true, textBox: { } talk })
@@ -87,7 +90,9 @@ internal sealed class LevelStage : IDisposable
         )
         foreach (var body in bodies)
             if (body != Body && (body.Position - at).Length() < near)
-                code.Add((MathF.Round(body.Position.X), MathF.Round(body.Position.Y), body.properties.velocity.X > 0));
+                code.Add(
+                    (MathF.Round(body.Position.X), MathF.Round(body.Position.Y), body.properties.velocity.X > 0)
+                );
         if (Bosses.Any(boss => !boss.isDead && (boss.Position - at).Length() < sight))
             code.Add(MathF.Round(World.Clock.Now * 5)); // it may only seem to do nothing
         return code.ToHashCode();

@@ -17,7 +17,8 @@ internal sealed class Proof(string? shots, Studio? studio)
     ];
 
     /// <summary>Finer than a player's fingers no level may ask for.</summary>
-    private static int StepsOfHold(Game_Adventure_Type difficulty) => difficulty == Game_Adventure_Type.simple ? 10 : 6;
+    private static int StepsOfHold(Game_Adventure_Type difficulty) =>
+        difficulty == Game_Adventure_Type.simple ? 10 : 6;
 
     /// <summary>Writes a line for each run; true when all were found.</summary>
     /// <param name="which">Numbers of levels, and perhaps a difficulty's name; none = all. With "stale" only those whose runs don't win any more.</param>

@@ -50,7 +50,10 @@ internal sealed class Rewind(World world)
             .Where(static type => !type.ContainsGenericParameters && IsOfLevel(type))
             .SelectMany(static type =>
                 type.GetFields(
-                    BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly
+                    BindingFlags.Static
+                        | BindingFlags.Public
+                        | BindingFlags.NonPublic
+                        | BindingFlags.DeclaredOnly
                 )
             )
             .Where(static field =>
@@ -88,7 +91,8 @@ internal sealed class Rewind(World world)
         || type.Assembly == typeof(GameWorld).Assembly
         || type == typeof(Random)
         || type.DeclaringType == typeof(Random)
-        || type.Namespace is { } name && (name.StartsWith("System.Collections") || name.StartsWith("System.Linq"));
+        || type.Namespace is { } name
+            && (name.StartsWith("System.Collections") || name.StartsWith("System.Linq"));
 
     public Moment Keep()
     {

@@ -138,7 +138,8 @@ internal sealed class RouteFinder
         }
         if (met < _goals.Count && !part.Seen.Add((_stage.SituationKey(), met)))
             return;
-        float away = met < _goals.Count ? _goals[met].Away(_stage.Belly) ?? _distances[met].From(_stage.Belly) : 0;
+        float away =
+            met < _goals.Count ? _goals[met].Away(_stage.Belly) ?? _distances[met].From(_stage.Belly) : 0;
         part.Open.Enqueue(place, away + place.Cost - part.From.Cost - WorthOfGoal * met);
     }
 

@@ -22,7 +22,14 @@ internal sealed class Trail : Drawable
         {
             float half = jumps ? BigDot : Dot;
             Vector2 Corner(float x, float y) => Vector2.Transform(place + new Vector2(x, y) * half, batch.View);
-            World.Fonts.Fill(batch, jumps ? Jump : Way, Corner(-1, 1), Corner(1, 1), Corner(1, -1), Corner(-1, -1));
+            World.Fonts.Fill(
+                batch,
+                jumps ? Jump : Way,
+                Corner(-1, 1),
+                Corner(1, 1),
+                Corner(1, -1),
+                Corner(-1, -1)
+            );
         }
     }
 }

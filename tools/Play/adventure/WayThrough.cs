@@ -43,7 +43,11 @@ internal static class WayThrough
         for (int i = 0; i + 1 < line.Count; i++)
         {
             var way = line[i + 1] - line[i];
-            float share = Math.Clamp(Vector2.Dot(place - line[i], way) / MathF.Max(way.LengthSquared(), 1), 0, 1),
+            float share = Math.Clamp(
+                    Vector2.Dot(place - line[i], way) / MathF.Max(way.LengthSquared(), 1),
+                    0,
+                    1
+                ),
                 distance = Vector2.DistanceSquared(place, line[i] + way * share);
             if (distance < nearest)
                 (nearest, along) = (distance, i + share);

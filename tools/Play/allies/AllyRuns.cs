@@ -69,7 +69,10 @@ internal static class AllyRuns
         known.curGetTalentList = [.. Enumerable.Repeat(talents, Consts.const_follower_talent_row_count)];
         known.updateTalentSkill();
         Lead(trial, follower);
-        trial.Session.RunUntil(() => known.curFollowerSkill.TrueForAll(skill => skill.curTimeCd <= 0), mostSeconds: 60);
+        trial.Session.RunUntil(
+            () => known.curFollowerSkill.TrueForAll(skill => skill.curTimeCd <= 0),
+            mostSeconds: 60
+        );
         var waiting = known.curFollowerSkill.ToList();
         trial.Session.BeforeFrame += NoteCasts;
         for (int wave = 0; waiting.Count > 0; wave++)
@@ -87,7 +90,11 @@ internal static class AllyRuns
     {
         var arena = trial.EnterArena();
         // Nobody's name, a shelter of level 4, himself at level 30, no points for achievements; and a gun
-        var profile = new JsonObject { ["base_info"] = "NULL|4|30|0", ["weapon_list"] = "null|null|null|ak1_10_3*1" };
+        var profile = new JsonObject
+        {
+            ["base_info"] = "NULL|4|30|0",
+            ["weapon_list"] = "null|null|null|ak1_10_3*1",
+        };
         // The last look is that of the tutorial, which brings the bow
         Registry.IsWithTutorialHelper = look == V_OtherPlayer.LookCount;
         do trial.Session.Player.initOtherPlayer(profile);

@@ -12,7 +12,10 @@ internal static class PetRuns
 
     public static IEnumerable<Run> All(SessionSetup setup)
     {
-        var pets = Fights.Rows("Item").Where(item => item["type"] == $"{ItemKind.Pet}").Select(item => item["pb_key"]);
+        var pets = Fights
+            .Rows("Item")
+            .Where(item => item["type"] == $"{ItemKind.Pet}")
+            .Select(item => item["pb_key"]);
         foreach (string pet in pets.Distinct())
             yield return new Run(pet, setup, trial => Keep(trial, pet, form: PetForm.Unchanged));
         foreach (int form in Enumerable.Range(1, ChangedForms))

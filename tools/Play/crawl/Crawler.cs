@@ -77,7 +77,9 @@ internal sealed class Crawler(Session session, Stage stage, IReadOnlyList<ICrawl
         var fresh = Front
             .Keys(Root)
             .Where(key =>
-                Front.IsHarmless(key) && IsFresh(PlaceOf(key)) && Pressed(Front.MeaningOf(key)) < Copies * _round
+                Front.IsHarmless(key)
+                && IsFresh(PlaceOf(key))
+                && Pressed(Front.MeaningOf(key)) < Copies * _round
             )
             .ToList();
         if (fresh.Count == 0)

@@ -79,7 +79,9 @@ internal sealed partial class WhatWasShownIsPaid : ICrawlRule
     }
 
     private static Dictionary<string, int> Amounts(PlayerObj player) =>
-        player.Bag.Items.GroupBy(item => item.Key).ToDictionary(same => same.Key, same => same.Sum(item => item.count));
+        player
+            .Bag.Items.GroupBy(item => item.Key)
+            .ToDictionary(same => same.Key, same => same.Sum(item => item.count));
 
     [GeneratedRegex(@"^\D*(\d+)元$")]
     private static partial Regex Price();

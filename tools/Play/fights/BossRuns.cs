@@ -18,7 +18,11 @@ internal static class BossRuns
     public static IEnumerable<Run> All() =>
         from setup in Fights.AtBothFrameRates
         from record in Fights.Rows("Boss")
-        select new Run(record["key"], setup, trial => Meet(trial, record["key"], record["attack_order"].Split('|')));
+        select new Run(
+            record["key"],
+            setup,
+            trial => Meet(trial, record["key"], record["attack_order"].Split('|'))
+        );
 
     private static void Meet(Trial trial, string record, string[] attacks)
     {

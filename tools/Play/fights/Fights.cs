@@ -31,7 +31,10 @@ internal static class Fights
         using var file = new CsvFile(Path.Combine(Folders.Content, "data", table + ".csv"));
         var rows = new List<Dictionary<string, string>>();
         while (file.Read())
-            rows.Add(file.Columns.Index().ToDictionary(column => column.Item, column => file[column.Index].ToString()));
+            rows.Add(
+                file.Columns.Index()
+                    .ToDictionary(column => column.Item, column => file[column.Index].ToString())
+            );
         return rows;
     }
 

@@ -62,7 +62,8 @@ internal static class GroupRuns
                     continue;
                 }
                 tallies[manner].Add(fight);
-                tolls += $"   {manner.Name} {100 * fight.HealthsLost, 3:0} %{(fight.IsBeaten ? ", beaten" : "")}";
+                tolls +=
+                    $"   {manner.Name} {100 * fight.HealthsLost, 3:0} %{(fight.IsBeaten ? ", beaten" : "")}";
                 if (manner == Dodges && fight.HealthsLost > HardFrom)
                     hard.Add(name);
             }
@@ -74,7 +75,10 @@ internal static class GroupRuns
         );
         if (chapter > LastThatTeaches && tallies[Stands].HealthsLost < LeastForStanding)
             throw trial.Player.Failure($"standing still costs too little: {tallies[Stands]}");
-        if (chapter > LastThatTeaches && tallies[Dodges].HealthsLost > MostForDodging * tallies[Stands].HealthsLost)
+        if (
+            chapter > LastThatTeaches
+            && tallies[Dodges].HealthsLost > MostForDodging * tallies[Stands].HealthsLost
+        )
             throw trial.Player.Failure(
                 $"dodging helps too little: {tallies[Dodges]} instead of {tallies[Stands]}; {string.Join(", ", hard)}"
             );
@@ -89,7 +93,11 @@ internal static class GroupRuns
             );
 
     /// <summary>He comes to it rested, and meets nobody else. Null when they don't get at each other, as from within a house.</summary>
-    private static (double HealthsLost, bool IsBeaten, float Seconds)? Fight(Trial trial, string name, Manner manner)
+    private static (double HealthsLost, bool IsBeaten, float Seconds)? Fight(
+        Trial trial,
+        string name,
+        Manner manner
+    )
     {
         var player = trial.Player;
         var group = Groups().First(area => area.Object.Name == name);
@@ -114,7 +122,11 @@ internal static class GroupRuns
             !group.IsSwitchedOn || !group.IsBeingFought || player.Deaths > deaths || trial.Seconds > end
         );
         bool hasEnded = trial.Seconds <= end;
-        var fight = (player.FullHealthsLost - healths, player.Deaths > deaths, trial.Seconds - end + LongestFight);
+        var fight = (
+            player.FullHealthsLost - healths,
+            player.Deaths > deaths,
+            trial.Seconds - end + LongestFight
+        );
         player.Temper = Temper.Fights;
         player.PlayUntil(() =>
             !Registry.IsPlayerDead

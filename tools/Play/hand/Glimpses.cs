@@ -53,7 +53,10 @@ internal sealed class Glimpses : IDisposable
 
     private void Take() =>
         _kept.Add(
-            ($"{_session.World.Clock.RealNow - _begunAt:0.0} s", Studio.Draw(_session.World).ReadPixels().Half())
+            (
+                $"{_session.World.Clock.RealNow - _begunAt:0.0} s",
+                Studio.Draw(_session.World).ReadPixels().Half()
+            )
         );
 
     public void Dispose() => _session.BeforeFrame -= Look;

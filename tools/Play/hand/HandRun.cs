@@ -14,7 +14,11 @@ internal static class HandRun
         var account = options.Words is [_, var chapter]
             ? ChapterRuns.Of([int.Parse(chapter)], options.Difficulty)[0].Setup.Account
             : options.AccountAtLevel;
-        return new Run("hand", new SessionSetup { Account = account }, trial => Play(trial, folder, options.HasPipe))
+        return new Run(
+            "hand",
+            new SessionSetup { Account = account },
+            trial => Play(trial, folder, options.HasPipe)
+        )
         {
             AsksForPictures = true,
         };
@@ -34,7 +38,8 @@ internal static class HandRun
             string trouble = moves.Make(said);
             glimpses.Save(sheet);
             partner.Tell(
-                string.Join('\n', [sheet, .. happenings.Lines(), trouble, .. trial.Session.TakeErrors()]).TrimEnd()
+                string.Join('\n', [sheet, .. happenings.Lines(), trouble, .. trial.Session.TakeErrors()])
+                    .TrimEnd()
             );
         }
     }

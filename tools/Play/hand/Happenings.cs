@@ -61,7 +61,9 @@ internal sealed class Happenings : IDisposable
             .Where(line => line.Object.ActiveInHierarchy)
             .Select(line => line.Text)
             .Concat(
-                banners.Select(banner => string.Join(' ', banner.Object.AllBelow<Label>().Select(label => label.Text)))
+                banners.Select(banner =>
+                    string.Join(' ', banner.Object.AllBelow<Label>().Select(label => label.Text))
+                )
             )
             .Select(text => Markup.Plain(text).Replace('\n', ' '));
     }

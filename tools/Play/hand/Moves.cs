@@ -94,7 +94,8 @@ internal sealed partial class Moves(Trial trial)
 
     private static bool IsEnemyNear() =>
         TestPlayer.Living.Any(enemy =>
-            enemy.ActsByItself && Vector2.Distance(enemy.getFootPos(), Registry.Hero.getFootPos()) < NearDistance
+            enemy.ActsByItself
+            && Vector2.Distance(enemy.getFootPos(), Registry.Hero.getFootPos()) < NearDistance
         );
 
     private static Key KeyOf(char sign) =>

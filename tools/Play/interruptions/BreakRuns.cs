@@ -171,7 +171,9 @@ internal static class BreakRuns
         if (ArrivalGift.Shelter.State != ClaimState.Ready || !session.Find("new_day_reward_btn").Active)
             return;
         var gift = session.Find("new_day_reward_btn"); // its window has come up once, perhaps just when he fell
-        session.RunUntil(() => Registry.Hud.IsAsideForWindow || Reach.Obstacle(Registry.Hud.KeyBarOpener) == null);
+        session.RunUntil(() =>
+            Registry.Hud.IsAsideForWindow || Reach.Obstacle(Registry.Hud.KeyBarOpener) == null
+        );
         if (!Registry.Hud.IsAsideForWindow)
             session.Tap(gift);
         new WayBack(session).CloseEverything();

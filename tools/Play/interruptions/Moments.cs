@@ -55,7 +55,8 @@ internal sealed class Moments(Session session)
         foreach (var boss in Registry.Monsters.Where(monster => monster.isBigBoss() && !monster.isDead))
             yield return $"boss, {MathF.Ceiling(QuartersOfBoss * boss.Stats.curHp / boss.Stats.maxHp)} quarters left";
         foreach (
-            var news in (Banner[])[Registry.Hud.LevelUpBanner, Registry.Hud.playerStepUpBg, Registry.Hud.BannerOfResult]
+            var news in (Banner[])
+                [Registry.Hud.LevelUpBanner, Registry.Hud.playerStepUpBg, Registry.Hud.BannerOfResult]
         )
             if (news.IsShownOrWaits)
                 yield return $"news {news.Object.Name}";
@@ -118,7 +119,10 @@ internal sealed class Moments(Session session)
         var (low, high) = zone.Shape switch
         {
             ColliderShape.Box => (zone.Offset - zone.Size / 2, zone.Offset + zone.Size / 2),
-            ColliderShape.Circle => (zone.Offset - new Vector2(zone.Radius), zone.Offset + new Vector2(zone.Radius)),
+            ColliderShape.Circle => (
+                zone.Offset - new Vector2(zone.Radius),
+                zone.Offset + new Vector2(zone.Radius)
+            ),
             _ => (zone.Points.Aggregate(Vector2.Min), zone.Points.Aggregate(Vector2.Max)),
         };
         return at.X > low.X && at.Y > low.Y && at.X < high.X && at.Y < high.Y;

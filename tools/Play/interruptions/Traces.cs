@@ -44,7 +44,12 @@ internal sealed class Traces
     private static readonly string[] Finds = ["once ", "met ", Acquaintances, "Player_Get_Cd_Diary_Progress"];
 
     /// <summary>Come with a level or a number of kills. Who quits reaches them a little later, for he breaks off his combos.</summary>
-    private static readonly string[] BroughtByLevels = [Unseen.Recipe, "makePoint", "achieve_main_btn_tip_icon"];
+    private static readonly string[] BroughtByLevels =
+    [
+        Unseen.Recipe,
+        "makePoint",
+        "achieve_main_btn_tip_icon",
+    ];
 
     private static readonly string[] Switches = ["isIn", "isDrive", "isGame", "isChange", "isWin", "gb_is_"];
 
@@ -98,7 +103,10 @@ internal sealed class Traces
             if (!PassingKeys.Any(key.Name.StartsWith) && !Reach.Upwards(key).Intersect(CallingGrids).Any())
                 _lines.Add($"key {Front.NameOf(key)}");
         _lines.UnionWith(
-            CallingGrids.SelectMany(grid => grid.Children).Where(key => key.Active).Select(key => $"key {key.Name}")
+            CallingGrids
+                .SelectMany(grid => grid.Children)
+                .Where(key => key.Active)
+                .Select(key => $"key {key.Name}")
         );
         _lines.UnionWith(
             new[] { session.World.Interface.Root, Registry.Hud.KeyBar }
@@ -112,7 +120,8 @@ internal sealed class Traces
     }
 
     /// <summary>A few that call stand in the row. A higher level brings other news, which takes their place: then they wait in the drawer.</summary>
-    private static SceneObject[] CallingGrids => [Registry.Hud.btnTopBarGrid.Object, Registry.Hud.hubKeyGrid.Object];
+    private static SceneObject[] CallingGrids =>
+        [Registry.Hud.btnTopBarGrid.Object, Registry.Hud.hubKeyGrid.Object];
 
     /// <summary>Unlike a key that is gone from the screen, he can still get this by going there again.</summary>
     public static bool MayWait(string line) => Finds.Any(line.Contains);

@@ -48,7 +48,9 @@ internal sealed class Killings(PlayOptions options, TextWriter results) : IDispo
             Report(failure.Message);
         }
         int kills = _killedWhile.Values.Sum();
-        results.WriteLine(string.Join(", ", _killedWhile.Select(times => $"{times.Value} while he {times.Key}")));
+        results.WriteLine(
+            string.Join(", ", _killedWhile.Select(times => $"{times.Value} while he {times.Key}"))
+        );
         results.WriteLine($"{_cutOff.Count} claims and purchases were cut off between the game and its server");
         results.WriteLine($"{kills} kills, {_faults} faults, {time.Elapsed.TotalSeconds:0} s");
         return _faults == 0;
@@ -111,7 +113,11 @@ internal sealed class Killings(PlayOptions options, TextWriter results) : IDispo
         else
         {
             var waited = Stopwatch.StartNew();
-            while (!game.HasEnded && waited.Elapsed < Patience && Diary.Read(DiaryFile).Count() < EntriesBeforeAKill)
+            while (
+                !game.HasEnded
+                && waited.Elapsed < Patience
+                && Diary.Read(DiaryFile).Count() < EntriesBeforeAKill
+            )
                 Thread.Sleep(Glance);
             // Most things are over in a few frames; a purchase takes longer
             Thread.Sleep(TimeSpan.FromSeconds(_random.NextDouble() * _random.NextDouble() * LongestDeed));
@@ -120,7 +126,11 @@ internal sealed class Killings(PlayOptions options, TextWriter results) : IDispo
         return [.. Diary.Read(DiaryFile)];
     }
 
-    private IEnumerable<string> Faults(Diary.Entry[] last, IReadOnlyDictionary<string, string> now, ServerBooks server)
+    private IEnumerable<string> Faults(
+        Diary.Entry[] last,
+        IReadOnlyDictionary<string, string> now,
+        ServerBooks server
+    )
     {
         var changes = last.Select(entry => Snapshot.Changes(entry.Account, now).ToList())
             .MinBy(changes => changes.Count)!;

@@ -13,12 +13,20 @@ internal sealed record ServerBooks(IReadOnlyList<string> Mails, IReadOnlyDiction
         store.Open();
         return new(
             [.. Rows(store, "SELECT mail FROM claimed_mails", row => $"{row.GetInt64(0)}")],
-            Rows(store, "SELECT id, amount FROM orders WHERE state > 0", row => (row.GetString(0), row.GetInt64(1)))
+            Rows(
+                    store,
+                    "SELECT id, amount FROM orders WHERE state > 0",
+                    row => (row.GetString(0), row.GetInt64(1))
+                )
                 .ToDictionary()
         );
     }
 
-    private static IEnumerable<T> Rows<T>(SqliteConnection store, string question, Func<SqliteDataReader, T> read)
+    private static IEnumerable<T> Rows<T>(
+        SqliteConnection store,
+        string question,
+        Func<SqliteDataReader, T> read
+    )
     {
         using var command = store.CreateCommand();
         command.CommandText = question;

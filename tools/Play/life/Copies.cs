@@ -24,7 +24,8 @@ internal static class Copies
     public static string Report(PlayerObj player) =>
         string.Join(
             ", ",
-            RaisedByCopies(player).Select(worn => $"{worn.Key}+{StepOf(worn)} {Spare(player, worn)}/{Needed(worn)}")
+            RaisedByCopies(player)
+                .Select(worn => $"{worn.Key}+{StepOf(worn)} {Spare(player, worn)}/{Needed(worn)}")
         );
 
     private static IEnumerable<CollectObj> RaisedByCopies(PlayerObj player) =>

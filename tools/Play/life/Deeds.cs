@@ -90,8 +90,12 @@ internal sealed class Deeds(Hands hands, TestPlayer player)
             .Where(IsDeed)
             .Concat(Front.Dotted(window))
             .OrderBy(Front.IsTab)
-            .Where(key => !key.Name.Contains("close", StringComparison.OrdinalIgnoreCase) && !Hands.CostsMoney(key))
-            .FirstOrDefault(key => NameOf(key) is var name && !_vain.Contains(name) && !_vainDeeds.Contains(name));
+            .Where(key =>
+                !key.Name.Contains("close", StringComparison.OrdinalIgnoreCase) && !Hands.CostsMoney(key)
+            )
+            .FirstOrDefault(key =>
+                NameOf(key) is var name && !_vain.Contains(name) && !_vainDeeds.Contains(name)
+            );
 
     /// <summary>By its text, it does something for him.</summary>
     public static bool IsDeed(SceneObject key) =>
@@ -107,7 +111,9 @@ internal sealed class Deeds(Hands hands, TestPlayer player)
     {
         const string BreakComesFirst = "前往突破",
             TakesOut = "level_up_close_btn_arr";
-        foreach (var filled in Front.Keys(window).Where(other => other.Name.Contains(TakesOut)).Skip(1).ToList())
+        foreach (
+            var filled in Front.Keys(window).Where(other => other.Name.Contains(TakesOut)).Skip(1).ToList()
+        )
             if (key.Get<Button>().Text.Contains(BreakComesFirst, StringComparison.Ordinal))
                 hands.Tap(filled);
     }

@@ -43,7 +43,11 @@ internal sealed class Hands(Session session, TestPlayer player)
     public void BackTo(SceneObject key)
     {
         const int MostWindows = 4;
-        for (int tries = 0; tries < MostWindows && key.ActiveInHierarchy && Reach.Obstacle(key) != null; tries++)
+        for (
+            int tries = 0;
+            tries < MostWindows && key.ActiveInHierarchy && Reach.Obstacle(key) != null;
+            tries++
+        )
             session.Back();
     }
 
@@ -133,5 +137,6 @@ internal sealed class Hands(Session session, TestPlayer player)
     public static bool CostsMoney(SceneObject key) =>
         TextsOf(key).Any(text => text.EndsWith('元') || text.Contains("充值", StringComparison.Ordinal));
 
-    public static IEnumerable<string> TextsOf(SceneObject key) => Front.Shown<Label>(key).Select(label => label.Text);
+    public static IEnumerable<string> TextsOf(SceneObject key) =>
+        Front.Shown<Label>(key).Select(label => label.Text);
 }

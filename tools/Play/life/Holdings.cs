@@ -11,11 +11,19 @@ internal static class Holdings
         ("gear", "own_rarity", player => Rarity(Gear(player))),
         ("stones", "own_stone_rarity", player => Rarity(Gear(player).Select(item => item?.FirstStone))),
         ("gems", "own_gem_rarity", player => Rarity(Gear(player).SelectMany(item => item?.Gems ?? [null]))),
-        ("gear breaks", "own_gear_break", player => player.GearBreaks.eqBreakArr.Average(part => part.curLevel)),
+        (
+            "gear breaks",
+            "own_gear_break",
+            player => player.GearBreaks.eqBreakArr.Average(part => part.curLevel)
+        ),
         ("pets", "own_pet_rarity", player => Rarity(player.Pets.InSlots)),
         ("pet breaks", "own_pet_break", player => player.Pets.SlotBreaks.Average(pet => pet.curLevel)),
         ("tools", "own_tool_rarity", player => Rarity(player.BodyTools.Fitted)),
-        ("tool levels", "own_tool_level", player => Mean(player.BodyTools.Fitted, t => t.BodyToolRecord?.level)),
+        (
+            "tool levels",
+            "own_tool_level",
+            player => Mean(player.BodyTools.Fitted, t => t.BodyToolRecord?.level)
+        ),
         ("kits", "own_rarity", player => Rarity(player.Kits.Fitted)),
         ("kit levels", "own_tool_level", player => Mean(player.Kits.Fitted, kit => kit.KitRecord?.level)),
         ("mech", "own_rarity", player => Rarity(Mech(player))),
@@ -26,7 +34,11 @@ internal static class Holdings
         ("shelter", "own_shelter", _ => Registry.Account.ShelterLevel),
         ("guild skills", "own_guild_skill", player => GuildSkills(player).Average(skill => skill.curLevel)),
         ("rank", "own_rank", player => player.OwnRank.Number),
-        ("book", "own_book", player => BookRows(player).Average(row => row.Count(entry => entry == HonorBook.Lit))),
+        (
+            "book",
+            "own_book",
+            player => BookRows(player).Average(row => row.Count(entry => entry == HonorBook.Lit))
+        ),
     ];
 
     /// <summary>What raises and breaks these things; thanks points buy kits.</summary>
@@ -47,13 +59,19 @@ internal static class Holdings
     public static string Of(PlayerObj player)
     {
         var planned = UsualPlayer.OwnedAt(player.curLevel);
-        return string.Join(", ", All.Select(one => $"{one.Name} {one.Held(player):0.#} of {planned(one.Curve):0.#}"));
+        return string.Join(
+            ", ",
+            All.Select(one => $"{one.Name} {one.Held(player):0.#} of {planned(one.Curve):0.#}")
+        );
     }
 
     /// <summary>What waits in his bag: of a material that piles up he lacks something else, mostly copies.</summary>
     public static string Left(PlayerObj player)
     {
-        string materials = string.Join(", ", Materials.Select(one => $"{one.Name} {player.Bag.getItemCount(one.Key)}"));
+        string materials = string.Join(
+            ", ",
+            Materials.Select(one => $"{one.Name} {player.Bag.getItemCount(one.Key)}")
+        );
         string rounds = string.Join(
             ", ",
             GdeRootUtil
@@ -66,7 +84,8 @@ internal static class Holdings
     private static IEnumerable<CollectObj?> Gear(PlayerObj player) =>
         player.UsualGear.Slots.Select(worn => worn?.Item).Prepend(player.UsualWeapons.InHand?.Item);
 
-    private static IEnumerable<CollectObj?> Mech(PlayerObj player) => player.Mech.Parts.Select(part => part?.Item);
+    private static IEnumerable<CollectObj?> Mech(PlayerObj player) =>
+        player.Mech.Parts.Select(part => part?.Item);
 
     private static IEnumerable<GuildSkillObj> GuildSkills(PlayerObj player) =>
         player.GuildSkills.Columns.Values.SelectMany(column => column);

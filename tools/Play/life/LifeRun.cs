@@ -45,7 +45,11 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
     {
         var curves = new Plan();
         var plan = PlannedDay.First(curves, options.Days);
-        var setup = new SessionSetup { Account = Account.First, FramesASecond = SessionSetup.FewestFramesASecond };
+        var setup = new SessionSetup
+        {
+            Account = Account.First,
+            FramesASecond = SessionSetup.FewestFramesASecond,
+        };
         if (options is { From: > 1, KeepFolder: null })
             setup = setup with
             {
@@ -54,8 +58,15 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
                 Prepare = _ => OpenMechBattles(),
             };
         else if (options.From > 1)
-            setup = setup with { ContinuesFrom = KeptOn(options.From, options), Date = MorningOf(options.From) };
-        return new("life", setup, trial => new LifeRun(trial, curves, plan, options).Tell()) { AsksForPictures = true };
+            setup = setup with
+            {
+                ContinuesFrom = KeptOn(options.From, options),
+                Date = MorningOf(options.From),
+            };
+        return new("life", setup, trial => new LifeRun(trial, curves, plan, options).Tell())
+        {
+            AsksForPictures = true,
+        };
     }
 
     /// <summary>Their enemies come one after the other, from the day on which he had his first mech.</summary>
@@ -116,7 +127,8 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
 
     private static DateTime MorningOf(int day) => SessionSetup.UsualOpening.AddDays(day - 1);
 
-    private static string KeptOn(int day, PlayOptions options) => Path.Combine(options.KeepFolder!, $"day-{day}");
+    private static string KeptOn(int day, PlayOptions options) =>
+        Path.Combine(options.KeepFolder!, $"day-{day}");
 
     private void WakeUp(int day)
     {

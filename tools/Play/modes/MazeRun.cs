@@ -9,7 +9,8 @@ internal static class MazeRun
 {
     private const int DifficultyWithDoor = Difficulty.Hard;
 
-    public static Run Once => new("maze", ChapterRuns.Of([MapId.DarkMaze], DifficultyWithDoor).Single().Setup, Play);
+    public static Run Once =>
+        new("maze", ChapterRuns.Of([MapId.DarkMaze], DifficultyWithDoor).Single().Setup, Play);
 
     /// <summary>The same player, still at home.</summary>
     public static SessionSetup FromShelter =>

@@ -33,12 +33,21 @@ internal static class ModeList
         {
             Maps = 10,
         },
-        new("headquarters", MapId.FirstSecretRealm, "realms.known", ["mi_jing_B_next_go_btn"], FloorsOfHeadquarters)
+        new(
+            "headquarters",
+            MapId.FirstSecretRealm,
+            "realms.known",
+            ["mi_jing_B_next_go_btn"],
+            FloorsOfHeadquarters
+        )
         {
             Maps = 10,
         },
         new("hunt", MapId.HuntArena, "hunting.glade", ["btn_goto_hunting"], HuntScore) { MayBeLost = true },
-        new("meleehunt", MapId.MeleeArena, "hunting.cloister", ["btn_goto_hunting"], HuntScore) { MayBeLost = true },
+        new("meleehunt", MapId.MeleeArena, "hunting.cloister", ["btn_goto_hunting"], HuntScore)
+        {
+            MayBeLost = true,
+        },
         new("gunhunt", MapId.GunArena, "hunting.range", ["btn_goto_hunting"], HuntScore) { MayBeLost = true },
         Parcel(quest: 1, serverDay: 1, row: 1),
         Parcel(quest: 2, serverDay: 2, row: 1),
@@ -61,7 +70,13 @@ internal static class ModeList
             Place = static () => $"mutant {Registry.Account.MutantKind}",
         },
         .. MechBattles,
-        new("stages", MapId.StageChallenge, "stages.first", ["UI_ActivityUpdateItem[0]/enter_battle_btn"], Coins)
+        new(
+            "stages",
+            MapId.StageChallenge,
+            "stages.first",
+            ["UI_ActivityUpdateItem[0]/enter_battle_btn"],
+            Coins
+        )
         {
             Maps = 2,
         },

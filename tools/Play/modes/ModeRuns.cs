@@ -30,7 +30,10 @@ internal static class ModeRuns
         for (int seed = firstSeed; setsOut && done.Count < mode.Maps; seed++)
         {
             setsOut = false;
-            yield return new Run(mode.Name, mode.Setup, seed < firstSeed + MostDraws ? Play : GiveUp) { Seed = seed };
+            yield return new Run(mode.Name, mode.Setup, seed < firstSeed + MostDraws ? Play : GiveUp)
+            {
+                Seed = seed,
+            };
         }
 
         void Play(Trial trial)

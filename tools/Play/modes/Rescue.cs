@@ -34,7 +34,11 @@ internal sealed class Rescue(Session session, TestPlayer player)
             player.PlayUntil(() => IsOver || Registry.EscortedSurvivor != null);
             Go(tent);
             if (!IsOver)
-                session.RunUntil(() => Registry.EscortedSurvivor == null, mostSeconds: 2, "the tent takes him in");
+                session.RunUntil(
+                    () => Registry.EscortedSurvivor == null,
+                    mostSeconds: 2,
+                    "the tent takes him in"
+                );
         }
         return !HasDied;
     }

@@ -41,10 +41,16 @@ internal sealed class Month(Trial trial, string[] only)
         new("achievements"),
     ];
 
-    private readonly Occasion[] _occasions = [.. All.Where(one => only.Length == 0 || only.Contains(one.Window))];
+    private readonly Occasion[] _occasions =
+    [
+        .. All.Where(one => only.Length == 0 || only.Contains(one.Window)),
+    ];
     private readonly Session _session = trial.Session;
     private readonly Visitor _visitor = new(trial);
-    private readonly Dictionary<Occasion, List<int>> _openOn = All.ToDictionary(one => one, _ => new List<int>());
+    private readonly Dictionary<Occasion, List<int>> _openOn = All.ToDictionary(
+        one => one,
+        _ => new List<int>()
+    );
     private readonly Dictionary<Occasion, long> _gained = [];
     private readonly Dictionary<Occasion, string> _tapped = [];
     private readonly HashSet<string> _faults = [];

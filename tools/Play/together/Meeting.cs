@@ -56,7 +56,9 @@ internal sealed class Meeting : IDisposable
     public string GuestSaid { get; private set; } = "";
 
     public string? Failure =>
-        File.Exists(Path.Combine(_folder, FailureFile)) ? File.ReadAllText(Path.Combine(_folder, FailureFile)) : null;
+        File.Exists(Path.Combine(_folder, FailureFile))
+            ? File.ReadAllText(Path.Combine(_folder, FailureFile))
+            : null;
 
     public bool IsDone(int number) => File.Exists(Path.Combine(_folder, $"{number}"));
 

@@ -28,7 +28,8 @@ public sealed class PicturePack : IDisposable
         int Length
     )
     {
-        public Picture Make(string name) => new(name, Width, Height, Pivot) { Border = Border, FootSize = Foot };
+        public Picture Make(string name) =>
+            new(name, Width, Height, Pivot) { Border = Border, FootSize = Foot };
     }
 
     /// <summary>Fills the bytes from a place of the pack on, and says how many there were.</summary>

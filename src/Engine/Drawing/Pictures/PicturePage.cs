@@ -121,7 +121,8 @@ public sealed class PicturePage : IDisposable
     /// <summary>The page was made for a picture of about this size.</summary>
     public bool Fits(Picture picture) => IsAbout(Width, picture.Width) && IsAbout(Height, picture.Height);
 
-    private static bool IsAbout(int length, int wanted) => length >= Room(wanted) && length <= Room(wanted) * 5 / 4;
+    private static bool IsAbout(int length, int wanted) =>
+        length >= Room(wanted) && length <= Room(wanted) * 5 / 4;
 
     public static bool FitsExtra(Picture picture) =>
         Room(picture.Width) <= ExtraSize && Room(picture.Height) <= ExtraSize;

@@ -220,7 +220,8 @@ public sealed class Pictures(ContentFiles content) : IDisposable
     internal void DelayLongWork() => _lastInPlay = _frame;
 
     /// <summary>A gathering waits for a window that has been open for a second, but not while a third page takes memory.</summary>
-    private bool MayDelayLongWork => _frame <= _lastInPlay + FramesBetweenGatherings && _pages.Count <= PagesKept;
+    private bool MayDelayLongWork =>
+        _frame <= _lastInPlay + FramesBetweenGatherings && _pages.Count <= PagesKept;
 
     /// <summary>Another scene begins, of which hardly anything has been shown before.</summary>
     internal void MakeRoom() => _isStale = true;
@@ -262,7 +263,11 @@ public sealed class Pictures(ContentFiles content) : IDisposable
         void PlacePreloaded(Picture picture)
         {
             const int Never = 0;
-            if (picture.HasPlace || IsBackdrop(picture) || !_pages[0].Place(picture, clearsRowsIdleSince: Never))
+            if (
+                picture.HasPlace
+                || IsBackdrop(picture)
+                || !_pages[0].Place(picture, clearsRowsIdleSince: Never)
+            )
                 return;
             picture.Row!.LastDrawnFrame = picture.LastDrawnFrame = _frame;
             texels += picture.Width * picture.Height;
@@ -286,7 +291,11 @@ public sealed class Pictures(ContentFiles content) : IDisposable
         if (IsBackdrop(picture))
         {
             // They all have one size, and a driver that makes and frees textures keeps ever more memory
-            if (!_backdrops.Exists(page => page.Fits(picture) && page.Place(picture, clearsRowsIdleSince: _frame - 1)))
+            if (
+                !_backdrops.Exists(page =>
+                    page.Fits(picture) && page.Place(picture, clearsRowsIdleSince: _frame - 1)
+                )
+            )
                 _backdrops.Add(PicturePage.MadeFor(picture, _device));
             return picture.Row;
         }
@@ -362,7 +371,8 @@ public sealed class Pictures(ContentFiles content) : IDisposable
     /// The objects of the last scene are old garbage, which would lie there for the next twenty maps. This runs beside the game,
     /// and only where one is drawn: tests leave their worlds sooner.
     /// </summary>
-    private static void SweepLastScene() => GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+    private static void SweepLastScene() =>
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
 
     /// <summary>
     /// A screen that is spread over pages costs a call for each change between them, and a further page much memory.
@@ -428,7 +438,8 @@ public sealed class Pictures(ContentFiles content) : IDisposable
         ArrayPool<uint>.Shared.Return(above);
     }
 
-    private PicturePack? PackOf(Picture picture) => Array.Find(Packs, pack => pack.Find(picture.Name) == picture);
+    private PicturePack? PackOf(Picture picture) =>
+        Array.Find(Packs, pack => pack.Find(picture.Name) == picture);
 
     private Picture Missing(string name)
     {
@@ -438,7 +449,12 @@ public sealed class Pictures(ContentFiles content) : IDisposable
             _misses.Report("picture", name);
         else if (_missing.Count == 0)
             Log.Warn($"no {PicturePack.FileName}: every picture shows as missing");
-        return _missing[name] = new Picture(name, PlaceholderSize, PlaceholderSize, new Vector2(PlaceholderSize / 2f))
+        return _missing[name] = new Picture(
+            name,
+            PlaceholderSize,
+            PlaceholderSize,
+            new Vector2(PlaceholderSize / 2f)
+        )
         {
             IsMissing = true,
         };

@@ -65,7 +65,9 @@ public sealed class PicturesAhead(PicturePage.Unpacker unpack)
         }
         waiting.Unpacking.Wait();
         for (int y = 0; y < picture.Height; y++)
-            _texels.AsSpan(waiting.Start + y * picture.Width, picture.Width).CopyTo(strip.AsSpan(start + y * stride));
+            _texels
+                .AsSpan(waiting.Start + y * picture.Width, picture.Width)
+                .CopyTo(strip.AsSpan(start + y * stride));
     }
 
     /// <summary>Lets go of what lies on a page by now, or is far away.</summary>

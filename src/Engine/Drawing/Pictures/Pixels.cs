@@ -22,7 +22,8 @@ public sealed record Pixels(int Width, int Height, Vector2 Pivot, uint[] Texels)
 
     /// <summary>For a picture that is unpacked in the background: it takes half the room, and several times as long.</summary>
     /// <param name="tolerance">By how much a channel may differ afterwards, of 255. That saves a fifth more.</param>
-    public PackedPixels PackSmall(int tolerance = 0) => new(Width, Height, Pivot, TexelCoder.Pack(this, tolerance));
+    public PackedPixels PackSmall(int tolerance = 0) =>
+        new(Width, Height, Pivot, TexelCoder.Pack(this, tolerance));
 
     /// <summary>The part that isn't empty with <paramref name="margin"/> empty texels around it; an empty picture becomes one texel.</summary>
     public Pixels Trim(int margin)

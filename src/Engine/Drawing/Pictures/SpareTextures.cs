@@ -8,7 +8,8 @@ internal sealed class SpareTextures(int side) : IDisposable
     private readonly Stack<Texture2D> _spare = [];
     private bool _isOver;
 
-    public Texture2D Take(GraphicsDevice device) => _spare.TryPop(out var texture) ? texture : new(device, side, side);
+    public Texture2D Take(GraphicsDevice device) =>
+        _spare.TryPop(out var texture) ? texture : new(device, side, side);
 
     public void GiveBack(Texture2D texture)
     {

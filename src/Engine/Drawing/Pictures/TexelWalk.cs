@@ -57,13 +57,16 @@ internal sealed class TexelMemory
         Left = new ushort[TexelWalk.Kinds],
         Above = new ushort[TexelWalk.Kinds],
         Leading = new ushort[Sizes * TexelWalk.NumberChances],
-        Following = new ushort[Mixtures * FollowingChannels * SmallSizes * SmallSizes * TexelWalk.NumberChances];
+        Following =
+            new ushort[Mixtures * FollowingChannels * SmallSizes * SmallSizes * TexelWalk.NumberChances];
 
     public void Forget()
     {
         Array.Clear(_afterMany);
         Array.Clear(_afterFew);
-        foreach (ushort[] chances in (ReadOnlySpan<ushort[]>)[Runs, First, Second, Left, Above, Leading, Following])
+        foreach (
+            ushort[] chances in (ReadOnlySpan<ushort[]>)[Runs, First, Second, Left, Above, Leading, Following]
+        )
             Array.Fill(chances, IBitCoder.EvenChance);
     }
 
@@ -195,7 +198,9 @@ internal readonly struct TexelWalk(TexelMemory memory, int tolerance)
     {
         ulong few = ((ulong)near.Left << 32 | near.Above) * Scatter ^ near.AboveRight * SecondScatter,
             many =
-                few ^ ((ulong)near.AboveLeft << 32 | near.SecondLeft) * ThirdScatter ^ near.SecondAbove * FourthScatter;
+                few
+                ^ ((ulong)near.AboveLeft << 32 | near.SecondLeft) * ThirdScatter
+                ^ near.SecondAbove * FourthScatter;
         ref var afterMany = ref memory.AfterMany(many);
         ref var afterFew = ref memory.AfterFew(few);
         int kind = near.Kind;
@@ -247,7 +252,11 @@ internal readonly struct TexelWalk(TexelMemory memory, int tolerance)
             corner = Channel(near.AboveLeft, leading),
             unrest = SizeOf(Math.Max(Math.Abs(left - corner), Math.Abs(above - corner))),
             guess = Slope(left, above, corner),
-            off = CodeNumber(ref bits, memory.Leading.AsSpan(unrest * NumberChances), Channel(texel, leading) - guess),
+            off = CodeNumber(
+                ref bits,
+                memory.Leading.AsSpan(unrest * NumberChances),
+                Channel(texel, leading) - guess
+            ),
             value = guess + off & 255,
             step = value - left,
             // 3 = between both colours, 2 = beyond the other one, 1 = on the far side of this one, 0 = they hardly differ
@@ -305,7 +314,11 @@ internal readonly struct TexelWalk(TexelMemory memory, int tolerance)
             while (length-- > 0)
                 value =
                     value << 1
-                    | (bits.Code(ref chances[2 + Counted + MostBits + length], (rest >> length & 1) != 0) ? 1 : 0);
+                    | (
+                        bits.Code(ref chances[2 + Counted + MostBits + length], (rest >> length & 1) != 0)
+                            ? 1
+                            : 0
+                    );
             size = Counted - 1 + value;
         }
         return isNegative ? -size - 1 : size + 1;
@@ -339,8 +352,14 @@ internal readonly struct TexelWalk(TexelMemory memory, int tolerance)
         var (lower, upper) = Vector128.Widen(spans);
         var places = Vector128.Create((ushort)0, 1, 2, 3, 4, 5, 6, 7);
         var largest = Vector128.Max(lower << 4 | places, upper << 4 | places + Vector128.Create((ushort)8));
-        largest = Vector128.Max(largest, Vector128.Shuffle(largest, Vector128.Create((ushort)4, 5, 6, 7, 0, 1, 2, 3)));
-        largest = Vector128.Max(largest, Vector128.Shuffle(largest, Vector128.Create((ushort)2, 3, 0, 1, 6, 7, 4, 5)));
+        largest = Vector128.Max(
+            largest,
+            Vector128.Shuffle(largest, Vector128.Create((ushort)4, 5, 6, 7, 0, 1, 2, 3))
+        );
+        largest = Vector128.Max(
+            largest,
+            Vector128.Shuffle(largest, Vector128.Create((ushort)2, 3, 0, 1, 6, 7, 4, 5))
+        );
         int place = Math.Max(largest[0], largest[1]) & 15;
         return (colours[place / 4], place % 4 * 8);
     }

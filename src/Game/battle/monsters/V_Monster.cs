@@ -180,7 +180,14 @@ public partial class V_Monster : Component
     /// <summary>Begins a new life.</summary>
     public void reset()
     {
-        isAttacking = IsStaggering = IsInvulnerable = isDead = isJumping = IsHeldOutsideRoom = _isHopping = false;
+        isAttacking =
+            IsStaggering =
+            IsInvulnerable =
+            isDead =
+            isJumping =
+            IsHeldOutsideRoom =
+            _isHopping =
+                false;
         TargetFighter = FighterId.Player;
         SmokeClouds = 0;
         StormTarget = null;

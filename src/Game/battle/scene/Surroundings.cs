@@ -43,7 +43,8 @@ public sealed record Surroundings(string[] Sounds, float ShortestRest = 15, floa
             (MapId.BoneGallery, 1) => LowerDepths,
             (MapId.MillTown or MapId.BoneGallery or MapId.PrisonTrain or MapId.Camp, _) => Quiet,
             (MapId.ClockStreet or (>= MapId.LumberCamp and <= MapId.ReedBank), _) => Woods,
-            (MapId.DarkMaze or MapId.HeadOffice or MapId.Abyss or MapId.CoreBattle or MapId.SecondMaze, _) => Depths,
+            (MapId.DarkMaze or MapId.HeadOffice or MapId.Abyss or MapId.CoreBattle or MapId.SecondMaze, _) =>
+                Depths,
             (
                 MapId.HighWater
                     or MapId.WaterWorks

@@ -99,7 +99,10 @@ public partial class AssetBundleManager
     /// <summary>The bundle, once it and all that it needs are there; null with the error when one of them has failed.</summary>
     public static IUserAssetBundleContainer? GetLoadedAssetBundle(string name, out AssetBundleException? error)
     {
-        if (m_LastExceptions.TryGetValue(name, out error) || !m_LoadedAssetBundles.TryGetValue(name, out var loaded))
+        if (
+            m_LastExceptions.TryGetValue(name, out error)
+            || !m_LoadedAssetBundles.TryGetValue(name, out var loaded)
+        )
             return null;
         foreach (string need in m_Dependencies.GetValueOrDefault(name, []))
             if (m_LastExceptions.TryGetValue(need, out error) || !m_LoadedAssetBundles.ContainsKey(need))

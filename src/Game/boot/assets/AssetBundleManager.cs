@@ -151,7 +151,8 @@ public partial class AssetBundleManager : Component
 
     // ---- what went wrong
 
-    public static void OnDownloadError(AssetBundleException error) => m_LastExceptions[error.assetBundleName] = error;
+    public static void OnDownloadError(AssetBundleException error) =>
+        m_LastExceptions[error.assetBundleName] = error;
 
     public static void ClearLastException(string name) => m_LastExceptions.Remove(name);
 

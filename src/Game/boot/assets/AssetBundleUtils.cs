@@ -10,7 +10,8 @@ public static class AssetBundleUtils
     public static string RawPersistentDataPathRoot => PathUtils.GetRawPersistentDataPath(AssetBundleRoot + "/");
     public static string RawStreamingAssetPathRoot => PathUtils.GetRawStreamingPath(AssetBundleRoot + "/");
     public static string WWWPersistentDataPathRoot => PathUtils.GetWWWPersistentDataPath(AssetBundleRoot + "/");
-    public static string WWWStreamingAssetPathRoot => "file://" + PathUtils.GetWWWStreamingPath(AssetBundleRoot + "/");
+    public static string WWWStreamingAssetPathRoot =>
+        "file://" + PathUtils.GetWWWStreamingPath(AssetBundleRoot + "/");
 
     public static string GetPlatformName() => "Android";
 

@@ -42,7 +42,9 @@ public static class AssetManager
 
     public static LoadedAsset? SyncLoadAssetInternal(string uri)
     {
-        var bundle = AssetBundleManager.IsActive ? AssetBundleManager.Load(AssetUtils.GetAssetBundleName(uri)) : null;
+        var bundle = AssetBundleManager.IsActive
+            ? AssetBundleManager.Load(AssetUtils.GetAssetBundleName(uri))
+            : null;
         object[]? all =
             bundle == null ? AssetUtils.RuntimeLoadAllAssetsInResources(uri) : BundledAssets.Read(bundle, uri);
         return all == null ? null : m_Assets[uri] = new(uri, all);

@@ -16,7 +16,11 @@ internal static class BundledAssets
         {
             "png" => AssetUtils.GetAssetsOrNull([.. World.Current.Pictures.Add(PicturePack.From(main.Bytes))]),
             "prefab" => [Template(main, AssetUtils.GetURIWithoutExtension(uri))],
-            _ => [main, .. bundle.All.Where(part => part.Name.StartsWith(name + "/", StringComparison.Ordinal))],
+            _ =>
+            [
+                main,
+                .. bundle.All.Where(part => part.Name.StartsWith(name + "/", StringComparison.Ordinal)),
+            ],
         };
     }
 

@@ -67,7 +67,8 @@ public abstract class BaseAsyncOperation(BaseAsyncOperation.OnFinished? callback
 }
 
 [NoScripts]
-public abstract class CustomAsyncOperation(BaseAsyncOperation.OnFinished? callback) : BaseAsyncOperation(callback);
+public abstract class CustomAsyncOperation(BaseAsyncOperation.OnFinished? callback)
+    : BaseAsyncOperation(callback);
 
 /// <summary>Work of the engine's own; what is set before it begins holds for it too.</summary>
 [NoScripts]
@@ -136,7 +137,9 @@ public sealed class AssetBundleLoadAsyncOperation(string name)
     {
         if (isDone)
             return false;
-        m_AssetBundle = AssetBundleManager.GetLoadedAssetBundle(m_AssetBundleName, out m_Exception)?.assetBundle;
+        m_AssetBundle = AssetBundleManager
+            .GetLoadedAssetBundle(m_AssetBundleName, out m_Exception)
+            ?.assetBundle;
         return !isDone;
     }
 }

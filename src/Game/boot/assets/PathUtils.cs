@@ -8,7 +8,8 @@ public static class PathUtils
     private static readonly string Nowhere = Path.Combine(Path.GetTempPath(), $"EmberWilds-{Guid.NewGuid():N}");
 
     /// <summary>The hot update's own folder: emptying it never touches the player's saves.</summary>
-    public static string PersistentDataPath => Path.Combine(World.Current.Setup.SaveFolder ?? Nowhere, "update");
+    public static string PersistentDataPath =>
+        Path.Combine(World.Current.Setup.SaveFolder ?? Nowhere, "update");
 
     public static string RawStreamingAssetPath => World.Current.Setup.ContentFolder;
     public const string WWWStreamingAssetPathPrefix = "";

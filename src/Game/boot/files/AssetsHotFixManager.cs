@@ -63,7 +63,8 @@ public partial class AssetsHotFixManager : Component
     private static string? PublishersKey => FileUtils.ReadAllTextFromStreamingPath(UpdateArchive.KeyFile);
 
     /// <summary>Also a file, or a link that leads nowhere.</summary>
-    private static bool IsSomethingThere(string path) => Path.Exists(path) || new FileInfo(path).LinkTarget != null;
+    private static bool IsSomethingThere(string path) =>
+        Path.Exists(path) || new FileInfo(path).LinkTarget != null;
 
     public static bool CheckLocalFileChange()
     {

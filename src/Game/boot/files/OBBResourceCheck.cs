@@ -28,9 +28,11 @@ public static class OBBResourceCheck
             : null;
     }
 
-    public static string? GetMainOBBPath(string? expansionFilePath) => IfThere(GetSaveMainPath(expansionFilePath));
+    public static string? GetMainOBBPath(string? expansionFilePath) =>
+        IfThere(GetSaveMainPath(expansionFilePath));
 
-    public static string? GetPatchOBBPath(string? expansionFilePath) => IfThere(PathOf("patch", expansionFilePath));
+    public static string? GetPatchOBBPath(string? expansionFilePath) =>
+        IfThere(PathOf("patch", expansionFilePath));
 
     public static string? GetSaveMainPath(string? expansionFilePath) => PathOf("main", expansionFilePath);
 

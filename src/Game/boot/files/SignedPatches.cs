@@ -54,7 +54,9 @@ public static class SignedPatches
                 }
                 var signed = Newest(archives, folder);
                 return files.Count == signed.Count
-                    && files.All(file => signed.TryGetValue(file.Key, out var entry) && IsSame(file.Value, entry));
+                    && files.All(file =>
+                        signed.TryGetValue(file.Key, out var entry) && IsSame(file.Value, entry)
+                    );
             }
             finally
             {
@@ -68,7 +70,8 @@ public static class SignedPatches
         }
 
         bool IsArchive(string path) =>
-            Names.Equals(Path.GetDirectoryName(path), Path.Combine(folder, Shelf)) && path.EndsWith(ArchiveEnding);
+            Names.Equals(Path.GetDirectoryName(path), Path.Combine(folder, Shelf))
+            && path.EndsWith(ArchiveEnding);
     }
 
     /// <summary>All files by their whole path; null when a link leads out of the folder.</summary>
@@ -80,7 +83,9 @@ public static class SignedPatches
         {
             if (next.LinkTarget != null)
                 return null;
-            foreach (var entry in next.EnumerateFileSystemInfos("*", new EnumerationOptions { AttributesToSkip = 0 }))
+            foreach (
+                var entry in next.EnumerateFileSystemInfos("*", new EnumerationOptions { AttributesToSkip = 0 })
+            )
             {
                 if (entry is DirectoryInfo below)
                     folders.Push(below);

@@ -21,7 +21,10 @@ public static class UpdateArchive
 
     /// <summary>The ending belongs to the file's name, not to a query behind it.</summary>
     public static string SignatureAddress(string archive) =>
-        archive.Insert(archive.IndexOfAny(['?', '#']) is >= 0 and var end ? end : archive.Length, SignatureEnding);
+        archive.Insert(
+            archive.IndexOfAny(['?', '#']) is >= 0 and var end ? end : archive.Length,
+            SignatureEnding
+        );
 
     /// <summary>What a patch's list means: without the files that aren't unpacked, and with sums as the game writes them.</summary>
     public static OrderedDictionary<string, string> FilesIn(string? list) =>
@@ -79,7 +82,9 @@ public static class UpdateArchive
 
     /// <summary>A version that is no number is older than any.</summary>
     public static float Version(string? text) =>
-        float.TryParse(text?.Trim(), CultureInfo.InvariantCulture, out float number) ? number : float.NegativeInfinity;
+        float.TryParse(text?.Trim(), CultureInfo.InvariantCulture, out float number)
+            ? number
+            : float.NegativeInfinity;
 
     /// <summary>Everything is unpacked beside the folder first: a full disk leaves the folder as it was.</summary>
     public static void Install(byte[] archive, byte[] signature, string folder)
@@ -93,7 +98,11 @@ public static class UpdateArchive
             UnZip(archive, half, OverWrite: true);
             CheckList(half, folder);
             SignedPatches.Keep(archive, signature, half);
-            foreach (string file in Directory.EnumerateFiles(half, "*", SearchOption.AllDirectories).OrderBy(IsVersion))
+            foreach (
+                string file in Directory
+                    .EnumerateFiles(half, "*", SearchOption.AllDirectories)
+                    .OrderBy(IsVersion)
+            )
             {
                 string target = Path.Combine(folder, Path.GetRelativePath(half, file));
                 Directory.CreateDirectory(Path.GetDirectoryName(target)!);
@@ -112,7 +121,10 @@ public static class UpdateArchive
         string? list = FileUtils.GetAllText(FileUtils.RawReadFileBytes(Path.Combine(half, ListFile)));
         foreach (var (path, sum) in FilesIn(list))
         {
-            string? file = Array.Find([PathUtils.Combine(half, path), PathUtils.Combine(folder, path)], File.Exists);
+            string? file = Array.Find(
+                [PathUtils.Combine(half, path), PathUtils.Combine(folder, path)],
+                File.Exists
+            );
             if (file == null || Md5.GetMd5(file) != sum)
                 throw new InvalidDataException($"\"{path}\" isn't what its list says");
         }

@@ -111,7 +111,8 @@ public static class SDK_CallBack
 
     // ---- what the player is and pays
 
-    public static void BindIdCardCallBack(string data) => Log.Note("BindIdCardCallBack  ......  " + Secrets.Hide(data));
+    public static void BindIdCardCallBack(string data) =>
+        Log.Note("BindIdCardCallBack  ......  " + Secrets.Hide(data));
 
     public static void PayCallBack(string data)
     {

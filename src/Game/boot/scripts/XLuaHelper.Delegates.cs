@@ -5,7 +5,13 @@ namespace EmberWilds;
 // Callbacks bound to a method by its name, with none to three parameters
 public static partial class XLuaHelper
 {
-    private static readonly Type[] Actions = [typeof(Action), typeof(Action<>), typeof(Action<,>), typeof(Action<,,>)];
+    private static readonly Type[] Actions =
+    [
+        typeof(Action),
+        typeof(Action<>),
+        typeof(Action<,>),
+        typeof(Action<,,>),
+    ];
     private static readonly Type[] Callbacks =
     [
         typeof(Callback),
@@ -23,8 +29,11 @@ public static partial class XLuaHelper
     public static Delegate CreateCallbackDelegate(Type type, string methodName, params Type[]? paramTypes) =>
         InnerCreateDelegate(MakeGenericCallbackType, target: null, type, methodName, paramTypes);
 
-    public static Delegate CreateCallbackDelegate(object target, string methodName, params Type[]? paramTypes) =>
-        InnerCreateDelegate(MakeGenericCallbackType, target, type: null, methodName, paramTypes);
+    public static Delegate CreateCallbackDelegate(
+        object target,
+        string methodName,
+        params Type[]? paramTypes
+    ) => InnerCreateDelegate(MakeGenericCallbackType, target, type: null, methodName, paramTypes);
 
     public static Delegate InnerCreateDelegate(
         Func<Type[]?, Type> maker,

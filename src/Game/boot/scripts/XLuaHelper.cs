@@ -6,11 +6,13 @@ namespace EmberWilds;
 public static partial class XLuaHelper
 {
     public static Component AddMissingComponent(SceneObject go, Type cmpType) =>
-        go.Components.FirstOrDefault(cmpType.IsInstanceOfType) ?? go.Add((Component)Activator.CreateInstance(cmpType)!);
+        go.Components.FirstOrDefault(cmpType.IsInstanceOfType)
+        ?? go.Add((Component)Activator.CreateInstance(cmpType)!);
 
     // ---- containers
 
-    public static Array CreateArrayInstance(Type itemType, int itemCount) => Array.CreateInstance(itemType, itemCount);
+    public static Array CreateArrayInstance(Type itemType, int itemCount) =>
+        Array.CreateInstance(itemType, itemCount);
 
     public static System.Collections.IList CreateListInstance(Type itemType) =>
         (System.Collections.IList)Activator.CreateInstance(MakeGenericListType(itemType))!;
@@ -18,7 +20,8 @@ public static partial class XLuaHelper
     public static Type MakeGenericListType(Type itemType) => typeof(List<>).MakeGenericType(itemType);
 
     public static System.Collections.IDictionary CreateDictionaryInstance(Type keyType, Type valueType) =>
-        (System.Collections.IDictionary)Activator.CreateInstance(MakeGenericDictionaryType(keyType, valueType))!;
+        (System.Collections.IDictionary)
+            Activator.CreateInstance(MakeGenericDictionaryType(keyType, valueType))!;
 
     public static Type MakeGenericDictionaryType(Type keyType, Type valueType) =>
         typeof(Dictionary<,>).MakeGenericType(keyType, valueType);

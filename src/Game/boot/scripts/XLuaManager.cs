@@ -50,9 +50,11 @@ public partial class XLuaManager : Component
     public void StartLogin(Action loginOk)
     {
         onLoginOk = loginOk;
-        Constant._packageVersion = FileUtils.ReadAllTextFromStreamingPath("Version.txt") ?? Constant._packageVersion;
+        Constant._packageVersion =
+            FileUtils.ReadAllTextFromStreamingPath("Version.txt") ?? Constant._packageVersion;
         LoadScript("main");
-        var init = luaEnv?.Function("Init") ?? throw new ScriptException("the module main has no function Init");
+        var init =
+            luaEnv?.Function("Init") ?? throw new ScriptException("the module main has no function Init");
         Safely(() => init([StartMessage()]));
         SafeDoString("Main()", Chunk);
     }

@@ -27,7 +27,8 @@ public static class XLuaMessenger
 
     public static void AddListener(string eventType, ScriptFunction func) => Functions.Add(eventType, func);
 
-    public static void RemoveListener(string eventType, ScriptFunction func) => Functions.Remove(eventType, func);
+    public static void RemoveListener(string eventType, ScriptFunction func) =>
+        Functions.Remove(eventType, func);
 
     public static void AddListener(string eventType, Delegate func) =>
         Listeners[eventType] = Delegate.Combine(Listeners.GetValueOrDefault(eventType), func);

@@ -14,7 +14,9 @@ public static class AccountReply
         Switches(reply);
         Registry.AreRankingsOpen = true;
         Registry.Season = reply.Has("event") ? reply.GetProperty("event").As<SeasonResultData>() : null;
-        Registry.NextSeason = reply.Has("nextEvent") ? reply.GetProperty("nextEvent").As<SeasonResultData>() : null;
+        Registry.NextSeason = reply.Has("nextEvent")
+            ? reply.GetProperty("nextEvent").As<SeasonResultData>()
+            : null;
     }
 
     private static void Packs(JsonElement reply)
@@ -38,7 +40,19 @@ public static class AccountReply
     /// <summary>Which weapons may drop at a level, by its last digit; "0" = none.</summary>
     private static void DropWeapons(string at0, string at3, string at6)
     {
-        string[] kinds = [at0, Noted.None, Noted.None, at3, "ak5", Noted.None, at6, Noted.None, "usp6", Noted.None];
+        string[] kinds =
+        [
+            at0,
+            Noted.None,
+            Noted.None,
+            at3,
+            "ak5",
+            Noted.None,
+            at6,
+            Noted.None,
+            "usp6",
+            Noted.None,
+        ];
         for (int digit = 0; digit < kinds.Length; digit++)
             Consts.SpecialWeaponsByDigit[digit] = kinds[digit];
     }

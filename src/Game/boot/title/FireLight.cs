@@ -18,6 +18,11 @@ public sealed class FireLight : Component
         float now = Clock.RealNow;
         _lamp.Strength =
             _strength
-            * (0.92f + 0.05f * MathF.Sin(now * 7.1f) + 0.04f * MathF.Sin(now * 12.7f) + 0.03f * MathF.Sin(now * 2.3f));
+            * (
+                0.92f
+                + 0.05f * MathF.Sin(now * 7.1f)
+                + 0.04f * MathF.Sin(now * 12.7f)
+                + 0.03f * MathF.Sin(now * 2.3f)
+            );
     }
 }

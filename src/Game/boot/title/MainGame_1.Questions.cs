@@ -25,7 +25,8 @@ public partial class MainGame_1
             DownloadQuestion => FirstQuestion(Registry.CloudDownloadsLeft),
             DownloadQuestionAgain => "请再次确认是否下载存档？"
                 + (IsFree(saveDataArr[curDownloadIdx]) ? "\n（下载10级以下存档不消耗次数）" : ""),
-            OtherLinkQuestion => "是否更换其它连接并获取对应的游戏存档？（建议先在游戏设置中上传当前连接存档进行备份）",
+            OtherLinkQuestion =>
+                "是否更换其它连接并获取对应的游戏存档？（建议先在游戏设置中上传当前连接存档进行备份）",
             _ => twiceOkTxt.Text,
         };
         cur_twice_ok_type = question;

@@ -80,7 +80,14 @@ public partial class MainGame_1
                 if (copy == null)
                     Enter();
                 else
-                    Ask(SaveChoice.ForNewerCopy(SaveUtil.getPlayerLevel(), copy, () => Restore(copy, Again), Enter));
+                    Ask(
+                        SaveChoice.ForNewerCopy(
+                            SaveUtil.getPlayerLevel(),
+                            copy,
+                            () => Restore(copy, Again),
+                            Enter
+                        )
+                    );
             });
         else
             Enter();

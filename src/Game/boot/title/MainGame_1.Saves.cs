@@ -61,7 +61,14 @@ public partial class MainGame_1
         downloadingTxt.Text = saveDataArr.Count == 0 ? "未发现存档" : "";
         if (saveDataArr.Count == 0)
             SaveCopies[selectServerId] = HasNoCopy;
-        CopyLabel.ShowAll(saveDataArr, uiDataArr, uiDataNameArr, uiDataLevelArr, uiDataTimeTxtArr, uiDataCarriers);
+        CopyLabel.ShowAll(
+            saveDataArr,
+            uiDataArr,
+            uiDataNameArr,
+            uiDataLevelArr,
+            uiDataTimeTxtArr,
+            uiDataCarriers
+        );
         OpenWindows.Add(uiSaveCloseBtnClick);
     }
 

@@ -80,7 +80,8 @@ public partial class MainGame_1
         else
             foreach (
                 var server in serverList.Where(s =>
-                    (ServerChoice.Number(s.id) - 1) / ServersInStep == number - 1 && ServerChoice.Number(s.id) > 0
+                    (ServerChoice.Number(s.id) - 1) / ServersInStep == number - 1
+                    && ServerChoice.Number(s.id) > 0
                 )
             )
                 ShowServerRows(server);
@@ -105,7 +106,12 @@ public partial class MainGame_1
     private static string RoleLine(PlayerServer role) =>
         $"{(role.displayName.Length == 0 ? "我的角色" : role.displayName)} {role.level}级";
 
-    public void addRightItemPrefabToGrid(string serverId, string serverStatus, string serverName, string playerInfo)
+    public void addRightItemPrefabToGrid(
+        string serverId,
+        string serverStatus,
+        string serverName,
+        string playerInfo
+    )
     {
         var row = uiServerRightItemPb.Clone(uiServerRightGridObj).Get<UI_ServerRightItem>();
         serverListJs.Add(row);

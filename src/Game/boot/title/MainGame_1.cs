@@ -68,7 +68,8 @@ public partial class MainGame_1 : Component
             qa_log_alert?.Active = true;
         else
             qa_log_alert?.Destroy();
-        versionTxt.Text = "v" + Build_Set.client_version_float.ToString("#.#####", CultureInfo.InvariantCulture);
+        versionTxt.Text =
+            "v" + Build_Set.client_version_float.ToString("#.#####", CultureInfo.InvariantCulture);
         if (GdeRootUtil.ItemRoot.Count == 0)
             GdeRootUtil.init();
         Registry.TitleScene = this;

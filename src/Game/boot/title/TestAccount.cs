@@ -10,7 +10,10 @@ internal static class TestAccount
     {
         Util.MarkAsHappened("is_view_baseCity");
         // 1: is open
-        SaveUtil.WriteRecord("is_open_sys_set", "baseCity,1|make,1|science,0|lab,1|motor,0|quest,0|camp,1|diary,1");
+        SaveUtil.WriteRecord(
+            "is_open_sys_set",
+            "baseCity,1|make,1|science,0|lab,1|motor,0|quest,0|camp,1|diary,1"
+        );
         SaveUtil.WriteRecord("Base_City_Info", "1|35|1|0|0|0|0|0"); // level | survivors | level whose reward was claimed last | spare fields
         SaveUtil.WriteRecord(
             "Player_cur_exp",

@@ -30,7 +30,11 @@ public readonly record struct TypedAccount(string Channel, string Name, string F
     public void Use()
     {
         (Registry.ChannelNumber, Registry.PlatformAccountId, Registry.PlatformToken) = (Channel, Name, "");
-        (Registry.LoginIsValidated, Registry.GameAtPlatform, Registry.playerAge) = ("false", GameAtPlatform, GrownUp);
+        (Registry.LoginIsValidated, Registry.GameAtPlatform, Registry.playerAge) = (
+            "false",
+            GameAtPlatform,
+            GrownUp
+        );
         string device = Environment.MachineName;
         SDK_CallBack.GetDeviceInfoCallBack(
             JsonSerializer.Serialize(

@@ -20,7 +20,8 @@ public class Atlases
     public Picture? Get(string spriteName) => sprites.GetValueOrDefault(spriteName);
 
     /// <summary>"b" for "a/b", "btn" for "kit#btn".</summary>
-    private static string NameOf(Picture picture) => picture.Name[(picture.Name.LastIndexOfAny(['/', '#']) + 1)..];
+    private static string NameOf(Picture picture) =>
+        picture.Name[(picture.Name.LastIndexOfAny(['/', '#']) + 1)..];
 }
 
 /// <summary>Gives scripts single pictures, and keeps the drawings that they come from.</summary>

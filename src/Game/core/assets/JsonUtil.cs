@@ -12,6 +12,8 @@ public static class JsonUtil
     public static List<T>? getJsonListFromFile<T>(string file)
     {
         string path = World.Current.Content.PathOf(Folder, file);
-        return File.Exists(path) ? JsonSerializer.Deserialize<List<T>>(File.ReadAllText(path), Fields) ?? [] : null;
+        return File.Exists(path)
+            ? JsonSerializer.Deserialize<List<T>>(File.ReadAllText(path), Fields) ?? []
+            : null;
     }
 }

@@ -38,7 +38,10 @@ public static partial class Util
     public static SceneObject? createOtherPlayer(JsonNode profile, SceneObject parent)
     {
         if (
-            parent.World.Templates.Make(V_OtherPlayer.TemplateOf(rndInt(1, V_OtherPlayer.LookCount + 1)), parent)
+            parent.World.Templates.Make(
+                V_OtherPlayer.TemplateOf(rndInt(1, V_OtherPlayer.LookCount + 1)),
+                parent
+            )
             is not { } made
         )
             return null;
@@ -79,7 +82,8 @@ public static partial class Util
 
     /// <summary>In the archery challenge a fast runner would be at the exit before anybody has come.</summary>
     private static bool IsFightComing =>
-        Registry.IsInArchery && Registry.CurrentMap?.Object.AllBelow<SpawnArea>().Any(fight => fight.IsComing) == true;
+        Registry.IsInArchery
+        && Registry.CurrentMap?.Object.AllBelow<SpawnArea>().Any(fight => fight.IsComing) == true;
 
     private static bool Refuse(string reason, bool isAlert)
     {

@@ -57,7 +57,12 @@ public static partial class Util
     }
 
     /// <param name="lootList">Counts it until it is picked up.</param>
-    public static void dropOneItem(SceneObject dropper, CollectObj item, int placeInFan = 0, LootList? lootList = null)
+    public static void dropOneItem(
+        SceneObject dropper,
+        CollectObj item,
+        int placeInFan = 0,
+        LootList? lootList = null
+    )
     {
         var template = dropper.World.Templates.Find(DropTemplate(item.Record.pb_key));
         if (UltimatePool.spawn(template, asker: item.Record.pb_key) is not { } laid)

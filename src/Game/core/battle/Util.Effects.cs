@@ -7,7 +7,12 @@ public static partial class Util
 
     /// <param name="Count">0: as often as the caller says.</param>
     /// <param name="Least">Each jolt throws the camera at least so far.</param>
-    private readonly record struct Shake(float Strength, float SecondsUntilNext, int Count = 0, float Least = 0);
+    private readonly record struct Shake(
+        float Strength,
+        float SecondsUntilNext,
+        int Count = 0,
+        float Least = 0
+    );
 
     private static Shake ShakeOf(int shakeKind) =>
         shakeKind switch

@@ -47,7 +47,9 @@ public static partial class Util
     {
         if (drawable == null)
             return;
-        string colour = (neverWhite ? Consts.Hurt_Rnd_Arr_no_white : Consts.Hurt_Rnd_Arr)[PropFlashes][rndInt(0, 2)];
+        string colour = (neverWhite ? Consts.Hurt_Rnd_Arr_no_white : Consts.Hurt_Rnd_Arr)[PropFlashes][
+            rndInt(0, 2)
+        ];
         setDestroyColor(drawable, colour, usual);
         Timeline.Plan(colour == "white" ? 0.1f : 0.12f, () => setDestroyColor(drawable, "init", usual));
     }

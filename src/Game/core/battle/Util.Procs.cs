@@ -12,7 +12,8 @@ public static partial class Util
     /// <summary>Seconds for which they rest.</summary>
     public static float nextFireEpicTimeTip = 1;
 
-    public static bool rndFire(GDEEquipEpicRootData? epic) => epic != null && rndFloat(0, 1) <= epic.value1_float;
+    public static bool rndFire(GDEEquipEpicRootData? epic) =>
+        epic != null && rndFloat(0, 1) <= epic.value1_float;
 
     /// <summary>The affix of a kind that acts on this hit of the player.</summary>
     /// <param name="whereToLook"><see cref="AllThatHeCarries"/> asks pets, body tools and kits too when the weapon has none.</param>

@@ -10,7 +10,8 @@ public class EventDispatcher : Singleton<EventDispatcher>
     public static EventManager MainEventManager => Instance.eventCommonManager;
 
     /// <summary>A script's function hears what is dispatched here, after the game's own listeners.</summary>
-    public static void Register(string eventId, ScriptFunction listener) => Instance._scripts.Add(eventId, listener);
+    public static void Register(string eventId, ScriptFunction listener) =>
+        Instance._scripts.Add(eventId, listener);
 
     public static void UnRegister(string eventId, ScriptFunction listener) =>
         Instance._scripts.Remove(eventId, listener);

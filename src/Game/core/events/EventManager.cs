@@ -13,7 +13,8 @@ public class EventManager
 
     public void AddEventListener<T, U, V>(string eventId, Action<T, U, V> listener) => Add(eventId, listener);
 
-    public void AddEventListener<T, U, V, W>(string eventId, Action<T, U, V, W> listener) => Add(eventId, listener);
+    public void AddEventListener<T, U, V, W>(string eventId, Action<T, U, V, W> listener) =>
+        Add(eventId, listener);
 
     public void RemoveEventListener(string eventId, Action listener) => Remove(eventId, listener);
 
@@ -21,7 +22,8 @@ public class EventManager
 
     public void RemoveEventListener<T, U>(string eventId, Action<T, U> listener) => Remove(eventId, listener);
 
-    public void RemoveEventListener<T, U, V>(string eventId, Action<T, U, V> listener) => Remove(eventId, listener);
+    public void RemoveEventListener<T, U, V>(string eventId, Action<T, U, V> listener) =>
+        Remove(eventId, listener);
 
     public void RemoveEventListener<T, U, V, W>(string eventId, Action<T, U, V, W> listener) =>
         Remove(eventId, listener);
@@ -33,7 +35,8 @@ public class EventManager
 
     public void TriggerEvent<T, U>(string eventId, T a, U b) => Find<Action<T, U>>(eventId)?.Invoke(a, b);
 
-    public void TriggerEvent<T, U, V>(string eventId, T a, U b, V c) => Find<Action<T, U, V>>(eventId)?.Invoke(a, b, c);
+    public void TriggerEvent<T, U, V>(string eventId, T a, U b, V c) =>
+        Find<Action<T, U, V>>(eventId)?.Invoke(a, b, c);
 
     public void TriggerEvent<T, U, V, W>(string eventId, T a, U b, V c, W d) =>
         Find<Action<T, U, V, W>>(eventId)?.Invoke(a, b, c, d);

@@ -36,7 +36,9 @@ public class UI_KEY : Component, ITouched
             return;
         label.Text = CUR_KEY is "skill_5" or "skill_6" or "skill_7"
             ? ""
-            : LangUtil.getStr(GdeRootUtil.getRootData<GDETalentRootData>(CUR_KEY)?.desc ?? "").Replace('@', '\n');
+            : LangUtil
+                .getStr(GdeRootUtil.getRootData<GDETalentRootData>(CUR_KEY)?.desc ?? "")
+                .Replace('@', '\n');
     }
 
     public void OnPress(bool isPressed)

@@ -16,7 +16,8 @@ public sealed partial class FeatureJump
             FeatureKind.Crafting => () => Registry.ShelterWindows.checkOpenMake(),
             FeatureKind.Pets => () => Registry.RewardWindows.openPetList(ItemView.PetLoadout),
             FeatureKind.Bag => OpenBag,
-            FeatureKind.BodyTools => () => OpenBagAnd(() => hud.openChooseAddBodyTool(V_Gameing_UI_Root.ViewSlots)),
+            FeatureKind.BodyTools => () =>
+                OpenBagAnd(() => hud.openChooseAddBodyTool(V_Gameing_UI_Root.ViewSlots)),
             FeatureKind.Kits => () => OpenBagAnd(() => hud.openChooseAddKit(V_Gameing_UI_Root.ViewSlots)),
             FeatureKind.Cores => () => hud.CoreWindows.openCore(V_Core_Sys_UI.PlayersCores),
             FeatureKind.Mech => () => OpenBagAnd(() => hud.TurnSheet()),

@@ -10,7 +10,11 @@ public sealed partial class FeatureJump
         code switch
         {
             FeatureKind.LevelPet => () =>
-                RaisePet(toWeakestThing, slot => player.Pets.SlotLevels[slot], () => hud.PetCentre.openPetGrowUp()),
+                RaisePet(
+                    toWeakestThing,
+                    slot => player.Pets.SlotLevels[slot],
+                    () => hud.PetCentre.openPetGrowUp()
+                ),
             FeatureKind.LevelTool or FeatureKind.BreakTool => () => RaiseBodyTool(toWeakestThing),
             FeatureKind.AdvanceGear or FeatureKind.BreakGear => () => BreakEquipment(toWeakestThing),
             FeatureKind.AdvancePet or FeatureKind.BreakPet => () =>
@@ -82,7 +86,11 @@ public sealed partial class FeatureJump
     private void BreakEquipment(bool toWeakestThing)
     {
         OpenBag();
-        CollectObj?[] worn = [player.UsualWeapons.InHand?.Item, .. player.UsualGear.Slots.Select(piece => piece?.Item)];
+        CollectObj?[] worn =
+        [
+            player.UsualWeapons.InHand?.Item,
+            .. player.UsualGear.Slots.Select(piece => piece?.Item),
+        ];
         int place = toWeakestThing
             ? Lowest(worn, (_, i) => player.GearBreaks.eqBreakArr[i].curLevel)
             : 1 + Util.rndInt(0, EquipmentSlots);
@@ -99,7 +107,9 @@ public sealed partial class FeatureJump
     {
         OpenBagAnd(() => hud.TurnSheet());
         var parts = player.Mech.Parts;
-        int slot = toWeakestThing ? Lowest(parts, (part, _) => part.Item.MechPartLevel) : Util.getRndJiJiaInList(parts);
+        int slot = toWeakestThing
+            ? Lowest(parts, (part, _) => part.Item.MechPartLevel)
+            : Util.getRndJiJiaInList(parts);
         if (slot < 0)
             return;
         hud.playerJiJiaClick(slot);

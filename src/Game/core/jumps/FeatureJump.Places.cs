@@ -68,9 +68,16 @@ public sealed partial class FeatureJump
             FeatureKind.Motorcycle => new(
                 MapId.Shelter,
                 LandingPoint: 15,
-                If(System_Name_All.motor, () => Registry.ShelterWindows.OpenWorks(System_Name_All.motor_level_up))
+                If(
+                    System_Name_All.motor,
+                    () => Registry.ShelterWindows.OpenWorks(System_Name_All.motor_level_up)
+                )
             ),
-            FeatureKind.BodoShop => new(MapId.Shelter, LandingPoint: 9, () => hud.BodoShopWindow.readyOpenBodoShop()),
+            FeatureKind.BodoShop => new(
+                MapId.Shelter,
+                LandingPoint: 9,
+                () => hud.BodoShopWindow.readyOpenBodoShop()
+            ),
             FeatureKind.ChapterSweep => new(
                 MapId.Shelter,
                 LandingPoint: 15,
@@ -78,7 +85,11 @@ public sealed partial class FeatureJump
             ),
             FeatureKind.CoinExchange => new(MapId.Shelter, LandingPoint: 10, hud.OfferCoins),
             FeatureKind.Tent => new(MapId.Shelter, LandingPoint: 22, () => hud.Confirm(ConfirmKind.Rest)),
-            FeatureKind.PiggyBank => new(MapId.Shelter, LandingPoint: 11, () => hud.Confirm(ConfirmKind.PiggyBank)),
+            FeatureKind.PiggyBank => new(
+                MapId.Shelter,
+                LandingPoint: 11,
+                () => hud.Confirm(ConfirmKind.PiggyBank)
+            ),
             FeatureKind.Shop => new(MapId.Shelter, LandingPoint: 8, () => Registry.ShelterWindows.openShop()),
             FeatureKind.DailyQuests => new(
                 MapId.Shelter,
@@ -90,13 +101,21 @@ public sealed partial class FeatureJump
                 LandingPoint: 13,
                 If(System_Name_All.survior_quest, () => Registry.RewardWindows.openSurviorQuest())
             ),
-            FeatureKind.Mail => new(MapId.Shelter, LandingPoint: 3, () => Registry.ShelterWindows.openMailReady()),
+            FeatureKind.Mail => new(
+                MapId.Shelter,
+                LandingPoint: 3,
+                () => Registry.ShelterWindows.openMailReady()
+            ),
             FeatureKind.StoreRoom => new(
                 MapId.Shelter,
                 LandingPoint: 19,
                 () => Registry.RewardWindows.openStoreRoomClick()
             ),
-            FeatureKind.Craftsman => new(MapId.Shelter, LandingPoint: 5, () => Registry.ShelterWindows.openNpcMaker()),
+            FeatureKind.Craftsman => new(
+                MapId.Shelter,
+                LandingPoint: 5,
+                () => Registry.ShelterWindows.openNpcMaker()
+            ),
             FeatureKind.Chapters => IsAt(MapId.Camp)
                 ? new(MapId.Camp, LandingPoint: 7, OpenChapters)
                 : new(MapId.Shelter, LandingPoint: 14, OpenChapters),
@@ -190,7 +209,8 @@ public sealed partial class FeatureJump
             Registry.ShelterWindows.openChapter(ChapterWindow.Select);
     }
 
-    private Stop InArcade(int point, int level, Action open) => new(MapId.GameRoom, point, From(level, open), level);
+    private Stop InArcade(int point, int level, Action open) =>
+        new(MapId.GameRoom, point, From(level, open), level);
 
     private Stop AnySkinSource()
     {

@@ -65,7 +65,11 @@ public sealed partial class FeatureJump(V_Gameing_UI_Root hud, PlayerObj player)
 
     private string? Obstacle(Stop stop) =>
         ObstacleTo(stop.Map)
-        ?? (stop.IsFromHubsOnly && !MapScenes.IsAtHome ? LangUtil.getStr("需要在避难所或营地前往") : Gate(stop.Level));
+        ?? (
+            stop.IsFromHubsOnly && !MapScenes.IsAtHome
+                ? LangUtil.getStr("需要在避难所或营地前往")
+                : Gate(stop.Level)
+        );
 
     /// <summary>The level from which a window opens that lives nowhere.</summary>
     private static int LevelOfWindow(int code) =>
@@ -94,7 +98,8 @@ public sealed partial class FeatureJump(V_Gameing_UI_Root hud, PlayerObj player)
     private string? Gate(int level) => player.curLevel < level ? OpensAt(level) : null;
 
     private string? ObstacleTo(int map) =>
-        !player.Reached.MaySetOutFor(map) ? LangUtil.getStr(map == MapId.Camp ? "请先抵达营地" : "请先抵达避难所")
+        !player.Reached.MaySetOutFor(map)
+            ? LangUtil.getStr(map == MapId.Camp ? "请先抵达营地" : "请先抵达避难所")
         : Registry.IsVisiting ? LangUtil.getStr("需要在避难所或营地前往")
         : null;
 

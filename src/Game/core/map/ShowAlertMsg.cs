@@ -93,7 +93,8 @@ public class ShowAlertMsg : Component
 
     private readonly record struct Line(string Text, float Seconds, bool IsStory, bool IsOther);
 
-    private bool IsTalk => eventKey.Length > 0 || barkKey.Length > 0 || chatter.Length > 0 || lastWordsOf.Length > 0;
+    private bool IsTalk =>
+        eventKey.Length > 0 || barkKey.Length > 0 || chatter.Length > 0 || lastWordsOf.Length > 0;
 
     /// <summary>What the dead have left behind comes to the hero's mind.</summary>
     private bool IsMemory => barkKey.StartsWith(Memories);
@@ -120,7 +121,8 @@ public class ShowAlertMsg : Component
         : isChat && row["speaker"] != Hero ? Mutter(row)
         : Spoken(row["text"], showSeconds, isHero: row["speaker"] == Hero);
 
-    private bool IsMutterOfInfected => barkKey.Length > 0 && !isChat && !IsMemory && !barkKey.StartsWith(Thoughts);
+    private bool IsMutterOfInfected =>
+        barkKey.Length > 0 && !isChat && !IsMemory && !barkKey.StartsWith(Thoughts);
 
     /// <summary>Their words fall in a fight. What he makes of them, once in his life, he says when it is over.</summary>
     private static void WonderAtMutter()
@@ -142,7 +144,8 @@ public class ShowAlertMsg : Component
 
     /// <summary>Who came back as something else is still one: the second part of his name says only as what.</summary>
     private bool AreSeveral =>
-        lastWordsOf.Select(boss => TextTable.Of("boss_lines")[boss][0]["name"].Split('·')[0]).Distinct().Count() > 1;
+        lastWordsOf.Select(boss => TextTable.Of("boss_lines")[boss][0]["name"].Split('·')[0]).Distinct().Count()
+        > 1;
 
     /// <summary>Of several it is said who speaks. A loudspeaker says so itself.</summary>
     private IEnumerable<Line> Farewell(TextRow row)
@@ -155,7 +158,8 @@ public class ShowAlertMsg : Component
             yield return Spoken(row["answer"], Seconds, isHero: true);
     }
 
-    private static Line Spoken(string text, float seconds, bool isHero) => new(text, seconds, isHero, IsOther: !isHero);
+    private static Line Spoken(string text, float seconds, bool isHero) =>
+        new(text, seconds, isHero, IsOther: !isHero);
 
     private Line[] OwnLines =>
         [
@@ -206,7 +210,9 @@ public class ShowAlertMsg : Component
         }
         PassingWords.Line[] talk =
         [
-            .. lines.Select((line, i) => new PassingWords.Line(TextOf(line), SecondsOf(line, i == lines.Length - 1))),
+            .. lines.Select(
+                (line, i) => new PassingWords.Line(TextOf(line), SecondsOf(line, i == lines.Length - 1))
+            ),
         ];
         if (talk.Length == 1 && (IsMemory || barkKey.StartsWith(Thoughts)))
             Words?.AddThought(talk[0]);

@@ -24,7 +24,10 @@ public class TweenColorLoop : SwingOfLook
         bool back = FlippedFrom(ref isPlayOver);
         if (Look is not { } look)
             return;
-        var way = World.Tweens.Tint(look, back ? colorStart : colorEnd, skipTime).Ease(Ease.Linear).StartedBy(this);
+        var way = World
+            .Tweens.Tint(look, back ? colorStart : colorEnd, skipTime)
+            .Ease(Ease.Linear)
+            .StartedBy(this);
         if (type == OfSprite)
             way.InRealTime();
     }

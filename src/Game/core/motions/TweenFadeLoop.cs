@@ -17,7 +17,8 @@ public class TweenFadeLoop : SwingOfLook
         init();
         World.Tweens.Kill(this);
         if (Look is ITinted look)
-            look.Tint = isInitShow && type == OfSprite ? Colour.White : look.Tint with { A = isInitShow ? 1 : 0 };
+            look.Tint =
+                isInitShow && type == OfSprite ? Colour.White : look.Tint with { A = isInitShow ? 1 : 0 };
         isFade0 = !isInitShow;
         skipTimeTip = AtOnce;
     }

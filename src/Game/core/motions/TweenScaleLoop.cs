@@ -27,5 +27,6 @@ public class TweenScaleLoop : Swing
         skipTimeTip = 0;
     }
 
-    protected override void Turn() => ScaleTo(FlippedFrom(ref isScale0) ? scaleDown : scaleTop).Ease(Ease.Linear);
+    protected override void Turn() =>
+        ScaleTo(FlippedFrom(ref isScale0) ? scaleDown : scaleTop).Ease(Ease.Linear);
 }

@@ -65,7 +65,8 @@ public static partial class AudioUitl
             ItemKey.Screws or ItemKey.FineScrews or "material20" => "drop_luoding",
             ItemKey.Cloth or ItemKey.FineCloth or "material16" => "drop_bu",
             ItemKey.Rope or ItemKey.FineRope or "material18" => "drop_shengzi",
-            ItemKey.WeaponParts or "material23" or "material24" or "material25" or "material26" => "drop_wuqilingjian",
+            ItemKey.WeaponParts or "material23" or "material24" or "material25" or "material26" =>
+                "drop_wuqilingjian",
             ItemKey.Wire => "drop_dianxian",
             ItemKey.Electronics => "drop_dianziyuanjian",
             ItemKey.HandgunBullets or ItemKey.RifleBullets or ItemKey.Fuel => "drop_bullet",
@@ -75,7 +76,8 @@ public static partial class AudioUitl
             "hp5" or ItemKey.Arrows => "drop_shengshangxiansu",
             _ when HasAny(itemKey, "ak", "usp", "near2", "near3") => "drop_gun",
             _ when HasAny(itemKey, "near1") => "drop_mugun",
-            _ when HasAny(itemKey, "clothes", "shose", "pants", "hat", "armor", "stone", "other") => "drop_equip",
+            _ when HasAny(itemKey, "clothes", "shose", "pants", "hat", "armor", "stone", "other") =>
+                "drop_equip",
             _ => "drop_yeguo",
         };
 

@@ -41,7 +41,8 @@ public static class Audio_Util
             Sounds.Stop(soundName, fadeSeconds);
     }
 
-    public static void PlayAmbienceSound(string soundName, float volume) => Sounds.PlayAmbience(soundName, volume);
+    public static void PlayAmbienceSound(string soundName, float volume) =>
+        Sounds.PlayAmbience(soundName, volume);
 
     public static void StopAmbienceSound() => StopAmbienceSound(fadeSeconds: 0);
 

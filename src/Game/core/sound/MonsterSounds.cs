@@ -85,7 +85,13 @@ public sealed record MonsterSounds(
             Attack: "white_bug_attack"
         ),
         new([wuya], Call: "wuya_appear", Hurt: "wuya_hurt", Dead: "wuya_dead", Attack: "wuya_attack"),
-        new([bear, bear_for_spawn], Call: "bear_appear", Hurt: "bear_hurt", Dead: "bear_dead", Attack: "bear_attack"),
+        new(
+            [bear, bear_for_spawn],
+            Call: "bear_appear",
+            Hurt: "bear_hurt",
+            Dead: "bear_dead",
+            Attack: "bear_attack"
+        ),
         new([womanA], Call: "woman_appear", Hurt: "woman_hurt", Dead: "woman_dead", Attack: "woman_attack"),
         new([boss4], Dead: "boss4_dead", Attack: "boss4_attack"),
         new([jia_chong_for_spawn], Dead: "boss4_hurt", Attack: "boss4_attack"),
@@ -107,7 +113,13 @@ public sealed record MonsterSounds(
             Attack: "hunter_attack_1",
             Shoot: "hunter_attack_2"
         ),
-        new([womanB], Call: "womanB_appear", Hurt: "womanB_hurt", Dead: "womanB_dead", Attack: "womanB_attacking"),
+        new(
+            [womanB],
+            Call: "womanB_appear",
+            Hurt: "womanB_hurt",
+            Dead: "womanB_dead",
+            Attack: "womanB_attacking"
+        ),
         new([dog2], Call: "dog2_appear", Hurt: "dog_hurt", Dead: "dog_dead", Attack: "dog_attack"),
         new(
             [yi_xing2, boss5, yi_xing2_for_spawn],
@@ -129,13 +141,24 @@ public sealed record MonsterSounds(
             Dead: "monkey_dead",
             Attack: "monkey_attack"
         ),
-        new([robot1], Call: "robot_1_appear", Hurt: "robot_1_hurt", Dead: "robot_1_dead", Shoot: "robot_1_attack"),
+        new(
+            [robot1],
+            Call: "robot_1_appear",
+            Hurt: "robot_1_hurt",
+            Dead: "robot_1_dead",
+            Shoot: "robot_1_attack"
+        ),
         new([boss6], Dead: "boss_4_dead", Attack: "boss6_attack"),
         new([boss7], Dead: "boss_1_dead", Attack: "boss_7_attack"),
         new([boss8], Dead: "boss2_dead", Attack: "boss_8_attack"),
         new([boss9], Shoot: "boss_9_shoot"),
         new([boss10], Shoot: "xian_dan_qiang_shoot"),
-        new([firemen, shield_monster], Call: "walk_call_ren", Hurt: "monster_hurt_ren", Dead: "monster_dead_ren"),
+        new(
+            [firemen, shield_monster],
+            Call: "walk_call_ren",
+            Hurt: "monster_hurt_ren",
+            Dead: "monster_dead_ren"
+        ),
         new(
             [ruan_ni_guai_1, ruan_ni_guai_2, ruan_ni_guai_3, ruan_ni_guai_4],
             Call: "ruan_ni_guai_appear",
@@ -192,7 +215,13 @@ public sealed record MonsterSounds(
             Attack: "kuang_attack"
         ),
         new([world_boss_1], Attack: "boss_7_attack", Shoot: "boss_9_shoot"),
-        new([niao_ren], Call: "flybat_idle", Hurt: "flybat_hurt", Dead: "flybat_dead", Attack: "monster_attack_ren"),
+        new(
+            [niao_ren],
+            Call: "flybat_idle",
+            Hurt: "flybat_hurt",
+            Dead: "flybat_dead",
+            Attack: "monster_attack_ren"
+        ),
         new(
             [robot_red, robot_blue, robot_green],
             Call: "robot_3_appear",

@@ -53,7 +53,8 @@ public static partial class LangUtil
         return ri_ji_dict?.GetValueOrDefault(key)?.Replace("\\n", "\n") ?? "";
     }
 
-    public static string getDiaryName(string id) => Diaries.TryGetValue(id, out var diary) ? getStr(diary.Title) : "";
+    public static string getDiaryName(string id) =>
+        Diaries.TryGetValue(id, out var diary) ? getStr(diary.Title) : "";
 
     public static int getDiaryPageNum(string id) => Diaries.TryGetValue(id, out var diary) ? diary.Pages : 1;
 

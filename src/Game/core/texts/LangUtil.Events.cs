@@ -33,7 +33,8 @@ public static partial class LangUtil
             BodyToolKind.Turret => ("炮台装置", tools.de_Other_Damage_Rate),
             _ => ("陷阱装置", tools.de_Control_Rate),
         };
-        string second = toolKind == BodyToolKind.Saw ? $"%，-{Percent(tools.de_Crtical_Damage_Rate, decimals: 0)}" : "";
+        string second =
+            toolKind == BodyToolKind.Saw ? $"%，-{Percent(tools.de_Crtical_Damage_Rate, decimals: 0)}" : "";
         return $"{Danger}{line}[-]"
             + (protection == 0 ? "" : $"{Help}{device}:-{Percent(protection, decimals: 0)}{second}%）[-]");
     }

@@ -147,7 +147,11 @@ public class PopUp_MessageBox_UI : UIBase
     public void OnOpenOKCancelDynamicBox(MessageBoxInfo info)
     {
         Write(info, ok: true, cancel: true, dynamic: true);
-        (_delOK, _delCancel, _delDynamic) = (info.OnOKClickEvent, info.OnCancelClickEvent, info.OnDynamicClickEvent);
+        (_delOK, _delCancel, _delDynamic) = (
+            info.OnOKClickEvent,
+            info.OnCancelClickEvent,
+            info.OnDynamicClickEvent
+        );
     }
 
     private void Write(MessageBoxInfo info, bool ok = false, bool cancel = false, bool dynamic = false)

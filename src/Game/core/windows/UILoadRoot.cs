@@ -21,7 +21,8 @@ public class UILoadRoot : Component
         where T : Component
     {
         var template =
-            AssetManager.LoadAsset(uiPath) as SceneObject ?? throw new FileNotFoundException($"no screen \"{uiPath}\"");
+            AssetManager.LoadAsset(uiPath) as SceneObject
+            ?? throw new FileNotFoundException($"no screen \"{uiPath}\"");
         var root = uiRootGameView ?? World.Interface.Root;
         var copy = template.Clone(root);
         copy.Name = template.Name;

@@ -67,7 +67,10 @@ public class UIManager : Component
     {
         if (GetUIBase(uiInfo.UIID) is { } known)
             return known;
-        if (AssetManager.LoadAsset($"{uiInfo.ResPathStr}/{uiInfo.ResNameStr}.prefab") is not SceneObject template)
+        if (
+            AssetManager.LoadAsset($"{uiInfo.ResPathStr}/{uiInfo.ResNameStr}.prefab")
+            is not SceneObject template
+        )
             return null;
         var root = _baseUIRoot ?? World.Interface.Root;
         var copy = template.Clone(root);
@@ -94,7 +97,9 @@ public class UIManager : Component
     public UIBase? GetUIBase(int id) => _allUIDic.GetValueOrDefault(id);
 
     public static bool IsShowAndActive(UIInfoData uiInfo) =>
-        Manager.GetUIBase(uiInfo.UIID) is { } window && CurrentOpenUIList.Contains(window) && window.Object.Active;
+        Manager.GetUIBase(uiInfo.UIID) is { } window
+        && CurrentOpenUIList.Contains(window)
+        && window.Object.Active;
 
     /// <summary>Each newer window lies in front; when the depths run out, those of the stack are dealt anew.</summary>
     public static int GetPanelDepth(UIBase window)

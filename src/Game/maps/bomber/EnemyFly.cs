@@ -71,7 +71,11 @@ public partial class EnemyFly : Component, IAreaEvent
     }
 
     protected override void Awake() =>
-        (_figure, _parentWhenParked, _placeWhenParked) = (Object.FindBelow<Figure>()!, Object.Parent!, Position);
+        (_figure, _parentWhenParked, _placeWhenParked) = (
+            Object.FindBelow<Figure>()!,
+            Object.Parent!,
+            Position
+        );
 
     protected override void FixedUpdate()
     {

@@ -55,7 +55,8 @@ public sealed class CarMotion
         return moveVec + new Vector2(Math.Sign(moveVec.X) * moveUp, Math.Sign(moveVec.Y) * moveDown);
     }
 
-    private static float TowardsZero(float value, float by) => Math.Sign(value) * Math.Max(0, Math.Abs(value) - by);
+    private static float TowardsZero(float value, float by) =>
+        Math.Sign(value) * Math.Max(0, Math.Abs(value) - by);
 
     private static float Boosted(float boost, bool grows, float by, float most) =>
         grows ? Math.Min(boost + by, most) : Math.Max(boost - by, 0);

@@ -97,7 +97,10 @@ public sealed class Ending : PlayerZone
         if (_film == null || Registry.Hud is not { Exists: true })
             return;
         _film.Object.Destroy();
-        Registry.Hud.SkipFilmKey.Object.Active = Registry.Hud.filmBars.Active = Registry.Hud.TitleCard.Active = false;
+        Registry.Hud.SkipFilmKey.Object.Active =
+            Registry.Hud.filmBars.Active =
+            Registry.Hud.TitleCard.Active =
+                false;
         Registry.Hud.hud_main.Alpha = 1;
         Registry.Hud.FilmText.Text = "";
         Cutscene.End();

@@ -27,7 +27,9 @@ public static class Cutscene
     public static void MoveLightTo(SceneObject marker, float seconds)
     {
         Tweens.Move(Registry.Hero.Darkness, marker.Position, seconds).Ease(Ease.Linear);
-        Tweens.Scale(Registry.Hero.Darkness, Registry.Hero.UsualDarknessSize * WiderView, seconds).Ease(Ease.Linear);
+        Tweens
+            .Scale(Registry.Hero.Darkness, Registry.Hero.UsualDarknessSize * WiderView, seconds)
+            .Ease(Ease.Linear);
     }
 
     public static void MoveLightBack(float seconds)

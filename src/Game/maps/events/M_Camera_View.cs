@@ -65,7 +65,9 @@ public class M_Camera_View : PlayerZone
             return;
         _next = WayAhead.LeadsTo;
         if (_next != null)
-            WayAhead.LeadTo(new SceneObject(World, "way_in", Object) { Position = Object.Get<Collider>().Middle });
+            WayAhead.LeadTo(
+                new SceneObject(World, "way_in", Object) { Position = Object.Get<Collider>().Middle }
+            );
     }
 
     protected override void PlayerEnters()
@@ -115,5 +117,7 @@ public class M_Camera_View : PlayerZone
     }
 
     private void Widen(float times, float seconds) =>
-        World.Tweens.Scale(Registry.Hero.Darkness, Registry.Hero.UsualDarknessSize * times, seconds).Ease(Ease.Linear);
+        World
+            .Tweens.Scale(Registry.Hero.Darkness, Registry.Hero.UsualDarknessSize * times, seconds)
+            .Ease(Ease.Linear);
 }

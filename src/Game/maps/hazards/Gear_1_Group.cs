@@ -60,7 +60,8 @@ public class Gear_1_Group : HazardGroup
         _teeth = Array.ConvertAll(_cogs, cogs => Array.ConvertAll(cogs, cog => cog.Object.Get<Collider>()));
     }
 
-    protected override int[][] PickPattern() => attackType == OneRow ? RowOfFourPattern : OfSeveralRows(attackType);
+    protected override int[][] PickPattern() =>
+        attackType == OneRow ? RowOfFourPattern : OfSeveralRows(attackType);
 
     protected override void Act(int index) => openOne(index);
 

@@ -42,7 +42,9 @@ public class Map_15_ray_1 : SweepingGroup
         var there = place - first;
         float along = Vector2.Dot(there, onwards);
         bool isAmongThem =
-            along > -reach && along < stretch.Length() + reach && Vector2.Distance(there, along * onwards) < halfWidth;
+            along > -reach
+            && along < stretch.Length() + reach
+            && Vector2.Distance(there, along * onwards) < halfWidth;
         return isAmongThem ? place - (along + reach) * onwards : place;
     }
 

@@ -38,7 +38,11 @@ public static class HeroWords
     }
 
     private static bool IsOfFight(int moment) =>
-        moment is HeroMoment.NoRounds or HeroMoment.Wounded or HeroMoment.NearDeath or HeroMoment.FellWithoutDodging;
+        moment
+            is HeroMoment.NoRounds
+                or HeroMoment.Wounded
+                or HeroMoment.NearDeath
+                or HeroMoment.FellWithoutDodging;
 
     /// <summary>He names nobody whom he hasn't met.</summary>
     private static bool MakesSense(TextRow row) =>

@@ -20,7 +20,9 @@ public static class HomeWords
     /// <summary>Some of it makes sense only after a chapter.</summary>
     public static TextRow Usual(string who, int turn, Reached reached)
     {
-        var words = Rows(who).Where(row => row["after"] is "" || reached.HasWon(int.Parse(row["after"]))).ToList();
+        var words = Rows(who)
+            .Where(row => row["after"] is "" || reached.HasWon(int.Parse(row["after"])))
+            .ToList();
         return words[turn % words.Count];
     }
 

@@ -35,15 +35,21 @@ public sealed class LightSleep : Component
                 FallAsleep(monster);
         float ear = IsShotHeard ? Earshot : TouchDistance;
         foreach (var sleeper in _sleepers.Keys)
-            if (!IsUp(sleeper) || IsHurt(sleeper) || Vector2.Distance(sleeper.getFootPos(), hero.getFootPos()) < ear)
+            if (
+                !IsUp(sleeper)
+                || IsHurt(sleeper)
+                || Vector2.Distance(sleeper.getFootPos(), hero.getFootPos()) < ear
+            )
                 _woken.Add(sleeper);
         _woken.ForEach(Wake);
         _woken.Clear();
     }
 
-    private static bool IsUp(V_Monster monster) => monster is { IsSwitchedOn: true, isDead: false, Stats: not null };
+    private static bool IsUp(V_Monster monster) =>
+        monster is { IsSwitchedOn: true, isDead: false, Stats: not null };
 
-    private static bool IsHurt(V_Monster monster) => monster.IsStaggering || monster.Stats.curHp < monster.Stats.maxHp;
+    private static bool IsHurt(V_Monster monster) =>
+        monster.IsStaggering || monster.Stats.curHp < monster.Stats.maxHp;
 
     private void FallAsleep(V_Monster monster)
     {

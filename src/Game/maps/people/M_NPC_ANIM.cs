@@ -7,7 +7,12 @@ public class M_NPC_ANIM : Component
         SparkSeconds = 0.06f;
 
     /// <summary>These guards have a desk to mind.</summary>
-    private static readonly string[] OffTheWall = ["1400_guard_2_shop", "13 Survior_Quest", "people_guard_for_story_5"];
+    private static readonly string[] OffTheWall =
+    [
+        "1400_guard_2_shop",
+        "13 Survior_Quest",
+        "people_guard_for_story_5",
+    ];
 
     public NPC_All_Pb npc_pb_name = NPC_All_Pb.anybody;
 

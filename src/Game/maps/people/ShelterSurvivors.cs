@@ -5,5 +5,7 @@ public static class ShelterSurvivors
 {
     public static bool Has(string name) =>
         // each is one text with all names
-        (Registry.IsVisiting ? Registry.HostsSpecialSurvivorNames : Registry.SpecialSurvivorNames).Contains(name);
+        (Registry.IsVisiting ? Registry.HostsSpecialSurvivorNames : Registry.SpecialSurvivorNames).Contains(
+            name
+        );
 }

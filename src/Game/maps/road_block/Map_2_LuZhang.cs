@@ -66,7 +66,11 @@ public partial class Map_2_LuZhang : PlayerZone
         if (
             isInArea
             && Registry.IsDetonatePressed // a press among too many monsters counts once they are beaten
-            && Util.IsAreaCleared(saysWhyNot: true, removesLastMonsters: false, tooManyMonsters: TooManyMonsters)
+            && Util.IsAreaCleared(
+                saysWhyNot: true,
+                removesLastMonsters: false,
+                tooManyMonsters: TooManyMonsters
+            )
         )
             useBoom();
     }
@@ -158,7 +162,10 @@ public partial class Map_2_LuZhang : PlayerZone
             return;
         _lacksCharge = !checkHasBoomItem();
         if (_lacksCharge)
-            Registry.Hud.showAlertTxt(LangUtil.getStr("附近收集材料，通过[02D014]制作[-]功能制作拆解工具"), seconds: 3);
+            Registry.Hud.showAlertTxt(
+                LangUtil.getStr("附近收集材料，通过[02D014]制作[-]功能制作拆解工具"),
+                seconds: 3
+            );
         else if (isInArea)
         {
             Registry.Hud.hideBtnDriveCar();

@@ -44,7 +44,8 @@ public class Map_7_ice_ball_event_1 : ChapterEvent
 
     public void startEvent() => (isEventStart, curShootIdx, _secondsUntilVolley) = (true, 0, 0);
 
-    public override void reset() => (isEventStart, curShootIdx, _secondsUntilVolley) = (false, 0, shootSkipTime);
+    public override void reset() =>
+        (isEventStart, curShootIdx, _secondsUntilVolley) = (false, 0, shootSkipTime);
 
     protected override void PlayerEnters() => startEvent();
 

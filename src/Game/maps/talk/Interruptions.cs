@@ -29,7 +29,10 @@ public sealed class Interruptions(SceneObject map)
 
     private bool IsFightNear(float room)
     {
-        _fights ??= [.. map.AllBelow<SpawnArea>().SelectMany(fight => fight.Object.Components.OfType<Collider>())];
+        _fights ??=
+        [
+            .. map.AllBelow<SpawnArea>().SelectMany(fight => fight.Object.Components.OfType<Collider>()),
+        ];
         foreach (var zone in _fights)
             if (zone.IsSwitchedOn && IsWithin(room, zone.Middle, zone.Size / 2))
                 return true;
@@ -53,7 +56,10 @@ public sealed class Interruptions(SceneObject map)
     {
         get
         {
-            _notes ??= [.. map.AllBelow<M_Can_Talk>().Where(point => point.talkType == m_can_talk_type.msg_paper)];
+            _notes ??=
+            [
+                .. map.AllBelow<M_Can_Talk>().Where(point => point.talkType == m_can_talk_type.msg_paper),
+            ];
             foreach (var note in _notes)
                 if (
                     note is { IsSwitchedOn: true, IsRead: false }

@@ -25,7 +25,8 @@ public partial class M_Can_Talk
             _ => null,
         };
 
-    private int? NewYearQuests => Facility is >= new_year_npc_1 and <= new_year_npc_8 ? Facility - new_year_npc : null;
+    private int? NewYearQuests =>
+        Facility is >= new_year_npc_1 and <= new_year_npc_8 ? Facility - new_year_npc : null;
 
     private static void Nothing() { }
 
@@ -104,7 +105,10 @@ public partial class M_Can_Talk
                 Registry.ShelterWindows?.openSupply(SupplyGroup.MedicineAndMaterials, isOverWindow: false),
             quest => () => Registry.ShelterWindows?.readyOpenQuest(),
             monster_wave => Registry.Hud.openMonsterWave,
-            survior_quest => Both(() => NewShine?.Active = false, () => Registry.RewardWindows?.openSurviorQuest()),
+            survior_quest => Both(
+                () => NewShine?.Active = false,
+                () => Registry.RewardWindows?.openSurviorQuest()
+            ),
             stone_level_up => () => Registry.ShelterWindows?.openStoneLevelUp(),
             sleep => Both(() => WorkOrCallSign?.Active = false, Asking(ConfirmKind.Rest)),
             piggy_bag => OnceForVisitors(Asking(ConfirmKind.PiggyBank)),
@@ -134,7 +138,9 @@ public partial class M_Can_Talk
     private Action? UseInCamp() =>
         Facility switch
         {
-            trip_shop => Registry.IsMerchantHere ? () => Registry.ShelterWindows?.openTripShop() : TellWhereMerchantIs,
+            trip_shop => Registry.IsMerchantHere
+                ? () => Registry.ShelterWindows?.openTripShop()
+                : TellWhereMerchantIs,
             Mi_Jing => From(
                 Consts.RealmsOpenAt,
                 "{0}级开启讨伐怪物",
@@ -160,7 +166,10 @@ public partial class M_Can_Talk
         {
             kuang_zuan_jing_ji or fa_mu_ji => () => Registry.ShelterWindows?.OpenWorks(Facility),
             kuang_dong_1000 => () => Registry.Hud.WorldMap?.OpenMine(),
-            ying_jiu or ying_jiu_shop when Registry.IsInRescue => Saying("尽快将幸存者带回医疗帐篷！", seconds: 2),
+            ying_jiu or ying_jiu_shop when Registry.IsInRescue => Saying(
+                "尽快将幸存者带回医疗帐篷！",
+                seconds: 2
+            ),
             ying_jiu => () => Registry.Hud.RescueWindow.readyOpenYingJiu(),
             ying_jiu_shop => () => Registry.Hud.RescueWindow.openYingJiuShop(),
             guild_mine_buff_add => () => Registry.GuildWindows?.BuffWindow?.openBuffChoose(BuffType.Add),
@@ -196,8 +205,17 @@ public partial class M_Can_Talk
             Announce.Toast("次数不足，请等待明日恢复", seconds: 3);
             return;
         }
-        List<CollectObj> gifts = [new(ItemKey.Glue, 3), new(ItemKey.BuildingMaterial, 6), new(ItemKey.Gold, 50)];
-        Registry.Hud.AdvertGiftWindow.open_normal_ad(gifts, AdvertKind.VisitedTelevision, whenTaken: talkOverCallBack);
+        List<CollectObj> gifts =
+        [
+            new(ItemKey.Glue, 3),
+            new(ItemKey.BuildingMaterial, 6),
+            new(ItemKey.Gold, 50),
+        ];
+        Registry.Hud.AdvertGiftWindow.open_normal_ad(
+            gifts,
+            AdvertKind.VisitedTelevision,
+            whenTaken: talkOverCallBack
+        );
     }
 
     private void HarvestAll()

@@ -57,7 +57,8 @@ public partial class M_Can_Talk
                 && Registry.RewardWindows is not { IsAbyssBeingSwept: true },
             Mi_Jing => PlayerLevel >= Consts.RealmsOpenAt
                 && (Holds(ItemKey.HeadquartersMap) || Registry.Account.MeetingRealmTriesLeft > 0),
-            Ji_Xian => PlayerLevel >= Consts.LimitChallengeOpensAt && Registry.Account.LimitChallengeTriesLeft > 0,
+            Ji_Xian => PlayerLevel >= Consts.LimitChallengeOpensAt
+                && Registry.Account.LimitChallengeTriesLeft > 0,
             change_coin => Registry.Account.CoinExchangesToday < Features.FreeCoinExchangesADay,
             bodo_shop => !int.TryParse(SaveUtil.loadBodoShopRefreshCount(), out int left) || left > 0,
             cai_hong => Registry.Account.RainbowTriesLeft > 0,
@@ -139,7 +140,8 @@ public partial class M_Can_Talk
             case map:
                 // Archery is on the world map: who has used a try today has found it
                 Registry.IsWorldMapShining =
-                    PlayerLevel <= LastLevelWithShiningMap && Registry.Account.ArcheryTriesLeft == DailyTries.Archery;
+                    PlayerLevel <= LastLevelWithShiningMap
+                    && Registry.Account.ArcheryTriesLeft == DailyTries.Archery;
                 Successor?.Active = true; // what a map links to this point; ours link nothing
                 Open(isOpen: true);
                 break;

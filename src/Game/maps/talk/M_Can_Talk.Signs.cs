@@ -38,8 +38,10 @@ public partial class M_Can_Talk
                 && Registry.Account.SpecialQuestTriesLeft is not [<= 0, <= 0, ..],
             map => HasTryOnWorldMap,
             sleep => SaveUtil.loadSleepHealCount() > 0,
-            piggy_bag => SavedTime(SaveUtil.loadPiggyTime())?.AddSeconds(SecondsUntilPiggyCalls) <= Registry.ServerNow,
-            pet_gacha => Holds(ItemKey.PetTicket) || SavedTime(SaveUtil.NextFreePetDraw()) <= Registry.LastServerTime,
+            piggy_bag => SavedTime(SaveUtil.loadPiggyTime())?.AddSeconds(SecondsUntilPiggyCalls)
+                <= Registry.ServerNow,
+            pet_gacha => Holds(ItemKey.PetTicket)
+                || SavedTime(SaveUtil.NextFreePetDraw()) <= Registry.LastServerTime,
             stone_gacha => Holds(ItemKey.StoneTicket)
                 || SavedTime(SaveUtil.NextFreeStoneDraw()) <= Registry.LastServerTime,
             game_clear_three => JewelsWait,
@@ -73,11 +75,27 @@ public partial class M_Can_Talk
 
     private static bool HasTryOnWorldMap =>
         (PlayerLevel >= Consts.WorldBossOpensAt && Registry.Account.WorldBossFightsLeft > 0)
-        || (Registry.IsCoreUpdateOut && PlayerLevel >= Consts.CoresOpenAt && Registry.Account.CoreBattlesLeft > 0)
-        || (Registry.IsMechUpdateOut && PlayerLevel >= Consts.MechOpensAt && Registry.Account.MechBattlesLeft > 0)
-        || (Registry.IsKitUpdateOut && PlayerLevel >= Consts.RescueOpensAt && Registry.Account.RescueTriesLeft > 0)
+        || (
+            Registry.IsCoreUpdateOut
+            && PlayerLevel >= Consts.CoresOpenAt
+            && Registry.Account.CoreBattlesLeft > 0
+        )
+        || (
+            Registry.IsMechUpdateOut
+            && PlayerLevel >= Consts.MechOpensAt
+            && Registry.Account.MechBattlesLeft > 0
+        )
+        || (
+            Registry.IsKitUpdateOut
+            && PlayerLevel >= Consts.RescueOpensAt
+            && Registry.Account.RescueTriesLeft > 0
+        )
         || (PlayerLevel >= Consts.LumberCampOpensAt && Registry.Account.ForestFightsLeft == DailyTries.Forest)
-        || (Registry.IsWingUpdateOut && PlayerLevel >= Consts.SuppliesOpenAt && Registry.Account.MapSuppliesLeft > 0)
+        || (
+            Registry.IsWingUpdateOut
+            && PlayerLevel >= Consts.SuppliesOpenAt
+            && Registry.Account.MapSuppliesLeft > 0
+        )
         || (PlayerLevel >= Consts.MineOpensAt && Registry.Account.MineSweepsLeft > 0)
         || Registry.Account.ArcheryTriesLeft > 0
         || (
@@ -140,12 +158,18 @@ public partial class M_Can_Talk
     {
         if (NpcQuests != null)
             // a reward of his quests waits
-            Announce.To(() => WorkOrCallSign?.Active = Registry.MilestonesWindow?.HasReward(NpcQuests.Value) == true);
+            Announce.To(() =>
+                WorkOrCallSign?.Active = Registry.MilestonesWindow?.HasReward(NpcQuests.Value) == true
+            );
         // All eight lists are a long question, so the herald asks it only now and then
-        else if (NewYearQuests != null || (Facility == new_year_npc && Util.rndInt(1, 100) <= NewYearAskPercent))
+        else if (
+            NewYearQuests != null
+            || (Facility == new_year_npc && Util.rndInt(1, 100) <= NewYearAskPercent)
+        )
             Announce.To(() =>
                 WorkOrCallSign?.Active =
-                    Registry.NewYearWindow?.checkShowAlertPoint(NewYearQuests ?? V_New_Year_Quest_UI.AllPages) == true
+                    Registry.NewYearWindow?.checkShowAlertPoint(NewYearQuests ?? V_New_Year_Quest_UI.AllPages)
+                    == true
             );
     }
 }

@@ -126,7 +126,8 @@ public partial class M_Can_Talk
         };
 
     /// <summary>Nobody is asked whether he wants to leave in the middle of a sentence.</summary>
-    private Action AfterListening(Action open) => () => World.Routines.Run(this, ListenFirst(AfterStopping(open)));
+    private Action AfterListening(Action open) =>
+        () => World.Routines.Run(this, ListenFirst(AfterStopping(open)));
 
     private IEnumerator<float> ListenFirst(Action then)
     {

@@ -229,7 +229,11 @@ public partial class M_Can_Talk : PlayerZone
             else if (story_id == 0)
                 Registry.Hud.PlayTalk(StoryLines.OfTalk(talk), Object);
             else
-                Registry.Hud.playStory(story_id, Object, lines: talk.Length > 0 ? StoryLines.OfTalk(talk) : null);
+                Registry.Hud.playStory(
+                    story_id,
+                    Object,
+                    lines: talk.Length > 0 ? StoryLines.OfTalk(talk) : null
+                );
             showTalkIcon(false);
             Registry.Hud.hideBtnTalk();
             LeaveKeyToOther(); // who begins by himself may stand at a shop

@@ -33,7 +33,8 @@ public sealed class UnmissableTalk : PlayerZone
 
     private static PassingWords PassingWords => Registry.CurrentMap.PassingWords;
 
-    private bool IsToCome => !_isHeard && speaker is { Exists: true, Object.ActiveInHierarchy: true } && !WasHeard;
+    private bool IsToCome =>
+        !_isHeard && speaker is { Exists: true, Object.ActiveInHierarchy: true } && !WasHeard;
 
     private bool WasHeard => key.Length > 0 && !Util.HasNeverHappened(key);
 
@@ -50,7 +51,9 @@ public sealed class UnmissableTalk : PlayerZone
     {
         var waiting = Registry
             .CurrentMap?.Object.AllBelow<UnmissableTalk>()
-            .FirstOrDefault(hail => hail.Object.ActiveInHierarchy && (leavesMap || hail._isMet) && hail.IsToCome);
+            .FirstOrDefault(hail =>
+                hail.Object.ActiveInHierarchy && (leavesMap || hail._isMet) && hail.IsToCome
+            );
         // Whoever is fetched from a lift has to step on it again, or it would leave without him
         waiting?.Begin(leavesMap || !waiting.FetchesHim ? then : null);
         return waiting != null;
@@ -84,7 +87,8 @@ public sealed class UnmissableTalk : PlayerZone
     private bool WillComeBy =>
         Vector2.Distance(speaker!.Position, Registry.Hero.Position) > Earshot
         && WayAhead.LeadsTo is { } goal
-        && Vector2.Distance(speaker.Position, goal.Position) < Vector2.Distance(Registry.Hero.Position, goal.Position);
+        && Vector2.Distance(speaker.Position, goal.Position)
+            < Vector2.Distance(Registry.Hero.Position, goal.Position);
 
     private static bool IsFree =>
         Registry.InControl == Guide.Player

@@ -22,7 +22,11 @@ public class Map_5_subway_train_go_next_room : WayOn
     {
         if (
             Registry.IsPlayerDead
-            || !Util.IsAreaCleared(saysWhyNot: true, removesLastMonsters: true, tooManyMonsters: TooManyMonsters)
+            || !Util.IsAreaCleared(
+                saysWhyNot: true,
+                removesLastMonsters: true,
+                tooManyMonsters: TooManyMonsters
+            )
         )
             return;
         ShutBehindPlayer();

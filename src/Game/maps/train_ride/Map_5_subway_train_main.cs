@@ -133,7 +133,10 @@ public partial class Map_5_subway_train_main : Component, IAreaEvent
 
     private static void SweepWrecks(SceneObject room)
     {
-        foreach (var wreck in room.AllBelow<V_Destroy>().Where(thing => thing is { isDead: true, IsSwitchedOn: true }))
+        foreach (
+            var wreck in room.AllBelow<V_Destroy>()
+                .Where(thing => thing is { isDead: true, IsSwitchedOn: true })
+        )
             wreck.Object.Destroy();
     }
 }

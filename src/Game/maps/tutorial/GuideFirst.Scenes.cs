@@ -153,7 +153,10 @@ public partial class GuideFirst
         At(10.5f, () => Audio_Util.Play("guide_end", Registry.Hero.Object, volume: 0.55f));
         At(12, () => Say("我……我的天啊！！", seconds: 3), () => Pose("angry"), Groan);
         At(13, Groan);
-        At(13.5f, () => World.Tweens.MoveLocal(Registry.Hero.Darkness, to: default, seconds: 1).Ease(Ease.OutQuad));
+        At(
+            13.5f,
+            () => World.Tweens.MoveLocal(Registry.Hero.Darkness, to: default, seconds: 1).Ease(Ease.OutQuad)
+        );
         At(15.01f, Audio_Util.StopAll, movieStart);
     }
 

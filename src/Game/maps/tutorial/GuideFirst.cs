@@ -121,7 +121,8 @@ public partial class GuideFirst : PlayerZone
             hud.EndFirstControls();
     }
 
-    private static void Say(string text, float seconds) => Registry.Hud.ShowSpeech(LangUtil.getStr(text), seconds);
+    private static void Say(string text, float seconds) =>
+        Registry.Hud.ShowSpeech(LangUtil.getStr(text), seconds);
 
     private static void ClearToast() => Registry.Hud.showAlertTxt("", seconds: 0);
 

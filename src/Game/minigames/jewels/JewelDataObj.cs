@@ -14,5 +14,15 @@ public static partial class JewelDataObj
     public const int PointsPerReward = OneBoxScore;
 
     /// <summary>Pictures of items by kind of jewel; the first five change every day.</summary>
-    public static readonly string[] JEWELS = ["24106", "24107", "24206", "24306", "24307", "242011", "24104", "24204"];
+    public static readonly string[] JEWELS =
+    [
+        "24106",
+        "24107",
+        "24206",
+        "24306",
+        "24307",
+        "242011",
+        "24104",
+        "24204",
+    ];
 }

@@ -53,7 +53,12 @@ public sealed class NumberBoard
             return board;
         for (int i = 0; i < Fields; i++)
         {
-            bool isNumber = int.TryParse(fields[i], NumberStyles.None, CultureInfo.InvariantCulture, out int number);
+            bool isNumber = int.TryParse(
+                fields[i],
+                NumberStyles.None,
+                CultureInfo.InvariantCulture,
+                out int number
+            );
             if (!isNumber || number == 1 || (number & (number - 1)) != 0)
                 return new();
             board._numbers[i] = number;

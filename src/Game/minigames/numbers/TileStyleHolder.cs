@@ -10,7 +10,10 @@ public sealed class TileStyleHolder : Component
 
     public static TileStyleHolder Instance { get; private set; } = null!;
 
-    public TileStyle[] TileStyles = [.. Enumerable.Range(0, Last + 1).Select(i => new TileStyle(2 << i, Picture(i)))];
+    public TileStyle[] TileStyles =
+    [
+        .. Enumerable.Range(0, Last + 1).Select(i => new TileStyle(2 << i, Picture(i))),
+    ];
 
     [PictureName]
     private static string Picture([CheckedWith("0..12")] int style) => $"arcade#tile_{style}";

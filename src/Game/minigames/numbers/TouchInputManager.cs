@@ -12,7 +12,8 @@ public sealed class TouchInputManager : Component
 
     private float fingerStartTime;
     private static bool TakesMoves =>
-        Registry.NumberGameWindow!.canMove && Registry.NumberGameWindow!.game2048Manager.state == GameState.Playing;
+        Registry.NumberGameWindow!.canMove
+        && Registry.NumberGameWindow!.game2048Manager.state == GameState.Playing;
 
     protected override void Awake() => way_btns.OnClickAt(way => Go((MoveDirection)way));
 

@@ -51,14 +51,19 @@ public sealed class GrowthFund(int number)
         }
     }
 
-    public string Written() => $"{CoinTrackBought}|{GoldTrackBought}#{Written(CoinClaims)}#{Written(GoldClaims)}";
+    public string Written() =>
+        $"{CoinTrackBought}|{GoldTrackBought}#{Written(CoinClaims)}#{Written(GoldClaims)}";
 
     private static string Written(Dictionary<int, int[]> claims) =>
-        string.Join('|', Enumerable.Range(0, claims.Count).Select(step => $"{claims[step][0]}_{claims[step][1]}"));
+        string.Join(
+            '|',
+            Enumerable.Range(0, claims.Count).Select(step => $"{claims[step][0]}_{claims[step][1]}")
+        );
 
     /// <summary>Everything is claimed: the next fund takes its place. Claims on the gold track imply that it was bought.</summary>
     public bool IsUsedUp =>
-        CoinTrackBought == 1 && CoinClaims.Keys.All(step => IsClaimed(CoinClaims, step) && IsClaimed(GoldClaims, step));
+        CoinTrackBought == 1
+        && CoinClaims.Keys.All(step => IsClaimed(CoinClaims, step) && IsClaimed(GoldClaims, step));
 
     private static bool IsClaimed(Dictionary<int, int[]> claims, int step) =>
         claims.TryGetValue(step, out int[]? pair) && pair[0] != Unclaimed && pair[1] != Unclaimed;

@@ -21,7 +21,10 @@ public sealed record SetSale(int Yuan, int Rarity, int Gold, string Suffix)
 
     /// <summary>Sets are sold as first charges are; their prices tell them apart.</summary>
     public static bool IsOrdered =>
-        Array.Exists(Tiers, tier => SaveUtil.FindOrder(tier.Yuan, PurchaseKind.FirstChargeOrSet, detail: "") != null);
+        Array.Exists(
+            Tiers,
+            tier => SaveUtil.FindOrder(tier.Yuan, PurchaseKind.FirstChargeOrSet, detail: "") != null
+        );
 
     public static SetSale Tier(int number) => Tiers[number - 1];
 

@@ -94,7 +94,8 @@ public partial class SysObj
         LastWorldBossRankingPlace = 0;
     }
 
-    public void initCaiHong() => curCaiHongCount = new SavedRecord("rainbow", SaveUtil.LoadCaiHongInfo()).Amount(0);
+    public void initCaiHong() =>
+        curCaiHongCount = new SavedRecord("rainbow", SaveUtil.LoadCaiHongInfo()).Amount(0);
 
     public void initJiJiaBattle()
     {

@@ -41,7 +41,9 @@ public partial class SysObj
     /// <summary>Paying brings the better half.</summary>
     public void genCoreBattleMonsterInfo(bool isPaid)
     {
-        MutantRarity = isPaid ? Util.rndInt(Rarity.Purple, Rarity.Red + 1) : Util.rndInt(Rarity.Green, Rarity.Blue + 1);
+        MutantRarity = isPaid
+            ? Util.rndInt(Rarity.Purple, Rarity.Red + 1)
+            : Util.rndInt(Rarity.Green, Rarity.Blue + 1);
         MutantKind = Util.rndInt(1, MonsterKinds + 1);
         SaveUtil.saveCoreBattleInfo();
     }

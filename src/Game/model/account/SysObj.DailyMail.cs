@@ -11,7 +11,9 @@ public partial class SysObj
     /// <returns>The number of the letter, which is always the same.</returns>
     public int checkEveryDayMailReward()
     {
-        SaveUtil.saveDayMailInfo(new SavedRecord("number of daily letters", SaveUtil.loadDayMailInfo()).Amount(0) + 1);
+        SaveUtil.saveDayMailInfo(
+            new SavedRecord("number of daily letters", SaveUtil.loadDayMailInfo()).Amount(0) + 1
+        );
         var letter = new SavedRecord("letter", LangUtil.getLoginMailTxt());
         var mail = new MailInfoData(Util.genMailLocalKey(), title: letter.Text(0), content: letter.Text(1));
         var row = GdeRootUtil.getRootData<GDEQuestRootData>(GiftsOfAnyDay)!;

@@ -70,7 +70,11 @@ public partial class SysObj
         bool isPaid = PrepaidDaysLeft >= 2;
         PrepaidDaysLeft = isPaid ? PrepaidDaysLeft - 1 : 0;
         SmallDealState = MiddleDealState = LargeDealState = isPaid ? DailyDeal.Prepaid : DailyDeal.ForSale;
-        DailyDealGoods = ClacUtil.DrawDifferent(DrawnGoods, least: 0, most: LastGoodsFor(Registry.Player.curLevel));
+        DailyDealGoods = ClacUtil.DrawDifferent(
+            DrawnGoods,
+            least: 0,
+            most: LastGoodsFor(Registry.Player.curLevel)
+        );
         SaveUtil.saveDayChargeInfo();
     }
 

@@ -44,7 +44,10 @@ public partial class SysObj
         playerFirstChargeGet2_2 = nine.Amount(2);
         playerResetDoubleCharge = saved.Amount(5);
         var doubled = saved.Group(2);
-        DoublingUsed = [.. Enumerable.Range(0, ChargeTiers).Select(tier => doubled.Flag(tier) ? Noted.Yes : Noted.No)];
+        DoublingUsed =
+        [
+            .. Enumerable.Range(0, ChargeTiers).Select(tier => doubled.Flag(tier) ? Noted.Yes : Noted.No),
+        ];
         if (playerResetDoubleCharge != 1)
             GiveDoublingsBack();
     }

@@ -3,7 +3,10 @@ namespace EmberWilds;
 // Thirteen growth funds: see FundKind for what each asks for, a level, a chapter or a floor.
 public partial class SysObj
 {
-    public readonly GrowthFund[] growthFunds = [.. Enumerable.Range(1, 13).Select(number => new GrowthFund(number))];
+    public readonly GrowthFund[] growthFunds =
+    [
+        .. Enumerable.Range(1, 13).Select(number => new GrowthFund(number)),
+    ];
 
     public ref int jiJinCoinHasFire => ref growthFunds[0].CoinTrackBought;
     public ref int jiJinGoldHasFire => ref growthFunds[0].GoldTrackBought;

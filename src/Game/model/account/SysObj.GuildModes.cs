@@ -25,7 +25,8 @@ public partial class SysObj
         NextGuildChapterReward = saved.Amount(1, otherwise: 1);
     }
 
-    public void initGuildBossShareData() => BossSharesReceivedToday = SaveUtil.loadGuildBossShareData().ToWhole();
+    public void initGuildBossShareData() =>
+        BossSharesReceivedToday = SaveUtil.loadGuildBossShareData().ToWhole();
 
     public void initGuildMineBuffAttr()
     {

@@ -19,7 +19,9 @@ public partial class SysObj
         DrillRecord = GdeRootUtil.getRootData<GDEMakeItemRootData>("make_sys_zuan_" + DrillLevel);
 
     public void updateFaMuJiBase() =>
-        LumberMachineRecord = GdeRootUtil.getRootData<GDEMakeItemRootData>("make_sys_famu_" + LumberMachineLevel);
+        LumberMachineRecord = GdeRootUtil.getRootData<GDEMakeItemRootData>(
+            "make_sys_famu_" + LumberMachineLevel
+        );
 
     /// <summary>Raises the drill of the mine by a level.</summary>
     public void RaiseDrill() => zuanJingJiLevelLevelUp();

@@ -30,6 +30,9 @@ public partial class SysObj
     private static List<PowerQuestObj> PowerQuests(string[] claims, int[] places, int[] gold)
     {
         var claimed = new SavedRecord("ranking rewards", string.Join('|', claims));
-        return [.. places.Select((place, i) => new PowerQuestObj(isReached: 0, claimed.Amount(i), place, gold[i]))];
+        return
+        [
+            .. places.Select((place, i) => new PowerQuestObj(isReached: 0, claimed.Amount(i), place, gold[i])),
+        ];
     }
 }

@@ -76,7 +76,11 @@ public partial class SysObj
     }
 
     private static List<GDEJiXianBuffRootData> BuffRows(string family, int count) =>
-        [.. Enumerable.Range(1, count).Select(n => GdeRootUtil.getRootData<GDEJiXianBuffRootData>(family + n)!)];
+        [
+            .. Enumerable
+                .Range(1, count)
+                .Select(n => GdeRootUtil.getRootData<GDEJiXianBuffRootData>(family + n)!),
+        ];
 
     private GDEMiJingRootData? MiJingRow() =>
         GdeRootUtil.getRootData<GDEMiJingRootData>("mi_jing_A_level_" + MeetingProficiency);

@@ -33,7 +33,8 @@ public partial class SysObj
 
     public void initWeekDayGift() => WeekCardGifts = Gifts("gifts of the week", SaveUtil.loadWeekDayGift());
 
-    public void initSkinDayGift() => skinDayGiftStatusList = Gifts("gifts of skins", SaveUtil.loadSkinDayGift());
+    public void initSkinDayGift() =>
+        skinDayGiftStatusList = Gifts("gifts of skins", SaveUtil.loadSkinDayGift());
 
     private static List<int> Gifts(string name, string text)
     {

@@ -21,7 +21,9 @@ public partial class SysObj
 
     /// <summary>Neither running nor just over.</summary>
     private static DateTime TenDaysAgo =>
-        Registry.LastServerTime > DateTime.MinValue.AddDays(10) ? Registry.LastServerTime.AddDays(-10) : default;
+        Registry.LastServerTime > DateTime.MinValue.AddDays(10)
+            ? Registry.LastServerTime.AddDays(-10)
+            : default;
 
     private static DateTime NewSetOfferEnd => Registry.LastServerTime.AddHours(SetOfferHours);
 

@@ -118,7 +118,8 @@ public partial class SysObj
         foreach (int effect in LooksThatMeetSurvivors)
         {
             if (Skins.HasBonus(SkinGroup.Motorcycle, effect))
-                return (int)MathF.Ceiling(Skins.BonusOf(SkinGroup.Motorcycle, effect) * 100) + SurvivorInExploration;
+                return (int)MathF.Ceiling(Skins.BonusOf(SkinGroup.Motorcycle, effect) * 100)
+                    + SurvivorInExploration;
         }
         return SurvivorInExploration;
     }

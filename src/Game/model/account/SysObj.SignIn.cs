@@ -55,7 +55,10 @@ public partial class SysObj
 
     public void initNewBieRward()
     {
-        NewcomerStep = Math.Max(1, new SavedRecord("newcomer's rewards", SaveUtil.getNewBieRewardAbout()).Amount(0));
+        NewcomerStep = Math.Max(
+            1,
+            new SavedRecord("newcomer's rewards", SaveUtil.getNewBieRewardAbout()).Amount(0)
+        );
         if (NewcomerStep > NewcomerSteps)
             return;
         curNewBieRrwardRoot = GdeRootUtil.getRootData<GDEDayRewardRootData>("time_reward_" + NewcomerStep);
@@ -63,7 +66,10 @@ public partial class SysObj
         if (next.Length == 0)
             genNextNewBieRewardGetTime(Registry.LastServerTime);
         else
-            NextNewcomerReward = new SavedRecord("next newcomer's reward", next).Time(0, Registry.LastServerTime);
+            NextNewcomerReward = new SavedRecord("next newcomer's reward", next).Time(
+                0,
+                Registry.LastServerTime
+            );
     }
 
     /// <summary>A newcomer's gift was taken, and the next one begins to wait.</summary>

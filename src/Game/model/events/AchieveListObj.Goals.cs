@@ -10,7 +10,8 @@ public partial class AchieveListObj
     // Fights
     public void check_Achieve_kill_monster_count() => Count(AchieveKind.Kills, ref Registry.TotalKills);
 
-    public void check_Achieve_kill_little_boss_count() => Count(AchieveKind.LittleBosses, ref Registry.TotalEliteKills);
+    public void check_Achieve_kill_little_boss_count() =>
+        Count(AchieveKind.LittleBosses, ref Registry.TotalEliteKills);
 
     public void check_Achieve_kill_boss_count() => Count(AchieveKind.BigBosses, ref Registry.TotalBossKills);
 
@@ -57,9 +58,11 @@ public partial class AchieveListObj
     public void CountSpecialSurvivor(string key) => check_Achieve_get_s_survivor(key);
 
     // Things
-    public void check_Achieve_pick_up_weapon_count() => Count(AchieveKind.WeaponsFound, ref Registry.TotalWeaponsFound);
+    public void check_Achieve_pick_up_weapon_count() =>
+        Count(AchieveKind.WeaponsFound, ref Registry.TotalWeaponsFound);
 
-    public void check_Achieve_pick_item_count() => Count(AchieveKind.ThingsFound, ref Registry.TotalThingsFound);
+    public void check_Achieve_pick_item_count() =>
+        Count(AchieveKind.ThingsFound, ref Registry.TotalThingsFound);
 
     public void check_Achieve_pick_epic_item_count() =>
         Count(AchieveKind.OrangeGearFound, ref Registry.TotalOrangeGearFound);

@@ -49,19 +49,23 @@ public partial class AchieveListObj
     private static GDEAchieveRootData? Row(int achieveKind, int level) =>
         GdeRootUtil.getRootData<GDEAchieveRootData>($"achieve{achieveKind}_{level}");
 
-    private GDEAchieveRootData LastRow(int achieveKind) => allAchieveList.FindLast(row => row.type == achieveKind)!;
+    private GDEAchieveRootData LastRow(int achieveKind) =>
+        allAchieveList.FindLast(row => row.type == achieveKind)!;
 
     public AchieveCurInfo getAchieveCurInfoByType(int achieveKind) => curAchieveDict[achieveKind];
 
     public void saveAchieveCurStatus() =>
         SaveUtil.WriteRecord(
             SaveKey,
-            string.Concat(achieveTypeArr.Select(type => curAchieveDict[type].printSaveKey() + "|")) + RoomForMore
+            string.Concat(achieveTypeArr.Select(type => curAchieveDict[type].printSaveKey() + "|"))
+                + RoomForMore
         );
 
     /// <summary>Some reached level's reward waits.</summary>
     public bool HasReward =>
-        curAchieveDict.Values.Any(info => Enumerable.Range(1, info.curLevel - 1).Except(info.hasGetRewardList).Any());
+        curAchieveDict.Values.Any(info =>
+            Enumerable.Range(1, info.curLevel - 1).Except(info.hasGetRewardList).Any()
+        );
 
     /// <summary>Hands out the rewards of a level; the window lets only those be taken that wait.</summary>
     public void getAchieveReward(GDEAchieveRootData row)

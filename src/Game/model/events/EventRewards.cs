@@ -10,7 +10,8 @@ public static class EventRewards
     /// <summary>For rows that keep key and count apart; the count is the second number of the terms.</summary>
     public static CollectObj Item(string key, string terms) => new(key, Count(terms));
 
-    public static int Count(string terms) => new SavedRecord("count of a reward", terms, separator: '*').Amount(1);
+    public static int Count(string terms) =>
+        new SavedRecord("count of a reward", terms, separator: '*').Amount(1);
 
     public static bool IsNone(string key) => key is "" or Noted.None;
 
@@ -25,7 +26,9 @@ public static class EventRewards
             (row.item_key_4, row.item_str_4),
         ];
         return all.Take(slots)
-            .Where(r => !IsNone(r.Key) && !r.Key.StartsWith("title", StringComparison.Ordinal) && Count(r.Terms) > 0)
+            .Where(r =>
+                !IsNone(r.Key) && !r.Key.StartsWith("title", StringComparison.Ordinal) && Count(r.Terms) > 0
+            )
             .Select(r => Item(r.Key, r.Terms));
     }
 

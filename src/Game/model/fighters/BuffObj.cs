@@ -39,7 +39,8 @@ public partial class BuffObj
     /// <param name="valueFromSource">What the source gives along: the damage of the blow that made a wound, of which each tick takes a share, or the share by which something rises.</param>
     public BuffObj(string key, float seconds, float valueFromSource = 0)
     {
-        baseData = GdeRootUtil.getRootData<GDEBuffRootData>(key) ?? throw new KeyNotFoundException("no buff " + key);
+        baseData =
+            GdeRootUtil.getRootData<GDEBuffRootData>(key) ?? throw new KeyNotFoundException("no buff " + key);
         reset();
         if (seconds != SecondsOfRecord)
             this.Seconds = seconds;
@@ -70,7 +71,12 @@ public partial class BuffObj
     {
         while (WeakerOneBelow is { } next)
         {
-            (Record, Key, ValueFromSource, StackCount) = (next.Record, next.Key, next.ValueFromSource, next.StackCount);
+            (Record, Key, ValueFromSource, StackCount) = (
+                next.Record,
+                next.Key,
+                next.ValueFromSource,
+                next.StackCount
+            );
             (Seconds, createTime, castSkipTime, WeakerOneBelow) = (
                 next.Seconds,
                 next.createTime,

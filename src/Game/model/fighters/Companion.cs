@@ -139,7 +139,12 @@ public abstract class Companion : FighterStats, IBuffTarget
     public void castBaseAndEffect(int effectType, float effectValue, bool showsGainInHud)
     {
         if (effectType == ItemEffect.Buff)
-            addBuff(new BuffObj("buff" + effectValue.ToString(CultureInfo.InvariantCulture), BuffObj.SecondsOfRecord));
+            addBuff(
+                new BuffObj(
+                    "buff" + effectValue.ToString(CultureInfo.InvariantCulture),
+                    BuffObj.SecondsOfRecord
+                )
+            );
         if (effectType == ItemEffect.Heal)
             Heal(effectValue + ExtraHealPercentagePoints, showsGainInHud);
     }

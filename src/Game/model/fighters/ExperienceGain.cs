@@ -38,7 +38,10 @@ public static class ExperienceGain
         if (bonusRate != 0)
             amount += RoundUp.Share(bonusRate, amount);
         if (monsterLevel != 0 && monsterLevel < playerLevel)
-            amount = Math.Max(0, amount - (int)MathF.Floor((playerLevel - monsterLevel) * LossPerLevel * amount));
+            amount = Math.Max(
+                0,
+                amount - (int)MathF.Floor((playerLevel - monsterLevel) * LossPerLevel * amount)
+            );
         if (isDoubled)
             amount *= 2;
         if (getType == ExperienceFrom.SweptRaid)

@@ -15,7 +15,9 @@ public partial class FFight_Break_Service
                 slots.ElementAtOrDefault(slot) ?? "",
                 separator: ','
             );
-            curFFBreakObjList.Add(new FFightBreakObj(level: saved.Int(0), exp: saved.Int(1), isSecond: slot == 1));
+            curFFBreakObjList.Add(
+                new FFightBreakObj(level: saved.Int(0), exp: saved.Int(1), isSecond: slot == 1)
+            );
         }
     }
 

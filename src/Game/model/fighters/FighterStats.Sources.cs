@@ -13,7 +13,11 @@ public abstract partial class FighterStats
         RareFindRate = curBlockRate = curHealUpRate = curAtkBlockDamageUpRate = curGetExpUpRate = 0;
         curDropItemRate = curDropItem_FoodWater_Rate = curDropItem_hp_Rate = 0;
         curDropItem_material_Rate = curDropItem_equip_Rate = curDropItem_weapon_Rate = 0;
-        curDownByRemoteDamageRate = curDownBySkillDamageRate = curDownByLittleBossNearDamageRate = curDownDotDamage = 0;
+        curDownByRemoteDamageRate =
+            curDownBySkillDamageRate =
+            curDownByLittleBossNearDamageRate =
+            curDownDotDamage =
+                0;
         curUpToLittleBossDamageRate = curUpToBigBossDamageRate = curUpToPeopleMonsterDamageRate = 0;
         curUpToAnimalMonsterDamageRate = curUpToDestroyDamageRate = 0;
         curUpDamageByNearRate = curUpDamageByShootRate = 0;

@@ -59,7 +59,8 @@ public partial class FollowerFightObj : Companion
     }
 
     public bool HasTalentToChoose =>
-        Talents.curGetTalentList.Count < Consts.const_follower_talent_unlock_level.Count(level => level <= curLevel);
+        Talents.curGetTalentList.Count
+        < Consts.const_follower_talent_unlock_level.Count(level => level <= curLevel);
 
     private int Slot => isFollower2 ? 2 : 1;
 
@@ -74,7 +75,10 @@ public partial class FollowerFightObj : Companion
         var record = new SavedRecord($"follower {Who}", string.Join('|', saved));
         curHp = record.Int(0) == Newcomer ? 0 : record.Long(1); // 0 becomes all that he can have
         Buffs = new(isOfPlayer: false);
-        initEquip(savedWeapon: saved.ElementAtOrDefault(2) ?? Noted.None, savedGear: saved.ElementAtOrDefault(3) ?? "");
+        initEquip(
+            savedWeapon: saved.ElementAtOrDefault(2) ?? Noted.None,
+            savedGear: saved.ElementAtOrDefault(3) ?? ""
+        );
         Talents = new(Who.ToString(), saved.ElementAtOrDefault(5) ?? Noted.None) { Slot = Slot };
     }
 

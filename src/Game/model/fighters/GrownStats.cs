@@ -109,7 +109,10 @@ public abstract partial class GrownStats : FighterStats
         bool countsChances = true
     )
     {
-        if (epicBase != null && (countsChances || epicBase.type is < AffixKind.Critical or > AffixKind.CriticalDamage))
+        if (
+            epicBase != null
+            && (countsChances || epicBase.type is < AffixKind.Critical or > AffixKind.CriticalDamage)
+        )
             AddAffixRate(epicBase);
     }
 }

@@ -53,7 +53,9 @@ public partial class MapBuffListObj
         }
         List<GDEJiXianBuffRootData> offers =
         [
-            .. ClacUtil.DrawDifferent(Offers, least: 0, most: buffListTmp.Count - 1).Select(i => buffListTmp[i]),
+            .. ClacUtil
+                .DrawDifferent(Offers, least: 0, most: buffListTmp.Count - 1)
+                .Select(i => buffListTmp[i]),
         ];
         if (
             isLearner

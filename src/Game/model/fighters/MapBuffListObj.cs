@@ -162,7 +162,13 @@ public partial class MapBuffListObj
 
     public void resetVer()
     {
-        arrow_more_front = arrow_more_slash = arrow_more_side = arrow_more_back = FurtherVolleys = hand_shot = 0;
+        arrow_more_front =
+            arrow_more_slash =
+            arrow_more_side =
+            arrow_more_back =
+            FurtherVolleys =
+            hand_shot =
+                0;
         wall_flip =
             ice_arrow =
             HasBleedingArrows =

@@ -100,10 +100,20 @@ public partial class MonsterObj
             ):
                 curAtk = RoundUp.Share(first, curAtk);
                 break;
-            case (OrePair.RedAndBlue, Kind.kuang_blue_near_1 or Kind.kuang_blue_near_2 or Kind.kuang_blue_shoot_1):
+            case (
+                OrePair.RedAndBlue,
+                Kind.kuang_blue_near_1
+                    or Kind.kuang_blue_near_2
+                    or Kind.kuang_blue_shoot_1
+            ):
                 maxHp = (long)(second * maxHp);
                 break;
-            case (OrePair.BlueAndGreen, Kind.kuang_blue_near_1 or Kind.kuang_blue_near_2 or Kind.kuang_blue_shoot_1):
+            case (
+                OrePair.BlueAndGreen,
+                Kind.kuang_blue_near_1
+                    or Kind.kuang_blue_near_2
+                    or Kind.kuang_blue_shoot_1
+            ):
                 maxHp = (long)(first * maxHp);
                 break;
             case (

@@ -54,7 +54,13 @@ public partial class MonsterObj
 
     /// <param name="key">"lv_" and the level.</param>
     /// <param name="monsterType">A <see cref="MonsterType"/>.</param>
-    public MonsterObj(string key, int monsterType, string bossKey, string dropKey, string specialDropKey = Noted.Null)
+    public MonsterObj(
+        string key,
+        int monsterType,
+        string bossKey,
+        string dropKey,
+        string specialDropKey = Noted.Null
+    )
     {
         baseData =
             GdeRootUtil.getRootData<GDEMonsterRootData>(key)
@@ -185,7 +191,8 @@ public partial class MonsterObj
     public void updateMaxHp(float times) => maxHp = curHp = (long)(maxHp * times);
 
     /// <summary>Rolls what the monster will leave.</summary>
-    public void genDropObj() => dropSerObj = new DropSerObj(dropKey, Registry.Player.getCurDifficult(), speicalDropKey);
+    public void genDropObj() =>
+        dropSerObj = new DropSerObj(dropKey, Registry.Player.getCurDifficult(), speicalDropKey);
 
     /// <summary>True when the buff is a new one. Those of a monster never stack.</summary>
     public bool addBuff(BuffObj buff)

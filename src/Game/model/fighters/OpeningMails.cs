@@ -93,7 +93,12 @@ public static class OpeningMails
             Bullets,
             [Consts.WorldBossOpensAt, Consts.RescueOpensAt, Consts.LumberCampOpensAt, Consts.CoresOpenAt]
         ),
-        new(Consts.WorldBossOpensAt, "世界首领已开启！", "世界首领功能已经开启，请立刻前往大地图参与！", Healing),
+        new(
+            Consts.WorldBossOpensAt,
+            "世界首领已开启！",
+            "世界首领功能已经开启，请立刻前往大地图参与！",
+            Healing
+        ),
         new(
             Consts.LimitChallengeOpensAt - 1,
             "功能预告:极限挑战",
@@ -155,7 +160,12 @@ public static class OpeningMails
             Bullets,
             [Consts.LumberCampOpensAt, Consts.CoresOpenAt]
         ),
-        new(Consts.LumberCampOpensAt, "伐木场已开启！", "伐木场功能已经开启，请立刻从大地图前往参与！", Bullets),
+        new(
+            Consts.LumberCampOpensAt,
+            "伐木场已开启！",
+            "伐木场功能已经开启，请立刻从大地图前往参与！",
+            Bullets
+        ),
         new(
             Consts.CoresOpenAt - 1,
             "功能预告:挑战变异生物",

@@ -42,7 +42,8 @@ public static class OtherPlayersItem
     }
 
     /// <param name="record">The saved record of a thing, split; older ones have no local key.</param>
-    public static (string Key, string? LocalKey) KeysOf(string[] record) => (record[0], record.ElementAtOrDefault(2));
+    public static (string Key, string? LocalKey) KeysOf(string[] record) =>
+        (record[0], record.ElementAtOrDefault(2));
 
     private static CollectObj? Stone(string localKey, string[] records) =>
         localKey.Length > 0 && getOtherPlayerItemSaveStr(localKey, records, isStoneLocalKey: true) is { } record

@@ -64,7 +64,11 @@ public partial class PlayerObj
 
         void Sort(string stem)
         {
-            for (int n = 1; n <= MostRows && GdeRootUtil.getRootData<GDEEquipEpicRootData>(stem + n) is { } roll; n++)
+            for (
+                int n = 1;
+                n <= MostRows && GdeRootUtil.getRootData<GDEEquipEpicRootData>(stem + n) is { } roll;
+                n++
+            )
                 initOneEpicBase(roll);
         }
     }

@@ -89,7 +89,8 @@ public partial class PlayerObj : IBuffTarget
     }
 
     /// <summary>After an item's count was lowered: applies its two effects, if it has any, takes an empty pile out of the bag, and saves.</summary>
-    public void ApplyAndSaveUseOf(CollectObj collectObj, bool isSaveNow = true) => useItemForBag(collectObj, isSaveNow);
+    public void ApplyAndSaveUseOf(CollectObj collectObj, bool isSaveNow = true) =>
+        useItemForBag(collectObj, isSaveNow);
 
     public void useItemForBag(CollectObj collectObj, bool isSaveNow = true)
     {
@@ -134,7 +135,10 @@ public partial class PlayerObj : IBuffTarget
                 break;
             case ItemEffect.Buff:
                 addBuff(
-                    new BuffObj("buff" + effectValue.ToString(CultureInfo.InvariantCulture), BuffObj.SecondsOfRecord)
+                    new BuffObj(
+                        "buff" + effectValue.ToString(CultureInfo.InvariantCulture),
+                        BuffObj.SecondsOfRecord
+                    )
                 );
                 break;
             case ItemEffect.Stamina:

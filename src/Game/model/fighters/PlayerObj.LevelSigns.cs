@@ -34,13 +34,21 @@ public partial class PlayerObj
 
     private static void OpenGemOffer(int level)
     {
-        if (level == Consts.GemsOpenAt && Registry.Account is { } account && account.OfferSale(SaleKind.GemsUnlocked))
+        if (
+            level == Consts.GemsOpenAt
+            && Registry.Account is { } account
+            && account.OfferSale(SaleKind.GemsUnlocked)
+        )
             Announce.To(() => Registry.Hud?.ShowSpecialOffer());
     }
 
     private static void OpenSetOffer()
     {
-        if (Registry.Account is { } account && account.SetSaleEnd < Registry.LastServerTime && account.OfferSet())
+        if (
+            Registry.Account is { } account
+            && account.SetSaleEnd < Registry.LastServerTime
+            && account.OfferSet()
+        )
             Announce.To(() => Registry.Hud?.ShowSetOffer());
     }
 }

@@ -17,7 +17,15 @@ public partial class PlayerObj
         if (IsAtTopLevel)
             return 0;
         bool isDoubled = getType == ExperienceFrom.Kill && Buffs.getOneBuff(BuffKind.DoubleExperience) != null;
-        int amount = ExperienceGain.Of(number, isBigBoss, curGetExpUpRate, curLevel, monsterLevel, getType, isDoubled);
+        int amount = ExperienceGain.Of(
+            number,
+            isBigBoss,
+            curGetExpUpRate,
+            curLevel,
+            monsterLevel,
+            getType,
+            isDoubled
+        );
         TotalExperience += amount;
         SaveUtil.savePlayerExp(TotalExperience);
         if (TotalExperience < NextLevelAt)

@@ -28,7 +28,11 @@ public partial class PlayerObj
     public void readLocalData()
     {
         Rage = 0;
-        (Health, curFood, curWater) = (SaveUtil.getPlayerHp(), SaveUtil.getPlayerFood(), SaveUtil.getPlayerWater());
+        (Health, curFood, curWater) = (
+            SaveUtil.getPlayerHp(),
+            SaveUtil.getPlayerFood(),
+            SaveUtil.getPlayerWater()
+        );
         ChosenSkin = SaveUtil.getPlayerSkinId();
         ReadPlace();
         if (IsAtTheStart)

@@ -191,5 +191,6 @@ public partial class PlayerObj
     }
 
     /// <summary>Offers wait until then.</summary>
-    public bool HasLeftFirstMap => getCurMapId() > MapId.FirstChapter || getCurDifficultProcessId() > Difficulty.Normal;
+    public bool HasLeftFirstMap =>
+        getCurMapId() > MapId.FirstChapter || getCurDifficultProcessId() > Difficulty.Normal;
 }

@@ -118,5 +118,6 @@ public partial class PlayerObj
     public void BringFirstFollower(string followerKey, bool evenIfDown = true) =>
         initFollowerFight(followerKey, evenIfDown);
 
-    public void BringSecondFollower(string followerKey, bool evenIfDown) => initFollowerFight2(followerKey, evenIfDown);
+    public void BringSecondFollower(string followerKey, bool evenIfDown) =>
+        initFollowerFight2(followerKey, evenIfDown);
 }

@@ -34,7 +34,9 @@ public partial class PlayerObj
         if (HealingItem != null)
             HasChosenHealingItem = true;
         else
-            HealingItem = Bag.Items.Where(i => IsFree(i, ItemKind.Healing, KeptHealing)).MaxBy(i => i.Record.value1);
+            HealingItem = Bag
+                .Items.Where(i => IsFree(i, ItemKind.Healing, KeptHealing))
+                .MaxBy(i => i.Record.value1);
     }
 
     public void updateFoodItem() =>
@@ -68,7 +70,8 @@ public partial class PlayerObj
 
     /// <summary>No key heals him, though something in his bag would.</summary>
     public bool HasOnlyHealingThatNoKeyTakes =>
-        HealingItem == null && Bag.Items.Exists(static item => item.count > 0 && KeptHealing.Contains(item.Key));
+        HealingItem == null
+        && Bag.Items.Exists(static item => item.count > 0 && KeptHealing.Contains(item.Key));
 
     /// <summary>Shows on its key what heals him.</summary>
     public void ShowHealingOnKey() => initQItemView();
@@ -115,7 +118,9 @@ public partial class PlayerObj
         bool isBetter =
             HealingItem == null
                 ? !KeptHealing.Contains(item.Key)
-                : curLevel < OwnChoiceLevel && !HasChosenHealingItem && item.Record.value1 > HealingItem.Record.value1;
+                : curLevel < OwnChoiceLevel
+                    && !HasChosenHealingItem
+                    && item.Record.value1 > HealingItem.Record.value1;
         if (!isSame && isBetter)
             HealingItem = item;
         if (isSame || isBetter)

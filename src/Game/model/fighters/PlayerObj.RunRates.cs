@@ -26,7 +26,11 @@ public partial class PlayerObj
     public void resetJiXianTmpBuff()
     {
         curJiXian_atk_Rate = curJiXian_def_Rate = curJiXian_hp_Rate = 0;
-        curJiXian_Crtical_Rate = curJiXian_CrticalDamage_Rate = curJiXian_Mingzhong_Rate = curJiXian_ShanBi_Rate = 0;
+        curJiXian_Crtical_Rate =
+            curJiXian_CrticalDamage_Rate =
+            curJiXian_Mingzhong_Rate =
+            curJiXian_ShanBi_Rate =
+                0;
         curJiXian_AtkSpeed_Rate = curJiXian_MoveSpeed_Rate = 0;
     }
 

@@ -165,7 +165,9 @@ public partial class PlayerObj
     public void clacPowerNow()
     {
         int power =
-            powerService.clacPower() + ShareOf(Registry.AssignedFollower) + ShareOf(Registry.AssignedSecondFollower);
+            powerService.clacPower()
+            + ShareOf(Registry.AssignedFollower)
+            + ShareOf(Registry.AssignedSecondFollower);
         if (power == PowerRating)
             return;
         bool isFirst = PowerRating == 0;

@@ -92,9 +92,11 @@ public partial class PlayerObj
         Registry.Hud?.updateBar(change, WaterBar, showsLoss);
     }
 
-    private static int Fed(int now, int change, int most) => change == 0 ? now : Math.Clamp(now + change, 0, most);
+    private static int Fed(int now, int change, int most) =>
+        change == 0 ? now : Math.Clamp(now + change, 0, most);
 
-    private static bool IsMealWorthSaving(int saved, int now) => now == 0 || Math.Abs(saved - now) > MealSaveStep;
+    private static bool IsMealWorthSaving(int saved, int now) =>
+        now == 0 || Math.Abs(saved - now) > MealSaveStep;
 
     /// <summary>Puts a player who has died back on their feet.</summary>
     public void playDead()

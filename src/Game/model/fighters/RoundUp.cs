@@ -9,5 +9,6 @@ public static class RoundUp
     public static long LongShare(float rate, long of) => (long)MathF.Ceiling(rate * of);
 
     /// <summary>An amount with a share of itself on top; a rate of 0 or less adds nothing.</summary>
-    public static long WithBonus(long amount, float rate) => rate > 0 ? amount + LongShare(rate, amount) : amount;
+    public static long WithBonus(long amount, float rate) =>
+        rate > 0 ? amount + LongShare(rate, amount) : amount;
 }

@@ -57,7 +57,9 @@ public partial class WeaponObj
         else
         {
             var player = Registry.Player;
-            foreach (var item in Holder == FighterId.SurvivalPlayer ? player.SurvivalBag.Items : player.Bag.Items)
+            foreach (
+                var item in Holder == FighterId.SurvivalPlayer ? player.SurvivalBag.Items : player.Bag.Items
+            )
             {
                 if (item.Record.type == ItemKind.Bullets && item.Record.subType == Record.use_bullet_type)
                     initBulletCount(item);

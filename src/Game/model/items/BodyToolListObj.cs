@@ -108,10 +108,15 @@ public partial class BodyToolListObj : ToolSlots
         Hazards(BodyToolKind.Trap, de_Control_Rate).Any(e => Util.rndFloat(0, 1) < e.Strength);
 
     /// <summary>Events of a kind that are stronger than the worn tools.</summary>
-    private static IEnumerable<(GDEBodyToolRootData Event, float Strength)> Hazards(int kind, float resistance) =>
-        Registry.IsInHeadquarters ? HazardsOfRealm(kind, resistance) : [];
+    private static IEnumerable<(GDEBodyToolRootData Event, float Strength)> Hazards(
+        int kind,
+        float resistance
+    ) => Registry.IsInHeadquarters ? HazardsOfRealm(kind, resistance) : [];
 
-    private static IEnumerable<(GDEBodyToolRootData Event, float Strength)> HazardsOfRealm(int kind, float resistance)
+    private static IEnumerable<(GDEBodyToolRootData Event, float Strength)> HazardsOfRealm(
+        int kind,
+        float resistance
+    )
     {
         foreach (var mapEvent in Registry.HeadquartersHazards)
         {

@@ -36,7 +36,8 @@ public partial class CollectObj
     }
 
     /// <summary>The top rarity uses every affix at level 7, whatever level was rolled.</summary>
-    public string epicKeyRuleForR8(string epicKey) => Record.rarity < Rarity.Pink ? epicKey : epicKey[..^1] + "7";
+    public string epicKeyRuleForR8(string epicKey) =>
+        Record.rarity < Rarity.Pink ? epicKey : epicKey[..^1] + "7";
 
     public void initEpicColString(GDEEquipEpicRootData epic)
     {
@@ -44,12 +45,19 @@ public partial class CollectObj
             epic.desc = RecordOf<GDEEquipEpicRootData>($"epic_{epic.type}_1").desc;
         epic.desc = LangUtil.getStr(epic.desc);
         // The second number of the text: with these three it is a share, told in per cent
-        float secondNumber = epic.type is SuperAffix.Lightning or SuperAffix.BoneBreaker or SuperAffix.HealthEater
+        float secondNumber = epic.type
+            is SuperAffix.Lightning
+                or SuperAffix.BoneBreaker
+                or SuperAffix.HealthEater
             ? epic.value1_ps * 100
             : epic.value1_ps;
         try
         {
-            epic.desc = LangUtil.getStr(epic.desc, NumberText(epic.value1_float * 100), NumberText(secondNumber));
+            epic.desc = LangUtil.getStr(
+                epic.desc,
+                NumberText(epic.value1_float * 100),
+                NumberText(secondNumber)
+            );
         }
         catch (FormatException ex)
         {

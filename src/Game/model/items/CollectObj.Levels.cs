@@ -10,7 +10,8 @@ public partial class CollectObj
         GdeRootUtil.Needed<GDEBodyToolRootData>($"ji_jia_{level}");
 
     /// <summary>Adds experience, and sets the body tool to the level <paramref name="reachedLevel"/>, which the caller has worked out from it. True when that is a new one.</summary>
-    public bool GainToolExperience(int exp, GDEBodyToolRootData reachedLevel) => myBodyToolAddExp(exp, reachedLevel);
+    public bool GainToolExperience(int exp, GDEBodyToolRootData reachedLevel) =>
+        myBodyToolAddExp(exp, reachedLevel);
 
     public bool myBodyToolAddExp(int exp, GDEBodyToolRootData reachedLevel)
     {
@@ -36,7 +37,8 @@ public partial class CollectObj
     }
 
     /// <summary>Adds experience, and sets the mech part to the level <paramref name="reachedLevel"/>, which the caller has worked out from it. True when that is a new one.</summary>
-    public bool GainMechPartExperience(int exp, GDEBodyToolRootData reachedLevel) => myJiJiaAddExp(exp, reachedLevel);
+    public bool GainMechPartExperience(int exp, GDEBodyToolRootData reachedLevel) =>
+        myJiJiaAddExp(exp, reachedLevel);
 
     public bool myJiJiaAddExp(int exp, GDEBodyToolRootData reachedLevel)
     {
@@ -52,7 +54,8 @@ public partial class CollectObj
     }
 
     /// <summary>Adds experience, and sets the wing to the level <paramref name="reachedLevel"/>, which the caller has worked out from it. True when that is a new one.</summary>
-    public bool GainWingExperience(int exp, GDEBodyToolRootData reachedLevel) => myWingAddExp(exp, reachedLevel);
+    public bool GainWingExperience(int exp, GDEBodyToolRootData reachedLevel) =>
+        myWingAddExp(exp, reachedLevel);
 
     public bool myWingAddExp(int exp, GDEBodyToolRootData reachedLevel)
     {
@@ -87,7 +90,11 @@ public partial class CollectObj
             ClacUtil.Rounded(level.value1_ps, decimals: 2),
             NumberText(level.cd)
         );
-        level.desc2 = LangUtil.getStr(level.desc2, WholeText(level.value2 * 100), WholeText(level.value2_ps * 100));
+        level.desc2 = LangUtil.getStr(
+            level.desc2,
+            WholeText(level.value2 * 100),
+            WholeText(level.value2_ps * 100)
+        );
         int levels = level.level - 1;
         if (level.type == BodyToolKind.Saw)
             Attack = Scaled(
@@ -142,7 +149,10 @@ public partial class CollectObj
         if (level.type == KitKind.Giant)
             Attack = Scaled(Consts.AttackByRarity, Consts.kit_init_atk + Consts.kit_init_atk_grow_val * levels);
         if (level.type == KitKind.Defence)
-            Defence = Scaled(Consts.DefenceByRarity, Consts.kit_init_def + Consts.kit_init_def_grow_val * levels);
+            Defence = Scaled(
+                Consts.DefenceByRarity,
+                Consts.kit_init_def + Consts.kit_init_def_grow_val * levels
+            );
         if (level.type == KitKind.Lightning)
             Health = Scaled(Consts.HealthByRarity, Consts.kit_init_hp + Consts.kit_init_hp_grow_val * levels);
     }
@@ -185,5 +195,6 @@ public partial class CollectObj
 
     private int Scaled(float[] byRarity, int value) => StatGrowth.RoundUp(byRarity[Record.rarity - 1] * value);
 
-    private static string WholeText(float value) => StatGrowth.RoundUp(value).ToString(CultureInfo.InvariantCulture);
+    private static string WholeText(float value) =>
+        StatGrowth.RoundUp(value).ToString(CultureInfo.InvariantCulture);
 }

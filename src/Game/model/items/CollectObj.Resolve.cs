@@ -98,7 +98,12 @@ public partial class CollectObj
         static bool GivesFirstMaterial() => Util.rndInt(0, 100) <= 50;
     }
 
-    private void ResolveTool(List<DismantleYield.Part> parts, int[] breakCosts, int step, string sourceInServerLog)
+    private void ResolveTool(
+        List<DismantleYield.Part> parts,
+        int[] breakCosts,
+        int step,
+        string sourceInServerLog
+    )
     {
         var materials = Make(parts);
         HandOut(materials, isShown: true, isSaved: true, $"{sourceInServerLog}-{Record.name}");
@@ -168,8 +173,15 @@ public partial class CollectObj
         int coins = DismantleYield.CoinsOfPack(Record.imgId) * count;
         if (coins == 0)
             return;
-        HandOut([new CollectObj(ItemKey.Coins, coins)], isShown: true, isSaved: true, "分解道具-" + Record.name);
-        Announce.To(() => Registry.Hud?.showAlertTxt(LangUtil.getStr("分解成功，获得硬币x") + coins, seconds: 3));
+        HandOut(
+            [new CollectObj(ItemKey.Coins, coins)],
+            isShown: true,
+            isSaved: true,
+            "分解道具-" + Record.name
+        );
+        Announce.To(() =>
+            Registry.Hud?.showAlertTxt(LangUtil.getStr("分解成功，获得硬币x") + coins, seconds: 3)
+        );
     }
 
     private static List<CollectObj> Make(List<DismantleYield.Part> parts) =>
@@ -198,7 +210,9 @@ public partial class CollectObj
     }
 
     private static void ShowResolved(string list, float seconds, bool isWhite) =>
-        Announce.To(() => Registry.Hud?.showAlertTxt(LangUtil.getStr("分解成功，获得{0}", list), seconds, isWhite));
+        Announce.To(() =>
+            Registry.Hud?.showAlertTxt(LangUtil.getStr("分解成功，获得{0}", list), seconds, isWhite)
+        );
 
     private static string Coloured(List<CollectObj> items) =>
         string.Concat(items.Select(i => Coloured(i.Record, i.count)));

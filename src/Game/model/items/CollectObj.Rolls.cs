@@ -4,7 +4,8 @@ namespace EmberWilds;
 public partial class CollectObj
 {
     /// <summary>Rolls ordinary affixes: two for a purple piece, three for a better one.</summary>
-    public void addRandomEpic() => addEpicNow(addCount: Record.rarity == Rarity.Purple ? 2 : 3, EquipRecord!.type);
+    public void addRandomEpic() =>
+        addEpicNow(addCount: Record.rarity == Rarity.Purple ? 2 : 3, EquipRecord!.type);
 
     private int SuperAffixesOfRarity =>
         Record.rarity switch
@@ -15,7 +16,8 @@ public partial class CollectObj
         };
 
     /// <summary>Rolls super affixes: one for an orange piece, two for a red one.</summary>
-    public void addSuperRandomEpic() => addSuperEpicNow(SuperAffixesOfRarity, EquipRecord!.type, EquipRecord.sub_type);
+    public void addSuperRandomEpic() =>
+        addSuperEpicNow(SuperAffixesOfRarity, EquipRecord!.type, EquipRecord.sub_type);
 
     public void addRandomEpicForPet() =>
         addEpicNow(
@@ -152,7 +154,11 @@ public partial class CollectObj
         };
         if (count == 0)
             return;
-        var kinds = ClacUtil.DrawDifferent(count, CoreKind.First, CoreKind.First - 1 + Consts.core_kinds_max_count);
+        var kinds = ClacUtil.DrawDifferent(
+            count,
+            CoreKind.First,
+            CoreKind.First - 1 + Consts.core_kinds_max_count
+        );
         AbsorbedCore1 = Absorbed(i: 0);
         AbsorbedCore2 = Absorbed(i: 1);
         AbsorbedCore3 = Absorbed(i: 2);
@@ -185,8 +191,16 @@ public partial class CollectObj
     /// <summary>One of the add-ons; of attack, defence and health a part has its own only.</summary>
     private GDEJiJiaRootData RandomAddOn(int statAddOn, int level)
     {
-        int[] own = statAddOn == 0 ? [MechKind.OwnAttack, MechKind.OwnDefence, MechKind.OwnHealth] : [statAddOn];
-        int[] pool = [.. own, MechKind.DarkPiercing, MechKind.DarkDefence, MechKind.BlowDamage, MechKind.BulletDamage];
+        int[] own =
+            statAddOn == 0 ? [MechKind.OwnAttack, MechKind.OwnDefence, MechKind.OwnHealth] : [statAddOn];
+        int[] pool =
+        [
+            .. own,
+            MechKind.DarkPiercing,
+            MechKind.DarkDefence,
+            MechKind.BlowDamage,
+            MechKind.BulletDamage,
+        ];
         return RecordOf<GDEJiJiaRootData>($"jijia_{pool[Util.rndInt(0, pool.Length)]}_{level}").DeepClone();
     }
 
@@ -194,7 +208,9 @@ public partial class CollectObj
     {
         if (Record.type != ItemKind.Pet || Record.rarity < Rarity.Gold)
             return;
-        AddPetSkills(SaveUtil.NextRolled(RolledAhead.PetSkills, Record.rarity).Split('_').Select(id => "p_s_" + id));
+        AddPetSkills(
+            SaveUtil.NextRolled(RolledAhead.PetSkills, Record.rarity).Split('_').Select(id => "p_s_" + id)
+        );
     }
 
     private void AddPetSkills(IEnumerable<string> keys)
@@ -234,7 +250,9 @@ public partial class CollectObj
             OrangeSource.Found => Util.rndInt(0, 100) < 90
                 ? -Util.rndFloat(least, middle)
                 : -Util.rndFloat(middle, most),
-            OrangeSource.FromBox => Util.rndInt(0, 100) < 50 ? PerfectUnidentified : Util.rndFloat(middle, most),
+            OrangeSource.FromBox => Util.rndInt(0, 100) < 50
+                ? PerfectUnidentified
+                : Util.rndFloat(middle, most),
             OrangeSource.FromOrangeBox => PerfectUnidentified,
             _ => OrangeQuality,
         };

@@ -21,7 +21,9 @@ public partial class CollectObj
     {
         stone.StoneCountInSockets++;
         bool isOnSomebody = IsWorn || IsWingFitted || IsInMech;
-        if (isOnSomebody && stone.StoneRecord?.type is StoneKind.Attack or StoneKind.Defence or StoneKind.Health)
+        if (
+            isOnSomebody && stone.StoneRecord?.type is StoneKind.Attack or StoneKind.Defence or StoneKind.Health
+        )
             RefreshWearer();
         SaveUtil.SavePlayerItemList();
     }
@@ -39,7 +41,9 @@ public partial class CollectObj
     private static void RefreshWearer()
     {
         if (Registry.ShelterWindows is { IsFollowerSheetOpen: true } window)
-            (window.ShownFollower == FollowerPosts.First ? Registry.Follower : Registry.SecondFollower)?.ComputeStats();
+            (
+                window.ShownFollower == FollowerPosts.First ? Registry.Follower : Registry.SecondFollower
+            )?.ComputeStats();
         else
             Registry.Player?.ComputeBonusesAndStats();
     }

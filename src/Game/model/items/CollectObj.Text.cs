@@ -36,7 +36,10 @@ public partial class CollectObj
             default:
                 return;
         }
-        if (Record is { type: ItemKind.Core or ItemKind.Stone, rarity: Rarity.Pink } && !Record.name.Contains(Super))
+        if (
+            Record is { type: ItemKind.Core or ItemKind.Stone, rarity: Rarity.Pink }
+            && !Record.name.Contains(Super)
+        )
             Record.name = Super + Record.name;
     }
 
@@ -60,7 +63,9 @@ public partial class CollectObj
             Record.rarity == Rarity.Pink ? master.desc2 : master.desc,
             ClacUtil.Rounded(percent, decimals: 1) + "%"
         );
-        foreach (var absorbed in (GDECoreRootData?[])[AbsorbedCore1, AbsorbedCore2, AbsorbedCore3, AbsorbedCore4])
+        foreach (
+            var absorbed in (GDECoreRootData?[])[AbsorbedCore1, AbsorbedCore2, AbsorbedCore3, AbsorbedCore4]
+        )
         {
             if (absorbed != null)
                 absorbed.desc = LangUtil.getStr(absorbed.desc, NumberText(absorbed.value1_float * 100) + "%");
@@ -71,7 +76,9 @@ public partial class CollectObj
     {
         if (asPinkStone || stone.desc == Noted.None)
         {
-            var master = RecordOf<GDEStoneRootData>($"stone_{stone.type}_{(asPinkStone ? Rarity.Pink : Rarity.White)}");
+            var master = RecordOf<GDEStoneRootData>(
+                $"stone_{stone.type}_{(asPinkStone ? Rarity.Pink : Rarity.White)}"
+            );
             (stone.desc, stone.desc_more) = (master.desc, master.desc_more);
         }
         float raise = EntryOfStep(Consts.const_stone_break_rate_arr, StarsOfAccessory);
@@ -81,7 +88,9 @@ public partial class CollectObj
         second += second * raise;
         string first = ClacUtil.Rounded(percent, decimals: 1);
         string other =
-            stone.value1_ps >= 1 ? ClacUtil.Rounded(second / 100, decimals: 0) : ClacUtil.Rounded(second, decimals: 2);
+            stone.value1_ps >= 1
+                ? ClacUtil.Rounded(second / 100, decimals: 0)
+                : ClacUtil.Rounded(second, decimals: 2);
         stone.desc = LangUtil.getStr(stone.desc, first, other);
         stone.desc_more = LangUtil.getStr(stone.desc_more, first, other);
     }
@@ -111,7 +120,8 @@ public partial class CollectObj
     public bool getEquipType() => IsWorn;
 
     /// <summary>Worn, fitted or in a pet's slot, whatever its kind.</summary>
-    public bool IsInUse => IsWorn || IsBodyToolFitted || IsKitFitted || IsCoreFitted || IsInMech || IsWingFitted;
+    public bool IsInUse =>
+        IsWorn || IsBodyToolFitted || IsKitFitted || IsCoreFitted || IsInMech || IsWingFitted;
 
     /// <summary>It is told apart from others of its kind, which may have other values; of plain things only the number counts.</summary>
     public bool HasOwnValues => OwnKey.Length > 0;

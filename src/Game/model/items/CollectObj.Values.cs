@@ -63,7 +63,14 @@ public partial class CollectObj
         UpdateRate(StatKind.Dodge, row.shanbiRate_float, ref BareDodgeRate, ref DodgeRate);
     }
 
-    private void UpdateStat(int stat, int rowValue, int? petLevel, float breakRate, out int first, out int final)
+    private void UpdateStat(
+        int stat,
+        int rowValue,
+        int? petLevel,
+        float breakRate,
+        out int first,
+        out int final
+    )
     {
         var growth = StatGrowth.Of(stat);
         first =
@@ -102,7 +109,10 @@ public partial class CollectObj
     {
         float factor = (Record.rarity, Record.type) switch
         {
-            (Rarity.Orange, ItemKind.Weapon) => OrangeRateFactor(Consts.WeaponRatesByRarity, WhenIdentified(quality)),
+            (Rarity.Orange, ItemKind.Weapon) => OrangeRateFactor(
+                Consts.WeaponRatesByRarity,
+                WhenIdentified(quality)
+            ),
             (Rarity.Orange, ItemKind.Equipment) => OrangeRateFactor(
                 Consts.EquipmentRatesByRarity,
                 WhenIdentified(quality)
@@ -113,7 +123,8 @@ public partial class CollectObj
         return factor * RowRate(stat);
     }
 
-    private static float WhenIdentified(float quality) => quality == PerfectUnidentified ? 0 : MathF.Abs(quality);
+    private static float WhenIdentified(float quality) =>
+        quality == PerfectUnidentified ? 0 : MathF.Abs(quality);
 
     /// <summary>From the rates of purple gear up to a little above those of gold gear.</summary>
     private static float OrangeRateFactor(float[] byRarity, float quality) =>
@@ -158,11 +169,17 @@ public partial class CollectObj
         for (int socket = 0; socket < Gems.Length; socket++)
             rate += GemRate(socket, stat);
         rate =
-            rate + AddOnRate(AddOn1, stat) + AddOnRate(AddOn2, stat) + AddOnRate(AddOn3, stat) + FittedMechRate(stat);
+            rate
+            + AddOnRate(AddOn1, stat)
+            + AddOnRate(AddOn2, stat)
+            + AddOnRate(AddOn3, stat)
+            + FittedMechRate(stat);
         if (Record.type == ItemKind.Pet && Record.valueType1 == stat)
             rate += Record.value1;
         return value
-            + StatGrowth.RoundUp((rate + EntryOfStep(Consts.const_pet_star_up_rate_arr, PetStars) + breakRate) * value);
+            + StatGrowth.RoundUp(
+                (rate + EntryOfStep(Consts.const_pet_star_up_rate_arr, PetStars) + breakRate) * value
+            );
     }
 
     /// <param name="type">Changes nothing.</param>
@@ -184,7 +201,10 @@ public partial class CollectObj
         foreach (var affix in ActiveGemAffixes)
         {
             // 1 acts on the first socket, 2 on the first two, 3 on all
-            if (affix.type is GemAffix.FirstSocket or GemAffix.TwoSockets or GemAffix.AllSockets && socket < affix.type)
+            if (
+                affix.type is GemAffix.FirstSocket or GemAffix.TwoSockets or GemAffix.AllSockets
+                && socket < affix.type
+            )
                 raised += affix.value1;
         }
         return gem.Record.value1 * (1 + raised);
@@ -219,7 +239,10 @@ public partial class CollectObj
                 Consts.const_eq_break_up_rate_arr,
                 (gearBreak ?? OwnGearBreak)?.curLevel ?? 0
             ),
-            ItemKind.Pet => SumOfSteps(Consts.const_pet_break_up_rate_arr, (petBreak ?? OwnPetBreak)?.curLevel ?? 0),
+            ItemKind.Pet => SumOfSteps(
+                Consts.const_pet_break_up_rate_arr,
+                (petBreak ?? OwnPetBreak)?.curLevel ?? 0
+            ),
             _ => 0,
         };
 
@@ -242,7 +265,10 @@ public partial class CollectObj
             ? 0
             : Record.type switch
             {
-                ItemKind.Weapon or ItemKind.Equipment => equipOtherPUpValIntByBreakAll(OwnGearBreak, petBreak: null),
+                ItemKind.Weapon or ItemKind.Equipment => equipOtherPUpValIntByBreakAll(
+                    OwnGearBreak,
+                    petBreak: null
+                ),
                 ItemKind.Pet => equipOtherPUpValIntByBreakAll(gearBreak: null, OwnPetBreak),
                 _ => 0,
             };
@@ -250,10 +276,11 @@ public partial class CollectObj
     public float equipOtherPUpValIntByBreakAll(EqBreakObj? gearBreak, PetBreakObj? petBreak) =>
         Record.type switch
         {
-            ItemKind.Weapon or ItemKind.Equipment when gearBreak != null => Consts.const_eq_break_sub_level_up_rate
-                * gearBreak.SubLevelsInAll
-                + equipPUpValIntByBreak(gearBreak, petBreak: null),
-            ItemKind.Pet when petBreak != null => Consts.const_pet_break_sub_level_up_rate * petBreak.SubLevelsInAll
+            ItemKind.Weapon or ItemKind.Equipment when gearBreak != null =>
+                Consts.const_eq_break_sub_level_up_rate * gearBreak.SubLevelsInAll
+                    + equipPUpValIntByBreak(gearBreak, petBreak: null),
+            ItemKind.Pet when petBreak != null => Consts.const_pet_break_sub_level_up_rate
+                * petBreak.SubLevelsInAll
                 + equipPUpValIntByBreak(gearBreak: null, petBreak),
             _ => 0,
         };

@@ -167,7 +167,12 @@ public partial class CollectObj
 
     /// <param name="savedFields">The fields of a saved record; null makes a new item.</param>
     /// <param name="withoutAffixes">A new item gets no affixes and no add-ons.</param>
-    public CollectObj([ItemKey] string key, int count, string[]? savedFields = null, bool withoutAffixes = false)
+    public CollectObj(
+        [ItemKey] string key,
+        int count,
+        string[]? savedFields = null,
+        bool withoutAffixes = false
+    )
     {
         baseData = ClacUtil.CopyOfItemRecord(key);
         data_key = Record.true_key != Noted.None ? Record.true_key : key;
@@ -269,5 +274,6 @@ public partial class CollectObj
     /// <summary>A master record that the item can't do without.</summary>
     private T RecordOf<T>(string key)
         where T : IGDEData =>
-        GdeRootUtil.getRootData<T>(key) ?? throw new KeyNotFoundException($"{Key} {OwnKey}: no {typeof(T).Name} {key}");
+        GdeRootUtil.getRootData<T>(key)
+        ?? throw new KeyNotFoundException($"{Key} {OwnKey}: no {typeof(T).Name} {key}");
 }

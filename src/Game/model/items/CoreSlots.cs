@@ -116,7 +116,11 @@ public abstract class CoreSlots
             return;
         float value = coreBase.value1_float;
         if (stars > 0)
-            value *= 1 + Consts.const_core_break_rate_arr[Math.Min(stars, Consts.const_core_break_rate_arr.Length - 1)];
+            value *=
+                1
+                + Consts.const_core_break_rate_arr[
+                    Math.Min(stars, Consts.const_core_break_rate_arr.Length - 1)
+                ];
         switch (coreBase.type)
         {
             case CoreKind.Attack:

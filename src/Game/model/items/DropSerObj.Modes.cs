@@ -151,8 +151,14 @@ public partial class DropSerObj
         if (Registry.LimitChallengeStreet == LastFloorOfLimit)
             AddOrangeGear();
         else
-            AddFirst(Registry.LimitChallengeStreet == FloorWithGearBreak ? ItemKey.GearBreak : ItemKey.GearAdvance, 1);
-        AddOthersFromPool(picks: 4, count: v => v * 0.5f * (1 + Registry.Account.LimitChallengeProficiency / 100f));
+            AddFirst(
+                Registry.LimitChallengeStreet == FloorWithGearBreak ? ItemKey.GearBreak : ItemKey.GearAdvance,
+                1
+            );
+        AddOthersFromPool(
+            picks: 4,
+            count: v => v * 0.5f * (1 + Registry.Account.LimitChallengeProficiency / 100f)
+        );
     }
 
     /// <summary>All its twelve floors at once.</summary>

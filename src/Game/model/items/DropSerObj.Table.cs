@@ -6,7 +6,14 @@ namespace EmberWilds;
 public partial class DropSerObj
 {
     private const int LevelOfFirstWeapons = 6;
-    private static readonly int[] GearRarities = [Rarity.Green, Rarity.Blue, Rarity.Purple, Rarity.Orange, Rarity.Red];
+    private static readonly int[] GearRarities =
+    [
+        Rarity.Green,
+        Rarity.Blue,
+        Rarity.Purple,
+        Rarity.Orange,
+        Rarity.Red,
+    ];
 
     private void DropOfTable(string keyAskedFor)
     {
@@ -93,7 +100,15 @@ public partial class DropSerObj
     private static float MoreFinds(GDEDropRootData row, float rate)
     {
         float all =
-            row.rate1 + row.rate2 + row.rate3 + row.rate4 + row.rate5 + row.rate6 + row.rate7 + row.rate8 + row.rate99;
+            row.rate1
+            + row.rate2
+            + row.rate3
+            + row.rate4
+            + row.rate5
+            + row.rate6
+            + row.rate7
+            + row.rate8
+            + row.rate99;
         return rate * Math.Max(100 / 5, all / (1 + rate));
     }
 
@@ -193,7 +208,9 @@ public partial class DropSerObj
         return weighted.Length == 0
             ? null
             : weighted[
-                WeightedPick.Index([.. weighted.Select(parts => float.Parse(parts[0], CultureInfo.InvariantCulture))])
+                WeightedPick.Index([
+                    .. weighted.Select(parts => float.Parse(parts[0], CultureInfo.InvariantCulture)),
+                ])
             ][1];
     }
 }

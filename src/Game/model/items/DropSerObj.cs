@@ -34,7 +34,11 @@ public partial class DropSerObj
     /// <summary>The difficulty. In its place a sweep of an island names the island, the map's supplies whether they are festive, that of a rescue is <see cref="RescueSweep"/>, and that of the headquarters may be <see cref="WithoutHeadquartersMap"/>.</summary>
     public int difficult;
 
-    public DropSerObj(string? key, int difficultyOrVariant = Difficulty.Normal, string? extrasOrOtherRow = Noted.Null)
+    public DropSerObj(
+        string? key,
+        int difficultyOrVariant = Difficulty.Normal,
+        string? extrasOrOtherRow = Noted.Null
+    )
     {
         key = key is null or "" or Noted.Null ? "drop_null" : key;
         this.difficult = difficultyOrVariant;

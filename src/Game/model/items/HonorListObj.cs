@@ -116,6 +116,7 @@ public partial class HonorListObj
     public bool checkFireSet(UI_HonorItem cell)
     {
         HonorBook[] books = [_pets, _stones, _cores];
-        return Array.Find(books, b => b.Kind == cell.ItemRecord.type)?.IsSetLit(cell.ItemRecord.pb_key) ?? false;
+        return Array.Find(books, b => b.Kind == cell.ItemRecord.type)?.IsSetLit(cell.ItemRecord.pb_key)
+            ?? false;
     }
 }

@@ -10,7 +10,12 @@ public partial class NormalEquipListObj : EquipSlots
     public bool isFollower2;
 
     /// <summary><paramref name="readyPieces"/>: worn pieces that are ready, as of another player; else <paramref name="savedKeys"/> names them.</summary>
-    public NormalEquipListObj(string[]? savedKeys, EquipObj?[]? readyPieces, bool isForPlayer, bool isSecondFollower)
+    public NormalEquipListObj(
+        string[]? savedKeys,
+        EquipObj?[]? readyPieces,
+        bool isForPlayer,
+        bool isSecondFollower
+    )
     {
         isUseByPlayer = isForPlayer;
         this.isFollower2 = isSecondFollower;

@@ -19,7 +19,8 @@ public partial class NormalWeaponListObj : WeaponSlots
     public bool pickWeapon(CollectObj item) =>
         item.Record.rarity <= Rarity.Gold && changeOneWeapon(item, onlyIntoEmptySlot: true);
 
-    protected override void MoveSockets(CollectObj outgoing, CollectObj incoming) => incoming.SwapSocketsWith(outgoing);
+    protected override void MoveSockets(CollectObj outgoing, CollectObj incoming) =>
+        incoming.SwapSocketsWith(outgoing);
 
     protected override void ShowInBag(CollectObj outgoing, UI_BagItem cell) =>
         Announce.To(() => Registry.Hud?.addItemPrefabToGrid(outgoing, laysOutGrid: true, cell));

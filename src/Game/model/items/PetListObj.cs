@@ -88,7 +88,8 @@ public partial class PetListObj
     public int getPetIdxByItem(CollectObj item) => Array.IndexOf(InSlots, item);
 
     /// <summary>The level of the slot that the pet is in; 0 when it is in none.</summary>
-    public int getPetLvByItem(CollectObj item) => getPetIdxByItem(item) is >= 0 and var slot ? SlotLevels[slot] : 0;
+    public int getPetLvByItem(CollectObj item) =>
+        getPetIdxByItem(item) is >= 0 and var slot ? SlotLevels[slot] : 0;
 
     /// <summary>The lowest level of all slots.</summary>
     public int getMinLv() => SlotLevels.Min();

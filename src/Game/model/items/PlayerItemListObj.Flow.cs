@@ -10,11 +10,21 @@ public partial class PlayerItemListObj
     /// <param name="sourceInServerLog">What the server's log says about it; "no_log" for what it needn't hear of.</param>
     /// <param name="isTold">A line tells the player what he has got.</param>
     /// <param name="goesToFrontOfBag">In an open bag it comes before all others, not behind them.</param>
-    public void Gain(CollectObj item, string sourceInServerLog, bool isTold = true, bool goesToFrontOfBag = false) =>
-        pickItem(item, isTold, isSaveNow: true, goesToFrontOfBag, sourceInServerLog);
+    public void Gain(
+        CollectObj item,
+        string sourceInServerLog,
+        bool isTold = true,
+        bool goesToFrontOfBag = false
+    ) => pickItem(item, isTold, isSaveNow: true, goesToFrontOfBag, sourceInServerLog);
 
     /// <summary>As <see cref="Gain"/>, for who saves the bag himself.</summary>
-    public void pickItem(CollectObj item, bool isTold, bool isSaveNow, bool goesToFrontOfBag, string sourceInServerLog)
+    public void pickItem(
+        CollectObj item,
+        bool isTold,
+        bool isSaveNow,
+        bool goesToFrontOfBag,
+        string sourceInServerLog
+    )
     {
         addItem(item, isSaveNow, goesToFrontOfBag);
         if (!goesToFrontOfBag)

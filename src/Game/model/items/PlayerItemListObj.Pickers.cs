@@ -33,7 +33,13 @@ public partial class PlayerItemListObj
     public List<CollectObj> oneKeyGetKitM5(CollectObj curItem)
     {
         var chosen = Portions(getItemsByType(ItemKind.KitMaterial), SmallPortion);
-        AddFreeTools(chosen, Rarity.White, Rarity.Gold, k => k.KitRecord?.level == 1 && !k.IsKitFitted, curItem);
+        AddFreeTools(
+            chosen,
+            Rarity.White,
+            Rarity.Gold,
+            k => k.KitRecord?.level == 1 && !k.IsKitFitted,
+            curItem
+        );
         return chosen;
     }
 
@@ -97,7 +103,9 @@ public partial class PlayerItemListObj
     public List<CollectObj> oneKeyGetPetM3()
     {
         var free = Items.FindAll(p =>
-            p.Record is { type: ItemKind.Pet, rarity: >= Rarity.Green and <= Rarity.Red } && !p.IsWorn && !p.IsLocked
+            p.Record is { type: ItemKind.Pet, rarity: >= Rarity.Green and <= Rarity.Red }
+            && !p.IsWorn
+            && !p.IsLocked
         );
         var byRarity = free.GroupBy(p => p.Record.rarity).OrderBy(g => g.Key).ToList();
         return
@@ -150,7 +158,9 @@ public partial class PlayerItemListObj
         var ranks = stones.GroupBy(s => s.Record.rarity).OrderBy(g => g.Key).Select(g => g.ToList()).ToList();
         one_key_stone_result_list.Clear();
         if (
-            stones.OrderBy(s => s.Record.rarity).FirstOrDefault(s => FreeStones(s) >= MergeNeed(s.Record.rarity)) is
+            stones
+                .OrderBy(s => s.Record.rarity)
+                .FirstOrDefault(s => FreeStones(s) >= MergeNeed(s.Record.rarity)) is
             { } whole
         )
             one_key_stone_result_list.Add(whole);

@@ -22,7 +22,12 @@ public partial class PlayerLiveItemListObj
     }
 
     /// <param name="isUpdateViewNow">Changes nothing.</param>
-    public void pickItem(CollectObj item, bool isTold = true, bool isSaveNow = true, bool isUpdateViewNow = false)
+    public void pickItem(
+        CollectObj item,
+        bool isTold = true,
+        bool isSaveNow = true,
+        bool isUpdateViewNow = false
+    )
     {
         addItem(item, isSaveNow);
         if (isTold)
@@ -90,7 +95,9 @@ public partial class PlayerLiveItemListObj
     public static void ShowInBag(CollectObj outgoing, UI_BagItem? cell)
     {
         if (Registry.IsInSurvival)
-            Announce.To(() => Registry.SurvivalBagWindow?.addItemPrefabToGrid(outgoing, laysOutGrid: true, cell));
+            Announce.To(() =>
+                Registry.SurvivalBagWindow?.addItemPrefabToGrid(outgoing, laysOutGrid: true, cell)
+            );
         else
             Announce.To(() => Registry.Hud?.addItemPrefabToGrid(outgoing, laysOutGrid: true, cell));
     }

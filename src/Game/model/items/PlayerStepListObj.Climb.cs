@@ -107,7 +107,8 @@ public partial class PlayerStepListObj
         return rankRule switch
         {
             RankRule.None => true,
-            RankRule.Chapter => player.Reached.Chapter >= ruleValue || player.Reached.Difficulty > Difficulty.Normal,
+            RankRule.Chapter => player.Reached.Chapter >= ruleValue
+                || player.Reached.Difficulty > Difficulty.Normal,
             RankRule.Camp => player.KnowsCamp,
             RankRule.Shelter => player.OwnsShelter,
             RankRule.ShelterLevel => Registry.Account?.ShelterLevel >= ruleValue,

@@ -63,7 +63,8 @@ public partial class PlayerStepListObj
         {
             string key = "player_step_" + i;
             allPlayerStepList.Add(
-                GdeRootUtil.getRootData<GDETitleRootData>(key) ?? throw new KeyNotFoundException("no rank step " + key)
+                GdeRootUtil.getRootData<GDETitleRootData>(key)
+                    ?? throw new KeyNotFoundException("no rank step " + key)
             );
         }
         Load(new SavedRecord("rank", SaveUtil.getPlayerStepAbout()));

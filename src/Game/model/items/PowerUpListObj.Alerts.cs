@@ -34,7 +34,9 @@ public partial class PowerUpListObj
             (GuideArea.Pets, GuideWay.Level) => Has(ItemKey.PetFood, 50),
             // These things pay for the steps up to a break, not for the break itself: one that is due doesn't call. So it is with gear and followers
             (GuideArea.Pets, GuideWay.Break) => Has(ItemKey.PetAdvance, 50)
-                && player.Pets.InSlots.Any(p => p != null && player.Pets.getPetBreakByItem(p) is { NeedsBreak: false }),
+                && player.Pets.InSlots.Any(p =>
+                    p != null && player.Pets.getPetBreakByItem(p) is { NeedsBreak: false }
+                ),
             (GuideArea.Gear, GuideWay.Break) => level >= Consts.GearBreaksOpenAt
                 && Has(ItemKey.GearAdvance, 50)
                 && player.UsualGear.Slots.Any(e =>
@@ -42,7 +44,8 @@ public partial class PowerUpListObj
                 ),
             (GuideArea.Accessories, GuideWay.Rarity) => Has(ItemKey.StoneTicket, 1)
                 || IsDue(SaveUtil.NextFreeStoneDraw()),
-            (GuideArea.BodyTools, GuideWay.Level) => level >= Consts.BodyToolsOpenAt && Has(ItemKey.BodyToolFood, 25),
+            (GuideArea.BodyTools, GuideWay.Level) => level >= Consts.BodyToolsOpenAt
+                && Has(ItemKey.BodyToolFood, 25),
             (GuideArea.Cores, GuideWay.Rarity) => level >= Consts.CoresOpenAt
                 && (IsDue(SaveUtil.NextFreeCoreDraw()) || Has(ItemKey.CoreTicket, 1)),
             (GuideArea.Followers, GuideWay.Break) => level >= Consts.FollowerBreaksOpenAt
@@ -64,5 +67,6 @@ public partial class PowerUpListObj
         bool Has(string key, int count) => player.Bag.getItemCount(key) >= count;
     }
 
-    private static bool IsDue(string time) => (Registry.LastServerTime - ClacUtil.strToTime(time)).TotalSeconds >= 0;
+    private static bool IsDue(string time) =>
+        (Registry.LastServerTime - ClacUtil.strToTime(time)).TotalSeconds >= 0;
 }

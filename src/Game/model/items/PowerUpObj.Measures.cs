@@ -17,7 +17,11 @@ public partial class PowerUpObj
     /// <summary>By main and sub type.</summary>
     private static readonly Dictionary<(int, int), PieceMeasure> PieceMeasures = new()
     {
-        [(GuideArea.Pets, GuideWay.Rarity)] = Rarities(pieces: 4, top: Rarity.Pink, () => Registry.Player.Pets.InSlots),
+        [(GuideArea.Pets, GuideWay.Rarity)] = Rarities(
+            pieces: 4,
+            top: Rarity.Pink,
+            () => Registry.Player.Pets.InSlots
+        ),
         [(GuideArea.Pets, GuideWay.Level)] = new(
             Pieces: 4,
             Top: TopLevelStep,
@@ -82,7 +86,11 @@ public partial class PowerUpObj
             e => e.getJiJiaLevelMinRarity(),
             (e, from) => e.getJiJiaLowLevelRarityCount(from)
         ),
-        [(GuideArea.Kits, GuideWay.Rarity)] = Rarities(pieces: 3, top: Rarity.Red, () => Registry.Player.Kits.Fitted),
+        [(GuideArea.Kits, GuideWay.Rarity)] = Rarities(
+            pieces: 3,
+            top: Rarity.Red,
+            () => Registry.Player.Kits.Fitted
+        ),
         [(GuideArea.Kits, GuideWay.Level)] = new(
             Pieces: 3,
             Top: TopLevelStep,
@@ -124,7 +132,8 @@ public partial class PowerUpObj
     public int getLowRarityCount(IEnumerable<CollectObj?> itemList, int leastRarity) =>
         CountFrom(RaritiesOf(itemList), leastRarity);
 
-    private static IEnumerable<int?> RaritiesOf(IEnumerable<CollectObj?> items) => items.Select(i => i?.Record.rarity);
+    private static IEnumerable<int?> RaritiesOf(IEnumerable<CollectObj?> items) =>
+        items.Select(i => i?.Record.rarity);
 
     // Pets
     public int getPetLevelMinRarity() => Lowest(PetLevels, TopLevelStep, whenEmpty: 0);
@@ -169,7 +178,8 @@ public partial class PowerUpObj
 
     public int getRockLowRarityCount(int leastRarity) => CountFrom(Gems, leastRarity);
 
-    private static IEnumerable<int?> Gems => Gear.SelectMany(item => item == null ? [null] : RaritiesOf(item.Gems));
+    private static IEnumerable<int?> Gems =>
+        Gear.SelectMany(item => item == null ? [null] : RaritiesOf(item.Gems));
 
     // Tools, kits, mech and wings
     public int getBodyToolLevelMinRarity() => Lowest(BodyToolLevels, TopLevelStep, whenEmpty: 0);
@@ -183,7 +193,8 @@ public partial class PowerUpObj
 
     public int getKitLowLevelRarityCount(int leastStep) => CountFrom(KitLevels, leastStep);
 
-    private IEnumerable<int?> KitLevels => Registry.Player.Kits.Fitted.Select(kit => Steps(kit?.KitRecord?.level));
+    private IEnumerable<int?> KitLevels =>
+        Registry.Player.Kits.Fitted.Select(kit => Steps(kit?.KitRecord?.level));
 
     private static IEnumerable<CollectObj?> MechParts => Registry.Player.Mech.Parts.Select(part => part?.Item);
 
@@ -201,7 +212,8 @@ public partial class PowerUpObj
 
     public int getWingLowLevelRarityCount(int leastStep) => CountFrom(WingLevels, leastStep);
 
-    private IEnumerable<int?> WingLevels => Registry.Player.Wings.WingArr.Select(wing => Steps(wing?.wing_level));
+    private IEnumerable<int?> WingLevels =>
+        Registry.Player.Wings.WingArr.Select(wing => Steps(wing?.wing_level));
 
     // Followers and the shelter
     public int getFFightMinBreakRarity() => Lowest(FollowerBreaks, TopBreak, whenEmpty: 0);

@@ -12,7 +12,8 @@ public partial class ScienceListObj
     public ScienceListObj() => SaveUtil.LoadPlayerScienceList(Columns);
 
     /// <summary>All levels reached.</summary>
-    public int getAllPointCount() => Columns.Values.Sum(column => column.Sum(entry => Math.Max(0, entry.curLevel)));
+    public int getAllPointCount() =>
+        Columns.Values.Sum(column => column.Sum(entry => Math.Max(0, entry.curLevel)));
 
     public int CountLevelsReached() => getAllPointCount();
 

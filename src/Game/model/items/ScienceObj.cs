@@ -27,7 +27,8 @@ public partial class ScienceObj
     public ScienceObj(string key, int col, int row, int level)
     {
         baseData =
-            GdeRootUtil.getRootData<GDEScienceRootData>(key) ?? throw new KeyNotFoundException("no research " + key);
+            GdeRootUtil.getRootData<GDEScienceRootData>(key)
+            ?? throw new KeyNotFoundException("no research " + key);
         (Key, this.col, this.row, curLevel, maxLevel) = (key, col, row, level, Record.max_level);
         FindNextCost();
     }

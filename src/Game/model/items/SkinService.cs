@@ -113,7 +113,10 @@ public partial class SkinService
         {
             int effect = Array.Find(FindEffects, effect => HasBonus(SkinGroup.Craftsman, effect));
             float bonus = BonusOf(SkinGroup.Craftsman, effect);
-            return (effect == CraftsmanLook.MoreEquipment ? 0 : bonus, effect == CraftsmanLook.MoreWeapons ? 0 : bonus);
+            return (
+                effect == CraftsmanLook.MoreEquipment ? 0 : bonus,
+                effect == CraftsmanLook.MoreWeapons ? 0 : bonus
+            );
         }
     }
 

@@ -8,7 +8,8 @@ public static class SlotText
     public static string Of(CollectObj? item) => item == null ? Empty : Of(item.Key, item);
 
     /// <summary>Gear is saved under the key of its stats record.</summary>
-    public static string OfGear(CollectObj? item) => item == null ? Empty : Of(item.EquipRecord!.item_key, item);
+    public static string OfGear(CollectObj? item) =>
+        item == null ? Empty : Of(item.EquipRecord!.item_key, item);
 
     private static string Of(string key, CollectObj item) => $"{key}*{item.OwnKey}";
 

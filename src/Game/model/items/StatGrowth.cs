@@ -50,7 +50,8 @@ public sealed class StatGrowth
     public required int AddOnType { get; init; }
 
     /// <summary>Attack, defence or health, when the accessory raises one of them on its piece; else 0.</summary>
-    public static int RaisedBy(int stoneKind) => 1 + Array.FindIndex(All, growth => growth.StoneType == stoneKind);
+    public static int RaisedBy(int stoneKind) =>
+        1 + Array.FindIndex(All, growth => growth.StoneType == stoneKind);
 
     /// <summary><paramref name="stat"/>: attack, defence or health.</summary>
     public static StatGrowth Of(int stat) => All[stat - 1];

@@ -167,7 +167,10 @@ public partial class TalentListObj
                 skill4_wudi_level = level;
                 break;
             case TalentKind.ShieldStrikesBack:
-                skill4_fanshang_count = string.Create(CultureInfo.InvariantCulture, $"{level},{(decimal)row.value2}");
+                skill4_fanshang_count = string.Create(
+                    CultureInfo.InvariantCulture,
+                    $"{level},{(decimal)row.value2}"
+                );
                 break;
             case TalentKind.MineSparks:
                 skill1_dianqiu_count = level * (int)MathF.Round(row.value1_float);

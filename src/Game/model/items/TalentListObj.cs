@@ -28,7 +28,8 @@ public partial class TalentListObj
         updateTalentSkill();
     }
 
-    private IEnumerable<Dictionary<string, List<TalentObj>>> Columns => [FirstColumn, SecondColumn, ThirdColumn];
+    private IEnumerable<Dictionary<string, List<TalentObj>>> Columns =>
+        [FirstColumn, SecondColumn, ThirdColumn];
 
     /// <summary>The player has earned a talent point.</summary>
     public void EarnPoint() => getOnePoint();

@@ -22,7 +22,8 @@ public partial class TitleListObj
         {
             string key = "title_" + i;
             var root =
-                GdeRootUtil.getRootData<GDETitleRootData>(key) ?? throw new KeyNotFoundException("no title " + key);
+                GdeRootUtil.getRootData<GDETitleRootData>(key)
+                ?? throw new KeyNotFoundException("no title " + key);
             var saved = local_data.GetValueOrDefault(key, new SavedRecord("title", text: ""));
             allTitleList.Add(
                 new TitleObj(
@@ -51,7 +52,8 @@ public partial class TitleListObj
             skins.HasBonus(SkinGroup.Ranking, RankingLook.MoreVisitsAndRedName) ? ShownName.RedMark
             : skins.HasBonus(SkinGroup.Ranking, RankingLook.GlowingName) ? ShownName.GlowingMark
             : ShownName.NoMark;
-        return mark + string.Concat(allTitleList.Select((title, i) => title.IsSeenByOthers == 1 ? "," + (i + 1) : ""));
+        return mark
+            + string.Concat(allTitleList.Select((title, i) => title.IsSeenByOthers == 1 ? "," + (i + 1) : ""));
     }
 
     /// <summary>Brings up to date what is counted from things owned. Kills count when they happen.</summary>

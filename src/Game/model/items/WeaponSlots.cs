@@ -49,7 +49,9 @@ public abstract class WeaponSlots
             }
             if (i > EquipType.Melee)
                 Announce.To(() => hud?.updateOneWeaponBullet(i, weapon));
-            Announce.To(() => Registry.Hero?.updateHandAnimByWeapon(LookOf(weapon), takesInHand: i == EquipType.Melee));
+            Announce.To(() =>
+                Registry.Hero?.updateHandAnimByWeapon(LookOf(weapon), takesInHand: i == EquipType.Melee)
+            );
             Announce.To(() => hud?.updateOneWeaponIcon(i, weapon));
         }
         setCurWeapon(selected);
@@ -86,7 +88,11 @@ public abstract class WeaponSlots
     public void GiveUpRoundsBeyond(CollectObj stack, int left)
     {
         for (int i = EquipType.Handgun; i < Slots.Length; i++)
-            if (Slots[i] is { } gun && gun.AmmunitionStack == stack && gun.SpareRounds + gun.RoundsInClip > left)
+            if (
+                Slots[i] is { } gun
+                && gun.AmmunitionStack == stack
+                && gun.SpareRounds + gun.RoundsInClip > left
+            )
                 // Takes them out of the gun
                 gun.GiveUpRounds(gun.SpareRounds + gun.RoundsInClip - left, i);
     }

@@ -71,7 +71,10 @@ public partial class WingListObj
     public void saveToLocal()
     {
         int shown = ShownWing == null ? -1 : Array.LastIndexOf(WingArr, ShownWing);
-        SaveUtil.WriteRecord("cur_wing_list_key", string.Concat(WingArr.Select(w => SlotText.Of(w) + "|")) + shown);
+        SaveUtil.WriteRecord(
+            "cur_wing_list_key",
+            string.Concat(WingArr.Select(w => SlotText.Of(w) + "|")) + shown
+        );
     }
 
     public void updateWingEffect()

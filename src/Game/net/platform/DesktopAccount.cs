@@ -20,7 +20,8 @@ public sealed record DesktopAccount(string Id, string Secret)
     public static DesktopAccount Load(string? folder, Preferences save)
     {
         var saved = Read(save.Get(SavedKey).Split('|'));
-        var account = (folder == null ? null : FromFile(Path.Combine(folder, FileName), saved)) ?? saved ?? Make();
+        var account =
+            (folder == null ? null : FromFile(Path.Combine(folder, FileName), saved)) ?? saved ?? Make();
         save.Set(SavedKey, string.Join('|', account.Lines));
         return account;
     }

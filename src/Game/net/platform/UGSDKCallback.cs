@@ -68,7 +68,9 @@ public sealed class UGSDKCallback : Component
     {
         Log.Note("OnPayResult : " + Secrets.Hide(data));
         if (ReadObject(data) is { } result)
-            SDK_CallBack.PayCallBack(new JsonObject { ["status"] = result.Text("status", Noted.No) }.ToJsonString());
+            SDK_CallBack.PayCallBack(
+                new JsonObject { ["status"] = result.Text("status", Noted.No) }.ToJsonString()
+            );
     }
 
     private static JsonElement? ReadObject(string text)

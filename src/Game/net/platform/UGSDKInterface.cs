@@ -42,5 +42,6 @@ public sealed class SDKInterfaceDefault : UGSDKInterface
 
     public override void Pay(UGPayParams data) => throw NoStore();
 
-    public override void CustomReport(string eventName, Dictionary<string, object> eventParams) => throw NoStore();
+    public override void CustomReport(string eventName, Dictionary<string, object> eventParams) =>
+        throw NoStore();
 }

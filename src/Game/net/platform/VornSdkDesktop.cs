@@ -52,7 +52,10 @@ public sealed class VornSdkDesktop : VornSdk
                 Help();
                 break;
             case "Share1" or "Share2" or "Share3":
-                Announce.Toast("电脑上无法直接分享，图片已存入存档文件夹: " + Path.GetFileName(param), seconds: 4);
+                Announce.Toast(
+                    "电脑上无法直接分享，图片已存入存档文件夹: " + Path.GetFileName(param),
+                    seconds: 4
+                );
                 Answer(hearer => hearer.ShareCallBack(param));
                 break;
             // There are no adverts here: the game shows its own placeholder, and one that is asked for all the same has failed
@@ -93,7 +96,9 @@ public sealed class VornSdkDesktop : VornSdk
     {
         if (ConfirmPayment == null)
         {
-            Answer(hearer => hearer.PayCallBack(Json(("status", Noted.No), ("reason", "当前服务器不支持购买"))));
+            Answer(hearer =>
+                hearer.PayCallBack(Json(("status", Noted.No), ("reason", "当前服务器不支持购买")))
+            );
             return;
         }
         var purchase = JsonSerializer.Deserialize<JsonElement>(param);

@@ -13,7 +13,10 @@ public static partial class MyHttpUtil
 
     /// <summary>Gold lines that got lost go out again with it.</summary>
     /// <param name="failed">Hears of silence, too: whoever asks waits for an end before he asks again.</param>
-    public static void getServerTime(Action<GetTimeResultData>? succeeded = null, Action<GetResultError>? failed = null)
+    public static void getServerTime(
+        Action<GetTimeResultData>? succeeded = null,
+        Action<GetResultError>? failed = null
+    )
     {
         void Fail(Exception error)
         {

@@ -86,7 +86,11 @@ public static partial class MyHttpUtil
 
     /// <summary>The player's group, and his places in the last hunt that is over. Who was away for longer asks for those of his own.</summary>
     /// <param name="id">The hunt in question. It goes on to the callback.</param>
-    public static void getHuntingActivityData(Action<JsonElement, int>? resultCallback, Action errorCallback, int id)
+    public static void getHuntingActivityData(
+        Action<JsonElement, int>? resultCallback,
+        Action errorCallback,
+        int id
+    )
     {
         const string Running = "1",
             Over = "2";
@@ -137,5 +141,9 @@ public static partial class MyHttpUtil
             .WhenFailed(() => ShowNetworkErrorThen(failed: null));
 
     public static void getWholeRandUsers(Action<JsonElement>? resultCallback, int length) =>
-        Ask("material.getRandUsers", Fields(("zoneid", Registry.ZoneId), ("length", Text(length))), resultCallback);
+        Ask(
+            "material.getRandUsers",
+            Fields(("zoneid", Registry.ZoneId), ("length", Text(length))),
+            resultCallback
+        );
 }

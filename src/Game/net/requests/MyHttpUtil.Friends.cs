@@ -6,10 +6,12 @@ namespace EmberWilds;
 public static partial class MyHttpUtil
 {
     public static void getNearPlayer(Action<JsonElement> resultCallback, Action? failed = null) =>
-        AskWithSpinner("user.getClosePlayers", fields: null, resultCallback, ShowNetworkError).WhenFailed(failed);
+        AskWithSpinner("user.getClosePlayers", fields: null, resultCallback, ShowNetworkError)
+            .WhenFailed(failed);
 
     public static void getSomeNoFirendPlayer(Action<JsonElement> resultCallback, Action? failed = null) =>
-        AskWithSpinner("user.getRecommendFriends", fields: null, resultCallback, ShowNetworkError).WhenFailed(failed);
+        AskWithSpinner("user.getRecommendFriends", fields: null, resultCallback, ShowNetworkError)
+            .WhenFailed(failed);
 
     public static void getFriendList(
         Action<JsonElement>? resultCallback,
@@ -25,12 +27,26 @@ public static partial class MyHttpUtil
             )
             .WhenFailed(failed);
 
-    public static void getRequestFriendList(Action<JsonElement>? resultCallback, int most, Action? failed = null) =>
-        AskWithSpinner("user.getFriendRequestList", Fields(("rankCount", Text(most))), resultCallback, ShowNetworkError)
+    public static void getRequestFriendList(
+        Action<JsonElement>? resultCallback,
+        int most,
+        Action? failed = null
+    ) =>
+        AskWithSpinner(
+                "user.getFriendRequestList",
+                Fields(("rankCount", Text(most))),
+                resultCallback,
+                ShowNetworkError
+            )
             .WhenFailed(failed);
 
-    public static void searchPlayerById(Action<JsonElement>? resultCallback, string userId, Action? failed = null) =>
-        AskWithSpinner("user.search", Fields(("userid", userId)), resultCallback, ShowNetworkError).WhenFailed(failed);
+    public static void searchPlayerById(
+        Action<JsonElement>? resultCallback,
+        string userId,
+        Action? failed = null
+    ) =>
+        AskWithSpinner("user.search", Fields(("userid", userId)), resultCallback, ShowNetworkError)
+            .WhenFailed(failed);
 
     /// <param name="asked">The other one will read it.</param>
     public static void addFriend(string playerId, Action? asked = null, Action? failed = null) =>
@@ -49,11 +65,16 @@ public static partial class MyHttpUtil
 
     /// <param name="answered">True: they are friends now. False: one of the two has no room.</param>
     public static void agreeFriend(string playerId, Action<bool> answered, Action failed) =>
-        Ask("user.acceptFriendRequest", Fields(("userid", playerId)), data => answered(data.Text("ok") != "False"))
+        Ask(
+                "user.acceptFriendRequest",
+                Fields(("userid", playerId)),
+                data => answered(data.Text("ok") != "False")
+            )
             .WhenFailed(() => ShowNetworkErrorThen(failed));
 
     /// <summary>Refuses his wish to be friends. <see cref="delFriend"/> ends a friendship.</summary>
-    public static void cancelFriend(string playerId) => Ask("user.refuseFriendRequest", Fields(("userid", playerId)));
+    public static void cancelFriend(string playerId) =>
+        Ask("user.refuseFriendRequest", Fields(("userid", playerId)));
 
     public static void delFriend(string playerId, Action? removed = null, Action? failed = null) =>
         Ask("user.deleteFriend", Fields(("userid", playerId)), _ => removed?.Invoke())
@@ -72,7 +93,8 @@ public static partial class MyHttpUtil
             .WhenFailed(() => ShowNetworkErrorThen(failed));
 
     public static void friendOneKeySend(Action<JsonElement>? resultCallback, Action? failed = null) =>
-        Ask("user.batchLikeFriend", fields: null, resultCallback).WhenFailed(() => ShowNetworkErrorThen(failed));
+        Ask("user.batchLikeFriend", fields: null, resultCallback)
+            .WhenFailed(() => ShowNetworkErrorThen(failed));
 
     /// <param name="visitMark">A <see cref="VisitMark"/>.</param>
     /// <param name="rankName">The title of the ranking that a like comes from.</param>

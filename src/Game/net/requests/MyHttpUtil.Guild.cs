@@ -41,7 +41,13 @@ public static partial class MyHttpUtil
         string method,
         Action<JsonElement>? resultCallback,
         params ReadOnlySpan<(string, string)> fields
-    ) => baseGuildRequest(method, resultCallback, fields.Length == 0 ? null : Fields(fields), errorCallback: null);
+    ) =>
+        baseGuildRequest(
+            method,
+            resultCallback,
+            fields.Length == 0 ? null : Fields(fields),
+            errorCallback: null
+        );
 
     /// <summary><paramref name="failCallback"/> hears that there was a refusal, or no answer.</summary>
     private static void AskGuildOr(
@@ -108,7 +114,8 @@ public static partial class MyHttpUtil
     public static void rejectGuildApply(string userid, Action<JsonElement>? resultCallback) =>
         AskGuild("guild.rejectGuildApply", resultCallback, ("userid", userid));
 
-    public static void quitGuild(Action<JsonElement>? resultCallback) => AskGuild("guild.quitGuild", resultCallback);
+    public static void quitGuild(Action<JsonElement>? resultCallback) =>
+        AskGuild("guild.quitGuild", resultCallback);
 
     public static void kickGuildMember(string userid, Action<JsonElement>? resultCallback) =>
         AskGuild("guild.kickGuildMember", resultCallback, ("userid", userid));
@@ -120,8 +127,10 @@ public static partial class MyHttpUtil
         AskGuild("guild.impeachGuildCommander", resultCallback, ("userid", userid));
 
     /// <summary>Asks for the player's own guild.</summary>
-    public static void getUserGuildInfo(Action<JsonElement>? resultCallback, Action<string>? errorCallback = null) =>
-        baseGuildRequest("guild.getUserGuildInfo", resultCallback, fields: null, errorCallback);
+    public static void getUserGuildInfo(
+        Action<JsonElement>? resultCallback,
+        Action<string>? errorCallback = null
+    ) => baseGuildRequest("guild.getUserGuildInfo", resultCallback, fields: null, errorCallback);
 
     /// <summary>As the player hears it when he comes home: nobody waits for it, and nobody is told when it fails.</summary>
     public static void getUserGuildInfoQuietly(Action<JsonElement> resultCallback) =>

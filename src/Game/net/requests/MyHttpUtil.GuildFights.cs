@@ -44,7 +44,12 @@ public static partial class MyHttpUtil
     }
 
     /// <summary>Strengthens all who fight for the guild in its mine.</summary>
-    public static void commitBuff(int runBuffKind, float strength, Action? noted = null, Action? refused = null) =>
+    public static void commitBuff(
+        int runBuffKind,
+        float strength,
+        Action? noted = null,
+        Action? refused = null
+    ) =>
         ReportToGuild(
             "mine.commitBuff",
             Fields(("buff", Text(runBuffKind)), ("level", Text(strength))),

@@ -35,10 +35,16 @@ public static partial class MyHttpUtil
 
     /// <summary><paramref name="tellsGoldHeld"/>: the line begins with the gold held, else with 0.</summary>
     public static void updateGoldLog(int change, string sourceInServerLog, bool tellsGoldHeld = true) =>
-        updateLog(LogKind.Gold, MoneyLine(held: tellsGoldHeld ? Bag?.goldCount ?? 0 : 0, change, sourceInServerLog));
+        updateLog(
+            LogKind.Gold,
+            MoneyLine(held: tellsGoldHeld ? Bag?.goldCount ?? 0 : 0, change, sourceInServerLog)
+        );
 
     public static void updateCoinLog(int change, string sourceInServerLog, bool tellsCoinsHeld = true) =>
-        updateLog(LogKind.Coins, MoneyLine(held: tellsCoinsHeld ? Bag?.CoinsHeld ?? 0 : 0, change, sourceInServerLog));
+        updateLog(
+            LogKind.Coins,
+            MoneyLine(held: tellsCoinsHeld ? Bag?.CoinsHeld ?? 0 : 0, change, sourceInServerLog)
+        );
 
     /// <param name="itemFlow">An <see cref="ItemFlow"/>.</param>
     public static void updateItemLog(CollectObj item, string sourceInServerLog, int itemFlow)
@@ -83,7 +89,10 @@ public static partial class MyHttpUtil
         string list = string.Concat(
             notable.Select(i => $"{Util.ColourName(i.Record.rarity)}#{i.Record.name}x{i.count}|")
         );
-        updateLog(LogKind.Notable, $"{Registry.Player.curLevel}级{sourceInServerLog}获得_{list}_共{notable.Count}件");
+        updateLog(
+            LogKind.Notable,
+            $"{Registry.Player.curLevel}级{sourceInServerLog}获得_{list}_共{notable.Count}件"
+        );
     }
 
     /// <summary>Not there on the title scene, where a downloaded save may bring vouchers back.</summary>

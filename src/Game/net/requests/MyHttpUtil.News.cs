@@ -20,7 +20,12 @@ public static partial class MyHttpUtil
 
     /// <summary>Whom the game suits: the notice about players under sixteen.</summary>
     public static void get16Tips(Action<JsonElement> succCallBack) =>
-        Ask("game.getTip", Fields(("lang", "cn")), succCallBack, error => LogFailure("getTip  error =  ", error));
+        Ask(
+            "game.getTip",
+            Fields(("lang", "cn")),
+            succCallBack,
+            error => LogFailure("getTip  error =  ", error)
+        );
 
     /// <summary>The server's mails: the callback gets their array.</summary>
     public static void getTitleNews(Action<JsonElement> resultCallback, Action? failed = null) =>
@@ -42,7 +47,10 @@ public static partial class MyHttpUtil
 
     /// <summary>The server repeats its gifts until it is told that they were heard.</summary>
     /// <param name="errorCallback">Hears of silence, too.</param>
-    public static void getNotice(Action<JsonElement> resultCallback, Action<GetResultError>? errorCallback = null)
+    public static void getNotice(
+        Action<JsonElement> resultCallback,
+        Action<GetResultError>? errorCallback = null
+    )
     {
         void Fail(Exception error) => errorCallback?.Invoke(new GetResultError(error));
         Ask("user.getNotice", Fields(("heard", Text(SaveUtil.loadHeardGifts()))), resultCallback, Fail)

@@ -24,7 +24,10 @@ public static partial class MyHttpUtil
             "user.pay",
             Fields([
                 ("orderNo", orderId),
-                ("productId", Registry.DeviceType == Device_Type.ios ? chargeRoot.ios_id : chargeRoot.android_id),
+                (
+                    "productId",
+                    Registry.DeviceType == Device_Type.ios ? chargeRoot.ios_id : chargeRoot.android_id
+                ),
                 ("amount", Text(PaymentOrder.YuanOf(chargeRoot))),
                 ("status", status),
                 ("gold", Text(chargeRoot.reward_count_1)),

@@ -17,7 +17,8 @@ public static partial class MyHttpUtil
 
     /// <summary>For scripts: tells the server whether the player is of age.</summary>
     /// <param name="adult">"1" when he is, else "0".</param>
-    public static void updateAdultStatus(string adult) => Ask("user.updateAdultStatus", Fields(("adult", adult)));
+    public static void updateAdultStatus(string adult) =>
+        Ask("user.updateAdultStatus", Fields(("adult", adult)));
 
     /// <summary>Tells the platform of the role.</summary>
     /// <param name="news">One of the <see cref="RoleNews"/>.</param>

@@ -143,7 +143,11 @@ public static partial class MyHttpUtil
         return JsonSerializer.SerializeToElement(whole);
     }
 
-    public static void getPlayerSkinData(string playerId, Action<JsonElement> resultCallback, Action? failed = null) =>
+    public static void getPlayerSkinData(
+        string playerId,
+        Action<JsonElement> resultCallback,
+        Action? failed = null
+    ) =>
         Ask(
                 "game.getOtherPlayerData",
                 // s_s_info: the names of his survivors

@@ -41,7 +41,12 @@ public static partial class MyHttpUtil
             data => resultCallback?.Invoke(data, handedBack)
         );
 
-    public static void getFunRank(Action<JsonElement, int>? resultCallback, string rankKey, int places, int contest) =>
+    public static void getFunRank(
+        Action<JsonElement, int>? resultCallback,
+        string rankKey,
+        int places,
+        int contest
+    ) =>
         ReadBoard(
             "user.getRank",
             rankKey,

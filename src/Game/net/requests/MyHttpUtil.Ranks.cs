@@ -56,7 +56,8 @@ public static partial class MyHttpUtil
     public static void updateChapterTimeForRank(int seconds, int difficulty, int chapterId) =>
         ReportReverted($"instance_time_{difficulty}_{chapterId}", seconds);
 
-    public static void updateChapterRank(int difficulty, int mapId) => Report("chapter", $"{difficulty}_{mapId}");
+    public static void updateChapterRank(int difficulty, int mapId) =>
+        Report("chapter", $"{difficulty}_{mapId}");
 
     public static void updateGameJewelScoreForRank(int score) => ReportReverted("game_jewel_score", score);
 
@@ -97,7 +98,10 @@ public static partial class MyHttpUtil
         int InBag(string key) => score != 0 ? score : Registry.Player.Bag.getItemCount(key);
         if (Registry.ServerDay <= ServerWeek.First.LastDay)
             Report("new_server_score", InBag(ItemKey.FirstWeekScore));
-        else if (Registry.ServerDay <= ServerWeek.Second.LastDay && InBag(ItemKey.HalfMonthScore) is > 0 and var points)
+        else if (
+            Registry.ServerDay <= ServerWeek.Second.LastDay
+            && InBag(ItemKey.HalfMonthScore) is > 0 and var points
+        )
             Report("new_server_score_2", points);
     }
 
@@ -162,7 +166,8 @@ public static partial class MyHttpUtil
                 var now = ClacUtil.intToTime(data.Number("time"));
                 // The last minute before midnight already counts for the new day
                 bool hasDayChanged =
-                    LastBossDamageAnswer != DateTime.MinValue && now.AddMinutes(1).Day != LastBossDamageAnswer.Day;
+                    LastBossDamageAnswer != DateTime.MinValue
+                    && now.AddMinutes(1).Day != LastBossDamageAnswer.Day;
                 if (hasDayChanged && Registry.IsInWorldBossFight)
                 {
                     Registry.Hud?.goToMap(MapId.Camp, areaId: default);
@@ -179,7 +184,10 @@ public static partial class MyHttpUtil
     {
         var player = Registry.Player;
         if (player.curLevel >= LeastRankedLevel)
-            Report("atk_def_hp_rank_val", $"{player.LastingAttack}|{player.LastingDefence}|{player.LastingHealth}");
+            Report(
+                "atk_def_hp_rank_val",
+                $"{player.LastingAttack}|{player.LastingDefence}|{player.LastingHealth}"
+            );
     }
 
     private const string UploadsKey = "client_update_value_by_time";
@@ -243,7 +251,8 @@ public static partial class MyHttpUtil
         AskForPlaceInAllZones();
     }
 
-    private static void AskForPlaceInZone() => getRank(getMyZoneRankSucc, PowerQuestBoard.OfOwnZone.Ranking, places: 1);
+    private static void AskForPlaceInZone() =>
+        getRank(getMyZoneRankSucc, PowerQuestBoard.OfOwnZone.Ranking, places: 1);
 
     private static void AskForPlaceInAllZones() =>
         getRank(getAllZoneRankSucc, PowerQuestBoard.OfAllZones.Ranking, places: 1);

@@ -110,7 +110,8 @@ public static partial class MyHttpUtil
         Log.Warn(label + (CodeOf(error) is { Length: > 0 } code ? code : error.Message));
 
     /// <summary>The server's code of a refusal, or "".</summary>
-    private static string CodeOf(Exception error) => error.Message == "serverCode" ? error.InnerException!.Message : "";
+    private static string CodeOf(Exception error) =>
+        error.Message == "serverCode" ? error.InnerException!.Message : "";
 
     private static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);
 

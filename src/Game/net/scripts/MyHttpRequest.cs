@@ -55,11 +55,18 @@ public static class MyHttpRequest
             new("Region", rengion),
             new("SignatureMethod", SignMethod),
         ]);
-        var sorted = new SortedDictionary<string, string>(new Dictionary<string, string>(form), StringComparer.Ordinal);
+        var sorted = new SortedDictionary<string, string>(
+            new Dictionary<string, string>(form),
+            StringComparer.Ordinal
+        );
         form.Add(
             new(
                 "Signature",
-                SignHelper.Sign(SecretKey, SignHelper.MakeSignPlainText(sorted, ReqMethod, endpoint, Path), SignMethod)
+                SignHelper.Sign(
+                    SecretKey,
+                    SignHelper.MakeSignPlainText(sorted, ReqMethod, endpoint, Path),
+                    SignMethod
+                )
             )
         );
         return form;
@@ -87,7 +94,8 @@ public static class MyHttpRequest
             var response = JsonSerializer.Deserialize<JsonElement>(reply).GetProperty("Response");
             return response.Has("Error") ? null : response.GetProperty("Result").Text("RetMsg");
         }
-        catch (Exception error) when (error is JsonException or KeyNotFoundException or InvalidOperationException)
+        catch (Exception error)
+            when (error is JsonException or KeyNotFoundException or InvalidOperationException)
         {
             Log.Warn("a cloud function's reply can't be read: " + error.Message);
             return null;
@@ -96,7 +104,8 @@ public static class MyHttpRequest
 
     /// <summary>Milliseconds since 1970.</summary>
     public static long ToTimestamp() =>
-        (long)Math.Round((DateTime.UtcNow - DateTime.UnixEpoch).TotalMilliseconds, MidpointRounding.AwayFromZero);
+        (long)
+            Math.Round((DateTime.UtcNow - DateTime.UnixEpoch).TotalMilliseconds, MidpointRounding.AwayFromZero);
 
     /// <summary>For scripts to replace.</summary>
     public static void HotFixTest() { }

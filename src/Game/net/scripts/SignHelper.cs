@@ -35,7 +35,8 @@ public static class SignHelper
         };
     }
 
-    public static string SHA256Hex(string s) => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(s)));
+    public static string SHA256Hex(string s) =>
+        Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(s)));
 
     public static byte[] HmacSHA256(byte[] key, byte[] msg) => HMACSHA256.HashData(key, msg);
 }

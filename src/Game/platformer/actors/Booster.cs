@@ -124,7 +124,9 @@ public sealed class Booster : KorruActor
         {
             float before = box.Size.X;
             box.Size = _size * Vector2.Lerp(Upright, InRing, step / (float)StepsToSwell);
-            foreach (var side in (Direction.Horizontal[])[Direction.Horizontal.Left, Direction.Horizontal.Right])
+            foreach (
+                var side in (Direction.Horizontal[])[Direction.Horizontal.Left, Direction.Horizontal.Right]
+            )
                 if (body.CheckForWallContact(side))
                     body.ApplyDirectTranslation(new(-(int)side * (box.Size.X - before) / 2, 0));
             yield return StepRoutines.NextStep;

@@ -29,7 +29,9 @@ public static class HPHelpers
     {
         var hp = actor.hp!;
         var (value, limit) =
-            type == HPType.Percentage ? (currentActorHP / (float)hp.max, hpPercentage) : (hp.current, hpThreshold);
+            type == HPType.Percentage
+                ? (currentActorHP / (float)hp.max, hpPercentage)
+                : (hp.current, hpThreshold);
         return op switch
         {
             DamageOperator.LessThanOrEqualTo => value <= limit,

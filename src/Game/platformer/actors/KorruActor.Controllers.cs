@@ -15,7 +15,11 @@ public partial class KorruActor
 
         now.Object.Active = true;
         now.isEnabled = true;
-        now.SetStateToDefault(canInterruptSelf: true, disallowFallingState: false, allowTransitionFromDeath: true);
+        now.SetStateToDefault(
+            canInterruptSelf: true,
+            disallowFallingState: false,
+            allowTransitionFromDeath: true
+        );
         now.CancelTurn();
         now.direction = before.direction;
         now.AnimateEnable();
@@ -38,7 +42,11 @@ public partial class KorruActor
     /// <summary>His feet stay where they were.</summary>
     private void TakeSizeOf(KorruController controller)
     {
-        if (slots.collider == null || controller.Object.Find<Collider>() is not { } wanted || wanted == slots.collider)
+        if (
+            slots.collider == null
+            || controller.Object.Find<Collider>() is not { } wanted
+            || wanted == slots.collider
+        )
             return;
         if (Object.Find<Collider>() is not { } own)
             return;

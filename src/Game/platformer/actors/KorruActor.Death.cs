@@ -52,7 +52,8 @@ public partial class KorruActor
     {
         yield return StepRoutines.EndOfStep;
         string animation = slots.controller?.animations.deathAnimation ?? "";
-        yield return deathProperties.destroyOnDeath == DestroyOnDeath.AfterDeathAnimation && animation.Length > 0
+        yield return deathProperties.destroyOnDeath == DestroyOnDeath.AfterDeathAnimation
+        && animation.Length > 0
             ? slots.anim?.SecondsOf(animation) ?? 0
             : deathProperties.durationBeforeClear;
         Clear();

@@ -39,11 +39,16 @@ public partial class KorruActor
             if (controller.groundPoundState is { } pound)
                 isUsed |=
                     pound.AttemptContactEffect(own, col)
-                    || (controller.StateID() == GroundPoundState.idString && pound.isInvincibleDuringGroundPound);
+                    || (
+                        controller.StateID() == GroundPoundState.idString && pound.isInvincibleDuringGroundPound
+                    );
             if (isUsed)
                 return;
         }
-        if (col.Object.Find<ContactDamage>() is not { } harm || col.Object.Find<KorruActor>() is { isDead: true })
+        if (
+            col.Object.Find<ContactDamage>() is not { } harm
+            || col.Object.Find<KorruActor>() is { isDead: true }
+        )
             return;
         if (Object.Tag == Tag_Name.Player && harm.willDamagePlayer)
             Run(HurtUnlessBeaten(harm.amount, col));
@@ -79,7 +84,12 @@ public partial class KorruActor
     }
 
     /// <summary>Returns the health that was really lost.</summary>
-    public int Damage(int amount, bool willCauseKnockback, BattleEnums.DamageType damageType, Collider? col = null)
+    public int Damage(
+        int amount,
+        bool willCauseKnockback,
+        BattleEnums.DamageType damageType,
+        Collider? col = null
+    )
     {
         if (isDead || isBeingLoadedIntoNewScene || DetermineIfInvincible() || !WillProcessDamageFromObject(col))
             return 0;
@@ -103,7 +113,8 @@ public partial class KorruActor
             SetDeathParameters();
         else if (!isPoison)
             Suffer(
-                isKnockbackWanted: willCauseKnockback && !(isShielded && invincibility.preventKnockbackIfShielded),
+                isKnockbackWanted: willCauseKnockback
+                    && !(isShielded && invincibility.preventKnockbackIfShielded),
                 col
             );
         if (col != null && !isPoison)

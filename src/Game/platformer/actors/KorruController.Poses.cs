@@ -11,7 +11,8 @@ public partial class KorruController
         _enabling,
         _stun;
 
-    private float SecondsOf(string clip) => clip.Length > 0 && slots.anim is { } figure ? figure.SecondsOf(clip) : 0;
+    private float SecondsOf(string clip) =>
+        clip.Length > 0 && slots.anim is { } figure ? figure.SecondsOf(clip) : 0;
 
     // ---- facing
 
@@ -47,7 +48,9 @@ public partial class KorruController
     public virtual void Turn()
     {
         direction.horizontal =
-            direction.horizontal == Direction.Horizontal.Left ? Direction.Horizontal.Right : Direction.Horizontal.Left;
+            direction.horizontal == Direction.Horizontal.Left
+                ? Direction.Horizontal.Right
+                : Direction.Horizontal.Left;
         Mirror(direction.horizontal);
         if (slots.actor is { currentAttack.canceledBy.onTurn: true } actor)
             actor.CancelAttack();

@@ -243,7 +243,11 @@ public partial class KorruController : Stepped
     }
 
     private void ToDefault() =>
-        SetStateToDefault(canInterruptSelf: false, disallowFallingState: false, allowTransitionFromDeath: false);
+        SetStateToDefault(
+            canInterruptSelf: false,
+            disallowFallingState: false,
+            allowTransitionFromDeath: false
+        );
 
     private bool MovesFreely => movingState is { canMoveVertically: true };
 

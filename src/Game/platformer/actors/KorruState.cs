@@ -113,7 +113,8 @@ public abstract class KorruState : Stepped
     public bool IsTurnAnimationOverriding() =>
         controller is { slots.actor: not null, isTurning: true } && doesTurnAnimationHavePriority;
 
-    public bool IsFrozen() => Clock.Scale <= 0 || controller.slots.actor is not { timeStop.isTimeStopped: false };
+    public bool IsFrozen() =>
+        Clock.Scale <= 0 || controller.slots.actor is not { timeStop.isTimeStopped: false };
 
     public bool TimeStandsStill() => IsFrozen();
 

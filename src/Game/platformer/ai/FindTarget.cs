@@ -63,7 +63,8 @@ public sealed class FindTargetMethods : Component
         }
     }
 
-    public void GetPlayer() => findTargetData!.otherTransform = GameManager.Instance.players.FirstOrDefault()?.Object;
+    public void GetPlayer() =>
+        findTargetData!.otherTransform = GameManager.Instance.players.FirstOrDefault()?.Object;
 
     public void OnPlayerPositioned()
     {

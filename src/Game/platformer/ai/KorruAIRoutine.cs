@@ -71,7 +71,11 @@ public sealed class KorruAIRoutine : Stepped
 
     protected internal override void StepMind()
     {
-        if (!isEnabled || slots.controller is not { isEnabled: true } || Actor is { timeStop.isTimeStopped: true })
+        if (
+            !isEnabled
+            || slots.controller is not { isEnabled: true }
+            || Actor is { timeStop.isTimeStopped: true }
+        )
             return;
         UpdateEvents();
         aiMovement?.UpdateAI();

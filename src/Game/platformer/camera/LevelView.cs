@@ -7,7 +7,12 @@ public sealed class LevelView : BorrowedView
 
     // Undoes Lights.ActorsBrightened: actors keep the colours that they are drawn in
     protected override AmbientLight AmbientLight { get; } =
-        new(Ground: Colour.White, Actors: new Colour(0.935f, 0.935f, 0.935f), Sun: Colour.Black, SunStrength: 0);
+        new(
+            Ground: Colour.White,
+            Actors: new Colour(0.935f, 0.935f, 0.935f),
+            Sun: Colour.Black,
+            SunStrength: 0
+        );
 
     protected override int EmbersInAir => 10;
 

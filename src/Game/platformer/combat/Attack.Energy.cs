@@ -88,7 +88,10 @@ public partial class Attack
             return;
         if (HasOwnEnergy)
             SwitchBar(on);
-        if (uiObject != null && (!on || UIManager.Instance.currentDisplayMode == UIManager.DisplayMode.Displayed))
+        if (
+            uiObject != null
+            && (!on || UIManager.Instance.currentDisplayMode == UIManager.DisplayMode.Displayed)
+        )
             uiObject.Active = on;
     }
 

@@ -70,12 +70,15 @@ public partial class Attack : AttackBase
             ForceBegin();
     }
 
-    public virtual bool IsAttackAttempted() => IsPressed(slots.actor?.slots.input, input.requireFreshButtonPress);
+    public virtual bool IsAttackAttempted() =>
+        IsPressed(slots.actor?.slots.input, input.requireFreshButtonPress);
 
     public bool CanInitiate() =>
         isCooldownComplete
         && !(slots.mp?.current < energyCost)
-        && !(projectile.limitInstances > 0 && projectile.korruPool?.ActiveObjects() >= projectile.limitInstances)
+        && !(
+            projectile.limitInstances > 0 && projectile.korruPool?.ActiveObjects() >= projectile.limitInstances
+        )
         && (actionsAllowedDuringAttack.attacking || (!isAttackActive && slots.actor?.currentAttack == null))
         && isEnabled
         && Controller is not ({ isKnockbackActive: true } or { isStunned: true })

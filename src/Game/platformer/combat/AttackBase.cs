@@ -66,6 +66,7 @@ public abstract class AttackBase : Stepped
             AttackImportance.Sub_3 => third,
             _ => primary || sub || second || third,
         };
-        return isPressed && (!input.requireVerticalPress || controls.verticalAxis == (int)input.verticalPressRequired);
+        return isPressed
+            && (!input.requireVerticalPress || controls.verticalAxis == (int)input.verticalPressRequired);
     }
 }

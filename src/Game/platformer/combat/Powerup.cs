@@ -79,7 +79,8 @@ public abstract class Powerup : KorruObject
 
     public void AddTargetAndActivate(KorruActor actor)
     {
-        bool replaces = stackType == StackType.OverwriteOld && DetermineIfActorHasPowerupActive(actor.activePowerups);
+        bool replaces =
+            stackType == StackType.OverwriteOld && DetermineIfActorHasPowerupActive(actor.activePowerups);
         if (replaces)
             RemovePreviousPowerup(actor);
         AddToAffectedActors(actor);
@@ -94,7 +95,8 @@ public abstract class Powerup : KorruObject
     public Powerup? GetPowerupFromActor(KorruActor actor) =>
         actor.activePowerups.FindLast(powerup => powerup.idString == idString);
 
-    public void RemovePreviousPowerup(KorruActor actor) => GetPowerupFromActor(actor)?.RemoveAffectedActor(actor);
+    public void RemovePreviousPowerup(KorruActor actor) =>
+        GetPowerupFromActor(actor)?.RemoveAffectedActor(actor);
 
     public void AddToAffectedActors(KorruActor actor)
     {

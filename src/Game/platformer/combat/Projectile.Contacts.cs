@@ -36,7 +36,10 @@ public partial class Projectile
     private void ProcessCollision(Collider other)
     {
         string tag = other.Object.Tag;
-        if ((tag == Tag_Name.Player && willDestroyOnHit.player) || (tag == Tag_Name.Enemy && willDestroyOnHit.enemy))
+        if (
+            (tag == Tag_Name.Player && willDestroyOnHit.player)
+            || (tag == Tag_Name.Enemy && willDestroyOnHit.enemy)
+        )
         {
             if (!isDead && other.Object != spawningActor?.Object)
                 OnDeath(Side.None);

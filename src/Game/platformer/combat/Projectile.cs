@@ -136,7 +136,9 @@ public partial class Projectile : KorruObject
     )
     {
         Begin(start, horizontal, actor, pool);
-        SetVerticalDirection((Direction.Vertical)(int)(Gravity * (int)vertical * (int)startingVerticalDirection));
+        SetVerticalDirection(
+            (Direction.Vertical)(int)(Gravity * (int)vertical * (int)startingVerticalDirection)
+        );
         var speed = acceleration != 0 ? default : movementSpeed;
         if (isAimable)
             speed =
@@ -151,7 +153,13 @@ public partial class Projectile : KorruObject
     }
 
     /// <summary>Never steers afterwards.</summary>
-    public void FireAtAngle(float angle, Vector2 start, Direction.Horizontal facing, KorruActor? actor, KorruPool? pool)
+    public void FireAtAngle(
+        float angle,
+        Vector2 start,
+        Direction.Horizontal facing,
+        KorruActor? actor,
+        KorruPool? pool
+    )
     {
         Begin(start, facing, actor, pool);
         SetVerticalDirection((Direction.Vertical)(int)Gravity);

@@ -25,7 +25,10 @@ public sealed class BossLock : Stepped
 
     protected internal override void Decide()
     {
-        if (_bosses.Length == 0 || Array.Exists(_bosses, static boss => boss is { Exists: true, isDead: false }))
+        if (
+            _bosses.Length == 0
+            || Array.Exists(_bosses, static boss => boss is { Exists: true, isDead: false })
+        )
             return;
         Shut(isShut: false);
         Enabled = false;

@@ -80,7 +80,8 @@ public sealed class AxisInputManager : InputManager
         playerId < actions.Length ? actions[playerId].GetValueOrDefault(action, "") : "";
 
     public override bool GetButton(int playerId, InputAction action) =>
-        _inputs.IsDown(NameOf(playerId, action)) || (UseTouchInput && touchInputManager!.GetButton(playerId, action));
+        _inputs.IsDown(NameOf(playerId, action))
+        || (UseTouchInput && touchInputManager!.GetButton(playerId, action));
 
     public override bool GetButtonDown(int playerId, InputAction action) =>
         _inputs.Pressed(NameOf(playerId, action))

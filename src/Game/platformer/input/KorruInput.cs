@@ -104,7 +104,11 @@ public class KorruInput : Stepped
             isSubAttack_2ButtonDownThisFrame =
             isSubAttack_3ButtonDownThisFrame =
                 false;
-        isMisc_1ButtonDown = isMisc_2ButtonDown = isMisc_1ButtonDownThisFrame = isMisc_2ButtonDownThisFrame = false;
+        isMisc_1ButtonDown =
+            isMisc_2ButtonDown =
+            isMisc_1ButtonDownThisFrame =
+            isMisc_2ButtonDownThisFrame =
+                false;
         horizontalAxis = verticalAxis = previousHorizontalAxis = previousVerticalAxis = 0;
     }
 

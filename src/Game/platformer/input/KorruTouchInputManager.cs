@@ -14,7 +14,10 @@ public sealed class KorruTouchInputManager : Stepped, ITouchInputManager
     }
 
     public TouchKeys? touchInterfaceObject;
-    public readonly InputState[] inputStates = [.. Enum.GetValues<InputAction>().Select(static _ => new InputState())];
+    public readonly InputState[] inputStates =
+    [
+        .. Enum.GetValues<InputAction>().Select(static _ => new InputState()),
+    ];
 
     private readonly List<Vector2> _waiting = [];
     private int _frame = -1;
@@ -100,9 +103,11 @@ public sealed class KorruTouchInputManager : Stepped, ITouchInputManager
 
     public bool GetButton(int playerId, InputAction action) => GetInput(action).isDown;
 
-    public bool GetButtonDown(int playerId, InputAction action) => GetInput(action) is { isDown: true, wasDown: false };
+    public bool GetButtonDown(int playerId, InputAction action) =>
+        GetInput(action) is { isDown: true, wasDown: false };
 
-    public bool GetButtonUp(int playerId, InputAction action) => GetInput(action) is { isDown: false, wasDown: true };
+    public bool GetButtonUp(int playerId, InputAction action) =>
+        GetInput(action) is { isDown: false, wasDown: true };
 
     public float GetAxis(int playerId, InputAction action) => GetInput(action).axisValue;
 }

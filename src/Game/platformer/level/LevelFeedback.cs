@@ -3,7 +3,8 @@ namespace EmberWilds.KorruEngine;
 /// <summary>What a level shows of a blow.</summary>
 public static class LevelFeedback
 {
-    public static void DamageNumber(int amount, Vector2 at) => DamageNumberManager.Instance.ShowNumber(amount, at);
+    public static void DamageNumber(int amount, Vector2 at) =>
+        DamageNumberManager.Instance.ShowNumber(amount, at);
 
     public static void HitSpark(Collider hit, Collider by, bool wasDamaged) =>
         HitSparkManager.Instance.CreateHitSpark(hit, by, wasDamaged);

@@ -29,7 +29,10 @@ public sealed class BreakBottomBlock : KorruActor
         DestroyObjectsOnTop();
         PlaySound(breakSound);
         slots.anim?.Play(breakAnimation, from: 0);
-        if (Object.Find<DropSpawner>()?.DropObject() is not { } drop || drop.Find<KorruObject>() is not { } thing)
+        if (
+            Object.Find<DropSpawner>()?.DropObject() is not { } drop
+            || drop.Find<KorruObject>() is not { } thing
+        )
             return;
         float top = slots.collider is { } box ? Box.Of(box).Top : Position.Y;
         if (slots.collider != null && drop.Find<Collider>() is { } other)

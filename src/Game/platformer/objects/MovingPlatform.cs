@@ -128,7 +128,9 @@ public class MovingPlatform : PhysicsMover
             return;
         if (body.DidHitEitherWallThisFrame())
             directionX =
-                directionX == Direction.Horizontal.Left ? Direction.Horizontal.Right : Direction.Horizontal.Left;
+                directionX == Direction.Horizontal.Left
+                    ? Direction.Horizontal.Right
+                    : Direction.Horizontal.Left;
         body.SetVelocityX(moveSpeed.X * (int)directionX);
     }
 
@@ -160,7 +162,10 @@ public class MovingPlatform : PhysicsMover
     }
 
     public void SetWaypointMovementSpeed() =>
-        currentMovementSpeed = KorruMath.VelocityForAngle(moveSpeed.X, KorruMath.AngleFromPoint(Position, Target));
+        currentMovementSpeed = KorruMath.VelocityForAngle(
+            moveSpeed.X,
+            KorruMath.AngleFromPoint(Position, Target)
+        );
 
     public void MoveForWaypoints()
     {

@@ -72,7 +72,11 @@ public sealed class SwapPlayer : Component
     /// <summary>The level is over: the next one begins with whoever began this one.</summary>
     public void GiveBack()
     {
-        if (playerInstances.FirstOrDefault() is not { } first || Manager.player is not { } last || first == last)
+        if (
+            playerInstances.FirstOrDefault() is not { } first
+            || Manager.player is not { } last
+            || first == last
+        )
             return;
         bool isShown = last.Object.Active;
         Replace(last, first);

@@ -23,7 +23,8 @@ public sealed class Water : Component
     protected override void OnTriggerEnter(Collider mine, Collider other) =>
         ProcessCollision(other, CollisionType.Enter);
 
-    protected override void OnTriggerExit(Collider mine, Collider other) => ProcessCollision(other, CollisionType.Exit);
+    protected override void OnTriggerExit(Collider mine, Collider other) =>
+        ProcessCollision(other, CollisionType.Exit);
 
     public void ProcessCollision(Collider collider, CollisionType type)
     {
@@ -44,9 +45,11 @@ public sealed class Water : Component
             ? _inside.Add(collider)
             : !World.Contacts.AreTouching(Box, collider) && _inside.Remove(collider);
 
-    public void GenerateEnterSplash(float x, float y, KorruActor actor) => Splash(enterSplashPool, new(x, y), actor);
+    public void GenerateEnterSplash(float x, float y, KorruActor actor) =>
+        Splash(enterSplashPool, new(x, y), actor);
 
-    public void GenerateExitSplash(float x, float y, KorruActor actor) => Splash(exitSplashPool, new(x, y), actor);
+    public void GenerateExitSplash(float x, float y, KorruActor actor) =>
+        Splash(exitSplashPool, new(x, y), actor);
 
     private void Splash(KorruPool? pool, Vector2 place, KorruActor actor)
     {

@@ -53,7 +53,8 @@ public class KorruObject : Stepped
     {
         slots.anim ??= Object.FindBelow<Figure>();
         slots.spriteRenderer ??= slots.anim ?? Object.FindBelow<Drawable>();
-        slots.spriteHolder ??= slots.spriteRenderer is { } drawn && drawn.Object != Object ? drawn.Object : null;
+        slots.spriteHolder ??=
+            slots.spriteRenderer is { } drawn && drawn.Object != Object ? drawn.Object : null;
         slots.controller ??= Object.FindBelow<KorruController>();
         slots.physicsObject ??= Object.Find<KorruPhysics>();
         slots.collider ??= Object.Find<Collider>();

@@ -39,7 +39,12 @@ public partial class KorruPhysics
         bufferedHorizontalDirection = toRight ? Direction.Horizontal.Right : Direction.Horizontal.Left;
         float half = rectangle.Width / 2,
             length = MathF.Abs(distanceOfStep) + half;
-        var wall = DoHorizontalRaycasts(distanceOfStep, isTranslatingDirectly, bufferedHorizontalDirection, length);
+        var wall = DoHorizontalRaycasts(
+            distanceOfStep,
+            isTranslatingDirectly,
+            bufferedHorizontalDirection,
+            length
+        );
         if (toRight ? properties.isAgainstRightWall : properties.isAgainstLeftWall)
         {
             properties.position.X += (toRight ? 1 : -1) * (wall.Distance - half);
@@ -151,7 +156,9 @@ public partial class KorruPhysics
         }
         SlidePastCorner(distanceOfStep);
         bool down = distanceOfStep <= 0,
-            follows = distanceOfStep < 0 ? properties.isGrounded : distanceOfStep > 0 && properties.isAgainstCeiling;
+            follows = distanceOfStep < 0
+                ? properties.isGrounded
+                : distanceOfStep > 0 && properties.isAgainstCeiling;
         float half = rectangle.Height / 2,
             length = half + (follows ? slopeDetectionMargin : MathF.Abs(distanceOfStep));
         var hit = DoVerticalRaycasts(
@@ -200,9 +207,14 @@ public partial class KorruPhysics
         if (VelocityX * away < 0)
             return;
         var ceiling = isLeftBelow ? left.Collider : right.Collider;
-        if (IsBelowCeiling(away * (cornerReach - half), rise, out _) || ceiling.Object.Find<KorruObject>() != null)
+        if (
+            IsBelowCeiling(away * (cornerReach - half), rise, out _)
+            || ceiling.Object.Find<KorruObject>() != null
+        )
             return;
-        float way = isLeftBelow ? Box.Of(ceiling).Right - rectangle.Left : rectangle.Right - Box.Of(ceiling).Left;
+        float way = isLeftBelow
+            ? Box.Of(ceiling).Right - rectangle.Left
+            : rectangle.Right - Box.Of(ceiling).Left;
         if (way > cornerReach || !HasRoomBeside(away, way))
             return;
         properties.position.X += away * way;
@@ -220,13 +232,24 @@ public partial class KorruPhysics
 
     private bool HasRoomBeside(int side, float way)
     {
-        foreach (float y in (ReadOnlySpan<float>)[rectangle.Bottom + Skin, rectangle.Middle.Y, rectangle.Top - Skin])
-            if (Cast(new(rectangle.Middle.X, y), new(side, 0), rectangle.Width / 2 + way, collisionLayerMask, out _))
+        foreach (
+            float y in (ReadOnlySpan<float>)[rectangle.Bottom + Skin, rectangle.Middle.Y, rectangle.Top - Skin]
+        )
+            if (
+                Cast(
+                    new(rectangle.Middle.X, y),
+                    new(side, 0),
+                    rectangle.Width / 2 + way,
+                    collisionLayerMask,
+                    out _
+                )
+            )
                 return false;
         return true;
     }
 
-    private ulong MaskTowards(bool down) => down == GravityScale() > 0 ? collisionLayerMaskDown : collisionLayerMask;
+    private ulong MaskTowards(bool down) =>
+        down == GravityScale() > 0 ? collisionLayerMaskDown : collisionLayerMask;
 
     private void TouchSurface(Collider collider, bool below)
     {
@@ -332,14 +355,23 @@ public partial class KorruPhysics
         for (int i = 0; i < slopes.slopeRaycasts; i++)
         {
             float x =
-                properties.position.X + ahead * (rectangle.Width / 2 - SideSkin - slopes.slopeRaycastIncrement * i);
+                properties.position.X
+                + ahead * (rectangle.Width / 2 - SideSkin - slopes.slopeRaycastIncrement * i);
             if (!Cast(new(x, edge - towards * reach), new(0, towards), reach, collisionLayerMask, out var hit))
                 continue;
             float boxOffset = rectangle.Middle.Y - before;
             slopeOffsetThisFrame = hit.Point.Y - towards * half - before;
             properties.position.Y = hit.Point.Y - boxOffset - towards * half;
             RefreshRectangle();
-            if (Cast(new(x, hit.Point.Y), new(0, -towards), rectangle.Height, collisionLayerMask, out var ceiling))
+            if (
+                Cast(
+                    new(x, hit.Point.Y),
+                    new(0, -towards),
+                    rectangle.Height,
+                    collisionLayerMask,
+                    out var ceiling
+                )
+            )
                 KeepBelow(ceiling.Point.Y, before, towards);
             return true;
         }
@@ -399,8 +431,15 @@ public partial class KorruPhysics
     public bool CheckForWallContact(Direction.Horizontal direction)
     {
         RefreshRectangle();
-        DoHorizontalRaycasts((int)direction, isTranslatingDirectly: false, direction, rectangle.Width / 2 + WallReach);
-        return direction == Direction.Horizontal.Right ? properties.isAgainstRightWall : properties.isAgainstLeftWall;
+        DoHorizontalRaycasts(
+            (int)direction,
+            isTranslatingDirectly: false,
+            direction,
+            rectangle.Width / 2 + WallReach
+        );
+        return direction == Direction.Horizontal.Right
+            ? properties.isAgainstRightWall
+            : properties.isAgainstLeftWall;
     }
 
     public bool CheckForCeilingFloorContact(Direction.Vertical direction, bool willDetectWithMargin)
@@ -424,7 +463,10 @@ public partial class KorruPhysics
             else
                 properties.isAgainstCeiling = true;
             if (down ? GravityScale() >= 0 : GravityScale() < 0)
-                (properties.surfaceTag, properties.surfaceLayer) = (hit.Collider.Object.Tag, hit.Collider.Layer);
+                (properties.surfaceTag, properties.surfaceLayer) = (
+                    hit.Collider.Object.Tag,
+                    hit.Collider.Layer
+                );
             return true;
         }
         return false;

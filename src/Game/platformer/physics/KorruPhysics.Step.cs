@@ -43,7 +43,10 @@ public partial class KorruPhysics
             attemptedVelocity =
                 default;
         didHitSlopeThisFrame = wasOffsetForSlopeCeilingContact = false;
-        isXMovementFrozenForSingleFrame = isYMovementFrozenForSingleFrame = isGravityFrozenForSingleFrame = false;
+        isXMovementFrozenForSingleFrame =
+            isYMovementFrozenForSingleFrame =
+            isGravityFrozenForSingleFrame =
+                false;
         slopeOffsetThisFrame = 0;
     }
 
@@ -162,11 +165,15 @@ public partial class KorruPhysics
     private void AccelerateX()
     {
         float next =
-            GetAdjustedAcceleration(properties.acceleration.X, properties.FloorAcceleration.X) + properties.velocity.X;
-        bool faces = korruObject?.slots.controller is { direction.horizontal: not Direction.Horizontal.Neutral };
+            GetAdjustedAcceleration(properties.acceleration.X, properties.FloorAcceleration.X)
+            + properties.velocity.X;
+        bool faces =
+            korruObject?.slots.controller is { direction.horizontal: not Direction.Horizontal.Neutral };
         bool isCapped = faces || properties.TargetVelocity.X != 0;
         properties.velocity.X =
-            isCapped && MathF.Abs(next) > MathF.Abs(properties.TargetVelocity.X) ? properties.TargetVelocity.X : next;
+            isCapped && MathF.Abs(next) > MathF.Abs(properties.TargetVelocity.X)
+                ? properties.TargetVelocity.X
+                : next;
     }
 
     private static float Capped(float next, float targetVelocity) =>

@@ -264,7 +264,8 @@ public partial class KorruPhysics : Component
 
     public bool DidHitCeilingThisFrame() => GravityScale() < 0 ? BeganToStand : BeganToHitAbove;
 
-    public bool DidHitLeftWallThisFrame() => properties.isAgainstLeftWall && !previousFrameProperties.isAgainstLeftWall;
+    public bool DidHitLeftWallThisFrame() =>
+        properties.isAgainstLeftWall && !previousFrameProperties.isAgainstLeftWall;
 
     public bool DidHitRightWallThisFrame() =>
         properties.isAgainstRightWall && !previousFrameProperties.isAgainstRightWall;

@@ -17,7 +17,8 @@ public static class ParentHelper
 
     private static readonly Dictionary<ParentObject, SceneObject> Holders = [];
 
-    public static void Parent(SceneObject objectToParent, ParentObject kind) => objectToParent.SetParent(Holder(kind));
+    public static void Parent(SceneObject objectToParent, ParentObject kind) =>
+        objectToParent.SetParent(Holder(kind));
 
     /// <summary>The holders go with the level; without this they would be looked for where they were.</summary>
     public static void Clear() => Holders.Clear();

@@ -8,7 +8,11 @@ public static class RaycastHelper
 {
     public readonly record struct LedgeInfo(bool didHit, float hitY);
 
-    public readonly record struct StairsInfo(bool didHit, Direction.Horizontal stairDirection, Collider? stairCollider);
+    public readonly record struct StairsInfo(
+        bool didHit,
+        Direction.Horizontal stairDirection,
+        Collider? stairCollider
+    );
 
     private const float PullReach = 0.5f,
         PullInset = 0.1f,
@@ -25,7 +29,8 @@ public static class RaycastHelper
     private static ulong Floors => Mask(Layer_name.Terrain, Layer_name.OneWayPlatform);
 
     /// <summary>Up only for Up; whoever names no direction looks down.</summary>
-    private static Vector2 Way(Direction.Vertical vertical) => new(0, vertical == Direction.Vertical.Up ? 1 : -1);
+    private static Vector2 Way(Direction.Vertical vertical) =>
+        new(0, vertical == Direction.Vertical.Up ? 1 : -1);
 
     /// <summary>The colliders under the left edge, the middle and the right edge of a box, as far as there are any.</summary>
     private static IEnumerable<Collider> Row(
@@ -37,15 +42,27 @@ public static class RaycastHelper
     )
     {
         for (int side = -1; side <= 1; side++)
-            if (Cast(new(box.Position.X + side * box.Size.X / 2, height), Way(vertical), length, mask, out var hit))
+            if (
+                Cast(
+                    new(box.Position.X + side * box.Size.X / 2, height),
+                    Way(vertical),
+                    length,
+                    mask,
+                    out var hit
+                )
+            )
                 yield return hit.Collider;
     }
 
     private static IEnumerable<Collider> Surfaces(Direction.Vertical vertical, Collider box, float upSign) =>
         Row(box, box.Position.Y + box.Offset.Y * upSign, vertical, box.Size.Y / 2 + SurfaceReach, Floors);
 
-    public static bool IsOnSurface(string surfaceTag, Direction.Vertical vertical, Collider box, float upSign) =>
-        GetColliderForSurface(surfaceTag, vertical, box, upSign) != null;
+    public static bool IsOnSurface(
+        string surfaceTag,
+        Direction.Vertical vertical,
+        Collider box,
+        float upSign
+    ) => GetColliderForSurface(surfaceTag, vertical, box, upSign) != null;
 
     public static Collider? GetColliderForSurface(
         string surfaceTag,
@@ -184,7 +201,12 @@ public static class RaycastHelper
     // ---- stairs
 
     /// <summary>The stairs that somebody in the air comes down on: he has to be above them with both feet.</summary>
-    public static StairsInfo IsOnStairs(Direction.Vertical vertical, Collider box, bool isOnSurface, float upSign)
+    public static StairsInfo IsOnStairs(
+        Direction.Vertical vertical,
+        Collider box,
+        bool isOnSurface,
+        float upSign
+    )
     {
         if (isOnSurface)
             return default;
@@ -197,7 +219,10 @@ public static class RaycastHelper
             var from = new Vector2(box.Position.X + side * box.Size.X / 2, edge);
             if (Cast(from, -Way(vertical), box.Size.X, stairs, out _))
                 return default;
-            if (Cast(from, Way(vertical), length, stairs, out var hit) && Stairs(hit.Collider) is { didHit: true } on)
+            if (
+                Cast(from, Way(vertical), length, stairs, out var hit)
+                && Stairs(hit.Collider) is { didHit: true } on
+            )
                 found = on;
         }
         return found;

@@ -27,7 +27,8 @@ public sealed class DialogueManager : Stepped
 
     protected override void Awake() => instance = this;
 
-    protected override void Start() => willStopTimeOnShow = GameManager.Instance.settings.willStopTimeOnDialogueShow;
+    protected override void Start() =>
+        willStopTimeOnShow = GameManager.Instance.settings.willStopTimeOnDialogueShow;
 
     public bool IsDialogueActive() => isDialogueActive;
 

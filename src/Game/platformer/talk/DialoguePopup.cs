@@ -26,7 +26,10 @@ public sealed class DialoguePopup : Component
 
     protected override void OnTriggerEnter(Collider mine, Collider other)
     {
-        if (other.Object.Tag == Tag_Name.Player && other.Object.Find<KorruActor>() == GameManager.Instance.players[0])
+        if (
+            other.Object.Tag == Tag_Name.Player
+            && other.Object.Find<KorruActor>() == GameManager.Instance.players[0]
+        )
             ShowDialogue();
     }
 

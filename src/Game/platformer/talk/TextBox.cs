@@ -52,7 +52,9 @@ public sealed class TextBox : Component
         willSkipToEnd = isCloseEnabled = advanceIcon.Active = false;
         portraitFrame.Active = dialoguePortraits.Count > 0;
         if (dialoguePortraits.Count > 0)
-            portrait.Art = dialoguePortraits[page.portraitNumber < dialoguePortraits.Count ? page.portraitNumber : 0];
+            portrait.Art = dialoguePortraits[
+                page.portraitNumber < dialoguePortraits.Count ? page.portraitNumber : 0
+            ];
         holder.Active = true;
         GameManager.Instance.player?.RemoveControl(KorruActor.DisableControlsType.Dialogue);
         _typing?.Stop();

@@ -26,7 +26,8 @@ public sealed class ReadyMessage : Component
 
     private IEnumerator<float> Blink(Label text)
     {
-        text.Text = messages.Count > 0 ? messages[KorruMath.RandomInt(first: 0, last: messages.Count - 1)] : "READY";
+        text.Text =
+            messages.Count > 0 ? messages[KorruMath.RandomInt(first: 0, last: messages.Count - 1)] : "READY";
         text.Object.Active = true;
         yield return Stays;
         for (int change = 0; change < Changes; change++)

@@ -5,7 +5,12 @@ namespace EmberWilds;
 /// <summary>The keys of the adventure on the screen. Only those are there that duzu has a use for.</summary>
 public sealed class TouchKeys : Component
 {
-    public readonly record struct TouchKey(Image Image, InputAction Action, int Axis = 0, InputAction Also = default);
+    public readonly record struct TouchKey(
+        Image Image,
+        InputAction Action,
+        int Axis = 0,
+        InputAction Also = default
+    );
 
     private const float BetweenLooks = 0.3f,
         Pressed = 0.9f,
@@ -75,7 +80,8 @@ public sealed class TouchKeys : Component
 
     public IEnumerable<TouchKey> Under(Vector2 finger) =>
         _keys.Where(key =>
-            key.Image.Object.ActiveInHierarchy && World.Interface.PixelsOf(key.Image).Grow(Reach).Contains(finger)
+            key.Image.Object.ActiveInHierarchy
+            && World.Interface.PixelsOf(key.Image).Grow(Reach).Contains(finger)
         );
 
     protected override void Update()

@@ -21,7 +21,8 @@ public sealed partial class V_Game_Adventure_UI
         close_map_btn.OnClick(onCloseEnterMapPanel);
     }
 
-    public void SetOnSelectSceneFinish(Action<string> onFinishSelected) => this.onFinishSelected = onFinishSelected;
+    public void SetOnSelectSceneFinish(Action<string> onFinishSelected) =>
+        this.onFinishSelected = onFinishSelected;
 
     public void onAdventureItemClick(UI_AdventureItem item)
     {
@@ -71,7 +72,8 @@ public sealed partial class V_Game_Adventure_UI
     private static string SceneOf(AdventureObj level) => SceneOf(level.Number);
 
     [SceneName]
-    private static string SceneOf([CheckedWith("1..45")] int level) => $"{KorruSceneManager.LevelPrefix}{level:00}";
+    private static string SceneOf([CheckedWith("1..45")] int level) =>
+        $"{KorruSceneManager.LevelPrefix}{level:00}";
 
     /// <summary>Days open more levels than have been drawn so far.</summary>
     private bool IsThere(AdventureObj level) => World.Scenes.Exists(SceneOf(level));

@@ -52,14 +52,18 @@ public sealed partial class V_Game_Adventure_UI
         int got = Registry.BoltsTaken,
             all = Registry.BoltsInLevel;
         result_desc.Text =
-            (IsDifficult ? "困难模式\n" : "") + LangUtil.getStr("已收集{0}颗螺钉\n剩余{1}颗", $"{got}", $"{all - got}");
+            (IsDifficult ? "困难模式\n" : "")
+            + LangUtil.getStr("已收集{0}颗螺钉\n剩余{1}颗", $"{got}", $"{all - got}");
         int stars = AdventureStars.Of(got, all, isWon);
         if (Note(level, stars, isWon))
             SaveUtil.saveGameAdventureData();
         ShowStars(stars);
         // The difficult levels count on after the simple ones
         if (isWon)
-            MyHttpUtil.ReportStep(AdventureStep, $"{level.Number + (IsDifficult ? adventureObj!.LevelCount : 0)}");
+            MyHttpUtil.ReportStep(
+                AdventureStep,
+                $"{level.Number + (IsDifficult ? adventureObj!.LevelCount : 0)}"
+            );
         MyHttpUtil.updateAdventureScoreForRank(adventureObj!.getStarByType(GameAdventureObj.AllStars));
     }
 

@@ -89,7 +89,10 @@ public class BlockGallery : Component
         ItemSlot.Ring(shines[1], Rarity.Blue);
         ItemSlot.Blank(frames[^1], icons[^1]);
         new StarCost(star_frames, star_icons, star_plus).Show(need: 3, Rarity.Red, [Item("core2_0_7")]);
-        new MergeResult(merged_frame, merged_icon, merged_mark, merged_name).ShowUnknown(Rarity.Orange, "橙色品质核心");
+        new MergeResult(merged_frame, merged_icon, merged_mark, merged_name).ShowUnknown(
+            Rarity.Orange,
+            "橙色品质核心"
+        );
     }
 
     private void ShowTabs()

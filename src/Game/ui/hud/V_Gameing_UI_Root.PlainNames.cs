@@ -284,7 +284,8 @@ public partial class V_Gameing_UI_Root
 
     private void MarkAffordableGrowth() => checkGrowPoint();
 
-    public void ShowStatusLine(string text, float hidesAfterSeconds = 0) => showTopName(text, hidesAfterSeconds);
+    public void ShowStatusLine(string text, float hidesAfterSeconds = 0) =>
+        showTopName(text, hidesAfterSeconds);
 
     public void HideStatusLine() => hideTopName();
 

@@ -17,7 +17,9 @@ public sealed class AdventurePlayer(Session session)
         int page = (level - 1) / LevelsOnPage + 1;
         while (Registry.AdventureGameWindow!.helper.curIndex != page)
         {
-            session.Tap(Registry.AdventureGameWindow!.helper.curIndex > page ? "left_page_btn" : "right_page__btn");
+            session.Tap(
+                Registry.AdventureGameWindow!.helper.curIndex > page ? "left_page_btn" : "right_page__btn"
+            );
             session.RunUntil(() => !Registry.AdventureGameWindow!.helper.isPlay);
         }
         session.Tap($"UI_AdventureItem[{level - 1}]/unlock_img");

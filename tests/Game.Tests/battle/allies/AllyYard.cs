@@ -16,7 +16,10 @@ public class AllyYard : SkillYard
     }
 
     public static CollectObj PetItem(string key = PetKey.First, params string[] skills) =>
-        new(key, 1) { PetSkills = [.. skills.Select(skill => GdeRootUtil.getRootData<GDEPetSkillRootData>(skill)!)] };
+        new(key, 1)
+        {
+            PetSkills = [.. skills.Select(skill => GdeRootUtil.getRootData<GDEPetSkillRootData>(skill)!)],
+        };
 
     public V_Pet Pet(CollectObj item, int slot = 1)
     {

@@ -50,7 +50,10 @@ public sealed class BystanderTests : AllyYard
         Play(hasteSeconds + 0.2f);
         Assert.Equal(-1 - fleesSeconds * 2 * ghost.initMoveSpeed, ghost.Position.X, 0.15f);
         // It looks to the left, where it has run
-        Assert.Equal((Walker.Idle, true, ghost.initMoveSpeed), (ghost.anim.State, ghost.isFlip, ghost.moveSpeed));
+        Assert.Equal(
+            (Walker.Idle, true, ghost.initMoveSpeed),
+            (ghost.anim.State, ghost.isFlip, ghost.moveSpeed)
+        );
     }
 
     [Fact]

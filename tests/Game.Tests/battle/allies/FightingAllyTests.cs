@@ -54,7 +54,10 @@ public sealed class FightingAllyTests : AllyYard
         var follower = Follower(Farmer);
         follower.Position = feet - new Vector2(1, 0.2f);
         var monster = Post(new(1.2f, 0.6f));
-        Assert.True(RunUntil(() => Lost(monster) > 0, mostSeconds: 5), $"held up at {follower.Feet.Position - feet}");
+        Assert.True(
+            RunUntil(() => Lost(monster) > 0, mostSeconds: 5),
+            $"held up at {follower.Feet.Position - feet}"
+        );
     }
 
     [Fact]
@@ -127,7 +130,10 @@ public sealed class FightingAllyTests : AllyYard
     [Theory]
     [InlineData(Farmer, 5)] // one after the other at his target
     [InlineData(Cowboy, 8)] // a ring
-    public void The_set_of_the_second_follower_looses_ice_bolts_in_his_name(FollowerFight_All_Pb kind, int bolts)
+    public void The_set_of_the_second_follower_looses_ice_bolts_in_his_name(
+        FollowerFight_All_Pb kind,
+        int bolts
+    )
     {
         Player.BringSecondFollower($"{kind}", evenIfDown: true);
         var follower = Registry.SecondFollowerActor!;
@@ -138,8 +144,13 @@ public sealed class FightingAllyTests : AllyYard
         Assert.True(RunUntil(() => Lost(monster) > 0, mostSeconds: 3));
         // The last of five bolts leaves after 0.9 s
         Play(0.92f);
-        var loosed = UltimatePool.poolManager.findPool(Hero.BoltTemplate).pool.Select(bolt => bolt.Get<V_Bullet>());
-        Assert.Equal(bolts, loosed.Count(bolt => bolt is { IsIceBolt: true, Shooter: FighterId.SecondFollower }));
+        var loosed = UltimatePool
+            .poolManager.findPool(Hero.BoltTemplate)
+            .pool.Select(bolt => bolt.Get<V_Bullet>());
+        Assert.Equal(
+            bolts,
+            loosed.Count(bolt => bolt is { IsIceBolt: true, Shooter: FighterId.SecondFollower })
+        );
     }
 
     [Theory]

@@ -13,7 +13,10 @@ public sealed class PetTests : AllyYard
         (slots[0], slots[1], slots[2], slots[3]) = (null, PetItem(), PetItem(), PetItem());
         (slots[2]!.PetStars, slots[3]!.PetStars) = (4, 5);
         Hero.showPet();
-        Assert.Equal([false, true, false, true], Enumerable.Range(1, 4).Select(slot => PetSlots.Pet(slot) != null));
+        Assert.Equal(
+            [false, true, false, true],
+            Enumerable.Range(1, 4).Select(slot => PetSlots.Pet(slot) != null)
+        );
         Assert.False(Hero.FirstPetExists());
 
         var old = PetSlots.Pet(number: 2)!;

@@ -22,7 +22,11 @@ public class ArenaTests : ModeMap
         Session.RunUntil(() => arena.curMonsterCount == arena.maxCurMonsterCount);
         Assert.Equal($"{title}{Kills}分", Registry.Hud.StatusLine.Text);
         // They begin five levels below him, and rise by one with every two kills
-        Assert.InRange(arena.spawnMonsterTmpArr[^1].curLevel, Player.curLevel - 2, Player.curLevel + Kills / 2 - 5);
+        Assert.InRange(
+            arena.spawnMonsterTmpArr[^1].curLevel,
+            Player.curLevel - 2,
+            Player.curLevel + Kills / 2 - 5
+        );
 
         Registry.Hud.ModeSecondsLeft = 0.1f;
         Session.RunUntil(() => Player.getCurMapId() == MapId.Shelter && Entrance.HasArrived);
@@ -48,7 +52,9 @@ public class ArenaTests : ModeMap
                 displayName = PlayerName.None,
                 rankValue = 9,
             },
-            .. Enumerable.Range(0, 6).Select(i => new RankDataForOnePlayer { userid = $"z{i}", displayName = "末" }),
+            .. Enumerable
+                .Range(0, 6)
+                .Select(i => new RankDataForOnePlayer { userid = $"z{i}", displayName = "末" }),
         ];
         // The hunt's second day, and what he scored on the first
         (PlayerAccount.HuntingContest.DayOfHunt, PlayerAccount.HuntingContest.day_1_score) = (2, 4);

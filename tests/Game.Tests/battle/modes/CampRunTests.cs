@@ -10,7 +10,9 @@ public class CampRunTests
     [InlineData(false)]
     public void Who_has_no_shelter_yet_comes_back_to_the_camp(bool isKilled)
     {
-        using var session = new Session(new SessionSetup { Account = Account.Camp, Level = Consts.RealmsOpenAt });
+        using var session = new Session(
+            new SessionSetup { Account = Account.Camp, Level = Consts.RealmsOpenAt }
+        );
         int chapter = session.Player.Reached.Chapter;
         Registry.RewardWindows.openMiJing();
         session.Tap("mi_jing_A_go_right_btn");

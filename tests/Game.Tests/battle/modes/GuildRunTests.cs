@@ -55,7 +55,10 @@ public class GuildRunTests
         }
 
         End(session, ending);
-        session.RunUntil(() => MapId.IsHub(session.Player.getCurMapId()) && Entrance.HasArrived, mostSeconds: 60);
+        session.RunUntil(
+            () => MapId.IsHub(session.Player.getCurMapId()) && Entrance.HasArrived,
+            mostSeconds: 60
+        );
         if (window == "guild_vein" && ending is (Ending.Death or Ending.PauseMenu))
             session.RunUntil(() => Registry.Hud.ToastText.Text == "本次共为联盟增加矿产:7");
         session.Run(3);
@@ -130,7 +133,9 @@ public class GuildRunTests
             (Registry.IsInGuildBossFight && ending != Ending.Death && ending != Ending.PauseMenu)
             || (Registry.IsInGuildMine && ending is Ending.Midnight or Ending.SentAway);
         if (endsByItself)
-            new TestPlayer(session) { Dodges = true }.PlayUntil(() => session.Player.getCurMapId() == MapId.Shelter);
+            new TestPlayer(session) { Dodges = true }.PlayUntil(() =>
+                session.Player.getCurMapId() == MapId.Shelter
+            );
         else if (ending == Ending.Death)
             Die(session);
         else
@@ -144,7 +149,9 @@ public class GuildRunTests
     private static void Die(Session session)
     {
         Blow.FellsHero();
-        new TestPlayer(session).PlayUntil(() => !Registry.IsPlayerDead && MapId.IsHub(session.Player.getCurMapId()));
+        new TestPlayer(session).PlayUntil(() =>
+            !Registry.IsPlayerDead && MapId.IsHub(session.Player.getCurMapId())
+        );
     }
 
     private static int TriesLeft(Session session, string window, string boss)

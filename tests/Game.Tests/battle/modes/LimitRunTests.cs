@@ -58,7 +58,10 @@ public sealed class LimitRunTests : IDisposable
         );
         Assert.Equal((health, speed), (_session.Player.maxHp, _session.Player.curMoveSpeedUpRate));
         Assert.Empty(_session.Player.RunBuffs.Picked);
-        Assert.All(["btnB", "UI_Q", "UI_FOOD_btn", "weapon_2_OBJ"], key => Assert.True(_session.IsShown(key), key));
+        Assert.All(
+            ["btnB", "UI_Q", "UI_FOOD_btn", "weapon_2_OBJ"],
+            key => Assert.True(_session.IsShown(key), key)
+        );
         Assert.False(Registry.Hud.MapClock.Object.Active);
         Assert.Equal(bestTime, Registry.Account.BestLimitChallengeSeconds);
     }
@@ -78,7 +81,9 @@ public sealed class LimitRunTests : IDisposable
         else if (lacks == "bow")
             _session.Player.UsualWeapons.Slots[EquipType.LongGun] = null;
         else
-            Assert.True(_session.Player.Bag.useMoney((int)Purse.Held(Currency.Coins), Currency.Coins, purpose: ""));
+            Assert.True(
+                _session.Player.Bag.useMoney((int)Purse.Held(Currency.Coins), Currency.Coins, purpose: "")
+            );
         var before = (Registry.Stamina, Registry.Account.LimitChallengeTriesLeft, Purse.Held(Currency.Coins));
 
         _session.Tap(key);
@@ -86,7 +91,10 @@ public sealed class LimitRunTests : IDisposable
             Assert.Equal(toast, Registry.Hud.ToastText.Text);
         _session.Run(1);
 
-        Assert.Equal(before, (Registry.Stamina, Registry.Account.LimitChallengeTriesLeft, Purse.Held(Currency.Coins)));
+        Assert.Equal(
+            before,
+            (Registry.Stamina, Registry.Account.LimitChallengeTriesLeft, Purse.Held(Currency.Coins))
+        );
         Assert.True(IsHome);
     }
 

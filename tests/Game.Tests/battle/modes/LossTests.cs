@@ -38,7 +38,10 @@ public class LossTests : ModeMap
 
         Assert.True(MapId.IsHub(Player.getCurMapId()) && Registry.Hud.btnTopBarGrid.Object.Active);
         Assert.False(Registry.Hud.KeyBar.Active || Registry.Hud.ji_xian_buff_list_main.Active);
-        Assert.Equal((false, false, false), (ModeSwitch.HasCountdown, Registry.IsInRescue, Registry.IsInSecretRealm));
+        Assert.Equal(
+            (false, false, false),
+            (ModeSwitch.HasCountdown, Registry.IsInRescue, Registry.IsInSecretRealm)
+        );
         Assert.Equal((Player.maxHp, ""), (Player.Health, Registry.Hud.StatusLine.Text));
         Assert.DoesNotContain(
             [Registry.Hud.MapClock, Registry.Hud.SecondStatusLine, Registry.Hud.ModeBoardText],
@@ -67,7 +70,10 @@ public class LossTests : ModeMap
         Registry.Hud.ModeSecondsLeft = 0.1f;
         Session.RunUntil(() => Registry.IsPlayerDead, mostSeconds: 1);
         Session.Run(0.5f);
-        Assert.Equal((true, "战斗剩余时间不足，挑战结束"), (Registry.Hud.ToastText.Object.ActiveInHierarchy, Toast));
+        Assert.Equal(
+            (true, "战斗剩余时间不足，挑战结束"),
+            (Registry.Hud.ToastText.Object.ActiveInHierarchy, Toast)
+        );
         Assert.Equal("你会在伐木场醒来，它的伤不会好，下次接着打", Registry.Hud.fallenComfort.Text);
     }
 }

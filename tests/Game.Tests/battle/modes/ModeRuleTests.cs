@@ -13,7 +13,10 @@ public class ModeRuleTests
     public void A_unit_that_is_begun_counts_for_the_next_visit(float aDay, int away, long units, int used)
     {
         var last = new DateTime(2026, 3, 2);
-        Assert.Equal(new Growth(units, last.AddSeconds(used)), Growth.Between(last, last.AddSeconds(away), aDay));
+        Assert.Equal(
+            new Growth(units, last.AddSeconds(used)),
+            Growth.Between(last, last.AddSeconds(away), aDay)
+        );
     }
 
     [Theory]

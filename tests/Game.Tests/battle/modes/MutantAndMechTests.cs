@@ -30,7 +30,11 @@ public sealed class MutantAndMechTests
     [InlineData("mech_battle.open", Ending.Death, 0)]
     [InlineData("mech_battle.open", Ending.PauseMenu, 0)]
     [InlineData("mech_battle.open", Ending.GameKilled, 0)]
-    public void A_run_counts_once_pays_once_and_leaves_nothing_behind(string window, Ending ending, int triesGained)
+    public void A_run_counts_once_pays_once_and_leaves_nothing_behind(
+        string window,
+        Ending ending,
+        int triesGained
+    )
     {
         bool isMech = window != "core_battle";
         int Tries() => isMech ? PlayerAccount.MechBattlesLeft : PlayerAccount.CoreBattlesLeft;
@@ -42,7 +46,9 @@ public sealed class MutantAndMechTests
             session.Skip(TimeSpan.FromHours(12) - TimeSpan.FromMinutes(1));
         way.Walk(session);
         long coins = Purse.Held(Currency.Coins);
-        string[] keys = isMech ? ["enter_battle_btn", "UI_OtherPlayerItem[0]/chooseBtn"] : ["core_battle_go_btn"];
+        string[] keys = isMech
+            ? ["enter_battle_btn", "UI_OtherPlayerItem[0]/chooseBtn"]
+            : ["core_battle_go_btn"];
         Array.ForEach(keys, session.Tap);
         session.RunUntil(() => !MapId.IsHub(session.Player.getCurMapId()) && Entrance.HasArrived);
         session.Run(4);
@@ -50,7 +56,10 @@ public sealed class MutantAndMechTests
             Registry.Hero.EnterMech();
 
         End(session, ending);
-        session.RunUntil(() => MapId.IsHub(session.Player.getCurMapId()) && Entrance.HasArrived, mostSeconds: 60);
+        session.RunUntil(
+            () => MapId.IsHub(session.Player.getCurMapId()) && Entrance.HasArrived,
+            mostSeconds: 60
+        );
         session.Run(3);
 
         Assert.Equal(3 + triesGained, Tries());

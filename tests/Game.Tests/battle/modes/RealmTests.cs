@@ -37,7 +37,10 @@ public class RealmTests : ModeMap
         Touch(box);
         Session.Run(3);
         Assert.False(Registry.IsPlayerDead);
-        Assert.Equal((isFirstVariant, !isFirstVariant), (box.open_type_img_A.Active, box.open_type_img_B.Active));
+        Assert.Equal(
+            (isFirstVariant, !isFirstVariant),
+            (box.open_type_img_A.Active, box.open_type_img_B.Active)
+        );
         Assert.Same(The<V_Go_Next_Map>().Object, WayAhead.LeadsTo);
         Tester.PlayUntil(() => Player.getCurMapId() != MapId.FirstSecretRealm);
     }
@@ -67,8 +70,14 @@ public class RealmTests : ModeMap
         for (int wave = 0; wave < 6; wave++)
         {
             Session.Run(5);
-            var cars = Map.Subtree().Where(car => car.Active && car.Name.StartsWith("lane_car") && car.Position.X > 11); // this wave's
-            free.Add(Array.FindIndex(lanes.startPointArr, lane => !cars.Any(car => car.Position.Y == lane.Position.Y)));
+            var cars = Map.Subtree()
+                .Where(car => car.Active && car.Name.StartsWith("lane_car") && car.Position.X > 11); // this wave's
+            free.Add(
+                Array.FindIndex(
+                    lanes.startPointArr,
+                    lane => !cars.Any(car => car.Position.Y == lane.Position.Y)
+                )
+            );
         }
         Assert.Equal([0, 1, 2, 1, 0, 1], free);
         Assert.Equal(Player.maxHp, Player.Health);

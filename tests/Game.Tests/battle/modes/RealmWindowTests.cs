@@ -27,11 +27,8 @@ public sealed class RealmWindowTests : IDisposable
         string? toast
     )
     {
-        (Registry.Stamina, Registry.Account.MeetingRealmTriesLeft, Registry.Account.HeadquartersFloorsPassed) = (
-            stamina,
-            tries,
-            record
-        );
+        (Registry.Stamina, Registry.Account.MeetingRealmTriesLeft, Registry.Account.HeadquartersFloorsPassed) =
+            (stamina, tries, record);
         Registry.Player.Bag.Spend(ItemKey.HeadquartersMap, Maps - maps);
         Ways.Find("realms.known")!.Walk(_session);
         var before = Purse;
@@ -115,5 +112,8 @@ public sealed class RealmWindowTests : IDisposable
     [InlineData(31, 100, 80)]
     [InlineData(40, 100, 100)]
     public void The_record_says_how_sure_each_hazard_is(int record, int first, int second) =>
-        Assert.Equal((first, second), (RealmHazards.PercentWithFirst(record), RealmHazards.PercentWithSecond(record)));
+        Assert.Equal(
+            (first, second),
+            (RealmHazards.PercentWithFirst(record), RealmHazards.PercentWithSecond(record))
+        );
 }

@@ -55,7 +55,10 @@ public class RescueTests : ModeMap
         int thanks = Thanks;
         Begin(secondsAgo);
         // One of the roads is blocked in each run
-        Assert.Equal((1, Map_1300_Event.WaitingSurvivors), (Shown(_rescue.block_arr), Shown(_rescue.spawnNpcPosArr)));
+        Assert.Equal(
+            (1, Map_1300_Event.WaitingSurvivors),
+            (Shown(_rescue.block_arr), Shown(_rescue.spawnNpcPosArr))
+        );
         Tester.WalkTo(Tent);
         Session.Run(1);
         Assert.StartsWith("战斗用时: ", Registry.Hud.MapClock.Text);

@@ -207,7 +207,11 @@ public class SideMapTests : ModeMap
         Session.RunUntil(() => TestPlayer.Living.Any());
         var guardian = TestPlayer.Living.Single();
         Registry.Hero.playDead();
-        guardian.hurtNow(attacker: guardian.Object, new(HitKind.Plain, guardian.Stats.maxHp), withoutStagger: true);
+        guardian.hurtNow(
+            attacker: guardian.Object,
+            new(HitKind.Plain, guardian.Stats.maxHp),
+            withoutStagger: true
+        );
         Session.RunUntil(() => Player.getCurMapId() == MapId.LumberCamp);
         Session.Restart();
         Assert.InRange(PlayerAccount.ForestBossHealth[ForestDay - 1], 0.00005f, 0.001f); // one blow is left of him
@@ -227,7 +231,9 @@ public class SideMapTests : ModeMap
         Assert.Equal("联盟收集总数: 100，联盟排名 0", Registry.Hud.StatusLine.Text);
 
         var door = The<Map_Guild_Kuang_Dong_Load>().openDoor;
-        var farthest = veins.MaxBy(vein => Vector2.Distance(vein.Position, Registry.WayArrowPointsAt!.Position))!;
+        var farthest = veins.MaxBy(vein =>
+            Vector2.Distance(vein.Position, Registry.WayArrowPointsAt!.Position)
+        )!;
         Tester.WalkTo(farthest.Position - new Vector2(0, 0.3f));
         Session.Run(0.2f);
         Assert.InRange(Vector2.Distance(WayAhead.LeadsTo!.Position, farthest.Position), 0, 5);

@@ -33,7 +33,10 @@ public class StreetTests : ModeMap
             (true, "极限挑战成功"),
             (Registry.Hud.BannerOfResult.IsShownOrWaits, Registry.Hud.TitleOfResult.Text)
         );
-        Assert.Equal(ClacUtil.DurationText(PlayerAccount.BestLimitChallengeSeconds), Registry.Hud.WhatWasReached.Text);
+        Assert.Equal(
+            ClacUtil.DurationText(PlayerAccount.BestLimitChallengeSeconds),
+            Registry.Hud.WhatWasReached.Text
+        );
     }
 
     [Fact]
@@ -88,7 +91,10 @@ public class StreetTests : ModeMap
     [Theory]
     [InlineData(0, 6.95f)]
     [InlineData(0.4f, 8.15f)] // and behind a stack that stands beside the wall
-    public void The_way_arrow_does_not_turn_back_while_he_runs_along_a_wall(float widthOfStack, float leadsOnFrom)
+    public void The_way_arrow_does_not_turn_back_while_he_runs_along_a_wall(
+        float widthOfStack,
+        float leadsOnFrom
+    )
     {
         EnterFloor(3);
         PutDown(new(9, 2), new(4, 5)); // a house: the way leads past its upper side
@@ -226,7 +232,10 @@ public class StreetTests : ModeMap
     [Theory]
     [InlineData(Difficulty.Normal, 0)]
     [InlineData(Difficulty.Hard, 1)]
-    public void A_mech_battle_spends_its_try_at_the_box_and_a_hard_one_is_ranked_once(int difficulty, int ranked)
+    public void A_mech_battle_spends_its_try_at_the_box_and_a_hard_one_is_ranked_once(
+        int difficulty,
+        int ranked
+    )
     {
         EnterFloor(3);
         var box = The<M_Ji_Xian_Reward_Box>();

@@ -67,16 +67,23 @@ public sealed class SurvivalSeasonTests
         var (hero, exit) = (Registry.Hero, V_Go_Next_Map.OfMap!);
         var fights = Registry.CurrentMap.Object.AllBelow<SpawnArea>().ToList();
         var way = new List<Vector2>();
-        Assert.True(session.World.Paths.GroundAt(hero.getFootPos())!.Find(hero.getFootPos(), exit.Position, way));
+        Assert.True(
+            session.World.Paths.GroundAt(hero.getFootPos())!.Find(hero.getFootPos(), exit.Position, way)
+        );
 
         var met = new List<string>();
         foreach (var corner in way)
             while (Vector2.Distance(hero.Position, corner) > Pace && Registry.SurvivalIsland == island)
             {
-                hero.setPlayerPos(hero.Position + Vector2.Normalize(corner - hero.Position) * Pace, WhoComesAlong.All);
+                hero.setPlayerPos(
+                    hero.Position + Vector2.Normalize(corner - hero.Position) * Pace,
+                    WhoComesAlong.All
+                );
                 session.Player.Health = session.Player.maxHp;
                 session.Run(2 * Clock.StepSeconds);
-                met = met.Union(fights.Where(fight => fight.hasSpawnCount > 0).Select(fight => fight.Object.Name))
+                met = met.Union(
+                        fights.Where(fight => fight.hasSpawnCount > 0).Select(fight => fight.Object.Name)
+                    )
                     .ToList();
             }
         Assert.Contains(met, name => name.StartsWith("little_boss"));
@@ -125,7 +132,8 @@ public sealed class SurvivalSeasonTests
         session.Run(4);
         Assert.True(Rounds() >= 30 && light.Enabled);
 
-        int Rounds() => session.Player.SurvivalBag.Items.Find(item => item.Key == ItemKey.RifleBullets)?.count ?? 0;
+        int Rounds() =>
+            session.Player.SurvivalBag.Items.Find(item => item.Key == ItemKey.RifleBullets)?.count ?? 0;
     }
 
     [Theory]

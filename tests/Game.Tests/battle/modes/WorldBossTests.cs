@@ -22,7 +22,10 @@ public class WorldBossTests : ModeMap
         EnterProvingGround(MapId.WorldBoss, provingGround: "square");
         Tester.WalkTo(Gate);
         var square = The<Map_World_Boss_Load>();
-        Assert.Equal((true, false, "次数不足，请等待明日恢复"), (square.block.Active, square.bossSpawn.Active, Toast));
+        Assert.Equal(
+            (true, false, "次数不足，请等待明日恢复"),
+            (square.block.Active, square.bossSpawn.Active, Toast)
+        );
 
         Session.Run(7); // the board has asked the server
         string[] parts = Board.Split("\n[44FF45]"); // the best five, and his own line in green

@@ -167,7 +167,9 @@ public sealed class BossSkillTests : MonsterYard
     public void A_bosses_spikes_hit_only_whose_feet_are_on_their_mark(float step, int hits)
     {
         Boss("little_boss_di_ci_1").attackNow();
-        Assert.True(RunUntil(() => World.Effects.Shown.Any(mark => mark.Name == "danger_round"), mostSeconds: 3));
+        Assert.True(
+            RunUntil(() => World.Effects.Shown.Any(mark => mark.Name == "danger_round"), mostSeconds: 3)
+        );
         Target.Object.Position += new Vector2(0, step);
         Run(1.5f);
         Assert.Equal(hits, Target.Hits);
@@ -183,7 +185,10 @@ public sealed class BossSkillTests : MonsterYard
     [InlineData("lin_di_boss_5", BadlyHurt)]
     [InlineData("lin_di_boss_6", BadlyHurt)]
     [InlineData("lin_di_boss_7", BadlyHurt)]
-    public void Some_bosses_heal_once_they_are_badly_hurt_but_no_guardian_of_the_forest(string record, float share)
+    public void Some_bosses_heal_once_they_are_badly_hurt_but_no_guardian_of_the_forest(
+        string record,
+        float share
+    )
     {
         var boss = Boss(record);
         boss.Stats.curHp = (long)(boss.Stats.maxHp * BadlyHurt);

@@ -39,7 +39,10 @@ public sealed class GroundMarkTests : MonsterYard
                 var edge = SkillPlaces.Way(degrees + side * halfAngle);
                 var outwards = SkillPlaces.Way(degrees + side * (halfAngle + 90));
                 for (float share = 0.2f; share < 1; share += 0.2f)
-                    Assert.False(Hits(edge * reach * share + outwards * beside), $"{degrees}: beside it at {share}");
+                    Assert.False(
+                        Hits(edge * reach * share + outwards * beside),
+                        $"{degrees}: beside it at {share}"
+                    );
             }
         }
     }

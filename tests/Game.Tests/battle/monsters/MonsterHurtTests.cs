@@ -97,9 +97,17 @@ public sealed class MonsterHurtTests : MonsterYard
     public void The_next_one_from_the_pool_has_no_status_of_the_last()
     {
         var monster = Release("normal", Aside);
-        foreach (string key in (string[])[BuffKey.Freeze, BuffKey.Stun, BuffKey.AttackDown, BuffKey.MonsterBleeding])
+        foreach (
+            string key in (string[])[BuffKey.Freeze, BuffKey.Stun, BuffKey.AttackDown, BuffKey.MonsterBleeding]
+        )
             monster.Afflict(key, seconds: 30);
-        SceneObject[] pictures = [monster.freezeEffect, monster.dizzyEffect, monster.lowAtkEffect, monster.bleedEffect];
+        SceneObject[] pictures =
+        [
+            monster.freezeEffect,
+            monster.dizzyEffect,
+            monster.lowAtkEffect,
+            monster.bleedEffect,
+        ];
         Assert.All(pictures, picture => Assert.True(picture.Active));
 
         monster.clearBuff();

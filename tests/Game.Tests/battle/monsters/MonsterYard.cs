@@ -21,7 +21,11 @@ public class MonsterYard : AccountGame
 
     public MonsterYard()
     {
-        Registry.AreaRecord = new GDECurAreaSetRootData { drop_monster_key = NoKey, little_boss_drop_key = NoKey };
+        Registry.AreaRecord = new GDECurAreaSetRootData
+        {
+            drop_monster_key = NoKey,
+            little_boss_drop_key = NoKey,
+        };
         Registry.InControl = Guide.Player;
         Registry.ShowsDamage = false;
         Registry.CalledMonsterTemplates = [.. Kinds.Select(Template)];
@@ -72,7 +76,13 @@ public class MonsterYard : AccountGame
 
     public SceneObject Template(string name) => World.Templates.Find(Folder + name)!;
 
-    public V_Monster Release(string kind, Vector2 at, bool thinks = true, string bossKey = NoKey, int level = 20)
+    public V_Monster Release(
+        string kind,
+        Vector2 at,
+        bool thinks = true,
+        string bossKey = NoKey,
+        int level = 20
+    )
     {
         var monster = UltimatePool.spawn(Template(kind))!.Get<V_Monster>();
         monster.Position = at;

@@ -36,7 +36,12 @@ public sealed class HeroHurtTests : SkillYard
     public void Whom_a_boss_pulls_in_stands_before_him_where_he_can_be_seen(float side)
     {
         Registry.PullShine = World.Templates.Find("hits/skill_126_shine_pb");
-        var boss = Release("little_boss/qiu_fan_little_boss", new(side, 0), thinks: false, "little_boss_qiu_fan_1");
+        var boss = Release(
+            "little_boss/qiu_fan_little_boss",
+            new(side, 0),
+            thinks: false,
+            "little_boss_qiu_fan_1"
+        );
         boss.useSkillNow($"skill{MonsterSkill.Pull}");
         Play(1.2f);
         var place = Hero.getFootPos() - boss.getFootPos();
@@ -82,7 +87,10 @@ public sealed class HeroHurtTests : SkillYard
     [InlineData("skill_109_pb")] // of which several may hit together
     [InlineData("skill_118_boom")] // felt by his feet
     [InlineData("skill_5_ball_pb", 3)]
-    public void Of_the_pieces_of_a_bosss_blow_one_hits_him_or_as_many_as_it_is_spread_over(string piece, int spread = 1)
+    public void Of_the_pieces_of_a_bosss_blow_one_hits_him_or_as_many_as_it_is_spread_over(
+        string piece,
+        int spread = 1
+    )
     {
         long LostToBalls(int balls) =>
             LostBy(() =>
@@ -90,7 +98,10 @@ public sealed class HeroHurtTests : SkillYard
                 for (int i = 0; i < balls; i++)
                 {
                     var ball = World.Templates.Make("hits/" + (i == 0 ? "skill_5_ball_pb" : piece))!;
-                    ball.Get<boss_skill_one_ball>().Damage = new(HitKind.Plain, damage: 10) { piecesAtOnce = spread };
+                    ball.Get<boss_skill_one_ball>().Damage = new(HitKind.Plain, damage: 10)
+                    {
+                        piecesAtOnce = spread,
+                    };
                     ball.Position = Hero.Middle.Position;
                     Play(0.06f);
                 }
@@ -151,7 +162,11 @@ public sealed class HeroHurtTests : SkillYard
         int difficulty,
         float? shareLeftByRealm,
         long amount
-    ) => Assert.Equal(amount, Hazards.LossBy(type, health, maxHp: 1000, difficulty, shareLeftByRealm)!.Value.Amount);
+    ) =>
+        Assert.Equal(
+            amount,
+            Hazards.LossBy(type, health, maxHp: 1000, difficulty, shareLeftByRealm)!.Value.Amount
+        );
 
     [Fact]
     public void Charges_go_first_then_the_shield_and_the_floor_passes_both()
@@ -297,7 +312,10 @@ public sealed class HeroHurtTests : SkillYard
         Stick = new(1, 0);
         for (int hit = 0; hit < 20; hit++)
         {
-            Body.addBuff(new BuffObj(hit % 2 == 0 ? BuffKey.Stun : BuffKey.Freeze, seconds: 1), alwaysLands: true);
+            Body.addBuff(
+                new BuffObj(hit % 2 == 0 ? BuffKey.Stun : BuffKey.Freeze, seconds: 1),
+                alwaysLands: true
+            );
             Play(0.5f);
         }
         Assert.True(Hero.Position.X > 2);
@@ -306,7 +324,10 @@ public sealed class HeroHurtTests : SkillYard
     [Fact]
     public void A_limited_skill_hurts_so_often_in_four_seconds()
     {
-        Assert.Equal(4, Enumerable.Range(0, 6).Count(_ => Body.checkCurSkillCanHurt(HurtType.Spit, maxCount: 4)));
+        Assert.Equal(
+            4,
+            Enumerable.Range(0, 6).Count(_ => Body.checkCurSkillCanHurt(HurtType.Spit, maxCount: 4))
+        );
         Play(4.1f);
         Assert.True(Body.checkCurSkillCanHurt(HurtType.Spit, maxCount: 4));
     }

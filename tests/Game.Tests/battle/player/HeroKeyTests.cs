@@ -28,7 +28,9 @@ public sealed class HeroKeyTests : IDisposable
     {
         _session.Run(Consts.jijia_change_cd_sec); // every key begins with its whole wait; the mech's is long enough for all of them
         // The mine, the fury blast and both body tools
-        foreach (var (key, distance) in ((Key, float)[])[(Key.F, 0.1f), (Key.C, 1), (Key.D4, 1), (Key.D5, 0.1f)])
+        foreach (
+            var (key, distance) in ((Key, float)[])[(Key.F, 0.1f), (Key.C, 1), (Key.D4, 1), (Key.D5, 0.1f)]
+        )
         {
             var monster = Post(distance);
             _session.Run(1);
@@ -73,7 +75,10 @@ public sealed class HeroKeyTests : IDisposable
     public void A_burn_rests_in_the_pause_and_takes_its_flame_along_when_it_ends()
     {
         Player.ChanceToResistPoisonAndBurn = 0;
-        Body.addBuff(new BuffObj(BuffKey.Burn, BuffObj.SecondsOfRecord, valueFromSource: 5000), alwaysLands: true);
+        Body.addBuff(
+            new BuffObj(BuffKey.Burn, BuffObj.SecondsOfRecord, valueFromSource: 5000),
+            alwaysLands: true
+        );
         _session.Back();
         Assert.Equal(0, SkillYard.LostBy(() => _session.Run(30)));
         Assert.True(Body.burnDeBuffEffect.Active);

@@ -34,7 +34,11 @@ public sealed class HeroTests : HeroYard
     [InlineData("usp1", -4.4f, false)]
     [InlineData("ak3", 4.4f, false)] // its spray wouldn't get there
     [InlineData("near1", 4.4f, false)]
-    public void A_gun_goes_for_an_enemy_on_the_screen_before_the_crate_beside_him(string familyKey, float at, bool aims)
+    public void A_gun_goes_for_an_enemy_on_the_screen_before_the_crate_beside_him(
+        string familyKey,
+        float at,
+        bool aims
+    )
     {
         var crate = World.Templates.Make("things/woodBox_a")!;
         crate.Position = new(1, 0);
@@ -77,7 +81,10 @@ public sealed class HeroTests : HeroYard
         Take("usp1");
         float reach = Vector2.Distance(Hero.Position, Hero.getShootPos());
         Take("usp1", level: 30);
-        Assert.True(Vector2.Distance(Hero.Position, Hero.getShootPos()) > reach, "the long barrel ends no farther");
+        Assert.True(
+            Vector2.Distance(Hero.Position, Hero.getShootPos()) > reach,
+            "the long barrel ends no farther"
+        );
     }
 
     [Theory]
@@ -207,7 +214,11 @@ public sealed class HeroTests : HeroYard
                 Hero.Middle.Position + new Vector2(y, x) * (side * 0.18f)
             );
             wall.Add(
-                new Collider { Layer = "wall_hurt", Size = new(0.06f + 6 * Math.Abs(x), 0.06f + 6 * Math.Abs(y)) }
+                new Collider
+                {
+                    Layer = "wall_hurt",
+                    Size = new(0.06f + 6 * Math.Abs(x), 0.06f + 6 * Math.Abs(y)),
+                }
             );
         }
         var monster = Post(along * 2);
@@ -253,7 +264,10 @@ public sealed class HeroTests : HeroYard
         Play(0.1f);
         Stick = Vector2.UnitX;
         Play(0.04f);
-        Assert.Equal(("dir_left_move", true, false), (Hero.Figure.State, Hero.Figure.Speed < 0, Hero.Figure.Slides));
+        Assert.Equal(
+            ("dir_left_move", true, false),
+            (Hero.Figure.State, Hero.Figure.Speed < 0, Hero.Figure.Slides)
+        );
         Stick = null;
         Controls.stopByJoy();
         Assert.Equal("dir_left_attack_idle_ak", Hero.Figure.State);
@@ -392,7 +406,10 @@ public sealed class HeroTests : HeroYard
         bool pays
     )
     {
-        Assert.Equal(mayRelive, DeathRules.OffersRevival(map, Player_in_area_id.area0, level, stamina, relives));
+        Assert.Equal(
+            mayRelive,
+            DeathRules.OffersRevival(map, Player_in_area_id.area0, level, stamina, relives)
+        );
         Assert.Equal(new Awakening(wakesOn, pays), DeathRules.AwakeningAfter(map, level, stamina, hasHome));
     }
 

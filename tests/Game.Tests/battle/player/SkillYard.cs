@@ -9,9 +9,15 @@ public class SkillYard : HeroYard
 
     public SkillYard()
     {
-        foreach (var field in typeof(Registry).GetFields().Where(field => field.FieldType == typeof(SceneObject)))
+        foreach (
+            var field in typeof(Registry).GetFields().Where(field => field.FieldType == typeof(SceneObject))
+        )
         {
-            if (field.Name.StartsWith("core_skill") || field.Name.Contains("boom") || field.Name.StartsWith("skill_7"))
+            if (
+                field.Name.StartsWith("core_skill")
+                || field.Name.Contains("boom")
+                || field.Name.StartsWith("skill_7")
+            )
                 field.SetValue(
                     null,
                     World.Templates.Find((field.Name == "land_boom_1_pb" ? "skills/" : "hits/") + field.Name)

@@ -104,7 +104,10 @@ public class ChapterBossTests : ModeMap
 
         void StandBeforeExit(float distance)
         {
-            Registry.Hero.setPlayerPos(The<V_Go_Next_Map>().Position - new Vector2(distance, 0), WhoComesAlong.Nobody);
+            Registry.Hero.setPlayerPos(
+                The<V_Go_Next_Map>().Position - new Vector2(distance, 0),
+                WhoComesAlong.Nobody
+            );
             // A drop flies for a second before it can be taken
             Session.Run(1.2f);
         }
@@ -119,7 +122,10 @@ public class ChapterBossTests : ModeMap
         Session.Frame();
         Assert.Equal(
             (true, 0),
-            (Registry.Hud.ChapterWonBanner.IsShownOrWaits, MathF.Round(Registry.Hud.ChapterWonBanner.Position.X))
+            (
+                Registry.Hud.ChapterWonBanner.IsShownOrWaits,
+                MathF.Round(Registry.Hud.ChapterWonBanner.Position.X)
+            )
         );
         Session.RunUntil(() => Registry.Hud.LoadingScreen.Active);
         Session.RunUntil(() => !Registry.Hud.LoadingScreen.Active);
@@ -192,7 +198,10 @@ public class ChapterBossTests : ModeMap
         Blow.Fells(arena.boss!);
         Session.RunUntil(() => Registry.InControl != Guide.Scene);
         Assert.True(Registry.IsChapterWonOrBossEntering); // or the next area that he touches would hold the next chapter's place
-        Assert.Equal(Registry.AreaEnteredLast!.Get<EnterAreaSetNormal>().music_key, Session.World.Sounds.MusicName);
+        Assert.Equal(
+            Registry.AreaEnteredLast!.Get<EnterAreaSetNormal>().music_key,
+            Session.World.Sounds.MusicName
+        );
     }
 
     [Fact]
@@ -210,7 +219,11 @@ public class ChapterBossTests : ModeMap
     }
 
     private static void Kill(V_Monster boss) =>
-        boss.hurtNow(attacker: boss.Object, new DamageObj(HitKind.Plain, boss.Stats.maxHp), withoutStagger: true);
+        boss.hurtNow(
+            attacker: boss.Object,
+            new DamageObj(HitKind.Plain, boss.Stats.maxHp),
+            withoutStagger: true
+        );
 
     /// <summary>Returns the seconds until the player has his controls back.</summary>
     private float WalkIn(Map_Area_Boss_Service arena)

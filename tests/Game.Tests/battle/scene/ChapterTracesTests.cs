@@ -12,9 +12,12 @@ public class ChapterTracesTests : ModeMap
     private static readonly Vector2 Yard = new(9.5f, 0.9f),
         Lair = new(14.5f, 8.5f);
 
-    private static SpawnArea Fight => Map.AllBelow<SpawnArea>().First(fight => fight.Object.Name == "monster_yard");
-    private static V_Destroy Crate => Map.AllBelow<V_Destroy>().First(thing => thing.Object.Name.Contains("woodBox"));
-    private static V_Search Bin => Map.AllBelow<V_Search>().First(thing => thing.Object.Name.Contains("search_bin"));
+    private static SpawnArea Fight =>
+        Map.AllBelow<SpawnArea>().First(fight => fight.Object.Name == "monster_yard");
+    private static V_Destroy Crate =>
+        Map.AllBelow<V_Destroy>().First(thing => thing.Object.Name.Contains("woodBox"));
+    private static V_Search Bin =>
+        Map.AllBelow<V_Search>().First(thing => thing.Object.Name.Contains("search_bin"));
 
     public ChapterTracesTests() => EnterProvingGround(Chapter, "house");
 
@@ -103,7 +106,9 @@ public class ChapterTracesTests : ModeMap
     {
         Travel(chapter);
         ChapterTraces.NoteCount(V_MapService_Main.WaitingSurvivor, 1); // whether the apprentice waits there is drawn, and noted so
-        new StoryEnding(story, Waiting(), isCancel: false).Play(GdeRootUtil.Needed<GDEStoryRootData>($"story{story}"));
+        new StoryEnding(story, Waiting(), isCancel: false).Play(
+            GdeRootUtil.Needed<GDEStoryRootData>($"story{story}")
+        );
         Assert.True(ChapterTraces.Has(Waiting()));
         GoOn();
         Session.Frame();

@@ -23,7 +23,10 @@ public sealed class NumberTests : MonsterYard
             Run(0.06f);
         }
         Run(0.06f);
-        float[] heights = [.. numbers.Object.AllBelow<UITextDamage>().Select(number => number.Position.Y).Order()];
+        float[] heights =
+        [
+            .. numbers.Object.AllBelow<UITextDamage>().Select(number => number.Position.Y).Order(),
+        ];
         Assert.Equal(4, heights.Length);
         Assert.All(heights.Skip(1).Zip(heights), pair => Assert.True(pair.First - pair.Second > LineHeight));
     }

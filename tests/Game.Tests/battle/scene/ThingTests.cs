@@ -16,7 +16,8 @@ public class ThingTests : ModeMap
 
     public ThingTests() => EnterProvingGround(Chapter, "house");
 
-    private static V_Destroy Thing(Destroy_All_Pb kind) => Map.AllBelow<V_Destroy>().First(thing => thing.Kind == kind);
+    private static V_Destroy Thing(Destroy_All_Pb kind) =>
+        Map.AllBelow<V_Destroy>().First(thing => thing.Kind == kind);
 
     [Fact]
     public void A_thing_that_exists_once_is_gone_at_the_next_visit()
@@ -56,7 +57,10 @@ public class ThingTests : ModeMap
         Tester.WalkTo(BetweenBinAndToolbox);
         Session.Press(Key.E, seconds: 0.1f);
         Session.Run(0.1f);
-        Assert.All(Map.AllBelow<V_Search>().Where(spot => spot.IsSwitchedOn), spot => Assert.True(spot.isSearchEnd));
+        Assert.All(
+            Map.AllBelow<V_Search>().Where(spot => spot.IsSwitchedOn),
+            spot => Assert.True(spot.isSearchEnd)
+        );
         Assert.False(Session.IsShown("btnSearch"));
     }
 
@@ -68,7 +72,11 @@ public class ThingTests : ModeMap
         Session.Press(Key.Space, seconds: 5);
         Assert.True(crate.isDead);
 
-        Player.Bag.Gain(new CollectObj(ItemKey.DismantlingKit, 1), PlayerItemListObj.NotInServerLog, isTold: false);
+        Player.Bag.Gain(
+            new CollectObj(ItemKey.DismantlingKit, 1),
+            PlayerItemListObj.NotInServerLog,
+            isTold: false
+        );
         Tester.WalkTo(BeforePile);
         Session.Press(Key.Space, seconds: 2);
         Assert.True(pile.box.Enabled);
@@ -82,7 +90,11 @@ public class ThingTests : ModeMap
     [Fact]
     public void Who_is_relived_beside_a_salvage_pile_can_still_blow_it_up()
     {
-        Player.Bag.Gain(new CollectObj(ItemKey.DismantlingKit, 1), PlayerItemListObj.NotInServerLog, isTold: false);
+        Player.Bag.Gain(
+            new CollectObj(ItemKey.DismantlingKit, 1),
+            PlayerItemListObj.NotInServerLog,
+            isTold: false
+        );
         Tester.WalkTo(BeforePile);
         Registry.Hero.playDead();
         Session.Run(1);

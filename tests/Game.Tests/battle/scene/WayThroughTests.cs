@@ -130,7 +130,10 @@ public class WayThroughTests : ModeMap
     {
         var weapon = Player.Weapons.Slots[EquipType.Melee];
         Travel(MapId.FirstChapter);
-        Assert.Equal((Player_in_area_id.area1, weapon), (Player.getCurAreaId(), Player.Weapons.Slots[EquipType.Melee]));
+        Assert.Equal(
+            (Player_in_area_id.area1, weapon),
+            (Player.getCurAreaId(), Player.Weapons.Slots[EquipType.Melee])
+        );
     }
 
     [Fact]
@@ -324,7 +327,9 @@ public class WayThroughTests : ModeMap
         for (int hop = 0; hop < hops; hop++)
         {
             Tester.WalkTo(Feet + new Vector2(2, 0));
-            Session.RunUntil(() => !Registry.IsMapChanging && Entrance.HasArrived && Registry.InControl != Guide.Scene);
+            Session.RunUntil(() =>
+                !Registry.IsMapChanging && Entrance.HasArrived && Registry.InControl != Guide.Scene
+            );
             areas.Add(Player.getCurAreaId());
         }
         Assert.Equal(
@@ -338,12 +343,18 @@ public class WayThroughTests : ModeMap
     public void Survival_has_weapons_and_keys_of_its_own_until_it_is_left()
     {
         EnterProvingGround(MapId.SurvivalBase + 1, "house");
-        Assert.Equal((true, 1, false), (Registry.IsInSurvival, Registry.SurvivalIsland, Registry.Hud.UI_EXP.Active));
+        Assert.Equal(
+            (true, 1, false),
+            (Registry.IsInSurvival, Registry.SurvivalIsland, Registry.Hud.UI_EXP.Active)
+        );
         Session.Run(1.5f);
         Assert.True(The<V_Collect>().isPicking);
 
         Travel(MapId.Shelter);
-        Assert.Equal((false, true, Player.maxHp), (Registry.IsInSurvival, Registry.Hud.UI_EXP.Active, Player.Health));
+        Assert.Equal(
+            (false, true, Player.maxHp),
+            (Registry.IsInSurvival, Registry.Hud.UI_EXP.Active, Player.Health)
+        );
     }
 
     [Theory]

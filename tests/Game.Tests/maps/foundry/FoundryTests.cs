@@ -65,7 +65,10 @@ public sealed class FoundryTests : IDisposable
         Assert.False(Registry.Hud.ChoiceWindow.Active);
         _session.RunUntil(() => !Registry.IsPlayerDead);
         _session.Run(1);
-        Assert.True(Vector2.Distance(pier, Registry.Hero.Position) < 0.5f, $"he is at {Registry.Hero.Position}");
+        Assert.True(
+            Vector2.Distance(pier, Registry.Hero.Position) < 0.5f,
+            $"he is at {Registry.Hero.Position}"
+        );
         Assert.True(_session.World.Camera.Follows && Registry.Hero.Figure.Layer == GameWorld.StandingLayer);
         PlayOnTo(Player_in_area_id.area4);
     }
@@ -109,13 +112,19 @@ public sealed class FoundryTests : IDisposable
         _session.RunUntil(() => !Registry.Hero.Feet.Active);
         Registry.Hud.reliveByAd(isEarned: true);
         _session.Run(1);
-        Assert.True(Vector2.Distance(pier, Registry.Hero.Position) < 0.5f, $"he is at {Registry.Hero.Position}");
+        Assert.True(
+            Vector2.Distance(pier, Registry.Hero.Position) < 0.5f,
+            $"he is at {Registry.Hero.Position}"
+        );
     }
 
     [Theory]
     [InlineData(Player_in_area_id.area3, 45.5f)]
     [InlineData(Player_in_area_id.area4, 18)]
-    public void Nobody_falls_on_a_shore_who_turns_back_or_comes_to_life_there(Player_in_area_id area, float edge)
+    public void Nobody_falls_on_a_shore_who_turns_back_or_comes_to_life_there(
+        Player_in_area_id area,
+        float edge
+    )
     {
         BeginAt(area);
         var land = Registry.Hero.Position;
@@ -200,7 +209,10 @@ public sealed class FoundryTests : IDisposable
         Assert.NotEmpty(fights);
         foreach (var fight in fights)
             // The barrier that stands while the fight lasts
-            Assert.Single(All<SpawnArea>(), other => other.over_close != null && other.over_close == fight.over_close);
+            Assert.Single(
+                All<SpawnArea>(),
+                other => other.over_close != null && other.over_close == fight.over_close
+            );
     }
 
     [Fact]
@@ -212,7 +224,9 @@ public sealed class FoundryTests : IDisposable
         // They set out after 3 s and then every 1.5 s; the view is his again after 7
         _session.Run(7.5f);
         Assert.Equal(Guide.Player, Registry.InControl);
-        var carts = All<carRace_one>().Where(cart => cart.IsSwitchedOn).OrderByDescending(cart => cart.Position.X);
+        var carts = All<carRace_one>()
+            .Where(cart => cart.IsSwitchedOn)
+            .OrderByDescending(cart => cart.Position.X);
         // Three lanes lie at these heights of the map
         Assert.Equal([18, 19, 20, 18], carts.Select(cart => (int)cart.Position.Y));
 
@@ -293,7 +307,10 @@ public sealed class FoundryTests : IDisposable
     {
         string Shown(int type, int variant, bool hasShelter, string date = "2021-01-21")
         {
-            (Player.OwnsShelter, Registry.LastServerTime) = (hasShelter, ClacUtil.strToTime(date).AddSeconds(1));
+            (Player.OwnsShelter, Registry.LastServerTime) = (
+                hasShelter,
+                ClacUtil.strToTime(date).AddSeconds(1)
+            );
             var place = _session.World.Scenes.Make("place");
             SceneObject first = new(_session.World, name: "1", place),
                 second = new(_session.World, name: "2", place);
@@ -306,7 +323,9 @@ public sealed class FoundryTests : IDisposable
                     target_2 = second,
                 }
             );
-            return place.Active ? string.Concat(place.Children.Where(o => o.Active).Select(o => o.Name)) : "gone";
+            return place.Active
+                ? string.Concat(place.Children.Where(o => o.Active).Select(o => o.Name))
+                : "gone";
         }
         Registry.gb_link_game_3 = false; // the third variant leads to another game, which may be switched off
         Assert.Equal(

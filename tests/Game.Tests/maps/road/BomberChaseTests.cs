@@ -17,7 +17,8 @@ public sealed class BomberChaseTests : IDisposable
         }
     );
     private static EnemyFly Bomber => The<EnemyFlyIn>().enemyFly.Get<EnemyFly>();
-    private static int Crosshairs => Bomber.carrier.AllBelow<EnemyFlyZhunxin>().Count(mark => mark.Object.Active);
+    private static int Crosshairs =>
+        Bomber.carrier.AllBelow<EnemyFlyZhunxin>().Count(mark => mark.Object.Active);
 
     public void Dispose() => _session.Dispose();
 
@@ -160,7 +161,9 @@ public sealed class BomberChaseTests : IDisposable
         if (_session.Player.getCurMapId() != MapId.Prison)
             Registry.Hud.goToMap(MapId.Prison, Player_in_area_id.area0);
         _session.RunUntil(() =>
-            _session.Player.getCurMapId() == MapId.Prison && Entrance.HasArrived && Registry.InControl != Guide.Scene
+            _session.Player.getCurMapId() == MapId.Prison
+            && Entrance.HasArrived
+            && Registry.InControl != Guide.Scene
         );
         GetIn();
     }

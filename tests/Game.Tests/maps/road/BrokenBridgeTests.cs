@@ -29,7 +29,15 @@ public sealed class BrokenBridgeTests : IDisposable
 
     private void Begin(int level = 10, int difficulty = Difficulty.Normal)
     {
-        _session = new(Account.Camp with { Level = level, Map = Chapter, Chapter = Chapter, Difficulty = difficulty });
+        _session = new(
+            Account.Camp with
+            {
+                Level = level,
+                Map = Chapter,
+                Chapter = Chapter,
+                Difficulty = difficulty,
+            }
+        );
         _tester = new(_session);
     }
 
@@ -217,7 +225,10 @@ public sealed class BrokenBridgeTests : IDisposable
         _tester.WalkTo(The<V_Go_Next_Map>().Position);
         _tester.PlayUntil(() => _session.Player.getCurMapId() != Chapter); // the toll man has his say first
         // The chapter counts as won: he works on the one after it
-        Assert.Equal(Chapter + 1, _session.Player.Achievements.getAchieveCurInfoByType(AchieveKind.Chapters).curLevel);
+        Assert.Equal(
+            Chapter + 1,
+            _session.Player.Achievements.getAchieveCurInfoByType(AchieveKind.Chapters).curLevel
+        );
     }
 
     [Fact]
@@ -311,7 +322,10 @@ public sealed class BrokenBridgeTests : IDisposable
     {
         Begin();
         _session.Run(3);
-        var materials = Registry.CurrentMap.Object.AllBelow<V_Collect>().Where(thing => thing.IsSwitchedOn).ToList();
+        var materials = Registry
+            .CurrentMap.Object.AllBelow<V_Collect>()
+            .Where(thing => thing.IsSwitchedOn)
+            .ToList();
         Assert.NotEmpty(materials);
         foreach (var lying in materials)
         {

@@ -30,7 +30,13 @@ public class CarMotionTests
     [InlineData("A", "", 5, -3 + 5 * 0.24f, 1.5f - 5 * 0.12f)]
     [InlineData("A", "W", 5, -3 + 5 * 0.08f, 1.5f - 5 * 0.04f + 5 * 0.104f)]
     [InlineData("A", "S", 5, -3 + 5 * 0.08f - 5 * 0.104f, 1.5f - 5 * 0.04f)]
-    public void From_full_speed_the_stick_brakes_or_swerves(string before, string key, int steps, float x, float y)
+    public void From_full_speed_the_stick_brakes_or_swerves(
+        string before,
+        string key,
+        int steps,
+        float x,
+        float y
+    )
     {
         var motion = new CarMotion();
         var velocity = Vector2.Zero;

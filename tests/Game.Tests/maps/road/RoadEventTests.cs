@@ -29,7 +29,12 @@ public class RoadEventTests : ModeMap
         var crossing = The<Map_15_car_event>();
         // The lanes of the cars that have just set out; the lowest one, 0, lies at 9
         int[] JustLeft() =>
-            [.. Driving("cross_car").Where(car => car.Position.X < 4).Select(car => (int)car.Position.Y - 9).Order()];
+            [
+                .. Driving("cross_car")
+                    .Where(car => car.Position.X < 4)
+                    .Select(car => (int)car.Position.Y - 9)
+                    .Order(),
+            ];
         Tester.WalkTo(Crossing, until: () => crossing.isEventStart);
         Session.Run(0.5f);
         Assert.Equal(Guide.Scene, Registry.InControl);

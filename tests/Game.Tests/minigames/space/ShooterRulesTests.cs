@@ -27,7 +27,10 @@ public sealed class ShooterRulesTests
         var fan = new ShotFan();
         fan.Aim(buffs, new(3, 1));
         Assert.Equal(angles.Split(' ').Select(float.Parse), fan.Directions.Select(AngleOf));
-        Assert.Equal(new Vector2(3, 1), fan.Starts.Take(level[0] + 1).Aggregate((a, b) => a + b) / (level[0] + 1));
+        Assert.Equal(
+            new Vector2(3, 1),
+            fan.Starts.Take(level[0] + 1).Aggregate((a, b) => a + b) / (level[0] + 1)
+        );
         Assert.Equal(level[0] * 0.5f, Vector2.Distance(fan.Starts[0], fan.Starts[level[0]]), 4);
 
         static float AngleOf(Vector2 way) =>

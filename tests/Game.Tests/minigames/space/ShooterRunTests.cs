@@ -220,7 +220,8 @@ public sealed class ShooterRunTests
             world.Camera.Mount!.Children.Count(thing => thing.Active),
             world.Sounds.Music.Volume,
             string.Join(' ', shown.Select(part => part.ActiveInHierarchy)),
-            hud.StickHolder.AllBelow<Joystick>().Count(stick => stick is { IsSwitchedOn: true, Moves: not null }),
+            hud.StickHolder.AllBelow<Joystick>()
+                .Count(stick => stick is { IsSwitchedOn: true, Moves: not null }),
             string.Join(' ', OpenWindows.curOpenWinList),
             string.Join(' ', world.Scenes.Loaded.Select(scene => scene.Name))
         );

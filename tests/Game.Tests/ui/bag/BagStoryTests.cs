@@ -23,7 +23,8 @@ public sealed class BagStoryTests : IDisposable
         return item;
     }
 
-    private static CollectObj? Saved(CollectObj item) => Bag.getItemByLocalKey(item.OwnKey, linkType: OfAnyKind);
+    private static CollectObj? Saved(CollectObj item) =>
+        Bag.getItemByLocalKey(item.OwnKey, linkType: OfAnyKind);
 
     private void Tap(params string[] keys) => Array.ForEach(keys, _session.Tap);
 
@@ -109,7 +110,10 @@ public sealed class BagStoryTests : IDisposable
         Bag.Gain(new CollectObj("ak1_30_6", 2), PlayerItemListObj.NotInServerLog);
         AssertCellsMatchBag();
         Assert.Equal(first, Registry.Hud.ShownBagCells[0].Item);
-        Assert.Equal("x5", Registry.Hud.ShownBagCells.Find(cell => cell.Item.Key == ItemKey.Biscuit)!.countLabel.Text);
+        Assert.Equal(
+            "x5",
+            Registry.Hud.ShownBagCells.Find(cell => cell.Item.Key == ItemKey.Biscuit)!.countLabel.Text
+        );
     }
 
     [Fact]
@@ -155,11 +159,17 @@ public sealed class BagStoryTests : IDisposable
         var kit = Give("kit3_0_6");
         Tap("UI_B");
         Tap(kit);
-        Assert.Equal((true, "36级开启"), (Registry.Hud.itemInfoUseKitBtn.Refuses, Registry.Hud.itemInfoGate.Text));
+        Assert.Equal(
+            (true, "36级开启"),
+            (Registry.Hud.itemInfoUseKitBtn.Refuses, Registry.Hud.itemInfoGate.Text)
+        );
         _session.Back();
         Registry.Player.levelUp(testLevels: 1);
         Tap(kit);
-        Assert.Equal((false, false), (Registry.Hud.itemInfoUseKitBtn.Refuses, Registry.Hud.itemInfoGate.Object.Active));
+        Assert.Equal(
+            (false, false),
+            (Registry.Hud.itemInfoUseKitBtn.Refuses, Registry.Hud.itemInfoGate.Object.Active)
+        );
     }
 
     [Fact]

@@ -241,11 +241,23 @@ public sealed class FittingStoryTests : IDisposable
     [Fact]
     public void Pets_are_picked_as_material_one_by_one_but_none_that_is_locked_or_of_another_rarity()
     {
-        var (locked, odd, second, first) = (Give("pet1_0_3"), Give("pet2_0_4"), Give("pet3_0_3"), Give("pet4_0_3"));
+        var (locked, odd, second, first) = (
+            Give("pet1_0_3"),
+            Give("pet2_0_4"),
+            Give("pet3_0_3"),
+            Give("pet4_0_3")
+        );
         locked.lockItem();
         _session.Talk(System_Name_All.pet_level_up);
         Tap("petNests[0]", "UI_PetItem[0]", "itemInfoUseBtn", "petNests[1]");
-        Tap("UI_PetItem[1]", "itemInfoUseBtn", "UI_PetItem[2]", "itemInfoUseBtn", "UI_PetItem[0]", "itemInfoUseBtn");
+        Tap(
+            "UI_PetItem[1]",
+            "itemInfoUseBtn",
+            "UI_PetItem[2]",
+            "itemInfoUseBtn",
+            "UI_PetItem[0]",
+            "itemInfoUseBtn"
+        );
         Assert.Equal([first, second], Registry.Hud.PetCentre.Pet_level_up_m_list);
         Assert.Contains(odd, Bag.Items);
     }

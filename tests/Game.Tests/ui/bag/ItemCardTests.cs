@@ -59,7 +59,10 @@ public sealed class ItemCardTests
 
         void Look(CollectObj item, SceneObject card) =>
             flaws.AddRange(
-                TextInspection.Of(card).Concat(PictureInspection.Of(card)).Select(flaw => $"{item.Key}: {flaw.What}")
+                TextInspection
+                    .Of(card)
+                    .Concat(PictureInspection.Of(card))
+                    .Select(flaw => $"{item.Key}: {flaw.What}")
             );
     }
 
@@ -201,7 +204,8 @@ public sealed class ItemCardTests
         stone.updateStoneEpic();
         Assert.Equal(
             [true, true, false, false, false],
-            Texts(ItemLines.StoneStars(stone)).Select(text => text.EndsWith("（已激活）", StringComparison.Ordinal))
+            Texts(ItemLines.StoneStars(stone))
+                .Select(text => text.EndsWith("（已激活）", StringComparison.Ordinal))
         );
 
         static IEnumerable<string> Texts(IEnumerable<ItemLine> lines) =>

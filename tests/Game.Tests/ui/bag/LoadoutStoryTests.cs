@@ -96,7 +96,10 @@ public sealed class LoadoutStoryTests : IDisposable
         Tap("bodyTool_level_up_btn");
         int level = tool.BodyToolRecord!.level,
             shown = ShownPower;
-        Assert.Equal(($"攻击+{tool.Attack}", $"{level}"), (promised, Registry.Hud.player_body_tool_1.corner.Text));
+        Assert.Equal(
+            ($"攻击+{tool.Attack}", $"{level}"),
+            (promised, Registry.Hud.player_body_tool_1.corner.Text)
+        );
         Assert.True(level > 15 && shown > power);
 
         _session.Restart();
@@ -120,7 +123,10 @@ public sealed class LoadoutStoryTests : IDisposable
         Tap(tool, "itemInfoLevelUpBodyToolBtn", "bodyTool_level_up_rarity_arr[0]", "bodyToolBtn");
         Tap("bodyTool_level_up_rarity_arr[1]");
         // One of the material's slots has taken 5 of the 12
-        Assert.Equal(["x7", "1级"], Registry.RewardWindows.uiBodyToolItemJsList.Select(cell => cell.levelLabel.Text));
+        Assert.Equal(
+            ["x7", "1级"],
+            Registry.RewardWindows.uiBodyToolItemJsList.Select(cell => cell.levelLabel.Text)
+        );
     }
 
     [Fact]
@@ -144,7 +150,14 @@ public sealed class LoadoutStoryTests : IDisposable
     public void A_pet_on_show_leaves_its_place_while_it_follows_the_player()
     {
         var (shown, other) = (Give("pet3_0_6"), Give("pet1_0_6"));
-        Tap("btnBarOpen", "UI_PET_BTN", "UI_PetItem[1]", "itemInfoPetShowBtn", "itemInfoUsePet", "petChooseBtnArr[0]");
+        Tap(
+            "btnBarOpen",
+            "UI_PET_BTN",
+            "UI_PetItem[1]",
+            "itemInfoPetShowBtn",
+            "itemInfoUsePet",
+            "petChooseBtnArr[0]"
+        );
         Assert.Same(shown, Registry.Player.Pets.InSlots[0]);
         Assert.DoesNotContain(shown, Hub.Here!.show_pet_item_arr);
 
@@ -203,7 +216,9 @@ public sealed class LoadoutStoryTests : IDisposable
     {
         var (gold, red) = (Give("wing_2_5"), Give("wing_2_7"));
         Assert.True(
-            red.BareAttack > gold.BareAttack && red.BareDefence > gold.BareDefence && red.BareHealth > gold.BareHealth
+            red.BareAttack > gold.BareAttack
+                && red.BareDefence > gold.BareDefence
+                && red.BareHealth > gold.BareHealth
         );
         Assert.Null(Wearer.InPlaceOf(red));
     }

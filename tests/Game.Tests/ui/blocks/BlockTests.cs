@@ -52,7 +52,10 @@ public sealed class BlockTests : IDisposable
         OpenWindows.CloseTop();
         Assert.False(door.Open());
         _session.Run(1);
-        Assert.Equal((false, false, 1f), (window.Active, Registry.Hud.IsAsideForWindow, _session.World.Clock.Scale));
+        Assert.Equal(
+            (false, false, 1f),
+            (window.Active, Registry.Hud.IsAsideForWindow, _session.World.Clock.Scale)
+        );
         Assert.Empty(OpenWindows.curOpenWinList);
     }
 

@@ -110,7 +110,10 @@ public sealed class BodoShopTests : IDisposable
         _session.Back();
         _session.Server.Resume();
         _session.Run(2);
-        Assert.Equal((before, false), (SaveUtil.loadBodoShopRefreshCount(), _session.IsShown("uiBodoShopMain")));
+        Assert.Equal(
+            (before, false),
+            (SaveUtil.loadBodoShopRefreshCount(), _session.IsShown("uiBodoShopMain"))
+        );
 
         Open();
         var old = Offers[0];

@@ -156,12 +156,18 @@ public sealed class ChargeOfferTests : IDisposable
     public static TheoryData<Action<Session>, Func<Label>> GoldCounters =>
         new()
         {
-            { session => session.Talk(System_Name_All.bodo_shop), () => Registry.Hud.BodoShopWindow.shopGoldCountLbl },
+            {
+                session => session.Talk(System_Name_All.bodo_shop),
+                () => Registry.Hud.BodoShopWindow.shopGoldCountLbl
+            },
             {
                 session => session.Talk(System_Name_All.pet_gacha),
                 () => Registry.Hud.PetCentre.Pet_gacha_counter.draw_cur_gold_count
             },
-            { session => Ways.Find("skins.craftsman")!.Walk(session), () => Registry.ShelterWindows.skinGoldTxt },
+            {
+                session => Ways.Find("skins.craftsman")!.Walk(session),
+                () => Registry.ShelterWindows.skinGoldTxt
+            },
         };
 
     [Theory, MemberData(nameof(GoldCounters))]
@@ -237,7 +243,10 @@ public sealed class ChargeOfferTests : IDisposable
         Tap("UI_TimePass_Item[0]/reward_icon_1");
         const int firstStep = 10_000,
             fundLessItsPrice = -6_000;
-        Assert.Equal((coins + firstStep, 1), (Purse.Held(ItemKey.Coins), Registry.Account.timePassWeekCoinHasGetIdx));
+        Assert.Equal(
+            (coins + firstStep, 1),
+            (Purse.Held(ItemKey.Coins), Registry.Account.timePassWeekCoinHasGetIdx)
+        );
 
         Tap(FundsTab);
         Tap("ji_jin_coin_buy_btn");
@@ -407,7 +416,10 @@ public sealed class ChargeOfferTests : IDisposable
         {
             _session.Player.curLevel = level;
             Open(GoldTab);
-            Assert.Equal(tabs, string.Join(' ', Enumerable.Range(1, 7).Where(tab => Charges.tab_arr[tab - 1].Active)));
+            Assert.Equal(
+                tabs,
+                string.Join(' ', Enumerable.Range(1, 7).Where(tab => Charges.tab_arr[tab - 1].Active))
+            );
             _session.Back();
             _session.Run(0.5f);
         }

@@ -9,7 +9,8 @@ public sealed class DayPackTests
     [InlineData(10, "near6_x_6")] // x: of his own level
     [InlineData(20, "near6_x_6")]
     [InlineData(21, "near6_20_6")]
-    public void The_sword_fits_the_player(int level, string sword) => Assert.Equal(sword, DayPack.SwordFor(level));
+    public void The_sword_fits_the_player(int level, string sword) =>
+        Assert.Equal(sword, DayPack.SwordFor(level));
 
     [Fact]
     public void A_pack_is_paid_once_and_taken_day_by_day_until_its_key_leaves()

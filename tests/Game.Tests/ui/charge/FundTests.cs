@@ -46,10 +46,20 @@ public class FundTests
     [InlineData(FundKind.Chapters, 3, Difficulty.Hard, 6, true, "需通关困难5")]
     [InlineData(FundKind.Chapters, 0, Difficulty.Hard, 1, true, "需通关5章")]
     [InlineData(FundKind.LaterChapters, 0, Difficulty.Cruel, 8, true, "需通关残酷7")]
-    public void Three_steps_share_a_difficulty(int fund, int step, int difficulty, int chapter, bool done, string text)
+    public void Three_steps_share_a_difficulty(
+        int fund,
+        int step,
+        int difficulty,
+        int chapter,
+        bool done,
+        string text
+    )
     {
         var plan = FundPlan.Of(fund);
-        Assert.Equal((done, text), (plan.IsReached(step, new(Level: 1, difficulty, chapter)), plan.Demand(step)));
+        Assert.Equal(
+            (done, text),
+            (plan.IsReached(step, new(Level: 1, difficulty, chapter)), plan.Demand(step))
+        );
     }
 
     [Theory]

@@ -7,7 +7,8 @@ public sealed class LatePaymentTests
 {
     private static V_Charge_Sys_UI Charges => Registry.Hud.PurchaseWindow;
 
-    private static Session Play(int day = 1) => new(new SessionSetup { Account = Rehearsal.Account.Mid, Day = day });
+    private static Session Play(int day = 1) =>
+        new(new SessionSetup { Account = Rehearsal.Account.Mid, Day = day });
 
     private static void AwaitAnotherDay(Session session, int days = 1)
     {

@@ -42,7 +42,10 @@ public sealed class TimedOfferTests : IDisposable
         _session.Run(4);
         _session.Server.Resume();
         _session.Run(3);
-        Assert.Equal((SpecialSale.Bought, YuanOfPack), (Registry.Account.SaleAt(1).State, Registry.Account.YuanPaid));
+        Assert.Equal(
+            (SpecialSale.Bought, YuanOfPack),
+            (Registry.Account.SaleAt(1).State, Registry.Account.YuanPaid)
+        );
 
         _session.Restart(away: TimeSpan.FromDays(2));
         _session.Run(3);
@@ -113,7 +116,10 @@ public sealed class TimedOfferTests : IDisposable
         const int FirstSet = 1,
             SecondSet = 4,
             YuanOfSet = 30;
-        Assert.Equal((FirstSet, SecondSet), (Registry.Account.FirstSetOnSale, Registry.Account.SecondSetOnSale));
+        Assert.Equal(
+            (FirstSet, SecondSet),
+            (Registry.Account.FirstSetOnSale, Registry.Account.SecondSetOnSale)
+        );
         Tap("eq_group_charge_main_btn");
         Offers.eq_group_charge_get_1_btn_click();
         _session.Buy("eq_group_charge_buy_btn");

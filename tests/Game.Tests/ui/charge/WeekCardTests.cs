@@ -25,14 +25,20 @@ public sealed class WeekCardTests
         session.Tap("twiceOkBtn");
         Cards.buyPassNow();
         session.Run(0.5f);
-        Assert.Equal((Noted.Yes, Noted.No, 0), (Week.OrdinaryCard, Week.AdvancedCard, Purse.Held(ItemKey.Coins)));
+        Assert.Equal(
+            (Noted.Yes, Noted.No, 0),
+            (Week.OrdinaryCard, Week.AdvancedCard, Purse.Held(ItemKey.Coins))
+        );
 
         const int gift = 5,
             firstDay = 30;
         int food = Purse.Held(ItemKey.PetFood);
         session.Tap("gift_item_btn");
         Cards.gift_item_btn_click();
-        Assert.Equal((food + gift, false), (Purse.Held(ItemKey.PetFood), Cards.pet_week_btn_alert_point.Active));
+        Assert.Equal(
+            (food + gift, false),
+            (Purse.Held(ItemKey.PetFood), Cards.pet_week_btn_alert_point.Active)
+        );
         session.Tap("UI_WeekBonusReward[0]/reward_icon_1");
         Cards.uiWeekBonusRewardItemJsList[0].reward_1_click();
         // Only the advanced card pays it
@@ -82,7 +88,10 @@ public sealed class WeekCardTests
         session.Tap("gift_item_btn");
         Assert.Equal(
             (true, false),
-            (WeekTheme.Of(V_Week_Bonus_UI.PetWeek).IsGiftTaken, WeekTheme.Of(V_Week_Bonus_UI.StoneWeek).IsGiftTaken)
+            (
+                WeekTheme.Of(V_Week_Bonus_UI.PetWeek).IsGiftTaken,
+                WeekTheme.Of(V_Week_Bonus_UI.StoneWeek).IsGiftTaken
+            )
         );
     }
 

@@ -92,7 +92,10 @@ public sealed class BlessingTests : IDisposable
         var results = new BlessingDraws(blessing).TenAtOnce();
         int[] won = [.. blessing.listBlessingPoolReward.Select(rare => rare.hasGetNumber)];
         Assert.Equal((10, won.Sum()), (results.Count, results.Count(item => item.Key == ItemKey.Gold)));
-        Assert.Contains(string.Join(' ', won), new[] { wins.Replace("? ?", "1 0"), wins.Replace("? ?", "0 1") });
+        Assert.Contains(
+            string.Join(' ', won),
+            new[] { wins.Replace("? ?", "1 0"), wins.Replace("? ?", "0 1") }
+        );
         static (int Single, int Tens, int Most) InTens(int draws) => (0, draws, Most: 9);
     }
 
@@ -135,7 +138,10 @@ public sealed class BlessingTests : IDisposable
         session.Server.Resume();
         session.Run(1);
         int score = (freeWishes + 1 + 10) * scoreOfOne;
-        Assert.Equal((gold - priceOfOne - priceOfTen, 10, score), (Gold, Blessing.tenDrawCount, Blessing.curDrawScore));
+        Assert.Equal(
+            (gold - priceOfOne - priceOfTen, 10, score),
+            (Gold, Blessing.tenDrawCount, Blessing.curDrawScore)
+        );
         Assert.All(Fire.tenGachaItem, slip => Assert.True(slip.Object.Active));
 
         session.Restart();

@@ -12,7 +12,8 @@ public sealed class ReliefTests : EventWindowGame
     private static V_WholeSupplies_UI Relief => Registry.ZoneSuppliesWindow!;
     private static WholeSupplieObj Today => Registry.Account.ZoneSupplies.SettleAndGetToday();
 
-    private static int Supplies() => SaveUtil.loadAllMail()!.Count(letter => letter.title.Contains("全民物资奖励"));
+    private static int Supplies() =>
+        SaveUtil.loadAllMail()!.Count(letter => letter.title.Contains("全民物资奖励"));
 
     protected override void Open() => Open(hasNews: true);
 
@@ -25,7 +26,8 @@ public sealed class ReliefTests : EventWindowGame
         Game.Run(0.5f);
     }
 
-    private static DateTime At(string time) => DateTime.Parse("2026-03-04 " + time, CultureInfo.InvariantCulture);
+    private static DateTime At(string time) =>
+        DateTime.Parse("2026-03-04 " + time, CultureInfo.InvariantCulture);
 
     /// <summary>A fifth of the ten thousand comes until eight, and each fifth is a step. The cells of the steps don't divide the bar evenly.</summary>
     [Theory]

@@ -49,7 +49,10 @@ public sealed class SeasonTests : EventWindowGame
         session.Run(4);
         session.Tap("getRewardShowOkBtn");
         session.Run(0.5f);
-        Assert.Equivalent(new { curPassIsElite = PassKind.Advanced, curSeasonlevel = 1 + LevelsOfPass }, PlayerAccount);
+        Assert.Equivalent(
+            new { curPassIsElite = PassKind.Advanced, curSeasonlevel = 1 + LevelsOfPass },
+            PlayerAccount
+        );
         Assert.Equal((0, speedUpsWithPass), (Held(ItemKey.SeasonTicket), Held(ItemKey.LargeSpeedUp)));
         session.Tap("buy_pass_close_btn");
         session.Run(0.5f);
@@ -178,7 +181,10 @@ public sealed class SeasonTests : EventWindowGame
     [Theory]
     [InlineData(2, 2)] // the pause is over
     [InlineData(39, 3)] // he was away for a whole season
-    public void A_season_ends_under_its_window_pauses_and_its_ranking_is_paid_in_a_later_one(int daysAway, int season)
+    public void A_season_ends_under_its_window_pauses_and_its_ranking_is_paid_in_a_later_one(
+        int daysAway,
+        int season
+    )
     {
         var session = OpenOnDay(35); // the last one of the season
         session.Tap("tab_4");
@@ -231,7 +237,10 @@ public sealed class SeasonTests : EventWindowGame
             session.Tap("tab_5");
             session.RunUntil(() => Window.uiPassRankItemJsList.Count > 5);
         }
-        var mail = Assert.Single(SaveUtil.loadAllMail()!, letter => letter.rank_type == EventRankType.Headquarters);
+        var mail = Assert.Single(
+            SaveUtil.loadAllMail()!,
+            letter => letter.rank_type == EventRankType.Headquarters
+        );
         Assert.Contains("第1赛季", mail.content);
         // FloorRanking.NotRanked stands for a place that can't be read
         Assert.DoesNotContain("第5000名", mail.content);

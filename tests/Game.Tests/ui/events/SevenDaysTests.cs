@@ -66,7 +66,10 @@ public sealed class SevenDaysTests : EventWindowGame
         Event.RefreshMarks();
         Registry.ServerDay++;
         Event.RefreshMarks();
-        Assert.Equal((1, 1), (Event.allDay7ChargeList[1][0].TimesBought, Event.allDay7ChargeList[1][1].TimesBought));
+        Assert.Equal(
+            (1, 1),
+            (Event.allDay7ChargeList[1][0].TimesBought, Event.allDay7ChargeList[1][1].TimesBought)
+        );
     }
 
     [Fact]
@@ -103,14 +106,22 @@ public sealed class SevenDaysTests : EventWindowGame
 
     /// <summary>The first list of quests that has a dot; gifts and offers lie before them.</summary>
     private static int Ready() =>
-        Array.FindIndex(Week.tab1_title_btn_alert_point_arr, startIndex: 2, dot => dot.Active) is >= 0 and var title
+        Array.FindIndex(Week.tab1_title_btn_alert_point_arr, startIndex: 2, dot => dot.Active)
+            is >= 0
+                and var title
             ? title
             : throw new InvalidOperationException("no quest is done");
 
     [Theory]
     [InlineData(3, 3, 4, "第5天", "外观券")]
     [InlineData(9, 2, 6, "第14天", "珍品贩卖")] // the second day of the second week
-    public void A_day_that_has_not_come_stays_shut(int day, int shown, int tapped, string name, string firstList)
+    public void A_day_that_has_not_come_stays_shut(
+        int day,
+        int shown,
+        int tapped,
+        string name,
+        string firstList
+    )
     {
         var session = OpenOnDay(day);
         Assert.Equal(shown, Week.last_click_day);

@@ -72,7 +72,10 @@ public sealed class StagesTests : IDisposable
         Open();
         Assert.Equal([4, 5, 6], Window.uiUpdateItem.Take(3).Select(row => row.curChapter));
         Assert.Equal([1, 2, 3], Window.uiUpdateItem.TakeLast(3).Select(row => row.curChapter));
-        Assert.Equal([4], Window.uiUpdateItem.Where(row => row.enter_battle_btn.Usable).Select(row => row.curChapter));
+        Assert.Equal(
+            [4],
+            Window.uiUpdateItem.Where(row => row.enter_battle_btn.Usable).Select(row => row.curChapter)
+        );
         Assert.Equal(3, Window.lamps.Count(lamp => lamp.Active));
 
         Tire(Stamina.ChapterCost);
@@ -87,7 +90,10 @@ public sealed class StagesTests : IDisposable
         Tire(tooLittle);
         session.Tap(FirstRow);
         session.Run(0.5f);
-        Assert.Equal((tooLittle, 1, false), (Registry.Stamina, Challenge.TriesLeft, Window.activityUpdatePanel.Active));
+        Assert.Equal(
+            (tooLittle, 1, false),
+            (Registry.Stamina, Challenge.TriesLeft, Window.activityUpdatePanel.Active)
+        );
         session.Back(); // where stamina is to be had
 
         Challenge.TriesLeft = 0;

@@ -76,7 +76,10 @@ public sealed class ThemedDayTests : EventWindowGame
         var offer = Event.allTwoDayShopList[2];
         for (int i = 0; i <= offer.MostPurchases; i++)
             session.Tap("UI_Two_Day_Shop_Item[2]/buyBtn");
-        Assert.Equal((0, gold - offer.MostPurchases * offer.AmountToPay), (offer.TimesLeft, Held(ItemKey.Gold)));
+        Assert.Equal(
+            (0, gold - offer.MostPurchases * offer.AmountToPay),
+            (offer.TimesLeft, Held(ItemKey.Gold))
+        );
         Event.allTwoDayShopList[0].TimesBought = Event.allTwoDayShopList[0].MostPurchases;
         session.Tap("tab_3");
         session.Tap("tab_4");

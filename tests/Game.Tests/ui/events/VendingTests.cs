@@ -69,7 +69,10 @@ public sealed class VendingTests : EventWindowGame
         TapTwice("btnFiveTicket");
         session.Run(1);
         Assert.Equal((1, 6), (Held(ItemKey.LotteryTicket), AutoSellActivityObj.Draws));
-        int[] won = [.. Enumerable.Range(0, LightRun.Slots).Where(slot => Window.draw_select_alphas[slot].Active)];
+        int[] won =
+        [
+            .. Enumerable.Range(0, LightRun.Slots).Where(slot => Window.draw_select_alphas[slot].Active),
+        ];
         Assert.Equal((5, 1), (won.Length, won.Count(slot => slot is FirstFeatured or SecondFeatured)));
         Assert.All(Window.prizeTray.frames, frame => Assert.True(frame.Object.ActiveInHierarchy));
 
@@ -78,7 +81,10 @@ public sealed class VendingTests : EventWindowGame
         TapTwice("UI_AutoSellFeedbackItem[0]/ui_receive_btn");
         session.Restart();
         Open();
-        Assert.Equal((tickets + 1, 1), (Held(ItemKey.StoneTicket), Machine.AutoSellFeedbackListObj[0].RewardTaken));
+        Assert.Equal(
+            (tickets + 1, 1),
+            (Held(ItemKey.StoneTicket), Machine.AutoSellFeedbackListObj[0].RewardTaken)
+        );
 
         session.Tap("tabNormal[0]");
         session.Tap("btnOneTicket");
@@ -115,7 +121,10 @@ public sealed class VendingTests : EventWindowGame
         TapTwice("UI_AutoSellExchangeItem[0]/buyBtn");
         TapTwice("UI_AutoSellExchangeItem[0]/buyBtn");
         coupons -= 2 * priceOfOffer;
-        Assert.Equal((coupons, 2), (Held(ItemKey.ExchangeTicket), Machine.AutoSellExChangeListObj[0].get_times));
+        Assert.Equal(
+            (coupons, 2),
+            (Held(ItemKey.ExchangeTicket), Machine.AutoSellExChangeListObj[0].get_times)
+        );
 
         session.Skip(session.Server.Now.Date.AddDays(1) - session.Server.Now);
         MyHttpUtil.getServerTime();

@@ -34,7 +34,10 @@ public sealed class FittingTests : IDisposable
         _session.Tap(key);
         _session.Tap(key);
         const int fullExperience = 100;
-        Assert.Equal((3, fullExperience, 10), (places[1].curLevel, places[1].curExp, Purse.Held(ItemKey.GearBreak)));
+        Assert.Equal(
+            (3, fullExperience, 10),
+            (places[1].curLevel, places[1].curExp, Purse.Held(ItemKey.GearBreak))
+        );
 
         places[0] = new(level: 1, exp: 0);
         Player.ComputeStats();
@@ -50,7 +53,12 @@ public sealed class FittingTests : IDisposable
     [InlineData("ak1_40_7", 0.8f, "ak1_60_7", 46000 + 76000)]
     [InlineData("ak1_40_6", CollectObj.PerfectQuality, "ak1_60_6", 23000 + 38000)]
     [InlineData("hat_40_6", 0.88f, "hat_60_6", 23000 + 38000)]
-    public void A_worn_piece_is_rebuilt_twice_into_what_was_shown(string key, float quality, string rebuilt, int price)
+    public void A_worn_piece_is_rebuilt_twice_into_what_was_shown(
+        string key,
+        float quality,
+        string rebuilt,
+        int price
+    )
     {
         var piece = Give(key);
         (piece.OrangeQuality, piece.RedQuality) =

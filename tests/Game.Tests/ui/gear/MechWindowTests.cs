@@ -79,7 +79,10 @@ public sealed class MechWindowTests : IDisposable
         Tap("ji_jia_level_up_btn");
         int level = part.MechPartLevel;
         Assert.True(level > 20, "one level-up carries it past the cap");
-        Assert.Equal($"{part.BareHealth + StatGrowth.Of(StatKind.Health).OfMech(level, Rarity.Orange)}", promised);
+        Assert.Equal(
+            $"{part.BareHealth + StatGrowth.Of(StatKind.Health).OfMech(level, Rarity.Orange)}",
+            promised
+        );
         Assert.Equal(0, Purse.Held(ItemKey.EmberMechFood));
         Assert.True(Registry.Player.PowerRating > power);
 
@@ -98,7 +101,10 @@ public sealed class MechWindowTests : IDisposable
         Tap("UI_B", "UI_BagItem[0]", "itemInfoJiJiaLevelUpBtn", "ji_jia_level_up_btn", "break_btn");
         Assert.False(Mech.ji_jia_level_up_Main.Active);
         // It needs one copy, and none is free
-        Assert.Equal(("1/0", 2, 100), (Mech.break_m_2_num_txt.Text, part.MechPartStep, Purse.Held(ItemKey.MechBreak)));
+        Assert.Equal(
+            ("1/0", 2, 100),
+            (Mech.break_m_2_num_txt.Text, part.MechPartStep, Purse.Held(ItemKey.MechBreak))
+        );
 
         var (kept, spent) = (Ways.GiveMechGear(Chest), Ways.GiveMechGear(Chest));
         Tap("break_btn");
@@ -212,7 +218,10 @@ public sealed class MechWindowTests : IDisposable
 
         _session.Restart(away: TimeSpan.FromDays(6));
         Battle.OpenBattleUI();
-        Assert.Equal([false, false, true, true, true, true], Battle.chapter_lock.Select(padlock => padlock.Active));
+        Assert.Equal(
+            [false, false, true, true, true, true],
+            Battle.chapter_lock.Select(padlock => padlock.Active)
+        );
     }
 
     [Fact]

@@ -139,7 +139,10 @@ public sealed class PetCentreTests : IDisposable
         Assert.True(_session.Player.PowerRating > power);
 
         _session.Restart();
-        Assert.Equal((PetRules.LastLevel, foodForLastLevel), (Slots.SlotLevels[0], Purse.Held(ItemKey.PetFood)));
+        Assert.Equal(
+            (PetRules.LastLevel, foodForLastLevel),
+            (Slots.SlotLevels[0], Purse.Held(ItemKey.PetFood))
+        );
     }
 
     [Fact]

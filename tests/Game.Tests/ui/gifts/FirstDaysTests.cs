@@ -31,7 +31,11 @@ public sealed class FirstDaysTests
         session.Tap("new_day_reward_close_btn");
         Assert.Equal(
             (false, 1f, false),
-            (Window.new_day_reward_main.Active, session.World.Clock.Scale, Window.new_day_reward_alert_point.Active)
+            (
+                Window.new_day_reward_main.Active,
+                session.World.Clock.Scale,
+                Window.new_day_reward_alert_point.Active
+            )
         );
 
         session.Restart(away: TimeSpan.FromDays(1));
@@ -96,7 +100,10 @@ public sealed class FirstDaysTests
         Registry.Account.CampGiftTaken = 1;
         SaveUtil.saveNewDayRewardInfo();
         Registry.Hud.goToMap(MapId.Shelter, Player_in_area_id.area0);
-        session.RunUntil(() => session.Player.getCurMapId() == MapId.Shelter && Entrance.HasArrived, mostSeconds: 60);
+        session.RunUntil(
+            () => session.Player.getCurMapId() == MapId.Shelter && Entrance.HasArrived,
+            mostSeconds: 60
+        );
         session.Press(Key.W, seconds: 1.5f); // from the landing up into the strip where he is shown round
         return session;
     }

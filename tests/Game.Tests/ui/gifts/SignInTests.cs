@@ -83,5 +83,6 @@ public sealed class SignInTests
         Assert.Equal((3, 2), (Registry.Account.NextLoginRewardDay, Registry.Account.LoginRewardsTaken));
     }
 
-    private static UI_LoginRewardItem Row(int index) => Registry.LoginGiftWindows!.uiLoginRewardItemCsList[index];
+    private static UI_LoginRewardItem Row(int index) =>
+        Registry.LoginGiftWindows!.uiLoginRewardItemCsList[index];
 }

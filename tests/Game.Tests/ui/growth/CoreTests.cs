@@ -11,7 +11,8 @@ public sealed class CoreTests : IDisposable
 
     private static V_Core_Sys_UI Window => Registry.Hud.CoreWindows;
 
-    private List<CollectObj> Free => _session.Player.Bag.getItemsByType(ItemKind.Core).FindAll(c => !c.IsCoreFitted);
+    private List<CollectObj> Free =>
+        _session.Player.Bag.getItemsByType(ItemKind.Core).FindAll(c => !c.IsCoreFitted);
 
     private void Tap(params string[] keys) => Array.ForEach(keys, key => _session.Tap(key));
 
@@ -59,7 +60,13 @@ public sealed class CoreTests : IDisposable
 
         Tap("rarity_arr[1]", "coreListGrid/UI_CoreItem[2]", "coreChooseBtn");
         Assert.True(Window.coreListMain.Active);
-        Tap("coreListGrid/UI_CoreItem[0]", "coreChooseBtn", "rarity_arr[2]", "coreChooseBtn", "Core_level_up_btn");
+        Tap(
+            "coreListGrid/UI_CoreItem[0]",
+            "coreChooseBtn",
+            "rarity_arr[2]",
+            "coreChooseBtn",
+            "Core_level_up_btn"
+        );
         Assert.Equal([Rarity.Pink, Rarity.Blue], Free.Select(core => core.Record.rarity));
     }
 
@@ -81,7 +88,11 @@ public sealed class CoreTests : IDisposable
     {
         var (coins, tries) = (Purse.Held(Currency.Coins), Registry.Account.CoreBattlesLeft);
         Window.openCoreBattle();
-        Tap("core_battle_refresh_monster_btn", "core_battle_refresh_monster_btn", "core_battle_refresh_buff_btn");
+        Tap(
+            "core_battle_refresh_monster_btn",
+            "core_battle_refresh_monster_btn",
+            "core_battle_refresh_buff_btn"
+        );
         _session.Restart();
         const int monsters = 100 + 200,
             buff = 100;

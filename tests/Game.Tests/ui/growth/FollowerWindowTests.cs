@@ -44,7 +44,10 @@ public sealed class FollowerWindowTests
 
         session.Restart();
         // Each of the two followers has a break of his own; the window shows that of the first
-        Assert.Equal((1, 0), (FollowerBreak.Of(isSecond: false).curLevel, FollowerBreak.Of(isSecond: false).curExp));
+        Assert.Equal(
+            (1, 0),
+            (FollowerBreak.Of(isSecond: false).curLevel, FollowerBreak.Of(isSecond: false).curExp)
+        );
         // Of 25 and 2: an advance takes ten, the break both
         Assert.Equal((5, 0), (Purse.Held(ItemKey.FollowerAdvance), Purse.Held(ItemKey.FollowerBreak)));
         Assert.True(session.Player.maxHp > health);
@@ -58,7 +61,11 @@ public sealed class FollowerWindowTests
                 PlayerItemListObj.NotInServerLog,
                 isTold: false
             );
-            player.Bag.Gain(new CollectObj(ItemKey.FollowerBreak, 2), PlayerItemListObj.NotInServerLog, isTold: false);
+            player.Bag.Gain(
+                new CollectObj(ItemKey.FollowerBreak, 2),
+                PlayerItemListObj.NotInServerLog,
+                isTold: false
+            );
         }
     }
 

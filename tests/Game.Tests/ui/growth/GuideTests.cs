@@ -52,7 +52,11 @@ public sealed class GuideTests
     [InlineData(ItemKey.GearAdvance, "pwoer_up_tab_arr[0] UI_PowerUpItem[1]/goBtn", "itemInfoBreakBtn")]
     [InlineData(ItemKey.BodyToolFood, "pwoer_up_tab_arr[2] UI_PowerUpItem[1]/goBtn", "bodyTool_level_up_Main")]
     [InlineData(ItemKey.CoreTicket, "pwoer_up_tab_arr[4] UI_PowerUpItem[2]/goBtn", "Core_gacha_main")]
-    public void A_row_with_a_dot_leads_to_where_the_things_in_the_bag_are_used(string held, string keys, string shown)
+    public void A_row_with_a_dot_leads_to_where_the_things_in_the_bag_are_used(
+        string held,
+        string keys,
+        string shown
+    )
     {
         using var session = new Session(Account.Late);
         Ways.HoldExactly(50, held);

@@ -83,7 +83,10 @@ public sealed class KitTests : IDisposable
         _session.Tap("kit_level_up_btn");
         _session.Tap("kit_break_btn");
         // Of two copies that it takes, one is free
-        Assert.Equal(("2/1", 1, 3), (Window.kit_break_m_num_txt.Text, kit.kit_step, Purse.Held(ItemKey.KitFood)));
+        Assert.Equal(
+            ("2/1", 1, 3),
+            (Window.kit_break_m_num_txt.Text, kit.kit_step, Purse.Held(ItemKey.KitFood))
+        );
 
         Ways.GiveKit(Giant);
         _session.Tap("kit_break_btn");

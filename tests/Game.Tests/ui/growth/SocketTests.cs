@@ -24,7 +24,8 @@ public sealed class SocketTests : IDisposable
     private PlayerItemListObj Bag => _session.Player.Bag;
     private CollectObj Clothes => _session.Player.UsualGear.Worn(EquipType.Clothes)!.Item;
 
-    private int Free(string key) => Bag.Items.Where(item => item.Key == key).Sum(item => item.CountOutsideSockets);
+    private int Free(string key) =>
+        Bag.Items.Where(item => item.Key == key).Sum(item => item.CountOutsideSockets);
 
     private void Give(string key, int count) => Bag.addItem(new CollectObj(key, count));
 
@@ -35,7 +36,8 @@ public sealed class SocketTests : IDisposable
     [InlineData(ItemKey.RedHealthGem, "gems[0]", "UI_RockItem[0]", "RockBtn")]
     public void A_change_frees_the_old_one_and_lasts(string key, string socket, string row, string fit)
     {
-        CollectObj InSocket() => (key.StartsWith("stone") ? Clothes.FirstStone : Clothes.getOneRockByIdx(socket: 0))!;
+        CollectObj InSocket() =>
+            (key.StartsWith("stone") ? Clothes.FirstStone : Clothes.getOneRockByIdx(socket: 0))!;
         Give(key, 1);
         string old = InSocket().Key;
         var (free, life) = (Free(old), _session.Player.maxHp);
@@ -104,7 +106,8 @@ public sealed class SocketTests : IDisposable
         Give(worn.Key, 3 - worn.CountOutsideSockets);
         Bag.Items.Remove(worn);
         Bag.Items.Insert(0, worn);
-        int Better() => Bag.getItemsByType(ItemKind.Stone).Where(s => s.Record.rarity > rarity).Sum(s => s.count);
+        int Better() =>
+            Bag.getItemsByType(ItemKind.Stone).Where(s => s.Record.rarity > rarity).Sum(s => s.count);
         int better = Better();
 
         _session.Talk(System_Name_All.stone_level_up);

@@ -21,13 +21,17 @@ public sealed class TalentWindowTests
         using var game = new TestGame();
         var tree = new TalentListObj();
         foreach (
-            string[] entry in learnt.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(entry => entry.Split('='))
+            string[] entry in learnt
+                .Split(' ', StringSplitOptions.RemoveEmptyEntries)
+                .Select(entry => entry.Split('='))
         )
             Find(entry[0]).curLevel = int.Parse(entry[1]);
         Assert.Equal(expected, TalentRules.LockOf(tree, Find(talent)));
 
         TalentObj Find(string name) =>
-            TalentRules.Cell(tree, name[0] - '0', name[2] - '0').Single(each => each.data_key == "talent" + name);
+            TalentRules
+                .Cell(tree, name[0] - '0', name[2] - '0')
+                .Single(each => each.data_key == "talent" + name);
     }
 
     /// <summary>He gets one with each level from the fifth on, and some for achievements.</summary>
@@ -39,7 +43,9 @@ public sealed class TalentWindowTests
         int room = 0;
         for (int row = 1; row <= TalentRules.Rows; row++)
         for (int column = 1; column <= TalentRules.Columns; column++)
-            room += TalentRules.IsHidden(column, row) ? 0 : TalentRules.Cell(tree, column, row)[0].Record.max_level;
+            room += TalentRules.IsHidden(column, row)
+                ? 0
+                : TalentRules.Cell(tree, column, row)[0].Record.max_level;
         int points = Consts.TopLevel - TalentRules.PlayerLevelToOpen + 1;
         points += GdeRootUtil
             .getRootDataAll<GDEAchieveRootData>()

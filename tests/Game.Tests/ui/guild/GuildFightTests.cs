@@ -59,7 +59,10 @@ public class GuildFightTests
         session.Server.LoseAnswers("guild.getGuildBossList");
         Ways.Find("guild_bosses")!.Walk(session);
         var note = Registry.GuildWindows.GuildBossWindow.operateListNote;
-        Assert.Equal(("服务器没有回应", 0), (note.words.Text, Registry.GuildWindows.GuildBossWindow.uiGuildItem.Count));
+        Assert.Equal(
+            ("服务器没有回应", 0),
+            (note.words.Text, Registry.GuildWindows.GuildBossWindow.uiGuildItem.Count)
+        );
 
         session.Server.Resume();
         session.Tap(note.again);
@@ -170,7 +173,10 @@ public class GuildFightTests
         session.Server.Resume();
         MyHttpUtil.getServerTime();
         session.Run(1);
-        var log = session.AwaitReply(tell => MyHttpUtil.getGuildMineLog(tell)).GetProperty("logs").EnumerateArray();
+        var log = session
+            .AwaitReply(tell => MyHttpUtil.getGuildMineLog(tell))
+            .GetProperty("logs")
+            .EnumerateArray();
         Assert.Equal("42", log.Single(line => line.Text("userid") == Registry.UserId).Text("mineral"));
     }
 
@@ -242,7 +248,10 @@ public class GuildFightTests
         if (!isOnHisWay)
             SendAway();
         Registry.Hud.ModeSecondsLeft = Math.Min(Registry.Hud.ModeSecondsLeft, 1); // or the boss would be quicker
-        session.RunUntil(() => MapId.IsHub(session.Player.getCurMapId()) && Entrance.HasArrived, mostSeconds: 60);
+        session.RunUntil(
+            () => MapId.IsHub(session.Player.getCurMapId()) && Entrance.HasArrived,
+            mostSeconds: 60
+        );
         Assert.Equal(
             ("没有加入任何联盟", null),
             (Registry.Hud.ToastText.Text, Registry.GuildWindows.Membership.selfGuild)
@@ -272,7 +281,10 @@ public class GuildFightTests
         if (isLost)
             session.Server.LoseAnswers("guild.commitGuildBossDamage");
         Registry.Hud.ModeSecondsLeft = Math.Min(Registry.Hud.ModeSecondsLeft, 1);
-        session.RunUntil(() => MapId.IsHub(session.Player.getCurMapId()) && Entrance.HasArrived, mostSeconds: 60);
+        session.RunUntil(
+            () => MapId.IsHub(session.Player.getCurMapId()) && Entrance.HasArrived,
+            mostSeconds: 60
+        );
         session.Run(1);
         Assert.Equal(isLost ? 0 : 1, Letters().Count());
 

@@ -5,7 +5,10 @@ namespace EmberWilds.Tests;
 /// <summary>Life in a guild among the residents, by the player's own hands.</summary>
 public sealed class GuildLifeTests : IDisposable
 {
-    private static readonly SessionSetup Seeker = new() { Account = Account.Mid with { Guild = GuildRole.None } };
+    private static readonly SessionSetup Seeker = new()
+    {
+        Account = Account.Mid with { Guild = GuildRole.None },
+    };
 
     private Session _session = new(Seeker);
     private static GuildData Guild => Registry.GuildWindows.Membership;
@@ -133,13 +136,19 @@ public sealed class GuildLifeTests : IDisposable
         _session.RunUntil(() => Registry.GuildWindows.uiGuildItem.Count == 1);
         Assert.Equal(
             (false, "已满"),
-            (Registry.GuildWindows.uiGuildItem[0].joinBtn.Usable, Registry.GuildWindows.uiGuildItem[0].joinbtn_txt.Text)
+            (
+                Registry.GuildWindows.uiGuildItem[0].joinBtn.Usable,
+                Registry.GuildWindows.uiGuildItem[0].joinbtn_txt.Text
+            )
         );
         _session.Tap("btn_tab_no_full_guild_list");
         _session.RunUntil(() => Registry.GuildWindows.uiGuildItem.Count == 3);
         _session.Tap($"UI_GuildItem[{open}]/joinBtn");
         _session.RunUntil(() => Registry.GuildWindows.guildHallPanel.Active);
-        Assert.Equal(("夜班互助会", false), (Guild.selfGuild!.name, Registry.GuildWindows.guildListPanel.Active));
+        Assert.Equal(
+            ("夜班互助会", false),
+            (Guild.selfGuild!.name, Registry.GuildWindows.guildListPanel.Active)
+        );
 
         _session.Tap("btn_hall_member_view");
         _session.RunUntil(() => Registry.GuildWindows.uiGuildMemberItem.Count == 7); // six residents and he
@@ -238,7 +247,8 @@ public sealed class GuildLifeTests : IDisposable
         OpenHouse();
         _session.Tap("btn_hall_member_view");
         _session.RunUntil(() => Registry.GuildWindows.uiGuildMemberItem.Count > 1);
-        string heir = Registry.GuildWindows.uiGuildMemberItem.First(row => row.data.id != Registry.UserId).data.id,
+        string heir =
+                Registry.GuildWindows.uiGuildMemberItem.First(row => row.data.id != Registry.UserId).data.id,
             name = Guild.selfGuild!.name;
         _session.Back();
         _session.Back();
@@ -246,7 +256,10 @@ public sealed class GuildLifeTests : IDisposable
         // The requests stand for what others do meanwhile
         Assert.Equal($"你不再是联盟【{name}】的领袖", NewsAfter(tell => MyHttpUtil.transferGuild(heir, tell)));
         _session.Skip(TimeSpan.FromDays(6));
-        Assert.Equal($"你成为了联盟【{name}】的领袖", NewsAfter(tell => MyHttpUtil.impeachGuildCommander(heir, tell)));
+        Assert.Equal(
+            $"你成为了联盟【{name}】的领袖",
+            NewsAfter(tell => MyHttpUtil.impeachGuildCommander(heir, tell))
+        );
         _session.AwaitReply(tell => MyHttpUtil.transferGuild(heir, tell));
         Assert.Equal($"你已不在联盟【{name}】中", NewsAfter(tell => MyHttpUtil.quitGuild(tell)));
     }
@@ -332,6 +345,9 @@ public sealed class GuildLifeTests : IDisposable
         _session.RunUntil(() => Guild.selfGuild!.announcement.Contains("50" + percent));
         _session.Run(1);
         Assert.Equal("【FF0000】50% off", Registry.GuildWindows.getTrueAnnouncement());
-        Assert.Equal(Registry.GuildWindows.getTrueAnnouncement(), Registry.GuildWindows.lbl_hall_announcement.Text);
+        Assert.Equal(
+            Registry.GuildWindows.getTrueAnnouncement(),
+            Registry.GuildWindows.lbl_hall_announcement.Text
+        );
     }
 }

@@ -80,7 +80,10 @@ public sealed class GuildRulesTests
         using var session = new Session(new SessionSetup { Account = Account.Mid, Day = saturday });
         var guild = Registry.GuildWindows.Membership;
         session.RunUntil(() => guild.selfGuild != null);
-        Assert.Equal((6, 4), (guild.donateListToday.Distinct().Count(), guild.recyclingListToday!.Distinct().Count()));
+        Assert.Equal(
+            (6, 4),
+            (guild.donateListToday.Distinct().Count(), guild.recyclingListToday!.Distinct().Count())
+        );
         int[] asked = [.. guild.donateListToday];
         guild.recyclingListToday![2].hasGet = 1;
         SaveUtil.saveGuildRecyclingToday();
@@ -90,7 +93,9 @@ public sealed class GuildRulesTests
         SaveUtil.saveGuildMineDataToday();
 
         void Ask() =>
-            guild.setUserGuildInfo(session.AwaitReply(tell => MyHttpUtil.getUserGuildInfo(tell)).GetProperty("guild"));
+            guild.setUserGuildInfo(
+                session.AwaitReply(tell => MyHttpUtil.getUserGuildInfo(tell)).GetProperty("guild")
+            );
         object Day() =>
             new
             {

@@ -41,7 +41,12 @@ public sealed class GuildShopTests
     [Fact]
     public void A_gift_comes_with_its_charge_outlasts_new_offers_and_is_fetched_once()
     {
-        var gift = new ShopItemObj(ItemKey.Cloth, count: 3, ShopItemObj.ComesWithPurchase, ShopItemObj.ForCharge);
+        var gift = new ShopItemObj(
+            ItemKey.Cloth,
+            count: 3,
+            ShopItemObj.ComesWithPurchase,
+            ShopItemObj.ForCharge
+        );
         gift.SetPurchaseAndEnd(yuan: "30", end: default);
         using var session = OpenWith(gift);
         int cloth = Purse.Held(ItemKey.Cloth);

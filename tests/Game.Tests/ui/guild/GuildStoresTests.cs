@@ -11,7 +11,10 @@ public sealed class GuildStoresTests
     public void A_group_is_given_once_a_day_and_counts_for_guild_and_member()
     {
         using var session = Open("guild_donations");
-        var (first, second) = (Registry.GuildWindows.uidonateItemItem[0], Registry.GuildWindows.uidonateItemItem[1]);
+        var (first, second) = (
+            Registry.GuildWindows.uidonateItemItem[0],
+            Registry.GuildWindows.uidonateItemItem[1]
+        );
         Hold(session, first.data.key, first.data.count);
         Hold(session, second.data.key, second.data.count - 1);
         int exp = Registry.GuildWindows.curGuildExp;
@@ -24,7 +27,10 @@ public sealed class GuildStoresTests
         Assert.Equal((0, second.data.count - 1), (Purse.Held(first.data.key), Purse.Held(second.data.key)));
         const int pointsOfGift = 25,
             experienceOfGift = 50;
-        Assert.Equal((pointsOfGift, pointsOfGift), (GuildData.PointsToSpend(), GuildData.ContributedThisCycle()));
+        Assert.Equal(
+            (pointsOfGift, pointsOfGift),
+            (GuildData.PointsToSpend(), GuildData.ContributedThisCycle())
+        );
         Assert.Equal(exp + experienceOfGift, Registry.GuildWindows.curGuildExp);
         Assert.StartsWith(
             session.Player.playerName + "捐献一组[",
@@ -72,7 +78,10 @@ public sealed class GuildStoresTests
         );
         string[] lines = Markup.Plain(Registry.GuildWindows.donateLogTxt.Text).Split('\n');
         Assert.Equal(
-            ["[FF0000]红[-]{1}捐献一组[矿泉水]，经验+50", "末班乘客末班乘客末班乘客末班乘客捐献一组[gone_1]，经验+0"],
+            [
+                "[FF0000]红[-]{1}捐献一组[矿泉水]，经验+50",
+                "末班乘客末班乘客末班乘客末班乘客捐献一组[gone_1]，经验+0",
+            ],
             lines[..2]
         );
         Assert.DoesNotContain(

@@ -17,11 +17,19 @@ public sealed class SalaryTests
     [InlineData(1, 2 * DailyAim, 2, true)]
     [InlineData(8, 9 * DailyAim, 9, true)]
     [InlineData(-1, 9 * DailyAim, 1, false)] // the clock was set back
-    public void A_day_is_paid_when_it_has_come_and_enough_was_done(int daysAgo, int contribution, int day, bool isPaid)
+    public void A_day_is_paid_when_it_has_come_and_enough_was_done(
+        int daysAgo,
+        int contribution,
+        int day,
+        bool isPaid
+    )
     {
         using var game = new TestGame();
         Ways.EarnSalary(daysAgo, contribution);
-        Assert.Equal(isPaid, new GuildSalaryData(day, DailyAim * day, ItemKey.Coins, itemCount: 1).CheckCanGet());
+        Assert.Equal(
+            isPaid,
+            new GuildSalaryData(day, DailyAim * day, ItemKey.Coins, itemCount: 1).CheckCanGet()
+        );
     }
 
     [Fact]
@@ -55,7 +63,10 @@ public sealed class SalaryTests
         int gems = Purse.Held(NinthReward);
         foreach (var row in Registry.GuildWindows.uiSalaryItem.Append(Registry.GuildWindows.fixeddSalaryItem))
             session.Tap(row.getBtn);
-        Assert.Equal((gems + 1, 0, 1), (Purse.Held(NinthReward), GuildData.ContributedThisCycle(), SalaryCycle.Today));
+        Assert.Equal(
+            (gems + 1, 0, 1),
+            (Purse.Held(NinthReward), GuildData.ContributedThisCycle(), SalaryCycle.Today)
+        );
         Assert.Equal(enoughForAll, GuildData.PointsToSpend());
         Assert.All(Days, day => Assert.Equal((0, 0), (day.canGet, day.RewardTaken)));
 

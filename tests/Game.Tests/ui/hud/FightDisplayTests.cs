@@ -31,7 +31,12 @@ public sealed class FightDisplayTests
         session.Back();
         session.Run(0.5f);
         Registry.Hud.MoveHudAside(showsFoodAndWater: false);
-        Registry.Hud.openPaperMsg("门没锁。", wordsAfter: "", wordSeconds: 0, V_Gameing_UI_Root.HandwrittenPaper);
+        Registry.Hud.openPaperMsg(
+            "门没锁。",
+            wordsAfter: "",
+            wordSeconds: 0,
+            V_Gameing_UI_Root.HandwrittenPaper
+        );
         left = session.Player.Health;
         session.RunUntil(() => session.Player.Health < left, mostSeconds: 20);
         session.Run(0.3f);
@@ -87,7 +92,10 @@ public sealed class FightDisplayTests
                     .Where(note => note.Item.IsSeen)
                     .Select(note => Registry.Hud.getAchieveTxtArr[note.Index].Text)
             );
-        session.RunUntil(() => told.Count == reached.Count && Registry.Hud.BannerOfResult.IsSeen, mostSeconds: 25);
+        session.RunUntil(
+            () => told.Count == reached.Count && Registry.Hud.BannerOfResult.IsSeen,
+            mostSeconds: 25
+        );
     }
 
     [Fact]

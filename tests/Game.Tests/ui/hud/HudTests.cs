@@ -21,7 +21,9 @@ public sealed class HudTests
         // These rows may be empty, which an inspection takes for a blank list
         Assert.DoesNotContain(
             Inspection.Of(session, display),
-            flaw => flaw.Widget is not (nameof(Hud.uiPlayerBuffGrid) or "UI_MINI_Btn_Grid" or nameof(Hud.btnTopBarGrid))
+            flaw =>
+                flaw.Widget
+                    is not (nameof(Hud.uiPlayerBuffGrid) or "UI_MINI_Btn_Grid" or nameof(Hud.btnTopBarGrid))
         );
 
         session.Press(Key.Tab);
@@ -92,7 +94,10 @@ public sealed class HudTests
     {
         using var session = new Session(Account.Camp with { Level = 7 });
         Assert.False(Registry.Hud.MineKey.Active);
-        session.Player.GainExp((int)(session.Player.NextLevelAt - session.Player.TotalExperience), ExperienceFrom.Test);
+        session.Player.GainExp(
+            (int)(session.Player.NextLevelAt - session.Player.TotalExperience),
+            ExperienceFrom.Test
+        );
         session.Run(2);
         Assert.True(session.IsShown("btnSkill1") && session.IsShown("btnSkill4"));
         session.Run(3);
@@ -127,7 +132,11 @@ public sealed class HudTests
         HealFollower();
         session.Tap("itemInfoSetQuickQBtn");
 
-        bag.Gain(new CollectObj(ItemKey.Painkiller, 5), PlayerItemListObj.NotInServerLog, goesToFrontOfBag: true);
+        bag.Gain(
+            new CollectObj(ItemKey.Painkiller, 5),
+            PlayerItemListObj.NotInServerLog,
+            goesToFrontOfBag: true
+        );
         Assert.Equal((5, true), (session.Player.HealingItem!.count, Registry.Hud.UI_Q.Active));
 
         static void HealFollower()
@@ -160,7 +169,10 @@ public sealed class HudTests
         session.Press(Key.Q, seconds: 0.5f);
         session.Press(Key.Q);
         Assert.True(player.Health > 1);
-        Assert.Equal(($"x{potions - 1}", $"{player.Health}"), (Registry.Hud.Q_num.Text, Registry.Hud.hpNum.Text));
+        Assert.Equal(
+            ($"x{potions - 1}", $"{player.Health}"),
+            (Registry.Hud.Q_num.Text, Registry.Hud.hpNum.Text)
+        );
         Assert.InRange(Registry.Hud.UI_Q_CD.Value, 0.8f, 0.99f);
     }
 
@@ -204,7 +216,10 @@ public sealed class HudTests
 
         Registry.Hud.addOneNewComboKill(exp: 5);
         session.Run(comboSeconds - 0.2f);
-        Assert.Equal(("5 连击！", experience), (Registry.Hud.combo_kill_txt.Text, session.Player.TotalExperience));
+        Assert.Equal(
+            ("5 连击！", experience),
+            (Registry.Hud.combo_kill_txt.Text, session.Player.TotalExperience)
+        );
         session.Run(0.4f);
         long gained = session.Player.TotalExperience - experience;
         const int worth = 4 * 20 + 1; // a tenth of each kill, of which no more than 200 count
@@ -389,7 +404,8 @@ public sealed class HudTests
         Registry.Hud.TellOfNewDifficulty();
         session.Run(3);
         Assert.False(
-            Registry.Hud.difficultClearBg.IsShownOrWaits || ticker.noticeGetItem?.type == NoticeKind.DifficultyCleared
+            Registry.Hud.difficultClearBg.IsShownOrWaits
+                || ticker.noticeGetItem?.type == NoticeKind.DifficultyCleared
         );
 
         Registry.Hud.goToMap(MapId.Shelter, Player_in_area_id.area0);
@@ -464,7 +480,9 @@ public sealed class HudTests
         session.Player.NextChapter = MapId.MinePit;
         Registry.Hud.goToMap(MapId.Camp, Player_in_area_id.area0);
         session.RunUntil(() => session.Player.KnowsCamp);
-        session.RunUntil(() => Registry.Hud.KeyBarOpener.ActiveInHierarchy && Registry.InControl != Guide.Scene);
+        session.RunUntil(() =>
+            Registry.Hud.KeyBarOpener.ActiveInHierarchy && Registry.InControl != Guide.Scene
+        );
         session.Press(Key.Tab);
         session.Run(0.5f);
         Assert.True(session.IsShown("btnFriend"));
@@ -474,7 +492,9 @@ public sealed class HudTests
     public void The_speed_up_list_offers_what_fits_smallest_first()
     {
         using var session = new Session(Account.New);
-        foreach (string key in (string[])[ItemKey.LargeSpeedUp, ItemKey.SmallResearchSpeedUp, ItemKey.SmallSpeedUp])
+        foreach (
+            string key in (string[])[ItemKey.LargeSpeedUp, ItemKey.SmallResearchSpeedUp, ItemKey.SmallSpeedUp]
+        )
             Give(key);
         Registry.Hud.OpenSpeedUps(Wait.Shelter);
         Assert.Equal(
@@ -483,7 +503,10 @@ public sealed class HudTests
         );
 
         Registry.Hud.OpenSpeedUps(Wait.Shelter);
-        Assert.Equal((false, 0), (session.IsShown("uiTimerItemMain"), Registry.Hud.uiTimerItemGrid.Children.Count));
+        Assert.Equal(
+            (false, 0),
+            (session.IsShown("uiTimerItemMain"), Registry.Hud.uiTimerItemGrid.Children.Count)
+        );
     }
 
     [Fact]
@@ -548,13 +571,21 @@ public sealed class HudTests
     [Theory]
     [InlineData(1024, 768)]
     [InlineData(1280, 720)]
-    public void A_long_speech_lies_over_neither_the_things_that_were_picked_up_nor_the_keys(int width, int height)
+    public void A_long_speech_lies_over_neither_the_things_that_were_picked_up_nor_the_keys(
+        int width,
+        int height
+    )
     {
-        using var session = new Session(new SessionSetup { Account = Account.Mid, Screen = new(width, height) });
+        using var session = new Session(
+            new SessionSetup { Account = Account.Mid, Screen = new(width, height) }
+        );
         session.Run(5);
         for (int i = 0; i < Registry.Hud.PickUpBanners.Length; i++)
             Registry.Hud.showGetItemTxt(new CollectObj(ItemKey.Coins, 123456));
-        Registry.Hud.ShowSpeech("[87C3FF]那一夜，地上的灯全是橙色的。鲍勃欠的那二十块，托比替他记着。[-]", seconds: 5);
+        Registry.Hud.ShowSpeech(
+            "[87C3FF]那一夜，地上的灯全是橙色的。鲍勃欠的那二十块，托比替他记着。[-]",
+            seconds: 5
+        );
         session.Run(1);
         var (left, right) = Edges(Registry.Hud.storyTxtBg1);
         Assert.True(Registry.Hud.getItemBandArr.Max(band => Edges(band).Right) < left);
@@ -609,7 +640,8 @@ public sealed class HudTests
         Assert.Matches("^获得[3-6]件奖励！$", Registry.Hud.ToastText.Text);
         Assert.Equal($"获得{Prizes() - before}件奖励！", Registry.Hud.ToastText.Text);
 
-        static int Prizes() => DiceRoll.Prizes.Sum(prize => Registry.Player.Bag.getItemCount(prize.Key) / prize.Count);
+        static int Prizes() =>
+            DiceRoll.Prizes.Sum(prize => Registry.Player.Bag.getItemCount(prize.Key) / prize.Count);
     }
 
     [Fact]

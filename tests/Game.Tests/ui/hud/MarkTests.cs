@@ -11,7 +11,11 @@ public sealed class MarkTests
         new()
         {
             { Account.Mid, "UI_MINI_N", player => player.Talents.EarnPoint() },
-            { Account.Mid, "UI_MINI_Mail", _ => SaveUtil.saveOneMail(new(Util.genMailLocalKey(), "信", content: "")) },
+            {
+                Account.Mid,
+                "UI_MINI_Mail",
+                _ => SaveUtil.saveOneMail(new(Util.genMailLocalKey(), "信", content: ""))
+            },
             { Account.Mid, "diaryNewPoint", _ => SaveUtil.saveNewDiary("102") },
             {
                 Account.Mid,

@@ -13,7 +13,10 @@ public sealed class PausePanelTests
     public void A_gift_code_pays_once_and_a_refusal_leaves_the_panel_open(bool isAnswerLost)
     {
         var way = Ways.Find("gift_code")!;
-        var settings = way.Setup.Settings with { Codes = [new GiftCode("BUS12", "bus", [new(ItemKey.Coins, 70)])] };
+        var settings = way.Setup.Settings with
+        {
+            Codes = [new GiftCode("BUS12", "bus", [new(ItemKey.Coins, 70)])],
+        };
         using var session = new Session(way.Setup with { Settings = settings });
         long coins = Held(ItemKey.Coins);
         way.Walk(session);
@@ -128,7 +131,13 @@ public sealed class PausePanelTests
     [Fact]
     public void Entries_of_a_list_share_a_line_and_rules_have_one_each() =>
         Assert.Equal(
-            [new("1、规则"), new("一览:"), new(Rule: null, "第1名", "第2名"), new(Rule: null, "第3名"), new("2、规则")],
+            [
+                new("1、规则"),
+                new("一览:"),
+                new(Rule: null, "第1名", "第2名"),
+                new(Rule: null, "第3名"),
+                new("2、规则"),
+            ],
             HelpSheet.Lines(["1、规则", "一览:", "第1名", "第2名", "", "第3名", "2、规则"])
         );
 }

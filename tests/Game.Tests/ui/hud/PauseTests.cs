@@ -20,7 +20,8 @@ public sealed class PauseTests
         session.Tap("uiPauseTabBtn2");
 
         bool isTitleHeard = false;
-        session.BeforeFrame += () => isTitleHeard |= Audio_Util.IsPlaying("title") && !session.World.Sounds.Music.Muted;
+        session.BeforeFrame += () =>
+            isTitleHeard |= Audio_Util.IsPlaying("title") && !session.World.Sounds.Music.Muted;
         session.Restart();
 
         Assert.False(isTitleHeard);

@@ -141,7 +141,8 @@ public sealed class StoryTests
         Registry.Hero.playDead();
         Registry.Hero.WakeUpElsewhere(); // he doesn't get up where he fell
         bool isTold = false;
-        session.BeforeFrame += () => isTold |= Registry.Hud.storyTxt.Text == "站着不动，一扑一个准。下回边走边打。";
+        session.BeforeFrame += () =>
+            isTold |= Registry.Hud.storyTxt.Text == "站着不动，一扑一个准。下回边走边打。";
         session.Run(8);
         Assert.Equal(stood, isTold);
     }
@@ -158,7 +159,8 @@ public sealed class StoryTests
         session.RunUntil(() => Registry.Hud.SpeechText.Text == Here);
 
         bool isHeardAgain = false;
-        session.FrameTook += _ => isHeardAgain |= Registry.IsMapChanging && Registry.Hud.SpeechText.Text == Here;
+        session.FrameTook += _ =>
+            isHeardAgain |= Registry.IsMapChanging && Registry.Hud.SpeechText.Text == Here;
         Registry.Hud.goToMap(MapId.FirstChapter, Player_in_area_id.area1);
         session.RunUntil(() => !Registry.IsMapChanging);
         session.Run(2);
@@ -179,7 +181,10 @@ public sealed class StoryTests
         Assert.True(Registry.Hud.curStoryNpcObj!.ActiveInHierarchy);
         ReadToTheEnd(session);
         session.Run(3);
-        Assert.Equal((false, Guide.Player), (Registry.Hud.curStoryNpcObj.ActiveInHierarchy, Registry.InControl));
+        Assert.Equal(
+            (false, Guide.Player),
+            (Registry.Hud.curStoryNpcObj.ActiveInHierarchy, Registry.InControl)
+        );
         session.Restart();
         session.Run(5);
         Assert.False(Registry.Hud.isPlayingStory);
@@ -189,7 +194,11 @@ public sealed class StoryTests
     [InlineData(Difficulty.Normal, 8, "没打起来")]
     [InlineData(Difficulty.Normal, 9, "都去末站了")]
     [InlineData(Difficulty.Hard, 1, "都去末站了")]
-    public void In_a_chapter_that_he_has_won_nobody_speaks_who_lives_at_home(int difficulty, int next, string said)
+    public void In_a_chapter_that_he_has_won_nobody_speaks_who_lives_at_home(
+        int difficulty,
+        int next,
+        string said
+    )
     {
         var account = Account.Mid with { Map = MapId.AirRaidShelter, Difficulty = difficulty, Chapter = next };
         using var session = new Session(account);
@@ -246,7 +255,8 @@ public sealed class StoryTests
         using var session = new Session(Account.Camp);
         var hero = Registry.Hero;
         foreach (
-            var template in (SceneObject[])[hero.player_floor_fire_pb, hero.player_dian_ju_pb, hero.player_pao_tai_pb]
+            var template in (SceneObject[])
+                [hero.player_floor_fire_pb, hero.player_dian_ju_pb, hero.player_pao_tai_pb]
         )
             SkillCasts.Lay(template, hero.Position);
         var mine = SkillCasts.Lay(Registry.OwnMine!, hero.Position)!;
@@ -294,7 +304,9 @@ public sealed class StoryTests
         Registry.Hud.showGetItemTxt(new CollectObj(ItemKey.Coins, 100));
         Announce.News("任务1已完成");
         session.Run(1);
-        Assert.False(Registry.Hud.PickUpBanners[0].IsShownOrWaits || Registry.Hud.ToastText.Text == "任务1已完成");
+        Assert.False(
+            Registry.Hud.PickUpBanners[0].IsShownOrWaits || Registry.Hud.ToastText.Text == "任务1已完成"
+        );
         session.RunUntil(
             () => Registry.Hud.PickUpBanners[0].IsShownOrWaits && Registry.Hud.ToastText.Text == "任务1已完成",
             mostSeconds: 4
@@ -374,7 +386,10 @@ public sealed class StoryTests
         session.Run(8);
         Assert.True(IsHintThere());
 
-        Registry.Hero.setPlayerPos(Registry.Hero.Position + new System.Numerics.Vector2(4, 0), WhoComesAlong.All);
+        Registry.Hero.setPlayerPos(
+            Registry.Hero.Position + new System.Numerics.Vector2(4, 0),
+            WhoComesAlong.All
+        );
         session.Run(0.2f);
         Assert.False(IsHintThere());
 
@@ -487,7 +502,10 @@ public sealed class StoryTests
         Registry.Hud.playStory(StoryId.Rainbow, painter);
         session.Tap(Registry.Hud.storyUiGoOnBtn);
         session.Tap(answer);
-        Assert.Equal((false, true, isOffered), (painter.Active, atWork.Active, Registry.Hud.ConfirmWindow.Active));
+        Assert.Equal(
+            (false, true, isOffered),
+            (painter.Active, atWork.Active, Registry.Hud.ConfirmWindow.Active)
+        );
     }
 
     [Fact]
@@ -564,6 +582,9 @@ public sealed class StoryTests
         Assert.Equal(3, Registry.Hud.MineKey.LocalScale.X);
         session.Run(2);
         session.Tap(Registry.Hud.MineKey);
-        Assert.Equal((1, false), (Registry.Hud.MineKey.LocalScale.X, Registry.Hud.MineKey.Get<SkillKey>().IsReady));
+        Assert.Equal(
+            (1, false),
+            (Registry.Hud.MineKey.LocalScale.X, Registry.Hud.MineKey.Get<SkillKey>().IsReady)
+        );
     }
 }

@@ -25,7 +25,10 @@ public sealed class SweepAndSpeedUpTests
     [InlineData(4, false)]
     [InlineData(26, true)]
     public void Early_even_chapters_have_no_boss(int chapter, bool hasBoss) =>
-        Assert.Equal(hasBoss, SweptRun.Chapter(new() { chapter_id = chapter }).Encounters.Contains(Encounter.Boss));
+        Assert.Equal(
+            hasBoss,
+            SweptRun.Chapter(new() { chapter_id = chapter }).Encounters.Contains(Encounter.Boss)
+        );
 
     [Fact]
     public void Every_sweep_finds_its_records_meets_something_and_comes_to_an_end()
@@ -88,7 +91,11 @@ public sealed class SweepAndSpeedUpTests
     [InlineData(ItemKey.SmallResearchSpeedUp, 170, false)] // the last three minutes are free
     [InlineData(ItemKey.SmallResearchSpeedUp, 190, true)]
     [InlineData(ItemKey.SmallSpeedUp, 9000, false)]
-    public void Research_takes_only_its_own_items_and_none_where_it_is_free(string key, int secondsLeft, bool isUsed)
+    public void Research_takes_only_its_own_items_and_none_where_it_is_free(
+        string key,
+        int secondsLeft,
+        bool isUsed
+    )
     {
         using var session = new Session(Account.Camp);
         TestConsole.Run($"{key}*2");

@@ -18,7 +18,11 @@ public class ArcheryTests
     [InlineData(4, 50, 0)] // the last fifty are always fought
     [InlineData(5, 60, 10)]
     [InlineData(29, 300, 250)] // the last course
-    public void A_difficulty_has_its_floors_and_lets_a_master_skip_some(int difficulty, int floors, int skippable)
+    public void A_difficulty_has_its_floors_and_lets_a_master_skip_some(
+        int difficulty,
+        int floors,
+        int skippable
+    )
     {
         var course = new ArcheryCourse(difficulty);
         Assert.Equal((floors, skippable), (course.Floors, course.Skippable));
@@ -52,7 +56,13 @@ public class ArcheryTests
     [Theory]
     [InlineData(5, 11, 10, 5, false)] // a coin for each floor
     [InlineData(6, 21, 20, 10, true)]
-    public void Skipped_floors_are_paid_once(int course, int floor, int coins, int petMaterials, bool countsForToday)
+    public void Skipped_floors_are_paid_once(
+        int course,
+        int floor,
+        int coins,
+        int petMaterials,
+        bool countsForToday
+    )
     {
         using var session = Open(Ways.Find("archery")!.Setup, course);
         var owned = Ledger.Of(session.Player);
@@ -61,7 +71,10 @@ public class ArcheryTests
         session.RunUntil(() => IsOnFloor);
         var gained = Ledger.Of(session.Player).Since(owned);
         Assert.Equal((floor, coins + petMaterials), (Registry.ArcheryFloor, (int)gained.Gained));
-        Assert.Equal((1, countsForToday), (PlayerAccount.ArcheryTriesLeft, PlayerAccount.IsArcheryRewardEarned));
+        Assert.Equal(
+            (1, countsForToday),
+            (PlayerAccount.ArcheryTriesLeft, PlayerAccount.IsArcheryRewardEarned)
+        );
     }
 
     [Fact]
@@ -76,7 +89,10 @@ public class ArcheryTests
                 session.Tap("getRewardShowOkBtn");
         }
         const int coinsOfSweep = 1500;
-        Assert.Equal((2 * coinsOfSweep, 0), (Purse.Held(Currency.Coins) - coins, PlayerAccount.ArcheryTriesLeft));
+        Assert.Equal(
+            (2 * coinsOfSweep, 0),
+            (Purse.Held(Currency.Coins) - coins, PlayerAccount.ArcheryTriesLeft)
+        );
 
         PlayerAccount.ArcheryDay = ArcheryWeek.Days;
         session.Tap("speed_battle_reward_btn");
@@ -117,7 +133,9 @@ public class ArcheryTests
         using var session = Open(Ways.Find("archery")!.Setup, course: 1);
         session.Tap("speed_battle_go_btn");
         session.RunUntil(() => IsOnFloor);
-        Assert.False(session.IsShown("btnB") || session.IsShown("weapon_2_OBJ") || session.IsShown("UI_FOOD_btn"));
+        Assert.False(
+            session.IsShown("btnB") || session.IsShown("weapon_2_OBJ") || session.IsShown("UI_FOOD_btn")
+        );
         session.Player.RunBuffs.addBuff(new(session.Player.RunBuffs.genJiXianChooseBuff()[0]));
 
         if (end == "the game is killed")
@@ -130,11 +148,19 @@ public class ArcheryTests
             if (session.IsShown("twiceOkBtn"))
                 session.Tap("twiceOkBtn");
         }
-        session.RunUntil(() => session.Player.getCurMapId() == MapId.Shelter && Entrance.HasArrived, mostSeconds: 120);
+        session.RunUntil(
+            () => session.Player.getCurMapId() == MapId.Shelter && Entrance.HasArrived,
+            mostSeconds: 120
+        );
         session.Run(3);
 
-        Assert.True(session.IsShown("btnB") && session.IsShown("weapon_2_OBJ") && session.IsShown("UI_FOOD_btn"));
-        Assert.Equal((false, 0, 1), (Registry.IsInArchery, Registry.ArcheryFloor, PlayerAccount.ArcheryTriesLeft));
+        Assert.True(
+            session.IsShown("btnB") && session.IsShown("weapon_2_OBJ") && session.IsShown("UI_FOOD_btn")
+        );
+        Assert.Equal(
+            (false, 0, 1),
+            (Registry.IsInArchery, Registry.ArcheryFloor, PlayerAccount.ArcheryTriesLeft)
+        );
         Assert.Empty(session.Player.RunBuffs.Picked);
     }
 

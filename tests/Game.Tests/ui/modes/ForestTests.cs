@@ -11,7 +11,11 @@ public class ForestTests
         new float[] { .35f, 1, 1, 1, 1, 1, 1 },
         new[] { Ready, Barred, Barred, Tomorrow, Later, Later, Later }
     )]
-    [InlineData(2, new float[] { 0, 0, 1, 1, 1, 1, 1 }, new[] { Passed, Passed, Tomorrow, Later, Later, Later, Later })]
+    [InlineData(
+        2,
+        new float[] { 0, 0, 1, 1, 1, 1, 1 },
+        new[] { Passed, Passed, Tomorrow, Later, Later, Later, Later }
+    )]
     [InlineData(
         6,
         new float[] { 0, 0, .2f, 1, 1, 1, 1 },
@@ -22,7 +26,11 @@ public class ForestTests
         new float[] { 0, 0, 0, 0, 0, 0, 1 },
         new[] { Passed, Passed, Passed, Passed, Passed, Passed, Ready }
     )]
-    public void Each_day_opens_a_clearing_and_each_guardian_bars_the_next(int days, float[] health, Clearing[] expected)
+    public void Each_day_opens_a_clearing_and_each_guardian_bars_the_next(
+        int days,
+        float[] health,
+        Clearing[] expected
+    )
     {
         Assert.Equal(
             expected,
@@ -58,6 +66,8 @@ public class ForestTests
         );
 
         int RedPieces() =>
-            session.Player.Bag.Items.Count(item => item.Record is { type: ItemKind.Equipment, rarity: Rarity.Red });
+            session.Player.Bag.Items.Count(item =>
+                item.Record is { type: ItemKind.Equipment, rarity: Rarity.Red }
+            );
     }
 }

@@ -70,6 +70,9 @@ public class TowerTests
         difference.Send(claimed: 37);
         var mail = SaveUtil.loadAllMail()!;
         Assert.Equal(letters + 1, mail.Count);
-        Assert.Contains(mail, letter => letter.rewardList.Select(gift => gift.count).SequenceEqual([7 * 20, 7]));
+        Assert.Contains(
+            mail,
+            letter => letter.rewardList.Select(gift => gift.count).SequenceEqual([7 * 20, 7])
+        );
     }
 }

@@ -41,7 +41,8 @@ public sealed class AchievementWindowTests
 
 public sealed class AchievementProgressTests : AccountGame
 {
-    private static AchieveProgress Of(string key) => AchieveProgress.Of(GdeRootUtil.Needed<GDEAchieveRootData>(key));
+    private static AchieveProgress Of(string key) =>
+        AchieveProgress.Of(GdeRootUtil.Needed<GDEAchieveRootData>(key));
 
     [Fact]
     public void A_full_wardrobe_is_counted_slot_by_slot()

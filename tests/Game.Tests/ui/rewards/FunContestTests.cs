@@ -40,7 +40,10 @@ public sealed class FunContestTests
         const int his = 2,
             todays = 5; // contests of the server; today's follows at once
         Assert.Equal((his, FunContestKind.LongestCombo), (letter.RankingPeriod, letter.rank_sub_type));
-        Assert.Equal((todays, true), (Registry.Account.OneDayContest.ContestId, Window.btn_ranking_open.Active));
+        Assert.Equal(
+            (todays, true),
+            (Registry.Account.OneDayContest.ContestId, Window.btn_ranking_open.Active)
+        );
     }
 
     /// <summary>Where none follows on the next day, the last one's places may still be read.</summary>

@@ -39,7 +39,11 @@ public sealed class GoldBoardTests : IDisposable
         Window.uiGoldQuestItemList[0].getRewardBtnClick();
         Assert.Equal(
             (1, held + last.rewardItem.count, false),
-            (last.RewardTaken, Registry.Player.Bag.getItemCount(last.rewardItem.Key), Window.tab_3_new_icon.Active)
+            (
+                last.RewardTaken,
+                Registry.Player.Bag.getItemCount(last.rewardItem.Key),
+                Window.tab_3_new_icon.Active
+            )
         );
         _session.Tap("tab_2");
         // The craftsmen's, which is tab_3

@@ -33,7 +33,10 @@ public sealed class MilestoneGiverTests : IDisposable
         Window.uiNpcQuestList[0].clickGetBtn();
         _session.Tap("UI_Npc_Quest[1]/ui_get_btn");
         const int firstTwo = 10 + 20;
-        Assert.Equal((food + firstTwo, false), (Held(ItemKey.PetFood), MilestoneGiver.HasReward(GiverKind.Archery)));
+        Assert.Equal(
+            (food + firstTwo, false),
+            (Held(ItemKey.PetFood), MilestoneGiver.HasReward(GiverKind.Archery))
+        );
 
         _session.Restart();
         Open(GiverKind.Archery);

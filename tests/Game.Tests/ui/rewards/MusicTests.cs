@@ -5,8 +5,10 @@ namespace EmberWilds.Tests;
 
 public sealed class MusicTests
 {
-    private static IEnumerable<string> Records => Registry.RewardWindows.uiMp3ItemList.Select(row => row.mp3_base.Key);
-    private static IEnumerable<bool> Playing => Registry.RewardWindows.uiMp3ItemList.Select(row => row.tipTxt.Active);
+    private static IEnumerable<string> Records =>
+        Registry.RewardWindows.uiMp3ItemList.Select(row => row.mp3_base.Key);
+    private static IEnumerable<bool> Playing =>
+        Registry.RewardWindows.uiMp3ItemList.Select(row => row.tipTxt.Active);
 
     [Fact]
     public void Records_go_in_once_and_the_music_goes_on_when_the_window_closes()

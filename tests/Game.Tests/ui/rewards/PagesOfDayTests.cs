@@ -111,7 +111,10 @@ public sealed class PagesOfDayTests
         session.Talk(System_Name_All.quest);
         session.Run(1);
         PassMidnight(session);
-        Assert.Equal(quests.progressQuestList, Registry.ShelterWindows.uiQuestItemList.Select(row => row.questObj));
+        Assert.Equal(
+            quests.progressQuestList,
+            Registry.ShelterWindows.uiQuestItemList.Select(row => row.questObj)
+        );
     }
 
     [Fact]
@@ -182,7 +185,9 @@ public sealed class PagesOfDayTests
         Registry.Hud.GrowthQuestsWindow.openGoldQuest(GoldQuestGroup.Pets);
         PassMidnight(session);
         Assert.Equal(
-            Registry.Player.GrowthQuests.rewardGoldQuestList.Count(quest => quest.Record.group == GoldQuestGroup.Pets),
+            Registry.Player.GrowthQuests.rewardGoldQuestList.Count(quest =>
+                quest.Record.group == GoldQuestGroup.Pets
+            ),
             Registry.Hud.GrowthQuestsWindow.uiGoldQuestItemList.Count(row =>
                 row.goldQuestObj is { IsReached: true, RewardTaken: 0 }
             )

@@ -107,7 +107,10 @@ public sealed class PowerSeasonTests : AccountGame
     [InlineData("""{"lastMyRankNo": "0"}""", 1)]
     [InlineData("""{"lastMyRankNo": "False"}""", 1)]
     [InlineData("{}", 0)]
-    public void Who_had_no_place_gets_the_last_band_and_a_silent_server_brings_no_letter(string reply, int letters)
+    public void Who_had_no_place_gets_the_last_band_and_a_silent_server_brings_no_letter(
+        string reply,
+        int letters
+    )
     {
         Registry.ServerDay = 11; // the first season has lasted its ten days
         int before = Letters.Count;

@@ -28,7 +28,10 @@ public sealed class ChapterSelectTests
 
         session.Restart();
         Assert.Equal(held + 1, Purse.Held(reward));
-        Assert.Equal([$"{Difficulty.Normal}_{MapId.BrokenBridge}"], Registry.Account.curHasGetChapterRewardList);
+        Assert.Equal(
+            [$"{Difficulty.Normal}_{MapId.BrokenBridge}"],
+            Registry.Account.curHasGetChapterRewardList
+        );
     }
 
     [Theory]
@@ -38,7 +41,9 @@ public sealed class ChapterSelectTests
     public void Whoever_is_new_in_the_shelter_is_led_to_the_next_chapter(int next, bool isLed)
     {
         var account = Account.Mid with { Difficulty = Difficulty.Normal, Chapter = next };
-        using var session = new Session(new SessionSetup { Account = account, Prepare = _ => HasBeenShownRound() });
+        using var session = new Session(
+            new SessionSetup { Account = account, Prepare = _ => HasBeenShownRound() }
+        );
         session.Run(2);
         var gate = session.TalkPoint(System_Name_All.chapter_select).Object;
         Assert.Equal(isLed, WayAhead.LeadsTo == gate);
@@ -95,7 +100,10 @@ public sealed class ChapterSelectTests
             gainOfRest = 25;
         Registry.Stamina = tooLittle;
         session.Tap("chapterEnterBtn");
-        Assert.Equal((ChooseKind.StaminaShort, MapId.Shelter), (Registry.OpenChoice, session.Player.getCurMapId()));
+        Assert.Equal(
+            (ChooseKind.StaminaShort, MapId.Shelter),
+            (Registry.OpenChoice, session.Player.getCurMapId())
+        );
 
         session.Tap("chooseBtn1"); // to the tent
         session.Tap("twiceOkBtn");
@@ -105,7 +113,10 @@ public sealed class ChapterSelectTests
     [Theory]
     [InlineData("chooseBtn1", Player_in_area_id.area0)]
     [InlineData("chooseBtn2", Player_in_area_id.area1)]
-    public void A_chapter_left_halfway_is_begun_anew_or_taken_up_for_one_price(string answer, Player_in_area_id area)
+    public void A_chapter_left_halfway_is_begun_anew_or_taken_up_for_one_price(
+        string answer,
+        Player_in_area_id area
+    )
     {
         using var session = new Session(Account.Mid);
         int stamina = Registry.Stamina;
@@ -143,9 +154,14 @@ public sealed class ChapterSelectTests
         session.Tap("chapterRushBtn");
         session.Tap("twiceOkBtn");
         session.RunUntil(() => Registry.Hud.SweepResultCloseKey.Usable);
-        int shown = Registry.Hud.rushResultOverItemList.Single(cell => cell.Item!.Key == ItemKey.Coins).Item!.count;
+        int shown = Registry
+            .Hud.rushResultOverItemList.Single(cell => cell.Item!.Key == ItemKey.Coins)
+            .Item!.count;
         session.Back();
-        Assert.Equal((0, stamina - Stamina.ChapterCost), (Registry.Account.ChapterSweepsLeft, Registry.Stamina));
+        Assert.Equal(
+            (0, stamina - Stamina.ChapterCost),
+            (Registry.Account.ChapterSweepsLeft, Registry.Stamina)
+        );
         Assert.True(session.IsShown("chapterAdBtn"));
 
         session.Restart(away: TimeSpan.FromHours(17));

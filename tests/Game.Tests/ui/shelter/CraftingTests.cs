@@ -18,13 +18,19 @@ public sealed class CraftingTests
 
         session.Tap("makeUseBtn_1");
         session.TapAtOnce(session.Find("makeUseBtn_1"));
-        Assert.Equal((before + 1, Cloth - ClothForOne), (Purse.Held(ItemKey.Bandage), Purse.Held(ItemKey.Cloth)));
+        Assert.Equal(
+            (before + 1, Cloth - ClothForOne),
+            (Purse.Held(ItemKey.Bandage), Purse.Held(ItemKey.Cloth))
+        );
         session.Run(0.5f);
         session.Tap("makeUseBtn_10");
         Assert.False(session.Find("makeUseBtn_1").Get<Engine.Button>().Usable);
 
         session.Restart();
-        Assert.Equal((before + 3, Cloth - 3 * ClothForOne), (Purse.Held(ItemKey.Bandage), Purse.Held(ItemKey.Cloth)));
+        Assert.Equal(
+            (before + 3, Cloth - 3 * ClothForOne),
+            (Purse.Held(ItemKey.Bandage), Purse.Held(ItemKey.Cloth))
+        );
     }
 
     [Fact]
@@ -48,14 +54,21 @@ public sealed class CraftingTests
         session.Restart();
         Assert.Equal(before + 1, Owned());
         // All but the toolbox, which isn't used up
-        Assert.All(Materials.Of(job).Needs.Where(need => need.IsUsedUp), need => Assert.Equal(0, Purse.Held(need.Key)));
+        Assert.All(
+            Materials.Of(job).Needs.Where(need => need.IsUsedUp),
+            need => Assert.Equal(0, Purse.Held(need.Key))
+        );
 
         int Owned() => session.Player.Bag.Items.Count(item => item.Key == job.item_key);
 
         static void GiveMaterials(PlayerObj player)
         {
             player.initNpcMakerList();
-            foreach (var need in Materials.Of(player.CraftsmanRecipes[firstWeapon]).Needs.Where(need => need.IsUsedUp))
+            foreach (
+                var need in Materials
+                    .Of(player.CraftsmanRecipes[firstWeapon])
+                    .Needs.Where(need => need.IsUsedUp)
+            )
                 Give(player, need.Key, need.Amount);
         }
     }
@@ -72,7 +85,10 @@ public sealed class CraftingTests
         );
         Ways.GiveMaterials(session.Player, row.Materials);
         var gems = session.Player.Bag.getItem(gem)!;
-        (gems.count, gems.GemCountInSockets) = (row.Materials.Needs.Single(need => need.Key == gem).Amount, socketed);
+        (gems.count, gems.GemCountInSockets) = (
+            row.Materials.Needs.Single(need => need.Key == gem).Amount,
+            socketed
+        );
         int before = Purse.Held(row.RecipeRecord.item_key);
 
         session.Talk(System_Name_All.npc_maker);

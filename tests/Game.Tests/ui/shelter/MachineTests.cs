@@ -69,7 +69,10 @@ public sealed class MachineTests
         Registry.ShelterWindows.closeMakeSys();
         session.Server.Resume();
         session.Run(3);
-        Assert.Equal((false, held), (Registry.ShelterWindows.LumberMachine.IsBeingRaised, Purse.Held(record.key_1)));
+        Assert.Equal(
+            (false, held),
+            (Registry.ShelterWindows.LumberMachine.IsBeingRaised, Purse.Held(record.key_1))
+        );
 
         Registry.ShelterWindows.OpenWorks(fa_mu_ji);
         session.Tap("makeSysUseBtn");

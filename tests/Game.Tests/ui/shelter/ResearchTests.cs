@@ -39,7 +39,10 @@ public sealed class ResearchTests
         Assert.Equal(attack + First.Record.value1, session.Player.AttackShareAdded, 4);
         Assert.NotEqual(ResearchState.Locked, session.Player.Research.Columns["col0"][1].scienceItemJs!.State);
         session.Restart();
-        Assert.Equal((ResearchRules.OpeningLevel, false), (First.curLevel, Registry.ShelterWindows.IsResearchRunning));
+        Assert.Equal(
+            (ResearchRules.OpeningLevel, false),
+            (First.curLevel, Registry.ShelterWindows.IsResearchRunning)
+        );
     }
 
     [Fact]

@@ -46,7 +46,10 @@ public sealed class ShelterCardTests
         session.RunUntil(() => session.IsShown("baseCityLevelUpBg"));
         session.Restart();
         session.Run(2);
-        Assert.Equal((level + 1, 0), (Registry.Account.ShelterLevel, SaveUtil.getSupplyGroupPro(bothGroups).Sum()));
+        Assert.Equal(
+            (level + 1, 0),
+            (Registry.Account.ShelterLevel, SaveUtil.getSupplyGroupPro(bothGroups).Sum())
+        );
     }
 
     [Fact]
@@ -83,10 +86,16 @@ public sealed class ShelterCardTests
         session.Run(5);
         session.Server.Resume();
         session.Run(2);
-        Assert.Equal((level + 1, false), (Registry.Account.ShelterLevel, Registry.ShelterWindows.IsShelterBeingRaised));
+        Assert.Equal(
+            (level + 1, false),
+            (Registry.Account.ShelterLevel, Registry.ShelterWindows.IsShelterBeingRaised)
+        );
 
         SaveUtil.OpenFacility(System_Name_All.motor);
-        (Registry.Account.ChapterSweepsLeft, Registry.Account.NextChapterSweep) = (0, session.Server.Now.AddHours(-17));
+        (Registry.Account.ChapterSweepsLeft, Registry.Account.NextChapterSweep) = (
+            0,
+            session.Server.Now.AddHours(-17)
+        );
         session.Server.HoldBack(serverTime);
         Registry.ShelterWindows.openChapter(ChapterWindow.Exploration);
         session.Run(5);
@@ -126,7 +135,8 @@ public sealed class ShelterCardTests
         MyHttpUtil.getServerTime(); // in real play the game's own clock has come this far, too
         session.RunUntil(OffersGift);
 
-        bool OffersGift() => session.IsShown("m12_build_get_btn_point") || session.IsShown("skin_gift_alert_point");
+        bool OffersGift() =>
+            session.IsShown("m12_build_get_btn_point") || session.IsShown("skin_gift_alert_point");
     }
 
     [Fact]

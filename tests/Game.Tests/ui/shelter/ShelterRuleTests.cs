@@ -32,8 +32,11 @@ public sealed class ShelterRuleTests
     [InlineData(0, 1, 8)]
     [InlineData(17, 1 + 2, 7)]
     [InlineData(500, 20, 4)] // no more come at once
-    public void Charges_come_back_for_all_the_time_that_has_passed(int hoursOverdue, int charges, int hoursToNext) =>
-        Assert.Equal((charges, hoursToNext * 3600), MotorCharges.Refill(hoursOverdue * 3600));
+    public void Charges_come_back_for_all_the_time_that_has_passed(
+        int hoursOverdue,
+        int charges,
+        int hoursToNext
+    ) => Assert.Equal((charges, hoursToNext * 3600), MotorCharges.Refill(hoursOverdue * 3600));
 
     /// <summary>A chance of 1.3 is a sure charge and 30 % for another.</summary>
     [Theory]

@@ -83,7 +83,10 @@ public sealed class SkinWorkshopTests
             Assert.Equal(UltimateLook, Skins.WornSkin(group));
         }
         // The first two bring likes
-        float more = Skins.getSkinListByGroup(SkinGroup.Ranking).Skip(2).Sum(skin => skin.Record.effect_value_float);
+        float more = Skins
+            .getSkinListByGroup(SkinGroup.Ranking)
+            .Skip(2)
+            .Sum(skin => skin.Record.effect_value_float);
         Assert.Equal(visits + more, VisitsLeft());
 
         static int VisitsLeft() => SaveUtil.LoadVisitsLeft()[0]; // in the ranking of shelters

@@ -26,7 +26,8 @@ public sealed class DirectoryTests : IDisposable
                 {
                     Assert.NotEqual("", row.func_name.Text);
                     Assert.True(
-                        row.type == FeatureKind.HuntTomorrow || jump.WayTo(row.type, toWeakestThing: false) != null,
+                        row.type == FeatureKind.HuntTomorrow
+                            || jump.WayTo(row.type, toWeakestThing: false) != null,
                         $"{row.type}"
                     );
                 }

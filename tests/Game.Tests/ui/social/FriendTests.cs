@@ -32,7 +32,10 @@ public sealed class FriendTests
         Assert.Equal(4, Window.uiFriendItemJsList.Count);
         Assert.Contains("4/40", Window.friendCountLbl.Text);
         // His gear; the fifth piece is the body
-        Assert.All(Window.uiFriendItemJsList, row => Assert.Contains(row.figure[..4], piece => piece.Art != ""));
+        Assert.All(
+            Window.uiFriendItemJsList,
+            row => Assert.Contains(row.figure[..4], piece => piece.Art != "")
+        );
 
         int before = Coins;
         session.Tap("UI_FriendItem[0]/giftBtn");

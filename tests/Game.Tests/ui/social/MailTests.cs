@@ -91,7 +91,9 @@ public sealed class MailTests
         // As Mailbox notes that mail 1, the welcome, was paid out
         using var session = AtMailbox(_ => SaveUtil.NoteSettled("paid_1"));
         Assert.True(
-            Registry.ShelterWindows.mailJsList.Find(row => row.mailInfoData.title == "欢迎入住")!.mailInfoData.claimed
+            Registry
+                .ShelterWindows.mailJsList.Find(row => row.mailInfoData.title == "欢迎入住")!
+                .mailInfoData.claimed
         );
         Assert.Equal("0", session.AwaitReply(tell => MyHttpUtil.getNotice(tell)).Text("mail"));
     }
@@ -171,7 +173,10 @@ public sealed class MailTests
         }
 
         static int Refunds() =>
-            SaveUtil.loadAllMail()?.Count(mail => mail.rewardList is [{ Key: ItemKey.ChargeVoucher, count: 120 }]) ?? 0;
+            SaveUtil
+                .loadAllMail()
+                ?.Count(mail => mail.rewardList is [{ Key: ItemKey.ChargeVoucher, count: 120 }])
+            ?? 0;
     }
 
     /// <summary>A server may send anything.</summary>

@@ -25,7 +25,8 @@ public sealed class OtherPlayerTests : IDisposable
     private static UI_RankItem Stranger(int number = 0) =>
         Registry.Hud.uiRankItemJsList.Where(row => row.player_id != Registry.UserId).ElementAt(number);
 
-    private JsonElement ProfileOf(string player) => _session.AwaitReply(tell => MyHttpUtil.getPlayerData(player, tell));
+    private JsonElement ProfileOf(string player) =>
+        _session.AwaitReply(tell => MyHttpUtil.getPlayerData(player, tell));
 
     [Fact]
     public void From_a_ranking_to_the_gear_of_another_and_back_nothing_changes_hands()
@@ -112,12 +113,19 @@ public sealed class OtherPlayerTests : IDisposable
 
     /// <summary>How the facilities of the shelter look where the player is.</summary>
     private static string[] Looks() =>
-        [.. Registry.CurrentMap.Object.AllBelow<M_Can_Talk>().Select(point => $"{point.Object.Name} {point.skin_no}")];
+        [
+            .. Registry
+                .CurrentMap.Object.AllBelow<M_Can_Talk>()
+                .Select(point => $"{point.Object.Name} {point.skin_no}"),
+        ];
 
     private void LookAt(string thing)
     {
         _session.Tap(thing);
-        Assert.True(Registry.Hud.PreviewWindow.Active || Registry.Hud.ItemCardWindow.Active, $"{thing} tells nothing");
+        Assert.True(
+            Registry.Hud.PreviewWindow.Active || Registry.Hud.ItemCardWindow.Active,
+            $"{thing} tells nothing"
+        );
         Assert.DoesNotContain(
             Registry.Hud.ItemCardWindow.AllBelow<Button>(),
             key =>
@@ -205,8 +213,14 @@ public sealed class OtherPlayerTests : IDisposable
             "x",
             isAboveOtherWindows: false
         );
-        Assert.Equal($"无尽深渊层级: {passed}", Markup.Plain(Registry.ShelterWindows.baseCityInfoLiveTimeLabel.Text));
-        Assert.Equal($"无尽深渊-噩梦:{passedInNightmare}", Registry.ShelterWindows.baseCityInfoOtherLabelArr[4].Text);
+        Assert.Equal(
+            $"无尽深渊层级: {passed}",
+            Markup.Plain(Registry.ShelterWindows.baseCityInfoLiveTimeLabel.Text)
+        );
+        Assert.Equal(
+            $"无尽深渊-噩梦:{passedInNightmare}",
+            Registry.ShelterWindows.baseCityInfoOtherLabelArr[4].Text
+        );
     }
 
     [Fact]
@@ -231,7 +245,9 @@ public sealed class OtherPlayerTests : IDisposable
         _session.Server.Resume();
         _session.Run(1);
         Assert.False(
-            Registry.ShelterWindows.ShelterCard.Active || Registry.Hud.IsAsideForWindow || Registry.Hud.Spinner.Active
+            Registry.ShelterWindows.ShelterCard.Active
+                || Registry.Hud.IsAsideForWindow
+                || Registry.Hud.Spinner.Active
         );
     }
 

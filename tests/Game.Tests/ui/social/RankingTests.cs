@@ -90,7 +90,10 @@ public sealed class RankingTests
         string strange = $$"""{{Row(id: "1", "甲")[..^1]}},"player_skin":{{skin}},"equip_list":{{gear}}}""";
         Registry.Hud.getRankSucc(Reply($"[{strange},{Row(id: "2", "乙")}]"));
         Assert.Equal(["甲", "乙"], Registry.Hud.uiRankVornName.Take(2).Select(name => name.Text));
-        Assert.Equal([true, true, false, false, false], Registry.Hud.uiRankVornArr.Select(place => place.Active));
+        Assert.Equal(
+            [true, true, false, false, false],
+            Registry.Hud.uiRankVornArr.Select(place => place.Active)
+        );
     }
 
     /// <summary>The server may miss the moment at which it is reached.</summary>
@@ -287,7 +290,13 @@ public sealed class RankingTests
         JsonDocument.Parse($$"""{"myRankNo":false,"rank":{{rows}}{{more}}}""").RootElement;
 
     /// <param name="flag">A mark, 2 for a glowing name, and then the numbers of the titles that are worn.</param>
-    private static string Row(string id, string name, string like = "3", string step = "2", string flag = "0") =>
+    private static string Row(
+        string id,
+        string name,
+        string like = "3",
+        string step = "2",
+        string flag = "0"
+    ) =>
         JsonSerializer.Serialize(
             new
             {

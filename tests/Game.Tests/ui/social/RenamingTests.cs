@@ -37,10 +37,16 @@ public sealed class RenamingTests
         UIManager.ShowUI(PopUp_ChangeName_UI.UIInfo());
         session.Run(1);
         var window = UIManager.CurrentOpenUIList.OfType<PopUp_ChangeName_UI>().Single();
-        Assert.Equal((true, true), (window.renameOkBtn.Get<Button>().Refuses, window.renameFault.Object.Active));
+        Assert.Equal(
+            (true, true),
+            (window.renameOkBtn.Get<Button>().Refuses, window.renameFault.Object.Active)
+        );
         session.Type(window.renameInput, "灯塔看守");
         session.Run(0.5f);
-        Assert.Equal((false, false), (window.renameOkBtn.Get<Button>().Refuses, window.renameFault.Object.Active));
+        Assert.Equal(
+            (false, false),
+            (window.renameOkBtn.Get<Button>().Refuses, window.renameFault.Object.Active)
+        );
     }
 
     [Fact]

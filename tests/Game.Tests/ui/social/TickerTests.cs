@@ -14,7 +14,9 @@ public sealed class TickerTests
     private static void Hear(params (int Type, string Message)[] notices)
     {
         var messages = notices.Select(notice => new { type = notice.Type, message = notice.Message });
-        Registry.Ticker!.TakeNotices(JsonSerializer.SerializeToElement(new { messages = messages.Append(null) }));
+        Registry.Ticker!.TakeNotices(
+            JsonSerializer.SerializeToElement(new { messages = messages.Append(null) })
+        );
     }
 
     /// <summary>In the order in which they run, each for twenty seconds.</summary>
@@ -78,7 +80,10 @@ public sealed class TickerTests
         session.Run(7);
         session.Tap("notice_txt_bg");
         session.RunUntil(() => Registry.ShelterWindows.ShelterCard.Active, mostSeconds: 3);
-        Assert.Contains(Registry.Ticker!.noticeGetItem!.player_name, Registry.ShelterWindows.ShelterCardName.Text);
+        Assert.Contains(
+            Registry.Ticker!.noticeGetItem!.player_name,
+            Registry.ShelterWindows.ShelterCardName.Text
+        );
     }
 
     [Theory]

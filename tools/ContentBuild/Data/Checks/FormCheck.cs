@@ -41,7 +41,9 @@ public sealed class FormCheck(DataSet data)
             "stem" => IsKey(of, text + "_1"),
             "graded" => IsKey(of, text[..(text.LastIndexOf('_') + 1)] + "1"),
             "starts" => text.Split('|')
-                .All(start => !data.Has(of) || data[of].Keys.Any(k => k.StartsWith(start, StringComparison.Ordinal))),
+                .All(start =>
+                    !data.Has(of) || data[of].Keys.Any(k => k.StartsWith(start, StringComparison.Ordinal))
+                ),
             "reward" => IsPair(text, '*'),
             "drop" => IsDrop(text),
             "drops" => text.Split(',').All(IsDrop),
@@ -89,14 +91,20 @@ public sealed class FormCheck(DataSet data)
         else if (words[0] is "counts" or "number" or "name")
             data.Fault(record, $"{field.Name} is \"{text}\", but needs {field.Form}");
         else
-            ReportKey(record, words.ElementAtOrDefault(1) is { } table && data.Has(table) ? table : "Item", what, text);
+            ReportKey(
+                record,
+                words.ElementAtOrDefault(1) is { } table && data.Has(table) ? table : "Item",
+                what,
+                text
+            );
     }
 
     /// <summary>Points at the one key that is wrong in a longer text.</summary>
     private void ReportKey(Record record, string table, string what, string text)
     {
         string wrong =
-            text.Split('|', '*', ',').FirstOrDefault(part => part.Any(char.IsLetter) && !IsKey(table, part)) ?? text;
+            text.Split('|', '*', ',').FirstOrDefault(part => part.Any(char.IsLetter) && !IsKey(table, part))
+            ?? text;
         data.Unknown(record, what, wrong, data[table].Keys);
     }
 }

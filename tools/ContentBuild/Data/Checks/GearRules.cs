@@ -59,7 +59,18 @@ public static class GearRules
         // Below that level the drops have lists of their own
         foreach (
             string piece in (string[])
-                ["near1_1", "usp1_1", "ak1_1", "usp1_5", "ak1_5", "clothes_1", "shose_2", "pants_3", "armor_7", "hat_8"]
+                [
+                    "near1_1",
+                    "usp1_1",
+                    "ak1_1",
+                    "usp1_5",
+                    "ak1_5",
+                    "clothes_1",
+                    "shose_2",
+                    "pants_3",
+                    "armor_7",
+                    "hat_8",
+                ]
         )
             yield return piece + InWhite;
         foreach (string part in Consts.allEqKey.Split('|'))

@@ -7,7 +7,8 @@ public static class ItemKeys
 {
     private const int HighestRarity = 8;
 
-    public static bool Exists(DataSet data, string key) => Exists(key, record => data["Item"].Find(record) != null);
+    public static bool Exists(DataSet data, string key) =>
+        Exists(key, record => data["Item"].Find(record) != null);
 
     public static bool Exists(string key, Func<string, bool> hasRecord)
     {

@@ -24,7 +24,8 @@ public static class LadderRules
         CheckTotals(data, data.Family("JiXian", "ying_jiu"), from: "exp", to: "next_exp");
         CheckRising(data, data.Family("NormalReward", "guild_mine_"), "rank", last: NoRank);
         foreach (
-            string floors in (string[])["kuang_dong_floor_", "deep_hole_1000_", "deep_hole_2_1000_", "guild_chapter_"]
+            string floors in (string[])
+                ["kuang_dong_floor_", "deep_hole_1000_", "deep_hole_2_1000_", "guild_chapter_"]
         )
             CheckNeverLess(data, data.Family("NormalReward", floors));
         CheckAchievements(data);
@@ -66,7 +67,10 @@ public static class LadderRules
         foreach (var floor in floors)
         foreach (string field in (string[])["reward1", "reward2", "reward3"])
         {
-            if (floor[field].Split('*') is not [var item, var number] || !double.TryParse(number, out double count))
+            if (
+                floor[field].Split('*') is not [var item, var number]
+                || !double.TryParse(number, out double count)
+            )
                 continue;
             if (count < most.GetValueOrDefault(item))
                 data.Fault(floor, $"{field} gives fewer {item} than a step before");
@@ -105,7 +109,9 @@ public static class LadderRules
     /// <summary>Every list of eleven brackets covers the ranks from 1 on without a gap.</summary>
     private static void CheckRanks(DataSet data)
     {
-        var lists = data.All("Sell").Where(s => s.Key.Contains("rank")).GroupBy(s => s.Key[..s.Key.LastIndexOf('_')]);
+        var lists = data.All("Sell")
+            .Where(s => s.Key.Contains("rank"))
+            .GroupBy(s => s.Key[..s.Key.LastIndexOf('_')]);
         foreach (var list in lists)
         {
             double next = 1;

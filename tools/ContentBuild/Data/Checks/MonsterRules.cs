@@ -65,7 +65,10 @@ public static class MonsterRules
     private static void CheckAttack(DataSet data, Record boss, string[] attack)
     {
         if (attack is not [var code, var value])
-            data.Fault(boss, $"an attack is a code and a rate joined by a comma, not \"{string.Join(',', attack)}\"");
+            data.Fault(
+                boss,
+                $"an attack is a code and a rate joined by a comma, not \"{string.Join(',', attack)}\""
+            );
         else if (!AttackCodes.Contains(code))
             data.Unknown(boss, "no attack", code, AttackCodes);
         else if (code is Summon or SummonOne)

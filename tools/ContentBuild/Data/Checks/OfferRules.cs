@@ -90,7 +90,10 @@ public static class OfferRules
     {
         var rows = data.Family("Shop", shop).ToList();
         if (rows.Count > 0 && !rows.Any(r => r["open_dlc"] == "0" && r.Number("level") <= firstLevel))
-            data.Fault(rows[0], $"one row of this shop must be open at level {firstLevel} without a content pack");
+            data.Fault(
+                rows[0],
+                $"one row of this shop must be open at level {firstLevel} without a content pack"
+            );
         foreach (var row in rows.Where(r => r["item_key_1"] == "0"))
             data.Fault(row, "the first candidate may not be empty");
     }

@@ -37,5 +37,6 @@ public static class RolledGoods
             _ => [],
         };
 
-    private static string Family(string key) => key.TrimEnd('_', '0', '1', '2', '3', '4', '5', '6', '7', '8', '9');
+    private static string Family(string key) =>
+        key.TrimEnd('_', '0', '1', '2', '3', '4', '5', '6', '7', '8', '9');
 }

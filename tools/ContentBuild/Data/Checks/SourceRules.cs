@@ -64,7 +64,9 @@ public static partial class SourceRules
     private static void CheckFamilies(DataSet data, HashSet<string> given)
     {
         var reached = given.Concat(GearRules.Drawn()).Select(FamilyOf).ToHashSet();
-        var families = data["Item"].Records.Where(i => Families.Contains(i["type"])).ToLookup(i => FamilyOf(i.Key));
+        var families = data["Item"]
+            .Records.Where(i => Families.Contains(i["type"]))
+            .ToLookup(i => FamilyOf(i.Key));
         var valid = families.Select(family => family.Key).Where(reached.Contains).ToList();
         foreach (var family in families.Where(family => !reached.Contains(family.Key)))
             data.Unknown(family.First(), "nothing drops or gives the family", family.Key, valid);

@@ -38,7 +38,8 @@ internal sealed class BuiltMap(string file, XElement scene)
     public bool IsChapter => Id is >= 1 and <= LastChapter;
 
     /// <summary>In their order: area10 comes after area9.</summary>
-    public List<XElement> Areas => [.. ObjectsWith("EnterAreaSetNormal").OrderBy(area => NameOf(area).PadLeft(8))];
+    public List<XElement> Areas =>
+        [.. ObjectsWith("EnterAreaSetNormal").OrderBy(area => NameOf(area).PadLeft(8))];
 
     public IEnumerable<XElement> Components(string type) => _components[type];
 
@@ -69,7 +70,10 @@ internal sealed class BuiltMap(string file, XElement scene)
     public static Footprint BoxOf(XElement obj)
     {
         var at = PlaceOf(obj);
-        if (obj.Elements("com").FirstOrDefault(com => (string?)com.Attribute("is") == "Collider") is not { } collider)
+        if (
+            obj.Elements("com").FirstOrDefault(com => (string?)com.Attribute("is") == "Collider")
+            is not { } collider
+        )
             return Shapes.Bounds([at]);
         if ((string?)collider.Attribute("Points") is { } points)
             return Shapes.Bounds([.. Shapes.Places(points).Select(point => point + at)]);

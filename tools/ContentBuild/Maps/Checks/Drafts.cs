@@ -15,6 +15,10 @@ internal sealed class Drafts(Build build)
     public void FailUnlessDraft(BuiltMap map, Func<IEnumerable<Flaw>> flaws)
     {
         foreach (var (where, what) in Has(map.Name) ? [] : flaws())
-            build.Faults.Add(map.File, SceneTree.LineOf(where), $"{what} (may wait while {List} lists the map)");
+            build.Faults.Add(
+                map.File,
+                SceneTree.LineOf(where),
+                $"{what} (may wait while {List} lists the map)"
+            );
     }
 }

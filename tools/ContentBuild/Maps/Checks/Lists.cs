@@ -9,12 +9,15 @@ internal sealed class Lists(Build build)
 
     /// <summary>The rows of a file such as "data/Boss" by their keys; none when it isn't built.</summary>
     public ILookup<string, Dictionary<string, string>> this[string name] =>
-        _read.TryGetValue(name, out var known) ? known : _read[name] = Read(name).ToLookup(r => r.Key, r => r.Row);
+        _read.TryGetValue(name, out var known)
+            ? known
+            : _read[name] = Read(name).ToLookup(r => r.Key, r => r.Row);
 
     public IEnumerable<string> Keys(string name) => this[name].Select(rows => rows.Key);
 
     /// <summary>The numbers of all diaries.</summary>
-    public IEnumerable<string> Diaries => Keys("text/diary_pages").Select(page => page.Split('_')[1]).Distinct();
+    public IEnumerable<string> Diaries =>
+        Keys("text/diary_pages").Select(page => page.Split('_')[1]).Distinct();
 
     private IEnumerable<(string Key, Dictionary<string, string> Row)> Read(string name)
     {
@@ -26,7 +29,9 @@ internal sealed class Lists(Build build)
             if (!file.Text(0).StartsWith('#'))
                 yield return (
                     file.Text(0),
-                    file.Columns.Take(file.CellsInRow).Index().ToDictionary(c => c.Item, c => file.Text(c.Index))
+                    file.Columns.Take(file.CellsInRow)
+                        .Index()
+                        .ToDictionary(c => c.Item, c => file.Text(c.Index))
                 );
     }
 }

@@ -22,7 +22,10 @@ internal sealed class MapNames(Build build, Lists lists, Figures figures)
 
     public IEnumerable<Flaw> Flaws(BuiltMap map)
     {
-        var bosses = map.Scene.Descendants("com").Attributes().Where(a => a.Name.LocalName.StartsWith("boss_key"));
+        var bosses = map
+            .Scene.Descendants("com")
+            .Attributes()
+            .Where(a => a.Name.LocalName.StartsWith("boss_key"));
         var talks = map.Fields("M_Can_Talk", "story_id").Where(id => id.Value != "0").ToLookup(IsDiary);
         var stories = lists.Keys("data/Story").Select(key => key["story".Length..]);
         var music = Directory.Exists(build.BuiltPath("sound"))
@@ -30,7 +33,10 @@ internal sealed class MapNames(Build build, Lists lists, Figures figures)
             : [];
         var exits = ExitCodes.SelectMany(range => Enumerable.Range(range.First, range.Last - range.First + 1));
         string[] barks = [.. lists.Keys("text/barks")];
-        string[] people = [.. barks.Where(key => key.EndsWith("_say_1")).Select(key => key[..^"_say_1".Length])];
+        string[] people =
+        [
+            .. barks.Where(key => key.EndsWith("_say_1")).Select(key => key[..^"_say_1".Length]),
+        ];
         return
         [
             .. Unknown("boss record", bosses.Where(key => key.Value != "null"), lists.Keys("data/Boss")),
@@ -56,7 +62,11 @@ internal sealed class MapNames(Build build, Lists lists, Figures figures)
 
     public static bool IsDiary(XAttribute id) => (string?)id.Parent!.Attribute("talkType") == "get_diary_book";
 
-    private static IEnumerable<Flaw> Unknown(string what, IEnumerable<XAttribute> used, IEnumerable<string> valid) =>
+    private static IEnumerable<Flaw> Unknown(
+        string what,
+        IEnumerable<XAttribute> used,
+        IEnumerable<string> valid
+    ) =>
         from name in used
         where name.Value.Length > 0 && !valid.Contains(name.Value)
         select new Flaw(name, $"no {what} \"{name.Value}\"{Faults.Hint(name.Value, valid)}");

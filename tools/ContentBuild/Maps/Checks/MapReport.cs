@@ -35,9 +35,15 @@ public sealed class MapReport
 
     private MapReport(Build build)
     {
-        (_build, _lists, _drafts, _breaks) = (build, new Lists(build), new Drafts(build), new Breakables(build));
+        (_build, _lists, _drafts, _breaks) = (
+            build,
+            new Lists(build),
+            new Drafts(build),
+            new Breakables(build)
+        );
         var built = BuiltMap.MapsOfRoad.Where(name =>
-            File.Exists(build.SourcePath($"scenes/{name}.xml")) && File.Exists(build.BuiltPath($"scenes/{name}.walk"))
+            File.Exists(build.SourcePath($"scenes/{name}.xml"))
+            && File.Exists(build.BuiltPath($"scenes/{name}.walk"))
         );
         _maps = [.. built.AsParallel().AsOrdered().Select(name => new MapSurvey(build, name))];
     }
@@ -45,7 +51,9 @@ public sealed class MapReport
     public static void Print(Build build)
     {
         var report = new MapReport(build);
-        Console.WriteLine("map           props on a screen: median, lowest tenth; decals; screens with a light");
+        Console.WriteLine(
+            "map           props on a screen: median, lowest tenth; decals; screens with a light"
+        );
         foreach (var survey in report._maps)
             Print(Measures(survey), report.Warnings(survey));
         Print("the whole road", report.Missing());
@@ -89,7 +97,10 @@ public sealed class MapReport
         if (survey.Screens.Count == 0)
             yield break;
         string Barest(Func<Screen, int> count) => $"barest at {Shapes.Text(survey.Screens.MinBy(count).At)}";
-        if (Rank(survey, s => s.Props, Median) < wanted || Rank(survey, s => s.Props, LowestTenth) < FewestProps)
+        if (
+            Rank(survey, s => s.Props, Median) < wanted
+            || Rank(survey, s => s.Props, LowestTenth) < FewestProps
+        )
             yield return $"bare screens: wanted are {wanted} props, and {FewestProps} in the lowest tenth; {Barest(s => s.Props)}";
         if (Rank(survey, s => s.Decals, Median) < Decals)
             yield return $"bare floors: wanted are {Decals} decals; {Barest(s => s.Decals)}";
@@ -118,7 +129,10 @@ public sealed class MapReport
         [
             ("monster_count", fights[false].Sum(MonstersOf) + lurkers),
             ("s_monster_count", fights[true].Sum(MonstersOf)),
-            ("search_count", Things(Breakables.Searched) + survey.Map.Fields("V_Search", "dropPointStart").Count()),
+            (
+                "search_count",
+                Things(Breakables.Searched) + survey.Map.Fields("V_Search", "dropPointStart").Count()
+            ),
             ("car_count", Things("car", "foodCar")),
             ("boom_car_count", Things("boomCar")),
             ("box_count", Things("woodBox", "oil", "rubbish")),
@@ -134,7 +148,9 @@ public sealed class MapReport
     private static int MonstersOf(XElement fight) =>
         (int)
             Shapes
-                .Numbers((string?)fight.Attribute("waveMaxArr") ?? (string?)fight.Attribute("firstWaveMax") ?? "1")
+                .Numbers(
+                    (string?)fight.Attribute("waveMaxArr") ?? (string?)fight.Attribute("firstWaveMax") ?? "1"
+                )
                 .Sum();
 
     private IEnumerable<string> Missing()
@@ -150,6 +166,8 @@ public sealed class MapReport
             ("maps that aren't built", BuiltMap.MapsOfRoad.Except(_maps.Select(survey => survey.Map.Name))),
             ("diaries that lie on none", _lists.Diaries.Except(found)),
         ];
-        return lists.Where(list => list.Names.Any()).Select(list => $"{list.What}: {string.Join(' ', list.Names)}");
+        return lists
+            .Where(list => list.Names.Any())
+            .Select(list => $"{list.What}: {string.Join(' ', list.Names)}");
     }
 }

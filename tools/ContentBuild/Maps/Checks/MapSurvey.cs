@@ -22,7 +22,14 @@ internal sealed class MapSurvey
     private static readonly Vector2 HalfScreen = new(4.1f, 2.3f);
 
     /// <summary>The components of what there is to do.</summary>
-    private static readonly string[] Played = ["SpawnPoint", "SavePoint", "V_Go_Next_Map", "M_Paper_Msg", "V_Search"];
+    private static readonly string[] Played =
+    [
+        "SpawnPoint",
+        "SavePoint",
+        "V_Go_Next_Map",
+        "M_Paper_Msg",
+        "V_Search",
+    ];
 
     private readonly bool[] _plan;
 
@@ -41,14 +48,19 @@ internal sealed class MapSurvey
             .Select(line => line.Split('\t'))
             .Select(parts => (Picture: parts[0], At: Shapes.Places(parts[1])[0]))
             .ToList();
-        var arts = Map.Fields("Sprite", "Art").Select(art => art.Value).Concat(decals.Select(decal => decal.Picture));
+        var arts = Map.Fields("Sprite", "Art")
+            .Select(art => art.Value)
+            .Concat(decals.Select(decal => decal.Picture));
         Drawings = [.. arts.Select(art => art.Split('|')[0])];
 
         Vector2[] props = [.. Standing().Select(PlaceOf)],
             lying = [.. decals.Select(decal => decal.At)],
             lights = [.. Map.ObjectsWith("Lamp").Select(PlaceOf)];
         var places = WalkablePlaces();
-        Screens = [.. Judged(places).Select(at => new Screen(at, Seen(props, at), Seen(lying, at), Seen(lights, at)))];
+        Screens =
+        [
+            .. Judged(places).Select(at => new Screen(at, Seen(props, at), Seen(lying, at), Seen(lights, at))),
+        ];
         _plan = PlanOf(Shapes.Bounds([.. places]));
     }
 
@@ -57,21 +69,26 @@ internal sealed class MapSurvey
 
     /// <summary>The share of ground that two plans have in common, also mirrored.</summary>
     public float LikenessTo(MapSurvey other) =>
-        new (bool Across, bool Upright)[] { (false, false), (true, false), (false, true), (true, true) }.Max(flip =>
-        {
-            int both = 0,
-                either = 0;
-            for (int y = 0; y < PlanHeight; y++)
-            for (int x = 0; x < PlanWidth; x++)
+        new (bool Across, bool Upright)[] { (false, false), (true, false), (false, true), (true, true) }.Max(
+            flip =>
             {
-                var (otherX, otherY) = (flip.Across ? PlanWidth - 1 - x : x, flip.Upright ? PlanHeight - 1 - y : y);
-                bool mine = _plan[y * PlanWidth + x],
-                    theirs = other._plan[otherY * PlanWidth + otherX];
-                both += mine && theirs ? 1 : 0;
-                either += mine || theirs ? 1 : 0;
+                int both = 0,
+                    either = 0;
+                for (int y = 0; y < PlanHeight; y++)
+                for (int x = 0; x < PlanWidth; x++)
+                {
+                    var (otherX, otherY) = (
+                        flip.Across ? PlanWidth - 1 - x : x,
+                        flip.Upright ? PlanHeight - 1 - y : y
+                    );
+                    bool mine = _plan[y * PlanWidth + x],
+                        theirs = other._plan[otherY * PlanWidth + otherX];
+                    both += mine && theirs ? 1 : 0;
+                    either += mine || theirs ? 1 : 0;
+                }
+                return (float)both / Math.Max(1, either);
             }
-            return (float)both / Math.Max(1, either);
-        });
+        );
 
     /// <summary>The copies of things/NAME, by that name.</summary>
     public IEnumerable<(string Name, XElement Object)> Things =>
@@ -114,7 +131,10 @@ internal sealed class MapSurvey
             .. from y in Enumerable.Range(0, PlanHeight)
             from x in Enumerable.Range(0, PlanWidth)
             select Ground.IsWalkable(
-                new(box.Left + box.Width * (x + 0.5f) / PlanWidth, box.Low + box.Depth * (y + 0.5f) / PlanHeight)
+                new(
+                    box.Left + box.Width * (x + 0.5f) / PlanWidth,
+                    box.Low + box.Depth * (y + 0.5f) / PlanHeight
+                )
             ),
         ];
 }

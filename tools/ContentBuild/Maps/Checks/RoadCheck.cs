@@ -40,7 +40,10 @@ internal sealed class RoadCheck(BuiltMap map, Lists lists)
         string prefix = $"hard1_map{map.Id}_";
         string[] wanted =
         [
-            .. lists.Keys("data/CurAreaSet").Where(key => key.StartsWith(prefix)).Select(key => key.Split('_')[2]),
+            .. lists
+                .Keys("data/CurAreaSet")
+                .Where(key => key.StartsWith(prefix))
+                .Select(key => key.Split('_')[2]),
         ];
         if (!map.Areas.Select(NameOf).SequenceEqual(wanted))
             yield return $"the table CurAreaSet wants the areas {string.Join(' ', wanted)}";
@@ -90,7 +93,11 @@ internal sealed class RoadCheck(BuiltMap map, Lists lists)
 
     private IEnumerable<string> Texts()
     {
-        var used = map.Scene.Descendants("com").Attributes().SelectMany(field => field.Value.Split(' ')).ToHashSet();
+        var used = map
+            .Scene.Descendants("com")
+            .Attributes()
+            .SelectMany(field => field.Value.Split(' '))
+            .ToHashSet();
         return from key in lists.Keys("text/paper_notes").Concat(lists.Keys("text/map_events"))
             where key.StartsWith($"map{map.Id}_") && !used.Contains(key.Replace("_again", ""))
             select $"the text {key} stands nowhere";
@@ -103,7 +110,8 @@ internal sealed class RoadCheck(BuiltMap map, Lists lists)
             .Scene.Descendants("com")
             .Attributes()
             .Where(field =>
-                field.Name == "stories" || field.Name.LocalName.Contains("story", StringComparison.OrdinalIgnoreCase)
+                field.Name == "stories"
+                || field.Name.LocalName.Contains("story", StringComparison.OrdinalIgnoreCase)
             )
             .SelectMany(field => field.Value.Split(' '))
             .Concat(LaterStories)

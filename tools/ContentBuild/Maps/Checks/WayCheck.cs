@@ -36,7 +36,9 @@ internal sealed class WayCheck(BuiltMap map, WalkableGround ground)
         {
             if (!BoxOf(area).Grown(Feet).Holds(LandOf(area)))
                 yield return new(area, $"{NameOf(area)} would never open: its land lies outside its box");
-            foreach (var point in map.ObjectsWith("SpawnPoint").Where(point => point.Ancestors().Contains(area)))
+            foreach (
+                var point in map.ObjectsWith("SpawnPoint").Where(point => point.Ancestors().Contains(area))
+            )
                 if (Vector2.Distance(PlaceOf(point), LandOf(area)) < ClearOfMonsters)
                     yield return new(
                         point,
@@ -71,7 +73,8 @@ internal sealed class WayCheck(BuiltMap map, WalkableGround ground)
         foreach (var gate in map.ObjectsWith("PathObstacle").Where(obj => Child(obj, "wall") != null))
         {
             var box = BoxOf(gate);
-            var across = box.Width > box.Depth ? new Vector2(0, box.Depth / 2 + Step) : new(box.Width / 2 + Step, 0);
+            var across =
+                box.Width > box.Depth ? new Vector2(0, box.Depth / 2 + Step) : new(box.Width / 2 + Step, 0);
             if (Walk(box.Middle - across, barriers)(box.Middle + across))
                 yield return new(gate, $"a way leads round the gate \"{NameOf(gate)}\"");
         }

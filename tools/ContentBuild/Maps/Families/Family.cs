@@ -47,7 +47,8 @@ internal sealed class Family(Build build, string file, XElement source, Figures 
         return attribute.Parent.Ancestors("each").Any() ? names.Except(["place", "i"]) : names;
     }
 
-    private IEnumerable<XAttribute> Defaults => source.Elements("let").Attributes().Where(a => a.Name != "needs");
+    private IEnumerable<XAttribute> Defaults =>
+        source.Elements("let").Attributes().Where(a => a.Name != "needs");
 
     private void GatherRows(IEnumerable<string> asked)
     {
@@ -91,7 +92,13 @@ internal sealed class Family(Build build, string file, XElement source, Figures 
                 [.. _rows.Columns, .. FigureFacts.Lengths, "muzzle"]
             );
         else if (!kinds.Any(kind => FigureFacts.CanAnswer(kind, name)))
-            build.Faults.AddWithHint(file, line, $"no figure has \"{name}\"", name, kinds.SelectMany(FigureFacts.Of));
+            build.Faults.AddWithHint(
+                file,
+                line,
+                $"no figure has \"{name}\"",
+                name,
+                kinds.SelectMany(FigureFacts.Of)
+            );
     }
 
     private IEnumerable<(string, XElement)> Make(Row row)

@@ -35,9 +35,18 @@ internal sealed class FamilyRows(Build build, string file)
         var settings = rows.Attributes().Where(a => !OwnWords.Contains(a.Name.LocalName)).ToList();
         string[] known = [.. table.Columns, .. match.GetGroupNames()];
         foreach (
-            string name in rows.Attributes().Where(a => a.Name != "match").SelectMany(Pattern.NamesIn).Except(known)
+            string name in rows.Attributes()
+                .Where(a => a.Name != "match")
+                .SelectMany(Pattern.NamesIn)
+                .Except(known)
         )
-            build.Faults.AddWithHint(file, line, $"{(string?)rows.Attribute("from")} has no \"{name}\"", name, known);
+            build.Faults.AddWithHint(
+                file,
+                line,
+                $"{(string?)rows.Attribute("from")} has no \"{name}\"",
+                name,
+                known
+            );
         Columns.UnionWith([.. known, .. settings.Select(a => a.Name.LocalName)]);
 
         while (table.Read())
@@ -75,7 +84,9 @@ internal sealed class FamilyRows(Build build, string file)
             path = build.BuiltPath($"data/{name}.csv");
         if (File.Exists(path))
             return path;
-        var tables = Directory.EnumerateFiles(Path.GetDirectoryName(path)!).Select(Path.GetFileNameWithoutExtension);
+        var tables = Directory
+            .EnumerateFiles(Path.GetDirectoryName(path)!)
+            .Select(Path.GetFileNameWithoutExtension);
         build.Faults.AddWithHint(file, SceneTree.LineOf(rows), $"no table \"{name}\"", name, tables!);
         return null;
     }
@@ -120,10 +131,20 @@ internal sealed class FamilyRows(Build build, string file)
         char sign = written[0][0];
         bool isNew = !_isDerived || sign == Adds;
         if (isNew && !_rows.TryAdd(name, new Row(name, written.File, written.Line)))
-            build.Faults.Add(written.File, written.Line, $"a table has \"{name}\" already; write it without the +");
+            build.Faults.Add(
+                written.File,
+                written.Line,
+                $"a table has \"{name}\" already; write it without the +"
+            );
         if (!_rows.TryGetValue(name, out var row))
         {
-            build.Faults.AddWithHint(written.File, written.Line, $"no row \"{name}\" (a + adds one)", name, _rows.Keys);
+            build.Faults.AddWithHint(
+                written.File,
+                written.Line,
+                $"no row \"{name}\" (a + adds one)",
+                name,
+                _rows.Keys
+            );
             return null;
         }
         if (sign == Drops)

@@ -21,7 +21,9 @@ internal sealed class FigureFacts(FigureKind kind, XElement figure)
         / ((float?)figure.Attribute("UnitsInOne") ?? Units.PerActorUnit);
 
     public static bool IsFact(string name) =>
-        name == "muzzle" || Lengths.Contains(name) || (name.Split(':') is [var asks, _] && Questions.Contains(asks));
+        name == "muzzle"
+        || Lengths.Contains(name)
+        || (name.Split(':') is [var asks, _] && Questions.Contains(asks));
 
     /// <summary>Whether a kind has the part, state or call that a question names; a length it always has.</summary>
     public static bool CanAnswer(FigureKind kind, string fact) =>

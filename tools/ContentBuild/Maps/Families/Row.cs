@@ -16,5 +16,6 @@ internal sealed class Row(string name, string file, int line)
 
     public bool Says(string name) => Values.ContainsKey(name);
 
-    public string? this[string name] => Values.GetValueOrDefault(name) is { } value and not Nothing ? value : null;
+    public string? this[string name] =>
+        Values.GetValueOrDefault(name) is { } value and not Nothing ? value : null;
 }

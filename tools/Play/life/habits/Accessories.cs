@@ -51,8 +51,9 @@ internal sealed class Accessories(Hands hands) : Habit(hands)
     }
 
     private bool Opens(ItemSocket socket, int kind, CollectObj? fitted) =>
-        Bag.Items.Exists(item => item.Record.type == kind && item.CountOutsideSockets > 0 && IsBetter(item, fitted))
-        && Hands.Tap(socket.frame);
+        Bag.Items.Exists(item =>
+            item.Record.type == kind && item.CountOutsideSockets > 0 && IsBetter(item, fitted)
+        ) && Hands.Tap(socket.frame);
 
     private static bool IsBetter(CollectObj item, CollectObj? fitted) =>
         fitted == null || Worth(item).CompareTo(Worth(fitted)) > 0;

@@ -3,7 +3,8 @@ using EmberWilds;
 namespace Play;
 
 /// <summary>The archery and the limit challenge pay what pets and gear are advanced with. He has them swept as soon as he may; before that he fights there with his best bow, and takes his gun again afterwards.</summary>
-internal sealed class Archery(Hands hands, FeatureList features, Deeds deeds, Expedition expedition) : Habit(hands)
+internal sealed class Archery(Hands hands, FeatureList features, Deeds deeds, Expedition expedition)
+    : Habit(hands)
 {
     private const int GunSlot = 2,
         TriesADay = 2;

@@ -10,7 +10,9 @@ internal sealed class Collection(Hands hands) : Habit(hands)
         if (!Hands.OpenFromBar(Registry.RewardWindows.ui_honor_btn))
             return;
         foreach (
-            var (tab, mark) in Registry.RewardWindows.honor_tab_arr.Zip(Registry.RewardWindows.honor_tab_alert_pint_arr)
+            var (tab, mark) in Registry.RewardWindows.honor_tab_arr.Zip(
+                Registry.RewardWindows.honor_tab_alert_pint_arr
+            )
         )
             if (mark.ActiveInHierarchy)
             {

@@ -7,7 +7,8 @@ internal sealed class Cores(Hands hands) : Habit(hands)
 {
     private static V_Core_Sys_UI Window => Hud.CoreWindows;
 
-    private bool HasFreeCores => Bag.Items.Exists(item => item is { Record.type: ItemKind.Core, IsCoreFitted: false });
+    private bool HasFreeCores =>
+        Bag.Items.Exists(item => item is { Record.type: ItemKind.Core, IsCoreFitted: false });
 
     public override void SeeToIt()
     {

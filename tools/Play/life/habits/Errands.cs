@@ -4,7 +4,8 @@ namespace Play;
 
 /// <summary>He looks in on everybody who has something for him every day: draws, benches, gifts, letters and quests.</summary>
 /// <param name="places">Each a <see cref="FeatureKind"/>.</param>
-internal sealed class Errands(Hands hands, FeatureList features, Deeds deeds, params int[] places) : Habit(hands)
+internal sealed class Errands(Hands hands, FeatureList features, Deeds deeds, params int[] places)
+    : Habit(hands)
 {
     /// <summary>In the morning.</summary>
     public static readonly int[] All =

@@ -13,7 +13,9 @@ internal sealed class Fittings(Hands hands) : Habit(hands)
     {
         var tools = Player.BodyTools.Fitted;
         for (int slot = 0; slot < tools.Length; slot++)
-            if (Player.curLevel >= Math.Max(Consts.BodyToolsOpenAt, Consts.const_body_tool_open_level_arr[slot]))
+            if (
+                Player.curLevel >= Math.Max(Consts.BodyToolsOpenAt, Consts.const_body_tool_open_level_arr[slot])
+            )
                 Fit(
                     tools[slot],
                     BestTool(ItemKind.BodyTool, tools, slot),
@@ -22,12 +24,21 @@ internal sealed class Fittings(Hands hands) : Habit(hands)
                 );
         var kits = Player.Kits.Fitted;
         for (int slot = 0; slot < kits.Length && Player.curLevel >= Consts.KitsOpenAt; slot++)
-            Fit(kits[slot], BestTool(ItemKind.Kit, kits, slot), Hud.itemInfoUseKitBtn, Hud.kitBays[slot].fitKey);
+            Fit(
+                kits[slot],
+                BestTool(ItemKind.Kit, kits, slot),
+                Hud.itemInfoUseKitBtn,
+                Hud.kitBays[slot].fitKey
+            );
         var parts = Player.Mech.Parts;
         for (int slot = 0; slot < parts.Length && Player.curLevel >= Consts.MechOpensAt; slot++)
             Fit(
                 parts[slot]?.Item,
-                Best(ItemKind.MechPart, parts[slot]?.Item, part => part.EquipRecord!.type == FirstMechType + slot),
+                Best(
+                    ItemKind.MechPart,
+                    parts[slot]?.Item,
+                    part => part.EquipRecord!.type == FirstMechType + slot
+                ),
                 Hud.itemInfoJiJiaEquipBtn
             );
         Hands.CloseEverything();

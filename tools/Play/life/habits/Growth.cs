@@ -19,7 +19,12 @@ internal sealed class Growth(Hands hands, Deeds deeds) : Habit(hands)
                 deeds.SeeBehind(bag, Hud.player_kit.Object, bay.raiseKey.Object);
         if (Player.Mech.curEquipCount > 0)
             foreach (var part in Hud.player_ji_jia_arr)
-                deeds.SeeBehind(bag, Hud.player_ji_jia_btn.Object, part.Object, Hud.itemInfoJiJiaLevelUpBtnBig.Object);
+                deeds.SeeBehind(
+                    bag,
+                    Hud.player_ji_jia_btn.Object,
+                    part.Object,
+                    Hud.itemInfoJiJiaLevelUpBtnBig.Object
+                );
         foreach (var pen in Registry.RewardWindows.petPens)
             deeds.SeeBehind(Registry.RewardWindows.PetKey.Object, pen.Object, Hud.itemInfoPetBreakBtn.Object);
         Hands.CloseEverything();

@@ -9,7 +9,10 @@ internal sealed class GuildHouse(Hands hands) : Habit(hands)
 
     public override void SeeToIt()
     {
-        if (Player.curLevel < Consts.GuildOpensAt || !Hands.OpenFromBar(Registry.GuildWindows.btn_open_guild.Object))
+        if (
+            Player.curLevel < Consts.GuildOpensAt
+            || !Hands.OpenFromBar(Registry.GuildWindows.btn_open_guild.Object)
+        )
             return;
         if (Registry.GuildWindows.guildListPanel.ActiveInHierarchy)
         {
@@ -33,7 +36,9 @@ internal sealed class GuildHouse(Hands hands) : Habit(hands)
     private void Give()
     {
         foreach (
-            var crate in Registry.GuildWindows.uidonateItemItem.Where(crate => crate.rot_can_donate.Active).ToList()
+            var crate in Registry
+                .GuildWindows.uidonateItemItem.Where(crate => crate.rot_can_donate.Active)
+                .ToList()
         )
             Hands.TapKeyOf(crate, crate.supply_1_Btn);
     }

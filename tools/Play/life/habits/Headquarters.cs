@@ -7,7 +7,8 @@ internal sealed class Headquarters(Hands hands, FeatureList features, Expedition
 {
     private const int MostADay = 6;
 
-    private bool MayGo => Bag.getItemCount(ItemKey.HeadquartersMap) > 0 && Registry.Stamina >= Stamina.ChapterCost;
+    private bool MayGo =>
+        Bag.getItemCount(ItemKey.HeadquartersMap) > 0 && Registry.Stamina >= Stamina.ChapterCost;
 
     public override void SeeToIt()
     {

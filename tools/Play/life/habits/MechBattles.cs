@@ -22,7 +22,10 @@ internal sealed class MechBattles(Hands hands, FeatureList features, Expedition 
             tries < DailyTries.MechBattles && features.GoTo(FeatureKind.MechBattle) && ChooseEnemy();
             tries++
         )
-            if (!(MaySweep && Hands.Tap(Window.rush_btn)) && !expedition.BeginAndPlay(nameof(Window.enter_battle_btn)))
+            if (
+                !(MaySweep && Hands.Tap(Window.rush_btn))
+                && !expedition.BeginAndPlay(nameof(Window.enter_battle_btn))
+            )
                 break;
         Hands.CloseEverything();
         Hands.GoHome();

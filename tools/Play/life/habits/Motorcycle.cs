@@ -25,5 +25,7 @@ internal sealed class Motorcycle(Hands hands) : Habit(hands)
     }
 
     private static UI_ChapterItem? LastPassed =>
-        Registry.ShelterWindows.uiChapterItemJsList.LastOrDefault(row => row.IsSwitchedOn && row.Obstacle == "");
+        Registry.ShelterWindows.uiChapterItemJsList.LastOrDefault(row =>
+            row.IsSwitchedOn && row.Obstacle == ""
+        );
 }

@@ -12,7 +12,9 @@ internal sealed class OldGear(Hands hands, TestPlayer player, FollowerGear follo
 
     /// <summary>That the window offers to take apart.</summary>
     private int Rarest =>
-        Enumerable.Range(Rarity.White, count: Rarity.Red).Max(rarity => BagRules.NextRarity(rarity, Player.curLevel));
+        Enumerable
+            .Range(Rarity.White, count: Rarity.Red)
+            .Max(rarity => BagRules.NextRarity(rarity, Player.curLevel));
 
     public override void SeeToIt()
     {

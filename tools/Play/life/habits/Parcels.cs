@@ -18,13 +18,18 @@ internal sealed class Parcels(Hands hands) : Habit(hands)
             Hands.BackTo(Hud.uiBagSortBtn.Object); // a card over the bag keeps its list from scrolling
             if (!Hands.TapRow(cell))
                 break;
-            if (!Hands.Tap(Hud.itemInfoUseBtn_10) && !Hands.Tap(Hud.itemInfoUseBtn) && !Hands.Tap(Hud.itemInfoUseBtn_1))
+            if (
+                !Hands.Tap(Hud.itemInfoUseBtn_10)
+                && !Hands.Tap(Hud.itemInfoUseBtn)
+                && !Hands.Tap(Hud.itemInfoUseBtn_1)
+            )
                 break;
         }
         Hands.CloseEverything();
     }
 
-    private static UI_BagItem? Next() => Hud.ShownBagCells.Find(cell => cell.IsSwitchedOn && IsToUse(cell.Item));
+    private static UI_BagItem? Next() =>
+        Hud.ShownBagCells.Find(cell => cell.IsSwitchedOn && IsToUse(cell.Item));
 
     private static bool IsToUse(CollectObj item) =>
         item.Record.type == ItemKind.Box

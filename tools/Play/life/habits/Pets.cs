@@ -16,7 +16,10 @@ internal sealed class Pets(Hands hands) : Habit(hands)
             if (BestFor(slot) is { } cell && Hands.TapRow(cell) && Hands.Tap(Hud.itemInfoUsePet))
                 Hands.Tap(Registry.RewardWindows.petChooseBtnArr[slot]);
         }
-        int[] hungry = [.. Enumerable.Range(0, PetRules.Slots).Where(slot => Deployed[slot] != null).OrderBy(LevelOf)];
+        int[] hungry =
+        [
+            .. Enumerable.Range(0, PetRules.Slots).Where(slot => Deployed[slot] != null).OrderBy(LevelOf),
+        ];
         foreach (var (fed, slot) in hungry.Index())
             if (Hands.Tap(Registry.RewardWindows.petPens[slot]))
                 Raise(slot, sharers: hungry.Length - fed, behind: LevelOf(hungry[^1]) - LevelOf(slot));

@@ -23,7 +23,11 @@ internal sealed class Wings(Hands hands, Deeds deeds) : Habit(hands)
                 Hands.Tap(Rack.wingChooseBtn);
             }
             var slot = Rack.uiEqWingJsList[place].slot;
-            if (Rack.uiEqWingJsList[place].itemObj != null && Hands.Tap(slot) && Hands.Tap(Hud.itemInfoWingEnhanceBtn))
+            if (
+                Rack.uiEqWingJsList[place].itemObj != null
+                && Hands.Tap(slot)
+                && Hands.Tap(Hud.itemInfoWingEnhanceBtn)
+            )
                 deeds.DoAllInWindow();
         }
         Hands.CloseEverything();

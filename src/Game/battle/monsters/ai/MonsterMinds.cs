@@ -6,7 +6,8 @@ public static class MonsterMinds
     public static void Register()
     {
         BehaviourTree.Kinds["monster"] = () => new RepeatTask(Attack());
-        BehaviourTree.Kinds["monster_that_flees"] = () => new RepeatTask(new SequenceTask(Attack(), new MonsterFlee()));
+        BehaviourTree.Kinds["monster_that_flees"] = () =>
+            new RepeatTask(new SequenceTask(Attack(), new MonsterFlee()));
     }
 
     /// <summary>It pauses before it walks up to its target, and again before it strikes.</summary>

@@ -55,7 +55,8 @@ public static class MonsterReach
             or Skill.SecondAttack
             or Skill.SecondAttackWithVolley
             or Skill.Guard => 3,
-            Skill.BlackPools or Skill.FirePools or Skill.Swarms or Skill.MissileStrikes or Skill.PoisonDrops => 2.5f,
+            Skill.BlackPools or Skill.FirePools or Skill.Swarms or Skill.MissileStrikes or Skill.PoisonDrops =>
+                2.5f,
             Skill.Webs or Skill.LittleLightningChain or Skill.StunningPools or Skill.Curses => 2.5f,
             Skill.HealWhole => isWounded ? 3 : 0.8f,
             Skill.FireBreath => 1.3f,

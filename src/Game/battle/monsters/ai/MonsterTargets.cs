@@ -25,8 +25,13 @@ public static class MonsterTargets
     {
         if (Registry.IsInSecretRealm)
             return FighterId.Player;
-        if (Registry.OtherPlayerActor is { IsSwitchedOn: true, Fighter.curHp: > 0 } helper && CanGetAt(monster, helper))
-            return monster.World.Chance.Percent(HelperChance(monster)) ? FighterId.OtherPlayer : FighterId.Player;
+        if (
+            Registry.OtherPlayerActor is { IsSwitchedOn: true, Fighter.curHp: > 0 } helper
+            && CanGetAt(monster, helper)
+        )
+            return monster.World.Chance.Percent(HelperChance(monster))
+                ? FighterId.OtherPlayer
+                : FighterId.Player;
         int farmer = IsStandingFarmer(FighterId.Follower) ? FighterId.Follower : FighterId.SecondFollower;
         bool taunts =
             IsStandingFarmer(farmer)

@@ -59,7 +59,8 @@ public sealed class MonsterWait : TreeTask
         if (!vMonster.IsStaggering)
             vMonster.playIdleAnim();
         var (least, most) = Seconds(vMonster.Kind, isFast: vMonster.KindProfile?.isFastAtk == 1, isMoveBefore);
-        _waitsUntil = Clock.Now + Util.rndFloat(least, most) - (isMoveBefore ? FramesLostInARound * Clock.Delta : 0);
+        _waitsUntil =
+            Clock.Now + Util.rndFloat(least, most) - (isMoveBefore ? FramesLostInARound * Clock.Delta : 0);
         if (!isMoveBefore)
             _waitsUntil = Math.Max(_waitsUntil, vMonster.strikesFrom);
     }
@@ -70,7 +71,8 @@ public sealed class MonsterWait : TreeTask
         if (!isMoveBefore && Registry.InControl == Guide.Scene)
             _waitsUntil = Math.Max(_waitsUntil, Clock.Now + LeastAfterTalk);
         bool isReady =
-            Clock.Now > _waitsUntil && vMonster is { IsBusy: false, IsHeldOutsideRoom: false, KindProfile: not null };
+            Clock.Now > _waitsUntil
+            && vMonster is { IsBusy: false, IsHeldOutsideRoom: false, KindProfile: not null };
         return isReady && (isMoveBefore || IsItsTurn()) ? TaskStatus.Success : TaskStatus.Running;
     }
 

@@ -64,7 +64,8 @@ public partial class V_Monster
     /// <summary>Its target is out of reach, but not of a leap's. Two have their turn, one after the other, and less often while somebody has got at him.</summary>
     public bool TakesTurnToLeap(Vector2 target)
     {
-        bool isLeaper = !IsBossOrElite() && !IsOffspring && attackType == Melee && !Charges && nearWeaponBox != null;
+        bool isLeaper =
+            !IsBossOrElite() && !IsOffspring && attackType == Melee && !Charges && nearWeaponBox != null;
         if (!isLeaper || Vector2.Distance(Position, target) is < Leap.Nearest or > Leap.Furthest || !LeapsHere)
             return false;
         if (!IsOnScreen || !HeroCanRun)
@@ -136,12 +137,15 @@ public partial class V_Monster
         var mark = ground.LastWalkable(target.Position, leap.Aim(Position, target.Position, running));
         if (ground.BlockedLength(Position, mark) > Leap.WidestObstacle)
             mark = ground.LastWalkable(Position, mark); // its target has gone behind something meanwhile
-        var goal = mark - Bursts.DirectionFromTo(Position, mark) * Math.Min(before, Vector2.Distance(Position, mark));
+        var goal =
+            mark - Bursts.DirectionFromTo(Position, mark) * Math.Min(before, Vector2.Distance(Position, mark));
         if (!ground.IsWalkable(goal))
             goal = mark;
         leap.Landing = mark;
         // In its parent's space, so that it stays on a train that moves meanwhile
-        World.Tweens.MoveLocal(Object, Object.Parent?.ToLocal(goal) ?? goal, leap.FlightSeconds).Ease(Ease.Linear);
+        World
+            .Tweens.MoveLocal(Object, Object.Parent?.ToLocal(goal) ?? goal, leap.FlightSeconds)
+            .Ease(Ease.Linear);
         Warnings.Circle(World, mark, LandingRadius, leap.FlightSeconds);
     }
 

@@ -17,7 +17,8 @@ public partial class V_Monster
         (_lunge, _wayToTarget) = (new(Clock.Now, Clock.Now + SecondsUntilHit, high.Y - low.Y), ToTarget);
     }
 
-    private Vector2 ToTarget => TargetMiddle is { } target ? (target.Parent ?? target).Position - Position : default;
+    private Vector2 ToTarget =>
+        TargetMiddle is { } target ? (target.Parent ?? target).Position - Position : default;
 
     private void TickLunge()
     {

@@ -56,7 +56,10 @@ public class V_Monster_Bullet : Component
         if (V_Player.IsInModeWithRunBuffs && Registry.Player.RunBuffs.enemy_bullet_slow)
             seconds *= SlowedByRunBuff;
         // The pool ends the tween with the flight, so its end never takes a later flight away
-        World.Tweens.Move(Object, aim + way * PastTheAim, seconds).Ease(Ease.Linear).Then(_endFlight ??= destroySelf);
+        World
+            .Tweens.Move(Object, aim + way * PastTheAim, seconds)
+            .Ease(Ease.Linear)
+            .Then(_endFlight ??= destroySelf);
     }
 
     public void destroySelf()

@@ -73,7 +73,14 @@ public partial class V_Monster
         if (HasBarsInHud)
             Registry.Hud?.setBossBlockProVal(share);
         else if (blockHpBarSp != null && blockHpFlipBarSp != null)
-            NumberUtil.changeHpBar(share, baseHpBarWidth, blockHpBarSp, blockHpFlipBarSp, isFlip, background: null);
+            NumberUtil.changeHpBar(
+                share,
+                baseHpBarWidth,
+                blockHpBarSp,
+                blockHpFlipBarSp,
+                isFlip,
+                background: null
+            );
     }
 
     private void TurnBars()
@@ -89,7 +96,8 @@ public partial class V_Monster
             ShowSide(bar, flipped);
     }
 
-    private void ShowSide(Sprite bar, Sprite flipped) => (bar.Object.Active, flipped.Object.Active) = (!isFlip, isFlip);
+    private void ShowSide(Sprite bar, Sprite flipped) =>
+        (bar.Object.Active, flipped.Object.Active) = (!isFlip, isFlip);
 
     private void HideBars()
     {

@@ -62,7 +62,10 @@ public partial class V_Monster
             return;
         if (!Registry.IsPlayerDead)
         {
-            var aside = new Vector2(Util.rndFloat(-RiseAside, RiseAside), Util.rndFloat(-RiseAside, RiseBehind));
+            var aside = new Vector2(
+                Util.rndFloat(-RiseAside, RiseAside),
+                Util.rndFloat(-RiseAside, RiseBehind)
+            );
             Position = World.Paths.Nearest(Registry.Hero.Feet.Position + aside);
         }
         Act(MonsterState.Surface);

@@ -19,7 +19,8 @@ public sealed class MonsterPatrol : WalkerMovement<V_Worm>
 
     protected override TaskStatus OnUpdate()
     {
-        bool isSeen = Me.worm_pb_name == Worm_All_Pb.worm_girl || Util.DistanceToPlayer(Me.Position) <= SeenWithin;
+        bool isSeen =
+            Me.worm_pb_name == Worm_All_Pb.worm_girl || Util.DistanceToPlayer(Me.Position) <= SeenWithin;
         if (!isSeen || Waypoints.Count < 2 || HasPath())
             return TaskStatus.Running;
         WalkTo(Waypoints[waypointIndex % Waypoints.Count].Position);

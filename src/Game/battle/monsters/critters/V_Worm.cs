@@ -106,7 +106,8 @@ public class V_Worm : Walker
     }
 
     private static bool MayGreet() =>
-        Registry.ShelterRaid is { is_battle_ing: false } && Registry.Player.curLevel <= LastLevelThatTheGirlGreets;
+        Registry.ShelterRaid is { is_battle_ing: false }
+        && Registry.Player.curLevel <= LastLevelThatTheGirlGreets;
 
     private string? Cry() =>
         worm_pb_name switch

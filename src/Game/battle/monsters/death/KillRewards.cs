@@ -103,12 +103,16 @@ public static class KillRewards
     }
 
     /// <summary>However far the monster is above or below the player.</summary>
-    private static int GiveAtAnyLevel(int exp, int experienceFrom) => Registry.Player.GainExp(exp, experienceFrom);
+    private static int GiveAtAnyLevel(int exp, int experienceFrom) =>
+        Registry.Player.GainExp(exp, experienceFrom);
 
     private static void ShowExp(V_Monster monster, int exp, Vector2 origin)
     {
         var at = monster.Middle.Position;
-        monster.After(ExpShownAfterSeconds, () => NumberUtil.showDamage(origin, new(HitKind.Experience, exp), at));
+        monster.After(
+            ExpShownAfterSeconds,
+            () => NumberUtil.showDamage(origin, new(HitKind.Experience, exp), at)
+        );
     }
 
     private static void CountForMode(V_Monster monster)

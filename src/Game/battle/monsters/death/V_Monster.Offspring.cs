@@ -36,7 +36,10 @@ public partial class V_Monster
             return;
         var places = Object.Child("spawnAbout") ?? World.Templates.Make("monsters/spawnAbout", Object)!;
         spawnStartPos = places.Child("spawnStartPos");
-        spawnEndPosArr = [.. Enumerable.Range(1, DropPlaces).Select(number => places.Child("dropPos" + number)!)];
+        spawnEndPosArr =
+        [
+            .. Enumerable.Range(1, DropPlaces).Select(number => places.Child("dropPos" + number)!),
+        ];
     }
 
     /// <summary>Called by "dead".</summary>

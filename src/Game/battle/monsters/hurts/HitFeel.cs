@@ -115,7 +115,11 @@ public static class HitFeel
     public static void SparkOnThing(Destroy_All_Pb kind, Vector2 at, Vector2 from)
     {
         if (Registry.ShowsEffects)
-            World.Current.Effects.Play(kind.IsOfMetal ? "hit_metal" : "hit_wood", at, Bursts.Degrees(at - from));
+            World.Current.Effects.Play(
+                kind.IsOfMetal ? "hit_metal" : "hit_wood",
+                at,
+                Bursts.Degrees(at - from)
+            );
     }
 
     private static SceneObject? SparkOfAlly(int ally) =>

@@ -78,7 +78,14 @@ public partial class V_Monster
             return;
         }
         IsHitThisStep = true;
-        hurtNow(skill.Object, knownDamage: null, withoutStagger: false, bullet: null, showsNumberOnGuard: false, skill);
+        hurtNow(
+            skill.Object,
+            knownDamage: null,
+            withoutStagger: false,
+            bullet: null,
+            showsNumberOnGuard: false,
+            skill
+        );
     }
 
     /// <summary>Null when the contact does no damage.</summary>
@@ -103,7 +110,9 @@ public partial class V_Monster
         if (given != null)
             return new(source, HitWay.SkillOrEffect, FighterId.Player, Copy(given), staggers);
         int striker = CasterOf(skill);
-        return Weigh(striker, bullet: null) is { } blow ? new(source, HitWay.Blow, striker, blow, staggers) : null;
+        return Weigh(striker, bullet: null) is { } blow
+            ? new(source, HitWay.Blow, striker, blow, staggers)
+            : null;
     }
 
     private MonsterHit? Deliver(boss_skill_one_ball skill)

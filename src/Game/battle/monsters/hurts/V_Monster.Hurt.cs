@@ -95,7 +95,11 @@ public partial class V_Monster
         else
         {
             (damage.damageType, damage.damage) = (HitKind.BlockedByMonster, 0);
-            Toast(IsShieldedByMech ? "机甲已开启防御护盾，需用近战武器击破！" : "怪物皮肤已硬化，需用近战武器击破！");
+            Toast(
+                IsShieldedByMech
+                    ? "机甲已开启防御护盾，需用近战武器击破！"
+                    : "怪物皮肤已硬化，需用近战武器击破！"
+            );
         }
         float bonus = Fighters.Stats(hit.Attacker)?.curAtkBlockDamageUpRate ?? 0;
         damage.damage += RoundUp.LongShare(bonus, damage.damage);
@@ -154,5 +158,6 @@ public partial class V_Monster
     }
 
     /// <summary>These come with every shot of a rifle.</summary>
-    private static void Toast(string text, float seconds = 2) => Registry.Hud?.ShowHint(LangUtil.getStr(text), seconds);
+    private static void Toast(string text, float seconds = 2) =>
+        Registry.Hud?.ShowHint(LangUtil.getStr(text), seconds);
 }

@@ -148,7 +148,8 @@ public partial class V_Monster
         playIdleAnim();
     }
 
-    private Vector2 WalkableAt(string part) => World.Paths.LastWalkable(Position, Figure.PlaceOf(part).Translation);
+    private Vector2 WalkableAt(string part) =>
+        World.Paths.LastWalkable(Position, Figure.PlaceOf(part).Translation);
 
     private void LowerGuard()
     {

@@ -92,6 +92,8 @@ public partial class V_Monster
         var way = Bursts.DirectionFromTo(origin, Middle.Position) * (isCramped ? CrampedKnockBack : KnockBack);
         var goal = World.Paths.LastWalkable(Position, Position + way);
         // In its parent's space, so that it stays on a train that moves meanwhile
-        World.Tweens.MoveLocal(Object, Object.Parent?.ToLocal(goal) ?? goal, KnockBackSeconds).Ease(Ease.OutSine);
+        World
+            .Tweens.MoveLocal(Object, Object.Parent?.ToLocal(goal) ?? goal, KnockBackSeconds)
+            .Ease(Ease.OutSine);
     }
 }

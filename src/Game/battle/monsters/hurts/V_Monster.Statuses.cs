@@ -12,7 +12,11 @@ public partial class V_Monster
     /// <summary>How each status is seen. Its end, and a monster's way back to the pool, hide by this table, so nothing else can be forgotten.</summary>
     private static readonly StatusLook[] StatusLooks =
     [
-        new(BuffKind.Freeze, (it, isOn) => it.freezeEffect.Active = it.gb_is_freeze_ing = isOn, Paralyses: true),
+        new(
+            BuffKind.Freeze,
+            (it, isOn) => it.freezeEffect.Active = it.gb_is_freeze_ing = isOn,
+            Paralyses: true
+        ),
         new(BuffKind.Stun, (it, isOn) => it.dizzyEffect.Active = it.gb_is_dizzy_ing = isOn, Paralyses: true),
         new(BuffKind.AttackDown, (it, isOn) => it.lowAtkEffect.Active = it.gb_is_low_atk_ing = isOn),
         new(BuffKind.MonsterBleeding, (it, isOn) => it.bleedEffect.Active = isOn),

@@ -31,7 +31,13 @@ public class V_Monster_Def_Hurt_Box : Component
             );
         else if (source.Tag == MonsterHit.BulletTag && source.Find<V_Bullet>() is { } bullet)
         {
-            v_Monster_js.hurtNow(source, knownDamage: null, withoutStagger: false, bullet, showsNumberOnGuard: true);
+            v_Monster_js.hurtNow(
+                source,
+                knownDamage: null,
+                withoutStagger: false,
+                bullet,
+                showsNumberOnGuard: true
+            );
             v_Monster_js.Spend(bullet, blastHurtsOthers: false);
         }
     }

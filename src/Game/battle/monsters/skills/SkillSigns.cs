@@ -30,7 +30,8 @@ public static class SkillSigns
             Skill.LightBolts => "sign_bolts",
             Skill.Volley => "sign_shots",
             Skill.SecondAttack or Skill.SecondAttackWithVolley => "sign_shots",
-            Skill.MissileStrikes or Skill.MissileSalvo or Skill.MissileRain or Skill.MissileBarrage => "sign_missiles",
+            Skill.MissileStrikes or Skill.MissileSalvo or Skill.MissileRain or Skill.MissileBarrage =>
+                "sign_missiles",
             Skill.Claws => "sign_claws",
             Skill.Bites => "sign_bites",
             Skill.HealWhole or Skill.Heal => "sign_heal",

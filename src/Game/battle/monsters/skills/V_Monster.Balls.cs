@@ -181,7 +181,13 @@ public partial class V_Monster
         const float length = 2.6f,
             width = 0.26f;
         foreach (var (i, way) in _ballWays.Index())
-            Warnings.Lane(World, from, from + Vector2.Normalize(way) * length, width, seconds + i * stepSeconds);
+            Warnings.Lane(
+                World,
+                from,
+                from + Vector2.Normalize(way) * length,
+                width,
+                seconds + i * stepSeconds
+            );
     }
 
     private void Throw(SceneObject? template, Vector2 from, Vector2 way, float seconds, DamageObj? damage)

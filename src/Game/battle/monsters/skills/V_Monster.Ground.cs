@@ -11,7 +11,11 @@ public partial class V_Monster
         ChainStepSeconds = 0.3f,
         GroundWarningSeconds = 0.6f;
 
-    private static readonly Vector2[] PlacesToLay = SkillPlaces.EvenlySpread(count: 12, nearest: 0.9f, farthest: 2.7f),
+    private static readonly Vector2[] PlacesToLay = SkillPlaces.EvenlySpread(
+            count: 12,
+            nearest: 0.9f,
+            farthest: 2.7f
+        ),
         PlacesWhenHurt = SkillPlaces.EvenlySpread(count: 6, nearest: 1.2f, farthest: 2.6f, firstDegrees: 40);
 
     /// <summary>The id of the skill that waits for the blow; 0 when none does.</summary>
@@ -207,7 +211,11 @@ public partial class V_Monster
             return;
         var damage = CopyDamage();
         var places = AroundMe(PlacesWhenHurt);
-        InTurn(places, PlaceStepSeconds, place => Warnings.Circle(Registry.Lightning, place, GroundWarningSeconds));
+        InTurn(
+            places,
+            PlaceStepSeconds,
+            place => Warnings.Circle(Registry.Lightning, place, GroundWarningSeconds)
+        );
         InTurn(places, PlaceStepSeconds, Strike, GroundWarningSeconds);
 
         void Strike(Vector2 place)
@@ -227,8 +235,11 @@ public partial class V_Monster
         After(
             fallSeconds,
             () =>
-                LayFlat(Registry.PoisonFloor, place, damage: null)?.Get<boss_skill_one_ball>().ShareOfPlayersHealth =
-                    healthShare
+                LayFlat(
+                    Registry.PoisonFloor,
+                    place,
+                    damage: null
+                )?.Get<boss_skill_one_ball>().ShareOfPlayersHealth = healthShare
         );
         After(fallSeconds + 0.2f, () => Audio_Util.Play("posion_floor_ground", Object));
     }

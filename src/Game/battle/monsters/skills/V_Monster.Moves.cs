@@ -34,7 +34,11 @@ public partial class V_Monster
     private Vector2 LandingPoint => World.Paths.Nearest(PlayersFeet);
 
     private bool HasShortDash =>
-        Kind is Kind.shield_monster or Kind.du_jiao_shou_red or Kind.du_jiao_shou_red_for_spawn or Kind.robot_red;
+        Kind
+            is Kind.shield_monster
+                or Kind.du_jiao_shou_red
+                or Kind.du_jiao_shou_red_for_spawn
+                or Kind.robot_red;
 
     private Vector2 DashEnd => Beyond(skill_2_tar_pos, HasShortDash ? ShortOvershoot : ChargeOvershoot);
 
@@ -55,7 +59,8 @@ public partial class V_Monster
         skill_2_tar_pos = PlayersFeet;
         Audio_Util.Play("shield_monster_chong_ci", Object);
         var weapon = nearWeaponBox!;
-        float seconds = SecondsTo(nameof(anim_event_skill_2_2)) - SecondsTo(nameof(chongfeng_monster_atk_ready));
+        float seconds =
+            SecondsTo(nameof(anim_event_skill_2_2)) - SecondsTo(nameof(chongfeng_monster_atk_ready));
         Warnings.FitToLane(weapon, initScale);
         World.Effects.Play("leap_ready", on: Object, seconds: seconds);
         if (!IsBossOrElite())

@@ -6,7 +6,11 @@ namespace EmberWilds;
 // Numbers in names are mostly those of MonsterSkill.
 public partial class V_Monster
 {
-    private static readonly Vector2[] PlacesOfSummoned = SkillPlaces.EvenlySpread(count: 8, nearest: 1, farthest: 2.2f);
+    private static readonly Vector2[] PlacesOfSummoned = SkillPlaces.EvenlySpread(
+        count: 8,
+        nearest: 1,
+        farthest: 2.2f
+    );
 
     /// <summary>How many each skill calls the next time: one more after each, until there are so many that chance begins anew.</summary>
     public int skill_9_spawn_monster_count = 1,
@@ -112,7 +116,10 @@ public partial class V_Monster
     private Vector2[] DrawDropPlaces(int count)
     {
         initSpawnPosArr();
-        Vector2[] places = [.. spawnEndPosArr.Select(place => World.Paths.LastWalkable(Position, place.Position))];
+        Vector2[] places =
+        [
+            .. spawnEndPosArr.Select(place => World.Paths.LastWalkable(Position, place.Position)),
+        ];
         return SkillPlaces.Draw(places, count);
     }
 

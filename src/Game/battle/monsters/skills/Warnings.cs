@@ -64,7 +64,10 @@ public static class Warnings
     public static void FlattenRoundBlow(Collider collider, float scale)
     {
         var size = new Vector2(collider.Radius, collider.Radius - (HalfBody.Y - HalfBody.X) / scale);
-        collider.Points = [.. SkillPlaces.Ring(count: 12, radius: 1).Select(way => collider.Offset + way * size)];
+        collider.Points =
+        [
+            .. SkillPlaces.Ring(count: 12, radius: 1).Select(way => collider.Offset + way * size),
+        ];
         collider.Shape = ColliderShape.Polygon;
     }
 
@@ -94,7 +97,14 @@ public static class Warnings
         Sound(from);
         float length = Vector2.Distance(from, to) / width;
         string effect = Lanes.FirstOrDefault(lane => lane.Length >= length - 0.01f, Lanes[^1]).Effect;
-        world.Effects.Play(effect, from, Bursts.Degrees(to - from), width, seconds: seconds / FullAt, important: true);
+        world.Effects.Play(
+            effect,
+            from,
+            Bursts.Degrees(to - from),
+            width,
+            seconds: seconds / FullAt,
+            important: true
+        );
     }
 
     /// <summary>Who looks elsewhere hears it coming. A row of marks is one blow.</summary>

@@ -70,7 +70,11 @@ public partial class SpawnArea
             _secondsToNextMonster = 0; // nobody waits for him
             return;
         }
-        bool refusesShooters = SpawnKinds.RefusesShooters(isElite, curShootMonsterCount, curPaoTaiLittleBossCount);
+        bool refusesShooters = SpawnKinds.RefusesShooters(
+            isElite,
+            curShootMonsterCount,
+            curPaoTaiLittleBossCount
+        );
         if (
             point.spawnOneMonster(
                 isInRoom: spawnParent != null,
@@ -121,7 +125,8 @@ public partial class SpawnArea
         return isSequence ? getCurSpawnPointBySequence() : getCurSpawnPointByRnd();
     }
 
-    private List<SpawnPoint> PointsOfWave(int wave) => [.. spawnsArr.Where(point => point.inWaveIdx == wave + 1)];
+    private List<SpawnPoint> PointsOfWave(int wave) =>
+        [.. spawnsArr.Where(point => point.inWaveIdx == wave + 1)];
 
     private static SpawnPoint AnyOf(List<SpawnPoint> points) => points[Util.rndInt(0, points.Count)];
 

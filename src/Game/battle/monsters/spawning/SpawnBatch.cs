@@ -2,7 +2,12 @@ namespace EmberWilds;
 
 /// <summary>How many monsters of which sort a wave brings, by the mode that is played.</summary>
 /// <param name="IsAtOnce">All together, whatever the area says.</param>
-public readonly record struct SpawnBatch(int Count, bool IsElite, SpawnBatch.Source Kinds, bool IsAtOnce = false)
+public readonly record struct SpawnBatch(
+    int Count,
+    bool IsElite,
+    SpawnBatch.Source Kinds,
+    bool IsAtOnce = false
+)
 {
     public enum Source
     {
@@ -92,6 +97,9 @@ public readonly record struct SpawnBatch(int Count, bool IsElite, SpawnBatch.Sou
     {
         bool isNightmare = Registry.AbyssDifficulty != Difficulty.Normal;
         int floor = isNightmare ? Registry.Player.NextNightmareAbyssFloor : Registry.Player.NextAbyssFloor;
-        return (Math.Min(floor / 10 + (isNightmare ? 10 : 6), 16), Math.Clamp(floor / 20 + 1, isNightmare ? 2 : 1, 4));
+        return (
+            Math.Min(floor / 10 + (isNightmare ? 10 : 6), 16),
+            Math.Clamp(floor / 20 + 1, isNightmare ? 2 : 1, 4)
+        );
     }
 }

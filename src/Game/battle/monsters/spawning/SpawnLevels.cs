@@ -43,7 +43,9 @@ public static class SpawnLevels
             return level;
         // Five more for each ten levels that the player has above 20
         if (Registry.IsInLimitChallenge)
-            return level + Consts.const_JiXian_floor_level[Registry.LimitChallengeStreet - 1] + (level - 20) / 10 * 5;
+            return level
+                + Consts.const_JiXian_floor_level[Registry.LimitChallengeStreet - 1]
+                + (level - 20) / 10 * 5;
         if (Registry.IsInArchery)
             return At(Archery, Registry.ArcheryFloor);
         if (Registry.IsInMine)
@@ -77,7 +79,10 @@ public static class SpawnLevels
     public static int OnIsland(int island) => SurvivalByIsland[Math.Min(island, SurvivalByIsland.Length - 1)];
 
     private static int? At(Stretch[] stretches, int floor) =>
-        stretches.Where(s => floor <= s.LastFloor).Select(s => (int?)(s.Factor * floor + s.Shift)).FirstOrDefault();
+        stretches
+            .Where(s => floor <= s.LastFloor)
+            .Select(s => (int?)(s.Factor * floor + s.Shift))
+            .FirstOrDefault();
 
     /// <summary>1 at the first step, and at any that doesn't exist.</summary>
     private static decimal Rising(int step, int last, decimal by) =>

@@ -57,7 +57,14 @@ public class SpawnPoint : Component
             monsterLevel = Registry.Player.curLevel + LevelsAbovePlayerInMaze;
         monsterLevel = Math.Min(monsterLevel, Consts.TopMonsterLevel);
         monster.Position = Position;
-        monster.setMonsterObj(type, monsterLevel, key, specialDropKey, isInRoom: isInRoom, isOffspring: isOffspring);
+        monster.setMonsterObj(
+            type,
+            monsterLevel,
+            key,
+            specialDropKey,
+            isInRoom: isInRoom,
+            isOffspring: isOffspring
+        );
         if (isDrawn)
             monster.openHpBar(hasJustCome: true);
         if (giveExp != 0)
@@ -79,7 +86,8 @@ public class SpawnPoint : Component
             ofArea == Noted.Null ? ["peopleA"] : ofArea.Split('|'),
             Enum.Parse<Monster_All_Pb>
         );
-        var kind = monsterName != Monster_All_Pb.rnd_area_monster ? monsterName : kinds[Util.rndInt(0, kinds.Length)];
+        var kind =
+            monsterName != Monster_All_Pb.rnd_area_monster ? monsterName : kinds[Util.rndInt(0, kinds.Length)];
         return Util.getMonsterPb(IsBanned(kind) ? kinds.FirstOrDefault(other => !IsBanned(other)) : kind);
     }
 
@@ -106,7 +114,10 @@ public class SpawnPoint : Component
     {
         if (Registry.IsBreakingUpMeeting && Registry.VendingMachineEvent is { IsOpen: true })
             return "LoadPrefab/monster_pb/little_boss/bigmen_little_boss";
-        if (!(Registry.IsBreakingUpMeeting || Registry.IsVisiting) || Registry.HolidayEvent is not { IsOpen: true })
+        if (
+            !(Registry.IsBreakingUpMeeting || Registry.IsVisiting)
+            || Registry.HolidayEvent is not { IsOpen: true }
+        )
             return null;
         return Util.rndInt(0, 3) switch
         {
@@ -128,7 +139,8 @@ public class SpawnPoint : Component
     }
 
     private static bool IsBanned(Monster_All_Pb kind) =>
-        Registry.ChannelNumber == ChannelWithoutPolice && kind is Monster_All_Pb.police or Monster_All_Pb.police2;
+        Registry.ChannelNumber == ChannelWithoutPolice
+        && kind is Monster_All_Pb.police or Monster_All_Pb.police2;
 
     /// <summary>In the narrow tunnels of chapters 12 and 13 monsters walk through each other.</summary>
     private static void KeepDistance(PathAgent agent)

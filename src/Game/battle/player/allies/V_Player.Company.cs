@@ -21,7 +21,8 @@ public partial class V_Player
     public bool isCurMapAreaShowPet = true;
 
     /// <summary>Not his own parent: that may be a car or a train.</summary>
-    private SceneObject? CompanyParent => Registry.HeroParent is { Exists: true } ? Registry.HeroParent : Object.Parent;
+    private SceneObject? CompanyParent =>
+        Registry.HeroParent is { Exists: true } ? Registry.HeroParent : Object.Parent;
 
     public bool isHasPet() => Registry.PetObject is { Exists: true };
 

@@ -37,7 +37,8 @@ public abstract class Walker : Component
     public float checkFlipTimeTip = 0.05f;
 
     /// <summary>It stands before him, and one doesn't see him well.</summary>
-    public bool HidesHero => Feet.Position.Y < Registry.Hero.getFootPos().Y && HerosView.IsCoveredBy(anim, Elbowroom);
+    public bool HidesHero =>
+        Feet.Position.Y < Registry.Hero.getFootPos().Y && HerosView.IsCoveredBy(anim, Elbowroom);
     protected bool IsLeftBehind => Util.DistanceToPlayer(Feet.Position) > LostDistance;
 
     /// <summary>It stands still.</summary>

@@ -23,6 +23,8 @@ public static class HerosView
         var (low, high) = picture.Bounds;
         var middle = hero.Middle.Position;
         float offCentre = MathF.Abs(middle.X - (low.X + high.X) / 2);
-        return offCentre < (high.X - low.X) / 2 * SolidShareOfWidth + margin && middle.Y > low.Y && middle.Y < high.Y;
+        return offCentre < (high.X - low.X) / 2 * SolidShareOfWidth + margin
+            && middle.Y > low.Y
+            && middle.Y < high.Y;
     }
 }

@@ -38,7 +38,11 @@ public sealed class SeenInCrowd : Drawable
             if (
                 other is { IsSwitchedOn: true, Picture: Figure figure }
                 && other.SortY < feet
-                && (other.vMonster is { } monster ? HerosView.IsCoveredBy(monster) : HerosView.IsCoveredBy(figure))
+                && (
+                    other.vMonster is { } monster
+                        ? HerosView.IsCoveredBy(monster)
+                        : HerosView.IsCoveredBy(figure)
+                )
                 && (!other.StandsStill || (isInFight && HidesMost(figure)))
             )
                 return true;

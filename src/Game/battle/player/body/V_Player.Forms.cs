@@ -74,7 +74,8 @@ public partial class V_Player
         NextAttackAt = Math.Min(NextAttackAt, Clock.Now); // the mech doesn't wait for a gun's reload
         PutOn("LoadPrefab/Player/jiJiaAbout/Player_jijia_1");
         IsMech = true;
-        MechSecondsLeft = Consts.jijia_change_times_sec + record.Mech.LevelsMechSeconds + record.Wings.MoreMechSeconds;
+        MechSecondsLeft =
+            Consts.jijia_change_times_sec + record.Mech.LevelsMechSeconds + record.Wings.MoreMechSeconds;
         ShowWing(record.Wings.ShownWing);
         DressHands();
         Movement.RefreshPose();

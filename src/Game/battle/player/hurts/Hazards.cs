@@ -27,7 +27,10 @@ public static class Hazards
             HurtType.Laser => (HitKind.Plain, ByDifficulty(0.15f, 0.25f, 0.35f, 0.45f)),
             HurtType.FreezingFloor => (HitKind.Plain, ByDifficulty(0.02f, 0.025f, 0.03f, 0.035f)),
             HurtType.Crush => (HitKind.Critical, OfFullHealth(0.48f)),
-            HurtType.RealmTrap => (HitKind.Critical, InRealm(0.06f) ?? ByDifficulty(0.02f, 0.04f, 0.06f, 0.08f)),
+            HurtType.RealmTrap => (
+                HitKind.Critical,
+                InRealm(0.06f) ?? ByDifficulty(0.02f, 0.04f, 0.06f, 0.08f)
+            ),
             HurtType.PoisonFog => (HitKind.Plain, RoundUp.Share(rate: 0.02f, maxHp)),
             HurtType.SteadyTrap => (HitKind.Plain, RoundUp.Share(rate: 0.03f, maxHp)),
             _ => null,
@@ -39,7 +42,9 @@ public static class Hazards
 
         long ByDifficulty(params ReadOnlySpan<float> shares) =>
             OfFullHealth(
-                difficulty is >= Difficulty.Normal and <= Difficulty.Nightmare ? shares[difficulty - 1] : shares[^1]
+                difficulty is >= Difficulty.Normal and <= Difficulty.Nightmare
+                    ? shares[difficulty - 1]
+                    : shares[^1]
             );
 
         long SparingTheWeak() =>
@@ -61,7 +66,10 @@ public static class Hazards
                 2
             ),
             HurtType.LightningBall or HurtType.Lightning or HurtType.Spare1 => (ShakeKind.Hurt, 2),
-            HurtType.PoisonBall or HurtType.FireBall or HurtType.SlowingWell or HurtType.IceBall => (ShakeKind.Hurt, 2),
+            HurtType.PoisonBall or HurtType.FireBall or HurtType.SlowingWell or HurtType.IceBall => (
+                ShakeKind.Hurt,
+                2
+            ),
             HurtType.BurningFloor or HurtType.Web or HurtType.StunningBall => (ShakeKind.Hurt, 2),
             _ => null,
         };

@@ -107,7 +107,8 @@ public static class Impacts
     public static DamageObj DamageOfHealthShare(boss_skill_one_ball box) =>
         new(HitKind.Plain, (long)(ParseNumber(box.ShareOfPlayersHealth) * Registry.Player.maxHp));
 
-    public static string FieldBuff(int id) => id == Box.LightField ? BuffKey.LightField : BuffKey.GreatLightField;
+    public static string FieldBuff(int id) =>
+        id == Box.LightField ? BuffKey.LightField : BuffKey.GreatLightField;
 
     /// <summary>0 for a text that is no number.</summary>
     public static float ParseNumber(string text) =>

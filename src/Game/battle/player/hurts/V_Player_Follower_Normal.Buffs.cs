@@ -74,7 +74,8 @@ public partial class V_Player_Follower_Normal
         Sound("burn_debuff_boom");
     }
 
-    private void GiveBuff(string key, float seconds = BuffObj.SecondsOfRecord) => addBuff(new BuffObj(key, seconds));
+    private void GiveBuff(string key, float seconds = BuffObj.SecondsOfRecord) =>
+        addBuff(new BuffObj(key, seconds));
 
     private void Expire(BuffObj buff)
     {
@@ -129,7 +130,10 @@ public partial class V_Player_Follower_Normal
 
     private static void StrikeNearMonsters()
     {
-        if (Registry.Player.Kits.WithSkill?.KitRecord is not { } kit || Registry.MonstersInReach is not { } near)
+        if (
+            Registry.Player.Kits.WithSkill?.KitRecord is not { } kit
+            || Registry.MonstersInReach is not { } near
+        )
             return;
         int bolts = (int)kit.value1_ps;
         bool hasStruck = false;

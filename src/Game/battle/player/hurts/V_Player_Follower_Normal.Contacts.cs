@@ -169,7 +169,8 @@ public partial class V_Player_Follower_Normal
 
     /// <summary>Whether it leaves him unhurt, since enough of its kind has hit him.</summary>
     private bool Passes(Touch touch, DamageObj? damage) =>
-        BelongsToFeltBlow(touch, damage) || (touch.MostHits > 0 && !checkCurSkillCanHurt(touch.Hurt, touch.MostHits));
+        BelongsToFeltBlow(touch, damage)
+        || (touch.MostHits > 0 && !checkCurSkillCanHurt(touch.Hurt, touch.MostHits));
 
     private void Take(Touch touch, SceneObject source, SceneObject? attacker, DamageObj? damage)
     {

@@ -76,7 +76,8 @@ public partial class V_Player_Follower_Normal
         if (!Registry.IsDriving && !hero.IsGiant)
         {
             foreach (
-                var part in (ReadOnlySpan<Drawable?>)[sp, hero.playerHandSp, hero.playerHand_A_Sp, hero.playerHand_B_Sp]
+                var part in (ReadOnlySpan<Drawable?>)
+                    [sp, hero.playerHandSp, hero.playerHand_A_Sp, hero.playerHand_B_Sp]
             )
                 FlashTint(part, HeroTint);
             hero.Movement.Flinch();
@@ -147,7 +148,8 @@ public partial class V_Player_Follower_Normal
         World.Tweens.Tint(part, Colour.White, TintSeconds);
     }
 
-    private static long InRealm(long amount) => ShareInSecretRealm is { } rate ? RoundUp.Share(rate, amount) : amount;
+    private static long InRealm(long amount) =>
+        ShareInSecretRealm is { } rate ? RoundUp.Share(rate, amount) : amount;
 
     private static long InMechBattle(long amount)
     {

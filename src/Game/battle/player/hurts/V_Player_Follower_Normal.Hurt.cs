@@ -18,10 +18,12 @@ public partial class V_Player_Follower_Normal
 
     /// <summary>A mode's fight is won with its last enemy: what they have left in the air, on the floor or in his blood makes no defeat of it.</summary>
     private static bool IsFightWon =>
-        MapId.IsModeFight(Registry.Player.getCurMapId()) && Registry.Monsters.TrueForAll(static enemy => enemy.isDead);
+        MapId.IsModeFight(Registry.Player.getCurMapId())
+        && Registry.Monsters.TrueForAll(static enemy => enemy.isDead);
 
     /// <summary>Nobody is hurt while a talk or a scene holds him: he could neither dodge nor strike back.</summary>
-    private static bool IsSpared(int hurtType) => Registry.InControl == Guide.Scene && hurtType != HurtType.TimeIsUp;
+    private static bool IsSpared(int hurtType) =>
+        Registry.InControl == Guide.Scene && hurtType != HurtType.TimeIsUp;
 
     /// <summary>What the secret realm leaves of a hurt; null outside.</summary>
     private static float? ShareInSecretRealm =>

@@ -46,9 +46,13 @@ public static class DeathRules
             || Registry.IsInWorldBossFight
             || Registry.IsInRescue
             || Registry.IsInHuntingContest;
-        bool isPlaceWithout = map > LastChapterWithRevival || (map == MapId.FirstChapter && area == PlatformOverMelt);
+        bool isPlaceWithout =
+            map > LastChapterWithRevival || (map == MapId.FirstChapter && area == PlatformOverMelt);
         bool canPay = level < PayingLevel || stamina >= Stamina.ChapterCost;
-        return !isModeWithout && !isPlaceWithout && canPay && revivalsUsed < Consts.const_cur_version_max_dead_relive;
+        return !isModeWithout
+            && !isPlaceWithout
+            && canPay
+            && revivalsUsed < Consts.const_cur_version_max_dead_relive;
     }
 
     /// <summary>The shelter stands for his home here: the caller puts <see cref="Reached.Home"/> in its place, which may be the camp or a chapter.</summary>

@@ -139,7 +139,12 @@ public partial class V_Player
     private static Awakening AwakeningOf(PlayerObj record)
     {
         int stamina = Registry.Stamina;
-        var awakening = DeathRules.AwakeningAfter(record.getCurMapId(), record.curLevel, stamina, record.HasHome);
+        var awakening = DeathRules.AwakeningAfter(
+            record.getCurMapId(),
+            record.curLevel,
+            stamina,
+            record.HasHome
+        );
         return awakening.Map == MapId.Shelter ? awakening with { Map = record.Reached.Home } : awakening;
     }
 

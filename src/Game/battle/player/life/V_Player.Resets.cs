@@ -10,7 +10,8 @@ public partial class V_Player
     /// <summary>Strips behind buildings that begin anew when he dies.</summary>
     public List<V_BuildBackSort> registGameOverEvent_vBuildBackSort = [];
 
-    public void registGameOverForVBuildBack(V_BuildBackSort vBack) => registGameOverEvent_vBuildBackSort.Add(vBack);
+    public void registGameOverForVBuildBack(V_BuildBackSort vBack) =>
+        registGameOverEvent_vBuildBackSort.Add(vBack);
 
     /// <summary>Before every map.</summary>
     public void ResetForNextMap() => loadNewMapReset();
@@ -108,7 +109,9 @@ public partial class V_Player
         Registry.DepthSorted.Clear();
         mySortLiveUtil.inBuildBackArr.Clear();
         // Buildings come back by themselves, critters and other bystanders wouldn't
-        foreach (var bystander in all.Where(live => live is { Exists: true, StandsStill: false, vMonster: null }))
+        foreach (
+            var bystander in all.Where(live => live is { Exists: true, StandsStill: false, vMonster: null })
+        )
             bystander.addMyToAllList();
     }
 

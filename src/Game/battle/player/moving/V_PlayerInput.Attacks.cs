@@ -110,7 +110,11 @@ public partial class V_PlayerInput
         for (int round = 0; round < 2; round++)
         {
             float wanted = Facing.DegreesOf(player.WayOfShot(target));
-            float turn = Math.Clamp(MathF.IEEERemainder(wanted - _barrelAtRest, 360), -ReachOfArms, ReachOfArms);
+            float turn = Math.Clamp(
+                MathF.IEEERemainder(wanted - _barrelAtRest, 360),
+                -ReachOfArms,
+                ReachOfArms
+            );
             if (Facing.IsMirrored(playerDir))
                 turn = -turn;
             grip.Turn("gun", turn);

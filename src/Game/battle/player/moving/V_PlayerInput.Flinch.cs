@@ -65,7 +65,9 @@ public partial class V_PlayerInput
 
     private void Reel(float share)
     {
-        foreach (var figure in (ReadOnlySpan<Figure?>)[Figure, player.handAnim, player.GripHand, player.BarrelHand])
+        foreach (
+            var figure in (ReadOnlySpan<Figure?>)[Figure, player.handAnim, player.GripHand, player.BarrelHand]
+        )
         {
             figure?.Turn("torso", -BodyReels * share);
             figure?.Turn("head", -HeadReels * share);

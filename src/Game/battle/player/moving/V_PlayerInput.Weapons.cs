@@ -29,7 +29,10 @@ public partial class V_PlayerInput
             return;
         if (Clock.Now <= ChangesAgainAt)
         {
-            string text = LangUtil.getStr("等待{0}秒可以再次更换武器。", $"{Consts.const_delay_change_weapon_cd}");
+            string text = LangUtil.getStr(
+                "等待{0}秒可以再次更换武器。",
+                $"{Consts.const_delay_change_weapon_cd}"
+            );
             Registry.Hud?.showErrTxt(text);
             return;
         }

@@ -141,7 +141,8 @@ public partial class V_PlayerInput : Component
     }
 
     /// <summary>Turns him to an object, or else to the middle of somebody's body.</summary>
-    public void dirToOneObject(SortLiveUtil? somebody, SceneObject? point = null) => TurnTo(point ?? somebody?.Middle);
+    public void dirToOneObject(SortLiveUtil? somebody, SceneObject? point = null) =>
+        TurnTo(point ?? somebody?.Middle);
 
     public void TurnTo(SceneObject? target)
     {

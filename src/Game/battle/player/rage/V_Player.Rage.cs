@@ -37,7 +37,12 @@ public partial class V_Player
         {
             var talents = record.Talents;
             bool isCritical = damageType == HitKind.Critical;
-            gain = RageGain.WithTalents(gain, isCritical, talents.getPowerSpeedRate, talents.crticalGetOtherPowerRate);
+            gain = RageGain.WithTalents(
+                gain,
+                isCritical,
+                talents.getPowerSpeedRate,
+                talents.crticalGetOtherPowerRate
+            );
         }
         if (gain != 0)
             GainRage(gain);

@@ -33,7 +33,8 @@ public partial class V_Player
         int setStep = Registry.Player.Equipment.FurySetStep;
         var damage = DamageUtil.DamageOfHeroSkill(shareOfAttack);
         float extra =
-            (setStep == SetStep.AllFivePieces ? 1 : 0) + Math.Max(0, Registry.Player.Cores.skill_bao_nu_damage_up_rate);
+            (setStep == SetStep.AllFivePieces ? 1 : 0)
+            + Math.Max(0, Registry.Player.Cores.skill_bao_nu_damage_up_rate);
         damage.damage = RoundUp.WithBonus(damage.damage, extra);
         SkillCasts.Arm(skill_2_Box_boss_skill_one_ball, FighterId.Player, damage, AllyBox.FuryBlast);
         if (FuryAffliction(damage) is { } affliction)
@@ -152,8 +153,11 @@ public partial class V_Player
         return effect;
     }
 
-    private static void GainBuff(string key, float seconds = BuffObj.SecondsOfRecord, float valueFromSource = 0) =>
-        Registry.Player.addBuff(new BuffObj(key, seconds, valueFromSource));
+    private static void GainBuff(
+        string key,
+        float seconds = BuffObj.SecondsOfRecord,
+        float valueFromSource = 0
+    ) => Registry.Player.addBuff(new BuffObj(key, seconds, valueFromSource));
 
     private static void EndBuffs(params ReadOnlySpan<int> kinds)
     {

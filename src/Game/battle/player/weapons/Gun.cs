@@ -11,7 +11,8 @@ public sealed record ReloadSounds([SoundName] string Early, float EarlyAt, [Soun
         Handgun = new(Early: "", EarlyAt: 0, Last: "glock_reload_over", Lead: 0),
         Rifle = new(Early: "reload_mid", EarlyAt: 0.9f, Last: "ak_reload_over", Lead: 0.1f),
         Crossbow = new(Early: "shi_zi_gong_reload_1", EarlyAt: 0.1f, Last: "shi_zi_gong_reload_2", Lead: 0.1f),
-        Shotgun = new(Early: "xian_dan_qiang_reload_1", EarlyAt: 0.5f, Last: "xian_dan_qiang_reload_2", Lead: 0.1f);
+        Shotgun =
+            new(Early: "xian_dan_qiang_reload_1", EarlyAt: 0.5f, Last: "xian_dan_qiang_reload_2", Lead: 0.1f);
 }
 
 /// <summary>The effects by which a family of guns is known: at the muzzle, in flight and on what it hits.</summary>

@@ -75,7 +75,8 @@ public partial class V_Bullet : Component
     /// <summary>Where it flies; 1 long.</summary>
     public Vector2 Way { get; private set; }
 
-    public static bool IsWall(Collider other) => other.Object.Tag is "ob_build_hurt_front" or "ob_build_hurt_back";
+    public static bool IsWall(Collider other) =>
+        other.Object.Tag is "ob_build_hurt_front" or "ob_build_hurt_back";
 
     /// <summary>Where a shot sets out: at the muzzle, or at the body of who stands so close to a wall that his gun reaches into it.</summary>
     public static Vector2 StartOf(Vector2 body, Vector2 muzzle)

@@ -65,7 +65,9 @@ public partial class V_Player
             if (Registry.IsChangingWeapon || !checkCanAttackMain())
                 return false;
             bool hasBegun =
-                IsMech || Registry.Player.Weapons.SlotInHand == EquipType.Melee ? CheckNearAtk() : CheckShootNow();
+                IsMech || Registry.Player.Weapons.SlotInHand == EquipType.Melee
+                    ? CheckNearAtk()
+                    : CheckShootNow();
             if (hasBegun)
             {
                 ForgetTap();
@@ -100,7 +102,9 @@ public partial class V_Player
 
     /// <summary>Any monster goes before any crate, also one that only a bullet reaches.</summary>
     public SortLiveUtil? findNearTarget() =>
-        findNearTagertNow(Registry.MonstersInReach) ?? TargetInSight() ?? findNearTagertNow(Registry.PropsInReach);
+        findNearTagertNow(Registry.MonstersInReach)
+        ?? TargetInSight()
+        ?? findNearTagertNow(Registry.PropsInReach);
 
     /// <summary>The camera looks ahead of one who runs, and stops at the edge of a map: then enemies are on the screen, and not near him.</summary>
     private SortLiveUtil? TargetInSight()
@@ -166,7 +170,8 @@ public partial class V_Player
     }
 
     /// <summary>True once: the timer rests then.</summary>
-    private bool HasRunOut(ref float secondsLeft) => secondsLeft != Idle && IsDue(ref secondsLeft, interval: Idle);
+    private bool HasRunOut(ref float secondsLeft) =>
+        secondsLeft != Idle && IsDue(ref secondsLeft, interval: Idle);
 
     private void CeaseFire()
     {

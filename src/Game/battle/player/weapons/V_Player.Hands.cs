@@ -78,7 +78,8 @@ public partial class V_Player
     /// <summary>The mech has arms of its own.</summary>
     public void ShowHands(HandsShown shown)
     {
-        playerHandSp?.Layer = shown == HandsShown.Main && !IsMech ? GameWorld.StandingLayer : GameWorld.UnseenLayer;
+        playerHandSp?.Layer =
+            shown == HandsShown.Main && !IsMech ? GameWorld.StandingLayer : GameWorld.UnseenLayer;
         playerHand_A_Sp?.Layer = playerHand_B_Sp!.Layer =
             shown == HandsShown.Gun ? GameWorld.StandingLayer : GameWorld.UnseenLayer;
     }

@@ -206,7 +206,12 @@ public partial class V_Player
         bool firesFurtherVolleys =
             FiresVolleys && WeaponFamily.IsCrossbow(FamilyInHand) && record.RunBuffs.FurtherVolleys >= 1;
         float wait = Registry.Player.Weapons.InHand!.SecondsBetweenAttacks;
-        float interval = GunInHand.Interval(wait, record.IsRaging, firesFurtherVolleys, record.curAtkSpeedRateAdd);
+        float interval = GunInHand.Interval(
+            wait,
+            record.IsRaging,
+            firesFurtherVolleys,
+            record.curAtkSpeedRateAdd
+        );
         // A held gun keeps its pace at any frame rate
         float dueAt = Clock.Now - NextAttackAt <= LongestDelay ? NextAttackAt : Clock.Now;
         NextAttackAt = dueAt + Math.Max(interval, Gun.ShortestInterval);

@@ -14,7 +14,8 @@ public static class ChapterTraces
     /// <summary>Stands between what is counted and its number.</summary>
     private const char BeforeCount = '=';
 
-    private static string Chapter => $"{Registry.Player.getCurDifficult()}_{Registry.Player.getCurMapId()}{End}";
+    private static string Chapter =>
+        $"{Registry.Player.getCurDifficult()}_{Registry.Player.getCurMapId()}{End}";
 
     /// <summary>Those of another chapter don't count.</summary>
     private static string OfThisChapter =>
@@ -28,7 +29,8 @@ public static class ChapterTraces
         && Registry.Player.getCurAreaId() == Player_in_area_id.area0;
 
     /// <summary>Once the chapter is won, his save stands before the next one, or before this one again.</summary>
-    private static bool AreKept => Registry.IsInChapter && !Registry.IsChapterWonOrBossEntering && !IsInTutorial;
+    private static bool AreKept =>
+        Registry.IsInChapter && !Registry.IsChapterWonOrBossEntering && !IsInTutorial;
 
     /// <param name="what">Something that is counted, and says nothing of what he has done.</param>
     public static bool HasAnyBut(string what) => Without(what) != Chapter;
@@ -60,7 +62,10 @@ public static class ChapterTraces
     /// <summary>0 for what was never counted.</summary>
     public static int CountOf(string what) =>
         Registry.IsInChapter
-            ? Array.Find(OfThisChapter.Split(End), entry => IsCountOf(entry, what))?[(what.Length + 1)..].ToWhole() ?? 0
+            ? Array
+                .Find(OfThisChapter.Split(End), entry => IsCountOf(entry, what))
+                ?[(what.Length + 1)..].ToWhole()
+                ?? 0
             : 0;
 
     public static void NoteCount(string what, int count)
@@ -79,5 +84,8 @@ public static class ChapterTraces
 
     /// <summary>Several things may have one name, and several fights one place.</summary>
     private static string NameOf(SceneObject thing) =>
-        string.Create(CultureInfo.InvariantCulture, $"{thing.Name}@{thing.Position.X:0.##},{thing.Position.Y:0.##}");
+        string.Create(
+            CultureInfo.InvariantCulture,
+            $"{thing.Name}@{thing.Position.X:0.##},{thing.Position.Y:0.##}"
+        );
 }

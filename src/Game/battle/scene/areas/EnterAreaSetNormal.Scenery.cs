@@ -83,7 +83,9 @@ public partial class EnterAreaSetNormal
 
     private static void Relayer(SceneObject[] things, string layer)
     {
-        foreach (var picture in things.SelectMany(thing => thing.AllBelow<Drawable>()).Where(p => p.IsSwitchedOn))
+        foreach (
+            var picture in things.SelectMany(thing => thing.AllBelow<Drawable>()).Where(p => p.IsSwitchedOn)
+        )
             picture.Layer = layer;
     }
 

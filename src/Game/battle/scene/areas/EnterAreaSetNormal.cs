@@ -81,7 +81,8 @@ public partial class EnterAreaSetNormal : PlayerZone
         resetCurEventArr();
         if (Registry.IsInChapter && Registry.ResumesWhereHeLeft)
             FloorLoot.LayOut(
-                curAreaSavePointArr.ElementAtOrDefault(Registry.Player.getCurAreaSavePointId() - 1) ?? relivePoint!
+                curAreaSavePointArr.ElementAtOrDefault(Registry.Player.getCurAreaSavePointId() - 1)
+                    ?? relivePoint!
             ); // before anything new falls, which would lie there twice
         Registry.ResumesWhereHeLeft = false;
         Land();
@@ -90,7 +91,9 @@ public partial class EnterAreaSetNormal : PlayerZone
 
     public void resetCurEventArr()
     {
-        foreach (var scripted in eventObjArr.Where(o => o.Exists).SelectMany(o => o.Components).OfType<IAreaEvent>())
+        foreach (
+            var scripted in eventObjArr.Where(o => o.Exists).SelectMany(o => o.Components).OfType<IAreaEvent>()
+        )
             scripted.reset();
     }
 
@@ -179,7 +182,9 @@ public partial class EnterAreaSetNormal : PlayerZone
             SavePoint.SaySaved();
         bool isFirstFight = Number == 0 || (Number == 1 && Registry.Player.getCurMapId() == MapId.FirstChapter);
         bool isTimed = Registry.IsInChapter
-            ? isFirstFight && Registry.Player.getCurAreaSavePointId() == SavePoint.StartOfArea && !HasBegunBefore
+            ? isFirstFight
+                && Registry.Player.getCurAreaSavePointId() == SavePoint.StartOfArea
+                && !HasBegunBefore
             : Registry.IsInMechBattle && Registry.MechBattleDifficulty != Difficulty.Normal;
         if (isTimed)
             Registry.TimedRunSince = Clock.Now;
@@ -205,7 +210,11 @@ public partial class EnterAreaSetNormal : PlayerZone
                 Registry.AreaEnteredLast.Get<EnterAreaSetNormal>().TearDown();
         }
         Registry.Player.ChooseAreaRecord(KindOf(map));
-        (Registry.AreaEnteredLast, Registry.lastAreaOb, Registry.lastAreaLizi) = (Object, curAreaOb, curAreaLizi);
+        (Registry.AreaEnteredLast, Registry.lastAreaOb, Registry.lastAreaLizi) = (
+            Object,
+            curAreaOb,
+            curAreaLizi
+        );
     }
 
     private static int KindOf(int map) =>

@@ -41,7 +41,9 @@ public sealed class WayAhead : Component
     private Msg_MustDrive? _barrier;
 
     private Vector2 Goal =>
-        _car is { isInCar: false } && _barrier is { IsSwitchedOn: true } ? _car.Position : Object.Parent!.Position;
+        _car is { isInCar: false } && _barrier is { IsSwitchedOn: true }
+            ? _car.Position
+            : Object.Parent!.Position;
 
     /// <summary>The place to which the arrow leads now, whatever corner it points at.</summary>
     public static SceneObject? LeadsTo => Registry.WayArrowPointsAt?.Parent;
@@ -142,7 +144,8 @@ public sealed class WayAhead : Component
     }
 
     private bool LeadsNear(Vector2 feet, float distance) =>
-        _ground?.Find(feet, Goal, _corners, orNearest: true) == true && Vector2.Distance(_corners[^1], Goal) < distance;
+        _ground?.Find(feet, Goal, _corners, orNearest: true) == true
+        && Vector2.Distance(_corners[^1], Goal) < distance;
 
     /// <summary>The place itself as long as no way leads there.</summary>
     private Vector2 NextCorner(V_Player hero)

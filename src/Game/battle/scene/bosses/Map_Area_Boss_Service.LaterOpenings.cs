@@ -35,7 +35,13 @@ public partial class Map_Area_Boss_Service
         At(11.5f, () => Line("该死的机器，我还有理智，和那些怪物不一样！", seconds: 4));
         At(15.5f, () => Line("[87C3FF]清除程序启动[-]", seconds: 4));
         At(18, enableBossAI);
-        At(21, FreePlayer, () => LetDarknessReturn(seconds: 1.2f), () => Music("game_bg_9_loop"), ShowHealthBar);
+        At(
+            21,
+            FreePlayer,
+            () => LetDarknessReturn(seconds: 1.2f),
+            () => Music("game_bg_9_loop"),
+            ShowHealthBar
+        );
     }
 
     private void ShortOpening7()
@@ -90,7 +96,10 @@ public partial class Map_Area_Boss_Service
         At(
             22.2f,
             () =>
-                Line("[87C3FF]至于你的妻子，为了最终结晶，会暂时留她一条性命，只是你们永远不会再相见了[-]", seconds: 4)
+                Line(
+                    "[87C3FF]至于你的妻子，为了最终结晶，会暂时留她一条性命，只是你们永远不会再相见了[-]",
+                    seconds: 4
+                )
         );
         At(26.2f, () => Line("你放屁，我一定要找他们", seconds: 4));
         At(30.2f, () => Line("[87C3FF]你没那个能力，再见[-]", seconds: 7));
@@ -113,8 +122,14 @@ public partial class Map_Area_Boss_Service
         At(3.7f, () => Line("你们这些肮脏的生物，为了自己的利益竟然牺牲整个人类", seconds: 4));
         At(7.7f, () => Line("[87C3FF]人类又算得了什么？我们已经吞噬了无数个文明。[-]", seconds: 4));
         At(11.7f, () => Line("该死，现在就让你们彻底停止这一切！", seconds: 4));
-        At(15.7f, () => Line("[87C3FF]你的确是个例外，不被我们制造的怪物所影响，反而变的超乎寻常[-]", seconds: 4));
-        At(19.7f, () => Line("[87C3FF]想活着的话，就乖乖做我们的试验品吧，哈哈哈，如同你的妻儿一样[-]", seconds: 4));
+        At(
+            15.7f,
+            () => Line("[87C3FF]你的确是个例外，不被我们制造的怪物所影响，反而变的超乎寻常[-]", seconds: 4)
+        );
+        At(
+            19.7f,
+            () => Line("[87C3FF]想活着的话，就乖乖做我们的试验品吧，哈哈哈，如同你的妻儿一样[-]", seconds: 4)
+        );
         At(23.7f, () => Line("你做梦，我要将你们全部消灭！", seconds: 3));
         At(26.7f, Begin);
     }

@@ -93,8 +93,17 @@ public partial class Map_Area_Boss_Service
         );
         At(11.8f, () => Anim("idle"));
         At(13, () => Sound("boss2_chongfeng"), () => Anim("talk_fly_in"));
-        At(13.458f, () => Move(bossMovePoint, seconds: 0.917f, Ease.OutQuad), () => LetDarknessReturn(seconds: 0.917f));
-        At(14.075f, () => Line("[87C3FF]并且让你感到绝望！[-]", seconds: 4), Begin, () => Music("game_bg_10_loop"));
+        At(
+            13.458f,
+            () => Move(bossMovePoint, seconds: 0.917f, Ease.OutQuad),
+            () => LetDarknessReturn(seconds: 0.917f)
+        );
+        At(
+            14.075f,
+            () => Line("[87C3FF]并且让你感到绝望！[-]", seconds: 4),
+            Begin,
+            () => Music("game_bg_10_loop")
+        );
         At(14.35f, () => Anim("idle"));
     }
 
@@ -143,7 +152,13 @@ public partial class Map_Area_Boss_Service
         At(12, () => Anim("idle"));
         At(14, () => Line("怪物，我要从这里通过，别阻挡我", seconds: 3));
         At(17, () => Line("[87C3FF]嗷！让我困住你！[-]", seconds: 4), enableBossAI);
-        At(18, () => LetDarknessReturn(seconds: 0.6f), FreePlayer, () => Music("game_bg_14_loop"), ShowHealthBar);
+        At(
+            18,
+            () => LetDarknessReturn(seconds: 0.6f),
+            FreePlayer,
+            () => Music("game_bg_14_loop"),
+            ShowHealthBar
+        );
     }
 
     private void ShortOpening4()

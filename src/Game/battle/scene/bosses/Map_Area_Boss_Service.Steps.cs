@@ -62,7 +62,9 @@ public partial class Map_Area_Boss_Service
 
     /// <summary>He sees further when the ring of darkness round him grows.</summary>
     private void ScaleDarkness(float times, float seconds) =>
-        World.Tweens.Scale(Registry.Hero.Darkness, Registry.Hero.UsualDarknessSize * times, seconds).Ease(Ease.Linear);
+        World
+            .Tweens.Scale(Registry.Hero.Darkness, Registry.Hero.UsualDarknessSize * times, seconds)
+            .Ease(Ease.Linear);
 
     private void LiftDarkness() => World.Tweens.Fade(Registry.Hero.DarknessPicture, toAlpha: 0, seconds: 5);
 

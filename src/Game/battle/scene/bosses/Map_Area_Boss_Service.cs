@@ -180,7 +180,8 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
     /// Who has fallen and comes back isn't told it again.
     /// </summary>
     private bool HasHeardHim =>
-        _hasSpoken || Registry.Player.getCurDifficult() > Util.FirstDifficultyWith(Registry.Player.getCurMapId());
+        _hasSpoken
+        || Registry.Player.getCurDifficult() > Util.FirstDifficultyWith(Registry.Player.getCurMapId());
 
     /// <summary>What is said on the way to him would seem to be meant for him.</summary>
     private IEnumerator<float> OpenWhenAllHaveSpoken()

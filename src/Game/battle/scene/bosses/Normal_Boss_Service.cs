@@ -66,7 +66,8 @@ public class Normal_Boss_Service : Component, IAreaEvent
         vMonster.Position = bossStartPoint.Position;
         if (Found?.data is { } found)
             vMonster.Figure.Kind = found.Figure;
-        int level = Registry.Player.curLevel + (bossType == Forest ? levelsPerDay * Registry.ForestDayInFight : 0);
+        int level =
+            Registry.Player.curLevel + (bossType == Forest ? levelsPerDay * Registry.ForestDayInFight : 0);
         vMonster.setMonsterObj(MonsterType.BigBoss, level, boss_key);
         isEnd = false;
         if (bossType == Forest)
@@ -79,7 +80,8 @@ public class Normal_Boss_Service : Component, IAreaEvent
     }
 
     /// <summary>The one of the guild that is fought here; null for the others.</summary>
-    private GuildOperateBoss? Found => bossType == Timed ? Registry.GuildWindows?.GuildBossWindow.curShowBoss : null;
+    private GuildOperateBoss? Found =>
+        bossType == Timed ? Registry.GuildWindows?.GuildBossWindow.curShowBoss : null;
 
     /// <summary>The bosses of the guild share a record, but each kind has its own words.</summary>
     private string Speaker => Found is { } found ? $"guild_boss_{found.bossId}" : boss_key;

@@ -39,7 +39,8 @@ public class CameraShake : Component
         if (_framesToNextJolt > 0)
             return;
         _framesToNextJolt = Math.Max(0, _framesToNextJolt + 1);
-        World.Camera.ShakeOffset = shakeCount == 0 ? default : new(Offset(shakeStrong.X), Offset(shakeStrong.Y));
+        World.Camera.ShakeOffset =
+            shakeCount == 0 ? default : new(Offset(shakeStrong.X), Offset(shakeStrong.Y));
         shakeCount--;
     }
 

@@ -100,7 +100,8 @@ public partial class V_Destroy
     private void TakeWeaponHit(SceneObject atkObj, V_Bullet? bullet, boss_skill_one_ball? blade, int how)
     {
         int attacker = bullet?.Shooter ?? blade?.Caster ?? FighterId.Player;
-        bool isPlayers = attacker is not (FighterId.Follower or FighterId.SecondFollower or FighterId.OtherPlayer);
+        bool isPlayers =
+            attacker is not (FighterId.Follower or FighterId.SecondFollower or FighterId.OtherPlayer);
         bool isMainHit = isPlayers && bullet is null or { IsMainShot: true };
         var damage = isPlayers
             ? DamageUtil.clacPlayerAtkDestroy(destroyObj, isShot: bullet != null)

@@ -12,11 +12,18 @@ public class V_Destroy_Boom_Box : Component
     /// <summary>A search spot or a car beside the pile takes the place for its own key.</summary>
     private static bool HasRoomForKey =>
         Registry.Hud
-            is { IsAsideForWindow: false, DetonateKey.Active: false, SearchKey.Active: false, DriveKey.Active: false };
+            is {
+                IsAsideForWindow: false,
+                DetonateKey.Active: false,
+                SearchKey.Active: false,
+                DriveKey.Active: false
+            };
 
     public static void SayWhatIsNeeded() =>
         Registry.Hud.ShowHint(
-            LangUtil.getStr("可制作使用") + Util.getItemNameTxt(Charge) + LangUtil.getStr("对废弃物进行拆解回收"),
+            LangUtil.getStr("可制作使用")
+                + Util.getItemNameTxt(Charge)
+                + LangUtil.getStr("对废弃物进行拆解回收"),
             seconds: 2
         );
 

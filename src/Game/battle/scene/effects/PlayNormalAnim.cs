@@ -81,7 +81,11 @@ public class PlayNormalAnim : Component
             _isCountedStain = true;
             Registry.BloodStains++;
         }
-        despawnDelayTime = Leftovers.Seconds(normalDespawnItem, Leftovers.PlayersSurroundings, Registry.BloodStains);
+        despawnDelayTime = Leftovers.Seconds(
+            normalDespawnItem,
+            Leftovers.PlayersSurroundings,
+            Registry.BloodStains
+        );
     }
 
     /// <summary>Called by the last moment of its state.</summary>

@@ -26,7 +26,8 @@ public class playOverDelayDespawn : Component
     private Drawable? _fadingPicture;
     private SortLiveUtil? mySortLiveUtil;
 
-    public void setTime() => disapperTimeTip = delayTime == Unset ? Consts.const_delay_disappear_normal : delayTime;
+    public void setTime() =>
+        disapperTimeTip = delayTime == Unset ? Consts.const_delay_disappear_normal : delayTime;
 
     protected override void Start()
     {

@@ -58,7 +58,9 @@ public class M_goto_map_point : WayOn
     /// <summary>Their next wave would come to where he no longer is.</summary>
     private static void LeaveFights()
     {
-        foreach (var fight in Registry.CurrentMap.Object.AllBelow<SpawnArea>().Where(fight => fight.IsBeingFought))
+        foreach (
+            var fight in Registry.CurrentMap.Object.AllBelow<SpawnArea>().Where(fight => fight.IsBeingFought)
+        )
             fight.reset();
     }
 
@@ -138,6 +140,8 @@ public class M_goto_map_point : WayOn
             CameraRig.JumpToPlayer();
         Registry.Hero.Darkness.LocalScale = Registry.Hero.UsualDarknessSize * seesFarAtFirst;
         Registry.Hero.setPlayerPos(goal, WhoComesAlong.All);
-        World.Tweens.Scale(Registry.Hero.Darkness, Registry.Hero.UsualDarknessSize, seconds: 0.5f).Ease(Ease.Linear);
+        World
+            .Tweens.Scale(Registry.Hero.Darkness, Registry.Hero.UsualDarknessSize, seconds: 0.5f)
+            .Ease(Ease.Linear);
     }
 }

@@ -23,7 +23,9 @@ public partial class V_Go_Next_Map
             return;
         _toldDistance = distance;
         string text =
-            Registry.LimitChallengeStreet == LastStreet ? "街区{0}/12，距终点{1}米" : "街区{0}/12，距下1个街区{1}米";
+            Registry.LimitChallengeStreet == LastStreet
+                ? "街区{0}/12，距终点{1}米"
+                : "街区{0}/12，距下1个街区{1}米";
         Registry.Hud.ShowStatusLine(LangUtil.getStr(text, $"{Registry.LimitChallengeStreet}", $"{distance}"));
     }
 

@@ -45,7 +45,10 @@ public partial class V_Go_Next_Map : WayOn
 
     /// <summary>Null while the map has none that is open to him.</summary>
     public static SceneObject? OfMap =>
-        Registry.CurrentMap?.Object.AllBelow<V_Go_Next_Map>().FirstOrDefault(exit => exit.Object.Active)?.Object;
+        Registry
+            .CurrentMap?.Object.AllBelow<V_Go_Next_Map>()
+            .FirstOrDefault(exit => exit.Object.Active)
+            ?.Object;
 
     public void go_next_map()
     {
@@ -187,7 +190,11 @@ public partial class V_Go_Next_Map : WayOn
             return MayLeaveRealm();
         if (Registry.IsInForest || Registry.IsInRainbow || Registry.IsInMutantFight)
             return IsOpened(ji_Xian_Reward_Box?.isOpen);
-        return Util.IsAreaCleared(saysWhyNot: true, removesLastMonsters: true, tooManyMonsters: TooManyMonsters);
+        return Util.IsAreaCleared(
+            saysWhyNot: true,
+            removesLastMonsters: true,
+            tooManyMonsters: TooManyMonsters
+        );
     }
 
     /// <summary>The chapter that the player has earned by this exit: camp and shelter lie before the third and the fourth.</summary>
@@ -261,7 +268,9 @@ public partial class V_Go_Next_Map : WayOn
     /// <summary>A chapter without a boss is won by leaving it.</summary>
     public static void CountChapter(int won)
     {
-        MyHttpUtil.ReportStep($"map#chapter_out#{Registry.Player.getCurDifficult()}_{Registry.Player.getCurMapId()}");
+        MyHttpUtil.ReportStep(
+            $"map#chapter_out#{Registry.Player.getCurDifficult()}_{Registry.Player.getCurMapId()}"
+        );
         EndChapter(won);
         Registry.Player.OpenNextChapter(upTo: won + 1);
         // Here the chapter itself is the count: the best result holds

@@ -26,7 +26,11 @@ public static class NumberColours
         {
             HitKind.Heal => Green,
             HitKind.Miss or HitKind.Absorbed => Colour.White,
-            HitKind.BlockedByPlayersSide or HitKind.Resisted or HitKind.Invincible => Colour.FromBytes(0, 189, 227),
+            HitKind.BlockedByPlayersSide or HitKind.Resisted or HitKind.Invincible => Colour.FromBytes(
+                0,
+                189,
+                227
+            ),
             HitKind.Food => Colour.FromBytes(255, 155, 79),
             HitKind.Water => Colour.FromBytes(27, 237, 246),
             _ => Red,

@@ -36,7 +36,16 @@ public readonly record struct NumberFlight(
             _ => UsualPeak,
         };
         var pop = start + away * Recoil;
-        return new(start, pop, body + Fall, StartScale: 2, peak, PopSeconds: 0.2f, SinksAt: 0.1f, ShrinkSeconds: 1);
+        return new(
+            start,
+            pop,
+            body + Fall,
+            StartScale: 2,
+            peak,
+            PopSeconds: 0.2f,
+            SinksAt: 0.1f,
+            ShrinkSeconds: 1
+        );
     }
 
     /// <summary>Above the head of somebody on the player's side.</summary>

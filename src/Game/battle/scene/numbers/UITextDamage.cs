@@ -36,7 +36,12 @@ public sealed class UITextDamage : Drawable
     public UITextDamage Show(string text, Vector2 attacker, DamageObj damageObj, Vector2 body, bool isMonster)
     {
         int kind = damageObj.damageType;
-        return Begin(text, kind, NumberColours.OfTarget(kind), NumberFlight.OfTarget(kind, attacker, body, isMonster));
+        return Begin(
+            text,
+            kind,
+            NumberColours.OfTarget(kind),
+            NumberFlight.OfTarget(kind, attacker, body, isMonster)
+        );
     }
 
     public UITextDamage ShowPlayerDamage(string text, DamageObj damageObj, int fighter)

@@ -25,8 +25,13 @@ public static class OwedLoot
         Registry.Player.Bag.CountCells(); // after a start it still counts what he wears
         var taken = things.TakeWhile(TakesAlong).Count();
         if (taken < things.Count)
-            ForgottenRewards.Mail("战利品寄送", "背包已满，没能带走的战利品随信寄到，请查收。", things.Skip(taken));
-        string news = taken < things.Count ? "背包已满，没能带走的战利品已寄到邮箱" : "没来得及捡的战利品已放进背包";
+            ForgottenRewards.Mail(
+                "战利品寄送",
+                "背包已满，没能带走的战利品随信寄到，请查收。",
+                things.Skip(taken)
+            );
+        string news =
+            taken < things.Count ? "背包已满，没能带走的战利品已寄到邮箱" : "没来得及捡的战利品已放进背包";
         Announce.To(() => Registry.Hud?.TellOnArrival(LangUtil.getStr(news)));
     }
 

@@ -5,7 +5,8 @@ public static class RarityLight
 {
     private static readonly string[] Ramps = ["r1", "r2", "r3", "r4", "r5", "r6", "r7", "r8"];
 
-    public static string RampOf(int rarity) => Ramps[Math.Clamp(rarity, Rarity.White, Rarity.Pink) - Rarity.White];
+    public static string RampOf(int rarity) =>
+        Ramps[Math.Clamp(rarity, Rarity.White, Rarity.Pink) - Rarity.White];
 
     public static string GlowOf(int rarity) =>
         rarity switch

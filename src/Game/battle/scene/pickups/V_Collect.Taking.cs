@@ -76,7 +76,9 @@ public partial class V_Collect
     {
         if (!IsBagFull)
             return;
-        string refusal = Registry.IsInSurvival ? "你的生存背包已满，无法再拾取！" : "你的背包已满，无法再拾取！";
+        string refusal = Registry.IsInSurvival
+            ? "你的生存背包已满，无法再拾取！"
+            : "你的背包已满，无法再拾取！";
         Registry.Hud.ShowObstacle(LangUtil.getStr(refusal), seconds: 2);
         HeroWords.RemarkOn(HeroMoment.FullBag);
     }

@@ -29,7 +29,9 @@ public sealed class PoolManager
             return known;
         var home = MainPollArr;
         var carrier =
-            home == null ? obj.World.Scenes.Make(poolPrefix + key) : new SceneObject(obj.World, poolPrefix + key, home);
+            home == null
+                ? obj.World.Scenes.Make(poolPrefix + key)
+                : new SceneObject(obj.World, poolPrefix + key, home);
         return pools[key] = carrier.Add(new PoolGroup { Prefab = obj });
     }
 
@@ -39,5 +41,7 @@ public sealed class PoolManager
     public void destroyPool(PoolGroup pool, bool keepSpawnedInstances = false) => pool.destroySelf();
 
     private static ReadOnlySpan<char> KeyOf(SceneObject obj) =>
-        obj.Name.EndsWith(CloneMark, StringComparison.Ordinal) ? obj.Name.AsSpan(..^CloneMark.Length) : obj.Name;
+        obj.Name.EndsWith(CloneMark, StringComparison.Ordinal)
+            ? obj.Name.AsSpan(..^CloneMark.Length)
+            : obj.Name;
 }

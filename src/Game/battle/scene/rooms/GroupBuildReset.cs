@@ -114,7 +114,9 @@ public class GroupBuildReset : Component
         RoomMonsters.ParkOuter();
         foreach (
             var wreck in Registry
-                .CarsAndWrecks.Where(car => car.isDead && Util.DistanceToPlayer(car.Position) >= WrecksStayWithin)
+                .CarsAndWrecks.Where(car =>
+                    car.isDead && Util.DistanceToPlayer(car.Position) >= WrecksStayWithin
+                )
                 .ToList()
         )
             wreck.destroyMy();
@@ -193,7 +195,9 @@ public class GroupBuildReset : Component
         _outsideSorting?.isInHideByRoomUpLevel = false;
         showAroundBuild();
         foreach (
-            var (i, picture) in _outsidePictures.Index().Where(entry => entry.Item.Layer != GameWorld.OverheadLayer)
+            var (i, picture) in _outsidePictures
+                .Index()
+                .Where(entry => entry.Item.Layer != GameWorld.OverheadLayer)
         )
         {
             picture.Order = _orders[i]; // or it would hide whoever stands before it

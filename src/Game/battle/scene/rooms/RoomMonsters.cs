@@ -27,7 +27,9 @@ public static class RoomMonsters
     public static void ReleaseOuter()
     {
         foreach (
-            var monster in Registry.Monsters.Where(monster => monster is { IsHeldOutsideRoom: true, isDead: false })
+            var monster in Registry.Monsters.Where(monster =>
+                monster is { IsHeldOutsideRoom: true, isDead: false }
+            )
         )
         {
             monster.Position = monster.savePos;
@@ -40,7 +42,9 @@ public static class RoomMonsters
     public static void RemoveDeadAndCalmOthers()
     {
         foreach (
-            var monster in Registry.Monsters.Where(monster => monster is { Exists: true, isInRoom: true }).ToList()
+            var monster in Registry
+                .Monsters.Where(monster => monster is { Exists: true, isInRoom: true })
+                .ToList()
         )
         {
             if (monster.isDead)

@@ -99,5 +99,6 @@ public class V_BuildBackSort : Component
         live.addNewBack(Object);
     }
 
-    private static bool IsCorpse(SortLiveUtil live) => live.vMonster is { isDead: true, isDeadAnimPlayOver: true };
+    private static bool IsCorpse(SortLiveUtil live) =>
+        live.vMonster is { isDead: true, isDeadAnimPlayOver: true };
 }

@@ -16,7 +16,8 @@ public class V_Guild_Kuang : SearchZone
     public static float SavedSeconds(float speedBonus) => UsualSeconds * speedBonus;
 
     /// <summary>What the player keeps of it.</summary>
-    public IEnumerable<string> Finds => kuang_count == RichVein ? [ItemKey.Gravel, ItemKey.OldRadio] : [ItemKey.Gravel];
+    public IEnumerable<string> Finds =>
+        kuang_count == RichVein ? [ItemKey.Gravel, ItemKey.OldRadio] : [ItemKey.Gravel];
 
     public void waKuangNow()
     {

@@ -66,5 +66,6 @@ public static class MapScenes
             root.Active = false;
     }
 
-    private static Scene? Find(string name) => World.Current.Scenes.Loaded.FirstOrDefault(scene => scene.Name == name);
+    private static Scene? Find(string name) =>
+        World.Current.Scenes.Loaded.FirstOrDefault(scene => scene.Name == name);
 }

@@ -141,7 +141,9 @@ public partial class V_GameingMainService
     {
         if (journey != _journey)
             return;
-        Log.Note($"dif:{Consts.DifficultyNames[Registry.Player.getCurDifficult() - 1]},chapter:{Registry.MapScene}");
+        Log.Note(
+            $"dif:{Consts.DifficultyNames[Registry.Player.getCurDifficult() - 1]},chapter:{Registry.MapScene}"
+        );
         Registry.HeroObject!.Tag = "player_tag"; // his feet get theirs back when the map has placed him
         World.Scenes.Load(Registry.MapScene);
         Registry.Hero.Movement.isMoveing = false;

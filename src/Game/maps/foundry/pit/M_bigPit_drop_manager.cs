@@ -126,7 +126,9 @@ public class M_bigPit_drop_manager : FoundryEvent
         Registry.mainCamera!.Follows = false;
         Registry.Hero.playDead(hasGroundUnderHim: false);
         Registry.Hero.Darkness.SetParent(Registry.HeroParent);
-        World.Tweens.MoveY(Registry.Hero.Object, Registry.Hero.Position.Y - Depth, FallSeconds).Ease(Ease.Linear);
+        World
+            .Tweens.MoveY(Registry.Hero.Object, Registry.Hero.Position.Y - Depth, FallSeconds)
+            .Ease(Ease.Linear);
     }
 
     /// <summary>Who was struck down on a floor that has left since, and is revived on the spot, has none: he goes on from his save point, as if he had woken up there.</summary>

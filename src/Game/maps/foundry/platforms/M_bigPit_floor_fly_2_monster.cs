@@ -96,11 +96,14 @@ public class M_bigPit_floor_fly_2_monster : FlyingTiles
 
     private V_Monster? Board(SceneObject point)
     {
-        var template = bossPb ?? Util.getMonsterPbForBigPit(monsterRndArr[Util.rndInt(0, monsterRndArr.Length)]);
+        var template =
+            bossPb ?? Util.getMonsterPbForBigPit(monsterRndArr[Util.rndInt(0, monsterRndArr.Length)]);
         if (template?.Clone(point).Get<V_Monster>() is not { } monster)
             return null;
         var (type, key, drop) =
-            bossPb == null ? (monster_type, Noted.Null, Noted.Null) : (MonsterType.LittleBoss, boss_key, boss_drop);
+            bossPb == null
+                ? (monster_type, Noted.Null, Noted.Null)
+                : (MonsterType.LittleBoss, boss_key, boss_drop);
         monster.setMonsterObj(type, monster_level, key, drop, actsAtOnce: false);
         monster.anim.Play(MonsterState.Idle);
         monster.Position = Util.getLivePosByFoot(monster.Object, point.Position);

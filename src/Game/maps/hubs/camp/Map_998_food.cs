@@ -51,7 +51,11 @@ public class Map_998_food : Component
         int slot = PlotKind.Of(food_type).FirstSlot;
         foreach (var plot in food_arr)
         {
-            _ = DateTime.TryParse(saveStrSet.ElementAtOrDefault(slot++), CultureInfo.InvariantCulture, out var last);
+            _ = DateTime.TryParse(
+                saveStrSet.ElementAtOrDefault(slot++),
+                CultureInfo.InvariantCulture,
+                out var last
+            );
             plot.updateCount(clacGenNum(last), last);
         }
     }

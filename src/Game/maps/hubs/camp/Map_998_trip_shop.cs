@@ -39,7 +39,11 @@ public class Map_998_trip_shop : Component
     public void init(GetTimeResultData reply)
     {
         BeHere(false);
-        isInitSucc = DateTime.TryParse(SaveUtil.getTripShopTime(), CultureInfo.InvariantCulture, out nextRefreshTime);
+        isInitSucc = DateTime.TryParse(
+            SaveUtil.getTripShopTime(),
+            CultureInfo.InvariantCulture,
+            out nextRefreshTime
+        );
         isFirstIn = !isInitSucc;
         if (isFirstIn)
             Arrive(reply.Time.AddSeconds(Consts.const_trip_shop_time_long));

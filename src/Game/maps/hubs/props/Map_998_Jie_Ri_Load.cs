@@ -13,7 +13,8 @@ public class Map_998_Jie_Ri_Load : Component
     protected override void Start()
     {
         bool isHoliday =
-            Registry.LastServerTime >= Registry.CampDressedFrom && Registry.LastServerTime <= Registry.CampDressedUntil;
+            Registry.LastServerTime >= Registry.CampDressedFrom
+            && Registry.LastServerTime <= Registry.CampDressedUntil;
         if (Registry.Player is not { OwnsShelter: true } || !isHoliday)
             return;
         jie_ri_show.Active = true;

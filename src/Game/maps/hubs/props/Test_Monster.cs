@@ -14,7 +14,10 @@ public class Test_Monster : PlayerZone
     protected override void PlayerEnters()
     {
         startBox?.Enabled = false;
-        if (UltimatePool.spawn(spawnMonster, asker: Object.Name, isNewCopy: true)?.Get<V_Monster>() is not { } monster)
+        if (
+            UltimatePool.spawn(spawnMonster, asker: Object.Name, isNewCopy: true)?.Get<V_Monster>()
+            is not { } monster
+        )
             return;
         monster.setMonsterObj(MonsterType.Ordinary, Registry.Player.curLevel);
         monster.Stats.curHp = monster.Stats.maxHp = Health;

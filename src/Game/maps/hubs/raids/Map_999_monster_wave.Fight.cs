@@ -77,7 +77,10 @@ public partial class Map_999_monster_wave
         if (free_tar_pos_arr.Count == 0)
             return;
         var template = World.Chance.Pick(Registry.CurrentMap.monsterPbArr);
-        if (template.Name.Contains("fly") && (flyMonsterCount >= MostFlyers || MonstersLeft < FewestLeftWithFlyers))
+        if (
+            template.Name.Contains("fly")
+            && (flyMonsterCount >= MostFlyers || MonstersLeft < FewestLeftWithFlyers)
+        )
             return;
         if (UltimatePool.spawn(template, asker: Object.Name)?.Get<V_Monster>() is not { } monster)
             return;

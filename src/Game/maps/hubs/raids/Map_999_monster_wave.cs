@@ -58,7 +58,11 @@ public partial class Map_999_monster_wave : Component
             var saved = new SavedRecord("raids on the shelter", counts);
             (MonstersLeft, WavesNotYetLooted) = (saved.Int(0), saved.Int(1));
         }
-        isInitSucc = DateTime.TryParse(SaveUtil.getMonsterWaveTimeInfo(), CultureInfo.InvariantCulture, out WaveEndsAt);
+        isInitSucc = DateTime.TryParse(
+            SaveUtil.getMonsterWaveTimeInfo(),
+            CultureInfo.InvariantCulture,
+            out WaveEndsAt
+        );
         if (!isInitSucc)
             AskForSchedule();
     }

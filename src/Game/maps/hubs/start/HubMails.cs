@@ -61,7 +61,9 @@ public static class HubMails
         };
 
     private static string NameOrStandIn(string name) =>
-        PlayerName.IsMissing(name) ? LangUtil.getOneEnName(Util.rndInt(0, StandInNames)) : Engine.Markup.Quoted(name);
+        PlayerName.IsMissing(name)
+            ? LangUtil.getOneEnName(Util.rndInt(0, StandInNames))
+            : Engine.Markup.Quoted(name);
 
     private static CollectObj AnySupplies()
     {

@@ -108,7 +108,10 @@ public partial class Map_99X_Load : Component
     {
         if (Build_Set.is_qa_test_version)
             Timeline.Plan(seconds: 3, GiveTestersBiscuit);
-        if (Registry.ServerDay >= DayOfWeeksRanking && Registry.Player.NewServerEvent.day7_rank_reward_has_get == 0)
+        if (
+            Registry.ServerDay >= DayOfWeeksRanking
+            && Registry.Player.NewServerEvent.day7_rank_reward_has_get == 0
+        )
             // Every reply also tells his own place
             Timeline.Plan(seconds: 2, () => MyHttpUtil.getRank(MailWeeksRank, "new_server_score", places: 1));
         Timeline.Plan(seconds: 2, Registry.Player.NewServerEvent.AskForSecondWeeksPlace);
@@ -133,7 +136,8 @@ public partial class Map_99X_Load : Component
     private void Dress()
     {
         var newYear = Registry.Player.NewYearEvent;
-        bool isHalloween = Registry.Player.curLevel >= FirstHalloweenLevel && IsNow(HalloweenBegins, HalloweenEnds),
+        bool isHalloween =
+                Registry.Player.curLevel >= FirstHalloweenLevel && IsNow(HalloweenBegins, HalloweenEnds),
             isInvited = Registry.Player.curLevel >= FirstNewYearLevel,
             isNewYear = isInvited && IsNow(Registry.NewYearEventStart, Registry.NewYearEventEnd);
         if (isNewYear)

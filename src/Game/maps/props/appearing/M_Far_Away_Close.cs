@@ -9,7 +9,10 @@ public class M_Far_Away_Close : Component
 
     protected override void Start()
     {
-        psObjArr = [.. Object.AllBelow<Effect>().Select(effect => effect.Object).Where(found => found != Object)];
+        psObjArr =
+        [
+            .. Object.AllBelow<Effect>().Select(effect => effect.Object).Where(found => found != Object),
+        ];
         if (psObjArr.Length > 0 && Registry.Player != null)
             World.Routines.Run(this, Watch(Util.rndFloat(0.8f, 1.2f)));
     }

@@ -19,7 +19,8 @@ public class Rate_Appear : Component
 
     protected override void Start()
     {
-        bool mayAppear = Registry.Player is { OwnsShelter: true } && (!isInOtherBaseAppear || Registry.IsVisiting);
+        bool mayAppear =
+            Registry.Player is { OwnsShelter: true } && (!isInOtherBaseAppear || Registry.IsVisiting);
         if (!mayAppear || !Wins(Util.rndInt(1, 100)))
             Object.Active = false;
     }

@@ -12,7 +12,11 @@ public class M_light_shine : Component
 
     protected override void Start()
     {
-        (light1, light2, light3) = (Object.Child("light_1_1"), Object.Child("light_1_2"), Object.Child("light_1_3"));
+        (light1, light2, light3) = (
+            Object.Child("light_1_1"),
+            Object.Child("light_1_2"),
+            Object.Child("light_1_3")
+        );
         light3?.FindBelow<Lamp>()?.LightsUpSeconds = 0;
     }
 

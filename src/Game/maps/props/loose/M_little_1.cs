@@ -26,7 +26,11 @@ public class M_little_1 : PlayerZone
         if (fall.FloorHeight is { } height)
             Object.FindInParents<SortLiveUtil>()?.m_floorHeight = height;
         World
-            .Tweens.Turn(Object, isFlip ? -fall.Degrees : fall.Degrees, isRubbish ? RubbishFallSeconds : FallSeconds)
+            .Tweens.Turn(
+                Object,
+                isFlip ? -fall.Degrees : fall.Degrees,
+                isRubbish ? RubbishFallSeconds : FallSeconds
+            )
             .Ease(isRubbish ? Ease.Linear : Ease.OutBounce);
         if (isRubbish)
             After(BurstsAfter, Burst);

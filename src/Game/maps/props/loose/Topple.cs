@@ -28,7 +28,11 @@ public sealed record Topple(float Degrees, float? FloorHeight, [SoundName] strin
         (["china_chair_2"], null, new(Degrees: -120, FloorHeight: 0.4f, Thud)),
         (["chair_2", "chair_8"], null, new(Degrees: -118, FloorHeight: 0.3f, Thud)),
         (["chair_4", "chair_7"], new(Degrees: 118, FloorHeight: 0.28f, Thud), null),
-        (["chair_room_8"], new(Degrees: 115, FloorHeight: 0.13f, Thud), new(Degrees: -110, FloorHeight: 0.13f, Thud)),
+        (
+            ["chair_room_8"],
+            new(Degrees: 115, FloorHeight: 0.13f, Thud),
+            new(Degrees: -110, FloorHeight: 0.13f, Thud)
+        ),
         (["school_item_3", "school_item_4"], null, new(Degrees: -120, FloorHeight: 0.19f, Thud)),
         (["school_item_5"], null, new(Degrees: -118, FloorHeight: 0.24f, Thud)),
         (["school_item_6"], null, new(Degrees: -118, FloorHeight: 0.25f, Thud)),

@@ -25,7 +25,9 @@ public class M_Hide_Fog : PlayerZone
     private void Clear(SceneObject? weather)
     {
         if (weather is { Active: true })
-            World.Tweens.Fade(weather.Get<Effect>(), toAlpha: 0, ClearSeconds).Then(() => weather.Active = false);
+            World
+                .Tweens.Fade(weather.Get<Effect>(), toAlpha: 0, ClearSeconds)
+                .Then(() => weather.Active = false);
     }
 
     protected override void PlayerEnters()

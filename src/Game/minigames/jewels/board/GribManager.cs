@@ -57,7 +57,8 @@ public sealed class GribManager : Component
         Show(x, y);
     }
 
-    private void Show(int x, int y) => GribCellObj[x, y].SetSprite(Board.CellAt(x, y)!, isDark: (x + y) % 2 == 1);
+    private void Show(int x, int y) =>
+        GribCellObj[x, y].SetSprite(Board.CellAt(x, y)!, isDark: (x + y) % 2 == 1);
 
     /// <summary>The jewel of a cell breaks, and with it a layer.</summary>
     /// <returns>Whether that was the last layer of the whole board.</returns>

@@ -83,7 +83,11 @@ public sealed partial class JewelController
     /// <summary>The finger is on a neighbour of the chosen jewel: they swap. On another one: that is chosen.</summary>
     private void JewelSelecter(Vector2 at)
     {
-        if (_chosen is not { } chosen || Spawner.JewelTouchChecker(at) is not { } selected || selected == chosen)
+        if (
+            _chosen is not { } chosen
+            || Spawner.JewelTouchChecker(at) is not { } selected
+            || selected == chosen
+        )
             return;
         if (AreNeighbours(chosen.jewel, selected.jewel))
             Swap(chosen, selected);
@@ -111,7 +115,8 @@ public sealed partial class JewelController
     }
 
     private static bool AreNeighbours(Jewel one, Jewel other) =>
-        Math.Abs(one.JewelPosition.X - other.JewelPosition.X) + Math.Abs(one.JewelPosition.Y - other.JewelPosition.Y)
+        Math.Abs(one.JewelPosition.X - other.JewelPosition.X)
+            + Math.Abs(one.JewelPosition.Y - other.JewelPosition.Y)
         == 1;
 
     /// <summary>Swaps two neighbours if that earns anything, for one of the day's steps; else they bounce back.</summary>

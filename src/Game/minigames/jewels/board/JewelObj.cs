@@ -94,7 +94,10 @@ public sealed class JewelObj : Component
     {
         Rest();
         var way = Vector2.Normalize(other.Object.LocalPosition - Object.LocalPosition) * RefusalWay;
-        World.Tweens.MoveLocal(anim, way, RefusalSeconds / 2).Ease(Ease.OutQuad).Repeat(times: 2, backAndForth: true);
+        World
+            .Tweens.MoveLocal(anim, way, RefusalSeconds / 2)
+            .Ease(Ease.OutQuad)
+            .Repeat(times: 2, backAndForth: true);
     }
 
     /// <summary>The moment before it bursts.</summary>

@@ -77,7 +77,9 @@ public sealed class JewelSpawner : Component
         var way = CellAt(at) - new Vector2(x, y);
         if (Math.Max(Math.Abs(way.X), Math.Abs(way.Y)) <= 0.5f)
             return null;
-        return Math.Abs(way.X) > Math.Abs(way.Y) ? ShownIn(x + Math.Sign(way.X), y) : ShownIn(x, y + Math.Sign(way.Y));
+        return Math.Abs(way.X) > Math.Abs(way.Y)
+            ? ShownIn(x + Math.Sign(way.X), y)
+            : ShownIn(x, y + Math.Sign(way.Y));
     }
 
     private Vector2 CellAt(Vector2 at) => JewelParent.ToLocal(at) / BaseDistance;

@@ -44,7 +44,8 @@ public sealed class Shatter : Component
         foreach (var (i, piece) in shards.Index())
         {
             var (sin, cos) = MathF.SinCos(MathF.Tau * (i + 0.4f) / shards.Length);
-            piece.Object.LocalPosition = new Vector2(cos, sin) * (10 + Way * flown) - new Vector2(0, FallWay * at * at);
+            piece.Object.LocalPosition =
+                new Vector2(cos, sin) * (10 + Way * flown) - new Vector2(0, FallWay * at * at);
             piece.Object.LocalAngle = Spin * at + Apart * i;
             piece.Alpha = fades;
         }

@@ -51,5 +51,7 @@ public sealed class Cell
 
     /// <param name="code">Of the map: its type, or type and cover as two digits.</param>
     public static Cell Of(int code) =>
-        code < FirstCovered ? new() { CellType = code } : new() { CellType = code / 10, CellEffect = code % 10 };
+        code < FirstCovered
+            ? new() { CellType = code }
+            : new() { CellType = code / 10, CellEffect = code % 10 };
 }

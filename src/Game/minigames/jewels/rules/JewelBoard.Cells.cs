@@ -23,7 +23,8 @@ public sealed partial class JewelBoard
 
     private bool IsCovered((int X, int Y) place) => CellAt(place.X, place.Y) is { IsCovered: true };
 
-    private List<(int X, int Y)> Layered() => [.. Places.Where(at => _cells[at.X, at.Y] is { CellType: > Cell.Plain })];
+    private List<(int X, int Y)> Layered() =>
+        [.. Places.Where(at => _cells[at.X, at.Y] is { CellType: > Cell.Plain })];
 
     /// <summary>A long line breaks one more jewel: below the star, so that it sinks, or else on a layer. Null when there is none.</summary>
     public Jewel? RandomToBreak()

@@ -8,7 +8,8 @@ public sealed partial class JewelBoard
     private const int MostDraws = 101;
 
     /// <summary>Kind and power of each jewel, column by column.</summary>
-    public string Text => string.Concat(Jewels.Select(jewel => $"{jewel.JewelType * 10 + (int)jewel.JewelPower}|"));
+    public string Text =>
+        string.Concat(Jewels.Select(jewel => $"{jewel.JewelType * 10 + (int)jewel.JewelPower}|"));
 
     /// <summary>False, and the board stays as it was, when the text isn't one of a board at rest that has a move.</summary>
     public bool Read(string saved)
@@ -60,7 +61,9 @@ public sealed partial class JewelBoard
         for (int draw = 0; draw < MostDraws; draw++)
         {
             int kind = _chance.Range(0, JewelDataObj.KindsThatMakeLines);
-            if (!IsTwice(kind, this[x - 1, y], this[x - 2, y]) && !IsTwice(kind, this[x, y - 1], this[x, y - 2]))
+            if (
+                !IsTwice(kind, this[x - 1, y], this[x - 2, y]) && !IsTwice(kind, this[x, y - 1], this[x, y - 2])
+            )
                 return kind;
         }
         return 0;
@@ -73,7 +76,11 @@ public sealed partial class JewelBoard
         for (int y = 1; y < Side; y++)
         for (int x = 0; x < Side; x++)
         {
-            if (_jewels[x, y] is not { } jewel || _cells[x, y]!.IsLocked || getNewPosition(x, y) is not { } lower)
+            if (
+                _jewels[x, y] is not { } jewel
+                || _cells[x, y]!.IsLocked
+                || getNewPosition(x, y) is not { } lower
+            )
                 continue;
             RemoveFromList(jewel);
             Put(jewel, x, lower);
@@ -93,7 +100,8 @@ public sealed partial class JewelBoard
     }
 
     /// <summary>A lock in or above a place keeps new jewels from it.</summary>
-    private bool IsShut(int x, int y) => Enumerable.Range(y, Side - y).Any(row => _cells[x, row] is { IsLocked: true });
+    private bool IsShut(int x, int y) =>
+        Enumerable.Range(y, Side - y).Any(row => _cells[x, row] is { IsLocked: true });
 
     /// <summary>New jewels for all places that can be reached from above, in each column from the bottom. They may make lines.</summary>
     public List<Jewel> Spawn()

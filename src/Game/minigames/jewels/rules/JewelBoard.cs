@@ -115,7 +115,10 @@ public sealed partial class JewelBoard
     public (Jewel Jewel, Jewel With)? FindMove()
     {
         foreach (var jewel in Jewels)
-            if (!CellAt(jewel.JewelPosition.X, jewel.JewelPosition.Y)!.IsCovered && MoveChecker(jewel) is { } with)
+            if (
+                !CellAt(jewel.JewelPosition.X, jewel.JewelPosition.Y)!.IsCovered
+                && MoveChecker(jewel) is { } with
+            )
                 return (jewel, with);
         return null;
     }

@@ -37,7 +37,14 @@ public partial class V_Game_Jewel_UI
 
     private void buyStepSuccess()
     {
-        if (!Registry.Player.Bag.useMoney(_coinsForMoves, Currency.Coins, purpose: "购买次数", offersCharge: true))
+        if (
+            !Registry.Player.Bag.useMoney(
+                _coinsForMoves,
+                Currency.Coins,
+                purpose: "购买次数",
+                offersCharge: true
+            )
+        )
             return;
         Registry.Account.JewelGame.MovesLeft += StepsOfAPack;
         Registry.Account.JewelGame.curBuyCount++;
@@ -54,7 +61,9 @@ public partial class V_Game_Jewel_UI
         }
         // One for each step but those that he has paid for with coins
         _goldToFinish =
-            Registry.Account.JewelGame.MovesLeft - StepsOfAPack * Registry.Account.JewelGame.curBuyCount + FinishGold;
+            Registry.Account.JewelGame.MovesLeft
+            - StepsOfAPack * Registry.Account.JewelGame.curBuyCount
+            + FinishGold;
         Ask(
             LangUtil.getStr("是否花费{0}金币一键完成", $"{_goldToFinish}"),
             buyCompleteSuccess,
@@ -64,7 +73,14 @@ public partial class V_Game_Jewel_UI
 
     private void buyCompleteSuccess()
     {
-        if (!Registry.Player.Bag.useMoney(_goldToFinish, Currency.Gold, purpose: "一键完成三消", offersCharge: true))
+        if (
+            !Registry.Player.Bag.useMoney(
+                _goldToFinish,
+                Currency.Gold,
+                purpose: "一键完成三消",
+                offersCharge: true
+            )
+        )
             return;
         JewelEliminateReward();
         Registry.Account.JewelGame.curScore = Math.Max(Registry.Account.JewelGame.curScore, PointsOfLastReward);

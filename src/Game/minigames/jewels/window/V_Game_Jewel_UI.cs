@@ -84,7 +84,14 @@ public partial class V_Game_Jewel_UI : CabinetWindow
     private void Ask(string question, Action yes, CollectObj price)
     {
         (canMove, waitsForAnswer) = (false, true);
-        V_Gameing_Message.Show(question, yes, onCancel: null, okCaption: "确定", cancelCaption: "取消", thing: price);
+        V_Gameing_Message.Show(
+            question,
+            yes,
+            onCancel: null,
+            okCaption: "确定",
+            cancelCaption: "取消",
+            thing: price
+        );
     }
 
     protected override void QuestionHasGone() => canMove = true;

@@ -35,10 +35,16 @@ public sealed class AttackBoss_2 : AttackBoss
             m_Scale_Ping.Enabled = canMove;
         if (!canMove)
             return;
-        Object.LocalPosition = PlaneUtil.StepTowards(Object.LocalPosition, _targetPosition, Speed * Clock.Delta);
+        Object.LocalPosition = PlaneUtil.StepTowards(
+            Object.LocalPosition,
+            _targetPosition,
+            Speed * Clock.Delta
+        );
         if (Vector2.Distance(Position, _targetPosition) >= Near)
             return;
-        _targetPosition = Field.Player is { Exists: true } ship ? ship.Position : Field.mainController.getRandomPos();
+        _targetPosition = Field.Player is { Exists: true } ship
+            ? ship.Position
+            : Field.mainController.getRandomPos();
         canMove = false;
         bulletSpawner?.StartShotRoutine();
     }

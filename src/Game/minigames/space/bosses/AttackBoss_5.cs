@@ -9,7 +9,21 @@ public sealed class AttackBoss_5 : AttackBoss
         BurstSeconds = 0.9f,
         LastSeconds = 1.6f;
     private const int LastScore = 100;
-    private static readonly float[] Blasts = [0.1f, 0.2f, 0.3f, 0.4f, 0.5f, 0.7f, 0.8f, 0.9f, 1.2f, 1.3f, 1.4f, 1.5f];
+    private static readonly float[] Blasts =
+    [
+        0.1f,
+        0.2f,
+        0.3f,
+        0.4f,
+        0.5f,
+        0.7f,
+        0.8f,
+        0.9f,
+        1.2f,
+        1.3f,
+        1.4f,
+        1.5f,
+    ];
 
     /// <summary>The entry is over.</summary>
     public bool activated;
@@ -106,7 +120,8 @@ public sealed class AttackBoss_5 : AttackBoss
             picture.Enabled = false;
     }
 
-    public void callExplotion() => PlaneUtil.InvocateSmallExplotions(Object, spread: Util.rndFloat(0, MostSpread));
+    public void callExplotion() =>
+        PlaneUtil.InvocateSmallExplotions(Object, spread: Util.rndFloat(0, MostSpread));
 
     public void callBigExplotion() => PlaneUtil.InvocateExplotions(Object, Util.rndFloat(0, MostSpread));
 

@@ -17,7 +17,8 @@ public abstract class BobbingBoss : AttackBoss
     protected override void Start()
     {
         base.Start();
-        movementRange = (Field.TopBorderCollider.Position.Y - Field.BotBorderCollider.Position.Y) / 2 - FromBorder;
+        movementRange =
+            (Field.TopBorderCollider.Position.Y - Field.BotBorderCollider.Position.Y) / 2 - FromBorder;
         GlideTo(new(PostX, 0), Arrive);
     }
 

@@ -92,7 +92,11 @@ public sealed class Enemy_Carrier_Controller : Component
             return;
         foreach (var opening in Object.Children)
             if (
-                PlaneUtil.Make(EnemyTemplate.Small(Util.rndInt(1, 3)), Field.FoesAndPickups, opening.Position) is
+                PlaneUtil.Make(
+                    EnemyTemplate.Small(Util.rndInt(1, 3)),
+                    Field.FoesAndPickups,
+                    opening.Position
+                ) is
                 { } made
             )
             {

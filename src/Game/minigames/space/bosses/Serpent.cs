@@ -103,7 +103,8 @@ public sealed class Serpent : AttackBoss
         };
     }
 
-    public Vector2 _RandomPosition() => new(Util.rndFloat(-bounds.X, bounds.X), Util.rndFloat(-bounds.Y, bounds.Y));
+    public Vector2 _RandomPosition() =>
+        new(Util.rndFloat(-bounds.X, bounds.X), Util.rndFloat(-bounds.Y, bounds.Y));
 
     protected override void Update()
     {
@@ -133,7 +134,10 @@ public sealed class Serpent : AttackBoss
             return;
         const float damageOfPlainBullet = 0.4f,
             damageOfOtherShots = 2;
-        life = MathF.Max(0, life - (collider.Object.Name == "Basicbullet" ? damageOfPlainBullet : damageOfOtherShots));
+        life = MathF.Max(
+            0,
+            life - (collider.Object.Name == "Basicbullet" ? damageOfPlainBullet : damageOfOtherShots)
+        );
         if (life == 0)
         {
             if (_spawner != null)

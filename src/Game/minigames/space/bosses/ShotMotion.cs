@@ -30,7 +30,9 @@ public sealed class ShotMotion : Component
         float tell = Math.Clamp(1 - shots.UntilVolley / TellSeconds, 0, 1),
             after = Math.Clamp(1 - _since / BackSeconds, 0, 1);
         Object.LocalAngle =
-            _angle + lift * MathF.Max(tell, after) + tremble * tell * MathF.Sin(Clock.Now * Trembles * MathF.Tau);
+            _angle
+            + lift * MathF.Max(tell, after)
+            + tremble * tell * MathF.Sin(Clock.Now * Trembles * MathF.Tau);
         Object.LocalPosition = _place + new Vector2(kick * after, 0);
     }
 }

@@ -95,7 +95,8 @@ public abstract class SmallEnemyBase : Component
         Leave();
     }
 
-    public void callExplotion() => PlaneUtil.InvocateSmallExplotions2(Object, spread: Util.rndFloat(0, MostSpread));
+    public void callExplotion() =>
+        PlaneUtil.InvocateSmallExplotions2(Object, spread: Util.rndFloat(0, MostSpread));
 
     public void NormalColor() => PlaneUtil.NormalColor(Object);
 

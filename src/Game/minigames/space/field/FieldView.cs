@@ -16,7 +16,12 @@ public sealed class FieldView : BorrowedView
 
     // Undoes Lights.ActorsBrightened: actors keep the colours that they are drawn in
     protected override AmbientLight AmbientLight { get; } =
-        new(Ground: Colour.White, Actors: new Colour(0.935f, 0.935f, 0.935f), Sun: Colour.Black, SunStrength: 0);
+        new(
+            Ground: Colour.White,
+            Actors: new Colour(0.935f, 0.935f, 0.935f),
+            Sun: Colour.Black,
+            SunStrength: 0
+        );
 
     /// <summary>On a narrow screen more is seen above and below, so that the field is always whole.</summary>
     protected override void Look()

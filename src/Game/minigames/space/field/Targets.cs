@@ -18,8 +18,10 @@ public static class Targets
         || name.Contains(Boss, StringComparison.Ordinal);
 
     /// <summary>A boss, or a part of the long one.</summary>
-    public static bool IsBoss(string name) => name == "SerpentEnemy" || name.Contains(Boss, StringComparison.Ordinal);
+    public static bool IsBoss(string name) =>
+        name == "SerpentEnemy" || name.Contains(Boss, StringComparison.Ordinal);
 
     /// <summary>Every border but the right one.</summary>
-    public static bool IsBorder(string name) => name is "TopBorderCollider" or "BotBorderCollider" or "LeftCollider";
+    public static bool IsBorder(string name) =>
+        name is "TopBorderCollider" or "BotBorderCollider" or "LeftCollider";
 }

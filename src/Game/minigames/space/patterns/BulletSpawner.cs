@@ -116,6 +116,8 @@ public class BulletSpawner : BulletSpawnerBase
             return defaultValue;
         string[] ends = text.Split(',');
         float from = float.Parse(ends[0], CultureInfo.InvariantCulture);
-        return ends.Length == 1 ? from : Util.rndFloat(from, float.Parse(ends[1], CultureInfo.InvariantCulture));
+        return ends.Length == 1
+            ? from
+            : Util.rndFloat(from, float.Parse(ends[1], CultureInfo.InvariantCulture));
     }
 }

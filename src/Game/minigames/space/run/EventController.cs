@@ -94,7 +94,9 @@ public sealed class EventController : Component
     private void LetBossIn(string template)
     {
         calling = false;
-        if (PlaneUtil.Make(template, Field.FoesAndPickups, aux with { Y = World.Camera.Position.Y }) is { } made)
+        if (
+            PlaneUtil.Make(template, Field.FoesAndPickups, aux with { Y = World.Camera.Position.Y }) is { } made
+        )
             Field.mainController.AddBoss(made);
     }
 

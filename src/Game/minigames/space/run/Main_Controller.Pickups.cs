@@ -24,7 +24,8 @@ public sealed partial class Main_Controller
         GlideIn(pickup);
     }
 
-    public void CreateRing() => PlaneUtil.Make("Objects/Ring", Field.FoesAndPickups, Field.RightCollider.Position);
+    public void CreateRing() =>
+        PlaneUtil.Make("Objects/Ring", Field.FoesAndPickups, Field.RightCollider.Position);
 
     /// <summary>Only scripts call it. A pickup that looks like the saw round the ship, and grants nothing: the gifts come in parcels.</summary>
     public void CreateCrusher() => Place("Objects/Crusher");
@@ -35,7 +36,8 @@ public sealed partial class Main_Controller
     /// <summary>Stones fall only where a scene has them.</summary>
     public void CreateStone() { }
 
-    public Vector2 getRandomStonePos() => new(RandomX(), Field.TopBorderCollider.Position.Y + Util.rndFloat(1, 4));
+    public Vector2 getRandomStonePos() =>
+        new(RandomX(), Field.TopBorderCollider.Position.Y + Util.rndFloat(1, 4));
 
     public Vector2 getRandomRightPos() =>
         new(Field.RightA.Position.X, Util.rndFloat(Field.RightB.Position.Y, Field.RightA.Position.Y));

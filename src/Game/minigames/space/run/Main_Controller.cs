@@ -44,7 +44,8 @@ public sealed partial class Main_Controller : Component
     public int GetStageIndex() => GetMapIndex();
 
     /// <summary>Counts also the one that is still blowing up: who is lost or leaves meanwhile has beaten it.</summary>
-    public int BeatenBosses => curMapIndex + bosses.Count(static boss => boss.Find<AttackBoss>() is { life: <= 0 });
+    public int BeatenBosses =>
+        curMapIndex + bosses.Count(static boss => boss.Find<AttackBoss>() is { life: <= 0 });
 
     public int GetEnemyCount() => enemyCount = enemys.Count(static enemy => enemy.Exists);
 

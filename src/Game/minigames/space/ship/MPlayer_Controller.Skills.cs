@@ -22,7 +22,10 @@ public sealed partial class MPlayer_Controller
         Field.PlayAudio(ShooterSound.Laser);
         laserGunCollider.Enabled = true;
         After(LaserSeconds, lasseroff);
-        PlaneUtil.CreateParticleBetween(frontSpawner.Position, new(rightColl.Position.X, frontSpawner.Position.Y));
+        PlaneUtil.CreateParticleBetween(
+            frontSpawner.Position,
+            new(rightColl.Position.X, frontSpawner.Position.Y)
+        );
     }
 
     public void lasseroff() => laserGunCollider.Enabled = false;

@@ -78,7 +78,11 @@ public sealed partial class MPlayer_Controller : Component
         if (_wayBack.X == 0)
             _wayBack.X = WayBack(Position.X, leftColl.Position.X, rightColl.Position.X);
         if (_wayBack.Y == 0)
-            _wayBack.Y = WayBack(Position.Y, Field.BotBorderCollider.Position.Y, Field.TopBorderCollider.Position.Y);
+            _wayBack.Y = WayBack(
+                Position.Y,
+                Field.BotBorderCollider.Position.Y,
+                Field.TopBorderCollider.Position.Y
+            );
         var step = new Vector2(NextPiece(_wayBack.X), NextPiece(_wayBack.Y));
         Position += step;
         _wayBack -= step;

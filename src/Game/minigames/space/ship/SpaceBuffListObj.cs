@@ -39,7 +39,9 @@ public sealed class SpaceBuffListObj
     /// <summary>One more of a kind raises its level; at the top nothing changes.</summary>
     public void addBuff(MapBuffObj buff)
     {
-        var held = mapBuffList.Find(b => b.Record.type == buff.Record.type && b.Record.rarity == buff.Record.rarity);
+        var held = mapBuffList.Find(b =>
+            b.Record.type == buff.Record.type && b.Record.rarity == buff.Record.rarity
+        );
         if (held == null)
             mapBuffList.Add(buff);
         else if (held.StackCount < held.Record.max_floor)
@@ -72,7 +74,8 @@ public sealed class SpaceBuffListObj
     /// <summary>A shield or a crusher, which the ship uses up at once.</summary>
     public GDEJiXianBuffRootData? DrawGift() => getDelayBuff();
 
-    public GDEJiXianBuffRootData? getDelayBuff() => Draw(allBuffList.FindAll(kind => Gifts.Contains(kind.type)));
+    public GDEJiXianBuffRootData? getDelayBuff() =>
+        Draw(allBuffList.FindAll(kind => Gifts.Contains(kind.type)));
 
     /// <summary>The kinds that can still rise, without those of the list.</summary>
     public List<GDEJiXianBuffRootData> getBuffListByLimit(IReadOnlyList<int>? except = null) =>
@@ -83,7 +86,12 @@ public sealed class SpaceBuffListObj
 
     public void resetVer()
     {
-        arrow_more_front = arrow_more_slash_front = arrow_more_side = arrow_more_slash_back = arrow_more_back = 0;
+        arrow_more_front =
+            arrow_more_slash_front =
+            arrow_more_side =
+            arrow_more_slash_back =
+            arrow_more_back =
+                0;
         have_skill_count_1 = have_skill_count_2 = 0;
         is_create_invincible_buff = is_create_rotate_buff = false;
     }

@@ -80,7 +80,12 @@ public sealed class V_Game_Space_Enter : Component
             return;
         SaveUtil.saveGameSpaceData();
         ShowTries();
-        List<CollectObj> rewards = [new(ItemKey.WingFood, 2), new(ItemKey.WingCraft, 3), new(ItemKey.Coins, 2000)];
+        List<CollectObj> rewards =
+        [
+            new(ItemKey.WingFood, 2),
+            new(ItemKey.WingCraft, 3),
+            new(ItemKey.Coins, 2000),
+        ];
         foreach (var item in rewards)
             Registry.Player.Bag.pickItem(
                 item,

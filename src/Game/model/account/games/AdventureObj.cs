@@ -62,6 +62,9 @@ public partial class AdventureObj
         (this.simpleStar, this.difficultStar) = (simpleStar, difficultStar);
         (this.simpleState, this.difficultState) = (simpleState, difficultState);
         (this.SimplePassClaim, this.DifficultPassClaim) = (simplePassClaim, difficultPassClaim);
-        (this.SimpleStarRewardTaken, this.DifficultStarRewardTaken) = (simpleStarRewardTaken, difficultStarRewardTaken);
+        (this.SimpleStarRewardTaken, this.DifficultStarRewardTaken) = (
+            simpleStarRewardTaken,
+            difficultStarRewardTaken
+        );
     }
 }

@@ -14,5 +14,6 @@ public static class ClaimDigits
             _ => 1,
         };
 
-    public static int Set(int claims, int reward) => Get(claims, reward) == 0 ? claims + Places[reward] : claims;
+    public static int Set(int claims, int reward) =>
+        Get(claims, reward) == 0 ? claims + Places[reward] : claims;
 }

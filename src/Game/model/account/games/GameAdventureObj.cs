@@ -36,7 +36,10 @@ public partial class GameAdventureObj
         FurthestPage = saved.Amount(0);
         curChapter = saved.Amount(1);
         var maps = saved.Group(2);
-        Levels = [.. Enumerable.Range(0, LevelCount).Select(i => ReadMap(i + 1, maps.Group(i, separator: '_')))];
+        Levels =
+        [
+            .. Enumerable.Range(0, LevelCount).Select(i => ReadMap(i + 1, maps.Group(i, separator: '_'))),
+        ];
     }
 
     /// <summary>Older saves end before the star quests; anything shorter is no map.</summary>

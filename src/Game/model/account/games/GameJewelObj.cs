@@ -33,7 +33,14 @@ public partial class GameJewelObj
 
     public GameJewelObj() { }
 
-    public GameJewelObj(int movesLeft, int score, int claimDigits, int reportedScore, int buyCount, string prizePicks)
+    public GameJewelObj(
+        int movesLeft,
+        int score,
+        int claimDigits,
+        int reportedScore,
+        int buyCount,
+        string prizePicks
+    )
     {
         (MovesLeft, curScore, curStatus) = (movesLeft, score, claimDigits);
         (ReportedScore, curBuyCount, PrizePicks) = (reportedScore, buyCount, prizePicks);
@@ -49,7 +56,8 @@ public partial class GameJewelObj
     public int getStatus(int reward) => ClaimDigits.Get(curStatus, reward);
 
     /// <summary>It has the points for a reward, and hasn't claimed it yet.</summary>
-    public bool CanClaim(int reward) => !IsClaimed(reward) && curScore >= JewelDataObj.PointsPerReward * (reward + 1);
+    public bool CanClaim(int reward) =>
+        !IsClaimed(reward) && curScore >= JewelDataObj.PointsPerReward * (reward + 1);
 
     /// <summary>There are moves to make, or rewards that the night would take.</summary>
     public bool WaitsForPlayer => MovesLeft > 0 || Enumerable.Range(0, Rewards).Any(CanClaim);
@@ -86,7 +94,9 @@ public partial class GameJewelObj
     public int getValueByJewelType(int jewelKind)
     {
         int[] counts = Consts.game_jewel_drop_count_list;
-        return dropItem.TryGetValue(jewelKind, out int pick) && pick >= 0 && pick < counts.Length ? counts[pick] : -1;
+        return dropItem.TryGetValue(jewelKind, out int pick) && pick >= 0 && pick < counts.Length
+            ? counts[pick]
+            : -1;
     }
 
     public void BeginDay()

@@ -75,7 +75,8 @@ public partial class Bodo_ShopService : ShopWithCharges
         var terms = ShopTerms.Read(termsInTable);
         var (price, priceType) =
             RollChargeOffer(yuanOfPurchase) ? (ShopItemObj.ComesWithPurchase, ShopItemObj.ForCharge)
-            : terms.OtherPrice > TopCoinPrice || Util.rndInt(0, 100) < GoldPercent ? (terms.GoldPrice, Currency.Gold)
+            : terms.OtherPrice > TopCoinPrice || Util.rndInt(0, 100) < GoldPercent
+                ? (terms.GoldPrice, Currency.Gold)
             : (terms.OtherPrice, Currency.Coins);
         var offer = MakeOffer(key, terms.Count, price, priceType);
         int hours = Util.rndInt(20, 25);
@@ -85,7 +86,8 @@ public partial class Bodo_ShopService : ShopWithCharges
         return offer;
     }
 
-    public int getCountByVip(int vipLevel) => RefreshesByVip[Math.Clamp(vipLevel - 2, 0, RefreshesByVip.Length - 1)];
+    public int getCountByVip(int vipLevel) =>
+        RefreshesByVip[Math.Clamp(vipLevel - 2, 0, RefreshesByVip.Length - 1)];
 
     /// <summary>Sets the rolls left today. A higher VIP level than <paramref name="lastVip"/> adds what it has more.</summary>
     public int resetRefrehCount(int lastVip)

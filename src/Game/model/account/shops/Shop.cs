@@ -90,5 +90,6 @@ public abstract class Shop
         $"{offer.ItemKeyOnOffer},{offer.count},{offer.price},{offer.priceType},{offer.IsSold}";
 
     /// <summary>The last field, which only a piece has.</summary>
-    protected static string EndOfRecord(ShopItemObj offer) => offer.SavedPiece.Length > 0 ? $",{offer.SavedPiece}" : "";
+    protected static string EndOfRecord(ShopItemObj offer) =>
+        offer.SavedPiece.Length > 0 ? $",{offer.SavedPiece}" : "";
 }

@@ -47,7 +47,8 @@ public partial class ShopService : Shop
             )
         );
 
-    public void saveRefreshTime(DateTime overTime) => SaveUtil.WriteRecord(RefreshKey, ClacUtil.timeToStr(overTime));
+    public void saveRefreshTime(DateTime overTime) =>
+        SaveUtil.WriteRecord(RefreshKey, ClacUtil.timeToStr(overTime));
 
     public string getRefreshTime() => SaveUtil.ReadRecord(RefreshKey);
 
@@ -67,7 +68,12 @@ public partial class ShopService : Shop
             saveCurShopList();
     }
 
-    public ShopItemObj getResultItem(GDEShopRootData shopSet, string key, string termsInTable, int goldOffersSoFar)
+    public ShopItemObj getResultItem(
+        GDEShopRootData shopSet,
+        string key,
+        string termsInTable,
+        int goldOffersSoFar
+    )
     {
         var terms = ShopTerms.Read(termsInTable);
         bool isGold = terms.IsForGold(goldOffersSoFar, GoldOffers);
@@ -97,6 +103,8 @@ public partial class ShopService : Shop
     private static float GoldChanceOfSkin() =>
         Skins.BonusOf(
             SkinGroup.Shop,
-            Skins.HasBonus(SkinGroup.Shop, ShopLook.FreeForGold) ? ShopLook.FreeForGold : ShopLook.FreeForGoldAndRoomy
+            Skins.HasBonus(SkinGroup.Shop, ShopLook.FreeForGold)
+                ? ShopLook.FreeForGold
+                : ShopLook.FreeForGoldAndRoomy
         );
 }

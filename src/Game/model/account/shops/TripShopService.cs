@@ -21,7 +21,11 @@ public partial class TripShopService : Shop
         var rows = new ShopRows("trip_shop_set_", rowCount: 30);
         curTripShopList.Clear();
         // nobody buys fuel at the full price beside the cheap one
-        var things = rows.DrawDifferent(tripShopItemCount, byWeight: true, without: isFirstVisit ? ItemKey.Fuel : null);
+        var things = rows.DrawDifferent(
+            tripShopItemCount,
+            byWeight: true,
+            without: isFirstVisit ? ItemKey.Fuel : null
+        );
         foreach (var (_, key, terms) in things)
         {
             var offer = getResultItem(key, terms, curTripShopList.Count(o => o.priceType == Currency.Gold));

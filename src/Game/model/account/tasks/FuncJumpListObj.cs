@@ -172,5 +172,6 @@ public partial class FuncJumpListObj
             || (SpaceOpenedToday == 0 && Registry.IsWingUpdateOut && level >= Consts.SpaceGameOpensAt);
     }
 
-    private static void ShowDots(bool red, bool? blue) => Announce.To(() => Registry.Hud?.MarkFeatureList(red, blue));
+    private static void ShowDots(bool red, bool? blue) =>
+        Announce.To(() => Registry.Hud?.MarkFeatureList(red, blue));
 }

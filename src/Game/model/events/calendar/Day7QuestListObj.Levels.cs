@@ -60,7 +60,8 @@ public partial class Day7QuestListObj
         foreach (var quest in getQuestListByType(EventQuestKind.OwnSkin))
         {
             if (
-                quest.WhatCounts is not (Rarity.Green or Rarity.Purple or Rarity.Gold or Rarity.Orange or SuperForm)
+                quest.WhatCounts
+                    is not (Rarity.Green or Rarity.Purple or Rarity.Gold or Rarity.Orange or SuperForm)
                 || !owned.TryGetValue(quest.WhatCounts, out int count)
             )
                 continue;

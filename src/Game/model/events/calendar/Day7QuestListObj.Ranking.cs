@@ -11,7 +11,11 @@ public partial class Day7QuestListObj
     public void SettleFirstWeek(JsonElement reply)
     {
         var current = Current;
-        if (Registry.ServerDay <= ServerWeek.First.LastDay || current.day7_rank_reward_has_get == 1 || ClockDoubt.IsOn)
+        if (
+            Registry.ServerDay <= ServerWeek.First.LastDay
+            || current.day7_rank_reward_has_get == 1
+            || ClockDoubt.IsOn
+        )
             return;
         ServerWeek.First.Settle(
             RankRewards.PlaceIn(reply),

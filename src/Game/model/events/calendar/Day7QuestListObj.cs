@@ -84,12 +84,18 @@ public partial class Day7QuestListObj
     }
 
     public void SaveStatus() =>
-        SaveUtil.saveDay7StatusInfo(day7_rank_reward_has_get, day7_over_to_day14, day14_rank_reward_has_get, LikesLeft);
+        SaveUtil.saveDay7StatusInfo(
+            day7_rank_reward_has_get,
+            day7_over_to_day14,
+            day14_rank_reward_has_get,
+            LikesLeft
+        );
 
     public void loadAllData()
     {
         // The first week's records wait until it is sure that it is over
-        hasOver = Registry.ServerDay > 2 * DaysOfWeek || (Registry.ServerDay > DaysOfWeek && day7_over_to_day14 == 0);
+        hasOver =
+            Registry.ServerDay > 2 * DaysOfWeek || (Registry.ServerDay > DaysOfWeek && day7_over_to_day14 == 0);
         if (hasOver)
             return;
         // A clock that is set back doesn't bring the first week back, whose records are gone
@@ -128,7 +134,9 @@ public partial class Day7QuestListObj
                 var entries = saved.Group(day, separator: '#').Group(group, separator: '@');
                 for (int i = 0; i < QuestsOfGroup; i++)
                 {
-                    var row = GdeRootUtil.Needed<GDEQuestRootData>($"{Family}{firstDay + day}_{group + 1}_{i + 1}");
+                    var row = GdeRootUtil.Needed<GDEQuestRootData>(
+                        $"{Family}{firstDay + day}_{group + 1}_{i + 1}"
+                    );
                     var entry = entries.Group(i, separator: '_');
                     allDay7QuestList.Add(
                         new Day7QuestObj(row, curProgress: entry.Amount(0), rewardTaken: entry.Amount(1))
@@ -145,7 +153,9 @@ public partial class Day7QuestListObj
 
     /// <summary>Quests of a kind that are under way: their day has come, their goal hasn't.</summary>
     public List<Day7QuestObj> getQuestListByType(int questKind) =>
-        allDay7QuestList.FindAll(q => q.Record.type == questKind && !q.IsReached && q.Record.day <= Registry.ServerDay);
+        allDay7QuestList.FindAll(q =>
+            q.Record.type == questKind && !q.IsReached && q.Record.day <= Registry.ServerDay
+        );
 
     /// <param name="thing">Which thing it was, for quests that ask for one: a rarity, a box, a kind.</param>
     /// <param name="count">How many; or how far he got, for kinds that go by the best result (<see cref="ServerDayQuest.CountsBestResult"/>).</param>

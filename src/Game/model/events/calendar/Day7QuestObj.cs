@@ -31,7 +31,9 @@ public partial class Day7QuestObj : ServerDayQuest
         if (Registry.Hud?.NewServerWindow is not { } window)
             return;
         Announce.To(() =>
-            window.showPointForQuest(day <= Day7QuestListObj.DaysOfWeek ? day : day - Day7QuestListObj.DaysOfWeek)
+            window.showPointForQuest(
+                day <= Day7QuestListObj.DaysOfWeek ? day : day - Day7QuestListObj.DaysOfWeek
+            )
         );
     }
 }

@@ -85,7 +85,10 @@ public partial class GiftForChargeListObj
     private void BringBack()
     {
         int today = Registry.ServerDay;
-        if (!SavedWaits.CutToLatest(ref endTime, latest: Registry.LastServerTime.AddHours(Hours)) && lastDay <= today)
+        if (
+            !SavedWaits.CutToLatest(ref endTime, latest: Registry.LastServerTime.AddHours(Hours))
+            && lastDay <= today
+        )
             return;
         lastDay = Math.Min(lastDay, today);
         SaveSoon();
@@ -200,14 +203,18 @@ public partial class GiftForChargeListObj
 
     public IEnumerable<GiftForChargeObj> WaitingFor(string yuan) =>
         IsRunning
-            ? allGiftForChargeList.Where(g => g.PurchaseMade == 0 && g.TimesTaken < g.MostPurchases && g.Yuan == yuan)
+            ? allGiftForChargeList.Where(g =>
+                g.PurchaseMade == 0 && g.TimesTaken < g.MostPurchases && g.Yuan == yuan
+            )
             : [];
 
     /// <summary>A purchase of this price was made.</summary>
     /// <param name="giftsShownWithPurchase">What it was shown to bring along; null when that isn't known.</param>
     public void check_gift_for_charge_quest_pro(string yuan, string[]? giftsShownWithPurchase = null)
     {
-        var bought = WaitingFor(yuan).Where(g => giftsShownWithPurchase?.Contains(g.Record.Key) != false).ToList();
+        var bought = WaitingFor(yuan)
+            .Where(g => giftsShownWithPurchase?.Contains(g.Record.Key) != false)
+            .ToList();
         if (bought.Count == 0)
             return;
         bought.ForEach(g => g.PurchaseMade = 1);

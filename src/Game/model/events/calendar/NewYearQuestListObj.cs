@@ -59,7 +59,10 @@ public partial class NewYearQuestListObj
     public void loadAllData()
     {
         var saved = new SavedRecord("new-year quests", SaveUtil.loadNewYearQuestAbout(), separator: '#');
-        if (saved.Text(StartField) is { Length: > 0 } start && start != ClacUtil.timeToStr(Registry.NewYearEventStart))
+        if (
+            saved.Text(StartField) is { Length: > 0 } start
+            && start != ClacUtil.timeToStr(Registry.NewYearEventStart)
+        )
         {
             SaveUtil.clearNewYearAbout();
             saved = new SavedRecord("new-year quests", text: "");
@@ -153,7 +156,8 @@ public partial class NewYearQuestListObj
             if (quest.IsReached)
                 continue;
             // A new day tells the day of the event, which is no sum
-            quest.curProgress = quest.Record.type == NewYearQuestKind.NewDay ? count : quest.curProgress + count;
+            quest.curProgress =
+                quest.Record.type == NewYearQuestKind.NewDay ? count : quest.curProgress + count;
             quest.EndIfDone();
             isAnyChanged = true;
         }
@@ -168,7 +172,11 @@ public partial class NewYearQuestListObj
 
     public void initChargeList(string loadStr)
     {
-        var saved = new SavedRecord("new-year gifts", loadStr.Length == 0 ? PurchasesOfDay : loadStr, separator: '#');
+        var saved = new SavedRecord(
+            "new-year gifts",
+            loadStr.Length == 0 ? PurchasesOfDay : loadStr,
+            separator: '#'
+        );
         int giftDay = (getCurDayForNewYear() - 1) % GiftDays + 1;
         newYearChargeList =
         [
@@ -178,7 +186,8 @@ public partial class NewYearQuestListObj
         ];
     }
 
-    public NewYearChargeObj? getChargeObjByKey(string dataKey) => newYearChargeList.Find(g => g.Record.Key == dataKey);
+    public NewYearChargeObj? getChargeObjByKey(string dataKey) =>
+        newYearChargeList.Find(g => g.Record.Key == dataKey);
 
     /// <summary>A new day brings new gifts.</summary>
     public void checkRefreshChargeAbout()

@@ -26,7 +26,12 @@ public partial class OneWeekBonus
     public ref string OrdinaryCard => ref hasCoin;
 
     public OneWeekBonus(int group, string startTime, string advancedCard, string ordinaryCard) =>
-        (this.group, this.startTime, AdvancedCard, OrdinaryCard) = (group, startTime, advancedCard, ordinaryCard);
+        (this.group, this.startTime, AdvancedCard, OrdinaryCard) = (
+            group,
+            startTime,
+            advancedCard,
+            ordinaryCard
+        );
 
     /// <summary>Counts the days since the track began, from 1. It begins when the player first looks at it.</summary>
     public void clacCurDay(DateTime time) => curDay = (time - ClacUtil.strToTime(startTime)).Days + 1;

@@ -55,7 +55,10 @@ public sealed record ServerWeek(int LastDay, string Rewards, string ScoreRewards
         // In these rows sell_info is the score needed
         var ofScore = GdeRootUtil
             .Series<GDESellRootData>(ScoreRewards, taken.Count)
-            .Where((row, place) => taken[place] != 1 && int.Parse(row.sell_info, CultureInfo.InvariantCulture) <= score)
+            .Where(
+                (row, place) =>
+                    taken[place] != 1 && int.Parse(row.sell_info, CultureInfo.InvariantCulture) <= score
+            )
             .Select(row => EventRewards.Item(row.item_key, row.item_str));
         ForgottenRewards.Mail("活动奖励补发", $"{Name}中还有积分奖励没有领取，现补发给你，请查收。", ofScore);
         ForgottenRewards.Mail(

@@ -120,7 +120,11 @@ public partial class TwoDayQuestListObj
 
     public void loadQuestData()
     {
-        var saved = new SavedRecord("quests of the day's theme", SaveUtil.loadTwoDayQuestAbout(), separator: '#');
+        var saved = new SavedRecord(
+            "quests of the day's theme",
+            SaveUtil.loadTwoDayQuestAbout(),
+            separator: '#'
+        );
         var gifts = saved.Group(0);
         allTwoDayLoginList =
         [
@@ -198,10 +202,15 @@ public partial class TwoDayQuestListObj
         ];
     }
 
-    public TwoDayShopObj? getChargeObjByKey(string dataKey) => allTwoDayChargeList.Find(g => g.Record.Key == dataKey);
+    public TwoDayShopObj? getChargeObjByKey(string dataKey) =>
+        allTwoDayChargeList.Find(g => g.Record.Key == dataKey);
 
     public List<TwoDayQuestObj> getQuestListByType(int questKind) =>
-        [.. allTwoDayQuestList.Concat(allTwoDayQuestList2).Where(q => !q.IsReached && q.Record.type == questKind)];
+        [
+            .. allTwoDayQuestList
+                .Concat(allTwoDayQuestList2)
+                .Where(q => !q.IsReached && q.Record.type == questKind),
+        ];
 
     /// <param name="thing">Which thing it was, for quests that ask for one: a rarity, a box, a kind.</param>
     /// <param name="count">How many; or how far he got, for kinds that go by the best result (<see cref="ServerDayQuest.CountsBestResult"/>).</param>

@@ -41,7 +41,10 @@ public partial class WeekBonusService
     private void Load(SavedRecord saved)
     {
         int group = saved.Amount(0);
-        if (RowOf(group, day: 1) == null || !DateTime.TryParse(saved.Text(1), CultureInfo.InvariantCulture, out _))
+        if (
+            RowOf(group, day: 1) == null
+            || !DateTime.TryParse(saved.Text(1), CultureInfo.InvariantCulture, out _)
+        )
         {
             Log.Warn($"weekly card: no track of group \"{saved.Text(0)}\" begins on \"{saved.Text(1)}\"");
             return;
@@ -57,7 +60,12 @@ public partial class WeekBonusService
         {
             var claims = days.Group(day - 1, separator: '_');
             track.rewardList.Add(
-                new WeekBonusRewardObj(group, day, ordinaryTaken: claims.Amount(0), advancedTaken: claims.Amount(1))
+                new WeekBonusRewardObj(
+                    group,
+                    day,
+                    ordinaryTaken: claims.Amount(0),
+                    advancedTaken: claims.Amount(1)
+                )
             );
         }
         allWeekBonusList.Add(track);
@@ -85,7 +93,9 @@ public partial class WeekBonusService
             curDay = 1,
         };
         for (int day = 1; day <= Days; day++)
-            curOneWeekBonus.rewardList.Add(new WeekBonusRewardObj(group, day, ordinaryTaken: 0, advancedTaken: 0));
+            curOneWeekBonus.rewardList.Add(
+                new WeekBonusRewardObj(group, day, ordinaryTaken: 0, advancedTaken: 0)
+            );
         allWeekBonusList.Add(curOneWeekBonus);
         saveWeekBonusAbout();
     }

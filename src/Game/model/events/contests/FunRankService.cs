@@ -19,8 +19,16 @@ public partial class FunRankService : RankedContest
     public FunRankService()
     {
         var saved = new SavedRecord("fun contest", SaveUtil.loadFunRankData());
-        (ContestId, todayPickItemCount, todayHighComboCount) = (saved.Amount(0), saved.Amount(1), saved.Amount(2));
-        (todayKillCount, todaySearchItemCount, ContestKind) = (saved.Amount(3), saved.Amount(4), saved.Amount(5));
+        (ContestId, todayPickItemCount, todayHighComboCount) = (
+            saved.Amount(0),
+            saved.Amount(1),
+            saved.Amount(2)
+        );
+        (todayKillCount, todaySearchItemCount, ContestKind) = (
+            saved.Amount(3),
+            saved.Amount(4),
+            saved.Amount(5)
+        );
         ReadSettled(saved.Text(6));
     }
 
@@ -31,7 +39,8 @@ public partial class FunRankService : RankedContest
 
     protected override void Save() => SaveUtil.saveFunRankData();
 
-    protected override void AskServer(int id) => MyHttpUtil.getFunRank(sendRewardNow, "fun_rank_" + id, places: 1, id);
+    protected override void AskServer(int id) =>
+        MyHttpUtil.getFunRank(sendRewardNow, "fun_rank_" + id, places: 1, id);
 
     protected override string Label =>
         ContestKind switch

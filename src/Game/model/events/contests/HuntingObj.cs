@@ -70,7 +70,8 @@ public partial class HuntingObj : RankedContest
 
     protected override void Save() => SaveUtil.saveActivityHuntingData();
 
-    protected override void AskServer(int id) => MyHttpUtil.getHuntingActivityData(sendRewardNow, errorCallback, id);
+    protected override void AskServer(int id) =>
+        MyHttpUtil.getHuntingActivityData(sendRewardNow, errorCallback, id);
 
     /// <summary>The next look at the contest asks again.</summary>
     public void errorCallback() { }
@@ -117,7 +118,11 @@ public partial class HuntingObj : RankedContest
     {
         if (!int.TryParse(places.Text(member), CultureInfo.InvariantCulture, out int place) || place < 1)
             return false;
-        var row = RankRewards.RowFor(place, $"hunting_type{ContestKind}_rank{ranking}_", HuntRanking.Bands(ranking));
+        var row = RankRewards.RowFor(
+            place,
+            $"hunting_type{ContestKind}_rank{ranking}_",
+            HuntRanking.Bands(ranking)
+        );
         var mail = RankRewards.Mail(
             $"[4DF8FF]{Label}{title}！[-]",
             $"{praise}[-]中获得:\n第{place}名\n请查收奖励。",

@@ -17,7 +17,9 @@ public partial class PassQuestListObj
         var weeks = new SavedRecord("week quests", SaveUtil.loadPassWeekQuestAbout());
         for (int week = 1; week <= Consts.WeeksInSeason; week++)
             weekPassQuestDict[week] = LoadWeek(week, weeks.Group(week - 1, separator: ','));
-        foreach (string entry in SaveUtil.loadPassDailyQuestAbout().Split('|', StringSplitOptions.RemoveEmptyEntries))
+        foreach (
+            string entry in SaveUtil.loadPassDailyQuestAbout().Split('|', StringSplitOptions.RemoveEmptyEntries)
+        )
             LoadDaily(entry);
     }
 
@@ -42,7 +44,9 @@ public partial class PassQuestListObj
     {
         var entry = new SavedRecord("daily pass quest", text, separator: '_');
         if (GdeRootUtil.getRootData<GDEPassQuestRootData>("pass_daily_quest_" + entry.Text(0)) is { } row)
-            dailyQuestList.Add(new PassQuestObj(row, curProgress: entry.Amount(1), rewardTaken: entry.Amount(2)));
+            dailyQuestList.Add(
+                new PassQuestObj(row, curProgress: entry.Amount(1), rewardTaken: entry.Amount(2))
+            );
         else
             Log.Warn($"daily pass quest: the save names \"{entry.Text(0)}\", which there isn't");
     }

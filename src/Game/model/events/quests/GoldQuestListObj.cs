@@ -30,7 +30,9 @@ public partial class GoldQuestListObj
         foreach (var row in GdeRootUtil.Series<GDEGoldQuestRootData>("gold_quest_", MostQuests))
         {
             var entry = saved.Group(allGoldQuestList.Count, separator: '_');
-            allGoldQuestList.Add(new GoldQuestObj(row, curProgress: entry.Amount(0), rewardTaken: entry.Amount(1)));
+            allGoldQuestList.Add(
+                new GoldQuestObj(row, curProgress: entry.Amount(0), rewardTaken: entry.Amount(1))
+            );
         }
         updateShowQuestList();
     }

@@ -24,7 +24,9 @@ public partial class GoldQuestObj : TrackedQuest<GDEGoldQuestRootData>
     {
         if (Record.type == GoldQuestKind.Gift)
             curProgress = 1;
-        return EndIfReached(Record.type is GoldQuestKind.ClearChapter or GoldQuestKind.Gift ? 1 : Record.rule_value_1);
+        return EndIfReached(
+            Record.type is GoldQuestKind.ClearChapter or GoldQuestKind.Gift ? 1 : Record.rule_value_1
+        );
     }
 
     public bool EndIfDone() => checkHasOver();
@@ -93,6 +95,9 @@ public partial class GoldQuestObj : TrackedQuest<GDEGoldQuestRootData>
     private void LogPaidReward(CollectObj item, string board)
     {
         int held = Registry.Player.Bag.getItemsByOneKey(item.Key).Sum(i => i.count);
-        MyHttpUtil.updateLog(LogKind.PaidRewards, $"{held}_+{Record.count_1}_{item.Record.name}_{board}_{Record.name}");
+        MyHttpUtil.updateLog(
+            LogKind.PaidRewards,
+            $"{held}_+{Record.count_1}_{item.Record.name}_{board}_{Record.name}"
+        );
     }
 }

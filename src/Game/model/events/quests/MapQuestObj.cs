@@ -117,5 +117,6 @@ public partial class MapQuestObj
 
     private static void Write(int quest, string text) => Registry.RewardWindows?.ShowMapQuest(quest, text);
 
-    private static void Paint(int quest, bool isDone) => Registry.RewardWindows?.ShowMapQuestDone(quest, isDone);
+    private static void Paint(int quest, bool isDone) =>
+        Registry.RewardWindows?.ShowMapQuestDone(quest, isDone);
 }

@@ -59,7 +59,8 @@ public partial class QuestListObj
         return list == rewardQuestList;
     }
 
-    public QuestObj? getQuestObjByType(int questKind) => progressQuestList.Find(q => q.Record.type == questKind);
+    public QuestObj? getQuestObjByType(int questKind) =>
+        progressQuestList.Find(q => q.Record.type == questKind);
 
     /// <summary>Of several quests of a kind the first goes on, and the next one after it.</summary>
     /// <param name="chapter">The chapter that was passed; 0 for anything else.</param>

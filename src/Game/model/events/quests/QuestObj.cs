@@ -35,7 +35,10 @@ public partial class QuestObj : TrackedQuest<GDEQuestRootData>
     private static int DrawChapter()
     {
         int difficulty = Registry.Player.Reached.Difficulty;
-        return Util.rndInt(1, Util.ChaptersOn(difficulty == Difficulty.Hard ? Difficulty.Normal : difficulty) + 1);
+        return Util.rndInt(
+            1,
+            Util.ChaptersOn(difficulty == Difficulty.Hard ? Difficulty.Normal : difficulty) + 1
+        );
     }
 
     /// <param name="chapter">The chapter that was passed; 0 for anything else.</param>

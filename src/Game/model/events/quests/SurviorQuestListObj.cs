@@ -66,7 +66,9 @@ public partial class SurviorQuestListObj
 
     public void updateShowSurviorQuestList()
     {
-        foreach (var list in (List<SurviorQuestObj>[])[Offered, progressQuestList, rewardQuestList, overQuestList])
+        foreach (
+            var list in (List<SurviorQuestObj>[])[Offered, progressQuestList, rewardQuestList, overQuestList]
+        )
             list.Clear();
         foreach (var mission in Missions)
             addObjToList(mission);

@@ -31,7 +31,11 @@ public partial class AutoSellActivityObj
         AutoSellExChangeListObj = Make("exchange");
         AutoSellShopListObj = Make("shop");
         RestoreQuests(SaveUtil.loadAutoSellQuestAbout());
-        RestoreOffers(AutoSellExChangeListObj, SaveUtil.loadAutoSellChangeAbout(), SaveUtil.saveAutoSellChangeItemList);
+        RestoreOffers(
+            AutoSellExChangeListObj,
+            SaveUtil.loadAutoSellChangeAbout(),
+            SaveUtil.saveAutoSellChangeItemList
+        );
         RestoreOffers(AutoSellShopListObj, SaveUtil.loadAutoSellShopAbout(), SaveUtil.saveAutoSellShopItemList);
 
         List<AutoSellExchangeObj> Make(string list) =>

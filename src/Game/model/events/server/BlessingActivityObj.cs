@@ -42,7 +42,12 @@ public partial class BlessingActivityObj : ServerEvent
 
     protected override void Build(JsonElement config)
     {
-        (listBlessingScoreReward, listBlessingPoolReward, RewardsByPlace, listBlessingNormalItem) = ([], [], [], []);
+        (listBlessingScoreReward, listBlessingPoolReward, RewardsByPlace, listBlessingNormalItem) = (
+            [],
+            [],
+            [],
+            []
+        );
         if (config.Has("integral_rewards"))
             initScoreReward(config.GetProperty("integral_rewards"));
         if (config.Has(Names.RewardList))
@@ -83,7 +88,9 @@ public partial class BlessingActivityObj : ServerEvent
     public void initPoolReward(JsonElement array)
     {
         foreach (var entry in array.EnumerateArray())
-            listBlessingPoolReward.Add(new BlessingPoolRewardObj(entry.As<BlessingPoolRewardData>(), timesWon: 0));
+            listBlessingPoolReward.Add(
+                new BlessingPoolRewardObj(entry.As<BlessingPoolRewardData>(), timesWon: 0)
+            );
         Restore(
             listBlessingPoolReward,
             r => r.Record.key,

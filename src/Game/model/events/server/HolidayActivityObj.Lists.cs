@@ -24,7 +24,9 @@ public partial class HolidayActivityObj
         ReadScore();
         BuildGifts(config);
         BuildOffers(config);
-        holidayQuestListObj = config.Has("tasks") ? [.. QuestRows(config).Select(row => new HolidayQuestObj(row))] : [];
+        holidayQuestListObj = config.Has("tasks")
+            ? [.. QuestRows(config).Select(row => new HolidayQuestObj(row))]
+            : [];
         RestoreQuests(SaveUtil.loadHolidayQuestAbout());
     }
 
@@ -46,7 +48,12 @@ public partial class HolidayActivityObj
                 : [];
         holidayTotalChargeObj =
             chargeType == TotalOfPurchases
-                ? [.. config.List<HolidayRechargeGiftData>("accumulate").Select(d => new HolidayTotalChargeObj(d))]
+                ?
+                [
+                    .. config
+                        .List<HolidayRechargeGiftData>("accumulate")
+                        .Select(d => new HolidayTotalChargeObj(d)),
+                ]
                 : [];
 
         RestoreGifts(SaveUtil.loadHolidayLoginGiftAbout(), SaveUtil.saveHolidayLoginGiftAbout);
@@ -73,10 +80,12 @@ public partial class HolidayActivityObj
     protected override IEnumerable<List<CollectObj>> Owed(JsonElement old)
     {
         ReadScore();
-        var totals = old.List<HolidayRechargeGiftData>("accumulate").ConvertAll(d => new HolidayTotalChargeObj(d));
+        var totals = old.List<HolidayRechargeGiftData>("accumulate")
+            .ConvertAll(d => new HolidayTotalChargeObj(d));
         RestoreTotals(totals, save: () => { });
         totals.ForEach(total => total.NoteIfReached());
-        return base.Owed(old).Concat(totals.FindAll(total => total.CanReceive()).Select(total => GoodsOf(total.data)));
+        return base.Owed(old)
+            .Concat(totals.FindAll(total => total.CanReceive()).Select(total => GoodsOf(total.data)));
     }
 
     private void BuildOffers(JsonElement config)
@@ -95,7 +104,8 @@ public partial class HolidayActivityObj
     public override IReadOnlyList<LoginGift> LoginGifts => holidayLoginGiftListObj;
     protected override IReadOnlyList<PaidPack> PaidPacks => holidayRechargeGiftListObj;
     protected override IReadOnlyList<ServerEventQuest> EventQuests => holidayQuestListObj;
-    protected override IEnumerable<ExchangeOffer> Offers => holidayShopChangeListObj.Concat(holidayExChangeListObj);
+    protected override IEnumerable<ExchangeOffer> Offers =>
+        holidayShopChangeListObj.Concat(holidayExChangeListObj);
     public override List<GDESellRootData> RewardsByPlace
     {
         get => listRankReward;

@@ -29,7 +29,8 @@ public partial class HolidayActivityObj
 
     protected override void ForgetSave() => SaveUtil.clearHolidayActivityData();
 
-    protected override void UploadScore(int score) => MyHttpUtil.updateHolidayCandyForRank(score, resultCallback: null);
+    protected override void UploadScore(int score) =>
+        MyHttpUtil.updateHolidayCandyForRank(score, resultCallback: null);
 
     protected override void AskForRewards(string id, string nextEventJson) =>
         MyHttpUtil.getHolidayRankReward(id, nextEventJson);

@@ -34,7 +34,8 @@ public partial class HolidayUpdateListObj
             LoadStages();
     }
 
-    private static SavedRecord Saved() => new("challenge", SaveUtil.loadActivityUpdateTimeData(), separator: '_');
+    private static SavedRecord Saved() =>
+        new("challenge", SaveUtil.loadActivityUpdateTimeData(), separator: '_');
 
     /// <summary>The save ends the challenge earlier than the server once all stages are cleared.</summary>
     public static bool IsTime()
@@ -47,7 +48,8 @@ public partial class HolidayUpdateListObj
     }
 
     /// <summary>A time that can't be read is long past.</summary>
-    private static long Seconds(string serverTime) => new SavedRecord("challenge of the server", serverTime).Long(0);
+    private static long Seconds(string serverTime) =>
+        new SavedRecord("challenge of the server", serverTime).Long(0);
 
     private void LoadStages()
     {
@@ -56,7 +58,11 @@ public partial class HolidayUpdateListObj
         {
             var row = GdeRootUtil.Needed<GDENormalRewardRootData>("Active_Chapter_" + stage);
             updateObjs.Add(
-                new HolidayUpdateObj(row, $"{stage}", challengeStatus: saved.Group(stage - 1, separator: ',').Amount(1))
+                new HolidayUpdateObj(
+                    row,
+                    $"{stage}",
+                    challengeStatus: saved.Group(stage - 1, separator: ',').Amount(1)
+                )
             );
         }
         curChapter = updateObjs.FindIndex(stage => !stage.IsCleared) + 1;

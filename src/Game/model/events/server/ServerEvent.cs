@@ -51,7 +51,11 @@ public abstract partial class ServerEvent
         (Title, Id) = (config.Text("title"), config.Text("id", Names.IdWhenMissing));
         if (Id.Length == 0)
             throw new FormatException($"{Names.Name}: the server's event has no id");
-        (StartTime, EndTime, curServerTime) = (Time(config, "startat"), Time(config, "endat"), Time(config, "time"));
+        (StartTime, EndTime, curServerTime) = (
+            Time(config, "startat"),
+            Time(config, "endat"),
+            Time(config, "time")
+        );
         UploadRestoredScore();
 
         if (SavedId.Length > 0 && SavedId != Id)

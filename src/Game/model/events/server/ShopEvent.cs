@@ -120,7 +120,14 @@ public abstract class ShopEvent : ServerEvent
         );
 
     protected static void RestoreOffers(IEnumerable<ExchangeOffer> offers, string saved, Action saveIfNew) =>
-        Restore(offers, o => o.data.key, saved, ',', (offer, record) => offer.get_times = record.Amount(1), saveIfNew);
+        Restore(
+            offers,
+            o => o.data.key,
+            saved,
+            ',',
+            (offer, record) => offer.get_times = record.Amount(1),
+            saveIfNew
+        );
 
     /// <summary>The rows of the quests that the server has chosen; it may know more of them than this version of the game.</summary>
     protected IEnumerable<GDEHolidayQuestRootData> QuestRows(JsonElement config)
@@ -161,7 +168,8 @@ public abstract class ShopEvent : ServerEvent
     }
 
     /// <summary>What a purchase of this price brings now.</summary>
-    public IEnumerable<CollectObj> GoodsFor(string price) => PacksFor(price).SelectMany(pack => GoodsOf(pack.data));
+    public IEnumerable<CollectObj> GoodsFor(string price) =>
+        PacksFor(price).SelectMany(pack => GoodsOf(pack.data));
 
     private List<PaidPack> PacksFor(string price) =>
         IsOpen ? [.. PaidPacks.Where(p => p.data.charge == price && p.CanCharge())] : [];

@@ -120,7 +120,10 @@ public class BaseJumpState : KorruState
         if (!isJumpBuffered)
         {
             wasThrownBackAtPress = controller.isKnockbackActive;
-            if (Controls is { isJumpButtonDownThisFrame: true } && (wasThrownBackAtPress || !Body.IsOnSurface()))
+            if (
+                Controls is { isJumpButtonDownThisFrame: true }
+                && (wasThrownBackAtPress || !Body.IsOnSurface())
+            )
                 (isJumpBuffered, currentButtonBuffer) = (true, 0);
             return;
         }

@@ -132,7 +132,8 @@ public class CrouchState : KorruState
         substate = Substate.Stopped;
         var now = Body.properties;
         isSkidComplete =
-            immediatelyKillDecelerationOnCrouch || controller.movingState is { movementProperties.deceleration: 0 };
+            immediatelyKillDecelerationOnCrouch
+            || controller.movingState is { movementProperties.deceleration: 0 };
         if (immediatelyKillDecelerationOnCrouch)
         {
             Body.SetVelocityX(0);

@@ -197,7 +197,9 @@ public class DashState : KorruState
             Advance();
         if (
             Body.IsOnSurface()
-            || (resetAirDashesOnClimb && controller.StateID() is LadderState.idString or WallClingState.idString)
+            || (
+                resetAirDashesOnClimb && controller.StateID() is LadderState.idString or WallClingState.idString
+            )
         )
             currentAirDash = 0;
     }
@@ -206,7 +208,8 @@ public class DashState : KorruState
     private bool PassFrame(float inputDirection)
     {
         currentFrame++;
-        bool isTurning = inputDirection != 0 && MathF.Sign(inputDirection) != (int)controller.direction.horizontal,
+        bool isTurning =
+                inputDirection != 0 && MathF.Sign(inputDirection) != (int)controller.direction.horizontal,
             isTurnedAway = isTurning && isCanceledByDirectionChange,
             isOver =
                 currentFrame >= maxFrames
@@ -259,7 +262,8 @@ public class DashState : KorruState
         var now = Body.properties;
         if (killAccelerationOnEnd && now.FloorDeceleration.X == 0 && dashStartDirection.X != 0)
             Body.SetVelocityX(0);
-        bool isStoppedInRise = killAccelerationOnEnd && now.FloorDeceleration.Y == 0 && dashStartDirection.Y == UpSign;
+        bool isStoppedInRise =
+            killAccelerationOnEnd && now.FloorDeceleration.Y == 0 && dashStartDirection.Y == UpSign;
         if ((IsLevel && !didJumpOutOfDash) || isStoppedInRise) // a jump out of it keeps its height
             Body.SetVelocityY(0);
         (isCooldownComplete, currentCooldownTime) = (false, 0);

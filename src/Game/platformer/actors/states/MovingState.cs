@@ -100,7 +100,10 @@ public sealed class MovingState : KorruState
             Body.IsOnSurface() ? Attack.ActionType.GroundMoving : Attack.ActionType.AirMoving
         );
         string state = controller.StateID();
-        if (state == StairClimbingState.idString || controller.currentState is { blockMovingStateMovement: true })
+        if (
+            state == StairClimbingState.idString
+            || controller.currentState is { blockMovingStateMovement: true }
+        )
             return;
         ChooseMoveType(inputDirection);
         if (
@@ -133,7 +136,12 @@ public sealed class MovingState : KorruState
             if (Body.IsOnSurface() || runSettings.canInitiateInAir || currentMoveType == MoveType.Running)
             {
                 isSlowingDownFromRun = false;
-                if (inputDirection != 0 && currentMoveType != MoveType.Running && Body.IsOnSurface() && IsCurrent)
+                if (
+                    inputDirection != 0
+                    && currentMoveType != MoveType.Running
+                    && Body.IsOnSurface()
+                    && IsCurrent
+                )
                     PlaySecondaryAnimation(runSettings.runAnimation);
                 currentMoveType = MoveType.Running;
             }
@@ -169,7 +177,13 @@ public sealed class MovingState : KorruState
         return (speed, acceleration, deceleration);
     }
 
-    private void Move(float input, MovementAxis movementAxis, float speed, float acceleration, float deceleration)
+    private void Move(
+        float input,
+        MovementAxis movementAxis,
+        float speed,
+        float acceleration,
+        float deceleration
+    )
     {
         if (movementAxis == MovementAxis.Horizontal)
             controller.FaceDirection(input > 0 ? Direction.Horizontal.Right : Direction.Horizontal.Left);

@@ -97,7 +97,9 @@ public class PushingState : KorruState
     }
 
     private KorruObject.Side Facing =>
-        controller.direction.horizontal == Direction.Horizontal.Right ? KorruObject.Side.Right : KorruObject.Side.Left;
+        controller.direction.horizontal == Direction.Horizontal.Right
+            ? KorruObject.Side.Right
+            : KorruObject.Side.Left;
 
     public void AssignPushableCollider(KorruObject.Side side, Collider col)
     {

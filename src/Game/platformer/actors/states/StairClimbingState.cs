@@ -159,7 +159,8 @@ public class StairClimbingState : KorruState
             return false;
         stairDirection = found.stairDirection;
         stairCollider ??= found.stairCollider;
-        return above.didHit || (foot.didHit ? FacesUp : top.didHit && !FacesUp && IsAbove(found.stairCollider!));
+        return above.didHit
+            || (foot.didHit ? FacesUp : top.didHit && !FacesUp && IsAbove(found.stairCollider!));
     }
 
     private bool IsAbove(Collider stairs)

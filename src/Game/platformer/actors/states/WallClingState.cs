@@ -280,8 +280,10 @@ public partial class WallClingState : KorruState
     {
         var now = Body.properties;
         bool rests = now.velocity.X + now.externalVelocity.X == 0;
-        isAgainstLeftWall = now.isAgainstLeftWall || (rests && Body.CheckForWallContact(Direction.Horizontal.Left));
-        isAgainstRightWall = now.isAgainstRightWall || (rests && Body.CheckForWallContact(Direction.Horizontal.Right));
+        isAgainstLeftWall =
+            now.isAgainstLeftWall || (rests && Body.CheckForWallContact(Direction.Horizontal.Left));
+        isAgainstRightWall =
+            now.isAgainstRightWall || (rests && Body.CheckForWallContact(Direction.Horizontal.Right));
     }
 
     /// <summary>Who falls past the upper edge hangs from it; who climbs past the lower one stays there.</summary>
@@ -300,7 +302,11 @@ public partial class WallClingState : KorruState
             if (ledgeGrab.enableLedgeGrab)
                 Hang();
         }
-        else if (bottom is { isLedgeDetected: true, isInBufferZone: false } && wallClimb.enableClimbing && rise > 0)
+        else if (
+            bottom is { isLedgeDetected: true, isInBufferZone: false }
+            && wallClimb.enableClimbing
+            && rise > 0
+        )
             SetHeight(bottom.bufferCutoff);
     }
 
@@ -342,8 +348,17 @@ public partial class WallClingState : KorruState
         controller.aerialPeak = Height;
         Slide();
         if (wallClimb.enableClimbing && Controls is { verticalAxis: not 0 and var up })
-            Climb(top, bottom, velocity: span < boxCollider!.Size.Y ? 0 : UpSign * up * wallClimb.climbSpeed, up);
-        else if (wallClimb.enableClimbing && !top.isInBufferZone && substate is Substate.None or Substate.Climbing)
+            Climb(
+                top,
+                bottom,
+                velocity: span < boxCollider!.Size.Y ? 0 : UpSign * up * wallClimb.climbSpeed,
+                up
+            );
+        else if (
+            wallClimb.enableClimbing
+            && !top.isInBufferZone
+            && substate is Substate.None or Substate.Climbing
+        )
             Show(Substate.Stopped);
     }
 

@@ -35,7 +35,8 @@ public abstract class TargetBranch : KorruAIBranch
     }
 
     public override bool Determine(KorruAIRoutine? routine) =>
-        (findTargetMethods.Find(findTargetData) ?? GameManager.Instance.players.FirstOrDefault()?.Object) is { } target
+        (findTargetMethods.Find(findTargetData) ?? GameManager.Instance.players.FirstOrDefault()?.Object)
+            is { } target
         && Determine(routine, target);
 
     protected abstract bool Determine(KorruAIRoutine? routine, SceneObject target);

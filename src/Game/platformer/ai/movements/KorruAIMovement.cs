@@ -171,5 +171,8 @@ public abstract class KorruAIMovement : Component
         Controller is { } controller
         && Body is { properties: var now }
         && !IsClimbing
-        && ((controller.WantedWay.Y < 0 && now.isGrounded) || (controller.WantedWay.Y > 0 && now.isAgainstCeiling));
+        && (
+            (controller.WantedWay.Y < 0 && now.isGrounded)
+            || (controller.WantedWay.Y > 0 && now.isAgainstCeiling)
+        );
 }

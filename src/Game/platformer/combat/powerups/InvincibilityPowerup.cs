@@ -14,7 +14,8 @@ public sealed class InvincibilityPowerup : TemporaryPowerup
         idString = "Invincibility";
     }
 
-    public override void TriggerEffect(KorruActor actor) => actor.invincibility.isPowerupInvincibilityActive = true;
+    public override void TriggerEffect(KorruActor actor) =>
+        actor.invincibility.isPowerupInvincibilityActive = true;
 
     public override void RemoveEffect(KorruActor actor)
     {

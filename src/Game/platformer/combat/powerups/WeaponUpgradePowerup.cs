@@ -24,7 +24,9 @@ public sealed class WeaponUpgradePowerup : Powerup
     public override void TriggerEffect(KorruActor actor)
     {
         Attack[] attacks = [.. actor.Object.AllBelow<Attack>().Where(static a => a.Object.ActiveInHierarchy)];
-        originalAttack = attacks.LastOrDefault(attack => DropSpawner.PlainName(attack.Object) == nameOfAttackToUpgrade);
+        originalAttack = attacks.LastOrDefault(attack =>
+            DropSpawner.PlainName(attack.Object) == nameOfAttackToUpgrade
+        );
         if (originalAttack != null || nameOfAttackToUpgrade.Length == 0)
             Give(actor, attacks);
         if (willUseContactDelayOnCollect)
@@ -98,7 +100,10 @@ public sealed class WeaponUpgradePowerup : Powerup
             _chain.SetEnabled(_chain.isEnabled);
         }
         base.RemoveEffect(actor);
-        if (newAttack != null && (originalAttack != null || newAttack.enableType != Attack.EnableType.Permanent))
+        if (
+            newAttack != null
+            && (originalAttack != null || newAttack.enableType != Attack.EnableType.Permanent)
+        )
             newAttack.Object.Destroy();
     }
 }

@@ -18,7 +18,10 @@ public sealed class Checkpoint : Component
     public void CheckForPriorActivation()
     {
         var lives = LivesManager.Instance;
-        if (lives.lastSavedScene != KorruSceneManager.Instance.GetCurrentLevel() || lives.lastCheckpointID != id)
+        if (
+            lives.lastSavedScene != KorruSceneManager.Instance.GetCurrentLevel()
+            || lives.lastCheckpointID != id
+        )
             return;
         hasBeenActivated = true;
         RaiseFlag();

@@ -110,7 +110,10 @@ public sealed class GameManager : Component
         foreach (var actor in players)
         {
             SwitchInput(actor, on: false);
-            if (actor.slots is not { controller: { animations.spawnAnimation: { Length: > 0 } clip } controller } slots)
+            if (
+                actor.slots
+                is not { controller: { animations.spawnAnimation: { Length: > 0 } clip } controller } slots
+            )
                 continue;
             controller.PlaySingleAnimation(clip, willAllowAttacks: false);
             longest = MathF.Max(longest, slots.anim?.SecondsOf(clip) ?? 0);
@@ -196,5 +199,8 @@ public sealed class GameManager : Component
     public void OnTimerExpired() => player?.KillImmediately();
 
     public void SetSavedScene(string lastSavedScene, string checkpointID) =>
-        (LivesManager.Instance.lastSavedScene, LivesManager.Instance.lastCheckpointID) = (lastSavedScene, checkpointID);
+        (LivesManager.Instance.lastSavedScene, LivesManager.Instance.lastCheckpointID) = (
+            lastSavedScene,
+            checkpointID
+        );
 }

@@ -37,7 +37,8 @@ public sealed partial class KorruSceneManager
     /// <summary>At the flag that was reached last, or where the level begins.</summary>
     private void PutToSpawnPoint()
     {
-        var flag = InLevel<Checkpoint>().LastOrDefault(flag => flag.id == LivesManager.Instance.lastCheckpointID);
+        var flag = InLevel<Checkpoint>()
+            .LastOrDefault(flag => flag.id == LivesManager.Instance.lastCheckpointID);
         var place =
             flag?.Position
             ?? CurrentLevel

@@ -54,7 +54,9 @@ public sealed partial class KorruSceneManager : Component
 
     /// <summary>The newest of the loaded levels: for a moment the old one is still there.</summary>
     private Scene? CurrentLevel =>
-        World.Scenes.Loaded.LastOrDefault(static scene => scene.Name.StartsWith(LevelPrefix, StringComparison.Ordinal));
+        World.Scenes.Loaded.LastOrDefault(static scene =>
+            scene.Name.StartsWith(LevelPrefix, StringComparison.Ordinal)
+        );
 
     /// <summary>Everything of a kind in the level that runs.</summary>
     public IEnumerable<T> InLevel<T>()

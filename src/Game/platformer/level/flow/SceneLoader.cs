@@ -27,7 +27,8 @@ public sealed class SceneLoader : Component
     {
         RegisterWithKorruSceneManager();
         if (Object.Find<Collider>() is { } box)
-            box.Layer = sceneLoadType == SceneLoadType.EntranceOnly ? Layer_name.SceneBoundary : Layer_name.Trigger;
+            box.Layer =
+                sceneLoadType == SceneLoadType.EntranceOnly ? Layer_name.SceneBoundary : Layer_name.Trigger;
     }
 
     public void RegisterWithKorruSceneManager() => KorruSceneManager.Instance.RegisterSceneLoader(this);

@@ -34,7 +34,10 @@ public sealed class Setup : Component
                 MakeLasting(UI);
             FindPlayers();
             if (!HasSceneObject(Cameras))
-                MakeLasting(Cameras, ProjectSettingsAsset.Instance.korruSettingsData.cameraSettings.camerasObject);
+                MakeLasting(
+                    Cameras,
+                    ProjectSettingsAsset.Instance.korruSettingsData.cameraSettings.camerasObject
+                );
         }
         changePlayerPostion();
         if (isFirst)
@@ -51,7 +54,10 @@ public sealed class Setup : Component
             hud.LoadingScreen.Active = false; // the main game's stick stays away
         var fade = ScreenFade.Instance;
         fade.Fade(ScreenFade.FadeType.Out, ScreenFade.FadeDuration.Immediate, color: default);
-        fade.After(seconds: 0, () => fade.Fade(ScreenFade.FadeType.In, ScreenFade.FadeDuration.Short, color: default));
+        fade.After(
+            seconds: 0,
+            () => fade.Fade(ScreenFade.FadeType.In, ScreenFade.FadeDuration.Short, color: default)
+        );
     }
 
     // ---- bolts and difficulties
@@ -85,7 +91,8 @@ public sealed class Setup : Component
         GameLoadScene.Instance?.AddGameSceneGameObject(newObject, isPlayer);
 
     [TemplateName]
-    private static string Lasting([CheckedWith($"{Singletons},{UI},{Cameras}")] string name) => $"System/{name}";
+    private static string Lasting([CheckedWith($"{Singletons},{UI},{Cameras}")] string name) =>
+        $"System/{name}";
 
     private void MakeLasting(string name, SceneObject? template = null)
     {

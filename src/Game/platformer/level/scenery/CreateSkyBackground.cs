@@ -51,7 +51,11 @@ public sealed class CreateSkyBackground : Component
         float width = spriteWidth * TileHeight / (2 * cloudCount);
         for (int side = 1; side >= -1 && clouds.Count > 0; side -= 2)
         for (int i = 0; i < cloudCount; i++)
-            Put(clouds[i % clouds.Count], new(side * World.Chance.Range(width * i, width * (i + 1)), y), CloudOrder);
+            Put(
+                clouds[i % clouds.Count],
+                new(side * World.Chance.Range(width * i, width * (i + 1)), y),
+                CloudOrder
+            );
     }
 
     private SceneObject Put(SceneObject template, Vector2 place, int order)

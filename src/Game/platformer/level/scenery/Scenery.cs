@@ -10,6 +10,10 @@ public sealed class Scenery : Component
     protected override void OnEnable()
     {
         if (KorruCameraBase.Main is KorruCamera camera)
-            (camera.cameras.background, camera.cameras.midground, camera.cameras.foreground) = (far, middle, near);
+            (camera.cameras.background, camera.cameras.midground, camera.cameras.foreground) = (
+                far,
+                middle,
+                near
+            );
     }
 }

@@ -50,7 +50,11 @@ public sealed class TileField : Drawable
             right = (picture.Width - left) % UnitsInOne;
         return left > WidestEnd
             ? new(picture, 0, picture.Width)
-            : new(picture, Left: left <= MostOverlap ? left : 0, picture.Width - (right <= MostOverlap ? right : 0));
+            : new(
+                picture,
+                Left: left <= MostOverlap ? left : 0,
+                picture.Width - (right <= MostOverlap ? right : 0)
+            );
     }
 
     private static Tile Read(string text)

@@ -21,7 +21,8 @@ public sealed class PauseManager : Component
         TogglePause();
     }
 
-    public static bool IsGamePaused() => Registry.AdventureGameWindow is { Exists: true, pause_main.Active: true };
+    public static bool IsGamePaused() =>
+        Registry.AdventureGameWindow is { Exists: true, pause_main.Active: true };
 
     public void TogglePause()
     {

@@ -109,7 +109,9 @@ public sealed class AbilityToggleButton : AbilityButton
     public override string GetAbilityDescription() =>
         mechanicType switch
         {
-            MechanicType.Weapon => currentWeaponType == WeaponType.Projectile ? "button_to_gun" : "button_to_wrench",
+            MechanicType.Weapon => currentWeaponType == WeaponType.Projectile
+                ? "button_to_gun"
+                : "button_to_wrench",
             MechanicType.FixedJump => isJumpFixed ? "button_fixed" : "button_free",
             _ => isAccelerationEnabled ? "button_oil" : "button_dry",
         };

@@ -12,7 +12,8 @@ public readonly record struct DrawKey(
     Label GoldPrice
 )
 {
-    public static string Cost(int need, int held) => $"{need}/{(held >= need ? "[44FF45]" : "[D2594B]")}{held}[-]";
+    public static string Cost(int need, int held) =>
+        $"{need}/{(held >= need ? "[44FF45]" : "[D2594B]")}{held}[-]";
 
     /// <param name="isUsedUp">Today there are no more draws.</param>
     public void Show(int need, int held, int goldPrice, bool isFree, bool isUsedUp)

@@ -70,7 +70,11 @@ public sealed class DrawnCards(SceneObject layer, SceneObject? doneKey, SceneObj
         card.LocalAngle = resultObjList.Count % 2 == 0 ? Tilt : -Tilt;
         var tweens = layer.World.Tweens;
         tweens.Turn(card, toDegrees: 0, FallSeconds).Ease(Ease.Linear).InRealTime();
-        tweens.MoveLocal(card, place, FallSeconds).Ease(Ease.Linear).InRealTime().Then(card.Get<DrawnCell>().Land);
+        tweens
+            .MoveLocal(card, place, FallSeconds)
+            .Ease(Ease.Linear)
+            .InRealTime()
+            .Then(card.Get<DrawnCell>().Land);
     }
 
     private void Later(float seconds, Action call)

@@ -41,7 +41,8 @@ public abstract class EventGiftRow : EventRow
         new RewardSlots(gift_items_rarity, gift_items_icon, gift_items_count).Show(Gift.Items);
         ui_receive_btn.OnClick(ui_receive_click);
         bool isForBuyers = ui_recharge_btn != null;
-        ui_receive_btn.Object.Active = state == ClaimState.Ready || (state != ClaimState.Claimed && !isForBuyers);
+        ui_receive_btn.Object.Active =
+            state == ClaimState.Ready || (state != ClaimState.Claimed && !isForBuyers);
         ui_receive_btn.Usable = gift_receive_reddot.Active = state == ClaimState.Ready;
         ui_recharge_btn?.Object.Active = state is ClaimState.Unearned or ClaimState.Locked;
         ui_recharge_btn?.Usable = state == ClaimState.Unearned;

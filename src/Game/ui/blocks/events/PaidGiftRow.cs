@@ -48,7 +48,9 @@ public abstract class PaidGiftRow : Component
     protected void ShowGift()
     {
         var gift = Gift;
-        new RewardSlots(item_rairty_arr, item_icon_arr, item_count_arr) { ShowType = Preview }.Show(gift.Content);
+        new RewardSlots(item_rairty_arr, item_icon_arr, item_count_arr) { ShowType = Preview }.Show(
+            gift.Content
+        );
         lastCountLabel.Text = LangUtil.getStr("剩余次数:{0}", $"{gift.TimesLeft}");
         buyBtn.Usable = !gift.IsSoldOut;
         buyBtnTxt.Text = $"{gift.Yuan}元";

@@ -31,7 +31,8 @@ public abstract class QuestRow : Component
     public string? WhyKeyRefuses => State == ClaimState.Unearned && Leads ? Obstacle : null;
 
     /// <summary>The same in the few words that a row has room for.</summary>
-    protected string? ShortObstacle => WhyKeyRefuses == null ? null : Util.ObstacleTo(Feature) ?? "请先抵达避难所";
+    protected string? ShortObstacle =>
+        WhyKeyRefuses == null ? null : Util.ObstacleTo(Feature) ?? "请先抵达避难所";
 
     public void clickGetBtn(SceneObject? btn = null)
     {

@@ -22,7 +22,8 @@ public abstract class ServerQuestRow : QuestRow, IEventRow
     protected ServerEventQuest quest = null!;
     private Action? _callBack;
 
-    protected sealed override ClaimState State => Claim.StateOf(quest.IsReached, isClaimed: quest.RewardTaken != 0);
+    protected sealed override ClaimState State =>
+        Claim.StateOf(quest.IsReached, isClaimed: quest.RewardTaken != 0);
     protected sealed override int Feature => quest.Record.jump_type;
     protected sealed override string? Obstacle => ObstacleOnEvent;
     protected bool IsSimple => quest.Record.imgId == PictureOfSimple;
@@ -40,7 +41,8 @@ public abstract class ServerQuestRow : QuestRow, IEventRow
     private List<CollectObj> Items => [.. Prizes.Select(prize => new CollectObj(prize.Key, prize.Count))];
 
     [PictureName]
-    private static string Picture([CheckedWith("HolidayQuest.imgId")] int imgId) => $"Res_Texture/achieve/{imgId}";
+    private static string Picture([CheckedWith("HolidayQuest.imgId")] int imgId) =>
+        $"Res_Texture/achieve/{imgId}";
 
     public void SetCallBack(Action action) => _callBack = action;
 

@@ -15,7 +15,8 @@ public static class Podium
             "  ",
             Titles.Zip(
                 reply.List<RankDataForOnePlayer>("rank"),
-                (title, player) => LangUtil.getStr(title) + ShownName.Of(player.displayName, otherwise: "神秘组织")
+                (title, player) =>
+                    LangUtil.getStr(title) + ShownName.Of(player.displayName, otherwise: "神秘组织")
             )
         );
 }

@@ -7,12 +7,18 @@ public static class RankPage
     /// <summary>"我的排名: 3", as the server's reply tells it.</summary>
     /// <param name="whose">"我的联盟排名" for a ranking of guilds.</param>
     public static string PlaceIn(JsonElement reply, string whose = "我的排名") =>
-        RankRewards.PlaceIn(reply) is { } place ? LangUtil.getStr(whose + ": {0}", $"{place}") : whose + ": 未上榜";
+        RankRewards.PlaceIn(reply) is { } place
+            ? LangUtil.getStr(whose + ": {0}", $"{place}")
+            : whose + ": 未上榜";
 }
 
 /// <summary>A ranking from the server beside what its places earn.</summary>
 /// <param name="note">Stands in the place of the rows while there are none.</param>
-public sealed class RankPage<TRow>(RowList<TRow> rows, RowList<UI_Day7_Rank_Reward_Item> bands, ServerListNote note)
+public sealed class RankPage<TRow>(
+    RowList<TRow> rows,
+    RowList<UI_Day7_Rank_Reward_Item> bands,
+    ServerListNote note
+)
     where TRow : Component
 {
     /// <param name="earned">A row for each band of places.</param>

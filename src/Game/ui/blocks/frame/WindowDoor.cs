@@ -25,7 +25,8 @@ public enum Door
     ClosesPreview = 32,
 
     /// <summary>A window that opens while none is open.</summary>
-    OpensWhileNoneIsOpen = NotRightAfterWindowChange | OnlyWhenNoneIsOpen | HidesHud | ClosesOnBackKey | ClosesPreview,
+    OpensWhileNoneIsOpen =
+        NotRightAfterWindowChange | OnlyWhenNoneIsOpen | HidesHud | ClosesOnBackKey | ClosesPreview,
 
     /// <summary>A window that opens over another one.</summary>
     OpensOverAnother = ClosesOnBackKey | ClosesPreview,

@@ -1,7 +1,14 @@
 namespace EmberWilds;
 
 /// <summary>A thing before or after a break: the part BreakSide. All of it lies in its frame.</summary>
-public readonly record struct BreakSide(Image Frame, Image Icon, Label Name, Label Cap, Label Bonus, UI_Loop_Anim Ring)
+public readonly record struct BreakSide(
+    Image Frame,
+    Image Icon,
+    Label Name,
+    Label Cap,
+    Label Bonus,
+    UI_Loop_Anim Ring
+)
 {
     /// <param name="ringRarity">The colour that this step has earned; white has no ring.</param>
     public void Show(CollectObj thing, int step, int cap, int ringRarity, string bonus)

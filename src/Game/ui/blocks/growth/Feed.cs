@@ -73,7 +73,9 @@ public static class Feed
     public static bool Take(IReadOnlyList<CollectObj> materials)
     {
         var pieces = materials.Where(m => !m.IsStackable).ToList();
-        var stacks = new Materials([.. materials.Where(m => m.IsStackable).Select(m => new Need(m.Key, m.count))]);
+        var stacks = new Materials([
+            .. materials.Where(m => m.IsStackable).Select(m => new Need(m.Key, m.count)),
+        ]);
         bool areFree = pieces.TrueForAll(piece => !piece.IsLocked && Registry.Player.Bag.Items.Contains(piece));
         if (materials.Count == 0 || !areFree || pieces.Distinct().Count() < pieces.Count || !stacks.AreHeld)
             return false;
@@ -102,7 +104,8 @@ public readonly record struct FeedPreview(Label Level, Label Exp, Label Gain, Ba
         Progress.Object.Active = verdict != FeedVerdict.AtTop;
         Progress.Value = reach.Progress;
         Key.Refuses =
-            verdict is FeedVerdict.AtTop or FeedVerdict.Overflows || (verdict == FeedVerdict.Raises && offeredExp == 0);
+            verdict is FeedVerdict.AtTop or FeedVerdict.Overflows
+            || (verdict == FeedVerdict.Raises && offeredExp == 0);
         (Gain.Text, KeyCaption.Text) = verdict switch
         {
             FeedVerdict.AtTop => ("已满级", "已满级"),

@@ -26,7 +26,8 @@ public static class Merge
         : MergeVerdict.Ready;
 
     /// <param name="pieces">One entry for each piece.</param>
-    public static MergeVerdict JudgePieces(List<CollectObj> pieces) => Judge([.. pieces.Select(p => p.Record.rarity)]);
+    public static MergeVerdict JudgePieces(List<CollectObj> pieces) =>
+        Judge([.. pieces.Select(p => p.Record.rarity)]);
 
     /// <summary>What the slots still want, once there is one piece also of which rarity; null when it can be merged.</summary>
     /// <param name="pieces">One entry for each piece.</param>
@@ -62,7 +63,8 @@ public static class Merge
     }
 
     /// <summary>The same kind, one rarity higher.</summary>
-    public static string NextKey(CollectObj thing) => GradedKey.Of(thing.Record.pb_key, thing.Record.rarity + 1);
+    public static string NextKey(CollectObj thing) =>
+        GradedKey.Of(thing.Record.pb_key, thing.Record.rarity + 1);
 
     public static string Percent(float share) => ClacUtil.Rounded(share * 100, decimals: 2) + "%";
 
@@ -98,7 +100,8 @@ public static class Merge
     }
 
     /// <summary>The pieces as <see cref="Log"/> lists them.</summary>
-    public static string Names(IEnumerable<CollectObj> pieces) => string.Concat(pieces.Select(p => "_" + p.ShownName));
+    public static string Names(IEnumerable<CollectObj> pieces) =>
+        string.Concat(pieces.Select(p => "_" + p.ShownName));
 
     /// <summary>Materials of one kind are sure to give that kind.</summary>
     public static bool AreOneKind(IEnumerable<CollectObj> materials) =>

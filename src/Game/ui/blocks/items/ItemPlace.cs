@@ -57,8 +57,10 @@ public sealed class ItemPlace : Component
             ItemKind.Core => Home.Laboratory,
             ItemKind.MechPart or ItemKind.MechMaterial or ItemKind.Wing or ItemKind.WingMaterial => Home.Hangar,
             ItemKind.MusicRecord => Home.MusicRoom,
-            ItemKind.TalentResetTicket or ItemKind.ExperienceCard or ItemKind.SeasonToken or ItemKind.SeasonTicket =>
-                Home.Office,
+            ItemKind.TalentResetTicket
+            or ItemKind.ExperienceCard
+            or ItemKind.SeasonToken
+            or ItemKind.SeasonTicket => Home.Office,
             _ => Home.Storehouse,
         };
 

@@ -64,7 +64,8 @@ public static class ItemSlot
     }
 
     /// <summary>"橙色品质" in its colour, to stand in a sentence.</summary>
-    public static string RarityName(int rarity) => Util.getColorByRarity(rarity) + Util.QualityName(rarity) + "[-]";
+    public static string RarityName(int rarity) =>
+        Util.getColorByRarity(rarity) + Util.QualityName(rarity) + "[-]";
 
     /// <summary>Its own words, if it has any.</summary>
     public static string Description(GDEItemRootData record) =>

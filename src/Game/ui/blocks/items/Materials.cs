@@ -30,7 +30,9 @@ public sealed class Materials(IReadOnlyList<Need> needs)
             var missing = needs
                 .Where(need => need.IsUsedUp)
                 .GroupBy(need => need.Key)
-                .Select(same => (same.Key, Count: same.Sum(need => need.Amount) - Purse.HeldOutsideSockets(same.Key)))
+                .Select(same =>
+                    (same.Key, Count: same.Sum(need => need.Amount) - Purse.HeldOutsideSockets(same.Key))
+                )
                 .Where(material => material.Count > 0)
                 .ToArray();
             if (missing.Length == 0)
@@ -53,7 +55,10 @@ public sealed class Materials(IReadOnlyList<Need> needs)
     {
         var full = amounts.Split('*').Select(amount => int.Parse(amount, CultureInfo.InvariantCulture));
         return new([
-            .. keys.Zip(full, (key, amount) => key == NoKey ? default : new Need(key, amount - (int)(saving * amount))),
+            .. keys.Zip(
+                full,
+                (key, amount) => key == NoKey ? default : new Need(key, amount - (int)(saving * amount))
+            ),
         ]);
     }
 
@@ -104,5 +109,6 @@ public readonly record struct MaterialCells(Image[] Frames, Image[] Icons, Label
         Amounts[index].Text = need.IsUsedUp ? Text(need.Amount, Purse.HeldOutsideSockets(need.Key)) : "";
     }
 
-    public static string Text(int need, int held) => held < need ? $"{need}/{Lacking}{held}[-]" : $"{need}/{held}";
+    public static string Text(int need, int held) =>
+        held < need ? $"{need}/{Lacking}{held}[-]" : $"{need}/{held}";
 }

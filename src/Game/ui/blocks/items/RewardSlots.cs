@@ -12,7 +12,12 @@ public readonly record struct RewardSlots(Image[] Frames, Image[] Icons, Label[]
 
     /// <summary>The items of texts like "other2*50"; "0*0" and empty texts stand for none.</summary>
     public static List<CollectObj> Read(params IEnumerable<string?> texts) =>
-        [.. texts.Where(text => text is not (null or "" or Noted.None)).Select(Util.ToItemObj).OfType<CollectObj>()];
+        [
+            .. texts
+                .Where(text => text is not (null or "" or Noted.None))
+                .Select(Util.ToItemObj)
+                .OfType<CollectObj>(),
+        ];
 
     public void Show(params IEnumerable<string?> texts) => Show(Read(texts));
 

@@ -159,7 +159,10 @@ public abstract class GiftShopRow : Component, IChoosable, ITouched
             LeaveShop();
             bag.Gain(gift, GiftSource);
         });
-        MyHttpUtil.updateLog(LogKind.PaidRewards, $"{held}_+{gift.count}_{itemBase.name}{gift.Key}_Bodo充值任务");
+        MyHttpUtil.updateLog(
+            LogKind.PaidRewards,
+            $"{held}_+{gift.count}_{itemBase.name}{gift.Key}_Bodo充值任务"
+        );
         Announce.Toast("领取成功");
         ShowGone("已领取");
     }

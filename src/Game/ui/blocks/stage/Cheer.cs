@@ -22,13 +22,22 @@ public static class Cheer
     /// <summary>Copies of the shown pictures fly into what they feed, which then flashes. Call it before their slots are emptied.</summary>
     /// <param name="burst">A part Burst behind it.</param>
     /// <param name="arrived">The moment to show what becomes of them.</param>
-    public static void Absorb(IEnumerable<Image> pictures, Widget target, Widget? burst = null, Action? arrived = null)
+    public static void Absorb(
+        IEnumerable<Image> pictures,
+        Widget target,
+        Widget? burst = null,
+        Action? arrived = null
+    )
     {
         var tweens = target.World.Tweens;
         foreach (var picture in pictures.Where(picture => picture.Object.ActiveInHierarchy))
         {
             var ghost = picture.Object.Clone(target.Object.Parent, keepWorldPlace: true);
-            tweens.Move(ghost, target.Position, FlightSeconds).Ease(Ease.InQuad).InRealTime().Then(ghost.Destroy);
+            tweens
+                .Move(ghost, target.Position, FlightSeconds)
+                .Ease(Ease.InQuad)
+                .InRealTime()
+                .Then(ghost.Destroy);
         }
         target.World.Delays.Plan(FlightSeconds, Arrive, realTime: true);
 

@@ -50,11 +50,13 @@ public readonly record struct Doll(Image Body, Image[] Clothes)
         skinId > 0 && HatsForSkins.Contains(imgId) ? HatForSkins(imgId) : ItemPictures.Worn(imgId);
 
     [PictureName]
-    public static string Skin([CheckedWith("0..2")] int skinId) => $"Res_Texture/ui/#player_skin/player_skin_{skinId}";
+    public static string Skin([CheckedWith("0..2")] int skinId) =>
+        $"Res_Texture/ui/#player_skin/player_skin_{skinId}";
 
     /// <summary>Clothes bring the scarf that everybody has; the other skins have their own.</summary>
     [PictureName]
-    private static string Scarf([CheckedWith("1..2")] int skinId) => $"Res_Texture/ui/#player_skin/scarf_{skinId}";
+    private static string Scarf([CheckedWith("1..2")] int skinId) =>
+        $"Res_Texture/ui/#player_skin/scarf_{skinId}";
 
     [PictureName]
     public static string FollowerBody([CheckedWith("Farmer,Girl_Hunter,Cowboy")] string name) =>

@@ -28,7 +28,11 @@ public sealed class BreakSheet : Component
         step.Tint = Util.getColorByEqBreakStep(record.curLevel);
         exp.Text = $"{record.curExp}/{record.maxExp}";
         progress.Value = (float)record.curExp / record.maxExp;
-        progress.Object.Parent!.Active = exp.Object.Active = cost.Object.Active = key.Usable = !record.isMaxLevel;
+        progress.Object.Parent!.Active =
+            exp.Object.Active =
+            cost.Object.Active =
+            key.Usable =
+                !record.isMaxLevel;
         nextHeading.Active = !record.isMaxLevel;
         advanceNote.Active = advances;
         topNote.Active = record.isMaxLevel;
@@ -41,7 +45,10 @@ public sealed class BreakSheet : Component
         key.RefusesWhile(() => mustWait || !ladder.CanPay(record));
         cost.Show(ladder.Cost(record));
         ChangeRow.Show(changes, advances ? ladder.ChangesByNextAdvance(item, record) : []);
-        Say(gains, breaks ? LangUtil.getStr("突破获得属性:{0}", ladder.Gains(item, record.curLevel + 1)) : null);
+        Say(
+            gains,
+            breaks ? LangUtil.getStr("突破获得属性:{0}", ladder.Gains(item, record.curLevel + 1)) : null
+        );
         Say(halo, breaks && BreakLadder.HaloAfter(record.curLevel) is { } rarity ? Unlocks(rarity) : null);
     }
 

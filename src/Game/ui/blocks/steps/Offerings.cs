@@ -4,7 +4,8 @@ namespace EmberWilds;
 public readonly record struct Demand(string Noun, int Count, int Rarity, int Held)
 {
     /// <param name="chosen">By slot; null where none is yet.</param>
-    public int LacksWith(IEnumerable<CollectObj?> chosen) => Math.Max(Count - chosen.OfType<CollectObj>().Count(), 0);
+    public int LacksWith(IEnumerable<CollectObj?> chosen) =>
+        Math.Max(Count - chosen.OfType<CollectObj>().Count(), 0);
 
     /// <inheritdoc cref="LacksWith"/>
     public bool IsMetBy(IEnumerable<CollectObj?> chosen) => LacksWith(chosen) == 0;

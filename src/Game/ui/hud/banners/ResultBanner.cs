@@ -30,9 +30,21 @@ public sealed record ResultBanner(string? Title, string Badge, string Line = "")
     public static ResultBanner Of(int kind) =>
         kind switch
         {
-            Science => new(Title: "科技升级完成", Badge: "Res_Texture/ui/reached_science", Line: "等级提升至{0}级"),
-            Experiment => new(Title: "新实验完成", Badge: "Res_Texture/ui/reached_test", Line: "等级提升至{0}级"),
-            Recipe => new(Title: "获得新配方", Badge: "Res_Texture/ui/reached_recipe", Line: "学会了{0}种食物制作")
+            Science => new(
+                Title: "科技升级完成",
+                Badge: "Res_Texture/ui/reached_science",
+                Line: "等级提升至{0}级"
+            ),
+            Experiment => new(
+                Title: "新实验完成",
+                Badge: "Res_Texture/ui/reached_test",
+                Line: "等级提升至{0}级"
+            ),
+            Recipe => new(
+                Title: "获得新配方",
+                Badge: "Res_Texture/ui/reached_recipe",
+                Line: "学会了{0}种食物制作"
+            )
             {
                 Seconds = 10,
             },
@@ -50,8 +62,14 @@ public sealed record ResultBanner(string? Title, string Badge, string Line = "")
                 Seconds = 12,
             },
             Drill => new(Title: "钻井机升级", Badge: "Res_Texture/ui/reached_drill") { Caption = "当前等级" },
-            LumberMachine => new(Title: "伐木机升级", Badge: "Res_Texture/ui/reached_timber") { Caption = "当前等级" },
-            Rescue => new(Title: "极限营救成功", Badge: "Res_Texture/ui/reached_rescue") { Caption = "营救用时" },
+            LumberMachine => new(Title: "伐木机升级", Badge: "Res_Texture/ui/reached_timber")
+            {
+                Caption = "当前等级",
+            },
+            Rescue => new(Title: "极限营救成功", Badge: "Res_Texture/ui/reached_rescue")
+            {
+                Caption = "营救用时",
+            },
             Archery => new(Title: "弓箭挑战最高层级", Badge: "Res_Texture/ui/reached_bow")
             {
                 Caption = "层级",
@@ -61,7 +79,11 @@ public sealed record ResultBanner(string? Title, string Badge, string Line = "")
             {
                 Seconds = ScoreSeconds,
             },
-            MeleeArena => new(Title: "近战竞技完成，本次得分", Badge: "Res_Texture/ui/reached_blade", Line: "分")
+            MeleeArena => new(
+                Title: "近战竞技完成，本次得分",
+                Badge: "Res_Texture/ui/reached_blade",
+                Line: "分"
+            )
             {
                 Seconds = ScoreSeconds,
             },

@@ -90,12 +90,15 @@ public partial class V_Gameing_UI_Root
     private bool AreNotesInTheWay => IsInFight || AreLastWords || KeyBar.Active;
 
     /// <summary>Somebody who matters speaks in passing: what he gets and has done is told him afterwards.</summary>
-    private static bool IsSomebodyHeard => AreLastWords || Registry.CurrentMap is { PassingWords.AreBeingHeard: true };
+    private static bool IsSomebodyHeard =>
+        AreLastWords || Registry.CurrentMap is { PassingWords.AreBeingHeard: true };
     private static bool AreLastWords => Registry.CurrentMap is { PassingWords.AreOfFallenBoss: true };
 
     /// <summary>Neither a boss's bars nor a mode's words are there.</summary>
     private bool IsUpperEdgeFree =>
-        !BossHealthBar.Active && !SecondStatusLine.Object.Active && !MapId.IsModeFight(Registry.Player.getCurMapId());
+        !BossHealthBar.Active
+        && !SecondStatusLine.Object.Active
+        && !MapId.IsModeFight(Registry.Player.getCurMapId());
 
     /// <summary>Levels are won in fights, and enemies come from above, too: there the ribbon takes the upper edge.</summary>
     private void PlaceLevelUp()
@@ -156,7 +159,8 @@ public partial class V_Gameing_UI_Root
             _ => null,
         };
         playerStepUpInfo.Text =
-            LangUtil.getStr("解锁属性: ") + (gain == null ? "" : LangUtil.getStr(gain) + (int)step.effect_value);
+            LangUtil.getStr("解锁属性: ")
+            + (gain == null ? "" : LangUtil.getStr(gain) + (int)step.effect_value);
         playerStepUpBg.Show(seconds: 4);
     }
 
@@ -171,7 +175,8 @@ public partial class V_Gameing_UI_Root
     {
         if (Chapter(map) is not { } chapter)
             return;
-        string difficulty = chapter.difficult > Difficulty.Normal ? ChapterLooks.DifficultyName(chapter.difficult) : "";
+        string difficulty =
+            chapter.difficult > Difficulty.Normal ? ChapterLooks.DifficultyName(chapter.difficult) : "";
         ShowWon("章节通关", difficulty + NumberOf(chapter) + chapter.name);
     }
 
@@ -184,7 +189,9 @@ public partial class V_Gameing_UI_Root
     public void ShowGuardianBeaten(bool isLast) =>
         ShowWon(
             "伐木场通关",
-            isLast ? LangUtil.getStr("可以回伐木场领红色装备了") : LangUtil.getStr("{0}倒下了", uiBossNameTxt.Text)
+            isLast
+                ? LangUtil.getStr("可以回伐木场领红色装备了")
+                : LangUtil.getStr("{0}倒下了", uiBossNameTxt.Text)
         );
 
     /// <summary>Both were paid when he set out.</summary>
@@ -301,7 +308,11 @@ public partial class V_Gameing_UI_Root
             return;
         bool isFirstCovered =
             LevelUpBanner.IsShownOrWaits || difficultClearBg.IsShownOrWaits || BannerOfResult.IsShownOrWaits;
-        int free = Array.FindIndex(getAchieveBgArr, isFirstCovered ? 1 : 0, static banner => !banner.IsShownOrWaits);
+        int free = Array.FindIndex(
+            getAchieveBgArr,
+            isFirstCovered ? 1 : 0,
+            static banner => !banner.IsShownOrWaits
+        );
         if (free < 0)
             return;
         NoteAchievement(free, _achievementsToTell.Dequeue());
@@ -314,9 +325,16 @@ public partial class V_Gameing_UI_Root
         const float ColumnWidth = 300,
             WholeWidth = 250;
         bool isAlone = !Array.Exists(getAchieveBgArr, shown => shown.IsShownOrWaits);
-        var (size, nameLeft, cup) = isAlone ? (new Vector2(WholeWidth, 54), 40, 1) : (new Vector2(122, 21), 24, 0.6f);
+        var (size, nameLeft, cup) = isAlone
+            ? (new Vector2(WholeWidth, 54), 40, 1)
+            : (new Vector2(122, 21), 24, 0.6f);
         var note = getAchieveBgArr[place].Object.Get<Widget>();
-        note.Place = note.Place! with { Width = size.X, Height = size.Y, Shift = new((ColumnWidth - size.X) / 2, 0) };
+        note.Place = note.Place! with
+        {
+            Width = size.X,
+            Height = size.Y,
+            Shift = new((ColumnWidth - size.X) / 2, 0),
+        };
         var picture = getAchieveCupArr[place].Get<Widget>();
         picture.Place = picture.Place! with { Left = isAlone ? 6 : -3 };
         getAchieveCupArr[place].LocalScale = new(cup);
@@ -383,7 +401,9 @@ public partial class V_Gameing_UI_Root
 
     private static GDEChapterRootData? Chapter(int map) =>
         GdeRootUtil.getRootData<GDEChapterRootData>(
-            map is MapId.Camp or MapId.Shelter ? $"chapter_{map}" : $"chapter_{Registry.Player.getCurDifficult()}_{map}"
+            map is MapId.Camp or MapId.Shelter
+                ? $"chapter_{map}"
+                : $"chapter_{Registry.Player.getCurDifficult()}_{map}"
         );
 
     private static string NumberOf(GDEChapterRootData chapter) =>

@@ -142,7 +142,9 @@ public partial class V_Gameing_UI_Root
     /// <summary>Writes the dangers of the headquarters at the edge of the screen, and how far his body tools protect him from each.</summary>
     public void updateMiJingBEventTxt()
     {
-        foreach (var (label, hazard) in HandicapLines.Zip(Registry.HeadquartersHazards.OfType<GDEBodyToolRootData>()))
+        foreach (
+            var (label, hazard) in HandicapLines.Zip(Registry.HeadquartersHazards.OfType<GDEBodyToolRootData>())
+        )
         {
             label.Text = LangUtil.getMapEventTxt(hazard.type, hazard);
             label.Object.Active = true;

@@ -48,7 +48,8 @@ public readonly record struct BuffLine(string Name, Colour Colour, int Stack, in
             Blocks => LangUtil.getStr(Blocks, $"{Stack}"),
             DoubleExperience =>
                 $"{LangUtil.getStr(Name)} {ClacUtil.DurationText(Seconds, withoutHoursBelowADay: true)}",
-            _ => $"{LangUtil.getStr(Name)}{(Stack == FullStack ? " max" : Stack < 2 ? "" : $" x{Stack}")} {Seconds}s",
+            _ =>
+                $"{LangUtil.getStr(Name)}{(Stack == FullStack ? " max" : Stack < 2 ? "" : $" x{Stack}")} {Seconds}s",
         };
 
     private static (string? Usual, string? Great) NamesOf(int kind, int level) =>

@@ -55,7 +55,10 @@ public static partial class Choices
                 AdvertKind.HurryScience
             ),
             // Nothing asks this: the television has a window of its own, V_Tv_Ad_Reward
-            ChooseKind.Television => new(TelevisionText(), TicketKey(Close)) { Advert = new(Watch + AsGift, Close) },
+            ChooseKind.Television => new(TelevisionText(), TicketKey(Close))
+            {
+                Advert = new(Watch + AsGift, Close),
+            },
             _ => null,
         };
 
@@ -70,7 +73,10 @@ public static partial class Choices
         Closing(caption, () => Util.playAdNow(watched, advert));
 
     private static Answer TicketKey(Action given) =>
-        new("使用\n" + Consts.AdvertTicketName, given) { Tip = $"剩余{Consts.AdvertTicketName}: {AdOrTicket.Tickets}" };
+        new("使用\n" + Consts.AdvertTicketName, given)
+        {
+            Tip = $"剩余{Consts.AdvertTicketName}: {AdOrTicket.Tickets}",
+        };
 
     private static Answer ByTicket(Action reward) =>
         TicketKey(() =>

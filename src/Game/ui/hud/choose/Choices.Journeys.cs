@@ -8,14 +8,18 @@ public static partial class Choices
         {
             // Only scripts ask this: the game's own exits pass chapters in V_Go_Next_Map
             ChooseKind.ChapterExit => new(
-                LangUtil.getStr("前往下一章或返回避难所？\n（进入下一章消耗{0}点体力）", $"{Stamina.ChapterCost}"),
+                LangUtil.getStr(
+                    "前往下一章或返回避难所？\n（进入下一章消耗{0}点体力）",
+                    $"{Stamina.ChapterCost}"
+                ),
                 Closing("避难所", () => Registry.Hud.GoHome(HomeKind.Shelter)),
                 PaidJourney("前往下一章", value)
             )
             {
                 ShowsStamina = true,
                 WantsAnswer =
-                    Registry.Player.getCurMapId() == MapId.AirRaidShelter && !Registry.IsChapterWonOrBossEntering,
+                    Registry.Player.getCurMapId() == MapId.AirRaidShelter
+                    && !Registry.IsChapterWonOrBossEntering,
                 Shown = () => PassExit(value, value2),
             },
             ChooseKind.ResumeChapter => new(

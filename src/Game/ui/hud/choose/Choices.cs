@@ -47,7 +47,10 @@ public static partial class Choices
             {
                 IsAskedInWindow = true,
             },
-            ChooseKind.AccountChanged => Notice("已切换账号\n请重新进入游戏登录", new("离开游戏", Util.QuitApp)) with
+            ChooseKind.AccountChanged => Notice(
+                "已切换账号\n请重新进入游戏登录",
+                new("离开游戏", Util.QuitApp)
+            ) with
             {
                 Badge = QuestionSubject.Account,
                 WantsAnswer = true,
@@ -140,7 +143,9 @@ public static partial class Choices
         };
 
     private static Answer Verify(Action verify) =>
-        Registry.HasAccountCentre ? new("游客认证", verify) : new("建议前往\n平台认证", verify) { IsUsable = false };
+        Registry.HasAccountCentre
+            ? new("游客认证", verify)
+            : new("建议前往\n平台认证", verify) { IsUsable = false };
 
     private static void OpenAccountCentre()
     {
@@ -150,7 +155,10 @@ public static partial class Choices
 
     private static string DiceText(bool isChristmas) =>
         isChristmas
-            ? LangUtil.getStr("圣诞快乐！来玩欢乐骰子吧！\n（今日剩余{0}次）", $"{Registry.Account.DiceGamesLeft}")
+            ? LangUtil.getStr(
+                "圣诞快乐！来玩欢乐骰子吧！\n（今日剩余{0}次）",
+                $"{Registry.Account.DiceGamesLeft}"
+            )
             : LangUtil.getStr(
                 "{0}来玩欢乐骰子吧！\n（今日剩余{1}次）",
                 Registry.HolidayTitle,

@@ -7,12 +7,18 @@ public partial class V_Gameing_UI_Root_2
         _shownBossSeconds = -1;
 
     public void checkJiXianBattleTime() =>
-        ShowRunClock(Registry.IsInLimitChallenge || Registry.IsInRescue, LimitOrRescueSince, ref _shownRunSeconds);
+        ShowRunClock(
+            Registry.IsInLimitChallenge || Registry.IsInRescue,
+            LimitOrRescueSince,
+            ref _shownRunSeconds
+        );
 
     public void checkLiveBossBattleTime()
     {
         bool isBossFight =
-            Registry.IsInSurvival && Registry.SurvivalIsland == SurvivalIsland.OfBoss && Registry.SurvivalBossSince > 0;
+            Registry.IsInSurvival
+            && Registry.SurvivalIsland == SurvivalIsland.OfBoss
+            && Registry.SurvivalBossSince > 0;
         if (isBossFight)
             Registry.Hud.MapClock.Object.Active = true;
         ShowRunClock(isBossFight, Registry.SurvivalBossSince, ref _shownBossSeconds);

@@ -68,7 +68,14 @@ public partial class V_Gameing_UI_Root
         uiDownloadListMain.Active = true;
         saveDataArr = [.. reply.List<BigDataObj>("list").Take(uiDataArr.Length)];
         uiDownloadListEmpty.Active = saveDataArr.Count == 0;
-        CopyLabel.ShowAll(saveDataArr, uiDataArr, uiDataNameArr, uiDataLevelArr, uiDataTimeTxtArr, uiDataCarriers);
+        CopyLabel.ShowAll(
+            saveDataArr,
+            uiDataArr,
+            uiDataNameArr,
+            uiDataLevelArr,
+            uiDataTimeTxtArr,
+            uiDataCarriers
+        );
     }
 
     public void uiDownloadListCloseBtnClick(SceneObject? btn)

@@ -26,7 +26,11 @@ public static partial class Confirmations
                 Thing = Some(ItemKey.Gold),
             },
             ConfirmKind.SeasonLevels => new(
-                LangUtil.getStr("确定购买[72EEFF]{0}个等级[-]吗？\n花费[FFF181]{1}金币[-]", $"{Value}", $"{Value2}"),
+                LangUtil.getStr(
+                    "确定购买[72EEFF]{0}个等级[-]吗？\n花费[FFF181]{1}金币[-]",
+                    $"{Value}",
+                    $"{Value2}"
+                ),
                 RaiseSeasonLevel
             )
             {
@@ -36,7 +40,10 @@ public static partial class Confirmations
                 LangUtil.getStr("确定花费[FFF181]{0}元[-]购买吗？", $"{Value}") + VornSdk.Instance.PriceNote,
                 () => Registry.Hud.PurchaseWindow.startSDKPay(Purchase.RowOf(Value), kind: Value2, detail: text)
             ),
-            ConfirmKind.ExchangeSeasonPoints => new("确定兑换该物品？", () => Registry.ChosenSeasonOffer?.buyNow())
+            ConfirmKind.ExchangeSeasonPoints => new(
+                "确定兑换该物品？",
+                () => Registry.ChosenSeasonOffer?.buyNow()
+            )
             {
                 Thing = Registry.ChosenSeasonOffer?.passChangeItemObj.change_item,
             },
@@ -58,8 +65,14 @@ public static partial class Confirmations
                 ),
                 () => Registry.Hud.WeekCardWindow.buyPassNow()
             ),
-            ConfirmKind.RefreshBodoShop => new("是否确认刷新？", () => Registry.Hud.BodoShopWindow.refreshNow()),
-            ConfirmKind.RefreshGuildShop => new("是否确认刷新？", () => Registry.Hud.GuildShopWindow.refreshNow()),
+            ConfirmKind.RefreshBodoShop => new(
+                "是否确认刷新？",
+                () => Registry.Hud.BodoShopWindow.refreshNow()
+            ),
+            ConfirmKind.RefreshGuildShop => new(
+                "是否确认刷新？",
+                () => Registry.Hud.GuildShopWindow.refreshNow()
+            ),
             ConfirmKind.BuyInShop => new(PriceText(), () => Registry.ChosenShopOffer?.buyNow())
             {
                 Thing = Registry.ChosenShopOffer?.shopItemObj.Item,
@@ -72,7 +85,10 @@ public static partial class Confirmations
             {
                 Thing = Registry.ChosenMerchantOffer?.shopItemObj.Item,
             },
-            ConfirmKind.BuyInGuildShop => new(PriceText(isInGuild: true), () => Registry.ChosenGuildOffer?.buyNow())
+            ConfirmKind.BuyInGuildShop => new(
+                PriceText(isInGuild: true),
+                () => Registry.ChosenGuildOffer?.buyNow()
+            )
             {
                 Thing = Registry.ChosenGuildOffer?.shopItemObj.Item,
             },
@@ -209,7 +225,13 @@ public static partial class Confirmations
 
     /// <summary>The question's numbers are the gold, and the tickets that it buys.</summary>
     /// <param name="usesHeld">Ten draws use up the tickets held; gold buys only the missing ones.</param>
-    private static Confirmation Draw(string text, string purpose, Action draw, string ticket, bool usesHeld = true) =>
+    private static Confirmation Draw(
+        string text,
+        string purpose,
+        Action draw,
+        string ticket,
+        bool usesHeld = true
+    ) =>
         new(LangUtil.getStr(text, $"{Value}", $"{Value2}"), draw)
         {
             Pay = () => PayDraws(purpose, usesHeld ? ticket : null),

@@ -141,7 +141,10 @@ public static partial class Confirmations
         Audio_Util.stopAllMoveSound();
         int chapter = Registry.Player.getCurMapId();
         // Winning a chapter has moved the saved map on to the next one. No boss makes his entrance now: that can't be paused.
-        if (Registry.IsChapterWonOrBossEntering && chapter != Util.ChaptersOn(Registry.Player.getCurDifficult()))
+        if (
+            Registry.IsChapterWonOrBossEntering
+            && chapter != Util.ChaptersOn(Registry.Player.getCurDifficult())
+        )
             chapter--;
         chapter = Math.Max(1, chapter);
         bool isTest = Registry.Hud.testRestartAreaId != Player_in_area_id.area0;
@@ -228,7 +231,12 @@ public static partial class Confirmations
         if (!Registry.Player.Bag.Spend(ItemKey.HeadquartersMap, 1))
             return;
         Registry.Account.TotalHeadquartersFights++;
-        SweepRealm(SweepKind.Headquarters, EventQuestKind.Headquarters, LogKind.Headquarters, "讨伐总部扫荡1次");
+        SweepRealm(
+            SweepKind.Headquarters,
+            EventQuestKind.Headquarters,
+            LogKind.Headquarters,
+            "讨伐总部扫荡1次"
+        );
     }
 
     private static void SweepRealm(int sweep, int quest, string logKind, string logText)

@@ -65,7 +65,8 @@ public static partial class Confirmations
             )
             {
                 Badge = QuestionSubject.Savings,
-                Shown = () => Announce.To(() => Registry.ShelterWindows?.ShowPiggyBankSkinKey(!Registry.IsVisiting)),
+                Shown = () =>
+                    Announce.To(() => Registry.ShelterWindows?.ShowPiggyBankSkinKey(!Registry.IsVisiting)),
             },
             ConfirmKind.PutRecordsIntoJukebox => new("你的背包中有新的唱片，\n是否放入唱片机？", PutRecordsIn)
             {
@@ -75,7 +76,8 @@ public static partial class Confirmations
             _ => null,
         };
 
-    private static Confirmation Final(string text, string badge = "") => new(text) { IsFinal = true, Badge = badge };
+    private static Confirmation Final(string text, string badge = "") =>
+        new(text) { IsFinal = true, Badge = badge };
 
     private static void LeaveGame()
     {

@@ -54,7 +54,8 @@ public sealed class QuestionSubject : Component
         home.Object.Active = thing != null;
         badge.Object.Active = thing == null;
         frame.Object.Active = thing != null;
-        glow.Tint = thing == null ? Colour.FromBytes(247, 127, 43) : Util.getColor32ByRarity(thing.Record.rarity);
+        glow.Tint =
+            thing == null ? Colour.FromBytes(247, 127, 43) : Util.getColor32ByRarity(thing.Record.rarity);
         if (thing == null)
             badge.Art = picture;
         else

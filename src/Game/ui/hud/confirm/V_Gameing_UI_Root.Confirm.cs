@@ -26,7 +26,8 @@ public partial class V_Gameing_UI_Root
     private Confirmation? _confirmation;
 
     /// <summary>He lacks the gold for that price: asks whether he wants to charge. The charge window will lie over the one that is open.</summary>
-    public void OfferCharge(int price) => Confirm(ConfirmKind.GoldShort, Confirmations.ChargeWindowOnTop, price);
+    public void OfferCharge(int price) =>
+        Confirm(ConfirmKind.GoldShort, Confirmations.ChargeWindowOnTop, price);
 
     /// <param name="confirmKind">A <see cref="ConfirmKind"/>, which says what the values mean.</param>
     public void Confirm(int confirmKind, int value = 0, int value2 = 0, string text = "") =>

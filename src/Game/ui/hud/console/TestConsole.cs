@@ -29,7 +29,8 @@ public static class TestConsole
         ["deep_hole_1000_2"] = value => Registry.Player.PassNightmareFloors(value),
         ["battle_speed"] = OpenArcheryCourses,
         ["speed_battle"] = OpenArcheryCourses,
-        ["zong_b_floor"] = value => Add(ref Registry.Account.HeadquartersFloorsPassed, value, SaveUtil.SaveRealms),
+        ["zong_b_floor"] = value =>
+            Add(ref Registry.Account.HeadquartersFloorsPassed, value, SaveUtil.SaveRealms),
         ["k_level"] = value => Add(ref Registry.Account.NextMineFloor, value, SaveUtil.SaveMine),
         ["k_level_2"] = value => Add(ref Registry.Account.NextNightmareMineFloor, value, SaveUtil.SaveMine),
 
@@ -97,7 +98,8 @@ public static class TestConsole
         save();
     }
 
-    private static void Give(CollectObj item) => Registry.Player.Bag.Gain(item, PlayerItemListObj.NotInServerLog);
+    private static void Give(CollectObj item) =>
+        Registry.Player.Bag.Gain(item, PlayerItemListObj.NotInServerLog);
 
     private static void GiveOrangeGear()
     {

@@ -63,7 +63,9 @@ public partial class V_Gameing_UI_Root
         GuideToBomb();
         if (Registry.Player.KnowsCamp)
             GuideToStones();
-        guide_for_pet.Active = Registry.Player.Pets.InSlots[0] is { } pet ? GuideToGrowth(pet) : GuideToFirstPet();
+        guide_for_pet.Active = Registry.Player.Pets.InSlots[0] is { } pet
+            ? GuideToGrowth(pet)
+            : GuideToFirstPet();
         guide_for_btn_group.Active = guide_for_make.Active || guide_for_pet.Active;
         if (!MayTeach()) // last: what he does in a fight ends a lesson, too
             HideHandsOnKeys();
@@ -103,7 +105,8 @@ public partial class V_Gameing_UI_Root
         bool waitsInBag = !hasFireForGuangJian && !isWorn;
         guide_for_cur_wp_1.Active = !hasFireForGuangJian && isWorn;
         guide_for_bag.Active = waitsInBag;
-        guide_for_use.Active = waitsInBag && ItemCardWindow.Active && Registry.ChosenCell?.Item.Key == TutorialWeapon;
+        guide_for_use.Active =
+            waitsInBag && ItemCardWindow.Active && Registry.ChosenCell?.Item.Key == TutorialWeapon;
         ShineOnSword(waitsInBag);
     }
 
@@ -129,10 +132,12 @@ public partial class V_Gameing_UI_Root
             && ShelterWindows.HasCraftingKey
             && Owned(FirstBomb) == 0
             && !Array.Exists(PartsOfBomb, IsMissingForBomb);
-        guide_for_make_btn.Active = guide_for_make.Active && Registry.ChosenRecipe?.RecipeRecord.item_key == FirstBomb;
+        guide_for_make_btn.Active =
+            guide_for_make.Active && Registry.ChosenRecipe?.RecipeRecord.item_key == FirstBomb;
         foreach (var row in ShelterWindows.uiMakeItemJsList)
         {
-            bool isNext = guide_for_make.Active && !guide_for_make_btn.Active && row.RecipeRecord.item_key == FirstBomb;
+            bool isNext =
+                guide_for_make.Active && !guide_for_make_btn.Active && row.RecipeRecord.item_key == FirstBomb;
             row.guide_for_shine.Active = isNext;
             row.Object.Get<Button>().Keys = isNext ? GuidedKeys : [];
         }

@@ -18,17 +18,24 @@ public partial class V_Gameing_UI_Root
         guide_for_pet_break_btn;
 
     public void EndPetLevelGuide() =>
-        guide_for_pet_levelup_btn.Active = guide_for_pet_eq_1.Active = guide_for_pet_info_levelup_btn.Active = false;
+        guide_for_pet_levelup_btn.Active =
+            guide_for_pet_eq_1.Active =
+            guide_for_pet_info_levelup_btn.Active =
+                false;
 
     public void EndPetBreakGuide() =>
-        guide_for_pet_break_btn.Active = guide_for_pet_eq_1.Active = guide_for_pet_info_break_btn.Active = false;
+        guide_for_pet_break_btn.Active =
+            guide_for_pet_eq_1.Active =
+            guide_for_pet_info_break_btn.Active =
+                false;
 
     private bool GuideToFirstPet()
     {
         if (Registry.Player.curLevel > LastLevelOfPetGuide || !Registry.Player.Bag.HasSparePet())
             return guide_for_pet_use.Active = guide_for_pet_blank_1.Active = false;
         if (RewardWindows.PetWindow.Active && ItemCardWindow.Active)
-            guide_for_pet_use.Active = guide_for_pet_blank_1.Active = Registry.ChosenPet?.Item is { IsWorn: false };
+            guide_for_pet_use.Active = guide_for_pet_blank_1.Active =
+                Registry.ChosenPet?.Item is { IsWorn: false };
         return true;
     }
 

@@ -6,14 +6,18 @@ namespace EmberWilds;
 public static partial class HelpTexts
 {
     /// <summary>Empty for a topic that doesn't exist.</summary>
-    public static string Of(int topic) => string.Join('\n', TextTable.Of("help_pages")[$"{topic}"].SelectMany(LinesOf));
+    public static string Of(int topic) =>
+        string.Join('\n', TextTable.Of("help_pages")[$"{topic}"].SelectMany(LinesOf));
 
     [GeneratedRegex(@"\{rarity(\d)\}")]
     private static partial Regex RarityMark { get; }
 
     private static IEnumerable<string> LinesOf(TextRow row)
     {
-        string text = RarityMark.Replace(row["text"], mark => Util.getColorByRarity(int.Parse(mark.Groups[1].Value)));
+        string text = RarityMark.Replace(
+            row["text"],
+            mark => Util.getColorByRarity(int.Parse(mark.Groups[1].Value))
+        );
         return row["with"] switch
         {
             "" => [LangUtil.getStr(text)],

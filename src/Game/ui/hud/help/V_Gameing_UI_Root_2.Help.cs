@@ -56,7 +56,10 @@ public partial class V_Gameing_UI_Root_2
             helpEntryTexts[2 * i + 1].Text = second ?? "";
         }
         var rest = page.Skip(MostLines);
-        uiNormalHelpText.Text = string.Join('\n', rest.Select(line => line.Rule ?? $"{line.First}  {line.Second}"));
+        uiNormalHelpText.Text = string.Join(
+            '\n',
+            rest.Select(line => line.Rule ?? $"{line.First}  {line.Second}")
+        );
         uiNormalHelpText.Object.Active = rest.Any();
     }
 

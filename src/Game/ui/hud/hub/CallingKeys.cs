@@ -68,5 +68,7 @@ public sealed class CallingKeys
     }
 
     private static SceneObject? DotOf(SceneObject key) =>
-        key.AllBelow<Image>().FirstOrDefault(image => image.Art.EndsWith("dot", StringComparison.Ordinal))?.Object;
+        key.AllBelow<Image>()
+            .FirstOrDefault(image => image.Art.EndsWith("dot", StringComparison.Ordinal))
+            ?.Object;
 }

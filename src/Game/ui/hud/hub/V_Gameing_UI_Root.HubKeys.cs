@@ -46,7 +46,8 @@ public partial class V_Gameing_UI_Root
     public void ShowTopRows()
     {
         int map = Registry.Player.getCurMapId();
-        bool isFighting = BossHealthBar.Active || MapId.IsModeFight(map) || Clock.Now < _foeLastNearAt + CalmSeconds,
+        bool isFighting =
+                BossHealthBar.Active || MapId.IsModeFight(map) || Clock.Now < _foeLastNearAt + CalmSeconds,
             hidesSomebody = map == MapId.GameRoom; // there one walks right up into that corner
         RewardWindows.NewsKeys.Object.Active = !isFighting;
         btnTopBarGrid.Object.Active = !isFighting && !hidesSomebody && !KeyBar.Active;
@@ -162,8 +163,9 @@ public partial class V_Gameing_UI_Root
     /// <summary>The first boss is beaten.</summary>
     public void ShowFirstOffers()
     {
-        PackAndSaleWindows.first_charge_main_btn.Active = PackAndSaleWindows.first_charge_main_btn_alert_point.Active =
-            true;
+        PackAndSaleWindows.first_charge_main_btn.Active = PackAndSaleWindows
+            .first_charge_main_btn_alert_point
+            .Active = true;
         chargeBtnNewIcon.Active = true;
         NewcomerGifts.new_day_reward_btn.Active = NewcomerGifts.new_day_reward_alert_point.Active = true;
         ArrangeTopKeys();
@@ -209,7 +211,8 @@ public partial class V_Gameing_UI_Root
     private void ShowKeysOfCores()
     {
         const int LevelsOfNotice = 2;
-        bool areShown = Registry.IsCoreUpdateOut && Registry.Player.curLevel >= Consts.CoresOpenAt - LevelsOfNotice,
+        bool areShown =
+                Registry.IsCoreUpdateOut && Registry.Player.curLevel >= Consts.CoresOpenAt - LevelsOfNotice,
             isFree = Registry.LastServerTime >= ClacUtil.strToTime(SaveUtil.NextFreeCoreDraw()),
             hasDraw = isFree || Registry.Player.Bag.getItem(ItemKey.CoreTicket) != null;
         Announce.To(() =>

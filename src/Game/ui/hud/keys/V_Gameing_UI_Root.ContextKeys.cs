@@ -41,7 +41,8 @@ public partial class V_Gameing_UI_Root
 
     public void hideBtnGrowBug() => btnGrowBug.Active = Registry.IsPestControlPressed = false;
 
-    public void btnGrowBugForMobile(SceneObject? btn) => Raise(ref Registry.IsPestControlPressed, clicks: false);
+    public void btnGrowBugForMobile(SceneObject? btn) =>
+        Raise(ref Registry.IsPestControlPressed, clicks: false);
 
     /// <summary>The same key lets him in and out.</summary>
     public void showBtnDriveCar()

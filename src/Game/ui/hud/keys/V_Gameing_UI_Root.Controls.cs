@@ -40,7 +40,14 @@ public partial class V_Gameing_UI_Root
         bool isShown = !Guide.Leads(Registry.InControl);
         UI_LEFT_BAR.Active = FireKey.Active = StickHolder.Active = isShown;
         FightKeys.Active = isShown && !Registry.IsDriving;
-        SceneObject[] signs = [UI_FOOD.Object, UI_WATER.Object, RewardWindows.MapQuestPanel, comboSign, contextKeys];
+        SceneObject[] signs =
+        [
+            UI_FOOD.Object,
+            UI_WATER.Object,
+            RewardWindows.MapQuestPanel,
+            comboSign,
+            contextKeys,
+        ];
         foreach (var sign in signs)
             sign.Get<Fades>().IsShown = isShown;
         ReloadKey.Object.Active = isShown && Registry.Player.Weapons.SlotInHand != EquipType.Melee;
@@ -62,7 +69,9 @@ public partial class V_Gameing_UI_Root
     public void showTen()
     {
         (IsStickFixed ? tenJoyFreeTmp : tenJoyFixTmp)?.Active = false;
-        var stick = IsStickFixed ? tenJoyFixTmp ??= MakeStick(tenJoyFixPb) : tenJoyFreeTmp ??= MakeStick(tenJoyFreePb);
+        var stick = IsStickFixed
+            ? tenJoyFixTmp ??= MakeStick(tenJoyFixPb)
+            : tenJoyFreeTmp ??= MakeStick(tenJoyFreePb);
         stick.Active = true;
     }
 

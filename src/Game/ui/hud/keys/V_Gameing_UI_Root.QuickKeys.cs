@@ -62,9 +62,11 @@ public partial class V_Gameing_UI_Root
         _onHealingKey = item.Key;
     }
 
-    public void updateFoodKeyBtn(CollectObj? item) => liveFoodKeyBtn(ShowOnKey(item, UI_FOOD_icon, UI_FOOD_num));
+    public void updateFoodKeyBtn(CollectObj? item) =>
+        liveFoodKeyBtn(ShowOnKey(item, UI_FOOD_icon, UI_FOOD_num));
 
-    public void updateWaterKeyBtn(CollectObj? item) => liveWaterKeyBtn(ShowOnKey(item, UI_WATER_icon, UI_WATER_num));
+    public void updateWaterKeyBtn(CollectObj? item) =>
+        liveWaterKeyBtn(ShowOnKey(item, UI_WATER_icon, UI_WATER_num));
 
     public void liveQBtn(bool isShow) => Live(UI_Q, isShow);
 
@@ -114,7 +116,12 @@ public partial class V_Gameing_UI_Root
                 useQ
             ),
             "O" => (ItemKind.Food, Registry.EatsAgainAt, Registry.Player.ChosenFood != null, useFoodKey),
-            "P" => (ItemKind.Water, Registry.EatsAgainAt, Registry.Player.ChosenDrink != null, (Action)useWaterKey),
+            "P" => (
+                ItemKind.Water,
+                Registry.EatsAgainAt,
+                Registry.Player.ChosenDrink != null,
+                (Action)useWaterKey
+            ),
             _ => default,
         };
         if (!has || Clock.Now < readyAt || RefusalToConsume(kind) != null)
@@ -207,13 +214,21 @@ public partial class V_Gameing_UI_Root
     private void TickQuickKeys()
     {
         Drain(ref timeCanUseQCdTip, UI_Q_CD, Consts.const_delay_eat_heal_cd - FullShadeSeconds);
-        Drain(ref timeCanEatFoodWaterCdTip, UI_FOOD_cd, Consts.const_delay_eat_food_water_cd - FullShadeSeconds);
+        Drain(
+            ref timeCanEatFoodWaterCdTip,
+            UI_FOOD_cd,
+            Consts.const_delay_eat_food_water_cd - FullShadeSeconds
+        );
         UI_WATER_cd.Value = UI_FOOD_cd.Value;
         Drain(ref timeCanUse1CdTip, UI_1_CD, Consts.const_delay_change_weapon_cd);
         Drain(ref timeCanUse2CdTip, UI_2_CD, Consts.const_delay_change_weapon_cd);
         Drain(ref timeCanUse3CdTip, UI_3_CD, Consts.const_delay_change_weapon_cd);
         if (curBagUseItemJs is { Object.Exists: true } cell)
-            Drain(ref timeCanBagUseCdTip, cell.UI_CD, Refreshment.WaitAfter(cell.Item.Record.type) - FullShadeSeconds);
+            Drain(
+                ref timeCanBagUseCdTip,
+                cell.UI_CD,
+                Refreshment.WaitAfter(cell.Item.Record.type) - FullShadeSeconds
+            );
         else if (timeCanBagUseCdTip >= 0)
             timeCanBagUseCdTip -= Clock.RealDelta;
     }

@@ -29,7 +29,16 @@ public partial class V_Gameing_UI_Root
     /// <summary>By the skill's number; the mech's is the first.</summary>
     private SkillKey[] SkillKeys =>
         field ??= Array.ConvertAll(
-            [btnChangeJiJia, MineKey, btnSkill2, btnSkill3, btnSkill4, FirstToolKey, btnBodyToolSkill2, btnKitSkill],
+            [
+                btnChangeJiJia,
+                MineKey,
+                btnSkill2,
+                btnSkill3,
+                btnSkill4,
+                FirstToolKey,
+                btnBodyToolSkill2,
+                btnKitSkill,
+            ],
             key => key.Get<SkillKey>()
         );
 
@@ -51,7 +60,8 @@ public partial class V_Gameing_UI_Root
                 .Select(skill => GdeRootUtil.Needed<GDETalentRootData>($"skill_{skill}")),
         ];
         for (int skill = HeroSkill.LandMine; skill <= HeroSkill.Kit; skill++)
-            SkillKeys[skill].StartCooldown(skill <= HeroSkill.Shield ? TalentOf(skill).value1_float : WaitOf(skill));
+            SkillKeys[skill]
+                .StartCooldown(skill <= HeroSkill.Shield ? TalentOf(skill).value1_float : WaitOf(skill));
         MechKey.StartCooldown(Consts.jijia_change_cd_sec);
     }
 
@@ -89,7 +99,8 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>Shows the key of a skill that the player has just learnt.</summary>
-    public void IntroduceSkill(int skill, float scale, float seconds) => SkillKeys[skill].Introduce(scale, seconds);
+    public void IntroduceSkill(int skill, float scale, float seconds) =>
+        SkillKeys[skill].Introduce(scale, seconds);
 
     public void skillBtnClick1(SceneObject? btn) => skillBtnClick(HeroSkill.LandMine);
 
@@ -245,5 +256,6 @@ public partial class V_Gameing_UI_Root
         $"Res_Texture/bodyToolSkill/bodyToolSkill_{kind}";
 
     [PictureName]
-    private static string PictureOfKit([CheckedWith("1..3")] int kind) => $"Res_Texture/kitSkill/kitSkill_{kind}";
+    private static string PictureOfKit([CheckedWith("1..3")] int kind) =>
+        $"Res_Texture/kitSkill/kitSkill_{kind}";
 }

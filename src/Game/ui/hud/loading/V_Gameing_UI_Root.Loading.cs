@@ -28,7 +28,9 @@ public partial class V_Gameing_UI_Root
         isFirstIn = false;
         Cover(imgId == MiniGamePicture ? "Res_Texture/LoadingPic/loading_jump_game" : LoadingPicture(number));
         var tips = TextTable.Of("loading_tips");
-        loadingTip.Text = tips[tips.Keys.ElementAt(Registry.LastServerTime.Second % tips.Keys.Count())][0]["text"];
+        loadingTip.Text = tips[tips.Keys.ElementAt(Registry.LastServerTime.Second % tips.Keys.Count())][0][
+            "text"
+        ];
         loadingTip.Object.Active = Registry.Player.curLevel <= LastLevelWithTip;
     }
 

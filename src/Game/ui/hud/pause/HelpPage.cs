@@ -26,7 +26,10 @@ public static class HelpPage
                 "8、[FFFA3A]背包上限[-]：背包上限物品{0}个，达到上限后将无法拾取物品，要及时清理哦。",
                 BagRules.CellLimit
             ),
-            Filled("9、[FFFA3A]讨伐怪物[-]：{0}级开启讨伐怪物，非常重要的玩法，快快提升等级吧。", Consts.RealmsOpenAt),
+            Filled(
+                "9、[FFFA3A]讨伐怪物[-]：{0}级开启讨伐怪物，非常重要的玩法，快快提升等级吧。",
+                Consts.RealmsOpenAt
+            ),
             Filled(
                 "10、[FFFA3A]极限挑战[-]：{0}级开启极限挑战，非常有趣的玩法，快快提升等级吧。",
                 Consts.LimitChallengeOpensAt

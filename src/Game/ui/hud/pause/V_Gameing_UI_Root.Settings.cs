@@ -40,9 +40,11 @@ public partial class V_Gameing_UI_Root
 
     public void openMusic(SceneObject? btn) => Switch(ref isOpenMusic, isOn: true, "背景音乐已打开");
 
-    public void closeSoundEffect(SceneObject? btn) => Switch(ref isOpenSoundEffect, isOn: false, "游戏音效已关闭");
+    public void closeSoundEffect(SceneObject? btn) =>
+        Switch(ref isOpenSoundEffect, isOn: false, "游戏音效已关闭");
 
-    public void openSoundEffect(SceneObject? btn) => Switch(ref isOpenSoundEffect, isOn: true, "游戏音效已打开");
+    public void openSoundEffect(SceneObject? btn) =>
+        Switch(ref isOpenSoundEffect, isOn: true, "游戏音效已打开");
 
     public void closeArrow(SceneObject? btn)
     {

@@ -34,7 +34,10 @@ public static class Stamina
     {
         if (Registry.Stamina < cost)
         {
-            Announce.Toast(LangUtil.getStr("体力不足{0}点，请等待恢复或在避难所帐篷中快速恢复", $"{cost}"), seconds: 3);
+            Announce.Toast(
+                LangUtil.getStr("体力不足{0}点，请等待恢复或在避难所帐篷中快速恢复", $"{cost}"),
+                seconds: 3
+            );
             return false;
         }
         Spend(cost);

@@ -28,7 +28,11 @@ public partial class V_Gameing_UI_Root
         Announce.Toast(
             isCapped
                 ? "休息完成，体力上限不能超过1200"
-                : LangUtil.getStr("休息完成，恢复{0}点体力（今日剩余{1}次）", $"{gain}", $"{account.SleepsLeft}"),
+                : LangUtil.getStr(
+                    "休息完成，恢复{0}点体力（今日剩余{1}次）",
+                    $"{gain}",
+                    $"{account.SleepsLeft}"
+                ),
             seconds: 8
         );
         Registry.Account.SeasonQuests.CountDeed(PassQuestKind.Sleep);

@@ -48,7 +48,9 @@ public partial class V_Gameing_UI_Root
         var (subType, title, none) = waitKind is Wait.Shelter or Wait.Dispatch
             ? (Wait.BuildingItems, "加速器列表", "暂无加速器道具\n可以在每日任务和章节中获取")
             : (Wait.ResearchItems, "研发加速道具列表", "暂无科技加速道具\n可以在每日任务和章节中获取");
-        var fitting = Registry.Player.Bag.getItemsByType(ItemKind.Spendable).FindAll(i => i.Record.subType == subType);
+        var fitting = Registry
+            .Player.Bag.getItemsByType(ItemKind.Spendable)
+            .FindAll(i => i.Record.subType == subType);
         foreach (int picture in Consts.bagSortTimerBaseArr)
             if (fitting.Find(i => i.Record.imgId == picture) is { } item)
                 addTimerItemPrefabToGrid(item, waitKind);

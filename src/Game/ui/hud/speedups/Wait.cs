@@ -42,7 +42,13 @@ public sealed record Wait(DateTime End, int ItemSubType, Action<DateTime> MoveEn
             Dispatch => Of(Registry.MissionRowToSpeedUp!.surviorQuestObj!),
             Drill => Of(Registry.ShelterWindows.Drill),
             LumberMachine => Of(Registry.ShelterWindows.LumberMachine),
-            _ => new(Registry.ShelterWindows.ResearchEnd, ResearchItems, MoveResearch, "科技研发已完成！", NoticeId: 5)
+            _ => new(
+                Registry.ShelterWindows.ResearchEnd,
+                ResearchItems,
+                MoveResearch,
+                "科技研发已完成！",
+                NoticeId: 5
+            )
             {
                 FreeSeconds = 180,
                 EventQuests = [EventQuestKind.SpeedUpResearch],

@@ -50,7 +50,11 @@ public static class StoryCues
     }
 
     public static void Give([ItemKey] string key) =>
-        Registry.Player.Bag.Gain(new CollectObj(key, 1), PlayerItemListObj.NotInServerLog, goesToFrontOfBag: true);
+        Registry.Player.Bag.Gain(
+            new CollectObj(key, 1),
+            PlayerItemListObj.NotInServerLog,
+            goesToFrontOfBag: true
+        );
 
     private static System_Name_All? SystemOf(int storyId) =>
         storyId switch

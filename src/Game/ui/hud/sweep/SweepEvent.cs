@@ -8,19 +8,32 @@ public sealed record SweepEvent(string Text, string? DropKey, int DropDifficulty
     private const int RichAbyssEliteOneIn = 5;
 
     /// <param name="kind">The <see cref="SweepKind"/>.</param>
-    public static SweepEvent Of(int encounter, int kind, GDEChapterRootData? chapter, GDECurAreaSetRootData? drops)
+    public static SweepEvent Of(
+        int encounter,
+        int kind,
+        GDEChapterRootData? chapter,
+        GDECurAreaSetRootData? drops
+    )
     {
         int difficulty = kind == SweepKind.Chapter ? chapter!.difficult : Difficulty.Normal;
         return encounter switch
         {
-            Encounter.Crate => new(LangUtil.getStr("打破木箱或油桶"), First(drops!.drop_destroy_box_key), difficulty),
+            Encounter.Crate => new(
+                LangUtil.getStr("打破木箱或油桶"),
+                First(drops!.drop_destroy_box_key),
+                difficulty
+            ),
             Encounter.Car => new(LangUtil.getStr("击破汽车"), drops!.drop_destroy_car_key, difficulty),
             Encounter.SalvagePile => new(
                 $"[CFF7FF]{LangUtil.getStr("拆解货物")}[-]",
                 drops!.drop_destroy_boomCar_key,
                 difficulty
             ),
-            Encounter.Jar => new(LangUtil.getStr("打破罐子或纸箱"), First(drops!.drop_destroy_cup_key), difficulty),
+            Encounter.Jar => new(
+                LangUtil.getStr("打破罐子或纸箱"),
+                First(drops!.drop_destroy_cup_key),
+                difficulty
+            ),
             Encounter.Monster => new(LangUtil.getStr("击败怪物"), drops!.drop_monster_key, difficulty),
             Encounter.Elite => new(
                 $"[CFF7FF]{LangUtil.getStr("击败精英怪物")}[-]",

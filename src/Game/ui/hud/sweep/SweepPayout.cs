@@ -13,12 +13,17 @@ public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
 
     /// <summary>These tell also of what has dropped nothing.</summary>
     private bool TellsAll =>
-        kind is SweepKind.BrokenUpMeeting or SweepKind.Headquarters or SweepKind.SpecialQuest or SweepKind.Graveyard;
+        kind
+            is SweepKind.BrokenUpMeeting
+                or SweepKind.Headquarters
+                or SweepKind.SpecialQuest
+                or SweepKind.Graveyard;
 
     /// <summary>False when it wasn't worth a line. The bag is saved only at the end.</summary>
     public bool Pay(int encounter, SweepEvent met)
     {
-        string text = met.Text + (encounter is Encounter.Monster or Encounter.QuestMonster ? PayExperience() : "");
+        string text =
+            met.Text + (encounter is Encounter.Monster or Encounter.QuestMonster ? PayExperience() : "");
         var found = met.Roll();
         if (found.Count == 0)
         {
@@ -57,7 +62,8 @@ public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
     }
 
     /// <param name="effect">A <see cref="MotorcycleLook"/>.</param>
-    private static float MotorEffect(int effect) => Registry.Account.Skins.BonusOf(SkinGroup.Motorcycle, effect);
+    private static float MotorEffect(int effect) =>
+        Registry.Account.Skins.BonusOf(SkinGroup.Motorcycle, effect);
 
     private string PayExperience()
     {

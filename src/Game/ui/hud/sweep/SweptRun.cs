@@ -101,5 +101,6 @@ public sealed record SweptRun
         return cleared <= fullFloors ? cleared : fullFloors + (cleared - fullFloors) / DeepFloorsInOne;
     }
 
-    private static IEnumerable<int> Many(int encounter, int count) => Enumerable.Repeat(encounter, Math.Max(0, count));
+    private static IEnumerable<int> Many(int encounter, int count) =>
+        Enumerable.Repeat(encounter, Math.Max(0, count));
 }

@@ -106,7 +106,8 @@ public partial class V_Gameing_UI_Root
                 {
                     // monster_wave_count: the monsters of one wave
                     Monsters =
-                        Registry.ShelterRaid!.WavesNotYetLooted * Registry.Account.ShelterRecord!.monster_wave_count,
+                        Registry.ShelterRaid!.WavesNotYetLooted
+                        * Registry.Account.ShelterRecord!.monster_wave_count,
                 };
             case SweepKind.BrokenUpMeeting:
                 is_rush_miJingA_ing = true;
@@ -134,7 +135,9 @@ public partial class V_Gameing_UI_Root
         DropAsIn("deep_hole_1000_area_set");
         int nextFloorOnNormal = Registry.Player.NextAbyssFloor; // also decides the extra elites of a nightmare sweep
         int nextFloor =
-            Registry.AbyssDifficulty == NightmareTier ? Registry.Player.NextNightmareAbyssFloor : nextFloorOnNormal;
+            Registry.AbyssDifficulty == NightmareTier
+                ? Registry.Player.NextNightmareAbyssFloor
+                : nextFloorOnNormal;
         return SweptRun.Abyss(curRushChapterBase, nextFloor, nextFloorOnNormal);
     }
 
@@ -145,9 +148,12 @@ public partial class V_Gameing_UI_Root
         DropAsIn("kuang_dong_1000_area_set");
         int nextFloorOnNormal = Registry.Account.NextMineFloor; // decides the extra elites here, too
         int nextFloor =
-            Registry.MineDifficulty == NightmareTier ? Registry.Account.NextNightmareMineFloor : nextFloorOnNormal;
+            Registry.MineDifficulty == NightmareTier
+                ? Registry.Account.NextNightmareMineFloor
+                : nextFloorOnNormal;
         return SweptRun.Mine(curRushChapterBase, nextFloor, nextFloorOnNormal);
     }
 
-    private void DropAsIn(string areaSet) => curRushAreaSet = GdeRootUtil.Needed<GDECurAreaSetRootData>(areaSet);
+    private void DropAsIn(string areaSet) =>
+        curRushAreaSet = GdeRootUtil.Needed<GDECurAreaSetRootData>(areaSet);
 }

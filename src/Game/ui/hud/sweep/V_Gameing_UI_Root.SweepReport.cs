@@ -48,7 +48,12 @@ public partial class V_Gameing_UI_Root
             for (int lines = 0; lines < SweepLinesAFrame && cur_rush_chapter_enemy_list.Count > 0; )
             {
                 int encounter = TakeEncounter();
-                if (payout.Pay(encounter, SweepEvent.Of(encounter, lastRushType, curRushChapterBase, curRushAreaSet)))
+                if (
+                    payout.Pay(
+                        encounter,
+                        SweepEvent.Of(encounter, lastRushType, curRushChapterBase, curRushAreaSet)
+                    )
+                )
                     lines++;
             }
             SaveSweep();
@@ -109,9 +114,13 @@ public partial class V_Gameing_UI_Root
         int kind = saved.Int(0);
         var chapter = GdeRootUtil.getRootData<GDEChapterRootData>(saved.Key(1));
         var drops = GdeRootUtil.getRootData<GDECurAreaSetRootData>(saved.Key(2));
-        Registry.ChosenSpecialQuest = ActiveQuestObj.All().FirstOrDefault(quest => quest.Record.Key == saved.Text(4));
+        Registry.ChosenSpecialQuest = ActiveQuestObj
+            .All()
+            .FirstOrDefault(quest => quest.Record.Key == saved.Text(4));
         var payout = new SweepPayout(kind, new(), _ => { });
-        foreach (int encounter in new SavedRecord("encounters of a sweep", saved.Text(3), separator: ',').Amounts())
+        foreach (
+            int encounter in new SavedRecord("encounters of a sweep", saved.Text(3), separator: ',').Amounts()
+        )
             payout.Pay(encounter, SweepEvent.Of(encounter, kind, chapter, drops));
         payout.Finish();
         Announce.Toast("探索完成", SettledToastSeconds);

@@ -259,7 +259,8 @@ public partial class V_Gameing_UI_Root
             return;
         }
         bool staysAtEdge = !isNew && line.LocalPosition.Y == ErrorInFight.Y;
-        bool isEdgeFree = !IsAsideForWindow && !isPlayingStory && !fallenBg.Object.Active && !HidesHero(ErrorInFight.Y);
+        bool isEdgeFree =
+            !IsAsideForWindow && !isPlayingStory && !fallenBg.Object.Active && !HidesHero(ErrorInFight.Y);
         if ((IsFoeInReach || staysAtEdge) && isEdgeFree)
         {
             Put(line, ErrorInFight with { X = Aside(line, errTxtBg, isNew: !staysAtEdge) });

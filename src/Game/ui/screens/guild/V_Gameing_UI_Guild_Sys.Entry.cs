@@ -26,7 +26,10 @@ public partial class V_Gameing_UI_Guild_Sys
         if (Registry.IsInGuildBossFight)
             return;
         if (IsOpenFrom(Consts.GuildOpensAt, "{0}级开启"))
-            MyHttpUtil.getUserGuildInfo(OnSameMap.Call<JsonElement>(getUserGuildInfoSucc), getUserGuildInfoFail);
+            MyHttpUtil.getUserGuildInfo(
+                OnSameMap.Call<JsonElement>(getUserGuildInfoSucc),
+                getUserGuildInfoFail
+            );
     }
 
     /// <summary>What the player did has changed the guild. Nothing when he has left the hall since.</summary>
@@ -53,7 +56,10 @@ public partial class V_Gameing_UI_Guild_Sys
         if (!IsOpenFrom(Consts.GuildOpensAt, "联盟{0}级开启"))
             return;
         jumpToGuildType = openType;
-        MyHttpUtil.getUserGuildInfo(OnSameMap.Call<JsonElement>(onJumpToGuildGetInfoSucc), getUserGuildInfoFail);
+        MyHttpUtil.getUserGuildInfo(
+            OnSameMap.Call<JsonElement>(onJumpToGuildGetInfoSucc),
+            getUserGuildInfoFail
+        );
     }
 
     public void onJumpToGuildGetInfoSucc(JsonElement reply)

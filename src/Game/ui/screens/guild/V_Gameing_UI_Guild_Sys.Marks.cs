@@ -29,7 +29,9 @@ public partial class V_Gameing_UI_Guild_Sys
         rotGuildSignIn.Active = rotGuildSignInSilver.Active = !Membership.isSignSilver;
         rotGuildChapter.Active = guild.level >= LevelOfChapters && Registry.Account.GuildChaptersLeft > 0;
         rotGuildSalary.Active = guildSalaryData.Exists(day => day.CheckCanGet() && day.RewardTaken == 0);
-        rotGuildSkill.Active = Registry.Player.GuildSkills.Columns.Values.SelectMany(column => column).Any(CanLearn);
+        rotGuildSkill.Active = Registry
+            .Player.GuildSkills.Columns.Values.SelectMany(column => column)
+            .Any(CanLearn);
         rotGuildDonate.Active = GuildConst.GetDonateListToday(Membership.donateListToday).Exists(HasToSpare);
         rotGuildShop.Active = HasPaidGift && PlayerLevel >= Consts.GuildOpensAt;
         rotGuildOperate.Active = Registry.HasGuildBossToFight && PlayerLevel >= Consts.GuildBossesOpenAt;
@@ -74,7 +76,8 @@ public partial class V_Gameing_UI_Guild_Sys
 
     /// <summary>Nobody is called to give the last that he has.</summary>
     private bool HasToSpare(GuildDonateItem gift) =>
-        !Membership.alreadyDonateList.Contains(gift.key) && Registry.Player.Bag.getItemCount(gift.key) > gift.count;
+        !Membership.alreadyDonateList.Contains(gift.key)
+        && Registry.Player.Bag.getItemCount(gift.key) > gift.count;
 
     /// <summary>A gift that came with a charge can be fetched from the shop.</summary>
     private static bool HasPaidGift =>

@@ -59,7 +59,9 @@ public partial class V_Gameing_UI_Guild_Sys
             : Membership.LeadsGuild == led ? null
             : led ? "你不再是联盟【{0}】的领袖"
             : "你成为了联盟【{0}】的领袖";
-        return news == null ? null : LangUtil.getStr(news, Markup.Quoted((known ?? Membership.selfGuild!).name));
+        return news == null
+            ? null
+            : LangUtil.getStr(news, Markup.Quoted((known ?? Membership.selfGuild!).name));
     }
 
     private void TellOfPlace(string? news)

@@ -39,7 +39,8 @@ public static class QuestGiver
     }
 
     /// <summary>What to do, without what he says.</summary>
-    public static string Task(string description) => description[..BeginOfWords(description)].TrimEnd(SentenceEnds);
+    public static string Task(string description) =>
+        description[..BeginOfWords(description)].TrimEnd(SentenceEnds);
 
     private static string NameIn(string description)
     {

@@ -23,5 +23,6 @@ public partial class V_Gameing_UI_Root_2
     }
 
     private void OfferPetKey() =>
-        PetKey.Object.Parent!.Active = SaveUtil.IsFacilityOpen(System_Name_All.pet) || Registry.Player.KnowsCamp;
+        PetKey.Object.Parent!.Active =
+            SaveUtil.IsFacilityOpen(System_Name_All.pet) || Registry.Player.KnowsCamp;
 }

@@ -22,7 +22,8 @@ public readonly record struct WorksLook(int Group)
     private static SkinService Skins => Registry.Account.Skins;
 
     /// <summary>What is let off is rounded up.</summary>
-    public static int Shortened(int seconds, float share) => Math.Max(0, seconds - (int)MathF.Ceiling(share * seconds));
+    public static int Shortened(int seconds, float share) =>
+        Math.Max(0, seconds - (int)MathF.Ceiling(share * seconds));
 
     private bool Has(int effect) => Skins.HasBonus(Group, effect);
 

@@ -6,7 +6,8 @@ namespace EmberWilds;
 /// <param name="Gun">Begins the keys of that family's items, before level and rarity; null for the bow, which is nobody's item.</param>
 public sealed record AvatarWeapon(string wp_str, [SoundName] string Sound, int Family, string? Gun = null)
 {
-    public static readonly AvatarWeapon Rifle = new(wp_str: "ak_", Sound: "ak47_shoot", WeaponFamily.Rifle, Gun: "ak1"),
+    public static readonly AvatarWeapon Rifle =
+            new(wp_str: "ak_", Sound: "ak47_shoot", WeaponFamily.Rifle, Gun: "ak1"),
         Bow = new(wp_str: "bow_", Sound: "shi_zi_gong_shoot", WeaponFamily.Crossbow),
         Carbine = new(wp_str: "m4_", Sound: "m4a1_shoot", WeaponFamily.Carbine, Gun: "ak4");
 
@@ -18,6 +19,8 @@ public sealed record AvatarWeapon(string wp_str, [SoundName] string Sound, int F
     {
         if (Registry.IsWithTutorialHelper)
             return Bow;
-        return chance.Pick<AvatarWeapon>(Registry.IsInWorldBossFight ? [Rifle, Bow, Carbine] : [Rifle, Carbine]);
+        return chance.Pick<AvatarWeapon>(
+            Registry.IsInWorldBossFight ? [Rifle, Bow, Carbine] : [Rifle, Carbine]
+        );
     }
 }

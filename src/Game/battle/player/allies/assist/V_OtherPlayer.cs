@@ -33,7 +33,8 @@ public class V_OtherPlayer : FightingAlly
         !World.Paths.IsWalkable(Feet.Position) && World.Paths.IsWalkable(Registry.Hero.getFootPos());
 
     [TemplateName]
-    public static string TemplateOf([CheckedWith("1..4")] int look) => $"LoadPrefab/OhterPlayer/Other_Player_{look}";
+    public static string TemplateOf([CheckedWith("1..4")] int look) =>
+        $"LoadPrefab/OhterPlayer/Other_Player_{look}";
 
     public static int DrawLook() =>
         Registry.IsWithTutorialHelper ? LookOfTutorialHelper : Util.rndInt(1, LookCount + 1);
@@ -100,7 +101,12 @@ public class V_OtherPlayer : FightingAlly
         var look = Gun.Of(Weapon.Family).Look;
         Audio_Util.Play(Weapon.Sound, Object);
         ShowMuzzle(look, muzzle);
-        Launch(isBow ? Registry.Hero.BoltTemplate : Registry.Hero.BulletTemplate, muzzle, AimPoint - muzzle, look);
+        Launch(
+            isBow ? Registry.Hero.BoltTemplate : Registry.Hero.BulletTemplate,
+            muzzle,
+            AimPoint - muzzle,
+            look
+        );
         SpendRound();
     }
 
@@ -152,7 +158,10 @@ public class V_OtherPlayer : FightingAlly
     private void HoldGun()
     {
         int level = Math.Max(10, Fighter.curLevel / 10 * 10);
-        if (Weapon.Gun != null && GdeRootUtil.getRootData<GDEItemRootData>($"{Weapon.Gun}_{level}_1") is { } gun)
+        if (
+            Weapon.Gun != null
+            && GdeRootUtil.getRootData<GDEItemRootData>($"{Weapon.Gun}_{level}_1") is { } gun
+        )
             Hold(gun);
     }
 

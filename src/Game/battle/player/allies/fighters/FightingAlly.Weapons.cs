@@ -50,7 +50,8 @@ public abstract partial class FightingAlly
     }
 
     /// <summary>Rolls what a hit sets off.</summary>
-    public void RollProcs(Vector2 hitAt, V_Monster? monster = null) => targetHurtNowByFollowerFight(hitAt, monster);
+    public void RollProcs(Vector2 hitAt, V_Monster? monster = null) =>
+        targetHurtNowByFollowerFight(hitAt, monster);
 
     /// <summary>The shock wave of the player's fury, round his own feet.</summary>
     public void openSkill2PowerBoomEffect() => ShowOnHim(Registry.Hero.skill2PowerBoomEffect, ShockWaveSize);

@@ -50,7 +50,8 @@ public partial class V_FollowerFight
     private SceneObject Bullet =>
         Family switch
         {
-            WeaponFamily.Crossbow when nextShootMustBaoJi || nextShootJianYu || nextShootCombo5 => girl_skill_jian,
+            WeaponFamily.Crossbow when nextShootMustBaoJi || nextShootJianYu || nextShootCombo5 =>
+                girl_skill_jian,
             WeaponFamily.Crossbow => Registry.Hero.BoltTemplate,
             WeaponFamily.Shotgun => Registry.Hero.bulletPenZiPb,
             _ => Registry.Hero.BulletTemplate,
@@ -157,5 +158,6 @@ public partial class V_FollowerFight
             LooseIceBolt(Facing.WayAt(aim + i * 360f / BoltsOfRing));
     }
 
-    private void LooseIceBolt(Vector2 way) => Launch(Registry.Hero.BoltTemplate, Middle.Position, way, isIce: true);
+    private void LooseIceBolt(Vector2 way) =>
+        Launch(Registry.Hero.BoltTemplate, Middle.Position, way, isIce: true);
 }

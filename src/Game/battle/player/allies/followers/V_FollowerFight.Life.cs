@@ -75,7 +75,11 @@ public partial class V_FollowerFight
         if (Registry.FollowerActor == this)
             (Registry.FollowerObject, Registry.FollowerActor, Registry.Follower) = (null, null, null);
         if (Registry.SecondFollowerActor == this)
-            (Registry.SecondFollowerObject, Registry.SecondFollowerActor, Registry.SecondFollower) = (null, null, null);
+            (Registry.SecondFollowerObject, Registry.SecondFollowerActor, Registry.SecondFollower) = (
+                null,
+                null,
+                null
+            );
         Object.Destroy();
     }
 

@@ -93,7 +93,9 @@ public partial class V_FollowerFight
     public void chongfeng_atk_ready()
     {
         FaceTarget();
-        chongfeng_tar_pos = Target is { Exists: true } ? AllyTargets.PlaceOf(Target) : Registry.Hero.getFootPos();
+        chongfeng_tar_pos = Target is { Exists: true }
+            ? AllyTargets.PlaceOf(Target)
+            : Registry.Hero.getFootPos();
     }
 
     public void chong_feng_now()

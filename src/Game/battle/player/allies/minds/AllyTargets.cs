@@ -15,7 +15,8 @@ public static class AllyTargets
         Nearest(Registry.PropsInReach, feet, FarthestBreakable, static near => IsWorthBreaking(near.vDestroy));
 
     /// <summary>Where one walks to strike it.</summary>
-    public static Vector2 PlaceOf(SortLiveUtil target) => (target.vDestroy?.PlaceForAttackers ?? target.Feet!).Position;
+    public static Vector2 PlaceOf(SortLiveUtil target) =>
+        (target.vDestroy?.PlaceForAttackers ?? target.Feet!).Position;
 
     private static bool IsWorthBreaking(V_Destroy? thing) =>
         thing is { Kind: not (Thing.car or Thing.foodCar or Thing.train or Thing.sell_ticket) }

@@ -92,7 +92,11 @@ public sealed class PetFollow : MonsterFollow<V_Pet>
             var thing = things[i];
             if (!thing.Exists)
                 things.RemoveAt(i--);
-            else if (thing.IsSwitchedOn && thing != spokenFor && thing.isInRoom == (Registry.PlayersRoom != null))
+            else if (
+                thing.IsSwitchedOn
+                && thing != spokenFor
+                && thing.isInRoom == (Registry.PlayersRoom != null)
+            )
                 return thing;
         }
         return null;

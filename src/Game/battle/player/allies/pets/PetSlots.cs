@@ -52,5 +52,6 @@ public static class PetSlots
         };
 
     [TemplateName]
-    public static string Template([CheckedWith("Item.pb_key type=10")] string pbKey) => "LoadPrefab/Pet/" + pbKey;
+    public static string Template([CheckedWith("Item.pb_key type=10")] string pbKey) =>
+        "LoadPrefab/Pet/" + pbKey;
 }

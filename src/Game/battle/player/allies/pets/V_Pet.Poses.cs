@@ -99,7 +99,10 @@ public partial class V_Pet
 
     private void ReadIdleActions()
     {
-        string[] entries = $"{PlainIdleAction}|{action_set_str}".Split('|', StringSplitOptions.RemoveEmptyEntries);
+        string[] entries = $"{PlainIdleAction}|{action_set_str}".Split(
+            '|',
+            StringSplitOptions.RemoveEmptyEntries
+        );
         actionArr = new string[entries.Length];
         rateArr = new int[entries.Length];
         int total = 0;

@@ -52,7 +52,8 @@ public partial class V_Pet
     }
 
     /// <summary>The shine follows the pet without hanging below it, so its pool keeps it when the pet is changed.</summary>
-    public void openSkillShine() => Bursts.Play(Registry.PetSkillShine, Feet.Position)?.Get<Effect>().Follows = Feet;
+    public void openSkillShine() =>
+        Bursts.Play(Registry.PetSkillShine, Feet.Position)?.Get<Effect>().Follows = Feet;
 
     private float Cooldown(GDEPetSkillRootData skill) =>
         curPetItem!.PetStars > 0 ? skill.cd * CooldownWithStars : skill.cd;

@@ -117,7 +117,10 @@ public partial class V_Pet : Walker
             return;
         }
         pickTime += Clock.Delta;
-        if (pickTime < GivesUpAfterSeconds && Vector2.Distance(tarItem.Position, Feet.Position) <= FarthestFetch)
+        if (
+            pickTime < GivesUpAfterSeconds
+            && Vector2.Distance(tarItem.Position, Feet.Position) <= FarthestFetch
+        )
             return;
         Registry.ItemsToFetch?.Remove(tarItem);
         tarItem = null;
@@ -125,7 +128,10 @@ public partial class V_Pet : Walker
 
     private void TellName()
     {
-        if (!RunsOut(ref checkShowNameTip, NameCheckSeconds) || Util.DistanceToPlayer(Feet.Position) >= NameDistance)
+        if (
+            !RunsOut(ref checkShowNameTip, NameCheckSeconds)
+            || Util.DistanceToPlayer(Feet.Position) >= NameDistance
+        )
             return;
         checkShowNameTip = NameRestSeconds;
         Registry.Hud?.showAlertTxt(petShowName, isWhite: true);

@@ -116,7 +116,9 @@ public class land_boom : Component
         var damage = SkillCasts.DamageOfShare(BallShare, bas.Damage!.damage);
         damage.damage = RoundUp.WithBonus(damage.damage, Registry.Player.Cores.skill_light_ball_damage_up_rate);
         var from = Position + BallPlace;
-        foreach (int point in ClacUtil.DrawDifferent(count, least: 0, most: skill_placeBall_pointArr.Length - 1))
+        foreach (
+            int point in ClacUtil.DrawDifferent(count, least: 0, most: skill_placeBall_pointArr.Length - 1)
+        )
         {
             // like ice on the ground, it freezes about half of the monsters that it touches
             if (SkillCasts.Cast(light_ball_pb, from, FighterId.Player, damage, AllyBox.Frost) is { } ball)

@@ -48,7 +48,13 @@ public partial class V_Player_Follower_Normal
         var from = coreCast == CoreCast.Saw ? Middle.Position : target;
         if (
             template == null
-            || SkillCasts.Cast(template, from, caster: OwnId, SkillCasts.DamageOfShare(share, getCurAtk()), hitBox)
+            || SkillCasts.Cast(
+                template,
+                from,
+                caster: OwnId,
+                SkillCasts.DamageOfShare(share, getCurAtk()),
+                hitBox
+            )
                 is not { } cast
         )
             return;

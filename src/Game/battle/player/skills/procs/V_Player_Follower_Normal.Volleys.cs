@@ -72,8 +72,18 @@ public partial class V_Player_Follower_Normal
                 0.5f,
                 Cores?.skill_light_ball_damage_up_rate
             ),
-            BallKind.Fire => (hero.player_fire_ball_pb, AllyBox.FireBall, 0.5f, Cores?.skill_red_ball_damage_up_rate),
-            BallKind.Ice => (hero.player_ice_ball_pb, AllyBox.IceBall, 0.5f, Cores?.skill_ice_ball_damage_up_rate),
+            BallKind.Fire => (
+                hero.player_fire_ball_pb,
+                AllyBox.FireBall,
+                0.5f,
+                Cores?.skill_red_ball_damage_up_rate
+            ),
+            BallKind.Ice => (
+                hero.player_ice_ball_pb,
+                AllyBox.IceBall,
+                0.5f,
+                Cores?.skill_ice_ball_damage_up_rate
+            ),
             BallKind.WhiteSword => (hero.bulletGuangJian, AllyBox.WhiteSword, 0.8f, 0),
             BallKind.YellowSword => (hero.bulletGuangJian_yellow, AllyBox.YellowSword, 0.5f, 0),
             BallKind.RedSword => (hero.bulletGuangJian_red, AllyBox.SplittingBlade, 0.8f, 0),

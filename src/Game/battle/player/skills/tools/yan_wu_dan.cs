@@ -23,5 +23,6 @@ public class yan_wu_dan : Component
         _inside.Clear();
     }
 
-    private static void Release(V_Monster monster) => monster.SmokeClouds = Math.Max(0, monster.SmokeClouds - 1);
+    private static void Release(V_Monster monster) =>
+        monster.SmokeClouds = Math.Max(0, monster.SmokeClouds - 1);
 }

@@ -33,5 +33,8 @@ public static class GroupBoard
 
     /// <summary>The bars behind <see cref="Text" />, of which its heading has none.</summary>
     public static IReadOnlyList<BoardLine> Lines(IEnumerable<RankDataForOnePlayer> sorted, string ownId) =>
-        [default, .. sorted.Take(RowsShown).Select(row => new BoardLine(row.rankValue, IsOwn: row.userid == ownId))];
+        [
+            default,
+            .. sorted.Take(RowsShown).Select(row => new BoardLine(row.rankValue, IsOwn: row.userid == ownId)),
+        ];
 }

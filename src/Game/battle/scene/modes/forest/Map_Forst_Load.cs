@@ -18,7 +18,16 @@ public class Map_Forst_Load : Component
 
     private void CallGuardian()
     {
-        SceneObject?[] days = [boss_day_1, boss_day_2, boss_day_3, boss_day_4, boss_day_5, boss_day_6, boss_day_7];
+        SceneObject?[] days =
+        [
+            boss_day_1,
+            boss_day_2,
+            boss_day_3,
+            boss_day_4,
+            boss_day_5,
+            boss_day_6,
+            boss_day_7,
+        ];
         if (days.ElementAtOrDefault(Registry.ForestDayInFight - 1) is not { } guardian)
             return;
         guardian.Active = true;

@@ -19,7 +19,9 @@ public class Map_Mu_Di_Load : Component
     {
         Array.ForEach(ghost_arr, spirit => spirit.Active = false);
         int[] kinds = DrawKinds();
-        var places = ClacUtil.Shuffle(ClacUtil.DrawDifferent(kinds.Length, least: 0, most: ghost_arr.Length - 1));
+        var places = ClacUtil.Shuffle(
+            ClacUtil.DrawDifferent(kinds.Length, least: 0, most: ghost_arr.Length - 1)
+        );
         foreach (var (place, kind) in places.Zip(kinds))
         {
             ghost_arr[place].Get<Map_Ghost_One>().init(kind);
@@ -52,7 +54,9 @@ public class Map_Mu_Di_Load : Component
         if (left == _toldLeft)
             return;
         _toldLeft = left;
-        Registry.Hud?.ShowStatusLine(LangUtil.getStr("找到墓地精灵: {0}/{1}", $"{_spirits - left}", $"{_spirits}"));
+        Registry.Hud?.ShowStatusLine(
+            LangUtil.getStr("找到墓地精灵: {0}/{1}", $"{_spirits - left}", $"{_spirits}")
+        );
     }
 
     /// <summary>Gold is there on the day's first visit only.</summary>

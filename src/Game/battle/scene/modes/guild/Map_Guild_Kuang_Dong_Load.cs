@@ -62,7 +62,9 @@ public class Map_Guild_Kuang_Dong_Load : Component
     protected override void OnDestroy()
     {
         if (_oreOfRun > 0 && Registry.GuildWindows?.Membership.selfGuild != null && Today.IsContestToday())
-            Announce.To(() => Registry.Hud?.TellOnArrival(LangUtil.getStr("本次共为联盟增加矿产:{0}", $"{_oreOfRun}")));
+            Announce.To(() =>
+                Registry.Hud?.TellOnArrival(LangUtil.getStr("本次共为联盟增加矿产:{0}", $"{_oreOfRun}"))
+            );
     }
 
     private void BringOre()
@@ -87,7 +89,9 @@ public class Map_Guild_Kuang_Dong_Load : Component
         if (now == _shown)
             return;
         _shown = now;
-        Registry.Hud.ShowStatusLine(LangUtil.getStr("联盟收集总数: {0}，联盟排名 {1}", $"{now.Ore}", $"{now.Rank}"));
+        Registry.Hud.ShowStatusLine(
+            LangUtil.getStr("联盟收集总数: {0}，联盟排名 {1}", $"{now.Ore}", $"{now.Rank}")
+        );
     }
 
     /// <summary>The galleries look alike, and one vein that he has missed keeps the way out shut. One that he sees goes before one that was nearer when he set out.</summary>
@@ -108,7 +112,8 @@ public class Map_Guild_Kuang_Dong_Load : Component
     private static bool IsInSight(SceneObject? place) =>
         place != null && Vector2.Distance(place.Position, Registry.Hero.getFootPos()) < Sight;
 
-    private static bool HasOre(SceneObject place) => place.AllBelow<V_Guild_Kuang>().Any(vein => vein.Object.Active);
+    private static bool HasOre(SceneObject place) =>
+        place.AllBelow<V_Guild_Kuang>().Any(vein => vein.Object.Active);
 
     private void OpenWhenDug()
     {

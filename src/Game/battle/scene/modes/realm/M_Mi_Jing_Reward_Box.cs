@@ -17,7 +17,8 @@ public class M_Mi_Jing_Reward_Box : GuardedBox
     public SceneObject dropPointStart,
         dropPointEnd;
 
-    protected override int Kind => Registry.IsBreakingUpMeeting ? SupplyBox.BrokenUpMeeting : SupplyBox.Headquarters;
+    protected override int Kind =>
+        Registry.IsBreakingUpMeeting ? SupplyBox.BrokenUpMeeting : SupplyBox.Headquarters;
 
     /// <summary>Only elites count.</summary>
     protected override int TooManyMonsters => 9999;

@@ -92,7 +92,9 @@ public class Map_1300_Event : PlayerZone
             alert_msg_arr[road].Active = block_arr[road].Active = road == blocked;
         mian_alert?.Active = false;
         monsterParent.Active = true;
-        foreach (int spot in ClacUtil.DrawDifferent(WaitingSurvivors, least: 0, most: spawnNpcPosArr.Length - 1))
+        foreach (
+            int spot in ClacUtil.DrawDifferent(WaitingSurvivors, least: 0, most: spawnNpcPosArr.Length - 1)
+        )
             PlaceSurvivor(spawnNpcPosArr[spot]);
         rewardBox.Active = false;
         ShowWay();

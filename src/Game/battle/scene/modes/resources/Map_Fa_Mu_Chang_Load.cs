@@ -46,6 +46,10 @@ public class Map_Fa_Mu_Chang_Load : ResourceMap
         wood_few.itemCount = loose;
         wood_few.Object.Active = loose > 0;
         SceneObject[] piles = [.. wood_arr_little.Take(small), .. wood_arr_big.Take(big)];
-        return [.. piles.Select(pile => pile.Get<V_Collect>()), .. loose > 0 ? [wood_few] : Array.Empty<V_Collect>()];
+        return
+        [
+            .. piles.Select(pile => pile.Get<V_Collect>()),
+            .. loose > 0 ? [wood_few] : Array.Empty<V_Collect>(),
+        ];
     }
 }

@@ -65,6 +65,7 @@ public abstract class ResourceMap : Component
         Remember(lying);
 
         // What nobody takes counts as not yet made, and so lies there again the next time
-        void Remember(int left) => SaveLastVisit(growth.Until.AddSeconds(-left * Growth.SecondsAUnit(UnitsADay)));
+        void Remember(int left) =>
+            SaveLastVisit(growth.Until.AddSeconds(-left * Growth.SecondsAUnit(UnitsADay)));
     }
 }

@@ -96,7 +96,11 @@ public sealed class ItemCard : Component
         ShowStars(Math.Max(item.StarsOfAccessory, item.StarsOfCore));
         _written.Clear();
         Component[] sections = [shine, home, description, trait, gun, stepKey, gemSetKey, .. stones, .. gems];
-        foreach (var section in sections.Select(s => s.Object).Concat([skinStage, pinkPetTip, setKey, .. effectBoxes]))
+        foreach (
+            var section in sections
+                .Select(s => s.Object)
+                .Concat([skinStage, pinkPetTip, setKey, .. effectBoxes])
+        )
             section.Active = false;
     }
 

@@ -32,7 +32,11 @@ public sealed class ItemSocket : Component
             return;
         }
         ItemSlot.Show(frame, icon, fitted);
-        ItemSlot.Write(title, starCount > 0 ? Util.getStarStrByLv(starCount) : fitted.ShownName, fitted.Record.rarity);
+        ItemSlot.Write(
+            title,
+            starCount > 0 ? Util.getStarStrByLv(starCount) : fitted.ShownName,
+            fitted.Record.rarity
+        );
         ItemSlot.Shine(shine, fitted);
     }
 }

@@ -70,7 +70,9 @@ public static class ItemTitles
     public static void Describe(Label label, CollectObj item, Colour otherwise)
     {
         label.Text = Description(item);
-        label.Tint = ColouredKinds.Contains(item.Record.type) ? Util.getColor32ByRarity(item.Record.rarity) : otherwise;
+        label.Tint = ColouredKinds.Contains(item.Record.type)
+            ? Util.getColor32ByRarity(item.Record.rarity)
+            : otherwise;
     }
 
     /// <summary>What sort of thing it is, and for a gun what it fires, in red when he has none of it.</summary>
@@ -106,7 +108,10 @@ public static class ItemTitles
 
     private static string Ammunition(CollectObj gun, int kind)
     {
-        string rounds = AllAmmunition.Select(GdeRootUtil.Needed<GDEItemRootData>).First(r => r.subType == kind).name;
+        string rounds = AllAmmunition
+            .Select(GdeRootUtil.Needed<GDEItemRootData>)
+            .First(r => r.subType == kind)
+            .name;
         return Wearer.LacksRounds(gun) ? $"[FF6A62]没有{rounds}[-]" : rounds;
     }
 

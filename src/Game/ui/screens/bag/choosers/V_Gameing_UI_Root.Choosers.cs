@@ -74,7 +74,10 @@ public partial class V_Gameing_UI_Root
 
     public void viewChooseeBodyToolInfo(int slot)
     {
-        if (bodyToolChooseWinType == FitIntoSlot || !ViewFitted(Registry.Player.BodyTools.Fitted[slot], "暂未安装装置"))
+        if (
+            bodyToolChooseWinType == FitIntoSlot
+            || !ViewFitted(Registry.Player.BodyTools.Fitted[slot], "暂未安装装置")
+        )
             return;
         foreach (var bay in bodyToolBays)
             bay.slot.alert.Active = false;
@@ -82,7 +85,8 @@ public partial class V_Gameing_UI_Root
 
     public void uiBagChooseKitBlankCloseBtnClick(SceneObject? btn) => CloseChooser(uiBagChooseKitMain);
 
-    public void uiBagChooseBodyToolBlankCloseBtnClick(SceneObject? btn) => CloseChooser(uiBagChooseBodyToolMain);
+    public void uiBagChooseBodyToolBlankCloseBtnClick(SceneObject? btn) =>
+        CloseChooser(uiBagChooseBodyToolMain);
 
     private void WireChoosers()
     {

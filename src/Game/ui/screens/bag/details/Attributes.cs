@@ -16,7 +16,10 @@ public static class Attributes
     /// <summary>The window has a label for each line of both lists.</summary>
     public const int Lines = LinesOfFighter + LinesOfMech;
 
-    public static AttributeLine[] Of(FighterStats fighter, (float Weapons, float Equipment) dropBonus = default) =>
+    public static AttributeLine[] Of(
+        FighterStats fighter,
+        (float Weapons, float Equipment) dropBonus = default
+    ) =>
         [
             new(Title: "进攻"),
             new("对精英伤害提升:", fighter.curUpToLittleBossDamageRate),

@@ -19,7 +19,12 @@ public readonly record struct MechBonus(int Kind, int Level, string Gain, bool I
             string value = isShare
                 ? SheetRules.Rate(bonus.value1_float)
                 : bonus.value1_float.ToString(CultureInfo.InvariantCulture);
-            yield return new(bonus.type, level, LangUtil.getStr(bonus.desc, value), IsActive: lowestLevel >= level);
+            yield return new(
+                bonus.type,
+                level,
+                LangUtil.getStr(bonus.desc, value),
+                IsActive: lowestLevel >= level
+            );
         }
     }
 }

@@ -26,7 +26,8 @@ public partial class V_Gameing_UI_Root
         if (!DetailsDoor.Open())
             return;
         var follower = Wearer.Follower;
-        bool hasMech = follower == null && Registry.IsMechUpdateOut && Registry.Player.curLevel >= Consts.MechOpensAt;
+        bool hasMech =
+            follower == null && Registry.IsMechUpdateOut && Registry.Player.curLevel >= Consts.MechOpensAt;
         var lines =
             follower != null
                 ? Attributes.Of(follower)

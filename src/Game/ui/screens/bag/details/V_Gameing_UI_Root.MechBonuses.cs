@@ -24,11 +24,13 @@ public partial class V_Gameing_UI_Root
         mechNextGain,
         mechNextNeed;
 
-    private RowList<MechSetCard> MechSetRows => field ??= new(jiJiaEpicPb, UI_JiJia_Epic_Grid, JiJiaEpicTxtList);
+    private RowList<MechSetCard> MechSetRows =>
+        field ??= new(jiJiaEpicPb, UI_JiJia_Epic_Grid, JiJiaEpicTxtList);
     private RowList<MechBonusCard> MechLevelRows =>
         field ??= new(mechLevelPb, UI_JiJia_Enhance_Epic_Grid, JiJiaEnhanceEpicTxtList);
     private WindowDoor MechSetDoor => new(JiJia_Epic_Main, closeJiJiaEpic, Door.ClosesOnBackKey);
-    private WindowDoor MechLevelDoor => new(JiJia_Enhance_Epic_Main, closeJiJiaEnhanceEpic, Door.ClosesOnBackKey);
+    private WindowDoor MechLevelDoor =>
+        new(JiJia_Enhance_Epic_Main, closeJiJiaEnhanceEpic, Door.ClosesOnBackKey);
 
     public void openJiJiaEpic(SceneObject? btn)
     {
@@ -52,7 +54,10 @@ public partial class V_Gameing_UI_Root
         int lowest = Registry.Player.Mech.getCurEqJiJiaMinLevel();
         MechBonus[] bonuses = [.. MechBonus.OfLevels(lowest)];
         int next = bonuses.Count(bonus => bonus.IsActive);
-        MechLevelRows.Fill(bonuses.Index(), (card, bonus) => card.Show(bonus.Item, isNext: bonus.Index == next));
+        MechLevelRows.Fill(
+            bonuses.Index(),
+            (card, bonus) => card.Show(bonus.Item, isNext: bonus.Index == next)
+        );
         mechNextBonus.Active = next < bonuses.Length;
         if (mechNextBonus.Active)
             (mechNextGain.Text, mechNextNeed.Text) = (bonuses[next].Gain, bonuses[next].Condition);

@@ -18,7 +18,10 @@ public static class BagRules
     private const int LevelOfOrangeDismantling = 50;
 
     public static bool HasCell(CollectObj item) =>
-        item.Record.type != ItemKind.Pet && !item.isInStoreRoom && !item.IsInUse && item.CountOutsideSockets > 0;
+        item.Record.type != ItemKind.Pet
+        && !item.isInStoreRoom
+        && !item.IsInUse
+        && item.CountOutsideSockets > 0;
 
     public static bool MayBeStored(CollectObj item) =>
         item.Record.type is ItemKind.Weapon or ItemKind.Equipment or ItemKind.BodyTool

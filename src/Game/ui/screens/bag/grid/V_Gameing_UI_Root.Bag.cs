@@ -26,7 +26,8 @@ public partial class V_Gameing_UI_Root
     /// <summary>The tab that is lit. A bag that is filled anew shows all, and sorting returns to the player's tab.</summary>
     private int _litBagTab = BagRules.AllTab;
 
-    private RowList<UI_BagItem> BagCells => field ??= new(bagItemPb, bagGrid, ShownBagCells) { Empty = bagEmpty };
+    private RowList<UI_BagItem> BagCells =>
+        field ??= new(bagItemPb, bagGrid, ShownBagCells) { Empty = bagEmpty };
     private TabBar BagTabs => new(TAB_ARR, TAB_CHOOSE_ARR) { List = bagGrid };
     private WindowDoor BagDoor =>
         new(

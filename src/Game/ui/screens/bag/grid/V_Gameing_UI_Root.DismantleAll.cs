@@ -90,7 +90,9 @@ public partial class V_Gameing_UI_Root
             curDelAllRarity
         );
         uiBagDelAllLevelSetBtn.Text = LangUtil.getStr(_dismantlesLowOnly ? "低" : "全");
-        uiBagDelAllLevelShowTxt.Text = LangUtil.getStr(_dismantlesLowOnly ? "低于自身级别装备" : "全部级别装备");
+        uiBagDelAllLevelShowTxt.Text = LangUtil.getStr(
+            _dismantlesLowOnly ? "低于自身级别装备" : "全部级别装备"
+        );
 
         var doomed = ShownBagCells
             .Where(cell => cell.Item.IsUnwanted(_dismantlesLowOnly, curDelAllRarity))

@@ -27,7 +27,8 @@ public sealed partial class ItemOffer
         && _item.Record.type switch
         {
             ItemKind.Pet => _item.IsWorn,
-            ItemKind.Weapon or ItemKind.Equipment or ItemKind.MechPart or ItemKind.Wing => ItemRarity >= Rarity.Orange
+            ItemKind.Weapon or ItemKind.Equipment or ItemKind.MechPart or ItemKind.Wing => ItemRarity
+                >= Rarity.Orange
                 && !_item.IsUnidentified,
             _ => false,
         };
@@ -61,7 +62,13 @@ public sealed partial class ItemOffer
 
     private void OfferForSockets()
     {
-        Offer(CardKey.BreakFirstStone, when: StoneSockets >= 1 && _item.FirstStone?.Record.rarity == Rarity.Pink);
-        Offer(CardKey.BreakSecondStone, when: StoneSockets >= 2 && _item.SecondStone?.Record.rarity == Rarity.Pink);
+        Offer(
+            CardKey.BreakFirstStone,
+            when: StoneSockets >= 1 && _item.FirstStone?.Record.rarity == Rarity.Pink
+        );
+        Offer(
+            CardKey.BreakSecondStone,
+            when: StoneSockets >= 2 && _item.SecondStone?.Record.rarity == Rarity.Pink
+        );
     }
 }

@@ -213,7 +213,8 @@ public sealed partial class ItemOffer
         UseText = text;
     }
 
-    private void OfferLock(int from) => Offer(_item.IsLocked ? CardKey.Unlock : CardKey.Lock, when: ItemRarity >= from);
+    private void OfferLock(int from) =>
+        Offer(_item.IsLocked ? CardKey.Unlock : CardKey.Lock, when: ItemRarity >= from);
 
     private void Offer(CardKey key, bool when = true)
     {

@@ -170,7 +170,8 @@ public partial class V_Gameing_UI_Root
     }
 
     private static bool IsGated(CardKey key) =>
-        CardGates.Has(key) || key is CardKey.MergeStones or CardKey.MergeGems or CardKey.DeployPet or CardKey.FitCore;
+        CardGates.Has(key)
+        || key is CardKey.MergeStones or CardKey.MergeGems or CardKey.DeployPet or CardKey.FitCore;
 
     private void ShowRebuildKey(CollectObj item, ItemOffer offer)
     {

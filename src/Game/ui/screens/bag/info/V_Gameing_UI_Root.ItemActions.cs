@@ -111,7 +111,8 @@ public partial class V_Gameing_UI_Root
 
     public void itemInfoStoneBreakBtnMiniClick(SceneObject? btn) => BreakStone(Registry.ItemOnCard!.FirstStone);
 
-    public void itemInfoStoneBreakBtnMiniClick_2(SceneObject? btn) => BreakStone(Registry.ItemOnCard!.SecondStone);
+    public void itemInfoStoneBreakBtnMiniClick_2(SceneObject? btn) =>
+        BreakStone(Registry.ItemOnCard!.SecondStone);
 
     public void itemInfoStoneLevelUpGoBtnClick(SceneObject? btn) => WalkToBench(FeatureKind.StoneMerge);
 
@@ -192,7 +193,10 @@ public partial class V_Gameing_UI_Root
         var part = Registry.ItemOnCard!;
         if (!PassesGate(CardKey.FitMechPart, toastSeconds: 1) || part.IsUnidentified)
             return;
-        if (RefusesInFight("战斗中无法更换装备") || !Registry.Player.Mech.changeOneJiJia(part, Registry.ChosenCell))
+        if (
+            RefusesInFight("战斗中无法更换装备")
+            || !Registry.Player.Mech.changeOneJiJia(part, Registry.ChosenCell)
+        )
             return;
         // the gear page is shown: turns to the mech
         if (IsGearPageShown)

@@ -91,7 +91,8 @@ public partial class V_Gameing_UI_Root
             FollowerLevel = Wearer.Follower?.curLevel,
             PetSlot = Registry.Player.Pets.getPetIdxByItem(item),
             Break = SlotBreakOf(item),
-            IsSpareWeapon = item.Record.type == ItemKind.Weapon && Registry.Player.UsualWeapons.InHand?.Item != item,
+            IsSpareWeapon =
+                item.Record.type == ItemKind.Weapon && Registry.Player.UsualWeapons.InHand?.Item != item,
         };
 
     private static BreakRecord? SlotBreakOf(CollectObj item) =>
@@ -150,7 +151,8 @@ public partial class V_Gameing_UI_Root
                 itemCard.Write(ItemLines.Gem(record));
                 break;
             default:
-                var colour = record.type == ItemKind.Box ? Util.getColor32ByRarity(record.rarity) : Colour.White;
+                var colour =
+                    record.type == ItemKind.Box ? Util.getColor32ByRarity(record.rarity) : Colour.White;
                 itemCard.Describe(ItemTitles.Description(item), colour);
                 itemCard.ShowHome(item);
                 if (record.type is ItemKind.Healing or ItemKind.Food or ItemKind.Water or ItemKind.StaminaMeal)
@@ -194,7 +196,9 @@ public partial class V_Gameing_UI_Root
         if (offer.ShowsStep)
             itemCard.ShowStep("[i]进阶阶数 {0}>[i]", view.Break!.curLevel);
         if (offer.ShowsGemSet)
-            itemCard.ShowGemSet(offer.HasGemSockets ? ItemCard.GemSetColour(item) : Colour.FromBytes(200, 200, 200));
+            itemCard.ShowGemSet(
+                offer.HasGemSockets ? ItemCard.GemSetColour(item) : Colour.FromBytes(200, 200, 200)
+            );
         bool takesStones = Registry.Player.KnowsCamp && Sockets.HasSpareFor(item, ItemKind.Stone),
             takesGems = offer.HasGemSockets && Sockets.HasSpareFor(item, ItemKind.Gem);
         for (int i = 0; i < offer.StoneSockets; i++)
@@ -236,7 +240,9 @@ public partial class V_Gameing_UI_Root
     private void PlaceItemInfo(CollectObj item, ItemView view)
     {
         var dock =
-            item.Record.type == ItemKind.Pet && view.PetList != ItemView.NoPetList ? ItemCardDock.Shown(World) : null;
+            item.Record.type == ItemKind.Pet && view.PetList != ItemView.NoPetList
+                ? ItemCardDock.Shown(World)
+                : null;
         itemInfoClose.Active = dock == null;
         if (dock != null)
         {
@@ -245,7 +251,12 @@ public partial class V_Gameing_UI_Root
             return;
         }
         float height = Math.Max(itemCard.Height, wornItemCard.Object.Active ? wornItemCard.Height : 0);
-        CardPlace.Float(itemInfoPanel, itemInfoVeil, view.IsOwn ? ItemInfoDepth : OtherPlayersItemDepth, ItemInfoVeil);
+        CardPlace.Float(
+            itemInfoPanel,
+            itemInfoVeil,
+            view.IsOwn ? ItemInfoDepth : OtherPlayersItemDepth,
+            ItemInfoVeil
+        );
         CardPlace.Stand(itemInfoContent, ItemInfoX, height);
         // Filled anew under a window that it has opened, it keeps its turn at the back key
         // Below 0: the back key doesn't know it

@@ -3,7 +3,8 @@ namespace EmberWilds;
 // The sockets on an item's card, and the marks by which a worn item shows what lies in them
 public partial class V_Gameing_UI_Root
 {
-    public void updateOneEqRock(Image sprite, CollectObj? rock) => ShowSocketMark(sprite, rock, ItemPictures.GemMark);
+    public void updateOneEqRock(Image sprite, CollectObj? rock) =>
+        ShowSocketMark(sprite, rock, ItemPictures.GemMark);
 
     public void updateOneStone(Image sprite, CollectObj? stone) =>
         ShowSocketMark(sprite, stone, ItemPictures.StoneMark);

@@ -82,7 +82,12 @@ public static partial class ItemLines
     private static StatLine? Rate(string name, [PictureName] string icon, float value, float more) =>
         value == 0
             ? null
-            : new(LangUtil.getStr(name), icon, ClacUtil.PercentOf(value), Signed(more, ClacUtil.PercentOf(more)));
+            : new(
+                LangUtil.getStr(name),
+                icon,
+                ClacUtil.PercentOf(value),
+                Signed(more, ClacUtil.PercentOf(more))
+            );
 
     private static string Signed(float more, string text) =>
         more switch
@@ -103,7 +108,10 @@ public static partial class ItemLines
             StatKind.Health => Say("变身机甲形态后暴击伤害+{0}%", Consts.wing_crtical_damage_arr[i], colour),
             _ => null,
         };
-        return WithoutNulls(gift, Say("变身机甲形态持续时间增加{0}秒", Consts.wing_change_times_arr[i], colour));
+        return WithoutNulls(
+            gift,
+            Say("变身机甲形态持续时间增加{0}秒", Consts.wing_change_times_arr[i], colour)
+        );
     }
 
     private static IEnumerable<ItemLine> Stones(CollectObj item) =>

@@ -83,7 +83,10 @@ public static partial class ItemLines
     public static IEnumerable<ItemLine> AnyCore(CollectObj core, int rarity)
     {
         int absorbed = rarity < Rarity.Blue ? 0 : Math.Max(1, rarity - Rarity.Purple);
-        return WithoutNulls(new(core.CoreRecord!.desc, Promised), Promise("额外获得{0}个核心属性", absorbed, Advanced));
+        return WithoutNulls(
+            new(core.CoreRecord!.desc, Promised),
+            Promise("额外获得{0}个核心属性", absorbed, Advanced)
+        );
     }
 
     /// <summary>What a gem gives the piece that it is set in, and a pink one also the wearer.</summary>
@@ -159,11 +162,18 @@ public static partial class ItemLines
 
     private static IEnumerable<ItemLine> Affixes(CollectObj item) =>
         WithoutNulls(item.Affix1, item.Affix2, item.Affix3, item.SuperAffix1, item.SuperAffix2)
-            .Select(affix => new ItemLine(affix.desc, affix.type >= PlayerObj.FirstSuperKind ? Legendary : Advanced));
+            .Select(affix => new ItemLine(
+                affix.desc,
+                affix.type >= PlayerObj.FirstSuperKind ? Legendary : Advanced
+            ));
 
     private static ItemLine PetSkill(GDEPetSkillRootData skill)
     {
-        string effect = LangUtil.getStr(skill.desc, Number(skill.value1 * 100, "F0"), Number(skill.value2, "F0"));
+        string effect = LangUtil.getStr(
+            skill.desc,
+            Number(skill.value1 * 100, "F0"),
+            Number(skill.value2, "F0")
+        );
         return new($"{LangUtil.getStr(skill.name)}:{effect}", Skill);
     }
 

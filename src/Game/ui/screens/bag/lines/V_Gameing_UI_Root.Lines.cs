@@ -41,7 +41,8 @@ public partial class V_Gameing_UI_Root
                 break;
             default:
                 bool hasNoLevelYet =
-                    item.Record.type == ItemKind.MechPart && Registry.Player.curLevel < Consts.MechRaisingOpensAt;
+                    item.Record.type == ItemKind.MechPart
+                    && Registry.Player.curLevel < Consts.MechRaisingOpensAt;
                 CardOf(infoType).ShowGun(item, rival);
                 CardOf(infoType).Write(lines);
                 CardOf(infoType)

@@ -12,7 +12,9 @@ public static class Wearer
 
     /// <summary>The follower whose sheet is open, or was last.</summary>
     public static FollowerFightObj? LastViewedFollower =>
-        Registry.ShelterWindows?.ShownFollower == FollowerPosts.Second ? Registry.SecondFollower : Registry.Follower;
+        Registry.ShelterWindows?.ShownFollower == FollowerPosts.Second
+            ? Registry.SecondFollower
+            : Registry.Follower;
 
     public static EquipObj?[] Equipment => (Follower?.Gear ?? Registry.Player.Equipment).Slots;
 
@@ -36,7 +38,11 @@ public static class Wearer
         {
             _ when item.Record.type == ItemKind.Pet => null,
             < EquipType.Clothes when Follower is { } follower => follower.InHand?.Item,
-            < EquipType.Clothes and var type => Registry.Player.Weapons.Slots[Math.Min(type, EquipType.LongGun)]?.Item,
+            < EquipType.Clothes and var type => Registry
+                .Player
+                .Weapons
+                .Slots[Math.Min(type, EquipType.LongGun)]
+                ?.Item,
             <= EquipType.Armour and var type => Equipment[type - EquipType.Clothes]?.Item,
             >= FirstMechType and <= LastMechType and var type => Registry
                 .Player!
@@ -72,10 +78,12 @@ public static class Wearer
         var player = Registry.Player;
         var bag = Registry.IsInSurvival ? player.SurvivalBag.Items : player.Bag.Items;
         return !bag.Exists(rounds =>
-            rounds is { Record.type: ItemKind.Bullets, count: > 0 } && rounds.Record.subType == gun.use_bullet_type
+            rounds is { Record.type: ItemKind.Bullets, count: > 0 }
+            && rounds.Record.subType == gun.use_bullet_type
         );
     }
 
     /// <summary>By its own values, which its card compares: stones and gems move over to the next piece.</summary>
-    public static long Worth(CollectObj gear) => PowerService.Rate(gear.BareHealth, gear.BareAttack, gear.BareDefence);
+    public static long Worth(CollectObj gear) =>
+        PowerService.Rate(gear.BareHealth, gear.BareAttack, gear.BareDefence);
 }

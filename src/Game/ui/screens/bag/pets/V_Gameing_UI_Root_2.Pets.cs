@@ -24,7 +24,8 @@ public partial class V_Gameing_UI_Root_2
 
     private static CollectObj?[] DeployedPets => Registry.Player.Pets.InSlots;
     private bool IsPickingPet => openPetListType == ItemView.PetPicker;
-    private RowList<UI_PetItem> PetCells => field ??= new(petItemPb, petGrid, uiPetItemJsList) { Empty = petListEmpty };
+    private RowList<UI_PetItem> PetCells =>
+        field ??= new(petItemPb, petGrid, uiPetItemJsList) { Empty = petListEmpty };
     private WindowDoor PetDoor =>
         new(
             PetWindow,
@@ -160,7 +161,10 @@ public partial class V_Gameing_UI_Root_2
     private void KeepShownPetChosen()
     {
         if (Registry.Hud.ItemCardWindow.Active)
-            RowList.Choose(ref Registry.ChosenPet, uiPetItemJsList.Find(cell => cell.Item == Registry.ItemOnCard));
+            RowList.Choose(
+                ref Registry.ChosenPet,
+                uiPetItemJsList.Find(cell => cell.Item == Registry.ItemOnCard)
+            );
     }
 
     private void ShowPetPens()

@@ -39,7 +39,8 @@ public partial class V_Gameing_UI_Root
         bool isOthers = showType == PreviewKind.OtherPlayer;
         int? slotStep = isOthers ? OthersSlotStep(collectObj) : null;
         int step =
-            slotStep ?? (isOthers || collectObj.Record.type == ItemKind.MechPart ? OthersOwnStep(collectObj) : 0);
+            slotStep
+            ?? (isOthers || collectObj.Record.type == ItemKind.MechPart ? OthersOwnStep(collectObj) : 0);
         string name = ItemTitles.Name(collectObj, PreviewKind.ShowsSet(showType), step);
         PreviewCard.Begin(collectObj, name, collectObj.count > 1 ? "x" + collectObj.count : "");
         PreviewCard.lockMark.Active = false;
@@ -68,12 +69,16 @@ public partial class V_Gameing_UI_Root
 
     public void clickBaseItemCloseBtn(SceneObject? btn) => closeBaseItemInfo(btn);
 
-    public void baseItemInfoRockEpicBtnClick(SceneObject? btn) => GemWindows.openRockEpic(Registry.PreviewedItem!);
+    public void baseItemInfoRockEpicBtnClick(SceneObject? btn) =>
+        GemWindows.openRockEpic(Registry.PreviewedItem!);
 
     public void baseItemInfoEqGroupClick(SceneObject? btn)
     {
         bool isOthers = ShelterWindows.other_player_main is { Active: true };
-        GearUpgradeWindows.openEqGroup(Registry.PreviewedItem!, isOthers ? ItemView.OtherPlayers : ItemView.Own);
+        GearUpgradeWindows.openEqGroup(
+            Registry.PreviewedItem!,
+            isOthers ? ItemView.OtherPlayers : ItemView.Own
+        );
     }
 
     private void WirePreview()
@@ -166,7 +171,9 @@ public partial class V_Gameing_UI_Root
     private void ShowOthersSockets(CollectObj item)
     {
         PreviewCard.stones[0].Show(item.FirstStone, emptyCaption: "", takesTaps: false, alertsWhenEmpty: false);
-        PreviewCard.stones[1].Show(item.SecondStone, emptyCaption: "", takesTaps: false, alertsWhenEmpty: false);
+        PreviewCard
+            .stones[1]
+            .Show(item.SecondStone, emptyCaption: "", takesTaps: false, alertsWhenEmpty: false);
         for (int i = 0; i < PreviewCard.gems.Length; i++)
             PreviewCard
                 .gems[i]
@@ -187,7 +194,13 @@ public partial class V_Gameing_UI_Root
             OpenWindows.Add(closeBaseItemInfo);
         if (isOffer && ItemCardDock.Shown(World) is { } dock)
         {
-            CardPlace.Dock(baseItemInfoPanel, baseItemInfoBlackMask, baseItemInfoContent, PreviewCard.Height, dock);
+            CardPlace.Dock(
+                baseItemInfoPanel,
+                baseItemInfoBlackMask,
+                baseItemInfoContent,
+                PreviewCard.Height,
+                dock
+            );
             return;
         }
         int depth = showType is PreviewKind.OtherPlayer or PreviewKind.RewardOnTop

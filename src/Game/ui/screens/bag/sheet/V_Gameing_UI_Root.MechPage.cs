@@ -59,7 +59,8 @@ public partial class V_Gameing_UI_Root
     {
         var slot = player_ji_jia_wing_rarity;
         slot.Object.Active =
-            Registry.IsWingUpdateOut && Registry.Player.curLevel >= Consts.WingsOpenAt - SheetRules.LevelsSeenAhead;
+            Registry.IsWingUpdateOut
+            && Registry.Player.curLevel >= Consts.WingsOpenAt - SheetRules.LevelsSeenAhead;
         var wing = slot.Object.Active ? Registry.Player.Wings.ShownWing : null;
         player_ji_jia_wing_big.Art = wing == null ? "" : ItemPictures.WingOnMech(wing.Record.subType);
         if (wing == null)

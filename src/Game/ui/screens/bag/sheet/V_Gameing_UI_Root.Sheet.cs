@@ -132,7 +132,8 @@ public partial class V_Gameing_UI_Root
     private void ShowSheetKit()
     {
         player_kit.Object.Active =
-            Registry.IsKitUpdateOut && Registry.Player.curLevel >= Consts.KitsOpenAt - SheetRules.LevelsSeenAhead;
+            Registry.IsKitUpdateOut
+            && Registry.Player.curLevel >= Consts.KitsOpenAt - SheetRules.LevelsSeenAhead;
         ShowGadget(player_kit, Kits.Rules, Registry.Player.Kits.WithSkill, Consts.KitsOpenAt);
     }
 
@@ -178,7 +179,13 @@ public partial class V_Gameing_UI_Root
             Registry.Player.curLevel >= LevelOfBreakGuide
             && breaks is { curExp: <= 0, curLevel: <= 0 }
             && Owned(ItemKey.GearAdvance) >= MaterialsOfBreakGuide;
-        if (SheetRules.IsOutgrown(Registry.Player.curLevel, weapon.EquipRecord!.level, weapon.EquipRecord.sub_type))
+        if (
+            SheetRules.IsOutgrown(
+                Registry.Player.curLevel,
+                weapon.EquipRecord!.level,
+                weapon.EquipRecord.sub_type
+            )
+        )
             // all weapons share this mark
             showEquipNewIcon(EquipType.Melee);
     }

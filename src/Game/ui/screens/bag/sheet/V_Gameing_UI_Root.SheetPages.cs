@@ -43,7 +43,8 @@ public partial class V_Gameing_UI_Root
             ? LangUtil.getStr("{0}级", $"{Consts.MechOpensAt}")
             : LangUtil.getStr(IsGearPageShown ? "机甲" : "装备");
         player_ji_jia_shine.Active = Registry.Player.Mech.curEquipCount == MechParts;
-        JiJia_Enhance_Epic_open_btn.Active = Registry.Player.curLevel >= Consts.MechRaisingOpensAt - MechBonusKeyLead;
+        JiJia_Enhance_Epic_open_btn.Active =
+            Registry.Player.curLevel >= Consts.MechRaisingOpensAt - MechBonusKeyLead;
     }
 
     public void showEquipNewIcon(int equipType)

@@ -20,7 +20,10 @@ public partial class V_Gameing_UI_Root_2
     public bool is_view_sotre_room_now => storeRoomMain.Active;
 
     private RowList<UI_BagItem> StoredCells =>
-        field ??= new(Registry.Hud.bagItemPb, storeRoomLeftGrid, uiStoreRoomLeftJsList) { Empty = storeRoomLeftEmpty };
+        field ??= new(Registry.Hud.bagItemPb, storeRoomLeftGrid, uiStoreRoomLeftJsList)
+        {
+            Empty = storeRoomLeftEmpty,
+        };
     private RowList<UI_BagItem> StorableCells =>
         field ??= new(Registry.Hud.bagItemPb, storeRoomRightGrid, uiStoreRoomRightJsList)
         {

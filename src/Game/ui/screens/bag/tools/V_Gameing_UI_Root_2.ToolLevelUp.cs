@@ -58,7 +58,12 @@ public partial class V_Gameing_UI_Root_2
     private MaterialSlots _toolSlots;
 
     private WindowDoor ToolLevelUpDoor =>
-        new(bodyTool_level_up_Main, bodyToolLevelUpCloseBtnClick, Door.ClosesOnBackKey, Sound: "ui_open_achieve");
+        new(
+            bodyTool_level_up_Main,
+            bodyToolLevelUpCloseBtnClick,
+            Door.ClosesOnBackKey,
+            Sound: "ui_open_achieve"
+        );
 
     private FeedPreview ToolPreview =>
         new(
@@ -172,7 +177,12 @@ public partial class V_Gameing_UI_Root_2
             then = BodyTools.LinesAt(tool, reach.Row);
         FeedPreview.Write(now, bodyTool_value_arr);
         FeedPreview.Write(now, bodyTool_level_up_val_1_1, bodyTool_level_up_val_2_1, bodyTool_level_up_val_3_1);
-        FeedPreview.Write(then, bodyTool_level_up_val_1_2, bodyTool_level_up_val_2_2, bodyTool_level_up_val_3_2);
+        FeedPreview.Write(
+            then,
+            bodyTool_level_up_val_1_2,
+            bodyTool_level_up_val_2_2,
+            bodyTool_level_up_val_3_2
+        );
     }
 
     public void bodyToolLevelUpClick(SceneObject? btn)

@@ -43,7 +43,12 @@ public partial class UI_BagItem
     // Pays out what the piece yields; then it leaves the bag
     public bool checkResolve(bool sparesHigherLevels, int highestRarity) =>
         Item.checkByAutoResolve(sparesHigherLevels, highestRarity)
-        && Registry.Player.Bag.delItem(Item, isSaveNow: false, showsNow: false, sourceInServerLog: "背包自动分解");
+        && Registry.Player.Bag.delItem(
+            Item,
+            isSaveNow: false,
+            showsNow: false,
+            sourceInServerLog: "背包自动分解"
+        );
 
     /// <summary>Breaks the thing up into parts.</summary>
     public void resolveThisItem()

@@ -61,13 +61,15 @@ public partial class V_Gameing_UI_Root
             _ => null,
         };
 
-    private static bool HasDoubleExperience => Registry.Player.Buffs.getOneBuff(BuffKind.DoubleExperience) != null;
+    private static bool HasDoubleExperience =>
+        Registry.Player.Buffs.getOneBuff(BuffKind.DoubleExperience) != null;
 
     private static bool IsRested => Registry.Stamina >= Consts.MostStamina;
 
     private static bool IsInSeason(CollectObj token) => token.SeasonOfToken == Registry.Account.SeasonNumber;
 
-    private static bool IsOutOfSeason(CollectObj token) => !IsInSeason(token) && token.Record.subType != LastingToken;
+    private static bool IsOutOfSeason(CollectObj token) =>
+        !IsInSeason(token) && token.Record.subType != LastingToken;
 
     private static bool LacksFollower(CollectObj ticket) =>
         ticket.Record.subType == FollowersTicket && (Registry.Follower ?? Registry.SecondFollower) == null;
@@ -166,7 +168,9 @@ public partial class V_Gameing_UI_Root
         }
         // Rolled before it is saved with the bag
         if (content.Record is { type: ItemKind.Weapon or ItemKind.Equipment, rarity: Rarity.Orange })
-            content.RollQuality(box.Record.rarity == Rarity.Orange ? OrangeSource.FromOrangeBox : OrangeSource.FromBox);
+            content.RollQuality(
+                box.Record.rarity == Rarity.Orange ? OrangeSource.FromOrangeBox : OrangeSource.FromBox
+            );
         Registry.Player.Bag.Gain(content, sourceInServerLog: "开箱子", goesToFrontOfBag: true);
         boxFinds.Add(content);
         return true;
@@ -221,7 +225,10 @@ public partial class V_Gameing_UI_Root
         if (IsOutOfSeason(token))
             return Refuse("无法使用，需要在指定赛季中使用", seconds: 3);
         bool raisesLevel = IsInSeason(token) && !Registry.Account.SeasonLevel.IsLast;
-        var worth = new CollectObj(raisesLevel ? ItemKey.PassExperience : ItemKey.PassPoints, token.Record.point);
+        var worth = new CollectObj(
+            raisesLevel ? ItemKey.PassExperience : ItemKey.PassPoints,
+            token.Record.point
+        );
         Registry.Player.Bag.Gain(worth, PlayerItemListObj.NotInServerLog);
         token.count = 0;
         Registry.Player.ApplyAndSaveUseOf(token);

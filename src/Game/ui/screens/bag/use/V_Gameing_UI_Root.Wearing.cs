@@ -22,7 +22,8 @@ public partial class V_Gameing_UI_Root
         }
         bool isWorn =
             isWeapon ? Registry.Player.Weapons.changeOneWeapon(item, onlyIntoEmptySlot: false, cell)
-            : Registry.IsInSurvival ? Registry.Player.SurvivalGear.changeOneEquip(item, onlyIntoEmptySlot: false, cell)
+            : Registry.IsInSurvival
+                ? Registry.Player.SurvivalGear.changeOneEquip(item, onlyIntoEmptySlot: false, cell)
             : Registry.Player.UsualGear.changeOneEquip(item, onlyIntoEmptySlot: false, cell);
         if (isWorn)
             ShowPutOn(item, cell, news: "装备成功！", seconds: 1);
@@ -31,7 +32,8 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>The gear of a follower must suit the player's level, too.</summary>
     private static bool IsTooHigh(CollectObj gear) =>
-        Registry.Player.curLevel < gear.EquipRecord!.level && (Wearer.Follower != null || !Registry.IsInSurvival);
+        Registry.Player.curLevel < gear.EquipRecord!.level
+        && (Wearer.Follower != null || !Registry.IsInSurvival);
 
     private static string? RefusalToWear(CollectObj gear) =>
         IsTooHigh(gear) ? LangUtil.getStr("玩家达到{0}级可使用", $"{gear.EquipRecord!.level}")
@@ -59,7 +61,10 @@ public partial class V_Gameing_UI_Root
     {
         int slot = Registry.BodyToolSlotToFill;
         bool replaces = Registry.Player.BodyTools.Fitted[slot] != null;
-        if (RefusesInFight("战斗中无法更换装置") || !Registry.Player.BodyTools.changeOneBodyTool(tool, slot, cell))
+        if (
+            RefusesInFight("战斗中无法更换装置")
+            || !Registry.Player.BodyTools.changeOneBodyTool(tool, slot, cell)
+        )
             return false;
         if (HeroSkill.FirstTool + slot <= HeroSkill.SecondTool)
             SkillKeys[HeroSkill.FirstTool + slot].StartCooldown(tool.BodyToolRecord!.cd);

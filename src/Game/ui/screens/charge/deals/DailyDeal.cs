@@ -13,7 +13,12 @@ public sealed record DailyDeal(int Size, int Yuan)
         Gold = 50,
         DrawnGoods = 2;
 
-    public static readonly DailyDeal[] All = [new(Size: 1, Yuan: 1), new(Size: 2, Yuan: 3), new(Size: 3, Yuan: 6)];
+    public static readonly DailyDeal[] All =
+    [
+        new(Size: 1, Yuan: 1),
+        new(Size: 2, Yuan: 3),
+        new(Size: 3, Yuan: 6),
+    ];
 
     public ref string State
     {
@@ -33,7 +38,10 @@ public sealed record DailyDeal(int Size, int Yuan)
             .Account.DailyDealGoods.Skip((Size - 1) * DrawnGoods)
             .Take(DrawnGoods)
             .Select(goods =>
-                Some(Registry.Account.day_charge_item_key_arr[goods], Registry.Account.day_charge_item_key_count[goods])
+                Some(
+                    Registry.Account.day_charge_item_key_arr[goods],
+                    Registry.Account.day_charge_item_key_count[goods]
+                )
             );
 
     public List<CollectObj> Contents => [Some(ItemKey.Stamina, Stamina), .. Drawn, Some(ItemKey.Gold, Gold)];

@@ -26,9 +26,13 @@ public sealed class FundOffers(FundProgress progress, Func<int, bool> isUsedUp)
         if (progress.NextMineFloor >= FloorForMine)
             yield return isUsedUp(FundKind.Mine) ? FundKind.LaterMine : FundKind.Mine;
         if (progress.NextNightmareMineFloor >= FloorForNightmare)
-            yield return isUsedUp(FundKind.NightmareMine) ? FundKind.LaterNightmareMine : FundKind.NightmareMine;
+            yield return isUsedUp(FundKind.NightmareMine)
+                ? FundKind.LaterNightmareMine
+                : FundKind.NightmareMine;
         if (progress.NextNightmareAbyssFloor >= FloorForNightmare)
-            yield return isUsedUp(FundKind.NightmareAbyss) ? FundKind.LaterNightmareAbyss : FundKind.NightmareAbyss;
+            yield return isUsedUp(FundKind.NightmareAbyss)
+                ? FundKind.LaterNightmareAbyss
+                : FundKind.NightmareAbyss;
     }
 
     /// <summary>Is always on offer, and shown first.</summary>
@@ -75,13 +79,15 @@ public sealed class FundOffers(FundProgress progress, Func<int, bool> isUsedUp)
             FundKind.Abyss => progress.NextAbyssFloor >= FloorForAbyss,
             FundKind.LaterChapters => isUsedUp(FundKind.Chapters)
                 && progress.HasReached(difficulty: Difficulty.Cruel, chapter: 8),
-            FundKind.LaterAbyss => isUsedUp(FundKind.Abyss) && progress.NextAbyssFloor > FirstGoal(FundKind.LaterAbyss),
+            FundKind.LaterAbyss => isUsedUp(FundKind.Abyss)
+                && progress.NextAbyssFloor > FirstGoal(FundKind.LaterAbyss),
             FundKind.Mine => progress.NextMineFloor >= FloorForMine,
             FundKind.LaterLevels => isUsedUp(FundKind.Levels),
             FundKind.LastAbyss => isUsedUp(FundKind.Abyss)
                 && isUsedUp(FundKind.LaterAbyss)
                 && progress.NextAbyssFloor >= FirstGoal(FundKind.LastAbyss),
-            FundKind.LaterMine => isUsedUp(FundKind.Mine) && progress.NextMineFloor >= FirstGoal(FundKind.LaterMine),
+            FundKind.LaterMine => isUsedUp(FundKind.Mine)
+                && progress.NextMineFloor >= FirstGoal(FundKind.LaterMine),
             FundKind.NightmareMine => progress.NextNightmareMineFloor >= FloorForNightmare,
             FundKind.LaterNightmareMine => isUsedUp(FundKind.NightmareMine),
             FundKind.NightmareAbyss => progress.NextNightmareAbyssFloor >= FloorForNightmare,
@@ -97,10 +103,8 @@ public sealed class FundOffers(FundProgress progress, Func<int, bool> isUsedUp)
         plan.Number switch
         {
             FundKind.Levels => progress.Level >= V_Charge_Sys_UI.FundsOpenAt,
-            FundKind.LaterLevels or FundKind.LaterNightmareMine or FundKind.LaterNightmareAbyss => plan.IsReached(
-                step: 0,
-                progress
-            ),
+            FundKind.LaterLevels or FundKind.LaterNightmareMine or FundKind.LaterNightmareAbyss =>
+                plan.IsReached(step: 0, progress),
             _ => true,
         };
 }

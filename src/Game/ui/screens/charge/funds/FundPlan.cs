@@ -187,7 +187,8 @@ public sealed record FundPlan(
         return Measure switch
         {
             FundMeasure.Level => $"需{goal}级",
-            FundMeasure.Chapter when Number != FundKind.LaterChapters && step < ChaptersEach => $"需通关{goal}章",
+            FundMeasure.Chapter when Number != FundKind.LaterChapters && step < ChaptersEach =>
+                $"需通关{goal}章",
             FundMeasure.Chapter => $"需通关{DifficultyNames[DifficultyOf(step) - 1]}{goal}",
             FundMeasure.Abyss => $"需深渊{goal}层",
             FundMeasure.Mine => $"需矿洞{goal}层",
@@ -214,6 +215,11 @@ public sealed record FundPlan(
     private static string Promised(int times, int gold) =>
         $"[i]购买高级基金，享受{times}倍超级返利！累计返还{gold}金币！！必买！[i]";
 
-    private static FundPlan Nightmare(int number, string title, FundMeasure measure, int[] goals, string item) =>
-        new(number, title, measure, goals, ji_jin_diff_coin_reward_arr, ji_jin_diff_gold_reward_arr, item);
+    private static FundPlan Nightmare(
+        int number,
+        string title,
+        FundMeasure measure,
+        int[] goals,
+        string item
+    ) => new(number, title, measure, goals, ji_jin_diff_coin_reward_arr, ji_jin_diff_gold_reward_arr, item);
 }

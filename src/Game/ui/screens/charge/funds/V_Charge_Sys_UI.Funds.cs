@@ -45,7 +45,8 @@ public partial class V_Charge_Sys_UI
         ShowFundHead(plan);
         FundRows.Fill(
             Enumerable.Range(0, plan.Steps),
-            (row, step) => row.init(plan.Goals[step], plan.CoinItemCounts[step], plan.Gold[step], step, fundKind)
+            (row, step) =>
+                row.init(plan.Goals[step], plan.CoinItemCounts[step], plan.Gold[step], step, fundKind)
         );
         ScrollToFirstClaim();
     }

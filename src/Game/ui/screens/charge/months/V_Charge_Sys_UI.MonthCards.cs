@@ -33,7 +33,11 @@ public partial class V_Charge_Sys_UI
         checkMonthFreeRefresh();
         ShowTab(MonthTab);
         updateChargeCurGold();
-        Offer(free_get_btn, free_get_btn_alert_point, isToClaim: Registry.Account.MonthCardGiftTaken == Noted.No);
+        Offer(
+            free_get_btn,
+            free_get_btn_alert_point,
+            isToClaim: Registry.Account.MonthCardGiftTaken == Noted.No
+        );
         ShowCards();
     }
 

@@ -38,7 +38,10 @@ public sealed record DayPack(
             new(
                 Yuan: 9,
                 account => ref account.DaysWithSecondPack,
-                [account => ref account.playerFirstChargeGet1_2, account => ref account.playerFirstChargeGet2_2],
+                [
+                    account => ref account.playerFirstChargeGet1_2,
+                    account => ref account.playerFirstChargeGet2_2,
+                ],
                 day =>
                     day == 1
                         ? From(

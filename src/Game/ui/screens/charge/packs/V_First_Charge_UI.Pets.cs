@@ -59,9 +59,21 @@ public partial class V_First_Charge_UI
         Show(
             DayPack.Pets,
             pet_first_charge_buy_btn,
-            new(pet_first_charge_day_1_btn, pet_first_charge_day_1_btn_alert_point, pet_first_charge_day_1_has_get),
-            new(pet_first_charge_day_2_btn, pet_first_charge_day_2_btn_alert_point, pet_first_charge_day_2_has_get),
-            new(pet_first_charge_day_3_btn, pet_first_charge_day_3_btn_alert_point, pet_first_charge_day_3_has_get)
+            new(
+                pet_first_charge_day_1_btn,
+                pet_first_charge_day_1_btn_alert_point,
+                pet_first_charge_day_1_has_get
+            ),
+            new(
+                pet_first_charge_day_2_btn,
+                pet_first_charge_day_2_btn_alert_point,
+                pet_first_charge_day_2_has_get
+            ),
+            new(
+                pet_first_charge_day_3_btn,
+                pet_first_charge_day_3_btn_alert_point,
+                pet_first_charge_day_3_has_get
+            )
         );
 
     private void TakePets(int day)

@@ -94,7 +94,12 @@ public partial class V_First_Charge_UI
             if (i >= goods.Count)
                 continue;
             var item = goods[i];
-            ItemSlot.Show(sp_sell_item_rarity_arr[i], sp_sell_item_icon_arr[i], sp_sell_item_count_arr[i], item);
+            ItemSlot.Show(
+                sp_sell_item_rarity_arr[i],
+                sp_sell_item_icon_arr[i],
+                sp_sell_item_count_arr[i],
+                item
+            );
             ItemSlot.Name(sp_sell_item_name_arr[i], item);
             sp_sell_item_shine_arr[i].Object.Active = true;
             sp_sell_item_shine_arr[i].ShowRedShine();

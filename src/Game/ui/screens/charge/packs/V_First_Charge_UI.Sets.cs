@@ -76,7 +76,8 @@ public partial class V_First_Charge_UI
         return ref Registry.Account.DearSetState;
     }
 
-    private static bool IsSetWaiting => StateOf(LowTier) == SetSale.Bought || StateOf(HighTier) == SetSale.Bought;
+    private static bool IsSetWaiting =>
+        StateOf(LowTier) == SetSale.Bought || StateOf(HighTier) == SetSale.Bought;
 
     private static bool IsSetOffered =>
         Registry.Account.SetSaleEnd > Registry.ServerNow
@@ -113,7 +114,10 @@ public partial class V_First_Charge_UI
     public void updateEqGroupList()
     {
         var (first, second) = (Registry.Account.FirstSetOnSale, Registry.Account.SecondSetOnSale);
-        (eqGroupList1, eqGroupList2) = (SetSale.Tier(LowTier).Contents(first), SetSale.Tier(LowTier).Contents(second));
+        (eqGroupList1, eqGroupList2) = (
+            SetSale.Tier(LowTier).Contents(first),
+            SetSale.Tier(LowTier).Contents(second)
+        );
         (eqGroupList3, eqGroupList4) = (
             SetSale.Tier(HighTier).Contents(first),
             SetSale.Tier(HighTier).Contents(second)
@@ -178,7 +182,8 @@ public partial class V_First_Charge_UI
 
     public void eq_group_g2_click_5(SceneObject? btn) => showEqGroupItemInfo(set: 2, slot: 4);
 
-    public void showEqGroupItemInfo(int set, int slot) => ItemSlot.Preview(SetOnShow(set)[slot], PreviewKind.Pack);
+    public void showEqGroupItemInfo(int set, int slot) =>
+        ItemSlot.Preview(SetOnShow(set)[slot], PreviewKind.Pack);
 
     public void eq_group_charge_close_btn_click(SceneObject? btn) => SetDoor.Close(btn);
 

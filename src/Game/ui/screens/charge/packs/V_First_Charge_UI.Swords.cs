@@ -79,16 +79,20 @@ public partial class V_First_Charge_UI
 
     public void first_charge_day_2_get_btn_click(SceneObject? btn) => TakeSwords(DayPack.Sword, day: 2);
 
-    public void first_charge_day_1_get_btn_click_2(SceneObject? btn) => TakeSwords(DayPack.SwordAndPets, day: 1);
+    public void first_charge_day_1_get_btn_click_2(SceneObject? btn) =>
+        TakeSwords(DayPack.SwordAndPets, day: 1);
 
-    public void first_charge_day_2_get_btn_click_2(SceneObject? btn) => TakeSwords(DayPack.SwordAndPets, day: 2);
+    public void first_charge_day_2_get_btn_click_2(SceneObject? btn) =>
+        TakeSwords(DayPack.SwordAndPets, day: 2);
 
     public void first_charge_btn_icon_2_click(SceneObject? btn) => Explain(ItemKey.OrangeLightSwordBox);
 
     public void first_charge_btn_icon_2_click_2(SceneObject? btn) => Explain(ItemKey.OrangeLightSwordBox);
 
     public void first_charge_btn_help_click(SceneObject? btn) =>
-        TellOfSword($"仅需6元即可获赠1把橙色品质光剑、1个橙色品质光剑箱，2张{Consts.AdvertTicketName}，以及大量金币。");
+        TellOfSword(
+            $"仅需6元即可获赠1把橙色品质光剑、1个橙色品质光剑箱，2张{Consts.AdvertTicketName}，以及大量金币。"
+        );
 
     public void first_charge_btn_help_click_2(SceneObject? btn) =>
         TellOfSword(
@@ -117,8 +121,16 @@ public partial class V_First_Charge_UI
         Show(
             DayPack.SwordAndPets,
             first_charge_buy_btn_2,
-            new(first_charge_day_1_get_btn_2, first_charge_day_1_get_btn_alert_point_2, first_charge_day_1_has_get_2),
-            new(first_charge_day_2_get_btn_2, first_charge_day_2_get_btn_alert_point_2, first_charge_day_2_has_get_2)
+            new(
+                first_charge_day_1_get_btn_2,
+                first_charge_day_1_get_btn_alert_point_2,
+                first_charge_day_1_has_get_2
+            ),
+            new(
+                first_charge_day_2_get_btn_2,
+                first_charge_day_2_get_btn_alert_point_2,
+                first_charge_day_2_has_get_2
+            )
         );
 
     private void TakeSwords(DayPack pack, int day)

@@ -65,28 +65,63 @@ public class UI_TimePass_Item : Component
         (title_light_2.Active, title_dark_2.Active) = (!isGoldTaken, isGoldTaken);
 
         Show(plan.CoinReward, reward_rarity_1, reward_icon_1, reward_count_1);
-        Mark(has_get_1, reward_light_1, alert_point_1, isCoinTaken, isOpen, isBought: pass.CoinTrackBought == 1);
+        Mark(
+            has_get_1,
+            reward_light_1,
+            alert_point_1,
+            isCoinTaken,
+            isOpen,
+            isBought: pass.CoinTrackBought == 1
+        );
         Show(plan.GoldRewards[0], reward_rarity_2, reward_icon_2, reward_count_2);
-        Mark(has_get_2, reward_light_2, alert_point_2, isGoldTaken, isOpen, isBought: pass.GoldTrackBought == 1);
+        Mark(
+            has_get_2,
+            reward_light_2,
+            alert_point_2,
+            isGoldTaken,
+            isOpen,
+            isBought: pass.GoldTrackBought == 1
+        );
 
         bool hasSecond = plan.GoldRewards.Length > 1;
         reward_rarity_3.Object.Parent!.Active = hasSecond;
         if (hasSecond)
             Show(plan.GoldRewards[1], reward_rarity_3, reward_icon_3, reward_count_3);
-        Mark(has_get_3, reward_light_3, alert_point_3, isGoldTaken, isOpen, isBought: pass.GoldTrackBought == 1);
+        Mark(
+            has_get_3,
+            reward_light_3,
+            alert_point_3,
+            isGoldTaken,
+            isOpen,
+            isBought: pass.GoldTrackBought == 1
+        );
     }
 
     public void reward_1_click(SceneObject? btn)
     {
         var pass = Pass;
-        if (TakeDay(isBought: pass.CoinTrackBought == 1, pass.CoinClaimed, () => pass.CoinClaimed++, Plan.CoinReward))
+        if (
+            TakeDay(
+                isBought: pass.CoinTrackBought == 1,
+                pass.CoinClaimed,
+                () => pass.CoinClaimed++,
+                Plan.CoinReward
+            )
+        )
             Cheer.Flash(reward_icon_1);
     }
 
     public void reward_2_click(SceneObject? btn)
     {
         var pass = Pass;
-        if (!TakeDay(isBought: pass.GoldTrackBought == 1, pass.GoldClaimed, () => pass.GoldClaimed++, Plan.GoldRewards))
+        if (
+            !TakeDay(
+                isBought: pass.GoldTrackBought == 1,
+                pass.GoldClaimed,
+                () => pass.GoldClaimed++,
+                Plan.GoldRewards
+            )
+        )
             return;
         Cheer.Flash(reward_icon_2);
         Cheer.Flash(reward_icon_3);

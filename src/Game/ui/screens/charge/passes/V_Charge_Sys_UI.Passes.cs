@@ -50,7 +50,8 @@ public partial class V_Charge_Sys_UI
             time_pass_tab_4_alert_point,
         ];
 
-    private RowList<UI_TimePass_Item> PassRows => field ??= new(timePassItemPb, timePassGrid, timePassItemJsList);
+    private RowList<UI_TimePass_Item> PassRows =>
+        field ??= new(timePassItemPb, timePassGrid, timePassItemJsList);
 
     public void openTabBg7()
     {
@@ -109,7 +110,12 @@ public partial class V_Charge_Sys_UI
 
     private void WirePasses()
     {
-        PassTabs.Bind(time_pass_tab_1_click, time_pass_tab_2_click, time_pass_tab_3_click, time_pass_tab_4_click);
+        PassTabs.Bind(
+            time_pass_tab_1_click,
+            time_pass_tab_2_click,
+            time_pass_tab_3_click,
+            time_pass_tab_4_click
+        );
         time_pass_coin_buy_btn.OnClick(time_pass_coin_buy_btn_click);
         time_pass_coin_buy_btn.RefusesWhile(
             () => !PassPrice.IsAffordable,

@@ -11,7 +11,8 @@ public readonly record struct PaymentOrder(string Id, GDEChargeRootData Row, int
     public int Yuan => YuanOf(Row);
 
     /// <summary>The table writes a price of six yuan as "c6".</summary>
-    public static int YuanOf(GDEChargeRootData row) => int.Parse(row.price_rmb.AsSpan(1), CultureInfo.InvariantCulture);
+    public static int YuanOf(GDEChargeRootData row) =>
+        int.Parse(row.price_rmb.AsSpan(1), CultureInfo.InvariantCulture);
 
     /// <summary>No other player's order can have this name, and none of his own: two in one second count as two seconds, also when his clock was set back.</summary>
     public static string NewId()

@@ -28,5 +28,7 @@ public sealed record Purchase(int Kind, string Detail, string OrderId, int Yuan,
         };
 
     public static GDEChargeRootData RowOf(int yuan) =>
-        GdeRootUtil.getRootData<GDEChargeRootData>(string.Create(CultureInfo.InvariantCulture, $"charge_{yuan}"))!;
+        GdeRootUtil.getRootData<GDEChargeRootData>(
+            string.Create(CultureInfo.InvariantCulture, $"charge_{yuan}")
+        )!;
 }

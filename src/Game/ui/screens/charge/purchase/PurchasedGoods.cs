@@ -26,7 +26,10 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
         purchase.Kind switch
         {
             PurchaseKind.DailyDeal => IsStillOn
-                && Array.Exists(DailyDeal.All, deal => deal.Yuan == purchase.Yuan && deal.State == DailyDeal.Prepaid),
+                && Array.Exists(
+                    DailyDeal.All,
+                    deal => deal.Yuan == purchase.Yuan && deal.State == DailyDeal.Prepaid
+                ),
             PurchaseKind.GrowthFund => Registry.Account.growthFunds.ElementAtOrDefault(Number - 1)
                 is { GoldTrackBought: 1 },
             PurchaseKind.TimePass => Registry.Account.timePasses.ElementAtOrDefault(Number - 1)
@@ -101,7 +104,9 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
     private void GiveAll(IEnumerable<CollectObj> now, string sourceInServerLog)
     {
         var shown = ShownGoods.Select(Util.ToItemObj).OfType<CollectObj>().ToList();
-        foreach (var thing in shown.Count > 0 ? shown : now.Select(some => new CollectObj(some.Key, some.count)))
+        foreach (
+            var thing in shown.Count > 0 ? shown : now.Select(some => new CollectObj(some.Key, some.count))
+        )
             Give(thing, sourceInServerLog);
     }
 

@@ -26,11 +26,17 @@ public sealed record ShownOffer(string Occasion, string[] Goods, string[] Gifts)
             : null;
 
     public override string ToString() =>
-        string.Join(BetweenFields, Occasion, string.Join(BetweenThings, Goods), string.Join(BetweenThings, Gifts));
+        string.Join(
+            BetweenFields,
+            Occasion,
+            string.Join(BetweenThings, Goods),
+            string.Join(BetweenThings, Gifts)
+        );
 
     public bool IsStillOn(int kind) => Occasion == OccasionOf(kind);
 
-    private static string[] List(string text) => text.Split(BetweenThings, StringSplitOptions.RemoveEmptyEntries);
+    private static string[] List(string text) =>
+        text.Split(BetweenThings, StringSplitOptions.RemoveEmptyEntries);
 
     private static string OccasionOf(int kind) =>
         kind switch

@@ -71,7 +71,9 @@ public partial class V_Charge_Sys_UI
             + $"联盟商店:{Paid(account.GuildShop.curGuildShopList)}充值加送:"
             + string.Concat(
                 // The key of these gifts is the price itself, such as "30"
-                Registry.Player.PurchaseGifts.allGiftForChargeList.Select(gift => $"{gift.Record.Key}充{gift.Yuan}元|")
+                Registry.Player.PurchaseGifts.allGiftForChargeList.Select(gift =>
+                    $"{gift.Record.Key}充{gift.Yuan}元|"
+                )
             );
     }
 

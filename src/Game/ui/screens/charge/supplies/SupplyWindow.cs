@@ -79,7 +79,14 @@ public abstract class SupplyWindow : Component
             redraw: ShowPrice
         );
         btn_close.OnClick(close);
-        iconArr.OnClick(showItemInfo1, showItemInfo2, showItemInfo3, showItemInfo4, showItemInfo5, showItemInfo6);
+        iconArr.OnClick(
+            showItemInfo1,
+            showItemInfo2,
+            showItemInfo3,
+            showItemInfo4,
+            showItemInfo5,
+            showItemInfo6
+        );
     }
 
     protected void ShowPack(GDEPackSellRootData pack)
@@ -111,7 +118,12 @@ public abstract class SupplyWindow : Component
     /// <summary>Pays, notes it and hands everything over, in one save. False when there is too little money.</summary>
     /// <param name="purpose">What the server's log says the money was for.</param>
     /// <param name="sourceInServerLog">Where it says the things came from.</param>
-    protected bool TakePack(string purpose, string sourceInServerLog, Action note, bool goesToFrontOfBag = false)
+    protected bool TakePack(
+        string purpose,
+        string sourceInServerLog,
+        Action note,
+        bool goesToFrontOfBag = false
+    )
     {
         if (rewardList.Count == 0)
             return false;

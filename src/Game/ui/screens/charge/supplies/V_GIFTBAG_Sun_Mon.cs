@@ -28,7 +28,11 @@ public sealed class V_GIFTBAG_Sun_Mon : SupplyWindow
     public GDEPackSellRootData rewardRoot;
 
     private WindowDoor PackDoor =>
-        new(giftbag_sun_mon, gift_sun_mon_btn_close_click, Door.HidesHud | Door.ClosesOnBackKey | Door.ClosesPreview);
+        new(
+            giftbag_sun_mon,
+            gift_sun_mon_btn_close_click,
+            Door.HidesHud | Door.ClosesOnBackKey | Door.ClosesPreview
+        );
 
     protected override bool IsForAnotherDay => curTrueDay != curShowDay;
 

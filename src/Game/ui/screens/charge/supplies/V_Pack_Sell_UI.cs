@@ -99,7 +99,8 @@ public sealed partial class V_Pack_Sell_UI : SupplyWindow
             case FoodPacks when pets.Pet_grow_up_main.Active:
                 pets.updateGrowMCount();
                 break;
-            case SciencePacks when Registry.ChosenScience is { } science && Registry.ShelterWindows.scienceMain.Active:
+            case SciencePacks
+                when Registry.ChosenScience is { } science && Registry.ShelterWindows.scienceMain.Active:
                 Registry.ShelterWindows.showScienceInfo(science);
                 break;
             case PetBreakPacks when pets.Pet_break_main.Active:

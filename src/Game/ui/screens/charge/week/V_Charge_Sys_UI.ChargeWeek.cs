@@ -70,7 +70,10 @@ public partial class V_Charge_Sys_UI
             && Registry.LastServerTime.Hour >= NoonGiftHour
         )
         {
-            (Registry.Account.FirstDailyGiftTaken, Registry.Account.FirstDailyGiftOpenedOn) = (0, Registry.PlayerDay);
+            (Registry.Account.FirstDailyGiftTaken, Registry.Account.FirstDailyGiftOpenedOn) = (
+                0,
+                Registry.PlayerDay
+            );
             SaveUtil.saveJoinChargeAbout();
         }
         if (
@@ -78,7 +81,10 @@ public partial class V_Charge_Sys_UI
             && Registry.LastServerTime.Hour >= EveningGiftHour
         )
         {
-            (Registry.Account.SecondDailyGiftTaken, Registry.Account.SecondDailyGiftOpenedOn) = (0, Registry.PlayerDay);
+            (Registry.Account.SecondDailyGiftTaken, Registry.Account.SecondDailyGiftOpenedOn) = (
+                0,
+                Registry.PlayerDay
+            );
             SaveUtil.saveJoinChargeAbout();
         }
     }
@@ -177,7 +183,10 @@ public partial class V_Charge_Sys_UI
     {
         if (taken != 0)
         {
-            Announce.Toast(dayOpened < Registry.PlayerDay ? $"请稍作等待，{hour}:00可领取" : "今日已领取", seconds: 1);
+            Announce.Toast(
+                dayOpened < Registry.PlayerDay ? $"请稍作等待，{hour}:00可领取" : "今日已领取",
+                seconds: 1
+            );
             return;
         }
         taken = 1;

@@ -65,7 +65,8 @@ public sealed partial class V_Week_Bonus_UI : Component
     private static OneWeekBonus Week => Service.curOneWeekBonus!;
 
     private WindowDoor WeekDoor => new(week_bonus_main, closeWeekBonusBtnClick, Door.OpensOverAnother);
-    private RowList<UI_WeekBonusReward> Days => field ??= new(weekRewardPb, rewardGrid, uiWeekBonusRewardItemJsList);
+    private RowList<UI_WeekBonusReward> Days =>
+        field ??= new(weekRewardPb, rewardGrid, uiWeekBonusRewardItemJsList);
     private TabBar Tabs =>
         new(
             [tab_1, tab_2, tab_3, tab_4, tab_5, tab_6],
@@ -123,8 +124,20 @@ public sealed partial class V_Week_Bonus_UI : Component
     {
         if (!WeekDoor.IsOpen)
             return;
-        ShowCard(Week.OrdinaryCard, buy_coin_pass_btn, has_coin_pass, coin_pass_txt, new(CoinPrice, Currency.Coins));
-        ShowCard(Week.AdvancedCard, buy_gold_pass_btn, has_gold_pass, gold_pass_txt, new(GoldPrice, Currency.Gold));
+        ShowCard(
+            Week.OrdinaryCard,
+            buy_coin_pass_btn,
+            has_coin_pass,
+            coin_pass_txt,
+            new(CoinPrice, Currency.Coins)
+        );
+        ShowCard(
+            Week.AdvancedCard,
+            buy_gold_pass_btn,
+            has_gold_pass,
+            gold_pass_txt,
+            new(GoldPrice, Currency.Gold)
+        );
     }
 
     public void addRewardToGrid(WeekBonusRewardObj day) => Days.Add().init(day);
@@ -137,7 +150,9 @@ public sealed partial class V_Week_Bonus_UI : Component
             hasGold = Week.AdvancedCard == Noted.Yes;
         if (
             (!hasCoin && !hasGold)
-            || Week.rewardList.Exists(day => (hasCoin && day.OrdinaryTaken == 0) || (hasGold && day.AdvancedTaken == 0))
+            || Week.rewardList.Exists(day =>
+                (hasCoin && day.OrdinaryTaken == 0) || (hasGold && day.AdvancedTaken == 0)
+            )
         )
             return;
         Announce.Toast("全部奖励领取完成！周奖励重新开启！", seconds: 10);
@@ -323,7 +338,8 @@ public sealed partial class V_Week_Bonus_UI : Component
         gift_item_rarity.Alpha = gift_alert_point.Active ? 1 : TakenAlpha;
     }
 
-    private int PriceOf(int place) => int.Parse(baseRoot.price_str.Split('#')[place], CultureInfo.InvariantCulture);
+    private int PriceOf(int place) =>
+        int.Parse(baseRoot.price_str.Split('#')[place], CultureInfo.InvariantCulture);
 
     private static void ShowCard(string cardBought, Button key, SceneObject owned, Label label, Price price)
     {

@@ -11,7 +11,12 @@ public sealed record WeekTheme(int Group, int Tab, bool IsOfMech, Func<bool> IsO
     [
         new(V_Week_Bonus_UI.StoneWeek, Tab: 1, IsOfMech: false, () => true),
         new(V_Week_Bonus_UI.PetWeek, Tab: 2, IsOfMech: false, () => true),
-        new(V_Week_Bonus_UI.LimitChallengeWeek, Tab: 3, IsOfMech: false, () => Level >= Consts.LimitChallengeOpensAt),
+        new(
+            V_Week_Bonus_UI.LimitChallengeWeek,
+            Tab: 3,
+            IsOfMech: false,
+            () => Level >= Consts.LimitChallengeOpensAt
+        ),
         new(V_Week_Bonus_UI.GemWeek, Tab: 4, IsOfMech: false, () => Level >= Consts.GemsOpenAt),
         new(
             V_Week_Bonus_UI.CoreWeek,

@@ -15,7 +15,16 @@ public partial class V_Charge_Sys_UI : Component
     public const int FundsOpenAt = 15,
         PassOpensAt = 20;
 
-    private static readonly string[] Titles = ["充值", "月卡", "成长基金", "每日特惠", "连充有奖", "充值加送", "战令"];
+    private static readonly string[] Titles =
+    [
+        "充值",
+        "月卡",
+        "成长基金",
+        "每日特惠",
+        "连充有奖",
+        "充值加送",
+        "战令",
+    ];
 
     public SceneObject uiChargeMain,
         charge_close_btn;

@@ -24,9 +24,14 @@ public sealed class UI_HolidayAccumulateItem : EventGiftRow
     {
         string goal = _total.data.charge;
         ui_recharge_btn!.Text = LangUtil.getStr("充 值");
-        gift_lbl_des.Text = LangUtil.getStr("[FFFA58]活动期间累计充值[-]\n[62FF63]{0}元[-][FFFA58]可领取[-]", goal);
+        gift_lbl_des.Text = LangUtil.getStr(
+            "[FFFA58]活动期间累计充值[-]\n[62FF63]{0}元[-][FFFA58]可领取[-]",
+            goal
+        );
         gift_part_in.Text =
-            _total.RewardTaken == 1 ? "" : LangUtil.getStr("进度: {0}/{1}", $"{Registry.HolidayEvent!.YuanPaid}", goal);
+            _total.RewardTaken == 1
+                ? ""
+                : LangUtil.getStr("进度: {0}/{1}", $"{Registry.HolidayEvent!.YuanPaid}", goal);
     }
 
     protected override void MarkTaken()

@@ -23,7 +23,8 @@ public sealed class UI_HolidayExchangeItem : ExchangeRow
         init(shown);
     }
 
-    protected override string MoneyOf(string priceKind) => priceKind == ForCandy ? ItemKey.Candy : ItemKey.AnimalHorn;
+    protected override string MoneyOf(string priceKind) =>
+        priceKind == ForCandy ? ItemKey.Candy : ItemKey.AnimalHorn;
 
     protected override void Save() => SaveUtil.saveHolidayChangeItemList();
 }

@@ -64,8 +64,10 @@ public sealed class V_Activity_Holiday_UI : ShopEventWindow
         field ??= new(holidayGiftItemPb, giftGrid, uiGiftChangeItemJsList);
     private RowList<UI_HolidayAccumulateItem> TotalRows =>
         field ??= new(holidayTotalItemPb, giftGrid, uiHolidayAccumulateList);
-    private RowList<UI_HolidayQuestItem> QuestRows => field ??= new(holidayQuestItemPb, questGrid, uiQuestItemJsList);
-    private RowList<UI_HolidayExchangeItem> ShopRows => field ??= new(holidayChangeItemPb, shopGrid, uiShopItemJsList);
+    private RowList<UI_HolidayQuestItem> QuestRows =>
+        field ??= new(holidayQuestItemPb, questGrid, uiQuestItemJsList);
+    private RowList<UI_HolidayExchangeItem> ShopRows =>
+        field ??= new(holidayChangeItemPb, shopGrid, uiShopItemJsList);
     private RowList<UI_HolidayExchangeItem> ExchangeRows =>
         field ??= new(holidayChangeItemPb, exchangeGrid, uiExchangeItemJsList);
 
@@ -147,7 +149,8 @@ public sealed class V_Activity_Holiday_UI : ShopEventWindow
 
     protected override void AskForEvent() => MyHttpUtil.getFestival();
 
-    protected override void UploadScore() => MyHttpUtil.updateHolidayCandyForRank(Event.Score, resultCallback: null);
+    protected override void UploadScore() =>
+        MyHttpUtil.updateHolidayCandyForRank(Event.Score, resultCallback: null);
 
     protected override void ShowMoney(int tab)
     {

@@ -91,7 +91,8 @@ public sealed class UI_PointChangeItem : Component
     }
 
     private (string Reason, float Seconds)? Refusal() =>
-        Row.reward1.Contains(Follower) && SaveUtil.HasUnlockedFollower(Follower) ? ("已拥有该追随者，无法再兑换", 3)
+        Row.reward1.Contains(Follower) && SaveUtil.HasUnlockedFollower(Follower)
+            ? ("已拥有该追随者，无法再兑换", 3)
         : Registry.Account.SeasonPoints < Row.price_point ? ("点数不足", 1)
         : Registry.Account.SeasonLevelReached < Row.level
             ? ($"赛季等级不足{Row.level}级（当前{Registry.Account.SeasonLevelReached}级）", 1)

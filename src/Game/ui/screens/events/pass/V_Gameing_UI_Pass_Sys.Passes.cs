@@ -116,7 +116,10 @@ public partial class V_Gameing_UI_Pass_Sys
         buy_pass_btn.OnClick(buy_pass_btn_Click);
         elite_lock_btn.OnClick(buy_pass_btn_Click);
         buy_pass_btn.RefusesWhile(() => Registry.Account.IsBetweenSeasons, redraw: NamePassKey);
-        elite_lock_btn.RefusesFor(() => Registry.Account.IsBetweenSeasons ? NoSaleInPause : null, elite_lock_note);
+        elite_lock_btn.RefusesFor(
+            () => Registry.Account.IsBetweenSeasons ? NoSaleInPause : null,
+            elite_lock_note
+        );
         buy_pass_btn_1.OnClick(buy_pass_btn_1_Click);
         buy_pass_btn_2.OnClick(buy_pass_btn_2_Click);
         buy_pass_close_btn.OnClick(buy_pass_close_btn_Click);
@@ -187,7 +190,9 @@ public partial class V_Gameing_UI_Pass_Sys
     private void ShowGoods()
     {
         var best = Registry
-            .Account.SeasonRewards.passRewardList.SelectMany(stop => new[] { stop.elite_1_item, stop.elite_2_item })
+            .Account.SeasonRewards.passRewardList.SelectMany(stop =>
+                new[] { stop.elite_1_item, stop.elite_2_item }
+            )
             .OfType<CollectObj>()
             .OrderByDescending(item => item.Record.rarity)
             .DistinctBy(item => item.Key)

@@ -35,7 +35,8 @@ public partial class V_Gameing_UI_Pass_Sys
 
     private RowList<UI_PassQuestTitle> WeekTabs =>
         field ??= new(passQuestTitlePb, uiQuestTitleGrid, uiQuestTitleJsList);
-    private RowList<UI_PassQuestItem> QuestRows => field ??= new(passQuestItemPb, uiQuestGrid, uiQuestItemJsList);
+    private RowList<UI_PassQuestItem> QuestRows =>
+        field ??= new(passQuestItemPb, uiQuestGrid, uiQuestItemJsList);
     private static PassQuestListObj Quests => Registry.Account.SeasonQuests;
 
     /// <summary>False when the quests were shown already.</summary>

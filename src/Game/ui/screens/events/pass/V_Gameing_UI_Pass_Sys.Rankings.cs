@@ -25,10 +25,12 @@ public partial class V_Gameing_UI_Pass_Sys
     public List<UI_RankItem> uiPassRankItemJsList = [];
     public List<UI_Day7_Rank_Reward_Item> floorBandRows = [];
 
-    private RowList<UI_Power_Rank_Item> FloorRows => field ??= new(floorRankItemPb, tab4Grid_1, uiFloorRankItemJsList);
+    private RowList<UI_Power_Rank_Item> FloorRows =>
+        field ??= new(floorRankItemPb, tab4Grid_1, uiFloorRankItemJsList);
     private RowList<UI_Day7_Rank_Reward_Item> BandRows =>
         field ??= new(floorRankRewardItemPb, tab4Grid_2, floorBandRows);
-    private RowList<UI_RankItem> LevelRows => field ??= new(Registry.Hud.rankItemPb, tab5Grid, uiPassRankItemJsList);
+    private RowList<UI_RankItem> LevelRows =>
+        field ??= new(Registry.Hud.rankItemPb, tab5Grid, uiPassRankItemJsList);
 
     public void openFloorRank()
     {
@@ -91,7 +93,8 @@ public partial class V_Gameing_UI_Pass_Sys
             Announce.Toast("上期排名奖励已发送至邮箱", seconds: 5);
     }
 
-    private void AskForLevelRanking() => Ask(levelNote, $"season_level_{Registry.Account.SeasonNumber}", getPassSucc);
+    private void AskForLevelRanking() =>
+        Ask(levelNote, $"season_level_{Registry.Account.SeasonNumber}", getPassSucc);
 
     private static void Ask(ServerListNote note, string board, Action<JsonElement> hear) =>
         note.Ask((answer, fail) => MyHttpUtil.getRank(answer, board, ShownPlaces, fail), hear);
@@ -103,5 +106,7 @@ public partial class V_Gameing_UI_Pass_Sys
     }
 
     private static string PlaceText(JsonElement reply) =>
-        RankRewards.PlaceIn(reply) is { } place ? LangUtil.getStr("我的排名: {0}", $"{place}") : "我的排名: 未上榜";
+        RankRewards.PlaceIn(reply) is { } place
+            ? LangUtil.getStr("我的排名: {0}", $"{place}")
+            : "我的排名: 未上榜";
 }

@@ -16,7 +16,8 @@ public partial class V_Gameing_UI_Pass_Sys
     public ScrollView rewardScrollView;
     public List<UI_PassReward> uiPassRewardItemJsList = [];
 
-    private RowList<UI_PassReward> RewardRows => field ??= new(passRewardPb, uiRewardGrid, uiPassRewardItemJsList);
+    private RowList<UI_PassReward> RewardRows =>
+        field ??= new(passRewardPb, uiRewardGrid, uiPassRewardItemJsList);
 
     /// <summary>False when the road was shown already: then it only goes back to where the player is, or to a reward that he has left behind.</summary>
     public bool openReward()

@@ -52,7 +52,10 @@ public partial class V_Gameing_UI_Pass_Sys : Component
         );
 
     private TabBar TabKeys =>
-        new([tab_1, tab_2, tab_3, tab_4, tab_5], [tab_1_choose, tab_2_choose, tab_3_choose, tab_4_choose, tab_5_choose])
+        new(
+            [tab_1, tab_2, tab_3, tab_4, tab_5],
+            [tab_1_choose, tab_2_choose, tab_3_choose, tab_4_choose, tab_5_choose]
+        )
         {
             Pages = [pass_reward_main, pass_quest_main, pass_change_main, pass_rank_main, pass_rank_2_main],
         };
@@ -138,7 +141,11 @@ public partial class V_Gameing_UI_Pass_Sys : Component
         Registry.Hud.passBtnNewIcon.Active = false;
         checkPassRewardTabNewIconShow();
         checkPassQuestNewIconShow();
-        if (Registry.Account.HeadquartersLikesLeft > 0 || Registry.Account.SeasonLikesLeft > 0 || CanTakeFirstOffer)
+        if (
+            Registry.Account.HeadquartersLikesLeft > 0
+            || Registry.Account.SeasonLikesLeft > 0
+            || CanTakeFirstOffer
+        )
             Registry.Hud.MarkPassButton();
     }
 

@@ -31,7 +31,8 @@ public sealed class UI_Two_Day_Login_Item : Component
 
     private bool IsMorning => twoDayQuestObj.Record.imgId == Morning;
     private string Hour => IsMorning ? "8:00后可领取" : "13:00后可领取";
-    private ClaimState State => Claim.StateOf(twoDayQuestObj.IsReached, isClaimed: twoDayQuestObj.RewardTaken != 0);
+    private ClaimState State =>
+        Claim.StateOf(twoDayQuestObj.IsReached, isClaimed: twoDayQuestObj.RewardTaken != 0);
 
     public void init(TwoDayQuestObj gift)
     {

@@ -47,7 +47,12 @@ public sealed class UI_Two_Day_Quest_Item : ServerDayQuestRow
     protected override void TakeReward()
     {
         if (
-            !Claim.MarkAndGrant(State, MarkClaimed, RewardSlots.Read(item_1, item_2), sourceInServerLog: "主题活动任务")
+            !Claim.MarkAndGrant(
+                State,
+                MarkClaimed,
+                RewardSlots.Read(item_1, item_2),
+                sourceInServerLog: "主题活动任务"
+            )
         )
             return;
         updateInfo();

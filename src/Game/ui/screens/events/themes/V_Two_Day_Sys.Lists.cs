@@ -36,9 +36,11 @@ public sealed partial class V_Two_Day_Sys
     public void tab_2_Click(SceneObject? btn = null) =>
         Turn(PaidGiftTab, "[i]活动期间限时购买，千万别错过！[i]", openTabBg2);
 
-    public void tab_3_Click(SceneObject? btn) => Turn(QuestTab, "[i]活动期间完成任务，赢取丰厚奖励！[i]", openTabBg3);
+    public void tab_3_Click(SceneObject? btn) =>
+        Turn(QuestTab, "[i]活动期间完成任务，赢取丰厚奖励！[i]", openTabBg3);
 
-    public void tab_4_Click(SceneObject? btn) => Turn(ShopTab, "[i]限量贩卖，快来选择喜欢的物品吧！[i]", openTabBg4);
+    public void tab_4_Click(SceneObject? btn) =>
+        Turn(ShopTab, "[i]限量贩卖，快来选择喜欢的物品吧！[i]", openTabBg4);
 
     public void tab_5_Click(SceneObject? btn) =>
         Turn(SecondQuestTab, "[i]活动期间完成任务，赢取丰厚奖励！[i]", openTabBg5);

@@ -76,7 +76,10 @@ public sealed partial class V_Two_Day_Sys : Component
     public void btnTwoDayBtnClick(SceneObject? btn) => readyOpenTwoDay();
 
     public void readyOpenTwoDay() =>
-        MyHttpUtil.getServerTime(OnSameMap.Call<GetTimeResultData>(openTwoDayMainSucc), _ => ErrorLine.NoConnection());
+        MyHttpUtil.getServerTime(
+            OnSameMap.Call<GetTimeResultData>(openTwoDayMainSucc),
+            _ => ErrorLine.NoConnection()
+        );
 
     /// <param name="result">Is known already: every reply sets the server's day.</param>
     public void openTwoDayMainSucc(GetTimeResultData result)
@@ -136,7 +139,10 @@ public sealed partial class V_Two_Day_Sys : Component
         if (DayTheme.Of(Registry.Player.ThemeDays.cur_event_type) is not { } theme)
             return;
         foreach (var step in steps)
-            (step.Art, step.Tint) = (theme_sign_arr[Registry.Player.ThemeDays.cur_event_type - 1].Art, theme.Colour);
+            (step.Art, step.Tint) = (
+                theme_sign_arr[Registry.Player.ThemeDays.cur_event_type - 1].Art,
+                theme.Colour
+            );
     }
 
     private void ShowTheme()

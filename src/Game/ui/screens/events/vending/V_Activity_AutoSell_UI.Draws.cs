@@ -45,7 +45,9 @@ public partial class V_Activity_AutoSell_UI
 
     public void showCurDrawMachine()
     {
-        foreach (var (slot, prize) in Registry.VendingMachineEvent!.AutoSellDrawListObj.Take(LightRun.Slots).Index())
+        foreach (
+            var (slot, prize) in Registry.VendingMachineEvent!.AutoSellDrawListObj.Take(LightRun.Slots).Index()
+        )
         {
             var item = prize.Items[0];
             ItemSlot.Show(draw_raritys[slot], draw_icons[slot], draw_counts[slot], item);
@@ -201,9 +203,14 @@ public partial class V_Activity_AutoSell_UI
     private static CollectObj? PayOut(int slot)
     {
         var bag = Registry.Player.Bag;
-        if (slot >= Registry.VendingMachineEvent!.AutoSellDrawListObj.Count || !bag.Spend(ItemKey.LotteryTicket, 1))
+        if (
+            slot >= Registry.VendingMachineEvent!.AutoSellDrawListObj.Count
+            || !bag.Spend(ItemKey.LotteryTicket, 1)
+        )
             return null;
-        var prize = HolidayDataClass.GetCollect(Registry.VendingMachineEvent!.AutoSellDrawListObj[slot].rewards[0]);
+        var prize = HolidayDataClass.GetCollect(
+            Registry.VendingMachineEvent!.AutoSellDrawListObj[slot].rewards[0]
+        );
         SaveUtil.saveAutoSellDrawMachineTime($"{AutoSellActivityObj.Draws + 1}");
         bag.Gain(prize, sourceInServerLog: "售卖机抽奖", isTold: false); // the tray tells
         return prize;

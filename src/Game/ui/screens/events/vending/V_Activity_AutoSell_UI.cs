@@ -62,10 +62,12 @@ public sealed partial class V_Activity_AutoSell_UI : ShopEventWindow
         field ??= new(autoSellGiftItemPb, giftGrid, uiGiftChangeItemJsList);
     private RowList<UI_AutoSellFeedbackItem> RebateRows =>
         field ??= new(autoSellFeedBackItemPb, feedbackGrid, uiSellFeedbackJsList);
-    private RowList<UI_AutoSellQuestItem> QuestRows => field ??= new(autoSellQuestItemPb, questGrid, uiQuestItemJsList);
+    private RowList<UI_AutoSellQuestItem> QuestRows =>
+        field ??= new(autoSellQuestItemPb, questGrid, uiQuestItemJsList);
     private RowList<UI_AutoSellExchangeItem> ExchangeRows =>
         field ??= new(autoSellChangeItemPb, exchangeGrid, uiExchangeItemJsList);
-    private RowList<UI_AutoSellShopItem> ShopRows => field ??= new(autoSellShopItemPb, shopGrid, uiShopItemJsList);
+    private RowList<UI_AutoSellShopItem> ShopRows =>
+        field ??= new(autoSellShopItemPb, shopGrid, uiShopItemJsList);
 
     public void autoSellMainCloseBtnClick(SceneObject? btn = null) => CloseMain(btn);
 
@@ -133,7 +135,8 @@ public sealed partial class V_Activity_AutoSell_UI : ShopEventWindow
 
     protected override void AskForEvent() => MyHttpUtil.AskForVendingMachine();
 
-    protected override void UploadScore() => MyHttpUtil.updateAutoSellScoreForRank(Event.Score, resultCallback: null);
+    protected override void UploadScore() =>
+        MyHttpUtil.updateAutoSellScoreForRank(Event.Score, resultCallback: null);
 
     protected override void ShowMoney(int tab)
     {

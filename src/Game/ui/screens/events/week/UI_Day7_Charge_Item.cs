@@ -26,7 +26,9 @@ public sealed class UI_Day7_Charge_Item : PaidGiftRow
     {
         day7ShopObj = gift;
         // The words at the end are fixed: the week is over, and no hour is left
-        _countdown = gift.IsFree ? null : new(last_time, "（活动剩余时间: {0}）", over: "（活动剩余时间 01:00）");
+        _countdown = gift.IsFree
+            ? null
+            : new(last_time, "（活动剩余时间: {0}）", over: "（活动剩余时间 01:00）");
         updateInfo();
     }
 

@@ -39,7 +39,9 @@ public sealed class UI_Day7_Quest_Item : ServerDayQuestRow
         var items = Items;
         new RewardSlots(reward_rarity_arr, reward_icon_arr, reward_count_arr)
         {
-            ShowType = Registry.Hud.NewServerWindow.isSecondLayer ? PreviewKind.RewardOnTop : PreviewKind.Reward,
+            ShowType = Registry.Hud.NewServerWindow.isSecondLayer
+                ? PreviewKind.RewardOnTop
+                : PreviewKind.Reward,
         }.Show(items);
         foreach (var (name, item) in reward_name_arr.Zip(items))
             ItemSlot.Name(name, item);

@@ -7,7 +7,10 @@ public sealed class UI_Day7_Shop_Item : DiscountRow
 
     protected override ServerDayOffer Offer => day7ShopObj;
     protected override (string Money, string Thing) PurposesInLog =>
-        ($"新服活动-第{day7ShopObj.day}天:{day7ShopObj.Record.item_key}", $"新服活动任商店购买天：{day7ShopObj.day}");
+        (
+            $"新服活动-第{day7ShopObj.day}天:{day7ShopObj.Record.item_key}",
+            $"新服活动任商店购买天：{day7ShopObj.day}"
+        );
 
     public void init(Day7ShopObj offer)
     {

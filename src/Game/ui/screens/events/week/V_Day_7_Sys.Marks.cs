@@ -46,7 +46,10 @@ public partial class V_Day_7_Sys
             return;
         Hide(tab1_title_btn_alert_point_arr);
         Hide(tab1_title_over_tip_arr);
-        Dot(ShopTitle).Active = Day7QuestListObj.IsFirstOfferLeft(Registry.Player.NewServerEvent.allDay7ShopList, day);
+        Dot(ShopTitle).Active = Day7QuestListObj.IsFirstOfferLeft(
+            Registry.Player.NewServerEvent.allDay7ShopList,
+            day
+        );
         if (IsFirstWeek)
             Dot(title: 1).Active = Day7QuestListObj.IsFirstOfferLeft(
                 Registry.Player.NewServerEvent.allDay7ChargeList,

@@ -57,7 +57,8 @@ public partial class V_Day_7_Sys
     /// <summary>The day's likes are spent.</summary>
     public void hideAllLikeBtn() => uiDay7RankItemJsList.ForEach(row => row.hideLikeBtn());
 
-    public void getJiFenRankSuccForMail(JsonElement reply) => Registry.Player.NewServerEvent.SettleFirstWeek(reply);
+    public void getJiFenRankSuccForMail(JsonElement reply) =>
+        Registry.Player.NewServerEvent.SettleFirstWeek(reply);
 
     private void AskForRewardOfFirstWeek()
     {

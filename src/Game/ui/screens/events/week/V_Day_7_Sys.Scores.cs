@@ -34,7 +34,8 @@ public partial class V_Day_7_Sys
         {
             var reward = ScoreReward(i);
             // of these rows it is the score needed
-            item_title_arr[i].Text = Registry.Player.NewServerEvent.allDay7ScoreRewardList[i].sell_info + "积分奖";
+            item_title_arr[i].Text =
+                Registry.Player.NewServerEvent.allDay7ScoreRewardList[i].sell_info + "积分奖";
             ItemSlot.Show(item_rairty_arr[i], item_icon_arr[i], item_count_arr[i], reward);
             ItemSlot.Name(item_name_arr[i], reward);
             MarkScoreReward(i);
@@ -50,7 +51,14 @@ public partial class V_Day_7_Sys
             Announce.Toast("已领取！", seconds: 1);
         else if (state != ClaimState.Ready)
             ItemSlot.Preview(reward, PreviewKind.RewardOnTop);
-        if (!Claim.MarkAndGrant(state, () => NoteScoreReward(place), [reward], sourceInServerLog: "新服活动积分兑换"))
+        if (
+            !Claim.MarkAndGrant(
+                state,
+                () => NoteScoreReward(place),
+                [reward],
+                sourceInServerLog: "新服活动积分兑换"
+            )
+        )
             return;
         Announce.Toast("领取成功！", seconds: 1);
         MarkScoreReward(place);

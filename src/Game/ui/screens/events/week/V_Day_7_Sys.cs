@@ -62,7 +62,10 @@ public partial class V_Day_7_Sys : Component
     }
 
     public void readyOpenDay7() =>
-        MyHttpUtil.getServerTime(OnSameMap.Call<GetTimeResultData>(openDay7MainSucc), _ => ErrorLine.NoConnection());
+        MyHttpUtil.getServerTime(
+            OnSameMap.Call<GetTimeResultData>(openDay7MainSucc),
+            _ => ErrorLine.NoConnection()
+        );
 
     /// <param name="result">Is known already: every reply sets the server's day.</param>
     public void openDay7MainSucc(GetTimeResultData result)

@@ -27,7 +27,9 @@ public sealed record GearRebuild(string Family, int From, int GearRarity)
         get
         {
             int[] coins =
-                GearRarity == Rarity.Orange ? Consts.eq_make_orange_cost_coin_arr : Consts.eq_make_red_cost_coin_arr;
+                GearRarity == Rarity.Orange
+                    ? Consts.eq_make_orange_cost_coin_arr
+                    : Consts.eq_make_red_cost_coin_arr;
             return new(coins[Math.Min(From / LevelsGained, coins.Length - 1)], Currency.Coins);
         }
     }
@@ -37,7 +39,11 @@ public sealed record GearRebuild(string Family, int From, int GearRarity)
     public static GearRebuild Of(CollectObj gear)
     {
         string[] parts = gear.Key.Split('_');
-        return new(Family: parts[0], From: int.Parse(parts[1], CultureInfo.InvariantCulture), gear.Record.rarity);
+        return new(
+            Family: parts[0],
+            From: int.Parse(parts[1], CultureInfo.InvariantCulture),
+            gear.Record.rarity
+        );
     }
 
     /// <summary>The quality that a red piece of less than full quality gets, by the level that it had.</summary>
@@ -56,8 +62,11 @@ public sealed record GearRebuild(string Family, int From, int GearRarity)
     public string Tip(int done, int playerLevel)
     {
         int left = Chances - done;
-        string tip = $"[7EDAFF]该装备已改造{done}次，还可以改造[-]{(left < 1 ? "[FF4F4F]" : "[47FF38]")}{left}次[-]";
-        return left > 0 && playerLevel < NewLevel ? tip + $"\n[0FA6FF]（主角达到{NewLevel}级时可改造）[-]" : tip;
+        string tip =
+            $"[7EDAFF]该装备已改造{done}次，还可以改造[-]{(left < 1 ? "[FF4F4F]" : "[47FF38]")}{left}次[-]";
+        return left > 0 && playerLevel < NewLevel
+            ? tip + $"\n[0FA6FF]（主角达到{NewLevel}级时可改造）[-]"
+            : tip;
     }
 
     public string? Refusal(int done, int playerLevel, int coins) =>

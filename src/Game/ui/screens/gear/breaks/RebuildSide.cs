@@ -16,6 +16,9 @@ public sealed class RebuildSide : Component
         ItemSlot.Show(Widgets.Frame, side_icon, gear);
         ItemSlot.Name(side_name, gear);
         side_lv.Text = ItemSlot.Level(level);
-        side_val.Text = string.Join("  ", BaseValue.Of(gear).Take(2).Select(value => $"{value.Word} {value.Amount}"));
+        side_val.Text = string.Join(
+            "  ",
+            BaseValue.Of(gear).Take(2).Select(value => $"{value.Word} {value.Amount}")
+        );
     }
 }

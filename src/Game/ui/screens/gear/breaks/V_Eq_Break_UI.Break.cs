@@ -52,7 +52,8 @@ public partial class V_Eq_Break_UI
 
     public void eq_break_close_btn_click(SceneObject? btn) => BreakDoor.Close(btn);
 
-    public void eq_break_help_btn_click(SceneObject? btn) => Registry.RewardWindows.ShowHelp(HelpTopic.GearBreak);
+    public void eq_break_help_btn_click(SceneObject? btn) =>
+        Registry.RewardWindows.ShowHelp(HelpTopic.GearBreak);
 
     private static EqBreakObj? RecordOf(CollectObj gear) => Registry.Player.GearBreaks.getEqBreakByItem(gear);
 

@@ -28,7 +28,13 @@ public partial class V_Eq_Break_UI
         );
 
     private Break Bench =>
-        new(eq_make_before.Widgets, eq_make_after.Widgets, eq_make_cost.Widgets, eq_make_now_btn, eq_make_success);
+        new(
+            eq_make_before.Widgets,
+            eq_make_after.Widgets,
+            eq_make_cost.Widgets,
+            eq_make_now_btn,
+            eq_make_success
+        );
 
     /// <summary>For the piece whose card is open; asked again, it closes.</summary>
     public void openEqMake()
@@ -76,7 +82,8 @@ public partial class V_Eq_Break_UI
 
     public void eq_make_close_btn_click(SceneObject? btn = null) => RebuildDoor.Close(btn);
 
-    public void eq_make_help_btn_click(SceneObject? btn) => Registry.RewardWindows.ShowHelp(HelpTopic.GearRemake);
+    public void eq_make_help_btn_click(SceneObject? btn) =>
+        Registry.RewardWindows.ShowHelp(HelpTopic.GearRemake);
 
     private void RebuildGear(GearRebuild rebuild)
     {

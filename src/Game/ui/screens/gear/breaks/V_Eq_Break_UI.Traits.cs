@@ -17,14 +17,18 @@ public partial class V_Eq_Break_UI
     public Label Eq_Break_Epic_tip;
     public List<TraitRow> EqBreakEpicTxtList = [];
 
-    private RowList<TraitRow> TraitRows => field ??= new(Eq_Break_Epic_row, Eq_Break_Epic_grid, EqBreakEpicTxtList);
-    private WindowDoor TraitDoor => new(Eq_Break_Epic_main, Eq_Break_Epic_close_btn_click, Door.ClosesOnBackKey);
+    private RowList<TraitRow> TraitRows =>
+        field ??= new(Eq_Break_Epic_row, Eq_Break_Epic_grid, EqBreakEpicTxtList);
+    private WindowDoor TraitDoor =>
+        new(Eq_Break_Epic_main, Eq_Break_Epic_close_btn_click, Door.ClosesOnBackKey);
 
     public void openEqBreakEpic()
     {
         var item = Registry.ItemOnCard!;
         bool isPet = item.Record.type == ItemKind.Pet;
-        var (ladder, stand) = isPet ? (BreakLadder.Pets, Eq_Break_Epic_pet) : (BreakLadder.Gear, Eq_Break_Epic_gear);
+        var (ladder, stand) = isPet
+            ? (BreakLadder.Pets, Eq_Break_Epic_pet)
+            : (BreakLadder.Gear, Eq_Break_Epic_gear);
         BreakRecord? record = isPet ? Registry.Player.Pets.getPetBreakByItem(item) : RecordOf(item);
         if (record == null || !TraitDoor.Open())
             return;

@@ -8,7 +8,9 @@ public static class PetGrowth
 
     /// <summary>The food that it takes to leave a level.</summary>
     public static int FoodAt(int level) =>
-        level < FirstDearLevel ? 10 + level / LevelsOfOneCost * 2 : 30 + (level - FirstDearLevel) / LevelsOfOneCost * 5;
+        level < FirstDearLevel
+            ? 10 + level / LevelsOfOneCost * 2
+            : 30 + (level - FirstDearLevel) / LevelsOfOneCost * 5;
 
     /// <summary>What so many levels add to its one value.</summary>
     public static string LevelBonus(CollectObj pet, int level)
@@ -24,17 +26,24 @@ public static class PetGrowth
     }
 
     /// <summary>The bag's pets that are in no slot.</summary>
-    public static List<CollectObj> Spare(int rarity) => Registry.Player.Bag.MaterialsOf(rarity, StarMaterial.Pets);
+    public static List<CollectObj> Spare(int rarity) =>
+        Registry.Player.Bag.MaterialsOf(rarity, StarMaterial.Pets);
 
     public static Demand ForStar(int earned) =>
         earned < StarSheet.Most
-            ? Pets(Consts.const_pet_star_up_need_count_arr[earned], Consts.const_pet_star_up_need_rarity_arr[earned])
+            ? Pets(
+                Consts.const_pet_star_up_need_count_arr[earned],
+                Consts.const_pet_star_up_need_rarity_arr[earned]
+            )
             : default;
 
     /// <summary>The record is the slot's, and stays when another pet takes it. An advance asks for no pets.</summary>
     public static Demand ForBreak(BreakRecord record) =>
         record is { NeedsBreak: true, isMaxLevel: false, curLevel: var level }
-            ? Pets(Consts.const_pet_break_need_pet_count_arr[level], Consts.const_pet_break_need_pet_rarity_arr[level])
+            ? Pets(
+                Consts.const_pet_break_need_pet_count_arr[level],
+                Consts.const_pet_break_need_pet_rarity_arr[level]
+            )
             : default;
 
     public static IEnumerable<ValueChange> StarValues(CollectObj pet) =>
@@ -53,7 +62,10 @@ public static class PetGrowth
     public static string StarTrait(CollectObj pet, bool isAssisting)
     {
         string word = BaseValue.Of(pet) is [var first, ..] ? first.Word : "";
-        string trait = LangUtil.getStr(Consts.const_pet_star_up_epic_arr[StarSheet.StarAfter(pet.PetStars)], word);
+        string trait = LangUtil.getStr(
+            Consts.const_pet_star_up_epic_arr[StarSheet.StarAfter(pet.PetStars)],
+            word
+        );
         return isAssisting && pet.PetStars == StarSheet.Most - 1 ? trait + "\n该助战位的宠物可上阵参战" : trait;
     }
 

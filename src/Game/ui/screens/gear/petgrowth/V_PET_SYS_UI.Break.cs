@@ -37,7 +37,8 @@ public partial class V_PET_SYS_UI
         Pet_break_sheet.key.RefusesWhile(() =>
             !BreakLadder.Pets.CanPay(record) || !BreakDemand.IsMetBy(Registry.PetBreakMaterials)
         );
-        Pet_break_sheet.keyDot.Active = !record.isMaxLevel && !record.NeedsBreak && BreakLadder.Pets.CanPay(record);
+        Pet_break_sheet.keyDot.Active =
+            !record.isMaxLevel && !record.NeedsBreak && BreakLadder.Pets.CanPay(record);
         Pet_break_offerings.Show(BreakDemand, Registry.PetBreakMaterials);
     }
 

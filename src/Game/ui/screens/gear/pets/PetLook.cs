@@ -21,8 +21,18 @@ public sealed record PetLook(int Form, string Name, [FigureName] string Figure, 
     public static PetLook Of(int form) =>
         form switch
         {
-            PetForm.Tavro => new(form, Name: "小男孩", Figure: "pet_tavro", Icon: "Res_Texture/item/item_tavro"),
-            PetForm.Daskir => new(form, Name: "小男孩", Figure: "pet_daskir", Icon: "Res_Texture/item/item_daskir"),
+            PetForm.Tavro => new(
+                form,
+                Name: "小男孩",
+                Figure: "pet_tavro",
+                Icon: "Res_Texture/item/item_tavro"
+            ),
+            PetForm.Daskir => new(
+                form,
+                Name: "小男孩",
+                Figure: "pet_daskir",
+                Icon: "Res_Texture/item/item_daskir"
+            ),
             _ => new(PetForm.Snowman, Name: "小雪人", Figure: "pet_snow", Icon: "Res_Texture/item/item_snow"),
         };
 

@@ -64,5 +64,6 @@ public sealed class PetLottery : Lottery
 
     protected override string LoadNumbers() => SaveUtil.LoadPetGachaInfo();
 
-    protected override void SaveNumbers(int nextSingle, int nextTen) => SaveUtil.savePetGachaInfo(nextSingle, nextTen);
+    protected override void SaveNumbers(int nextSingle, int nextTen) =>
+        SaveUtil.savePetGachaInfo(nextSingle, nextTen);
 }

@@ -25,7 +25,8 @@ public partial class V_PET_SYS_UI
 
     private Picker<UI_PetItem2> _picker;
 
-    private WindowDoor PickerDoor => new(petListMain, petListCloseClick, Door.ClosesOnBackKey, Sound: "ui_open_bag");
+    private WindowDoor PickerDoor =>
+        new(petListMain, petListCloseClick, Door.ClosesOnBackKey, Sound: "ui_open_bag");
 
     /// <param name="purpose"><see cref="ForBreak"/>, <see cref="ForLook"/> or <see cref="ForStars"/>.</param>
     /// <param name="materialRarity">Of the materials of a break or a star.</param>
@@ -45,7 +46,10 @@ public partial class V_PET_SYS_UI
                 Spare(Registry.PetStarMaterials),
                 LangUtil.getStr("暂无其它空闲的{0}宠物用作升星材料", rarity)
             ),
-            ForLook => (Registry.Player.Pets.InSlots.Take(PetRules.BattleSlots).OfType<CollectObj>(), "无上阵宠物"),
+            ForLook => (
+                Registry.Player.Pets.InSlots.Take(PetRules.BattleSlots).OfType<CollectObj>(),
+                "无上阵宠物"
+            ),
             _ => ([], ""),
         };
         _picker.Offer(pets, ref Registry.ChosenPetOfPicker, showPetInfo);

@@ -36,7 +36,8 @@ public partial class V_PET_SYS_UI
 
     /// <summary>Who has made nothing better than green is shown the way.</summary>
     private static bool IsGuided => Registry.Account.BestPetMerged == Rarity.Green;
-    private static bool HasMakeReward => Registry.Account.BestPetMerged > Registry.Account.ClaimedPetMergeMilestone;
+    private static bool HasMakeReward =>
+        Registry.Account.BestPetMerged > Registry.Account.ClaimedPetMergeMilestone;
     private static bool HasAllMakeRewards => Registry.Account.ClaimedPetMergeMilestone >= Rarity.Pink;
 
     private WindowDoor SynthesisDoor =>
@@ -118,7 +119,8 @@ public partial class V_PET_SYS_UI
             Registry.RewardWindows.openPetList(ItemView.PetPicker);
     }
 
-    public void closeOnePetM(int slot) => OfferPets([.. Pet_level_up_m_list.Where((_, index) => index != slot)]);
+    public void closeOnePetM(int slot) =>
+        OfferPets([.. Pet_level_up_m_list.Where((_, index) => index != slot)]);
 
     public void PetOneKeyClick(SceneObject? btn)
     {
@@ -180,7 +182,10 @@ public partial class V_PET_SYS_UI
     private void CountSynthesis(int rarity)
     {
         var account = Registry.Account;
-        if (rarity >= Rarity.Red && account.OfferSale(rarity == Rarity.Red ? SaleKind.RedPet : SaleKind.PinkPet))
+        if (
+            rarity >= Rarity.Red
+            && account.OfferSale(rarity == Rarity.Red ? SaleKind.RedPet : SaleKind.PinkPet)
+        )
             Registry.Hud.ShowSpecialOffer();
         if (account.BestPetMerged < rarity)
         {

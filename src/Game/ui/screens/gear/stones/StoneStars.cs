@@ -54,7 +54,9 @@ public static class StoneStars
     /// <param name="star">From 1.</param>
     public static string Trait(CollectObj stone, int star)
     {
-        var trait = GdeRootUtil.Needed<GDERockEpicRootData>($"stone_epic_{star}_{stone.StoneAffixVariants[star - 1]}");
+        var trait = GdeRootUtil.Needed<GDERockEpicRootData>(
+            $"stone_epic_{star}_{stone.StoneAffixVariants[star - 1]}"
+        );
         return LangUtil.getStr(trait.desc, $"{(int)MathF.Round(trait.value1 * 100)}");
     }
 

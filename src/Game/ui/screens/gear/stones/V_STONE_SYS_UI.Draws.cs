@@ -56,7 +56,8 @@ public partial class V_STONE_SYS_UI
 
     public void Stone_result_over_btn_click(SceneObject? btn) => _draw.Dismiss();
 
-    public void Stone_gacha_help_btn_click(SceneObject? btn) => Registry.RewardWindows.ShowHelp(HelpTopic.StoneDraw);
+    public void Stone_gacha_help_btn_click(SceneObject? btn) =>
+        Registry.RewardWindows.ShowHelp(HelpTopic.StoneDraw);
 
     public void Stone_gacha_close_btn_click(SceneObject? btn)
     {

@@ -56,7 +56,10 @@ public partial class V_STONE_SYS_UI
     public void Stone_break_m_add_click(int slot)
     {
         cur_click_idx = slot;
-        Registry.ShelterWindows.openStoneList(SocketCell.ForStars, StoneStars.DemandOf(Registry.ItemInWork!).Rarity);
+        Registry.ShelterWindows.openStoneList(
+            SocketCell.ForStars,
+            StoneStars.DemandOf(Registry.ItemInWork!).Rarity
+        );
     }
 
     public void Stone_break_btn_click(SceneObject? btn)
@@ -86,7 +89,8 @@ public partial class V_STONE_SYS_UI
             int star = index + 1;
             bool isActive = star <= item.StoneAffixes.Count;
             string state = isActive ? "[44FF45]（已激活）[-]" : "[929292]（未激活）[-]";
-            label.Text = $"{Util.getColorByRarity(Rarity.Orange)}{star}星: {StoneStars.Trait(item, star)}[-]{state}";
+            label.Text =
+                $"{Util.getColorByRarity(Rarity.Orange)}{star}星: {StoneStars.Trait(item, star)}[-]{state}";
             stone_8_epic_lit_arr[index].Active = stone_8_epic_star_arr[index].Active = isActive;
         }
     }
@@ -101,7 +105,10 @@ public partial class V_STONE_SYS_UI
         stone.RewriteTexts(asPinkStone: true); // writes its texts anew
         stone.updateStoneEpic();
         SaveUtil.SavePlayerItemList();
-        Registry.Player.CollectionBook.NoteStarOfStone(stone.Record.pb_key + Consts.StarRow, stone.StarsOfAccessory);
+        Registry.Player.CollectionBook.NoteStarOfStone(
+            stone.Record.pb_key + Consts.StarRow,
+            stone.StarsOfAccessory
+        );
         Announce.Toast("配件升星成功！", seconds: 3);
         Audio_Util.Play("ui_talent_level_up");
         Wearer.Recount();

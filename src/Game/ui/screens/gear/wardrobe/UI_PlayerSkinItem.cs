@@ -20,7 +20,8 @@ public class UI_PlayerSkinItem : Component
 
     public void updateInfo()
     {
-        var skin = skin_id == HeroSkin.NightShift ? null : GdeRootUtil.Needed<GDEItemRootData>($"skin_{skin_id}");
+        var skin =
+            skin_id == HeroSkin.NightShift ? null : GdeRootUtil.Needed<GDEItemRootData>($"skin_{skin_id}");
         figure.Art = Doll.Skin(skin_id);
         title.Text = LangUtil.getStr(skin?.name ?? "夜班工装");
         title.Tint = Util.getColor32ByRarity(skin?.rarity ?? Rarity.White);

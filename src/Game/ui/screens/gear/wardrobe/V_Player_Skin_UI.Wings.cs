@@ -28,7 +28,8 @@ public partial class V_Player_Skin_UI
 
     private WindowDoor WingsDoor =>
         new(player_wing_list_main, player_wing_list_close_btn_click, Door.HidesHud | Door.ClosesOnBackKey);
-    private WindowDoor ChooserDoor => new(wingListMain, wingListCloseClick, Door.ClosesOnBackKey, Sound: "ui_open_bag");
+    private WindowDoor ChooserDoor =>
+        new(wingListMain, wingListCloseClick, Door.ClosesOnBackKey, Sound: "ui_open_bag");
     private RowList<UI_EqWingItem> WornRows => field ??= new(eqWingItemPb, player_wing_grid, uiEqWingJsList);
     private Picker<UI_WingItem> Chooser =>
         field ??= new(

@@ -15,7 +15,8 @@ public partial class V_Player_Skin_UI : Component
 
     private WindowDoor SkinDoor =>
         new(player_skin_list_main, player_skin_list_close_btn_click, Door.HidesHud | Door.ClosesOnBackKey);
-    private RowList<UI_PlayerSkinItem> SkinRows => field ??= new(playerSkinItemPb, player_skin_grid, uiItemJsList);
+    private RowList<UI_PlayerSkinItem> SkinRows =>
+        field ??= new(playerSkinItemPb, player_skin_grid, uiItemJsList);
 
     public void openPlayerSkinList(SceneObject? btn = null)
     {

@@ -14,10 +14,17 @@ public static class WingTexts
     /// <summary>A line for each of its values.</summary>
     public static string Values(CollectObj wing)
     {
-        (string Name, long Amount)[] values = [("攻击:", wing.Attack), ("防御:", wing.Defence), ("生命:", wing.Health)];
+        (string Name, long Amount)[] values =
+        [
+            ("攻击:", wing.Attack),
+            ("防御:", wing.Defence),
+            ("生命:", wing.Health),
+        ];
         return string.Join(
             '\n',
-            values.Where(value => value.Amount != 0).Select(value => $"{LangUtil.getStr(value.Name)} +{value.Amount}")
+            values
+                .Where(value => value.Amount != 0)
+                .Select(value => $"{LangUtil.getStr(value.Name)} +{value.Amount}")
         );
     }
 }

@@ -9,7 +9,8 @@ public static class StoneMerge
 
     /// <param name="choice">1 to 3.</param>
     [ItemKey]
-    public static string PinkKey([CheckedWith("1..3")] int choice) => $"stone{BeforeFirstPinkKind + choice}_0_8";
+    public static string PinkKey([CheckedWith("1..3")] int choice) =>
+        $"stone{BeforeFirstPinkKind + choice}_0_8";
 
     /// <summary>One entry for each copy that a merge would take, stack after stack.</summary>
     public static List<CollectObj> Pieces(List<CollectObj> stacks) =>
@@ -82,7 +83,11 @@ public static class StoneMerge
 
     private static void GiveBoxes()
     {
-        int boxes = Luck.GiveGifts(merges: 1, small: () => ItemKey.WhiteStoneBox, big: () => ItemKey.GreenStoneBox);
+        int boxes = Luck.GiveGifts(
+            merges: 1,
+            small: () => ItemKey.WhiteStoneBox,
+            big: () => ItemKey.GreenStoneBox
+        );
         if (boxes > 0)
             Announce.Toast($"外观特性触发，获得{boxes}个配件箱", seconds: 3);
     }

@@ -62,7 +62,8 @@ public partial class V_Gameing_UI_Root_3
         bool IsListed(CollectObj stone) =>
             windowType switch
             {
-                SocketCell.ForMerge => stone.Record.rarity != Rarity.Pink && !stone_level_up_m_list.Contains(stone),
+                SocketCell.ForMerge => stone.Record.rarity != Rarity.Pink
+                    && !stone_level_up_m_list.Contains(stone),
                 SocketCell.ForStars => stone.Record.rarity == wantedRarity
                     && !stone_level_up_m_list.Contains(stone)
                     && !Registry.StoneStarMaterials.Contains(stone),

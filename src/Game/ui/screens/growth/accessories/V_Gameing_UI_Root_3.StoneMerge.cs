@@ -40,7 +40,12 @@ public partial class V_Gameing_UI_Root_3
     private MergeVerdict StoneVerdict => Merge.JudgePieces(StoneMerge.Pieces(stone_level_up_m_list));
 
     private WindowDoor StoneMergeDoor =>
-        new(stone_level_up_Main, stoneLevelUpCloseBtnClick, Door.OpensWhileNoneIsOpen, Sound: "ui_open_achieve");
+        new(
+            stone_level_up_Main,
+            stoneLevelUpCloseBtnClick,
+            Door.OpensWhileNoneIsOpen,
+            Sound: "ui_open_achieve"
+        );
 
     public void initStoneLevelUp()
     {
@@ -94,7 +99,8 @@ public partial class V_Gameing_UI_Root_3
             resetStoneLevelUp();
     }
 
-    public void stoneLevelUpHelpClick(SceneObject? btn) => Registry.RewardWindows.ShowHelp(HelpTopic.StoneMerge);
+    public void stoneLevelUpHelpClick(SceneObject? btn) =>
+        Registry.RewardWindows.ShowHelp(HelpTopic.StoneMerge);
 
     public void stoneLevelUpRewardBtnClick(SceneObject? btn)
     {
@@ -107,13 +113,16 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>Points a newcomer who has enough white accessories to the key that fills the slots, and once they are full, to the one that merges.</summary>
     public void checkStoneMakeGuidShine()
     {
-        var white = Registry.Player.Bag.getItemsByType(ItemKind.Stone).Where(s => s.Record.rarity == Rarity.White);
+        var white = Registry
+            .Player.Bag.getItemsByType(ItemKind.Stone)
+            .Where(s => s.Record.rarity == Rarity.White);
         bool isEmpty = stone_level_up_m_list.Count == 0;
         stone_level_up_one_key_btn_guide_shine.Active =
             IsNewToStoneMerge
             && isEmpty
             && white.Sum(stone => stone.CountOutsideSockets) >= Merge.PiecesNeeded(Rarity.White);
-        stone_level_up_btn_guide_shine.Active = IsNewToStoneMerge && !isEmpty && StoneVerdict == MergeVerdict.Ready;
+        stone_level_up_btn_guide_shine.Active =
+            IsNewToStoneMerge && !isEmpty && StoneVerdict == MergeVerdict.Ready;
     }
 
     public void resetStoneLevelUp()

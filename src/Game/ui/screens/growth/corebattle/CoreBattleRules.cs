@@ -54,7 +54,8 @@ public static class CoreBattleRules
 
     /// <summary>Each of the three hardest difficulties makes one more box better, beginning with the last.</summary>
     /// <param name="boxFromZero">1 to 3; the first box is never better.</param>
-    public static bool IsBetterReward(int boxFromZero, int difficulty) => difficulty > HardestDifficulty - boxFromZero;
+    public static bool IsBetterReward(int boxFromZero, int difficulty) =>
+        difficulty > HardestDifficulty - boxFromZero;
 
     /// <summary>Which thirds of the star after the last whole one are shown. It flickers, and is never quite gone.</summary>
     public static bool[] FlickeringThirds()

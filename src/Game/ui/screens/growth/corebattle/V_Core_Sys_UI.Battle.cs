@@ -37,7 +37,8 @@ public partial class V_Core_Sys_UI
     private static Price MonsterPrice => CoreBattleRules.RerollPrice(Registry.Account.MutantDrawsPaid);
     private static Price BuffPrice => CoreBattleRules.RerollPrice(Registry.Account.MutantBuffDrawsPaid);
     private static Price SweepPrice => new(CoreBattleRules.SweepCoins, Currency.Coins);
-    private static bool HasAllExtraTries => Registry.Account.ExtraCoreBattlesToday >= CoreBattleRules.AdvertTriesADay;
+    private static bool HasAllExtraTries =>
+        Registry.Account.ExtraCoreBattlesToday >= CoreBattleRules.AdvertTriesADay;
 
     /// <summary>What would be drawn now is gone before he can fight it.</summary>
     private static bool IsOverForToday => Registry.Account.CoreBattlesLeft < 1 && HasAllExtraTries;
@@ -227,7 +228,10 @@ public partial class V_Core_Sys_UI
 
     private void ShowTries()
     {
-        core_battle_last_count_txt.Text = LangUtil.getStr("今日剩余次数: {0}", $"{Registry.Account.CoreBattlesLeft}");
+        core_battle_last_count_txt.Text = LangUtil.getStr(
+            "今日剩余次数: {0}",
+            $"{Registry.Account.CoreBattlesLeft}"
+        );
         core_battle_go_btn.Refuses = Registry.Account.CoreBattlesLeft < 1;
         core_battle_rush_btn.Refuses = core_battle_go_btn.Refuses || !SweepPrice.IsAffordable;
         AdOrTicket.OfferTry(core_battle_AD_btn, isAnotherLeft: !HasAllExtraTries);

@@ -33,5 +33,6 @@ public sealed class CoreLottery : Lottery
 
     protected override string LoadNumbers() => SaveUtil.LoadCoreGachaInfo();
 
-    protected override void SaveNumbers(int nextSingle, int nextTen) => SaveUtil.saveCoreGachaInfo(nextSingle, nextTen);
+    protected override void SaveNumbers(int nextSingle, int nextTen) =>
+        SaveUtil.saveCoreGachaInfo(nextSingle, nextTen);
 }

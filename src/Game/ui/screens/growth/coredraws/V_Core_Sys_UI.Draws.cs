@@ -95,7 +95,8 @@ public partial class V_Core_Sys_UI
 
     public void Core_result_over_btn_click(SceneObject? btn) => _draw.Dismiss();
 
-    public void Core_gacha_help_btn_click(SceneObject? btn) => Registry.RewardWindows.ShowHelp(HelpTopic.CoreDraw);
+    public void Core_gacha_help_btn_click(SceneObject? btn) =>
+        Registry.RewardWindows.ShowHelp(HelpTopic.CoreDraw);
 
     public void Core_gacha_close_btn_click(SceneObject? btn)
     {

@@ -6,7 +6,14 @@ public readonly record struct CoreBonus(string Title, float Rate, bool IsPlayers
 
 /// <summary>A bonus for so many fitted cores of at least a rarity.</summary>
 /// <param name="Picture">The image of the core that brings the same bonus.</param>
-public readonly record struct CoreSet(string Condition, string Bonus, int Picture, int Rarity, int Fitted, int Need)
+public readonly record struct CoreSet(
+    string Condition,
+    string Bonus,
+    int Picture,
+    int Rarity,
+    int Fitted,
+    int Need
+)
 {
     public bool IsActive => Fitted >= Need;
 }

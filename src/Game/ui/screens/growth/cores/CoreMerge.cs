@@ -5,7 +5,9 @@ public static class CoreMerge
 {
     /// <summary>Null when chance decides, or when materials are lacking.</summary>
     public static string? SureResult(List<CollectObj> cores) =>
-        Merge.JudgePieces(cores) == MergeVerdict.Ready && Merge.AreOneKind(cores) ? Merge.NextKey(cores[0]) : null;
+        Merge.JudgePieces(cores) == MergeVerdict.Ready && Merge.AreOneKind(cores)
+            ? Merge.NextKey(cores[0])
+            : null;
 
     /// <summary>Null when a material is no longer in the bag: then none is taken.</summary>
     public static CollectObj? Make(List<CollectObj> cores)

@@ -25,7 +25,8 @@ public partial class V_Core_Sys_UI
 
     private RowList<UI_CoreItem> _list;
 
-    private WindowDoor ListDoor => new(coreListMain, coreListCloseClick, Door.ClosesOnBackKey, Sound: "ui_open_bag");
+    private WindowDoor ListDoor =>
+        new(coreListMain, coreListCloseClick, Door.ClosesOnBackKey, Sound: "ui_open_bag");
 
     /// <param name="purpose"><see cref="ForMerge"/> or <see cref="ForStar"/>.</param>
     /// <param name="wantedRarity">What a star asks for; a merge needs none.</param>
@@ -44,7 +45,8 @@ public partial class V_Core_Sys_UI
             core.Record.rarity < Rarity.Pink
             && !core_level_up_m_list.Contains(core)
             && (
-                purpose != ForStar || (core.Record.rarity == wantedRarity && !Registry.CoreStarMaterials.Contains(core))
+                purpose != ForStar
+                || (core.Record.rarity == wantedRarity && !Registry.CoreStarMaterials.Contains(core))
             );
 
         void Show(UI_CoreItem row, CollectObj core)
@@ -56,7 +58,13 @@ public partial class V_Core_Sys_UI
 
     public void showCoreInfo(CollectObj item, int purpose)
     {
-        GDECoreRootData?[] effects = [item.CoreRecord, item.AbsorbedCore1, item.AbsorbedCore2, item.AbsorbedCore3];
+        GDECoreRootData?[] effects =
+        [
+            item.CoreRecord,
+            item.AbsorbedCore1,
+            item.AbsorbedCore2,
+            item.AbsorbedCore3,
+        ];
         core_btn_type = purpose;
         ItemSlot.ShowOnCard(coreRarityBg, coreIcon, coreNameLabel, item);
         coreInfoLabel.Text = string.Join('\n', effects.OfType<GDECoreRootData>().Select(effect => effect.desc));

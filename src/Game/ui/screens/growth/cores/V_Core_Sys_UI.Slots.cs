@@ -21,7 +21,8 @@ public partial class V_Core_Sys_UI
 
     private RowList<UI_CoreItem> _grid;
 
-    private WindowDoor CoreDoor => new(uiCoreMain, CoreCloseClick, Door.OpensWhileNoneIsOpen, Sound: "ui_open_bag");
+    private WindowDoor CoreDoor =>
+        new(uiCoreMain, CoreCloseClick, Door.OpensWhileNoneIsOpen, Sound: "ui_open_bag");
 
     /// <param name="owner"><see cref="PlayersCores"/> or <see cref="FollowersCores"/>.</param>
     public void openCore(int owner)

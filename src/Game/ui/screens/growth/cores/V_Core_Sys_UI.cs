@@ -28,7 +28,10 @@ public partial class V_Core_Sys_UI : Component
     public void ShowKeys(bool areShown, bool hasDraw)
     {
         coreBtnForPlayer.Active = coreBtnForFollower.Active = areShown;
-        coreBtnForPlayerAlertPoint.Active = coreGachaBtnAlertPoint.Active = coreGachaBtnAlertPoint2.Active = hasDraw;
+        coreBtnForPlayerAlertPoint.Active =
+            coreGachaBtnAlertPoint.Active =
+            coreGachaBtnAlertPoint2.Active =
+                hasDraw;
     }
 
     public void CoreOpenBtnClick1(SceneObject? btn)

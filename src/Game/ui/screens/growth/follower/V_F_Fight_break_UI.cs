@@ -50,7 +50,8 @@ public class V_F_Fight_break_UI : Component
 
     public void f_fight_close_btn_click(SceneObject? btn = null) => BreakDoor.Close(btn);
 
-    public void f_fight_help_btn_click(SceneObject? btn) => Registry.RewardWindows.ShowHelp(HelpTopic.FollowerBreak);
+    public void f_fight_help_btn_click(SceneObject? btn) =>
+        Registry.RewardWindows.ShowHelp(HelpTopic.FollowerBreak);
 
     public void updateBreakOver()
     {

@@ -20,7 +20,8 @@ public partial class V_Gameing_UI_Root_3
         ShowSecondFollowersBreak();
     }
 
-    public void updateFollowerFightBreakTxt() => FirstFollowerFace.ShowStep(FollowerBreak.Of(isSecond: false).curLevel);
+    public void updateFollowerFightBreakTxt() =>
+        FirstFollowerFace.ShowStep(FollowerBreak.Of(isSecond: false).curLevel);
 
     public void updateFollowerFightBreakTxt2() =>
         SecondFollowerFace.ShowStep(FollowerBreak.Of(isSecond: true).curLevel);

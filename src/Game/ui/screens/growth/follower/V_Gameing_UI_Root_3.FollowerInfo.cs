@@ -33,7 +33,11 @@ public partial class V_Gameing_UI_Root_3
     private bool IsSecondInView => ShownFollower == FollowerPosts.Second;
     private static FollowerFightObj FollowerInView => Wearer.LastViewedFollower!;
     private WindowDoor FollowerDoor =>
-        new(follower_info_main, followerInfoCloseClick, Door.HidesHud | Door.ClosesOnBackKey | Door.ClosesPreview);
+        new(
+            follower_info_main,
+            followerInfoCloseClick,
+            Door.HidesHud | Door.ClosesOnBackKey | Door.ClosesPreview
+        );
 
     public void openFollowerInfoClick(SceneObject? btn = null) =>
         OpenFollower(FollowerPosts.First, Registry.Follower, FirstFollowerFace, SaveUtil.LoadFollowerKey());
@@ -200,7 +204,10 @@ public partial class V_Gameing_UI_Root_3
         foreach (var (idx, slot) in follower_info_equip_arr.Index())
             slot.Object.OnClick(_ => followerInfoEqClick(idx));
         follower_sleep_btn.OnClick(follower_sleep_btn_click);
-        follower_sleep_btn.RefusesByCaption(() => Util.IsAreaCleared() ? null : "敌人还在附近", caption: "回营地休息");
+        follower_sleep_btn.RefusesByCaption(
+            () => Util.IsAreaCleared() ? null : "敌人还在附近",
+            caption: "回营地休息"
+        );
         follower_break_btn.OnClick(follower_break_btn_click);
         follower_info_btn.OnClick(follower_info_btn_click);
         followerTalentInfoCloseBtn.OnClick(followerTalentInfoCloseBtnClick);

@@ -18,7 +18,8 @@ public static class GemMerge
     /// <summary>What a gem raises: a <see cref="StatKind"/>, which its row keeps in the column of points.</summary>
     public static int StatOf(GDEItemRootData gem) => gem.point;
 
-    public static int Batches(CollectObj stack) => stack.CountOutsideSockets / Merge.PiecesNeeded(stack.Record.rarity);
+    public static int Batches(CollectObj stack) =>
+        stack.CountOutsideSockets / Merge.PiecesNeeded(stack.Record.rarity);
 
     /// <summary>What is still lacking; null when there is enough for a batch.</summary>
     public static string? Refusal(CollectObj? stack) =>

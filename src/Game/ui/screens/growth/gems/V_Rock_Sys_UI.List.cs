@@ -30,7 +30,8 @@ public partial class V_Rock_Sys_UI
 
     private static CollectObj? InSocket => Registry.ItemOnCard?.getOneRockByIdx(Registry.GemSocketToFill);
 
-    private WindowDoor ListDoor => new(RockListMain, RockListCloseClick, Door.ClosesOnBackKey, Sound: "ui_open_bag");
+    private WindowDoor ListDoor =>
+        new(RockListMain, RockListCloseClick, Door.ClosesOnBackKey, Sound: "ui_open_bag");
 
     /// <param name="socket">The socket, from 0.</param>
     public void curBagItemRockClick(int socket)

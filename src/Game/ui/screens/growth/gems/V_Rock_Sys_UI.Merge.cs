@@ -79,7 +79,10 @@ public partial class V_Rock_Sys_UI
     {
         var stack = Rock_level_up_m!;
         int slots = Math.Min(stack.CountOutsideSockets, Merge.PiecesNeeded(stack.Record.rarity));
-        Rock_level_up_bench.Lay([.. Enumerable.Repeat(stack, slots)], each: Math.Max(1, GemMerge.Batches(stack)));
+        Rock_level_up_bench.Lay(
+            [.. Enumerable.Repeat(stack, slots)],
+            each: Math.Max(1, GemMerge.Batches(stack))
+        );
     }
 
     public void updateOverRock()

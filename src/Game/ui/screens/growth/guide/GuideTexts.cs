@@ -53,7 +53,9 @@ public static class GuideTexts
         way.Effect == 0 ? "奖励属性:无" : $"奖励属性:{Stat(way)}{way.Effect}";
 
     public static string getRTxt(int rating) =>
-        rating >= 1 && rating <= RarityRatings.Length ? "当前评价:" + RarityRatings[rating - 1] : "当前急需提升";
+        rating >= 1 && rating <= RarityRatings.Length
+            ? "当前评价:" + RarityRatings[rating - 1]
+            : "当前急需提升";
 
     /// <summary>Every second step adds a plus to the word before.</summary>
     public static string getRTxtType2(int rating)

@@ -33,7 +33,8 @@ public class UI_PowerUpItem : Component
     public void updateInfo()
     {
         var (way, row) = (powerUpObj, powerUpObj.Record);
-        func_icon.Art = row.main_type == GuideArea.Followers ? FollowerPicture : ItemPictures.Icon(way.showItem);
+        func_icon.Art =
+            row.main_type == GuideArea.Followers ? FollowerPicture : ItemPictures.Icon(way.showItem);
         func_name.Text = row.name;
         func_lock.Active = IsLocked;
         string? obstacle = Obstacle;

@@ -46,7 +46,11 @@ public sealed class Kits : Gadgets
         string skill =
             kit.Record.subType == KitKind.Giant
                 ? LangUtil.getStr("变身攻击+{0}%，暴击率+{1}%", strength, Percent(level.value2))
-                : LangUtil.getStr("造成{0}%伤害持续{1}秒", strength, ClacUtil.Rounded(level.value2, decimals: 2));
+                : LangUtil.getStr(
+                    "造成{0}%伤害持续{1}秒",
+                    strength,
+                    ClacUtil.Rounded(level.value2, decimals: 2)
+                );
         string ward = kit.Record.subType switch
         {
             KitKind.Giant => "极限营救毒气伤害-{0}%",

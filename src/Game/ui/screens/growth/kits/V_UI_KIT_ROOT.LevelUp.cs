@@ -148,7 +148,8 @@ public partial class V_UI_KIT_ROOT
     public int getKitLvMaxByRarity(int rarity) => Kits.Rules.HighestLevel(rarity);
 
     /// <summary>True when it may rise to that level; otherwise the player is told why not.</summary>
-    public bool checkKitHasMaxLv(CollectObj curOpItem, int wantedLevel) => Kits.Rules.MayRise(curOpItem, wantedLevel);
+    public bool checkKitHasMaxLv(CollectObj curOpItem, int wantedLevel) =>
+        Kits.Rules.MayRise(curOpItem, wantedLevel);
 
     public void updateOverKit()
     {

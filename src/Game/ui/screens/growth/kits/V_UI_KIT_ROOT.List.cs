@@ -19,7 +19,8 @@ public partial class V_UI_KIT_ROOT
 
     private Picker<UI_KitItem> _picker;
 
-    private WindowDoor ListDoor => new(kitListMain, kitListCloseClick, Door.ClosesOnBackKey, Sound: "ui_open_bag");
+    private WindowDoor ListDoor =>
+        new(kitListMain, kitListCloseClick, Door.ClosesOnBackKey, Sound: "ui_open_bag");
 
     /// <param name="isChooseM">Always so: the list has no other use than to choose a material.</param>
     public void openKitList(bool isChooseM = true)
@@ -35,7 +36,10 @@ public partial class V_UI_KIT_ROOT
     {
         ItemSlot.ShowOnCard(kitRarityBg, kitIcon, kitNameLabel, item);
         kitInfoLabel.Text = Kits.Rules.IsMaterial(item) ? item.Record.desc : item.KitRecord!.desc1;
-        kit_offer_exp_txt.Text = LangUtil.getStr("经验值+{0}", $"{Kits.Rules.Experience([Feed.PortionOf(item)])}");
+        kit_offer_exp_txt.Text = LangUtil.getStr(
+            "经验值+{0}",
+            $"{Kits.Rules.Experience([Feed.PortionOf(item)])}"
+        );
     }
 
     public void kitInfoBtnClick(SceneObject? btn)

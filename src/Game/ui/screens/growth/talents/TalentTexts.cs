@@ -56,7 +56,11 @@ public sealed record TalentTexts(string Now, string Next, int Skill = 0)
             {
                 Counts = true,
             },
-            TalentKind.MineSparks => new(Now: "电雷引爆同时释放{0}个电球", Next: "下一级{0}个", HeroSkill.LandMine)
+            TalentKind.MineSparks => new(
+                Now: "电雷引爆同时释放{0}个电球",
+                Next: "下一级{0}个",
+                HeroSkill.LandMine
+            )
             {
                 Counts = true,
             },

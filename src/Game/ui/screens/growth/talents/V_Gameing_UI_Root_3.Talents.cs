@@ -58,7 +58,9 @@ public partial class V_Gameing_UI_Root_3
 
     public void addTalentPrefabToGrid(List<TalentObj> talentObjList, bool isHide)
     {
-        var cell = (talentObjList.Count == 2 ? talentItemPb_2 : talentItemPb).Clone(uiTalentGrid).Get<TalentCell>();
+        var cell = (talentObjList.Count == 2 ? talentItemPb_2 : talentItemPb)
+            .Clone(uiTalentGrid)
+            .Get<TalentCell>();
         foreach (var (badge, talent) in cell.Badges.Zip(talentObjList))
         {
             badge.init(talent);
@@ -179,7 +181,9 @@ public partial class V_Gameing_UI_Root_3
     {
         bool isBright = TalentTree.FreePoints > 0;
         string off = talent_up_btn.OffArt;
-        (talent_up_btn.Object.Get<Image>().Art, talent_up_btn.DownArt) = isBright ? _brightTalentKey : (off, off);
+        (talent_up_btn.Object.Get<Image>().Art, talent_up_btn.DownArt) = isBright
+            ? _brightTalentKey
+            : (off, off);
         talent_up_btn.Object.FindBelow<Gleam>()!.Object.Active = isBright;
     }
 

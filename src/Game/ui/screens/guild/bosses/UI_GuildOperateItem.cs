@@ -34,9 +34,15 @@ public sealed class UI_GuildOperateItem : Component
         var (boss, kind) = (data!, data!.data!);
         gift_item_rarity.Art = ItemPictures.BagFrame(kind.rarity);
         gift_item_icon.Art = Portrait(kind.rarity);
-        (machine.Kind, machine.Tint) = (kind.Figure, boss.status == GuildOperateBoss.Beaten ? Wrecked : Colour.White);
+        (machine.Kind, machine.Tint) = (
+            kind.Figure,
+            boss.status == GuildOperateBoss.Beaten ? Wrecked : Colour.White
+        );
         health.Value = boss.HealthShare;
-        (boss_name_txt.Text, boss_name_txt.Tint) = (LangUtil.getStr(kind.name), Util.getColor32ByRarity(kind.rarity));
+        (boss_name_txt.Text, boss_name_txt.Tint) = (
+            LangUtil.getStr(kind.name),
+            Util.getColor32ByRarity(kind.rarity)
+        );
         boss_finder_name_txt.Text = LangUtil.getStr("发现者:{0}", Markup.Quoted(boss.finderName));
         boss_killer_or_hp_txt.Text =
             boss.status == GuildOperateBoss.Beaten

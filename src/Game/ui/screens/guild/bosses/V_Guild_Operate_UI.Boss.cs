@@ -34,8 +34,10 @@ public partial class V_Guild_Operate_UI
     /// <summary>The one that is shown, or was last: his fight ends with a look at him.</summary>
     public GuildOperateBoss? curShowBoss;
 
-    private WindowDoor BossDoor => new(guild_operate_battle_main, operate_battle_close_btn_click, Door.ClosesOnBackKey);
-    private Countdown Flight => field ??= new(boss_escape_time_txt, "逃跑时间剩余{0}", over: "逃跑时间剩余00:00");
+    private WindowDoor BossDoor =>
+        new(guild_operate_battle_main, operate_battle_close_btn_click, Door.ClosesOnBackKey);
+    private Countdown Flight =>
+        field ??= new(boss_escape_time_txt, "逃跑时间剩余{0}", over: "逃跑时间剩余00:00");
 
     private void WireBoss()
     {
@@ -71,7 +73,10 @@ public partial class V_Guild_Operate_UI
     {
         curShowBoss = boss;
         var kind = boss.data!;
-        (boss_name_txt.Text, boss_name_txt.Tint) = (LangUtil.getStr(kind.name), Util.getColor32ByRarity(kind.rarity));
+        (boss_name_txt.Text, boss_name_txt.Tint) = (
+            LangUtil.getStr(kind.name),
+            Util.getColor32ByRarity(kind.rarity)
+        );
         boss_figure.Kind = kind.Figure;
         slider.Value = boss.HealthShare;
         boss_hp_txt.Text = $"{LangUtil.getStr("剩余生命:")}{boss.HealthPercent}%";
@@ -96,7 +101,8 @@ public partial class V_Guild_Operate_UI
 
     private void ShowState(GuildOperateBoss boss)
     {
-        btn_operate_battle_enter.Active = boss_escape_time_txt.Object.Active = boss.status == GuildOperateBoss.Open;
+        btn_operate_battle_enter.Active = boss_escape_time_txt.Object.Active =
+            boss.status == GuildOperateBoss.Open;
         obj_operate_killer.Active = boss.status == GuildOperateBoss.Beaten;
         obj_operate_no_times.Active = boss.status == GuildOperateBoss.TriedByPlayer;
         boss_killer_txt.Text = LangUtil.getStr("击败者:{0}", Markup.Quoted(boss.killerName));
@@ -133,7 +139,12 @@ public partial class V_Guild_Operate_UI
             reply =>
             {
                 // He may have looked at another one since, or gone elsewhere
-                if (reply.IsOn("ok") && boss == curShowBoss && guild_operate_battle_main.Active && MapScenes.IsAtHome)
+                if (
+                    reply.IsOn("ok")
+                    && boss == curShowBoss
+                    && guild_operate_battle_main.Active
+                    && MapScenes.IsAtHome
+                )
                     SetOut();
             }
         );

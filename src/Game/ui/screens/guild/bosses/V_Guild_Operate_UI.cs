@@ -23,7 +23,8 @@ public partial class V_Guild_Operate_UI : Component
     /// <summary>Seconds until the rows count on.</summary>
     public float timeTip;
 
-    private WindowDoor ListDoor => new(guild_operate_list_main, operate_list_close_btn_click, Door.ClosesOnBackKey);
+    private WindowDoor ListDoor =>
+        new(guild_operate_list_main, operate_list_close_btn_click, Door.ClosesOnBackKey);
     private RowList<UI_GuildOperateItem> Rows => field ??= new(guildOperateItemPb, listGrid, uiGuildItem);
 
     protected override void Awake()

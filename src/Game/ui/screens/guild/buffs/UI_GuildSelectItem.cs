@@ -14,7 +14,15 @@ public sealed class UI_GuildSelectItem : GuildCard
     {
         this.data = data;
         selectBtn.OnClick(clickSelectBtn);
-        Draw(data.rank, data.id, data.ShownName, data.LeaderName, data.level, data.memberCount, seats: data.Seats);
+        Draw(
+            data.rank,
+            data.id,
+            data.ShownName,
+            data.LeaderName,
+            data.level,
+            data.memberCount,
+            seats: data.Seats
+        );
         (oreCount_txt.Text, oreCount_txt.Tint) = (LangUtil.getStr("矿石数量: {0}", $"{data.mineral}"), Ore);
     }
 

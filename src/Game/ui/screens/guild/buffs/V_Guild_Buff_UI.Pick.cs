@@ -13,7 +13,8 @@ public partial class V_Guild_Buff_UI
     public List<UI_GuildSelectItem> uiGuildSelectItem = [];
 
     private WindowDoor PickDoor => new(guild_select_main, closeGuildSelectPanelBtnClick, Door.ClosesOnBackKey);
-    private RowList<UI_GuildSelectItem> PickRows => field ??= new(ui_guild_select_pb, selectGrid, uiGuildSelectItem);
+    private RowList<UI_GuildSelectItem> PickRows =>
+        field ??= new(ui_guild_select_pb, selectGrid, uiGuildSelectItem);
 
     private void WirePick() => btn_select_close.OnClick(closeGuildSelectPanelBtnClick);
 

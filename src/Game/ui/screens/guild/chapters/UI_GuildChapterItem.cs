@@ -62,12 +62,14 @@ public sealed class UI_GuildChapterItem : Component
         rewardBtn.Active = isCurrent || isRewardWaiting;
         rewardNewTip.Active = isRewardWaiting;
         // In chapter 1, the first entry of a day is fought, not swept
-        bool isFirstEntry = curChapterIdx == 1 && Registry.Account.GuildChaptersLeft >= DailyTries.GuildChapters;
+        bool isFirstEntry =
+            curChapterIdx == 1 && Registry.Account.GuildChaptersLeft >= DailyTries.GuildChapters;
         rushBtn.Object.Active = isCurrent && !isFirstEntry;
     }
 
     [PictureName]
-    private static string Banner([CheckedWith("1..40")] int chapter) => $"Res_Texture/ui/guild_chapter_{chapter}";
+    private static string Banner([CheckedWith("1..40")] int chapter) =>
+        $"Res_Texture/ui/guild_chapter_{chapter}";
 
     /// <summary>On the card itself.</summary>
     public void OnClick()

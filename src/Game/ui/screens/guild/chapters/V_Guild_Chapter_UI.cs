@@ -26,8 +26,10 @@ public partial class V_Guild_Chapter_UI : Component
 
     private static GuildData Guild => Registry.GuildWindows.Membership;
 
-    private WindowDoor ChapterDoor => new(guild_chapter_main, guild_chapter_close_btn_click, Door.ClosesOnBackKey);
-    private RowList<UI_GuildChapterItem> Rows => field ??= new(ui_guild_chapter_pb, guild_chapter_Grid, uiItemJsList);
+    private WindowDoor ChapterDoor =>
+        new(guild_chapter_main, guild_chapter_close_btn_click, Door.ClosesOnBackKey);
+    private RowList<UI_GuildChapterItem> Rows =>
+        field ??= new(ui_guild_chapter_pb, guild_chapter_Grid, uiItemJsList);
 
     protected override void Awake() => guild_chapter_close_btn.OnClick(guild_chapter_close_btn_click);
 
@@ -78,7 +80,9 @@ public partial class V_Guild_Chapter_UI : Component
         var names = GuildRows.Of(reply, "logs", entry => entry.TextOrEmpty("name"));
         // A name in brackets could be read as a colour
         battleLogTxt.Text = string.Concat(
-            names.Select(name => Markup.Quoted(LangUtil.getStr("[{0}]参与战斗，经验+{1}\n", name, $"{ExpOfEntry}")))
+            names.Select(name =>
+                Markup.Quoted(LangUtil.getStr("[{0}]参与战斗，经验+{1}\n", name, $"{ExpOfEntry}"))
+            )
         );
         if (names.Count == 0)
             battleLogNote.Say("今天还没有人参与战斗");

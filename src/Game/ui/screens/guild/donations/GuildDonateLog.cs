@@ -33,7 +33,12 @@ public sealed class GuildDonateLog
             var record = GdeRootUtil.getRootData<GDEItemRootData>(key);
             string thing = record == null ? Markup.Quoted(key) : LangUtil.getStr(record.name);
             string colour = Util.getColorByRarity(record?.rarity ?? Rarity.White);
-            return LangUtil.getStr("{0}捐献一组{1}，经验+{2}", Markup.Quoted(name), $"{colour}[{thing}][-]", $"{exp}");
+            return LangUtil.getStr(
+                "{0}捐献一组{1}，经验+{2}",
+                Markup.Quoted(name),
+                $"{colour}[{thing}][-]",
+                $"{exp}"
+            );
         }
     }
 }

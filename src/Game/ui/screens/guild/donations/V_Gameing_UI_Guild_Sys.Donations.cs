@@ -22,7 +22,8 @@ public partial class V_Gameing_UI_Guild_Sys
     public List<UI_GuildDonateItem> uidonateItemItem = [];
     public List<GuildDonateLog> donateLogList = [];
 
-    private WindowDoor DonateDoor => new(guildDonatePanel, closeGuildDonatenPanelBtnClick, Door.OpensOverAnother);
+    private WindowDoor DonateDoor =>
+        new(guildDonatePanel, closeGuildDonatenPanelBtnClick, Door.OpensOverAnother);
     private RowList<UI_GuildDonateItem> DonateRows =>
         field ??= new(guildDonateItemItemPb, donateItemGrid, uidonateItemItem) { Empty = donateEmpty };
 

@@ -21,7 +21,8 @@ public partial class V_Gameing_UI_Guild_Sys
         hallAnnouncementPen.OnClick(_ => World.Interface.Focus = input_hall_announcement);
     }
 
-    public string getTrueAnnouncement() => guildAnnouncement = Announcement.ToRead(Membership.selfGuild!.announcement);
+    public string getTrueAnnouncement() =>
+        guildAnnouncement = Announcement.ToRead(Membership.selfGuild!.announcement);
 
     private void ShowAnnouncement()
     {

@@ -94,7 +94,10 @@ public partial class V_Gameing_UI_Guild_Sys
         (curGuildMemberCount, curGuildExp) = (guild.memberCount, guild.exp);
         lbl_hall_title.Text = Markup.Quoted(guild.name);
         lbl_hall_owner.Text = LangUtil.getStr("领袖:{0}", Markup.Quoted(guild.LeaderName));
-        lbl_hall_rank.Text = LangUtil.getStr("排名:{0}", guild.rank < 1 ? LangUtil.getStr("未上榜") : $"{guild.rank}");
+        lbl_hall_rank.Text = LangUtil.getStr(
+            "排名:{0}",
+            guild.rank < 1 ? LangUtil.getStr("未上榜") : $"{guild.rank}"
+        );
         lbl_hall_level.Text = LangUtil.getStr("等级:{0}", $"{guild.level}");
         hallCrest.Show(guild.id);
         LeaderLook.Set(Membership.LeaderId, guild.LeaderName);
@@ -109,7 +112,10 @@ public partial class V_Gameing_UI_Guild_Sys
     private void ShowMemberCount()
     {
         int most = Membership.selfGuild!.Seats;
-        lbl_hall_member.Text = lbl_member_count.Text = LangUtil.getStr("成员:{0}", $"{curGuildMemberCount}/{most}");
+        lbl_hall_member.Text = lbl_member_count.Text = LangUtil.getStr(
+            "成员:{0}",
+            $"{curGuildMemberCount}/{most}"
+        );
         Tally.Show(memberMugs, curGuildMemberCount, most);
     }
 

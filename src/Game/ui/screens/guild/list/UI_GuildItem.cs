@@ -32,7 +32,15 @@ public sealed class UI_GuildItem : GuildCard
 
     public void UpdateUI()
     {
-        Draw(idx, data.id, Markup.Quoted(data.name), data.LeaderName, data.level, data.memberCount, seats: data.Seats);
+        Draw(
+            idx,
+            data.id,
+            Markup.Quoted(data.name),
+            data.LeaderName,
+            data.level,
+            data.memberCount,
+            seats: data.Seats
+        );
         bool hasApplied = data.alreadyApply == 1,
             isFull = data.memberCount >= data.Seats;
         joinBtn.Object.Active = !hasApplied;

@@ -16,7 +16,8 @@ public partial class V_Gameing_UI_Guild_Sys
 
     public int createGuildCost = 200;
 
-    private WindowDoor FoundingDoor => new(guildCreatePanel, closeGuildCreatePanelBtnClick, Door.ClosesOnBackKey);
+    private WindowDoor FoundingDoor =>
+        new(guildCreatePanel, closeGuildCreatePanelBtnClick, Door.ClosesOnBackKey);
 
     private Price FoundingPrice => new(createGuildCost, Currency.Gold);
 
@@ -30,7 +31,8 @@ public partial class V_Gameing_UI_Guild_Sys
         );
     }
 
-    private void ShowFoundingPrice() => lbl_create_guild_cost.Text = LangUtil.getStr("{0}金币", FoundingPrice.Text);
+    private void ShowFoundingPrice() =>
+        lbl_create_guild_cost.Text = LangUtil.getStr("{0}金币", FoundingPrice.Text);
 
     public void openGuildCreatePanel(SceneObject? btn)
     {

@@ -25,7 +25,10 @@ public partial class V_Gameing_UI_Guild_Sys
         new(guildMemberApplyPanel, closeGuildMemberApplyPanelBtnClick, Door.ClosesOnBackKey);
 
     private RowList<UI_GuildMemberApplyItem> ApplicantRows =>
-        field ??= new(guildMemberApplyItemPb, memberApplyGrid, uiGuildMemberApplyItem) { Filler = applicantListFiller };
+        field ??= new(guildMemberApplyItemPb, memberApplyGrid, uiGuildMemberApplyItem)
+        {
+            Filler = applicantListFiller,
+        };
 
     private void WireApplications()
     {

@@ -91,7 +91,13 @@ public static partial class GuildConst
         int index = dictRecyclingData.Count;
         dictRecyclingData.Add(
             index,
-            new(index, itemKey: ItemKey.Coins, itemCount: TradedCoins, needKey: material, needCount: TradedMaterials)
+            new(
+                index,
+                itemKey: ItemKey.Coins,
+                itemCount: TradedCoins,
+                needKey: material,
+                needCount: TradedMaterials
+            )
         );
     }
 

@@ -56,5 +56,6 @@ public static partial class GuildConst
             ? Refusals.GetValueOrDefault(code, NoReason)
             : NoReason;
 
-    public static void showErrorCodeMessage(string serverCode) => Registry.Hud?.showAlertTxt(ReasonOf(serverCode));
+    public static void showErrorCodeMessage(string serverCode) =>
+        Registry.Hud?.showAlertTxt(ReasonOf(serverCode));
 }

@@ -35,7 +35,10 @@ public sealed partial class GuildData
             BeginDay();
         else if (hasLists)
         {
-            donateListToday = [.. Pieces(SaveUtil.loadGuildDonateToday(), '_').Select(place => place.ToWhole())];
+            donateListToday =
+            [
+                .. Pieces(SaveUtil.loadGuildDonateToday(), '_').Select(place => place.ToWhole()),
+            ];
             recyclingListToday ??= ReadTrades(SaveUtil.loadGuildRecyclingToday()); // an open room marks those that it shows
             return;
         }
@@ -83,7 +86,11 @@ public sealed partial class GuildData
 
     private void DrawLists()
     {
-        donateListToday = ClacUtil.DrawDifferent(GiftsADay, least: 0, most: GuildConst.listDonateData.Count - 1);
+        donateListToday = ClacUtil.DrawDifferent(
+            GiftsADay,
+            least: 0,
+            most: GuildConst.listDonateData.Count - 1
+        );
         SaveUtil.saveGuildDonateToday(donateListToday);
         DrawTrades();
     }

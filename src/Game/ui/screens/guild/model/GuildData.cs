@@ -107,5 +107,7 @@ public sealed partial class GuildData
     }
 
     private static void BeginSalary(long joined) =>
-        SaveUtil.saveGuildSalaryRefreshTime(ClacUtil.timeToStr(ClacUtil.MidnightBefore(ClacUtil.intToTime(joined))));
+        SaveUtil.saveGuildSalaryRefreshTime(
+            ClacUtil.timeToStr(ClacUtil.MidnightBefore(ClacUtil.intToTime(joined)))
+        );
 }

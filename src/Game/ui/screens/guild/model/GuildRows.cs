@@ -52,7 +52,8 @@ public static class GuildRows
     }
 
     /// <summary>Empty when it is missing.</summary>
-    public static string TextOrEmpty(this JsonElement row, string name) => row.Has(name) ? row.RequiredText(name) : "";
+    public static string TextOrEmpty(this JsonElement row, string name) =>
+        row.Has(name) ? row.RequiredText(name) : "";
 
     /// <summary>Fails when it is missing or no whole number.</summary>
     public static int RequiredInteger(this JsonElement row, string name) =>
@@ -70,7 +71,8 @@ public static class GuildRows
             : throw new FormatException($"{name} is no number");
 
     /// <summary>Fails only when it is missing; what is no number counts as 0.</summary>
-    public static double NumberOrZero(this JsonElement row, string name) => ToFraction(row.RequiredText(name)) ?? 0;
+    public static double NumberOrZero(this JsonElement row, string name) =>
+        ToFraction(row.RequiredText(name)) ?? 0;
 
     private static double? ToFraction(string text) =>
         double.TryParse(text, CultureInfo.InvariantCulture, out double number) && double.IsFinite(number)

@@ -19,7 +19,15 @@ public sealed class UI_GuildRankItem : GuildCard
 
     public void UpdateUI()
     {
-        Draw(data.rank, data.id, data.ShownName, data.LeaderName, data.level, data.memberCount, seats: data.Seats);
+        Draw(
+            data.rank,
+            data.id,
+            data.ShownName,
+            data.LeaderName,
+            data.level,
+            data.memberCount,
+            seats: data.Seats
+        );
         for (int i = 0; i < seat_arr.Length; i++)
             seat_arr[i].Object.Active = i < data.Seats;
         Tally.Show(seat_arr, data.memberCount, Math.Max(data.Seats, seat_arr.Length));

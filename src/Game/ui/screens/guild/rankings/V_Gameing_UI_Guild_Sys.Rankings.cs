@@ -23,10 +23,14 @@ public partial class V_Gameing_UI_Guild_Sys
 
     private WindowDoor RankDoor => new(guildRankPanel, closeGuildRankPanelBtnClick, Door.ClosesOnBackKey);
 
-    private RowList<UI_GuildRankItem> RankRows => field ??= new(guildRankItemPb, guildRankGrid, uiGuildRankItem);
+    private RowList<UI_GuildRankItem> RankRows =>
+        field ??= new(guildRankItemPb, guildRankGrid, uiGuildRankItem);
 
     private TabBar RankTabs =>
-        new([btn_rank_server_self_on, btn_rank_server_area_on], [btn_rank_server_self_off, btn_rank_server_area_off])
+        new(
+            [btn_rank_server_self_on, btn_rank_server_area_on],
+            [btn_rank_server_self_off, btn_rank_server_area_off]
+        )
         {
             List = guildRankGrid,
         };
@@ -52,9 +56,11 @@ public partial class V_Gameing_UI_Guild_Sys
         RankDoor.Close(btn);
     }
 
-    public void guildRankServerSelfOnClick(SceneObject? btn = null) => ShowRanking(tab: 1, MyHttpUtil.getGuildZoneRank);
+    public void guildRankServerSelfOnClick(SceneObject? btn = null) =>
+        ShowRanking(tab: 1, MyHttpUtil.getGuildZoneRank);
 
-    public void guildRankServerAreaOnClick(SceneObject? btn) => ShowRanking(tab: 2, MyHttpUtil.getGuildBigZoneRank);
+    public void guildRankServerAreaOnClick(SceneObject? btn) =>
+        ShowRanking(tab: 2, MyHttpUtil.getGuildBigZoneRank);
 
     private void ShowRanking(int tab, Action<Action<JsonElement>?, Action?> ask)
     {
@@ -63,7 +69,8 @@ public partial class V_Gameing_UI_Guild_Sys
         guildRankNote.Ask((hear, fail) => ask(hear, fail), getGuildRankDataSucc);
     }
 
-    public void getGuildRankDataSucc(JsonElement reply) => ShowRankServerAreaData(GuildRankData.All(reply, "guilds"));
+    public void getGuildRankDataSucc(JsonElement reply) =>
+        ShowRankServerAreaData(GuildRankData.All(reply, "guilds"));
 
     public void ShowRankServerAreaData(List<GuildRankData> rankList)
     {

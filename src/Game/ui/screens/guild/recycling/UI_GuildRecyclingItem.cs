@@ -38,7 +38,11 @@ public sealed class UI_GuildRecyclingItem : Component, IChoosable, ITouched
         bool isMade = data.hasGet == 1;
         var material = ClacUtil.CopyOfItemRecord(data.needKey);
         ItemSlot.Show(rairty_img, item_icon, countLabel, itemData);
-        ItemSlot.Write(itemName, LangUtil.getStr("可获得硬币: x{0}", $"{data.itemCount}"), itemData.Record.rarity);
+        ItemSlot.Write(
+            itemName,
+            LangUtil.getStr("可获得硬币: x{0}", $"{data.itemCount}"),
+            itemData.Record.rarity
+        );
         need_Icon.Art = ItemPictures.Icon(material.imgId);
         priceLabel.Text = $"{LangUtil.getStr(material.name)} x{data.needCount}";
         string shade = isMade || Scrap.AreHeld ? "" : Purse.NotEnoughColour;

@@ -16,7 +16,8 @@ public sealed class V_Guild_Recycling_UI : Component
 
     private WindowDoor RoomDoor =>
         new(uiGuildShopMain, recyclingCloseBtnClick, Door.OpensOverAnother, Sound: "ui_open_shop");
-    private RowList<UI_GuildRecyclingItem> Rows => field ??= new(guildRecyclingItemPb, recyclingGrid, uiShopItemJsList);
+    private RowList<UI_GuildRecyclingItem> Rows =>
+        field ??= new(guildRecyclingItemPb, recyclingGrid, uiShopItemJsList);
 
     protected override void Awake()
     {

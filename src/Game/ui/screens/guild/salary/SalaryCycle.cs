@@ -21,7 +21,9 @@ public static class SalaryCycle
     {
         List<GuildSalaryData> days = [.. GuildConst.dictSalaryData.Values];
         days.ForEach(day => day.canGet = day.RewardTaken = day.ClaimedForAdvert = 0);
-        foreach (string piece in SaveUtil.loadGuildSalaryAbout().Split('|', StringSplitOptions.RemoveEmptyEntries))
+        foreach (
+            string piece in SaveUtil.loadGuildSalaryAbout().Split('|', StringSplitOptions.RemoveEmptyEntries)
+        )
         {
             var saved = new SavedRecord("a day of the salary", piece, separator: '_');
             if (GuildConst.dictSalaryData.GetValueOrDefault(saved.Text(0)) is { } day)

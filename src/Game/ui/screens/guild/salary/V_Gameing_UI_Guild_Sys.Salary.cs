@@ -16,8 +16,10 @@ public partial class V_Gameing_UI_Guild_Sys
     /// <summary>The rows of the other days.</summary>
     public List<UI_GuildSalaryItem> uiSalaryItem = [];
 
-    private WindowDoor SalaryDoor => new(guildSalaryPanel, closeGuildSalaryPanelBtnClick, Door.OpensOverAnother);
-    private RowList<UI_GuildSalaryItem> SalaryRows => field ??= new(guildSalaryItemPb, guildSalaryGrid, uiSalaryItem);
+    private WindowDoor SalaryDoor =>
+        new(guildSalaryPanel, closeGuildSalaryPanelBtnClick, Door.OpensOverAnother);
+    private RowList<UI_GuildSalaryItem> SalaryRows =>
+        field ??= new(guildSalaryItemPb, guildSalaryGrid, uiSalaryItem);
 
     private void WireSalary()
     {

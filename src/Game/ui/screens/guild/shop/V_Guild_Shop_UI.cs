@@ -106,5 +106,7 @@ public sealed class V_Guild_Shop_UI : Component
     public void addShopListView() => Rows.Fill(Shop.curGuildShopList, (row, offer) => row.init(offer));
 
     private static int RefreshesLeft() =>
-        SaveUtil.loadGuildShopRefreshCount() is { Length: > 0 } saved ? saved.ToWhole() : Shop.resetRefrehCount();
+        SaveUtil.loadGuildShopRefreshCount() is { Length: > 0 } saved
+            ? saved.ToWhole()
+            : Shop.resetRefrehCount();
 }

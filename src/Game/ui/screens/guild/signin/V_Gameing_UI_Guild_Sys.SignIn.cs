@@ -33,8 +33,14 @@ public partial class V_Gameing_UI_Guild_Sys
     {
         btn_signin_close.OnClick(closeGuildSignInPanelBtnClick);
         btn_signin_silver.OnClick(signInSilverBtnOnClick);
-        btn_signin_silver.RefusesWhile(() => !CoinPrice.IsAffordable, redraw: () => CoinPrice.Show(signInSilverPrice));
-        btn_signin_gold.RefusesWhile(() => !GoldPrice.IsAffordable, redraw: () => GoldPrice.Show(signInGoldPrice));
+        btn_signin_silver.RefusesWhile(
+            () => !CoinPrice.IsAffordable,
+            redraw: () => CoinPrice.Show(signInSilverPrice)
+        );
+        btn_signin_gold.RefusesWhile(
+            () => !GoldPrice.IsAffordable,
+            redraw: () => GoldPrice.Show(signInGoldPrice)
+        );
         btn_signin_gold.OnClick(signInGoldBtnOnClick);
         silver_sign_txt.Text = Gains(GuildConst.addExpSignSilver, GuildConst.addContributionSignSilver);
         gold_sign_txt.Text = Gains(GuildConst.addExpSignGold, GuildConst.addContributionSignGold);
@@ -168,7 +174,8 @@ public partial class V_Gameing_UI_Guild_Sys
     /// <summary>The server has noted a signing of today whose answer was lost. The guild has its share already.</summary>
     private void PayUnansweredSigning(GuildSignInData signing)
     {
-        bool isSettled = signing.type == GuildSignInData.WithGold ? Membership.isSignGold : Membership.isSignSilver;
+        bool isSettled =
+            signing.type == GuildSignInData.WithGold ? Membership.isSignGold : Membership.isSignSilver;
         if (!isSettled && Settle(signing))
             AskForSignings();
         OfferSignings();

@@ -21,7 +21,8 @@ public sealed class UI_GuildSkillItem : Component, IChoosable, ITouched
         arrow,
         lock_icon;
 
-    public SkillState State => TrainingRules.StateOf(skillObj, Registry.GuildWindows.Membership.selfGuild?.level ?? 0);
+    public SkillState State =>
+        TrainingRules.StateOf(skillObj, Registry.GuildWindows.Membership.selfGuild?.level ?? 0);
 
     public void init(GuildSkillObj skill)
     {

@@ -26,7 +26,8 @@ public sealed class V_Guild_Skill_UI : Component
 
     private static Price PriceOf(GuildSkillObj skill) => new(TrainingRules.Cost(skill), Currency.GuildPoints);
 
-    private WindowDoor RoomDoor => new(skillMain, skillCloseBtnClick, Door.OpensOverAnother, Sound: "ui_open_science");
+    private WindowDoor RoomDoor =>
+        new(skillMain, skillCloseBtnClick, Door.OpensOverAnother, Sound: "ui_open_science");
     private RowList<UI_GuildSkillItem> Nodes => field ??= new(skillItemPb, uiSkillGrid, uiGuildSkillItems);
 
     protected override void Awake()

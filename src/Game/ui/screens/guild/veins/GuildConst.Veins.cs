@@ -31,7 +31,8 @@ public static partial class GuildConst
         if (!BuffNames.TryGetValue(buffKind, out string? name))
             return "";
         string change =
-            buffKind is RunBuffKind.MoveSpeed or RunBuffKind.Digging ? LangUtil.getStr(speedsUp ? "加快" : "减慢")
+            buffKind is RunBuffKind.MoveSpeed or RunBuffKind.Digging
+                ? LangUtil.getStr(speedsUp ? "加快" : "减慢")
             : raisesFoes ? " +"
             : " -";
         return $"{LangUtil.getStr(name)}{change}{(MathF.Abs(strength) * 100).ToString("G7", CultureInfo.InvariantCulture)}%";

@@ -60,7 +60,11 @@ public sealed class GuildMineData
 
     public void InitTodayData()
     {
-        var saved = new SavedRecord("the day at the ore vein", SaveUtil.loadGuildMineDataToday(), separator: '_');
+        var saved = new SavedRecord(
+            "the day at the ore vein",
+            SaveUtil.loadGuildMineDataToday(),
+            separator: '_'
+        );
         PlaceRewardTaken = saved.Amount(0);
         EntriesToday = saved.Amount(1);
         HelpsGivenToday = saved.Amount(2);

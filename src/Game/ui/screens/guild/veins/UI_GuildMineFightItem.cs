@@ -15,7 +15,15 @@ public sealed class UI_GuildMineFightItem : GuildCard
     /// <param name="most">The ore of the first guild.</param>
     public void Init(GuildRankData data, long most)
     {
-        Draw(data.rank, data.id, data.ShownName, data.LeaderName, data.level, data.memberCount, seats: data.Seats);
+        Draw(
+            data.rank,
+            data.id,
+            data.ShownName,
+            data.LeaderName,
+            data.level,
+            data.memberCount,
+            seats: data.Seats
+        );
         Tally.Show(cart_arr, data.mineral, most);
         fb_txt.Text = LangUtil.getStr("副本章节:{0}", data.chapter);
         (contr_txt.Text, contr_txt.Tint) = (LangUtil.getStr("矿石数量:{0}", $"{data.mineral}"), Ore);

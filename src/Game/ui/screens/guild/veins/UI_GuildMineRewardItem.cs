@@ -22,7 +22,10 @@ public sealed class UI_GuildMineRewardItem : Component
     public void Init(GuildMineReward reward)
     {
         bool isOnePlace = reward.startRank == reward.endRank;
-        new RankMedal(rank_bg, rank_txt, podium).Show(medal: isOnePlace ? reward.startRank : 0, reward.startRank);
+        new RankMedal(rank_bg, rank_txt, podium).Show(
+            medal: isOnePlace ? reward.startRank : 0,
+            reward.startRank
+        );
         string places = isOnePlace ? $"{reward.startRank}" : $"{reward.startRank}~{reward.endRank}";
         condition_txt.Text = LangUtil.getStr("第{0}名奖励:", places);
         new RewardSlots(gift_items_rarity, gift_items_icon, gift_items_count) { KeepsBlanks = true }.Show(

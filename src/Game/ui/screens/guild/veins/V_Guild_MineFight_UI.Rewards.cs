@@ -11,7 +11,8 @@ public partial class V_Guild_MineFight_UI
     public Grid guildRankRewardGrid;
     public List<UI_GuildMineRewardItem> uiGuildRankRewardItem = [];
 
-    private WindowDoor RewardsDoor => new(guildRankRewardPanel, closeGuildRankRewardBtnClick, Door.ClosesOnBackKey);
+    private WindowDoor RewardsDoor =>
+        new(guildRankRewardPanel, closeGuildRankRewardBtnClick, Door.ClosesOnBackKey);
     private RowList<UI_GuildMineRewardItem> RewardRows =>
         field ??= new(guildRankRewardItemPb, guildRankRewardGrid, uiGuildRankRewardItem);
 

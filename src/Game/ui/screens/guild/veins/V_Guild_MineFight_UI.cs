@@ -44,7 +44,8 @@ public partial class V_Guild_MineFight_UI : Component
     public bool IsOpen => VeinDoor.IsOpen;
     private static bool IsDaytime => Registry.ServerNow.Hour >= OpeningHour;
 
-    private WindowDoor VeinDoor => new(guild_mineFight_main, guild_mineFight_close_btn_click, Door.ClosesOnBackKey);
+    private WindowDoor VeinDoor =>
+        new(guild_mineFight_main, guild_mineFight_close_btn_click, Door.ClosesOnBackKey);
 
     protected override void Awake()
     {
@@ -110,7 +111,8 @@ public partial class V_Guild_MineFight_UI : Component
         VeinDoor.Close(btn);
     }
 
-    public void guild_mineFight_help_btn_click(SceneObject? btn) => Registry.RewardWindows.ShowHelp(HelpTopic.OreVein);
+    public void guild_mineFight_help_btn_click(SceneObject? btn) =>
+        Registry.RewardWindows.ShowHelp(HelpTopic.OreVein);
 
     public void guild_mineFight_getreward_btn_click(SceneObject? btn) =>
         Registry.Hud.OpenMilestones(MilestoneKind.OreVeinRank);

@@ -38,7 +38,14 @@ public sealed class UI_BattleSpeedDayRewardItem : Component
         var state = ArcheryWeek.StateOf(_day);
         if (state == ClaimState.Unearned)
             Announce.Toast("今日弓箭挑战未达到15层，无法领取");
-        if (!Claim.MarkAndGrant(state, ArcheryWeek.MarkToday, [rewardItem], sourceInServerLog: "弓箭挑战每日奖励"))
+        if (
+            !Claim.MarkAndGrant(
+                state,
+                ArcheryWeek.MarkToday,
+                [rewardItem],
+                sourceInServerLog: "弓箭挑战每日奖励"
+            )
+        )
             return;
         Show(ClaimState.Claimed);
         Registry.RewardWindows.update_speed_battle_reward_alert_point();

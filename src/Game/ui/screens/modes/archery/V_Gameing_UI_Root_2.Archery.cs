@@ -69,7 +69,8 @@ public partial class V_Gameing_UI_Root_2
             $"{new ArcheryCourse(courseNumber).Floors}"
         );
 
-    public void getSpeedBattleRankSucc(JsonElement reply) => speed_battle_rank_txt.Text = TopPlayers.Read(reply);
+    public void getSpeedBattleRankSucc(JsonElement reply) =>
+        speed_battle_rank_txt.Text = TopPlayers.Read(reply);
 
     public void ShowArcheryTries()
     {
@@ -81,14 +82,19 @@ public partial class V_Gameing_UI_Root_2
     }
 
     private bool RefusesArchery() =>
-        KeyRefusals.Tell(ObstacleToBow(GetsStarterBow), speed_battle_bow_note) || Registry.Account.ArcheryTriesLeft < 1;
+        KeyRefusals.Tell(ObstacleToBow(GetsStarterBow), speed_battle_bow_note)
+        || Registry.Account.ArcheryTriesLeft < 1;
 
     private void ShowArcherySweep()
     {
         int passed = SweptCourse;
         speed_battle_rush_tip.Text =
             passed > 0
-                ? LangUtil.getStr("快速探索难度{0}（共{1}层）", $"{passed}", $"{new ArcheryCourse(passed).Floors}")
+                ? LangUtil.getStr(
+                    "快速探索难度{0}（共{1}层）",
+                    $"{passed}",
+                    $"{new ArcheryCourse(passed).Floors}"
+                )
                 : LangUtil.getStr(NothingToSweep);
         Audio_Util.Play("ui_alert");
     }

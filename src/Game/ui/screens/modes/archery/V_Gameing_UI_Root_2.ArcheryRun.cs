@@ -90,7 +90,10 @@ public partial class V_Gameing_UI_Root_2
         ShowArcheryTries();
         update_speed_battle_reward_alert_point();
         ListRewardsIfSeveral([coins, materials]);
-        Announce.Toast(LangUtil.getStr("快速探索完成，获得硬币x{0} 宠物进阶材料x10", $"{coins.count}"), seconds: 3);
+        Announce.Toast(
+            LangUtil.getStr("快速探索完成，获得硬币x{0} 宠物进阶材料x10", $"{coins.count}"),
+            seconds: 3
+        );
         CountArchery("探索弓箭挑战1次");
         EventQuests.Count(EventQuestKind.ArcheryFloor, Registry.Account.BestArcheryFloor);
     }
@@ -122,7 +125,10 @@ public partial class V_Gameing_UI_Root_2
         if (!areMany)
             return;
         ArcheryWeek.EarnTodaysGift();
-        Timeline.Plan(seconds: 2, () => Announce.Toast(LangUtil.getStr("已获得前{0}层奖励", $"{floors}"), seconds: 3));
+        Timeline.Plan(
+            seconds: 2,
+            () => Announce.Toast(LangUtil.getStr("已获得前{0}层奖励", $"{floors}"), seconds: 3)
+        );
     }
 
     private static void PayArchery(bool isShown, string sourceInServerLog, params CollectObj[] things)
@@ -149,7 +155,9 @@ public partial class V_Gameing_UI_Root_2
 
         // The huntress has such a bow, too, and it lies among the player's things
         CollectObj? SpareBow() =>
-            player.Bag.Items.Find(item => item.Key == StarterBow && item is { IsWorn: false, isInStoreRoom: false });
+            player.Bag.Items.Find(item =>
+                item.Key == StarterBow && item is { IsWorn: false, isInStoreRoom: false }
+            );
     }
 
     /// <summary>At once, however shortly he has changed weapons.</summary>

@@ -18,7 +18,12 @@ public partial class V_Gameing_UI_Root_2
     public UI_BattleSpeedDayRewardItem ui_day_7_script;
 
     private WindowDoor ArcheryWeekDoor =>
-        new(speed_battle_reward_main, speed_battle_reward_close_btn_click, Door.OpensOverAnother, Sound: "ui_alert");
+        new(
+            speed_battle_reward_main,
+            speed_battle_reward_close_btn_click,
+            Door.OpensOverAnother,
+            Sound: "ui_alert"
+        );
 
     private RowList<UI_BattleSpeedDayRewardItem> ArcheryGifts =>
         field ??= new(speedBattleRewardItemPb, ui_speed_battle_reward_grid, uiBattleSpeedJsList);

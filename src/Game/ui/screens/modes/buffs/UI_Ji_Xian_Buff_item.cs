@@ -27,5 +27,6 @@ public sealed class UI_Ji_Xian_Buff_item : Component
         effectTxt.Text = RunBuff.Description(buff);
     }
 
-    public void clickIcon(SceneObject? btn) => Announce.Toast(RunBuff.Description(mapBuffObj!.Record), seconds: 3);
+    public void clickIcon(SceneObject? btn) =>
+        Announce.Toast(RunBuff.Description(mapBuffObj!.Record), seconds: 3);
 }

@@ -69,7 +69,8 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <param name="choice">From 1.</param>
-    public void buffIconClick(int choice) => ExplainBuff(RunBuff.Description(curBuffChooseRootList[choice - 1]));
+    public void buffIconClick(int choice) =>
+        ExplainBuff(RunBuff.Description(curBuffChooseRootList[choice - 1]));
 
     /// <param name="place">From 1.</param>
     public void buffChooseBtnClick(int place)

@@ -50,7 +50,8 @@ public partial class V_Gameing_UI_MAP
 
     public void forst_close_btn_click(SceneObject? button = null) => ForestDoor.Close(button);
 
-    public bool checkForstHasOver() => Array.TrueForAll(Registry.Account.ForestBossHealth, health => health <= 0);
+    public bool checkForstHasOver() =>
+        Array.TrueForAll(Registry.Account.ForestBossHealth, health => health <= 0);
 
     public void forstDayArrClick(int day)
     {

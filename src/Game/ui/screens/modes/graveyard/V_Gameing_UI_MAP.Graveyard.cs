@@ -83,7 +83,8 @@ public partial class V_Gameing_UI_MAP
             Registry.Hud.openChoose(ChooseKind.ExtraGraveyard);
     }
 
-    public void TvAdViewOver(bool isWatched) => AdOrTicket.Reward(isWatched, getAdReward, failure: " 广告回调异常 = ");
+    public void TvAdViewOver(bool isWatched) =>
+        AdOrTicket.Reward(isWatched, getAdReward, failure: " 广告回调异常 = ");
 
     public void getAdReward()
     {

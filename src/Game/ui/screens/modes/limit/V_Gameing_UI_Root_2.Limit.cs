@@ -72,7 +72,8 @@ public partial class V_Gameing_UI_Root_2
         ShowLimitMastery();
         ShowLimitMilestone();
         int best = Registry.Account.BestLimitChallengeSeconds;
-        ji_last_min_time.Text = best > 0 ? LangUtil.getStr("最短用时纪录 {0}", ClacUtil.DurationText(best)) : "";
+        ji_last_min_time.Text =
+            best > 0 ? LangUtil.getStr("最短用时纪录 {0}", ClacUtil.DurationText(best)) : "";
         ShowFastest(names: "");
         AskForFastestInLimit();
     }
@@ -126,7 +127,8 @@ public partial class V_Gameing_UI_Root_2
             Registry.Hud.OpenMilestones(MilestoneKind.LimitChallengeProficiency);
     }
 
-    public void ji_xian_rank_btn_click(SceneObject? btn) => Registry.Hud.OpenRanking(ModeBoard.OfLimitChallenge);
+    public void ji_xian_rank_btn_click(SceneObject? btn) =>
+        Registry.Hud.OpenRanking(ModeBoard.OfLimitChallenge);
 
     public void ji_xian_help_btn_click(SceneObject? btn) => ShowHelp(HelpTopic.LimitChallenge);
 
@@ -196,7 +198,8 @@ public partial class V_Gameing_UI_Root_2
         return !Registry.Hero.IsMech;
     }
 
-    private bool HasStaminaForLimit() => Stamina.HasOrLeadsToMore(LimitChallenge.StaminaCost, jiXianCloseBtnClick);
+    private bool HasStaminaForLimit() =>
+        Stamina.HasOrLeadsToMore(LimitChallenge.StaminaCost, jiXianCloseBtnClick);
 
     private void WireLimitChallenge()
     {
@@ -208,7 +211,12 @@ public partial class V_Gameing_UI_Root_2
         ji_xian_rank_btn.OnClick(ji_xian_rank_btn_click);
         ji_xian_reward_btn.OnClick(ji_xian_reward_btn_click);
         for (int i = 0; i < ji_xian_item_btn_arr.Length; i++)
-            ItemSlot.Show(ji_xian_item_btn_arr[i], ji_xian_item_icon_arr[i], count: null, LimitChallenge.BoxHolds[i]);
+            ItemSlot.Show(
+                ji_xian_item_btn_arr[i],
+                ji_xian_item_icon_arr[i],
+                count: null,
+                LimitChallenge.BoxHolds[i]
+            );
         ji_xian_item_btn_arr[0].OnClick(jiXianItemClick1);
         ji_xian_item_btn_arr[1].OnClick(jiXianItemClick2);
     }

@@ -11,5 +11,6 @@ public sealed record Festival(string Present, DateTime First, DateTime Last)
     ];
 
     /// <summary>The last day ends as it begins.</summary>
-    public static Festival? At(DateTime time) => Array.Find(All, feast => time >= feast.First && time <= feast.Last);
+    public static Festival? At(DateTime time) =>
+        Array.Find(All, feast => time >= feast.First && time <= feast.Last);
 }

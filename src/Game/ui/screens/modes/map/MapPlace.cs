@@ -52,7 +52,8 @@ public sealed class MapPlace : Component
     public void ShowRoad(IReadOnlyCollection<MapPlace> places)
     {
         foreach (var dash in _road)
-            dash.Object.Active = Object.Active && !places.Any(place => place.HasCaptionAt(dash.Object.LocalPosition));
+            dash.Object.Active =
+                Object.Active && !places.Any(place => place.HasCaptionAt(dash.Object.LocalPosition));
     }
 
     /// <summary>Its captions are the texts that stand on the bare map; its name and what it says have a ground of their own.</summary>

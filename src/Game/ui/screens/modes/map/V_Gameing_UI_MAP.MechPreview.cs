@@ -16,7 +16,8 @@ public partial class V_Gameing_UI_MAP
     public Label previewKitCount,
         previewPrice;
 
-    private WindowDoor PreviewDoor => new(ji_jia_ready_main, ji_jia_ready_close_btn_click, Door.ClosesOnBackKey);
+    private WindowDoor PreviewDoor =>
+        new(ji_jia_ready_main, ji_jia_ready_close_btn_click, Door.ClosesOnBackKey);
 
     private static bool HasKits =>
         SaveUtil.LoadNextFirstAidOfMechPreview() is "" or null

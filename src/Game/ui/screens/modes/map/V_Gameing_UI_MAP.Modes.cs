@@ -54,10 +54,16 @@ public partial class V_Gameing_UI_MAP
     }
 
     public void mapCoreBattleBtnReadyBtnClick(SceneObject? button) =>
-        Announce.Toast("据悉该地区出现携带珍贵物品的变异生物，但迟迟未发现其踪迹……（功能暂未开放）", RumourSeconds);
+        Announce.Toast(
+            "据悉该地区出现携带珍贵物品的变异生物，但迟迟未发现其踪迹……（功能暂未开放）",
+            RumourSeconds
+        );
 
     public void mapYingJiuReadyBtnClick(SceneObject? button) =>
-        Announce.Toast("据悉该地区有生还者的迹象和重要物资，但大量感染者聚守，无法进入（功能暂未开放）", RumourSeconds);
+        Announce.Toast(
+            "据悉该地区有生还者的迹象和重要物资，但大量感染者聚守，无法进入（功能暂未开放）",
+            RumourSeconds
+        );
 
     public void mapJiJiaBattleReadyBtnClick(SceneObject? button) => openJiJiaReady();
 

@@ -57,7 +57,11 @@ public partial class V_Gameing_UI_MAP : Component
         GameRoomPrompt;
 
     private WindowDoor MapDoor =>
-        new(mapMain, mapCloseBtnClick, Door.NotRightAfterWindowChange | Door.OnlyWhenNoneIsOpen | Door.ClosesOnBackKey);
+        new(
+            mapMain,
+            mapCloseBtnClick,
+            Door.NotRightAfterWindowChange | Door.OnlyWhenNoneIsOpen | Door.ClosesOnBackKey
+        );
 
     private static bool HasArcheryTry =>
         Registry.Account.ArcheryTriesLeft >= 1
@@ -151,8 +155,18 @@ public partial class V_Gameing_UI_MAP : Component
         if (!MapDoor.Open())
             return;
         Registry.Hud.MoveHudAside(showsFoodAndWater: true);
-        OfferOrAnnounce(Registry.IsCoreUpdateOut, mapCoreBattleBtn, mapCoreBattleBtnReadyBtn, Consts.CoresOpenAt);
-        OfferOrAnnounce(Registry.IsMechUpdateOut, mapJiJiaBattleBtn, mapJiJiaBattleReadyBtn, Consts.MechOpensAt);
+        OfferOrAnnounce(
+            Registry.IsCoreUpdateOut,
+            mapCoreBattleBtn,
+            mapCoreBattleBtnReadyBtn,
+            Consts.CoresOpenAt
+        );
+        OfferOrAnnounce(
+            Registry.IsMechUpdateOut,
+            mapJiJiaBattleBtn,
+            mapJiJiaBattleReadyBtn,
+            Consts.MechOpensAt
+        );
         OfferOrAnnounce(Registry.IsKitUpdateOut, mapYingJiuBtn, mapYingJiuReadyBtn, Consts.RescueOpensAt);
         foreach (var mode in Modes)
             mode.Show(Registry.Player.curLevel);

@@ -32,7 +32,9 @@ public sealed class RankMilestone : Milestone
     }
 
     private ref int Claimed =>
-        ref _isBoss ? ref Registry.Account.WorldBossRankingRewardTaken : ref Registry.Account.RescueRankingRewardTaken;
+        ref _isBoss
+            ? ref Registry.Account.WorldBossRankingRewardTaken
+            : ref Registry.Account.RescueRankingRewardTaken;
 
     public override string Title => LangUtil.getStr("排名奖励");
     public override string Tip => LangUtil.getStr("你上次获得第{0}名", $"{_rank}");

@@ -62,7 +62,9 @@ public partial class V_Gameing_UI_Root
             normalRewardTitleTxt.Text = _milestone.Title;
         string? refusal = _milestone is { IsReady: true } ? _milestone.Refusal : null;
         normalRewardTipTxt.Text = refusal ?? _milestone?.Tip ?? "";
-        new RewardSlots(normalRewardRarityArr, normalRewardIconArr, normalRewardCountArr).Show(normalRewardList);
+        new RewardSlots(normalRewardRarityArr, normalRewardIconArr, normalRewardCountArr).Show(
+            normalRewardList
+        );
         for (int i = 0; i < normalRewardList.Count; i++)
             ItemSlot.Name(normalRewardNameArr[i], normalRewardList[i]);
         MarkRewards(_milestone is { IsClaimed: true });

@@ -97,9 +97,17 @@ public partial class UI_OtherPlayerItem
 
     private static void Greet(string partner)
     {
-        Say(after: 0.1f, seconds: 3, $"[87C3FF]{partner}: {LangUtil.getStr("竟然遇到活人，你在这里做什么？")}[-]");
+        Say(
+            after: 0.1f,
+            seconds: 3,
+            $"[87C3FF]{partner}: {LangUtil.getStr("竟然遇到活人，你在这里做什么？")}[-]"
+        );
         Say(after: 3.1f, seconds: 3, LangUtil.getStr("我要逃离这座矿洞。"));
-        Say(after: 6.1f, seconds: 4, $"[87C3FF]{partner}: {LangUtil.getStr("我们一同前往，小心那些烦人的怪物")}[-]");
+        Say(
+            after: 6.1f,
+            seconds: 4,
+            $"[87C3FF]{partner}: {LangUtil.getStr("我们一同前往，小心那些烦人的怪物")}[-]"
+        );
 
         static void Say(float after, float seconds, string line) =>
             Timeline.Plan(after, () => Registry.Hud.ShowSpeech(line, seconds));

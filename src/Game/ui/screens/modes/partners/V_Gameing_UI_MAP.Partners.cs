@@ -30,7 +30,8 @@ public partial class V_Gameing_UI_MAP
     public int curOhterPlayerTabType = Nearby;
     public List<UI_OtherPlayerItem> uiOtherPlayerItemJsList = [];
 
-    private WindowDoor PartnerDoor => new(uiOtherPlayerListMain, closeOtherPlayerListBtnClick, Door.ClosesOnBackKey);
+    private WindowDoor PartnerDoor =>
+        new(uiOtherPlayerListMain, closeOtherPlayerListBtnClick, Door.ClosesOnBackKey);
 
     private TabBar PartnerTabs =>
         new([otherPlayerTab1, otherPlayerTab2], [otherPlayerTab1Choose, otherPlayerTab2Choose])
@@ -41,7 +42,10 @@ public partial class V_Gameing_UI_MAP
     private int Fight => curOhterPlayerTypeForSys;
 
     private RowList<UI_OtherPlayerItem> Partners =>
-        field ??= new(otherPlayerItemPb, otherPlayerGrid, uiOtherPlayerItemJsList) { Empty = otherPlayerNobody };
+        field ??= new(otherPlayerItemPb, otherPlayerGrid, uiOtherPlayerItemJsList)
+        {
+            Empty = otherPlayerNobody,
+        };
 
     /// <summary>Opens the list of players who may come along.</summary>
     public void OpenPartners(int fight) => openOhterPlayerMain(fight);
@@ -63,7 +67,10 @@ public partial class V_Gameing_UI_MAP
         updateOhterPlayerTab();
         clearOtherPlayerList();
         if (tab == Nearby)
-            partnerNote.Ask((hear, fail) => MyHttpUtil.getNearPlayer(hear, Lonely(fail)), getOtherPlayerListSucc);
+            partnerNote.Ask(
+                (hear, fail) => MyHttpUtil.getNearPlayer(hear, Lonely(fail)),
+                getOtherPlayerListSucc
+            );
         else
             partnerNote.Ask(
                 (hear, fail) => MyHttpUtil.getFriendList(hear, random: true, FriendsShown, Lonely(fail)),
@@ -93,7 +100,10 @@ public partial class V_Gameing_UI_MAP
     public void getFriendListSucc(JsonElement reply)
     {
         if (Takes(Friends))
-            ShowPartners(reply.List<FriendPlayer>("list"), (row, friend) => row.init(ranked: null, friend, Fight));
+            ShowPartners(
+                reply.List<FriendPlayer>("list"),
+                (row, friend) => row.init(ranked: null, friend, Fight)
+            );
     }
 
     public void clearOtherPlayerList()

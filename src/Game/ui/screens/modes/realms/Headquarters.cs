@@ -8,5 +8,6 @@ public static class Headquarters
     public static bool AreOpen => Registry.Account.MeetingProficiency >= OpenAtProficiency;
 
     /// <summary>Null once they are open.</summary>
-    public static string? OpensAt => AreOpen ? null : LangUtil.getStr("讨伐熟练度{0}级开启", $"{OpenAtProficiency}");
+    public static string? OpensAt =>
+        AreOpen ? null : LangUtil.getStr("讨伐熟练度{0}级开启", $"{OpenAtProficiency}");
 }

@@ -25,7 +25,11 @@ public static class RealmHazards
     {
         int level = Level(clearedFloor, ahead: Util.rndInt(5, 11));
         var kinds = ClacUtil.DrawDifferent(count: 2, least: 1, most: Kinds);
-        return [Drawn(kinds[0], PercentWithFirst(clearedFloor)), Drawn(kinds[1], PercentWithSecond(clearedFloor))];
+        return
+        [
+            Drawn(kinds[0], PercentWithFirst(clearedFloor)),
+            Drawn(kinds[1], PercentWithSecond(clearedFloor)),
+        ];
 
         GDEBodyToolRootData? Drawn(int kind, int percent) =>
             // a hazard has the record of the body tool that takes its strength away

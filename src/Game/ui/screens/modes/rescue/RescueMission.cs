@@ -12,7 +12,11 @@ public static class RescueMission
 
     /// <summary>One kit for each kind of fog.</summary>
     public static CollectObj[] Kits =>
-        [.. Enumerable.Range(1, 3).Select(kind => new CollectObj(GradedKey.Of($"kit{kind}", Rarity.White), count: 1))];
+        [
+            .. Enumerable
+                .Range(1, 3)
+                .Select(kind => new CollectObj(GradedKey.Of($"kit{kind}", Rarity.White), count: 1)),
+        ];
 
     public static Price SweepPrice => new(2000, Currency.Coins);
 
@@ -20,12 +24,16 @@ public static class RescueMission
     public static int NextMilestone => Registry.Account.ClaimedRescueMilestone + MilestoneStep;
 
     /// <summary>It has to be taken before the next try.</summary>
-    public static bool HasGift => NextMilestone <= LastMilestone && Registry.Account.RescueLevel >= NextMilestone;
+    public static bool HasGift =>
+        NextMilestone <= LastMilestone && Registry.Account.RescueLevel >= NextMilestone;
 
     public static void BeginDay(string serverTime) =>
         SaveUtil.AllOrNothing(() =>
         {
-            (Registry.Account.RescueTriesLeft, Registry.Account.LastRescueRankingPlace) = (DailyTries.Rescues, 0);
+            (Registry.Account.RescueTriesLeft, Registry.Account.LastRescueRankingPlace) = (
+                DailyTries.Rescues,
+                0
+            );
             Registry.Account.RescueRankingRewardTaken = 0;
             SaveUtil.SaveRescue();
             SaveUtil.saveYingJiuRefreshTime(serverTime);

@@ -19,7 +19,21 @@ public sealed partial class V_YING_JIU_SYS_UI
         "kit2_0_6",
         "kit3_0_6",
     ];
-    public static readonly int[] shopPriceList = [4080, 4080, 4080, 170, 170, 170, 1020, 1020, 1020, 2040, 2040, 2040];
+    public static readonly int[] shopPriceList =
+    [
+        4080,
+        4080,
+        4080,
+        170,
+        170,
+        170,
+        1020,
+        1020,
+        1020,
+        2040,
+        2040,
+        2040,
+    ];
 
     public SceneObject uiYingJiuShopMain,
         yingJiu_shop_close_btn,

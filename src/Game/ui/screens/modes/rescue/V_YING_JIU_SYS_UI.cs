@@ -73,7 +73,8 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
         ShowMilestone();
         ShowTries();
         int best = Registry.Account.BestRescueSeconds;
-        ji_last_min_time.Text = best > 0 ? LangUtil.getStr("最短用时纪录 {0}", ClacUtil.DurationText(best)) : "";
+        ji_last_min_time.Text =
+            best > 0 ? LangUtil.getStr("最短用时纪录 {0}", ClacUtil.DurationText(best)) : "";
         ShowFastest(names: "");
         AskForRescuers();
     }
@@ -89,7 +90,10 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
     }
 
     private void ShowTries() =>
-        ji_last_count_txt.Text = LangUtil.getStr("今日剩余营救次数：{0}", $"{Registry.Account.RescueTriesLeft}");
+        ji_last_count_txt.Text = LangUtil.getStr(
+            "今日剩余营救次数：{0}",
+            $"{Registry.Account.RescueTriesLeft}"
+        );
 
     private void AskForRescuers() => MyHttpUtil.getRank(getYingJiuRankSucc, Board, TopPlayers.Count);
 
@@ -122,7 +126,8 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
         RescueMission.Sweep();
     }
 
-    public void ying_jiu_reward_btn_click(SceneObject? btn) => Registry.Hud.OpenMilestones(MilestoneKind.RescueLevel);
+    public void ying_jiu_reward_btn_click(SceneObject? btn) =>
+        Registry.Hud.OpenMilestones(MilestoneKind.RescueLevel);
 
     public void ying_jiu_rank_btn_click(SceneObject? btn) => Registry.Hud.OpenRanking(ModeBoard.OfRescue);
 

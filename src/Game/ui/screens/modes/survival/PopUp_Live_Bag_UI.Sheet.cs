@@ -29,7 +29,10 @@ public sealed partial class PopUp_Live_Bag_UI
             label.Text = $"[B9ADD0]{LangUtil.getStr(title)}[-] {value}";
         player_p_arr[0].Text = "生存区";
         ShowWeapons();
-        new Doll(skinBody, player_clothes_arr).Show(Registry.Player.ChosenSkin, [.. Gear.Select(worn => worn?.Item)]);
+        new Doll(skinBody, player_clothes_arr).Show(
+            Registry.Player.ChosenSkin,
+            [.. Gear.Select(worn => worn?.Item)]
+        );
         player_view_armor_btn.Active = Gear[^1] != null;
         foreach (var (slot, worn) in PLAYER_EQ_ARR.Zip(Gear))
             Show(slot, worn?.Item);

@@ -11,7 +11,8 @@ public static class SurvivalIsland
     /// <summary>The day of the season on which an island opens, from the first.</summary>
     private static readonly int[] OpeningDays = [1, 1, 4, 4, 7, 7, 10, 10, 13, 16];
 
-    private static int DaysSinceStart => SurvivalCalendar.Day(Registry.SurvivalCalendarStart, Registry.LastServerTime);
+    private static int DaysSinceStart =>
+        SurvivalCalendar.Day(Registry.SurvivalCalendarStart, Registry.LastServerTime);
 
     public static int DaysLeft => SurvivalCalendar.DaysLeft(DaysSinceStart);
 

@@ -14,7 +14,9 @@ public static class SweepEstimate
         var drops = GdeRootUtil.Needed<GDECurAreaSetRootData>("deep_hole_1000_area_set");
         int[] met =
         [
-            .. SweptRun.Abyss(chapter, nextFloor: Math.Min(floor, FullFloors + 1), nextFloorOnNormal: floor).Encounters,
+            .. SweptRun
+                .Abyss(chapter, nextFloor: Math.Min(floor, FullFloors + 1), nextFloorOnNormal: floor)
+                .Encounters,
         ];
         List<CollectObj> found = [];
         foreach (int encounter in met)

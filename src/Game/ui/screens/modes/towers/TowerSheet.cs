@@ -53,7 +53,9 @@ public class TowerSheet : Component
         Tabs.Show(isNightmare ? 2 : 1);
         World.Tweens.Tint(picture, isNightmare ? Nightmare : Colour.White, DawnSeconds).InRealTime();
         nightmare_lights.Active = isNightmare;
-        floor.Text = tier.IsAtBottom ? LangUtil.getStr("已到底层") : LangUtil.getStr(floorText, $"{tier.NextFloor}");
+        floor.Text = tier.IsAtBottom
+            ? LangUtil.getStr("已到底层")
+            : LangUtil.getStr(floorText, $"{tier.NextFloor}");
         monsters.Object.Parent!.Active = !tier.IsAtBottom;
         ShowMonsters(monsterLevel, Registry.Player.curLevel);
         sweep_tip.Text = tier.SweepTip;
@@ -81,7 +83,8 @@ public class TowerSheet : Component
     }
 
     /// <param name="things">"key*count" of each.</param>
-    public void ShowFinds(params string[] things) => new RewardSlots(find_frames, find_icons, find_counts).Show(things);
+    public void ShowFinds(params string[] things) =>
+        new RewardSlots(find_frames, find_icons, find_counts).Show(things);
 
     /// <summary>The three who have come furthest. An answer for the other tier is dropped by whoever asked.</summary>
     public void ShowBest(JsonElement reply)

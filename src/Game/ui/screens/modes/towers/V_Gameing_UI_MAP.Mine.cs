@@ -7,7 +7,10 @@ public partial class V_Gameing_UI_MAP
 {
     private const int NightmareShownFrom = 55;
 
-    private static readonly NightmareBackPay MineDifference = new(Mark: "send_kuang2_reward_for_020", Tower: "矿洞");
+    private static readonly NightmareBackPay MineDifference = new(
+        Mark: "send_kuang2_reward_for_020",
+        Tower: "矿洞"
+    );
 
     public SceneObject uiKuanDong1000Main;
     public Button KuanDong1000_close_btn,
@@ -83,7 +86,13 @@ public partial class V_Gameing_UI_MAP
     {
         var tier = MineTier;
         int? monsterLevel = SpawnLevels.InMine(tier.NextFloor, IsNightmareMine);
-        kuangDongSheet.Show(tier, IsNightmareMine, monsterLevel, floorText: "当前第{0}层", giftText: "{0}层奖励");
+        kuangDongSheet.Show(
+            tier,
+            IsNightmareMine,
+            monsterLevel,
+            floorText: "当前第{0}层",
+            giftText: "{0}层奖励"
+        );
         kuangDongSheet.sweep.Refuses = !tier.MaySweep;
         kuangDongSheet.ShowWayDown(tier.IsAtBottom ? "已到底层" : null);
     }
@@ -121,7 +130,8 @@ public partial class V_Gameing_UI_MAP
         Registry.Hud.OpenRanking(IsNightmareMine ? ModeBoard.OfNightmareMine : ModeBoard.OfMine);
     }
 
-    public void mapKuangDongHelpBtnClick(SceneObject? button) => Registry.Hud.RewardWindows.ShowHelp(HelpTopic.Mine);
+    public void mapKuangDongHelpBtnClick(SceneObject? button) =>
+        Registry.Hud.RewardWindows.ShowHelp(HelpTopic.Mine);
 
     public void rushKuangDong1000Now() => SweepMine(ref Registry.Account.MineSweepsLeft);
 
@@ -146,7 +156,11 @@ public partial class V_Gameing_UI_MAP
         kuangDongSheet.sweep.OnClick(KuanDong1000RushBtnClick);
         kuangDongSheet.milestone.OnClick(KuanDongRewardBtnClick);
         kuangDongSheet.ranking.OnClick(KuanDongRewardRankBtnClick);
-        kuangDongSheet.ShowFinds(OneGreen(StatKind.Attack), OneGreen(StatKind.Defence), OneGreen(StatKind.Health));
+        kuangDongSheet.ShowFinds(
+            OneGreen(StatKind.Attack),
+            OneGreen(StatKind.Defence),
+            OneGreen(StatKind.Health)
+        );
 
         static string OneGreen(int stat) => GemMerge.Key(stat, Rarity.Green) + "*1";
     }

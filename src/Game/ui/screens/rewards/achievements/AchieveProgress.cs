@@ -80,8 +80,9 @@ public readonly record struct AchieveProgress(int Now, int Goal, string Details 
             .ToList();
         string names = string.Concat(
             lacking.Select(kind =>
-                LangUtil.getStr(GdeRootUtil.Needed<GDEItemRootData>(GradedKey.Of($"pet{kind}", Rarity.White)).name)
-                + " | "
+                LangUtil.getStr(
+                    GdeRootUtil.Needed<GDEItemRootData>(GradedKey.Of($"pet{kind}", Rarity.White)).name
+                ) + " | "
             )
         );
         return new(

@@ -36,7 +36,9 @@ public partial class UI_AchieveItem : Component, IChoosable
 
     /// <summary>The number that belongs to the badge itself; empty where the name tells all.</summary>
     public static string LevelOf(GDEAchieveRootData row) =>
-        row.type is AchieveKind.PlayerLevel or AchieveKind.Chapters or AchieveKind.Achievements ? $"{row.value1}" : "";
+        row.type is AchieveKind.PlayerLevel or AchieveKind.Chapters or AchieveKind.Achievements
+            ? $"{row.value1}"
+            : "";
 
     [PictureName]
     public static string Badge([CheckedWith("Achieve.imgId")] int imgId) => $"Res_Texture/achieve/{imgId}";
@@ -48,7 +50,8 @@ public partial class UI_AchieveItem : Component, IChoosable
         curInfo = Registry.Player.Achievements.getAchieveCurInfoByType(Record.type);
     }
 
-    public void updateCurPorgress() => (curProgress, curProgressMax, curProgressText) = AchieveProgress.Of(Record);
+    public void updateCurPorgress() =>
+        (curProgress, curProgressMax, curProgressText) = AchieveProgress.Of(Record);
 
     /// <summary>True when its reward waits.</summary>
     public bool updateInfo()

@@ -81,7 +81,10 @@ public partial class V_Gameing_UI_Root_2
             return;
         }
         achieve_info_get_reward_btn_guide.Active = achieve_info_get_reward_btn_mini_guide.Active = false;
-        Claim.MarkAndGrant(stateNow: ClaimState.Ready, () => Registry.Player.Achievements.getAchieveReward(row.Record));
+        Claim.MarkAndGrant(
+            stateNow: ClaimState.Ready,
+            () => Registry.Player.Achievements.getAchieveReward(row.Record)
+        );
         Announce.Toast("领取成功", seconds: 1);
         row.closeNewTip();
         ShowAchieveClaim(row);

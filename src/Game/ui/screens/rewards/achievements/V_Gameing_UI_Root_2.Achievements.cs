@@ -26,7 +26,12 @@ public partial class V_Gameing_UI_Root_2
     public int achieve_cur_can_get_count;
 
     private WindowDoor AchieveDoor =>
-        new(achieveMain, achieveCloseBtnClick, Door.OpensWhileNoneIsOpen | Door.PausesGame, Sound: "ui_open_achieve");
+        new(
+            achieveMain,
+            achieveCloseBtnClick,
+            Door.OpensWhileNoneIsOpen | Door.PausesGame,
+            Sound: "ui_open_achieve"
+        );
 
     private RowList<UI_AchieveItem> AchieveRows =>
         field ??= new(achieveItemPb, achieveGrid, uiAchieveItemList) { Empty = achieveNothing };

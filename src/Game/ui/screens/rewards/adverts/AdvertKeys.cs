@@ -1,7 +1,13 @@
 namespace EmberWilds;
 
 /// <summary>The keys under a gift that an advert or a ticket unlocks: the part AdvertKeys.</summary>
-public readonly record struct AdvertKeys(Button Watch, Button Ticket, Label Tickets, Button Take, SceneObject TakeDot)
+public readonly record struct AdvertKeys(
+    Button Watch,
+    Button Ticket,
+    Label Tickets,
+    Button Take,
+    SceneObject TakeDot
+)
 {
     /// <summary>The ticket's key is off while there is none. A charge may bring some while the window is open.</summary>
     /// <param name="show">Shows the keys and the number of tickets anew.</param>

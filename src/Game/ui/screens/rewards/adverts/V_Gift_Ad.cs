@@ -33,13 +33,15 @@ public partial class V_Gift_Ad : ShiningGiftWindow
 
     /// <summary>Which of the <see cref="Kinds"/> parcels it is.</summary>
     public int reward_tip = Kinds;
-    private WindowDoor GiftDoor => new(gift_ad_main, gift_ad_close_btn_click, Door.HidesHud | Door.ClosesOnBackKey);
+    private WindowDoor GiftDoor =>
+        new(gift_ad_main, gift_ad_close_btn_click, Door.HidesHud | Door.ClosesOnBackKey);
 
     private AdvertKeys Keys =>
         new(gift_ad_view_btn, gift_ad_free_btn, gift_ad_free_count_txt, gift_ad_get_btn, gift_ad_get_btn_point);
 
     /// <summary>Also one that seems to lie ahead is long past: it came while the machine's clock was wrong.</summary>
-    private bool IsLastOneRecent => Math.Abs((Registry.LastServerTime - lastGenTime).TotalSeconds) < SecondsBetween;
+    private bool IsLastOneRecent =>
+        Math.Abs((Registry.LastServerTime - lastGenTime).TotalSeconds) < SecondsBetween;
 
     private ClaimState State => Claim.StateOf(hasViewAD, isClaimed: hasGetAd);
 
@@ -59,7 +61,8 @@ public partial class V_Gift_Ad : ShiningGiftWindow
             ShowParcel();
     }
 
-    public void saveAbout() => SaveUtil.saveGiftAdAbout(hasViewAD, hasGetAd, lastGenTime, SecondsLeft, reward_tip);
+    public void saveAbout() =>
+        SaveUtil.saveGiftAdAbout(hasViewAD, hasGetAd, lastGenTime, SecondsLeft, reward_tip);
 
     public void open_gift_ad(SceneObject? btn)
     {

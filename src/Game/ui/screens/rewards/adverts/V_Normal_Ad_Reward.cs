@@ -22,7 +22,8 @@ public partial class V_Normal_Ad_Reward : ShiningGiftWindow
     public int viewAdType;
     public Action<int>? getAdRewardOverCB;
 
-    private WindowDoor GiftDoor => new(normal_ad_main, normal_ad_close_btn_click, Door.HidesHud | Door.ClosesOnBackKey);
+    private WindowDoor GiftDoor =>
+        new(normal_ad_main, normal_ad_close_btn_click, Door.HidesHud | Door.ClosesOnBackKey);
 
     private AdvertKeys Keys =>
         new(

@@ -23,7 +23,8 @@ public partial class V_Tv_Ad_Reward : ShiningGiftWindow
     private static ClaimState State =>
         Claim.StateOf(isReached: true, isClaimed: Registry.Account.TelevisionAdvertsLeft < 1);
 
-    private WindowDoor TelevisionDoor => new(tv_ad_main, tv_ad_close_btn_click, Door.HidesHud | Door.ClosesOnBackKey);
+    private WindowDoor TelevisionDoor =>
+        new(tv_ad_main, tv_ad_close_btn_click, Door.HidesHud | Door.ClosesOnBackKey);
 
     public void open_tv_ad()
     {

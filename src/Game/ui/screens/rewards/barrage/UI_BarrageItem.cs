@@ -43,7 +43,8 @@ public sealed class UI_BarrageItem : Component
     }
 
     /// <summary>Where the next line of the lane may begin.</summary>
-    public int GetNextPositionX() => (int)MathF.Floor(Object.LocalPosition.X + lbl_barrage_txt.TextSize.X) + GapBehind;
+    public int GetNextPositionX() =>
+        (int)MathF.Floor(Object.LocalPosition.X + lbl_barrage_txt.TextSize.X) + GapBehind;
 
     public void onBarrageEnd()
     {

@@ -42,7 +42,9 @@ public sealed class BlessingDraws(BlessingActivityObj blessing)
     {
         int last = blessing.tenDrawCount;
         // tenTimeParam: due with every so many draws in tens; otherParam: the chance in 1000 when it isn't due
-        var candidates = blessing.listBlessingPoolReward.FindAll(rare => rare.CanGet() && rare.tenTimeParam >= 1);
+        var candidates = blessing.listBlessingPoolReward.FindAll(rare =>
+            rare.CanGet() && rare.tenTimeParam >= 1
+        );
         var chosen = candidates.FindAll(rare => last % rare.tenTimeParam < Ten);
         HashSet<int> taken = [.. chosen.Select(LuckGroup)];
         foreach (var rare in candidates)

@@ -135,7 +135,8 @@ public partial class V_Activity_Blessing_UI
         if (isGachaIng)
             return false;
         // The ordinary things come with the event, and no draw uses them up
-        bool isOpen = Registry.BlessingEvent!.IsRunning && Registry.BlessingEvent!.listBlessingNormalItem.Count > 0;
+        bool isOpen =
+            Registry.BlessingEvent!.IsRunning && Registry.BlessingEvent!.listBlessingNormalItem.Count > 0;
         if (!isOpen)
             Announce.Toast("活动已结束");
         return isOpen;

@@ -44,7 +44,12 @@ public partial class V_Activity_Blessing_UI
 
     /// <summary>Asks for the best scores and the player's own place, which stand in the window.</summary>
     public void getBlessingScoreLogData() =>
-        MyHttpUtil.getTimeLimitRank(getScoreRankSucc, Registry.BlessingEvent!.Board, ShownScores, nextEventJson: "");
+        MyHttpUtil.getTimeLimitRank(
+            getScoreRankSucc,
+            Registry.BlessingEvent!.Board,
+            ShownScores,
+            nextEventJson: ""
+        );
 
     /// <param name="nextEventJson">Changes nothing.</param>
     public void getScoreRankSucc(JsonElement reply, string nextEventJson)
@@ -77,7 +82,10 @@ public partial class V_Activity_Blessing_UI
     public void getRankSucc(JsonElement reply)
     {
         tab_1_rank_txt.Text = RankPage.PlaceIn(reply);
-        Ranking.Fill(Ranked.Players(reply), (row, index, player) => row.init(index, player, EventRankType.Blessing));
+        Ranking.Fill(
+            Ranked.Players(reply),
+            (row, index, player) => row.init(index, player, EventRankType.Blessing)
+        );
     }
 
     public void closeRankMain(SceneObject? btn = null)

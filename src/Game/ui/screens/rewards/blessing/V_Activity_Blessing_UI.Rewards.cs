@@ -44,7 +44,12 @@ public partial class V_Activity_Blessing_UI
         {
             reward_raritys[i].Object.Active = i < ScoreRewards.Count;
             if (i < ScoreRewards.Count)
-                ItemSlot.Show(reward_raritys[i], reward_items[i], reward_counts[i], ScoreRewards[i].Item.AsPromised());
+                ItemSlot.Show(
+                    reward_raritys[i],
+                    reward_items[i],
+                    reward_counts[i],
+                    ScoreRewards[i].Item.AsPromised()
+                );
         }
     }
 
@@ -132,5 +137,9 @@ public partial class V_Activity_Blessing_UI
     }
 
     private static ClaimState StateOf(BlessingScoreRewardObj reward) =>
-        Claim.StateOf(Registry.BlessingEvent!.curDrawScore, reward.ScoreNeeded, isClaimed: reward.RewardTaken == 1);
+        Claim.StateOf(
+            Registry.BlessingEvent!.curDrawScore,
+            reward.ScoreNeeded,
+            isClaimed: reward.RewardTaken == 1
+        );
 }

@@ -24,7 +24,11 @@ public static class HonorPages
         var book = Registry.Player.CollectionBook;
         return page switch
         {
-            Pets => Lay(book.PetRows, row => isCurSeasonHasPet(row.pb_key, Registry.Account.SeasonNumber), _ => true),
+            Pets => Lay(
+                book.PetRows,
+                row => isCurSeasonHasPet(row.pb_key, Registry.Account.SeasonNumber),
+                _ => true
+            ),
             Stones => Lay(book.StoneRows, _ => true, row => TopStones.Contains(row.pb_key)),
             Cores => Lay(book.CoreRows, _ => true, row => row.rarity != HonorBook.StarRowRarity),
             _ => [],
@@ -59,7 +63,9 @@ public static class HonorPages
                 // The last entry is the pink thing itself: its stars appear once he has got it
                 .Where(row => row.Key.rarity != HonorBook.StarRowRarity || row.Value[Last] != HonorBook.Missing)
                 .SelectMany(row => Five(row.Key, row.Value)),
-            .. shown.Where(row => hasTop(row.Key)).Select(row => new HonorCell(row.Key, Rarity.Pink, row.Value[Last])),
+            .. shown
+                .Where(row => hasTop(row.Key))
+                .Select(row => new HonorCell(row.Key, Rarity.Pink, row.Value[Last])),
         ];
     }
 

@@ -76,7 +76,8 @@ public sealed class HonorText(UI_HonorItem cell)
             ("生命: ", Thing.Health),
         ];
         var first = Array.Find(stats, stat => stat.Value >= 1);
-        string own = first.Name == null ? LangUtil.getStr(_row.desc) : LangUtil.getStr(first.Name) + first.Value;
+        string own =
+            first.Name == null ? LangUtil.getStr(_row.desc) : LangUtil.getStr(first.Name) + first.Value;
         string? trait = Thing.Record.valueType1 switch
         {
             StatKind.Attack => "拥有特性:攻击+",

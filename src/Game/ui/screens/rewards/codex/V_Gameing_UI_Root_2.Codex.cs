@@ -21,7 +21,12 @@ public partial class V_Gameing_UI_Root_2
     public List<UI_HonorItem> uiHonorItemList = [];
 
     private WindowDoor HonorDoor =>
-        new(honor_bg_main, honorCloseBtnClick, Door.OpensWhileNoneIsOpen | Door.PausesGame, Sound: "ui_open_achieve");
+        new(
+            honor_bg_main,
+            honorCloseBtnClick,
+            Door.OpensWhileNoneIsOpen | Door.PausesGame,
+            Sound: "ui_open_achieve"
+        );
 
     private RowList<UI_HonorItem> HonorRows => field ??= new(honorItemPb, honorGrid, uiHonorItemList);
 
@@ -34,7 +39,10 @@ public partial class V_Gameing_UI_Root_2
         checkHonorTabPoint();
         ShowHonorPoints();
         HonorRows.Reserve(HonorCells);
-        HonorTabs.Offer(HonorPages.Cores, Registry.IsCoreUpdateOut && Registry.Player.curLevel >= Consts.CoresOpenAt);
+        HonorTabs.Offer(
+            HonorPages.Cores,
+            Registry.IsCoreUpdateOut && Registry.Player.curLevel >= Consts.CoresOpenAt
+        );
         openHonorTab(HonorPages.Pets);
         ui_honor_btn_alert_point.Active = false;
     }

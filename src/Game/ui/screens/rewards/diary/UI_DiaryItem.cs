@@ -17,7 +17,8 @@ public class UI_DiaryItem : Component
     private static string Cover([CheckedWith("1..3")] int number) => $"Res_Texture/ui/diary_{number}";
 
     [PictureName]
-    private static string ChosenCover([CheckedWith("1..3")] int number) => $"Res_Texture/ui/diary_{number}_light";
+    private static string ChosenCover([CheckedWith("1..3")] int number) =>
+        $"Res_Texture/ui/diary_{number}_light";
 
     public void init(int place, string diaryId)
     {
@@ -35,5 +36,6 @@ public class UI_DiaryItem : Component
 
     public void tab_click(SceneObject? btn) => Registry.RewardWindows.diaryTabClick(arr_idx, diary_id);
 
-    private void Show(bool isChosen) => (tab_bg.Object.Active, tab_choose_bg.Object.Active) = (!isChosen, isChosen);
+    private void Show(bool isChosen) =>
+        (tab_bg.Object.Active, tab_choose_bg.Object.Active) = (!isChosen, isChosen);
 }

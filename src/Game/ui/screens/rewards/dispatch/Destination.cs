@@ -15,6 +15,7 @@ public static class Destination
     /// <param name="key">Ends with the mission's number.</param>
     private static int ChapterOf(string key) =>
         Chapters[
-            (int.Parse(key.Split('_')[^1], System.Globalization.CultureInfo.InvariantCulture) - 1) % Chapters.Length
+            (int.Parse(key.Split('_')[^1], System.Globalization.CultureInfo.InvariantCulture) - 1)
+                % Chapters.Length
         ];
 }

@@ -66,7 +66,9 @@ public class UI_SurviorQuestItem : Component, IChoosable
         int hours = getAdHour();
         ShowAdvertOffer();
         has_ad_speed_up_txt.Text =
-            hours == WholeWay ? LangUtil.getStr("已加速完成！") : LangUtil.getStr("已加速{0}小时！", $"{hours}");
+            hours == WholeWay
+                ? LangUtil.getStr("已加速完成！")
+                : LangUtil.getStr("已加速{0}小时！", $"{hours}");
         rairty_img.Art = ItemPictures.BagFrame(quest.rariry);
         quest_icon.Art = UI_QuestItem.Picture(quest.imgId);
         place.Art = Destination.SmallPictureOf(Mission);
@@ -148,7 +150,8 @@ public class UI_SurviorQuestItem : Component, IChoosable
         isStartQuestReadyNeting = false;
         ErrorLine.Clear();
         bool isOffered =
-            mission.State == SurviorQuestObj.Offered && Registry.Player.SurvivorMissions.Missions.Contains(mission);
+            mission.State == SurviorQuestObj.Offered
+            && Registry.Player.SurvivorMissions.Missions.Contains(mission);
         if (isOffered && HasEnoughPeople())
             startQuestNow(reply.Time);
     }

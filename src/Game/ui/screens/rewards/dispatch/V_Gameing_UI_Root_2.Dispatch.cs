@@ -19,7 +19,10 @@ public partial class V_Gameing_UI_Root_2
         new(MissionWindow, SurviorQuestCloseBtnClick, Door.OpensWhileNoneIsOpen, Sound: "ui_open_achieve");
 
     private RowList<UI_SurviorQuestItem> MissionRows =>
-        field ??= new(surviorQuestItemPb, surviorQuestGrid, uiSurviorQuestItemList) { Empty = survior_quest_null_txt };
+        field ??= new(surviorQuestItemPb, surviorQuestGrid, uiSurviorQuestItemList)
+        {
+            Empty = survior_quest_null_txt,
+        };
 
     public void initSurviorQuest()
     {
@@ -57,7 +60,8 @@ public partial class V_Gameing_UI_Root_2
     public void updateSurviorFreePeople()
     {
         if (MissionWindow.Active)
-            surviorQuestPeopleCountLbl.Text = $"{LangUtil.getStr("可派遣人数:")} {Registry.Account.FreeSurvivors}";
+            surviorQuestPeopleCountLbl.Text =
+                $"{LangUtil.getStr("可派遣人数:")} {Registry.Account.FreeSurvivors}";
     }
 
     /// <summary>What can be taken first, then who is away, then the offer, and what was paid out last.</summary>

@@ -14,7 +14,8 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>The server is being asked whether it is time.</summary>
     public bool isReadySurviorQuestRefreshNeting;
 
-    private Countdown RefreshCountdown => field ??= new(surviorQuestRefreshTimeLbl, "{0} 后刷新任务", over: "00:00:00");
+    private Countdown RefreshCountdown =>
+        field ??= new(surviorQuestRefreshTimeLbl, "{0} 后刷新任务", over: "00:00:00");
 
     private void TickDispatch()
     {

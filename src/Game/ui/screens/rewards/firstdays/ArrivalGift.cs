@@ -54,7 +54,8 @@ public sealed record ArrivalGift(
         ItemKey.MineralWater,
     ];
 
-    public ClaimState State => Claim.StateOf(IsReached(Registry.Player), isClaimed: Taken(Registry.Account) != 0);
+    public ClaimState State =>
+        Claim.StateOf(IsReached(Registry.Player), isClaimed: Taken(Registry.Account) != 0);
 
     /// <summary>Hands it over, once.</summary>
     public bool Take() =>

@@ -85,7 +85,8 @@ public partial class V_New_Day_Reward
         baseCity_reward_get_btn.Refuses &= !LeadsToShelter;
 
         const float Refusing = 0.4f;
-        bool mayClose = ArrivalGift.Camp.State != ClaimState.Ready && ArrivalGift.Shelter.State != ClaimState.Ready;
+        bool mayClose =
+            ArrivalGift.Camp.State != ClaimState.Ready && ArrivalGift.Shelter.State != ClaimState.Ready;
         new_day_reward_close_btn.Get<Widget>().Alpha = mayClose ? 1 : Refusing;
     }
 

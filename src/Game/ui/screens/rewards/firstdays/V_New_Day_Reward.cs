@@ -107,6 +107,8 @@ public partial class V_New_Day_Reward : Component
         const int FirstDayOfNotice = 8;
         int hours = (int)(Registry.RegisteredAt.AddDays(LastDayOfKey) - Registry.LastServerTime).TotalHours;
         new_day_reward_get_tip.Text =
-            Registry.PlayerDay < FirstDayOfNotice || hours < 0 ? "" : $"活动结束剩余:{hours}小时\n请您及时领取奖励";
+            Registry.PlayerDay < FirstDayOfNotice || hours < 0
+                ? ""
+                : $"活动结束剩余:{hours}小时\n请您及时领取奖励";
     }
 }

@@ -105,7 +105,10 @@ public sealed partial class V_Fun_Rank_UI : Component
         my_rank_txt.Text = "";
         for (int i = 0; i < Kinds; i++)
             funSceneArr[i].Active = i + 1 == contest.Kind;
-        BandRows.Fill(GdeRootUtil.Series<GDESellRootData>(contest.BandFamily, Bands), (row, band) => row.init(band));
+        BandRows.Fill(
+            GdeRootUtil.Series<GDESellRootData>(contest.BandFamily, Bands),
+            (row, band) => row.init(band)
+        );
         RankRows.Clear();
         string board = $"fun_rank_{_shown.Id}";
         rankNote.Ask((hear, fail) => MyHttpUtil.getRank(hear, board, ShownPlaces, fail), getRankSucc);
@@ -115,7 +118,8 @@ public sealed partial class V_Fun_Rank_UI : Component
     {
         myZoneRankNo = RankRewards.PlaceIn(reply) ?? 0;
         my_posion_btn.Get<Button>().Refuses = myZoneRankNo == 0;
-        my_rank_txt.Text = myZoneRankNo == 0 ? "我的排名: 未上榜" : LangUtil.getStr("我的排名: {0}", $"{myZoneRankNo}");
+        my_rank_txt.Text =
+            myZoneRankNo == 0 ? "我的排名: 未上榜" : LangUtil.getStr("我的排名: {0}", $"{myZoneRankNo}");
         var players = Ranked.Players(reply);
         RankRows.Fill(
             players.Index(),
@@ -125,7 +129,8 @@ public sealed partial class V_Fun_Rank_UI : Component
             rankNote.Say("榜上还没有人");
     }
 
-    public void tab_1_my_posion_btn_click(SceneObject? btn) => V_GUA_JI_UI.ScrollToPlace(scroll_rank, myZoneRankNo);
+    public void tab_1_my_posion_btn_click(SceneObject? btn) =>
+        V_GUA_JI_UI.ScrollToPlace(scroll_rank, myZoneRankNo);
 
     public void rankingMainCloseBtnClick(SceneObject? btn)
     {

@@ -37,7 +37,8 @@ public sealed partial class V_Gold_Quest_About : Component
 
     private WindowDoor BoardDoor =>
         new(uiGoldQuestMain, gold_quest_btn_close_click, Door.OpensOverAnother, Sound: "ui_open_achieve");
-    private RowList<UI_GoldQuestItem> Rows => field ??= new(goldQuestItemPb, goldQuestGrid, uiGoldQuestItemList);
+    private RowList<UI_GoldQuestItem> Rows =>
+        field ??= new(goldQuestItemPb, goldQuestGrid, uiGoldQuestItemList);
     private TabBar Tabs =>
         new(
             [tab_1, tab_2, tab_3, tab_4, tab_5, tab_6],
@@ -117,7 +118,14 @@ public sealed partial class V_Gold_Quest_About : Component
         btn_help.OnClick(btn_help_click);
         foreach (var group in Groups)
             group.Key.OnClick(group.Click);
-        Tabs.Bind(btn_pet_click, btn_skin_click, btn_npcMaker_click, btn_rock_click, btn_kit_click, btn_core_click);
+        Tabs.Bind(
+            btn_pet_click,
+            btn_skin_click,
+            btn_npcMaker_click,
+            btn_rock_click,
+            btn_kit_click,
+            btn_core_click
+        );
         ShowKeysToIt();
     }
 

@@ -55,7 +55,10 @@ public partial class V_Activity_Hunting_UI
         go_btn_tip.Object.Active = !isSold;
         boughtTriesNote.Active = !isFree && !isSold;
         go_btn_gold_tip.Active = go_btn_gold_price.Object.Parent!.Active = isSold;
-        var price = new Price(PriceByEntriesLeft[Registry.Account.HuntingContest.BuyableEntriesLeft], Currency.Gold);
+        var price = new Price(
+            PriceByEntriesLeft[Registry.Account.HuntingContest.BuyableEntriesLeft],
+            Currency.Gold
+        );
         ShowPrice();
         btn_goto_hunting.RefusesWhile(() => !isFree && !(isSold && price.IsAffordable), redraw: ShowPrice);
 

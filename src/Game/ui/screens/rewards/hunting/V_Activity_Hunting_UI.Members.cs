@@ -23,7 +23,8 @@ public partial class V_Activity_Hunting_UI
 
     private RowList<UI_HuntingGuildMemberItem> Members =>
         field ??= new(guildMemberItemPb, memberGrid, uiGuildMemberList);
-    private WindowDoor MembersDoor => new(guildMemberPanel, closeGuildMemberPanelBtnClick, Door.OpensOverAnother);
+    private WindowDoor MembersDoor =>
+        new(guildMemberPanel, closeGuildMemberPanelBtnClick, Door.OpensOverAnother);
 
     public void onHuntingGuildRankItemClick(HuntingGuildData data) =>
         openGuildMemberPanel(data.guildid.ToString(CultureInfo.InvariantCulture));
@@ -34,7 +35,10 @@ public partial class V_Activity_Hunting_UI
             return;
         Members.Clear();
         string board = $"guild_user_hunting_rank_{Registry.Account.HuntingContest.ContestId}_{guildId}";
-        memberNote.Ask((hear, fail) => MyHttpUtil.getRank(hear, board, ShownMembers, fail), getGuildMembersSucc);
+        memberNote.Ask(
+            (hear, fail) => MyHttpUtil.getRank(hear, board, ShownMembers, fail),
+            getGuildMembersSucc
+        );
     }
 
     public void getGuildMembersSucc(JsonElement reply)

@@ -93,7 +93,10 @@ public partial class V_Activity_Hunting_UI
         tab_1_my_posion_btn.Get<Button>().Refuses = myZoneRankNo == 0;
         if (TotalScore > 0 && Registry.Account.HuntingContest.isOpen)
             MyHttpUtil.updateHuntingRank(Registry.Account.HuntingContest.BestToday);
-        Players.Fill(Ranked.Players(reply), (row, index, player) => row.init(index, player, EventRankType.Hunting));
+        Players.Fill(
+            Ranked.Players(reply),
+            (row, index, player) => row.init(index, player, EventRankType.Hunting)
+        );
     }
 
     /// <summary>To the player's own row.</summary>
@@ -121,7 +124,8 @@ public partial class V_Activity_Hunting_UI
         Group.Ask(
             Bands(HuntRanking.WithinGroup),
             // The groups' boards are numbered by the seasons of the power ranking
-            (hear, fail) => MyHttpUtil.getRank(hear, GroupBoard(ClacUtil.CurrentPowerSeason()), PlayersOfGroup, fail),
+            (hear, fail) =>
+                MyHttpUtil.getRank(hear, GroupBoard(ClacUtil.CurrentPowerSeason()), PlayersOfGroup, fail),
             getTeamRankSucc
         );
 

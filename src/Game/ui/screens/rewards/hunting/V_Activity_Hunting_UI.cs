@@ -108,7 +108,11 @@ public partial class V_Activity_Hunting_UI : Component
     {
         if (
             !reply.Has("hunting")
-            || !int.TryParse(reply.GetProperty("hunting").Text("group"), CultureInfo.InvariantCulture, out int group)
+            || !int.TryParse(
+                reply.GetProperty("hunting").Text("group"),
+                CultureInfo.InvariantCulture,
+                out int group
+            )
         )
             return;
         bool isNews = group != group_id;
@@ -123,7 +127,13 @@ public partial class V_Activity_Hunting_UI : Component
     /// <param name="tab">From 0.</param>
     public void tab_click(int tab)
     {
-        Action<SceneObject?>[] pages = [btn_personal_click, btn_guild_click, btn_team_click, btn_hunting_rank_click];
+        Action<SceneObject?>[] pages =
+        [
+            btn_personal_click,
+            btn_guild_click,
+            btn_team_click,
+            btn_hunting_rank_click,
+        ];
         my_rank_txt.Text = "";
         my_score_txt.Text = LangUtil.getStr("我的得分: ") + TotalScore;
         pages[tab](null);

@@ -23,7 +23,10 @@ public static class IdlePay
     public static (int Coins, int Experience) Rates(int level, int followers)
     {
         int levels = level * (1 + followers);
-        return ((int)MathF.Ceiling(CoinsALevel * levels) + CoinsAtLeast, ExperienceALevel * levels + ExperienceAtLeast);
+        return (
+            (int)MathF.Ceiling(CoinsALevel * levels) + CoinsAtLeast,
+            ExperienceALevel * levels + ExperienceAtLeast
+        );
     }
 
     public static int For(double seconds, int rate) =>

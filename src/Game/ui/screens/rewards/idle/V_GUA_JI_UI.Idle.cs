@@ -160,7 +160,9 @@ public partial class V_GUA_JI_UI
         }
         (other3_grow, exp_grow) = IdlePay.Rates(Registry.Player.curLevel, followers);
         gua_ji_grow_txt_1.Text = $"+{other3_grow}/{IdlePay.PeriodMinutes}分钟";
-        gua_ji_grow_txt_2.Text = Registry.Player.IsAtTopLevel ? "已满级" : $"+{exp_grow}/{IdlePay.PeriodMinutes}分钟";
+        gua_ji_grow_txt_2.Text = Registry.Player.IsAtTopLevel
+            ? "已满级"
+            : $"+{exp_grow}/{IdlePay.PeriodMinutes}分钟";
     }
 
     public CollectObj getCurEq() => new(IdlePay.Piece(Registry.Account.IdleGearTaken), count: 1);
@@ -175,7 +177,8 @@ public partial class V_GUA_JI_UI
 
     public void gua_ji_eq_click(SceneObject? btn) => ItemSlot.Preview(getCurEq().AsPromised());
 
-    public void f_girl_click(SceneObject? btn) => Announce.Toast("可在[赛季兑换]中使用赛季点数兑换获得", seconds: 3);
+    public void f_girl_click(SceneObject? btn) =>
+        Announce.Toast("可在[赛季兑换]中使用赛季点数兑换获得", seconds: 3);
 
     private void WireIdle()
     {

@@ -34,7 +34,8 @@ public partial class V_GUA_JI_UI
         field ??= new(Registry.Hud.rushOverItemPb, uiRewardBgGrid, uiRewardBgItemList);
 
     /// <summary>The gear in the haul, on the days that bring one: he gets the very piece that was shown.</summary>
-    private CollectObj? Piece => rewardList.Find(reward => reward.Key is not (ItemKey.Coins or ItemKey.Experience));
+    private CollectObj? Piece =>
+        rewardList.Find(reward => reward.Key is not (ItemKey.Coins or ItemKey.Experience));
 
     public void gua_ji_reward_btn_click(SceneObject? btn)
     {
@@ -136,6 +137,9 @@ public partial class V_GUA_JI_UI
             return;
         thing.LocalPosition = default;
         thing.Active = true;
-        World.Tweens.Move(thing, gua_ji_player.Object.Position, seconds).InRealTime().Then(() => thing.Active = false);
+        World
+            .Tweens.Move(thing, gua_ji_player.Object.Position, seconds)
+            .InRealTime()
+            .Then(() => thing.Active = false);
     }
 }

@@ -21,7 +21,8 @@ public sealed class UI_New_Year_Quest : QuestRow
     [Count(8)]
     public Image[] crackers;
 
-    protected override ClaimState State => Claim.StateOf(questObj.IsReached, isClaimed: questObj.RewardTaken == 1);
+    protected override ClaimState State =>
+        Claim.StateOf(questObj.IsReached, isClaimed: questObj.RewardTaken == 1);
     protected override int Feature => questObj.Record.jump_type;
 
     public void init(NewYearQuestObj quest)
@@ -35,7 +36,9 @@ public sealed class UI_New_Year_Quest : QuestRow
         ShowKey();
         packet.Active = State == ClaimState.Ready;
         progress_txt.Text =
-            State == ClaimState.Claimed ? "" : $"进度:{Math.Min(questObj.curProgress, questObj.Goal)}/{questObj.Goal}";
+            State == ClaimState.Claimed
+                ? ""
+                : $"进度:{Math.Min(questObj.curProgress, questObj.Goal)}/{questObj.Goal}";
         wait_txt.Text = ShortObstacle ?? "";
         Tally.Show(crackers, questObj.curProgress, questObj.Goal);
         quest_name_txt.Text = Named(questObj.Record.name, $"【{Registry.NewYearTitle}】");

@@ -185,7 +185,10 @@ public sealed class V_New_Year_Quest_UI : Component
     private void ShowOffers()
     {
         Event.checkRefreshChargeAbout();
-        OfferRows.Fill(DoneLast(Event.newYearChargeList, offer => offer.IsSoldOut), (row, offer) => row.init(offer));
+        OfferRows.Fill(
+            DoneLast(Event.newYearChargeList, offer => offer.IsSoldOut),
+            (row, offer) => row.init(offer)
+        );
     }
 
     private static int RebatesShown(List<NewYearQuestObj> rebates)

@@ -93,7 +93,11 @@ public sealed record MilestoneGiver(string Title, string QuestName, int Feature,
             case GiverKind.Survival:
                 return ref account.NextSurvivalMilestone;
             default:
-                throw new ArgumentOutOfRangeException(nameof(giverKind), giverKind, "has no milestones in a row");
+                throw new ArgumentOutOfRangeException(
+                    nameof(giverKind),
+                    giverKind,
+                    "has no milestones in a row"
+                );
         }
     }
 
@@ -101,7 +105,9 @@ public sealed record MilestoneGiver(string Title, string QuestName, int Feature,
     public static IEnumerable<NpcQuestObj> Quests(int giverKind)
     {
         if (giverKind != GiverKind.Adventure)
-            return Enumerable.Range(1, Of(giverKind)?.Steps ?? 0).Select(step => new NpcQuestObj(step, giverKind));
+            return Enumerable
+                .Range(1, Of(giverKind)?.Steps ?? 0)
+                .Select(step => new NpcQuestObj(step, giverKind));
         return from level in new[] { Simple, Difficult }
             from map in Registry.Account.AdventureGame.Levels
             from kind in new[] { GiverKind.Adventure, GiverKind.AdventureStars }

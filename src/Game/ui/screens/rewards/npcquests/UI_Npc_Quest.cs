@@ -78,7 +78,9 @@ public sealed class UI_Npc_Quest : QuestRow
     {
         const float FarAlpha = 0.62f;
         bool isAhead = !IsOfAdventure && State == ClaimState.Unearned,
-            isNext = isAhead && MilestoneGiver.Quests(Kind).First(quest => !quest.IsReached).Place == npcQuestObj.Place;
+            isNext =
+                isAhead
+                && MilestoneGiver.Quests(Kind).First(quest => !quest.IsReached).Place == npcQuestObj.Place;
         next_card.Active = isNext;
         milestone_part.Alpha = isAhead && !isNext ? FarAlpha : 1;
     }

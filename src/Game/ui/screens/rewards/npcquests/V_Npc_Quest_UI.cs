@@ -40,7 +40,12 @@ public sealed class V_Npc_Quest_UI : Component
     private static int Floors => Registry.Account.BestArcheryFloor;
 
     private WindowDoor QuestDoor =>
-        new(npc_quest_main, Close, Door.HidesHud | Door.ClosesOnBackKey | Door.ClosesPreview, Sound: "ui_open_achieve");
+        new(
+            npc_quest_main,
+            Close,
+            Door.HidesHud | Door.ClosesOnBackKey | Door.ClosesPreview,
+            Sound: "ui_open_achieve"
+        );
     private RowList<UI_Npc_Quest> Rows => field ??= new(npcQuestItemPb, npc_grid_quest, uiNpcQuestList);
 
     public void OnOpenNpcQuest(int questType)

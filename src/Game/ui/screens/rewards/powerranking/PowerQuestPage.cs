@@ -88,7 +88,12 @@ public sealed class PowerQuestPage : Component
         string source = $"战力任务{_board.Kind}每日奖";
         if (_board == PowerQuestBoard.OfAllZones)
             MyHttpUtil.updateGoldLog(_board.FreeGold, source);
-        Claim.MarkAndGrant(stateNow: ClaimState.Ready, MarkFreeGold, [new(ItemKey.Gold, _board.FreeGold)], source);
+        Claim.MarkAndGrant(
+            stateNow: ClaimState.Ready,
+            MarkFreeGold,
+            [new(ItemKey.Gold, _board.FreeGold)],
+            source
+        );
         ShowFreeGold();
         Announce.Toast("领取成功");
         Window.ShowPowerDots();

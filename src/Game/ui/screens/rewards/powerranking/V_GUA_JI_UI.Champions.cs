@@ -90,7 +90,8 @@ public partial class V_GUA_JI_UI
         {
             int place = i;
             uiRankVornPlayerArr[i].OnClick(_ => uiRankVornPlayerClick(place));
-            uiRankVornName[i].OnClick(_ => ShownName.Read(_champions.ElementAtOrDefault(place)?.nameFlag).Explain());
+            uiRankVornName[i]
+                .OnClick(_ => ShownName.Read(_champions.ElementAtOrDefault(place)?.nameFlag).Explain());
         }
     }
 }

@@ -68,7 +68,8 @@ public partial class V_GUA_JI_UI
 
     private RowList<UI_Power_Rank_Item> PowerRows =>
         field ??= new(powerRankItemPb, powerRankGrid, uiPowerRankItemJsList);
-    private RowList<UI_RankItem> AllPowerRows => field ??= new(allRankItemPb, allRankGrid, uiAllPowerRankItemJsList);
+    private RowList<UI_RankItem> AllPowerRows =>
+        field ??= new(allRankItemPb, allRankGrid, uiAllPowerRankItemJsList);
     private RowList<UI_Day7_Rank_Reward_Item> PowerBandRows =>
         field ??= new(powerRankRewardItemPb, powerRankRewardGrid, powerBandRows);
 
@@ -233,7 +234,12 @@ public partial class V_GUA_JI_UI
             Announce.Toast("你还没有上榜", seconds: 1);
         else
             // Cells count from 1, so the one above his stands at the top
-            Util.scroll(list, firstCell: Math.Clamp(place - 1, 1, ShownPlaces), RowHeight, ScrollDirection.vertical);
+            Util.scroll(
+                list,
+                firstCell: Math.Clamp(place - 1, 1, ShownPlaces),
+                RowHeight,
+                ScrollDirection.vertical
+            );
     }
 
     private void WirePowerRank()

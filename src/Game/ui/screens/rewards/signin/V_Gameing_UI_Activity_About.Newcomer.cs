@@ -52,7 +52,8 @@ public partial class V_Gameing_UI_Activity_About
     /// <summary>The light is running, and the window stays open.</summary>
     public bool is_Run_777_ing;
 
-    private static bool HasGift => Registry.Account is { NewcomerStep: <= Gifts, curNewBieRrwardRoot: not null };
+    private static bool HasGift =>
+        Registry.Account is { NewcomerStep: <= Gifts, curNewBieRrwardRoot: not null };
 
     private static GDEDayRewardRootData Gift => Registry.Account.curNewBieRrwardRoot!;
 

@@ -59,7 +59,9 @@ public partial class V_WholeSupplies_UI
         if (endTime < now.Date)
             return 0;
         var drive =
-            Registry.ServerDay == 1 ? SupplyDrive.OfFirstDay(Registry.ServerOpenedAt, endTime) : new(now.Date, endTime);
+            Registry.ServerDay == 1
+                ? SupplyDrive.OfFirstDay(Registry.ServerOpenedAt, endTime)
+                : new(now.Date, endTime);
         return drive.ProgressAt(now);
     }
 
@@ -103,7 +105,9 @@ public partial class V_WholeSupplies_UI
 
     public void showCanGetItem()
     {
-        int next = Enumerable.Range(0, SupplyDrive.Steps).FirstOrDefault(i => StateOf(i) != ClaimState.Claimed, -1);
+        int next = Enumerable
+            .Range(0, SupplyDrive.Steps)
+            .FirstOrDefault(i => StateOf(i) != ClaimState.Claimed, -1);
         showIndex = next < 0 ? AllClaimed : next + 1;
         curCanGetItemIndex = next >= 0 && StateOf(next) == ClaimState.Ready ? next : -1;
         curShowItem = RewardOf(next < 0 ? SupplyDrive.Steps - 1 : next);

@@ -154,7 +154,9 @@ public partial class V_WholeSupplies_UI : Component
         supplieObj!.isSignUp = 1;
         SaveUtil.saveWholeSupplieData();
         UpdateViewNew();
-        Registry.RunningLines?.ShowBarrage(getNotice(ShownName.Of(Registry.Player.playerName, otherwise: "我")));
+        Registry.RunningLines?.ShowBarrage(
+            getNotice(ShownName.Of(Registry.Player.playerName, otherwise: "我"))
+        );
     }
 
     /// <summary>Supplies are dealt out at the midnight after the sign-up.</summary>

@@ -14,7 +14,8 @@ public static class ShelterUpgrade
     public static bool IsAtTop => Registry.Account.ShelterLevel >= TopLevel;
     public static bool IsSupplied => SupplyNeed.Current.TrueForAll(need => need.IsMet);
 
-    public static int FullSeconds => int.Parse(Registry.Account.ShelterRecord!.cd_time, CultureInfo.InvariantCulture);
+    public static int FullSeconds =>
+        int.Parse(Registry.Account.ShelterRecord!.cd_time, CultureInfo.InvariantCulture);
     public static int Seconds =>
         WorksLook.Shortened(FullSeconds, Math.Max(0, Registry.Player.ShelterTimeCut) + Look.SavedTimeShare);
     public static float WaivedShare => Look.SavedGoodsShare;

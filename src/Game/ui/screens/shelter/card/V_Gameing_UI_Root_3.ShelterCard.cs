@@ -33,7 +33,8 @@ public partial class V_Gameing_UI_Root_3
     public ShelterLevelSheet baseCityInfoMoreNow,
         baseCityInfoMoreNext;
 
-    private WindowDoor ShelterCardDoor => new(ShelterCard, closeMyBaseCityInfo, _cardDoor, Sound: "ui_open_achieve");
+    private WindowDoor ShelterCardDoor =>
+        new(ShelterCard, closeMyBaseCityInfo, _cardDoor, Sound: "ui_open_achieve");
     private WindowDoor ShelterMoreDoor =>
         new(baseCityInfoMoreMain, baseCityInfoMoreCloseClick, Door.ClosesOnBackKey, Sound: "ui_alert");
 
@@ -104,7 +105,8 @@ public partial class V_Gameing_UI_Root_3
         Registry.RewardWindows.ShowHelp(HelpTopic.ShelterLevel);
     }
 
-    public void baseCityInfoRewardBtnClick(SceneObject? btn) => Registry.Hud.OpenMilestones(MilestoneKind.Shelter);
+    public void baseCityInfoRewardBtnClick(SceneObject? btn) =>
+        Registry.Hud.OpenMilestones(MilestoneKind.Shelter);
 
     private void WireShelterCard()
     {
@@ -136,7 +138,11 @@ public partial class V_Gameing_UI_Root_3
             $"{ChapterLooks.DifficultyName(progress.HighestOpenDifficulty)}-{progress.Next}"
         );
         WriteRecord(baseCityInfoSciencePointLabel, "获得科技数量:", player.Research.CountLevelsReached());
-        WriteRecord(baseCityInfoLabPointLabel, LangUtil.getStr("怪物总部层级") + ":", account.HeadquartersFloorsPassed);
+        WriteRecord(
+            baseCityInfoLabPointLabel,
+            LangUtil.getStr("怪物总部层级") + ":",
+            account.HeadquartersFloorsPassed
+        );
         WriteRecord(
             baseCityInfoSurvivorCountLabel,
             "幸存者数量:",

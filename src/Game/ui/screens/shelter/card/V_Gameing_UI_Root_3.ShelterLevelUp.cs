@@ -112,8 +112,12 @@ public partial class V_Gameing_UI_Root_3
         );
         baseCityLevelUpSupplyBtn1.OnClick(baseCityLevelUpSupplyBtn1Click);
         baseCityLevelUpSupplyBtn2.OnClick(baseCityLevelUpSupplyBtn2Click);
-        baseCityLevelUpSupplyBtn1.RefusesWhile(() => ShelterUpgrade.IsSuppliedBy(SupplyGroup.FoodAndAmmunition));
-        baseCityLevelUpSupplyBtn2.RefusesWhile(() => ShelterUpgrade.IsSuppliedBy(SupplyGroup.MedicineAndMaterials));
+        baseCityLevelUpSupplyBtn1.RefusesWhile(() =>
+            ShelterUpgrade.IsSuppliedBy(SupplyGroup.FoodAndAmmunition)
+        );
+        baseCityLevelUpSupplyBtn2.RefusesWhile(() =>
+            ShelterUpgrade.IsSuppliedBy(SupplyGroup.MedicineAndMaterials)
+        );
         baseCityInfoSpeedUpKey.OnClick(basecity_spped_up_btn_click);
         baseCityInfoAdBtn.OnClick(baseCityAdBtnClick);
     }

@@ -31,16 +31,19 @@ public static class ChapterLooks
     ];
 
     [PictureName]
-    public static string Small([CheckedWith("Chapter.img_id")] int imgId) => $"Res_Texture/chapter/icon_s/{imgId}";
+    public static string Small([CheckedWith("Chapter.img_id")] int imgId) =>
+        $"Res_Texture/chapter/icon_s/{imgId}";
 
     [PictureName]
-    public static string Large([CheckedWith("Chapter.img_id")] int imgId) => $"Res_Texture/chapter/icon_m/{imgId}";
+    public static string Large([CheckedWith("Chapter.img_id")] int imgId) =>
+        $"Res_Texture/chapter/icon_m/{imgId}";
 
     public static string HostOf(int chapter) => Hosts[chapter - 1];
 
     public static bool HasBoss(int chapter) => chapter % 2 == 1;
 
-    public static string DifficultyName(int difficulty) => LangUtil.getStr(Consts.DifficultyNames[difficulty - 1]);
+    public static string DifficultyName(int difficulty) =>
+        LangUtil.getStr(Consts.DifficultyNames[difficulty - 1]);
 
     /// <param name="gap">Stands between difficulty and number.</param>
     public static void Title(Label label, GDEChapterRootData chapter, string gap)

@@ -30,7 +30,10 @@ public readonly record struct ChapterProgress(int HighestOpenDifficulty, int Nex
 
     public bool HasPassed(int difficulty, int chapter) =>
         !IsTeaser(difficulty, chapter)
-        && (difficulty < HighestOpenDifficulty || (difficulty == HighestOpenDifficulty && (chapter < Next || IsAtEnd)));
+        && (
+            difficulty < HighestOpenDifficulty
+            || (difficulty == HighestOpenDifficulty && (chapter < Next || IsAtEnd))
+        );
 
     /// <param name="kind">A <see cref="ChapterWindow"/>.</param>
     public int Rows(int difficulty, int kind)

@@ -35,7 +35,8 @@ public class UI_ChapterItem : Component, IChoosable
     public string Obstacle =>
         ChapterProgress.Of(Registry.Player).Obstacle(Chapter.difficult, Chapter.chapter_id, show_type);
 
-    private bool IsPassed => ChapterProgress.Of(Registry.Player).HasPassed(Chapter.difficult, Chapter.chapter_id);
+    private bool IsPassed =>
+        ChapterProgress.Of(Registry.Player).HasPassed(Chapter.difficult, Chapter.chapter_id);
     private bool IsClaimed => Registry.Account.curHasGetChapterRewardList.Contains(chapter_id_str);
 
     public void init(string key, bool hasSurvior, int showType)
@@ -110,12 +111,20 @@ public class UI_ChapterItem : Component, IChoosable
 
     private void ShowFinds()
     {
-        string[] finds = [Chapter.s_item_1, Chapter.s_item_2, Chapter.s_item_3, Chapter.s_item_4, Chapter.s_item_5];
+        string[] finds =
+        [
+            Chapter.s_item_1,
+            Chapter.s_item_2,
+            Chapter.s_item_3,
+            Chapter.s_item_4,
+            Chapter.s_item_5,
+        ];
         foreach (var (i, icon) in item_icons.Index())
         {
             string key = finds[i].Split('|')[0]; // behind it stands how many
             var cell = icon.Object.Parent!;
-            cell.Active = key is not (Noted.None or "") && (key != ItemKey.Experience || !Registry.Player.IsAtTopLevel);
+            cell.Active =
+                key is not (Noted.None or "") && (key != ItemKey.Experience || !Registry.Player.IsAtTopLevel);
             if (!cell.Active)
                 continue;
             icon.Art = ItemPictures.OnFloor(GdeRootUtil.Needed<GDEItemRootData>(key).imgId);

@@ -49,7 +49,8 @@ public partial class V_Gameing_UI_Root_3
             Door.OnlyWhenNoneIsOpen | Door.HidesHud | Door.ClosesOnBackKey | Door.ClosesPreview
         );
     private TabBar ChapterTabs => new(CHAPTER_TAB_ARR, CHAPTER_TAB_CHOOSE_ARR) { List = chapterGrid };
-    private RowList<UI_ChapterItem> ChapterRows => field ??= new(chapterItemPb, chapterGrid, uiChapterItemJsList);
+    private RowList<UI_ChapterItem> ChapterRows =>
+        field ??= new(chapterItemPb, chapterGrid, uiChapterItemJsList);
 
     /// <param name="sysType">A <see cref="ChapterWindow"/>.</param>
     public void openChapter(int sysType)
@@ -152,7 +153,10 @@ public partial class V_Gameing_UI_Root_3
     private void AimEnterAt(SceneObject key)
     {
         foreach (
-            var other in uiChapterItemJsList.Select(row => row.Object).Append(chapterNextBtn).Append(chapterEnterBtn)
+            var other in uiChapterItemJsList
+                .Select(row => row.Object)
+                .Append(chapterNextBtn)
+                .Append(chapterEnterBtn)
         )
             other.Get<Button>().Keys = other == key ? [Key.Enter] : [];
     }
@@ -254,7 +258,8 @@ public partial class V_Gameing_UI_Root_3
         ChapterRows.Reserve(Util.ChaptersOn(Difficulty.Ruin));
     }
 
-    private void ShowChapterStamina() => chapterHealNumTxt.Text = $"{LangUtil.getStr("体力:")} {Registry.Stamina}";
+    private void ShowChapterStamina() =>
+        chapterHealNumTxt.Text = $"{LangUtil.getStr("体力:")} {Registry.Stamina}";
 
     private bool AffordsChapter() => Stamina.HasOrLeadsToMore(Stamina.ChapterCost, chapterCloseBtnClick);
 }

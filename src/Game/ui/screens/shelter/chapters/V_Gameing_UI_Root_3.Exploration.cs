@@ -78,7 +78,9 @@ public partial class V_Gameing_UI_Root_3
             return;
         }
         ErrorLine.Clear();
-        var (charges, secondsToNext) = MotorCharges.Refill((long)(serverTime - account.NextChapterSweep).TotalSeconds);
+        var (charges, secondsToNext) = MotorCharges.Refill(
+            (long)(serverTime - account.NextChapterSweep).TotalSeconds
+        );
         int extra = RollExtraCharges();
         account.ChapterSweepsLeft += charges + extra;
         account.NextChapterSweep = serverTime.AddSeconds(secondsToNext);
@@ -88,7 +90,11 @@ public partial class V_Gameing_UI_Root_3
                 SaveUtil.saveOneMail(MotorCharges.MailOf(extra));
             SaveUtil.SaveChapterSweeps();
         });
-        Util.localPush(LangUtil.getStr("摩托车快速探索次数恢复！"), MotorCharges.SecondsForCharge, MotorNoticeId);
+        Util.localPush(
+            LangUtil.getStr("摩托车快速探索次数恢复！"),
+            MotorCharges.SecondsForCharge,
+            MotorNoticeId
+        );
         ShowCharges();
     }
 
@@ -166,7 +172,11 @@ public partial class V_Gameing_UI_Root_3
 
     private void ShowMotorcycle(bool isShown)
     {
-        chapterTimeIcon.Active = motorLevelUpBtn.Active = skinBtn_motor.Active = chapterMotor.Object.Active = isShown;
+        chapterTimeIcon.Active =
+            motorLevelUpBtn.Active =
+            skinBtn_motor.Active =
+            chapterMotor.Object.Active =
+                isShown;
         if (!isShown)
             return;
         int level = MotorLevel;

@@ -46,7 +46,12 @@ public partial class V_Gameing_UI_Root_3
     public int curCanMakeCount;
 
     private WindowDoor MakeDoor =>
-        new(uiMakeObj, makeCloseBtnClick, Door.OpensWhileNoneIsOpen & ~Door.OnlyWhenNoneIsOpen, Sound: "ui_open_make");
+        new(
+            uiMakeObj,
+            makeCloseBtnClick,
+            Door.OpensWhileNoneIsOpen & ~Door.OnlyWhenNoneIsOpen,
+            Sound: "ui_open_make"
+        );
     private TabBar MakeTabs => new(MAKE_TAB_ARR, MAKE_TAB_CHOOSE_ARR) { List = makeGrid };
     private RowList<UI_MakeItem> MakeRows =>
         field ??= new(makeItemPb, makeGrid, uiMakeItemJsList) { Empty = makeNothing };

@@ -20,7 +20,8 @@ public partial class V_Gameing_UI_Root_3
 
     private WindowDoor NpcMakerDoor =>
         new(uiNpcMakerMain, npcMakerCloseBtnClick, Door.OpensWhileNoneIsOpen, Sound: "ui_open_baseCity_make");
-    private RowList<UI_NpcMakerItem> NpcMakerRows => field ??= new(npcMakerItemPb, npcMakerGrid, uiNpcMakerItemJsList);
+    private RowList<UI_NpcMakerItem> NpcMakerRows =>
+        field ??= new(npcMakerItemPb, npcMakerGrid, uiNpcMakerItemJsList);
 
     public void initNpcMaker() =>
         NpcMakerRows.Fill(Registry.Player.CraftsmanRecipes, (row, job) => row.init(job, isNew: false));

@@ -89,7 +89,10 @@ public sealed record MachineCard(
     /// <param name="chance">Of one more quick exploration; what lies above 1 is that of a second.</param>
     public static string Chances(float chance, float bySkin)
     {
-        string text = LangUtil.getStr("当前{0}%几率额外获得1次快速探索机会", Percent(Math.Min(chance, 1) + bySkin));
+        string text = LangUtil.getStr(
+            "当前{0}%几率额外获得1次快速探索机会",
+            Percent(Math.Min(chance, 1) + bySkin)
+        );
         if (bySkin > 0)
             text += LangUtil.getStr("（外观特性:+{0}%）", Percent(bySkin));
         if (chance > 1)

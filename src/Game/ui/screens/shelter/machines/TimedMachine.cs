@@ -86,7 +86,13 @@ public abstract class TimedMachine
 
 /// <param name="Notice">Tells a player who is away that the level-up is over.</param>
 /// <param name="NoticeId">By which the platform tells its notices apart.</param>
-public sealed record MachineWords(string NextLevel, string OutputThen, string OutputNow, string Notice, int NoticeId);
+public sealed record MachineWords(
+    string NextLevel,
+    string OutputThen,
+    string OutputNow,
+    string Notice,
+    int NoticeId
+);
 
 /// <summary>The drill of the mine, which brings up gems.</summary>
 public sealed class Drill : TimedMachine

@@ -70,7 +70,12 @@ public partial class V_Gameing_UI_Root_3
         }
         if (!hud.MoveHudAside(showsFoodAndWater: false))
             return;
-        (curMakeSysBase, _systemOnCard, this.repairTar, this.oldTar) = (card.Record, machine, repairTar, oldTar);
+        (curMakeSysBase, _systemOnCard, this.repairTar, this.oldTar) = (
+            card.Record,
+            machine,
+            repairTar,
+            oldTar
+        );
         ShowMachineScene(machine);
         ShowMachineCard(card);
         OpenWindows.Add(closeMakeSys);
@@ -150,7 +155,10 @@ public partial class V_Gameing_UI_Root_3
         if (machine == motor_level_up)
             ShelterLooks.ShowWornLook(makeSysFacility, SkinGroup.Motorcycle);
         else
-            ShelterLooks.Stand(makeSysFacility, machine == motor ? ShelterLooks.MotorWreck : ShelterLooks.ScienceWreck);
+            ShelterLooks.Stand(
+                makeSysFacility,
+                machine == motor ? ShelterLooks.MotorWreck : ShelterLooks.ScienceWreck
+            );
     }
 
     private void ShowMachineCard(MachineCard card)
@@ -164,7 +172,9 @@ public partial class V_Gameing_UI_Root_3
             makeSysTipLabel.Text = $"需要先提升避难所等级到{level}级";
         makeSysInfoLabel.Tint = card.IsRepair ? Colour.White : MachineGain;
         makeSysCurInfoLabel.Object.Parent!.Active = card.PresentEffect != "";
-        new MaterialCells(makeSysMaterialRarityArr, makeSysMaterialIconArr, makeSysMaterialNumArr).Show(materials);
+        new MaterialCells(makeSysMaterialRarityArr, makeSysMaterialIconArr, makeSysMaterialNumArr).Show(
+            materials
+        );
         makeSysUseBtnLabel.Text = card.Action;
         MendOrRaiseKey.Usable = materials.AreHeld;
         MendOrRaiseKey.Refuses = IsBeyondShelter(SaveUtil.LevelOfFacility(motor)) || IsBeyondMine(card.Record);

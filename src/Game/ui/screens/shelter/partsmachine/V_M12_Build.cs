@@ -99,7 +99,9 @@ public class V_M12_Build : Component
     {
         int days = DaysStored;
         m12_build_get_tip_txt.Text =
-            days == 0 ? "今日已领取（最多可累计3日产出）" : $"当前可领电子元件x{cur_level * days}（最多可累计3日产出）";
+            days == 0
+                ? "今日已领取（最多可累计3日产出）"
+                : $"当前可领电子元件x{cur_level * days}（最多可累计3日产出）";
         m12_build_get_btn_point.Active = days > 0;
         m12_build_get_btn.Refuses = days == 0;
         m12_build_get_btn.Text = days == 0 ? "今日已领取" : "领取";

@@ -43,7 +43,9 @@ public class UI_ScienceItem : Component, IChoosable, ITouched
 
     /// <summary>It opens once the one above is researched far enough.</summary>
     public int getScienceShowType() =>
-        scienceObj.row == 1 || curColArr[scienceObj.row - 2].curLevel >= ResearchRules.OpeningLevel ? Open : Locked;
+        scienceObj.row == 1 || curColArr[scienceObj.row - 2].curLevel >= ResearchRules.OpeningLevel
+            ? Open
+            : Locked;
 
     public void updateInfo()
     {

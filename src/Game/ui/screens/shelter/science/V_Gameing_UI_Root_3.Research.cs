@@ -73,7 +73,8 @@ public partial class V_Gameing_UI_Root_3
         updateScienceRightTimeTxt();
     }
 
-    public void checkScienceWorkOverServerTime() => _researchEnd.Ask(scienceTimeOverSucc, TellResearchIsOffline);
+    public void checkScienceWorkOverServerTime() =>
+        _researchEnd.Ask(scienceTimeOverSucc, TellResearchIsOffline);
 
     public void scienceWorkOver()
     {

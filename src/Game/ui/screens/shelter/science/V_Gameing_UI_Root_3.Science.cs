@@ -104,12 +104,18 @@ public partial class V_Gameing_UI_Root_3
         science_complete_mark.Active = state == ResearchState.Complete;
         science_up_btn.Object.Active = science_info_line_1.Active = isReady;
         bool mustWait = isReady && IsResearchRunning;
-        science_up_btn.Refuses = KeyRefusals.Tell(mustWait ? "研发台正忙" : null, science_busy, science_info_time_txt);
+        science_up_btn.Refuses = KeyRefusals.Tell(
+            mustWait ? "研发台正忙" : null,
+            science_busy,
+            science_info_time_txt
+        );
         science_up_btn_guide_shine.Active = isReady && !mustWait && level <= 1 && science.row == 1;
         science_info_time_txt.Text = isReady
             ? LangUtil.getStr("研发用时:") + "  " + ClacUtil.DurationText(ResearchRules.Seconds(science))
             : "";
-        ShowScienceMaterials(isReady || state == ResearchState.Running ? ResearchRules.MaterialsFor(science) : null);
+        ShowScienceMaterials(
+            isReady || state == ResearchState.Running ? ResearchRules.MaterialsFor(science) : null
+        );
     }
 
     private void ShowScienceMaterials(Materials? materials)

@@ -24,7 +24,8 @@ public abstract class ShopRow : Component, IChoosable, ITouched
     /// <summary>The <see cref="ConfirmKind"/> whose yes buys the chosen offer.</summary>
     protected abstract int Question { get; }
 
-    public static bool AsksFirst(int price, int currency) => currency == Currency.Gold || price > MostCoinsUnasked;
+    public static bool AsksFirst(int price, int currency) =>
+        currency == Currency.Gold || price > MostCoinsUnasked;
 
     public void init(ShopItemObj offer)
     {

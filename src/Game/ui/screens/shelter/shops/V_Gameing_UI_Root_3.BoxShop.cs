@@ -31,7 +31,8 @@ public partial class V_Gameing_UI_Root_3
             Door.HidesHud | Door.ClosesOnBackKey | Door.ClosesPreview,
             Sound: "ui_open_achieve"
         );
-    private RowList<UI_BoxShopItem> BoxShopRows => field ??= new(boxShopItemPb, boxShopGrid, uiBoxShopItemJsList);
+    private RowList<UI_BoxShopItem> BoxShopRows =>
+        field ??= new(boxShopItemPb, boxShopGrid, uiBoxShopItemJsList);
 
     public void openBoxShop(SceneObject? btn)
     {

@@ -19,7 +19,8 @@ public partial class V_Gameing_UI_Root_3
     public bool isReadyShopRefreshNeting;
     public List<UI_ShopItem> uiShopItemJsList = [];
 
-    private WindowDoor ShopDoor => new(uiShopMain, shopCloseBtnClick, Door.OpensWhileNoneIsOpen, Sound: "ui_open_shop");
+    private WindowDoor ShopDoor =>
+        new(uiShopMain, shopCloseBtnClick, Door.OpensWhileNoneIsOpen, Sound: "ui_open_shop");
     private RowList<UI_ShopItem> ShopRows =>
         field ??= new(shopItemPb, shopGrid, uiShopItemJsList) { Empty = shopEmpty };
     private Countdown ShopCountdown => field ??= new(shopRefreshTimeTxt, "{0} 后刷新", over: "00:00:00");

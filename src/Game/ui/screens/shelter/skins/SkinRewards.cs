@@ -29,7 +29,8 @@ public static class SkinRewards
                 Registry.Account.ShelterLikesLeft++;
                 SaveUtil.SaveIdleRewardAndLikes();
                 break;
-            case SkinGroup.Ranking when skin.effect_type is RankingLook.MoreVisits or RankingLook.MoreVisitsAndRedName:
+            case SkinGroup.Ranking
+                when skin.effect_type is RankingLook.MoreVisits or RankingLook.MoreVisitsAndRedName:
                 SaveUtil.AddVisitsOfToday((int)MathF.Round(skin.effect_value_float));
                 break;
             case SkinGroup.StoneBench when isUltimate:

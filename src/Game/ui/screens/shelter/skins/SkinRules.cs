@@ -13,7 +13,8 @@ public static class SkinRules
     private const int TicketsForUltimate = 3;
 
     /// <summary>Only the look that has an ultimate stage leaves <see cref="NoStage"/>.</summary>
-    public static int StageTowardsUltimate(SkinItemObj skin) => skin.superBaseList == null ? NoStage : skin.OwnedStage;
+    public static int StageTowardsUltimate(SkinItemObj skin) =>
+        skin.superBaseList == null ? NoStage : skin.OwnedStage;
 
     /// <summary>The record with the price and materials of its next step; null when there is nothing left to get.</summary>
     public static GDESkinRootData? NextStep(SkinItemObj skin) =>
@@ -30,7 +31,8 @@ public static class SkinRules
     public static Materials MaterialsFor(GDESkinRootData step) =>
         Materials.Of([step.key_1, step.key_2, step.key_3, step.key_4, step.key_5, step.key_6], step.need_str);
 
-    public static int TicketsFor(SkinItemObj skin) => StageTowardsUltimate(skin) == Owned ? TicketsForUltimate : 1;
+    public static int TicketsFor(SkinItemObj skin) =>
+        StageTowardsUltimate(skin) == Owned ? TicketsForUltimate : 1;
 
     /// <summary>The ticket that takes the place of all materials.</summary>
     [ItemKey]

@@ -26,7 +26,9 @@ public static class SkinTexts
         skin.OwnedStage > 0
             ? (
                 LangUtil.getStr("已拥有"),
-                SkinRules.StageTowardsUltimate(skin) == SkinRules.Owned ? LangUtil.getStr("该外观可升级至终极版") : ""
+                SkinRules.StageTowardsUltimate(skin) == SkinRules.Owned
+                    ? LangUtil.getStr("该外观可升级至终极版")
+                    : ""
             )
         : skin.IsUnlocked ? ("", "")
         : (LangUtil.getStr("解锁条件"), Condition(skin.Record));
@@ -41,8 +43,14 @@ public static class SkinTexts
     public static string Condition(GDESkinRootData record) =>
         record.open_rule switch
         {
-            SkinItemObj.OpensByPlayerLevel => LangUtil.getStr("主角等级达到{0}级时解锁", $"{record.open_rule_val}"),
-            SkinItemObj.OpensByShelterLevel => LangUtil.getStr("避难所等级达到{0}级时解锁", $"{record.open_rule_val}"),
+            SkinItemObj.OpensByPlayerLevel => LangUtil.getStr(
+                "主角等级达到{0}级时解锁",
+                $"{record.open_rule_val}"
+            ),
+            SkinItemObj.OpensByShelterLevel => LangUtil.getStr(
+                "避难所等级达到{0}级时解锁",
+                $"{record.open_rule_val}"
+            ),
             _ => "",
         };
 }

@@ -178,5 +178,9 @@ public class UI_SkinItem : Component, IChoosable, ITouched
     }
 
     private static void Broadcast(int rarity, string look) =>
-        MyHttpUtil.TellEveryone(thing: null, NoticeKind.Feat, $"激活了{Util.getColorByRarity(rarity)}【{look}】[-]");
+        MyHttpUtil.TellEveryone(
+            thing: null,
+            NoticeKind.Feat,
+            $"激活了{Util.getColorByRarity(rarity)}【{look}】[-]"
+        );
 }

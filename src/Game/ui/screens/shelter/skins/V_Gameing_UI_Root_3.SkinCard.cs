@@ -96,10 +96,15 @@ public partial class V_Gameing_UI_Root_3
         bool isForSale = price >= 1,
             isUpgrade = row.isSuper == SkinRules.Owned;
         skinMakeBtn.Object.Active = step != null && !isForSale;
-        skinLeftMakeBtn.Object.Active = skinBuyBtn.Object.Active = skinGoldTxt.Object.Parent!.Active = isForSale;
+        skinLeftMakeBtn.Object.Active =
+            skinBuyBtn.Object.Active =
+            skinGoldTxt.Object.Parent!.Active =
+                isForSale;
         skinLeftMakeBtn.Text = LangUtil.getStr(isUpgrade ? "制作升级" : "制作");
         skinBuyBtn.Text = LangUtil.getStr(isUpgrade ? "金币升级" : "购买");
-        skinPriceTxt.Text = isForSale ? LangUtil.getStr("价格:{0}金币", new Price(price, Currency.Gold).Text) : "";
+        skinPriceTxt.Text = isForSale
+            ? LangUtil.getStr("价格:{0}金币", new Price(price, Currency.Gold).Text)
+            : "";
         skinBuyBtn.Refuses = !new Price(price, Currency.Gold).IsAffordable;
         skinThreeTicketTip.Active = isForSale && isUpgrade && tickets == null;
         skinLeftMakeTicketCount.Text = ItemSlot.Times(SkinRules.TicketsFor(row.skinItemObj));

@@ -54,7 +54,8 @@ public partial class V_Gameing_UI_Root_3
 
     public void openBaseCityInfoSkin(SceneObject? btn) => LeaveForSkins(closeMyBaseCityInfo, SkinGroup.Shelter);
 
-    public void openRankSkin(SceneObject? btn) => LeaveForSkins(Registry.Hud.rankCloseBtnClick, SkinGroup.Ranking);
+    public void openRankSkin(SceneObject? btn) =>
+        LeaveForSkins(Registry.Hud.rankCloseBtnClick, SkinGroup.Ranking);
 
     public void openStoneLevelUpSkin(SceneObject? btn) =>
         LeaveForSkins(stoneLevelUpCloseBtnClick, SkinGroup.StoneBench);

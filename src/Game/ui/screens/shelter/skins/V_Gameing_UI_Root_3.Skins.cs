@@ -106,7 +106,8 @@ public partial class V_Gameing_UI_Root_3
     {
         bool showsDots = Registry.PlayerDay > DaysWithoutSkinDots;
         for (int group = 1; group <= skin_tab_alert_point_arr.Length; group++)
-            skin_tab_alert_point_arr[group - 1].Active = showsDots && HasSkinGift(group) && AdmitsToSkinTab(group);
+            skin_tab_alert_point_arr[group - 1].Active =
+                showsDots && HasSkinGift(group) && AdmitsToSkinTab(group);
         if (showsDots)
             skinBtn_motor_alert_point?.Active = HasSkinGift(SkinGroup.Motorcycle);
     }

@@ -77,7 +77,8 @@ public sealed record SupplyNeed(int Tab, string Caption, string[] Keys, int Poin
                             need with
                             {
                                 Slot = slot,
-                                PointsNeeded = need.PointsBeforeWaiver - (int)(waivedShare * need.PointsBeforeWaiver),
+                                PointsNeeded =
+                                    need.PointsBeforeWaiver - (int)(waivedShare * need.PointsBeforeWaiver),
                             }
                     )
                 ),
@@ -96,5 +97,10 @@ public sealed record SupplyNeed(int Tab, string Caption, string[] Keys, int Poin
         };
 
     private static SupplyNeed Material(string key, int points) =>
-        new(SupplyTab.Materials, points == 0 ? "" : GdeRootUtil.Needed<GDEItemRootData>(key).name + ":", [key], points);
+        new(
+            SupplyTab.Materials,
+            points == 0 ? "" : GdeRootUtil.Needed<GDEItemRootData>(key).name + ":",
+            [key],
+            points
+        );
 }

@@ -32,7 +32,8 @@ public class UI_SupplyItem : Component
     private GDEItemRootData Item => itemBase!;
 
     /// <summary>Is looked up anew, since science and the shelter's look change it.</summary>
-    private SupplyNeed? Need => SupplyNeed.Current.Find(need => need.Tab == supplyType && need.Keys.Contains(_key));
+    private SupplyNeed? Need =>
+        SupplyNeed.Current.Find(need => need.Tab == supplyType && need.Keys.Contains(_key));
 
     public void init(string key, int supplyType)
     {
@@ -72,7 +73,8 @@ public class UI_SupplyItem : Component
         item_count.Text =
             $"{LangUtil.getStr("拥有数量:")} {(owned > 0 ? Purse.EnoughColour : Purse.NotEnoughColour)}{owned}[-]";
         bool isHinted = ShelterUpgrade.IsGuided && _key == need.Keys[0] && !need.IsMet;
-        bool hintsBatch = !supply_1_Btn.Active || Item.type == ItemKind.Bullets || Registry.Account.ShelterLevel > 1;
+        bool hintsBatch =
+            !supply_1_Btn.Active || Item.type == ItemKind.Bullets || Registry.Account.ShelterLevel > 1;
         supply_1_Btn_Guide_Shine.Active = isHinted && !hintsBatch;
         supply_5_Btn_Guide_Shine.Active = isHinted && hintsBatch;
     }

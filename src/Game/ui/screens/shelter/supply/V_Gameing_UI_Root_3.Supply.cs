@@ -40,7 +40,9 @@ public partial class V_Gameing_UI_Root_3
         new(
             uiSupplyMain,
             supplyCloseBtnClick,
-            isSupplyAlertWin ? Door.ClosesOnBackKey : Door.OnlyWhenNoneIsOpen | Door.HidesHud | Door.ClosesOnBackKey,
+            isSupplyAlertWin
+                ? Door.ClosesOnBackKey
+                : Door.OnlyWhenNoneIsOpen | Door.HidesHud | Door.ClosesOnBackKey,
             Sound: "ui_open_achieve"
         );
     private TabBar SupplyTabs => new(SUPPLY_TAB_ARR, SUPPLY_TAB_CHOOSE_ARR) { List = supplyGrid };
@@ -107,7 +109,8 @@ public partial class V_Gameing_UI_Root_3
         SupplyTabs.Show(tab);
         SupplyRows.Filter(row => row.supplyType == tab);
         supplyStore.Active =
-            tab is SupplyTab.Materials or SupplyTab.Ammunition && SupplyNeed.Current.Exists(need => need.Tab == tab);
+            tab is SupplyTab.Materials or SupplyTab.Ammunition
+            && SupplyNeed.Current.Exists(need => need.Tab == tab);
         supplyPlaces.Active = !supplyStore.Active;
         SupplyBoard.Show(supplyBoards, tab);
         updateSupplyInfoPro(SupplyTab.GroupOf(tab));

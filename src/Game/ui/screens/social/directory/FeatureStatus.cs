@@ -3,7 +3,8 @@ namespace EmberWilds;
 /// <summary>The lines of the directory that tell how a feature stands just now: in blue what it is about, in green what calls, in red what is still to do.</summary>
 public static class FeatureStatus
 {
-    public static string Works(bool isRising) => isRising ? "[3FFF26]正在升级中[-]" : "[40DFFF]未升级，空闲中[-]";
+    public static string Works(bool isRising) =>
+        isRising ? "[3FFF26]正在升级中[-]" : "[40DFFF]未升级，空闲中[-]";
 
     public static string Left(string title, int count) =>
         $"[40DFFF]{title}[-]{(count < 1 ? "[40DFFF]0" : $"[3FFF26]{count}")}次[-]";

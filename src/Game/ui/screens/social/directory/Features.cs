@@ -9,7 +9,8 @@ public static class Features
     public const int FreeCoinExchangesADay = 2;
 
     /// <summary>As it stands now; null for a number that the directory has no words for.</summary>
-    public static Feature? Of(int code) => Task(code) ?? Growth(code) ?? Shop(code) ?? Daily(code) ?? Game(code);
+    public static Feature? Of(int code) =>
+        Task(code) ?? Growth(code) ?? Shop(code) ?? Daily(code) ?? Game(code);
 
     /// <summary>The rarity of its frame.</summary>
     public static int FrameOf(int code) =>
@@ -27,11 +28,27 @@ public static class Features
         code switch
         {
             FeatureKind.Archery => new("玩法: 弓箭挑战", "可获得宠物进阶材料", Consts.ArcheryOpensAt),
-            FeatureKind.SpecialQuests => new("玩法: 特殊任务", "可获得宠物升级材料", Consts.SpecialQuestsOpenAt),
-            FeatureKind.SecretRealm => new("玩法: 讨伐怪物", "可获得装置升级材料及总部地图", Consts.RealmsOpenAt),
+            FeatureKind.SpecialQuests => new(
+                "玩法: 特殊任务",
+                "可获得宠物升级材料",
+                Consts.SpecialQuestsOpenAt
+            ),
+            FeatureKind.SecretRealm => new(
+                "玩法: 讨伐怪物",
+                "可获得装置升级材料及总部地图",
+                Consts.RealmsOpenAt
+            ),
             FeatureKind.Abyss => new("玩法: 无尽深渊", "可获得大量配件", Consts.AbyssOpensAt),
-            FeatureKind.Visits => new("玩法: 拜访他人避难所", "可获得大量建筑材料及粘合剂", Consts.VisitsOpenAt),
-            FeatureKind.LimitChallenge => new("玩法: 极限挑战", "可获得装备进阶材料", Consts.LimitChallengeOpensAt),
+            FeatureKind.Visits => new(
+                "玩法: 拜访他人避难所",
+                "可获得大量建筑材料及粘合剂",
+                Consts.VisitsOpenAt
+            ),
+            FeatureKind.LimitChallenge => new(
+                "玩法: 极限挑战",
+                "可获得装备进阶材料",
+                Consts.LimitChallengeOpensAt
+            ),
             FeatureKind.Graveyard => new("玩法: 惊吓墓园", "可获得金币及大量物资", Consts.GraveyardOpensAt),
             FeatureKind.WorldBoss => new("玩法: 世界首领", "可获得紫色配件箱", Consts.WorldBossOpensAt),
             FeatureKind.Mine => new("玩法: 挑战矿洞", "可获得大量晶石", Consts.MineOpensAt),

@@ -56,7 +56,8 @@ public sealed class V_Func_Jump_UI : Component
     /// <summary>Of whichever tab is open.</summary>
     public IReadOnlyList<UI_FuncJumpItem> ShownRows => RowsOf(cur_jump_list_type).Rows;
 
-    private WindowDoor Directory => new(ui_jump_main, close_jump_btn_click, Door.HidesHud | Door.ClosesOnBackKey);
+    private WindowDoor Directory =>
+        new(ui_jump_main, close_jump_btn_click, Door.HidesHud | Door.ClosesOnBackKey);
     private RowList<UI_FuncJumpItem> Rows => field ??= new(funcJumpItemPb, jump_grid, uiJumpItemJsList);
     private RowList<UI_FuncJumpItem> Places => field ??= new(placeItemPb, placeGrid, shown: []);
     private RowList<UI_FuncJumpItem> Machines => field ??= new(arcadeItemPb, arcadeGrid, shown: []);

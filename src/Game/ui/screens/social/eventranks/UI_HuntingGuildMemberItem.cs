@@ -42,7 +42,10 @@ public sealed class UI_HuntingGuildMemberItem : Component
         name_txt.Text = Markup.Quoted(Util.NameOrMadeUpOne(data.displayName));
         ShownName.Read(nameFlag).Show(name_txt, tweenColor, title_txt);
         lv_txt.Text = LangUtil.getStr("等级:{0}", Markup.Quoted(data.level ?? ""));
-        (contribution_txt.Text, contribution_txt.Tint) = (LangUtil.getStr("得分:{0}", $"{data.rankValue}"), Green);
+        (contribution_txt.Text, contribution_txt.Tint) = (
+            LangUtil.getStr("得分:{0}", $"{data.rankValue}"),
+            Green
+        );
         viewBtn.Object.Active = true;
     }
 

@@ -128,7 +128,9 @@ public partial class V_Friend_Sys_UI : Component
         switch (shownList)
         {
             case FriendList.Friends:
-                Ask((hear, fail) => MyHttpUtil.getFriendList(hear, random: false, FriendList.MostFriends, fail));
+                Ask(
+                    (hear, fail) => MyHttpUtil.getFriendList(hear, random: false, FriendList.MostFriends, fail)
+                );
                 break;
             case FriendList.Requests:
                 Ask((hear, fail) => MyHttpUtil.getRequestFriendList(hear, FriendList.MostFriends, fail));
@@ -176,7 +178,10 @@ public partial class V_Friend_Sys_UI : Component
         if (!FriendDoor.IsOpen)
             return;
         Audio_Util.Play("ui_open_achieve");
-        Rows.Fill(Acquaintances.Read(reply, curFriendListType), (row, player) => row.init(player, curFriendListType));
+        Rows.Fill(
+            Acquaintances.Read(reply, curFriendListType),
+            (row, player) => row.init(player, curFriendListType)
+        );
         friendSeats.Active = uiFriendItemJsList.Count > 0;
         if (!friendSeats.Active)
             SayNobody(FriendList.Nobody(curFriendListType));

@@ -8,7 +8,8 @@ public static partial class MailText
 {
     private static readonly Colour Ink = Colour.Parse("4A3226");
 
-    public static string ColoursOnly(string text) => OtherSigns().Replace(text, match => Markup.Quoted(match.Value));
+    public static string ColoursOnly(string text) =>
+        OtherSigns().Replace(text, match => Markup.Quoted(match.Value));
 
     /// <summary>The colours are made for dark windows; on paper they are darker inks.</summary>
     public static string OnPaper(string text) =>

@@ -78,7 +78,12 @@ public sealed class Mailbox
         // A purchase that is delivered again comes by another way: its mail only tells of it
         var rewards = mail.RedeliveredPurchase == "" ? mail.rewardList : [];
         var state = isDue ? ClaimState.Ready : ClaimState.Claimed;
-        bool isPaid = EmberWilds.Claim.MarkAndGrant(state, () => Mark(mail), rewards, PlayerItemListObj.NotInServerLog);
+        bool isPaid = EmberWilds.Claim.MarkAndGrant(
+            state,
+            () => Mark(mail),
+            rewards,
+            PlayerItemListObj.NotInServerLog
+        );
         if (isPaid)
             MyHttpUtil.updateItemListLog(rewards, sourceInServerLog);
         mail.claimed = true;

@@ -24,7 +24,11 @@ public static class ServerMails
             var mail = row.As<MailInfoData>();
             if (
                 mail is
-                { id: >= 0, title.Length: <= MailBounds.LongestTitle, content.Length: <= MailBounds.LongestText }
+                {
+                    id: >= 0,
+                    title.Length: <= MailBounds.LongestTitle,
+                    content.Length: <= MailBounds.LongestText
+                }
             )
             {
                 mail.rewardList.AddRange(RewardsOf(row));
@@ -44,7 +48,9 @@ public static class ServerMails
         var rewards = row.GetProperty("rewards").As<RewardOfMail[]>();
         return
             rewards.Length <= MailBounds.MostRewards
-            && rewards.All(reward => reward is { count: > 0 } && ClacUtil.FindItemBaseData(reward.name ?? "") != null)
+            && rewards.All(reward =>
+                reward is { count: > 0 } && ClacUtil.FindItemBaseData(reward.name ?? "") != null
+            )
             ? rewards.Select(reward => new CollectObj(reward.name, reward.count))
             : throw new FormatException("unknown rewards");
     }

@@ -47,5 +47,6 @@ public partial class UI_MailItem : Component
         ShowViewed(isViewed: true);
     }
 
-    private void ShowViewed(bool isViewed) => getViewBtnTxt.Text = LangUtil.getStr(isViewed ? "已查看" : "查看");
+    private void ShowViewed(bool isViewed) =>
+        getViewBtnTxt.Text = LangUtil.getStr(isViewed ? "已查看" : "查看");
 }

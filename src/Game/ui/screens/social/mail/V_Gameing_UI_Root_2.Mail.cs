@@ -13,7 +13,8 @@ public partial class V_Gameing_UI_Root_2
 
     public void hideMailMini() => ShowMailSign(isShown: false);
 
-    public void mailMiniClick(SceneObject? btn) => Announce.Toast("收到新邮件，请前往避难所邮箱查看", seconds: 3);
+    public void mailMiniClick(SceneObject? btn) =>
+        Announce.Toast("收到新邮件，请前往避难所邮箱查看", seconds: 3);
 
     private void WireMailSign() => UI_MINI_Mail.OnClick(mailMiniClick);
 

@@ -40,9 +40,11 @@ public partial class V_Gameing_UI_Root_3
         uiMailInfoUrl.Object.Active = !string.IsNullOrEmpty(mail.url);
         uiMailInfoUrl.Text = MailText.OnPaper(mail.url_title ?? "");
         ShowMailClaim(mail);
-        new RewardSlots(ui_mail_info_item_rariry_arr, ui_mail_info_item_icon_arr, ui_mail_info_item_count_lbl_arr).Show(
-            mail.RedeliveredPurchase == "" ? mail.rewardList : PurchasedWith(mail.RedeliveredPurchase)
-        );
+        new RewardSlots(
+            ui_mail_info_item_rariry_arr,
+            ui_mail_info_item_icon_arr,
+            ui_mail_info_item_count_lbl_arr
+        ).Show(mail.RedeliveredPurchase == "" ? mail.rewardList : PurchasedWith(mail.RedeliveredPurchase));
     }
 
     public void uiMailInfoCloseBtnClick(SceneObject? btn)

@@ -21,9 +21,11 @@ public partial class V_Gameing_UI_Root_3
     public int curViewMiniRankType,
         curViewMiniRankSubType;
 
-    private WindowDoor MailRankDoor => new(uiMailMiniRankMain, uiMailMiniRankCloseBtnClick, Door.ClosesOnBackKey);
+    private WindowDoor MailRankDoor =>
+        new(uiMailMiniRankMain, uiMailMiniRankCloseBtnClick, Door.ClosesOnBackKey);
 
-    private RowList<UI_MiniRankItem> MailRankRows => field ??= new(miniRankItemPb, mailMiniRankGrid, mailMiniRankList);
+    private RowList<UI_MiniRankItem> MailRankRows =>
+        field ??= new(miniRankItemPb, mailMiniRankGrid, mailMiniRankList);
 
     public void uiMailMiniRankBtnClick(SceneObject? btn)
     {
@@ -34,7 +36,12 @@ public partial class V_Gameing_UI_Root_3
         if (MailRanking.KeyOf(mail.rank_type, mail.RankingPeriod) is not { } board)
             return;
         if (mail.rank_type == EventRankType.Power)
-            MyHttpUtil.getPowerRank((reply, _) => Hear(reply), board, MailRankPlaces, handedBack: mail.RankingPeriod);
+            MyHttpUtil.getPowerRank(
+                (reply, _) => Hear(reply),
+                board,
+                MailRankPlaces,
+                handedBack: mail.RankingPeriod
+            );
         else
             MyHttpUtil.getRank(Hear, board, MailRankPlaces);
 

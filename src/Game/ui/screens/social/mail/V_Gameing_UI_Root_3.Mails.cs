@@ -120,7 +120,9 @@ public partial class V_Gameing_UI_Root_3
     {
         mailClaimAllPoint.Active = Mailbox.ClaimableAtOnce.Count > 0;
         mailByHandNote.Active =
-            !mailClaimAllPoint.Active && !mailServerNote.Active && mailJsList.Exists(row => !row.mailInfoData.claimed);
+            !mailClaimAllPoint.Active
+            && !mailServerNote.Active
+            && mailJsList.Exists(row => !row.mailInfoData.claimed);
     }
 
     /// <summary>Midnight has written letters, and so may the server have.</summary>

@@ -41,7 +41,8 @@ public sealed class NoticeGetItem
     /// <summary>Only its colours are taken from the player's own words; any other sign is shown as it stands.</summary>
     public string GetDesc()
     {
-        string player = $"[FFE936]恭喜玩家[-][url={PlayerLink}][2CFF04][u]{Markup.Quoted(player_name)}[/u][-][/url]";
+        string player =
+            $"[FFE936]恭喜玩家[-][url={PlayerLink}][2CFF04][u]{Markup.Quoted(player_name)}[/u][-][/url]";
         return type switch
         {
             NoticeKind.ItemGained => $"{player}[FFE936]{Words}[-][url={ItemLink}]{NameOf(item!)}[/url]",

@@ -63,7 +63,10 @@ public partial class V_Gameing_UI_Notice : Component
     /// <summary>The server's own come first. A damaged notice costs itself alone.</summary>
     public void TakeNotices(JsonElement reply)
     {
-        if (!reply.Has("messages") || reply.GetProperty("messages") is not { ValueKind: JsonValueKind.Array } rows)
+        if (
+            !reply.Has("messages")
+            || reply.GetProperty("messages") is not { ValueKind: JsonValueKind.Array } rows
+        )
             return;
         foreach (var row in rows.EnumerateArray())
         {
@@ -179,7 +182,11 @@ public partial class V_Gameing_UI_Notice : Component
                 shown.player_id,
                 isAwaited: () => Exists,
                 data =>
-                    RankedRow.ShowCard(data, RankedRow.NoValue, ShownName.Of(shown.player_name, otherwise: "神秘组织"))
+                    RankedRow.ShowCard(
+                        data,
+                        RankedRow.NoValue,
+                        ShownName.Of(shown.player_name, otherwise: "神秘组织")
+                    )
             );
         else if (link.StartsWith(NoticeGetItem.ItemLink) && shown.item is { } item)
             Registry.Hud.showBaseItemInfo(item, PreviewKind.Link, darkens: true);

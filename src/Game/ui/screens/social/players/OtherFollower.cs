@@ -11,7 +11,8 @@ public sealed class OtherFollower : Component
     public void Show(SavedRecord told)
     {
         Object.Active =
-            Enum.TryParse(told.Text(0), out FollowerFight_All_Pb follower) && follower.ToString() == told.Text(0);
+            Enum.TryParse(told.Text(0), out FollowerFight_All_Pb follower)
+            && follower.ToString() == told.Text(0);
         if (!Object.Active)
             return;
         portrait.Art = FollowerFace.PortraitOf(follower);

@@ -10,7 +10,12 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>Asks the server for somebody's profile. Only the last question is answered, and only while the answer is still wanted.</summary>
     /// <param name="isAwaited">The window that asks is open, and shows what it showed.</param>
     /// <param name="ended">Called in any case, for a row of a list: its key can be used again.</param>
-    public void AskForPlayer(string player, Func<bool> isAwaited, Action<JsonElement> show, Action? ended = null)
+    public void AskForPlayer(
+        string player,
+        Func<bool> isAwaited,
+        Action<JsonElement> show,
+        Action? ended = null
+    )
     {
         int question = ++_profileQuestion;
         Registry.Hud.showUiLoadingAnim();

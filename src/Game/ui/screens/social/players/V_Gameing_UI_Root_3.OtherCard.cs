@@ -48,7 +48,12 @@ public partial class V_Gameing_UI_Root_3
     /// <param name="reply">His profile.</param>
     /// <param name="toldValue">What the ranking has told of him, which may be newer; else <see cref="RankedRow.NoValue"/>.</param>
     /// <param name="name">As a label shows it: see <see cref="ShownName.Of"/>.</param>
-    public void openOtherPlayerBaseCityInfo(JsonElement reply, int toldValue, string name, bool isAboveOtherWindows)
+    public void openOtherPlayerBaseCityInfo(
+        JsonElement reply,
+        int toldValue,
+        string name,
+        bool isAboveOtherWindows
+    )
     {
         var profile = new OtherProfile(reply);
         if (profile.Text("base_info").Length == 0)
@@ -136,7 +141,8 @@ public partial class V_Gameing_UI_Root_3
     /// <param name="told">Its fields are those of "base_info" in <see cref="PublicProfile"/>, in the same order.</param>
     private void ShowOthersRecords(SavedRecord told, int rankedValue)
     {
-        bool isRankedByLevel = rankedValue != RankedRow.NoValue && Registry.Hud.ShownRanking == RankType.ShelterLevel;
+        bool isRankedByLevel =
+            rankedValue != RankedRow.NoValue && Registry.Hud.ShownRanking == RankType.ShelterLevel;
         var progress = told.Group(4, separator: ',');
         WriteRecord(baseCityInfoLevelLabel, "避难所等级:", isRankedByLevel ? rankedValue : told.Amount(1));
         WriteRecord(baseCityInfoPlayerLevelLabel, "主角等级:", told.Amount(2));
@@ -150,7 +156,8 @@ public partial class V_Gameing_UI_Root_3
         WriteRecord(baseCityInfoLabPointLabel, LangUtil.getStr("怪物总部层级") + ":", told.Amount(6));
         WriteRecord(baseCityInfoSurvivorCountLabel, "幸存者数量:", told.Amount(8));
         WriteRecord(baseCityInfoLiveTimeLabel, "无尽深渊层级:", FloorsPassed(told, field: 7));
-        baseCityInfoZoneLabel.Text = told.Count >= RecordsWithZone ? ZoneNames.OnPlayerCard($"{told.Amount(16)}") : "";
+        baseCityInfoZoneLabel.Text =
+            told.Count >= RecordsWithZone ? ZoneNames.OnPlayerCard($"{told.Amount(16)}") : "";
         foreach (var (i, resident) in baseCityInfoResidents.Index())
             resident.Active = i < told.Amount(8);
 

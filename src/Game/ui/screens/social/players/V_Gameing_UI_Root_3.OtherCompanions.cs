@@ -33,7 +33,9 @@ public partial class V_Gameing_UI_Root_3
         other_player_followers[0]
             .Show(new SavedRecord("another player's follower", profile.Text("follower_info"), separator: '*'));
         other_player_followers[1]
-            .Show(new SavedRecord("another player's follower", profile.Text("follower_info_2"), separator: '*'));
+            .Show(
+                new SavedRecord("another player's follower", profile.Text("follower_info_2"), separator: '*')
+            );
         other_player_no_pets.Active = other_player_cur_pet_arr.All(pet => pet == null);
         ShowOthersCores(profile.Text("core_info").Split(','));
     }
@@ -47,7 +49,10 @@ public partial class V_Gameing_UI_Root_3
             return null;
         var slot = new SavedRecord("another player's pet", told, separator: '*');
         int level = Math.Clamp(slot.Int(2), 0, PetRules.LastLevel);
-        var breaks = new PetBreakObj(Math.Clamp(slot.Int(3), 0, BreakRecord.LastLevel), Math.Max(0, slot.Int(4)));
+        var breaks = new PetBreakObj(
+            Math.Clamp(slot.Int(3), 0, BreakRecord.LastLevel),
+            Math.Max(0, slot.Int(4))
+        );
         pet.MechPartLevel = breaks.curLevel; // a pet has none: the card reads the step of its break there
         pet.updateEquipAllClac(isOtherPlayers: true, level, gearBreak: null, breaks);
         pen.Show(pet, level, breaks);

@@ -103,7 +103,8 @@ public partial class V_Gameing_UI_Root_3
         foreach (var (slot, weapon) in other_player_weapon_slots.Zip(other_player_three_weapon_obj_arr))
         {
             slot.Object.Active = weapon != null || slot == other_player_weapon_slots[0];
-            int ring = weapon == curOhterPlayerWeapon ? RingOf(curOhterPlayerBreakListObj?.Weapons) : Rarity.White;
+            int ring =
+                weapon == curOhterPlayerWeapon ? RingOf(curOhterPlayerBreakListObj?.Weapons) : Rarity.White;
             Show(slot, weapon?.Item, ring);
         }
         other_player_held_weapon.Art = held == null ? "" : ItemPictures.Icon(held);

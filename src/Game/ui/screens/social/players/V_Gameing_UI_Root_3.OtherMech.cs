@@ -46,7 +46,9 @@ public partial class V_Gameing_UI_Root_3
             Show(slot, wing, Util.RarityOfStep(wing?.wing_step ?? 0), level);
         }
         // Behind his three wings stands which of them the mech wears
-        var onMech = wings.ElementAtOrDefault(profile.Fields("wing_info").Int(WingListObj.Slots, otherwise: -1));
+        var onMech = wings.ElementAtOrDefault(
+            profile.Fields("wing_info").Int(WingListObj.Slots, otherwise: -1)
+        );
         other_player_ji_jia_wing_big.Art = onMech == null ? "" : ItemPictures.WingOnMech(onMech.Record.subType);
     }
 }

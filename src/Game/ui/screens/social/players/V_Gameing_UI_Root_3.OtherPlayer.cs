@@ -30,7 +30,12 @@ public partial class V_Gameing_UI_Root_3
     public bool isChangeToJiJia;
 
     private WindowDoor OthersGearDoor =>
-        new(other_player_main, closeOtherPlayerInfo, Door.ClosesOnBackKey | Door.ClosesPreview, Sound: "ui_alert");
+        new(
+            other_player_main,
+            closeOtherPlayerInfo,
+            Door.ClosesOnBackKey | Door.ClosesPreview,
+            Sound: "ui_alert"
+        );
 
     /// <param name="data">His profile; null for the one whose card is open.</param>
     /// <param name="playerName">As a label shows it: see <see cref="ShownName.Of"/>.</param>

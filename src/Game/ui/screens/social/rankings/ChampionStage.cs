@@ -33,6 +33,11 @@ public readonly record struct ChampionStage(
         Names[place].Text = name;
         ShownName.Read(champion.nameFlag).Show(Names[place], Glows[place], Green);
         Powers[place].Text = "战力: " + Util.powerToStr(champion.rankValue);
-        return Registry.Hud.TryDress(Clothes[place], champion.equip_list, champion.WornPieces, champion.player_skin);
+        return Registry.Hud.TryDress(
+            Clothes[place],
+            champion.equip_list,
+            champion.WornPieces,
+            champion.player_skin
+        );
     }
 }

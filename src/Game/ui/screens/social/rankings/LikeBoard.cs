@@ -80,11 +80,13 @@ public sealed record LikeBoard(string Key, string Name, LikeBoard.Counter Left, 
         };
 
     /// <summary>Without those whose answer is still on its way.</summary>
-    public int Remaining => Left(Registry.Account) - Registry.Hud.likesUnderWay.Count(like => like.Board == Key);
+    public int Remaining =>
+        Left(Registry.Account) - Registry.Hud.likesUnderWay.Count(like => like.Board == Key);
 
     public bool Offers(string player) => Remaining > 0 && !IsLiked(player);
 
-    public bool IsLiked(string player) => Liked.Contains(player) || Registry.Hud.likesUnderWay.Contains((Key, player));
+    public bool IsLiked(string player) =>
+        Liked.Contains(player) || Registry.Hud.likesUnderWay.Contains((Key, player));
 
     /// <summary>Pays when the server has taken it, and then calls. Without an answer the player can be liked again.</summary>
     public void Give(string player, Action liked, Action? failed = null)

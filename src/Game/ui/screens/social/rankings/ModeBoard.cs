@@ -59,7 +59,13 @@ public sealed record ModeBoard(int Type, string Key, int Places, string Title, s
             {
                 IsDaily = true,
             },
-            OfMine => new(RankType.Mine, Key: "kuang_dong_floor", Places: 50, Title: "矿洞层级排行", Header: "矿洞层级")
+            OfMine => new(
+                RankType.Mine,
+                Key: "kuang_dong_floor",
+                Places: 50,
+                Title: "矿洞层级排行",
+                Header: "矿洞层级"
+            )
             {
                 HasInvitations = true,
             },
@@ -106,11 +112,23 @@ public sealed record ModeBoard(int Type, string Key, int Places, string Title, s
             {
                 IsDaily = true,
             },
-            OfNumbers => new(RankType.Game2048, Key: "game_2048", Places: 30, Title: "2048得分排行", Header: "最高得分")
+            OfNumbers => new(
+                RankType.Game2048,
+                Key: "game_2048",
+                Places: 30,
+                Title: "2048得分排行",
+                Header: "最高得分"
+            )
             {
                 IsDaily = true,
             },
-            OfAbyss => new(RankType.Abyss, Key: "deep_hole", Places: 50, Title: "无尽深渊层级排行", Header: "最高层级"),
+            OfAbyss => new(
+                RankType.Abyss,
+                Key: "deep_hole",
+                Places: 50,
+                Title: "无尽深渊层级排行",
+                Header: "最高层级"
+            ),
             OfSpaceShooter => new(
                 RankType.SpaceShooter,
                 Key: "game_space",
@@ -118,8 +136,20 @@ public sealed record ModeBoard(int Type, string Key, int Places, string Title, s
                 Title: "飞机大战-得分排行",
                 Header: "最高得分"
             ),
-            OfAdventure => new(RankType.Adventure, Key: "jump", Places: 30, Title: "duzu-星数排行", Header: "最高星数"),
-            OfChapters => new(RankType.Chapters, Key: "chapter", Places: 50, Title: "章节进度排行", Header: "进度排行"),
+            OfAdventure => new(
+                RankType.Adventure,
+                Key: "jump",
+                Places: 30,
+                Title: "duzu-星数排行",
+                Header: "最高星数"
+            ),
+            OfChapters => new(
+                RankType.Chapters,
+                Key: "chapter",
+                Places: 50,
+                Title: "章节进度排行",
+                Header: "进度排行"
+            ),
             OfNightmareAbyss => new(
                 RankType.NightmareAbyss,
                 Key: "deep_hole_2",
@@ -185,7 +215,11 @@ public sealed record ModeBoard(int Type, string Key, int Places, string Title, s
             RankType.MechBattle,
             Key: $"instance_time_400{difficulty}_{chapter}",
             Places: 20,
-            LangUtil.getStr("{0}-{1}最短用时", LangUtil.getStr(RankedValue.DifficultyName(difficulty)), $"{chapter}"),
+            LangUtil.getStr(
+                "{0}-{1}最短用时",
+                LangUtil.getStr(RankedValue.DifficultyName(difficulty)),
+                $"{chapter}"
+            ),
             Header: "最短用时"
         )
         {

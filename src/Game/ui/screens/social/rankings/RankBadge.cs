@@ -7,5 +7,6 @@ public static class RankBadge
     public static string Of(int rankType) => Picture(RankType.InOneZone(rankType));
 
     [PictureName]
-    private static string Picture([CheckedWith("0..21, 31..33")] int rankType) => $"Res_Texture/ui/board_{rankType}";
+    private static string Picture([CheckedWith("0..21, 31..33")] int rankType) =>
+        $"Res_Texture/ui/board_{rankType}";
 }

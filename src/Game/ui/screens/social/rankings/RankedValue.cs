@@ -24,7 +24,8 @@ public static class RankedValue
             RankType.NightmareAbyss or RankType.NightmareMine => Filled("噩梦层级: {0}", value),
             RankType.Adventure => Filled("星数: {0}", value),
             RankType.PowerInAllZones => LangUtil.getStr("战力: {0}", Util.powerToStr(value)),
-            RankType.Chapters or RankType.ChaptersInAllZones => $"难度{value}（{DifficultyName(value)}）-{chapter}章",
+            RankType.Chapters or RankType.ChaptersInAllZones =>
+                $"难度{value}（{DifficultyName(value)}）-{chapter}章",
             RankType.Attack or RankType.AttackInAllZones => Filled("攻击值: {0}", value),
             RankType.Defence or RankType.DefenceInAllZones => Filled("防御值: {0}", value),
             RankType.Health or RankType.HealthInAllZones => Filled("生命值: {0}", value),

@@ -59,7 +59,12 @@ public class UI_Day7_Rank_Reward_Item : Component
             ItemSlot.Write(cheng_hao_txt, title.ShortName, title.Rarity);
         }
         else
-            ItemSlot.Show(item_rairty_arr[slot], item_icon_arr[slot], item_count_arr[slot], new CollectObj(key, count));
+            ItemSlot.Show(
+                item_rairty_arr[slot],
+                item_icon_arr[slot],
+                item_count_arr[slot],
+                new CollectObj(key, count)
+            );
     }
 
     private static int CountIn(string terms) => EventRewards.Count(terms);

@@ -65,7 +65,8 @@ public partial class V_Gameing_UI_Root
             uiRankVornPlayerArr[i].OnClick(_ => uiRankVornPlayerClick(place));
             uiRankVornLikeBtnArr[i].OnClick(_ => uiRankVornLikeBtnClick(place));
             uiRankVornLikeBtnArr[i].RefusesWhile(() => RefusalToLike(place) != null, redraw: ShowHallLikes);
-            uiRankVornName[i].OnClick(_ => ShownName.Read(_champions.ElementAtOrDefault(place)?.nameFlag).Explain());
+            uiRankVornName[i]
+                .OnClick(_ => ShownName.Read(_champions.ElementAtOrDefault(place)?.nameFlag).Explain());
         }
     }
 
@@ -76,7 +77,8 @@ public partial class V_Gameing_UI_Root
             HallTab,
             RankType.Hall,
             "超级英雄堂",
-            (hear, fail) => MyHttpUtil.getVornRank(hear, $"power_rank_{ClacUtil.CurrentPowerSeason()}", Champions, fail)
+            (hear, fail) =>
+                MyHttpUtil.getVornRank(hear, $"power_rank_{ClacUtil.CurrentPowerSeason()}", Champions, fail)
         );
         // The list of visitors, which pays for some of them, can be opened from this tab, too
         RewardedVisitorsLeft = SaveUtil.loadDailyVisitByRewardNum();

@@ -50,7 +50,8 @@ public partial class V_Gameing_UI_Root
             Sound: "ui_open_achieve"
         );
 
-    private RowList<UI_RankItem> ModeRankRows => field ??= new(rankItemPb, normalRankGrid, uiNormalRankItemJsList);
+    private RowList<UI_RankItem> ModeRankRows =>
+        field ??= new(rankItemPb, normalRankGrid, uiNormalRankItemJsList);
 
     private TabBar ModeRankTabs =>
         new([uiNormalRankTab1, uiNormalRankTab2], [uiNormalRankTabChoose1, uiNormalRankTabChoose2])
@@ -104,7 +105,9 @@ public partial class V_Gameing_UI_Root
         ModeRankTabs.Offer(number: 1, hasTabs);
         ModeRankTabs.Offer(number: 2, hasTabs);
         uiNormalRankTab1Txt.Object.Active = !hasTabs;
-        uiNormalRankTip1Txt.Text = board.IsDaily ? LangUtil.getStr("每日{0}重置", ClacUtil.getResetTimeStr()) : "";
+        uiNormalRankTip1Txt.Text = board.IsDaily
+            ? LangUtil.getStr("每日{0}重置", ClacUtil.getResetTimeStr())
+            : "";
         if (board.HasInvitations is { } invites)
             rankInviteListBtn.Object.Active = invites;
         bool isBoss = board.Type == RankType.WorldBoss;
@@ -143,7 +146,8 @@ public partial class V_Gameing_UI_Root
         uiNormalRankMyTxt.Text = reply.Text("myRankNo") is { } place and not Ranked.NoPlace
             ? LangUtil.getStr("我的排名:{0}", place)
             : LangUtil.getStr("我的排名: 未上榜");
-        uiNormalRankServerTxt.Text = ShownRanking == RankType.ChaptersInAllZones ? "" : ZoneNames.Of(Registry.ZoneId);
+        uiNormalRankServerTxt.Text =
+            ShownRanking == RankType.ChaptersInAllZones ? "" : ZoneNames.Of(Registry.ZoneId);
         lastNormalRankTxt.Text = LastPlace.Read(ShownRanking, reply);
         ShowRankRewards();
         FillRanking(ModeRankRows, normalRankNote, reply);

@@ -166,7 +166,12 @@ public partial class V_Gameing_UI_Root
     // ---- tabs
 
     public void uiRankTabBtn1Click(SceneObject? btn = null) =>
-        ShowBoard(tab: 1, RankType.ShelterLevel, "避难所等级榜", RankingRequest("base_city_level", places: 100));
+        ShowBoard(
+            tab: 1,
+            RankType.ShelterLevel,
+            "避难所等级榜",
+            RankingRequest("base_city_level", places: 100)
+        );
 
     public void uiRankTabBtn2Click(SceneObject? btn) =>
         ShowBoard(
@@ -263,7 +268,8 @@ public partial class V_Gameing_UI_Root
             LoadVisits(ShownRanking);
         uiRankMyBar.Active = true;
         uiRankMyTxt.Text =
-            ShownRanking == RankType.ClosestInLevel ? LangUtil.getStr("我的等级: {0}", $"{Registry.Player.curLevel}")
+            ShownRanking == RankType.ClosestInLevel
+                ? LangUtil.getStr("我的等级: {0}", $"{Registry.Player.curLevel}")
             : reply.Text("myRankNo") is { } place and not (Ranked.NoPlace or "0")
                 ? LangUtil.getStr("我的排名: {0}", place)
             : LangUtil.getStr("我的排名: 未上榜");
@@ -274,7 +280,10 @@ public partial class V_Gameing_UI_Root
     private void FillRanking(RowList<UI_RankItem> rows, ServerListNote note, JsonElement reply)
     {
         var players = Ranked.Players(reply);
-        rows.Fill(players.Index(), (row, player) => row.init(place: player.Index + 1, ShownRanking, player.Item));
+        rows.Fill(
+            players.Index(),
+            (row, player) => row.init(place: player.Index + 1, ShownRanking, player.Item)
+        );
         if (players.Count == 0)
             note.Say("榜上还没有人");
     }

@@ -53,7 +53,8 @@ public partial class V_Gameing_UI_Root
     public void MarkVisitsAndInvitations()
     {
         NewVisitsDot.Active = SaveUtil.getNewVisitList() != "";
-        rankInviteLitAlertIcon.Active = rankInviteLitsAlertIconForForst.Active = SaveUtil.getNewInviteList() != "";
+        rankInviteLitAlertIcon.Active = rankInviteLitsAlertIconForForst.Active =
+            SaveUtil.getNewInviteList() != "";
     }
 
     /// <param name="visits"><see cref="Visitors"/> or <see cref="Invitations"/>.</param>
@@ -144,7 +145,9 @@ public partial class V_Gameing_UI_Root
     private static string VisitorLine(string entry)
     {
         string[] parts = entry.Split(LikeSign);
-        string name = PlayerName.IsMissing(parts[0]) ? LangUtil.getOneEnName(Util.rndInt(0, StandInNames)) : parts[0];
+        string name = PlayerName.IsMissing(parts[0])
+            ? LangUtil.getOneEnName(Util.rndInt(0, StandInNames))
+            : parts[0];
         return $"[53F94D]【{Markup.Quoted(name)}】[-]"
             + LangUtil.getStr(
                 parts.Length > 1

@@ -18,5 +18,6 @@ public readonly record struct ShareFrame(Vector2 Shift, int X, int Y, int Width,
     }
 
     /// <summary>The same counted from the upper left.</summary>
-    public Box OnScreen(float screenHeight) => new(new(X, screenHeight - Y - Height), new(X + Width, screenHeight - Y));
+    public Box OnScreen(float screenHeight) =>
+        new(new(X, screenHeight - Y - Height), new(X + Width, screenHeight - Y));
 }

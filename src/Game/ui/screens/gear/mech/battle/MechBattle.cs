@@ -22,7 +22,8 @@ public readonly record struct MechBattle(int Difficulty, int Chapter)
     public string Board => $"instance_time_400{Difficulty}_{Chapter}";
 
     /// <param name="start">The midnight before the window was first opened.</param>
-    public static DateTime OpensOn(int chapter, DateTime start) => start.AddDays(DaysBetweenChapters * (chapter - 1));
+    public static DateTime OpensOn(int chapter, DateTime start) =>
+        start.AddDays(DaysBetweenChapters * (chapter - 1));
 
     public static bool IsOpen(int chapter, DateTime start, DateTime now) =>
         chapter == 1 || now >= OpensOn(chapter, start);

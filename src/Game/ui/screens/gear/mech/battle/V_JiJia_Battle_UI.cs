@@ -101,7 +101,8 @@ public class V_JiJia_Battle_UI : Component
 
     public void help_btn_click(SceneObject? button) => Registry.RewardWindows.ShowHelp(HelpTopic.MechBattle);
 
-    public void jiJiaBattleRankBtnClick(SceneObject? button) => Registry.Hud.OpenRanking(ModeBoard.OfMechBattle);
+    public void jiJiaBattleRankBtnClick(SceneObject? button) =>
+        Registry.Hud.OpenRanking(ModeBoard.OfMechBattle);
 
     public void checkTabShow(int tab)
     {
@@ -142,7 +143,8 @@ public class V_JiJia_Battle_UI : Component
         updateUIShow();
     }
 
-    public void getJiJiaBattleRankSucc(JsonElement reply) => ji_jia_battle_rank_txt.Text = Podium.WinnersText(reply);
+    public void getJiJiaBattleRankSucc(JsonElement reply) =>
+        ji_jia_battle_rank_txt.Text = Podium.WinnersText(reply);
 
     /// <summary>The try is spent when the battle's reward box opens.</summary>
     public void enter_battle_btn_click(SceneObject? button)

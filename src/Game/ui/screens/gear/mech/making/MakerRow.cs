@@ -38,7 +38,10 @@ public abstract class MakerRow : ItemCell
     {
         base.updateInfo();
         ItemSlot.Name(itemName, Item);
-        priceLabel.Text = LangUtil.getStr("需要: {0}", IsPayable ? $"{price}" : $"{Purse.NotEnoughColour}{price}[-]");
+        priceLabel.Text = LangUtil.getStr(
+            "需要: {0}",
+            IsPayable ? $"{price}" : $"{Purse.NotEnoughColour}{price}[-]"
+        );
     }
 
     public override void OnClick()

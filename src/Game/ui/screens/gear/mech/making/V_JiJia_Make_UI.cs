@@ -35,8 +35,14 @@ public class V_JiJia_Make_UI : Component
     public List<UI_JiJiaMakeItem> uiJiJiaMakeItemJsList = [];
 
     private WindowDoor MakerDoor =>
-        new(uiJiJiaMakeMain, jiJiaMakeCloseBtnClick, Door.ClosesOnBackKey | Door.ClosesPreview, Sound: "ui_open_shop");
-    private RowList<UI_JiJiaMakeItem> Rows => field ??= new(jiJiaMakeItemPb, jiJiaMakeGrid, uiJiJiaMakeItemJsList);
+        new(
+            uiJiJiaMakeMain,
+            jiJiaMakeCloseBtnClick,
+            Door.ClosesOnBackKey | Door.ClosesPreview,
+            Sound: "ui_open_shop"
+        );
+    private RowList<UI_JiJiaMakeItem> Rows =>
+        field ??= new(jiJiaMakeItemPb, jiJiaMakeGrid, uiJiJiaMakeItemJsList);
 
     public void jiJiaMakeOpenBtnClick(SceneObject? button)
     {

@@ -34,7 +34,12 @@ public class V_Wing_Make_UI : Component
     public List<UI_WingMakeItem> uiWingMakeItemJsList = [];
 
     private WindowDoor MakerDoor =>
-        new(uiWingMakeMain, wingMakeCloseBtnClick, Door.ClosesOnBackKey | Door.ClosesPreview, Sound: "ui_open_shop");
+        new(
+            uiWingMakeMain,
+            wingMakeCloseBtnClick,
+            Door.ClosesOnBackKey | Door.ClosesPreview,
+            Sound: "ui_open_shop"
+        );
     private RowList<UI_WingMakeItem> Rows => field ??= new(wingMakeItemPb, wingMakeGrid, uiWingMakeItemJsList);
 
     public void wingMakeOpenBtnClick(SceneObject? btn)

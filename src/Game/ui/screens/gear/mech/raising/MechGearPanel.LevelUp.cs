@@ -102,7 +102,10 @@ public abstract partial class MechGearPanel
 
     protected void FillSlots()
     {
-        if (RefusesAtTop() || Refuses(Rules.Judge(Raised) == FeedVerdict.NeedsBreak ? BreakFirst : null, seconds: 1))
+        if (
+            RefusesAtTop()
+            || Refuses(Rules.Judge(Raised) == FeedVerdict.NeedsBreak ? BreakFirst : null, seconds: 1)
+        )
             return;
         Audio_Util.Play("ui_click");
         var portions = PortionsNow;

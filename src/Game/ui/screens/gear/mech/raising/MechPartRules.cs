@@ -37,7 +37,8 @@ public sealed class MechPartRules : MechGear
         : gear.Health > 0 ? [StatKind.Health]
         : [];
 
-    public override List<CollectObj> Portions(int portionSize1To4) => Registry.Player.Bag.PickForMech(portionSize1To4);
+    public override List<CollectObj> Portions(int portionSize1To4) =>
+        Registry.Player.Bag.PickForMech(portionSize1To4);
 
     public override bool AddExp(CollectObj gear, int exp, GDEBodyToolRootData reachedLevel) =>
         gear.GainMechPartExperience(exp, reachedLevel);

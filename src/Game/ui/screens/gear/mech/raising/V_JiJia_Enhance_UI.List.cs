@@ -41,7 +41,9 @@ public partial class V_JiJia_Enhance_UI
     {
         if (!ListDoor.Open())
             return;
-        var stacks = Registry.Player.Bag.getItemsByType(ItemKind.MechMaterial).Where(stack => RestOf(stack) != null);
+        var stacks = Registry
+            .Player.Bag.getItemsByType(ItemKind.MechMaterial)
+            .Where(stack => RestOf(stack) != null);
         _picker.Offer(stacks, ref Registry.ChosenMechMaterial, ShowMaterial);
         ji_jia_e_choose_btn.Get<Button>().RefusesByCaption(WhyNothingIsFed, caption: "放入");
     }

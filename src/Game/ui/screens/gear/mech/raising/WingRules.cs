@@ -42,7 +42,8 @@ public sealed class WingRules : MechGear
         return AllStats.Where(stat => (stat == own || stat == other) && FirstValue(gear, stat) != 0);
     }
 
-    public override List<CollectObj> Portions(int portionSize1To4) => Registry.Player.Bag.PickForWing(portionSize1To4);
+    public override List<CollectObj> Portions(int portionSize1To4) =>
+        Registry.Player.Bag.PickForWing(portionSize1To4);
 
     public override bool AddExp(CollectObj gear, int exp, GDEBodyToolRootData reachedLevel) =>
         gear.GainWingExperience(exp, reachedLevel);
