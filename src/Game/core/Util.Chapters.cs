@@ -3,6 +3,7 @@ namespace EmberWilds;
 // Chapters and monsters by difficulty
 public static partial class Util
 {
+    /// <inheritdoc cref="ChaptersOn"/>
     public static int getCurDifOpenMaxChapterNumber(int difficulty) => ChaptersOn(difficulty);
 
     /// <summary>How many chapters a difficulty has.</summary>
@@ -28,6 +29,7 @@ public static partial class Util
     public static int getMonsterLevelByHard() =>
         MonsterLevels(Registry.AreaRecord!).ElementAtOrDefault(Registry.Player.getCurDifficult() - 1);
 
+    /// <inheritdoc cref="getMonsterLevelByHard"/>
     public static int MonsterLevelHere() => getMonsterLevelByHard();
 
     /// <summary>The level of an area's monsters on each difficulty.</summary>

@@ -133,5 +133,6 @@ public static partial class Util
     public static string checkPlayerName(string? name) =>
         PlayerName.IsMissing(name) ? LangUtil.getOneEnName(rndInt(0, LangUtil.nameArr.Length)) : name;
 
+    /// <inheritdoc cref="checkPlayerName"/>
     public static string NameOrMadeUpOne(string? name) => checkPlayerName(name);
 }

@@ -47,6 +47,7 @@ public static partial class Util
         return used < mostTimes;
     }
 
+    /// <inheritdoc cref="getLifeOnceTip"/>
     public static bool HappensAtMost(string key, int mostTimes, bool countsAsUse) =>
         getLifeOnceTip(key, mostTimes, countsAsUse);
 }

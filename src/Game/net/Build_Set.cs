@@ -10,6 +10,7 @@ public static class Build_Set
     /// <summary>Ends with "/". Empty: nobody is asked.</summary>
     public static string http_server = "";
 
+    /// <inheritdoc cref="http_server"/>
     public static ref string ServerInPlay => ref http_server;
 
     /// <summary>For scripts; the game itself asks nobody there.</summary>

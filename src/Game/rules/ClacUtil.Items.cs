@@ -17,6 +17,7 @@ public static partial class ClacUtil
         return GdeRootUtil.getRootData<GDEItemRootData>(ItemKey.MonsterTin)!.DeepClone();
     }
 
+    /// <inheritdoc cref="ClacTrueItemBaseData"/>
     public static GDEItemRootData CopyOfItemRecord([ItemKey] string key) => ClacTrueItemBaseData(key);
 
     /// <summary>To be read only: most are the record of all such items, which nobody has to copy.</summary>

@@ -72,7 +72,9 @@ public static partial class ClacUtil
         return list;
     }
 
+    /// <inheritdoc cref="Shuffle"/>
     public static List<int> ListRandom(List<int> myList) => Shuffle(myList);
 
+    /// <inheritdoc cref="Shuffle"/>
     public static List<CollectObj> ListRandomItem(List<CollectObj> myList) => Shuffle(myList);
 }

@@ -60,6 +60,7 @@ public static partial class DamageUtil
     public static DamageObj clacPlayerSkill(float shareOfAttack) =>
         new(HitKind.Skill, Math.Max(0, VarySlightly(RoundUp.LongShare(shareOfAttack, Registry.Player.Attack))));
 
+    /// <inheritdoc cref="clacPlayerSkill"/>
     public static DamageObj DamageOfHeroSkill(float shareOfAttack) => clacPlayerSkill(shareOfAttack);
 
     /// <summary>What a follower's skill does to monsters and things.</summary>

@@ -14,6 +14,7 @@ public static partial class DamageUtil
         return curDamage + (long)Util.rndFloat(0, MathF.Truncate(curDamage * 0.03f));
     }
 
+    /// <inheritdoc cref="oneTenRnd"/>
     public static long VarySlightly(long curDamage) => oneTenRnd(curDamage);
 
     /// <summary>What the player's rage adds.</summary>

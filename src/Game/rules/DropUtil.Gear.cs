@@ -75,6 +75,7 @@ public static partial class DropUtil
     /// <summary>The key of a special weapon; content packs bring more kinds of them.</summary>
     public static string dropOneWeaponRRR(int rarity) => DropSpecial(Consts.SpecialWeaponsByDigit, rarity);
 
+    /// <inheritdoc cref="dropOneWeaponRRR"/>
     public static string DropSpecialWeapon(int rarity) => dropOneWeaponRRR(rarity);
 
     /// <summary>Special families are made at few levels only; the table says "0" at the others.</summary>

@@ -74,6 +74,7 @@ public static partial class SaveUtil
             _ => null,
         };
 
+    /// <inheritdoc cref="NextRolled"/>
     public static string getOneByDDD(int rolled, int what = 0, int mechPart = 0) =>
         NextRolled(rolled, what, mechPart);
 

@@ -27,6 +27,7 @@ public static partial class SaveUtil
     /// <summary>When the next free pet can be drawn.</summary>
     public static string loadDailyFreePetRefreshTime() => Saved("Daily_Free_Pet_Refresh_Time", LongAgo);
 
+    /// <inheritdoc cref="loadDailyFreePetRefreshTime"/>
     public static string NextFreePetDraw() => loadDailyFreePetRefreshTime();
 
     public static void saveDailyFreePetRefreshTime(string nextDraw) =>
@@ -37,6 +38,7 @@ public static partial class SaveUtil
     /// <summary>When the next free accessory can be drawn.</summary>
     public static string loadDailyFreeStoneRefreshTime() => Saved("Daily_Free_Stone_Refresh_Time", LongAgo);
 
+    /// <inheritdoc cref="loadDailyFreeStoneRefreshTime"/>
     public static string NextFreeStoneDraw() => loadDailyFreeStoneRefreshTime();
 
     public static void saveDailyFreeStoneRefreshTime(string nextDraw) =>
@@ -47,6 +49,7 @@ public static partial class SaveUtil
     /// <summary>When the next free core can be drawn.</summary>
     public static string loadDailyFreeCoreRefreshTime() => Saved("Daily_Free_Core_Refresh_Time", LongAgo);
 
+    /// <inheritdoc cref="loadDailyFreeCoreRefreshTime"/>
     public static string NextFreeCoreDraw() => loadDailyFreeCoreRefreshTime();
 
     public static void saveDailyFreeCoreRefreshTime(string nextDraw) =>

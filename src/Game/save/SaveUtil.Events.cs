@@ -113,6 +113,7 @@ public static partial class SaveUtil
             )
         );
 
+    /// <inheritdoc cref="saveTwoDayQuestAbout2"/>
     public static void SaveLaterThemeQuests() => saveTwoDayQuestAbout2();
 
     public static string loadTwoDayChargeAbout() => Load("Two_Day_Charge_About");

@@ -71,6 +71,7 @@ public static partial class SaveUtil
     public static bool loadFollowerFightHasOpen(string followerKey) =>
         getAllFollowerFightId().Split(',').Contains(followerKey);
 
+    /// <inheritdoc cref="loadFollowerFightHasOpen"/>
     public static bool HasUnlockedFollower(string followerKey) => loadFollowerFightHasOpen(followerKey);
 
     /// <summary>The key of the follower in the second slot, or "".</summary>
@@ -151,6 +152,7 @@ public static partial class SaveUtil
         return $"{FollowerFightObj.Newcomer}|{Health}|{weapon}|{gear}|{Level}{SpareFields(5)}";
     }
 
+    /// <inheritdoc cref="getFollowerFightInfo"/>
     public static string[] getFollowerFightInfo2(FollowerFight_All_Pb follower) =>
         getFollowerFightInfo(follower);
 

@@ -61,6 +61,7 @@ public static partial class SaveUtil
     public static string[]? loadServerMail() =>
         Load("server_mail_stats_list") is { Length: > 0 } saved ? saved.Split('|') : null;
 
+    /// <inheritdoc cref="loadServerMail"/>
     public static string[]? SettledNotes() => loadServerMail();
 
     public static void saveOneServerMail(string mailKey) =>

@@ -38,6 +38,7 @@ public static partial class SaveUtil
         );
     }
 
+    /// <inheritdoc cref="savePlayerBasePro"/>
     public static void SaveLevelAndChoices() => savePlayerBasePro();
 
     private static string KeyOf(CollectObj? item) => item?.Key ?? SlotText.Empty;
@@ -115,6 +116,7 @@ public static partial class SaveUtil
         Save(VitalsKey, $"{player.Health}|{player.curFood}|{player.curWater}");
     }
 
+    /// <inheritdoc cref="savePlayerVal"/>
     public static void SaveVitals() => savePlayerVal();
 
     public static void savePlayerHp() => SaveVitals();
@@ -157,6 +159,7 @@ public static partial class SaveUtil
     /// <summary>Notes that the server knows the player's name.</summary>
     public static void reportNameSuccSave() => Save(NameKey, $"{NameField}|{Noted.Yes}{SixSpareFields}");
 
+    /// <inheritdoc cref="reportNameSuccSave"/>
     public static void NoteServerKnowsName() => reportNameSuccSave();
 
     /// <summary>Before the player enters. The next name costs nothing, and the shelter's sign asks for it.</summary>

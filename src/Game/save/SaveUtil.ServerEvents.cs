@@ -242,6 +242,7 @@ public static partial class SaveUtil
         Save(ChallengeKey, $"{saved.Text(0)}_{triesLeft}_{end}");
     }
 
+    /// <inheritdoc cref="saveActivityUpdateTimeData"/>
     public static void SaveStageChallengeTries(string triesLeft, bool endsToday = false) =>
         saveActivityUpdateTimeData(triesLeft, endsToday);
 

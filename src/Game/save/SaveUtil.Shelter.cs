@@ -23,6 +23,7 @@ public static partial class SaveUtil
             ) + SixSpareFields
         );
 
+    /// <inheritdoc cref="saveBaseCityInfo"/>
     public static void SaveShelterLevelAndSurvivors() => saveBaseCityInfo();
 
     public static string getChapterHasSurviorMapId() => Load("chapter_has_survior_map_id");
@@ -75,6 +76,7 @@ public static partial class SaveUtil
         return added;
     }
 
+    /// <inheritdoc cref="saveSupplyProgress"/>
     public static int AddSupplyPoints(int groupType, int slotOfGroup, int point, int mostPoints) =>
         saveSupplyProgress(groupType, slotOfGroup, point, mostPoints);
 

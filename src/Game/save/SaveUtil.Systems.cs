@@ -27,6 +27,7 @@ public static partial class SaveUtil
         return false;
     }
 
+    /// <inheritdoc cref="GetOneSysIsOpen"/>
     public static bool IsFacilityOpen(System_Name_All sysName) => GetOneSysIsOpen(sysName);
 
     /// <summary>For machines: their level.</summary>
@@ -41,6 +42,7 @@ public static partial class SaveUtil
             : 0;
     }
 
+    /// <inheritdoc cref="GetOneSysLevel"/>
     public static int LevelOfFacility(System_Name_All sysName) => GetOneSysLevel(sysName);
 
     /// <param name="level">A machine's; anything else is open with 1. 0 closes it.</param>

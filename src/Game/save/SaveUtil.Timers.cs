@@ -94,11 +94,13 @@ public static partial class SaveUtil
     /// <summary>When the mech's preview sells first-aid kits again.</summary>
     public static string getJiJiaReadyTime() => Load("ji_jia_ready_get_time");
 
+    /// <inheritdoc cref="getJiJiaReadyTime"/>
     public static string LoadNextFirstAidOfMechPreview() => getJiJiaReadyTime();
 
     /// <summary>Saves when the mech's preview sells first-aid kits again.</summary>
     public static void saveJiJiaReadyTime(DateTime overTime) => Save("ji_jia_ready_get_time", overTime);
 
+    /// <inheritdoc cref="saveJiJiaReadyTime"/>
     public static void SaveNextFirstAidOfMechPreview(DateTime overTime) => saveJiJiaReadyTime(overTime);
 
     /// <summary>When the abyss can be swept again. For scripts: the game itself lets nobody wait for it.</summary>

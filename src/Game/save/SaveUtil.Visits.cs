@@ -64,6 +64,7 @@ public static partial class SaveUtil
     public static List<int> loadAllDailyVisitNum() =>
         [.. Visits().Take(SlotOfRewardedVisitors).Select(VisitsLeft)];
 
+    /// <inheritdoc cref="loadAllDailyVisitNum"/>
     public static List<int> LoadVisitsLeft() => loadAllDailyVisitNum();
 
     public static int loadDailyVisitByRewardNum() => VisitsLeft(Visits()[SlotOfRewardedVisitors]);

@@ -20,6 +20,7 @@ public partial class V_Monster
     /// <summary>Only blows get through to the shield, and nothing to its health.</summary>
     public ref bool IsShieldUp => ref isUseBlocking;
 
+    /// <inheritdoc cref="block_effect_sp"/>
     public ref Effect? ShieldEffect => ref block_effect_sp;
 
     /// <summary>Of a boss's present attack.</summary>
@@ -43,12 +44,16 @@ public partial class V_Monster
     /// <summary>Lays what <see cref="SkillToLay"/> says, be it pools, missiles or lightning.</summary>
     public void CastSkillToLay() => playBossSkill_placeBall_cast();
 
+    /// <inheritdoc cref="is_boss_skill_115_cast"/>
     public ref bool IsVolleyReady => ref is_boss_skill_115_cast;
 
+    /// <inheritdoc cref="skill_about"/>
     public ref SceneObject? SkillParts => ref skill_about;
 
+    /// <inheritdoc cref="isHurting"/>
     public ref bool IsStaggering => ref isHurting;
 
+    /// <inheritdoc cref="isBoss"/>
     public bool IsBossOrElite() => isBoss();
 
     public bool IsElite => isLittleBoss();

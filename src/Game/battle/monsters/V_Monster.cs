@@ -45,6 +45,8 @@ public partial class V_Monster : Component
 
     /// <summary>It storms the shelter, and goes for <see cref="waveTargetFor999"/> instead of the player.</summary>
     public bool is999WaveMonster;
+
+    /// <inheritdoc cref="is999WaveMonster"/>
     public ref bool StormsShelter => ref is999WaveMonster;
     public SceneObject? waveTargetFor999;
     public ref SceneObject? StormTarget => ref waveTargetFor999;
@@ -54,6 +56,8 @@ public partial class V_Monster : Component
 
     /// <summary>It thinks and walks whenever it is free to.</summary>
     public bool isOpenAi = true;
+
+    /// <inheritdoc cref="isOpenAi"/>
     public ref bool ActsByItself => ref isOpenAi;
 
     /// <summary>It lives, and may come for somebody at any moment.</summary>
@@ -64,10 +68,14 @@ public partial class V_Monster : Component
 
     /// <summary>Hits stagger it and knock it back.</summary>
     public bool isHard = true;
+
+    /// <inheritdoc cref="isHard"/>
     public ref bool Flinches => ref isHard;
 
     /// <summary>The <see cref="FighterId"/> of whom it is after.</summary>
     public int isTargetToPlayer = FighterId.Player;
+
+    /// <inheritdoc cref="isTargetToPlayer"/>
     public ref int TargetFighter => ref isTargetToPlayer;
 
     /// <summary><see cref="Melee"/> or <see cref="Ranged"/>.</summary>
@@ -84,6 +92,8 @@ public partial class V_Monster : Component
 
     /// <summary>Held still outside its room.</summary>
     public bool isOuterRoomStoping;
+
+    /// <inheritdoc cref="isOuterRoomStoping"/>
     public ref bool IsHeldOutsideRoom => ref isOuterRoomStoping;
 
     /// <summary>Where it stood before it was parked.</summary>
@@ -94,6 +104,8 @@ public partial class V_Monster : Component
 
     /// <summary>How many clouds of the player's smoke it stands in.</summary>
     public int isInPlayerSmoke;
+
+    /// <inheritdoc cref="isInPlayerSmoke"/>
     public ref int SmokeClouds => ref isInPlayerSmoke;
 
     public Figure sp;
@@ -101,10 +113,14 @@ public partial class V_Monster : Component
 
     /// <summary>The middle of its body.</summary>
     public SceneObject blood;
+
+    /// <inheritdoc cref="blood"/>
     public ref SceneObject Middle => ref blood;
 
     /// <summary>Its feet.</summary>
     public SceneObject box;
+
+    /// <inheritdoc cref="box"/>
     public ref SceneObject Feet => ref box;
 
     /// <summary>What is hit.</summary>

@@ -13,8 +13,10 @@ public partial class V_Player
 
     public ref Drawable DarknessPicture => ref game_shadow_sp;
 
+    /// <inheritdoc cref="kitSkill_Def"/>
     public ref SceneObject DefenceKitEffect => ref kitSkill_Def;
 
+    /// <inheritdoc cref="kitSkill_Light"/>
     public ref SceneObject LightningKitEffect => ref kitSkill_Light;
 
     /// <summary>What it could take when it was raised.</summary>
@@ -25,6 +27,7 @@ public partial class V_Player
     /// <summary>Of a crossbow.</summary>
     public ref SceneObject BoltTemplate => ref bulletJianPb;
 
+    /// <inheritdoc cref="bulletPb"/>
     public ref SceneObject BulletTemplate => ref bulletPb;
 
     /// <summary>Into three of them the red light sword's blade splits.</summary>
@@ -33,6 +36,7 @@ public partial class V_Player
     /// <summary>Wherever he walks, as he has pulled the trigger just now.</summary>
     public ref bool KeepsFacingTarget => ref isShootFighting;
 
+    /// <inheritdoc cref="shootTarPos"/>
     public ref Vector2 LastAim => ref shootTarPos;
 
     /// <summary>What moves him and meets walls.</summary>
@@ -47,26 +51,35 @@ public partial class V_Player
     /// <summary>Rolls what a hit sets off.</summary>
     public void RollProcs(Vector2 hitAt, V_Monster? monster = null) => targetHurtNowByPlayer(hitAt, monster);
 
+    /// <inheritdoc cref="closeSkillBlockEffect"/>
     public void EndSkillShield() => closeSkillBlockEffect();
 
     /// <summary>Puts the other player's avatar, who fights along, at his side.</summary>
     public void FetchOtherPlayer() => resetOtherPlayerPos();
 
+    /// <inheritdoc cref="checkChangeJiJiaTime"/>
     public void CountMechTimeDown() => checkChangeJiJiaTime();
 
+    /// <inheritdoc cref="bulletKongQiPaoBoom"/>
     public ref SceneObject MechShotBurst => ref bulletKongQiPaoBoom;
 
+    /// <inheritdoc cref="deadResetNow"/>
     public void WakeUpElsewhere() => deadResetNow();
 
     public bool FirstPetExists() => isHasPet();
 
+    /// <inheritdoc cref="deadOrChangeMapReset3"/>
     public void SendMonstersAwayAndResetHero() => deadOrChangeMapReset3();
 
+    /// <inheritdoc cref="updateAnimForStatus"/>
     public void StandStillOrGoOn() => updateAnimForStatus();
 
+    /// <inheritdoc cref="resetFollowerFightPos"/>
     public void PlaceFollower(bool isInRoom = false) => resetFollowerFightPos(isInRoom);
 
+    /// <inheritdoc cref="resetFollowerFightPos2"/>
     public void PlaceSecondFollower(bool isInRoom = false) => resetFollowerFightPos2(isInRoom);
 
+    /// <inheritdoc cref="deadOrChangeMapReset1"/>
     public void TakePlaceButtonsAway() => deadOrChangeMapReset1();
 }

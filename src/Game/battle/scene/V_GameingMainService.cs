@@ -21,6 +21,7 @@ public partial class V_GameingMainService : Component
     /// <summary>The player's view is built and the saved map entered.</summary>
     public bool isStartDelayInitView;
 
+    /// <inheritdoc cref="isStartDelayInitView"/>
     public ref bool HasEnteredMap => ref isStartDelayInitView;
 
     /// <summary>Real seconds until the next sound of the surroundings.</summary>

@@ -14,6 +14,8 @@ public static class AssetManager
         set => m_luaFormBundle = value;
     }
     private static bool m_luaFormBundle;
+
+    /// <inheritdoc cref="luaFormBundle"/>
     public static bool ScriptsComeInBundles => luaFormBundle;
 
     /// <summary>The game updates itself from the net.</summary>
@@ -23,6 +25,8 @@ public static class AssetManager
         set => m_luaUpdateModel = value;
     }
     private static bool m_luaUpdateModel;
+
+    /// <inheritdoc cref="luaUpdateModel"/>
     public static bool UpdatesFromNet => luaUpdateModel;
 
     /// <summary>Null when there is nothing with this path.</summary>

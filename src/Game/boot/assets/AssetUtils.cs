@@ -41,8 +41,10 @@ public static class AssetUtils
         return world.Templates.Exists(path) ? [world.Templates.Find(path)!] : null;
     }
 
+    /// <inheritdoc cref="RuntimeLoadAllAssetsInResources"/>
     public static object[]? LoadAllAssets(string uri) => RuntimeLoadAllAssetsInResources(uri);
 
+    /// <inheritdoc cref="RuntimeLoadAllAssetsInResources"/>
     public static object[]? RuntimeLoadAllAssets(string uri) => RuntimeLoadAllAssetsInResources(uri);
 
     /// <summary>Always null: the game keeps nothing outside its built-in resources.</summary>

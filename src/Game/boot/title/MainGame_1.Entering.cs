@@ -81,6 +81,7 @@ public partial class MainGame_1
         MyHttpUtil.TellPlatform(RoleNews.Enters);
     }
 
+    /// <inheritdoc cref="initMainVer"/>
     public void BuildPlayerFromSave() => initMainVer();
 
     /// <summary>The highest level of dropped gear for each difficulty; the first entry already holds that of the second one.</summary>

@@ -11,10 +11,14 @@ public partial class MainGame_1
 
     /// <summary>Account logins that will still be tried.</summary>
     public int isTryGuestLogin = MostRetries;
+
+    /// <inheritdoc cref="isTryGuestLogin"/>
     public ref int LoginsLeft => ref isTryGuestLogin;
 
     /// <summary>Seconds until the next one; <see cref="NoRetry"/> = none is due.</summary>
     public float checkLoginFaildTimes = NoRetry;
+
+    /// <inheritdoc cref="checkLoginFaildTimes"/>
     public ref float SecondsToRetry => ref checkLoginFaildTimes;
 
     public List<PlayerServer> usersData = [];
@@ -44,11 +48,13 @@ public partial class MainGame_1
     /// <summary>The account is known, and its servers are there to choose.</summary>
     public bool isLoginServerOver;
 
+    /// <inheritdoc cref="isLoginServerOver"/>
     public ref bool AreServersListed => ref isLoginServerOver;
 
     /// <summary>The chosen server has answered the login.</summary>
     public bool isLoginServerSucc;
 
+    /// <inheritdoc cref="isLoginServerSucc"/>
     public ref bool IsServerLoggedIn => ref isLoginServerSucc;
 
     /// <summary>What the login to a server is for: 1 the game, 2 the saved copies.</summary>
@@ -62,6 +68,8 @@ public partial class MainGame_1
 
     /// <summary>A copy that the server wants restored; 0 = none.</summary>
     public int isBackDbNow;
+
+    /// <inheritdoc cref="isBackDbNow"/>
     public ref int CopyToRestore => ref isBackDbNow;
     private const int AutomaticCopy = 1,
         CopyByHand = 2;

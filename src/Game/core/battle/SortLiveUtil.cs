@@ -70,10 +70,14 @@ public partial class SortLiveUtil : Component
 
     /// <summary>Where hits show.</summary>
     public SceneObject? blood;
+
+    /// <inheritdoc cref="blood"/>
     public ref SceneObject? Middle => ref blood;
 
     /// <summary>The feet.</summary>
     public SceneObject? box;
+
+    /// <inheritdoc cref="box"/>
     public ref SceneObject? Feet => ref box;
     public bool isInit;
 

@@ -81,5 +81,6 @@ public static partial class Util
     public static bool isShakeScreen(Vector2 pos) =>
         Registry.HeroObject is { } player && Vector2.Distance(player.Position, pos) < FeltDistance;
 
+    /// <inheritdoc cref="isShakeScreen"/>
     public static bool IsFeltAt(Vector2 pos) => isShakeScreen(pos);
 }

@@ -54,6 +54,7 @@ public static partial class Util
         Timeline.Plan(colour == "white" ? 0.1f : 0.12f, () => setDestroyColor(drawable, "init", usual));
     }
 
+    /// <inheritdoc cref="destroyHurtColorShine"/>
     public static void FlashWhenHit(Drawable? drawable, Colour usual, bool neverWhite = false) =>
         destroyHurtColorShine(drawable, usual, neverWhite);
 

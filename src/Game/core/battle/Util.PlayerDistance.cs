@@ -5,6 +5,7 @@ public static partial class Util
 {
     private const float FarAway = 100;
 
+    /// <inheritdoc cref="DistanceToPlayer"/>
     public static float fromToPlayer(Vector2 position) => DistanceToPlayer(position);
 
     /// <summary>From a place to the player's feet; far away while there is no player.</summary>

@@ -41,6 +41,7 @@ public static partial class Util
         FollowerFightObj followerFightObj
     ) => Acting(followerFightObj.InHand?.Item, epicType);
 
+    /// <inheritdoc cref="checkFireWpEpicForFollowerFight"/>
     public static GDEEquipEpicRootData? RollFollowersAffix(int epicType, FollowerFightObj followerFightObj) =>
         checkFireWpEpicForFollowerFight(epicType, followerFightObj);
 

@@ -14,6 +14,8 @@ public class UI_KEY : Component, ITouched
 
     /// <summary>Game time at which the finger came down.</summary>
     public float startLongPress = NotPressed;
+
+    /// <inheritdoc cref="startLongPress"/>
     public ref float PressedAt => ref startLongPress;
 
     private float _heldSince = NotPressed;

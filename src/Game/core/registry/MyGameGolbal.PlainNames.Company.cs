@@ -18,11 +18,13 @@ public static partial class MyGameGolbal
     /// <summary>The first follower as he walks the map.</summary>
     public static ref V_FollowerFight? FollowerActor => ref curFollowerFightViewJs;
 
+    /// <inheritdoc cref="curFollowerFightViewJs_2"/>
     public static ref V_FollowerFight? SecondFollowerActor => ref curFollowerFightViewJs_2;
 
     /// <summary>The object of <see cref="FollowerActor"/>.</summary>
     public static ref SceneObject? FollowerObject => ref curFollowerFightView;
 
+    /// <inheritdoc cref="curFollowerFightView_2"/>
     public static ref SceneObject? SecondFollowerObject => ref curFollowerFightView_2;
 
     /// <summary>The survivor who follows the player to safety.</summary>
@@ -40,18 +42,24 @@ public static partial class MyGameGolbal
     /// <summary>The first of up to four pets at his side.</summary>
     public static ref SceneObject? PetObject => ref curPetView;
 
+    /// <inheritdoc cref="curPetView2"/>
     public static ref SceneObject? SecondPetObject => ref curPetView2;
 
+    /// <inheritdoc cref="curPetView3"/>
     public static ref SceneObject? ThirdPetObject => ref curPetView3;
 
+    /// <inheritdoc cref="curPetView4"/>
     public static ref SceneObject? FourthPetObject => ref curPetView4;
 
     /// <summary>The component of <see cref="PetObject"/>.</summary>
     public static ref V_Pet? PetActor => ref curPetViewJs;
 
+    /// <inheritdoc cref="curPetViewJs2"/>
     public static ref V_Pet? SecondPetActor => ref curPetViewJs2;
 
+    /// <inheritdoc cref="curPetViewJs3"/>
     public static ref V_Pet? ThirdPetActor => ref curPetViewJs3;
 
+    /// <inheritdoc cref="curPetViewJs4"/>
     public static ref V_Pet? FourthPetActor => ref curPetViewJs4;
 }

@@ -33,10 +33,13 @@ public static partial class MyGameGolbal
     /// <summary>The player can't move for ice.</summary>
     public static ref bool IsFrozen => ref gb_is_freeze_ing;
 
+    /// <inheritdoc cref="gb_is_dizzy_ing"/>
     public static ref bool IsStunned => ref gb_is_dizzy_ing;
 
+    /// <inheritdoc cref="gb_is_web_ing"/>
     public static ref bool IsInWeb => ref gb_is_web_ing;
 
+    /// <inheritdoc cref="gb_is_move_slowing"/>
     public static ref bool IsSlowed => ref gb_is_move_slowing;
 
     /// <summary>No further shake may begin yet: the last one was just now.</summary>
@@ -57,6 +60,7 @@ public static partial class MyGameGolbal
     /// <summary>The house in which he is.</summary>
     public static ref GroupBuildReset? House => ref curGroupBuild;
 
+    /// <inheritdoc cref="curGroupBuildIs"/>
     public static ref bool IsInHouse => ref curGroupBuildIs;
 
     /// <summary>The storey of a house on which the player is; null outside.</summary>
@@ -71,6 +75,7 @@ public static partial class MyGameGolbal
     /// <summary>The scene of the mini-game that is loaded; "null" without one.</summary>
     public static ref string MiniGameScene => ref TMP_CUR_GAME_SCENE;
 
+    /// <inheritdoc cref="map_5_subway_train_main"/>
     public static ref Map_5_subway_train_main? SubwayTrain => ref map_5_subway_train_main;
 
     /// <summary>The monsters' raid on the shelter; null elsewhere.</summary>
@@ -97,10 +102,13 @@ public static partial class MyGameGolbal
     /// <summary>The player fights the mutant of the day.</summary>
     public static ref bool IsInMutantFight => ref isInCoreBattle;
 
+    /// <inheritdoc cref="isInArenaBattle_1"/>
     public static ref bool IsInHuntArena => ref isInArenaBattle_1;
 
+    /// <inheritdoc cref="isInArenaBattle_2"/>
     public static ref bool IsInMeleeArena => ref isInArenaBattle_2;
 
+    /// <inheritdoc cref="isInArenaBattle_3"/>
     public static ref bool IsInGunArena => ref isInArenaBattle_3;
 
     /// <summary>Points that the player has won on this visit to an arena of the hunting contest.</summary>
@@ -148,16 +156,19 @@ public static partial class MyGameGolbal
     /// <summary>The player hasn't seen the special quests yet.</summary>
     public static ref bool AreSpecialQuestsNew => ref is_sys_first_open_for_active_quest;
 
+    /// <inheritdoc cref="is_sys_first_open_for_mi_jing"/>
     public static ref bool AreSecretRealmsNew => ref is_sys_first_open_for_mi_jing;
 
     /// <summary>The sign over the world map calls the player: his level is low, and he has tried no archery today.</summary>
     public static ref bool IsWorldMapShining => ref is_sys_first_open_for_map;
 
+    /// <inheritdoc cref="is_sys_first_open_for_rock_level_up"/>
     public static ref bool IsGemBenchNew => ref is_sys_first_open_for_rock_level_up;
 
     /// <summary>Only scripts set it: the game itself never calls the player to the making of pets.</summary>
     public static ref bool IsPetMakingNew => ref is_sys_first_open_for_pet_level_up;
 
+    /// <inheritdoc cref="is_sys_first_open_for_ji_xian"/>
     public static ref bool IsLimitChallengeNew => ref is_sys_first_open_for_ji_xian;
 
     /// <summary>The streets that haven't had their turn yet in the limit challenge: numbers of its five maps, from 1.</summary>
@@ -166,6 +177,7 @@ public static partial class MyGameGolbal
     /// <summary>The streets that haven't had their turn yet in the archery challenge: numbers of its five maps, from 1.</summary>
     public static ref List<int> ArcheryMapsLeft => ref cur_battleSpeed_floor_arr;
 
+    /// <inheritdoc cref="dropBuffInFloorArr"/>
     public static ref List<SceneObject>? DroppedBuffs => ref dropBuffInFloorArr;
 
     /// <summary>Game time from which the player can eat and drink again.</summary>
@@ -192,6 +204,7 @@ public static partial class MyGameGolbal
     /// <summary>How often a beginner is still told how to dig ore.</summary>
     public static ref int MiningHintsLeft => ref gb_waKuangTipShowTimes;
 
+    /// <inheritdoc cref="gb_is_change_weapon_ing"/>
     public static ref bool IsChangingWeapon => ref gb_is_change_weapon_ing;
 
     /// <summary>The place in which the player stands lets blood stay on the floor. Only noted: nothing in the game goes by it.</summary>
@@ -206,10 +219,13 @@ public static partial class MyGameGolbal
     /// <summary>Three buffs to choose from that weaken other guilds at their ore veins, by the numbers of their rows.</summary>
     public static ref List<int>? VeinHindrances => ref guild_mine_buff_sub_list;
 
+    /// <inheritdoc cref="SYS_IS_OPEN_RANK"/>
     public static ref bool AreRankingsOpen => ref SYS_IS_OPEN_RANK;
 
+    /// <inheritdoc cref="isOpenNewYearTmp"/>
     public static ref bool HasServerOpenedNewYear => ref isOpenNewYearTmp;
 
+    /// <inheritdoc cref="server_open_time_base"/>
     public static ref DateTime ServerOpenedAt => ref server_open_time_base;
 
     /// <summary>How many splashes of blood are in the scene.</summary>
@@ -230,13 +246,16 @@ public static partial class MyGameGolbal
     /// <summary>The root of the map that is loaded: it knows which monsters live there.</summary>
     public static ref V_MapService_Main CurrentMap => ref curVMapService_Main;
 
+    /// <inheritdoc cref="isGameOver"/>
     public static ref bool IsPlayerDead => ref isGameOver;
 
+    /// <inheritdoc cref="isChangeMapIng"/>
     public static ref bool IsMapChanging => ref isChangeMapIng;
 
     /// <summary>The player drives a car.</summary>
     public static ref bool IsDriving => ref isDrive;
 
+    /// <inheritdoc cref="curDrive"/>
     public static ref playerDriveCar? DrivenCar => ref curDrive;
 
     /// <summary>All that are in the field now.</summary>
@@ -245,6 +264,7 @@ public static partial class MyGameGolbal
     /// <summary>Every vehicle that can be wrecked or is, carriages of trains too.</summary>
     public static ref List<V_Destroy> CarsAndWrecks => ref allCarList;
 
+    /// <inheritdoc cref="curAreaFog"/>
     public static ref SceneObject? AreaFog => ref curAreaFog;
 
     /// <summary>The record of the current chapter.</summary>

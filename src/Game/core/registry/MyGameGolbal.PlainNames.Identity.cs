@@ -15,6 +15,7 @@ public static partial class MyGameGolbal
     /// <summary>The platform is the store or launcher through which he logs in. This number only goes along with a login, as "uid": all else knows him by <see cref="PlatformAccountId"/>.</summary>
     public static ref string PlatformUserId => ref uId;
 
+    /// <inheritdoc cref="sdkId"/>
     public static ref string PlatformAccountId => ref sdkId;
 
     /// <summary>The platform's proof that he has logged in.</summary>
@@ -26,10 +27,13 @@ public static partial class MyGameGolbal
     /// <summary>Of the channel through which this copy of the game was published.</summary>
     public static ref string ChannelNumber => ref channelNo;
 
+    /// <inheritdoc cref="cur_use_device_type"/>
     public static ref Device_Type DeviceType => ref cur_use_device_type;
 
+    /// <inheritdoc cref="terminInfo"/>
     public static ref string DeviceInfo => ref terminInfo;
 
+    /// <inheritdoc cref="osVer"/>
     public static ref string OsVersion => ref osVer;
 
     /// <summary>Where the server believes him to be.</summary>

@@ -30,19 +30,40 @@ public static partial class MyGameGolbal
     /// <summary>From setting out until he can act on the next map. <see cref="IsMapChanging"/> ends sooner, when that map is loaded.</summary>
     public static ref bool IsTravelling => ref gb_is_change_scene_ing;
 
+    /// <inheritdoc cref="isInLivePlaying"/>
     public static ref bool IsInSurvival => ref isInLivePlaying;
+
+    /// <inheritdoc cref="isInJiXian"/>
     public static ref bool IsInLimitChallenge => ref isInJiXian;
+
+    /// <inheritdoc cref="isInYingJiu"/>
     public static ref bool IsInRescue => ref isInYingJiu;
+
+    /// <inheritdoc cref="isInSpeedBattle"/>
     public static ref bool IsInArchery => ref isInSpeedBattle;
+
+    /// <inheritdoc cref="isInJiJiaBattle"/>
     public static ref bool IsInMechBattle => ref isInJiJiaBattle;
 
     /// <summary>In any of its three arenas.</summary>
     public static ref bool IsInHuntingContest => ref isInArenaBattleIng;
+
+    /// <inheritdoc cref="isInKuangDong"/>
     public static ref bool IsInMine => ref isInKuangDong;
+
+    /// <inheritdoc cref="isInForst"/>
     public static ref bool IsInForest => ref isInForst;
+
+    /// <inheritdoc cref="isInMiGong"/>
     public static ref bool IsInSecondMaze => ref isInMiGong;
+
+    /// <inheritdoc cref="isInCaiHong"/>
     public static ref bool IsInRainbow => ref isInCaiHong;
+
+    /// <inheritdoc cref="isInMuDi"/>
     public static ref bool IsInGraveyard => ref isInMuDi;
+
+    /// <inheritdoc cref="isInDeepHole1000"/>
     public static ref bool IsInAbyss => ref isInDeepHole1000;
 
     /// <summary>The player is in one of the twenty stages of an event.</summary>
@@ -78,8 +99,13 @@ public static partial class MyGameGolbal
     /// <summary>The street of the limit challenge that is being fought: of twelve, from 1.</summary>
     public static ref int LimitChallengeStreet => ref cur_jiXian_floor;
 
+    /// <inheritdoc cref="cur_SpeedBattle_chapter"/>
     public static ref int ArcheryCourseNumber => ref cur_SpeedBattle_chapter;
+
+    /// <inheritdoc cref="cur_SpeedBattle_floor"/>
     public static ref int ArcheryFloor => ref cur_SpeedBattle_floor;
+
+    /// <inheritdoc cref="cur_SpeedBattle_skip_floor"/>
     public static ref int ArcheryFloorsSkipped => ref cur_SpeedBattle_skip_floor;
 
     /// <summary>Survivors whom he has led to the tent on this run of the rescue.</summary>
@@ -220,17 +246,22 @@ public static partial class MyGameGolbal
     /// <summary>The scene in which the game is played: enters maps, and draws things in the order of their feet.</summary>
     public static ref V_GameingMainService? MainScene => ref vGameingMainService;
 
+    /// <inheritdoc cref="isInChapter"/>
     public static ref bool IsInChapter => ref isInChapter;
 
     /// <summary>The player is at the guild's ore vein.</summary>
     public static ref bool IsInGuildMine => ref isInGuildMineFight;
 
+    /// <inheritdoc cref="isInWorldBoss"/>
     public static ref bool IsInWorldBossFight => ref isInWorldBoss;
 
+    /// <inheritdoc cref="isInGuildBoss"/>
     public static ref bool IsInGuildBossFight => ref isInGuildBoss;
 
+    /// <inheritdoc cref="isInGuildChapter"/>
     public static ref bool IsInGuildChapter => ref isInGuildChapter;
 
+    /// <inheritdoc cref="isInGameRoom"/>
     public static ref bool IsInGameRoom => ref isInGameRoom;
 
     /// <summary>The level of the adventure, the game room's jump and run, that is played or was played last.</summary>

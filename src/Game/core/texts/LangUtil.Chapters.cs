@@ -29,6 +29,7 @@ public static partial class LangUtil
         };
     }
 
+    /// <inheritdoc cref="getChapterP"/>
     public static string DifficultyLine(int line, int difficult) => getChapterP(line, difficult);
 
     /// <summary>The hero's own words about a chapter.</summary>

@@ -39,6 +39,7 @@ public class UIInfoData
     /// <summary>A second message box, which can stand in front of the first.</summary>
     public static readonly UIInfoData MessageBoxNOC = new(UI_Base, WindowFolder, nameof(PopUp_MessageBox_UI));
 
+    /// <inheritdoc cref="MessageBoxNOC"/>
     public static UIInfoData SecondMessageBox => MessageBoxNOC;
 
     /// <summary>Counts from 0, in the order in which windows are first used.</summary>

@@ -85,5 +85,6 @@ public static class V_Close_Win_Manager
         Registry.IsTravelling = true;
     }
 
+    /// <inheritdoc cref="clearAll"/>
     public static void ForgetAll() => clearAll();
 }

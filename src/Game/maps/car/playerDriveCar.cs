@@ -42,11 +42,14 @@ public partial class playerDriveCar : Component, IAreaEvent
     /// <summary>Seconds until the wreck is gone, and until the next look for a way out.</summary>
     public float isPlayDeadTip,
         checkDownCarTip;
+
+    /// <inheritdoc cref="isPlayDeadTip"/>
     public ref float WreckSecondsLeft => ref isPlayDeadTip;
 
     /// <summary>It goes back to its place when the player comes back after a death.</summary>
     public bool isResetPos = true;
 
+    /// <inheritdoc cref="isResetPos"/>
     public ref bool ReturnsToStart => ref isResetPos;
     public SceneObject? initParent;
 

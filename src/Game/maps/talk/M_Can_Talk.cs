@@ -30,6 +30,8 @@ public partial class M_Can_Talk : PlayerZone
 
     /// <summary>The facility that is used or repaired here.</summary>
     public System_Name_All systemName;
+
+    /// <inheritdoc cref="systemName"/>
     public ref System_Name_All Facility => ref systemName;
 
     /// <summary>The story to play, or the number of the diary.</summary>
@@ -56,6 +58,8 @@ public partial class M_Can_Talk : PlayerZone
 
     /// <summary>No talk begins before this game time.</summary>
     public float canUse;
+
+    /// <inheritdoc cref="canUse"/>
     public ref float TalksAgainAt => ref canUse;
     public float checkTipIconTime = FirstRefreshSeconds;
 

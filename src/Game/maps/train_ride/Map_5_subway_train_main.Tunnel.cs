@@ -11,6 +11,8 @@ public partial class Map_5_subway_train_main
 
     /// <summary>Seconds between two pieces. Each is on its way twice as long.</summary>
     public float moveSpeed = 15;
+
+    /// <inheritdoc cref="moveSpeed"/>
     public ref float SecondsBetweenPieces => ref moveSpeed;
 
     /// <summary>Flashes of the tunnel's lamps in purple (zi), blue and red: on a window, on a door, and the wide glow (big) with either.</summary>

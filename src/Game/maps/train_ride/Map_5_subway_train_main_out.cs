@@ -11,6 +11,8 @@ public class Map_5_subway_train_main_out : Component, IAreaEvent
 
     /// <summary>Seconds from the start to the end.</summary>
     public float moveSpeed = 30;
+
+    /// <inheritdoc cref="moveSpeed"/>
     public ref float TravelSeconds => ref moveSpeed;
 
     /// <summary>1: the next piece sets out 8 seconds before the last one arrives; any other: 14.</summary>

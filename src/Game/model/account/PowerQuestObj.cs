@@ -9,6 +9,7 @@ public partial class PowerQuestObj(int isReached, int rewardTaken, int goal, int
     /// <summary>The place to reach; a better one does too.</summary>
     public int tarVal = goal;
 
+    /// <inheritdoc cref="tarVal"/>
     public ref int Goal => ref tarVal;
 
     /// <summary>1 once the gold was claimed.</summary>
@@ -31,5 +32,6 @@ public partial class PowerQuestObj(int isReached, int rewardTaken, int goal, int
         return true;
     }
 
+    /// <inheritdoc cref="checkHasOver"/>
     public bool EndIfDone(int place) => checkHasOver(place);
 }

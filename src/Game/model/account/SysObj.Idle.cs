@@ -36,14 +36,32 @@ public partial class SysObj
         kuangDongRankLikeCount = LikesADay,
         deepHoleRankLikeCount = LikesADay,
         chapterRankLikeCount = LikesADay;
+
+    /// <inheritdoc cref="guaJiRankLikeCount"/>
     public ref int PowerLikesLeft => ref guaJiRankLikeCount;
+
+    /// <inheritdoc cref="miJingBFloorRankLikeCount"/>
     public ref int HeadquartersLikesLeft => ref miJingBFloorRankLikeCount;
+
+    /// <inheritdoc cref="passRankLikeCount"/>
     public ref int SeasonLikesLeft => ref passRankLikeCount;
+
+    /// <inheritdoc cref="vornRankLikeCount"/>
     public ref int HallLikesLeft => ref vornRankLikeCount;
+
+    /// <inheritdoc cref="baseCityRankLikeCount"/>
     public ref int ShelterLikesLeft => ref baseCityRankLikeCount;
+
+    /// <inheritdoc cref="adventureRankLikeCount"/>
     public ref int AdventureLikesLeft => ref adventureRankLikeCount;
+
+    /// <inheritdoc cref="kuangDongRankLikeCount"/>
     public ref int MineLikesLeft => ref kuangDongRankLikeCount;
+
+    /// <inheritdoc cref="deepHoleRankLikeCount"/>
     public ref int AbyssLikesLeft => ref deepHoleRankLikeCount;
+
+    /// <inheritdoc cref="chapterRankLikeCount"/>
     public ref int ChapterLikesLeft => ref chapterRankLikeCount;
 
     public void initGuaJi()

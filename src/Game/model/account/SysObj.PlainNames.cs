@@ -3,6 +3,7 @@ namespace EmberWilds;
 // Code says these for fields whose given names speak Chinese, or sound as if they counted up what counts down
 public partial class SysObj
 {
+    /// <inheritdoc cref="curBaseCityLevel"/>
     public ref int ShelterLevel => ref curBaseCityLevel;
 
     /// <summary>All of them, be they at home or on a mission.</summary>
@@ -13,6 +14,8 @@ public partial class SysObj
 
     /// <summary>All that he has ever paid.</summary>
     public ref int YuanPaid => ref playerChargeNum;
+
+    /// <inheritdoc cref="curLiveSeasonNo"/>
     public ref int SurvivalSeason => ref curLiveSeasonNo;
 
     /// <summary>Those that are left.</summary>
@@ -20,6 +23,8 @@ public partial class SysObj
 
     /// <summary>The furthest of the survival mode; 0 for none.</summary>
     public ref int FurthestIslandWon => ref curLiveMaxChapter;
+
+    /// <inheritdoc cref="curHasChangeCoinCount"/>
     public ref int CoinExchangesToday => ref curHasChangeCoinCount;
 
     /// <summary>The share that the guardian of each of the seven days has left.</summary>
@@ -27,25 +32,46 @@ public partial class SysObj
 
     /// <summary>So many of them can be chosen.</summary>
     public ref int OpenArcheryCourses => ref curBattleSpeedChapterPro;
+
+    /// <inheritdoc cref="curSpeedBattleMaxFloor"/>
     public ref int BestArcheryFloor => ref curSpeedBattleMaxFloor;
+
+    /// <inheritdoc cref="curForstFightCount"/>
     public ref int ForestFightsLeft => ref curForstFightCount;
+
+    /// <inheritdoc cref="curWorldBossCount"/>
     public ref int WorldBossFightsLeft => ref curWorldBossCount;
+
+    /// <inheritdoc cref="curCaiHongCount"/>
     public ref int RainbowTriesLeft => ref curCaiHongCount;
+
+    /// <inheritdoc cref="curJiJiaBattleLastCount"/>
     public ref int MechBattlesLeft => ref curJiJiaBattleLastCount;
+
+    /// <inheritdoc cref="coreBattleCount"/>
     public ref int CoreBattlesLeft => ref coreBattleCount;
+
+    /// <inheritdoc cref="curSpeedBattleLastCount"/>
     public ref int ArcheryTriesLeft => ref curSpeedBattleLastCount;
+
+    /// <inheritdoc cref="curMuDiCount"/>
     public ref int GraveyardTriesLeft => ref curMuDiCount;
 
     /// <summary>Fights in the guild's chapters that are left today.</summary>
     public ref int GuildChaptersLeft => ref curGuildChapterCount;
 
     public ref int MeetingRealmTriesLeft => ref curMiJingACount;
+
+    /// <inheritdoc cref="curJiXianLastCount"/>
     public ref int LimitChallengeTriesLeft => ref curJiXianLastCount;
+
+    /// <inheritdoc cref="curYingJiuLastCount"/>
     public ref int RescueTriesLeft => ref curYingJiuLastCount;
 
     /// <summary>Today's, for each of the two that are open, by its place in the list.</summary>
     public ref int[] SpecialQuestTriesLeft => ref activeQuestCountArr;
 
+    /// <inheritdoc cref="curMotorRushCount"/>
     public ref int ChapterSweepsLeft => ref curMotorRushCount;
     public ref int MineSweepsLeft => ref curHasRushKuangDongCount;
     public ref int NightmareMineSweepsLeft => ref curHasRushKuangDongCount2;
@@ -55,14 +81,22 @@ public partial class SysObj
     /// <summary>Adverts left today, as in the four below: this one shortens the building of the shelter.</summary>
     public ref int ShelterAdvertsLeft => ref baseCityAdCount;
 
+    /// <inheritdoc cref="scienceAdCount"/>
     public ref int ResearchAdvertsLeft => ref scienceAdCount;
+
+    /// <inheritdoc cref="chapterRushAdCount"/>
     public ref int ChapterSweepAdvertsLeft => ref chapterRushAdCount;
+
+    /// <inheritdoc cref="tvAdCount"/>
     public ref int TelevisionAdvertsLeft => ref tvAdCount;
 
     /// <summary>At the television of a shelter that he visits.</summary>
     public ref int VisitedTelevisionAdvertsLeft => ref otherBaseCityTvAdCount;
 
+    /// <inheritdoc cref="curSleepCount"/>
     public ref int SleepsLeft => ref curSleepCount;
+
+    /// <inheritdoc cref="cur998NpcRewardCount"/>
     public ref int DiceGamesLeft => ref cur998NpcRewardCount;
 
     /// <summary>How often he may still fetch supplies from the world map today.</summary>
@@ -76,23 +110,34 @@ public partial class SysObj
     public ref int HeadquartersFloorsPassed => ref curMiJingBFloorLevel;
 
     public ref int TotalHeadquartersFights => ref curMiJingBFightCount;
+
+    /// <inheritdoc cref="curMiJingBFightLevelTmp"/>
     public ref int HeadquartersFloorInFight => ref curMiJingBFightLevelTmp;
     public ref GDEMiJingRootData? MeetingRealmRecord => ref curMiJingARoot;
+
+    /// <inheritdoc cref="curJiXianLevel"/>
     public ref int LimitChallengeProficiency => ref curJiXianLevel;
+
+    /// <inheritdoc cref="curJiXianExp"/>
     public ref int LimitChallengeExperience => ref curJiXianExp;
 
     /// <summary>The level whose reward is next; 0 before the first, which is for level 1.</summary>
     public ref int NextLimitChallengeMilestone => ref curJiXianRewardGetLevel;
+
+    /// <inheritdoc cref="curJiXianMinTimeSec"/>
     public ref int BestLimitChallengeSeconds => ref curJiXianMinTimeSec;
     public ref GDEJiXianRootData? LimitChallengeRecord => ref curJiXianRoot;
 
     /// <summary>The difficulty that he has reached, from 1; his runs bring it experience.</summary>
     public ref int RescueLevel => ref curYingJiuLevel;
 
+    /// <inheritdoc cref="curYingJiuExp"/>
     public ref int RescueExperience => ref curYingJiuExp;
 
     /// <summary>The level of the last reward that was taken; 0 = none.</summary>
     public ref int ClaimedRescueMilestone => ref curYingJiuRewardGetLevel;
+
+    /// <inheritdoc cref="curYingJiuMinTimeSec"/>
     public ref int BestRescueSeconds => ref curYingJiuMinTimeSec;
 
     /// <summary>His own place when the ranking was last settled; 0 = none.</summary>
@@ -117,8 +162,14 @@ public partial class SysObj
     public ref int ClaimedNightmareMineMilestone => ref curKuangDongRewardGetLevel2;
     public ref int ClaimedAbyssMilestone => ref curDeepHoleRewardGetLevel;
     public ref int ClaimedNightmareAbyssMilestone => ref curDeepHoleRewardGetLevel_2;
+
+    /// <inheritdoc cref="curFaMuKillBossCount"/>
     public ref int ForestBossesBeaten => ref curFaMuKillBossCount;
+
+    /// <inheritdoc cref="curZuanJingJiLevel"/>
     public ref int DrillLevel => ref curZuanJingJiLevel;
+
+    /// <inheritdoc cref="curFaMuJiLevel"/>
     public ref int LumberMachineLevel => ref curFaMuJiLevel;
     public ref GDEMakeItemRootData? DrillRecord => ref zuanJingJiRoot;
     public ref GDEMakeItemRootData? LumberMachineRecord => ref faMuJiRoot;
@@ -129,7 +180,10 @@ public partial class SysObj
     /// <summary>From then on the idle reward has a piece of gear in it, too.</summary>
     public ref DateTime NextIdleGear => ref nextGuJiEqRewardGetTime;
 
+    /// <inheritdoc cref="curMuDiIdx"/>
     public ref int GraveyardVisitsToday => ref curMuDiIdx;
+
+    /// <inheritdoc cref="curMuDiViewAd"/>
     public ref int GraveyardAdvertsToday => ref curMuDiViewAd;
 
     /// <summary>Always so, unless a script closes the graveyard. The level that it asks for is <see cref="Consts.GraveyardOpensAt"/>.</summary>
@@ -174,11 +228,13 @@ public partial class SysObj
 
     public ref WeekBonusService WeekCards => ref weekBonusService;
 
+    /// <inheritdoc cref="curSeasonNo"/>
     public ref int SeasonNumber => ref curSeasonNo;
 
     /// <summary>The level of <see cref="SeasonLevel"/> now: lost experience lowers it.</summary>
     public ref int SeasonLevelReached => ref curSeasonlevel;
 
+    /// <inheritdoc cref="curSeasonExp"/>
     public ref int SeasonExperience => ref curSeasonExp;
 
     /// <summary>To spend.</summary>
@@ -187,6 +243,7 @@ public partial class SysObj
     /// <summary>1 once it was.</summary>
     public ref int SeasonTicketTaken => ref curSeasonIsGetQuan;
 
+    /// <inheritdoc cref="curSeasonWeek"/>
     public ref int SeasonWeek => ref curSeasonWeek;
 
     /// <summary>The damage that he has done to the world boss today, in ten thousands.</summary>
@@ -270,6 +327,7 @@ public partial class SysObj
     /// <summary>Of a cycle of seven; midnight brings the next one once today's gift was taken.</summary>
     public ref int ArcheryDay => ref battleSpeedRewardCurGetDay;
 
+    /// <inheritdoc cref="battleSpeedRewardTodayHasGet"/>
     public ref bool IsArcheryRewardTaken => ref battleSpeedRewardTodayHasGet;
 
     /// <summary>The floor for today's gift was reached. A sweep, or skipping more than ten floors, counts as having been there.</summary>
@@ -302,10 +360,13 @@ public partial class SysObj
     /// <summary>The highest rarity that has come out of a merge; green before the first one.</summary>
     public ref int BestPetMerged => ref curPetMakeLevel;
 
+    /// <inheritdoc cref="curCoreGachaCountAll"/>
     public ref int CoreDrawsToday => ref curCoreGachaCountAll;
 
+    /// <inheritdoc cref="curPetGachaCountAll"/>
     public ref int PetDrawsToday => ref curPetGachaCountAll;
 
+    /// <inheritdoc cref="curStoneGachaCountAll"/>
     public ref int StoneDrawsToday => ref curStoneGachaCountAll;
 
     /// <summary>When the next point of it comes.</summary>
@@ -314,6 +375,7 @@ public partial class SysObj
     /// <summary>When the next one is added.</summary>
     public ref DateTime NextChapterSweep => ref nextCanAddMotorCountTime;
 
+    /// <inheritdoc cref="eqGroupSellEndTime"/>
     public ref DateTime SetSaleEnd => ref eqGroupSellEndTime;
 
     /// <summary>Whether the low price was paid, and a set taken for it: see <see cref="SetSale"/>.</summary>
@@ -325,6 +387,7 @@ public partial class SysObj
     /// <summary>One of the two sets of gear from which he chooses.</summary>
     public ref int FirstSetOnSale => ref eqGroupSell_G_TYPE_1;
 
+    /// <inheritdoc cref="eqGroupSell_G_TYPE_2"/>
     public ref int SecondSetOnSale => ref eqGroupSell_G_TYPE_2;
 
     /// <summary>The days since the pack for 6 yuan was bought, from 1; 0 = never.</summary>
@@ -345,6 +408,7 @@ public partial class SysObj
     /// <summary>1 when today is one of <see cref="DaysOfEnoughSpending"/>.</summary>
     public ref int TodayHasEnoughSpending => ref joinChargeEnoughDayCurFire;
 
+    /// <inheritdoc cref="joinChargeEndTime"/>
     public ref DateTime PurchaseWeekEnd => ref joinChargeEndTime;
 
     /// <summary>"1" once the reward of that day was.</summary>
@@ -405,6 +469,7 @@ public partial class SysObj
     /// <summary>The player's day to which <see cref="YuanOfSpendingDay"/> belongs.</summary>
     public ref int SpendingDay => ref playerChargeCurDay;
 
+    /// <inheritdoc cref="playerChargeCurDayNum"/>
     public ref int YuanOfSpendingDay => ref playerChargeCurDayNum;
 
     /// <summary>Seasons of the ranking that are settled: he has got their reward, if he had a place.</summary>
@@ -415,8 +480,10 @@ public partial class SysObj
 
     public ref int SecondDailyGiftOpenedOn => ref joinChargeCheckSkipDay2;
 
+    /// <inheritdoc cref="checkJoinChargeRefresh"/>
     public void EndFinishedPurchaseWeek() => checkJoinChargeRefresh();
 
+    /// <inheritdoc cref="isCanRefreshSurvior"/>
     public bool DoesSurvivorTurnUp(int survivorFrom) => isCanRefreshSurvior(survivorFrom);
 
     /// <summary>Of the free gift beside the day's parcels: <see cref="DailyDeal.ForSale"/> until it is taken.</summary>
@@ -429,10 +496,13 @@ public partial class SysObj
 
     public ref string LargeDealState => ref dayCharge3HasGet;
 
+    /// <inheritdoc cref="checkSkipLiveSeason"/>
     public bool BeginSurvivalSeasonIfDue() => checkSkipLiveSeason();
 
+    /// <inheritdoc cref="curPetChangeType1Count"/>
     public ref int PetsTurnedIntoTavro => ref curPetChangeType1Count;
 
+    /// <inheritdoc cref="curPetChangeType2Count"/>
     public ref int PetsTurnedIntoDaskir => ref curPetChangeType2Count;
 
     /// <summary>Seasons of the ranking that are settled: he has got their reward, if he had a place.</summary>

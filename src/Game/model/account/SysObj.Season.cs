@@ -23,6 +23,8 @@ public partial class SysObj
 
     /// <summary>A <see cref="PassKind"/>.</summary>
     public int curPassIsElite;
+
+    /// <inheritdoc cref="curPassIsElite"/>
     public ref int PassOwned => ref curPassIsElite;
 
     /// <summary>1 once the season's ticket was taken.</summary>

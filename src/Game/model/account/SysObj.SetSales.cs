@@ -82,5 +82,6 @@ public partial class SysObj
         return false;
     }
 
+    /// <inheritdoc cref="OfferSet"/>
     public bool isGenNewEqGroupSell() => OfferSet();
 }

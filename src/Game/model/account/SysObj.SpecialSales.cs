@@ -44,6 +44,7 @@ public partial class SysObj
     /// <param name="saleKind">A <see cref="SaleKind"/>.</param>
     public bool OfferSale(int saleKind) => isGenNewSpSell1(saleKind) || isGenNewSpSell2(saleKind);
 
+    /// <inheritdoc cref="OfferSale"/>
     public bool isGenNewSpSell(int saleKind) => OfferSale(saleKind);
 
     public bool isGenNewSpSell1(int saleKind)

@@ -24,6 +24,7 @@ public partial class AchieveCurInfo
     /// <summary>The current level's row, a copy with its texts filled in.</summary>
     public GDEAchieveRootData baseData;
 
+    /// <inheritdoc cref="baseData"/>
     public ref GDEAchieveRootData Record => ref baseData;
 
     /// <param name="claimedLevels">Levels whose rewards have been taken, joined by "*".</param>

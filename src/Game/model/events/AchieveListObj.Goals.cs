@@ -49,12 +49,14 @@ public partial class AchieveListObj
     public void check_Achieve_get_cd_diary_count(string key) =>
         Reach(AchieveKind.PagesAndRecords, _ => SaveUtil.saveCdDiaryAbout(key));
 
+    /// <inheritdoc cref="check_Achieve_get_cd_diary_count"/>
     public void CountPageOrRecord(string key) => check_Achieve_get_cd_diary_count(key);
 
     /// <summary>He has met one of the special survivors.</summary>
     public void check_Achieve_get_s_survivor(string key) =>
         Reach(AchieveKind.SpecialSurvivors, _ => SaveUtil.saveSSurvivorAbout(key));
 
+    /// <inheritdoc cref="check_Achieve_get_s_survivor"/>
     public void CountSpecialSurvivor(string key) => check_Achieve_get_s_survivor(key);
 
     // Things

@@ -11,6 +11,7 @@ public abstract class TrackedQuest<TRow>
     /// <summary>The goal was reached; a quest never falls back.</summary>
     public bool isOver;
 
+    /// <inheritdoc cref="isOver"/>
     public ref bool IsReached => ref isOver;
     public int curProgress;
 

@@ -9,6 +9,7 @@ public partial class BuffObj
     /// <summary>The record that defines the buff now; a stronger buff of the same kind replaces it.</summary>
     public GDEBuffRootData baseData;
 
+    /// <inheritdoc cref="baseData"/>
     public ref GDEBuffRootData Record => ref baseData;
     public string data_key;
 
@@ -16,6 +17,8 @@ public partial class BuffObj
 
     /// <summary>Duration in seconds.</summary>
     public float times;
+
+    /// <inheritdoc cref="times"/>
     public ref float Seconds => ref times;
 
     /// <summary>The game time from which they count.</summary>
@@ -26,10 +29,14 @@ public partial class BuffObj
 
     /// <summary>What the source gives along: the damage of the blow that made a wound, of which each tick takes a share, or the share by which something rises.</summary>
     public float refVal;
+
+    /// <inheritdoc cref="refVal"/>
     public ref float ValueFromSource => ref refVal;
 
     /// <summary>How many times it is stacked.</summary>
     public int curFloor = 1;
+
+    /// <inheritdoc cref="curFloor"/>
     public ref int StackCount => ref curFloor;
     public SceneObject? myPb;
 
@@ -108,5 +115,6 @@ public partial class BuffObj
         return true;
     }
 
+    /// <inheritdoc cref="checkSkipCast"/>
     public bool IsTickDue(float seconds) => checkSkipCast(seconds);
 }

@@ -16,6 +16,7 @@ public partial class DamageObj(int damageType, long damage, float leastShareOfPl
     /// <summary>The boss has begun the attack that this was worked out for, so that its blows and shots do this damage.</summary>
     public bool isUseSkillSet;
 
+    /// <inheritdoc cref="isUseSkillSet"/>
     public ref bool IsAttackBegun => ref isUseSkillSet;
 
     /// <summary>The boss whose attack this is a piece of, if any.</summary>

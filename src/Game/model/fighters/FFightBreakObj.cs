@@ -19,6 +19,7 @@ public partial class FFightBreakObj
     /// <summary>Counted over all levels.</summary>
     public int curSubLevel;
 
+    /// <inheritdoc cref="curSubLevel"/>
     public ref int SubLevelsInAll => ref curSubLevel;
 
     /// <summary>It is the second slot.</summary>

@@ -12,7 +12,11 @@ public abstract partial class FighterStats
         curCrticalRate,
         curCrticalDamageRate,
         curShanbiRate;
+
+    /// <inheritdoc cref="curMingzhongRate"/>
     public ref float HitRate => ref curMingzhongRate;
+
+    /// <inheritdoc cref="curShanbiRate"/>
     public ref float DodgeRate => ref curShanbiRate;
 
     /// <summary>More rare finds, chance to block, and more healing, damage to the shields of monsters, and experience.</summary>
@@ -65,6 +69,7 @@ public abstract partial class FighterStats
     /// <summary>Chance to resist poison and burns.</summary>
     public float curMissDebuffDamageRate;
 
+    /// <inheritdoc cref="curMissDebuffDamageRate"/>
     public ref float ChanceToResistPoisonAndBurn => ref curMissDebuffDamageRate;
 
     /// <summary>Chance to resist being slowed.</summary>
@@ -85,9 +90,12 @@ public abstract partial class FighterStats
         tmpDefUpRate,
         tmpHpUpRate;
 
+    /// <inheritdoc cref="tmpHpUpRate"/>
     public ref float HealthShareAdded => ref tmpHpUpRate;
 
+    /// <inheritdoc cref="tmpDefUpRate"/>
     public ref float DefenceShareAdded => ref tmpDefUpRate;
 
+    /// <inheritdoc cref="tmpAtkUpRate"/>
     public ref float AttackShareAdded => ref tmpAtkUpRate;
 }

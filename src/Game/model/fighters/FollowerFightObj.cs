@@ -132,6 +132,7 @@ public partial class FollowerFightObj : Companion
         Announce.To(() => hud?.MarkSecondFollower());
     }
 
+    /// <inheritdoc cref="levelUp"/>
     public void CatchUpWithPlayer(int mostLevelsBehind = 0) => levelUp(mostLevelsBehind);
 
     /// <summary>All that a new level changes in one who lies down, too.</summary>

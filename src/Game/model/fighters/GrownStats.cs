@@ -12,6 +12,7 @@ public abstract partial class GrownStats : FighterStats
     /// <summary>Chance that a search ends at once.</summary>
     public float curUpToSearchRate;
 
+    /// <inheritdoc cref="curUpToSearchRate"/>
     public ref float InstantSearchChance => ref curUpToSearchRate;
 
     /// <summary>Whose collections are read.</summary>

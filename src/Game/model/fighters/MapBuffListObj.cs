@@ -31,6 +31,7 @@ public partial class MapBuffListObj
     /// <summary>How often the buff was picked that gives shots a chance to kill at once: each time adds as much to that chance.</summary>
     public int hand_shot;
 
+    /// <inheritdoc cref="double_fire"/>
     public ref int FurtherVolleys => ref double_fire;
     public GDEJiXianBuffRootData? hand_shot_root = Row(ShotsThatKill);
 
@@ -44,6 +45,7 @@ public partial class MapBuffListObj
         dis_far_atk_up,
         tar_hp_high_atk_up;
 
+    /// <inheritdoc cref="posion_arrow"/>
     public ref bool HasBleedingArrows => ref posion_arrow;
     public GDEJiXianBuffRootData? tar_hp_high_atk_up_root = Row(AgainstTheHealthy);
 

@@ -14,6 +14,8 @@ public partial class MapBuffObj
     public int curFloor = 1,
         // for scripts; the game itself has no use for it
         lastCount = 1;
+
+    /// <inheritdoc cref="curFloor"/>
     public ref int StackCount => ref curFloor;
 
     public MapBuffObj(GDEJiXianBuffRootData rootData)

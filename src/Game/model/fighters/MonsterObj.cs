@@ -35,8 +35,13 @@ public partial class MonsterObj
         curShanbi,
         curCrtical;
 
+    /// <inheritdoc cref="curDeCrtical"/>
     public ref float CriticalResistance => ref curDeCrtical;
+
+    /// <inheritdoc cref="curMingZhong"/>
     public ref float HitRate => ref curMingZhong;
+
+    /// <inheritdoc cref="curShanbi"/>
     public ref float DodgeRate => ref curShanbi;
 
     /// <summary>Share of the damage that its defence takes away; below 0 it takes more.</summary>
@@ -154,6 +159,7 @@ public partial class MonsterObj
             (shareOfHealth == 0 ? bossBaseData?.block_hp_rate ?? 0 : shareOfHealth) * maxHp
         );
 
+    /// <inheritdoc cref="resetBlockHp"/>
     public void RenewShield(float shareOfHealth = 0) => resetBlockHp(shareOfHealth);
 
     public const int NoBlockStep = -1;

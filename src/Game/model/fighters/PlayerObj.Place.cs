@@ -46,6 +46,7 @@ public partial class PlayerObj
     /// <summary>The <see cref="Difficulty"/> that he plays on.</summary>
     public int getCurDifficult() => curDifficult;
 
+    /// <inheritdoc cref="HighestOpenDifficulty"/>
     public int getCurDifficultProcessId() => HighestOpenDifficulty;
 
     public int getCurDeepHole1000ProcessId() => NextAbyssFloor;

@@ -71,6 +71,7 @@ public partial class PlayerObj
 
     public ref GDEPlayerRootData Record => ref baseData;
 
+    /// <inheritdoc cref="curExp"/>
     public ref long TotalExperience => ref curExp;
 
     /// <summary>The total experience with which this level began.</summary>
@@ -87,12 +88,16 @@ public partial class PlayerObj
 
     public ref MapQuestObj MapQuest => ref mapQuestObj;
 
+    /// <inheritdoc cref="curDownBaseCityTimeRate"/>
     public ref float ShelterTimeCut => ref curDownBaseCityTimeRate;
 
+    /// <inheritdoc cref="curDownBaseCityCostRate"/>
     public ref float ShelterCostCut => ref curDownBaseCityCostRate;
 
+    /// <inheritdoc cref="curDownScienceWorkTimeRate"/>
     public ref float ResearchTimeCut => ref curDownScienceWorkTimeRate;
 
+    /// <inheritdoc cref="curDownScienceWorkCostRate"/>
     public ref float ResearchCostCut => ref curDownScienceWorkCostRate;
 
     public ref List<GDEMakeItemRootData> WorkbenchRecipes => ref makeRuleList;
@@ -111,13 +116,17 @@ public partial class PlayerObj
     /// <summary>With all bonuses but those that pass.</summary>
     public ref long LastingHealth => ref baseHp;
 
+    /// <inheritdoc cref="setCurDifficultProcessId"/>
     public void OpenDifficulty(int id, bool isEarned) => setCurDifficultProcessId(id, isEarned);
 
+    /// <inheritdoc cref="playDead"/>
     public void GetBackOnFeet() => playDead();
 
+    /// <inheritdoc cref="initFollowerFight"/>
     public void BringFirstFollower(string followerKey, bool evenIfDown = true) =>
         initFollowerFight(followerKey, evenIfDown);
 
+    /// <inheritdoc cref="initFollowerFight2"/>
     public void BringSecondFollower(string followerKey, bool evenIfDown) =>
         initFollowerFight2(followerKey, evenIfDown);
 }

@@ -46,6 +46,8 @@ public partial class PlayerObj : GrownStats
 
     /// <summary>Seconds in which he loses a point of food.</summary>
     public int lostFoodSpeed;
+
+    /// <inheritdoc cref="lostFoodSpeed"/>
     public ref int SecondsPerFood => ref lostFoodSpeed;
 
     public int curWater,
@@ -53,14 +55,20 @@ public partial class PlayerObj : GrownStats
 
     /// <summary>Seconds in which he loses a point of water.</summary>
     public int lostWaterSpeed;
+
+    /// <inheritdoc cref="lostWaterSpeed"/>
     public ref int SecondsPerWater => ref lostWaterSpeed;
 
     /// <summary>Rage, 0 to 100.</summary>
     public float curPower;
+
+    /// <inheritdoc cref="curPower"/>
     public ref float Rage => ref curPower;
 
     /// <summary>Whether the rage state is on.</summary>
     public bool isPowering;
+
+    /// <inheritdoc cref="isPowering"/>
     public ref bool IsRaging => ref isPowering;
 
     /// <summary>Copies of <see cref="Attack"/> and <see cref="Defence"/>, as they were last computed.</summary>
@@ -76,10 +84,14 @@ public partial class PlayerObj : GrownStats
 
     /// <summary>The power rating.</summary>
     public int basePower;
+
+    /// <inheritdoc cref="basePower"/>
     public ref int PowerRating => ref basePower;
 
     /// <summary>The power rating that the player was last told. The ranking gets this one, too.</summary>
     public int lastAllPower;
+
+    /// <inheritdoc cref="lastAllPower"/>
     public ref int AnnouncedPower => ref lastAllPower;
 
     // Rates that only the player has
@@ -96,7 +108,11 @@ public partial class PlayerObj : GrownStats
     /// <summary>He owns a shelter; he has been to the camp.</summary>
     public bool isOpenBaseCity,
         isOpenCamp;
+
+    /// <inheritdoc cref="isOpenBaseCity"/>
     public ref bool OwnsShelter => ref isOpenBaseCity;
+
+    /// <inheritdoc cref="isOpenCamp"/>
     public ref bool KnowsCamp => ref isOpenCamp;
 
     /// <summary>The figure that he has chosen.</summary>
@@ -117,7 +133,11 @@ public partial class PlayerObj : GrownStats
     /// <summary>The floor of the abyss that he has come to, and that of its nightmare.</summary>
     public int cur_deep_hole_1000_process_id,
         cur_deep_hole_1000_process_id_2;
+
+    /// <inheritdoc cref="cur_deep_hole_1000_process_id"/>
     public ref int NextAbyssFloor => ref cur_deep_hole_1000_process_id;
+
+    /// <inheritdoc cref="cur_deep_hole_1000_process_id_2"/>
     public ref int NextNightmareAbyssFloor => ref cur_deep_hole_1000_process_id_2;
 
     /// <summary>One less than the floor that he has come to.</summary>

@@ -18,15 +18,19 @@ public partial class WeaponObj
     /// <summary>Rounds to spare. They live in memory only: a new weapon fills them from the bag.</summary>
     public int bulletCount;
 
+    /// <inheritdoc cref="bulletCount"/>
     public ref int SpareRounds => ref bulletCount;
 
     /// <summary>Rounds in the clip, likewise.</summary>
     public int danJiaCount;
+
+    /// <inheritdoc cref="danJiaCount"/>
     public ref int RoundsInClip => ref danJiaCount;
 
     /// <summary>The stack of the bag that the rounds come from.</summary>
     public CollectObj? bulletItemObj;
 
+    /// <inheritdoc cref="bulletItemObj"/>
     public ref CollectObj? AmmunitionStack => ref bulletItemObj;
     public CollectObj itemObj;
 
@@ -34,6 +38,8 @@ public partial class WeaponObj
 
     /// <summary>Who holds it: a <see cref="FighterId"/>.</summary>
     public int isForFollowerFight;
+
+    /// <inheritdoc cref="isForFollowerFight"/>
     public ref int Holder => ref isForFollowerFight;
 
     public WeaponObj(string recordKey, CollectObj itemObj, int fighter)
@@ -130,6 +136,7 @@ public partial class WeaponObj
         return rounds;
     }
 
+    /// <inheritdoc cref="shootOneBullet"/>
     public int SpendShot(int slot) => shootOneBullet(slot);
 
     /// <summary>Takes rounds that were picked up; an empty weapon is loaded at once.</summary>
@@ -152,6 +159,7 @@ public partial class WeaponObj
         Refresh(slot);
     }
 
+    /// <inheritdoc cref="supplyBullet"/>
     public void GiveUpRounds(int count, int slot) => supplyBullet(count, slot);
 
     private void Refresh(int slot) => Registry.Hud?.updateOneWeaponBullet(slot, this);

@@ -23,6 +23,7 @@ public abstract class BreakRecord
     /// <summary>Sub-levels reached on all levels.</summary>
     public int curSubLevel;
 
+    /// <inheritdoc cref="curSubLevel"/>
     public ref int SubLevelsInAll => ref curSubLevel;
 
     protected BreakRecord(int level, int experience)

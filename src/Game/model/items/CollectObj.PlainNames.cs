@@ -21,9 +21,11 @@ public partial class CollectObj
     [JsonIgnore]
     public ref GDEEqGroupRootData? GearSetRecord => ref eqGroupRoot;
 
+    /// <inheritdoc cref="curMingzhongRate"/>
     [JsonIgnore]
     public ref float HitRate => ref curMingzhongRate;
 
+    /// <inheritdoc cref="curShanbiRate"/>
     [JsonIgnore]
     public ref float DodgeRate => ref curShanbiRate;
 
@@ -45,6 +47,7 @@ public partial class CollectObj
     [JsonIgnore]
     public ref int MechPartExperience => ref myJiJiaExp;
 
+    /// <inheritdoc cref="myJiJiaHasByUse"/>
     [JsonIgnore]
     public ref bool IsInMech => ref myJiJiaHasByUse;
 
@@ -99,15 +102,19 @@ public partial class CollectObj
     [JsonIgnore]
     public ref GDEBodyToolRootData? KitRecord => ref myKitBase;
 
+    /// <inheritdoc cref="myBodyToolHasByUse"/>
     [JsonIgnore]
     public ref bool IsBodyToolFitted => ref myBodyToolHasByUse;
 
+    /// <inheritdoc cref="myKitHasByUse"/>
     [JsonIgnore]
     public ref bool IsKitFitted => ref myKitHasByUse;
 
+    /// <inheritdoc cref="myCoreHasByUse"/>
     [JsonIgnore]
     public ref bool IsCoreFitted => ref myCoreHasByUse;
 
+    /// <inheritdoc cref="myWingHasByUse"/>
     [JsonIgnore]
     public ref bool IsWingFitted => ref myWingHasByUse;
 
@@ -119,12 +126,15 @@ public partial class CollectObj
     [JsonIgnore]
     public ref int StoneCountInSockets => ref myStoneHasByUseCount;
 
+    /// <inheritdoc cref="hasStone"/>
     [JsonIgnore]
     public ref CollectObj? FirstStone => ref hasStone;
 
+    /// <inheritdoc cref="hasStone_2"/>
     [JsonIgnore]
     public ref CollectObj? SecondStone => ref hasStone_2;
 
+    /// <inheritdoc cref="hasRockList"/>
     [JsonIgnore]
     public ref CollectObj?[] Gems => ref hasRockList;
 
@@ -144,12 +154,15 @@ public partial class CollectObj
     [JsonIgnore]
     public ref bool IsLocked => ref isLock;
 
+    /// <inheritdoc cref="curAtk"/>
     [JsonIgnore]
     public ref int Attack => ref curAtk;
 
+    /// <inheritdoc cref="curHp"/>
     [JsonIgnore]
     public ref int Health => ref curHp;
 
+    /// <inheritdoc cref="curDef"/>
     [JsonIgnore]
     public ref int Defence => ref curDef;
 
@@ -157,21 +170,27 @@ public partial class CollectObj
     [JsonIgnore]
     public ref int BareAttack => ref initAtk;
 
+    /// <inheritdoc cref="initHp"/>
     [JsonIgnore]
     public ref int BareHealth => ref initHp;
 
+    /// <inheritdoc cref="initDef"/>
     [JsonIgnore]
     public ref int BareDefence => ref initDef;
 
+    /// <inheritdoc cref="initCrticalRate"/>
     [JsonIgnore]
     public ref float BareCriticalRate => ref initCrticalRate;
 
+    /// <inheritdoc cref="initMingzhongRate"/>
     [JsonIgnore]
     public ref float BareHitRate => ref initMingzhongRate;
 
+    /// <inheritdoc cref="curCrticalRate"/>
     [JsonIgnore]
     public ref float CriticalRate => ref curCrticalRate;
 
+    /// <inheritdoc cref="curCrticalDamageRate"/>
     [JsonIgnore]
     public ref float CriticalDamageRate => ref curCrticalDamageRate;
 
@@ -221,6 +240,7 @@ public partial class CollectObj
     [JsonIgnore]
     public ref List<GDECoreRootData> CoreAffixes => ref myCoreBreakEpicList;
 
+    /// <inheritdoc cref="eq_make_step"/>
     [JsonIgnore]
     public ref int TimesRebuilt => ref eq_make_step;
 
@@ -228,9 +248,11 @@ public partial class CollectObj
     [JsonIgnore]
     public ref bool IsWornByPlayer => ref is_eq_by_player;
 
+    /// <inheritdoc cref="hasStoneLocalKey"/>
     [JsonIgnore]
     public ref string FirstStoneOwnKey => ref hasStoneLocalKey;
 
+    /// <inheritdoc cref="hasStoneLocalKey_2"/>
     [JsonIgnore]
     public ref string SecondStoneOwnKey => ref hasStoneLocalKey_2;
 
@@ -265,17 +287,23 @@ public partial class CollectObj
     [JsonIgnore]
     public ref string SavedText => ref save_str;
 
+    /// <inheritdoc cref="initEpicP"/>
     public void FindAffixRecords() => initEpicP();
 
+    /// <inheritdoc cref="initCrticalDamageRate"/>
     [JsonIgnore]
     public ref float BareCriticalDamageRate => ref initCrticalDamageRate;
 
+    /// <inheritdoc cref="initShanbiRate"/>
     [JsonIgnore]
     public ref float BareDodgeRate => ref initShanbiRate;
 
+    /// <inheritdoc cref="initColString"/>
     public void RewriteTexts(bool asPinkStone = false) => initColString(asPinkStone);
 
+    /// <inheritdoc cref="addStone"/>
     public void PutIntoFirstSocket(CollectObj stone) => addStone(stone);
 
+    /// <inheritdoc cref="addStone_2"/>
     public void PutIntoSecondSocket(CollectObj stone) => addStone_2(stone);
 }

@@ -117,6 +117,7 @@ public partial class CollectObj
         IsWornByPlayer = isWorn && byPlayer;
     }
 
+    /// <inheritdoc cref="IsWorn"/>
     public bool getEquipType() => IsWorn;
 
     /// <summary>Worn, fitted or in a pet's slot, whatever its kind.</summary>

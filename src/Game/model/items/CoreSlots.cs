@@ -224,6 +224,7 @@ public abstract class CoreSlots
         return true;
     }
 
+    /// <inheritdoc cref="addOneCore"/>
     public bool FitIntoFreeSlot(CollectObj item) => addOneCore(item);
 
     public bool delOneCore(CollectObj item)

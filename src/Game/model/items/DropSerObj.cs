@@ -13,6 +13,7 @@ public partial class DropSerObj
     /// <summary>What the caller wants to fall besides the rolls; "pay" for more of what the forest gives, which none of our maps asks for; "null" when there is nothing.</summary>
     public string speical_key;
 
+    /// <inheritdoc cref="speical_key"/>
     public ref string ExtraDrops => ref speical_key;
 
     /// <summary>In the order in which the things fall.</summary>
@@ -23,12 +24,15 @@ public partial class DropSerObj
 
     /// <summary>Rolls that went for gear.</summary>
     public int isHasDropEquipCount;
+
+    /// <inheritdoc cref="isHasDropEquipCount"/>
     public ref int GearRolls => ref isHasDropEquipCount;
     public bool isBigBoss;
 
     /// <summary>An elite has left it; a sweep of the survival mode counts as one.</summary>
     public bool isLittleBoss;
 
+    /// <inheritdoc cref="isLittleBoss"/>
     public ref bool IsElite => ref isLittleBoss;
 
     /// <summary>The difficulty. In its place a sweep of an island names the island, the map's supplies whether they are festive, that of a rescue is <see cref="RescueSweep"/>, and that of the headquarters may be <see cref="WithoutHeadquartersMap"/>.</summary>

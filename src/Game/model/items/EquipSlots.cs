@@ -36,10 +36,19 @@ public abstract class EquipSlots
     public int eqGroup_type_5_level;
 
     // The same by names that tell the sets apart
+    /// <inheritdoc cref="eqGroup_type_1_level"/>
     public ref int ComboSetStep => ref eqGroup_type_1_level;
+
+    /// <inheritdoc cref="eqGroup_type_2_level"/>
     public ref int LandMineSetStep => ref eqGroup_type_2_level;
+
+    /// <inheritdoc cref="eqGroup_type_3_level"/>
     public ref int GunSetStep => ref eqGroup_type_3_level;
+
+    /// <inheritdoc cref="eqGroup_type_4_level"/>
     public ref int FurySetStep => ref eqGroup_type_4_level;
+
+    /// <inheritdoc cref="eqGroup_type_5_level"/>
     public ref int BladeAndShieldSetStep => ref eqGroup_type_5_level;
 
     /// <summary>What is worn in the place of a piece.</summary>

@@ -10,15 +10,19 @@ public partial class HonorListObj
 
     public Dictionary<GDEItemRootData, List<int>> CoreRows => coreHonorList;
 
+    /// <inheritdoc cref="hasGetNoFirePetCount"/>
     public int PetsToLight => hasGetNoFirePetCount;
 
     public int StonesToLight => hasGetNoFireStoneCount;
 
     public int CoresToLight => hasGetNoFireCoreCount;
 
+    /// <inheritdoc cref="checkFirePet"/>
     public void NotePet(CollectObj newItem) => checkFirePet(newItem);
 
+    /// <inheritdoc cref="checkFireStone"/>
     public void NoteStone(CollectObj newItem) => checkFireStone(newItem);
 
+    /// <inheritdoc cref="checkFireCore"/>
     public void NoteCore(CollectObj newItem) => checkFireCore(newItem);
 }

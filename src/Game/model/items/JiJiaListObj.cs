@@ -17,14 +17,24 @@ public partial class JiJiaListObj
     public float skill_ji_jia_atk_up_rate,
         skill_ji_jia_def_up_rate,
         skill_ji_jia_hp_up_rate;
+
+    /// <inheritdoc cref="skill_ji_jia_atk_up_rate"/>
     public ref float PartsAttackBonus => ref skill_ji_jia_atk_up_rate;
+
+    /// <inheritdoc cref="skill_ji_jia_def_up_rate"/>
     public ref float PartsDefenceBonus => ref skill_ji_jia_def_up_rate;
+
+    /// <inheritdoc cref="skill_ji_jia_hp_up_rate"/>
     public ref float PartsHealthBonus => ref skill_ji_jia_hp_up_rate;
 
     /// <summary>Against enemies of the dark: less damage taken from them, and less defence of theirs.</summary>
     public float skill_ji_jia_dark_damage_up_rate,
         skill_ji_jia_dark_def_up_rate;
+
+    /// <inheritdoc cref="skill_ji_jia_dark_damage_up_rate"/>
     public ref float ShieldFromDark => ref skill_ji_jia_dark_damage_up_rate;
+
+    /// <inheritdoc cref="skill_ji_jia_dark_def_up_rate"/>
     public ref float PierceOfDark => ref skill_ji_jia_dark_def_up_rate;
 
     // What the mech form has from them; the second is the share of his health that he gets back when he changes into it
@@ -43,12 +53,20 @@ public partial class JiJiaListObj
     public int ji_jia_enhance_up_atk,
         ji_jia_enhance_up_def,
         ji_jia_enhance_up_hp;
+
+    /// <inheritdoc cref="ji_jia_enhance_up_atk"/>
     public ref int LevelsAttack => ref ji_jia_enhance_up_atk;
+
+    /// <inheritdoc cref="ji_jia_enhance_up_def"/>
     public ref int LevelsDefence => ref ji_jia_enhance_up_def;
+
+    /// <inheritdoc cref="ji_jia_enhance_up_hp"/>
     public ref int LevelsHealth => ref ji_jia_enhance_up_hp;
 
     /// <summary>Seconds of mech form for raising all parts.</summary>
     public int ji_jia_enhance_up_change_time;
+
+    /// <inheritdoc cref="ji_jia_enhance_up_change_time"/>
     public ref int LevelsMechSeconds => ref ji_jia_enhance_up_change_time;
     public JiJiaObj?[] JiJiaArr = new JiJiaObj?[6];
     public ref JiJiaObj?[] Parts => ref JiJiaArr;
@@ -216,6 +234,7 @@ public partial class JiJiaListObj
     /// <summary>How many fitted parts have this rarity or a better one.</summary>
     public int getCurEqJiJiaCountForRarity(int rarity) => Parts.Count(p => p?.Item.Record.rarity >= rarity);
 
+    /// <inheritdoc cref="getCurEqJiJiaCountForRarity"/>
     public int CountPartsFrom(int rarity) => getCurEqJiJiaCountForRarity(rarity);
 
     /// <summary>The level of the lowest part, as far as there are bonuses for it; 0 while a part is missing.</summary>

@@ -18,6 +18,7 @@ public partial class PetListObj
     /// <summary>By slot.</summary>
     public int[] petLevelArr = new int[4];
 
+    /// <inheritdoc cref="petLevelArr"/>
     public ref int[] SlotLevels => ref petLevelArr;
     public List<PetBreakObj> petBreakArr;
 
@@ -65,6 +66,7 @@ public partial class PetListObj
             player.changeHp(item.Health);
     }
 
+    /// <inheritdoc cref="changeOnePet"/>
     public void PutIntoSlot(CollectObj item, int slot) => changeOnePet(item, slot);
 
     private static void TakeOver(CollectObj outgoing, CollectObj incoming, bool isFighting)

@@ -6,6 +6,7 @@ public partial class PlayerItemListObj
     /// <summary>In the order in which they are shown and saved.</summary>
     public List<CollectObj> itemList = [];
 
+    /// <inheritdoc cref="itemList"/>
     public ref List<CollectObj> Items => ref itemList;
 
     /// <summary>For scripts; the game itself has no use for it.</summary>
@@ -15,6 +16,7 @@ public partial class PlayerItemListObj
     public int goldCount,
         silverCount;
 
+    /// <inheritdoc cref="silverCount"/>
     public ref int CoinsHeld => ref silverCount;
 
     /// <summary>Occupied cells of the bag, as <c>updateCount</c> last counted them.</summary>

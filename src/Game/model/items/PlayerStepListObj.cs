@@ -13,6 +13,8 @@ public partial class PlayerStepListObj
 
     /// <summary>How many rewards have been taken.</summary>
     public int curPlayerStepGetIdx;
+
+    /// <inheritdoc cref="curPlayerStepGetIdx"/>
     public ref int RewardsTaken => ref curPlayerStepGetIdx;
     public GDETitleRootData curPlayerStepRoot;
     public List<GDETitleRootData> allPlayerStepList = [];

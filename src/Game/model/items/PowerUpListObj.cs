@@ -67,5 +67,6 @@ public partial class PowerUpListObj
         }
     }
 
+    /// <inheritdoc cref="init"/>
     public void MeasureAll() => init();
 }

@@ -37,6 +37,7 @@ public partial class PowerUpObj
     /// <summary>What the next step would give; 0 when there is none.</summary>
     public int nextEfftetVal;
 
+    /// <inheritdoc cref="nextEfftetVal"/>
     public ref int NextEffect => ref nextEfftetVal;
 
     /// <summary>Stands for the entry as a picture.</summary>

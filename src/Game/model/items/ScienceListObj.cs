@@ -15,6 +15,7 @@ public partial class ScienceListObj
     public int getAllPointCount() =>
         Columns.Values.Sum(column => column.Sum(entry => Math.Max(0, entry.curLevel)));
 
+    /// <inheritdoc cref="getAllPointCount"/>
     public int CountLevelsReached() => getAllPointCount();
 
     /// <summary>Adds what only the player has a use for; the bonuses that talents give too are added by the player.</summary>

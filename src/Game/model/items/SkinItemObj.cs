@@ -18,6 +18,7 @@ public partial class SkinItemObj
     /// <summary>Worn.</summary>
     public bool isCurUse;
 
+    /// <inheritdoc cref="isCurUse"/>
     public ref bool IsWorn => ref isCurUse;
     public GDESkinRootData baseData;
 
@@ -32,6 +33,7 @@ public partial class SkinItemObj
     /// <summary>Its rule is met, or he has it already. Until then only tickets make it.</summary>
     public bool isUnLock;
 
+    /// <inheritdoc cref="isUnLock"/>
     public ref bool IsUnlocked => ref isUnLock;
 
     public SkinItemObj(GDESkinRootData baseData, int owned, bool isWorn, List<GDESkinRootData>? superForms)

@@ -17,6 +17,7 @@ public partial class TalentListObj
     /// <summary>Chance of a hit to strike a second time.</summary>
     public float getOtherAttackRate;
 
+    /// <inheritdoc cref="getOtherAttackRate"/>
     public ref float SecondStrikeChance => ref getOtherAttackRate;
 
     /// <summary>How much faster he reloads.</summary>
@@ -51,11 +52,14 @@ public partial class TalentListObj
 
     /// <summary>How much surer his hits land while rage lasts.</summary>
     public float powerUpAddMingZhong;
+
+    /// <inheritdoc cref="powerUpAddMingZhong"/>
     public ref float HitBonusInRage => ref powerUpAddMingZhong;
 
     /// <summary>More dodges while rage lasts.</summary>
     public float powerUpAddShanBi;
 
+    /// <inheritdoc cref="powerUpAddShanBi"/>
     public ref float DodgeBonusInRage => ref powerUpAddShanBi;
 
     /// <summary>By which share every hit brings more rage.</summary>
@@ -66,6 +70,8 @@ public partial class TalentListObj
 
     /// <summary>Seconds of frost from the mines.</summary>
     public float skill1_bingdong_times;
+
+    /// <inheritdoc cref="skill1_bingdong_times"/>
     public ref float MineFrostSeconds => ref skill1_bingdong_times;
 
     /// <summary>Chance of a second mine.</summary>
@@ -73,6 +79,8 @@ public partial class TalentListObj
 
     /// <summary>Seconds of stun by the burst of rage, which is skill 2.</summary>
     public float skill2_xuanyun_times;
+
+    /// <inheritdoc cref="skill2_xuanyun_times"/>
     public ref float RageStunSeconds => ref skill2_xuanyun_times;
 
     /// <summary>The burst of rage makes monsters bleed, two seconds for each of these. The talent's text calls it poison.</summary>
@@ -83,15 +91,20 @@ public partial class TalentListObj
 
     /// <summary>For so many seconds after a sprint, which is skill 3, his hits land more surely.</summary>
     public float skill3_mingzhong_times;
+
+    /// <inheritdoc cref="skill3_mingzhong_times"/>
     public ref float SprintHitRateSeconds => ref skill3_mingzhong_times;
 
     /// <summary>Seconds of more dodges by the sprint.</summary>
     public float skill3_shanbi_times;
+
+    /// <inheritdoc cref="skill3_shanbi_times"/>
     public ref float SprintDodgeSeconds => ref skill3_shanbi_times;
 
     /// <summary>How much sooner the sprint is ready again.</summary>
     public float skill3_cd_down_rate;
 
+    /// <inheritdoc cref="skill3_cd_down_rate"/>
     public ref float SprintWaitCut => ref skill3_cd_down_rate;
 
     /// <summary>The shield, which is skill 4, keeps him from all harm for a while: the level of that talent.</summary>
@@ -103,6 +116,7 @@ public partial class TalentListObj
     /// <summary>How much sooner the shield is ready again.</summary>
     public float skill4_cd_down_rate;
 
+    /// <inheritdoc cref="skill4_cd_down_rate"/>
     public ref float ShieldWaitCut => ref skill4_cd_down_rate;
 
     public void addOneTalentSkill(TalentObj talentObj)

@@ -12,8 +12,10 @@ public partial class TalentListObj
     /// <summary>By "row_" and the row's number from 0: one talent, or a pair of which he takes one.</summary>
     public ref Dictionary<string, List<TalentObj>> FirstColumn => ref col_1_arr;
 
+    /// <inheritdoc cref="col_2_arr"/>
     public ref Dictionary<string, List<TalentObj>> SecondColumn => ref col_2_arr;
 
+    /// <inheritdoc cref="col_3_arr"/>
     public ref Dictionary<string, List<TalentObj>> ThirdColumn => ref col_3_arr;
     public int freeTalentPoint;
 

@@ -11,6 +11,7 @@ public partial class WingListObj
     /// <summary>The wing that is shown.</summary>
     public CollectObj? curWing;
 
+    /// <inheritdoc cref="curWing"/>
     public ref CollectObj? ShownWing => ref curWing;
 
     /// <summary>More chance to hit, chance of critical hits, and damage through them.</summary>
@@ -20,6 +21,8 @@ public partial class WingListObj
 
     /// <summary>Seconds of mech form.</summary>
     public float wing_change_times_up;
+
+    /// <inheritdoc cref="wing_change_times_up"/>
     public ref float MoreMechSeconds => ref wing_change_times_up;
 
     /// <param name="savedKeys">What is in the three places, and the place of the wing that is shown.</param>

@@ -107,5 +107,6 @@ public static partial class MyHttpUtil
     public static void SendProfile(string column, string value) =>
         Ask("user.savePlayerData", Fields(("keys", column), (column, value)));
 
+    /// <inheritdoc cref="SendProfile"/>
     public static void updatePlayerCol(string column, string value) => SendProfile(column, value);
 }

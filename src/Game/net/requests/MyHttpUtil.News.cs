@@ -140,6 +140,7 @@ public static partial class MyHttpUtil
             _ => "该激活码不存在或者已失效，领取失败",
         };
 
+    /// <inheritdoc cref="TellEveryone"/>
     public static void submitVornNotice(CollectObj? thing, int noticeKind, string whatHappened) =>
         TellEveryone(thing, noticeKind, whatHappened);
 

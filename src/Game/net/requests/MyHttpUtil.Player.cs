@@ -44,6 +44,7 @@ public static partial class MyHttpUtil
         );
     }
 
+    /// <inheritdoc cref="sendPlayerInfo"/>
     public static void TellPlatform(int news) => sendPlayerInfo(news);
 
     /// <summary>For scripts: hears of every advert, in the <see cref="AdvertSteps"/>.</summary>

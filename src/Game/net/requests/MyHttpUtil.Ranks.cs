@@ -28,21 +28,25 @@ public static partial class MyHttpUtil
     /// <summary>Reports the last floor of the abyss that he has passed.</summary>
     public static void updateDeepHoleForRank(int floor) => Report("deep_hole", floor);
 
+    /// <inheritdoc cref="updateDeepHoleForRank"/>
     public static void ReportAbyss(int floor) => updateDeepHoleForRank(floor);
 
     /// <summary>Reports the last floor that he has passed in the abyss of the nightmare.</summary>
     public static void updateDeepHoleForRank2(int floor) => Report("deep_hole_2", floor);
 
+    /// <inheritdoc cref="updateDeepHoleForRank2"/>
     public static void ReportNightmareAbyss(int floor) => updateDeepHoleForRank2(floor);
 
     /// <summary>Reports the floor of the mine that he fights next; of the abyss it is the last one that he has passed.</summary>
     public static void updateKuangDongFloorForRank(int floor) => Report("kuang_dong_floor", floor);
 
+    /// <inheritdoc cref="updateKuangDongFloorForRank"/>
     public static void ReportMine(int floor) => updateKuangDongFloorForRank(floor);
 
     /// <summary>Reports the floor of the mine's nightmare that he fights next.</summary>
     public static void updateKuangDongFloorForRank2(int floor) => Report("kuang_dong_floor_2", floor);
 
+    /// <inheritdoc cref="updateKuangDongFloorForRank2"/>
     public static void ReportNightmareMine(int floor) => updateKuangDongFloorForRank2(floor);
 
     /// <summary>Reports how long he took for the limit challenge.</summary>
@@ -155,6 +159,7 @@ public static partial class MyHttpUtil
     /// <summary>Time of the last answer to an upload of world-boss damage; the least time: the next one can't tell that a day has passed.</summary>
     public static DateTime lastDateTime;
 
+    /// <inheritdoc cref="lastDateTime"/>
     public static ref DateTime LastBossDamageAnswer => ref lastDateTime;
 
     public static void updateWorldBossDamage() =>
@@ -197,6 +202,8 @@ public static partial class MyHttpUtil
 
     /// <summary>How many uploads of the power have arrived; the save keeps it.</summary>
     public static float client_update_value_by_time;
+
+    /// <inheritdoc cref="client_update_value_by_time"/>
     public static ref float PowerUploads => ref client_update_value_by_time;
 
     /// <summary>1 once an upload of the power has arrived in this run.</summary>

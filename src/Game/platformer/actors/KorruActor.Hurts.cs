@@ -194,6 +194,7 @@ public partial class KorruActor
         own.Enabled = true;
     }
 
+    /// <inheritdoc cref="ToggleCollider"/>
     public void TouchAnew() => ToggleCollider();
 
     public void ForceDamagedStateEnd()

@@ -30,6 +30,7 @@ public partial class KorruController : Stepped
     /// <summary>Steps since it let go of a ladder, at most 10.</summary>
     public int framesSinceDrop = MostStepsSinceLadder;
 
+    /// <inheritdoc cref="framesSinceDrop"/>
     public ref int StepsSinceLadder => ref framesSinceDrop;
     public bool isEnabled = true,
         isTurning,

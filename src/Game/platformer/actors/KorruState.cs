@@ -101,6 +101,7 @@ public abstract class KorruState : Stepped
             PlayAnimationForSubstate();
     }
 
+    /// <inheritdoc cref="PlayAnimation"/>
     public virtual void PlayAnimationForSubstate() => PlayAnimation();
 
     /// <summary>Tries to do something to whom the actor touches; true when it did.</summary>

@@ -120,5 +120,6 @@ public class KorruInput : Stepped
 
     public bool IsLeftButtonDownThisFrame() => horizontalAxis == -1 && previousHorizontalAxis != -1;
 
+    /// <inheritdoc cref="isKeyboardEnabled"/>
     public bool GetIsKeyboardEnabled() => isKeyboardEnabled;
 }

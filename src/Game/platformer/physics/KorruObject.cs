@@ -90,6 +90,7 @@ public class KorruObject : Stepped
             World.Sounds.Play(clip, volume);
     }
 
+    /// <inheritdoc cref="PlaySoundIfOnCamera"/>
     public void PlaySound(string clip, float volume = 1) => PlaySoundIfOnCamera(clip, volume);
 
     public void StopTime()

@@ -38,6 +38,7 @@ public partial class KorruPhysics
         /// <summary>The velocity, with the sign of its way, up to which the body accelerates. 0 sets no end, except along x for an actor that faces a side.</summary>
         public Vector2 velocityCap;
 
+        /// <inheritdoc cref="velocityCap"/>
         public ref Vector2 TargetVelocity => ref velocityCap;
 
         /// <summary>By what its velocity changes in a step. Accelerations have the sign of their way.</summary>
@@ -48,8 +49,10 @@ public partial class KorruPhysics
         public Vector2 externalAcceleration,
             externalDeceleration;
 
+        /// <inheritdoc cref="externalDeceleration"/>
         public ref Vector2 FloorDeceleration => ref externalDeceleration;
 
+        /// <inheritdoc cref="externalAcceleration"/>
         public ref Vector2 FloorAcceleration => ref externalAcceleration;
 
         /// <summary>It touches what is below it, whichever way it falls; <see cref="IsOnSurface"/> tells whether it stands.</summary>

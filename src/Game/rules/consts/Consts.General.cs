@@ -12,6 +12,7 @@ static partial class Consts
 
     /// <summary>Shown name of the advert ticket (item "other93") in advert windows and in the toast that appends "不足,充值任意额度可获赠".</summary>
     public static string ad_up_item_str = "观影券";
+    /// <inheritdoc cref="ad_up_item_str"/>
     public static ref string AdvertTicketName => ref ad_up_item_str;
 
     /// <summary>Shown description of the advert ticket.</summary>

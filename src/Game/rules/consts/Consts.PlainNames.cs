@@ -24,8 +24,11 @@ static partial class Consts
     public static ref string AdvertWord => ref ad_str;
 
     // Up to which level a thing can be raised, by the step of its break; wings have the mech's caps
+    /// <inheritdoc cref="ji_jia_lv_top_arr"/>
     public static int[] MechLevelCaps => ji_jia_lv_top_arr;
+    /// <inheritdoc cref="body_tool_lv_top_arr"/>
     public static int[] BodyToolLevelCaps => body_tool_lv_top_arr;
+    /// <inheritdoc cref="kit_lv_top_arr"/>
     public static int[] KitLevelCaps => kit_lv_top_arr;
 
     public const int ArcheryOpensAt = const_speed_battle_open_level;
@@ -91,19 +94,23 @@ static partial class Consts
 
     public const int WeeksInSeason = one_season_week_count;
 
+    /// <inheritdoc cref="const_difficult_name_all"/>
     public static string[] DifficultyNames => const_difficult_name_all;
 
     /// <summary>What attack is multiplied by, as health and defence below.</summary>
     public static float[] AttackByRarity => atkProRef;
 
+    /// <inheritdoc cref="hpProRef"/>
     public static float[] HealthByRarity => hpProRef;
 
+    /// <inheritdoc cref="defProRef"/>
     public static float[] DefenceByRarity => defProRef;
 
     public const int MostFood = const_player_food_max;
 
     public const int MostWater = const_player_water_max;
 
+    /// <inheritdoc cref="const_player_move_speed"/>
     public static ref float PlayerSpeed => ref const_player_move_speed;
 
     /// <summary>The families of special weapons that drop at levels with this last digit.</summary>
@@ -127,14 +134,19 @@ static partial class Consts
     /// <summary>The first day of the <see cref="GuestSeason"/>, such as "2021-01-21".</summary>
     public static string GuestsComeOn => wang_hong_npc_start_time;
 
+    /// <inheritdoc cref="const_player_power_up_near_add_speed_rate"/>
     public static float MeleeHasteInRage => const_player_power_up_near_add_speed_rate;
 
+    /// <inheritdoc cref="ji_jia_break_ji_count_arr"/>
     public static int[] MechBreakCopies => ji_jia_break_ji_count_arr;
 
+    /// <inheritdoc cref="wing_break_w_count_arr"/>
     public static int[] WingBreakCopies => wing_break_w_count_arr;
 
+    /// <inheritdoc cref="body_tool_break_m_count_arr"/>
     public static int[] BodyToolBreakCopies => body_tool_break_m_count_arr;
 
+    /// <inheritdoc cref="kit_break_m_count_arr"/>
     public static int[] KitBreakCopies => kit_break_m_count_arr;
 
     /// <summary>The last day of the <see cref="GuestSeason"/>.</summary>
@@ -159,6 +171,7 @@ static partial class Consts
     public static ref float SecondsBetweenProfiles =>
         ref const_net_report_base_info_skip_time;
 
+    /// <inheritdoc cref="const_net_report_all_info_skip_time"/>
     public static ref float SecondsBetweenUploadsOfSave =>
         ref const_net_report_all_info_skip_time;
 

@@ -147,6 +147,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>The first of two lines in which a mode tells where he is, what he has and how long it lasts.</summary>
     public ref Label StatusLine => ref otherBaseCityName;
 
+    /// <inheritdoc cref="topTxt2"/>
     public ref Label SecondStatusLine => ref topTxt2;
 
     /// <summary>Turns round the player.</summary>
@@ -166,6 +167,7 @@ public partial class V_Gameing_UI_Root
 
     public ref SceneObject KeyBarOpener => ref btnBarOpen;
 
+    /// <inheritdoc cref="UI_FIRE"/>
     public ref SceneObject FireKey => ref UI_FIRE;
 
     /// <summary>Skills, quick keys and weapons.</summary>
@@ -182,6 +184,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>Uses the music player that he stands at.</summary>
     public ref SceneObject MusicKey => ref btnMusic;
 
+    /// <inheritdoc cref="btnPause"/>
     public ref SceneObject PauseKey => ref btnPause;
 
     public ref Button ReloadKey => ref btnReload;
@@ -249,6 +252,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>The player's own rank (段位), and whether a reward for it waits.</summary>
     public void ShowRank() => updatePlayerStep();
 
+    /// <inheritdoc cref="view_ad_back_noraml"/>
     public void GoOnAfterAdvert() => view_ad_back_noraml();
 
     public void ShowStaminaInHub() => openHealBar();
@@ -270,6 +274,7 @@ public partial class V_Gameing_UI_Root
     public void WritePetLines(CollectObj collectObj, GDEItemRootData? record, int infoType) =>
         showPetP(collectObj, record, infoType);
 
+    /// <inheritdoc cref="showBodyToolP"/>
     public void WriteToolLines(CollectObj collectObj, GDEItemRootData? record, int infoType) =>
         showBodyToolP(collectObj, record, infoType);
 
@@ -284,11 +289,13 @@ public partial class V_Gameing_UI_Root
 
     private void MarkAffordableGrowth() => checkGrowPoint();
 
+    /// <inheritdoc cref="showTopName"/>
     public void ShowStatusLine(string text, float hidesAfterSeconds = 0) =>
         showTopName(text, hidesAfterSeconds);
 
     public void HideStatusLine() => hideTopName();
 
+    /// <inheritdoc cref="changeCoinNow"/>
     public void OfferCoins() => changeCoinNow();
 
     /// <inheritdoc cref="openWindow"/>
@@ -305,6 +312,7 @@ public partial class V_Gameing_UI_Root
 
     public ref Label WhatWasReached => ref normalLevelUpTxt2;
 
+    /// <inheritdoc cref="clearDifficult"/>
     public void TellOfNewDifficulty() => clearDifficult();
 
     /// <summary>So many visitors of today still bring him coins.</summary>

@@ -7,6 +7,8 @@ public partial class V_Monster
 
     /// <summary>It has been hit in this fixed step. What else touches it hits it in the next one.</summary>
     public bool triggerBugFix;
+
+    /// <inheritdoc cref="triggerBugFix"/>
     public ref bool IsHitThisStep => ref triggerBugFix;
 
     private float _sparedByBlastUntil;

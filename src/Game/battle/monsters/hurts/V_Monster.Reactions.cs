@@ -16,14 +16,20 @@ public partial class V_Monster
 
     /// <summary>How often it has guarded in this life.</summary>
     public int hasDefCount;
+
+    /// <inheritdoc cref="hasDefCount"/>
     public ref int TimesGuarded => ref hasDefCount;
 
     /// <summary>How many mines it has laid in this life.</summary>
     public int hasSetBoom;
+
+    /// <inheritdoc cref="hasSetBoom"/>
     public ref int MinesLaid => ref hasSetBoom;
 
     /// <summary>The number of its next split.</summary>
     public int curFenLieIdx = 1;
+
+    /// <inheritdoc cref="curFenLieIdx"/>
     public ref int NextSplit => ref curFenLieIdx;
 
     /// <summary>A <see cref="V_Monster_Def_Hurt_Box"/> that is there while it guards.</summary>
@@ -70,6 +76,7 @@ public partial class V_Monster
         return true;
     }
 
+    /// <inheritdoc cref="def_back_over"/>
     public void BreakGuard() => def_back_over();
 
     /// <summary>Called by the end of its state, and by whoever breaks the guard.</summary>

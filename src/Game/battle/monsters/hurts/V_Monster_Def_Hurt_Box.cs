@@ -7,6 +7,8 @@ public class V_Monster_Def_Hurt_Box : Component
 
     /// <summary>It has been hit in this fixed step.</summary>
     public bool triggerBugFix;
+
+    /// <inheritdoc cref="triggerBugFix"/>
     public ref bool IsHitThisStep => ref triggerBugFix;
 
     protected override void OnEnable() => IsHitThisStep = false;

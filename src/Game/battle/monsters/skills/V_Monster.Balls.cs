@@ -19,6 +19,8 @@ public partial class V_Monster
     public int skill_flyBall_count,
         is_boss_skill_fly_ball_skill_id,
         skill_5_ball_count;
+
+    /// <inheritdoc cref="is_boss_skill_fly_ball_skill_id"/>
     public ref int ThrowingSkill => ref is_boss_skill_fly_ball_skill_id;
 
     /// <summary>They are readied, and go off with the blow or the shot.</summary>

@@ -21,7 +21,11 @@ public partial class V_Monster
     /// <summary>The id of the skill that waits for the blow; 0 when none does.</summary>
     public int is_boss_skill_place_ball_cast,
         is_boss_skill_line_ball_cast;
+
+    /// <inheritdoc cref="is_boss_skill_place_ball_cast"/>
     public ref int SkillToLay => ref is_boss_skill_place_ball_cast;
+
+    /// <inheritdoc cref="is_boss_skill_line_ball_cast"/>
     public ref int SkillToLayInRows => ref is_boss_skill_line_ball_cast;
 
     /// <summary>How many things it lays the next time: one more after each.</summary>

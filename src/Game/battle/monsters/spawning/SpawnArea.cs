@@ -14,6 +14,7 @@ public partial class SpawnArea : PlayerZone
     /// <summary>The monsters of an area with one wave.</summary>
     public int firstWaveMax = 1;
 
+    /// <inheritdoc cref="firstWaveMax"/>
     public ref int PlannedMonsters => ref firstWaveMax;
 
     /// <summary>The monsters of each wave, when there are several. Below 0 stand elites, in the modes that <see cref="SpawnBatch"/> lists; some set their number themselves.</summary>
@@ -52,6 +53,7 @@ public partial class SpawnArea : PlayerZone
     /// <summary>Its fight goes on.</summary>
     public bool isLive;
 
+    /// <inheritdoc cref="isLive"/>
     public ref bool IsBeingFought => ref isLive;
 
     /// <summary>The player has walked in, and its monsters come in a moment.</summary>

@@ -21,6 +21,8 @@ public abstract class Walker : Component
 
     /// <summary>The feet.</summary>
     public SceneObject box;
+
+    /// <inheritdoc cref="box"/>
     public ref SceneObject Feet => ref box;
 
     /// <summary><see cref="Left"/> or <see cref="Right"/>.</summary>

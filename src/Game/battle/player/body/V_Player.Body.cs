@@ -12,10 +12,14 @@ public partial class V_Player
 
     /// <summary>The feet, which enter zones.</summary>
     public SceneObject box;
+
+    /// <inheritdoc cref="box"/>
     public ref SceneObject Feet => ref box;
 
     /// <summary>The middle of the body, where attacks aim and effects appear.</summary>
     public SceneObject blood;
+
+    /// <inheritdoc cref="blood"/>
     public ref SceneObject Middle => ref blood;
 
     /// <summary>What is inside can be aimed at.</summary>
@@ -23,6 +27,8 @@ public partial class V_Player
 
     /// <summary>The darkness round him. The camera follows it, so scripts move it to look away.</summary>
     public SceneObject game_shadow;
+
+    /// <inheritdoc cref="game_shadow"/>
     public ref SceneObject Darkness => ref game_shadow;
     public Drawable game_shadow_sp;
     public Vector2 game_shadow_init_scale;
@@ -41,6 +47,8 @@ public partial class V_Player
 
     /// <summary>Hides the world while a script puts him elsewhere.</summary>
     public ScreenCover blackMainForChangeMap;
+
+    /// <inheritdoc cref="blackMainForChangeMap"/>
     public ref ScreenCover TravelCover => ref blackMainForChangeMap;
     public SceneObject heal_effect,
         level_up_effect;
@@ -53,6 +61,8 @@ public partial class V_Player
 
     /// <summary>The kit has made a giant of him.</summary>
     public bool isLvJuRenIng;
+
+    /// <inheritdoc cref="isLvJuRenIng"/>
     public ref bool IsGiant => ref isLvJuRenIng;
 
     /// <summary>What the places in which he stands say about drops.</summary>

@@ -17,10 +17,14 @@ public partial class V_Player
 
     /// <summary>He wears the mech.</summary>
     public bool isInJiJiaIng;
+
+    /// <inheritdoc cref="isInJiJiaIng"/>
     public ref bool IsMech => ref isInJiJiaIng;
 
     /// <summary>Real seconds for which he still wears it.</summary>
     public float hasChangeJiJiaLeftTimes;
+
+    /// <inheritdoc cref="hasChangeJiJiaLeftTimes"/>
     public ref float MechSecondsLeft => ref hasChangeJiJiaLeftTimes;
 
     /// <summary>Its object is on only while the mech wears a wing.</summary>
@@ -28,6 +32,7 @@ public partial class V_Player
     public SceneObject ji_jia_1_shine,
         skin_2_floor_light;
 
+    /// <inheritdoc cref="wing"/>
     public Figure wingSp => wing;
 
     [TemplateName]

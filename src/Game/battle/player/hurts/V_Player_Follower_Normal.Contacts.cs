@@ -16,6 +16,8 @@ public partial class V_Player_Follower_Normal
 
     /// <summary>He has been touched in this fixed step, and feels no second touch.</summary>
     public bool triggerBugFix;
+
+    /// <inheritdoc cref="triggerBugFix"/>
     public ref bool IsTouchedThisStep => ref triggerBugFix;
     public readonly SkillHurtInfo?[] last3SkillInfoArr = new SkillHurtInfo?[3];
 

@@ -103,6 +103,8 @@ public partial class V_Player_Follower_Normal
 
     /// <summary>He is cursed: the stick leads the other way.</summary>
     public bool has_get_zu_zhou_ing;
+
+    /// <inheritdoc cref="has_get_zu_zhou_ing"/>
     public ref bool IsCursed => ref has_get_zu_zhou_ing;
 
     public void openMoveFastEffect() => Turn(BuffKind.MoveSpeedUp, isOn: true);

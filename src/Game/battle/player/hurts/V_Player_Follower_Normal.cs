@@ -22,11 +22,14 @@ public partial class V_Player_Follower_Normal : Component
 
     /// <summary>The middle of the body.</summary>
     public SceneObject blood;
+
+    /// <inheritdoc cref="blood"/>
     public ref SceneObject Middle => ref blood;
 
     /// <summary>The feet.</summary>
     public SceneObject box;
 
+    /// <inheritdoc cref="box"/>
     public ref SceneObject Feet => ref box;
 
     /// <summary>His figure. For scripts; the game itself has no use for it.</summary>

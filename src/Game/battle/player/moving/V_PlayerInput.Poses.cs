@@ -39,6 +39,7 @@ public partial class V_PlayerInput
             KeepPace();
     }
 
+    /// <inheritdoc cref="RefreshPose"/>
     public void syncHandMove() => RefreshPose();
 
     /// <summary>Brings all his figures into the pose that fits, after a change of weapon, skin or facing.</summary>

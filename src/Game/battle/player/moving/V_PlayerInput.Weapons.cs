@@ -11,6 +11,8 @@ public partial class V_PlayerInput
 
     /// <summary>Game time after which he may change weapons again.</summary>
     public float canClickTime;
+
+    /// <inheritdoc cref="canClickTime"/>
     public ref float ChangesAgainAt => ref canClickTime;
 
     /// <summary>Asked for when it couldn't be: during a shot, since who holds the fire key has no moment between two, or while he was frozen or dizzy.</summary>

@@ -40,6 +40,8 @@ public partial class V_PlayerInput : Component
 
     /// <summary>Real seconds after which a shot whose end was never played is given up.</summary>
     public float fixShootLag = LongestShotSeconds;
+
+    /// <inheritdoc cref="fixShootLag"/>
     public ref float ShotGivenUpAfter => ref fixShootLag;
 
     private bool _dashes;

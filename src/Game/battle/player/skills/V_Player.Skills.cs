@@ -21,6 +21,8 @@ public partial class V_Player
 
     /// <summary>What the shield can still take.</summary>
     public long skillBlockHasHp;
+
+    /// <inheritdoc cref="skillBlockHasHp"/>
     public ref long SkillShieldLeft => ref skillBlockHasHp;
 
     /// <summary>What it could take when it was raised.</summary>

@@ -12,6 +12,8 @@ public partial class V_Player
 
     /// <summary>Game time before which no attack begins.</summary>
     public float timeCanFire;
+
+    /// <inheritdoc cref="timeCanFire"/>
     public ref float NextAttackAt => ref timeCanFire;
 
     /// <summary>He has attacked in the last four seconds.</summary>

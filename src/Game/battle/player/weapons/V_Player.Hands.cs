@@ -26,8 +26,13 @@ public partial class V_Player
         handAGameObjectDict = [],
         handBGameObjectDict = [];
 
+    /// <inheritdoc cref="playerHandSp"/>
     public Figure? handAnim => playerHandSp;
+
+    /// <inheritdoc cref="playerHand_A_Sp"/>
     public Figure? handAnim_A => playerHand_A_Sp;
+
+    /// <inheritdoc cref="playerHand_B_Sp"/>
     public Figure? handAnim_B => playerHand_B_Sp;
 
     /// <summary>Frozen or dizzy.</summary>

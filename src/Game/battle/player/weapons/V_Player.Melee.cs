@@ -15,18 +15,26 @@ public partial class V_Player
 
     /// <summary>He swings his blade, or the fists of the mech.</summary>
     public bool isNearAtking;
+
+    /// <inheritdoc cref="isNearAtking"/>
     public ref bool IsSwinging => ref isNearAtking;
 
     /// <summary>The blow has landed: the next push of the stick is a dash.</summary>
     public bool isZouAing;
+
+    /// <inheritdoc cref="isZouAing"/>
     public ref bool MayDash => ref isZouAing;
 
     /// <summary>Step of the combo that the next swing plays: 1 to 3.</summary>
     public int isFirstAttack = FirstComboStep;
+
+    /// <inheritdoc cref="isFirstAttack"/>
     public ref int ComboStep => ref isFirstAttack;
 
     /// <summary>The way in which he swings.</summary>
     public HeroView isNearAttackDir;
+
+    /// <inheritdoc cref="isNearAttackDir"/>
     public ref HeroView SwingView => ref isNearAttackDir;
 
     /// <summary>Swings since the gear set for blades has last fired its bolts.</summary>

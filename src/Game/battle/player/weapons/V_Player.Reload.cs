@@ -5,6 +5,8 @@ public partial class V_Player
 {
     /// <summary>He reloads.</summary>
     public bool isDanjiaing;
+
+    /// <inheritdoc cref="isDanjiaing"/>
     public ref bool IsReloading => ref isDanjiaing;
 
     /// <summary>The sign above his head, which fills as long as the reload takes.</summary>

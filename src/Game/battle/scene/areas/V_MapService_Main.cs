@@ -25,6 +25,7 @@ public class V_MapService_Main : Component
     /// <summary>The areas, in their order.</summary>
     public SceneObject[] reliveArea = [];
 
+    /// <inheritdoc cref="reliveArea"/>
     public ref SceneObject[] Areas => ref reliveArea;
 
     /// <summary>The first area. A hub has no other.</summary>

@@ -31,8 +31,10 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
     public SceneObject? enter_ob,
         exit_ob;
 
+    /// <inheritdoc cref="exit_ob"/>
     public ref SceneObject? ExitBarrier => ref exit_ob;
 
+    /// <inheritdoc cref="enter_ob"/>
     public ref SceneObject? EnterBarrier => ref enter_ob;
     public SceneObject? boss_map_2_train_about,
         boss_map_1_exit_floor;

@@ -48,6 +48,8 @@ public partial class V_Destroy : Component
 
     /// <summary>Where hits show; things fall from here when no other point is set.</summary>
     public SceneObject blood;
+
+    /// <inheritdoc cref="blood"/>
     public ref SceneObject Middle => ref blood;
 
     /// <summary>Its things fall from the start to the end, where these are set; else down from the one point.</summary>
@@ -58,6 +60,7 @@ public partial class V_Destroy : Component
     /// <summary>Where allies go to strike it.</summary>
     public SceneObject way_point;
 
+    /// <inheritdoc cref="way_point"/>
     public ref SceneObject PlaceForAttackers => ref way_point;
     public SceneObject? boom_point_1,
         boom_point_2;

@@ -6,6 +6,7 @@ public class boss_skill_one_ball : Component
     /// <summary>For a box whose damage is fixed when it is cast.</summary>
     public DamageObj? damageObj;
 
+    /// <inheritdoc cref="damageObj"/>
     public ref DamageObj? Damage => ref damageObj;
 
     /// <summary>The share of the player's full health that a poisonous floor or a blast takes, as text.</summary>
@@ -28,6 +29,8 @@ public class boss_skill_one_ball : Component
 
     /// <summary>A <see cref="FighterId"/>; any other number counts as the player.</summary>
     public int typeByCast;
+
+    /// <inheritdoc cref="typeByCast"/>
     public ref int Caster => ref typeByCast;
 
     /// <summary>An <see cref="AllyBox"/> or a <see cref="MonsterBox"/>: what it does besides its damage; 0 = nothing.</summary>
@@ -61,5 +64,6 @@ public class boss_skill_one_ball : Component
         this.skill_damage_rate = skillDamageRate;
     }
 
+    /// <inheritdoc cref="setAdbSkill"/>
     public void SetHitBoxKind(int boxKind, float skillDamageRate = 1) => setAdbSkill(boxKind, skillDamageRate);
 }

@@ -17,6 +17,8 @@ public class playOverDelayDespawn : Component
 
     /// <summary>No more sparks and puffs are born in the last seconds before its end, this many; -1 = they go on.</summary>
     public float isPaticleEmStopTime = Unset;
+
+    /// <inheritdoc cref="isPaticleEmStopTime"/>
     public ref float SecondsWithoutSparks => ref isPaticleEmStopTime;
 
     /// <summary>No more sparks and puffs are born.</summary>

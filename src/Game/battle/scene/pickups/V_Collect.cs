@@ -51,6 +51,8 @@ public partial class V_Collect : Component
 
     /// <summary>Seconds until it is touched anew by whoever stands on it.</summary>
     public float checkCheckPickFix = RefreshSeconds;
+
+    /// <inheritdoc cref="checkCheckPickFix"/>
     public ref float SecondsToNextTouch => ref checkCheckPickFix;
 
     private float _appearedAt;

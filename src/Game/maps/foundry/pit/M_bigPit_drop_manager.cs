@@ -9,6 +9,8 @@ public class M_bigPit_drop_manager : FoundryEvent
 
     /// <summary>The names of the safe zones in which the player stands.</summary>
     public List<string> areaList = [];
+
+    /// <inheritdoc cref="areaList"/>
     public ref List<string> ZonesUnderHim => ref areaList;
 
     /// <summary>The safe zones of the ground that stays. Floors that fly show their own.</summary>

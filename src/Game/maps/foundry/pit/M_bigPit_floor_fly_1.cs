@@ -50,6 +50,7 @@ public class M_bigPit_floor_fly_1 : FlyingTiles, IAreaEvent
         HideSafeZones(after: 1);
     }
 
+    /// <inheritdoc cref="startFlyDistroy"/>
     public void FlyAwayAtOnce() => startFlyDistroy();
 
     public override void reset()

@@ -24,6 +24,8 @@ public class M_bigPit_floor_fly_2_monster : FlyingTiles
 
     /// <summary>Seconds between two tiles.</summary>
     public float flySpeed = 0.2f;
+
+    /// <inheritdoc cref="flySpeed"/>
     public ref float SecondsBetweenTiles => ref flySpeed;
 
     /// <summary>Who stands on it.</summary>

@@ -45,6 +45,7 @@ public partial class Map_99X_Load
         LockNames(reply.Text("real_set_2").Split('*'));
     }
 
+    /// <inheritdoc cref="getNoticeTimeSucc"/>
     public void HearNotice(JsonElement reply) => getNoticeTimeSucc(reply);
 
     /// <summary>Gifts are taken also when the player has left the hub meanwhile.</summary>

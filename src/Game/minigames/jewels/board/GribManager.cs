@@ -12,6 +12,7 @@ public sealed class GribManager : Component
     /// <summary>Dims the cells while a magic jewel clears a kind.</summary>
     public SceneObject NoSelect;
 
+    /// <inheritdoc cref="NoSelect"/>
     public ref SceneObject BoardDimmer => ref NoSelect;
 
     /// <summary>The template of all cells.</summary>
@@ -79,5 +80,6 @@ public sealed class GribManager : Component
             JewelController.Instance.BreakLineThrough(JewelSpawner.Instance[jewel]);
     }
 
+    /// <inheritdoc cref="RemoveEffect"/>
     public void BreakCover((int X, int Y) at) => RemoveEffect(at);
 }

@@ -18,6 +18,8 @@ public sealed class Enemy_Carrier_Controller : Component
 
     /// <summary>Seconds between two launches.</summary>
     public float ratio = 5;
+
+    /// <inheritdoc cref="ratio"/>
     public ref float LaunchSeconds => ref ratio;
 
     /// <summary>A launch is on its way.</summary>

@@ -16,6 +16,8 @@ public sealed class EnergyVertex : Component
 
     /// <summary>Seconds between sparks.</summary>
     public float ratio = 0.001f;
+
+    /// <inheritdoc cref="ratio"/>
     public ref float SparkSeconds => ref ratio;
 
     /// <summary>Radius of the disc in which they begin, anywhere.</summary>

@@ -17,6 +17,8 @@ public sealed class Enemy_Controller : SmallEnemyBase
 
     /// <summary>Seconds between shots.</summary>
     public float ratio = 2;
+
+    /// <inheritdoc cref="ratio"/>
     public ref float ShotSeconds => ref ratio;
     public SceneObject? backSpawner1,
         backSpawner2;

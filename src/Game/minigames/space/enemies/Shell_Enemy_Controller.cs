@@ -10,6 +10,8 @@ public sealed class Shell_Enemy_Controller : HomingEnemy
 
     /// <summary>Seconds between shots.</summary>
     public float ratio = 2;
+
+    /// <inheritdoc cref="ratio"/>
     public ref float ShotSeconds => ref ratio;
 
     protected override void Start()

@@ -38,6 +38,7 @@ public partial class PlaneGameManager : Component
     /// <summary>Carries enemies, bosses and pickups.</summary>
     public SceneObject ParentTransform;
 
+    /// <inheritdoc cref="ParentTransform"/>
     public ref SceneObject FoesAndPickups => ref ParentTransform;
     public SceneObject Player;
 

@@ -12,6 +12,8 @@ public sealed class Rotator : Component
 
     /// <summary>Seconds between shots.</summary>
     public int ratio = 4;
+
+    /// <inheritdoc cref="ratio"/>
     public ref int ShotSeconds => ref ratio;
 
     /// <summary>A shot cools down.</summary>

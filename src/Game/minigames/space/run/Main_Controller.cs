@@ -39,6 +39,7 @@ public sealed partial class Main_Controller : Component
 
     public void GoToNextMap() => curMapIndex++;
 
+    /// <inheritdoc cref="curMapIndex"/>
     public int GetMapIndex() => curMapIndex;
 
     public int GetStageIndex() => GetMapIndex();

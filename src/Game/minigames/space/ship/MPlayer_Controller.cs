@@ -55,6 +55,7 @@ public sealed partial class MPlayer_Controller : Component
 
     public void CloseInvincible() => invincible = false;
 
+    /// <inheritdoc cref="isDead"/>
     public bool getDead() => isDead;
 
     /// <summary>For scripts: the ship is no longer lost. The game itself has no use for it.</summary>

@@ -10,6 +10,8 @@ public sealed class Lives : Component
 
     /// <summary>Seconds for which a blink hides the icon.</summary>
     public float ratio = 0.01f;
+
+    /// <inheritdoc cref="ratio"/>
     public ref float BlinkSeconds => ref ratio;
 
     /// <summary>It blinks on and on.</summary>

@@ -15,6 +15,7 @@ public partial class AdventureObj
     /// <summary>The level's number, from 1.</summary>
     public int mapKey;
 
+    /// <inheritdoc cref="mapKey"/>
     public ref int Number => ref mapKey;
 
     /// <summary>Best stars, 0 to 3.</summary>
@@ -27,16 +28,20 @@ public partial class AdventureObj
     public int simplePassQuest,
         difficultPassQuest;
 
+    /// <inheritdoc cref="difficultPassQuest"/>
     public ref int DifficultPassClaim => ref difficultPassQuest;
 
+    /// <inheritdoc cref="simplePassQuest"/>
     public ref int SimplePassClaim => ref simplePassQuest;
 
     /// <summary>Three stars: 1 once the reward was taken.</summary>
     public int simpleStarQuest,
         difficultStarQuest;
 
+    /// <inheritdoc cref="difficultStarQuest"/>
     public ref int DifficultStarRewardTaken => ref difficultStarQuest;
 
+    /// <inheritdoc cref="simpleStarQuest"/>
     public ref int SimpleStarRewardTaken => ref simpleStarQuest;
 
     /// <summary>A reward of one of its four quests waits.</summary>

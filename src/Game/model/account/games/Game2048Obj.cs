@@ -12,6 +12,8 @@ public partial class Game2048Obj(int score, int claimDigits, int gamesLeft, int 
 
     /// <summary>Games left today.</summary>
     public int curHavePlayTime = gamesLeft;
+
+    /// <inheritdoc cref="curHavePlayTime"/>
     public ref int GamesLeft => ref curHavePlayTime;
     public int curHighestScore = highScore;
 

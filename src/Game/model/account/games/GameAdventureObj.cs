@@ -10,6 +10,7 @@ public partial class GameAdventureObj
     /// <summary>Maps in all.</summary>
     public int constCount = 45;
 
+    /// <inheritdoc cref="constCount"/>
     public ref int LevelCount => ref constCount;
 
     /// <summary>Maps that open each day.</summary>
@@ -19,6 +20,7 @@ public partial class GameAdventureObj
     public int curMap,
         curChapter;
 
+    /// <inheritdoc cref="curMap"/>
     public ref int FurthestPage => ref curMap;
     public List<AdventureObj> mapAdventureObj = [];
 

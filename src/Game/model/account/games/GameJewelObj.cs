@@ -11,6 +11,7 @@ public partial class GameJewelObj
     public int curStep,
         curScore;
 
+    /// <inheritdoc cref="curStep"/>
     public ref int MovesLeft => ref curStep;
 
     /// <summary>Claims of the day's rewards, one in each digit.</summary>
@@ -26,6 +27,7 @@ public partial class GameJewelObj
     /// <summary>Places in the drop table by kind of jewel, joined by "|".</summary>
     public string curDropItemAttr = "";
 
+    /// <inheritdoc cref="curDropItemAttr"/>
     public ref string PrizePicks => ref curDropItemAttr;
 
     /// <summary>The same by kind.</summary>

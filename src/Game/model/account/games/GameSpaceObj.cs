@@ -8,6 +8,8 @@ public partial class GameSpaceObj
     /// <summary>Games left today, and the best score ever.</summary>
     public int curHavePlayTime,
         curHighestScore;
+
+    /// <inheritdoc cref="curHavePlayTime"/>
     public ref int GamesLeft => ref curHavePlayTime;
 
     /// <summary>Month in which he last played a game himself, which opens the sweep for the rest of that month; 0 before the first.</summary>

@@ -102,6 +102,7 @@ public partial class Bodo_ShopService : ShopWithCharges
         return count;
     }
 
+    /// <inheritdoc cref="resetRefrehCount"/>
     public int UpdateRefreshesLeft(int lastVip) => resetRefrehCount(lastVip);
 
     public static int RefreshesLeft => SaveUtil.loadBodoShopRefreshCount().ToWhole();
@@ -130,6 +131,7 @@ public partial class Bodo_ShopService : ShopWithCharges
             saveCurBodoShopList();
     }
 
+    /// <inheritdoc cref="checkTimeOverUp10"/>
     public void KeepEndedALittleLonger(DateTime curTime) => checkTimeOverUp10(curTime);
 
     public void checkTimeOver(DateTime curTime)

@@ -5,6 +5,7 @@ public partial class ShopItemObj
 {
     public ref CollectObj Item => ref collectObj;
 
+    /// <inheritdoc cref="keyStr"/>
     public ref string ItemKeyOnOffer => ref keyStr;
 
     /// <summary>Paid for. What comes with a purchase still waits to be fetched then: see <see cref="IsWaitingForPlayer"/>.</summary>
@@ -16,5 +17,6 @@ public partial class ShopItemObj
     /// <summary>What a discount has left of the price; 0 = there is none.</summary>
     public ref float ShareOfPriceLeft => ref off_rate;
 
+    /// <inheritdoc cref="overTime"/>
     public ref DateTime EndsAt => ref overTime;
 }

@@ -7,18 +7,26 @@ public partial class FuncJumpListObj
 
     /// <summary>1 once the adventure was opened today.</summary>
     public int game_1_play;
+
+    /// <inheritdoc cref="game_1_play"/>
     public ref int AdventureOpenedToday => ref game_1_play;
 
     /// <summary>1 once 2048 was opened today.</summary>
     public int game_2_play;
+
+    /// <inheritdoc cref="game_2_play"/>
     public ref int NumbersOpenedToday => ref game_2_play;
 
     /// <summary>1 once the jewels were opened today.</summary>
     public int game_3_play;
+
+    /// <inheritdoc cref="game_3_play"/>
     public ref int JewelsOpenedToday => ref game_3_play;
 
     /// <summary>1 once the space shooter was opened today.</summary>
     public int game_4_play;
+
+    /// <inheritdoc cref="game_4_play"/>
     public ref int SpaceOpenedToday => ref game_4_play;
 
     /// <summary>Each a <see cref="FeatureKind"/>.</summary>

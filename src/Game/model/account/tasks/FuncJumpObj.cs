@@ -23,6 +23,7 @@ public partial class FuncJumpObj
     /// <summary>Player level that opens the feature.</summary>
     public int unLocakLevel;
 
+    /// <inheritdoc cref="unLocakLevel"/>
     public ref int OpensAtLevel => ref unLocakLevel;
 
     public FuncJumpObj(int featureKind, string showKey, int wantedCount, int curProgress, int rewardTaken)

@@ -7,6 +7,7 @@ public partial class Day7QuestListObj
 {
     private string Score => IsFirstWeek ? ItemKey.FirstWeekScore : ItemKey.HalfMonthScore;
 
+    /// <inheritdoc cref="RefreshMarks"/>
     public void checkShowPointMain() => RefreshMarks();
 
     /// <summary>Renews the free gifts on the way.</summary>

@@ -23,10 +23,13 @@ public partial class Day7QuestListObj
     /// <summary>Likes left today in its ranking.</summary>
     public int day7RankLikeCount;
 
+    /// <inheritdoc cref="day7RankLikeCount"/>
     public ref int LikesLeft => ref day7RankLikeCount;
 
     /// <summary><see cref="FirstWeek"/> or <see cref="SecondWeek"/>.</summary>
     public int isFirst7Day = FirstWeek;
+
+    /// <inheritdoc cref="isFirst7Day"/>
     public ref int Week => ref isFirst7Day;
     public bool hasOver;
 

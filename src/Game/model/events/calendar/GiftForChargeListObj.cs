@@ -53,6 +53,7 @@ public partial class GiftForChargeListObj
     /// <summary>An offer runs.</summary>
     public bool isFireIng;
 
+    /// <inheritdoc cref="isFireIng"/>
     public ref bool IsRunning => ref isFireIng;
 
     public GiftForChargeListObj()

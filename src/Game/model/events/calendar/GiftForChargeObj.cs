@@ -5,6 +5,8 @@ public partial class GiftForChargeObj : EventOffer
 {
     /// <summary>1 once that purchase was made.</summary>
     public int hasFire;
+
+    /// <inheritdoc cref="hasFire"/>
     public ref int PurchaseMade => ref hasFire;
 
     /// <summary>The price of that purchase, such as "30".</summary>

@@ -6,11 +6,13 @@ public partial class NewYearQuestObj : TrackedQuest<GDEQuestRootData>
     /// <summary>The goal.</summary>
     public int value1;
 
+    /// <inheritdoc cref="value1"/>
     public ref int Goal => ref value1;
 
     /// <summary>Which kills count, for a quest that asks for kills: a number of <see cref="KillCounts"/>, such as those by a blow; 0 for all other quests.</summary>
     public int value2;
 
+    /// <inheritdoc cref="value2"/>
     public ref int WhatCounts => ref value2;
 
     public NewYearQuestObj(GDEQuestRootData row, int curProgress, int rewardTaken)
@@ -29,5 +31,6 @@ public partial class NewYearQuestObj : TrackedQuest<GDEQuestRootData>
         return IsReached;
     }
 
+    /// <inheritdoc cref="checkHasOver"/>
     public bool EndIfDone() => checkHasOver();
 }

@@ -10,6 +10,7 @@ public abstract class ServerDayOffer(GDESellRootData row, int bought) : LimitedO
     /// <summary>What a shop offer sells.</summary>
     public CollectObj? collectObj;
 
+    /// <inheritdoc cref="collectObj"/>
     public ref CollectObj? Item => ref collectObj;
 
     public Price Price => new(AmountToPay, price_type);

@@ -6,6 +6,7 @@ public abstract class ServerDayQuest : TrackedQuest<GDEQuestRootData>
     /// <summary>The goal.</summary>
     public int value1;
 
+    /// <inheritdoc cref="value1"/>
     public ref int Goal => ref value1;
 
     /// <summary>Which thing counts: a rarity, a box, a kind.</summary>

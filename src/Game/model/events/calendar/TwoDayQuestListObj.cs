@@ -43,6 +43,7 @@ public partial class TwoDayQuestListObj
     /// <summary>The server day that it belongs to.</summary>
     public int endDay;
 
+    /// <inheritdoc cref="endDay"/>
     public ref int ThemeDay => ref endDay;
 
     /// <summary>The event goes on: the server is old enough.</summary>
@@ -94,6 +95,7 @@ public partial class TwoDayQuestListObj
         return true;
     }
 
+    /// <inheritdoc cref="checkRefreshDay"/>
     public bool BeginTodaysTheme() => checkRefreshDay();
 
     /// <summary>What the last theme's quests would still have paid.</summary>
@@ -233,6 +235,7 @@ public partial class TwoDayQuestListObj
         SaveUtil.SaveLaterThemeQuests();
     }
 
+    /// <inheritdoc cref="RefreshMarks"/>
     public void checkShowPointMain() => RefreshMarks();
 
     /// <summary>Shows on the window and its key what waits to be taken.</summary>

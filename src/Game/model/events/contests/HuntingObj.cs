@@ -19,14 +19,20 @@ public partial class HuntingObj : RankedContest
     public int day1LastCount,
         day2LastCount;
 
+    /// <inheritdoc cref="day1LastCount"/>
     public ref int FreeEntriesOfFirstDay => ref day1LastCount;
+
+    /// <inheritdoc cref="day2LastCount"/>
     public ref int FreeEntriesOfSecondDay => ref day2LastCount;
 
     /// <summary>Entries that can still be bought.</summary>
     public int day1BuyLastCount,
         day2BuyLastCount;
 
+    /// <inheritdoc cref="day1BuyLastCount"/>
     public ref int BuyableEntriesOfFirstDay => ref day1BuyLastCount;
+
+    /// <inheritdoc cref="day2BuyLastCount"/>
     public ref int BuyableEntriesOfSecondDay => ref day2BuyLastCount;
 
     /// <summary>The best score of each day.</summary>

@@ -30,5 +30,6 @@ public partial class PassQuestObj : TrackedQuest<GDEPassQuestRootData>
         return EndIfReached(Record.value1);
     }
 
+    /// <inheritdoc cref="checkHasOver"/>
     public bool EndIfDone() => checkHasOver();
 }

@@ -13,8 +13,10 @@ public partial class ActiveQuestObj
     public int value1,
         value2;
 
+    /// <inheritdoc cref="value2"/>
     public ref int SecondWeekday => ref value2;
 
+    /// <inheritdoc cref="value1"/>
     public ref int FirstWeekday => ref value1;
 
     public ActiveQuestObj(GDEQuestRootData row)

@@ -18,6 +18,8 @@ public partial class MapQuestObj
 
     /// <summary>How often the map was passed; from the first time on the texts stay as they are.</summary>
     public int map_over;
+
+    /// <inheritdoc cref="map_over"/>
     public ref int TimesPassed => ref map_over;
 
     /// <summary><paramref name="difficulty"/> changes nothing.</summary>

@@ -10,6 +10,7 @@ public partial class QuestObj : TrackedQuest<GDEQuestRootData>
     /// <summary>The chapter that <see cref="DailyQuestKind.ClearGivenChapter"/> asks for, drawn once a day; other kinds have none.</summary>
     public int paramVal;
 
+    /// <inheritdoc cref="paramVal"/>
     public ref int AskedChapter => ref paramVal;
 
     /// <summary>0 for a quest about no chapter. A save may hold it with a sign.</summary>
@@ -18,6 +19,7 @@ public partial class QuestObj : TrackedQuest<GDEQuestRootData>
     /// <summary>The goal.</summary>
     public int value1;
 
+    /// <inheritdoc cref="value1"/>
     public ref int Goal => ref value1;
 
     public QuestObj(GDEQuestRootData row, int curProgress, int rewardTaken, int askedChapter)
@@ -51,6 +53,7 @@ public partial class QuestObj : TrackedQuest<GDEQuestRootData>
         return IsReached;
     }
 
+    /// <inheritdoc cref="checkHasOver"/>
     public bool EndIfDone(int chapter = 0) => checkHasOver(chapter);
 
     public void getQuestReward()

@@ -9,6 +9,7 @@ public partial class SurviorQuestListObj
     /// <summary>All, in the order in which they came.</summary>
     public List<SurviorQuestObj> allSurviorQuestList = [];
 
+    /// <inheritdoc cref="allSurviorQuestList"/>
     public ref List<SurviorQuestObj> Missions => ref allSurviorQuestList;
 
     /// <summary>By state, as of the last <see cref="updateShowSurviorQuestList"/>.</summary>
@@ -17,6 +18,7 @@ public partial class SurviorQuestListObj
         rewardQuestList = [],
         overQuestList = [];
 
+    /// <inheritdoc cref="unuseQuestList"/>
     public ref List<SurviorQuestObj> Offered => ref unuseQuestList;
 
     /// <summary>Missions offered at a time.</summary>

@@ -20,11 +20,14 @@ public partial class SurviorQuestObj
 
     /// <summary>Its state.</summary>
     public int doing_type;
+
+    /// <inheritdoc cref="doing_type"/>
     public ref int State => ref doing_type;
 
     /// <summary>End of the running mission, by the server's clock. It is forgotten, and not saved, once they are back.</summary>
     public DateTime overTime;
 
+    /// <inheritdoc cref="overTime"/>
     public ref DateTime EndsAt => ref overTime;
 
     /// <summary>An advert has shortened it.</summary>
@@ -36,10 +39,13 @@ public partial class SurviorQuestObj
     /// <summary>Survivors needed.</summary>
     public int value1;
 
+    /// <inheritdoc cref="value1"/>
     public ref int SurvivorsNeeded => ref value1;
 
     /// <summary>Hours that it takes.</summary>
     public int value2;
+
+    /// <inheritdoc cref="value2"/>
     public ref int Hours => ref value2;
 
     /// <param name="rewards">As saved; "0" rolls new ones.</param>

@@ -18,6 +18,7 @@ public class BlessingScoreRewardObj(BlessingScoreRewardData data, int rewardTake
     /// <summary>The score that it takes.</summary>
     public int needIntegration = int.Parse(data.integration, CultureInfo.InvariantCulture);
 
+    /// <inheritdoc cref="needIntegration"/>
     public ref int ScoreNeeded => ref needIntegration;
 
     public CollectObj Item => new(Record.name, int.Parse(Record.count, CultureInfo.InvariantCulture));

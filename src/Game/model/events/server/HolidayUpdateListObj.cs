@@ -90,5 +90,6 @@ public partial class HolidayUpdateListObj
         SaveUtil.saveActivityUpdateData();
     }
 
+    /// <inheritdoc cref="UpdateStatus"/>
     public void ClearStage() => UpdateStatus();
 }

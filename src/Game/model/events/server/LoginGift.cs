@@ -39,6 +39,7 @@ public abstract class LoginGift
             canGet = 1;
     }
 
+    /// <inheritdoc cref="CheckCanReceive"/>
     public void NoteIfReached() => CheckCanReceive();
 
     public bool CanReceive() => hasGet == 0 && canGet == 1;

@@ -11,6 +11,7 @@ public abstract class PaidPack
     public int validRechargeTimes,
         receivedTimes;
 
+    /// <inheritdoc cref="receivedTimes"/>
     public ref int TakenGifts => ref receivedTimes;
 
     /// <summary>All purchases that count, also those whose gift was taken.</summary>

@@ -76,5 +76,6 @@ public class AutoSellFeedBackData : ServerReward
     /// <summary>Draws that it takes.</summary>
     public int maxCount => amount.ToWhole();
 
+    /// <inheritdoc cref="maxCount"/>
     public int DrawsNeeded => maxCount;
 }

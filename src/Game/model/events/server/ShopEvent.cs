@@ -24,6 +24,7 @@ public abstract class ShopEvent : ServerEvent
     /// <param name="recounts">Looks first what has changed.</param>
     public abstract bool GetRodDotBuyType(int dot, bool recounts);
 
+    /// <inheritdoc cref="GetRodDotBuyType"/>
     public bool HasRedDot(int dot, bool recounts) => GetRodDotBuyType(dot, recounts);
 
     protected abstract void BuildLists(JsonElement config);

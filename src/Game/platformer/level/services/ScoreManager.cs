@@ -42,6 +42,7 @@ public sealed class ScoreManager : Component
         SetScore(0);
     }
 
+    /// <inheritdoc cref="RevertToLastCheckpointScore"/>
     public void ForgetBolts() => RevertToLastCheckpointScore();
 
     public void UpdateDisplay()

@@ -31,11 +31,13 @@ public abstract partial class ShopEventWindow : Component
     /// <summary>What the player has of the event's money.</summary>
     public SceneObject changeMoneyObj;
 
+    /// <inheritdoc cref="changeMoneyObj"/>
     public ref SceneObject EventMoney => ref changeMoneyObj;
 
     /// <summary>What the player has of gold and coins.</summary>
     public SceneObject shopMoneyObj;
 
+    /// <inheritdoc cref="shopMoneyObj"/>
     public ref SceneObject GoldAndCoins => ref shopMoneyObj;
     public Label shopGoldCountLbl,
         shopSilverCountLbl;

@@ -11,6 +11,8 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>Seconds that a timed mode has left; 0 = it has no clock.</summary>
     public float s_map_battle_cooldown;
+
+    /// <inheritdoc cref="s_map_battle_cooldown"/>
     public ref float ModeSecondsLeft => ref s_map_battle_cooldown;
 
     /// <summary>Seconds until the public profile goes up to the server.</summary>

@@ -82,6 +82,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>There is news behind one of its keys: a folded bar shows a dot.</summary>
     public void MarkMenuBarWhileFolded() => btnBarPoint.Active |= !KeyBar.Active;
 
+    /// <inheritdoc cref="MarkMenuBarWhileFolded"/>
     public void openBtnBarPoint() => MarkMenuBarWhileFolded();
 
     public void closeBtnBarPoint() => btnBarPoint.Active = false;

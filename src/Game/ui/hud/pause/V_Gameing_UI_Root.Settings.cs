@@ -11,10 +11,14 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>The arrow that shows the way is switched on.</summary>
     public bool curArrowSet;
+
+    /// <inheritdoc cref="curArrowSet"/>
     public ref bool WantsWayArrow => ref curArrowSet;
 
     /// <summary>The stick has a fixed place, and isn't where the thumb comes down.</summary>
     public bool curTenBtnSet;
+
+    /// <inheritdoc cref="curTenBtnSet"/>
     public ref bool IsStickFixed => ref curTenBtnSet;
 
     /// <summary>A "close" key switches its setting off, so it shows while the setting is on.</summary>

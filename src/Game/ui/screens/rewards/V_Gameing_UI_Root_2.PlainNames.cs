@@ -14,6 +14,7 @@ public partial class V_Gameing_UI_Root_2
 
     public ref SceneObject MissionWindow => ref surviorQuestMain;
 
+    /// <inheritdoc cref="mapQuestMain"/>
     public ref SceneObject MapQuestPanel => ref mapQuestMain;
 
     public ref bool IsMapQuestShown => ref isMapQuestCurOpen;
@@ -24,13 +25,18 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>After a death, a window shows one of the things that would help.</summary>
     public void SuggestPackOrGuide() => openDeadFllowerAlert();
 
+    /// <inheritdoc cref="is_rush_deep_hole_1000_repair_ing"/>
     public ref bool IsAbyssBeingSwept => ref is_rush_deep_hole_1000_repair_ing;
 
+    /// <inheritdoc cref="resetMapQuest"/>
     public void ShowMapQuests() => resetMapQuest();
 
+    /// <inheritdoc cref="showAchieveMini"/>
     public void ShowAchievementKey() => showAchieveMini();
 
+    /// <inheritdoc cref="openDeepHole1000"/>
     public void OpenOrCloseAbyss() => openDeepHole1000();
 
+    /// <inheritdoc cref="openMp3"/>
     public void OpenJukebox(SceneObject? btn, bool offersBagRecords) => openMp3(btn, offersBagRecords);
 }

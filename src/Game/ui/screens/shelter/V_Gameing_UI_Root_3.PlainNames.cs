@@ -19,6 +19,7 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>When the running research is done, on the server's clock.</summary>
     public ref DateTime ResearchEnd => ref curWorkScienceOverTime;
 
+    /// <inheritdoc cref="btnM"/>
     public ref SceneObject WorkbenchKey => ref btnM;
 
     public ref SceneObject ShelterCard => ref baseCityInfoMain;
@@ -45,8 +46,10 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>The sheet of another player shows his gear, and not his mech.</summary>
     public ref bool IsGearPageShown => ref isChangeToJiJia;
 
+    /// <inheritdoc cref="updateFollowerFightFace"/>
     public void ShowFirstFollower(FollowerFight_All_Pb follower) => updateFollowerFightFace(follower);
 
+    /// <inheritdoc cref="updateFollowerFightFace2"/>
     public void ShowSecondFollower(FollowerFight_All_Pb follower) => updateFollowerFightFace2(follower);
 
     public void ShowFirstFollowersBreak() => updateFollowerFightBreakTxt();
@@ -57,15 +60,21 @@ public partial class V_Gameing_UI_Root_3
 
     public void ShowSecondFollowerFit() => lightFollowerFightFace2();
 
+    /// <inheritdoc cref="disableFollowerFightFace"/>
     public void ShowFirstFollowerDown() => disableFollowerFightFace();
 
+    /// <inheritdoc cref="disableFollowerFightFace2"/>
     public void ShowSecondFollowerDown() => disableFollowerFightFace2();
 
+    /// <inheritdoc cref="updateFollowerFightBar"/>
     public void ShowFirstFollowersHealth(long healthChange) => updateFollowerFightBar(healthChange);
 
+    /// <inheritdoc cref="updateFollowerFightBar2"/>
     public void ShowSecondFollowersHealth(long healthChange) => updateFollowerFightBar2(healthChange);
 
+    /// <inheritdoc cref="showFollowerNewTip"/>
     public void MarkFirstFollower() => showFollowerNewTip();
 
+    /// <inheritdoc cref="showFollowerNewTip2"/>
     public void MarkSecondFollower() => showFollowerNewTip2();
 }

@@ -17,6 +17,7 @@ public class V_OtherPlayer : FightingAlly
     /// <summary>Without a target he rests where he is, instead of going back to the player: on the map of the world boss.</summary>
     public bool isAi;
 
+    /// <inheritdoc cref="isAi"/>
     public ref bool FightsOnHisOwn => ref isAi;
     public SceneObject shootPoint_ak,
         shootPoint_bow;

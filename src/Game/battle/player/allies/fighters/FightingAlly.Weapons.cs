@@ -9,6 +9,8 @@ public abstract partial class FightingAlly
 
     /// <summary>He reloads.</summary>
     public bool isDanjiaing;
+
+    /// <inheritdoc cref="isDanjiaing"/>
     public ref bool IsReloading => ref isDanjiaing;
 
     /// <summary>The sign above his head, which fills as long as the reload takes.</summary>

@@ -13,6 +13,8 @@ public abstract partial class FightingAlly : Walker
 
     /// <summary>The middle of the body.</summary>
     public SceneObject blood;
+
+    /// <inheritdoc cref="blood"/>
     public ref SceneObject Middle => ref blood;
 
     /// <summary>His bar is there twice, since the second must run from the left while he is mirrored.</summary>
@@ -23,6 +25,8 @@ public abstract partial class FightingAlly : Walker
 
     /// <summary>Whom he is after.</summary>
     public SortLiveUtil? curFollowTar;
+
+    /// <inheritdoc cref="curFollowTar"/>
     public ref SortLiveUtil? Target => ref curFollowTar;
 
     /// <summary>How near to him he goes.</summary>
@@ -52,6 +56,7 @@ public abstract partial class FightingAlly : Walker
     /// <summary>Takes off him whatever a fight has left: buffs, wounds and marks.</summary>
     public virtual void resetAnyVer() => HitBody.reset();
 
+    /// <inheritdoc cref="resetAnyVer"/>
     public void ForgetFight() => resetAnyVer();
 
     public Vector2 getFootPos() => Feet.Position;

@@ -39,6 +39,8 @@ public partial class V_FollowerFight
 
     /// <summary>How many more bullets are sure to be critical.</summary>
     public int canCast210Count;
+
+    /// <inheritdoc cref="canCast210Count"/>
     public ref int SureCriticals => ref canCast210Count;
 
     /// <summary>Shots and blows since his gear sets have last fired their bolts.</summary>

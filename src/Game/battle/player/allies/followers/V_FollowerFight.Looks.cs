@@ -35,6 +35,7 @@ public partial class V_FollowerFight
 
     public void FlipY() => playMoveAnimForAi(onlyTurns: true);
 
+    /// <inheritdoc cref="FaceTarget"/>
     public void reCheckDir() => FaceTarget();
 
     /// <summary>Turns him to his target.</summary>

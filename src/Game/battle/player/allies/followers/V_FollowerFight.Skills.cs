@@ -21,6 +21,7 @@ public partial class V_FollowerFight
     /// <summary>His charge is ready, so he begins his attack from further away.</summary>
     public bool canCastSkill214;
 
+    /// <inheritdoc cref="canCastSkill214"/>
     public ref bool IsChargeReady => ref canCastSkill214;
 
     /// <summary>Where his charge leads.</summary>

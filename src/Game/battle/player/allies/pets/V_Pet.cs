@@ -16,10 +16,14 @@ public partial class V_Pet : Walker
 
     /// <summary>The middle of the body.</summary>
     public SceneObject blood;
+
+    /// <inheritdoc cref="blood"/>
     public ref SceneObject Middle => ref blood;
 
     /// <summary>Its slot, 1 to 4.</summary>
     public int isPet2;
+
+    /// <inheritdoc cref="isPet2"/>
     public ref int Slot => ref isPet2;
     public CollectObj? curPetItem;
 
@@ -30,6 +34,7 @@ public partial class V_Pet : Walker
     /// <summary>It stands on show. Set before <see cref="initAi"/>.</summary>
     public bool is_show_pet;
 
+    /// <inheritdoc cref="is_show_pet"/>
     public ref bool IsOnShow => ref is_show_pet;
     public string petShowName = "";
 

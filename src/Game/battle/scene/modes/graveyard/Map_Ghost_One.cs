@@ -24,6 +24,7 @@ public class Map_Ghost_One : PlayerZone
     /// <summary>It has been touched.</summary>
     public bool isFire;
 
+    /// <inheritdoc cref="isFire"/>
     public ref bool IsTouched => ref isFire;
 
     private Vector2 initPos;

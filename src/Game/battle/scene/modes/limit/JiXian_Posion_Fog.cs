@@ -12,6 +12,8 @@ public class JiXian_Posion_Fog : PlayerZone
 
     /// <summary>Seconds from start to end.</summary>
     public float moveTimes = 75;
+
+    /// <inheritdoc cref="moveTimes"/>
     public ref float MoveSeconds => ref moveTimes;
 
     /// <summary>Real seconds until it sets out.</summary>

@@ -65,6 +65,7 @@ public partial class V_Gameing_UI_Root
         closeBagNewIcon();
     }
 
+    /// <inheritdoc cref="closeBag"/>
     public void bagCloseBtnClick(SceneObject? btn = null) => closeBag(btn);
 
     /// <param name="isDeadClose">Changes nothing: the cells are kept for the next time, also after a death.</param>

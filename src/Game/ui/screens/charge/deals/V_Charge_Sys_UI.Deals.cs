@@ -66,6 +66,7 @@ public partial class V_Charge_Sys_UI
         updateDayCharge();
     }
 
+    /// <inheritdoc cref="openTabBg4"/>
     public void OpenDealTab() => openTabBg4();
 
     /// <summary>A new day draws new goods. One that was set back doesn't.</summary>

@@ -41,6 +41,7 @@ public partial class V_Charge_Sys_UI
         ShowCards();
     }
 
+    /// <inheritdoc cref="openTabBg2"/>
     public void OpenMonthTab() => openTabBg2();
 
     /// <summary>A new day opens the daily claims again. One that was set back doesn't.</summary>

@@ -95,6 +95,7 @@ public partial class V_Charge_Sys_UI
         });
     }
 
+    /// <inheritdoc cref="chargeByOhter105"/>
     public void PayWithVouchers(int yuan, int kind, string detail) => chargeByOhter105(yuan, kind, detail);
 
     /// <summary>Questions may have come between the tap and the payment, and midnight too.</summary>

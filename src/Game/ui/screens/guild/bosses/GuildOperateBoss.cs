@@ -19,6 +19,7 @@ public sealed class GuildOperateBoss
     /// <summary>What the server calls this one.</summary>
     public string bossCacheId = "";
 
+    /// <inheritdoc cref="bossCacheId"/>
     public ref string IdOnServer => ref bossCacheId;
 
     /// <summary>In units of about one blow, as the server counts them.</summary>
@@ -39,11 +40,13 @@ public sealed class GuildOperateBoss
     /// <summary>Tries that the player has left today.</summary>
     public int totalChallengeTimes;
 
+    /// <inheritdoc cref="totalChallengeTimes"/>
     public ref int TriesLeftToday => ref totalChallengeTimes;
 
     /// <summary>Tries that he has left on this boss.</summary>
     public int bossChallengeTimes;
 
+    /// <inheritdoc cref="bossChallengeTimes"/>
     public ref int TriesLeftHere => ref bossChallengeTimes;
 
     public DateTime FleesAt => ClacUtil.intToTime(escapeTime);

@@ -69,6 +69,7 @@ public partial class V_Guild_Operate_UI : Component
         );
     }
 
+    /// <inheritdoc cref="openGuildOperatePanel"/>
     public void OpenBossList(bool looksForBoss) => openGuildOperatePanel(looksForBoss);
 
     public void operate_list_close_btn_click(SceneObject? btn = null) => ListDoor.Close(btn);

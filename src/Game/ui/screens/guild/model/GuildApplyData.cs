@@ -18,6 +18,8 @@ public sealed class GuildApplyData
 
     /// <summary><see cref="Waiting"/>, <see cref="Accepted"/> or <see cref="Rejected"/>.</summary>
     public int isApply;
+
+    /// <inheritdoc cref="isApply"/>
     public ref int Verdict => ref isApply;
 
     public static GuildApplyData Read(JsonElement row)

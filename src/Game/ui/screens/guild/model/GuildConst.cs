@@ -13,10 +13,13 @@ public static partial class GuildConst
         dailyMineBuffTime = 3,
         dailyMineDebuffTime = 3;
 
+    /// <inheritdoc cref="dailyMineDebuffTime"/>
     public static ref int VeinHindrancesADay => ref dailyMineDebuffTime;
 
+    /// <inheritdoc cref="dailyMineBuffTime"/>
     public static ref int VeinBuffsADay => ref dailyMineBuffTime;
 
+    /// <inheritdoc cref="dailyMineChallengeTime"/>
     public static ref int VeinEntriesADay => ref dailyMineChallengeTime;
 
     private static readonly Dictionary<int, string> Refusals = new()

@@ -23,6 +23,7 @@ public sealed partial class GuildData
     /// <summary>The player leads the guild.</summary>
     public bool isAdmin;
 
+    /// <inheritdoc cref="isAdmin"/>
     public ref bool LeadsGuild => ref isAdmin;
 
     /// <summary>The leader decides who joins.</summary>
@@ -43,6 +44,7 @@ public sealed partial class GuildData
     /// <summary>The player's points, to spend.</summary>
     public static int getUserContribution() => SaveUtil.loadGuildContributionValue().ToWhole();
 
+    /// <inheritdoc cref="getUserContribution"/>
     public static int PointsToSpend() => getUserContribution();
 
     /// <summary>What was earned in this cycle of the salary.</summary>

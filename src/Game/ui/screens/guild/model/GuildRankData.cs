@@ -18,6 +18,7 @@ public sealed class GuildRankData
     /// <summary>Seats for members.</summary>
     public int total;
 
+    /// <inheritdoc cref="total"/>
     public ref int Seats => ref total;
 
     /// <summary>Empty where all guilds are of one zone.</summary>

@@ -19,6 +19,8 @@ public sealed class GuildSalaryData(int day, int needCount, string itemKey, int 
 
     /// <summary>1 once it was claimed again for an advert.</summary>
     public int canViewAd;
+
+    /// <inheritdoc cref="canViewAd"/>
     public ref int ClaimedForAdvert => ref canViewAd;
 
     /// <summary>Whether its day has come and enough was contributed for it. Without a cycle it stays as it was.</summary>

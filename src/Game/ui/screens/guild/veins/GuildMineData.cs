@@ -19,6 +19,7 @@ public sealed class GuildMineData
     /// <summary>What helps and burdens the guild today.</summary>
     public List<GuildMineBuff> addBuffs = [];
 
+    /// <inheritdoc cref="addBuffs"/>
     public ref List<GuildMineBuff> HelpsAndBurdens => ref addBuffs;
 
     /// <summary>The log of the day.</summary>
@@ -27,6 +28,7 @@ public sealed class GuildMineData
     /// <summary>1 once the reward for the guild's place was claimed.</summary>
     public int getRewardCount;
 
+    /// <inheritdoc cref="getRewardCount"/>
     public ref int PlaceRewardTaken => ref getRewardCount;
 
     /// <summary>Of today.</summary>
@@ -89,6 +91,7 @@ public sealed class GuildMineData
         });
     }
 
+    /// <inheritdoc cref="SetMineBuff"/>
     public void ReadContest(JsonElement reply) => SetMineBuff(reply);
 
     /// <summary>The others dig at the same time. What helps and burdens the player stays as it was when he went in.</summary>

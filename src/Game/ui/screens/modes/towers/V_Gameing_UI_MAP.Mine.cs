@@ -46,6 +46,7 @@ public partial class V_Gameing_UI_MAP
         Announce.To(() => Registry.Hud.GrowthQuestsWindow.MarkRewards(GoldQuestGroup.Gems));
     }
 
+    /// <inheritdoc cref="openKuanDong1000"/>
     public void OpenMine() => openKuanDong1000();
 
     public void kuangDong1000CloseBtnClick(SceneObject? button = null) => MineDoor.Close(button);

@@ -29,6 +29,7 @@ public partial class V_Gift_Ad : ShiningGiftWindow
     /// <summary>How long the parcel still lies there; below 1 it is gone.</summary>
     public int lastSecond;
 
+    /// <inheritdoc cref="lastSecond"/>
     public ref int SecondsLeft => ref lastSecond;
 
     /// <summary>Which of the <see cref="Kinds"/> parcels it is.</summary>

@@ -16,6 +16,8 @@ public sealed class UI_BarrageItem : Component
 
     /// <summary>Seconds to the band's other edge; the text then runs out at the same pace, so that no line catches another.</summary>
     public float barrageSpeed;
+
+    /// <inheritdoc cref="barrageSpeed"/>
     public ref float CrossingSeconds => ref barrageSpeed;
     public Vector2 startPos;
     public Action<UI_BarrageItem>? callBack;

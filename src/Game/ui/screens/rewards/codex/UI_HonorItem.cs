@@ -12,6 +12,7 @@ public partial class UI_HonorItem : Component, IChoosable
     /// <summary>The record of the entry's row.</summary>
     public GDEItemRootData itemBase;
 
+    /// <inheritdoc cref="itemBase"/>
     public ref GDEItemRootData ItemRecord => ref itemBase;
 
     /// <summary>The rarity; pink on rows of stars.</summary>

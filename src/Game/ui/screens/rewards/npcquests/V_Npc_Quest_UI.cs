@@ -78,6 +78,7 @@ public sealed class V_Npc_Quest_UI : Component
     /// <summary>A reward of that type waits.</summary>
     public bool getRodPoint(int questType) => MilestoneGiver.HasReward(questType);
 
+    /// <inheritdoc cref="getRodPoint"/>
     public bool HasReward(int questType) => getRodPoint(questType);
 
     public void s_btn_click(SceneObject? btn)

@@ -22,6 +22,7 @@ public partial class V_GUA_JI_UI
             Registry.Account.PowerLikesLeft > 0 || tab_4_alert_point.Active || tab_5_alert_point.Active;
     }
 
+    /// <inheritdoc cref="checkShowAlert"/>
     public void ShowPowerDots(int myZoneRank = AsBefore, int allZoneRank = AsBefore) =>
         checkShowAlert(myZoneRank, allZoneRank);
 
