@@ -13,7 +13,7 @@ public sealed partial class Session
     private const int TapFinger = 9;
     private const int MostWheelTurns = 400;
 
-    /// <summary>The shown widget of this id or field name. "row[2]" is the third of its name, "row[2]/ok_btn" one within it.</summary>
+    /// <summary>The shown widget of this id or field name. "row[2]" is the third shown one of its name, "row[2]/ok_btn" one within it. The open tab's own key is hidden, and doesn't count.</summary>
     public SceneObject Find(string name)
     {
         var named = WidgetNames.Find(World.Interface.Root, name);

@@ -25,14 +25,17 @@ public sealed class HolidayTests : EventWindowGame
         session.Tap("UI_HolidayGiftLoginItem/ui_receive_btn");
         var quest = Holiday.holidayQuestListObj[0];
         Holiday.check_holiday_one_quest_progress(quest.Record.type, quest.Record.value1);
-        Assert.True(Window.tabRedDot[1].Active);
-        session.Tap("tabNormal[0]");
+        Assert.True(Window.tabRedDot[V_Activity_Holiday_UI.QuestTab].Active);
+        session.Tap(Window.tabNormal[V_Activity_Holiday_UI.QuestTab]);
         session.Tap("UI_HolidayQuestItem[0]/ui_get_btn");
         Window.uiQuestItemJsList[0].clickGetBtn();
         int earned = candyOfToday + quest.reward_1_count;
-        Assert.Equal((earned, earned, false), (Held(ItemKey.Candy), Holiday.Score, Window.tabRedDot[1].Active));
+        Assert.Equal(
+            (earned, earned, false),
+            (Held(ItemKey.Candy), Holiday.Score, Window.tabRedDot[V_Activity_Holiday_UI.QuestTab].Active)
+        );
 
-        session.Tap("tabNormal[3]");
+        session.Tap(Window.tabNormal[V_Activity_Holiday_UI.ExchangeTab]);
         session.Tap("UI_HolidayExchangeItem[0]/buyBtn");
         session.Tap("UI_HolidayExchangeItem[2]/buyBtn"); // costs more than is left
         session.Restart();

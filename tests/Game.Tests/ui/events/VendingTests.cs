@@ -41,7 +41,7 @@ public sealed class VendingTests : EventWindowGame
     {
         var session = OpenOnDay(5);
         Ways.HoldExactly(7, ItemKey.LotteryTicket);
-        session.Tap("tabNormal[0]");
+        session.Tap(Window.tabNormal[V_Activity_AutoSell_UI.MachineTab]);
         session.Tap("btnOneTicket");
         session.Run(2);
         session.Back();
@@ -50,7 +50,7 @@ public sealed class VendingTests : EventWindowGame
             (Held(ItemKey.LotteryTicket), Window.autoSell_main.Active, Window.btnFiveTicket.Usable)
         );
         var place = Registry.Hero.Position;
-        session.Tap("tabNormal[2]");
+        session.Tap(Window.tabNormal[V_Activity_AutoSell_UI.QuestTab]);
         session.Tap("UI_AutoSellQuestItem[1]/ui_get_btn"); // leads to the board, which couldn't open
         session.Run(0.5f);
         Assert.Equal(place, Registry.Hero.Position);
@@ -59,7 +59,7 @@ public sealed class VendingTests : EventWindowGame
         session.Restart();
         Open();
         Assert.Equal((7, 0), (Held(ItemKey.LotteryTicket), AutoSellActivityObj.Draws));
-        session.Tap("tabNormal[0]");
+        session.Tap(Window.tabNormal[V_Activity_AutoSell_UI.MachineTab]);
         session.Tap("btnOneTicket");
         session.RunUntil(() => Window.btnOneTicket.Usable, mostSeconds: 9);
         Assert.Equal((6, 1), (Held(ItemKey.LotteryTicket), AutoSellActivityObj.Draws));
@@ -76,7 +76,7 @@ public sealed class VendingTests : EventWindowGame
         Assert.Equal((5, 1), (won.Length, won.Count(slot => slot is FirstFeatured or SecondFeatured)));
         Assert.All(Window.prizeTray.frames, frame => Assert.True(frame.Object.ActiveInHierarchy));
 
-        session.Tap("tabNormal[1]");
+        session.Tap(Window.tabNormal[V_Activity_AutoSell_UI.RebateTab]);
         int tickets = Held(ItemKey.StoneTicket);
         TapTwice("UI_AutoSellFeedbackItem[0]/ui_receive_btn");
         session.Restart();
@@ -86,7 +86,7 @@ public sealed class VendingTests : EventWindowGame
             (Held(ItemKey.StoneTicket), Machine.AutoSellFeedbackListObj[0].RewardTaken)
         );
 
-        session.Tap("tabNormal[0]");
+        session.Tap(Window.tabNormal[V_Activity_AutoSell_UI.MachineTab]);
         session.Tap("btnOneTicket");
         Registry.Hero.playDead(); // as in a chapter, where the fight goes on behind the window
         Assert.False(Window.autoSell_main.Active);
@@ -117,7 +117,7 @@ public sealed class VendingTests : EventWindowGame
         );
 
         int coupons = Held(ItemKey.ExchangeTicket);
-        session.Tap("tabNormal[3]");
+        session.Tap(Window.tabNormal[V_Activity_AutoSell_UI.ExchangeTab]);
         TapTwice("UI_AutoSellExchangeItem[0]/buyBtn");
         TapTwice("UI_AutoSellExchangeItem[0]/buyBtn");
         coupons -= 2 * priceOfOffer;
@@ -146,7 +146,7 @@ public sealed class VendingTests : EventWindowGame
         session.RunUntil(() => Machine.AutoSellRechargeGiftListObj[0].CountedPurchases == 1);
         var pack = Machine.AutoSellRechargeGiftListObj[0].data.Items.Select(item => (item.Key, item.count));
         session.Run(1);
-        session.Tap("tabNormal[5]");
+        session.Tap(Window.tabNormal[V_Activity_AutoSell_UI.RankTab]);
         session.RunUntil(() => Window.uiRankItemJsList.Count > 0);
         session.Skip(Machine.EndTime - session.Server.Now);
         MyHttpUtil.getServerTime();

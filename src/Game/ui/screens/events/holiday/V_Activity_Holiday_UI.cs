@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>The holiday's window: a fairground with a stall for each page.</summary>
 public sealed class V_Activity_Holiday_UI : ShopEventWindow
 {
-    private const int GiftTab = 0,
+    public const int GiftTab = 0,
         QuestTab = 1,
         ShopTab = 2,
         SearchTab = 3,

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>The vending machine's window: gifts, the machine itself, quests for its coupons, and what they buy.</summary>
 public sealed partial class V_Activity_AutoSell_UI : ShopEventWindow
 {
-    private const int GiftTab = 0,
+    public const int GiftTab = 0,
         MachineTab = 1,
         RebateTab = 2,
         QuestTab = 3,
