@@ -123,7 +123,7 @@ public sealed class ResourceHubTests
         Assert.Equal((true, false, true), Signs());
 
         (bool MinerCalls, bool MinerTalks, bool DrillCanGrow) Signs() =>
-            (miner.WorkOrCallSign!.Active, miner.talk_icon!.Active, drill.talk_icon_1!.Active);
+            (miner.WorkOrCallSign!.Active, miner.talk_icon!.Active, drill.CanBeRaisedSign!.Active);
     }
 
     [Theory]

@@ -33,6 +33,12 @@ public partial class V_Player
     /// <summary>Into three of them the red light sword's blade splits.</summary>
     public ref SceneObject SplinterTemplate => ref bulletGuangJian_red_2;
 
+    public ref SceneObject SawTemplate => ref player_dian_ju_pb;
+
+    public ref SceneObject TurretTemplate => ref player_pao_tai_pb;
+
+    public ref SceneObject TrapTemplate => ref player_xian_jing_pb;
+
     /// <summary>Wherever he walks, as he has pulled the trigger just now.</summary>
     public ref bool KeepsFacingTarget => ref isShootFighting;
 

@@ -144,12 +144,10 @@ public partial class M_Can_Talk
                 showTalkIcon(false);
                 break;
             case kuang_zuan_jing_ji:
-                // the drill has no second look: its scene puts the sign "can be raised" here
-                talk_icon_1?.Active = ShowsSignInsteadOfBubble == false && Registry.Account.IsNextDrillOpen;
+                CanBeRaisedSign?.Active = ShowsSignInsteadOfBubble == false && Registry.Account.IsNextDrillOpen;
                 break;
             case npc_go_live_base:
-                // its scene puts the sign of a gift here
-                working_icon_1?.Active = HasSurvivalReward;
+                GiftSign?.Active = HasSurvivalReward;
                 break;
         }
     }

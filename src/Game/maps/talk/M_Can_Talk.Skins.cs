@@ -27,6 +27,9 @@ public partial class M_Can_Talk
         talk_icon_4,
         talk_icon_5;
 
+    /// <summary>The drill has no second look: its scene puts the sign that it can be raised here.</summary>
+    public ref SceneObject? CanBeRaisedSign => ref talk_icon_1;
+
     /// <summary>Over a facility where work goes on, or that has something for the player; one for each look.</summary>
     public SceneObject? working_icon,
         working_icon_1,
@@ -37,6 +40,9 @@ public partial class M_Can_Talk
 
     /// <summary>Work goes on there, or something waits for the player.</summary>
     public ref SceneObject? WorkOrCallSign => ref working_icon;
+
+    /// <summary>The way to the survival mode has no second look: its scene puts the sign of a gift here.</summary>
+    public ref SceneObject? GiftSign => ref working_icon_1;
 
     /// <summary>The shine over a facility that is new.</summary>
     public SceneObject? skine_effect;

@@ -170,6 +170,12 @@ public partial class V_Gameing_UI_Root
     /// <inheritdoc cref="UI_FIRE"/>
     public ref SceneObject FireKey => ref UI_FIRE;
 
+    public ref SceneObject BladeKey => ref weapon_0_OBJ;
+
+    public ref SceneObject HandgunKey => ref weapon_1_OBJ;
+
+    public ref SceneObject LongGunKey => ref weapon_2_OBJ;
+
     /// <summary>Skills, quick keys and weapons.</summary>
     public ref SceneObject FightKeys => ref UI_KEY;
 

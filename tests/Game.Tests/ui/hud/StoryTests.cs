@@ -255,8 +255,7 @@ public sealed class StoryTests
         using var session = new Session(Account.Camp);
         var hero = Registry.Hero;
         foreach (
-            var template in (SceneObject[])
-                [hero.player_floor_fire_pb, hero.player_dian_ju_pb, hero.player_pao_tai_pb]
+            var template in (SceneObject[])[hero.player_floor_fire_pb, hero.SawTemplate, hero.TurretTemplate]
         )
             SkillCasts.Lay(template, hero.Position);
         var mine = SkillCasts.Lay(Registry.OwnMine!, hero.Position)!;

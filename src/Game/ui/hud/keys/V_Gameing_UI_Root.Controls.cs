@@ -128,7 +128,7 @@ public partial class V_Gameing_UI_Root
     public void HideKeysForChallenge()
     {
         SceneObject[] keys = [BagKey, btnQ, KeyBar, KeyBarOpener, btnBarClose, UI_FOOD_btn, UI_WATER_btn];
-        foreach (var key in keys.Concat([weapon_0_OBJ, weapon_1_OBJ, weapon_2_OBJ]))
+        foreach (var key in keys.Concat([BladeKey, HandgunKey, LongGunKey]))
             key.Active = false;
         MapClock.Object.Active = true;
         MapClock.Tint = Colour.White;
@@ -156,7 +156,7 @@ public partial class V_Gameing_UI_Root
     private void WireControls()
     {
         FireKey.Add(new UI_FIRE { UI_FIRE_UP = UI_FIRE_UP });
-        SceneObject[] keys = [weapon_0_OBJ, weapon_1_OBJ, weapon_2_OBJ, UI_Q, UI_FOOD_btn, UI_WATER_btn];
+        SceneObject[] keys = [BladeKey, HandgunKey, LongGunKey, UI_Q, UI_FOOD_btn, UI_WATER_btn];
         // The names by which UI_KEY tells them apart, not the keys of the keyboard
         foreach (var (key, name) in keys.Zip(["1", "2", "3", "Q", "O", "P"]))
         {

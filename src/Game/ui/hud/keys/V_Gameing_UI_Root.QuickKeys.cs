@@ -153,7 +153,7 @@ public partial class V_Gameing_UI_Root
 
     public void updateOneWeaponIcon(int slot, WeaponObj weapon)
     {
-        weapon_0_OBJ.Active = WeaponKey(slot).Active = true;
+        BladeKey.Active = WeaponKey(slot).Active = true;
         var icon =
             slot == EquipType.Melee ? weapon_0_icon
             : slot == EquipType.Handgun ? weapon_1_icon
@@ -171,9 +171,9 @@ public partial class V_Gameing_UI_Root
     }
 
     private SceneObject WeaponKey(int slot) =>
-        slot == EquipType.Melee ? weapon_0_OBJ
-        : slot == EquipType.Handgun ? weapon_1_OBJ
-        : weapon_2_OBJ;
+        slot == EquipType.Melee ? BladeKey
+        : slot == EquipType.Handgun ? HandgunKey
+        : LongGunKey;
 
     /// <summary>False when there is nothing to show.</summary>
     private static bool ShowOnKey(CollectObj? item, Image icon, Label count)

@@ -42,7 +42,7 @@ public partial class V_Player
     /// <param name="place">Its place in the circle, from 1.</param>
     public void castOneDianJu(DamageObj damageObj, int place, float liveTime)
     {
-        if (SkillCasts.Cast(player_dian_ju_pb, Middle.Position, FighterId.Player, damageObj) is not { } saw)
+        if (SkillCasts.Cast(SawTemplate, Middle.Position, FighterId.Player, damageObj) is not { } saw)
             return;
         saw.Object.Get<Dian_Ju_Rotate>().init(place);
         SkillCasts.LetLive(saw.Object, liveTime);
@@ -59,7 +59,7 @@ public partial class V_Player
     {
         Audio_Util.Play("bt_skill_fort");
         SkillCasts
-            .Lay(player_pao_tai_pb, Feet.Position + TurretPlace)
+            .Lay(TurretTemplate, Feet.Position + TurretPlace)
             ?.Get<bt_Skill_Pao_Tai>()
             .init(tool, ToolDamage(tool));
     }
@@ -67,7 +67,7 @@ public partial class V_Player
     public void openSkillXianJing(CollectObj tool)
     {
         Audio_Util.Play("bt_skill_xian_jing");
-        if (SkillCasts.Lay(player_xian_jing_pb, Feet.Position) is not { } trap)
+        if (SkillCasts.Lay(TrapTemplate, Feet.Position) is not { } trap)
             return;
         SkillCasts.LetLive(trap, seconds: tool.BodyToolRecord!.value1_ps);
         var cutting = trap.Child("bt_Skill_Xian_Jing_atk_box")!.Get<boss_skill_one_ball>();
