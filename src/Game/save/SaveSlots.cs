@@ -76,7 +76,7 @@ public static class SaveSlots
             ? noted
             : 0;
 
-    /// <summary>Another machine has sent a copy since this one did. <paramref name="savedAt"/>: when the server got the newest one.</summary>
+    /// <summary>Another machine has sent a copy since this one did; one that arrives up to two minutes after the note is still this machine's own. <paramref name="savedAt"/>: when the server got the newest one.</summary>
     public static bool IsBehind(long savedAt) => NotedAt > 0 && savedAt > NotedAt + SecondsOnTheWay;
 }
 

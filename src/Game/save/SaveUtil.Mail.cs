@@ -64,9 +64,11 @@ public static partial class SaveUtil
     /// <inheritdoc cref="loadServerMail"/>
     public static string[]? SettledNotes() => loadServerMail();
 
+    /// <summary>Adds a note to the mails that were dealt with. Their list begins with a "0" of its own, which is no mail.</summary>
     public static void saveOneServerMail(string mailKey) =>
         Save("server_mail_stats_list", $"{Saved("server_mail_stats_list", whenEmpty: "0")}|{mailKey}");
 
+    /// <inheritdoc cref="saveOneServerMail"/>
     public static void NoteSettled(string mailKey) => saveOneServerMail(mailKey);
 
     /// <summary>The gift code that was sent last and has had no answer yet.</summary>

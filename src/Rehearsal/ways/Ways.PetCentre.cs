@@ -40,7 +40,7 @@ public static partial class Ways
             Looks("chosen", PetForm.Snowman, "pet_change_start_add", "petInfoBtn"),
         ];
 
-    /// <summary>He has exactly this many of each key from now on, at the start of his bag. Pieces that don't stack are added.</summary>
+    /// <summary>He has exactly this many of each key from now on, at the start of his bag, the last one named first. Pieces that don't stack are added.</summary>
     public static void HoldExactly(int count, [ItemKey] params string[] keys)
     {
         var bag = Registry.Player.Bag;

@@ -109,7 +109,7 @@ public static class ChargeWeek
         WeeksInOrder = 6,
         RewardOfTwelfthWeek = 2; // and of the 18th, the 24th and so on
 
-    /// <summary>In the week of that day. From the seventh on the rewards come round again.</summary>
+    /// <summary>In the week of that day. From the seventh on the rewards come round again, but the 12th, the 18th and so on have the third in place of the sixth.</summary>
     /// <param name="dayOfAccount">1 on the day of registration.</param>
     public static int RewardAt(int dayOfAccount)
     {

@@ -47,6 +47,7 @@ public partial class SysObj
     /// <inheritdoc cref="OfferSale"/>
     public bool isGenNewSpSell(int saleKind) => OfferSale(saleKind);
 
+    /// <summary>Offers a pack in the first place only; true when it was free.</summary>
     public bool isGenNewSpSell1(int saleKind)
     {
         if (!Offer(_sale1, _sale2, saleKind))
@@ -56,6 +57,7 @@ public partial class SysObj
         return true;
     }
 
+    /// <summary>Offers a pack in the second place only; true when it was free.</summary>
     public bool isGenNewSpSell2(int saleKind)
     {
         if (!Offer(_sale2, _sale1, saleKind))

@@ -126,7 +126,7 @@ public partial class WeaponObj
         return false;
     }
 
-    /// <summary>Spends the rounds of one shot and tells how many.</summary>
+    /// <summary>Spends the rounds of one shot. Tells how many one takes, also when fewer were left.</summary>
     public int shootOneBullet(int slot)
     {
         int rounds = Record.sub_type == WeaponFamily.AirCannon ? 2 : 1;

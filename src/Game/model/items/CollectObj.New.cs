@@ -119,7 +119,7 @@ public partial class CollectObj
         };
 
     /// <summary>The next ten above the player's level, 50 at least.</summary>
-    private static int LevelOfNewToken() => Math.Max(50, (PlayerLevel + 10) / 10 * 10);
+    private static int LevelOfNewBooster() => Math.Max(50, (PlayerLevel + 10) / 10 * 10);
 
     private static int PlayerLevel => Registry.Player?.curLevel ?? 0;
 }

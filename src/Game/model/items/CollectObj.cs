@@ -216,7 +216,7 @@ public partial class CollectObj
                 updateTrueBodyToolBaseVal();
                 break;
             case ItemKind.LevelledBooster:
-                use_in_level_for_gem = saved.Count > 2 ? saved.Int(2) : LevelOfNewToken();
+                use_in_level_for_gem = saved.Count > 2 ? saved.Int(2) : LevelOfNewBooster();
                 break;
             case ItemKind.Kit:
                 if (saved.Count > 2)

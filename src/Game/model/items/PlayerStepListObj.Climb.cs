@@ -143,7 +143,7 @@ public partial class PlayerStepListObj
     /// <summary>Something has changed that the ranks read themselves, such as his level.</summary>
     public void CheckForPromotion() => CountDeed(RankRule.None);
 
-    /// <summary>Goes on to the step after, when that is earned too.</summary>
+    /// <summary>Rises by one step without asking whether it is earned, and by those after it that are.</summary>
     public void stepUpNow()
     {
         curPlayerStepRoot = allPlayerStepList[Number++];

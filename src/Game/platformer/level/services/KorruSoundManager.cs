@@ -21,10 +21,12 @@ public sealed class KorruSoundManager : Component
     public string currentTrack = "";
     public FadeType fadeType;
 
-    /// <summary>Of a sixtieth of a second.</summary>
-    public float fadeAmount = 0.0065f,
-        fadeMultiplier = 1,
-        volume = 1;
+    /// <summary>What a fade changes in a sixtieth of a second.</summary>
+    public float fadeAmount = 0.0065f;
+
+    /// <summary>How much of its volume a fade leaves: 0 to 1.</summary>
+    public float fadeMultiplier = 1;
+    public float volume = 1;
 
     private PlayingSound _music;
 
