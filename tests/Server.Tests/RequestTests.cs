@@ -101,7 +101,7 @@ public class RequestTests
         );
         Assert.Equal(ann.Id, account.GetProperty("users")[0].GetProperty("id").GetString());
         ann.Token = account.GetProperty("access_token").GetString()!;
-        var zone = await ann.Ask("account.ulogin", ("zoneId", "1"), ("force", "0"));
+        var zone = await ann.Ask("account.ulogin", ("zoneId", "1"), ("force", "0")); // she doesn't insist on a full zone
         long opened = zone.GetProperty("serverStartat").GetInt64(),
             now = zone.GetProperty("time").GetInt64();
         const int day = 86400,

@@ -184,6 +184,7 @@ public class StoreTests
             ("False", "1"),
             (second.GetProperty("myRankNo").ToString(), second.GetProperty("lastMyRankNo").ToString())
         ); // a new period
+        // The ranking of rescues begins anew each day, and she had no place yesterday
         Assert.Equal(
             "False",
             (await ann.Ask("user.getRank", ("rankName", "ying_jiu_time"), ("length", "1")))

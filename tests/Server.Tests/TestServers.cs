@@ -122,7 +122,7 @@ public sealed class Player(string address)
     {
         var reply = await Ask("account.alogin", ("sdkId", account), ("sdkToken", secret));
         Token = reply.GetProperty("access_token").GetString()!;
-        var joined = await Ask("account.ulogin", ("zoneId", zone), ("force", "0"));
+        var joined = await Ask("account.ulogin", ("zoneId", zone), ("force", "0")); // he doesn't insist on a full zone
         Id = joined.GetProperty("userid").GetString()!;
         return joined;
     }

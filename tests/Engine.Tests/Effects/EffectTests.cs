@@ -20,9 +20,6 @@ public class EffectTests
         protected override void OnTriggerEnter(Collider mine, Collider other) => hits++;
     }
 
-    /// <summary>Of a drawing, in one unit of the world.</summary>
-    private const float PixelsInUnit = 156.5f;
-
     private static EffectLayer Layer(
         EffectShape shape,
         float start,
@@ -36,7 +33,7 @@ public class EffectTests
             StartSeconds = start,
             LifeSeconds = life,
             Area = AreaShape.Circle,
-            AreaSize = new(PixelsInUnit, 0),
+            AreaSize = new(Units.PixelsPerWorldUnit, 0),
             CircleHeight = 0.6f,
         };
         if (value != 0)
@@ -125,7 +122,7 @@ public class EffectTests
     {
         var inner = new EffectKind(
             "blast",
-            [Layer(EffectShape.Light, start: 0, life: 0.2f, EffectWord.Radius, value: PixelsInUnit)]
+            [Layer(EffectShape.Light, start: 0, life: 0.2f, EffectWord.Radius, value: Units.PixelsPerWorldUnit)]
         )
         {
             Seconds = 0.2f,
@@ -140,7 +137,7 @@ public class EffectTests
                     Layer(EffectShape.Play, start: 0.5f, life: 1) with
                     {
                         Name = "blast",
-                        At = new(2 * PixelsInUnit, 0),
+                        At = new(2 * Units.PixelsPerWorldUnit, 0),
                     },
                 ]
             )

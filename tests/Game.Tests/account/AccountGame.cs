@@ -3,8 +3,8 @@ namespace EmberWilds.Tests;
 /// <summary>A game in which an account has logged in, on Monday 2 March 2026 at noon, its second day.</summary>
 public abstract class AccountGame : IDisposable
 {
-    /// <summary>The season of the floors in the headquarters.</summary>
-    protected const int FloorSeason = 5;
+    /// <summary>The server's season, of the pass and of the ranking of the headquarters' floors.</summary>
+    protected const int SeasonNumber = 5;
 
     protected TestGame Game { get; } = new(keepsSave: true);
     protected SysObj Account { get; private set; } = null!;
@@ -17,7 +17,7 @@ public abstract class AccountGame : IDisposable
     {
         Registry.RegisteredAt = new DateTime(2026, 3, 1, 9, 0, 0);
         Registry.SurvivalCalendarStart = new DateTime(2026, 3, 1);
-        Registry.Season = new SeasonResultData { seasonNo = $"{FloorSeason}" };
+        Registry.Season = new SeasonResultData { seasonNo = $"{SeasonNumber}" };
         SetTime(now);
         Player.init();
         Registry.Account = Account = new SysObj();

@@ -74,7 +74,7 @@ public class LoginTests : AccountGame
             (Account.MeetingProficiency, Account.HeadquartersFloorsPassed, Account.MeetingRealmTriesLeft)
         );
         Assert.Equal(
-            (3, FloorSeason, Registry.LastServerTime.AddDays(2)),
+            (3, SeasonNumber, Registry.LastServerTime.AddDays(2)),
             (Account.HallLikesLeft, Account.LatestHeadquartersSeason, Account.NextIdleGear)
         );
         Assert.Equal(
@@ -83,7 +83,7 @@ public class LoginTests : AccountGame
         );
         Assert.Equal((1, 4), (Account.SurvivalSeason, Account.SurvivalKeys)); // the keys of one day
         Assert.Equal(16, Account.FollowerCores.Fitted.Length);
-        // Level | experience | has the elite pass | points | …
+        // Level | experience | PassKind | points | …
         Assert.Equal("1|0|0|0|0|0|0|0|0|0|0|0|0", Saved("season_info"));
         // Idle since | rewards today | likes | power season, its rewards | likes of the floors, their season, its rewards
         // | gear, when the next is due | likes of the seven other rankings | spare fields

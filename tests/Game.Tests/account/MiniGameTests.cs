@@ -19,7 +19,7 @@ public class MiniGameTests : AccountGame
         Restart();
         Assert.Equal(picks, Account.JewelGame.PrizePicks);
 
-        // steps _ score _ claimed rewards _ best score _ bought steps _ the five things, by their places in the game's list
+        // steps _ score _ claimed rewards _ score that the ranking has heard _ bought steps _ the five things, by their places in the game's list
         Save("game_jewel_data", "12_300_11_400_5_8|0|3|4|5");
         Restart();
         var game = Account.JewelGame;

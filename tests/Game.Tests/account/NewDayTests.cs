@@ -76,7 +76,7 @@ public class NewDayTests : AccountGame
     [Fact]
     public void A_damaged_date_costs_no_more_keys_than_those_until_today()
     {
-        // keys | when the last one came | best chapter | …
+        // keys | when the last one came | furthest island | …
         Save("Play_Live_About", "5|soon|0|1|1|0|0");
         Restart();
         NewDay();
@@ -131,12 +131,12 @@ public class NewDayTests : AccountGame
     [InlineData(7, true, 1)] // after the last day comes the first
     [InlineData(7, false, 7)]
     [InlineData(3, true, 4)]
-    public void Archery_rewards_go_on_when_the_floor_was_reached(int day, bool wasReached, int expected)
+    public void Archery_rewards_go_on_the_day_after_one_was_taken(int day, bool wasTaken, int expected)
     {
         (Account.ArcheryDay, Account.IsNextArcheryDayDue, Account.IsArcheryRewardTaken) = (
             day,
-            wasReached,
-            true
+            wasTaken,
+            wasTaken
         );
         NewDay();
         Assert.Equal(

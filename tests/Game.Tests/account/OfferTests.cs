@@ -1,6 +1,6 @@
 namespace EmberWilds.Tests;
 
-/// <summary>Each <c>isGenNew…</c> makes an offer, and says whether it could.</summary>
+/// <summary>Each <c>Offer…</c> makes an offer, and says whether it could.</summary>
 public class OfferTests : AccountGame
 {
     [Fact]

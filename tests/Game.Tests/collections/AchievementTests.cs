@@ -133,7 +133,7 @@ public sealed class AchievementTests : AccountGame
         Player.HighestOpenDifficulty = Row(AchieveKind.Difficulties, level: 1).value1;
         Achievements.check_difficult_clear();
         Assert.Equal((2, 1), (Info(AchieveKind.Chapters).curLevel, Info(AchieveKind.Difficulties).curLevel));
-        Achievements.check_Achieve_player_chapter_clear(curMapId: 3, Difficulty.Normal); // the second has no boss
+        Achievements.check_Achieve_player_chapter_clear(curMapId: 3, Difficulty.Normal); // and the second with it, which lies behind him
         Assert.Equal(4, Info(AchieveKind.Chapters).curLevel);
         Player.HighestOpenDifficulty++;
         Achievements.check_difficult_clear();

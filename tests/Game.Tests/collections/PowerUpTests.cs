@@ -162,7 +162,7 @@ public sealed class PowerUpTests : AccountGame
             weapons.Slots[i] = new WeaponObj(recordKey: "", Worn(), fighter: FighterId.Player);
         for (int i = 0; i < 5; i++)
             Player.UsualGear.Slots[i] = new EquipObj(recordKey: "", Worn());
-        // A piece without sockets doesn't count
+        // A piece without sockets doesn't lower the step; Of stays three gems for each of the eight pieces
         weapons.Slots[EquipType.Handgun]!
             .Item
             .Gems = [];

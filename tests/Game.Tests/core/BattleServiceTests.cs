@@ -142,7 +142,7 @@ public sealed class BattleServiceTests : IDisposable
     }
 
     [Theory]
-    [InlineData("boomCar_3", false, 1.3f)] // a wreck is higher than other things
+    [InlineData("boomCar_3", false, 1.3f)] // a salvage pile is higher than other things
     [InlineData("fence", false, 1)]
     [InlineData("boomCar_3", true, 0.8f)]
     public void Without_an_end_things_just_fall(string dropper, bool isFloorNarrow, float fall)

@@ -170,10 +170,10 @@ public sealed class ItemRecordTests : IDisposable
     }
 
     [Theory]
-    [InlineData(37, 50)]
+    [InlineData(37, 50)] // 50 is the least
     [InlineData(45, 50)]
     [InlineData(50, 60)]
-    public void A_token_is_for_the_next_ten_levels(int playerLevel, int level)
+    public void A_booster_is_for_the_next_ten_levels(int playerLevel, int level)
     {
         _game.Player.curLevel = playerLevel;
         string key = GdeRootUtil.ItemRoot.Values.First(i => i.type == ItemKind.LevelledBooster).Key;

@@ -135,7 +135,8 @@ public sealed class ItemValueTests : IDisposable
             saw
         );
 
-        // A red kit keeps the values of its record and has ten charges; computing it again changes nothing
+        // A red kit keeps the values of its record, and its lightning would strike ten enemies at once. Computing it again
+        // changes nothing
         var kit = new CollectObj("kit1_0_7", 1, withoutAffixes: true);
         float share = kit.KitRecord!.value1;
         string text = kit.Record.desc;

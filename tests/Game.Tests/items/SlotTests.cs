@@ -302,7 +302,7 @@ public sealed class SlotTests : IDisposable
         CollectObj kit = Own("kit2_0_4"),
             better = Own("kit2_0_5"),
             saw = Own("bodyTool1_0_4"),
-            fort = Own("bodyTool1_0_6");
+            betterSaw = Own("bodyTool1_0_6");
         Assert.True(_player.Kits.changeOneKit(kit, slot: 2));
         Assert.Equal(
             (false, false),
@@ -316,7 +316,7 @@ public sealed class SlotTests : IDisposable
 
         var tools = _player.BodyTools;
         Assert.True(tools.changeOneBodyTool(saw, slot: 3));
-        Assert.False(tools.changeOneBodyTool(fort, slot: 0));
+        Assert.False(tools.changeOneBodyTool(betterSaw, slot: 0));
         tools.unUseBodyTool(saw);
         Assert.Equal((0f, "null|null|null|null"), (tools.de_Crtical_Rate, SaveUtil.loadBodyToolList()));
     }
@@ -331,7 +331,6 @@ public sealed class SlotTests : IDisposable
         tools.changeOneBodyTool(saw, slot: 2);
         Registry.HeadquartersHazards =
         [
-            null,
             new GDEBodyToolRootData
             {
                 type = BodyToolKind.Saw,

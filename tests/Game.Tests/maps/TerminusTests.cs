@@ -301,7 +301,7 @@ public sealed class TerminusTests
         Registry.HostsSkins = new() { [SkinGroup.PiggyBank] = GoldenPig };
         // Older profiles have more behind a "#", which is passed over
         Registry.HostsPets = ["pet1_0_2#3", ItemKey.Biscuit];
-        Registry.HostsSpecialSurvivorNames = "people_marlo";
+        Registry.HostsSpecialSurvivorNames = "people_marlo"; // so 女王 doesn't live there
         var own = Hub.Here;
         Registry.Hud.GoHome(HomeKind.Shelter, entersAnew: true);
         session.RunUntil(() => !Registry.IsMapChanging && Registry.InControl != Guide.Scene && Hub.Here != own);
@@ -309,9 +309,10 @@ public sealed class TerminusTests
 
         Assert.Single(Hub.Here!.show_pet_arr, figure => figure != null);
         Assert.False(Hub.Here.dailySkinMCanPick!.Active);
+        const int queensStory = 15;
         Assert.DoesNotContain(
             Points,
-            point => point.Facility is quest or monster_wave || point.story_id == StoryId.LastForOwner
+            point => point.Facility is quest or monster_wave || point.story_id == queensStory
         );
         session.Talk(System_Name_All.sleep);
         Assert.False(Registry.Hud.ConfirmWindow.Active);

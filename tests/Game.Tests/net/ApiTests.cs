@@ -11,15 +11,8 @@ public sealed class ApiTests : IDisposable
     public ApiTests()
     {
         _server = new FakeServer(_game);
-        var account = Registry.Account = new SysObj
-        {
-            ShelterLevel = 7,
-            WorldBossDamageInTenThousands = 0.5f,
-            SeasonNumber = 3,
-            HeadquartersFloorsPassed = 9,
-        };
+        var account = Registry.Account = new SysObj { ShelterLevel = 7, WorldBossDamageInTenThousands = 0.5f };
         account.HuntingContest = new HuntingObj { ContestId = 12, DayOfHunt = 1 };
-        account.OneDayContest = new FunRankService { ContestId = 4 };
         _game.Player.Bag = new PlayerItemListObj { Items = [] };
     }
 
@@ -189,7 +182,7 @@ public sealed class ApiTests : IDisposable
     [Fact]
     public void Names_and_items_are_never_lost_between_the_two_copies_of_a_save()
     {
-        // Without experience a copy counts as empty, and is refused
+        // A copy that lacks the record of the experience counts as empty, and is refused; 0 will do
         SaveUtil.savePlayerExp(0);
         SaveUtil.WriteRecord("p_name", "a+b 50% 中");
         MyHttpUtil.UploadSave(isByHand: true);

@@ -163,7 +163,6 @@ public sealed class FoeTests
             """
         );
         var hog = level.The<Enemy>();
-        level.Hold(Key.J, seconds: 0.1f);
         level.RunUntil(() => hog.Position.X - level.Duzu.Position.X < 2.2f);
         level.Hold(Key.Space, seconds: 0.3f);
         level.RunUntil(() => level.Duzu.hp!.current < 3);

@@ -213,7 +213,7 @@ public sealed class DamageTests : FighterGame
         (_follower.curUpToBigBossDamageRate, _follower.curUpDamageByShootRate) = (0.5f, 0.1f);
         _monster.BossKey = BigBoss;
         _monster.Stats.curDefRate = 0.25f;
-        // 10 - 3 = 7, one more by chance, 12 against a boss, 14 with a gun
+        // 10 - 3 = 7, one more by chance, 12 against a boss, 14 because a cowboy always counts as shooting
         Assert.Equal(
             (HitKind.Plain, 14),
             Result(DamageUtil.clacFollowerAtkMonster(_monster, shot: null, _follower))

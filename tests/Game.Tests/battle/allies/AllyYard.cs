@@ -53,7 +53,7 @@ public class AllyYard : SkillYard
     {
         // Name | level of his shelter | his own | points of achievements; the fourth weapon is the one in his hand
         Player.initOtherPlayer(
-            new JsonObject { ["base_info"] = "NULL|4|30|0", ["weapon_list"] = "null|null|null|ak1_10_3*1" }
+            new JsonObject { ["base_info"] = "NULL|4|30|0", ["weapon_list"] = "null|null|null|ak1_10_3" }
         );
         return Registry.OtherPlayerActor!;
     }

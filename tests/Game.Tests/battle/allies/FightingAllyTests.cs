@@ -19,6 +19,7 @@ public sealed class FightingAllyTests : AllyYard
         {
             var monster = Release(monsterKind, Facing.WayAt(degrees) * 3, thinks: false);
             monster.Stats.curHp = monster.Stats.maxHp = 100_000_000;
+            // It stands still, and followers have to go round it
             monster.pathAgent.Enabled = monster.pathAgent.Suspended = true;
             Assert.True(RunUntil(() => Lost(monster) > 0, mostSeconds: 7), $"at {degrees} degrees");
             monster.RemoveFromMap();
@@ -68,7 +69,7 @@ public sealed class FightingAllyTests : AllyYard
         Assert.False(follower.checkCastSkillNow());
         var stats = follower.Fighter;
         Assert.Equal(
-            // The two that he has called out rest now, and the third is ready
+            // Haste, which he casts without a word, and the one that he has called out rest now; the third is ready
             [100, 100, 0],
             stats.Talents.curFollowerSkill.Select(skill => skill.curTimeCd)
         );

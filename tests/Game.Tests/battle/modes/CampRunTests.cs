@@ -34,6 +34,7 @@ public class CampRunTests
     [InlineData(Stamina.ChapterCost)]
     public void Who_falls_on_the_way_to_his_shelter_wakes_up_or_gives_up_into_the_camp(int stamina)
     {
+        // From level 16 on, going on after a death costs stamina
         using var session = new Session(
             new SessionSetup { Account = Account.Camp with { Map = MapId.MinePit, Chapter = 3 }, Level = 20 }
         );
@@ -54,6 +55,7 @@ public class CampRunTests
     [InlineData(Stamina.ChapterCost)]
     public void Who_falls_before_he_has_a_home_gets_up_on_his_way(int stamina)
     {
+        // From level 16 on, going on after a death costs stamina
         using var session = new Session(new SessionSetup { Account = Account.New, Level = 20 });
         Registry.Stamina = stamina;
         Registry.Hero.playDead(hasGroundUnderHim: false); // so nobody offers him a new life on the spot

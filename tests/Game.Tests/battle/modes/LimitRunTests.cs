@@ -99,7 +99,7 @@ public sealed class LimitRunTests : IDisposable
     }
 
     [Fact]
-    public void A_sweep_brings_loot_and_mastery_and_a_new_day_two_more_tries()
+    public void A_sweep_brings_loot_and_mastery_and_a_new_day_both_tries()
     {
         var (stamina, mastery, coins) = (
             Registry.Stamina,

@@ -347,7 +347,7 @@ public class WayThroughTests : ModeMap
             (true, 1, false),
             (Registry.IsInSurvival, Registry.SurvivalIsland, Registry.Hud.UI_EXP.Active)
         );
-        Session.Run(1.5f);
+        Session.Run(1.5f); // on an island things come to him by themselves
         Assert.True(The<V_Collect>().isPicking);
 
         Travel(MapId.Shelter);

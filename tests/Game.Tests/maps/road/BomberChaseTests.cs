@@ -72,6 +72,7 @@ public sealed class BomberChaseTests : IDisposable
         Assert.Equal(Vector2.Zero, car.Position);
         Assert.True(Vector2.Distance(The<Boss10_appear>().motor_10.Position, Registry.Hero.Position) < 3);
 
+        // The two riders only talk, and leave without a fight
         var boss = The<Map_Area_Boss_Service>();
         _session.RunUntil(() => boss.bossPb.Active);
         _session.Run(4);

@@ -77,7 +77,7 @@ public sealed class ReliefTests : EventWindowGame
         session.Tap("items_rarity[1]"); // the supplies are for all, and only explained
         Assert.Equal([1, 0, 0, 0, 0], Today.rewardHasGet);
         ItemSlot.ClosePreview();
-        TapTwice("gift_rarity[1]");
+        TapTwice("gift_rarity[1]"); // takes the second step's reward, and then only explains it
         ItemSlot.ClosePreview();
         TapTwice(Reward);
         Assert.Equal([1, 1, 0, 0, 0], Today.rewardHasGet);
@@ -140,16 +140,17 @@ public sealed class ReliefTests : EventWindowGame
     {
         var session = OpenOnDay(3);
         var names = Registry.RunningLines!;
-        session.Run(2.2f); // one comes each half second
+        session.Run(2.2f); // one comes each half second, in batches of 15 that begin every ten seconds
         Assert.Equal(5, names.showBarrage.Count);
         session.Run(5);
         foreach (var lane in names.showBarrage.Values)
             for (int i = 1; i < lane.Count; i++)
                 Assert.True(lane[i].Object.LocalPosition.X >= lane[i - 1].GetNextPositionX() - 1);
         int made = names.poolBarrage.Count + names.showBarrage.Values.Sum(lane => lane.Count);
-        Assert.Equal(15, made);
+        const int batch = 15;
+        Assert.Equal(batch, made);
         session.Run(60);
-        Assert.InRange(names.poolBarrage.Count + names.showBarrage.Values.Sum(lane => lane.Count), 15, 40);
+        Assert.InRange(names.poolBarrage.Count + names.showBarrage.Values.Sum(lane => lane.Count), batch, 40);
         session.Run(3); // in the middle of a batch
         session.Back();
         int running = names.showBarrage.Values.Sum(lane => lane.Count);

@@ -2,7 +2,7 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <remarks>The last number of an item's key is its rarity.</remarks>
+/// <remarks>An item's key ends in its level and its rarity; red gear of a set has the number of the set behind them.</remarks>
 public sealed class FittingTests : IDisposable
 {
     private readonly Session _session = new(new SessionSetup { Account = Account.Late });

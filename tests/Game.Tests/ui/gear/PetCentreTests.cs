@@ -91,7 +91,7 @@ public sealed class PetCentreTests : IDisposable
     public void Three_pets_become_one_and_a_locked_one_is_never_taken()
     {
         Ways.HoldExactly(1, "pet4_0_3", "pet4_0_3", "pet4_0_3", "pet7_0_3");
-        Bag.Items[0].IsLocked = true;
+        Bag.getItem("pet7_0_3")!.IsLocked = true;
         _session.Talk(System_Name_All.pet_level_up);
         _session.Tap("Pet_level_up_one_key_btn");
         _session.Tap(Centre.petNests[0].removeKey);
@@ -150,7 +150,7 @@ public sealed class PetCentreTests : IDisposable
     {
         Slots.InSlots[2]!.PetStars = StarSheet.Most - 1;
         Ways.HoldExactly(1, "pet4_0_7", "pet7_0_7", "pet9_0_7", "pet8_0_7", "pet8_0_6");
-        Bag.Items[1].IsLocked = true;
+        Bag.getItem("pet8_0_7")!.IsLocked = true;
         OpenCard(slot: 2, "itemInfoPetStarUpBtn");
         Assert.EndsWith("可上阵参战", Centre.Pet_star_up_sheet.trait.Text);
 

@@ -122,7 +122,7 @@ public sealed class SocketTests : IDisposable
     }
 
     [Fact]
-    public void Three_red_accessories_become_the_chosen_pink_one_which_red_ones_then_give_stars()
+    public void Three_red_accessories_become_the_chosen_pink_one_to_which_an_orange_one_gives_a_star()
     {
         Give(AnyRed, 3);
         _session.Talk(System_Name_All.stone_level_up);

@@ -25,7 +25,7 @@ public sealed class FunContestTests
         Assert.Equal(bandsOfPlaces, Window.bandRows.Count);
     }
 
-    /// <summary>Three other contests have passed meanwhile.</summary>
+    /// <summary>Two other contests have passed meanwhile, and a third one runs.</summary>
     [Fact]
     public void Whoever_comes_back_late_is_paid_for_his_own_contest()
     {

@@ -31,9 +31,9 @@ public sealed class MailTests
         session.Run(0.5f);
     }
 
-    /// <param name="rank">The ranking that it pays for; 0 for none.</param>
-    private static MailInfoData Letter(string title, int rank, params CollectObj[] rewards) =>
-        new(Util.genMailLocalKey(), title, content: "") { RankingPeriod = rank, rewardList = [.. rewards] };
+    /// <param name="holding">Which holding of a ranking it pays for; 0 for a mail without one.</param>
+    private static MailInfoData Letter(string title, int holding, params CollectObj[] rewards) =>
+        new(Util.genMailLocalKey(), title, content: "") { RankingPeriod = holding, rewardList = [.. rewards] };
 
     /// <summary>Meanwhile another mail is opened, which mustn't pay in its place; and the game ends before the player tries again.</summary>
     [Theory]
@@ -110,7 +110,7 @@ public sealed class MailTests
         session.Tap("mailAgainBtn");
         session.Run(13); // the spinner has given up
         Read(session, SaveUtil.loadAllMail()!.Single().title);
-        SaveUtil.saveOneMail(Letter("新", rank: 0, new CollectObj(ItemKey.Gold, 7)));
+        SaveUtil.saveOneMail(Letter("新", holding: 0, new CollectObj(ItemKey.Gold, 7)));
         session.Server.Resume();
         session.Run(1);
         Assert.Contains("欢迎入住", Titles);
@@ -127,9 +127,9 @@ public sealed class MailTests
         {
             foreach (var mail in SaveUtil.loadAllMail() ?? [])
                 SaveUtil.delOneMail(mail.id);
-            SaveUtil.saveOneMail(Letter("榜", rank: 3, new CollectObj(ItemKey.Gold, 7)));
-            SaveUtil.saveOneMail(Letter("甲", rank: 0, new CollectObj(ItemKey.Gold, 10)));
-            SaveUtil.saveOneMail(Letter("乙", rank: 0, new CollectObj(ItemKey.Gold, 20)));
+            SaveUtil.saveOneMail(Letter("榜", holding: 3, new CollectObj(ItemKey.Gold, 7)));
+            SaveUtil.saveOneMail(Letter("甲", holding: 0, new CollectObj(ItemKey.Gold, 10)));
+            SaveUtil.saveOneMail(Letter("乙", holding: 0, new CollectObj(ItemKey.Gold, 20)));
         });
         int before = Gold;
         Read(session, "甲");
