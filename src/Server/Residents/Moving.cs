@@ -63,6 +63,12 @@ internal static class Moving
             return;
         foreach (long id in all)
             Members.LeaveAtAnyRate(new Actor(store, settings, now, id));
+        store.Run(
+            $"""
+            INSERT INTO changed_boards(board, since) SELECT DISTINCT board, {now} FROM scores WHERE player IN ({all})
+            ON CONFLICT(board) DO NOTHING
+            """
+        );
         FormattableString[] traces =
         [
             $"profile WHERE player IN ({all})",

@@ -57,7 +57,7 @@ internal static class Boards
         return Reply.Ok();
     }
 
-    /// <summary>One a day for each board.</summary>
+    /// <summary>Each player once a day on each board. How many he may like is up to the game.</summary>
     public static void Like(Actor actor, long target, string board)
     {
         actor.Store.Run(
