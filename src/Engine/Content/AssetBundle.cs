@@ -22,7 +22,7 @@ public sealed class AssetBundle : IDisposable
     public static AssetBundle? Load(string path) =>
         File.Exists(path) ? Open(path, () => File.OpenRead(path)) : null;
 
-    /// <summary>The same from bytes that came from elsewhere.</summary>
+    /// <summary>From bytes that came from elsewhere. Null when there is no bundle in them.</summary>
     public static AssetBundle? From(string name, byte[] bytes) => Open(name, () => new MemoryStream(bytes));
 
     private static AssetBundle? Open(string path, Func<Stream> open)

@@ -23,7 +23,7 @@ public sealed class ContentFiles(string installed, ConcurrentDictionary<string, 
             ? load(patched)
             : ReadInstalled(Path.Combine(folder, file), load);
 
-    /// <summary>The same for a file of which no patch has a copy.</summary>
+    /// <summary>Reads a file of which no patch has a copy. Whoever gets what was in it leaves it as it is, for the next game may get the same.</summary>
     public T ReadInstalled<T>(string file, Func<string, T> load)
         where T : class
     {

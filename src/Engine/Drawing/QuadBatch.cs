@@ -172,7 +172,7 @@ public sealed partial class QuadBatch : IDisposable
         Put(Pictures.Page, a, b, c, d, from, to, paint, paint, paint, paint, flash);
     }
 
-    /// <summary>The same with any texture and a colour for each corner.</summary>
+    /// <summary>A quad of any texture in target pixels, with a colour for each corner: from the upper left one round, and the texture's rectangle that they show.</summary>
     public void Quad(
         Texture2D? texture,
         Vector2 a,

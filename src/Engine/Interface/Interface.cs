@@ -118,7 +118,7 @@ public sealed class Interface
         _fading.Add(new(o, IsStillShown: false, o.Parent, shown, ShareLeft: 1));
     }
 
-    /// <summary>The same for what stays, but moves elsewhere or shows something else from now on. False when there is nothing to fade.</summary>
+    /// <summary>Lets the old look fade of what stays, but moves elsewhere or shows something else from now on. False when there is nothing to fade.</summary>
     public bool FadeOldLook(SceneObject o)
     {
         if (_fading.Exists(f => f.Object == o && f.ShareLeft == 1))

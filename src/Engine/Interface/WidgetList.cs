@@ -20,7 +20,7 @@ internal sealed class WidgetList
         public bool IsDrawnOverChildren;
         public Box? Clip;
 
-        /// <summary>The same for all widgets of one panel.</summary>
+        /// <summary>One number for all widgets of a panel.</summary>
         public readonly long PanelOrder => Order >> 36;
 
         /// <summary>Of a window that is hidden already, and fades.</summary>

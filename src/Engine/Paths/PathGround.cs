@@ -29,7 +29,7 @@ public sealed class PathGround
     private readonly byte[] _blocked; // number of things that lie on the cell, or Never
     private readonly int[] _region;
 
-    /// <summary>The same once nothing lies on the ground any more; made when it is first asked for.</summary>
+    /// <summary>The regions once nothing lies on the ground any more; made when they are first asked for.</summary>
     private int[]? _clearedRegion;
     private bool _regionsStale = true;
 

@@ -16,7 +16,7 @@ public sealed partial class Preferences : IDisposable
     public static string DamageNote(string found, IEnumerable<string> spoiltKeys) =>
         string.Join('\n', spoiltKeys.Prepend(found));
 
-    /// <summary>The same for damage that is found now. The keys of an earlier note stay in it.</summary>
+    /// <summary>What is to stand under <see cref="DamageKey"/> for damage that is found now. The keys of an earlier note stay in it.</summary>
     public static string AddToDamageNote(string before, IEnumerable<string> spoiltKeys) =>
         DamageNote($"{DateTime.UtcNow:O}", before.Split('\n').Skip(1).Union(spoiltKeys));
 

@@ -36,7 +36,7 @@ public sealed class Clock
     /// <summary>How far the picture is between the last two fixed steps, 0 to 1.</summary>
     public float ShareOfStep { get; private set; } = 1;
 
-    /// <summary>The same to the full: after some hours a float no longer knows a step's length.</summary>
+    /// <summary>Game seconds since the start, to the full: after some hours a float no longer knows a step's length.</summary>
     internal double Seconds { get; private set; }
     internal double RealSeconds { get; private set; }
 

@@ -87,7 +87,7 @@ public static partial class Util
     /// <summary>The colour of the rarity that a piece of gear has by its breaks.</summary>
     public static Colour getColorByEqBreakStep(int step) => getColor32ByRarity(RarityOfStep(step));
 
-    /// <summary>The same as a code for texts.</summary>
+    /// <summary>The colour of the rarity that a piece of gear has by its breaks, as a code for texts.</summary>
     public static string getColorByEqBreakStepForStr(int step) =>
         step < 1 ? Fresh : getColorByRarity(RarityOfStep(step));
 

@@ -6,7 +6,7 @@ public static class Noted
     /// <summary>No key, no text, no reward.</summary>
     public const string None = "0";
 
-    /// <summary>The same in most keys of monsters, drops and scenes, and for an empty place in a save or a profile.</summary>
+    /// <summary>No key, in most of those of monsters, drops and scenes; also an empty place in a save or a profile.</summary>
     public const string Null = "null";
 
     /// <summary>A reward that is none: no thing, no times.</summary>

@@ -24,7 +24,7 @@ public static partial class ClacUtil
     public static GDEItemRootData ItemRecordToRead([ItemKey] string key) =>
         GdeRootUtil.getRootData<GDEItemRootData>(key) ?? CopyOfItemRecord(key);
 
-    /// <summary>The same for a key that somebody else has sent; null when this game knows no such item.</summary>
+    /// <summary>An item's own copy of its record, by a key that somebody else has sent; null when this game knows no such item.</summary>
     public static GDEItemRootData? FindItemBaseData(string key)
     {
         if (GdeRootUtil.getRootData<GDEItemRootData>(key) is { } known)

@@ -23,7 +23,7 @@ public static partial class ClacUtil
     public static string valToRateTxt(float rate, int decimals = 1) =>
         Percent(rate * 100, decimals is >= 1 and <= 3 ? "0." + new string('#', decimals) : null);
 
-    /// <summary>The same with exactly so many decimals.</summary>
+    /// <summary>Per cent with exactly 1, 2 or 3 decimals; with any other number the whole number above.</summary>
     public static string valToRateTxtF(float rate, int decimals) =>
         Percent(rate * 100, decimals is >= 1 and <= 3 ? "F" + decimals : null);
 

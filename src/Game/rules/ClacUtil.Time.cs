@@ -60,7 +60,7 @@ public static partial class ClacUtil
     /// <summary>The time between as a text, such as "3小时20分钟".</summary>
     public static string HoursAndMinutes(DateTime until, DateTime from) => twoTimeSkipMin(until, from);
 
-    /// <summary>The same without parts that are zero.</summary>
+    /// <summary>The time between as a text such as "3小时20分钟", without parts that are zero.</summary>
     public static string twoTimeSkipMin2(DateTime until, DateTime from)
     {
         var span = until - from;

@@ -20,7 +20,7 @@ public readonly struct SavedRecord(string name, string[] fields)
     /// <summary>The field holds something: neither "" nor "0".</summary>
     public bool Has(int position) => Text(position) is not ("" or Noted.None);
 
-    /// <summary>The same with "" for nothing.</summary>
+    /// <summary>The key of something that hangs on the record; "" for nothing.</summary>
     public string KeyOrEmpty(int position) => Has(position) ? _fields[position] : "";
 
     public int Int(int position, int otherwise = 0) => Whole(position, otherwise);

@@ -66,7 +66,7 @@ public static class SavedWaits
         return true;
     }
 
-    /// <summary>The same for a day that is counted.</summary>
+    /// <summary>For a counted day in a larger record. True when it was brought back: unless it is saved then, the wait begins anew with each start.</summary>
     public static bool CutToLatest(ref int day, int latest)
     {
         if (day <= latest)

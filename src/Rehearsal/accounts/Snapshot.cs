@@ -67,7 +67,7 @@ public sealed class Snapshot
     /// <summary>What is different there, a line each.</summary>
     public IEnumerable<string> Changes(Snapshot later) => Changes(_values, later._values);
 
-    /// <summary>The same for values that were written down.</summary>
+    /// <summary>What is different between values that were written down, a line each.</summary>
     public static IEnumerable<string> Changes(
         IReadOnlyDictionary<string, string> earlier,
         IReadOnlyDictionary<string, string> later

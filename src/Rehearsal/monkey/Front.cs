@@ -43,7 +43,7 @@ public static class Front
     public static string NameOf(SceneObject widget) =>
         $"{Reach.Upwards(widget).SkipLast(1).Last().Name}/{widget.Name.Replace("(Clone)", "")}";
 
-    /// <summary>The same with what a cell shows or a key says, since what it leads to depends on that.</summary>
+    /// <summary>A widget's window and name, with what a cell shows or a key says, since what it leads to depends on that.</summary>
     public static string MeaningOf(SceneObject key) =>
         key.Find<ItemCell>() is { Item.Record: var thing }
             ? $"{NameOf(key)} {thing.type}{(thing.rarity > Rarity.Red ? " of the rarest" : "")}"

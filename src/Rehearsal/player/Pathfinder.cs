@@ -35,7 +35,7 @@ internal sealed class Pathfinder(Session session)
     /// <summary>How far one walks to within <paramref name="reach"/> of a place; null when no way leads there.</summary>
     public float? WayTo(Vector2 goal, float reach) => WayBetween(Feet, goal, reach);
 
-    /// <summary>The same from any place.</summary>
+    /// <summary>How far one walks from a place to within <paramref name="reach"/> of another; null when no way leads there.</summary>
     public float? WayBetween(Vector2 start, Vector2 goal, float reach)
     {
         _trial.Clear();

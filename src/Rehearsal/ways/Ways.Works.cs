@@ -84,7 +84,7 @@ public static partial class Ways
     private static Func<SessionSetup, SessionSetup> Having(Action<PlayerObj> prepare) =>
         setup => setup with { Prepare = prepare };
 
-    /// <summary>The same, and <see cref="Account.Mid"/> has this level: its usual one is too low here.</summary>
+    /// <summary>Prepares the account, and <see cref="Account.Mid"/> has this level: its usual one is too low here.</summary>
     private static Func<SessionSetup, SessionSetup> HavingAtLevel(int levelOfMid, Action<PlayerObj> prepare) =>
         setup =>
             setup with

@@ -181,7 +181,7 @@ internal static partial class Rooms
     [GeneratedRegex(@"([nsew])([\d.]+)(?:/([\d.]+))?")]
     private static partial Regex DoorPattern();
 
-    /// <summary>The same without a side.</summary>
+    /// <summary>"2.5/1.4": the middle of the door along a wall, and perhaps its width.</summary>
     [GeneratedRegex(@"([\d.]+)(?:/([\d.]+))?")]
     private static partial Regex FreeDoorPattern();
 }

@@ -117,7 +117,7 @@ internal static class Fields<T>
 
     private static readonly bool IsPlain = FieldPaths.IsPlain(typeof(T));
 
-    /// <summary>The same for what a place holds: of an object only whether it is the same one.</summary>
+    /// <summary>Whether two places hold the same: of an object only whether it is the same one.</summary>
     public static bool SameValue(ref T a, ref T b) =>
         !typeof(T).IsValueType ? ReferenceEquals(a, b)
         : IsPlain ? EqualityComparer<T>.Default.Equals(a, b)

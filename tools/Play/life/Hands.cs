@@ -104,7 +104,7 @@ internal sealed class Hands(Session session, TestPlayer player)
         return true;
     }
 
-    /// <summary>The same for a row of a list, which may have to be scrolled into sight.</summary>
+    /// <summary>Taps a row of a list, which may have to be scrolled into sight.</summary>
     public bool TapRow(Component? row) => TapKeyOf(row, row);
 
     public bool TapRow(SceneObject row) => TapRow(row.Find<Component>());

@@ -12,7 +12,7 @@ internal static class MazeRun
     public static Run Once =>
         new("maze", ChapterRuns.Of([MapId.DarkMaze], DifficultyWithDoor).Single().Setup, Play);
 
-    /// <summary>The same player, still at home.</summary>
+    /// <summary>The player who goes into the second maze, still at home.</summary>
     public static SessionSetup FromShelter =>
         Once.Setup with
         {

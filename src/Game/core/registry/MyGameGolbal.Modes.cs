@@ -135,7 +135,7 @@ public static partial class MyGameGolbal
     /// <summary>What the mine multiplies for monsters of the first of its two stronger colours: the attack of red ones, the health of blue ones.</summary>
     public static float cur_kuang_dong_monster_rate_1 = 1.0f;
 
-    /// <summary>The same for the second colour: it multiplies the health of blue monsters, and divides the damage that green ones take.</summary>
+    /// <summary>What the mine does for monsters of the second of its two stronger colours: it multiplies the health of blue ones, and divides the damage that green ones take.</summary>
     public static float cur_kuang_dong_monster_rate_2 = 1.0f;
 
     /// <summary>The player is in the forest.</summary>

@@ -120,7 +120,7 @@ public static partial class MyGameGolbal
     /// <summary>What the mine multiplies for monsters of the first of its two stronger colours: the attack of red ones, the health of blue ones.</summary>
     public static ref float MineStrengthOfFirstColour => ref cur_kuang_dong_monster_rate_1;
 
-    /// <summary>The same for the second colour: it multiplies the health of blue monsters, and divides the damage that green ones take.</summary>
+    /// <summary>What the mine does for monsters of the second of its two stronger colours: it multiplies the health of blue ones, and divides the damage that green ones take.</summary>
     public static ref float MineStrengthOfSecondColour => ref cur_kuang_dong_monster_rate_2;
 
     /// <summary>Bolts that lie in this level of the adventure.</summary>

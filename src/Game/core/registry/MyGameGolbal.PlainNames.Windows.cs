@@ -174,7 +174,7 @@ public static partial class MyGameGolbal
     /// <summary>The rare survivors whom the player has met, by the names of their objects: "people_marlo|people_heng_heng".</summary>
     public static ref string SpecialSurvivorNames => ref my_s_survivor_info_str;
 
-    /// <summary>The same of the player whose shelter is visited.</summary>
+    /// <summary>The rare survivors whom the player has met whose shelter is visited, by the names of their objects.</summary>
     public static ref string HostsSpecialSurvivorNames => ref other_player_s_survivor_info_str;
 
     /// <inheritdoc cref="other_player_base_city_name"/>

@@ -57,10 +57,10 @@ public static partial class MyGameGolbal
     /// <summary>The server's switch for the sign that advertises the first of three other games: it shows its first look while this is on, else its second.</summary>
     public static bool gb_link_game_1 = true;
 
-    /// <summary>The same switch for the sign of the second game.</summary>
+    /// <summary>The server's switch for the sign that advertises the second of three other games: it shows its first look while this is on, else its second.</summary>
     public static bool gb_link_game_2 = true;
 
-    /// <summary>The same switch for the sign of the third game.</summary>
+    /// <summary>The server's switch for the sign that advertises the third of three other games: it shows its first look while this is on, else its second.</summary>
     public static bool gb_link_game_3 = true;
 
     /// <summary>Adverts come from a provider. Without one the game shows a short pause in their place, and they still earn rewards.</summary>

@@ -8,7 +8,7 @@ public static class BulletKind
     /// <summary>Of a shotgun. It stays where it was fired, and hurts all whom it reaches.</summary>
     public const Player_Bullet_All_Pb ShotgunSpray = Player_Bullet_All_Pb.bullet_ak_penzi;
 
-    /// <summary>The same of somebody of the story, for whom the player gets no credit.</summary>
+    /// <summary>Of the shotgun of somebody of the story, for whom the player gets no credit.</summary>
     public const Player_Bullet_All_Pb BystandersShotgunSpray = Player_Bullet_All_Pb.bullet_penzi_for_npc;
 
     /// <summary>Of a light gun.</summary>

@@ -45,7 +45,7 @@ public static class HurtType
     public const int RealmTrap = 20;
     public const int PoisonFog = 22;
 
-    /// <summary>The same on every difficulty.</summary>
+    /// <summary>A trap that hurts the same on every difficulty.</summary>
     public const int SteadyTrap = 23;
 
     // What bosses throw and lay

@@ -38,7 +38,7 @@ public static class RankType
     public const int DefenceInAllZones = 42;
     public const int HealthInAllZones = 43;
 
-    /// <summary>The same strength within one zone; any other ranking as it is.</summary>
+    /// <summary>For a ranking by strength the one within the player's zone; any other as it is.</summary>
     public static int InOneZone(int rankType) =>
         rankType >= AttackInAllZones ? rankType - (AttackInAllZones - Attack) : rankType;
 

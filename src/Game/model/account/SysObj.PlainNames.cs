@@ -381,7 +381,7 @@ public partial class SysObj
     /// <summary>Whether the low price was paid, and a set taken for it: see <see cref="SetSale"/>.</summary>
     public ref int CheapSetState => ref eqGroupSellType1;
 
-    /// <summary>The same for the high price.</summary>
+    /// <summary>Whether the high price was paid, and a set taken for it: see <see cref="SetSale"/>.</summary>
     public ref int DearSetState => ref eqGroupSellType2;
 
     /// <summary>One of the two sets of gear from which he chooses.</summary>

@@ -19,7 +19,7 @@ public partial class FollowerFightObj : Companion
     public int initAtk,
         initDef;
 
-    /// <summary>The same of his health.</summary>
+    /// <summary>His health before his break, and before any percentage.</summary>
     public long initHp;
 
     /// <summary>With all percentages that last: what the player inherits and the rating counts.</summary>

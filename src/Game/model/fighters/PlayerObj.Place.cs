@@ -146,7 +146,7 @@ public partial class PlayerObj
         SaveUtil.SavePlaceAndProgress();
     }
 
-    /// <summary>The same of the nightmare's abyss.</summary>
+    /// <summary>He has left so many more floors of the nightmare's abyss behind.</summary>
     public void PassNightmareFloors(int moreFloors) => setCurDeepHole1000ProcessId2(moreFloors);
 
     public void setCurDeepHole1000ProcessId2(int moreFloors)

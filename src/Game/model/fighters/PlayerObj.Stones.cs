@@ -18,7 +18,7 @@ public partial class PlayerObj
         return found;
     }
 
-    /// <summary>The same with the parts of the mech and its wings.</summary>
+    /// <summary>What the accessories in weapon, gear, mech and wings add to one value; 0 in the survival mode.</summary>
     public float getAllStoneValFromEquipListByType(int stoneType)
     {
         if (Registry.IsInSurvival)

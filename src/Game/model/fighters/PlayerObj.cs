@@ -200,7 +200,7 @@ public partial class PlayerObj : GrownStats
     /// <summary>Health as it was last saved; -100 makes the first change count.</summary>
     public long last_hp_tmp = -100;
 
-    /// <summary>The same of water and food.</summary>
+    /// <summary>Water and food as they were last saved; -100 makes the first change count.</summary>
     public int last_water_tmp = -100,
         last_food_tmp = -100;
 

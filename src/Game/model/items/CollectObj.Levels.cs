@@ -113,7 +113,7 @@ public partial class CollectObj
             );
     }
 
-    /// <summary>The same for a kit, whose text also tells what it is worth as a material.</summary>
+    /// <summary>Scales the record of the kit's level to its rarity, from the master record: doing it twice changes nothing. The text also tells what it is worth as a material.</summary>
     public void updateTrueKitBaseVal()
     {
         var level = KitRecord = RecordOf<GDEBodyToolRootData>(KitRecord!.Key).DeepClone();

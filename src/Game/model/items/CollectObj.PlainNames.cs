@@ -122,7 +122,7 @@ public partial class CollectObj
     [JsonIgnore]
     public ref int GemCountInSockets => ref myRockHasByUseCount;
 
-    /// <summary>The same of accessories.</summary>
+    /// <summary>How many pieces of this stack of accessories sit in the sockets of gear.</summary>
     [JsonIgnore]
     public ref int StoneCountInSockets => ref myStoneHasByUseCount;
 

@@ -296,7 +296,7 @@ public partial class CollectObj
         );
     }
 
-    /// <summary>The same for a rate of a weapon or a piece of equipment.</summary>
+    /// <summary>What one rarity more would add to a rate of a weapon or a piece of equipment.</summary>
     public float getBasePTrueFloatByType(float share, int stat) =>
         Record.type switch
         {

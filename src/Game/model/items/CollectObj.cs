@@ -139,7 +139,7 @@ public partial class CollectObj
     /// <summary>The share of its full values that an orange piece has; 0 = all of them. Below 0 until the player is told of it: -1 = not rolled yet, -2 = of full quality.</summary>
     public float orange_bad_rate;
 
-    /// <summary>The same of a red piece.</summary>
+    /// <summary>The share of its full values that a red piece has; 0 = all of them. Below 0 until the player is told of it: -1 = not rolled yet, -2 = of full quality.</summary>
     public float red_bad_rate;
 
     /// <summary>Visitors of the shelter see it.</summary>

@@ -71,7 +71,7 @@ public abstract class KorruState : Stepped
             allowTransitionFromDeath: false
         );
 
-    /// <summary>The same for a state that may be over already, because another has taken its place.</summary>
+    /// <summary>Stands or falls again, unless another state has taken the place of this one.</summary>
     protected void ToDefaultIfCurrent()
     {
         if (IsCurrent)

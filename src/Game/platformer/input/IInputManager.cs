@@ -18,7 +18,7 @@ public interface IInputManager : IInputAnswers
     ITouchInputManager? TouchInputManager { get; }
 }
 
-/// <summary>The same from keys on the screen.</summary>
+/// <summary>Answers what a player is doing with the keys on the screen.</summary>
 public interface ITouchInputManager : IInputAnswers
 {
     void ToggleTouchInterface(bool willShow);

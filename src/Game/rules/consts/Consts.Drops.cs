@@ -35,7 +35,7 @@ static partial class Consts
         ["red_2", "white", "red_1"],
     ];
 
-    /// <summary>The same without white, for objects whose flash must not be white.</summary>
+    /// <summary>Colour-name sequences of the hurt flash of objects that must not flash white.</summary>
     public static readonly string[][] Hurt_Rnd_Arr_no_white =
     [
         ["red_1", "red_2", "red_1"],

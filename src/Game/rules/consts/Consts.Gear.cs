@@ -15,31 +15,31 @@ static partial class Consts
     /// <summary>While powered up, the firing interval of pistols shrinks by this share.</summary>
     public const float const_player_power_up_usp_add_speed_rate = 0.3f;
 
-    /// <summary>The same for revolvers.</summary>
+    /// <summary>While powered up, the firing interval of revolvers shrinks by this share.</summary>
     public const float const_player_power_up_usp_2_add_speed_rate = 0.15f;
 
-    /// <summary>The same for light guns.</summary>
+    /// <summary>While powered up, the firing interval of light guns shrinks by this share.</summary>
     public const float const_player_power_up_usp_3_add_speed_rate = 0.15f;
 
-    /// <summary>The same for air cannons.</summary>
+    /// <summary>While powered up, the firing interval of air cannons shrinks by this share.</summary>
     public const float const_player_power_up_usp_6_add_speed_rate = 0.15f;
 
-    /// <summary>The same for rifles.</summary>
+    /// <summary>While powered up, the firing interval of rifles shrinks by this share.</summary>
     public const float const_player_power_up_ak_add_speed_rate = 0.25f;
 
-    /// <summary>The same for crossbows.</summary>
+    /// <summary>While powered up, the firing interval of crossbows shrinks by this share.</summary>
     public const float const_player_power_up_ak_2_add_speed_rate = 0.35f;
 
-    /// <summary>The same for shotguns and blunderbusses.</summary>
+    /// <summary>While powered up, the firing interval of shotguns and blunderbusses shrinks by this share.</summary>
     public const float const_player_power_up_ak_3_add_speed_rate = 0.3f;
 
-    /// <summary>The same for carbines.</summary>
+    /// <summary>While powered up, the firing interval of carbines shrinks by this share.</summary>
     public const float const_player_power_up_ak_4_add_speed_rate = 0.15f;
 
-    /// <summary>The same for machine guns.</summary>
+    /// <summary>While powered up, the firing interval of machine guns shrinks by this share.</summary>
     public const float const_player_power_up_ak_5_add_speed_rate = 0.1f;
 
-    /// <summary>The same for repeating crossbows.</summary>
+    /// <summary>While powered up, the firing interval of repeating crossbows shrinks by this share.</summary>
     public const float const_player_power_up_ak_6_add_speed_rate = 0.15f;
 
     /// <summary>While powered up, a hit gains ceil(rate × damage), at least 3.</summary>
@@ -151,7 +151,7 @@ static partial class Consts
         [9] = "ak2",
     };
 
-    /// <summary>The same for light-blade drops; "0" means none, and the roll moves on to another level.</summary>
+    /// <summary>Light blades that drop at a level whose last digit is the key; "0" means none, and the roll moves on to another level.</summary>
     public static readonly Dictionary<int, string> weaponGuangJianPart = new()
     {
         [0] = "near5|near6|near7",
@@ -166,7 +166,7 @@ static partial class Consts
         [9] = "0",
     };
 
-    /// <summary>The same for the special weapon drops; "0" means none.</summary>
+    /// <summary>Special weapons that drop at a level whose last digit is the key; "0" means none.</summary>
     public static readonly Dictionary<int, string> weaponForRRR = new()
     {
         [0] = "usp6|usp6",

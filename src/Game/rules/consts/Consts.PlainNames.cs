@@ -12,7 +12,7 @@ static partial class Consts
     /// <summary>Nobody gets into this floor of the abyss: who has come to it has passed all the others.</summary>
     public const int EndOfAbyss = const_cur_version_max_deep_hole_level;
 
-    /// <summary>The same in the mine.</summary>
+    /// <summary>Nobody gets onto this floor of the mine: who has come to it has passed all the others.</summary>
     public const int EndOfMine = const_cur_version_max_kuang_dong_level;
 
     public const int MostStamina = const_player_max_heal;

@@ -324,7 +324,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>So many visitors of today still bring him coins.</summary>
     public ref int RewardedVisitorsLeft => ref curTypeRankVisitByRewardCount;
 
-    /// <summary>The same for players who ask him to fight beside them.</summary>
+    /// <summary>So many players of today who ask him to fight beside them still bring him coins.</summary>
     public ref int RewardedInvitersLeft => ref curTypeRankInviteByRewardCount;
 
     /// <summary>A window is open, and the HUD out of its way. They aren't counted: when one of two closes, this is false.</summary>

@@ -64,7 +64,7 @@ public static class SkillBoxHits
         return true;
     }
 
-    /// <summary>The same for a thing that breaks, which no status takes hold of.</summary>
+    /// <summary>What the boxes do to a thing that breaks, which no status takes hold of. False when no damage follows.</summary>
     public static bool Strike(V_Destroy thing, boss_skill_one_ball box, DamageObj damage)
     {
         switch (box.HitBoxKind)

@@ -6,7 +6,7 @@ public class EnterRoom : PlayerZone
     protected override void PlayerEnters() => Object.FindInParents<GroupBuildReset>()!.Enter(Object);
 }
 
-/// <summary>The same door from inside.</summary>
+/// <summary>The door of a building, from inside.</summary>
 public class LeaveRoom : PlayerZone
 {
     protected override void PlayerEnters() => Object.FindInParents<GroupBuildReset>()!.Leave(Object);

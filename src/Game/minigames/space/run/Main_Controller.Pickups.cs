@@ -30,7 +30,7 @@ public sealed partial class Main_Controller
     /// <summary>Only scripts call it. A pickup that looks like the saw round the ship, and grants nothing: the gifts come in parcels.</summary>
     public void CreateCrusher() => Place("Objects/Crusher");
 
-    /// <summary>The same with the look of the shield.</summary>
+    /// <summary>Only scripts call it. A pickup that looks like the shield round the ship, and grants nothing: the gifts come in parcels.</summary>
     public void CreateProtective() => Place("Objects/Protective");
 
     /// <summary>Stones fall only where a scene has them.</summary>

@@ -30,7 +30,7 @@ public partial class GameJewelObj
     /// <inheritdoc cref="curDropItemAttr"/>
     public ref string PrizePicks => ref curDropItemAttr;
 
-    /// <summary>The same by kind.</summary>
+    /// <summary>Places in the drop table by kind of jewel.</summary>
     public Dictionary<int, int> dropItem = [];
 
     public GameJewelObj() { }

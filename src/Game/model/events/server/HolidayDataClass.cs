@@ -51,7 +51,7 @@ public static class HolidayDataClass
                         .ToString(CultureInfo.InvariantCulture)
             );
 
-    /// <summary>The same with the places that it is for.</summary>
+    /// <summary>A row like those of the game's own rankings, with the places that it is for.</summary>
     public static GDESellRootData RankRow(BlessingRankRewardData data)
     {
         var row = GetRootData(data);

@@ -23,14 +23,14 @@ public abstract class QuestRow : Component
     /// <summary>Why the player can't go there yet.</summary>
     protected virtual string? Obstacle => Util.ObstacleTo(Feature);
 
-    /// <summary>The same for a quest of an event, all of which begin at the shelter.</summary>
+    /// <summary>Why the player can't go to a quest of an event yet: all of them begin at the shelter.</summary>
     protected string? ObstacleOnEvent =>
         Registry.Player.OwnsShelter ? Util.ObstacleTo(Feature) : "抵达避难所后可进行[前往]操作";
 
     /// <summary>Why its key leads nowhere yet; null for one that leads, or gives its reward.</summary>
     public string? WhyKeyRefuses => State == ClaimState.Unearned && Leads ? Obstacle : null;
 
-    /// <summary>The same in the few words that a row has room for.</summary>
+    /// <summary>Why its key leads nowhere yet, in the few words that a row has room for.</summary>
     protected string? ShortObstacle =>
         WhyKeyRefuses == null ? null : Util.ObstacleTo(Feature) ?? "请先抵达避难所";
 

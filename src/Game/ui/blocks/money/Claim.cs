@@ -33,7 +33,7 @@ public static class Claim
         string sourceInServerLog
     ) => MarkAndGrant(stateNow, mark, rewards.Select(reward => (sourceInServerLog, reward)));
 
-    /// <summary>The same for rewards that the log knows by sources of their own.</summary>
+    /// <summary>Marks and pays in one save, where the server's log knows each reward by a source of its own.</summary>
     public static bool MarkAndGrant(
         ClaimState stateNow,
         Action mark,
@@ -49,7 +49,7 @@ public static class Claim
             }
         );
 
-    /// <summary>The same for rewards that come in a way of their own.</summary>
+    /// <summary>Marks and pays in one save, for rewards that come in a way of their own.</summary>
     public static bool MarkAndGrant(ClaimState stateNow, Action markAndPay)
     {
         if (stateNow != ClaimState.Ready)

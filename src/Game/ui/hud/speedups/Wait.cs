@@ -68,7 +68,7 @@ public sealed record Wait(DateTime End, int ItemSubType, Action<DateTime> MoveEn
         : FreeSeconds > 0 ? "已无需使用，可进行免费加速"
         : "已无需使用";
 
-    /// <summary>The same for the list of items, which closes to show the key that is free.</summary>
+    /// <summary>Why items would do nothing for it, in the words of their list: closing it shows the key that is free.</summary>
     public string? RefusalInList => !NeedsItems && FreeSeconds > 0 ? "关上这里，就能免费加速" : Refusal;
 
     /// <summary>What the key says that saves so many hours for an advert, as often as there are tries left today.</summary>

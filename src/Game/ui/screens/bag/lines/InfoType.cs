@@ -13,6 +13,6 @@ public static class InfoType
     /// <summary>The preview of one certain piece.</summary>
     public const int ThisPiece = 5;
 
-    /// <summary>The same for a pet or a core, which are never crafted.</summary>
+    /// <summary>The preview of one certain pet or core; these are never crafted.</summary>
     public const int ThisCompanion = 2;
 }

@@ -44,7 +44,7 @@ public sealed class BodyTools : Gadgets
     /// <summary>Its skill, what it wards off in the headquarters, and the value that it adds.</summary>
     public static string[] Lines(CollectObj tool) => Lines(tool, damageDecimals: 2);
 
-    /// <summary>The same, as it would be at another level.</summary>
+    /// <summary>Its skill, what it wards off in the headquarters, and the value that it adds, as they would be at another level.</summary>
     public static string[] LinesAt(CollectObj tool, GDEBodyToolRootData level)
     {
         var then = new CollectObj(tool.Key, 1);

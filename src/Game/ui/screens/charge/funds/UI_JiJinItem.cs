@@ -32,7 +32,7 @@ public class UI_JiJinItem : Component
     /// <summary>The plant has grown as far as this step.</summary>
     public SceneObject stem_grown;
 
-    /// <summary>The same in words: what a lane asks is ticked off, once that lane is bought.</summary>
+    /// <summary>What a lane asks is ticked off, once that lane is bought.</summary>
     [Count(2)]
     public SceneObject[] reachedMarks;
 

@@ -143,7 +143,7 @@ public partial class V_Gameing_UI_Root_2
         return floor >= Consts.EndOfAbyss ? LangUtil.getStr("暂未开放") : null;
     }
 
-    /// <summary>The same in few words.</summary>
+    /// <summary>Why he may not go down, in few words; null: he may.</summary>
     private static string? ObstacleOnKey() =>
         RefusalOfAbyss() == null ? null
         : Registry.Player.curLevel < AbyssGate ? LangUtil.getStr("{0}级开启", $"{AbyssGate}")

@@ -6,7 +6,7 @@ public static class IdlePay
     /// <summary>The rates are told for this span, and nothing less is paid.</summary>
     public const int PeriodSeconds = 1800;
 
-    /// <summary>The same span in minutes.</summary>
+    /// <summary>The rates are told for so many minutes, and nothing less is paid.</summary>
     public const int PeriodMinutes = PeriodSeconds / 60;
     private const double MostSeconds = 24 * 3600;
 

@@ -43,7 +43,7 @@ public partial class V_Gameing_UI_Root_3
         }
     }
 
-    /// <summary>The same for a key in a row, which rests meanwhile. What is known already isn't asked for again.</summary>
+    /// <summary>Asks for a player's profile by a key in a row, which rests meanwhile. What is known already isn't asked for again.</summary>
     /// <param name="isAwaited">Rows are used again: the answer may be about somebody who stood there before.</param>
     public void AskForPlayerOnce(
         string player,

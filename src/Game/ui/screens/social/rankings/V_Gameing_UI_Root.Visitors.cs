@@ -26,7 +26,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>So many visitors of today still bring him coins.</summary>
     public int curTypeRankVisitByRewardCount;
 
-    /// <summary>The same for players who ask him to fight beside them.</summary>
+    /// <summary>So many players of today who ask him to fight beside them still bring him coins.</summary>
     public int curTypeRankInviteByRewardCount;
 
     /// <summary>A new day pays for them again.</summary>

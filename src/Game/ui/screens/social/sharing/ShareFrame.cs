@@ -17,7 +17,7 @@ public readonly record struct ShareFrame(Vector2 Shift, int X, int Y, int Width,
         );
     }
 
-    /// <summary>The same counted from the upper left.</summary>
+    /// <summary>The part of the screen that the card fills, counted from the upper left.</summary>
     public Box OnScreen(float screenHeight) =>
         new(new(X, screenHeight - Y - Height), new(X + Width, screenHeight - Y));
 }
