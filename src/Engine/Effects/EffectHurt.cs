@@ -6,7 +6,7 @@ internal sealed class EffectHurt(Effect effect)
     private const int Corners = 12;
 
     /// <param name="Corners">In pixels, before they are turned and laid flat; none where a plain circle will do.</param>
-    /// <param name="Round">How often the area has hurt anew; -1 = it hasn't opened yet.</param>
+    /// <param name="Round">How often the area has hurt anew since it opened; 0 while it is closed.</param>
     private readonly record struct Area(EffectLayer Layer, Collider Collider, Vector2[] Corners, int Round);
 
     private readonly List<Area> _areas = [];
@@ -30,7 +30,7 @@ internal sealed class EffectHurt(Effect effect)
                 owner.Find<Collider>() ?? owner.Add(new Collider { Enabled = false, Layer = effect.HurtLayer });
             collider.Enabled = false;
             _areas.RemoveAll(a => a.Collider == collider);
-            _areas.Add(new(layer, collider, effect.RoundCollider ? [] : [.. Outline(layer)], Round: -1));
+            _areas.Add(new(layer, collider, effect.RoundCollider ? [] : [.. Outline(layer)], Round: 0));
             (collider.Shape, collider.Points) = effect.RoundCollider
                 ? (ColliderShape.Circle, [])
                 : (ColliderShape.Polygon, new Vector2[_areas[^1].Corners.Length]);
@@ -110,7 +110,13 @@ internal sealed class EffectHurt(Effect effect)
                 .Range(0, Corners - 1)
                 .Select(i => layer.At + Round(a, -b / 2 + b * i / (Corners - 2)))
                 .Prepend(layer.At),
-            AreaShape.Line => [new(0, -b / 2), new(a, -b / 2), new(a, b / 2), new(0, b / 2)],
+            AreaShape.Line =>
+            [
+                layer.At + new Vector2(0, -b / 2),
+                layer.At + new Vector2(a, -b / 2),
+                layer.At + new Vector2(a, b / 2),
+                layer.At + new Vector2(0, b / 2),
+            ],
             _ =>
             [
                 layer.At + new Vector2(-a, -b) / 2,

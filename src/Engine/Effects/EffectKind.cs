@@ -47,7 +47,7 @@ public sealed record EffectKind(string Name, EffectLayer[] Layers)
     /// <summary>Leaves something on the ground that outlives it.</summary>
     public bool HasMarks { get; private set; }
 
-    /// <summary>Some of it is drawn where the effect was before.</summary>
+    /// <summary>Some of it is drawn where the effect was before; effects that are played inside leave no track.</summary>
     internal bool LeavesTrack { get; private set; }
 
     /// <summary>Some of it lies behind what it plays on.</summary>
@@ -77,7 +77,7 @@ public sealed record EffectKind(string Name, EffectLayer[] Layers)
             );
             LeavesTrack |= layer.Shape == EffectShape.Trail || layer.Is(EffectFlags.Stays);
             HasMarks |= inner?.HasMarks ?? IsMark(layer);
-            HasBack |= layer.On is EffectPlace.Back or EffectPlace.Around;
+            HasBack |= inner?.HasBack ?? layer.On is EffectPlace.Back or EffectPlace.Around;
         }
     }
 

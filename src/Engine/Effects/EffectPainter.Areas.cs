@@ -68,8 +68,8 @@ internal sealed partial class EffectPainter
         for (int i = 0; i <= count; i++)
         {
             var (sin, cos) = MathF.SinCos((-sweep / 2 + sweep * i / count) * Degrees);
-            Vector2 far = Place(_recipe.At.X + cos * outer, _recipe.At.Y + sin * outer),
-                near = Place(_recipe.At.X + cos * inner, _recipe.At.Y + sin * inner);
+            Vector2 far = FromAt(cos * outer, sin * outer),
+                near = FromAt(cos * inner, sin * inner);
             if (i > 0)
                 Fill(lastOut, far, near, lastIn, colour);
             (lastOut, lastIn) = (far, near);
@@ -82,16 +82,18 @@ internal sealed partial class EffectPainter
         const float Half = 1.3f; // of its width
         var (sin, cos) = MathF.SinCos(degrees * Degrees);
         Fill(
-            Place(-sin * Half, cos * Half),
-            Place(cos * radius - sin * Half, sin * radius + cos * Half),
-            Place(cos * radius + sin * Half, sin * radius - cos * Half),
-            Place(sin * Half, -cos * Half),
+            FromAt(-sin * Half, cos * Half),
+            FromAt(cos * radius - sin * Half, sin * radius + cos * Half),
+            FromAt(cos * radius + sin * Half, sin * radius - cos * Half),
+            FromAt(sin * Half, -cos * Half),
             colour
         );
     }
 
     private void Slab(float x0, float y0, float x1, float y1, Colour colour) =>
-        Fill(Place(x0, y0), Place(x1, y0), Place(x1, y1), Place(x0, y1), colour);
+        Fill(FromAt(x0, y0), FromAt(x1, y0), FromAt(x1, y1), FromAt(x0, y1), colour);
+
+    private Vector2 FromAt(float x, float y) => Place(_recipe.At.X + x, _recipe.At.Y + y);
 
     /// <summary>A plain quad: the middle of the band is white all over.</summary>
     private void Fill(Vector2 a, Vector2 b, Vector2 c, Vector2 d, Colour colour)
