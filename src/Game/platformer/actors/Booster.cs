@@ -68,7 +68,7 @@ public sealed class Booster : KorruActor
 
     public void SetToRegularController()
     {
-        if (waterProperties.landController is { } land && land != slots.controller)
+        if (waterProperties.landController is { } land)
             SetController(land);
     }
 
