@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Globalization;
 
 namespace ContentBuild.Data;
@@ -15,11 +16,10 @@ public sealed class Formula
     private readonly Func<Scope, Value> _root;
     private int _at;
 
-    private static readonly Dictionary<string, Formula> Known = [];
+    private static readonly ConcurrentDictionary<string, Formula> Known = []; // several maps are built at once
 
     /// <summary>The parsed formula; the same text is parsed once.</summary>
-    public static Formula Of(string text) =>
-        Known.TryGetValue(text, out var known) ? known : Known[text] = new Formula(text);
+    public static Formula Of(string text) => Known.GetOrAdd(text, static text => new Formula(text));
 
     private Formula(string text)
     {
