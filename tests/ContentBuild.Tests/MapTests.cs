@@ -223,6 +223,11 @@ public class MapTests
         "brick=\"3 0, 3 o\"",
         "yard.xml(3): error : \"3 0, 3 o\" must be places like \"3 4, 5 6.2\""
     )]
+    [InlineData(
+        "<spawn",
+        "<obj/><spawn",
+        "yard.xml(5): error : <obj> can only stand in the map itself, not in <area>"
+    )]
     public void A_fault_names_file_line_and_what_would_be_right(string right, string wrong, string fault)
     {
         using var content = Content(Map.Replace(right, wrong));

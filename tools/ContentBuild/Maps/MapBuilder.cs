@@ -101,6 +101,10 @@ internal sealed class MapBuilder
                 foreach (var light in _things.Lights(element, offset))
                     _site.Tree.Add(_things.Scenery, light);
                 break;
+            case "obj" or "com" when element.Parent != _source:
+                throw new FormatException(
+                    $"<{element.Name}> can only stand in the map itself, not in <{element.Parent!.Name}>"
+                );
             case "obj":
                 element.Remove(); // a copy would forget its lines
                 _site.Tree.Add(_things.Scenery, _plain.MakeReady(element, _site.File, origin: default));
