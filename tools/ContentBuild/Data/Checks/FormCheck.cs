@@ -68,7 +68,7 @@ public sealed class FormCheck(DataSet data)
     private bool IsDrop(string text)
     {
         return SourceRules.WithoutMarker(text).Split('|') is [var key, var count]
-            && (key.StartsWith(Consts.SchoolBusPart) || IsKey("Item", key))
+            && IsKey("Item", key)
             && count.Split('~') is { Length: 1 or 2 } ends
             && ends.All(IsCount);
     }
