@@ -47,7 +47,7 @@ public abstract class Voice
     {
         (Name, Group, Volume, Pan, Nearness, FramesToWait) = (name, group, volume, 0, 1, 0);
         (Place, _source) = (null, null);
-        (_fade, _fadeStep, _left, IsOver) = (1, 0, -1, false);
+        (_fade, _fadeStep, _left, _right, IsOver) = (1, 0, -1, 0, false);
         UseCount++;
     }
 
