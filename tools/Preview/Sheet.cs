@@ -24,7 +24,7 @@ public sealed class Sheet(World world)
     private float _width,
         _height = Margin;
 
-    /// <summary>Each state as ten moments; the one nearest to a call of the clip moves onto it.</summary>
+    /// <summary>Each state as ten moments, evenly from its beginning to its end.</summary>
     public void AddFigure(string kind, List<string> states)
     {
         const int Moments = 10;

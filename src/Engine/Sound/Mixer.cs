@@ -119,7 +119,7 @@ public sealed class Mixer
         Now += frames;
     }
 
-    /// <summary>The same time, but nobody listens.</summary>
+    /// <summary>Lets the time of a stretch pass while nobody listens.</summary>
     public void Skip(int frames)
     {
         lock (_turn)

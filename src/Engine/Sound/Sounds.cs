@@ -17,7 +17,7 @@ public sealed class Sounds : IDisposable
     private const int FanfaresApart = SoundPack.SampleRate * 150 / 1000,
         SamePieceWithin = SoundPack.SampleRate * 5;
     private const float WidestPan = .6f,
-        Yielding = .65f, // at .5 a crowd would be as loud as a few
+        Yielding = .65f, // at .5 a crowd would be as loud as a few; above it, softer
         Detune = .03f, // share of the pitch
         LevelSpread = 1; // decibels
 
@@ -280,7 +280,7 @@ public sealed class Sounds : IDisposable
         return voice;
     }
 
-    /// <summary>A thick fight is hardly louder than a small one: the more sounds already, the softer the next.</summary>
+    /// <summary>A thick fight is a little softer than a small one, so that the music is heard through it: the more sounds already, the softer the next.</summary>
     private float ShareOf(SoundKind kind)
     {
         int sounding = 0;

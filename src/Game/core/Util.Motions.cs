@@ -46,7 +46,7 @@ public static partial class Util
         float strength = 0
     ) => scrollView.ScrollTo(scrollView.Offset + (moveCount - 1) * cellUnitSize, smoothly: true);
 
-    /// <summary>Whether what was touched last belongs to no window: nothing, or a button of the bar at the top.</summary>
+    /// <summary>For scripts; the game itself has no use for it. True when nothing was touched: the bar whose buttons counted too, UI_BTN, is in no layout.</summary>
     public static bool isLimitUIArea()
     {
         if (World.Current.Interface.Touches.LastTouched is not { } touched)

@@ -289,7 +289,7 @@ internal sealed partial class LayoutResolver(Build build, Theme theme, string fi
         int line
     )
     {
-        // In pixels of the layout
+        // In layout units
         const int LetterWidth = 7,
             Margin = 11,
             Inset = 6;

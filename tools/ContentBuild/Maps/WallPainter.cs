@@ -32,7 +32,7 @@ internal sealed class Wall(string skin, float height, float line)
 /// <summary>Draws walls with their upper side, in the skin and colours of the theme.</summary>
 internal static class WallPainter
 {
-    /// <summary>The skins of walls repeat after so many drawing units, one world unit.</summary>
+    /// <summary>The skins of walls are drawn so wide, and repeat after that. Walls are shown at their scale, 312 drawing units in a world unit; all else has 313.</summary>
     public const int SkinWidth = 312;
     private const float Unit = SkinWidth;
 

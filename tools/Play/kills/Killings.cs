@@ -106,6 +106,7 @@ internal sealed class Killings(PlayOptions options, TextWriter results) : IDispo
     {
         File.Delete(DiaryFile);
         bool diesEarly = _random.Next(EarlyKills) == 0;
+        // Entries take longer than the game: he writes one, plays on for so long without, and is killed soon after he writes again
         double diaryRestSeconds = diesEarly ? 0 : _random.NextDouble() * LongestLife;
         using var game = new KilledGame(_folder, DiaryFile, diaryRestSeconds, _random.Next());
         if (diesEarly)

@@ -81,10 +81,10 @@ public partial class V_Player
     public void StandStillOrGoOn() => updateAnimForStatus();
 
     /// <inheritdoc cref="resetFollowerFightPos"/>
-    public void PlaceFollower(bool isInRoom = false) => resetFollowerFightPos(isInRoom);
+    public void PlaceFollower() => resetFollowerFightPos();
 
     /// <inheritdoc cref="resetFollowerFightPos2"/>
-    public void PlaceSecondFollower(bool isInRoom = false) => resetFollowerFightPos2(isInRoom);
+    public void PlaceSecondFollower() => resetFollowerFightPos2();
 
     /// <inheritdoc cref="deadOrChangeMapReset1"/>
     public void TakePlaceButtonsAway() => deadOrChangeMapReset1();

@@ -4,6 +4,7 @@ namespace EmberWilds;
 [NoScripts]
 public static class AssetBundleUtils
 {
+    /// <summary>Patches, and the server that hands them out, know only phones.</summary>
     public const string AssetBundleRoot = "AssetBundles/Android";
     private const string ManifestAsset = "AssetBundleManifest";
 

@@ -5,13 +5,13 @@ namespace EmberWilds;
 // Counters of the running game
 public static partial class MyGameGolbal
 {
-    /// <summary>Kills by blades. Only scripts use this and the other counts of achievements.</summary>
+    /// <summary>Kills by blades. For scripts; the game itself has no use for it.</summary>
     public static int Achieve_kill_monster_by_near_count;
 
-    /// <summary>Kills by handguns.</summary>
+    /// <summary>Kills by handguns. For scripts; the game itself has no use for it.</summary>
     public static int Achieve_kill_monster_by_usp_count;
 
-    /// <summary>Kills by long guns.</summary>
+    /// <summary>Kills by long guns. For scripts; the game itself has no use for it.</summary>
     public static int Achieve_kill_monster_by_ak_count;
 
     /// <summary>Kills.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The shared state of the running game, read and written by everyone on the main thread; never saved.</summary>
+/// <summary>The shared state of the running game, read and written by everyone on the main thread. Hardly any of it is saved.</summary>
 /// <remarks>One file a topic.</remarks>
 public static partial class MyGameGolbal
 {

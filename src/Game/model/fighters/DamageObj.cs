@@ -19,7 +19,7 @@ public partial class DamageObj(int damageType, long damage, float leastShareOfPl
     /// <inheritdoc cref="isUseSkillSet"/>
     public ref bool IsAttackBegun => ref isUseSkillSet;
 
-    /// <summary>The boss whose attack this is a piece of, if any.</summary>
+    /// <summary>The monster whose attack this is a piece of, if any.</summary>
     public SceneObject? attacker;
 
     /// <summary>How many pieces of that attack may hit at once: each of three weak shots does a third.</summary>

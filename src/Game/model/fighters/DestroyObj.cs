@@ -10,6 +10,8 @@ public partial class DestroyObj
     public GDEDestroyRootData baseData;
 
     public ref GDEDestroyRootData Record => ref baseData;
+
+    /// <summary>Always empty. For scripts; the game itself has no use for it.</summary>
     public string data_key = "";
 
     /// <summary>For scripts; the game itself has no use for it.</summary>

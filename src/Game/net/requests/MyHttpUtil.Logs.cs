@@ -98,6 +98,7 @@ public static partial class MyHttpUtil
     /// <summary>Not there on the title scene, where a downloaded save may bring vouchers back.</summary>
     private static PlayerItemListObj? Bag => Registry.Player?.Bag;
 
+    /// <summary>Held, change and sum. Most gains are noted once they are in the bag: held has them then, and the sum counts them twice.</summary>
     private static string MoneyLine(int held, int change, string sourceInServerLog) =>
         $"{held}_{(change < 0 ? "-" : "+")}{Math.Abs(change)}_{held + change}_{sourceInServerLog}";
 }

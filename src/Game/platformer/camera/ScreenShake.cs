@@ -46,6 +46,7 @@ public sealed class ScreenShake : Component
         ScheduleShake(magnitude, ending, (int)(duration / durationPerShake));
     }
 
+    /// <summary>For scripts. It shakes once and then hardly at all, though it never ends: each swing takes 95 % of the first one's strength.</summary>
     public void ShakeForever(Magnitude magnitude)
     {
         isShakeForever = true;

@@ -125,7 +125,7 @@ public class KorruObject : Stepped
     /// <summary>It has begun to leave the level. Nothing answers to that yet.</summary>
     public virtual void OnSceneBoundaryCollisionInsideBuffer() { }
 
-    /// <summary>Turns it upside down. A box that doesn't sit in the object's middle keeps its place.</summary>
+    /// <summary>Turns it upside down. A box that doesn't sit in the object's middle turns over with it, and comes back half of the way: in a gap no higher than itself it would end up in the ceiling.</summary>
     public virtual void OnGravityScaleChanged(float gravityScale)
     {
         Object.LocalScale = Object.LocalScale with { Y = gravityScale >= 0 ? 1 : -1 };

@@ -33,7 +33,8 @@ public sealed class StepRoutine(Component owner, IEnumerator<float> steps)
 /// <summary>
 /// Runs methods that pause themselves, in the platformer's steps: each value they yield is the number of seconds to wait,
 /// <see cref="NextStep"/> = until the next step, <see cref="EndOfStep"/> = until the bodies have moved. Their first part runs at once.
-/// A routine ends when its owner is switched off, and waits longer while its object's time is stopped.
+/// A routine ends when its owner is switched off. While its object's time is stopped no pause in seconds begins; one that has begun
+/// ends as usual.
 /// </summary>
 public sealed class StepRoutines
 {

@@ -131,6 +131,7 @@ public sealed class MapReport
             ("s_monster_count", fights[true].Sum(MonstersOf)),
             (
                 "search_count",
+                // A V_Search with this field is one of <search>; one without it fills a thing that is counted already
                 Things(Breakables.Searched) + survey.Map.Fields("V_Search", "dropPointStart").Count()
             ),
             ("car_count", Things("car", "foodCar")),

@@ -39,7 +39,7 @@ public readonly record struct MonsterHit(
     /// <summary>Shot by somebody of the story, for whom the player gets no credit.</summary>
     public bool IsByBystander => Bullet is { bullet_type: BulletKind.BystandersShotgunSpray };
 
-    /// <summary>Talents don't work in the survival mode.</summary>
+    /// <summary>Whether it may set talents off. In the survival mode those rest; what makes the hit itself harder or critical doesn't: see <see cref="DamageUtil"/>.</summary>
     public bool HasTalents => IsByPlayer && !IsByBystander && !Registry.IsInSurvival;
 
     /// <summary>Where it came from.</summary>

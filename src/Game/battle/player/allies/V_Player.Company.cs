@@ -64,13 +64,16 @@ public partial class V_Player
         pet.Object.Active = AllowsCompany;
     }
 
-    // Whether he is in a room makes no difference here, nor for his fighters
+    /// <param name="isInRoom">Changes nothing.</param>
     public void resetPetPos(bool isInRoom = false) => PlacePet(slot: 1);
 
+    /// <param name="isInRoom">Changes nothing.</param>
     public void resetPetPos2(bool isInRoom = false) => PlacePet(slot: 2);
 
+    /// <param name="isInRoom">Changes nothing.</param>
     public void resetPetPos3(bool isInRoom = false) => PlacePet(slot: 3);
 
+    /// <param name="isInRoom">Changes nothing.</param>
     public void resetPetPos4(bool isInRoom = false) => PlacePet(slot: 4);
 
     public void PlacePet(int slot)
@@ -116,9 +119,11 @@ public partial class V_Player
     }
 
     /// <summary>Puts the follower beside the player.</summary>
+    /// <param name="isInRoom">Changes nothing.</param>
     public void resetFollowerFightPos(bool isInRoom = false) => Place(Registry.FollowerActor, PlaceOfFollower);
 
     /// <summary>Puts the second follower beside the player.</summary>
+    /// <param name="isInRoom">Changes nothing.</param>
     public void resetFollowerFightPos2(bool isInRoom = false) =>
         Place(Registry.SecondFollowerActor, PlaceOfSecondFollower);
 
@@ -135,6 +140,7 @@ public partial class V_Player
     }
 
     /// <summary>An avatar that the world boss's map has fielded has no view in the registry, and stays where it is.</summary>
+    /// <param name="isInRoom">Changes nothing.</param>
     public void resetOtherPlayerPos(bool isInRoom = false)
     {
         if (Registry.OtherPlayerObject != null)

@@ -95,7 +95,7 @@ public partial class V_Player_Follower_Normal
 
     /// <summary>
     /// A boss's blow may come in many pieces, such as a swing with balls that set out from it: two or three at once would kill.
-    /// Only what bosses do brings its damage along. Balls that are counted may hit together, but not with a swing.
+    /// Only what bosses do brings its damage along, and the spikes of ordinary monsters. Balls that are counted may hit together, but not with a swing.
     /// </summary>
     private bool BelongsToFeltBlow(Touch touch, DamageObj? damage)
     {

@@ -1,6 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>Counts the things that are worth shooting at.</summary>
+/// <summary>Counts the things that carry it, for spawners with smartSpawn. In this game nothing does.</summary>
 public sealed class ObjectCounter : Component
 {
     public static int counter;

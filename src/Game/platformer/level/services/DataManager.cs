@@ -5,7 +5,7 @@ public sealed class DataManager : Component
 {
     private static DataManager? instance;
 
-    public bool hasVisitedBonusRoom_6,
+    public bool hasVisitedBonusRoom_6, // for scripts: no level has this room
         hasUnlockedBounce,
         hasUnlockedProjectile,
         hasUnlockedDoubleJump,
@@ -30,6 +30,7 @@ public sealed class DataManager : Component
         Keep("HasUnlockedWallCling", hasUnlockedWallCling);
     }
 
+    /// <summary>For scripts: the game itself never reads back what was saved.</summary>
     public void Load()
     {
         hasVisitedBonusRoom_6 = Kept("HasVisitedBonusRoom_6");
