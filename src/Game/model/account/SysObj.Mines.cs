@@ -29,7 +29,7 @@ public partial class SysObj
     /// <summary>Share of health that each day's boss has left.</summary>
     public float[] curForstHpArr = new float[7];
 
-    /// <summary>That piece was taken, and the forest begins anew.</summary>
+    /// <summary>The seventh day's piece of gear was taken, and the forest begins anew.</summary>
     public bool curForstRewardHasGet;
     public string curForstRewardKey = "";
 

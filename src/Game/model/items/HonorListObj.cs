@@ -92,7 +92,7 @@ public partial class HonorListObj
     public void checkFireStoneStar(string starRowKey, int star, bool marksMenu = true) =>
         _stones.NoteGainedStar(starRowKey, star, marksMenu);
 
-    /// <summary>As for an accessory.</summary>
+    /// <summary><paramref name="starRowKey"/>: of the star row; <paramref name="star"/>: the break level reached.</summary>
     public void NoteStarOfCore(string starRowKey, int star, bool marksMenu = true) =>
         checkFireCoreStar(starRowKey, star, marksMenu);
 

@@ -10,19 +10,19 @@ static partial class Consts
         "material12", "water3", "bullet3", "bullet4",
     ];
 
-    /// <summary>Base counts of those items; a gift has ceil(count × a random factor between 0.5 and 0.8).</summary>
+    /// <summary>Base counts of the supplies that friends send by mail; a gift has ceil(count × a random factor between 0.5 and 0.8).</summary>
     public static readonly int[] base_drop_count_list = [18, 10, 10, 200, 200, 8, 2, 5, 5, 3, 2, 2, 12, 5, 30];
 
     /// <summary>First day of the influencer-NPC event (a scene target is switched by the server time against it).</summary>
     public const string wang_hong_npc_start_time = "2021-01-21";
 
-    /// <summary>Last day of that event; also ends the time-limited pet exchange ("限时开启，" + date + "结束该功能").</summary>
+    /// <summary>Last day of the influencer-NPC event; also ends the time-limited pet exchange ("限时开启，" + date + "结束该功能").</summary>
     public const string wang_hong_npc_end_time = "2021-02-20";
 
     /// <summary>Template names of the NPCs that a map-1300 event spawns, one picked uniformly per spawn position (template path "LoadPrefab/npc/" + name).</summary>
     public static readonly string[] npc_name_list_1 = ["p_black_1", "p_chang_dao_1", "p_hu_zi_1", "p_pang_zi_1", "p_xiao_hai_1"];
 
-    /// <summary>Second set of those names; not read.</summary>
+    /// <summary>Second set of names for the NPCs that a map-1300 event spawns; not read.</summary>
     public static readonly string[] npc_name_list_2 = ["p_black_2", "p_chang_dao_2", "p_hu_zi_2", "p_pang_zi_2", "p_xiao_hai_2"];
 
     /// <summary>Colour-name sequences of the hurt flash of a hit object.</summary>

@@ -19,7 +19,7 @@ public class PlayNormalAnim : Component
     /// <summary>Lives on for a while instead of going at once.</summary>
     public bool isDelayDespawn;
 
-    /// <summary>That while in seconds; -1 = as long as things of its kind.</summary>
+    /// <summary>The seconds that it lives on instead of going at once; -1 = as long as things of its kind.</summary>
     public float delayTime = OfItsKind;
     public int animType = Animated;
     public Drawable sp;

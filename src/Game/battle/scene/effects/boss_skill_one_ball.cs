@@ -18,10 +18,10 @@ public class boss_skill_one_ball : Component
     /// <summary>The key of a buff that is passed on.</summary>
     public string sendBuff = "";
 
-    /// <summary>The seconds of that buff; for a lightning mine, how many balls it scatters.</summary>
+    /// <summary>The seconds of the buff that is passed on; for a lightning mine, how many balls it scatters.</summary>
     public float sendVal1;
 
-    /// <summary>How long that buff holds.</summary>
+    /// <summary>The seconds of the buff that is passed on.</summary>
     public ref float BuffSeconds => ref sendVal1;
 
     /// <summary>Of a lightning mine: how many balls it scatters.</summary>

@@ -34,10 +34,10 @@ public partial class Map_99X_Load : Component
     /// <summary>The day's material for looks, lying there.</summary>
     public SceneObject? dailySkinMCanPick;
 
-    /// <summary>The second one, for who has the survivor 哼哼 in his shelter.</summary>
+    /// <summary>The day's second material for looks, for who has the survivor 哼哼 in his shelter.</summary>
     public SceneObject? dailySkinMCanPick2;
 
-    /// <summary>Where that material lay, once it was taken.</summary>
+    /// <summary>Where the day's material for looks lay, once it was taken.</summary>
     public SceneObject? dailySkinMDontPick;
 
     /// <summary>What only a visitor sees.</summary>

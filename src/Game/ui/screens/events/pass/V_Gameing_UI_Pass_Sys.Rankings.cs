@@ -84,7 +84,7 @@ public partial class V_Gameing_UI_Pass_Sys
     /// <summary>The day's likes for floors are spent.</summary>
     public void hideAllLikeBtn() => uiFloorRankItemJsList.ForEach(row => row.hideLikeBtn());
 
-    /// <summary>Those for levels are.</summary>
+    /// <summary>The day's likes for levels are spent.</summary>
     public void hideAllLikeBtn2() => uiPassRankItemJsList.ForEach(row => row.hideLikeBtn());
 
     private static void SettleFloors(JsonElement reply)

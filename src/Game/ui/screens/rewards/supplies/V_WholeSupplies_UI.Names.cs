@@ -12,7 +12,7 @@ public partial class V_WholeSupplies_UI
     /// <summary>The first half of made-up names, for a zone with few players.</summary>
     public IReadOnlyList<string> firstName = [];
 
-    /// <summary>The second half.</summary>
+    /// <summary>The second half of made-up names.</summary>
     public IReadOnlyList<string> lastName = [];
 
     /// <summary>Seconds until the server is asked for names again.</summary>
