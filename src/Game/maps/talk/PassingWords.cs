@@ -10,8 +10,8 @@ public sealed class PassingWords
     public readonly record struct Line(string Text, float Seconds);
 
     /// <summary>Words that somebody else has put there are left standing this long.</summary>
-    private const float PatienceSeconds = 4,
-        FrameSeconds = 0.05f;
+    private const float PatienceSeconds = 4;
+    private const float FrameSeconds = 0.05f;
 
     /// <summary>Who has seen so much of a line has read it, and a short one sooner.</summary>
     private const float ReadShare = 0.5f,

@@ -154,8 +154,8 @@ public partial class Attack
         public Vector2 speed;
 
         /// <summary>X counts ahead of the actor, else to the right.</summary>
-        public bool useRelativeHorizontalMovement = true,
-            freezeGravity;
+        public bool useRelativeHorizontalMovement = true;
+        public bool freezeGravity;
     }
 
     public enum AttackDirection

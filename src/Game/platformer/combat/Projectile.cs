@@ -46,8 +46,8 @@ public partial class Projectile : KorruObject
         framesMovedInCurrentVerticalDirection;
 
     /// <summary>It is in flight.</summary>
-    public bool isFiring,
-        isDead,
+    public bool isFiring;
+    public bool isDead,
         isBeingReflected;
     public int remainingFramesBeforeDespawn,
         remainingHorizontalFlips,

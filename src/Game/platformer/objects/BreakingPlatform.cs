@@ -34,8 +34,8 @@ public sealed class BreakingPlatform : PhysicsMover
 
     /// <summary>Anybody, not only the player.</summary>
     public bool hasPlayerOnTop,
-        hasEverHadPlayerOnTop,
-        hasBroken;
+        hasEverHadPlayerOnTop;
+    public bool hasBroken;
     public float timeTowardsBreak,
         nextSpriteAppearance;
     public int currentBreakPhase;

@@ -13,8 +13,8 @@ public static class Warnings
     public static readonly Vector2 HalfBody = new(0.16f, 0.28f);
 
     /// <summary>How flat a round mark is.</summary>
-    private const float Flatness = 0.6f,
-        LeastDepth = 0.05f;
+    private const float Flatness = 0.6f;
+    private const float LeastDepth = 0.05f;
 
     /// <summary>Marks that are one unit wide, by their length.</summary>
     private static readonly (float Length, string Effect)[] Lanes =

@@ -18,8 +18,8 @@ public partial class V_Go_Next_Map : WayOn
     /// <summary>Who has won a chapter here sees it before he travels on.</summary>
     private const float WonSeconds = 2,
         CloseHalfHeight = 1.75f,
-        LookBackSeconds = 0.6f,
-        MostSecondsOfTalk = 18;
+        LookBackSeconds = 0.6f;
+    private const float MostSecondsOfTalk = 18;
 
     /// <summary>A map, one of the codes above, or <see cref="Landing.ShelterGate"/>, <see cref="Landing.AtSecretRealm"/> or <see cref="Landing.AtLimitChallenge"/>. Other landings would be taken for maps: their numbers overlap.</summary>
     public int go_map_id = MapId.FirstChapter;

@@ -52,7 +52,7 @@ public partial class NpcQuestObj
     /// <summary>A <see cref="GiverKind"/>.</summary>
     public int questType;
 
-    /// <summary>How much of it is done.</summary>
+    /// <summary>How much of it is done, and how much has to be.</summary>
     public int done,
         goal = 1;
 

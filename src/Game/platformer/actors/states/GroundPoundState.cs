@@ -23,8 +23,8 @@ public class GroundPoundState : KorruState
 
     /// <summary>Frames are fixed steps, 50 a second.</summary>
     public int hoverFrames = 12,
-        fallSpeed = 24,
         stunFramesOnLand = 12;
+    public int fallSpeed = 24;
     public bool canCancelWithJump,
         canCancelWithDash,
         canCancelWithLadder;

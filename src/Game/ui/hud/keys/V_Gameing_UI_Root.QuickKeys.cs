@@ -9,10 +9,12 @@ public partial class V_Gameing_UI_Root
     /// <summary>A key's shade stays full for this long.</summary>
     private const float FullShadeSeconds = 0.36f;
 
-    /// <summary>The healing key; btnQ is the panel that it lies on.</summary>
-    public SceneObject UI_Q,
-        btnQ,
-        UI_FOOD_btn,
+    /// <summary>The healing key.</summary>
+    public SceneObject UI_Q;
+
+    /// <summary>The panel that the healing key lies on.</summary>
+    public SceneObject btnQ;
+    public SceneObject UI_FOOD_btn,
         UI_WATER_btn;
     public Image Q_icon,
         UI_FOOD_icon,

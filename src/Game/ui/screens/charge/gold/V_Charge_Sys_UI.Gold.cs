@@ -9,8 +9,8 @@ public partial class V_Charge_Sys_UI
     public Label uiChargeCurGoldLbl;
 
     /// <summary>Asks again about purchases whose goods haven't come.</summary>
-    public SceneObject reChargeOrderBtn,
-        uiChargeGrid,
+    public SceneObject reChargeOrderBtn;
+    public SceneObject uiChargeGrid,
         chargeRootPb;
     public ScrollView chargeScrollView;
     public Grid chargeGrid;

@@ -5,9 +5,11 @@ namespace EmberWilds;
 /// <summary>Somebody who wants to join the player's guild.</summary>
 public sealed class UI_GuildMemberApplyItem : GuildPerson
 {
-    /// <summary>Lets him join; the other turns him down.</summary>
-    public Button transferBtn,
-        outBtn;
+    /// <summary>Lets him join.</summary>
+    public Button transferBtn;
+
+    /// <summary>Turns him down.</summary>
+    public Button outBtn;
 
     public GuildApplyData data = new();
 
