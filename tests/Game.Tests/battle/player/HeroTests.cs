@@ -256,6 +256,25 @@ public sealed class HeroTests : HeroYard
     }
 
     [Fact]
+    public void A_revolvers_bullet_hurts_a_crate_but_its_blast_doesnt()
+    {
+        const long full = 1_000_000;
+        var thing = World.Templates.Make("things/woodBox_a")!;
+        thing.Position = new(1.1f, 0);
+        Take("usp2");
+        Play(0.1f);
+        var crate = thing.Get<V_Destroy>().destroyObj;
+        crate.maxHp = crate.curHp = full;
+
+        HoldFireKey();
+        Assert.True(RunUntil(() => crate.curHp < full, mostSeconds: 1));
+        HoldFireKey(isHeld: false);
+        long left = crate.curHp;
+        Play(0.5f);
+        Assert.Equal(left, crate.curHp);
+    }
+
+    [Fact]
     public void The_legs_follow_the_stick_in_the_middle_of_a_shot()
     {
         Take("ak1");

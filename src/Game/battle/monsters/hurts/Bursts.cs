@@ -16,6 +16,15 @@ public static class Bursts
         return burst;
     }
 
+    /// <summary>The blast of a revolver's bullet. As a skill of the player it hurts whoever stands near.</summary>
+    public static void PlayRevolverBlast(Vector2 at)
+    {
+        if (Play(Registry.RevolverBlast, at)?.Find<boss_skill_one_ball>() is not { } box)
+            return;
+        box.ResetFor(FighterId.Player);
+        box.SetHitBoxKind(AllyBox.RevolverBlast); // spares whom the bullet itself has just hit
+    }
+
     /// <summary>The direction of a way, counter-clockwise from the right.</summary>
     public static float Degrees(Vector2 way) => float.RadiansToDegrees(MathF.Atan2(way.Y, way.X));
 

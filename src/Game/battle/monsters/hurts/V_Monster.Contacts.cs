@@ -25,13 +25,13 @@ public partial class V_Monster
         bullet.isHit = true;
         if (bullet.bullet_type == BulletKind.OfRevolver)
         {
-            var blast = Bursts.Play(Registry.RevolverBlast, bullet.Position);
-            if (blastHurtsOthers && blast?.Find<boss_skill_one_ball>() is { } blastBox)
+            if (blastHurtsOthers)
             {
-                blastBox.ResetFor(FighterId.Player);
-                blastBox.SetHitBoxKind(AllyBox.RevolverBlast);
+                Bursts.PlayRevolverBlast(bullet.Position);
                 _sparedByBlastUntil = Clock.Now + SparedByOwnBlastSeconds;
             }
+            else
+                Bursts.Play(Registry.RevolverBlast, bullet.Position);
         }
         bullet.destroySelf();
     }

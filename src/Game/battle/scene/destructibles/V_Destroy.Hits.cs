@@ -89,7 +89,7 @@ public partial class V_Destroy
             {
                 isByNormalShooting = true;
                 After(SparedByOwnBlastSeconds, () => isByNormalShooting = false);
-                Bursts.Play(Registry.RevolverBlast, bullet.Position);
+                Bursts.PlayRevolverBlast(bullet.Position);
             }
             bullet.isHit = true;
             bullet.destroySelf();
