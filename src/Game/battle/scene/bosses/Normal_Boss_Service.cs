@@ -171,7 +171,7 @@ public class Normal_Boss_Service : Component, IAreaEvent
     private static void StartClock(float seconds)
     {
         Registry.Hud.ModeSecondsLeft = seconds;
-        Registry.Hud.map_time_label_tween?.Enabled = false;
+        Registry.Hud.map_time_label_tween?.Rewind();
         Registry.Hud.MapClock?.Object.Active = true;
         Registry.Hud.MapClock?.Tint = ClockOfAFight;
     }
