@@ -130,6 +130,20 @@ public class ChapterTracesTests : ModeMap
         Assert.True(Registry.TimedRunSince > 0);
     }
 
+    [Theory]
+    [InlineData(Consts.LastChapter - 1)]
+    [InlineData(Consts.LastChapter)]
+    public void A_chapter_that_was_just_won_can_be_begun_anew(int chapter)
+    {
+        Player.setCurDifficult(Difficulty.Ruin, isSaveNow: false);
+        Travel(chapter);
+        ChapterWin.Record(now: 0);
+        Registry.Hud.Confirm(ConfirmKind.RestartChapter);
+        Session.Tap(Registry.Hud.ConfirmKey);
+        Session.RunUntil(() => Entrance.HasArrived);
+        Assert.Equal(chapter, Player.getCurMapId());
+    }
+
     [Fact]
     public void A_blown_salvage_pile_takes_no_second_charge()
     {

@@ -139,14 +139,10 @@ public static partial class Confirmations
         if (!Stamina.TrySpend(Stamina.ChapterCost))
             return;
         Audio_Util.stopAllMoveSound();
-        int chapter = Registry.Player.getCurMapId();
-        // Winning a chapter has moved the saved map on to the next one. No boss makes his entrance now: that can't be paused.
-        if (
-            Registry.IsChapterWonOrBossEntering
-            && chapter != Util.ChaptersOn(Registry.Player.getCurDifficult())
-        )
-            chapter--;
-        chapter = Math.Max(1, chapter);
+        // Winning a chapter has moved the saved map on. No boss makes his entrance now: that can't be paused.
+        int chapter = Registry.IsChapterWonOrBossEntering
+            ? Registry.LastWonChapter
+            : Registry.Player.getCurMapId();
         bool isTest = Registry.Hud.testRestartAreaId != Player_in_area_id.area0;
         Registry.Hud.curComboTimeIngTip = 0;
         ChapterStart.Enter(chapter, isTest ? Registry.Hud.testRestartAreaId : ChapterStart.FirstArea(chapter));
