@@ -147,7 +147,8 @@ public partial class V_Gameing_UI_Root
     {
         if (Registry.Player.OwnsShelter || !Registry.Player.Bag.Items.Exists(IsSpareStone))
         {
-            guide_for_bag.Active = guide_for_wp_1.Active = guide_for_stone_add.Active = false;
+            guide_for_bag.Active = guide_for_wp_1.Active = false;
+            guide_for_stone_add.Active = guide_for_stone_add_btn.Active = false;
             foreach (var mark in guide_for_eq_arr)
                 mark.Active = false;
             return;
@@ -160,9 +161,8 @@ public partial class V_Gameing_UI_Root
             lacksStone |= guide_for_eq_arr[slot].Active;
         }
         guide_for_bag.Active = lacksStone;
-        if (!lacksStone || !ItemCardWindow.Active)
-            return;
-        guide_for_stone_add.Active = Registry.ItemOnCard is { IsWorn: true, FirstStone: null };
+        guide_for_stone_add.Active =
+            lacksStone && ItemCardWindow.Active && Registry.ItemOnCard is { IsWorn: true, FirstStone: null };
         guide_for_stone_add_btn.Active = guide_for_stone_add.Active && ShelterWindows.stoneListMain.Active;
 
         static bool IsSpareStone(CollectObj item) =>
