@@ -154,7 +154,7 @@ public sealed class UsualPlayer
         }
     }
 
-    /// <summary>The six parts and the three wings, each for one value.</summary>
+    /// <summary>The six parts, each for one value, and the three wings, whose accessories and gems are for one value each.</summary>
     private void FitMech()
     {
         for (int i = 0; i < Whole(curve: "own_mech_parts"); i++)

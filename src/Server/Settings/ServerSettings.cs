@@ -199,5 +199,5 @@ public sealed record Mail(
 /// <summary>Of codes of one kind a player can use one.</summary>
 public sealed record GiftCode(string Code, string Kind, Reward[] Rewards);
 
-/// <summary>An account, by the name that it logs in with, and the tokens that it gets back.</summary>
+/// <summary>An account, by the name that it logs in with, and the vouchers that it gets back once for what it paid in a test: each pays one yuan.</summary>
 public sealed record Tester(string Account, int Refund = 0);

@@ -54,7 +54,7 @@ public static partial class Util
         return made;
     }
 
-    /// <summary>Whether the player may go on: fewer than <paramref name="tooManyMonsters"/> enemies are left, and no boss.</summary>
+    /// <summary>Whether the player may go on: fewer than <paramref name="tooManyMonsters"/> enemies are left, and no elite or boss.</summary>
     /// <param name="saysWhyNot">Tells the player what is left to do.</param>
     /// <param name="removesLastMonsters">Takes the rest away when the way is open.</param>
     public static bool IsAreaCleared(

@@ -11,7 +11,7 @@ public class UI_Loop_Anim : Component
         delayTimeTip;
     public Image? mySprite;
 
-    /// <summary>Names of pictures; each round plays one of the first <see cref="anim_kinds"/> lists.</summary>
+    /// <summary>Names of pictures, which only scripts fill; each round plays one of the first <see cref="anim_kinds"/> lists.</summary>
     public List<string> m_SpriteDatas = [],
         m_SpriteDatas_2 = [],
         m_SpriteDatas_3 = [],
@@ -91,7 +91,7 @@ public class UI_Loop_Anim : Component
             curIdx = 0;
             genNextPlaySet();
         }
-        bool isSwing = curIdx is 11 or 32 or 38 or 46 or 52 or 55; // pictures of the light sword on which it hums
+        bool isSwing = curIdx is 11 or 32 or 38 or 46 or 52 or 55; // on these a light sword that a script shows so would hum
         if (isSwing)
             playAudio();
         if (mySprite != null && curIdx < cur_m_SpriteDatas.Count)

@@ -72,7 +72,8 @@ public static partial class MyHttpUtil
             failed
         );
 
-    /// <summary>Settles an event in the background: what spins meanwhile belongs to another request.</summary>
+    /// <summary>Asks for a ranking in the background: what spins meanwhile belongs to another request.</summary>
+    /// <param name="nextEventJson">Handed on to the callback.</param>
     public static void getTimeLimitRank(
         Action<JsonElement, string>? resultCallback,
         string rankKey,

@@ -68,8 +68,8 @@ public partial class V_Go_Next_Map
 
     private bool MayLeaveRealm()
     {
-        const int AllButBosses = 9999;
-        return Util.IsAreaCleared(saysWhyNot: true, removesLastMonsters: true, tooManyMonsters: AllButBosses)
+        const int AnyOrdinaryOnes = 9999;
+        return Util.IsAreaCleared(saysWhyNot: true, removesLastMonsters: true, tooManyMonsters: AnyOrdinaryOnes)
             && IsOpened(mi_Jing_Reward_Box?.isOpen);
     }
 

@@ -7,7 +7,7 @@ public sealed class UI_FuncJumpItem : Component
         News = new(1, 0.10980392f, 0.9372549f),
         Dark = Colour.Parse("6E6488");
 
-    /// <summary>The experience that a task pays besides its reward.</summary>
+    /// <summary>The experience that a task pays; it has no other reward.</summary>
     public int const_exp = 5000;
     public CollectObj iconItem = null!;
 
