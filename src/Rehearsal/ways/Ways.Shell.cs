@@ -76,8 +76,9 @@ public static partial class Ways
 
     private static Step[] ToAccountTab => [new(WaitForPauseKey), "UI_PAUSE", "uiPauseTabBtn2"];
 
-    // other8 to other16
-    private static IEnumerable<string> SpeedUpKeys => Enumerable.Range(8, 9).Select(number => $"other{number}");
+    // other8 to other16, and the largest for buildings
+    private static IEnumerable<string> SpeedUpKeys =>
+        [.. Enumerable.Range(8, 9).Select(number => $"other{number}"), "other40"];
 
     private static void WaitForPauseKey(Session session) =>
         session.RunUntil(() => session.World.Clock.Now >= Registry.NoPauseUntil);

@@ -3,10 +3,6 @@ namespace EmberWilds;
 // The window in which items shorten a wait
 public partial class V_Gameing_UI_Root
 {
-    private const int ResearchSizes = 5,
-        BuildingSizes = 4;
-    private const float ShelfWidth = 842;
-
     public SceneObject uiTimerItemMain,
         uiTimerItemGrid,
         timerItemPb;
@@ -54,7 +50,7 @@ public partial class V_Gameing_UI_Root
         foreach (int picture in Consts.bagSortTimerBaseArr)
             if (fitting.Find(i => i.Record.imgId == picture) is { } item)
                 addTimerItemPrefabToGrid(item, waitKind);
-        SpreadShelf(subType == Wait.BuildingItems ? BuildingSizes : ResearchSizes);
+        timerItemGrid.Reposition();
         timerItemScrollView.ScrollToStart();
         timerItemNullTxt.Text = SpeedUpRows.Count == 0 ? LangUtil.getStr(none) : "";
         timerItemNullTxt.Object.Parent!.Active = SpeedUpRows.Count == 0;
@@ -114,16 +110,4 @@ public partial class V_Gameing_UI_Root
     }
 
     private void WireSpeedUps() => timer_item_use_main_close_btn.OnClick(timerItemCloseBtnClick);
-
-    /// <summary>One place for each size that there is, over the whole width.</summary>
-    private void SpreadShelf(int sizes)
-    {
-        foreach (var (i, place) in timerItemPlaces.Object.Children.Index())
-            place.Active = i < sizes;
-        foreach (var grid in (Grid[])[timerItemPlaces, timerItemGrid])
-        {
-            grid.Cell = grid.Cell with { X = ShelfWidth / sizes };
-            grid.Reposition();
-        }
-    }
 }
