@@ -117,7 +117,7 @@ public sealed class LayerPlayer
     /// <summary>A delay line filled with noise and averaged each time it comes round.</summary>
     private void Pluck(Layer layer, Span<float> wave, float pitch, Dice dice)
     {
-        float turn = Recipe.SampleRate / pitch - .5f, // averaging delays by half a sample
+        float turn = Recipe.SampleRate / pitch - layer.PickSoftness / 2, // by so much averaging delays
             between = turn - (int)turn,
             last = 0;
         var line = Take(ref _line, (int)turn + 1);
@@ -125,7 +125,7 @@ public sealed class LayerPlayer
         for (int i = 0, at = 0; i < wave.Length; i++)
         {
             int next = at + 1 == line.Length ? 0 : at + 1;
-            float value = line[at] * (1 - between) + line[next] * between;
+            float value = line[at] * between + line[next] * (1 - between);
             line[at] = layer.Keep * ((1 - layer.PickSoftness / 2) * value + layer.PickSoftness / 2 * last);
             wave[i] = last = value;
             at = next;
