@@ -178,7 +178,7 @@ public static partial class MyHttpUtil
         string method,
         Dictionary<string, string>? fields,
         Action<JsonElement>? success,
-        Action? refused = null
+        Action<string>? refused = null
     ) =>
         Ask(
             method,
@@ -186,8 +186,9 @@ public static partial class MyHttpUtil
             success,
             error =>
             {
-                refused?.Invoke();
-                Registry.GuildWindows?.HearReportRefused(CodeOf(error));
+                string code = CodeOf(error);
+                refused?.Invoke(code);
+                Registry.GuildWindows?.HearReportRefused(code);
             }
         );
 

@@ -32,7 +32,7 @@ public static partial class MyHttpUtil
                 SaveUtil.SaveOreHeard(day, dug);
                 brought?.Invoke();
             },
-            refused: () => SaveUtil.SaveOreHeard(day, dug)
+            refused: _ => SaveUtil.SaveOreHeard(day, dug)
         );
     }
 
@@ -44,11 +44,12 @@ public static partial class MyHttpUtil
     }
 
     /// <summary>Strengthens all who fight for the guild in its mine.</summary>
+    /// <param name="refused">Hears the server's code.</param>
     public static void commitBuff(
         int runBuffKind,
         float strength,
         Action? noted = null,
-        Action? refused = null
+        Action<string>? refused = null
     ) =>
         ReportToGuild(
             "mine.commitBuff",

@@ -134,11 +134,24 @@ public class GuildFightTests
         using var session = new Session(way.Setup);
         way.Walk(session);
         var before = (Purse.Held(Currency.Coins), Vein.HelpsGivenToday, GuildData.PointsToSpend());
+        Registry.IsInGuildMine = true; // where he would feel it at once
         session.Server.Refuse("mine.commitBuff");
         session.Tap(Registry.GuildWindows.BuffWindow.buff_choose_btn_arr[0]);
         session.Run(1.5f);
         Assert.Equal(before, (Purse.Held(Currency.Coins), Vein.HelpsGivenToday, GuildData.PointsToSpend()));
         Assert.Empty(Vein.HelpsAndBurdens);
+        var player = session.Player;
+        Assert.All(
+            (float[])
+                [
+                    player.curGuildMine_atk_Rate,
+                    player.curGuildMine_def_Rate,
+                    player.curGuildMine_hp_Rate,
+                    player.curGuildMine_waKuangSpeed_Rate,
+                    player.curGuildMine_MoveSpeed_Rate,
+                ],
+            rate => Assert.Equal(0, rate)
+        );
     }
 
     [Fact]

@@ -136,7 +136,7 @@ public partial class V_Guild_Buff_UI : Component
             buff.type,
             buff.value_float,
             Registry.GuildWindows.VeinWindow.updateBuffLog,
-            refused: () => TakeBack(buff, own)
+            refused: code => TakeBack(buff, own, code)
         );
         Registry.GuildWindows.Membership.VeinDay.HelpsGivenToday++;
         SaveUtil.saveGuildMineDataToday();
@@ -149,9 +149,11 @@ public partial class V_Guild_Buff_UI : Component
     }
 
     /// <summary>The server has refused it: nobody is helped, and nothing is paid.</summary>
-    private void TakeBack(GDEJiXianBuffRootData buff, GuildMineBuff own)
+    private void TakeBack(GDEJiXianBuffRootData buff, GuildMineBuff own, string serverCode)
     {
         Registry.GuildWindows.Membership.VeinDay.HelpsAndBurdens.Remove(own);
+        if (Registry.IsInGuildMine)
+            Registry.Player.addOneGuildMineBuffRoot(own with { value = -own.value });
         Registry.GuildWindows.Membership.VeinDay.HelpsGivenToday--;
         SaveUtil.AllOrNothing(() =>
         {
@@ -159,6 +161,7 @@ public partial class V_Guild_Buff_UI : Component
             GuildData.addContribution(-ContributionOfBuff);
             PriceOf(buff).GiveBack("矿脉BUFF退还");
         });
+        Announce.Toast(GuildConst.ReasonOf(serverCode), seconds: 3);
         updateRemainTime();
     }
 
