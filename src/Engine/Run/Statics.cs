@@ -18,7 +18,7 @@ public sealed class Statics
 
     public Statics(Assembly assembly)
     {
-        foreach (var type in assembly.GetTypes())
+        foreach (var type in assembly.GetTypes().SelectMany(WithFilledBases).Distinct())
         {
             if (
                 type.ContainsGenericParameters
@@ -42,6 +42,15 @@ public sealed class Statics
             foreach (var field in fields)
                 _first.Add((field, Copy(field.GetValue(null))));
         }
+    }
+
+    /// <summary>A generic base class has static fields of its own for each type that it is filled with.</summary>
+    private static IEnumerable<Type> WithFilledBases(Type type)
+    {
+        yield return type;
+        for (var above = type.BaseType; above is { IsGenericType: true }; above = above.BaseType)
+            if (above.Assembly == type.Assembly)
+                yield return above;
     }
 
     public void Reset()
