@@ -54,6 +54,10 @@ public sealed class FirstDaysTests
         using var session = new Session(Account.Camp);
         session.Tap("new_day_reward_btn");
         session.Run(0.5f);
+        var place = Registry.Hero.Position;
+        session.Tap("baseCity_reward_get_btn");
+        Assert.Equal((true, place), (Window.new_day_reward_main.Active, Registry.Hero.Position)); // a gift waits
+
         session.Tap("camp_reward_get_btn");
         Assert.Equal("前往", Window.baseCity_reward_get_btn_txt.Text);
         session.Tap("baseCity_reward_get_btn");

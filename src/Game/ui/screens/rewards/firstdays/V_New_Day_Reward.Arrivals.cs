@@ -90,13 +90,15 @@ public partial class V_New_Day_Reward
         new_day_reward_close_btn.Get<Widget>().Alpha = mayClose ? 1 : Refusing;
     }
 
-    /// <summary>Puts him beside the camp's way out.</summary>
+    /// <summary>Puts him beside the camp's way out, unless a gift keeps the window open.</summary>
     private void ShowTheRoad()
     {
         const int WayOut = 7;
+        new_day_reward_close_btn_click();
+        if (MainDoor.IsOpen)
+            return;
         Registry.CurrentMap?.goToPoint(WayOut);
         Announce.Toast("从这里走出营地，进入第3章", LongToastSeconds);
-        new_day_reward_close_btn_click();
     }
 
     private void WireArrivals()
