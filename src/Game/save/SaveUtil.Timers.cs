@@ -54,7 +54,7 @@ public static partial class SaveUtil
 
     public static string getPlayerHealTime() => Load("Player_heal_times");
 
-    /// <summary>When the next point of stamina comes.</summary>
+    /// <summary>When the next three points of stamina come.</summary>
     public static void SaveNextStamina(DateTime overTime) => savePlayerHealTime(overTime);
 
     public static void savePlayerHealTime(DateTime overTime) => Save("Player_heal_times", overTime);

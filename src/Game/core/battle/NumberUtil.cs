@@ -10,7 +10,7 @@ public static partial class NumberUtil
     /// <summary>A monster may heal more than that, but the number over it says no more.</summary>
     private const long HighestHeal = 2_100_000_000;
 
-    /// <summary>Place of each character in the font of floating numbers.</summary>
+    /// <summary>A number for each digit, sign and letter. For scripts; the game itself has no use for it.</summary>
     public static Dictionary<char, int> number_dict = Characters
         .Select((letter, place) => (letter, place))
         .ToDictionary(p => p.letter, p => p.place);

@@ -42,7 +42,7 @@ public static partial class MyGameGolbal
     /// <summary>Until then the camp is dressed for a holiday.</summary>
     public static DateTime holiday_end_time = DateTime.MinValue;
 
-    /// <summary>The new-year event is on.</summary>
+    /// <summary>The server has ordered the new year's people and finery for this player outside the event's days, too. The event itself goes by its dates.</summary>
     public static bool isOpenNewYearTmp;
 
     /// <summary>When the new-year event begins.</summary>
@@ -57,7 +57,7 @@ public static partial class MyGameGolbal
     /// <summary>When the islands of the survival mode began to take turns.</summary>
     public static DateTime live_chapter_start_time = DateTime.MinValue;
 
-    /// <summary>When the mech battle opens to the player, as a text.</summary>
+    /// <summary>The day on which he first opened the mech's battle, as a text. Its chapters count from it.</summary>
     public static string jijia_battle_open_time = "";
 
     /// <summary>Shown on the login screen while the server is not yet open.</summary>

@@ -75,10 +75,10 @@ public static partial class MyGameGolbal
     /// <summary>Materials chosen for the stars of a pet.</summary>
     public static List<CollectObj> Pet_star_up_m_list = [];
 
-    /// <summary>Three buffs to choose from for the guild's own ore vein, by the numbers of their rows.</summary>
+    /// <summary>Three buffs to choose from for the guild's own ore vein, by their places among the fifteen guild buffs, from 0.</summary>
     public static List<int>? guild_mine_buff_add_list;
 
-    /// <summary>Three buffs to choose from that weaken other guilds at their ore veins, by the numbers of their rows.</summary>
+    /// <summary>Three buffs to choose from that weaken other guilds at their ore veins, by their places among the fifteen guild buffs, from 0.</summary>
     public static List<int>? guild_mine_buff_sub_list;
 
     /// <summary>The two events that hold in the headquarters, the second of the secret realms.</summary>

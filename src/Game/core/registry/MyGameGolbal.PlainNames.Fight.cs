@@ -213,10 +213,10 @@ public static partial class MyGameGolbal
     /// <summary>The place in the guild's ore vein at which the player digs.</summary>
     public static ref V_Guild_Kuang? GuildVein => ref Cur_V_Guild_Kuang;
 
-    /// <summary>Three buffs to choose from for the guild's own ore vein, by the numbers of their rows.</summary>
+    /// <summary>Three buffs to choose from for the guild's own ore vein, by their places among the fifteen guild buffs, from 0.</summary>
     public static ref List<int>? VeinBuffs => ref guild_mine_buff_add_list;
 
-    /// <summary>Three buffs to choose from that weaken other guilds at their ore veins, by the numbers of their rows.</summary>
+    /// <summary>Three buffs to choose from that weaken other guilds at their ore veins, by their places among the fifteen guild buffs, from 0.</summary>
     public static ref List<int>? VeinHindrances => ref guild_mine_buff_sub_list;
 
     /// <inheritdoc cref="SYS_IS_OPEN_RANK"/>

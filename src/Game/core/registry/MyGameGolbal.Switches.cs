@@ -54,13 +54,13 @@ public static partial class MyGameGolbal
     /// <summary>For scripts; the game itself has no use for it.</summary>
     public static bool is_open_exit_func;
 
-    /// <summary>The server's switch for the sign that advertises the first of three other games: it shows its first look while this is on, else its second.</summary>
+    /// <summary>For scripts: the switch for the sign that advertises the first of three other games. It shows its first look while this is on, else its second.</summary>
     public static bool gb_link_game_1 = true;
 
-    /// <summary>The server's switch for the sign that advertises the second of three other games: it shows its first look while this is on, else its second.</summary>
+    /// <summary>For scripts: the switch for the sign that advertises the second of three other games. It shows its first look while this is on, else its second.</summary>
     public static bool gb_link_game_2 = true;
 
-    /// <summary>The server's switch for the sign that advertises the third of three other games: it shows its first look while this is on, else its second.</summary>
+    /// <summary>For scripts: the switch for the sign that advertises the third of three other games. It shows its first look while this is on, else its second.</summary>
     public static bool gb_link_game_3 = true;
 
     /// <summary>Adverts come from a provider. Without one the game shows a short pause in their place, and they still earn rewards.</summary>

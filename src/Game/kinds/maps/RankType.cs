@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The rankings that windows with <see cref="UI_RankItem"/> rows show. "OfAll" are those over all zones.</summary>
+/// <summary>The rankings that windows with <see cref="UI_RankItem"/> rows show. "InAllZones" are those over all zones, and so are the two nightmares.</summary>
 public static class RankType
 {
     public const int None = -1;

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>A train that passes without stopping. The player waits for the right moment, and jumps on it.</summary>
 public class Map_5_area2_jump_event : PlayerZone
 {
-    private const int FromTheRight = 1,
+    private const int LooksLeft = 1,
         OnlyPasses = 3;
     private const float PassSeconds = 16,
         WaitSeconds = 11,
@@ -11,7 +11,7 @@ public class Map_5_area2_jump_event : PlayerZone
         ArrivalSeconds = 0.6f;
 
     /// <summary>1: he looks down to the left, 2: down to the right, 3: as 2, but he lets the train go.</summary>
-    public int type = FromTheRight;
+    public int type = LooksLeft;
     public SceneObject train,
         moveEndPos;
 
@@ -24,7 +24,7 @@ public class Map_5_area2_jump_event : PlayerZone
 
     public void startEvent()
     {
-        Registry.Hero.Movement.playerDir = type == FromTheRight ? Facing.DownLeft : Facing.DownRight;
+        Registry.Hero.Movement.playerDir = type == LooksLeft ? Facing.DownLeft : Facing.DownRight;
         Audio_Util.PlayAmbienceSound("subway_train_cross", volume: 0.9f);
         World.Tweens.Kill(train);
         train.LocalPosition = _trainStart;

@@ -1,6 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>Decides as its map is loaded which of two things is there: by the date, the difficulty, the channel or a switch.</summary>
+/// <remarks>The maps have only <see cref="OneDifficulty"/> at present; the other kinds are for maps that come with patches.</remarks>
 public class check_show_target : Component
 {
     /// <summary>The kinds of <see cref="type"/>.</summary>
@@ -35,7 +36,7 @@ public class check_show_target : Component
         (type, sub_type) switch
         {
             _ when !Registry.Player.OwnsShelter => null,
-            // the server's switches for the signs that advertise three other games
+            // scripts may switch them: signs that advertise three other games
             (OtherGame, 1) when Registry.Player.curLevel >= Consts.RealmsOpenAt => Registry.gb_link_game_1,
             (OtherGame, 2) => Registry.gb_link_game_2,
             (OtherGame, 3) => Registry.gb_link_game_3,

@@ -26,7 +26,7 @@ public partial class SysObj
         curSpeedBattleMaxFloor,
         curBattleSpeedChapterPro;
 
-    /// <summary>Chapters whose reward was taken.</summary>
+    /// <summary>Nothing uses it; it is saved again as it was read.</summary>
     public List<int> curBattleSpeedRewardChapter = [];
 
     /// <summary>The damage that he has done to the world boss today, in ten thousands: what its ranking counts.</summary>

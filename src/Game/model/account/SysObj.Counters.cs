@@ -7,7 +7,7 @@ public partial class SysObj
     public const int LevelOfSecondAdvert = 20,
         LevelOfThirdAdvert = 30;
 
-    /// <summary>When the next point of stamina comes.</summary>
+    /// <summary>When the next three points of stamina come.</summary>
     public DateTime nextAddHealTime;
 
     /// <summary>The highest rarity whose reward was taken.</summary>

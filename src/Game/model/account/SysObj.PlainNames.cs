@@ -369,7 +369,7 @@ public partial class SysObj
     /// <inheritdoc cref="curStoneGachaCountAll"/>
     public ref int StoneDrawsToday => ref curStoneGachaCountAll;
 
-    /// <summary>When the next point of it comes.</summary>
+    /// <summary>When the next three points of stamina come.</summary>
     public ref DateTime NextStamina => ref nextAddHealTime;
 
     /// <summary>When the next one is added.</summary>

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>What a place asks of drops while the player stands in it: on a train or a lift nothing may fly far.</summary>
 public sealed class DropControlInfo(bool is_no_drop_blood, bool is_drop_item_in_place)
 {
-    /// <summary>Nobody bleeds on the floor.</summary>
+    /// <summary>Only noted, for scripts: blood stays all the same.</summary>
     public bool is_no_drop_blood = is_no_drop_blood;
 
     /// <summary>Things fall where the one who drops them stands.</summary>

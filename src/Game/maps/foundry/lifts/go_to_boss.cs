@@ -21,11 +21,11 @@ public class go_to_boss : FoundryEvent, IAreaEvent
         fire3,
         fire4;
 
-    /// <summary>They smoke while it waits.</summary>
+    /// <summary>They smoke until it has arrived.</summary>
     public SceneObject smoke1,
         smoke2;
 
-    /// <summary>Lit while it runs.</summary>
+    /// <summary>Lit from its start until the next reset.</summary>
     public SceneObject lightNow;
 
     /// <summary>Bars the shaft until the lift sets out.</summary>

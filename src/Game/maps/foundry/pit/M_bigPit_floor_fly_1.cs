@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A floating floor. It comes when the player nears it or a script calls it, and stands until it is sent away.</summary>
+/// <summary>A floating floor. It comes when the player nears it or another event of the map calls it, and stands until it is sent away.</summary>
 public class M_bigPit_floor_fly_1 : FlyingTiles, IAreaEvent
 {
     private const float LandedSeconds = 1.11f,

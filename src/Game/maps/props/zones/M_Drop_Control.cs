@@ -1,10 +1,11 @@
 namespace EmberWilds;
 
-/// <summary>While the player is here no blood stays, or loot falls straight down: for narrow and moving floors.</summary>
+/// <summary>While the player is here loot falls straight down: for narrow and moving floors.</summary>
 public class M_Drop_Control : PlayerZone
 {
-    public bool is_no_drop_blood,
-        is_drop_item_in_place;
+    /// <summary>Only noted, for scripts: blood stays all the same.</summary>
+    public bool is_no_drop_blood;
+    public bool is_drop_item_in_place;
     public DropControlInfo? curSetInfo;
 
     protected override void PlayerEnters()

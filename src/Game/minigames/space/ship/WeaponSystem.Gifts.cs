@@ -74,6 +74,7 @@ public sealed partial class WeaponSystem
         ShowGain(Badge(kind.type));
     }
 
+    /// <param name="kind">A <see cref="SpaceBuff"/>, which the ship's buffs have as their type.</param>
     [PictureName]
     private static string Badge([CheckedWith("1..9")] int kind) => $"space#buff_{kind}";
 

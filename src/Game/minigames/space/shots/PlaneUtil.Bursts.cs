@@ -42,7 +42,7 @@ public static partial class PlaneUtil
     public static void CreateFire(SceneObject spawner) =>
         spawner.World.Effects.Play("space_puff", spawner.Position, scale: FieldScale);
 
-    /// <summary>The sparks of the laser, from the nose to the far edge.</summary>
+    /// <summary>Sparks from one point to another: the ship's laser, and the lightning of the vortex.</summary>
     public static void CreateParticleBetween(Vector2 from, Vector2 to) =>
         World.Current.Effects.Play("space_laser", from, scale: FieldScale, target: to, important: true);
 }

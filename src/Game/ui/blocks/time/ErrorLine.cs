@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The line on which timed works tell what has gone wrong.</summary>
+/// <summary>The red line on which timed works tell what has gone wrong; the guild also tells there that a member was sent away and that a new salary cycle has begun.</summary>
 public static class ErrorLine
 {
     private const float Seconds = 4;

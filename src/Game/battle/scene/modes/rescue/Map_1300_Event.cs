@@ -28,7 +28,7 @@ public class Map_1300_Event : PlayerZone
         BuffKey.FoundDodgeUp,
     ];
 
-    /// <summary>Real seconds that the player spends at the tent before it takes anybody in.</summary>
+    /// <summary>Real seconds that the player spends at the tent before it takes in the first survivor; it takes the others at once.</summary>
     public float checkTimeTip = 0.5f;
     public bool isInArea;
 

@@ -5,7 +5,7 @@ namespace EmberWilds;
 /// <summary>A member of the player's guild. The leader can send him away or put him in his own place; an absent leader can be deposed.</summary>
 public sealed class UI_GuildMemberItem : GuildPerson
 {
-    /// <summary>A leader is spoken of from this day of his absence on.</summary>
+    /// <summary>The days of somebody's absence are told from this one on: a member's to the leader, the leader's to the members.</summary>
     private const int DaysWorthTelling = 2;
 
     public Label contribution_txt,

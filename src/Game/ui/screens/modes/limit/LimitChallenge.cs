@@ -13,11 +13,11 @@ public static class LimitChallenge
     private const int PortionExperience = 160,
         SweepPortions = 3;
 
-    /// <summary>A sweep counts as this floor in the event of seven days.</summary>
-    private const int SweptFloorInWeek = 6;
+    /// <summary>A sweep counts as this floor in the event of a new server.</summary>
+    private const int SweptFloorInNewServerEvent = 6;
 
-    /// <summary>A sweep counts as this floor in the event of two days.</summary>
-    private const int SweptFloorInTwoDays = 10;
+    /// <summary>A sweep counts as this floor in the event with a theme for each day.</summary>
+    private const int SweptFloorInThemeDays = 10;
 
     public static Price SweepPrice => new(2000, Currency.Coins);
 
@@ -64,8 +64,8 @@ public static class LimitChallenge
     public static void Sweep()
     {
         SpendTry();
-        Registry.Player.NewServerEvent.NoteBest(EventQuestKind.LimitChallengeFloor, SweptFloorInWeek);
-        Registry.Player.ThemeDays.CountDeed(EventQuestKind.LimitChallengeFloor, SweptFloorInTwoDays);
+        Registry.Player.NewServerEvent.NoteBest(EventQuestKind.LimitChallengeFloor, SweptFloorInNewServerEvent);
+        Registry.Player.ThemeDays.CountDeed(EventQuestKind.LimitChallengeFloor, SweptFloorInThemeDays);
         Util.dropItem(Registry.Hero.Object, SupplyBox.Roll("ji_xian_rush"), goesIntoBag: true);
         // in portions, since one gain raises one level at most
         for (int i = 0; i < SweepPortions; i++)

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>The gifts of the nightmare floors were once smaller. Who took them then gets the difference by mail, once for each tower.</summary>
 public readonly record struct NightmareBackPay(string Mark, string Tower)
 {
-    private const int LastFloor = 125,
+    private const int LastFloorMadeUpFor = 125,
         FloorsToGift = 5,
         GoldEach = 20;
 
@@ -12,7 +12,7 @@ public readonly record struct NightmareBackPay(string Mark, string Tower)
     {
         if (SaveUtil.ReadRecord(Mark) != "")
             return;
-        int gifts = Math.Min(claimed, LastFloor) / FloorsToGift;
+        int gifts = Math.Min(claimed, LastFloorMadeUpFor) / FloorsToGift;
         var (mark, letter) = (Mark, gifts > 0 ? Letter(gifts) : null);
         SaveUtil.AllOrNothing(() =>
         {
