@@ -474,6 +474,27 @@ public sealed class HudTests
     }
 
     [Fact]
+    public void The_accessory_guide_ends_when_the_last_spare_one_is_fitted()
+    {
+        using var session = new Session(Account.Camp);
+        session.Player.Bag.Items.RemoveAll(item => item.Record.type == ItemKind.Stone);
+        Give("stone2_0_2");
+        (bool Socket, bool Fit) Marks()
+        {
+            session.Run(0.6f);
+            return (Registry.Hud.guide_for_stone_add.Active, Registry.Hud.guide_for_stone_add_btn.Active);
+        }
+
+        foreach (
+            string key in (string[])["UI_B", "PLAYER_EQ_ARR[0]", "itemCard/stones[0]/frame", "UI_StoneItem[0]"]
+        )
+            session.Tap(key);
+        Assert.Equal((true, true), Marks());
+        session.Tap("stoneBtn");
+        Assert.Equal((false, false), Marks());
+    }
+
+    [Fact]
     public void Friends_can_be_visited_from_the_first_minute_in_the_camp()
     {
         using var session = new Session(Account.New);
