@@ -26,6 +26,8 @@ public sealed class KorruSoundManager : Component
 
     /// <summary>How much of its volume a fade leaves: 0 to 1.</summary>
     public float fadeMultiplier = 1;
+
+    /// <summary>Of the piece; 1 = as loud as all music.</summary>
     public float volume = 1;
 
     private PlayingSound _music;
