@@ -68,7 +68,10 @@ internal static class Portrait
 
         player.NextAbyssFloor = 1 + Reached(Consts.AbyssOpensAt, percentALevel: 80);
         player.NextNightmareAbyssFloor = 1 + Reached(Consts.NightmareAbyssOpensAt, percentALevel: 60);
-        account.HeadquartersFloorsPassed = Reached(Consts.RealmsOpenAt, percentALevel: 50);
+        account.HeadquartersFloorsPassed = Math.Max(
+            SysObj.HeadquartersFloorsPassedAtFirst,
+            Reached(Consts.RealmsOpenAt, percentALevel: 50)
+        );
         // 0, which no player has, keeps those who haven't begun out of the mine's rankings
         account.NextMineFloor = Reached(ShelterLevel, percentALevel: 80);
         account.NextNightmareMineFloor = Reached(Consts.NightmareAbyssOpensAt, percentALevel: 50);
