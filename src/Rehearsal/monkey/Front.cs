@@ -4,7 +4,7 @@ namespace EmberWilds.Rehearsal;
 public static class Front
 {
     /// <summary>They end the program or swap the account, which their own tests try.</summary>
-    private static readonly string[] Harmful = ["exit", "cloud_copies", "uiPauseSaveDownBtn"];
+    private static readonly string[] Harmful = ["gameExitOkBtn", "uiPauseSaveDownBtn"];
 
     public static List<SceneObject> Keys(SceneObject below) =>
         [

@@ -69,7 +69,10 @@ internal sealed partial class Moves(Trial trial)
                 break;
             case "tomap":
                 int map = int.Parse(what);
-                LetThumbsPlay(LongestWaySeconds, () => MapScenes.IsOn(map) && Entrance.HasArrived);
+                bool IsThere() => MapScenes.IsOn(map) && Entrance.HasArrived;
+                LetThumbsPlay(LongestWaySeconds, IsThere);
+                if (!IsThere())
+                    throw new RehearsalException($"he didn't get to map {map}");
                 break;
             default:
                 throw new FormatException($"no move \"{word}:\"");

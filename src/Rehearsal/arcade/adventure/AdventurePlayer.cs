@@ -81,7 +81,7 @@ public sealed class AdventurePlayer(Session session)
         {
             if (counter.Steps < changesAt)
                 return;
-            var hold = next < run.Holds.Count ? run.Holds[next++] : new("-", int.MaxValue);
+            var hold = next < run.Holds.Count ? run.Holds[next++] : new("-", int.MaxValue - changesAt);
             changesAt += hold.Steps;
             hold.PressKeys(session.World.Input);
         }
