@@ -181,6 +181,7 @@ public partial class Day7QuestListObj
             else
                 isAnyChanged |= quest.Take(count, thing, isBest);
             quest.EndIfDone();
+            isAnyChanged |= quest.IsReached;
         }
         if (isAnyChanged)
             SaveUtil.saveDay7QuestAbout();

@@ -9,10 +9,10 @@ public abstract class ServerDayQuest : TrackedQuest<GDEQuestRootData>
     /// <inheritdoc cref="value1"/>
     public ref int Goal => ref value1;
 
-    /// <summary>Which thing counts: a rarity, a box, a kind.</summary>
+    /// <summary>A rarity, a box or a kind, or how often a tool has broken through.</summary>
     public int value2;
 
-    /// <summary>A rarity, a box or a kind.</summary>
+    /// <summary>A rarity, a box or a kind, or how often a tool has broken through.</summary>
     public ref int WhatCounts => ref value2;
 
     protected ServerDayQuest(GDEQuestRootData row, int curProgress, int rewardTaken)
