@@ -32,9 +32,7 @@ public sealed class Statics
                         | BindingFlags.NonPublic
                         | BindingFlags.DeclaredOnly
                 )
-                .Where(f =>
-                    !f.IsLiteral && !f.Name.StartsWith("CS$") && !(f.IsInitOnly && f.FieldType.IsValueType)
-                )
+                .Where(f => !f.IsLiteral && !(f.IsInitOnly && f.FieldType.IsValueType))
                 .ToList();
             if (fields.Count == 0)
                 continue;

@@ -279,8 +279,7 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
     }
 
     /// <summary>The value with which the clip ends.</summary>
-    private static float End(FigureTrack track) =>
-        track.Curve.At(percent: track.LaterPercent == 0 ? 100 : 100 - track.LaterPercent);
+    private static float End(FigureTrack track) => track.Curve.At(percent: 100 - track.LaterPercent);
 
     /// <summary>Speed of the ground under the longest even stretch of the first foot (or wheel) in "move".</summary>
     private float FeetSpeed(List<FigureClip> clips)

@@ -62,8 +62,7 @@ public partial class PlayerObj
         foreach (var (row, tens) in Groups("make_equip_group_"))
         {
             int level = 10 * tens;
-            // At these two levels the first group is open, two levels earlier than the others are
-            if (curLevel is 16 or 17 || (tens >= curLevel / 10 && curLevel < level + 8))
+            if (tens >= curLevel / 10 && curLevel < level + 8)
                 createEquipGroupMakeRule(level, row);
             if (curLevel >= level + 1)
                 createEquipGroupMakeRule(level + 1, row);
