@@ -178,7 +178,7 @@ public sealed partial class TestPlayer
         return true;
     }
 
-    /// <summary>He says yes to questions, takes the first helper, the first buff and the gift for his arrival, goes on from his save point after a death, and declines all other offers.</summary>
+    /// <summary>He says yes to questions, takes the first helper, a buff and the gift for his arrival, goes on from his save point after a death, and declines all other offers.</summary>
     private SceneObject? ShownAnswer()
     {
         if (Registry.Hud.AdvertScreen is { ad_main_tmp.Active: true } advert)

@@ -5,7 +5,7 @@ public static partial class Ways
 {
     private const string ChargeKey = "btnCharge";
 
-    /// <summary>Gifts come with purchases on the server's third day.</summary>
+    /// <summary>Gifts come with purchases on the server's third day, and the charge window then opens with their tab.</summary>
     private const int DayOfGifts = 3;
 
     private static Way[] Offers =>

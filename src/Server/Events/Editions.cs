@@ -72,8 +72,8 @@ public sealed record VendingMachine(
 ) : Edition(Title)
 {
     private const int SlotsInRing = 12;
-    private const string PlainTickets = "6",
-        AdvancedTickets = "7";
+    private const string PlainCoupons = "6",
+        FineCoupons = "7";
 
     internal override Reply ListsToSettle =>
         new()
@@ -93,7 +93,7 @@ public sealed record VendingMachine(
             ["equipmentes"] = EventLists.Keyed("slot", Slots, prize => EventLists.Giving(prize)),
             ["tasks"] = EventLists.Quests(Quests),
             ["shop"] = EventLists.Shop(Shop),
-            ["exchange"] = EventLists.Exchange(Exchange, PlainTickets, AdvancedTickets),
+            ["exchange"] = EventLists.Exchange(Exchange, PlainCoupons, FineCoupons),
         };
 
     internal override IEnumerable<string> Faults()

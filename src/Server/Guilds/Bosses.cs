@@ -13,6 +13,8 @@ internal static class Bosses
 
     /// <summary>A fight that has begun in time still counts.</summary>
     private const long SecondsOfFight = 60;
+
+    /// <summary>The game pays a player no more shares than that in a day.</summary>
     private const int MostVictoriesTold = 10;
 
     /// <summary>In the unit of the game, in which the weakest boss has a health of 2. A player of level 240, the highest, does 5.9.</summary>

@@ -221,7 +221,8 @@ internal sealed class LevelBuilder(Build build, string file, XElement source, Le
             ["between"] = Row(Math.Max(length - 1, 1), top: 1),
         };
 
-        // For each tile the number of the picture, x and y
+        // For each tile the number of its picture, x, and y of its upper edge, seen from the object that it hangs on:
+        // that lies on the upper edge of things that move, and on the lower edge of a belt
         static string Row(int length, int top) =>
             string.Join(", ", Enumerable.Range(0, length).Select(i => $"0 {i} {top}"));
     }

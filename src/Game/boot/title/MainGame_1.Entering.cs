@@ -51,6 +51,7 @@ public partial class MainGame_1
         if (isNewTestAccount)
             level = TestAccount.OpenSystems();
 
+        // By the device's clock, as scripts know it: a rehearsal plays minutes before these seconds are over
         Registry.PowerIsToldFrom = DateTime.Now.AddSeconds(SecondsWithoutPowerChange);
         // brings an older version's save up to date
         Version_Update_Check.checkNowBegin();

@@ -9,7 +9,7 @@ public static partial class MyGameGolbal
     /// <summary>The chapter is won, or its boss is making his entrance: all fighting rests.</summary>
     public static bool isWinChapter;
 
-    /// <summary>A map switch is running.</summary>
+    /// <summary>He is on his way to another map, until that is loaded, or through the dark to another spot of this one.</summary>
     public static bool isChangeMapIng;
 
     /// <summary>For scripts; the game itself has no use for it.</summary>
@@ -72,7 +72,7 @@ public static partial class MyGameGolbal
     /// <summary>The player is changing his weapon.</summary>
     public static bool gb_is_change_weapon_ing;
 
-    /// <summary>A scene is being changed.</summary>
+    /// <summary>From setting out until he can act on the next map, so longer than <see cref="isChangeMapIng"/>; also while a question waits that the back key can't close.</summary>
     public static bool gb_is_change_scene_ing;
 
     /// <summary>The player is slowed.</summary>

@@ -54,7 +54,7 @@ public static partial class MyGameGolbal
     /// <summary>Seconds until the ore that the player digs in the guild's vein comes loose; 0 or less while he doesn't dig.</summary>
     public static float isGuildWaKuangIng;
 
-    /// <summary>Ore that the player has dug and not yet brought to the guild.</summary>
+    /// <summary>Ore that the player has won for the guild, from veins, monsters and sweeps, and that the server hasn't been told of yet.</summary>
     public static int cur_my_get_kuang_count;
 
     /// <summary>Places at which the player has dug out the guild's ore on this run.</summary>

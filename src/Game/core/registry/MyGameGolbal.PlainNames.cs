@@ -27,7 +27,7 @@ public static partial class MyGameGolbal
     /// <summary>A follower has just fallen, or was sent home to rest: until he is there, none is looked at or healed.</summary>
     public static ref bool IsFollowerGoingToRest => ref isXiuZhanIng;
 
-    /// <summary>From setting out until he can act on the next map. <see cref="IsMapChanging"/> ends sooner, when that map is loaded.</summary>
+    /// <inheritdoc cref="gb_is_change_scene_ing"/>
     public static ref bool IsTravelling => ref gb_is_change_scene_ing;
 
     /// <inheritdoc cref="isInLivePlaying"/>
@@ -174,7 +174,7 @@ public static partial class MyGameGolbal
     /// <summary>Seconds until the ore that the player digs in the guild's vein comes loose; 0 or less while he doesn't dig.</summary>
     public static ref float MiningSecondsLeft => ref isGuildWaKuangIng;
 
-    /// <summary>Ore that the player has dug and not yet brought to the guild.</summary>
+    /// <summary>Ore that the player has won for the guild, from veins, monsters and sweeps, and that the server hasn't been told of yet.</summary>
     public static ref int GuildOreToBring => ref cur_my_get_kuang_count;
 
     /// <summary>Places at which the player has dug out the guild's ore on this run.</summary>

@@ -22,7 +22,7 @@ public class UI_AD_SHOW_TMP : Component
     /// <summary>Seconds until the reward is earned.</summary>
     public float view_ad_time;
 
-    /// <summary>The HUD has stepped aside for it.</summary>
+    /// <summary>The advert for a new life asks the HUD to step aside. It stays, since the player is dead, and is only put in order at the end.</summary>
     public bool isOpenWin;
 
     private Action<bool>? succCallBack;

@@ -107,7 +107,7 @@ public static class HurtType
     /// <summary>Not what an earlier one has left in his blood.</summary>
     public static bool IsStrike(int hurtType) => IsOfEnemies(hurtType) && hurtType < PoisonTick;
 
-    /// <summary>The floor, the fog and the clock: no shield, charge or invincibility stops them.</summary>
+    /// <summary>The floor, the fog and the clock: no shield, charge or invincibility stops them. Each of these stops <see cref="SteadyTrap"/> and <see cref="RescuePoisonFog"/>, though.</summary>
     public static bool PassesProtection(int hurtType) =>
         hurtType is (>= CogOrBomb and <= FreezingFloor) or RealmTrap or PoisonFog or TimeIsUp;
 }

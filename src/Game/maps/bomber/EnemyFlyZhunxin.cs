@@ -1,13 +1,13 @@
 namespace EmberWilds;
 
-/// <summary>A crosshair of the bomber, which flickers after a moment.</summary>
+/// <summary>A crosshair of the bomber, which flickers once it has been shown for a moment.</summary>
 public class EnemyFlyZhunxin : Component
 {
     private const float Dimmed = 0.65f;
 
     public Drawable sp;
 
-    /// <summary>Until it blinks: each frame takes the time of a fixed step off.</summary>
+    /// <summary>Until it flickers, the first time that it is shown; from then on it always does. Each frame takes the time of a fixed step off.</summary>
     public float hideTip = 0.5f;
     public bool isHide;
 

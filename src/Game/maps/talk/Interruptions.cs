@@ -6,8 +6,8 @@ namespace EmberWilds;
 /// </summary>
 public sealed class Interruptions(SceneObject map)
 {
-    /// <summary>In a second he walks so far.</summary>
-    private const float Pace = 2.5f;
+    /// <summary>How far away a fight must be for each second of listening. He walks 4.2 in one, but seldom straight into a fight.</summary>
+    private const float RoomASecond = 2.5f;
 
     /// <summary>Fights lie close together on the way: who needed more room than this would never speak.</summary>
     private const float MostRoom = 8;
@@ -25,7 +25,7 @@ public sealed class Interruptions(SceneObject map)
 
     /// <param name="seconds">So long he has to listen.</param>
     public bool AreWithin(float seconds) =>
-        MayRead(map.World.Clock.RealNow) || IsFightNear(Math.Min(seconds * Pace, MostRoom));
+        MayRead(map.World.Clock.RealNow) || IsFightNear(Math.Min(seconds * RoomASecond, MostRoom));
 
     private bool IsFightNear(float room)
     {

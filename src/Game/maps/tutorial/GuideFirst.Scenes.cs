@@ -164,7 +164,7 @@ public partial class GuideFirst
     {
         Cinematics.Play();
         Stand(Facing.DownRight);
-        // the camera follows it
+        // the clearing in the darkness goes along with the camera, which Cinematics leads
         World.Tweens.Move(Registry.Hero.Darkness, camera_move_point.Position, seconds: 4).Ease(Ease.Linear);
         foreach (var figure in secondMonsterArr.Select(waiting => waiting.Get<Figure>()))
             At(

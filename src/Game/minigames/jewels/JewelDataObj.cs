@@ -13,7 +13,7 @@ public static partial class JewelDataObj
 
     public const int PointsPerReward = OneBoxScore;
 
-    /// <summary>Pictures of items by kind of jewel; the first five change every day.</summary>
+    /// <summary>Pictures of items by kind of jewel. The first five are the day's things; no jewel has the kinds of the last three, which only scripts know.</summary>
     public static readonly string[] JEWELS =
     [
         "24106",

@@ -13,7 +13,7 @@ public sealed class DropSpawner : Component
     public SceneObject? objectToSpawn;
     public List<ObjectToDrop> objectsToDrop = [];
 
-    /// <summary>Copies have a number in brackets behind their template's name.</summary>
+    /// <summary>Without the "(Clone)" that a copy has behind its template's name.</summary>
     public static string PlainName(SceneObject o) => o.Name.Split('(')[0].TrimEnd();
 
     public void SetDropObject()

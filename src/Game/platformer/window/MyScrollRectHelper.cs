@@ -6,7 +6,7 @@ public sealed class MyScrollRectHelper : Component
     private const float DRAG_SPEED = 0.5f, // seconds that the turn of a page takes
         DRAG_OFFECT = 30; // the shortest swipe that turns a page
 
-    /// <summary>How many pages there are, and how many pixels each is wide.</summary>
+    /// <summary>How many pages there are, and how wide each is, in layout units.</summary>
     public int ITEM_NUM = 3,
         PAGE_WIDTH = 780;
 

@@ -106,7 +106,7 @@ public static class LadderRules
                 );
     }
 
-    /// <summary>Every list of eleven brackets covers the ranks from 1 on without a gap.</summary>
+    /// <summary>Every list of brackets covers the ranks from 1 on without a gap, and no place wins more of a thing than a better one.</summary>
     private static void CheckRanks(DataSet data)
     {
         var lists = data.All("Sell")

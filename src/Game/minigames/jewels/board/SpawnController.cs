@@ -5,7 +5,7 @@ public sealed class SpawnController : Component
 {
     private const float DROP_DELAY = 0.5f,
         DROP_SPEED = 688,
-        EntryHeight = 7 * JewelSpawner.BaseDistance,
+        EntryHeight = (JewelBoard.Side + 2) * JewelSpawner.BaseDistance, // two cells above the first out of sight
         LandedSeconds = 0.2f,
         SettleSeconds = 0.5f,
         CalmSeconds = 0.1f,

@@ -3,13 +3,13 @@ namespace EmberWilds;
 /// <summary>Something that the machine's coupons buy.</summary>
 public sealed class UI_AutoSellExchangeItem : ExchangeRow
 {
-    private const string ForTickets = "6";
+    private const string ForPlainCoupons = "6";
 
     protected override bool TakesGoldOrCoins => false;
     protected override NamesInLog Names { get; } = new(ItemsCameFrom: "售卖机兑换", TradeName: "抽奖机兑换");
 
     protected override string MoneyOf(string priceKind) =>
-        priceKind == ForTickets ? ItemKey.ExchangeTicket : ItemKey.AdvancedExchangeTicket;
+        priceKind == ForPlainCoupons ? ItemKey.ExchangeTicket : ItemKey.AdvancedExchangeTicket;
 
     protected override void Save() => SaveUtil.saveAutoSellChangeItemList();
 }

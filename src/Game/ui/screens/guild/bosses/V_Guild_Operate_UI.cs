@@ -94,7 +94,7 @@ public partial class V_Guild_Operate_UI : Component
         timeTip = 0;
     }
 
-    /// <summary>Nobody has asked for this list, so the player is told why it opens. His find is its last row.</summary>
+    /// <summary>Nobody has asked for this list, so the player is told why it opens. His find is the last of those that he can still fight.</summary>
     private void TellFind()
     {
         var own = guildOperateBoss.Where(boss => boss.finderName == Registry.Player.playerName);

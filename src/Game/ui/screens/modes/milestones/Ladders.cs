@@ -63,6 +63,7 @@ public static class Ladders
             Claimed = () => ref Registry.Account.ClaimedShelterMilestone,
             Progress = () => Registry.Account.ShelterLevel,
             Last = Consts.TopShelterLevel,
+            // Those of the level that the shelter has by now, whichever step is claimed
             Rewards = _ =>
                 RewardSlots.Read(
                     Registry.Account.ShelterRecord!.reward1,

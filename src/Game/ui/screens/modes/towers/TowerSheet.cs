@@ -10,7 +10,7 @@ public class TowerSheet : Component
 
     private const float DawnSeconds = 0.2f;
 
-    /// <summary>Monsters above his own level times this kill him with one blow.</summary>
+    /// <summary>Monsters above his own level times this are called far above him: a blow takes about a sixth of his health.</summary>
     private const float FarAboveHim = 1.5f;
 
     public SceneObject tiers,

@@ -5,8 +5,8 @@ namespace EmberWilds;
 // The way into the arena: free once a day, and then for gold
 public partial class V_Activity_Hunting_UI
 {
-    /// <summary>The list beside the fight belongs to no period of the power ranking.</summary>
-    private const int PeriodInArena = 0;
+    /// <summary>The list beside the fight shows no power.</summary>
+    private const int WithoutPower = 0;
 
     /// <summary>Gold for another try, by the tries that are left.</summary>
     private static readonly int[] PriceByEntriesLeft = [0, 300, 150, 50];
@@ -89,7 +89,7 @@ public partial class V_Activity_Hunting_UI
         Registry.Player.changeHp(Registry.Player.maxHp);
         if (HuntKind.Current is { } kind)
             Registry.Hud.goToMap(kind.Arena, Player_in_area_id.area0);
-        MyHttpUtil.getRank(getTeamRankSucc2, GroupBoard(PeriodInArena), PlayersOfGroup);
+        MyHttpUtil.getRank(getTeamRankSucc2, GroupBoard(WithoutPower), PlayersOfGroup);
         Registry.Hud.hideUiLoadingAnim();
     }
 

@@ -123,7 +123,6 @@ public partial class V_Activity_Hunting_UI
     public void btn_team_click(SceneObject? btn = null) =>
         Group.Ask(
             Bands(HuntRanking.WithinGroup),
-            // The groups' boards are numbered by the seasons of the power ranking
             (hear, fail) =>
                 MyHttpUtil.getRank(hear, GroupBoard(ClacUtil.CurrentPowerSeason()), PlayersOfGroup, fail),
             getTeamRankSucc
@@ -135,8 +134,9 @@ public partial class V_Activity_Hunting_UI
         Group.Fill(Ranked.Players(reply), (row, index, player) => row.init(index, player));
     }
 
-    private string GroupBoard(int period) =>
-        $"group_hunting_rank_{Registry.Account.HuntingContest.ContestId}_{group_id}_{period}";
+    /// <param name="powerSeason">The season of the power ranking whose power each row also tells; 0 = none.</param>
+    private string GroupBoard(int powerSeason) =>
+        $"group_hunting_rank_{Registry.Account.HuntingContest.ContestId}_{group_id}_{powerSeason}";
 
     private static IEnumerable<GDESellRootData> Bands(int ranking) => HuntKind.Current?.Bands(ranking) ?? [];
 
