@@ -41,7 +41,7 @@ public sealed class NewsOne
     public string title { get; set; } = "";
     public string content { get; set; } = "";
 
-    /// <summary>Height of its background in pixels.</summary>
+    /// <summary>Least height of its background, in layout units.</summary>
     public string height { get; set; } = "";
 
     /// <summary>"android_" or "ios_" in front: only there.</summary>
