@@ -71,6 +71,18 @@ public sealed class ShelterCardTests
     }
 
     [Fact]
+    public void Works_that_end_scold_nobody_who_has_no_name()
+    {
+        using var session = new Session(Account.Settler);
+        SaveUtil.saveBaseCityLevelUpEndTime(session.Server.Now.AddMinutes(9));
+        SaveUtil.LoseName(); // as when somebody else has the name of his former role
+        session.Restart(away: TimeSpan.FromHours(1));
+        session.RunUntil(() => session.IsShown("baseCityLevelUpBg"));
+        session.Run(5);
+        Assert.Equal("", Registry.Hud.ErrorText.Text);
+    }
+
+    [Fact]
     public void Two_late_answers_bring_one_level_and_one_refill()
     {
         const string serverTime = "game.getServerTime";

@@ -4,8 +4,10 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_Root_3
 {
     private const int ShelterAdvertHours = 9,
-        ShelterAdvertsADay = 2,
-        LastLevelThatResendsName = 8;
+        ShelterAdvertsADay = 2;
+
+    /// <summary>Up to it each new level tells the server his name once more, in case it has gone back to an older database.</summary>
+    private const int LastLevelThatResendsName = 8;
     private const float ShelterBannerSeconds = 10.5f,
         ResendNameAfterSeconds = 3;
 
@@ -71,10 +73,14 @@ public partial class V_Gameing_UI_Root_3
         baseCityLevelUpTxt.Text = $"{Registry.Account.ShelterLevel}";
         baseCityLevelUpBg.Show(ShelterBannerSeconds);
         if (Registry.Account.ShelterLevel <= LastLevelThatResendsName)
-            Timeline.Plan(
-                ResendNameAfterSeconds,
-                () => MyHttpUtil.updateDisplayName(Registry.Player.playerName, opensShelterCard: false)
-            );
+            Timeline.Plan(ResendNameAfterSeconds, ResendName);
+    }
+
+    private static void ResendName()
+    {
+        string name = Registry.Player.playerName;
+        if (!PlayerName.IsMissing(name))
+            MyHttpUtil.updateDisplayName(name, opensShelterCard: false);
     }
 
     public void basecity_spped_up_btn_click(SceneObject? button)
