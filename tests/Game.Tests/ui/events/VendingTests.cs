@@ -94,6 +94,24 @@ public sealed class VendingTests : EventWindowGame
     }
 
     [Fact]
+    public void Each_of_five_things_lands_in_the_hatch()
+    {
+        var session = OpenOnDay(5);
+        Ways.HoldExactly(5, ItemKey.LotteryTicket);
+        session.Tap(Window.tabNormal[V_Activity_AutoSell_UI.MachineTab]);
+        HashSet<(Engine.Voice, int)> clanks = [];
+        session.BeforeFrame += () =>
+            clanks.UnionWith(
+                from voice in session.World.Sounds.Voices
+                where voice.Name == "guan_tou"
+                select (voice, voice.UseCount)
+            );
+        session.Tap("btnFiveTicket");
+        session.Run(2);
+        Assert.Equal(5, clanks.Count);
+    }
+
+    [Fact]
     public void Gifts_packs_quests_and_offers_are_paid_once_also_when_midnight_passes_under_the_window()
     {
         const int ticketsOfToday = 3,

@@ -41,6 +41,8 @@ public sealed class VendingBody : Component
 
     private void Fall(CollectObj thing)
     {
+        if (can.Object.Active)
+            Land(); // the one before is still a frame away
         can.Art = ItemPictures.Icon(thing);
         can.Object.Active = true;
         can.Object.Position = shelf.Position;
