@@ -7,8 +7,7 @@ namespace EmberWilds.Server;
 internal static partial class GameKeys
 {
     private const string Header = "key";
-    private const char Comment = '#',
-        AnyLevel = 'x';
+    private const char Comment = '#';
 
     private static HashSet<string> Items => field ??= Of("Item");
     private static HashSet<string> Charges => field ??= Of("Charge");
@@ -20,13 +19,20 @@ internal static partial class GameKeys
         Items.Contains(key)
         || (
             key.Split('_')
-                is [{ Length: > 0 } name, { Length: > 0 } level, [>= '1' and <= '8'], .. { Length: < 2 }]
-            && (
-                level[^1] == AnyLevel
-                    ? Items.Any(item => item.StartsWith(name, StringComparison.Ordinal))
-                    : Items.Contains($"{name}_{level}_1")
-            )
+                is [{ Length: > 0 } name, { Length: > 0 } level, [>= '1' and <= '8'] rarity, .. { Length: < 2 }]
+            && Items.Contains(RowOf(name, level, rarity))
         );
+
+    /// <summary>"kit_3x_5" is any of three kits, and so on: each has its first kind in the table.</summary>
+    private static string RowOf(string name, string level, string rarity) =>
+        (name, level) switch
+        {
+            ("kit", "3x") => $"kit1_0_{rarity}",
+            ("wing", "3x") => "wing_1_1",
+            ("jijia", "6x") => "jijia1_1_1",
+            (_, "x") => $"{name}_10_1",
+            _ => $"{name}_{level}_1",
+        };
 
     /// <summary>Players can pay a few sums only.</summary>
     public static bool IsPrice(int yuan) => Charges.Contains($"charge_{yuan}");

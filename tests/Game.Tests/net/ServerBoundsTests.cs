@@ -177,6 +177,10 @@ public sealed class ServerBoundsTests : IDisposable
             "near1_11_4",
             "other3_1_4",
             "sword_x_4",
+            "kit_x_6",
+            "wing_x_4",
+            "near_x_4",
+            "kit_6x_5",
         ];
         Assert.All(
             GdeRootUtil.ItemRoot.Keys.Concat(others),
