@@ -48,7 +48,8 @@ public sealed class WaypointsMovement : KorruAIMovement
             _origin = Position;
     }
 
-    private Vector2 Goal => _origin + waypoints[Math.Min(currentWaypointIndex, waypoints.Count - 1)].position;
+    /// <summary>After the last place comes the first again, also while the last one's sequence plays.</summary>
+    private Vector2 Goal => _origin + waypoints[currentWaypointIndex % waypoints.Count].position;
 
     public override void OnBegin()
     {
