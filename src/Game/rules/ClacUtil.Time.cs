@@ -38,10 +38,11 @@ public static partial class ClacUtil
 
     public static int twoTimeSkipDays(DateTime until, DateTime from) => (int)(until - from).TotalDays;
 
-    /// <summary>Days and hours that have passed; <paramref name="countsBegunHour"/> counts the hour that has begun.</summary>
+    /// <summary>Days and hours from the second time to the first, such as "3天5小时"; <paramref name="countsBegunHour"/> counts the hour that has begun, too.</summary>
     public static string DaysAndHours(DateTime until, DateTime from, bool countsBegunHour = false) =>
         twoTimeSkipHour2(until, from, countsBegunHour);
 
+    /// <inheritdoc cref="DaysAndHours"/>
     public static string twoTimeSkipHour2(DateTime until, DateTime from, bool countsBegunHour = false)
     {
         int hours = (int)twoTimeSkipHour(until, from) + (countsBegunHour ? 1 : 0);

@@ -19,7 +19,7 @@ public readonly record struct Value(double Number, string? Text)
 
     public double AsNumber => Text == null ? Number : throw new FormulaException($"\"{Text}\" is no number");
 
-    /// <summary>Whole numbers in full, others as the shortest text of a float, so that 0.1 + 0.2 reads 0.3.</summary>
+    /// <summary>Whole numbers in full, others with seven digits at most, so that 0.1 + 0.2 reads 0.3.</summary>
     public override string ToString() =>
         Text
         ?? (

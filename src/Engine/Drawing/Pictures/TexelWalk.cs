@@ -51,7 +51,7 @@ internal sealed class TexelMemory
     private readonly Guess[] _afterMany = new Guess[1 << Bits],
         _afterFew = new Guess[1 << Bits];
 
-    public readonly ushort[] Runs = new ushort[2 * TexelWalk.LongestKind],
+    public readonly ushort[] Runs = new ushort[2 * TexelWalk.RunKinds],
         First = new ushort[TexelWalk.Kinds * Sures * Surprises],
         Second = new ushort[TexelWalk.Kinds * Sures],
         Left = new ushort[TexelWalk.Kinds],
@@ -80,8 +80,8 @@ internal sealed class TexelMemory
 /// <summary>Goes through the texels of a picture, and packs or unpacks them on its way.</summary>
 internal readonly struct TexelWalk(TexelMemory memory, int tolerance)
 {
-    /// <summary>Lengths of runs from here on count as one kind.</summary>
-    public const int LongestKind = 32;
+    /// <summary>How many kinds of runs there are by their length: from 31 on all are one.</summary>
+    public const int RunKinds = 32;
 
     /// <summary>In how many ways the neighbours of a texel can equal each other.</summary>
     public const int Kinds = 32;
@@ -186,7 +186,7 @@ internal readonly struct TexelWalk(TexelMemory memory, int tolerance)
     private bool CodeRun<T>(ref T bits, Span<uint> run, in Neighbours near)
         where T : struct, IBitCoder
     {
-        int kind = (near.Left == near.Above ? 0 : LongestKind) + Math.Min(run.Length, LongestKind - 1);
+        int kind = (near.Left == near.Above ? 0 : RunKinds) + Math.Min(run.Length, RunKinds - 1);
         if (!bits.Code(ref memory.Runs[kind], typeof(T) == typeof(BitWriter) && AreAll(run, near.Left)))
             return false;
         run.Fill(near.Left);

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What a follower's talent does when its time has come: the <c>type</c> of its record.</summary>
+/// <summary>What a follower's talent does: the <c>type</c> of its record. Those above 200 act whenever their time has come, the others always.</summary>
 public static class FollowerSkillKind
 {
     // Instead of an attack

@@ -6,7 +6,7 @@ public class M_NPC_ANIM : Component
     private const float ShotDegrees = -167.8f,
         SparkSeconds = 0.06f;
 
-    /// <summary>These guards have a desk to mind.</summary>
+    /// <summary>These guards have a desk to mind. Of ours only the last would shoot; the other names are for scripts.</summary>
     private static readonly string[] OffTheWall =
     [
         "1400_guard_2_shop",

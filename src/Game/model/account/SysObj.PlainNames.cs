@@ -472,7 +472,7 @@ public partial class SysObj
     /// <inheritdoc cref="playerChargeCurDayNum"/>
     public ref int YuanOfSpendingDay => ref playerChargeCurDayNum;
 
-    /// <summary>Seasons of the ranking that are settled: he has got their reward, if he had a place.</summary>
+    /// <summary>Seasons of the ranking that are settled: he has got their reward.</summary>
     public ref List<int> SettledHeadquartersSeasons => ref hasGetMiJingBFloorRewardRankIdList;
 
     /// <summary>The player's day on which it opened last, whether it was taken or not.</summary>
@@ -505,7 +505,7 @@ public partial class SysObj
     /// <inheritdoc cref="curPetChangeType2Count"/>
     public ref int PetsTurnedIntoDaskir => ref curPetChangeType2Count;
 
-    /// <summary>Seasons of the ranking that are settled: he has got their reward, if he had a place.</summary>
+    /// <summary>Seasons of the ranking that are settled: he has got their reward.</summary>
     public ref List<int> SettledPowerSeasons => ref hasGetPowerRewardRankIdList;
 
     /// <summary>Offers lead to the charge window and to the seven-day event by turns.</summary>

@@ -13,11 +13,13 @@ public partial class PlayerObj
         curJiXian_AtkSpeed_Rate,
         curJiXian_MoveSpeed_Rate;
 
-    /// <summary>Attack, defence and health go to the monsters of the guild mine, not to the player.</summary>
+    /// <summary>Goes to the monsters of the guild mine, not to the player.</summary>
     public float curGuildMine_atk_Rate,
         curGuildMine_def_Rate,
-        curGuildMine_hp_Rate,
-        curGuildMine_waKuangSpeed_Rate,
+        curGuildMine_hp_Rate;
+
+    /// <summary>How much faster the player digs or walks in the guild mine, as a share; below 0 he is slower.</summary>
+    public float curGuildMine_waKuangSpeed_Rate,
         curGuildMine_MoveSpeed_Rate;
 
     /// <summary>Forgets what run buffs add to his values; these follow at the next <see cref="ComputeStats"/>.</summary>

@@ -108,7 +108,8 @@ public partial class DropSerObj
             return;
         if (key.Contains("drop_once"))
         {
-            int most = Registry.DoubleBossDeathsLeft >= 1 ? 2 : 1; // who dies twice may leave it twice
+            // 2 for an elite who dies while two bosses are fought; theirs falls when none of them is left
+            int most = Registry.DoubleBossDeathsLeft >= 1 ? 2 : 1;
             if (FallsNow(key, most))
                 AddFirst(OnceItem(key), CountOf(number));
             return;

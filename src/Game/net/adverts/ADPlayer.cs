@@ -12,7 +12,7 @@ public class ADPlayer
     /// <summary>The platform has seen the advert watched to its end.</summary>
     public bool canGetReward;
 
-    /// <summary>False while an advert is being loaded, and after each login until the first one is over.</summary>
+    /// <summary>The next load shows the veil; the platform is asked for the advert either way. False while an advert is being loaded, and after each login until the first one is over.</summary>
     public bool canLoadAd;
 
     /// <summary>This advert has paid already.</summary>
@@ -20,7 +20,7 @@ public class ADPlayer
 
     public virtual void OnInit() { }
 
-    /// <summary>The veil goes after a while, whatever becomes of the advert.</summary>
+    /// <summary>Only shows the veil, which goes after a while, whatever becomes of the advert. The platform's own player then asks for it.</summary>
     public virtual void Load(string adId, string adName)
     {
         if (!canLoadAd)

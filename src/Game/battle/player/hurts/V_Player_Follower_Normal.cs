@@ -32,7 +32,7 @@ public partial class V_Player_Follower_Normal : Component
     /// <inheritdoc cref="box"/>
     public ref SceneObject Feet => ref box;
 
-    /// <summary>His figure. For scripts; the game itself has no use for it.</summary>
+    /// <summary>His figure, which takes a colour for a moment when he is hurt.</summary>
     public Drawable sp;
 
     private bool IsHero => OwnId == FighterId.Player;

@@ -57,7 +57,9 @@ public class boss_skill_one_ball : Component
     /// <summary>The box is used anew, by this fighter.</summary>
     public void ResetFor(int caster) => setCastAndSort(caster);
 
-    /// <summary>Which skill of a boss hits here, and how hard.</summary>
+    /// <summary>What the box does, besides its damage.</summary>
+    /// <param name="boxKind">An <see cref="AllyBox"/> or a <see cref="MonsterBox"/>.</param>
+    /// <param name="skillDamageRate">For scripts: nothing reads it.</param>
     public void setAdbSkill(int boxKind, float skillDamageRate = 1)
     {
         this.HitBoxKind = boxKind;
@@ -65,5 +67,5 @@ public class boss_skill_one_ball : Component
     }
 
     /// <inheritdoc cref="setAdbSkill"/>
-    public void SetHitBoxKind(int boxKind, float skillDamageRate = 1) => setAdbSkill(boxKind, skillDamageRate);
+    public void SetHitBoxKind(int boxKind) => setAdbSkill(boxKind);
 }

@@ -16,7 +16,7 @@ public static class FloorRanking
     /// <summary>Four groups of rewards take turns; the fifth season has the first.</summary>
     public static int GroupOf(int season) => (season + RewardGroups - 1) % RewardGroups + 1;
 
-    /// <summary>Mails the reward of the season that was ranked last, if the server knows a place in it. Each season is settled once.</summary>
+    /// <summary>Mails the reward of the season that was ranked last, if the reply tells of it; who had no place there gets that of the last band. Each season is settled once.</summary>
     /// <returns>Whether a mail was sent.</returns>
     public static bool Settle(SysObj account, JsonElement reply)
     {

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>The three small quests of a chapter's map: two collections and the way out. They last as long as the visit, which a quit doesn't end.</summary>
 public partial class MapQuestObj
 {
-    /// <summary>What the pick-up counter hears when the map is passed.</summary>
+    /// <summary>For scripts: in place of a thing's key it says that the map is passed. The game itself calls <see cref="overQuest"/>.</summary>
     private const string Passed = "map_over";
 
     /// <summary>The way out; the first two are the collections.</summary>

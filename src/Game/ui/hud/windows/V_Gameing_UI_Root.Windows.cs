@@ -45,7 +45,7 @@ public partial class V_Gameing_UI_Root
         return true;
     }
 
-    /// <param name="isSecondLayer">Another window is still open below: stick and fire key stay away.</param>
+    /// <param name="isSecondLayer">For scripts: another window is still open below, so stick and fire key stay away.</param>
     /// <param name="lowersFoodAndWaterBars">The bars of food and water go back down to their places.</param>
     /// <param name="playsClick">With the click of a key.</param>
     public void closeWindow(bool lowersFoodAndWaterBars, bool playsClick, bool isSecondLayer = false)

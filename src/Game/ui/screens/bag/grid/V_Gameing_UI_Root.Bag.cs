@@ -40,7 +40,7 @@ public partial class V_Gameing_UI_Root
     public void bagOpenBtnClick(SceneObject? btn) => OnceHeStands(() => checkOpenBag());
 
     /// <summary>Opens the bag, or closes it when it is open.</summary>
-    /// <param name="byKey">By a key, which opens it over another window, too.</param>
+    /// <param name="byKey">By a key, which opens it over another window, too. Without it nothing happens, unless <paramref name="evenRightAfterAnother"/> is true.</param>
     /// <param name="evenRightAfterAnother">Even in the moment after another window has opened or closed.</param>
     public void checkOpenBag(bool byKey = true, bool evenRightAfterAnother = false)
     {

@@ -49,6 +49,7 @@ public sealed class BodyTools : Gadgets
     {
         var then = new CollectObj(tool.Key, 1);
         then.GainToolExperience(exp: 0, level);
+        // The saw's coming damage is shown with one decimal, its present one with two
         return Lines(then, damageDecimals: tool.Record.subType == BodyToolKind.Saw ? 1 : 2);
     }
 

@@ -34,7 +34,7 @@ public partial class V_Day_7_Sys : Component
     /// <summary>Seconds until the countdown ticks.</summary>
     public float time_tip = 0.1f;
 
-    /// <summary>The next opening is over another window.</summary>
+    /// <summary>It opens over another window, and leaves the head-up display alone.</summary>
     public bool isSecondLayer;
     private bool HasBeenOpen => quest_main_type != 0;
     private bool IsFirstWeek => quest_main_type == Day7QuestListObj.FirstWeek;

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Feeding a deployed pet. The level belongs to its slot
 public partial class V_PET_SYS_UI
 {
-    /// <summary>With less food than this left, no dot calls him to raise pets any more.</summary>
+    /// <summary>With less food than this left, the dots drawn right after a meal are gone already. The head-up display has a higher limit of its own, and follows within half a second.</summary>
     private const int PlentyOfFood = 40;
 
     public SceneObject Pet_grow_up_main,

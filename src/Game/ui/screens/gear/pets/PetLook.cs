@@ -8,7 +8,7 @@ public sealed record PetLook(int Form, string Name, [FigureName] string Figure, 
         MostCoins = 2500,
         CoinsOfSnowman = 1000;
 
-    /// <summary>It ends with its event, and gets dearer with every use.</summary>
+    /// <summary>It is on offer in the season of the guests only, and gets dearer with every use. Pets keep it after the season.</summary>
     public bool IsLimited => Form != PetForm.Snowman;
 
     public Price Price => new(Coins(Uses), Currency.Coins);

@@ -90,6 +90,6 @@ public sealed class HonorText(UI_HonorItem cell)
             : $"{own}  {LangUtil.getStr(trait)}{Registry.Hud.ValueText(V_Gameing_UI_Root.PerCent, Thing.Record.value1)}%";
     }
 
-    /// <summary>Seven digits at most: 0.07 × 100 is shown as 7.</summary>
+    /// <summary>The rows have whole points; a fraction that a patch brings is shown with seven digits at most.</summary>
     private static string Number(float value) => value.ToString("G7", CultureInfo.InvariantCulture);
 }

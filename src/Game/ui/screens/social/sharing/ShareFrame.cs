@@ -4,7 +4,7 @@ namespace EmberWilds;
 /// <param name="Shift">How far the card has to move to lie on whole pixels; else its edges would be blurred.</param>
 public readonly record struct ShareFrame(Vector2 Shift, int X, int Y, int Width, int Height)
 {
-    /// <summary>A pixel less on each side than the corners say, so that nothing from behind the card gets in.</summary>
+    /// <summary>Without the card's first pixels on the left and below, and without broken ones on the right and above, so that nothing from behind the card gets in.</summary>
     public static ShareFrame Of(Vector2 topLeft, Vector2 topRight, Vector2 bottomLeft)
     {
         var corner = new Vector2(MathF.Round(bottomLeft.X), MathF.Round(bottomLeft.Y));

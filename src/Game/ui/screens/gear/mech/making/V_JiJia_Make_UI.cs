@@ -56,7 +56,8 @@ public class V_JiJia_Make_UI : Component
         addjiJiaMakeListView();
         updatejiJiaMakeMoneyCount();
         Rows.First?.Choose();
-        Announce.To(() => Registry.Hud.GrowthQuestsWindow.MarkRewards(GoldQuestGroup.Kits)); // not that of mechs
+        // The mechs' own key is in the window of their battle, which marks it
+        Announce.To(() => Registry.Hud.GrowthQuestsWindow.MarkRewards(GoldQuestGroup.Kits));
     }
 
     public void jiJiaMakeCloseBtnClick(SceneObject? button)

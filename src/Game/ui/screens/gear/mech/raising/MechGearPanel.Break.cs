@@ -122,6 +122,7 @@ public abstract partial class MechGearPanel
             copies,
             Rules.SpareCopies(Raised).Count
         );
+        // They look like what the break will make, though only copies that were never broken are used up
         break_m_2_icon.Art = Rules.Picture(Raised, Rules.StepOf(Raised) + 1);
         break_m_2.Object.Active = copies > 0;
         var place = copies > 0 ? MaterialBesideCopies : MaterialAlone;
