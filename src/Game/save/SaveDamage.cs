@@ -50,9 +50,21 @@ public static class SaveDamage
             );
     }
 
+    /// <summary>Later damage doesn't bring up again what this slot's player has answered for.</summary>
     public static void NoteChoiceMade()
     {
-        Store.Set(AnswerKey + Registry.SavePrefix, Notice[0]);
+        string slot = Registry.SavePrefix;
+        string[] notice = Notice;
+        Store.Set(AnswerKey + slot, notice[0]);
+        if (Store.Has(Preferences.DamageKey))
+            Store.Set(
+                Preferences.DamageKey,
+                Preferences.DamageNote(
+                    notice[0],
+                    notice.Skip(1).Where(key => !key.StartsWith(slot, StringComparison.Ordinal))
+                )
+            );
+        SaveUtil.ForgetLostRecords();
         SaveUtil.LeaveOutUnreadableThings();
     }
 

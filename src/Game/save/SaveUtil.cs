@@ -135,6 +135,16 @@ public static partial class SaveUtil
         WriteRecord(IndexKey, string.Join('|', SlotKeys));
     }
 
+    /// <summary>The current slot's index no longer names what damage has taken.</summary>
+    internal static void ForgetLostRecords()
+    {
+        string[] lost = [.. SlotKeys.Where(key => !Store.Has(key))];
+        if (lost.Length == 0)
+            return;
+        localDataKeyList.RemoveAll(lost.Contains);
+        WriteRecord(IndexKey, string.Join('|', SlotKeys));
+    }
+
     /// <summary>Adds the keys that the current slot has written before, also those that a damaged index no longer names.</summary>
     public static void initList()
     {

@@ -33,14 +33,16 @@ public sealed class DamagedFileTests
         MyHttpUtil.UploadSave();
         session.Run(0.1f);
         string bag = $"{Registry.SavePrefix}p_c_itemList";
-        session.World.Preferences.Set(bag, session.World.Preferences.Get(bag)[..40]);
-        session.World.Preferences.Set(Preferences.DamageKey, Preferences.DamageNote(found: "today", [bag]));
+        var store = session.World.Preferences;
+        store.Set(bag, store.Get(bag)[..40]);
+        store.Delete($"{Registry.SavePrefix}talent_col_1");
+        store.Set(Preferences.DamageKey, Preferences.DamageNote(found: "today", [bag]));
         session.Kill();
 
         session.Restart();
         session.Tap("enter_btn");
         session.RunUntil(() => Registry.TitleScene!.saveChoiceMain.Active);
-        Assert.EndsWith("受损内容：背包", Registry.TitleScene!.saveChoiceTxt.Text);
+        Assert.EndsWith("受损内容：天赋、背包", Registry.TitleScene!.saveChoiceTxt.Text);
         Assert.Equal(["10级", "10级"], Registry.TitleScene!.saveChoiceGames.Select(game => game.level.Text));
         int uploads = Uploads();
         MyHttpUtil.UploadSave();
@@ -53,6 +55,10 @@ public sealed class DamagedFileTests
         MyHttpUtil.UploadSave();
         session.Run(0.1f);
         Assert.Equal(uploads + 1, Uploads());
+
+        store = session.World.Preferences;
+        store.Set(Preferences.DamageKey, Preferences.AddToDamageNote(store.Get(Preferences.DamageKey), []));
+        Assert.Empty(SaveDamage.Losses()); // he has answered for the others
 
         int Uploads() => session.Server.Requests.Count(request => request == "user.savePlayerBigData");
     }
