@@ -75,18 +75,23 @@ public sealed class LevelHelpTests
     {
         using var level = new StoryLevel(
             """
-            .@.w..........x....#..c..#
-            ##########################
+            .@.w.......x..#.c.#.c.#.c.#
+            ###########################
             """
         );
-        var crab = level.The<Enemy>();
+        var crabs = KorruSceneManager.Instance.InLevel<Enemy>().ToArray();
+        crabs[0].KillImmediately(); // he still lies there when the others stop, and is gone when they go on
+        var others = crabs[1..];
         level.Hold(Key.D, seconds: 0.4f);
-        var stopped = crab.Position;
+        var stopped = others.Select(crab => crab.Position).ToArray();
         level.Run(4);
-        Assert.Equal(stopped, crab.Position);
-        level.RunUntil(() => crab.Position != stopped, mostSeconds: 2);
+        Assert.Equal(stopped, others.Select(crab => crab.Position));
+        level.RunUntil(
+            () => others.Zip(stopped).All(pair => pair.First.Position != pair.Second),
+            mostSeconds: 2
+        );
         level.Hold(Key.D);
-        level.RunUntil(() => crab.isDead);
+        level.RunUntil(() => others.All(crab => crab.isDead));
     }
 
     [Fact]

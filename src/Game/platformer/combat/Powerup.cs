@@ -37,8 +37,8 @@ public abstract class Powerup : KorruObject
     public Sounds sounds = new();
 
     /// <summary>Off: it is destroyed as soon as its last effect has ended. Picked up, it is gone from the level either way.</summary>
-    public bool willDestroyOnCollision = true,
-        canBeCollectedByEnemies;
+    public bool willDestroyOnCollision = true;
+    public bool canBeCollectedByEnemies;
     public KorruParticle? collectParticle;
     public StackType stackType;
     public AffectType affect;
@@ -121,9 +121,9 @@ public abstract class Powerup : KorruObject
 
     public void RemoveFromAllAffected()
     {
+        affectedObjects.RemoveAll(static actor => !actor.Exists);
         for (int i = affectedObjects.Count - 1; i >= 0; i--)
-            if (affectedObjects[i].Exists)
-                RemoveEffect(affectedObjects[i]);
+            RemoveEffect(affectedObjects[i]);
         Object.Destroy();
     }
 
