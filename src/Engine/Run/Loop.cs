@@ -52,7 +52,7 @@ public sealed class Loop
     }
 
     internal void FixedUpdates() =>
-        Run(_steps, Callbacks.FixedUpdate, nameof(FixedUpdates), static c => c.FixedUpdate());
+        Run(_steps, Callbacks.FixedUpdate, nameof(Component.FixedUpdate), static c => c.FixedUpdate());
 
     internal void Updates() =>
         Run(_updates, Callbacks.Update, nameof(Component.Update), static c => c.Update());

@@ -21,6 +21,9 @@ public sealed class Lives : Component
     /// <summary>A blink that is still on its way must not bring the icon back.</summary>
     private bool _isGone;
 
+    /// <summary>Rises when all begins anew: what was planned before must not come any more.</summary>
+    private int _restarts;
+
     protected override void Start() => render = Object.Get<Widget>();
 
     public void go() => aux = false;
@@ -30,10 +33,23 @@ public sealed class Lives : Component
         if (aux || render == null)
             return;
         if (!dest)
-            After(BlinkingSeconds, onDestroy);
+            AfterUnlessRestarted(BlinkingSeconds, onDestroy);
         aux = true;
         render.Alpha = 0;
-        After(BlinkSeconds, off);
+        AfterUnlessRestarted(BlinkSeconds, off);
+    }
+
+    private void AfterUnlessRestarted(float seconds, Action call)
+    {
+        int restarts = _restarts;
+        After(
+            seconds,
+            () =>
+            {
+                if (restarts == _restarts)
+                    call();
+            }
+        );
     }
 
     /// <summary>The blink is over, and the icon is seen again.</summary>
@@ -53,6 +69,7 @@ public sealed class Lives : Component
 
     public void ReStart()
     {
+        _restarts++;
         _isGone = false;
         aux = true;
         render!.Alpha = 1;
