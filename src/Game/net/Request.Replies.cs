@@ -81,6 +81,6 @@ public static partial class Request
         var now = Registry.LastServerTime = Registry.ServerNow = ClacUtil.intToTime(seconds);
         Registry.ServerDay = (now - Registry.ServerFirstDay).Days + 1;
         Registry.RegionDay = (now - Registry.RegionOpenedAt).Days + 1;
-        Registry.PlayerDay = (now - Registry.RegisteredAt).Days + 1;
+        Registry.PlayerDay = (now - Registry.PlayerFirstDay).Days + 1;
     }
 }

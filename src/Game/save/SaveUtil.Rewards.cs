@@ -143,7 +143,7 @@ public static partial class SaveUtil
     public static string loadFuncJumpDay()
     {
         if (Load("Player_Func_Jump_Day").Length == 0)
-            Save("Player_Func_Jump_Day", Registry.RegisteredAt);
+            Save("Player_Func_Jump_Day", Registry.PlayerFirstDay);
         return Load("Player_Func_Jump_Day");
     }
 

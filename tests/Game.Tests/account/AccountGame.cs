@@ -15,7 +15,7 @@ public abstract class AccountGame : IDisposable
     /// <summary>Loads the account as the title scene does.</summary>
     protected void Login(DateTime now)
     {
-        Registry.RegisteredAt = new DateTime(2026, 3, 1, 9, 0, 0);
+        Registry.PlayerFirstDay = new DateTime(2026, 3, 1);
         Registry.SurvivalCalendarStart = new DateTime(2026, 3, 1);
         Registry.Season = new SeasonResultData { seasonNo = $"{SeasonNumber}" };
         SetTime(now);
@@ -27,7 +27,7 @@ public abstract class AccountGame : IDisposable
     protected static void SetTime(DateTime now)
     {
         Registry.LastServerTime = Registry.ServerNow = now;
-        Registry.PlayerDay = (now.Date - Registry.RegisteredAt.Date).Days + 1;
+        Registry.PlayerDay = (now.Date - Registry.PlayerFirstDay).Days + 1;
     }
 
     /// <summary>Ends the game and logs in again.</summary>

@@ -104,7 +104,7 @@ public class ChargeTests : AccountGame
         )
             Assert.Equal((thing, count), (thing, Held(thing)));
         Assert.Equal(
-            (0, new DateTime(2026, 3, 15, 9, 0, 0)), // two weeks after he registered
+            (0, new DateTime(2026, 3, 15)), // two weeks after he registered
             (Account.DaysOfEnoughSpending, Account.PurchaseWeekEnd)
         );
     }

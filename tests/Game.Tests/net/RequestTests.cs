@@ -42,7 +42,7 @@ public sealed class RequestTests : IDisposable
     {
         Registry.ServerFirstDay = new DateTime(2026, 3, 1);
         Registry.RegionOpenedAt = new DateTime(2026, 2, 28);
-        Registry.RegisteredAt = new DateTime(2026, 3, 2);
+        Registry.PlayerFirstDay = new DateTime(2026, 3, 2);
         Ask();
         _server.Answer();
         Assert.Equal(new DateTime(2026, 3, 2, 12, 0, 0), Registry.ServerNow);

@@ -37,8 +37,8 @@ public static class ZoneReply
         int DaysSince(DateTime start) => (now - start).Days + 1;
 
         if (reply.Has("register_time"))
-            Registry.RegisteredAt = ClacUtil.MidnightBefore(AccountReply.Time(reply, "register_time"));
-        Registry.PlayerDay = DaysSince(Registry.RegisteredAt);
+            Registry.PlayerFirstDay = ClacUtil.MidnightBefore(AccountReply.Time(reply, "register_time"));
+        Registry.PlayerDay = DaysSince(Registry.PlayerFirstDay);
         if (reply.Has("serverStartat"))
         {
             Registry.ServerOpenedAt = AccountReply.Time(reply, "serverStartat");

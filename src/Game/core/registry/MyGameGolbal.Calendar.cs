@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The server's calendar
 public static partial class MyGameGolbal
 {
-    /// <summary>Registration time of the server user.</summary>
+    /// <summary>Midnight before the player registered on the server.</summary>
     public static DateTime reg_time = DateTime.MinValue;
 
     /// <summary>Midnight before the server opened.</summary>

@@ -7,7 +7,7 @@ public static partial class MyGameGolbal
     public static ref int PlayerDay => ref reg_days;
 
     /// <inheritdoc cref="reg_time"/>
-    public static ref DateTime RegisteredAt => ref reg_time;
+    public static ref DateTime PlayerFirstDay => ref reg_time;
 
     /// <summary>1 on the day on which the server opened.</summary>
     public static ref int ServerDay => ref server_open_days;
@@ -51,7 +51,7 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="operate_have_boss_can_challenge"/>
     public static ref bool HasGuildBossToFight => ref operate_have_boss_can_challenge;
 
-    /// <summary>For now nobody may take a new name, found a guild or change the announcement of one.</summary>
+    /// <inheritdoc cref="is_close_change_name"/>
     public static ref bool IsNamingClosed => ref is_close_change_name;
 
     /// <summary>Ids of the events that a save fetched from the cloud belongs to, by the event's entry, until the event is there.</summary>

@@ -24,7 +24,7 @@ public static partial class MyGameGolbal
     /// <summary>Rows of shops may ask for it; nothing else does.</summary>
     public static bool dlc_8_open_status;
 
-    /// <summary>For now nobody may take a new name, found a guild or change the announcement of one.</summary>
+    /// <summary>For now nobody may choose a name, for himself or for a new guild, or change a guild's announcement.</summary>
     public static bool is_close_change_name;
 
     /// <summary>Player name shown while renaming is closed.</summary>

@@ -51,12 +51,12 @@ public partial class SysObj
     ];
 
     // PlayerDay begins with 1: on the last day of a week this is already the end of the next
-    private static DateTime EndOfChargeWeek => Registry.RegisteredAt.AddDays(Registry.PlayerDay / 7 * 7 + 7);
+    private static DateTime EndOfChargeWeek => Registry.PlayerFirstDay.AddDays(Registry.PlayerDay / 7 * 7 + 7);
 
     public void initJoinChargeAbout()
     {
         var saved = new SavedRecord("charge week", SaveUtil.loadJoinChargeAbout(), separator: '#');
-        PurchaseWeekEnd = saved.Time(0, Registry.RegisteredAt.Date.AddDays(7));
+        PurchaseWeekEnd = saved.Time(0, Registry.PlayerFirstDay.AddDays(7));
         LastDayOfEnoughSpending = saved.Amount(1);
         TodayHasEnoughSpending = saved.Amount(2);
         DaysOfEnoughSpending = saved.Amount(3);
@@ -88,7 +88,7 @@ public partial class SysObj
             if (day < DaysOfEnoughSpending && PurchaseDaysTaken[day] == Noted.No)
                 HandOver(join_charge_5_day_reward[day], "连充有奖漏领补发");
         }
-        int lastDay = (PurchaseWeekEnd.Date - Registry.RegisteredAt.Date).Days;
+        int lastDay = (PurchaseWeekEnd.Date - Registry.PlayerFirstDay).Days;
         if (DaysOfEnoughSpending >= RewardedDays && PurchaseWeekPrizeTaken == 0)
             HandOver(join_charge_last_day_reward[ChargeWeek.RewardAt(lastDay)], "连充有奖漏领补发最终奖");
 

@@ -146,7 +146,7 @@ public partial class SysObj
         FeatureTasks = new FuncJumpListObj();
         funcJumpDay = new SavedRecord("day of the feature tasks", SaveUtil.loadFuncJumpDay()).Time(
             0,
-            Registry.RegisteredAt
+            Registry.PlayerFirstDay
         );
         initShareAbout();
         string[] cores = SaveUtil.loadFollowerCoreList() is { Length: > 0 } saved

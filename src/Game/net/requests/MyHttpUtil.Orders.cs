@@ -5,7 +5,8 @@ namespace EmberWilds;
 // Purchases: the server tells when one is paid
 public static partial class MyHttpUtil
 {
-    private const int OrderFields = 5;
+    /// <summary>Those that every order has; what was shown with it may follow.</summary>
+    private const int FewestOrderFields = 5;
 
     /// <summary>Which of the saved orders is asked about next.</summary>
     public static int chargeCheckOrderIdx;
@@ -42,7 +43,7 @@ public static partial class MyHttpUtil
             ])
         );
 
-    /// <summary>Asks about one saved order; the callback also gets its five fields.</summary>
+    /// <summary>Asks about one saved order; the callback also gets its fields, as <see cref="SaveUtil.FieldsOfOrder"/> returns them.</summary>
     public static void getChargeOver(Action<JsonElement, string[]> resultCallback)
     {
         string saved = SaveUtil.getAllChargeOrderId();
@@ -53,7 +54,7 @@ public static partial class MyHttpUtil
             chargeCheckOrderIdx = 0;
         // An entry that can't be read is passed over; the others are still paid out.
         string[] order = SaveUtil.FieldsOfOrder(entries[chargeCheckOrderIdx]);
-        if (order.Length >= OrderFields)
+        if (order.Length >= FewestOrderFields)
             AskAboutOrder(
                 order,
                 (answer, fields) =>

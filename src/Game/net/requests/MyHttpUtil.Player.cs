@@ -36,7 +36,7 @@ public static partial class MyHttpUtil
                 ["roleName"] = player?.playerName ?? "",
                 ["roleLevel"] = Text(player?.curLevel ?? 0),
                 ["moneyNum"] = Text(player?.Bag?.goldCount ?? 0),
-                ["roleCreateTime"] = ClacUtil.timeToInt(Registry.RegisteredAt),
+                ["roleCreateTime"] = ClacUtil.timeToInt(Registry.PlayerFirstDay),
                 ["roleLevelUpTime"] = ClacUtil.timeToInt(Registry.ServerNow),
                 ["vip"] = "0",
                 ["roleGender"] = "0",

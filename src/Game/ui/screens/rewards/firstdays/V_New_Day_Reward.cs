@@ -105,7 +105,7 @@ public partial class V_New_Day_Reward : Component
     private void ShowDeadline()
     {
         const int FirstDayOfNotice = 8;
-        int hours = (int)(Registry.RegisteredAt.AddDays(LastDayOfKey) - Registry.LastServerTime).TotalHours;
+        int hours = (int)(Registry.PlayerFirstDay.AddDays(LastDayOfKey) - Registry.LastServerTime).TotalHours;
         new_day_reward_get_tip.Text =
             Registry.PlayerDay < FirstDayOfNotice || hours < 0
                 ? ""
