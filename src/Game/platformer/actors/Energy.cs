@@ -67,6 +67,7 @@ public sealed class Energy : Component
         }
     }
 
+    /// <param name="willDestroyOnLoad">For scripts; the game itself has no use for it.</param>
     public void CreateBar(bool willDestroyOnLoad)
     {
         if (barTemplate == null)

@@ -2,6 +2,8 @@ namespace EmberWilds.KorruEngine;
 
 public partial class KorruActor
 {
+    /// <param name="amount">0 behind a shield.</param>
+    /// <param name="unadjustedAmount">What the blow takes from whoever has no shield, and from the shield itself.</param>
     public delegate void OnDamageTakenDelegate(int amount, int unadjustedAmount, int currentHP, int totalHP);
 
     public delegate void OnWeaponEnergyRestoredDelegate(int amount, string energyTag, bool onlyActiveWeapons);

@@ -64,6 +64,7 @@ public partial class KorruActor : KorruObject
             SetController(damaged.regularController!);
     }
 
+    /// <summary>Each attack that lives on the actor's energy gives the amount once more.</summary>
     public void RestoreMP(int amount, string energyTag, bool onlyActiveWeapons)
     {
         if (TakesEnergy(energyTag))
@@ -71,6 +72,7 @@ public partial class KorruActor : KorruObject
         OnWeaponEnergyRestored?.Invoke(amount, energyTag, onlyActiveWeapons);
     }
 
+    /// <summary>Each attack that lives on the actor's energy takes the amount once more.</summary>
     public void DecrementMP(int amount, string energyTag, bool onlyActiveWeapons)
     {
         if (TakesEnergy(energyTag))

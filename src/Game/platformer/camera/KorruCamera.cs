@@ -15,7 +15,7 @@ public sealed class KorruCamera : KorruCameraBase
         public bool useLookAhead = true;
         public float distance = 2;
 
-        /// <summary>Share of the way that is made up in a second.</summary>
+        /// <summary>How fast the camera comes after him: each step makes up this, times the step's seconds, of what is left of the way.</summary>
         public float smoothing = 3;
     }
 

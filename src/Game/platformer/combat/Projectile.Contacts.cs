@@ -62,7 +62,7 @@ public partial class Projectile
             OnDeath(Side.None);
     }
 
-    /// <summary>The further from the mirror's middle it is hit, the more it is turned aside.</summary>
+    /// <summary>Sent back from near the mirror's edge it is slower. Only a shot that was rising or falling is turned aside too, and it goes on rising or falling.</summary>
     public void Reflect(Reflector mirror, Collider box)
     {
         PlaySound(sounds.reflectSound);

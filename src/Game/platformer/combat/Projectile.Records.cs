@@ -13,7 +13,7 @@ public partial class Projectile
     public sealed class Reflection
     {
         public bool willReflectOnReflectors = true,
-            // the further from the reflector's middle it is hit, the more it is turned aside; else it flies straight back
+            // slower from near the reflector's edge, see Reflect; else always at full speed
             willReflectAtAngles = true,
             willShakeScreenOnReflectionDeath = true,
             willDestroyOnReflectorHit;

@@ -47,8 +47,10 @@ public partial class Projectile : KorruObject
 
     /// <summary>It is in flight.</summary>
     public bool isFiring;
-    public bool isDead,
-        isBeingReflected;
+    public bool isDead;
+
+    /// <summary>A mirror has sent it back; no other does so in this flight.</summary>
+    public bool isBeingReflected;
     public int remainingFramesBeforeDespawn,
         remainingHorizontalFlips,
         remainingVerticalFlips;
@@ -153,6 +155,7 @@ public partial class Projectile : KorruObject
     }
 
     /// <summary>Never steers afterwards.</summary>
+    /// <param name="facing">Left mirrors the picture; where it flies is up to the angle alone.</param>
     public void FireAtAngle(
         float angle,
         Vector2 start,
@@ -171,6 +174,7 @@ public partial class Projectile : KorruObject
         Turn(angle);
     }
 
+    /// <param name="facing">Left mirrors the picture; where it flies is up to the point alone.</param>
     public void FireTowardsPoint(
         Vector2 point,
         Vector2 start,

@@ -71,6 +71,8 @@ public partial class KorruPhysics
             ApplyGravity();
         else
             UpdateVelocityY();
+        // The velocity has a push already, so this looks twice as far:
+        // whoever would meet the ceiling in the next step is put against it now
         CheckVerticalCollisions(
             (VelocityY + singleFrameVelocityAddition.Y) * StepSeconds,
             isTranslatingDirectly: false
@@ -99,7 +101,7 @@ public partial class KorruPhysics
     private float VelocityX =>
         properties.velocity.X + properties.externalVelocity.X + singleFrameVelocityAddition.X + tempForces.X;
 
-    /// <summary>Gravity has already taken the single step's addition into the velocity.</summary>
+    /// <summary>With gravity, the single step's addition is in the velocity already; without, it moves nothing.</summary>
     private float VelocityY => properties.velocity.Y + properties.externalVelocity.Y + tempForces.Y;
 
     // ---- velocity

@@ -50,7 +50,7 @@ public class LadderState : KorruState
         activeLadderBottom;
     public Substate substate;
 
-    /// <summary>Within this distance of either end he climbs with another clip.</summary>
+    /// <summary>So near the upper end he climbs with another clip.</summary>
     public float crestBuffer = 0.5f;
 
     /// <summary>The ladders that his box reaches into.</summary>

@@ -19,7 +19,7 @@ public sealed class TowerClock : Component
     public SceneObject? hourHand,
         minuteHand;
 
-    /// <summary>Hangs far behind the level, and rises by its own height from night to morning.</summary>
+    /// <summary>Hangs far behind the level, and rises by <see cref="skyRises"/> units from night to morning.</summary>
     public SceneObject? sky;
     public float skyRises = 8;
 
