@@ -11,7 +11,7 @@ internal sealed class StartWatch(Moment until) : Component
     /// <summary>Nobody is quicker to find the key.</summary>
     private const float GlanceSeconds = 0.3f;
 
-    /// <summary>When the key is pressed; null before the title, and for ever once it has been pressed.</summary>
+    /// <summary>When the key is pressed; null before the title, infinity once it has been pressed.</summary>
     private float? _entersAt;
 
     public bool HasFailed { get; private set; }

@@ -27,7 +27,7 @@ public static partial class Util
     }
 
     /// <summary>Shows a list from its cell number <paramref name="firstCell"/> on; 1 is the start.</summary>
-    /// <param name="direction">As the view itself scrolls.</param>
+    /// <param name="direction">Changes nothing: the view knows its own direction.</param>
     public static void scroll(
         ScrollView scrollView,
         float firstCell,
@@ -37,7 +37,7 @@ public static partial class Util
 
     /// <summary>Moves a list on by so many cells less one.</summary>
     /// <param name="strength">Lists have one spring for all.</param>
-    /// <param name="direction">Changes nothing.</param>
+    /// <param name="direction">Changes nothing: the view knows its own direction.</param>
     public static void smoothScroll(
         ScrollView scrollView,
         float moveCount,

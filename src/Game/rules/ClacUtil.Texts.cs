@@ -61,7 +61,7 @@ public static partial class ClacUtil
         return numbers;
     }
 
-    /// <summary>Changes the list and returns it. Nothing is swapped into the last place, so two things always change places.</summary>
+    /// <summary>Changes the list and returns it. The last place is never drawn, so what stood there always leaves it, and two things always change places.</summary>
     public static List<T> Shuffle<T>(List<T> list)
     {
         for (int i = 0; i < list.Count; i++)

@@ -20,7 +20,7 @@ public static partial class DamageUtil
         var stats = monster.Stats;
         float hitRate = player.HitRate + (IsInMech ? player.Wings.wing_ming_zhong_up : 0);
         if (player.BodyTools.HeadquartersMakesAttackMiss() || Happens(stats.DodgeRate - hitRate))
-            return new DamageObj(HitKind.Miss, damage: 1); // whose number counts for nothing
+            return new DamageObj(HitKind.Miss, damage: 1); // takes no health, but being above 0 it brings rage
 
         var (size, nature, weapon) = TargetBonuses(player, monster, isShot: shot != null);
         float rate =

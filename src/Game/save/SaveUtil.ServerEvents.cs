@@ -221,8 +221,8 @@ public static partial class SaveUtil
     // The challenge of twenty stages
     private const string ChallengeKey = "activity_update_time_data";
 
-    /// <summary>The record has one more than are played.</summary>
-    private const int SavedStages = HolidayUpdateListObj.Stages + 1;
+    /// <summary>A new challenge's record has one more than are played; nobody reads it.</summary>
+    private const int StagesOfNewRecord = HolidayUpdateListObj.Stages + 1;
 
     private static string NewChallenge =>
         $"{Registry.StageChallengeId}_{HolidayUpdateListObj.TriesOfDay}_{Registry.StageChallengeEnd}";
@@ -249,7 +249,7 @@ public static partial class SaveUtil
     public static string loadActivityUpdateData() =>
         Saved(
             "activity_update_data",
-            string.Join('|', Enumerable.Range(1, SavedStages).Select(stage => $"{stage},0"))
+            string.Join('|', Enumerable.Range(1, StagesOfNewRecord).Select(stage => $"{stage},0"))
         );
 
     public static void saveActivityUpdateData() =>

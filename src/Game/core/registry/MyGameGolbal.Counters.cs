@@ -14,7 +14,7 @@ public static partial class MyGameGolbal
     /// <summary>Kills by long guns. For scripts; the game itself has no use for it.</summary>
     public static int Achieve_kill_monster_by_ak_count;
 
-    /// <summary>Kills.</summary>
+    /// <summary>Ordinary monsters that were killed: elites and bosses have counts of their own.</summary>
     public static int Achieve_kill_monster_count;
 
     /// <summary>Elites killed.</summary>
@@ -38,7 +38,7 @@ public static partial class MyGameGolbal
     /// <summary>Loose props that he has knocked over, such as chairs.</summary>
     public static int Achieve_little_fallDown_count;
 
-    /// <summary>Weapons found.</summary>
+    /// <summary>Weapons that came into his bag, also those that he has made or bought.</summary>
     public static int Achieve_pick_up_weapon_count;
 
     /// <summary>Kills by critical hits.</summary>
@@ -56,7 +56,7 @@ public static partial class MyGameGolbal
     /// <summary>Gear made.</summary>
     public static int Achieve_make_equip_count;
 
-    /// <summary>Missions done.</summary>
+    /// <summary>Missions on which he has sent survivors.</summary>
     public static int Achieve_survior_quest_count;
 
     /// <inheritdoc cref="FarthestMap"/>
@@ -65,10 +65,10 @@ public static partial class MyGameGolbal
     /// <summary>Survivors rescued.</summary>
     public static int Achieve_safe_survivor_count;
 
-    /// <summary>Things found.</summary>
+    /// <summary>Things that he has picked up from the floor.</summary>
     public static int Achieve_pick_item_count;
 
-    /// <summary>Rare things found.</summary>
+    /// <summary>Orange gear that came into his bag, weapons included, also what he has made or bought.</summary>
     public static int Achieve_pick_epic_item_count;
 
     /// <summary>Chapters won.</summary>

@@ -45,7 +45,7 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="Achieve_make_equip_count"/>
     public static ref int TotalGearMade => ref Achieve_make_equip_count;
 
-    /// <summary>Missions from which his survivors have come back.</summary>
+    /// <inheritdoc cref="Achieve_survior_quest_count"/>
     public static ref int TotalMissions => ref Achieve_survior_quest_count;
 
     /// <summary>Survivors whom he has led to safety.</summary>

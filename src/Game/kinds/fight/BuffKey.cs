@@ -43,7 +43,7 @@ public static class BuffKey
     public const string HalfDamageTaken = "buff9124";
     public const string SureDodge = "buff9126";
 
-    // Found in the secret realm and in rescue tents
+    // Left by corpses in the harder modes, or given in the rescue tent
     public const string FoundAttackUp = "buff9301";
     public const string FoundDefenceUp = "buff9302";
     public const string FoundHealthUp = "buff9303";
@@ -51,6 +51,8 @@ public static class BuffKey
     public const string FoundMoveSpeedUp = "buff9305";
     public const string FoundHitRateUp = "buff9306";
     public const string FoundDodgeUp = "buff9307";
+
+    /// <summary>The thanks of a survivor whom he leads to the rescue tent; the shelter's tea gives it, too.</summary>
     public const string FoundRegeneration = "buff9308";
 
     // Kits

@@ -15,7 +15,7 @@ public partial class SysObj
     /// <summary>Date of the last keys.</summary>
     public string lastLiveKeyGetTime = "";
 
-    /// <summary>By chapter: it can be swept.</summary>
+    /// <summary>By island, from the first: 1 once it was won this season. All but the last can be swept then.</summary>
     public int[] liveChapterCanRush = new int[10];
 
     public void initLive()

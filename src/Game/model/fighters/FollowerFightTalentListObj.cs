@@ -47,9 +47,10 @@ public partial class FollowerFightTalentListObj
     public ref bool IsImmuneToBurning => ref mianYiZhuoShao;
 
     /// <summary>Immune to being slowed.</summary>
-    public bool mianYiJianSu,
-        // for scripts; the game itself has no use for it
-        mianYiMoveSlow;
+    public bool mianYiJianSu;
+
+    /// <summary>For scripts; the game itself has no use for it.</summary>
+    public bool mianYiMoveSlow;
 
     /// <inheritdoc cref="mianYiJianSu"/>
     public ref bool IsImmuneToSlowing => ref mianYiJianSu;

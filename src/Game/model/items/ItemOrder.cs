@@ -6,10 +6,10 @@ public static class ItemOrder
     /// <summary>Groups of the bag; an item belongs to the first that takes it. Whatever no group takes comes last. Single things are known by their pictures.</summary>
     public static readonly Predicate<CollectObj>[] Bag =
     [
-        Either(ItemKind.SeasonTicket, 9003, 9056, 9004, 9054, 1007), // coins, season tickets, charge vouchers, the family medicine chest
+        Either(ItemKind.SeasonTicket, 9003, 9056, 9004, 9054, 1007), // coins, season tickets, charge vouchers, the family medicine chest; no item has picture 9004 now
         Images(9052, 9053, 9055), // tickets for draws
         Images(11002, 17001, 9017), // talent points, double experience, hot meals
-        i => i.Record.type == ItemKind.SeasonToken || Either(ItemKind.MusicRecord, 9031, 9032, 9033, 9034)(i), // season tokens, records and packs of coins
+        i => i.Record.type == ItemKind.SeasonToken || Either(ItemKind.MusicRecord, 9031, 9032, 9033, 9034)(i), // season tokens, records; no item is a pack of coins now
         Kind(ItemKind.Box),
         Kind(ItemKind.MechPart),
         Kind(ItemKind.Weapon),

@@ -81,7 +81,7 @@ static partial class Consts
     /// <summary>Equipment break: bonus rate per sub-level reached.</summary>
     public const float const_eq_break_sub_level_up_rate = 0.004f;
 
-    /// <summary>Equipment break: sub-levels needed to complete break step 1 to 21.</summary>
+    /// <summary>Equipment break: sub-levels that fill step 0 to 20, and how many materials the break to the next step then costs. The last step is never filled.</summary>
     public static readonly int[] const_eq_break_sub_level_arr = [2, 4, 8, 10, 14, 16, 20, 22, 26, 28, 32, 34, 40, 48, 56, 64, 72, 80, 88, 96, 104];
 
     /// <summary>Equipment break: rate gained at break step i; the total is the sum of entries 1 to the step, entry 0 is never summed.</summary>

@@ -189,7 +189,7 @@ static partial class Consts
     /// <summary>Pet break: bonus rate per sub-level reached.</summary>
     public const float const_pet_break_sub_level_up_rate = 0.003f;
 
-    /// <summary>Pet break: sub-levels needed to complete break step 1 to 21.</summary>
+    /// <summary>Pet break: sub-levels that fill step 0 to 20, and how many materials the break to the next step then costs. The last step is never filled.</summary>
     public static readonly int[] const_pet_break_sub_level_arr = [2, 4, 8, 10, 14, 16, 20, 22, 26, 28, 32, 34, 40, 40, 44, 48, 52, 56, 60, 64, 68];
 
     /// <summary>Pet break: rate gained at break step i; summed from entry 1 to the step.</summary>
@@ -202,7 +202,7 @@ static partial class Consts
     /// <summary>Follower break: bonus rate per sub-level reached.</summary>
     public const float const_f_fight_break_sub_level_up_rate = 0.003f;
 
-    /// <summary>Follower break: sub-levels needed to complete break step 1 to 27.</summary>
+    /// <summary>Follower break: sub-levels that fill step 0 to 26, and how many materials the break to the next step then costs. The last step is never filled.</summary>
     public static readonly int[] const_f_fight_break_sub_level_arr =
     [
         2, 4, 8, 10, 14, 16, 20, 22, 26, 28, 32, 34, 40, 45, 50, 55, 60, 65, 70, 75, 80, 85, 90, 95, 100, 110, 115,

@@ -56,6 +56,7 @@ public static class HitProcs
     /// <summary>After health and shield have taken their part.</summary>
     public static void OnSettled(V_Monster monster, in MonsterHit hit)
     {
+        // a miss too: it carries a number
         if (hit.CountsAsOwnWeapon && !hit.IsByBystander && hit.Damage.damage > 0)
             Registry.Hero.ChangeRageForHit(RageGain.Monster, hit.Damage.damageType);
         if (hit.CountsAsOwnWeapon && hit.HasTalents && Happens(Registry.Player.Talents.SecondStrikeChance))

@@ -46,8 +46,10 @@ public class UI_JiJinItem : Component
         title_light_1_3,
         title_light_2,
         title_light_2_2,
-        title_light_2_3,
-        title_dark_1,
+        title_light_2_3;
+
+    /// <summary>A lane's title once nothing is left in it.</summary>
+    public SceneObject title_dark_1,
         title_dark_2;
     public SceneObject reward_icon_1,
         reward_icon_1_2,

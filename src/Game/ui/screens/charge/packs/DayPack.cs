@@ -15,65 +15,63 @@ public sealed record DayPack(
 
     private const string NotInServerLog = PlayerItemListObj.NotInServerLog;
 
-    /// <summary>A sword of light, for 6 and for 9 yuan.</summary>
-    public static readonly DayPack Sword =
-            new(
-                Yuan: 6,
-                account => ref account.DaysWithSwordPack,
-                [account => ref account.playerFirstChargeGet1, account => ref account.playerFirstChargeGet2],
-                day =>
-                    day == 1
-                        ?
-                        [
-                            (NotInServerLog, Some(SwordFor(Registry.Player.curLevel))),
-                            ("光剑礼包第1日", Some(ItemKey.Gold, 166)),
-                        ]
-                        :
-                        [
-                            ("光剑礼包第2日", Some(ItemKey.OrangeLightSwordBox)),
-                            ("光剑礼包第2日", Some(ItemKey.Gold, 366)),
-                        ]
-            ),
-        SwordAndPets =
-            new(
-                Yuan: 9,
-                account => ref account.DaysWithSecondPack,
+    /// <summary>A sword of light and gold.</summary>
+    public static readonly DayPack Sword = new(
+        Yuan: 6,
+        account => ref account.DaysWithSwordPack,
+        [account => ref account.playerFirstChargeGet1, account => ref account.playerFirstChargeGet2],
+        day =>
+            day == 1
+                ?
                 [
-                    account => ref account.playerFirstChargeGet1_2,
-                    account => ref account.playerFirstChargeGet2_2,
-                ],
-                day =>
-                    day == 1
-                        ? From(
-                            "光剑礼包第1日",
-                            Some(SwordFor(Registry.Player.curLevel)),
-                            Some(ItemKey.Gold, 266),
-                            Some(PetKey.PurplePanda)
-                        )
-                        : From(
-                            "光剑礼包第2日",
-                            Some(ItemKey.OrangeLightSwordBox),
-                            Some(PetKey.PurpleDinosaur),
-                            Some(ItemKey.Gold, 466)
-                        )
-            ),
-        Pets =
-            new(
-                Yuan: 1,
-                account => ref account.DaysWithPetPack,
+                    (NotInServerLog, Some(SwordFor(Registry.Player.curLevel))),
+                    ("光剑礼包第1日", Some(ItemKey.Gold, 166)),
+                ]
+                :
                 [
-                    account => ref account.playerPetFirstChargeGet1,
-                    account => ref account.playerPetFirstChargeGet2,
-                    account => ref account.playerPetFirstChargeGet3,
-                ],
-                day =>
-                    day switch
-                    {
-                        1 => From("1元首充", Some(PetKey.PurplePanda), Some(ItemKey.PetFood, 20)),
-                        2 => From("1元首充", Some(ItemKey.PetTicket, 3)),
-                        _ => From("1元首充", Some(PetKey.PurpleDinosaur)),
-                    }
-            );
+                    ("光剑礼包第2日", Some(ItemKey.OrangeLightSwordBox)),
+                    ("光剑礼包第2日", Some(ItemKey.Gold, 366)),
+                ]
+    );
+
+    /// <summary>A sword of light, gold and pets.</summary>
+    public static readonly DayPack SwordAndPets = new(
+        Yuan: 9,
+        account => ref account.DaysWithSecondPack,
+        [account => ref account.playerFirstChargeGet1_2, account => ref account.playerFirstChargeGet2_2],
+        day =>
+            day == 1
+                ? From(
+                    "光剑礼包第1日",
+                    Some(SwordFor(Registry.Player.curLevel)),
+                    Some(ItemKey.Gold, 266),
+                    Some(PetKey.PurplePanda)
+                )
+                : From(
+                    "光剑礼包第2日",
+                    Some(ItemKey.OrangeLightSwordBox),
+                    Some(PetKey.PurpleDinosaur),
+                    Some(ItemKey.Gold, 466)
+                )
+    );
+
+    /// <summary>Pets and what they need.</summary>
+    public static readonly DayPack Pets = new(
+        Yuan: 1,
+        account => ref account.DaysWithPetPack,
+        [
+            account => ref account.playerPetFirstChargeGet1,
+            account => ref account.playerPetFirstChargeGet2,
+            account => ref account.playerPetFirstChargeGet3,
+        ],
+        day =>
+            day switch
+            {
+                1 => From("1元首充", Some(PetKey.PurplePanda), Some(ItemKey.PetFood, 20)),
+                2 => From("1元首充", Some(ItemKey.PetTicket, 3)),
+                _ => From("1元首充", Some(PetKey.PurpleDinosaur)),
+            }
+    );
 
     public int Days => Taken.Length;
     public bool IsBought => Bought(Registry.Account) > 0;
@@ -115,7 +113,7 @@ public sealed record DayPack(
             Gifts(day)
         );
 
-    /// <summary>The sword fits the level at which it is taken.</summary>
+    /// <summary>The sword fits the level at which it is taken, up to level 20; who is further gets that of level 20.</summary>
     public static string SwordFor(int level) =>
         level < 10 ? GradedKey.OfLevel("near6", level: 5, Rarity.Orange)
         : level <= 20 ? GradedKey.OfPlayersLevel("near6", Rarity.Orange)

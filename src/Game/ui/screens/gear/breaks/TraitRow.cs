@@ -41,9 +41,11 @@ public readonly record struct TraitLine(
 public sealed class TraitRow : Component
 {
     public Label text;
-    public SceneObject heading,
-        title_icon,
-        next,
+    public SceneObject heading;
+
+    /// <summary>The strip, star and rails of a step. Titles hide them.</summary>
+    public SceneObject title_icon;
+    public SceneObject next,
         rail,
         climbed,
         lit;

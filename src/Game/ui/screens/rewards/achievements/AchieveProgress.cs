@@ -11,7 +11,7 @@ public readonly record struct AchieveProgress(int Now, int Goal, string Details 
     public static AchieveProgress Of(GDEAchieveRootData row) =>
         row.type switch
         {
-            // its first level asks for the second set
+            // its first level asks for the gear of levels 20 to 29
             AchieveKind.SetMade => OfSet(row.level + 1),
             AchieveKind.Difficulties => new(Now: 0, Goal: 1), // a difficulty is cleared, or it isn't
             AchieveKind.PetRarity => OfPets(row.value1),
@@ -56,7 +56,7 @@ public readonly record struct AchieveProgress(int Now, int Goal, string Details 
         Registry.Player.UsualGear.Slots.Count(worn => !(worn?.Item.Record.rarity >= rarity))
         + Registry.Player.UsualWeapons.Slots.Count(worn => !(worn?.Item.Record.rarity >= rarity));
 
-    /// <param name="group">Of a set of gear, every piece of which has to be made.</param>
+    /// <param name="group">A tenth of the lowest level that the five pieces serve. It is no gear set.</param>
     private static AchieveProgress OfSet(int group)
     {
         string[] made =

@@ -57,6 +57,7 @@ public static class FeaturePictures
             FeatureKind.MapSupplies => "kit#m_raft",
             FeatureKind.GuildChapters or FeatureKind.GuildBosses => "guild#standard",
             FeatureKind.HuntTomorrow => "shelter-terminus#score_board",
+            // FeatureKind.ShelterRaid
             _ => "shelter-terminus#watchtower",
         };
 }
