@@ -7,6 +7,9 @@ public static class FileDamage
         MostSectors = 4,
         MostBits = 20;
 
+    /// <summary>As flash memory reads where nothing has been written.</summary>
+    private const byte Erased = 0xFF;
+
     /// <summary>One kind of damage, which <paramref name="what"/> names.</summary>
     public static byte[] Random(byte[] whole, Random random, out string what)
     {
@@ -29,9 +32,10 @@ public static class FileDamage
                         .Range(0, random.Next(1, MostSectors + 1))
                         .Select(_ => random.Next(file.Length / Sector)),
                 ];
-                what = $"zeros in sectors {string.Join(", ", sectors)} of {file.Length / Sector}";
+                byte filler = random.Next(2) == 0 ? (byte)0 : Erased;
+                what = $"{filler} in sectors {string.Join(", ", sectors)} of {file.Length / Sector}";
                 foreach (int sector in sectors)
-                    file.AsSpan(sector * Sector, Sector).Clear();
+                    file.AsSpan(sector * Sector, Sector).Fill(filler);
                 return file;
             default:
                 int[] bits =

@@ -110,6 +110,7 @@ internal sealed class DamagedStore
     private byte[] Collect(ReadOnlySpan<byte> page, int at)
     {
         long length = Length(page, ref at);
+        ArgumentOutOfRangeException.ThrowIfNegative(length); // damaged bytes can make it so
         ArgumentOutOfRangeException.ThrowIfGreaterThan(length, _pages.Numbers.Count() * (long)StorePages.Size);
         long split = LeastOnPage + (length - LeastOnPage) % (StorePages.Size - 4);
         int here = (int)(

@@ -217,7 +217,7 @@ public sealed class PreferencesTests : IDisposable
         Assert.Equal("new", again.Get("key000"));
     }
 
-    /// <summary>Cuts, zeroed sectors and flipped bits: what comes back is as it was written, or named as spoilt.</summary>
+    /// <summary>Cuts, empty sectors and flipped bits: what comes back is as it was written, or named as spoilt.</summary>
     [Fact]
     public void Whatever_a_disk_does_to_the_file_is_noticed_and_costs_little()
     {
