@@ -196,6 +196,7 @@ public sealed class Collider : Component
         Outline = new Outline(_corners, count, round, upright);
     }
 
+    /// <summary>The corners are lost where there is too little room for the new ones.</summary>
     private void MakeRoom(int points)
     {
         if (_corners.Length < points)
@@ -205,7 +206,6 @@ public sealed class Collider : Component
     /// <summary>Stretches the outline back to where it was: a circle becomes a capsule, a polygon the hull of both places.</summary>
     private int Sweep(int count, Vector2 back)
     {
-        MakeRoom(Math.Max(2, count * 2 + 1));
         if (_shape == ColliderShape.Circle)
         {
             _corners[1] = _corners[0] + back;
@@ -214,8 +214,7 @@ public sealed class Collider : Component
         Span<Vector2> all = stackalloc Vector2[count * 2];
         for (int i = 0; i < count; i++)
             (all[i], all[count + i]) = (_corners[i], _corners[i] + back);
-        if (_corners.Length < all.Length + 1)
-            _corners = new Vector2[all.Length + 1];
+        MakeRoom(all.Length + 1);
         return Hull(all, _corners);
     }
 

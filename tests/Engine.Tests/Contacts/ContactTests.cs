@@ -222,14 +222,16 @@ public class ContactTests
     }
 
     [Theory]
-    [InlineData(1)] // in the very first step
-    [InlineData(5)]
-    public void A_fast_thing_touches_what_it_flies_through(float x)
+    [InlineData(ColliderShape.Circle, 1)] // in the very first step
+    [InlineData(ColliderShape.Circle, 5)]
+    [InlineData(ColliderShape.Box, 1)]
+    public void A_fast_thing_touches_what_it_flies_through(ColliderShape shape, float x)
     {
         using var test = new TestWorld();
         var thin = test.Make("thin", x);
         thin.Add(new Collider { Size = new(0.05f, 1) });
         var bullet = Disc(test, "bullet", 0, radius: 0.05f);
+        (bullet.Collider.Shape, bullet.Collider.Size) = (shape, new(0.1f));
         bullet.Collider.Swept = true;
         bullet.Object.Add(new Body { Velocity = new(100, 0) });
         test.Run(0.1f);
