@@ -11,6 +11,23 @@ public sealed class LevelHelpTests
         level.Duzu.Damage(1, willCauseKnockback: false, BattleEnums.DamageType.Regular);
 
     [Fact]
+    public void A_heart_that_he_won_back_and_loses_again_turns_red_too()
+    {
+        using var level = new StoryLevel("@\n#");
+        var (hp, bar) = (level.Duzu.hp!, level.Duzu.hp!.bar!);
+        for (int time = 0; time < 2; time++)
+        {
+            hp.Decrement(1);
+            level.Run(1);
+            Assert.Equal((2 / 3f, 1), (bar.main.Value, bar.red.Value));
+            level.Run(1);
+            Assert.Equal(2 / 3f, bar.red.Value);
+            hp.Restore(1);
+            level.Run(1);
+        }
+    }
+
+    [Fact]
     public void A_parcel_gives_a_heart_when_his_head_hits_it_and_throws_off_who_stands_on_it()
     {
         using var level = new StoryLevel(

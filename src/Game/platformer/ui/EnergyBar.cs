@@ -54,6 +54,7 @@ public class EnergyBar : Component
     private void Show(bool animated)
     {
         _percent = currentValue / (float)maxValue;
+        red.Value = previousPercent;
         if (!animated)
             (main.Value, red.Value) = (_percent, _percent);
         else if (_percent < previousPercent)
