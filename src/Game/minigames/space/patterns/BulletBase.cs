@@ -19,13 +19,15 @@ public sealed class BulletBase : Component
         velocity = new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * speed;
     }
 
-    /// <summary>Launches a bullet at a target, from a place or, for zero, from where it is.</summary>
+    /// <summary>
+    /// Launches a bullet at a target, from a place or, for zero, from where it is. For scripts; the game itself has no use for it.
+    /// </summary>
     public static void Aim(SceneObject bullet, SceneObject? target, float speed, Vector2 position)
     {
         if (position != default)
             bullet.Position = position;
-        AdvancedObjectPooler.Launch(bullet);
         var flight = bullet.Find<BulletBase>() ?? bullet.Add(new BulletBase());
+        AdvancedObjectPooler.Launch(bullet);
         flight.Fly(Math2DHelpers.GetAngle(target, bullet, otherwiseRandom: true), speed);
     }
 }
