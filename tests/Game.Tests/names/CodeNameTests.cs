@@ -100,6 +100,8 @@ public sealed class CodeNameTests(GameNames names) : IClassFixture<GameNames>
 
     private static class Family
     {
+        public static string Music(string number) => Music(int.Parse(number));
+
         [SoundName]
         public static string Music([CheckedWith("6..8")] int number) => $"music_{number}";
     }
@@ -110,7 +112,14 @@ public sealed class CodeNameTests(GameNames names) : IClassFixture<GameNames>
         var code = Index(
             """
             namespace EmberWilds.Tests;
-            class CodeNameTests { class Family { [SoundName] static string Music([CheckedWith("6..8")] int number) => ""; } }
+            class CodeNameTests
+            {
+                class Family
+                {
+                    static string Music(string number) => "";
+                    [SoundName] static string Music([CheckedWith("6..8")] int number) => "";
+                }
+            }
             """
         );
         Assert.Equal(

@@ -1,3 +1,4 @@
+using System.Reflection;
 using Microsoft.CodeAnalysis;
 using Microsoft.CodeAnalysis.CSharp.Syntax;
 using Microsoft.CodeAnalysis.Operations;
@@ -43,12 +44,18 @@ public sealed class CodeIndex
     internal IReadOnlyList<Source> SourcesOf(ISymbol symbol) =>
         _sources.GetValueOrDefault(symbol.OriginalDefinition) ?? [];
 
-    /// <summary>The compiler's symbol for a field of the built game.</summary>
-    internal ISymbol? Find(System.Reflection.MemberInfo member) =>
+    /// <summary>The compiler's symbol for a member of the built game.</summary>
+    internal ISymbol? Find(MemberInfo member) =>
         Compilation
             .GetTypeByMetadataName(member.DeclaringType!.FullName ?? "")
             ?.GetMembers(member.Name)
-            .FirstOrDefault();
+            .FirstOrDefault(symbol => member is not MethodInfo method || TakesTheSame(symbol, method));
+
+    private static bool TakesTheSame(ISymbol symbol, MethodInfo method) =>
+        symbol is IMethodSymbol overload
+        && overload
+            .Parameters.Select(parameter => parameter.Type.MetadataName)
+            .SequenceEqual(method.GetParameters().Select(parameter => parameter.ParameterType.Name));
 
     /// <summary>The variable, field or property that an expression names; of an element, its collection.</summary>
     internal static ISymbol? VariableOf(IOperation? operation) =>
