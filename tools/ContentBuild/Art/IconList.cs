@@ -26,7 +26,6 @@ internal sealed partial class IconList
     [
         "name",
         "title",
-        "item",
         "like",
         "art",
         "ramp",
