@@ -20,6 +20,12 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
     /// <summary>By how much a colour may be off in each channel, of 255. Nobody sees it, and it saves a quarter of the ground's room.</summary>
     private const int Unseen = 1;
 
+    /// <summary>
+    /// To be raised when this class, <see cref="Crust"/> or <see cref="Blotches"/> paints anything in another way:
+    /// pieces that the cache holds keep their old look until then. All ground is painted anew once.
+    /// </summary>
+    private const string PaintVersion = "g1";
+
     private const float PixelsInUnit = Engine.Units.PixelsPerWorldUnit;
 
     private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
@@ -27,7 +33,7 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
         Foam = new(0xee, 0xfa, 0xf4);
 
     /// <summary>Something to be painted.</summary>
-    /// <param name="Key">Changes whenever it would look different.</param>
+    /// <param name="Key">Changes with all that it is painted from, but not with the code that paints it: that has <see cref="PaintVersion"/>.</param>
     private sealed record Stroke(SKRect Bounds, string Key, Action<SKCanvas> Paint);
 
     /// <summary>The pieces that floors reach into; null when the map's base is a floor too.</summary>
@@ -230,14 +236,13 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
                     scale: 0.5f
                 )
         );
-        const string CrustVersion = "c2 "; // to be raised when Crust paints anew
         bool glows = material.Name == "molten";
         var bounds = hole.Bounds;
         bounds.Inflate(8, 8);
         AddStroke(
             _floors,
             bounds,
-            $"pit {(glows ? CrustVersion : "")}{key} {wall.Key} {deep} {hole.ToSvgPathData()}",
+            $"{(glows ? "melt" : "pit")} {key} {wall.Key} {deep} {hole.ToSvgPathData()}",
             canvas =>
             {
                 // The line round the hole, the wall at its back, and what fills it so far below
@@ -373,7 +378,7 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
     /// <summary>The soft shadow to the lower right of a wall.</summary>
     public void WallShade(Footprint wall, float wallHeight)
     {
-        // As wide as the wall is high, up to half a unit; and wider beside one that runs away from us
+        // Half as wide as the wall is high, up to a quarter of a unit; and wider beside one that runs away from us
         float reach = Math.Min(wallHeight, 0.5f) * PixelsInUnit,
             aside = reach * (wall.Depth > 2 * wall.Width ? 0.8f : 0.5f);
         SKPoint a = Pixel(new(wall.Left, wall.High)),
@@ -385,11 +390,12 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
     /// <param name="footWidth">Of its contact box, in drawing units.</param>
     public void FootShade(Vector2 at, float footWidth, float footDepth)
     {
-        // An ellipse a little smaller than the box, more of it on the right: a drawing unit is half a pixel
-        float half = footWidth / 2,
-            flat = Math.Max(Math.Min(footDepth / 4, 30), Math.Min(half * 0.16f, 24));
+        // In pixels, of which a drawing unit is half a one: the box's width, and half of its depth.
+        // The ellipse is a little wider than the box, with more of it on the right
+        float wide = footWidth / 2,
+            flat = Math.Max(Math.Min(footDepth / 4, 30), Math.Min(wide * 0.16f, 24));
         var p = Pixel(at);
-        _footShades.Add(new(p.X - half * 0.46f, p.Y - flat * 1.15f, p.X + half * 0.7f, p.Y + flat * 0.95f));
+        _footShades.Add(new(p.X - wide * 0.46f, p.Y - flat * 1.15f, p.X + wide * 0.7f, p.Y + flat * 0.95f));
     }
 
     // ---- pictures
@@ -492,7 +498,6 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
     {
         var area = SKRectI.Create(x, y, Math.Min(Piece, _width - x), Math.Min(Piece, _height - y));
         const int SoftEdge = 32; // as far as shadows reach beyond their shapes
-        const string BlotchVersion = "g1"; // to be raised when Blotches paints anew
         SKRect near = area;
         near.Inflate(SoftEdge, SoftEdge);
         var floors = _floors.FindAll(s => s.Bounds.IntersectsWith(near));
@@ -506,7 +511,7 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
             Cache.Key([
                 area.ToString(),
                 .. floors.Select(s => s.Key),
-                BlotchVersion,
+                PaintVersion,
                 .. marks.Select(s => s.Key),
             ]),
             () =>

@@ -20,6 +20,7 @@ internal static partial class Rooms
     private const float Shortest = 0.05f;
 
     /// <summary>The walls of a room and the gap of each of its doors. The front is low, so that one looks in; a roof covers it all until somebody enters.</summary>
+    /// <remarks>The first wall is the one on which things hang: the back wall, or under a roof the outside of the house.</remarks>
     public static (List<Wall> Walls, List<Footprint> Doors) Of(XElement room, string skin)
     {
         var box = Shapes.Box((string?)room.Attribute("box") ?? "");
