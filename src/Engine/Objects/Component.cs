@@ -63,7 +63,7 @@ public abstract class Component
     /// <summary>Every frame, after tweens and figures have moved.</summary>
     protected internal virtual void LateUpdate() { }
 
-    /// <summary>A collider of this object (or of the actor it belongs to) begins to touch another one.</summary>
+    /// <summary>A collider of this object begins to touch another one. An actor also hears this of its parts.</summary>
     protected internal virtual void OnTriggerEnter(Collider mine, Collider other) { }
 
     protected internal virtual void OnTriggerExit(Collider mine, Collider other) { }

@@ -3,6 +3,7 @@ namespace EmberWilds;
 /// <summary>The names of the pictures that show items.</summary>
 public static class ItemPictures
 {
+    // Only code names the last six: four packs of coins, the advert ticket of one channel, and a jewel
     [PictureName]
     public static string Icon([CheckedWith("Item.imgId, 9031..9034, 90512, 242011")] int imgId) =>
         $"Res_Texture/item/item_{imgId}";

@@ -4,7 +4,7 @@ using System.Text.Json.Serialization;
 
 namespace EmberWilds;
 
-/// <summary>Reads members of a server's reply. Texts and numbers are alike: the server may send either.</summary>
+/// <summary>Reads members of a server's reply.</summary>
 public static class Replies
 {
     private static readonly JsonSerializerOptions Lenient = new()
@@ -17,7 +17,7 @@ public static class Replies
         && data.TryGetProperty(name, out var member)
         && member.ValueKind != JsonValueKind.Null;
 
-    /// <summary>The member as text ("True" and "False" for switches), or <paramref name="otherwise"/> when it is missing.</summary>
+    /// <summary>The member, a text or a number, as text ("True" and "False" for switches), or <paramref name="otherwise"/> when it is missing.</summary>
     public static string Text(this JsonElement data, string name, string otherwise = "") =>
         data.Has(name) ? data.GetProperty(name).ToString() : otherwise;
 
@@ -32,5 +32,6 @@ public static class Replies
     public static List<T> List<T>(this JsonElement data, string name) =>
         data.Has(name) ? data.GetProperty(name).EnumerateArray().Select(row => row.As<T>()).ToList() : [];
 
+    /// <summary>Filled by the names of its members. A number may come as a text, but not a text as a number.</summary>
     public static T As<T>(this JsonElement data) => data.Deserialize<T>(Lenient)!;
 }

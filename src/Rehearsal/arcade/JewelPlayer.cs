@@ -29,7 +29,7 @@ public sealed class JewelPlayer(Session session)
         }
     }
 
-    /// <summary>Goes to the machine and puts a screw in.</summary>
+    /// <summary>Goes to the machine and opens its window.</summary>
     public void Open()
     {
         Ways.ToGameRoom.Take(session);

@@ -67,7 +67,7 @@ public sealed class NumberPlayer(Session session)
             Expect(Score, RankedScore(), "score in the ranking");
     }
 
-    /// <summary>Goes to the machine and puts a screw in.</summary>
+    /// <summary>Goes to the machine and opens its window.</summary>
     private void Open()
     {
         Ways.ToGameRoom.Take(session);

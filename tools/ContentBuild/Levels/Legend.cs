@@ -117,6 +117,9 @@ internal sealed class Legend(XElement file)
         }
     }
 
-    /// <summary>Drawings to dress the ground with: those that stand on it, or those that are buried.</summary>
+    /// <summary>Drawings to dress a level with.</summary>
+    /// <param name="kind">
+    /// An attribute of <c>dress</c> in adventure.xml: plants, tall (those of them that need room above), buried, walls, ceilings or waters.
+    /// </param>
     public string[] Dress(string kind) => ((string?)file.Element("dress")?.Attribute(kind) ?? "").Split(' ');
 }

@@ -330,7 +330,7 @@ internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string na
                 yield return At(Sheet.Plants, things[turn++ % things.Length], x + at.X, y + at.Y);
     }
 
-    /// <summary>A drawable for each sheet; its tiles are sorted by picture.</summary>
+    /// <summary>A drawable for each sheet, from back to front. Its tiles keep their order, and name their picture by its place in Art.</summary>
     public static IEnumerable<XElement> Fields(IEnumerable<Tile> tiles) =>
         tiles
             .GroupBy(static tile => tile.Sheet)

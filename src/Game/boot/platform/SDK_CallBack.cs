@@ -130,7 +130,7 @@ public static class SDK_CallBack
 
     public static void ReCheckChargeOrderCallBack(string data) => Log.Note(" data = " + data);
 
-    /// <summary>What the device doesn't tell stays as it was.</summary>
+    /// <summary>What the device doesn't tell stays as it was; the system and its kind are then asked of the machine.</summary>
     public static void GetDeviceInfoCallBack(string deviceInfo)
     {
         Log.Note(" deviceInfo = " + Secrets.Hide(deviceInfo));

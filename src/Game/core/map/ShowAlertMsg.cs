@@ -75,7 +75,7 @@ public class ShowAlertMsg : Component
     /// <summary>He has to hear it, so it is said before he is out of sight, fight or not.</summary>
     public bool isPlot;
 
-    /// <summary>In place of the texts above: a key of map_events.csv, or the records of bosses who have their last words here.</summary>
+    /// <summary>In place of the texts above: a key of map_events.csv.</summary>
     public string eventKey = "";
 
     /// <summary>In place of the texts above: a key of barks.csv.</summary>
@@ -83,6 +83,8 @@ public class ShowAlertMsg : Component
 
     /// <summary>Somebody at home, who mutters another word each day: his rows of barks.csv begin with it.</summary>
     public string chatter = "";
+
+    /// <summary>In place of the texts above: the records of bosses who have their last words here. The talk of <see cref="eventKey"/> follows them.</summary>
     public string[] lastWordsOf = [];
 
     /// <summary>Comes into the picture with the first word.</summary>

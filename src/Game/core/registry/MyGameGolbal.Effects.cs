@@ -66,7 +66,7 @@ public static partial class MyGameGolbal
     /// <summary>Blood of the hero. For scripts; the game itself has no use for it.</summary>
     public static SceneObject? player_hurt_blood_effect_pb;
 
-    /// <summary>A blade has hit.</summary>
+    /// <summary>Something has hit that has no spark of its own, such as a skill.</summary>
     public static SceneObject? monster_hurt_2_pb;
 
     /// <summary>A blade has hit hard. For scripts; the game itself has no use for it.</summary>
@@ -75,7 +75,7 @@ public static partial class MyGameGolbal
     /// <summary>A heavy blow or a shotgun has hit.</summary>
     public static SceneObject? hit_light_gun_bang_pb;
 
-    /// <summary>A light sword has hit.</summary>
+    /// <summary>Any melee weapon but a club has hit, or a follower.</summary>
     public static SceneObject? hit_light_sword_pb;
 
     /// <summary>A bullet has hit.</summary>
@@ -150,7 +150,7 @@ public static partial class MyGameGolbal
     /// <summary>The blast of a missile from the sky.</summary>
     public static SceneObject? skill_118_boom;
 
-    /// <summary>A missile that rises.</summary>
+    /// <summary>A drop of poison that falls from above.</summary>
     public static SceneObject? skill_119_bullet;
 
     /// <summary>A web on the floor.</summary>
@@ -216,10 +216,10 @@ public static partial class MyGameGolbal
     /// <summary>The blast of a ball of fire, for scripts.</summary>
     public static SceneObject? red_boom_2_pb;
 
-    /// <summary>The first blast of a thing that blows up.</summary>
+    /// <summary>Splinters of a thing that breaks.</summary>
     public static SceneObject? boom_1_for_destroy_pb;
 
-    /// <summary>The second blast of a thing that blows up.</summary>
+    /// <summary>The blast that follows the splinters of what burns.</summary>
     public static SceneObject? boom_2_for_destroy_pb;
 
     /// <summary>The blast of a monster that bursts when it dies.</summary>

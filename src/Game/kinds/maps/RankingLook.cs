@@ -3,10 +3,10 @@ namespace EmberWilds;
 /// <summary>What the looks of the rankings' board do: the <c>effect_type</c> of a <see cref="SkinGroup.Ranking"/>.</summary>
 public static class RankingLook
 {
-    /// <summary>He can give one more like a day, in each ranking that takes likes.</summary>
+    /// <summary>He can give one more like a day in the ranking of shelters, and one in the hall of champions.</summary>
     public const int MoreLikes = 1;
 
-    /// <summary>A like brings more coins, too.</summary>
+    /// <summary>He can give one more like a day in each of these two, the ranking of shelters and the hall of champions, and it brings more coins.</summary>
     public const int MoreLikesAndCoins = 2;
 
     /// <summary>He can visit more players a day from the ranking of shelters.</summary>

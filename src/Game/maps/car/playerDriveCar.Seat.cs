@@ -22,7 +22,7 @@ public partial class playerDriveCar
                 LangUtil.getStr("按[02D014][key=w] [key=a] [key=s] [key=d][-]控制汽车前进"),
                 seconds: 3
             );
-        (ReturnsToStart, inCarTime, WreckSecondsLeft) = (false, Clock.Now, 0);
+        (ReturnsToStart, inCarTime, SecondsToNextWreck) = (false, Clock.Now, 0);
         HeroWords.RemarkOn(HeroMoment.InCar);
         Registry.IsUsePressed = false;
 

@@ -5,7 +5,7 @@ public partial class playerDriveCar : Component, IAreaEvent
 {
     private const float ExitCheckSeconds = 1,
         StaysInSeconds = 1,
-        WreckSeconds = 10,
+        SecondsBetweenWrecks = 10,
         FarExitDistance = 40;
 
     /// <summary>With <see cref="ExplainsItself"/> the player is told its keys as he gets in.</summary>
@@ -39,12 +39,14 @@ public partial class playerDriveCar : Component, IAreaEvent
     public Vector2 joyVec2;
     public string JoyKeyStr = CarMotion.StickAtRest;
 
-    /// <summary>Seconds until the wreck is gone, and until the next look for a way out.</summary>
-    public float isPlayDeadTip,
-        checkDownCarTip;
+    /// <summary>Seconds until the wreck bursts into flames once more, while the player lies dead.</summary>
+    public float isPlayDeadTip;
+
+    /// <summary>Seconds until the next look for a way out.</summary>
+    public float checkDownCarTip;
 
     /// <inheritdoc cref="isPlayDeadTip"/>
-    public ref float WreckSecondsLeft => ref isPlayDeadTip;
+    public ref float SecondsToNextWreck => ref isPlayDeadTip;
 
     /// <summary>It goes back to its place when the player comes back after a death.</summary>
     public bool isResetPos = true;
@@ -77,7 +79,7 @@ public partial class playerDriveCar : Component, IAreaEvent
 
     public void playDeadNow()
     {
-        WreckSecondsLeft = WreckSeconds;
+        SecondsToNextWreck = SecondsBetweenWrecks;
         Registry.Hero.MovingBody.Velocity = default;
         TurnWheels(carSpeed: 0);
         carAnim.Play("dead");
@@ -145,13 +147,13 @@ public partial class playerDriveCar : Component, IAreaEvent
 
     private void LieWrecked()
     {
-        if (WreckSecondsLeft <= 0)
+        if (SecondsToNextWreck <= 0)
         {
             (ReturnsToStart, joyVec2) = (true, default);
             if (isInCar)
                 playDeadNow();
         }
-        WreckSecondsLeft -= Clock.StepSeconds;
+        SecondsToNextWreck -= Clock.StepSeconds;
     }
 
     private void TurnWheels(float carSpeed)

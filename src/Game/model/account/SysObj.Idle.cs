@@ -9,7 +9,7 @@ public partial class SysObj
     /// <summary>The time since then is paid at the next claim.</summary>
     public DateTime guaJiStartTime;
 
-    /// <summary>Kept in the save; the game itself has no use for it.</summary>
+    /// <summary>Only holds its place in the save: it is written there, and never read.</summary>
     public int curDayGuaJiGet;
 
     /// <summary>How many pieces of gear have come with claims so far; one comes every few days.</summary>

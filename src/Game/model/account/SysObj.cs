@@ -34,7 +34,7 @@ public partial class SysObj
 
     private void OpenShops()
     {
-        // Shops ask the skins for discounts, but only in a roll; the first roll of a new account needs none
+        // Bodo's and the guild's shop may roll at once: they ask no skins. The shelter's does, but rolls later
         ShelterShop = new ShopService();
         MerchantShop = new TripShopService();
         bodo_ShopService = new Bodo_ShopService();

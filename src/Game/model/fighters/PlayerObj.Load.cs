@@ -24,7 +24,7 @@ public partial class PlayerObj
         readLocalData();
     }
 
-    /// <summary>Reads from the save what changes all the time: health, food and water.</summary>
+    /// <summary>Reads all that the player has from the save, and computes his values. Once, at login.</summary>
     public void readLocalData()
     {
         Rage = 0;

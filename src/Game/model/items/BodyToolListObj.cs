@@ -76,7 +76,10 @@ public partial class BodyToolListObj : ToolSlots
     // The map events of the headquarters. Each bears the kind of the tool that protects from it: saws from critical hits, floor fires from
     // monsters that dodge, turrets from more damage, traps from loss of control
 
-    /// <summary>What a monster's critical hit multiplies its damage by; 0 for no critical hit.</summary>
+    /// <summary>
+    /// What a critical hit that the headquarters' events bring about multiplies a monster's damage by;
+    /// 0 = they bring none, and the monster's own chance is rolled next.
+    /// </summary>
     public float CriticalByEvents(float criticalChance) => checkMiJingBCritcalDamageRate(criticalChance);
 
     public float checkMiJingBCritcalDamageRate(float criticalChance)

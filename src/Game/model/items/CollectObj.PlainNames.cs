@@ -216,11 +216,11 @@ public partial class CollectObj
     [JsonIgnore]
     public ref List<GDEPetSkillRootData> PetSkills => ref hasPetSkillList;
 
-    /// <summary>Which variant each of a gem's affixes is, from 1.</summary>
+    /// <summary>Which variant each of the affixes is that gems wake in this piece, from 1.</summary>
     [JsonIgnore]
     public ref int[] GemAffixVariants => ref rockEpicIdArr;
 
-    /// <summary>Those that act.</summary>
+    /// <inheritdoc cref="rockEpicList"/>
     [JsonIgnore]
     public ref List<GDERockEpicRootData> ActiveGemAffixes => ref rockEpicList;
 
@@ -228,7 +228,7 @@ public partial class CollectObj
     [JsonIgnore]
     public ref int[] StoneAffixVariants => ref myStoneEpicIdArr;
 
-    /// <summary>Those that act.</summary>
+    /// <inheritdoc cref="myStoneEpicList"/>
     [JsonIgnore]
     public ref List<GDERockEpicRootData> StoneAffixes => ref myStoneEpicList;
 
@@ -236,7 +236,7 @@ public partial class CollectObj
     [JsonIgnore]
     public ref int[] CoreAffixKinds => ref myCoreBreakEpicIdArr;
 
-    /// <summary>Those that act.</summary>
+    /// <inheritdoc cref="myCoreBreakEpicList"/>
     [JsonIgnore]
     public ref List<GDECoreRootData> CoreAffixes => ref myCoreBreakEpicList;
 

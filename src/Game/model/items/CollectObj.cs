@@ -118,10 +118,10 @@ public partial class CollectObj
     /// <inheritdoc cref="GemKeys"/>
     public string[] hasRockLocalKey = [Noted.None, Noted.None, Noted.None];
 
-    /// <summary>Which variant each of a gem's affixes is, from 1.</summary>
+    /// <summary>Which variant each of the affixes is that gems wake in this piece, from 1.</summary>
     public int[] rockEpicIdArr = [1, 1, 1, 1, 1];
 
-    /// <summary>The records of a gem's affixes that act.</summary>
+    /// <summary>The records of the affixes that its gems have woken.</summary>
     public List<GDERockEpicRootData> rockEpicList = [];
 
     /// <summary>A <see cref="CoreKind"/> for each affix that breaks bring to a core.</summary>

@@ -16,7 +16,7 @@ public sealed class HonorBook(int kind, Action save)
 
     private const int FirstRarity = Rarity.Blue;
 
-    /// <summary>In place of a star: the last entry of its row.</summary>
+    /// <summary>What a script may pass in place of a star, for the last entry of the row. It saves the book itself.</summary>
     private const int TheThingItself = -1;
 
     /// <summary>The kind of item that belongs here.</summary>

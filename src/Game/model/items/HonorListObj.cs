@@ -46,7 +46,10 @@ public partial class HonorListObj
             var fields = new SavedRecord("collection book", row, separator: ',');
             string key = fields.Text(0);
             bool isStar = HonorBook.IsStarKey(key);
-            if (GdeRootUtil.getRootData<GDEItemRootData>(isStar ? key : key + "_0_1") is not { } record)
+            if (
+                GdeRootUtil.getRootData<GDEItemRootData>(isStar ? key : GradedKey.Of(key, Rarity.White))
+                is not { } record
+            )
             {
                 Log.Warn($"the collection book has no row \"{key}\"");
                 continue;

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Whom an actor looks at.</summary>
+/// <summary>Whom a switch or a part of a mind is about, and how he is found.</summary>
 public sealed class FindTargetData
 {
     public enum TargetType

@@ -29,7 +29,7 @@ public class camp_one_food : PlayerZone
     public SceneObject full_img_3;
     public bool isInArea;
 
-    /// <summary><see cref="Harvestable"/>, or 0 while there is nothing.</summary>
+    /// <summary><see cref="Harvestable"/>, or 0 while there is nothing. After a harvest the group's next refresh sets it back.</summary>
     public int show_btn_type;
 
     /// <summary>Its last harvest.</summary>

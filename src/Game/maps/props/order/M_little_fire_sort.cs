@@ -1,15 +1,17 @@
 namespace EmberWilds;
 
-/// <summary>Keeps the effects below it drawn just above their owner.</summary>
+/// <summary>
+/// Keeps the effects below it drawn just above their owner, the player or its parent. With neither switch on they get the order of its own picture.
+/// </summary>
 public class M_little_fire_sort : Component
 {
     private const int AboveOwner = 14;
     private const float GetsParentAfter = 0.04f;
 
-    /// <summary>Its owner is the player. Without an owner its own picture counts.</summary>
+    /// <summary>Its owner is the player.</summary>
     public bool isOrderByPlayer;
 
-    /// <summary>Its owner is its parent. Without an owner its own picture counts.</summary>
+    /// <summary>Its owner is its parent.</summary>
     public bool isOrderByParentMonster;
     public Drawable? sp;
     public Effect[] childSpArr = [];

@@ -21,7 +21,10 @@ public sealed class AttackBoss_3 : BobbingBoss
         Open,
     }
 
-    private const float SlowestReturn = 1;
+    private const float LeastSpeed = 1;
+
+    /// <summary>Units a second that it returns faster than its speed says.</summary>
+    private const float ReturnsFasterBy = 1;
 
     /// <summary>Times that it waves before a punch.</summary>
     public int rotations = 5;
@@ -102,8 +105,8 @@ public sealed class AttackBoss_3 : BobbingBoss
             (frame, _state) = (0, Phase.Open);
             return;
         }
-        _speed = MathF.Max(_speed - punchingPower * Clock.Delta, SlowestReturn);
-        Object.LocalPosition += new Vector2((_speed + SlowestReturn) * Clock.Delta, 0);
+        _speed = MathF.Max(_speed - punchingPower * Clock.Delta, LeastSpeed);
+        Object.LocalPosition += new Vector2((_speed + ReturnsFasterBy) * Clock.Delta, 0);
         PlayToEnd(attack);
     }
 }

@@ -15,6 +15,8 @@ public sealed class TimeLineController : Component
 
     /// <summary>Divides the icon's speed.</summary>
     public float speedNum = 150000;
+
+    /// <summary>The ship. The icon sets out once it is known; nothing else needs it.</summary>
     public SceneObject? player;
 
     /// <summary>What the icon moves in one frame of 35 a second.</summary>

@@ -25,7 +25,7 @@ public partial class HolidayActivityObj : ShopEvent
     /// <summary>Money charged during the event, where the server rewards the total.</summary>
     public int curTotalChargeCount;
 
-    /// <summary>All that he has charged during the event.</summary>
+    /// <summary>What he has charged during the event; counted only where the server rewards the total.</summary>
     public ref int YuanPaid => ref curTotalChargeCount;
     public bool holidayGiftBagRedDot,
         holidayQuestRedDot;

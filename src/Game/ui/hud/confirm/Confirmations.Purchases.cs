@@ -180,6 +180,7 @@ public static partial class Confirmations
             GiveCoins
         )
         {
+            // Too little gold is only said here: no charge window is offered
             Pay = () => Registry.Player.Bag.useMoney(Value, Currency.Gold, $"兑换硬币{Value2}"),
             Thing = Some(ItemKey.Coins, Value2),
         };

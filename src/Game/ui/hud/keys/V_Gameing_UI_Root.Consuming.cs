@@ -8,7 +8,7 @@ public partial class V_Gameing_UI_Root
         IsFull = "我感觉很饱",
         IsNotThirsty = "我并不口渴";
 
-    /// <summary>Uses up one potion, meal or drink; false, with the reason told, when the player can't.</summary>
+    /// <summary>Uses up one potion, meal or drink; false when the player can't. He is told why, unless he has only been too quick.</summary>
     /// <param name="withoutBagsWait">The bag's wait between two uses doesn't hold, as for the quick keys.</param>
     public bool Consume(CollectObj item, bool withoutBagsWait)
     {
