@@ -13,6 +13,9 @@ public sealed record Options
     /// <summary>A window to open over the scene, by the name of its layout file; several with commas.</summary>
     public string? Window { get; init; }
 
+    /// <summary>The names in <see cref="Window"/>.</summary>
+    public string[] Windows => Window?.Split(',') ?? [];
+
     /// <summary>Of all windows, only those whose names begin so.</summary>
     public IReadOnlyList<string> OnlyWindows { get; init; } = [];
 

@@ -104,7 +104,7 @@ World BeginScene()
     );
     if (options.Scene != null)
         world.Scenes.Load(options.Scene);
-    foreach (string window in options.Window?.Split(',') ?? [])
+    foreach (string window in options.Windows)
         world.Interface.Open(window);
     if (options.Window != null && world.Interface.Layouts.Missing is { Count: > 0 } missing)
         Log.Note($"without a place in a layout: {string.Join(", ", missing)}");

@@ -19,7 +19,7 @@ internal sealed class Rehearsing(Options options)
                 or { Date: not null }
                 or { IsQa: true }
                 or { Window: AllWindows }
-        || (options is { Scene: null, Window: { } name } && Ways.Find(name) != null);
+        || (options.Scene == null && options.Windows.Any(name => Ways.Find(name) != null));
 
     /// <summary>Returns the program's exit code.</summary>
     public int Run()
@@ -48,7 +48,7 @@ internal sealed class Rehearsing(Options options)
 
     private Session Begin(Studio? studio)
     {
-        Way[] ways = [.. options.Window?.Split(',').Select(name => Ways.Find(name) ?? Ways.Bare(name)) ?? []];
+        Way[] ways = [.. options.Windows.Select(name => Ways.Find(name) ?? Ways.Bare(name))];
         var first = ways.FirstOrDefault();
         var setup = first?.Setup ?? new() { StaysAtTitle = options is { Account: null, Level: null } };
         var adapted = Adapt(setup) with { Studio = studio };
