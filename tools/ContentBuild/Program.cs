@@ -11,6 +11,11 @@ for (int i = 0; i < args.Length; i++)
         names.Add(args[i]);
     else if (args[i] == "--again")
         options["again"] = "yes";
+    else if (args[i] is not ("--source" or "--output" or "--game"))
+    {
+        Console.Error.WriteLine($"no option {args[i]}");
+        return 2;
+    }
     else if (i + 1 < args.Length)
         options[args[i][2..]] = args[++i];
     else
