@@ -117,6 +117,6 @@ public sealed class UI_GuildSalaryItem : Component
             Registry.Player.Bag.Gain(Reward, sourceInServerLog: "联盟工资看广告领取");
         });
         updateInfo();
-        Announce.Toast("再次领取成功", seconds: 3);
+        Announce.Toast(data.RewardTaken == 1 ? "再次领取成功" : "领取成功", seconds: 3);
     }
 }
