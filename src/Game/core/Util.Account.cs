@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Small rules of the account: its VIP level and the daily gift of a skin
+// Small rules of the account: its VIP level and the letters of the letter box's looks
 public static partial class Util
 {
     /// <summary>The highest total that still belongs to VIP level 2, 3, 4 …</summary>
@@ -17,7 +17,7 @@ public static partial class Util
     public static int clacPower(int attack, int defence, int health) =>
         health + RoundUp.Share(rate: 3.75f, attack) + RoundUp.Share(rate: 37.5f, defence);
 
-    /// <summary>The daily gift of a worn skin.</summary>
+    /// <summary>The letter that a look of the shelter's letter box sends: each day, and when the player gets that look.</summary>
     /// <param name="skinEffectType">A <see cref="SkinGift"/>.</param>
     public static void sendSkinMail(int skinEffectType)
     {

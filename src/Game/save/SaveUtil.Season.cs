@@ -19,7 +19,7 @@ public static partial class SaveUtil
             ) + SpareFields(7)
         );
 
-    /// <summary>A new season begins. What could be exchanged only once stays exchanged, and so do the weekly bonus tracks.</summary>
+    /// <summary>A new season begins. What could be exchanged only once stays exchanged, and the weekly cards stay as they are.</summary>
     public static void clearSeason() =>
         Clear(
             "season_info",

@@ -46,7 +46,7 @@ internal static class BoardBounds
     /// <summary>Ten times what a very good game brings.</summary>
     private const int MostInArcade = 25_000;
 
-    /// <summary>With two tiles of 131,072 no more can be merged on sixteen fields.</summary>
+    /// <summary>The score once nothing more can be merged on sixteen fields: they hold 131,072, 65,536 and so on, down to 4.</summary>
     private const int MostOf2048 = 3_932_156;
 
     /// <summary>Things that one can buy, or earn for weeks: no table ends them.</summary>
@@ -142,7 +142,7 @@ internal static class BoardBounds
         {
             1 => 17, // normal
             2 => 19, // hard
-            >= 3 and <= Difficulties => 21, // ruin and beyond
+            >= 3 and <= Difficulties => 21, // nightmare and beyond
             _ => 0,
         };
 

@@ -11,7 +11,7 @@ namespace ContentBuild.Maps;
 /// <param name="Covered">What it covers of the ground's picture, front included.</param>
 /// <param name="Front">How much of that is front.</param>
 /// <param name="RunsNorth">The ridge runs away from us, and the gable looks at us.</param>
-/// <param name="HasLantern">A row of panes sits on the ridge, as on the halls of a works.</param>
+/// <param name="HasLantern">A row of panes sits on a ridge that runs across. On one that runs north every large hall of sheet metal has a lantern anyway.</param>
 /// <param name="IsTiled">Otherwise it is of sheet metal.</param>
 internal sealed record Roof(
     Footprint Covered,

@@ -3,6 +3,8 @@ namespace EmberWilds;
 /// <summary>A card that opens by itself once enough was charged, and pays something on each of 30 days.</summary>
 /// <param name="price">What must be charged, in yuan.</param>
 /// <param name="thirdOfOpeningCoins">Three times this comes with the news that it is open.</param>
+/// <param name="title">In the letter that says it is open, and in the server's log.</param>
+/// <param name="name">Where the player is told that it isn't open yet.</param>
 public sealed class MonthCard(int price, int thirdOfOpeningCoins, int goldADay, string title, string name)
 {
     private const int LastDay = 29;

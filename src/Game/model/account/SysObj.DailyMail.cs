@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// A letter every day, and gifts of worn skins with it
+// A letter every day, and with it those of the letter box's look
 public partial class SysObj
 {
     private const int LetterOfAnyDay = 21;

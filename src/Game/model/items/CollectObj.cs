@@ -70,8 +70,10 @@ public partial class CollectObj
     public int eq_group_type;
     public GDEEqGroupRootData? eqGroupRoot;
 
-    // Records of the kind; those that the item rewrites are copies
+    /// <summary>For scripts; the game itself has no use for it.</summary>
     public GDEBuffRootData? hasBuffBase;
+
+    // Records of the kind; those that the item rewrites are copies
     public GDEEquipRootData? hasEquipBase;
     public GDEEquipEpicRootData? hasEpicBase1,
         hasEpicBase2,

@@ -15,7 +15,7 @@ public partial class PowerUpListObj
     /// <summary>Pets.</summary>
     public List<PowerUpObj> tab_1_list;
 
-    /// <summary>Equipment.</summary>
+    /// <summary>Equipment, and as the last one the break of followers: the window leaves the last out until that opens.</summary>
     public List<PowerUpObj> tab_2_list;
 
     /// <summary>Stones and gems.</summary>

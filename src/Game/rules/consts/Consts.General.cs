@@ -144,7 +144,7 @@ static partial class Consts
     /// <summary>Seconds from the end of a raid on the shelter to the beginning of the next.</summary>
     public const int const_monster_wave_time_long = 21600;
 
-    /// <summary>Period in seconds of the travelling shop.</summary>
+    /// <summary>Seconds from the travelling merchant's first coming to his second, and the step of the grid that he keeps to when he is noticed late. Noticed at once, he comes every hour: see <see cref="Map_998_trip_shop.SecondsToNext"/>.</summary>
     public const int const_trip_shop_time_long = 7200;
 
     /// <summary>Seconds a shelter monster wave lasts; the next wave is scheduled wave period plus this after the last.</summary>

@@ -21,7 +21,7 @@ public partial class V_Monster
     /// <summary>Its corpse lies still.</summary>
     public bool isDeadAnimPlayOver;
 
-    /// <summary>A trait of its kind: its corpse lies below everything that stands.</summary>
+    /// <summary>Its corpse lies below everything that stands. The template sets it for all kinds.</summary>
     public bool isDeadToFloor;
 
     private bool _wasCorpseTimeUp;

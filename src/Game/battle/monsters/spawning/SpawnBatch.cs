@@ -84,7 +84,7 @@ public readonly record struct SpawnBatch(
             : new(planned, IsElite: false, Source.Points);
     }
 
-    /// <summary>From the second difficulty on. A room holds fewer.</summary>
+    /// <summary>From the second difficulty on. A room's fight brings fewer if it begins while the player is outside; none of today's maps has such a fight.</summary>
     public static (int Ordinary, int LittleBosses) InChapter(int planned, int difficulty, bool isInRoom)
     {
         int ordinary = planned + Math.Min(difficulty / 2, 4),

@@ -130,10 +130,10 @@ public partial class V_PlayerInput
     }
 
     public void syncWingSort() =>
-        player.wingSp.Order = Figure.Order + (Facing.ShowsBack(playerDir) ? WingOrder : -WingOrder);
+        player.wing.Order = Figure.Order + (Facing.ShowsBack(playerDir) ? WingOrder : -WingOrder);
 
     /// <param name="squatType">A <see cref="SquatPose"/>.</param>
-    /// <param name="dir">A <see cref="Facing"/>.</param>
+    /// <param name="dir">A <see cref="Facing"/>, for the view alone: left or right stays as it was.</param>
     public void playSquatAnim(int squatType, int dir)
     {
         int drawn = dir switch

@@ -11,7 +11,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>How many were killed in a row.</summary>
     public Label combo_kill_txt;
 
-    /// <summary>The bonus of the gear set that rewards long combos.</summary>
+    /// <summary>What a combo that has ended was worth: its kills and the experience for them.</summary>
     public Label combo_kill_reward_txt;
     public SceneObject comboSign;
     public PowerChange atkMainTransform;
