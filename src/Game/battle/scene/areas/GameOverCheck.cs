@@ -41,7 +41,8 @@ public class GameOverCheck : PlayerZone
 
     protected override void Update()
     {
-        if (!_isFighting || Array.Exists(monsterArr, IsLiving))
+        // A journey sends them away
+        if (!_isFighting || Registry.IsMapChanging || Array.Exists(monsterArr, IsLiving))
             return;
         _isFighting = false;
         ChapterTraces.Add(Object);
