@@ -87,6 +87,19 @@ public class ChapterBossTests : ModeMap
     }
 
     [Fact]
+    public void A_chapter_whose_boss_has_died_is_not_won_again_at_its_exit()
+    {
+        Travel(MapId.MinePit);
+        var quest = PlayerAccount
+            .SeasonQuests.weekPassQuestDict.Values.SelectMany(week => week)
+            .First(quest => quest.Record.type == PassQuestKind.ClearChapter);
+        ChapterWin.Record(Session.World.Clock.Now);
+        The<V_Go_Next_Map>().go_next_map();
+        Session.RunUntil(() => Entrance.HasArrived);
+        Assert.Equal(1, quest.curProgress);
+    }
+
+    [Fact]
     public void What_lies_on_the_floor_goes_with_who_leaves_a_chapter()
     {
         Travel(MapId.MillTown);

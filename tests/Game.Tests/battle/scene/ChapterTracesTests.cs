@@ -198,10 +198,21 @@ public class ChapterTracesTests : ModeMap
     }
 
     [Fact]
+    public void An_ambush_whose_monsters_live_waits_again_when_he_begins_anew()
+    {
+        Registry.Hero.HideFollowers();
+        Tester.WalkTo(Lair);
+        Session.RunUntil(() => TestPlayer.Living.Any());
+        ChapterStart.Enter(Chapter, Player_in_area_id.area0);
+        Session.RunUntil(() => Entrance.HasArrived);
+        Assert.False(ChapterTraces.Has(The<GameOverCheck>().Object));
+    }
+
+    [Fact]
     public void A_barred_exit_pays_for_nothing()
     {
         var exit = The<V_Go_Next_Map>();
-        exit.go_map_id = MapId.DarkMaze;
+        exit.go_map_id = MapId.Camp; // as that of the second chapter
         Begin(monsters: V_Go_Next_Map.TooManyMonsters);
         Registry.Hero.setPlayerPos(exit.Position, WhoComesAlong.All);
         Session.Run(0.5f);

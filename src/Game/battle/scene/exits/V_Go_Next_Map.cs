@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>The way out of a map. It asks whether the way is clear, settles what the mode counts, and leads on.</summary>
 public partial class V_Go_Next_Map : WayOn
 {
-    /// <summary>Home without having won anything: no map has this code.</summary>
+    /// <summary>Home; leaving by it wins no chapter, which a boss's death has done where there is one. No map has this code.</summary>
     private const int JustHome = 9999;
 
     /// <summary>The question for the next mine floor: no map has this code either.</summary>
@@ -140,11 +140,8 @@ public partial class V_Go_Next_Map : WayOn
             return;
         if (Registry.IsInChapter && IsWayClear && HearsOut())
             return;
-        // Into an odd chapter he comes from one without a boss, whose death would have paid them
-        bool paysQuests =
-            MapId.IsChapter(Registry.Player.getCurMapId())
-            && go_map_id is >= MapId.MinePit and <= MapId.SpaceStation
-            && int.IsOddInteger(go_map_id);
+        // Where a boss has died, his death has paid them
+        bool paysQuests = WonHere != null;
         if (paysQuests && !isOpenMapQuestReward && IsWayClear) // else he would stay, quit, and be paid again
         {
             isOpenMapQuestReward = true;
@@ -265,12 +262,14 @@ public partial class V_Go_Next_Map : WayOn
         Registry.Player.Achievements.check_Achieve_player_chapter_clear(won, Registry.Player.getCurDifficult());
     }
 
-    /// <summary>A chapter without a boss is won by leaving it.</summary>
+    /// <summary>A chapter without a boss is won by leaving it. Where he has died, his death has counted it.</summary>
     public static void CountChapter(int won)
     {
         MyHttpUtil.ReportStep(
             $"map#chapter_out#{Registry.Player.getCurDifficult()}_{Registry.Player.getCurMapId()}"
         );
+        if (WonHere == null)
+            return;
         EndChapter(won);
         Registry.Player.OpenNextChapter(upTo: won + 1);
         // Here the chapter itself is the count: the best result holds
