@@ -126,7 +126,7 @@ public sealed class WayBack
         if (!Registry.IsVisiting)
             return;
         LeaveMap();
-        _session.RunUntil(() => !Registry.IsVisiting && Entrance.HasArrived);
+        _session.RunUntil(() => !Registry.IsVisiting && !Registry.IsMapChanging && Entrance.HasArrived);
         _session.Run(SecondsToBeTold);
         CloseEverything();
     }

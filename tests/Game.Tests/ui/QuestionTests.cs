@@ -63,8 +63,10 @@ public sealed class QuestionTests
     public void Nothing_gets_round_a_last_word()
     {
         using var session = new Session(Account.Camp);
+        Registry.Hud.Confirm(ConfirmKind.PiggyBank);
         Registry.Hud.Confirm(ConfirmKind.LoginOver);
         session.Run(1);
+        Assert.False(session.IsShown("skinBtn_pig")); // it leaves the question for the piggy bank's looks
         session.TapAt(new(20, 20)); // beside the question
         Registry.Hud.Confirm(ConfirmKind.Rest);
         Assert.False(OpenWindows.CloseTop());

@@ -37,8 +37,7 @@ public partial class V_Gameing_UI_Root
     {
         if (_confirmation is { IsFinal: true })
             return;
-        // Only the question of the bed shows it
-        Announce.To(() => Registry.ShelterWindows?.ShowBedSkinKey(isShown: false));
+        HideSkinKeys();
         Audio_Util.Play("ui_alert");
         twiceOk_tmp_value = value;
         twiceOk_tmp_value_2 = value2;
@@ -75,13 +74,13 @@ public partial class V_Gameing_UI_Root
     public void closeTwiceOk(SceneObject? btn = null)
     {
         OpenWindows.Remove(closeTwiceOk);
-        // The question of the piggy bank has shown it
-        Announce.To(() => Registry.ShelterWindows?.ShowPiggyBankSkinKey(isShown: false));
+        HideSkinKeys();
         Registry.OpenConfirmation = ConfirmKind.None;
         _confirmation = null;
         ConfirmWindow.Active = false;
         Audio_Util.Play("ui_click");
-        Registry.IsTravelling = false; // OpenWindows.ForgetAll has set it for a final question
+        // A yes may just have begun a journey: until the map is loaded, only IsMapChanging tells of that
+        Registry.IsTravelling = false;
     }
 
     /// <summary>The offer that it asks about is gone: a yes would buy whichever is chosen now.</summary>
@@ -89,6 +88,13 @@ public partial class V_Gameing_UI_Root
     {
         if (Registry.OpenConfirmation == kind)
             closeTwiceOk();
+    }
+
+    /// <summary>The keys to the looks of bed and piggy bank: only their own questions show them.</summary>
+    private static void HideSkinKeys()
+    {
+        Announce.To(() => Registry.ShelterWindows?.ShowBedSkinKey(isShown: false));
+        Announce.To(() => Registry.ShelterWindows?.ShowPiggyBankSkinKey(isShown: false));
     }
 
     private void WireQuestions()
