@@ -115,4 +115,17 @@ public sealed class MutantAndMechTests
                 monster.RemoveFromMap();
         }
     }
+
+    [Fact]
+    public void A_hard_mech_battle_whose_box_comes_home_after_a_restart_counts_as_one()
+    {
+        using var session = new Session(Account.Late);
+        Registry.MechBattleDifficulty = Difficulty.Hard;
+        WonBox.Note(SupplyBox.MechBattle);
+        session.Restart();
+        var quest = session.Player.GrowthQuests.allGoldQuestList.First(quest =>
+            quest.Record.type == GoldQuestKind.OpenHardMechBox
+        );
+        Assert.Equal(1, quest.curProgress);
+    }
 }

@@ -13,7 +13,7 @@ public static class WonBox
         string things = "";
         if (SupplyBox.DropOf(kind) is { } drop)
             things = string.Join(BetweenThings, SupplyBox.Roll(drop).Things.Select(SavedThing.Text));
-        SaveUtil.SaveWonBox($"{kind}|{Registry.EventStageInFight}|{things}");
+        SaveUtil.SaveWonBox($"{kind}|{Registry.EventStageInFight}|{things}|{Registry.MechBattleDifficulty}");
     }
 
     /// <summary>It was opened, and has thrown out what he has won.</summary>
@@ -29,7 +29,9 @@ public static class WonBox
         Forget();
         string[] things = saved.Text(2).Split(BetweenThings, StringSplitOptions.RemoveEmptyEntries);
         LootList.Owed.Add(things.Select(SavedThing.Read).OfType<CollectObj>());
-        Registry.EventStageInFight = saved.Amount(1); // the program may have ended since
+        // The program may have ended since
+        Registry.EventStageInFight = saved.Amount(1);
+        Registry.MechBattleDifficulty = saved.Amount(3, otherwise: Registry.MechBattleDifficulty);
         SupplyBox.Settle(kind);
     }
 }
