@@ -17,7 +17,7 @@ public static partial class SaveUtil
     public static void saveNormalWeaponList()
     {
         var weapons = Registry.Player.UsualWeapons;
-        string inHand = weapons.InHand == null ? "" : SlotText.OfGear(weapons.InHand.Item);
+        string inHand = weapons.InHand == null ? "" : SlotText.Of(weapons.InHand.Item);
         Save("cur_weapon_list_key_1", Slots(weapons.Slots.Select(w => w?.Item)) + inHand);
     }
 
@@ -40,7 +40,7 @@ public static partial class SaveUtil
         );
 
     private static string Slots(IEnumerable<CollectObj?> items) =>
-        string.Concat(items.Select(i => SlotText.OfGear(i) + "|"));
+        string.Concat(items.Select(i => SlotText.Of(i) + "|"));
 
     public static string loadWeaponList() => Load("cur_weapon_list_key_1");
 

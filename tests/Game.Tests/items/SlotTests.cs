@@ -129,6 +129,8 @@ public sealed class SlotTests : IDisposable
         Assert.Equal((SetStep.ThreePieces, 0f), (worn.LandMineSetStep, worn.eqGroup_atk_up_rate));
         Assert.Null(worn.getEqGroupByType(setNumber: 2, step: SetStep.AllFivePieces));
         Assert.False(worn.changeOneEquip(Own("ak1_10_3")));
+        Load();
+        Assert.All(_player.UsualGear.Slots, Assert.NotNull);
     }
 
     [Fact]

@@ -72,7 +72,7 @@ public partial class JiJiaListObj
     public ref JiJiaObj?[] Parts => ref JiJiaArr;
     public int curEquipCount;
 
-    /// <summary><paramref name="fitted"/>: fitted parts that are ready, as of another player; else <paramref name="savedKeys"/> names them.</summary>
+    /// <summary><paramref name="savedKeys"/> names the fitted parts. <paramref name="fitted"/> is for scripts: parts that are ready, of which nothing is summed.</summary>
     public JiJiaListObj(string[]? savedKeys, JiJiaObj?[]? fitted = null)
     {
         if (fitted != null)
@@ -132,7 +132,7 @@ public partial class JiJiaListObj
     public void saveToLocal() =>
         SaveUtil.WriteRecord(
             "cur_ji_jia_list_key",
-            string.Concat(Parts.Select(p => SlotText.OfGear(p?.Item) + "|")) + "null|null" // two slots to spare
+            string.Concat(Parts.Select(p => SlotText.Of(p?.Item) + "|")) + "null|null" // two slots to spare
         );
 
     /// <summary>Sums everything anew: add-ons, bonuses for many parts of a rarity, and those for raising all parts.</summary>

@@ -5,13 +5,7 @@ public static class SlotText
 {
     public const string Empty = Noted.Null;
 
-    public static string Of(CollectObj? item) => item == null ? Empty : Of(item.Key, item);
-
-    /// <summary>Gear is saved under the key of its stats record.</summary>
-    public static string OfGear(CollectObj? item) =>
-        item == null ? Empty : Of(item.EquipRecord!.item_key, item);
-
-    private static string Of(string key, CollectObj item) => $"{key}*{item.OwnKey}";
+    public static string Of(CollectObj? item) => item == null ? Empty : $"{item.Key}*{item.OwnKey}";
 
     /// <summary>The item of a bag that a slot names; null when the slot is empty or its item is gone.</summary>
     public static CollectObj? Find(List<CollectObj> bag, int kind, string[] slots, int slot)
