@@ -19,7 +19,10 @@ public static class OtherPlayersItem
             if (item.GemKeys[socket].Split('@') is [var own, var gem])
                 item.Gems[socket] = Restore(gem, $"{gem}*1*{own}".Split('*'), ItemKind.Gem);
         }
+        // As if it were spare, or it would gain the bonuses of the player's own mech
+        (bool isInMech, item.IsInMech) = (item.IsInMech, false);
         item.Recompute();
+        item.IsInMech = isInMech;
         return item;
     }
 

@@ -61,6 +61,18 @@ public sealed class OtherPlayerTests : IDisposable
     }
 
     [Fact]
+    public void A_part_of_anothers_mech_gains_nothing_by_the_players_own()
+    {
+        var mech = Registry.Player.Mech;
+        var part = mech.Parts[0]!.Item;
+        int attack = Attack();
+        mech.PartsAttackBonus++;
+        Assert.Equal(attack, Attack());
+
+        int Attack() => OtherPlayersItem.Rebuild($"{part.Key}*{part.OwnKey}", [ItemRecord.InBag(part)])!.Attack;
+    }
+
+    [Fact]
     public void After_a_visit_home_is_as_it_was()
     {
         string[] before = Looks();
