@@ -24,6 +24,6 @@ public abstract class GuildCard : Component
         (name_txt.Text, name_txt.Tint) = (name, Gold);
         lv_txt.Text = LangUtil.getStr("联盟等级: {0}", $"{level}");
         memberCount_txt.Text = LangUtil.getStr("人数: {0}", $"{members}/{seats}");
-        owner_txt.Text = LangUtil.getStr("领袖: {0}", Markup.Quoted(leaderName));
+        owner_txt.Text = LangUtil.getStr("领袖: {0}", ShownName.Of(leaderName, otherwise: "神秘组织"));
     }
 }

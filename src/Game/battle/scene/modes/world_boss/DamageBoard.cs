@@ -12,9 +12,13 @@ public static class DamageBoard
     {
         var text = new StringBuilder();
         foreach (var (i, row) in best.Index())
-            text.Append($"[FDF25F]{i + 1}. {row.displayName}   {Amount(row.rankValue)}\n[-]");
+        {
+            string name = ShownName.Of(row.displayName, otherwise: "神秘组织");
+            text.Append($"[FDF25F]{i + 1}. {name}   {Amount(row.rankValue)}\n[-]");
+        }
         string place = ownPlace == Unranked ? "" : $"{ownPlace}. ";
-        return text.Append($"\n[44FF45]{place}{ownName}   {Amount(ownDamage)}[-]").ToString();
+        string own = ShownName.Of(ownName, otherwise: "我");
+        return text.Append($"\n[44FF45]{place}{own}   {Amount(ownDamage)}[-]").ToString();
     }
 
     public static IReadOnlyList<BoardLine> Lines(RankDataForOnePlayer[] best, float ownDamage) =>

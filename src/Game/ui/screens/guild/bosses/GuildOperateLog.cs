@@ -35,7 +35,7 @@ public sealed class GuildOperateLog
     /// <summary>Empty for what this version of the game doesn't know.</summary>
     public override string ToString()
     {
-        string who = $"[44FF45]{Markup.Quoted(username)}[-]";
+        string who = $"[44FF45]{ShownName.Of(username, otherwise: "神秘组织")}[-]";
         return type switch
         {
             Found => LangUtil.getStr("{0}发现了{1}", who, LangUtil.getStr("联盟首领")),

@@ -43,10 +43,13 @@ public sealed class UI_GuildOperateItem : Component
             LangUtil.getStr(kind.name),
             Util.getColor32ByRarity(kind.rarity)
         );
-        boss_finder_name_txt.Text = LangUtil.getStr("发现者:{0}", Markup.Quoted(boss.finderName));
+        boss_finder_name_txt.Text = LangUtil.getStr(
+            "发现者:{0}",
+            ShownName.Of(boss.finderName, otherwise: "神秘组织")
+        );
         boss_killer_or_hp_txt.Text =
             boss.status == GuildOperateBoss.Beaten
-                ? LangUtil.getStr("击败者:{0}", Markup.Quoted(boss.killerName))
+                ? LangUtil.getStr("击败者:{0}", ShownName.Of(boss.killerName, otherwise: "神秘组织"))
                 : LangUtil.getStr("已逃跑");
         kill_info_txt.Text = LangUtil.getStr(boss.status == GuildOperateBoss.Beaten ? "已击杀" : "已挑战");
         boss_challenge_btn.Object.Active = boss.status == GuildOperateBoss.Open;

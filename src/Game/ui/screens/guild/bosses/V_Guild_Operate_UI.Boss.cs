@@ -80,7 +80,10 @@ public partial class V_Guild_Operate_UI
         boss_figure.Kind = kind.Figure;
         slider.Value = boss.HealthShare;
         boss_hp_txt.Text = $"{LangUtil.getStr("剩余生命:")}{boss.HealthPercent}%";
-        boss_finder_txt.Text = LangUtil.getStr("发现者:{0}", Markup.Quoted(boss.finderName));
+        boss_finder_txt.Text = LangUtil.getStr(
+            "发现者:{0}",
+            ShownName.Of(boss.finderName, otherwise: "神秘组织")
+        );
         if (boss.status == GuildOperateBoss.Open && boss.TriesLeftHere < 1)
             boss.status = GuildOperateBoss.TriedByPlayer;
         if (boss.bossHP <= 0)
@@ -105,7 +108,10 @@ public partial class V_Guild_Operate_UI
             boss.status == GuildOperateBoss.Open;
         obj_operate_killer.Active = boss.status == GuildOperateBoss.Beaten;
         obj_operate_no_times.Active = boss.status == GuildOperateBoss.TriedByPlayer;
-        boss_killer_txt.Text = LangUtil.getStr("击败者:{0}", Markup.Quoted(boss.killerName));
+        boss_killer_txt.Text = LangUtil.getStr(
+            "击败者:{0}",
+            ShownName.Of(boss.killerName, otherwise: "神秘组织")
+        );
         boss_challge_time_txt.Text = LangUtil.getStr("已挑战{0}次", "1"); // nobody may fight one twice
         ShowFlight(boss);
     }

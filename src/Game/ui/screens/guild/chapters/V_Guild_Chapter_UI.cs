@@ -77,7 +77,11 @@ public partial class V_Guild_Chapter_UI : Component
 
     public void getGuildBattleLogSucc(JsonElement reply)
     {
-        var names = GuildRows.Of(reply, "logs", entry => entry.TextOrEmpty("name"));
+        var names = GuildRows.Of(
+            reply,
+            "logs",
+            entry => ShownName.Of(entry.TextOrEmpty("name"), otherwise: "神秘组织")
+        );
         // A name in brackets could be read as a colour
         battleLogTxt.Text = string.Concat(
             names.Select(name =>

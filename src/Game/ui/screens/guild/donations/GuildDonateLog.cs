@@ -35,7 +35,7 @@ public sealed class GuildDonateLog
             string colour = Util.getColorByRarity(record?.rarity ?? Rarity.White);
             return LangUtil.getStr(
                 "{0}捐献一组{1}，经验+{2}",
-                Markup.Quoted(name),
+                ShownName.Of(name, otherwise: "神秘组织"),
                 $"{colour}[{thing}][-]",
                 $"{exp}"
             );

@@ -93,7 +93,10 @@ public partial class V_Gameing_UI_Guild_Sys
         var guild = Membership.selfGuild!;
         (curGuildMemberCount, curGuildExp) = (guild.memberCount, guild.exp);
         lbl_hall_title.Text = Markup.Quoted(guild.name);
-        lbl_hall_owner.Text = LangUtil.getStr("领袖:{0}", Markup.Quoted(guild.LeaderName));
+        lbl_hall_owner.Text = LangUtil.getStr(
+            "领袖:{0}",
+            ShownName.Of(guild.LeaderName, otherwise: "神秘组织")
+        );
         lbl_hall_rank.Text = LangUtil.getStr(
             "排名:{0}",
             guild.rank < 1 ? LangUtil.getStr("未上榜") : $"{guild.rank}"

@@ -109,7 +109,12 @@ public partial class V_Gameing_UI_Guild_Sys
             signing.type == GuildSignInData.WithGold
                 ? $"[FFFA3A][{LangUtil.getStr("金币签到")}][-]"
                 : $"[{LangUtil.getStr("硬币签到")}]";
-        return LangUtil.getStr("{0}{1}，经验+{2}", Markup.Quoted(signing.name), kind, $"{signing.exp}");
+        return LangUtil.getStr(
+            "{0}{1}，经验+{2}",
+            ShownName.Of(signing.name, otherwise: "神秘组织"),
+            kind,
+            $"{signing.exp}"
+        );
     }
 
     // ---- signing in

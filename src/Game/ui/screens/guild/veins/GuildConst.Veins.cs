@@ -44,7 +44,7 @@ public static partial class GuildConst
             Gain = "FFFB5EFF",
             Foe = "FF120DFF",
             Loss = "00DFFFFF";
-        string who = Markup.Quoted(mineLog.username);
+        string who = ShownName.Of(mineLog.username, otherwise: "神秘组织");
         return mineLog.type switch
         {
             GuildMineLog.Dug => LangUtil.getStr(

@@ -18,8 +18,11 @@ public static class TopPlayers
             "\n",
             reply
                 .List<RankDataForOnePlayer>("rank")
-                .Select((player, i) => Line(i < Count ? LangUtil.getStr(Places[i]) : "", player.displayName))
+                .Select((player, i) => Line(i < Count ? LangUtil.getStr(Places[i]) : "", NameOf(player)))
         );
+
+    private static string NameOf(RankDataForOnePlayer player) =>
+        PlayerName.IsMissing(player.displayName) ? LangUtil.getStr("神秘组织") : player.displayName;
 
     /// <summary>A name that took a second line would push the next player out of the window.</summary>
     private static string Line(string place, string name)
