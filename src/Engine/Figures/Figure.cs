@@ -213,7 +213,7 @@ public sealed partial class Figure : Drawable, IAnimator
             0
         );
         _plays++;
-        if (_ready)
+        if (_ready && _kind != null)
             Enter(last);
     }
 

@@ -224,4 +224,17 @@ public class FigureTests
         test.Run(0.2f);
         Assert.Equal(0.8f, figure.Progress, 3);
     }
+
+    [Fact]
+    public void A_figure_without_a_kind_bears_all_that_others_do()
+    {
+        var (test, figure, _) = Make();
+        using var __ = test;
+        figure.Kind = "";
+        test.Frame();
+        figure.Play("attack");
+        figure.Kind = "imp";
+        test.Frame();
+        Assert.Equal("attack", figure.State);
+    }
 }
