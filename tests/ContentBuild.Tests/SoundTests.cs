@@ -34,6 +34,12 @@ public class SoundTests
     )]
     [InlineData("knock gun\n  tone f 30o>90", "effects.txt(8): error : \"30o\" is neither a number nor a note")]
     [InlineData("knock gun\n  noise trem 4", "effects.txt(8): error : \"trem\" needs 2 values")]
+    [InlineData("knock gun loop 4", "effects.txt(7): error : \"loop\" needs 2 values")]
+    [InlineData(
+        "knock gun pitch -5",
+        "effects.txt(7): error : \"pitch\", \"long\" and \"bright\" need \"like\" and a name"
+    )]
+    [InlineData("vowel", "effects.txt(7): error : \"vowel\" needs a name")]
     [InlineData("silence gun", "effects.txt(7): error : silence has no layers")]
     public void A_broken_recipe_says_where_and_why(string text, string fault) =>
         Assert.Equal(fault, Read(text).Faults.Lines[0]);

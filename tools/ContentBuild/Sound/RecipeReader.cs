@@ -115,6 +115,8 @@ public sealed class RecipeReader
                 foreach (string[] pair in words.Skip(1).Select(w => w.Split(':')))
                     _kinds[pair[0]] = new Kind(pair[0]) { Loudness = Number(pair[^1]) };
                 break;
+            case "material" or "vowel" when words.Length == 1:
+                throw new FormatException($"\"{words[0]}\" needs a name");
             case "material":
                 _materials[words[1]] =
                 [
@@ -157,8 +159,11 @@ public sealed class RecipeReader
         bool isCopy = words[1] == "like";
         var original = isCopy ? Find(_recipes, words.ElementAtOrDefault(2) ?? "", "recipe") : null;
         var options = Options(words, from: isCopy ? 3 : 2); // behind NAME like ORIGINAL, or behind NAME KIND
+        var change = ChangeOf(options);
+        if (original == null && change != Change.None)
+            throw new FormatException("\"pitch\", \"long\" and \"bright\" need \"like\" and a name");
         var recipe =
-            original?.Copy(words[0], line, ChangeOf(options))
+            original?.Copy(words[0], line, change)
             ?? new Recipe
             {
                 Name = words[0],
@@ -227,7 +232,9 @@ public sealed class RecipeReader
             case "room":
                 recipe.Room = (Number(values[0]), NumberAt(values, 1, UsualRoomLevel));
                 break;
-            case "loop" when values.Length == 2:
+            case "loop" when values.Length != 2:
+                throw new FormatException("\"loop\" needs 2 values");
+            case "loop":
                 recipe.Loop = (Number(values[0]), Number(values[1]));
                 break;
             default:
