@@ -26,9 +26,6 @@ public sealed record EffectKind(string Name, EffectLayer[] Layers)
     public string[] Clips { get; init; } = [];
     public EffectCall[] Calls { get; init; } = [];
 
-    /// <summary>Kind of leftover, for code that clears the ground.</summary>
-    public string LeftoverKind { get; init; } = "";
-
     /// <summary>Which of the camera's shakes it brings; 0 = none.</summary>
     public int ShakeKind { get; init; }
 

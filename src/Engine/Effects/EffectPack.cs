@@ -111,7 +111,6 @@ public sealed record EffectPack(
                 to.Write(call.Method);
             }
         );
-        to.Write(e.LeftoverKind);
         to.Write(e.ShakeKind);
         to.Write(e.FigureHoldSeconds);
         to.WriteColour(e.Flash);
@@ -132,7 +131,6 @@ public sealed record EffectPack(
                 At: from.ReadSingle(),
                 Method: from.ReadString()
             )),
-            LeftoverKind = from.ReadString(),
             ShakeKind = from.ReadInt32(),
             FigureHoldSeconds = from.ReadSingle(),
             Flash = from.ReadColour(),

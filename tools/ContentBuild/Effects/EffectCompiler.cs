@@ -129,7 +129,6 @@ internal sealed class EffectCompiler(IReadOnlyDictionary<string, Node> effects, 
             Clips = clips,
             Calls =
                 clips.Length == 0 || calls == null ? [] : [.. Calls(layers, seconds, calls).OrderBy(c => c.At)],
-            LeftoverKind = words.GetValueOrDefault("stay")?.Text ?? "",
             ShakeKind = (int)Value("shake", other: 0),
             FigureHoldSeconds = Value("stop", other: 0),
             Flash = Split(words.GetValueOrDefault("flash")) is [var colour, var strength]
