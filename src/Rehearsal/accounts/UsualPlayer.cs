@@ -15,8 +15,7 @@ public sealed class UsualPlayer
         FirstPetLevel = 3,
         FirstRarePetLevel = 46, // the gift of the seventh day holds one
         FirstToolLevel = 33, // on the third day he reaches the headquarters
-        SlotOfRarePets = 1,
-        HonorStars = 999; // in place of a rarity
+        SlotOfRarePets = 1;
 
     private const string FirstMake = "_1_1";
 
@@ -228,7 +227,10 @@ public sealed class UsualPlayer
         var book = _player.CollectionBook;
         foreach (var (row, entries) in book.PetRows.Concat(book.StoneRows).Concat(book.CoreRows))
         {
-            int lit = Graded(row.rarity == HonorStars ? "own_book_stars" : "own_book", _bookRows++);
+            int lit = Graded(
+                row.rarity == HonorBook.StarRowRarity ? "own_book_stars" : "own_book",
+                _bookRows++
+            );
             for (int i = 0; i < lit; i++)
                 entries[i] = HonorBook.Lit;
         }

@@ -71,7 +71,7 @@ internal sealed class Moments(Session session)
             ("travelling", Registry.IsMapChanging || Registry.IsTravelling, 3),
             ("driving", Registry.IsDriving, 8),
             ("carried", !Registry.IsDriving && Registry.Hero.Object.Parent != Registry.HeroParent, 8),
-            ("won", Registry.IsChapterWonOrBossEntering, 6),
+            ("nobody fights", Registry.IsChapterWonOrBossEntering, 6),
         ];
         float now = session.World.Clock.RealNow;
         foreach (var (name, isSo, most) in all)

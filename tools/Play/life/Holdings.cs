@@ -90,8 +90,16 @@ internal static class Holdings
     private static IEnumerable<GuildSkillObj> GuildSkills(PlayerObj player) =>
         player.GuildSkills.Columns.Values.SelectMany(column => column);
 
-    private static IEnumerable<List<int>> BookRows(PlayerObj player) =>
-        player.CollectionBook.PetRows.Concat(player.CollectionBook.StoneRows).Select(row => row.Value);
+    /// <summary>Rows of stars have a curve of their own.</summary>
+    private static IEnumerable<List<int>> BookRows(PlayerObj player)
+    {
+        var book = player.CollectionBook;
+        return book
+            .PetRows.Concat(book.StoneRows)
+            .Concat(book.CoreRows)
+            .Where(row => row.Key.rarity != HonorBook.StarRowRarity)
+            .Select(row => row.Value);
+    }
 
     private static double Rarity(IEnumerable<CollectObj?> items) => Mean(items, item => item.Record.rarity);
 

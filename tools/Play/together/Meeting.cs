@@ -33,7 +33,15 @@ internal sealed class Meeting : IDisposable
             "--keys",
             KeysFile
         );
-        File.WriteAllText(Path.Combine(_folder, AddressFile), AddressOf(_server));
+        try
+        {
+            File.WriteAllText(Path.Combine(_folder, AddressFile), AddressOf(_server));
+        }
+        catch
+        {
+            Dispose(); // or the server would outlive the tool
+            throw;
+        }
         _guest = Start(
             "Play",
             [
