@@ -96,8 +96,8 @@ public static partial class ClacUtil
     }
 
     /// <summary>The stats of a piece of a rarity, from its record of the lowest.</summary>
-    /// <param name="keepsLowestRates">For an orange piece whose quality varies: its rates of hits, critical hits and dodging stay as on the lowest rarity.</param>
-    public static GDEEquipRootData ClacTrueEquipBaseData(string key, bool keepsLowestRates)
+    /// <param name="keepsRatesOfTable">For an orange piece of less than full quality: its rates of hits, critical hits and dodging stay as the table has them, and the piece scales them by its quality.</param>
+    public static GDEEquipRootData ClacTrueEquipBaseData(string key, bool keepsRatesOfTable)
     {
         if (
             key.Split('_') is not [_, var name, var level, var rarityText, ..]
@@ -110,9 +110,9 @@ public static partial class ClacUtil
         int i = rarity - 1;
         row.atk = RoundUp.Share(Consts.AttackByRarity[i], row.atk);
         if (row.type >= EquipType.Clothes)
-            ScaleEquipment(row, i, rates: keepsLowestRates ? 1 : Consts.EquipmentRatesByRarity[i]);
+            ScaleEquipment(row, i, rates: keepsRatesOfTable ? 1 : Consts.EquipmentRatesByRarity[i]);
         else
-            ScaleWeapon(row, rarity, keepsLowestRates);
+            ScaleWeapon(row, rarity, keepsRatesOfTable);
         row.item_key = $"{name}_{level}_{rarityText}";
         return row;
     }
@@ -128,9 +128,9 @@ public static partial class ClacUtil
     }
 
     /// <summary>White weapons have no hit rate and, like green ones, no critical damage.</summary>
-    private static void ScaleWeapon(GDEEquipRootData row, int rarity, bool keepsLowestRates)
+    private static void ScaleWeapon(GDEEquipRootData row, int rarity, bool keepsRatesOfTable)
     {
-        if (keepsLowestRates)
+        if (keepsRatesOfTable)
             return;
         float rates = Consts.WeaponRatesByRarity[rarity - 1];
         row.mingzhongRate_float *= rates;

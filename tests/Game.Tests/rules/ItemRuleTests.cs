@@ -66,7 +66,7 @@ public sealed class ItemRuleTests : IDisposable
     public void Rarity_scales_the_stats(
         int type,
         int rarity,
-        bool keepsLowestRates,
+        bool keepsRatesOfTable,
         int attack,
         int health,
         int defence,
@@ -85,7 +85,7 @@ public sealed class ItemRuleTests : IDisposable
             crticalDamageRate_float = 0.1f,
             shanbiRate_float = 0.1f,
         };
-        var row = ClacUtil.ClacTrueEquipBaseData("eq_test_10_" + rarity, keepsLowestRates);
+        var row = ClacUtil.ClacTrueEquipBaseData("eq_test_10_" + rarity, keepsRatesOfTable);
         Assert.Equivalent(
             new
             {

@@ -19,7 +19,7 @@ public partial class CollectObj
 
     private void MakeGear(bool isNoEpic)
     {
-        EquipRecord = ClacUtil.ClacTrueEquipBaseData(Record.link_key, keepsLowestRates: false);
+        EquipRecord = ClacUtil.ClacTrueEquipBaseData(Record.link_key, keepsRatesOfTable: false);
         OwnKey = Util.genItemLocalKey();
         if (Record.rarity >= Rarity.Purple && Record.epic1 == Noted.None && !isNoEpic)
         {
@@ -92,7 +92,7 @@ public partial class CollectObj
 
     private void MakeMechPart(bool isNoEpic)
     {
-        EquipRecord = ClacUtil.ClacTrueEquipBaseData(Record.link_key, keepsLowestRates: false);
+        EquipRecord = ClacUtil.ClacTrueEquipBaseData(Record.link_key, keepsRatesOfTable: false);
         OwnKey = Util.genItemLocalKey();
         if (!isNoEpic)
             addRandomJiJiaBase(Record.rarity); // its add-ons

@@ -230,7 +230,7 @@ public partial class CollectObj
         if (OrangeQuality == NotRolled)
             RollQuality();
         OrangeQuality = WhenIdentified(OrangeQuality);
-        EquipRecord = ClacUtil.ClacTrueEquipBaseData(Record.link_key, keepsLowestRates: IsImperfectOrange);
+        EquipRecord = ClacUtil.ClacTrueEquipBaseData(Record.link_key, keepsRatesOfTable: IsImperfectOrange);
         Recompute();
         SaveUtil.SavePlayerItemList();
     }
@@ -262,7 +262,7 @@ public partial class CollectObj
         OrangeQuality = MathF.Round(quality, 2);
         if (!IsImperfectOrange)
             return;
-        EquipRecord = ClacUtil.ClacTrueEquipBaseData(Record.link_key, keepsLowestRates: true);
+        EquipRecord = ClacUtil.ClacTrueEquipBaseData(Record.link_key, keepsRatesOfTable: true);
         Recompute();
     }
 }

@@ -22,7 +22,7 @@ public partial class CollectObj
         saved.ReadList(16, GemAffixVariants);
         TimesRebuilt = saved.Int(17);
         GearSet = saved.Int(18);
-        EquipRecord = ClacUtil.ClacTrueEquipBaseData(Record.link_key, keepsLowestRates: IsImperfectOrange);
+        EquipRecord = ClacUtil.ClacTrueEquipBaseData(Record.link_key, keepsRatesOfTable: IsImperfectOrange);
     }
 
     private void ReadPet(SavedRecord saved)
@@ -116,7 +116,7 @@ public partial class CollectObj
         MechPartStep = saved.Int(13);
         IsLocked = saved.Flag(14);
         SecondStoneOwnKey = saved.KeyOrEmpty(15);
-        EquipRecord = ClacUtil.ClacTrueEquipBaseData(Record.link_key, keepsLowestRates: IsImperfectOrange);
+        EquipRecord = ClacUtil.ClacTrueEquipBaseData(Record.link_key, keepsRatesOfTable: IsImperfectOrange);
         MechPartLevelRecord = RecordOfMechLevel(MechPartLevel).DeepClone();
     }
 

@@ -197,7 +197,7 @@ public partial class CollectObj
                     ReadPet(saved);
                 else
                     MakePet();
-                EquipRecord = ClacUtil.ClacTrueEquipBaseData(Record.link_key, keepsLowestRates: false);
+                EquipRecord = ClacUtil.ClacTrueEquipBaseData(Record.link_key, keepsRatesOfTable: false);
                 break;
             case ItemKind.Stone:
                 if (saved.Count > 2)
@@ -254,7 +254,7 @@ public partial class CollectObj
                     ReadWing(saved);
                 else
                     MakeWing();
-                EquipRecord = ClacUtil.ClacTrueEquipBaseData(Record.link_key, keepsLowestRates: false);
+                EquipRecord = ClacUtil.ClacTrueEquipBaseData(Record.link_key, keepsRatesOfTable: false);
                 break;
         }
         FindAffixRecords();

@@ -121,7 +121,7 @@ public sealed record GearRebuild(string Family, int From, int GearRarity)
         gear.Record = record;
         gear.EquipRecord = ClacUtil.ClacTrueEquipBaseData(
             record.link_key,
-            keepsLowestRates: isOrange && gear.OrangeQuality != CollectObj.PerfectQuality
+            keepsRatesOfTable: isOrange && gear.OrangeQuality != CollectObj.PerfectQuality
         );
         gear.Key = Key;
         gear.TimesRebuilt++;
