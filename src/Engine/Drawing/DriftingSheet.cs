@@ -24,7 +24,7 @@ public sealed class DriftingSheet : Drawable
     /// <summary>World units a second; below 0 to the left.</summary>
     public float Speed { get; set; }
 
-    /// <summary>How far a copy may stand from its place in the grid, as a share of a step. Its size differs, too; 0 = all alike, as the slats of a belt.</summary>
+    /// <summary>How wide the room is in which a copy stands anywhere around its place in the grid, as a share of a step. Its size differs, too; 0 = all alike, as the slats of a belt.</summary>
     public float Stray { get; set; } = 0.6f;
 
     /// <summary>Adds light, instead of covering what is below.</summary>

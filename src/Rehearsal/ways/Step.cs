@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-/// <summary>One thing that is done on the way to a window. A text is a tap on the key of that name.</summary>
+/// <summary>One thing that is done on the way to a window. A text is a tap on the key of that name, as <see cref="Session.Find"/> knows it.</summary>
 public sealed record Step(Action<Session> Take)
 {
     /// <summary>Whether the game offers it at this moment. What needs no key is always possible.</summary>

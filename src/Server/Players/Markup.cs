@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 
 namespace EmberWilds.Server.Players;
 
-/// <summary>The game's labels obey what stands in square brackets: colours, links, sizes. One player's text must not command another's screen.</summary>
+/// <summary>The game's labels obey line breaks, and what stands in square brackets, such as colours and links. One player's text must not command another's screen.</summary>
 internal static partial class Markup
 {
     private static readonly SearchValues<char> Commanding = SearchValues.Create([

@@ -15,7 +15,7 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="SpecialSurvivorNames"/>
     public static string my_s_survivor_info_str = "";
 
-    /// <summary>Name of the visited shelter.</summary>
+    /// <summary>Name of the player whose shelter is visited, as a label shows it.</summary>
     public static string other_player_base_city_name = "";
 
     /// <summary>The player is in another player's shelter.</summary>

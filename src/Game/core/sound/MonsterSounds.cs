@@ -243,7 +243,7 @@ public sealed record MonsterSounds(
 
     public static MonsterSounds Of(Monster_All_Pb kind) => ByKind.GetValueOrDefault(kind, Silent);
 
-    /// <summary>Metal and shells: hits ring as on things, and nothing splashes.</summary>
+    /// <summary>Hits on these nine ring as on things, and nothing splashes. All others sound soft when they are hit, also other machines and shells.</summary>
     public static bool IsArmoured(Monster_All_Pb kind) =>
         kind is boss1 or fly2 or dog2 or robot1 or boss7 or boss9 or fort or tank or set_boom_monster;
 

@@ -3,6 +3,7 @@ namespace EmberWilds;
 /// <summary>The player's rank: 27 steps, each with two conditions, a bonus for good and a reward.</summary>
 public partial class PlayerStepListObj
 {
+    /// <summary>The table has one more, which nobody reaches.</summary>
     private const int Steps = 27;
 
     /// <summary>The step reached, from 1.</summary>

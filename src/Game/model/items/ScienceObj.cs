@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>One subject of research at a level.</summary>
 public partial class ScienceObj
 {
-    // Subjects grow dearer row by row of the cost table, until all cost alike
+    // Subjects grow dearer row by row of the cost table. From level 20 on all would cost its last row, but none goes further
     private const int LastOwnCostLevel = 19,
         LastCostRow = 41;
 

@@ -200,7 +200,7 @@ public static partial class MyHttpUtil
     /// <summary>The power that the last upload told.</summary>
     public static int report_power;
 
-    /// <summary>How many uploads of the power have arrived; the save keeps it.</summary>
+    /// <summary>The number of the next upload of the power, from 1; the save keeps it.</summary>
     public static float client_update_value_by_time;
 
     /// <inheritdoc cref="client_update_value_by_time"/>

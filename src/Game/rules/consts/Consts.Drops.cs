@@ -16,7 +16,7 @@ static partial class Consts
     /// <summary>First day of the influencer-NPC event (a scene target is switched by the server time against it).</summary>
     public const string wang_hong_npc_start_time = "2021-01-21";
 
-    /// <summary>Last day of the influencer-NPC event; also ends the time-limited pet exchange ("限时开启，" + date + "结束该功能").</summary>
+    /// <summary>The day with whose beginning the influencer-NPC event is over; also ends the time-limited pet exchange ("限时开启，" + date + "结束该功能").</summary>
     public const string wang_hong_npc_end_time = "2021-02-20";
 
     /// <summary>Template names of the NPCs that a map-1300 event spawns, one picked uniformly per spawn position (template path "LoadPrefab/npc/" + name).</summary>

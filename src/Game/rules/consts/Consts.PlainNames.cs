@@ -149,7 +149,7 @@ static partial class Consts
     /// <inheritdoc cref="kit_break_m_count_arr"/>
     public static int[] KitBreakCopies => kit_break_m_count_arr;
 
-    /// <summary>The last day of the <see cref="GuestSeason"/>.</summary>
+    /// <summary>The day on which the <see cref="GuestSeason"/> is over: it ends as this day begins.</summary>
     public static string GuestsLeaveOn => wang_hong_npc_end_time;
 
     /// <summary>An imperfect orange piece with at least this share of its full values is a good one.</summary>

@@ -62,7 +62,7 @@ public partial class V_Gameing_UI_Root
             wave.WavesNotYetLooted = 0;
             wave.saveCurCountInfo();
         });
-        wave.is_battle_ing = false;
+        wave.is_battle_ing = false; // there is hardly ever one: the key is only shown between two raids
     }
 
     public void monsterWaveHelpBtnClick(SceneObject? btn) => RewardWindows.ShowHelp(HelpTopic.ShelterRaid);

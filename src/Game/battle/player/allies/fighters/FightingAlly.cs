@@ -53,7 +53,7 @@ public abstract partial class FightingAlly : Walker
     /// <summary>Takes him off the map and out of the registry.</summary>
     public abstract void destroyNow();
 
-    /// <summary>Takes off him whatever a fight has left: buffs, wounds and marks.</summary>
+    /// <summary>Ends what harms him, and a few helps such as invincibility, and hides the signs of every status. His health stays.</summary>
     public virtual void resetAnyVer() => HitBody.reset();
 
     /// <inheritdoc cref="resetAnyVer"/>

@@ -6,8 +6,10 @@ public sealed record Ladder
     /// <summary>The place of one of the account's numbers.</summary>
     public delegate ref int Place();
 
-    /// <summary>The step whose reward was claimed last, or with <see cref="BeginsAtFirst"/> the one that is next; and how far the player has come.</summary>
+    /// <summary>The step whose reward was claimed last, or with <see cref="BeginsAtFirst"/> the one that is next.</summary>
     public required Place Claimed { get; init; }
+
+    /// <summary>How far the player has come.</summary>
     public required Func<int> Progress { get; init; }
     public required int Last { get; init; }
     public int StepsBetweenRewards { get; init; } = 1;

@@ -8,7 +8,7 @@ public partial class UI_OtherPlayerItem : Component
     /// <summary>Up to this level one fights beside a likeness of oneself: others would do all the work.</summary>
     private const int LastLevelWithOwnLikeness = 14;
 
-    /// <summary>Shown for a player without a name: he can neither be looked at nor chosen.</summary>
+    /// <summary>What other windows call a player without a name; here he gets a made-up one. Whoever has this name can neither be looked at nor chosen.</summary>
     private const string StandInName = "神秘组织";
 
     public Label title_txt,

@@ -8,7 +8,7 @@ public class UI_TitleItem : Component
     private const int MostWorn = 3,
         MostShown = 5;
 
-    /// <summary>Its rule is no number that grows.</summary>
+    /// <summary>A kind of title, beside those of <see cref="TitleKind"/>, whose rule is no number that grows. None has it at present: prizes count to 1.</summary>
     public const int WithoutProgress = 99;
 
     private static readonly Colour Faded = new(0.52f, 0.49f, 0.6f);
