@@ -6,13 +6,13 @@ public static class RankingLook
     /// <summary>He can give one more like a day in the ranking of shelters, and one in the hall of champions.</summary>
     public const int MoreLikes = 1;
 
-    /// <summary>He can give one more like a day in each of these two, the ranking of shelters and the hall of champions, and it brings more coins.</summary>
+    /// <summary>He can give one more like a day in the ranking of shelters and one in the hall of champions, and likes there bring more coins.</summary>
     public const int MoreLikesAndCoins = 2;
 
     /// <summary>He can visit more players a day from the ranking of shelters.</summary>
     public const int MoreVisits = 3;
 
-    /// <summary>The player's name turns red, too.</summary>
+    /// <summary>He can visit more players a day from the ranking of shelters, and his name is red.</summary>
     public const int MoreVisitsAndRedName = 4;
 
     /// <summary>The player's name is red, and glows.</summary>
