@@ -86,17 +86,15 @@ public sealed record MachineCard(
         };
     }
 
-    /// <param name="chance">Of one more quick exploration; what lies above 1 is that of a second.</param>
+    /// <summary>Tells the chance of one more quick exploration: the machine's and that of its look add up, as in <see cref="MotorCharges.Extra"/>. What lies above 1 is the chance of a second.</summary>
     public static string Chances(float chance, float bySkin)
     {
-        string text = LangUtil.getStr(
-            "当前{0}%几率额外获得1次快速探索机会",
-            Percent(Math.Min(chance, 1) + bySkin)
-        );
+        float both = chance + bySkin;
+        string text = LangUtil.getStr("当前{0}%几率额外获得1次快速探索机会", Percent(Math.Min(both, 1)));
         if (bySkin > 0)
             text += LangUtil.getStr("（外观特性:+{0}%）", Percent(bySkin));
-        if (chance > 1)
-            text += "  " + LangUtil.getStr("{0}%几率额外再获得1次", Percent(chance - 1));
+        if (both > 1)
+            text += "  " + LangUtil.getStr("{0}%几率额外再获得1次", Percent(both - 1));
         return text;
     }
 
