@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What a place asks of drops while the player stands in it: on a train or a lift nothing may fly far.</summary>
+/// <summary>What a place asks of drops while the player stands in it: on a narrow floor, such as the roof of a train, loot falls straight down.</summary>
 public sealed class DropControlInfo(bool is_no_drop_blood, bool is_drop_item_in_place)
 {
     /// <summary>Only noted, for scripts: blood stays all the same.</summary>

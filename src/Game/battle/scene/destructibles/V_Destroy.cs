@@ -28,7 +28,7 @@ public partial class V_Destroy : Component
     /// <summary>Its wreck stops nobody.</summary>
     public bool isDeadCloseBox;
 
-    /// <summary>A trait of its kind: once broken, it lies flat under everybody's feet.</summary>
+    /// <summary>Once broken, it lies flat under everybody's feet. The template sets it for all kinds.</summary>
     public bool isDeadToFloor;
 
     /// <summary>How many monsters come out of it.</summary>
