@@ -178,7 +178,7 @@ public static partial class MyGameGolbal
     public static ref string HostsSpecialSurvivorNames => ref other_player_s_survivor_info_str;
 
     /// <inheritdoc cref="other_player_base_city_name"/>
-    public static ref string HostsShelterName => ref other_player_base_city_name;
+    public static ref string HostsName => ref other_player_base_city_name;
 
     /// <summary>How the things of the shelter look that he visits, by <see cref="SkinGroup"/>.</summary>
     public static ref Dictionary<int, int> HostsSkins => ref other_player_skin_info_dict;

@@ -135,7 +135,7 @@ public partial class ShopItemObj
     {
         string money = priceType == Currency.Coins ? "硬币" : "金币";
         return Registry.IsVisiting
-            ? $"在【{Registry.HostsShelterName}】的商店以0{money}（外观特性）购得"
+            ? $"在【{Registry.HostsName}】的商店以0{money}（外观特性）购得"
             : $"在商店以0{money}购得";
     }
 

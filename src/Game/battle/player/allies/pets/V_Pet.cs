@@ -144,7 +144,7 @@ public partial class V_Pet : Walker
 
     private static string ShowName(GDEItemRootData pet)
     {
-        string owner = Registry.IsVisiting ? Registry.HostsShelterName + LangUtil.getStr("的宠物: ") : "";
+        string owner = Registry.IsVisiting ? Registry.HostsName + LangUtil.getStr("的宠物: ") : "";
         return $"{Util.getColorByRarity(pet.rarity)}[{owner}{Util.QualityName(pet.rarity)} {pet.name}][-]";
     }
 }

@@ -47,8 +47,8 @@ public partial class V_Gameing_UI_Root
             Registry.HostsSkins[group + 1] = skin.ToWhole();
         Registry.HostsPets = [.. host.Text("show_pet_info").Split(',', StringSplitOptions.RemoveEmptyEntries)];
         Registry.HostsSpecialSurvivorNames = host.Text("s_s_info");
-        Registry.HostsShelterName = ShownName.Of(host.Text("displayName"), otherwise: "神秘组织");
-        showOtherBaseCityName(Registry.HostsShelterName);
+        Registry.HostsName = ShownName.Of(host.Text("displayName"), otherwise: "神秘组织");
+        showOtherBaseCityName(Registry.HostsName);
         if (--curTypeRankVisitCount < 1)
             hideAllVisitBtn();
         SaveUtil.saveDailyVisitNumByOnce(rankType, playerId);
