@@ -4,23 +4,17 @@ namespace Engine;
 /// The windows and the head-up display: one tree of widgets above the world, in layout units of 1024 x 600 with the origin in the middle.
 /// It runs on real time, so also while the game is paused.
 /// </summary>
-public sealed class Interface
+public sealed partial class Interface
 {
     public static readonly Vector2 DesignSize = new(1024, 600);
 
-    private const float FadeSeconds = 0.12f;
-
-    private static readonly Colour VeilColour = Colour.Parse("140E24");
-
     private readonly World _world;
     private readonly WidgetList _shown = new();
-    private readonly Canvas _canvas = new();
-    private readonly List<WidgetList.Fading> _fading = [];
+    private readonly FormerLooks _former;
     private readonly Blend _blend = new();
     private readonly Scene _scene = new("interface");
     private readonly Widget _root;
     private InputField? _focus;
-    private (int Built, int TimesEmptied) _preloadedFor;
 
     public Motions Motions { get; }
     public Touches Touches { get; }
@@ -80,6 +74,7 @@ public sealed class Interface
     internal Interface(World world)
     {
         _world = world;
+        _former = new(_shown);
         Motions = new(world);
         Touches = new(world, _shown);
         Layouts = new(world, this);
@@ -110,31 +105,17 @@ public sealed class Interface
     /// Lets what is hidden in this frame fade as it was, while everything behind it can already be touched.
     /// Windows and what <see cref="Fades"/> do so by themselves.
     /// </summary>
-    public void FadeOut(SceneObject o)
-    {
-        if (_shown.CopyOfShown(o) is not { Length: > 0 } shown)
-            return;
-        _fading.RemoveAll(f => f.Object == o && !f.IsStillShown);
-        _fading.Add(new(o, IsStillShown: false, o.Parent, shown, ShareLeft: 1));
-    }
+    public void FadeOut(SceneObject o) => _former.FadeHidden(o);
 
     /// <summary>Lets the old look fade of what stays, but moves elsewhere or shows something else from now on. False when there is nothing to fade.</summary>
-    public bool FadeOldLook(SceneObject o)
-    {
-        if (_fading.Exists(f => f.Object == o && f.ShareLeft == 1))
-            return true;
-        if (_shown.CopyOfShown(o) is not { Length: > 0 } shown)
-            return false;
-        _fading.Add(new(o, IsStillShown: true, o.Parent, shown, ShareLeft: 1));
-        return true;
-    }
+    public bool FadeOldLook(SceneObject o) => _former.FadeChanged(o);
 
     /// <summary>A list shows other rows from this frame on: they come up under the last ones, which fade. To be called before they change.</summary>
     public void FadeToOtherRows(Widget list)
     {
         FadeOldLook(list.Object);
         _blend.Forget(list.Object);
-        if (_fading.Exists(f => f.Object == list.Object && f.Shown.Length > 1))
+        if (_former.HasManyOf(list.Object))
             Motions.Appear(list, fromAlpha: 0.75f); // any less, and what looks alike in both would dim
         else
             Motions.SlideInContent(list);
@@ -146,11 +127,7 @@ public sealed class Interface
     /// <summary>What was hidden a moment ago, or only within this frame, goes on from what is left of it.</summary>
     internal void FadeIn(Widget widget)
     {
-        float left = 0;
-        foreach (var fading in _fading)
-            if (fading.Object == widget.Object && !fading.IsStillShown)
-                left = fading.ShareLeft;
-        _fading.RemoveAll(f => f.Object == widget.Object && !f.IsStillShown);
+        float left = _former.TakeHidden(widget.Object);
         if (left < 1 && !ComesWithWindow(widget.Object.Parent))
             Motions.Appear(widget, left);
     }
@@ -170,15 +147,7 @@ public sealed class Interface
         Fit();
         Motions.Frame();
         _blend.Frame(_world.Clock.RealDelta);
-        for (int i = _fading.Count - 1; i >= 0; i--)
-        {
-            var fading = _fading[i];
-            float left = fading.ShareLeft - _world.Clock.RealDelta / FadeSeconds;
-            if (left <= 0 || (!fading.IsStillShown && IsSeen(fading.Object)))
-                _fading.RemoveAt(i);
-            else
-                _fading[i] = fading with { ShareLeft = left };
-        }
+        _former.Frame(_world.Clock.RealDelta);
         _shown.Collect(Root);
         var focus = _focus; // the key that opens a window isn't typed into its field
         Touches.Frame();
@@ -210,9 +179,6 @@ public sealed class Interface
         return false;
     }
 
-    private static bool IsSeen(SceneObject window) =>
-        window is { Exists: true, Active: true } && window.Find<Widget>() is not { Alpha: 0 };
-
     private void Fit()
     {
         var screen = _world.Camera.Screen;
@@ -223,90 +189,6 @@ public sealed class Interface
         _root.Size = size;
         _root.Place = new() { Pad = Safe };
         Arranger.Inside(_root);
-    }
-
-    /// <summary>
-    /// Draws everything. <paramref name="blur"/> is called once, before the lowest window with a veil, and hears how much: it comes and goes with the veils.
-    /// </summary>
-    public void Draw(QuadBatch batch, Action<float>? blur = null)
-    {
-        Fit();
-        PreloadWindowPictures();
-        _shown.Collect(Root, _fading);
-        bool hasNewOrder = Veils.PassToComingWindow(_shown.Entries, Motions);
-        if (hasNewOrder)
-            _shown.Collect(Root, _fading);
-        if (!HasVeil)
-            _world.Pictures.DelayLongWork();
-        _canvas.Begin(batch, _world.Fonts, TextPalette);
-        var view = View;
-        foreach (ref readonly var entry in _shown.Entries[FirstSeen(_shown.Entries)..])
-        {
-            if (entry.VeilOf is { } panel)
-                DrawVeil(panel, entry.Alpha, ref blur, batch);
-            if (entry.Widget is not { } widget)
-                continue;
-            Draw(widget, entry, view);
-            if (!entry.IsFadingOut && _blend.Before(widget) is var (former, left))
-                Draw(former, entry with { Alpha = entry.Alpha * left }, view);
-        }
-        batch.Clip = null;
-    }
-
-    /// <summary>What lies under a veil that hides it needn't be drawn.</summary>
-    private static int FirstSeen(ReadOnlySpan<WidgetList.Entry> entries)
-    {
-        const float Hides = 0.95f;
-        for (int i = entries.Length - 1; i > 0; i--)
-            if (entries[i] is { Alpha: >= 1, VeilOf: { VeilDarkness: >= Hides, VeilProgress: >= 1 } })
-                return i;
-        return 0;
-    }
-
-    /// <summary>Windows are built with the display whose keys open them: their pictures come before the first of them is opened. They come again after a new scene has emptied the page.</summary>
-    private void PreloadWindowPictures()
-    {
-        if (_preloadedFor == (Layouts.Built, _world.Pictures.TimesEmptied))
-            return;
-        _preloadedFor = (Layouts.Built, _world.Pictures.TimesEmptied);
-        _world.Pictures.Preload(Root.AllBelow<Image>().Select(image => image.Art));
-    }
-
-    private void DrawVeil(Panel panel, float alpha, ref Action<float>? blur, QuadBatch batch)
-    {
-        if (blur != null)
-        {
-            batch.Flush();
-            blur(Veils.Softness(_shown.Entries));
-            blur = null;
-            _canvas.Begin(batch, _world.Fonts, TextPalette);
-        }
-        _canvas.BeginWidget(View, alpha, zoom: 1, flash: 0, clip: null);
-        _canvas.Fill(new(-_root.Size / 2, _root.Size / 2), VeilColour with { A = panel.DarknessNow });
-    }
-
-    private void Draw(Widget widget, in WidgetList.Entry entry, in Matrix3x2 view)
-    {
-        var clip = entry.Clip is { } box ? box.Through(view) : (Box?)null;
-        _canvas.BeginWidget(
-            entry.Place * view,
-            entry.Alpha,
-            entry.Zoom,
-            entry.Flash,
-            clip is { } c ? new Vector4(c.Low, c.High.X, c.High.Y) : null
-        );
-        try
-        {
-            if (entry.IsDrawnOverChildren)
-                widget.DrawOver(_canvas);
-            else
-                widget.Draw(_canvas);
-        }
-        catch (Exception error)
-        {
-            widget.Enabled = false; // or it would fill the log in every frame
-            Log.Error($"drawing {widget.GetType().Name} \"{widget.Object.Path}\", now switched off", error);
-        }
     }
 
     internal void Clear() => Root.DestroyNow();

@@ -9,14 +9,6 @@ public sealed class Touches
     /// <summary>A press that comes sooner after a click, at its place, is the second half of a double click.</summary>
     private const float DoubleClickSeconds = 0.3f;
 
-    /// <summary>What lies foremost at a point: an area, the scroll view around it, or with neither a veil.</summary>
-    private readonly record struct Met(
-        SceneObject Object,
-        TouchArea? Area = null,
-        ScrollView? View = null,
-        bool IsKnob = false
-    );
-
     private sealed class Hold(Finger finger)
     {
         public readonly Finger Finger = finger;
@@ -31,14 +23,14 @@ public sealed class Touches
     }
 
     private readonly World _world;
-    private readonly WidgetList _shown;
+    private readonly Foremost _foremost;
     private readonly List<Hold> _holds = [];
 
     /// <summary>Where and when the last click was, and in which window.</summary>
     private (Panel? Window, Vector2 At, float Time) _clicked = (null, default, float.NegativeInfinity);
 
     internal Touches(World world, WidgetList shown) =>
-        (_world, _shown, Keys) = (world, shown, new(world, shown));
+        (_world, _foremost, Keys) = (world, new(shown), new(world, shown));
 
     internal KeyPresses Keys { get; }
 
@@ -55,17 +47,9 @@ public sealed class Touches
 
     /// <summary>Whether the mouse rests on something that a click would use.</summary>
     public bool PointsAtUsable =>
-        At(_world.Interface.FromPixel(_world.Input.Pointer)) is { Area.ShowsHand: true } or { IsKnob: true };
-
-    /// <summary>Whether no veil lies before it: keys use only what a finger could.</summary>
-    internal bool Reaches(TouchArea area)
-    {
-        var entries = _shown.Entries;
-        for (int i = entries.Length - 1; i >= 0 && entries[i].VeilOf == null; i--)
-            if (entries[i].Touch == area)
-                return true;
-        return false;
-    }
+        _foremost.At(_world.Interface.FromPixel(_world.Input.Pointer))
+            is { Area.ShowsHand: true }
+                or { IsKnob: true };
 
     private Hold? Find(Finger finger)
     {
@@ -95,48 +79,17 @@ public sealed class Touches
     }
 
     /// <summary>What a finger at a point of the interface would meet: a key, a scroll view, the panel of a veil, or nothing.</summary>
-    public SceneObject? TopmostAt(Vector2 at) => At(at)?.Object;
+    public SceneObject? TopmostAt(Vector2 at) => _foremost.At(at)?.Object;
 
-    private Met? At(Vector2 at)
-    {
-        var entries = _shown.Entries;
-        for (int i = entries.Length - 1; i >= 0; i--)
-        {
-            ref readonly var entry = ref entries[i];
-            if (entry.VeilOf is { } veil)
-                return new(veil.Object);
-            if (entry.Clip is { } clip && !clip.Contains(at))
-                continue;
-            if (entry is { Widget: ScrollView bar, IsDrawnOverChildren: true } && bar.HasKnobAt(at))
-                return new(bar.Object, View: bar, IsKnob: true);
-            if (entry.Touch is { Touchable: true, IsSwitchedOn: true } touch && touch.Meets(at))
-                return new(touch.Object, touch, touch.Object.FindInParents<ScrollView>());
-            if (
-                entry is { Widget: ScrollView view, IsDrawnOverChildren: false }
-                && view.Area.Contains(view.Object.ToLocal(at))
-            )
-                return new(view.Object, View: view);
-        }
-        return null;
-    }
+    /// <summary>Whether no veil lies before it: keys use only what a finger could.</summary>
+    internal bool Reaches(TouchArea area) => _foremost.Reaches(area);
 
     /// <summary>Whether no picture lies between a point and a panel's veil.</summary>
-    internal bool IsBeside(Panel panel, Vector2 at)
-    {
-        var entries = _shown.Entries;
-        for (int i = entries.Length - 1; i >= 0 && entries[i].VeilOf != panel; i--)
-        {
-            if (entries[i].Widget is not Image image || (image.Art.Length == 0 && image.PlainColour == null))
-                continue;
-            if (entries[i].Clip?.Contains(at) != false && image.Area.Contains(image.Object.ToLocal(at)))
-                return false;
-        }
-        return true;
-    }
+    internal bool IsBeside(Panel panel, Vector2 at) => _foremost.IsBeside(panel, at);
 
     private void Begin(Finger finger, Vector2 at)
     {
-        var found = At(at);
+        var found = _foremost.At(at);
         if (_world.Interface.Focus is { } focus && found?.Area != focus)
             _world.Interface.Focus = null;
         if (found is not { } met)
@@ -224,15 +177,6 @@ public sealed class Touches
         area.Finger = null;
     }
 
-    private void Turn(float wheel)
-    {
-        var at = _world.Interface.FromPixel(_world.Input.Pointer);
-        var entries = _shown.Entries;
-        for (int i = entries.Length - 1; i >= 0 && entries[i].VeilOf == null; i--)
-            if (entries[i].Widget is ScrollView view && view.Area.Contains(view.Object.ToLocal(at)))
-            {
-                view.Turn(wheel);
-                return;
-            }
-    }
+    private void Turn(float wheel) =>
+        _foremost.ViewAt(_world.Interface.FromPixel(_world.Input.Pointer))?.Turn(wheel);
 }

@@ -3,40 +3,8 @@ using System.Runtime.InteropServices;
 namespace Engine;
 
 /// <summary>All shown widgets from back to front, each with the alpha, the clip and the motion that its parents give it.</summary>
-internal sealed class WidgetList
+internal sealed partial class WidgetList
 {
-    public struct Entry
-    {
-        public long Order;
-        public Widget? Widget;
-        public TouchArea? Touch;
-        public Panel? VeilOf;
-        public Matrix3x2 Place;
-        public float Alpha,
-            Zoom,
-            Flash;
-
-        /// <summary>The widget's turn after everything below it.</summary>
-        public bool IsDrawnOverChildren;
-        public Box? Clip;
-
-        /// <summary>One number for all widgets of a panel.</summary>
-        public readonly long PanelOrder => Order >> 36;
-
-        /// <summary>Of a window that is hidden already, and fades.</summary>
-        public readonly bool IsFadingOut => (Order & Going) != 0;
-    }
-
-    /// <summary>A window that was just hidden or destroyed, as it was shown last: its owner may have emptied it already.</summary>
-    /// <param name="IsStillShown">It is shown elsewhere by now, or shows something else.</param>
-    public readonly record struct Fading(
-        SceneObject Object,
-        bool IsStillShown,
-        SceneObject? Parent,
-        Entry[] Shown,
-        float ShareLeft
-    );
-
     /// <summary>What holds for a whole branch of the tree.</summary>
     private readonly record struct Above(
         Matrix3x2 Motion,
@@ -46,12 +14,6 @@ internal sealed class WidgetList
         Box? Clip,
         long Panel
     );
-
-    /// <summary>Of two panels of one depth, the one that goes lies over the one that comes.</summary>
-    private const long Going = 1L << 47;
-
-    /// <summary>Of a widget within its panel; the panel's veil has it.</summary>
-    private const int LowestDepth = -32768;
 
     /// <summary>Layout units by which a picture may be drawn beyond its widget, as a glow is.</summary>
     private const float MostBeyond = 24;
@@ -74,7 +36,7 @@ internal sealed class WidgetList
                     {
                         Widget = entry.Widget?.FrozenCopy(),
                         Touch = null,
-                        Order = entry.Order | Going,
+                        Order = entry.Order | DrawingOrder.Going,
                     }
                 );
         Entry[] shown = [.. _under];
@@ -86,7 +48,7 @@ internal sealed class WidgetList
     {
         _entries.Clear();
         _panels = 0;
-        var top = new Above(Matrix3x2.Identity, Alpha: 1, Zoom: 1, Flash: 0, Clip: null, PanelOrder(depth: 0));
+        var top = new Above(Matrix3x2.Identity, Alpha: 1, Zoom: 1, Flash: 0, Clip: null, NextPanel(depth: 0));
         Add(root, top);
         for (int i = 0; i < (fading?.Count ?? 0); i++)
             if (fading![i] is { Parent.ActiveInHierarchy: true } window)
@@ -135,18 +97,6 @@ internal sealed class WidgetList
             _entries.Add(entry with { Alpha = entry.Alpha * (entry.VeilOf == null ? layer : veil) });
     }
 
-    /// <summary>
-    /// Highest bits: the panel's depth, then which panel came first; below them the widget's own depth and its turn.
-    /// They take 15, 12, 16 and 20 bits. Half of the panels' depths are below 0.
-    /// </summary>
-    private long PanelOrder(int depth) =>
-        ((long)Math.Clamp(depth + 16384, 0, 32767) << 48) | ((long)Math.Min(_panels++, 2047) << 36);
-
-    private long Order(in Above above, int depth) =>
-        above.Panel
-        | ((long)Math.Clamp(depth - LowestDepth, 0, 65535) << 20)
-        | (uint)Math.Min(_entries.Count, 0xfffff);
-
     private void Add(SceneObject o, Above above)
     {
         Widget? widget = null;
@@ -162,18 +112,9 @@ internal sealed class WidgetList
                 touch ??= t;
             else if (components[i] is Panel panel)
             {
-                above = above with { Panel = PanelOrder(panel.Depth) };
+                above = above with { Panel = NextPanel(panel.Depth) };
                 if (panel.VeilDarkness > 0)
-                    _entries.Add(
-                        new()
-                        {
-                            Order = Order(above, LowestDepth),
-                            VeilOf = panel,
-                            Alpha = above.Alpha,
-                            Zoom = 1,
-                            Place = Matrix3x2.Identity,
-                        }
-                    );
+                    AddVeil(panel, above);
             }
         }
         if (widget != null)
@@ -222,20 +163,40 @@ internal sealed class WidgetList
         for (int i = 0; i < children.Count; i++)
             if (children[i].Active)
                 Add(children[i], above);
-        if (widget is ScrollView)
-            _entries.Add(
-                new()
-                {
-                    Order = Order(above, widget.Depth),
-                    Widget = widget,
-                    IsDrawnOverChildren = true,
-                    Place = o.ToWorld * above.Motion,
-                    Alpha = above.Alpha,
-                    Zoom = above.Zoom,
-                    Clip = above.Clip,
-                }
-            );
+        if (widget is ScrollView view)
+            AddBar(view, above);
     }
+
+    private long NextPanel(int depth) => DrawingOrder.OfPanel(depth, _panels++);
+
+    private long Order(in Above above, int depth) => DrawingOrder.OfWidget(above.Panel, depth, _entries.Count);
+
+    private void AddVeil(Panel panel, in Above above) =>
+        _entries.Add(
+            new()
+            {
+                Order = Order(above, DrawingOrder.LowestDepth),
+                VeilOf = panel,
+                Alpha = above.Alpha,
+                Zoom = 1,
+                Place = Matrix3x2.Identity,
+            }
+        );
+
+    /// <summary>The bar of a scroll view lies over all that the view holds.</summary>
+    private void AddBar(ScrollView view, in Above above) =>
+        _entries.Add(
+            new()
+            {
+                Order = Order(above, view.Depth),
+                Widget = view,
+                IsDrawnOverChildren = true,
+                Place = view.Object.ToWorld * above.Motion,
+                Alpha = above.Alpha,
+                Zoom = above.Zoom,
+                Clip = above.Clip,
+            }
+        );
 
     private static bool IsOutside(Box clip, Box box) =>
         box.High.X < clip.Low.X

@@ -1,0 +1,24 @@
+namespace Engine;
+
+/// <summary>The numbers by which widgets are sorted from back to front.</summary>
+/// <remarks>
+/// Highest bits: the panel's depth, then which panel came first; below them the widget's own depth and its turn.
+/// They take 15, 12, 16 and 20 bits. Half of the panels' depths are below 0.
+/// </remarks>
+internal static class DrawingOrder
+{
+    /// <summary>Of two panels of one depth, the one that goes lies over the one that comes.</summary>
+    public const long Going = 1L << 47;
+
+    /// <summary>Of a widget within its panel; the panel's veil has it.</summary>
+    public const int LowestDepth = -32768;
+
+    public static long OfPanel(int depth, int turn) =>
+        ((long)Math.Clamp(depth + 16384, 0, 32767) << 48) | ((long)Math.Min(turn, 2047) << 36);
+
+    public static long OfWidget(long panel, int depth, int turn) =>
+        panel | ((long)Math.Clamp(depth - LowestDepth, 0, 65535) << 20) | (uint)Math.Min(turn, 0xfffff);
+
+    /// <summary>One number for all widgets of a panel.</summary>
+    public static long PanelOf(long order) => order >> 36;
+}

@@ -1,0 +1,59 @@
+namespace Engine;
+
+/// <summary>Keeps how things looked that have just been hidden or changed, while that fades.</summary>
+internal sealed class FormerLooks(WidgetList shown)
+{
+    private const float FadeSeconds = 0.12f;
+
+    public List<WidgetList.Fading> Fading { get; } = [];
+
+    /// <summary>For what is hidden in this frame.</summary>
+    public void FadeHidden(SceneObject o)
+    {
+        if (shown.CopyOfShown(o) is not { Length: > 0 } look)
+            return;
+        Fading.RemoveAll(f => f.Object == o && !f.IsStillShown);
+        Fading.Add(new(o, IsStillShown: false, o.Parent, look, ShareLeft: 1));
+    }
+
+    /// <summary>For what stays, but moves elsewhere or shows something else from this frame on. False when there is nothing to fade.</summary>
+    public bool FadeChanged(SceneObject o)
+    {
+        if (Fading.Exists(f => f.Object == o && f.ShareLeft == 1))
+            return true;
+        if (shown.CopyOfShown(o) is not { Length: > 0 } look)
+            return false;
+        Fading.Add(new(o, IsStillShown: true, o.Parent, look, ShareLeft: 1));
+        return true;
+    }
+
+    /// <summary>More than the object itself was seen, so the fading look fills its place.</summary>
+    public bool HasManyOf(SceneObject o) => Fading.Exists(f => f.Object == o && f.Shown.Length > 1);
+
+    /// <summary>Ends the fading of something that is shown again; returns the share that was left of it, 0 when it had gone.</summary>
+    public float TakeHidden(SceneObject o)
+    {
+        float left = 0;
+        foreach (var fading in Fading)
+            if (fading.Object == o && !fading.IsStillShown)
+                left = fading.ShareLeft;
+        Fading.RemoveAll(f => f.Object == o && !f.IsStillShown);
+        return left;
+    }
+
+    public void Frame(float seconds)
+    {
+        for (int i = Fading.Count - 1; i >= 0; i--)
+        {
+            var fading = Fading[i];
+            float left = fading.ShareLeft - seconds / FadeSeconds;
+            if (left <= 0 || (!fading.IsStillShown && IsSeen(fading.Object)))
+                Fading.RemoveAt(i);
+            else
+                Fading[i] = fading with { ShareLeft = left };
+        }
+    }
+
+    private static bool IsSeen(SceneObject window) =>
+        window is { Exists: true, Active: true } && window.Find<Widget>() is not { Alpha: 0 };
+}
