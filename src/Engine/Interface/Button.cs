@@ -9,7 +9,7 @@ public interface ITouched
 }
 
 /// <summary>Something to press. Any widget becomes one: a picture with its own pressed look, a label, a bare object.</summary>
-public sealed class Button : TouchArea
+public sealed partial class Button : TouchArea
 {
     /// <summary>Called with the touched object. Binding again replaces what was bound before.</summary>
     public Action<SceneObject?>? Clicked { get; set; }
@@ -74,25 +74,6 @@ public sealed class Button : TouchArea
         }
     }
 
-    /// <summary>What pales while the key is off: its caption, the label "word" beside the icons and the price on it, or the only label right on it.</summary>
-    private Label? Word =>
-        Caption
-        ?? (
-            field ??=
-                Object
-                    .AllBelow<Label>()
-                    .FirstOrDefault(label =>
-                        label.Object.Name == "word" && label.Object.FindInParents<Button>() == this // a card may hold keys
-                    )
-                ?? OnlyLabel()
-        );
-
-    private Label? OnlyLabel()
-    {
-        var labels = Object.Children.Select(child => child.Find<Label>()).OfType<Label>().Take(2).ToArray();
-        return labels.Length == 1 ? labels[0] : null;
-    }
-
     /// <summary>Off: looks disabled and can't be clicked.</summary>
     public bool Usable
     {
@@ -125,15 +106,6 @@ public sealed class Button : TouchArea
     [CopiedToClones]
     private bool _usable = true,
         _refuses;
-
-    /// <summary>The picture at rest.</summary>
-    [CopiedToClones]
-    private string? _art;
-
-    /// <summary>The picture that the button put there last. Any other was set by code.</summary>
-    [CopiedToClones]
-    private string? _shownArt;
-    private bool _down;
 
     internal override bool ShowsHand => IsLit && VeilOf == null && HasListener;
 
@@ -191,39 +163,4 @@ public sealed class Button : TouchArea
         foreach (var listener in Object.Components.OfType<ITouched>().ToArray())
             Run(() => listener.OnPress(pressed));
     }
-
-    private void Look(bool down)
-    {
-        if (_down == down)
-            return;
-        _down = down;
-        if (Object.Find<Widget>() is { } widget && _usable)
-        {
-            if (down)
-                World.Interface.Motions.Press(widget);
-            else
-                World.Interface.Motions.Release(widget);
-        }
-        Show();
-    }
-
-    private void Show()
-    {
-        if (Object.Find<Image>() is { } image && (DownArt.Length > 0 || OffArt.Length > 0))
-        {
-            if (image.Art != _shownArt)
-                _art = image.Art;
-            image.Art = _shownArt =
-                !IsLit && OffArt.Length > 0 ? OffArt
-                : _down && DownArt.Length > 0 ? DownArt
-                : _art!;
-        }
-        Word?.Greyed = !IsLit;
-        Caption?.Motion = _down && IsLit ? Motion.None with { Shift = new(0, -2) } : Motion.None;
-        ShowKeyCap();
-    }
-
-    /// <summary>The sign with the name of its key, which layouts call "keycap", is there only while that key does what the caption says.</summary>
-    private void ShowKeyCap() =>
-        Object.Child("keycap")?.Active = Keys is [not Key.Enter, ..] ? IsLit : IsAnswer;
 }

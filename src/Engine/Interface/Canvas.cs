@@ -42,7 +42,7 @@ public sealed class Canvas
         Vector2 uv0 = new(picture.U0, picture.V0),
             uv1 = new(picture.U1, picture.V1);
         if (filled < 1)
-            Fill(ref box, ref uv0, ref uv1, filled, from);
+            PicturePart.Fill(ref box, ref uv0, ref uv1, filled, from);
         Quad(new(box.Low.X, box.High.Y), new(box.High.X, box.Low.Y), uv0, uv1, tint, flash);
     }
 
@@ -109,7 +109,7 @@ public sealed class Canvas
         {
             Vector2 a = default,
                 b = default;
-            Fill(ref shown, ref a, ref b, filled, from);
+            PicturePart.Fill(ref shown, ref a, ref b, filled, from);
         }
         for (int row = 0; row < 3; row++)
         for (int column = 0; column < 3; column++)
@@ -118,7 +118,11 @@ public sealed class Canvas
                 c = new(x[column + 1], y[row + 1]);
             Vector2 uv0 = new(u[column], v[row]),
                 uv1 = new(u[column + 1], v[row + 1]);
-            if (a.X >= c.X || a.Y <= c.Y || (filled < 1 && !Cut(shown, ref a, ref c, ref uv0, ref uv1)))
+            if (
+                a.X >= c.X
+                || a.Y <= c.Y
+                || (filled < 1 && !PicturePart.Cut(shown, ref a, ref c, ref uv0, ref uv1))
+            )
                 continue;
             Quad(a, c, uv0, uv1, tint, flash);
         }
@@ -172,56 +176,6 @@ public sealed class Canvas
             tint.Fade(_alpha),
             Math.Max(flash, _flash)
         );
-    }
-
-    public static Box PartOf(Box box, float filled, Side from)
-    {
-        Vector2 uv0 = default,
-            uv1 = default;
-        Fill(ref box, ref uv0, ref uv1, filled, from);
-        return box;
-    }
-
-    private static void Fill(ref Box box, ref Vector2 uv0, ref Vector2 uv1, float filled, Side from)
-    {
-        Vector2 low = box.Low,
-            high = box.High,
-            size = box.Size,
-            uv = uv1 - uv0;
-        switch (from)
-        {
-            case Side.Left:
-                high.X = low.X + size.X * filled;
-                uv1.X = uv0.X + uv.X * filled;
-                break;
-            case Side.Right:
-                low.X = high.X - size.X * filled;
-                uv0.X = uv1.X - uv.X * filled;
-                break;
-            case Side.Bottom:
-                high.Y = low.Y + size.Y * filled;
-                uv0.Y = uv1.Y - uv.Y * filled;
-                break;
-            default:
-                low.Y = high.Y - size.Y * filled;
-                uv1.Y = uv0.Y + uv.Y * filled;
-                break;
-        }
-        box = new(low, high);
-    }
-
-    /// <summary>Cuts the piece from <paramref name="a"/> (upper left) to <paramref name="c"/> at a box.</summary>
-    private static bool Cut(Box box, ref Vector2 a, ref Vector2 c, ref Vector2 uv0, ref Vector2 uv1)
-    {
-        Vector2 from = new(Math.Max(a.X, box.Low.X), Math.Min(a.Y, box.High.Y)),
-            to = new(Math.Min(c.X, box.High.X), Math.Max(c.Y, box.Low.Y));
-        if (from.X >= to.X || from.Y <= to.Y)
-            return false;
-        Vector2 size = c - a,
-            uv = uv1 - uv0;
-        (uv0, uv1) = (uv0 + uv * (from - a) / size, uv0 + uv * (to - a) / size);
-        (a, c) = (from, to);
-        return true;
     }
 
     /// <summary>Puts the edges of an upright box on whole pixels, so that thin borders stay sharp.</summary>

@@ -69,7 +69,7 @@ public class Image : Widget
     {
         var area = Area;
         if (PlainColour is { } paint)
-            canvas.Fill(Picture == null ? Canvas.PartOf(area, Filled, FillsFrom) : area, paint * Tint);
+            canvas.Fill(Picture == null ? PicturePart.Of(area, Filled, FillsFrom) : area, paint * Tint);
         if (Picture is not { } picture || Filled <= 0)
             return;
         if (IsSliced)

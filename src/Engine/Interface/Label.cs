@@ -95,8 +95,7 @@ public sealed class Label : Widget
     private bool _stale = true,
         _sharesBlock;
     private int _keyNamesVersion;
-    private float _shownScale,
-        _pixelsInUnit;
+    private GlyphScale _glyphScale;
 
     /// <summary>Room that the text takes, measured now.</summary>
     public Vector2 TextSize => Block.Size;
@@ -142,15 +141,7 @@ public sealed class Label : Widget
     {
         var more = (size - Size) * Vector2.Abs(Object.LocalScale);
         Size = size;
-        Vector2 shift = default;
-        if (place.Left != null)
-            shift.X = more.X * Pivot.X;
-        else if (place.Right != null)
-            shift.X = -more.X * (1 - Pivot.X);
-        if (place.Bottom != null)
-            shift.Y = more.Y * Pivot.Y;
-        else if (place.Top != null)
-            shift.Y = -more.Y * (1 - Pivot.Y);
+        var shift = place.ShiftOnGrowth(more, Pivot);
         if (shift != default)
             Object.LocalPosition += shift;
     }
@@ -205,7 +196,12 @@ public sealed class Label : Widget
                     _ => tooLong / 2,
                 };
         }
-        canvas.Text(block, at, _greyed ? Grey with { A = Tint.A } : Tint, PixelsInUnit(canvas));
+        canvas.Text(
+            block,
+            at,
+            _greyed ? Grey with { A = Tint.A } : Tint,
+            _glyphScale.At(canvas.RestingScale, World.Interface.Scale)
+        );
     }
 
     /// <summary>Shows the start, runs to the end, rests there and comes back.</summary>
@@ -221,21 +217,5 @@ public sealed class Label : Widget
                     ? Math.Clamp((time - Rest) / run, 0, 1)
                     : Math.Clamp(1 - (time - run - 2 * Rest) / run, 0, 1)
             );
-    }
-
-    /// <summary>
-    /// The scale for which glyphs are made: the last one at which the label rested, so that growing texts make no new ones.
-    /// In a window that opens for the first time and grows out of nothing, it is the one at which most labels rest.
-    /// </summary>
-    private float PixelsInUnit(Canvas canvas)
-    {
-        float scale = canvas.RestingScale,
-            usual = World.Interface.Scale;
-        if (MathF.Abs(scale - _shownScale) < 1e-4f)
-            _pixelsInUnit = scale;
-        else if (_pixelsInUnit == 0)
-            _pixelsInUnit = scale < usual * 0.75f ? usual : scale;
-        _shownScale = scale;
-        return _pixelsInUnit;
     }
 }

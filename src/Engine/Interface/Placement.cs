@@ -34,4 +34,19 @@ public sealed record Placement
     public bool SetsHeight => Height != null || Fill || (Top != null && Bottom != null);
 
     public static readonly Placement Nothing = new();
+
+    /// <summary>How far a widget that has grown must move to stay with the edges by which it was placed.</summary>
+    internal Vector2 ShiftOnGrowth(Vector2 more, Vector2 pivot)
+    {
+        Vector2 shift = default;
+        if (Left != null)
+            shift.X = more.X * pivot.X;
+        else if (Right != null)
+            shift.X = -more.X * (1 - pivot.X);
+        if (Bottom != null)
+            shift.Y = more.Y * pivot.Y;
+        else if (Top != null)
+            shift.Y = -more.Y * (1 - pivot.Y);
+        return shift;
+    }
 }

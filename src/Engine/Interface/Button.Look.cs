@@ -1,0 +1,68 @@
+namespace Engine;
+
+/// <summary>Looks pressed, disabled or at rest: by its picture, the words on it and the sign of its key.</summary>
+public sealed partial class Button
+{
+    /// <summary>The picture at rest.</summary>
+    [CopiedToClones]
+    private string? _art;
+
+    /// <summary>The picture that the button put there last. Any other was set by code.</summary>
+    [CopiedToClones]
+    private string? _shownArt;
+    private bool _down;
+
+    private void Look(bool down)
+    {
+        if (_down == down)
+            return;
+        _down = down;
+        if (Object.Find<Widget>() is { } widget && _usable)
+        {
+            if (down)
+                World.Interface.Motions.Press(widget);
+            else
+                World.Interface.Motions.Release(widget);
+        }
+        Show();
+    }
+
+    private void Show()
+    {
+        if (Object.Find<Image>() is { } image && (DownArt.Length > 0 || OffArt.Length > 0))
+        {
+            if (image.Art != _shownArt)
+                _art = image.Art;
+            image.Art = _shownArt =
+                !IsLit && OffArt.Length > 0 ? OffArt
+                : _down && DownArt.Length > 0 ? DownArt
+                : _art!;
+        }
+        Word?.Greyed = !IsLit;
+        Caption?.Motion = _down && IsLit ? Motion.None with { Shift = new(0, -2) } : Motion.None;
+        ShowKeyCap();
+    }
+
+    /// <summary>The sign with the name of its key, which layouts call "keycap", is there only while that key does what the caption says.</summary>
+    private void ShowKeyCap() =>
+        Object.Child("keycap")?.Active = Keys is [not Key.Enter, ..] ? IsLit : IsAnswer;
+
+    /// <summary>What pales while the key is off: its caption, the label "word" beside the icons and the price on it, or the only label right on it.</summary>
+    private Label? Word =>
+        Caption
+        ?? (
+            field ??=
+                Object
+                    .AllBelow<Label>()
+                    .FirstOrDefault(label =>
+                        label.Object.Name == "word" && label.Object.FindInParents<Button>() == this // a card may hold keys
+                    )
+                ?? OnlyLabel()
+        );
+
+    private Label? OnlyLabel()
+    {
+        var labels = Object.Children.Select(child => child.Find<Label>()).OfType<Label>().Take(2).ToArray();
+        return labels.Length == 1 ? labels[0] : null;
+    }
+}

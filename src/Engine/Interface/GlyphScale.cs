@@ -1,0 +1,23 @@
+namespace Engine;
+
+/// <summary>
+/// The scale for which a label's glyphs are made, in pixels a unit: the last one at which the label rested, so that growing texts make no new ones.
+/// In a window that opens for the first time and grows out of nothing, it is the one at which most labels rest.
+/// </summary>
+internal struct GlyphScale
+{
+    private float _shown,
+        _pixelsInUnit;
+
+    /// <param name="scale">At which the label is drawn now.</param>
+    /// <param name="usual">At which most labels rest.</param>
+    public float At(float scale, float usual)
+    {
+        if (MathF.Abs(scale - _shown) < 1e-4f)
+            _pixelsInUnit = scale;
+        else if (_pixelsInUnit == 0)
+            _pixelsInUnit = scale < usual * 0.75f ? usual : scale;
+        _shown = scale;
+        return _pixelsInUnit;
+    }
+}
