@@ -12,7 +12,7 @@ public readonly record struct Impact(Vector2 At, int ShakeKind, float FigureHold
 /// world.Effects.Play("light_line", from, target: to);
 /// </code>
 /// </remarks>
-public sealed class Effects
+public sealed partial class Effects
 {
     /// <summary>Above one screen of effects new ones get half their bits, above one and a half only their outlines.</summary>
     private const float ManyScreens = 1,
@@ -21,7 +21,6 @@ public sealed class Effects
 
     private readonly World _world;
     private readonly Dictionary<string, EffectKind> _kinds = [];
-    private readonly Dictionary<(string, string), EffectLook> _looks = [];
     private readonly Stack<Effect> _free = [];
     private readonly List<Impact> _impacts = [];
     private readonly Misses _misses = new();
@@ -34,9 +33,6 @@ public sealed class Effects
 
     /// <summary>Sorting layer of effects that stand among figures.</summary>
     public string SortingLayer { get; set; } = SortingLayers.Standard;
-
-    /// <summary>Contact layer of the colliders of templates that name none.</summary>
-    public string HurtLayer { get; set; } = ContactLayers.Standard;
 
     /// <summary>Raised at the end of a frame, after the game's own shakes.</summary>
     public event Action<Impact>? ImpactHappened;
@@ -74,9 +70,6 @@ public sealed class Effects
 
     /// <summary>The effect of this name, null when there is none.</summary>
     public EffectKind? Find(string name) => Pack.Kinds.Length == 0 ? null : _kinds.GetValueOrDefault(name);
-
-    /// <summary>What shows a template of the game, null when nothing does.</summary>
-    public EffectTemplate? Template(string name) => Pack.Templates.GetValueOrDefault(name);
 
     /// <summary>Plays an effect once, or until <see cref="Playing.Stop"/> when it loops.</summary>
     /// <param name="angle">Where it looks, counter-clockwise from the right.</param>
@@ -212,65 +205,4 @@ public sealed class Effects
         }
         _impacts.Clear();
     }
-
-    /// <summary>Gives an object the figure, picture or effect that shows a template of this name; false when none does.</summary>
-    public bool AddLooksOf(SceneObject o, string template)
-    {
-        if (Template(template) is not { } shown)
-            return false;
-        if (shown.Figure.Length > 0)
-            o.Add(
-                new Figure
-                {
-                    Kind = shown.Figure,
-                    Layer = SortingLayer,
-                    UnitsInOne = Units.PerWorldUnit,
-                }
-            );
-        if (shown.Art.Length > 0)
-            o.Add(new Sprite { Art = shown.Art, Layer = SortingLayer });
-        if (shown.Figure.Length > 0 || shown.Art.Length > 0)
-            o.Add<GroundLine>();
-        if (shown.Effect.Length > 0)
-            o.Add(
-                new Effect
-                {
-                    Name = shown.Effect,
-                    Ramp = shown.Ramp.Length > 0 ? shown.Ramp : null,
-                    Size = shown.Scale,
-                    RoundCollider = shown.ColliderShape == "circle",
-                    HurtLayer = shown.HurtLayer.Length > 0 ? shown.HurtLayer : HurtLayer,
-                }
-            );
-        return true;
-    }
-
-    // ---- looks
-
-    /// <param name="ramp">The row of colours in which it is drawn; null = the effect's own.</param>
-    internal EffectLook? LookOf(string name, string? ramp)
-    {
-        if (Find(name) is not { } kind)
-            return null;
-        ramp ??= kind.Ramp;
-        if (_looks.TryGetValue((name, ramp), out var look))
-            return look;
-        Painter.DiscPicture ??= Picture("disc", ramp: "");
-        Painter.BandPicture ??= Picture("band", ramp: "");
-        return _looks[(name, ramp)] = new EffectLook(kind, ramp, this);
-    }
-
-    internal Picture Picture(string art, string ramp)
-    {
-        if (
-            Pack.Pictures.TryGetValue(EffectPack.Key(art, ramp), out string? name)
-            || Pack.Pictures.TryGetValue(EffectPack.Key(art, ramp: ""), out name)
-        )
-            return _world.Pictures[name];
-        _misses.Report("effect drawing in this ramp", EffectPack.Key(art, ramp));
-        return _world.Pictures[Pack.Pictures.First(p => p.Key.StartsWith(art + " ")).Value];
-    }
-
-    internal Colour[] Tones(string ramp) =>
-        Pack.Ramps.GetValueOrDefault(ramp) ?? [Colour.White, Colour.White, Colour.White, Colour.White];
 }

@@ -1,0 +1,85 @@
+namespace Engine;
+
+/// <summary>Draws the effect in its place among the figures: on the ground, behind one and before it, or over all.</summary>
+public sealed partial class Effect
+{
+    public override Pass Passes => Pass.Floor | Pass.Standing | Pass.Over;
+    public override float DrawnRadius => 5;
+
+    private void Sort()
+    {
+        _sortedAt = Object.TimesMoved;
+        if (_findsLayer)
+            Layer = World.Effects.SortingLayer;
+        _neighbour ??= Neighbour();
+        bool onSomething = _neighbour is { Exists: true };
+        if (onSomething)
+            (Layer, Order) = (_neighbour!.Layer, _neighbour.Order + 1);
+        else
+            Order = GroundLine.OrderAt(Position.Y) + 1;
+        if (onSomething && _back == null && Kind!.HasBack)
+            _back = Object.Add(new EffectBack(this));
+        if (_back == null)
+            return;
+        (_back.Enabled, _back.Layer, _back.Order) = (onSomething, Layer, Order - 2);
+    }
+
+    /// <summary>What it lies before and behind: the thing that it keeps to, or whoever carries it.</summary>
+    private Drawable? Neighbour()
+    {
+        if (Follows != null)
+            return Follows.FindBelow<Figure>() ?? Follows.FindBelow<Drawable>();
+        return Kind!.HasBack ? Object.Parent?.FindInParents<Figure>() : null;
+    }
+
+    public override void Draw(QuadBatch batch, Pass pass)
+    {
+        if (pass == Pass.Floor)
+            DrawLayers(batch, EffectPlace.Floor);
+        else if (pass == Pass.Over)
+            DrawLayers(batch, EffectPlace.Top);
+        else
+        {
+            if (_back is not { Enabled: true })
+                DrawLayers(batch, EffectPlace.Back);
+            DrawLayers(batch, EffectPlace.Front);
+        }
+    }
+
+    internal void DrawLayers(QuadBatch batch, EffectPlace place)
+    {
+        _look ??= World.Effects.LookOf(_name, _ramp);
+        if (_look == null)
+            return;
+        float alpha = batch.Alpha;
+        batch.Alpha *= Tint.A;
+        var at = Position + (Follows ?? Object).DrawOffset;
+        World.Effects.Painter.Draw(
+            batch,
+            Vector2.Transform(at, batch.View),
+            batch.View.M11 / Units.PixelsPerWorldUnit,
+            place,
+            Moment(_look),
+            marks: false
+        );
+        batch.Alpha = alpha;
+    }
+
+    /// <param name="look">Null where nothing is drawn yet.</param>
+    private EffectMoment Moment(EffectLook? look) =>
+        new()
+        {
+            Look = look!,
+            Time = _time,
+            Seed = _seed,
+            Size = Size * Kind!.Scale,
+            Turn = Turn,
+            Flipped = Flipped,
+            StoppedAt = _stoppedAt,
+            Detail = _detail,
+            Path = _path,
+            Target = Target is { } to
+                ? (to - Position) * new Vector2(Units.PixelsPerWorldUnit, -Units.PixelsPerWorldUnit)
+                : null,
+        };
+}

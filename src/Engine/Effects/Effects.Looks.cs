@@ -1,0 +1,34 @@
+namespace Engine;
+
+/// <summary>Finds the pictures and colours with which an effect is drawn.</summary>
+public sealed partial class Effects
+{
+    private readonly Dictionary<(string, string), EffectLook> _looks = [];
+
+    /// <param name="ramp">The row of colours in which it is drawn; null = the effect's own.</param>
+    internal EffectLook? LookOf(string name, string? ramp)
+    {
+        if (Find(name) is not { } kind)
+            return null;
+        ramp ??= kind.Ramp;
+        if (_looks.TryGetValue((name, ramp), out var look))
+            return look;
+        Painter.DiscPicture ??= Picture("disc", ramp: "");
+        Painter.BandPicture ??= Picture("band", ramp: "");
+        return _looks[(name, ramp)] = new EffectLook(kind, ramp, this);
+    }
+
+    internal Picture Picture(string art, string ramp)
+    {
+        if (
+            Pack.Pictures.TryGetValue(EffectPack.Key(art, ramp), out string? name)
+            || Pack.Pictures.TryGetValue(EffectPack.Key(art, ramp: ""), out name)
+        )
+            return _world.Pictures[name];
+        _misses.Report("effect drawing in this ramp", EffectPack.Key(art, ramp));
+        return _world.Pictures[Pack.Pictures.First(p => p.Key.StartsWith(art + " ")).Value];
+    }
+
+    internal Colour[] Tones(string ramp) =>
+        Pack.Ramps.GetValueOrDefault(ramp) ?? [Colour.White, Colour.White, Colour.White, Colour.White];
+}

@@ -1,0 +1,43 @@
+namespace Engine;
+
+/// <summary>Knows which figure, picture or effect shows each template of the game.</summary>
+public sealed partial class Effects
+{
+    /// <summary>Contact layer of the colliders of templates that name none.</summary>
+    public string HurtLayer { get; set; } = ContactLayers.Standard;
+
+    /// <summary>What shows a template of the game, null when nothing does.</summary>
+    public EffectTemplate? Template(string name) => Pack.Templates.GetValueOrDefault(name);
+
+    /// <summary>Gives an object the figure, picture or effect that shows a template of this name; false when none does.</summary>
+    public bool AddLooksOf(SceneObject o, string template)
+    {
+        if (Template(template) is not { } shown)
+            return false;
+        if (shown.Figure.Length > 0)
+            o.Add(
+                new Figure
+                {
+                    Kind = shown.Figure,
+                    Layer = SortingLayer,
+                    UnitsInOne = Units.PerWorldUnit,
+                }
+            );
+        if (shown.Art.Length > 0)
+            o.Add(new Sprite { Art = shown.Art, Layer = SortingLayer });
+        if (shown.Figure.Length > 0 || shown.Art.Length > 0)
+            o.Add<GroundLine>();
+        if (shown.Effect.Length > 0)
+            o.Add(
+                new Effect
+                {
+                    Name = shown.Effect,
+                    Ramp = shown.Ramp.Length > 0 ? shown.Ramp : null,
+                    Size = shown.Scale,
+                    RoundCollider = shown.ColliderShape == "circle",
+                    HurtLayer = shown.HurtLayer.Length > 0 ? shown.HurtLayer : HurtLayer,
+                }
+            );
+        return true;
+    }
+}
