@@ -1,45 +1,24 @@
 using Microsoft.Xna.Framework.Graphics;
 using Microsoft.Xna.Framework.Input;
-using Microsoft.Xna.Framework.Input.Touch;
 using Xna = Microsoft.Xna.Framework;
 
 namespace Engine;
 
-/// <summary>How the game's window opens.</summary>
-public sealed record WindowSetup(string Title, int Width = 1280, int Height = 720)
-{
-    /// <summary>Saves a picture here and ends; null = plays on.</summary>
-    public string? ShotFile { get; init; }
-
-    /// <summary>Game seconds before the picture is taken.</summary>
-    public float ShotAfterSeconds { get; init; } = 1;
-
-    /// <summary>Called once the first frame is on the screen.</summary>
-    public Action? FirstFrame { get; init; }
-}
-
 /// <summary>Shows a world in a native window and feeds it what the player does.</summary>
 public sealed class Window : Xna.Game
 {
-    private const string FullScreen = "window_full_screen";
-
-    /// <summary>As the framework counts the wheel's way.</summary>
-    private const float WheelNotch = 120;
+    private const string FullScreenKey = "window_full_screen";
 
     private readonly Task<World> _making;
     private readonly WindowSetup _setup;
     private readonly Xna.GraphicsDeviceManager _graphics;
+    private readonly FullScreen _fullScreen;
     private World _world = null!;
     private Renderer _renderer = null!;
     private Keyboard? _keyboard;
     private KeyboardLayoutSwitch? _keyboardLayout;
-    private MousePresses? _presses;
+    private Pointers? _pointers;
     private InputMethod? _inputMethod;
-    private MouseState _mouse;
-    private Vector2 _mouseAt;
-    private bool _wasMaximised;
-    private bool _mouseIsDown;
-    private bool _rightIsDown;
     private bool _backspaceIsDown;
     private bool _showsHand;
     private bool _isElsewhere;
@@ -60,6 +39,7 @@ public sealed class Window : Xna.Game
             GraphicsProfile = GraphicsProfile.HiDef,
             HardwareModeSwitch = false, // the display keeps its own resolution, so changing is quick
         };
+        _fullScreen = new(_graphics, base.Window);
         IsFixedTimeStep = false;
         MaxElapsedTime = TimeSpan.FromSeconds(Clock.LongestFrameSeconds); // else capped frames catch up half a second unseen
         IsMouseVisible = true;
@@ -90,12 +70,12 @@ public sealed class Window : Xna.Game
                 _graphics.PreferredBackBufferWidth,
                 _graphics.PreferredBackBufferHeight
             );
-            if (_world.Preferences.GetInt(FullScreen) == 1)
-                ToggleFullScreen();
+            if (_world.Preferences.GetInt(FullScreenKey) == 1)
+                _fullScreen.Toggle();
             _world.Sounds.OpenDevice();
         }
         // events, not the state of each frame: a short tap counts even when frames are long
-        _presses = new MousePresses();
+        _pointers = new Pointers(_world.Input, KeyMoved);
         _inputMethod = new InputMethod();
         _keyboard = new Keyboard(KeyMoved);
         _keyboardLayout = new KeyboardLayoutSwitch(base.Window.Handle);
@@ -103,27 +83,10 @@ public sealed class Window : Xna.Game
         _world.Input.Clipboard = WindowSystem.ReadClipboard;
     }
 
-    /// <summary>The window comes back as large as the player had made it; the framework would give it the size of the start.</summary>
-    private void ToggleFullScreen()
-    {
-        if (!_graphics.IsFullScreen)
-        {
-            _wasMaximised = Display.IsMaximised(base.Window.Handle);
-            if (!_wasMaximised)
-                (_graphics.PreferredBackBufferWidth, _graphics.PreferredBackBufferHeight) = (
-                    base.Window.ClientBounds.Width,
-                    base.Window.ClientBounds.Height
-                );
-        }
-        _graphics.ToggleFullScreen();
-        if (!_graphics.IsFullScreen && _wasMaximised)
-            Display.Maximise(base.Window.Handle);
-    }
-
     private void SwitchFullScreen()
     {
-        ToggleFullScreen();
-        _world.Preferences.Set(FullScreen, _graphics.IsFullScreen ? 1 : 0);
+        _fullScreen.Toggle();
+        _world.Preferences.Set(FullScreenKey, _graphics.IsFullScreen ? 1 : 0);
     }
 
     private void KeyMoved(Key key, bool down)
@@ -178,7 +141,7 @@ public sealed class Window : Xna.Game
             return;
         }
         if (!_isElsewhere)
-            Feed();
+            _pointers?.Frame();
         _keyboardLayout?.Frame(seconds);
         _world.Frame(seconds);
         ShowCursor();
@@ -247,51 +210,12 @@ public sealed class Window : Xna.Game
         _setup.FirstFrame?.Invoke();
     }
 
-    private void Feed()
-    {
-        var mouse = Mouse.GetState();
-        var at = (mouse.LeftButton == ButtonState.Pressed ? _presses?.At : null) ?? new(mouse.X, mouse.Y);
-        if (at != _mouseAt)
-            _world.Input.Point(_mouseAt = at);
-        if (mouse.ScrollWheelValue != _mouse.ScrollWheelValue)
-            _world.Input.Turn((mouse.ScrollWheelValue - _mouse.ScrollWheelValue) / WheelNotch);
-        // a click that was over before this frame is down in it, and up in the next; one on the window's frame isn't reported
-        var press = _presses?.Take();
-        bool isDown = press != null || (_mouseIsDown && mouse.LeftButton == ButtonState.Pressed);
-        Finger(MouseFinger, press ?? (isDown ? at : _presses?.LetGoAt ?? at), isDown, _mouseIsDown);
-        (_mouse, _mouseIsDown) = (mouse, isDown);
-        bool rightIsDown =
-            _presses?.TakeRight() == true || (_rightIsDown && mouse.RightButton == ButtonState.Pressed);
-        if (rightIsDown != _rightIsDown)
-            KeyMoved(Key.MouseRight, _rightIsDown = rightIsDown);
-
-        foreach (var touch in TouchPanel.GetState())
-            Finger(
-                touch.Id + 1, // 0 is the mouse
-                new(touch.Position.X, touch.Position.Y),
-                isDown: touch.State is TouchLocationState.Pressed or TouchLocationState.Moved,
-                wasDown: touch.State != TouchLocationState.Pressed
-            );
-    }
-
-    private const int MouseFinger = 0;
-
-    private void Finger(int id, Vector2 at, bool isDown, bool wasDown)
-    {
-        if (isDown && !wasDown)
-            _world.Input.Touch(id, at);
-        else if (isDown || wasDown)
-            _world.Input.Drag(id, at); // also to where it is lifted: a flick is over within a frame
-        if (wasDown && !isDown)
-            _world.Input.Lift(id);
-    }
-
     protected override void Dispose(bool disposing)
     {
         if (disposing)
         {
             _keyboard?.Dispose();
-            _presses?.Dispose();
+            _pointers?.Dispose();
             _renderer?.Dispose();
             _world?.Sounds.CloseDevice();
         }

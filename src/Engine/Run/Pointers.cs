@@ -1,0 +1,58 @@
+using Microsoft.Xna.Framework.Input;
+using Microsoft.Xna.Framework.Input.Touch;
+
+namespace Engine;
+
+/// <summary>Tells the game's input in each frame what the mouse and the fingers on the screen do.</summary>
+/// <param name="keyMoved">Hears of the right button, which counts as a key.</param>
+internal sealed class Pointers(Input input, Action<Key, bool> keyMoved) : IDisposable
+{
+    private const int MouseFinger = 0;
+
+    /// <summary>As the framework counts the wheel's way.</summary>
+    private const float WheelNotch = 120;
+
+    private readonly MousePresses _presses = new();
+    private MouseState _mouse;
+    private Vector2 _mouseAt;
+    private bool _mouseIsDown,
+        _rightIsDown;
+
+    public void Frame()
+    {
+        var mouse = Mouse.GetState();
+        var at = (mouse.LeftButton == ButtonState.Pressed ? _presses.At : null) ?? new(mouse.X, mouse.Y);
+        if (at != _mouseAt)
+            input.Point(_mouseAt = at);
+        if (mouse.ScrollWheelValue != _mouse.ScrollWheelValue)
+            input.Turn((mouse.ScrollWheelValue - _mouse.ScrollWheelValue) / WheelNotch);
+        // a click that was over before this frame is down in it, and up in the next; one on the window's frame isn't reported
+        var press = _presses.Take();
+        bool isDown = press != null || (_mouseIsDown && mouse.LeftButton == ButtonState.Pressed);
+        Finger(MouseFinger, press ?? (isDown ? at : _presses.LetGoAt ?? at), isDown, _mouseIsDown);
+        (_mouse, _mouseIsDown) = (mouse, isDown);
+        bool rightIsDown = _presses.TakeRight() || (_rightIsDown && mouse.RightButton == ButtonState.Pressed);
+        if (rightIsDown != _rightIsDown)
+            keyMoved(Key.MouseRight, _rightIsDown = rightIsDown);
+
+        foreach (var touch in TouchPanel.GetState())
+            Finger(
+                touch.Id + 1, // 0 is the mouse
+                new(touch.Position.X, touch.Position.Y),
+                isDown: touch.State is TouchLocationState.Pressed or TouchLocationState.Moved,
+                wasDown: touch.State != TouchLocationState.Pressed
+            );
+    }
+
+    private void Finger(int id, Vector2 at, bool isDown, bool wasDown)
+    {
+        if (isDown && !wasDown)
+            input.Touch(id, at);
+        else if (isDown || wasDown)
+            input.Drag(id, at); // also to where it is lifted: a flick is over within a frame
+        if (wasDown && !isDown)
+            input.Lift(id);
+    }
+
+    public void Dispose() => _presses.Dispose();
+}
