@@ -23,68 +23,14 @@ public sealed class Atmosphere
     /// <summary>Lengths below are pixels of a screen with so many lines.</summary>
     private const float LinesDrawnFor = 720;
 
-    /// <summary>How strong something is at the crossings of a grid that covers the screen.</summary>
-    private sealed class Veil
-    {
-        private readonly int _columns,
-            _rows;
-        private readonly float[] _strength;
-
-        /// <param name="strength">At a place from 0 0 (upper left) to 1 1.</param>
-        public Veil(int columns, int rows, Func<Vector2, float> strength)
-        {
-            (_columns, _rows) = (columns, rows);
-            _strength =
-            [
-                .. Enumerable
-                    .Range(0, (columns + 1) * (rows + 1))
-                    .Select(i =>
-                        strength(new((float)(i % (columns + 1)) / columns, (float)(i / (columns + 1)) / rows))
-                    ),
-            ];
-        }
-
-        public void Draw(QuadBatch batch, Texture2D white, int width, int height, Colour colour)
-        {
-            Vector2 cell = new((float)width / _columns, (float)height / _rows);
-            for (int y = 0; y < _rows; y++)
-            for (int x = 0; x < _columns; x++)
-            {
-                int at = y * (_columns + 1) + x,
-                    below = at + _columns + 1;
-                float a = _strength[at],
-                    b = _strength[at + 1],
-                    c = _strength[below + 1],
-                    d = _strength[below];
-                if (a + b + c + d <= 1 / 255f)
-                    continue; // nobody would see it
-                Vector2 low = cell * new Vector2(x, y),
-                    high = low + cell;
-                batch.Quad(
-                    white,
-                    low,
-                    new(high.X, low.Y),
-                    high,
-                    new(low.X, high.Y),
-                    from: default,
-                    Vector2.One,
-                    colour.Fade(a),
-                    colour.Fade(b),
-                    colour.Fade(c),
-                    colour.Fade(d)
-                );
-            }
-        }
-    }
-
     /// <summary>Light from the upper left, strongest in that corner.</summary>
-    private static readonly Veil SunVeil = new(
+    private static readonly SoftVeil SunVeil = new(
         columns: 16,
         rows: 9,
         at => Math.Clamp(1.15f - 0.75f * (at.X + at.Y), 0, 1)
     );
-    private static readonly Veil EvenVeil = new(columns: 1, rows: 1, _ => 1);
-    private static readonly Veil CornerVeil = new(
+    private static readonly SoftVeil EvenVeil = new(columns: 1, rows: 1, _ => 1);
+    private static readonly SoftVeil CornerVeil = new(
         columns: 32,
         rows: 18,
         at => MathF.Pow(Math.Clamp(((at * 2 - Vector2.One).Length() - 0.62f) / 0.8f, 0, 1), 1.4f)

@@ -118,7 +118,7 @@ public sealed class ScriptHost : IDisposable
             dot > 0 && _classes.TryGetValue(name[..dot], out string? full)
                 ? _assemblies.Select(a => a.GetType(full)).FirstOrDefault(t => t != null)
                 : null;
-        var versions = VersionsOf(type, name[(dot + 1)..]);
+        var versions = MethodVersions.Of(type, name[(dot + 1)..]);
         if (versions.Count == 0)
             throw new ArgumentException($"no method \"{name}\"");
         if (versions.FindAll(m => MayReplace(m)) is not { Count: > 0 } methods)
@@ -131,30 +131,6 @@ public sealed class ScriptHost : IDisposable
             else
                 Replacements.Set(method, type!, StandIn(function, method));
     }
-
-    /// <summary>The class's own and those that it inherits, but none that it overrides.</summary>
-    private static List<MethodInfo> VersionsOf(Type? type, string name)
-    {
-        const BindingFlags All =
-            BindingFlags.Public
-            | BindingFlags.NonPublic
-            | BindingFlags.Static
-            | BindingFlags.Instance
-            | BindingFlags.DeclaredOnly;
-        var found = new List<MethodInfo>();
-        for (; type != null; type = type.BaseType)
-            found.AddRange(
-                type.GetMethods(All)
-                    .Where(m => m.Name == name && !found.Exists(own => TakeTheSame(own, m)))
-                    .ToArray()
-            );
-        return found;
-    }
-
-    private static bool TakeTheSame(MethodInfo one, MethodInfo other) =>
-        one.GetParameters()
-            .Select(p => p.ParameterType)
-            .SequenceEqual(other.GetParameters().Select(p => p.ParameterType));
 
     private StandIn StandIn(LuaFunction function, MethodInfo method)
     {
