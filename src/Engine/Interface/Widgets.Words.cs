@@ -1,0 +1,71 @@
+namespace Engine;
+
+/// <summary>What the words mean that every element understands.</summary>
+internal static partial class Widgets
+{
+    public static void Dress(Widget widget, LayoutElement words)
+    {
+        var o = widget.Object;
+        widget.Place = PlacementWords.Read(words);
+        if (widget is Label or Flow { Vertical: true } && o.Parent?.Find<ScrollView>() is { Vertical: true })
+            widget.Place = PlacementWords.FromTheStart(widget.Place);
+        if (widget is not Label && words["tint"] != null)
+            widget.Tint = words.Colour("tint", Colour.White);
+        if (words.Yes("clip"))
+            widget.Clips = true;
+        if (words.Number("alpha") is { } alpha)
+            widget.Alpha = alpha;
+        if (words.Pair("scale") is { } scale)
+            o.LocalScale = scale;
+        o.LocalAngle = -words.Number("turn", otherwise: 0);
+        Lift(widget, words);
+        if (words.Yes("fades"))
+            Attach(o, new Fades());
+        if (words["touch"] is { } touch)
+            Touch(o, touch, words);
+        if (words["key"] is { } keys)
+            ButtonOf(o).Keys = KeyNames.Read(keys) ?? throw words.Fault("key", "is no key");
+        if (words.Number("spin") is { } speed)
+            Attach(o, TweenWords.Spin(speed));
+    }
+
+    private static Button ButtonOf(SceneObject o) => o.Find<Button>() ?? Attach(o, new Button());
+
+    /// <summary>
+    /// A window with a depth gets a panel, and so does anything with a veil or a plus in front of its depth;
+    /// elsewhere the depth orders widgets inside theirs.
+    /// </summary>
+    private static void Lift(Widget widget, LayoutElement words)
+    {
+        string? written = words["depth"];
+        int depth = (int)words.Number("depth", otherwise: 0);
+        bool isRelative = written?[0] == '+';
+        bool hasVeil = words["veil"] != null;
+        if (!isRelative && !hasVeil && (written == null || words.Element != "Window"))
+        {
+            widget.Depth = depth;
+            return;
+        }
+        if (isRelative || written == null)
+            depth += widget.Object.Parent?.FindInParents<Panel>()?.Depth ?? 0;
+        Attach(
+            widget.Object,
+            new Panel
+            {
+                Depth = depth,
+                VeilDarkness = words.Number("veil", otherwise: 0),
+                Pops = words.Yes("pops"),
+                ManyFingers = words.Yes("manyfingers"),
+            }
+        );
+    }
+
+    private static void Touch(SceneObject o, string touch, LayoutElement words)
+    {
+        var area = o.Find<TouchArea>() ?? Attach(o, new Button());
+        if (touch == "no")
+            area.Touchable = false;
+        else if (touch != "yes")
+            area.LeastSize = words.Pair("touch")!.Value;
+    }
+}
