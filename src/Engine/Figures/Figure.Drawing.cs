@@ -24,7 +24,7 @@ public sealed partial class Figure
             if (_standsAtMoment >= 0)
                 return _standsAtMoment;
             var clip = _state!.Clip;
-            double at = _at - _lagWhileHeld;
+            double at = _at - _held.Lag;
             if (!clip.Loops)
                 return (float)Math.Clamp(at, 0, 1);
             if (!_beganAtGivenMoment && clip.Events.Length == 0)

@@ -111,6 +111,15 @@ public sealed partial class FigureKind
     /// <summary>Baked picture of each drawing that the kind can show, in its own colours.</summary>
     public Dictionary<string, string> Pictures { get; init; } = [];
 
+    /// <summary>The name of the baked picture for a drawing; null for none.</summary>
+    /// <param name="own">What the part shows by itself: "+_hurt" stands for that with this ending, where there is one.</param>
+    internal string? PictureNamed(string art, string own)
+    {
+        if (art.StartsWith('+'))
+            art = Pictures.ContainsKey(own + art[1..]) ? own + art[1..] : own;
+        return art.Length == 0 ? null : Pictures.GetValueOrDefault(art, art);
+    }
+
     public int IndexOf(string part)
     {
         for (int i = 0; i < Parts.Length; i++)

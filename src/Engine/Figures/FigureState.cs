@@ -5,9 +5,6 @@ namespace Engine;
 /// <summary>One clip of a kind, seen from one side and with one tool in hand: knows where every part is at any moment. Keeps no state of its own.</summary>
 internal sealed class FigureState
 {
-    /// <summary>Added to the depth of a part, which is always smaller.</summary>
-    private const float InFrontOfBody = 10000;
-
     /// <summary>How much shorter and longer a part gets that reaches for another one.</summary>
     private const float ShortestReach = 0.55f,
         LongestReach = 1.75f;
@@ -15,34 +12,10 @@ internal sealed class FigureState
     /// <summary>A loose part never bends further than this.</summary>
     private const float MostBend = 70 * MathF.PI / 180;
 
-    private readonly record struct Move(Channel Channel, Curve Curve, float Shift)
-    {
-        public float At(float percent) => Curve.At(Shift == 0 ? percent : WrapPercent(percent - Shift));
-    }
-
-    /// <summary>A <see cref="FigurePart"/> as it is in this state, with its angles in radians.</summary>
-    private struct Joint
-    {
-        public int Parent,
-            StretchesTo;
-        public Vector2 At,
-            Scale,
-            Tip;
-        public float Turn,
-            TurnFactor,
-            Length,
-            TipLagSeconds;
-        public bool Show;
-        public Move[] Moves;
-
-        /// <summary>The parts that must be known to say where a loose part was.</summary>
-        public int[] Chain;
-    }
-
     [ThreadStatic]
     private static Matrix3x2[]? _past;
 
-    private readonly Joint[] _joints;
+    private readonly FigureJoint[] _joints;
     private readonly int[] _order;
     private readonly Matrix3x2 _root;
     private readonly Vector2 _stepDirection;
@@ -60,84 +33,19 @@ internal sealed class FigureState
     public FigureState(FigureKind kind, FigureClip clip, List<FigurePose> poses)
     {
         (Kind, Clip) = (kind, clip);
-        Parts = Pose(kind, poses);
+        Parts = PosedParts.Of(kind, poses);
         _stepDirection = kind.StepDirection;
         foreach (var pose in poses)
             _stepDirection = pose.StepDirection ?? _stepDirection;
         _distanceFactor = kind.DistanceFactor;
         _root = Matrix3x2.CreateScale(kind.Scale);
-        _joints = new Joint[Parts.Length];
-        for (int i = 0; i < Parts.Length; i++)
-            _joints[i] = Prepare(i);
+        _joints = [.. Parts.Select((part, i) => new FigureJoint(part, clip.Tracks.Where(t => t.Part == i)))];
         _order = Needed(Enumerable.Range(0, Parts.Length));
         for (int i = 0; i < Parts.Length; i++)
             if (_joints[i].TipLagSeconds > 0)
                 _joints[i].Chain = Needed([i]);
         bool fromBehind = _stepDirection is { X: 0, Y: < 0 };
-        Layers =
-        [
-            .. Enumerable
-                .Range(0, Parts.Length)
-                .Select(i =>
-                    (
-                        Depth: (Parts[i].DrawnBy != "" && !clip.IsDrawnByBody) != fromBehind
-                            ? InFrontOfBody + Parts[i].Z
-                            : Parts[i].Z,
-                        Part: i
-                    )
-                )
-                .OrderBy(layer => layer.Depth)
-                .ThenBy(layer => layer.Part),
-        ];
-    }
-
-    private static FigurePart[] Pose(FigureKind kind, List<FigurePose> poses)
-    {
-        var parts = (FigurePart[])kind.Parts.Clone();
-        var active = poses.SelectMany(p => p.Names).ToHashSet();
-        var changes = poses
-            .SelectMany(p => p.Changes)
-            .Where(c => c.OnlyBeside.Length == 0 || c.OnlyBeside.Any(active.Contains));
-        foreach (var c in changes.OrderBy(c => c.OnlyBeside.Length > 0))
-        {
-            var p = parts[c.Part];
-            parts[c.Part] = p with
-            {
-                Art = c.Art ?? p.Art,
-                At = c.At ?? p.At,
-                Scale = c.Scale ?? p.Scale,
-                Turn = c.Turn ?? p.Turn,
-                Z = c.Z ?? p.Z,
-                TurnFactor = c.TurnFactor ?? p.TurnFactor,
-                Show = c.Show ?? p.Show,
-            };
-        }
-        return parts;
-    }
-
-    private Joint Prepare(int i)
-    {
-        var p = Parts[i];
-        return new()
-        {
-            Parent = p.Parent,
-            StretchesTo = p.StretchesTo,
-            At = p.At,
-            Scale = p.Scale,
-            Tip = p.Tip,
-            Turn = Radians(p.Turn),
-            TurnFactor = Radians(p.TurnFactor),
-            Length = p.Length,
-            TipLagSeconds = p.TipLagSeconds,
-            Show = p.Show,
-            Chain = [],
-            Moves =
-            [
-                .. Clip
-                    .Tracks.Where(t => t.Part == i)
-                    .Select(t => new Move(t.Channel, t.Curve, t.LaterPercent)),
-            ],
-        };
+        Layers = PosedParts.Layers(Parts, clip.IsDrawnByBody, fromBehind);
     }
 
     /// <summary>The given parts and all that carry them or are reached for, each after those it hangs on.</summary>
@@ -160,12 +68,7 @@ internal sealed class FigureState
     /// <summary>What a part shows when <paramref name="own"/> hangs on it.</summary>
     public (float FromPercent, Picture? Picture)[]? PicturesOfPart(int part, string own, Pictures pictures)
     {
-        Picture? Find(string art)
-        {
-            if (art.StartsWith('+'))
-                art = Kind.Pictures.ContainsKey(own + art[1..]) ? own + art[1..] : own;
-            return art.Length == 0 ? null : pictures[Kind.Pictures.GetValueOrDefault(art, art)];
-        }
+        Picture? Find(string art) => Kind.PictureNamed(art, own) is { } name ? pictures[name] : null;
         foreach (var track in Clip.Arts)
             if (track.Part == part)
                 return [(float.MinValue, Find(own)), .. track.Steps.Select(s => (s.FromPercent, Find(s.Art)))];
@@ -202,7 +105,7 @@ internal sealed class FigureState
 
     /// <param name="now">False where a part was a moment ago, which a loose one looks back at.</param>
     private Matrix3x2 Placed(
-        ref Joint joint,
+        ref FigureJoint joint,
         float percent,
         float stride,
         float turn,
@@ -271,7 +174,7 @@ internal sealed class FigureState
 
     /// <summary>Turns a loose part toward the place where its tip was a moment ago.</summary>
     private float Bend(
-        ref Joint joint,
+        ref FigureJoint joint,
         float percent,
         float stride,
         float turn,
@@ -286,7 +189,7 @@ internal sealed class FigureState
                 ? room
                 : _past = new Matrix3x2[Math.Max(64, Parts.Length)];
         percent -= joint.TipLagSeconds / Clip.Seconds * 100;
-        percent = Clip.Loops ? WrapPercent(percent) : Math.Max(percent, 0);
+        percent = Clip.Loops ? FigureMove.WrapPercent(percent) : Math.Max(percent, 0);
         float alpha = 1;
         bool show = true;
         foreach (int i in joint.Chain)
@@ -316,12 +219,4 @@ internal sealed class FigureState
         at -= m.Translation;
         return new((at.X * m.M22 - at.Y * m.M21) / k, (at.Y * m.M11 - at.X * m.M12) / k);
     }
-
-    private static float WrapPercent(float percent)
-    {
-        percent %= 100;
-        return percent < 0 ? percent + 100 : percent;
-    }
-
-    private static float Radians(float degrees) => degrees * (MathF.PI / 180);
 }

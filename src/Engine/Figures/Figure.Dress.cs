@@ -1,0 +1,67 @@
+namespace Engine;
+
+/// <summary>Chooses the pictures that its parts wear, as far as they are its own to draw.</summary>
+public sealed partial class Figure
+{
+    [CopiedToClones]
+    private string _shares = "";
+    private bool _dressed;
+
+    /// <summary>By part, its pictures in the present state, and from which percent of the clip each is shown.</summary>
+    private (float FromPercent, Picture? Picture)[]?[] _dress = [];
+
+    /// <summary>What it wears in each state that it has been drawn in since a part got another drawing.</summary>
+    private Dictionary<FigureState, (float FromPercent, Picture? Picture)[]?[]>? _ownDresses;
+
+    /// <summary>
+    /// Names of the owners whose parts and events are this figure's ("body", "arms B"); empty = all of them.
+    /// Lets several figures play different states of one body.
+    /// </summary>
+    public string PartsOf
+    {
+        get => _shares;
+        set
+        {
+            _shares = value;
+            Undress();
+        }
+    }
+
+    private void Undress() => _dressed = false;
+
+    /// <summary>Finds the pictures of the present state; only what is drawn needs any.</summary>
+    private void FindPictures(FigureState state)
+    {
+        if (_dressed)
+            return;
+        _dressed = true;
+        _dress = _arts == null ? World.Figures.PicturesOf(state) : Own(state, _arts);
+    }
+
+    private bool OwnsPart(FigureState state, int part) =>
+        _shares.Length == 0 || Owns(state.Clip.IsDrawnByBody ? "" : state.Parts[part].DrawnBy);
+
+    private (float, Picture?)[]?[] Own(FigureState state, string[] arts)
+    {
+        _ownDresses ??= [];
+        if (_ownDresses.TryGetValue(state, out var worn))
+            return worn;
+        var dress = ((float, Picture?)[]?[])World.Figures.PicturesOf(state).Clone();
+        for (int i = 0; i < arts.Length; i++)
+            if (arts[i] != null)
+                dress[i] = state.PicturesOfPart(i, arts[i], World.Pictures);
+        return _ownDresses[state] = dress;
+    }
+
+    private bool Owns(string owner)
+    {
+        if (_shares.Length == 0)
+            return true;
+        if (owner.Length == 0)
+            owner = "body";
+        foreach (var share in _shares.AsSpan().Split(' '))
+            if (_shares.AsSpan()[share].SequenceEqual(owner))
+                return true;
+        return false;
+    }
+}

@@ -1,0 +1,121 @@
+namespace Engine;
+
+/// <summary>Plays one state after the other, and makes the calls that their clips name.</summary>
+public sealed partial class Figure
+{
+    /// <summary>The state was begun at a certain moment, so its loop doesn't start at <see cref="LoopStart"/>.</summary>
+    private bool _beganAtGivenMoment;
+
+    /// <summary>The state has just begun: what it calls at its very first moment is still to come.</summary>
+    private bool _fresh = true;
+
+    /// <summary>How often the state was played through.</summary>
+    private double _at;
+    private int _plays;
+    private HeldPicture _held;
+
+    /// <summary>1 = as the clip was made, 0 = stands still, below 0 = backwards.</summary>
+    public float Speed { get; set; } = 1;
+
+    /// <summary>Keeps the last picture and calls nothing, until it is switched off again.</summary>
+    public bool Paused { get; set; }
+
+    /// <summary>Name of the state that was asked for last.</summary>
+    public string State
+    {
+        get => _stateName;
+        set => Play(value);
+    }
+
+    /// <summary>How often the state was played through: 0.5 = half, 1 and more = over or in a later round.</summary>
+    public float Progress => (float)_at;
+
+    /// <summary>Length of the present state in seconds, at speed 1.</summary>
+    public float Seconds => Playing()?.Clip.Seconds ?? 1;
+
+    /// <summary>Seconds from the start of the present state to its first call of a method, at speed 1; null when it has none.</summary>
+    public float? SecondsUntil(string call)
+    {
+        foreach (var moment in Playing()?.Clip.Events ?? [])
+        {
+            if (moment.Call == call)
+                return moment.At * Seconds;
+        }
+        return null;
+    }
+
+    /// <summary>Length of a state in seconds, at speed 1; 0 when the kind doesn't have it.</summary>
+    public float SecondsOf(string state)
+    {
+        Ready();
+        return _kind?.State(state)?.Clip.Seconds ?? 0;
+    }
+
+    public bool HasState(string state)
+    {
+        Ready();
+        return _kind?.State(state) != null;
+    }
+
+    /// <summary>
+    /// Changes the state at once. A state that plays already goes on, unless <paramref name="from"/> says where to begin (0 to 1).
+    /// One that the kind doesn't have keeps the last picture, while its time runs as if it took a second.
+    /// </summary>
+    public void Play(string state, float? from = null)
+    {
+        if (_stateName == state && from == null)
+            return;
+        float last = _ready && _state != null ? Moment : 0;
+        (_stateName, _at, _beganAtGivenMoment, _fresh) = (state, from ?? 0, from != null, true);
+        _held.CatchUp();
+        _plays++;
+        if (_ready && _kind != null)
+            Enter(last);
+    }
+
+    internal override void Animate()
+    {
+        var state = Playing();
+        float delta = Clock.Delta,
+            seconds = state?.Clip.Seconds ?? 1;
+        if (!Paused && Speed != 0 && delta > 0)
+        {
+            double before = _at,
+                step = delta * Speed / seconds;
+            _at += step;
+            if (_at < 0)
+                _at += Math.Ceiling(-_at);
+            _held.Follow((float)step, delta);
+            if (Slides && Dust.Length > 0 && Steps(before) != Steps(_at))
+                World.Effects.Play(Dust, Position, angle: FlipX == Object.Scale.X < 0 ? 180 : 0);
+            _stale = true;
+            if (step > 0 && state != null)
+                Fire(state, before, _at);
+        }
+    }
+
+    /// <summary>Calls what lies between two moments, in order. When a call starts another state, the rest of the old one is dropped.</summary>
+    private void Fire(FigureState state, double from, double to)
+    {
+        var events = state.Clip.Events;
+        bool fresh = _fresh;
+        _fresh = false;
+        if (events.Length == 0)
+            return;
+        int plays = _plays,
+            last = state.Clip.Loops ? (int)to : 0;
+        for (int round = state.Clip.Loops ? (int)from : 0; round <= last; round++)
+            foreach (var call in events)
+            {
+                double at = round + call.At;
+                if (at > to || at < from || (at == from && !fresh) || !Owns(call.CalledBy))
+                    continue;
+                ClipCalls.Call(Object, call.Call, call.Number);
+                if (plays != _plays || !IsSwitchedOn)
+                    return;
+            }
+    }
+
+    /// <summary>Holds the picture for a moment of impact; the state itself runs on, and the picture catches up.</summary>
+    public void HoldPicture(float seconds) => _held.Hold(seconds);
+}

@@ -1,0 +1,38 @@
+namespace Engine;
+
+/// <summary>What a clip does to one value of a part.</summary>
+/// <param name="Shift">Percent of the clip by which it comes later than the curve says.</param>
+internal readonly record struct FigureMove(Channel Channel, Curve Curve, float Shift)
+{
+    public float At(float percent) => Curve.At(Shift == 0 ? percent : WrapPercent(percent - Shift));
+
+    public static float WrapPercent(float percent)
+    {
+        percent %= 100;
+        return percent < 0 ? percent + 100 : percent;
+    }
+}
+
+/// <summary>A <see cref="FigurePart"/> as it is in one state, with its angles in radians.</summary>
+internal struct FigureJoint(FigurePart part, IEnumerable<FigureTrack> tracks)
+{
+    public readonly int Parent = part.Parent,
+        StretchesTo = part.StretchesTo;
+    public readonly Vector2 At = part.At,
+        Scale = part.Scale,
+        Tip = part.Tip;
+    public readonly float Turn = Radians(part.Turn),
+        TurnFactor = Radians(part.TurnFactor),
+        Length = part.Length,
+        TipLagSeconds = part.TipLagSeconds;
+    public readonly bool Show = part.Show;
+    public readonly FigureMove[] Moves =
+    [
+        .. tracks.Select(t => new FigureMove(t.Channel, t.Curve, t.LaterPercent)),
+    ];
+
+    /// <summary>The parts that must be known to say where a loose part was.</summary>
+    public int[] Chain = [];
+
+    private static float Radians(float degrees) => degrees * (MathF.PI / 180);
+}
