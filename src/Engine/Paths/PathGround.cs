@@ -6,17 +6,11 @@ namespace Engine;
 /// </summary>
 public sealed class PathGround
 {
-    private const int CellsInUnit = 5,
-        Fine = WalkableGround.CellsInUnit / CellsInUnit;
+    private const int CellsInUnit = PathCells.InUnit;
 
     /// <summary>Half the width of feet, and a little: no way leads through a gap that they don't fit in.</summary>
     private const float FeetRadius = 0.08f;
-    private const float Straight = 1,
-        Diagonal = 1.41421356f;
-
-    /// <summary>For each thing on a cell: a way leads through obstacles only where there is none round them.</summary>
-    private const float Through = 100 * CellsInUnit;
-    private const byte Never = 255;
+    private const byte Never = PathCells.Never;
     private const int AnyRegion = 0;
 
     /// <summary>World units from a goal that can't be reached to the place that is taken for it.</summary>
@@ -26,57 +20,22 @@ public sealed class PathGround
     private readonly Vector2 _origin;
     private readonly int _width,
         _height;
-    private readonly byte[] _blocked; // number of things that lie on the cell, or Never
-    private readonly int[] _region;
+    private readonly PathCells _cells;
+    private readonly byte[] _blocked;
+    private readonly PathSearch _search;
+    private readonly PathRegions _regions;
 
     /// <summary>The regions once nothing lies on the ground any more; made when they are first asked for.</summary>
-    private int[]? _clearedRegion;
+    private PathRegions? _clearedRegions;
     private bool _regionsStale = true;
-
-    private readonly float[] _cost;
-    private readonly int[] _from,
-        _seen;
-    private readonly PriorityQueue<int, float> _open = new();
-    private int _search;
 
     public PathGround(WalkableGround ground, SceneObject? carrier = null)
     {
         _carrier = carrier;
         _origin = ground.Origin;
-        _width = (ground.Width + Fine - 1) / Fine;
-        _height = (ground.Height + Fine - 1) / Fine;
-        int cells = _width * _height;
-        (_blocked, _region, _cost, _from, _seen) = (
-            [.. ground.BarredCells ??= BarredOn(ground)],
-            new int[cells],
-            new float[cells],
-            new int[cells],
-            new int[cells]
-        );
-    }
-
-    private byte[] BarredOn(WalkableGround ground)
-    {
-        var barred = new byte[_width * _height];
-        for (int i = 0; i < barred.Length; i++)
-            if (!IsOpen(ground, i % _width, i / _width))
-                barred[i] = Never;
-        return barred;
-    }
-
-    /// <summary>A coarse cell is open when most of its fine ones are, its middle among them.</summary>
-    private static bool IsOpen(WalkableGround ground, int x, int y)
-    {
-        int open = 0;
-        for (int j = 0; j < Fine; j++)
-        for (int i = 0; i < Fine; i++)
-        {
-            int cx = x * Fine + i,
-                cy = y * Fine + j;
-            if (cx < ground.Width && cy < ground.Height && ground.Cells[cy * ground.Width + cx])
-                open++;
-        }
-        return open * 4 >= Fine * Fine * 3;
+        _cells = new(ground);
+        (_width, _height, _blocked) = (_cells.Width, _cells.Height, _cells.Blocked);
+        (_search, _regions) = (new(_cells), new(_cells, most: 0));
     }
 
     /// <summary>How far the ground has moved with what carries it.</summary>
@@ -142,7 +101,7 @@ public sealed class PathGround
                 if (x < 0 || y < 0 || x >= _width || y >= _height)
                     continue;
                 int cell = y * _width + x;
-                if (_blocked[cell] != 0 || (region != AnyRegion && _region[cell] != region))
+                if (_blocked[cell] != 0 || (region != AnyRegion && _regions[cell] != region))
                     continue;
                 float d = Vector2.DistanceSquared(MiddleOf(cell), at);
                 if (d < least)
@@ -177,14 +136,14 @@ public sealed class PathGround
         {
             if (!orNearest)
                 return false;
-            goal = Nearest(to, ReachOfSubstitute, _region[start]);
+            goal = Nearest(to, ReachOfSubstitute, _regions[start]);
             if (goal < 0)
                 return false;
         }
-        if (!Search(start, goal, most: throughObstacles ? Never - 1 : 0))
+        if (!_search.Find(start, goal, most: throughObstacles ? Never - 1 : 0))
             return false;
         var end = reachable || throughObstacles ? to : MiddleOf(goal);
-        for (int cell = goal; cell != start; cell = _from[cell])
+        for (int cell = goal; cell != start; cell = _search.Before(cell))
             path.Add(cell == goal ? end : MiddleOf(cell));
         if (path.Count == 0)
             path.Add(end);
@@ -203,58 +162,12 @@ public sealed class PathGround
         if (_regionsStale)
         {
             _regionsStale = false;
-            FindRegions(_region, most: 0);
+            _regions.Find();
         }
         start = Nearest(from, unitsAside, region: AnyRegion);
         int goal = CellAt(to);
-        return start >= 0 && goal >= 0 && _blocked[goal] == 0 && _region[goal] == _region[start];
+        return start >= 0 && goal >= 0 && _blocked[goal] == 0 && _regions[goal] == _regions[start];
     }
-
-    /// <param name="most">So many things may lie on a cell that the way leads over.</param>
-    private bool Search(int start, int goal, int most)
-    {
-        _search++;
-        _open.Clear();
-        (_cost[start], _seen[start], _from[start]) = (0, _search, start);
-        _open.Enqueue(start, 0);
-        int gx = goal % _width,
-            gy = goal / _width;
-        while (_open.TryDequeue(out int cell, out float estimate))
-        {
-            if (cell == goal)
-                return true;
-            int x = cell % _width,
-                y = cell / _width;
-            if (estimate > _cost[cell] + Guess(x, y) + 1e-3f)
-                continue; // a better way came in between
-            for (int dy = -1; dy <= 1; dy++)
-            for (int dx = -1; dx <= 1; dx++)
-            {
-                if ((dx | dy) == 0 || !Open(x + dx, y + dy, most))
-                    continue;
-                bool slanted = dx != 0 && dy != 0;
-                if (slanted && !(Open(x + dx, y, most) && Open(x, y + dy, most)))
-                    continue; // no way through corners
-                int next = cell + dy * _width + dx;
-                float cost = _cost[cell] + (slanted ? Diagonal : Straight) + _blocked[next] * Through;
-                if (_seen[next] == _search && _cost[next] <= cost)
-                    continue;
-                (_cost[next], _seen[next], _from[next]) = (cost, _search, cell);
-                _open.Enqueue(next, cost + Guess(x + dx, y + dy));
-            }
-        }
-        return false;
-
-        float Guess(int x, int y)
-        {
-            int a = Math.Abs(x - gx),
-                b = Math.Abs(y - gy);
-            return Math.Max(a, b) + (Diagonal - 1) * Math.Min(a, b);
-        }
-    }
-
-    private bool Open(int x, int y, int most = 0) =>
-        x >= 0 && y >= 0 && x < _width && y < _height && _blocked[y * _width + x] <= most;
 
     /// <summary>Drops the corners between places that see each other.</summary>
     private void Straighten(Vector2 from, List<Vector2> path)
@@ -285,7 +198,7 @@ public sealed class PathGround
         for (int i = 0; i <= steps; i++)
         {
             var p = a + way * ((float)i / steps);
-            if (!Open((int)MathF.Floor(p.X), (int)MathF.Floor(p.Y)))
+            if (!_cells.IsOpen((int)MathF.Floor(p.X), (int)MathF.Floor(p.Y)))
                 return false;
         }
         return true;
@@ -293,40 +206,8 @@ public sealed class PathGround
 
     private bool HangTogetherOnceCleared(int a, int b)
     {
-        if (_clearedRegion == null)
-            FindRegions(_clearedRegion = new int[_region.Length], most: Never - 1);
-        return _clearedRegion[a] == _clearedRegion[b] && _clearedRegion[a] != 0;
-    }
-
-    /// <summary>Numbers the parts of the ground that hang together, so that a hopeless search costs nothing.</summary>
-    private void FindRegions(int[] region, int most)
-    {
-        Array.Clear(region);
-        var todo = new Stack<int>();
-        int regions = 0;
-        for (int first = 0; first < region.Length; first++)
-        {
-            if (_blocked[first] > most || region[first] != 0)
-                continue;
-            region[first] = ++regions;
-            todo.Push(first);
-            while (todo.TryPop(out int cell))
-            {
-                int x = cell % _width,
-                    y = cell / _width;
-                Visit(x + 1, y);
-                Visit(x - 1, y);
-                Visit(x, y + 1);
-                Visit(x, y - 1);
-            }
-        }
-
-        void Visit(int x, int y)
-        {
-            if (!Open(x, y, most) || region[y * _width + x] != 0)
-                return;
-            region[y * _width + x] = regions;
-            todo.Push(y * _width + x);
-        }
+        if (_clearedRegions == null)
+            (_clearedRegions = new(_cells, most: Never - 1)).Find();
+        return _clearedRegions[a] == _clearedRegions[b] && _clearedRegions[a] != 0;
     }
 }

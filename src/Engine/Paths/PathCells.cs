@@ -1,0 +1,52 @@
+namespace Engine;
+
+/// <summary>The coarse cells of a ground, and how many things lie on each.</summary>
+internal sealed class PathCells
+{
+    public const int InUnit = 5;
+
+    /// <summary>Stands for a cell that is no ground.</summary>
+    public const byte Never = 255;
+    private const int Fine = WalkableGround.CellsInUnit / InUnit;
+
+    public PathCells(WalkableGround ground)
+    {
+        Width = (ground.Width + Fine - 1) / Fine;
+        Height = (ground.Height + Fine - 1) / Fine;
+        Blocked = [.. ground.BarredCells ??= BarredOn(ground)];
+    }
+
+    public int Width { get; }
+    public int Height { get; }
+
+    /// <summary>Row by row from below: the number of things that lie on the cell, or <see cref="Never"/>.</summary>
+    public byte[] Blocked { get; }
+
+    /// <param name="most">So many things may lie on it.</param>
+    public bool IsOpen(int x, int y, int most = 0) =>
+        x >= 0 && y >= 0 && x < Width && y < Height && Blocked[y * Width + x] <= most;
+
+    private byte[] BarredOn(WalkableGround ground)
+    {
+        var barred = new byte[Width * Height];
+        for (int i = 0; i < barred.Length; i++)
+            if (!IsOpen(ground, i % Width, i / Width))
+                barred[i] = Never;
+        return barred;
+    }
+
+    /// <summary>A coarse cell is open when most of its fine ones are, its middle among them.</summary>
+    private static bool IsOpen(WalkableGround ground, int x, int y)
+    {
+        int open = 0;
+        for (int j = 0; j < Fine; j++)
+        for (int i = 0; i < Fine; i++)
+        {
+            int cx = x * Fine + i,
+                cy = y * Fine + j;
+            if (cx < ground.Width && cy < ground.Height && ground.Cells[cy * ground.Width + cx])
+                open++;
+        }
+        return open * 4 >= Fine * Fine * 3;
+    }
+}

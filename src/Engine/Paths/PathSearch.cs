@@ -1,0 +1,64 @@
+namespace Engine;
+
+/// <summary>Finds the shortest way from one cell to another.</summary>
+internal sealed class PathSearch(PathCells cells)
+{
+    private const float Straight = 1,
+        Diagonal = 1.41421356f;
+
+    /// <summary>For each thing on a cell: a way leads through obstacles only where there is none round them.</summary>
+    private const float Through = 100 * PathCells.InUnit;
+
+    private readonly int _width = cells.Width;
+    private readonly float[] _cost = new float[cells.Blocked.Length];
+    private readonly int[] _from = new int[cells.Blocked.Length],
+        _seen = new int[cells.Blocked.Length];
+    private readonly PriorityQueue<int, float> _open = new();
+    private int _search;
+
+    /// <summary>The cell from which the last way that was found comes to this one.</summary>
+    public int Before(int cell) => _from[cell];
+
+    /// <param name="most">So many things may lie on a cell that the way leads over.</param>
+    public bool Find(int start, int goal, int most)
+    {
+        _search++;
+        _open.Clear();
+        (_cost[start], _seen[start], _from[start]) = (0, _search, start);
+        _open.Enqueue(start, 0);
+        int gx = goal % _width,
+            gy = goal / _width;
+        while (_open.TryDequeue(out int cell, out float estimate))
+        {
+            if (cell == goal)
+                return true;
+            int x = cell % _width,
+                y = cell / _width;
+            if (estimate > _cost[cell] + Guess(x, y) + 1e-3f)
+                continue; // a better way came in between
+            for (int dy = -1; dy <= 1; dy++)
+            for (int dx = -1; dx <= 1; dx++)
+            {
+                if ((dx | dy) == 0 || !cells.IsOpen(x + dx, y + dy, most))
+                    continue;
+                bool slanted = dx != 0 && dy != 0;
+                if (slanted && !(cells.IsOpen(x + dx, y, most) && cells.IsOpen(x, y + dy, most)))
+                    continue; // no way through corners
+                int next = cell + dy * _width + dx;
+                float cost = _cost[cell] + (slanted ? Diagonal : Straight) + cells.Blocked[next] * Through;
+                if (_seen[next] == _search && _cost[next] <= cost)
+                    continue;
+                (_cost[next], _seen[next], _from[next]) = (cost, _search, cell);
+                _open.Enqueue(next, cost + Guess(x + dx, y + dy));
+            }
+        }
+        return false;
+
+        float Guess(int x, int y)
+        {
+            int a = Math.Abs(x - gx),
+                b = Math.Abs(y - gy);
+            return Math.Max(a, b) + (Diagonal - 1) * Math.Min(a, b);
+        }
+    }
+}
