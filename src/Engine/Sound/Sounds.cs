@@ -4,23 +4,9 @@ namespace Engine;
 /// Plays sounds, one ambience and one piece of music by their names. Without a device it keeps the same time in silence,
 /// so that whoever waits for a sound waits just as long.
 /// </summary>
-public sealed class Sounds : IDisposable
+public sealed partial class Sounds : IDisposable
 {
-    /// <summary>Of one name.</summary>
-    private const int MostAtOnce = 3;
-
-    /// <summary>So many sounds play at full level; from there on each new one is softer.</summary>
-    private const int Few = 3;
-
-    /// <summary>Samples between the beginnings of two sounds of one name: 40 ms.</summary>
-    private const int Apart = SoundPack.SampleRate * 40 / 1000;
-    private const int FanfaresApart = SoundPack.SampleRate * 150 / 1000,
-        SamePieceWithin = SoundPack.SampleRate * 5;
-    private const float WidestPan = .6f,
-        Yielding = .65f, // at .5 a crowd would be as loud as a few; above it, softer
-        Detune = .03f, // share of the pitch
-        LevelSpread = 1; // decibels
-
+    private const float WidestPan = .6f;
     private const string MusicEnding = ".ogg",
         FightFolder = "fights";
 
@@ -28,22 +14,11 @@ public sealed class Sounds : IDisposable
     private readonly SoundPack _pack;
     private readonly Mixer _mixer = new();
     private readonly Chance _chance = new(seed: 1); // its own: a sound must not change what happens in the game
-    private readonly Dictionary<string, History> _histories = [];
     private readonly HashSet<string> _banks = [];
     private readonly Misses _misses = new();
-    private PlayingSound _music,
-        _ambience;
-    private long _musicStopped,
-        _stirredUntil;
     private Task _reading = Task.CompletedTask;
     private Speaker? _speaker;
     private double _mixerFramesDue;
-
-    private sealed class History
-    {
-        public int LastTake = -1; // none yet
-        public long LastStart = long.MinValue / 2;
-    }
 
     public Sounds(string contentFolder)
     {
@@ -174,33 +149,6 @@ public sealed class Sounds : IDisposable
         return false;
     }
 
-    /// <summary>Fades over to another piece; the same one plays on.</summary>
-    public PlayingSound PlayMusic([SoundName] string name, float volume = 1, float fadeSeconds = 1) =>
-        FadeOver(ref _music, name, Music, volume, fadeSeconds);
-
-    /// <summary>If the same piece is wanted again within five seconds, it goes on from there.</summary>
-    public void StopMusic(float fadeSeconds = 0)
-    {
-        _musicStopped = _mixer.Now;
-        _music.Stop(fadeSeconds);
-    }
-
-    /// <summary>The piece that plays, unless it is fading out; "" = none.</summary>
-    public string MusicName => _music.Voice is { IsFadingOut: false } music ? music.Name : "";
-
-    /// <summary>False where there are none, as at home: then the music takes half as much memory.</summary>
-    public bool ExpectsFights { get; set; } = true;
-
-    /// <summary>A fight is on: for so long all that its piece has for fights is heard of the music, too.</summary>
-    public void PlayFightMusic(float seconds) =>
-        _stirredUntil = _mixer.Now + (long)(seconds * SoundPack.SampleRate);
-
-    /// <summary>Fades over to another ambience; the same one plays on.</summary>
-    public PlayingSound PlayAmbience([SoundName] string name, float volume = 1, float fadeSeconds = 1) =>
-        FadeOver(ref _ambience, name, Ambience, volume, fadeSeconds);
-
-    public void StopAmbience(float fadeSeconds = 0) => _ambience.Stop(fadeSeconds);
-
     /// <summary>Unpacks ahead what a place will play, so that its first sounds make no work. The name of a single sound counts as a bank that holds only this sound. False when there is no such bank.</summary>
     public bool LoadBank(string name)
     {
@@ -241,96 +189,6 @@ public sealed class Sounds : IDisposable
         voice.Pan = WidestPan * Math.Clamp(way.X, -1, 1);
         if (voice is not TakeVoice { Kind.QuietensMusic: true }) // a boss is heard wherever he leaps
             voice.Nearness = 1 / Math.Max(1, way.LengthSquared());
-    }
-
-    /// <summary>Never the same take twice running, never quite the same pitch and level: no two shots are alike.</summary>
-    private TakeVoice? StartTake(SoundItem item, float volume)
-    {
-        if (!_histories.TryGetValue(item.Name, out var history))
-            _histories.Add(item.Name, history = new History());
-        long now = _mixer.Now, // asked once: it runs on meanwhile
-            start = Math.Max(now, history.LastStart + Apart);
-        if (start - now >= MostAtOnce * Apart)
-            return null;
-        if (item.Kind.QuietensMusic && now < history.LastStart + FanfaresApart)
-            return null; // several rewards at once have one fanfare
-        MakeRoom(item.Name);
-        if (_mixer.FindVoiceFor(item.Kind) is not { } voice)
-            return null;
-        history.LastStart = start;
-        int take = _chance.Range(0, item.Takes.Length - (history.LastTake < 0 ? 0 : 1));
-        if (item.Takes.Length == 1)
-            take = 0;
-        else if (history.LastTake >= 0 && take >= history.LastTake)
-            take++;
-        history.LastTake = take;
-        float pitch = item.KeepsPitch ? 1 : 1 + _chance.Range(-Detune, Detune);
-        voice.Begin(
-            item,
-            take,
-            Effects,
-            volume * ShareOf(item.Kind) * MathF.Pow(10, _chance.Range(-LevelSpread, LevelSpread) / 20),
-            pitch,
-            // Only loops are in stereo
-            loops: item.Channels == 2
-        );
-        voice.FramesToWait = (int)(start - now);
-        if (item.Channels == 2)
-            voice.FadeIn(seconds: 0); // a loop begins in the middle of its wave
-        return voice;
-    }
-
-    /// <summary>A thick fight is a little softer than a small one, so that the music is heard through it: the more sounds already, the softer the next.</summary>
-    private float ShareOf(SoundKind kind)
-    {
-        int sounding = 0;
-        foreach (var voice in _mixer.Voices)
-            if (voice is TakeVoice { IsOver: false, IsFadingOut: false } take && take.Group == Effects)
-                sounding++;
-        return kind.Importance == SoundKind.NeverDropped || sounding < Few
-            ? 1
-            : MathF.Pow((float)Few / sounding, Yielding);
-    }
-
-    /// <summary>The oldest of the same name leaves for the newest.</summary>
-    private void MakeRoom(string name)
-    {
-        Voice? oldest = null;
-        int count = 0;
-        foreach (var voice in _mixer.Voices)
-        {
-            if (voice.Name != name || voice.IsFadingOut || voice.IsOver)
-                continue;
-            oldest ??= voice;
-            count++;
-        }
-        if (count >= MostAtOnce)
-            oldest!.FadeOut(seconds: .02f);
-    }
-
-    private PlayingSound FadeOver(
-        ref PlayingSound current,
-        string name,
-        SoundGroup group,
-        float volume,
-        float fadeSeconds
-    )
-    {
-        if (current.Voice is { } same && same.Name == name)
-        {
-            same.Volume = volume;
-            if (same.IsFadingOut)
-                same.FadeIn(fadeSeconds);
-            return current;
-        }
-        bool comesUp = current.IsPlaying || group == Ambience;
-        current.Stop(fadeSeconds);
-        var voice = StartLoop(name, group, volume);
-        if (voice is MusicVoice music && _mixer.Now < _musicStopped + SamePieceWithin)
-            comesUp |= music.GoOnFrom(current.VoiceEvenIfOver);
-        if (comesUp)
-            voice?.FadeIn(fadeSeconds);
-        return current = voice == null ? default : new PlayingSound(voice);
     }
 
     /// <summary>Something that goes on until it is stopped: a piece of music, or any sound of the pack over and over.</summary>

@@ -1,0 +1,64 @@
+namespace Engine;
+
+/// <summary>One piece of music and one ambience at a time, each fading over to the next.</summary>
+public sealed partial class Sounds
+{
+    private const int SamePieceWithin = SoundPack.SampleRate * 5;
+
+    private PlayingSound _music,
+        _ambience;
+    private long _musicStopped,
+        _stirredUntil;
+
+    /// <summary>Fades over to another piece; the same one plays on.</summary>
+    public PlayingSound PlayMusic([SoundName] string name, float volume = 1, float fadeSeconds = 1) =>
+        FadeOver(ref _music, name, Music, volume, fadeSeconds);
+
+    /// <summary>If the same piece is wanted again within five seconds, it goes on from there.</summary>
+    public void StopMusic(float fadeSeconds = 0)
+    {
+        _musicStopped = _mixer.Now;
+        _music.Stop(fadeSeconds);
+    }
+
+    /// <summary>The piece that plays, unless it is fading out; "" = none.</summary>
+    public string MusicName => _music.Voice is { IsFadingOut: false } music ? music.Name : "";
+
+    /// <summary>False where there are none, as at home: then the music takes half as much memory.</summary>
+    public bool ExpectsFights { get; set; } = true;
+
+    /// <summary>A fight is on: for so long all that its piece has for fights is heard of the music, too.</summary>
+    public void PlayFightMusic(float seconds) =>
+        _stirredUntil = _mixer.Now + (long)(seconds * SoundPack.SampleRate);
+
+    /// <summary>Fades over to another ambience; the same one plays on.</summary>
+    public PlayingSound PlayAmbience([SoundName] string name, float volume = 1, float fadeSeconds = 1) =>
+        FadeOver(ref _ambience, name, Ambience, volume, fadeSeconds);
+
+    public void StopAmbience(float fadeSeconds = 0) => _ambience.Stop(fadeSeconds);
+
+    private PlayingSound FadeOver(
+        ref PlayingSound current,
+        string name,
+        SoundGroup group,
+        float volume,
+        float fadeSeconds
+    )
+    {
+        if (current.Voice is { } same && same.Name == name)
+        {
+            same.Volume = volume;
+            if (same.IsFadingOut)
+                same.FadeIn(fadeSeconds);
+            return current;
+        }
+        bool comesUp = current.IsPlaying || group == Ambience;
+        current.Stop(fadeSeconds);
+        var voice = StartLoop(name, group, volume);
+        if (voice is MusicVoice music && _mixer.Now < _musicStopped + SamePieceWithin)
+            comesUp |= music.GoOnFrom(current.VoiceEvenIfOver);
+        if (comesUp)
+            voice?.FadeIn(fadeSeconds);
+        return current = voice == null ? default : new PlayingSound(voice);
+    }
+}

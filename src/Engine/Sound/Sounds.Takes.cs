@@ -1,0 +1,80 @@
+namespace Engine;
+
+/// <summary>Begins single sounds, so that a crowd of them stays clear: each a little different, none too often at once.</summary>
+public sealed partial class Sounds
+{
+    /// <summary>Of one name.</summary>
+    private const int MostAtOnce = 3;
+
+    /// <summary>So many sounds play at full level; from there on each new one is softer.</summary>
+    private const int Few = 3;
+
+    /// <summary>Samples between the beginnings of two sounds of one name: 40 ms.</summary>
+    private const int Apart = SoundPack.SampleRate * 40 / 1000;
+    private const int FanfaresApart = SoundPack.SampleRate * 150 / 1000;
+    private const float Yielding = .65f, // at .5 a crowd would be as loud as a few; above it, softer
+        Detune = .03f, // share of the pitch
+        LevelSpread = 1; // decibels
+
+    private readonly Dictionary<string, TakeHistory> _histories = [];
+
+    /// <summary>Never the same take twice running, never quite the same pitch and level: no two shots are alike.</summary>
+    private TakeVoice? StartTake(SoundItem item, float volume)
+    {
+        if (!_histories.TryGetValue(item.Name, out var history))
+            _histories.Add(item.Name, history = new TakeHistory());
+        long now = _mixer.Now, // asked once: it runs on meanwhile
+            start = Math.Max(now, history.LastStart + Apart);
+        if (start - now >= MostAtOnce * Apart)
+            return null;
+        if (item.Kind.QuietensMusic && now < history.LastStart + FanfaresApart)
+            return null; // several rewards at once have one fanfare
+        MakeRoom(item.Name);
+        if (_mixer.FindVoiceFor(item.Kind) is not { } voice)
+            return null;
+        history.LastStart = start;
+        int take = history.NextTake(item.Takes.Length, _chance);
+        float pitch = item.KeepsPitch ? 1 : 1 + _chance.Range(-Detune, Detune);
+        voice.Begin(
+            item,
+            take,
+            Effects,
+            volume * ShareOf(item.Kind) * MathF.Pow(10, _chance.Range(-LevelSpread, LevelSpread) / 20),
+            pitch,
+            // Only loops are in stereo
+            loops: item.Channels == 2
+        );
+        voice.FramesToWait = (int)(start - now);
+        if (item.Channels == 2)
+            voice.FadeIn(seconds: 0); // a loop begins in the middle of its wave
+        return voice;
+    }
+
+    /// <summary>A thick fight is a little softer than a small one, so that the music is heard through it: the more sounds already, the softer the next.</summary>
+    private float ShareOf(SoundKind kind)
+    {
+        int sounding = 0;
+        foreach (var voice in _mixer.Voices)
+            if (voice is TakeVoice { IsOver: false, IsFadingOut: false } take && take.Group == Effects)
+                sounding++;
+        return kind.Importance == SoundKind.NeverDropped || sounding < Few
+            ? 1
+            : MathF.Pow((float)Few / sounding, Yielding);
+    }
+
+    /// <summary>The oldest of the same name leaves for the newest.</summary>
+    private void MakeRoom(string name)
+    {
+        Voice? oldest = null;
+        int count = 0;
+        foreach (var voice in _mixer.Voices)
+        {
+            if (voice.Name != name || voice.IsFadingOut || voice.IsOver)
+                continue;
+            oldest ??= voice;
+            count++;
+        }
+        if (count >= MostAtOnce)
+            oldest!.FadeOut(seconds: .02f);
+    }
+}
