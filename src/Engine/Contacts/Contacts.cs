@@ -8,40 +8,6 @@ namespace Engine;
 /// </summary>
 public sealed partial class Contacts(ContactLayers layers)
 {
-    /// <summary>All that a step needs of a collider, in one line of the processor's cache.</summary>
-    private struct Slot
-    {
-        public Collider? Collider;
-        public SceneObject Object;
-        public ulong Bit,
-            Meets;
-        public Vector2 Low,
-            High;
-        public float Radius;
-
-        /// <summary>The object's count of moves when the collider was last placed, or <see cref="ToBePlaced"/>.</summary>
-        public int TimesMoved;
-
-        /// <summary>Steps since the last move; below 0 while the collider rests in its own grid.</summary>
-        public sbyte StepsAtRest;
-        public Plain Plain;
-        public bool Stretched;
-
-        public readonly bool Moved => StepsAtRest == 0;
-        public readonly bool IsPlaced => TimesMoved != ToBePlaced;
-    }
-
-    /// <summary>Discs and upright boxes, as nearly all are, need no look at their outline.</summary>
-    private enum Plain : byte
-    {
-        No,
-        Disc,
-        Box,
-    }
-
-    private const sbyte Resting = -1;
-    private const int ToBePlaced = -1;
-
     private struct Pair
     {
         public int A,
@@ -154,7 +120,7 @@ public sealed partial class Contacts(ContactLayers layers)
         for (int i = 0; i < _used; i++)
             if (_slots[i].Moved && _slots[i].Collider != null)
                 Meet(i);
-        OrderAlongWays();
+        FlightOrder.Sort(CollectionsMarshal.AsSpan(_enters));
         Tell(switchedOff);
     }
 
@@ -192,39 +158,6 @@ public sealed partial class Contacts(ContactLayers layers)
                 }
             }
         }
-    }
-
-    private static void Place(ref Slot slot, Collider collider)
-    {
-        collider.Place();
-        ref readonly var outline = ref collider.Outline;
-        (slot.TimesMoved, slot.StepsAtRest, slot.Stretched) = (slot.Object.TimesMoved, 0, collider.Stretched);
-        (slot.Low, slot.High, slot.Radius) = (outline.Low, outline.High, outline.Radius);
-        slot.Plain =
-            outline.IsDisc ? Plain.Disc
-            : outline.IsUpright ? Plain.Box
-            : Plain.No;
-    }
-
-    private static bool Touch(in Slot one, in Slot two)
-    {
-        if ((one.Meets & two.Bit) == 0)
-            return false;
-        if (one.Plain == Plain.Disc && two.Plain == Plain.Disc) // the sum of both corners is twice the middle
-            return Vector2.DistanceSquared(one.Low + one.High, two.Low + two.High)
-                <= 4 * (one.Radius + two.Radius) * (one.Radius + two.Radius);
-        if (one.Plain == Plain.Disc && two.Plain == Plain.Box)
-            return DiscOnBox(one, two);
-        if (one.Plain == Plain.Box && two.Plain == Plain.Disc)
-            return DiscOnBox(two, one);
-        return one.Collider!.Outline.Touches(two.Collider!.Outline);
-    }
-
-    private static bool DiscOnBox(in Slot disc, in Slot box)
-    {
-        var middle = (disc.Low + disc.High) / 2;
-        return Vector2.DistanceSquared(middle, Vector2.Clamp(middle, box.Low, box.High))
-            <= disc.Radius * disc.Radius;
     }
 
     private void Meet(int a)
@@ -266,36 +199,6 @@ public sealed partial class Contacts(ContactLayers layers)
         _enters.Add((first, second));
     }
 
-    /// <summary>What flies so fast that it reaches several in one step meets the nearest first.</summary>
-    private void OrderAlongWays()
-    {
-        var enters = CollectionsMarshal.AsSpan(_enters);
-        for (int i = 0; i < enters.Length; i++)
-        {
-            if (Flying(enters[i]) is not { } shot)
-                continue;
-            for (int j = i + 1; j < enters.Length; j++)
-                if (Flying(enters[j]) == shot && WayTo(enters[j], shot).CompareTo(WayTo(enters[i], shot)) < 0)
-                    (enters[i], enters[j]) = (enters[j], enters[i]);
-        }
-    }
-
-    private static Collider? Flying((Collider First, Collider Second) pair) =>
-        pair.First.Stretched ? pair.First
-        : pair.Second.Stretched ? pair.Second
-        : null;
-
-    /// <summary>How far it is from the beginning of the shot's way to the other's edge, and to its middle.</summary>
-    private static (float Edge, float Middle) WayTo((Collider First, Collider Second) pair, Collider shot)
-    {
-        ref readonly var other = ref (pair.First == shot ? pair.Second : pair.First).Outline;
-        var from = shot.WayBegan;
-        return (
-            Vector2.DistanceSquared(from, Vector2.Clamp(from, other.Low, other.High)),
-            Vector2.DistanceSquared(from, (other.Low + other.High) / 2)
-        );
-    }
-
     private static long Key(int a, int b) => (long)Math.Min(a, b) << 32 | (uint)Math.Max(a, b);
 
     private void EndPair(int at)
@@ -311,100 +214,5 @@ public sealed partial class Contacts(ContactLayers layers)
         _pairs.RemoveAt(last);
         if (pair.Told)
             _exits.Add((pair.First, pair.Second));
-    }
-
-    /// <summary>
-    /// Beginnings first, then ends: who steps from one safe place into the next is never without one.
-    /// Only a pair that parted and met again within the step hears of its end first: one of them was switched off and on.
-    /// </summary>
-    /// <param name="switchedOff">So many of the ends were there before the step: one of the two was switched off.</param>
-    private void Tell(int switchedOff)
-    {
-        int enters = _enters.Count,
-            exits = _exits.Count,
-            again = _again.Count;
-        for (int i = 0; i < again; i++)
-            if (_again[i] is var (mine, other) && AreTouching(mine, other))
-                TellOne(mine, other, enter: true);
-        for (int i = 0; i < enters; i++)
-        {
-            var (first, second) = _enters[i];
-            if (
-                first.Slot < 0
-                || second.Slot < 0
-                || !_pairAt.TryGetValue(Key(first.Slot, second.Slot), out int at)
-            )
-                continue;
-            for (int j = 0; j < switchedOff; j++)
-                if (
-                    _exits[j] is { First: not null } old
-                    && (
-                        (old.First == first && old.Second == second)
-                        || (old.First == second && old.Second == first)
-                    )
-                )
-                {
-                    _exits[j] = default;
-                    Tell(first, second, enter: false);
-                }
-            if (!_pairAt.TryGetValue(Key(first.Slot, second.Slot), out at))
-                continue;
-            _pairs[at] = _pairs[at] with { Told = true };
-            Tell(first, second, enter: true);
-        }
-        for (int i = 0; i < exits; i++)
-            if (_exits[i] is { First: not null } exit)
-                Tell(exit.First, exit.Second, enter: false);
-        _enters.RemoveRange(0, enters);
-        _exits.RemoveRange(0, exits); // those that a callback has caused wait for the next step
-        _again.RemoveRange(0, again);
-    }
-
-    private static void Tell(Collider first, Collider second, bool enter)
-    {
-        TellOne(first, second, enter);
-        TellOne(second, first, enter);
-    }
-
-    /// <summary>Tells the collider's object, and the actor that it is a part of.</summary>
-    private static void TellOne(Collider mine, Collider other, bool enter)
-    {
-        var o = mine.Object;
-        Tell(o, mine, other, enter);
-        if (o.IsActor)
-            return;
-        while (o.Parent is { } above)
-        {
-            o = above;
-            if (!o.IsActor)
-                continue;
-            Tell(o, mine, other, enter);
-            return;
-        }
-    }
-
-    private static void Tell(SceneObject o, Collider mine, Collider other, bool enter)
-    {
-        var components = o.Components;
-        for (int i = 0; i < components.Count; i++)
-        {
-            var c = components[i];
-            if ((c.Overrides & Callbacks.Trigger) == 0 || !(c.IsSwitchedOn || (!enter && c.Exists)))
-                continue;
-            try
-            {
-                if (enter)
-                    c.OnTriggerEnter(mine, other);
-                else
-                    c.OnTriggerExit(mine, other);
-            }
-            catch (Exception error)
-            {
-                Log.Error(
-                    $"{c.GetType().Name}.{(enter ? "OnTriggerEnter" : "OnTriggerExit")} on \"{o.Path}\"",
-                    error
-                );
-            }
-        }
     }
 }

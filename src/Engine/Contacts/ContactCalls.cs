@@ -1,0 +1,53 @@
+namespace Engine;
+
+/// <summary>Calls the components that want to know of a touch.</summary>
+internal static class ContactCalls
+{
+    public static void Tell(Collider first, Collider second, bool enter)
+    {
+        TellOne(first, second, enter);
+        TellOne(second, first, enter);
+    }
+
+    /// <summary>Tells the collider's object, and the actor that it is a part of.</summary>
+    public static void TellOne(Collider mine, Collider other, bool enter)
+    {
+        var o = mine.Object;
+        Tell(o, mine, other, enter);
+        if (o.IsActor)
+            return;
+        while (o.Parent is { } above)
+        {
+            o = above;
+            if (!o.IsActor)
+                continue;
+            Tell(o, mine, other, enter);
+            return;
+        }
+    }
+
+    private static void Tell(SceneObject o, Collider mine, Collider other, bool enter)
+    {
+        var components = o.Components;
+        for (int i = 0; i < components.Count; i++)
+        {
+            var c = components[i];
+            if ((c.Overrides & Callbacks.Trigger) == 0 || !(c.IsSwitchedOn || (!enter && c.Exists)))
+                continue;
+            try
+            {
+                if (enter)
+                    c.OnTriggerEnter(mine, other);
+                else
+                    c.OnTriggerExit(mine, other);
+            }
+            catch (Exception error)
+            {
+                Log.Error(
+                    $"{c.GetType().Name}.{(enter ? "OnTriggerEnter" : "OnTriggerExit")} on \"{o.Path}\"",
+                    error
+                );
+            }
+        }
+    }
+}

@@ -1,0 +1,72 @@
+namespace Engine;
+
+/// <summary>Keeps of each collider what most steps need, and finds out from that alone whether two touch.</summary>
+public sealed partial class Contacts
+{
+    /// <summary>All that a step needs of a collider, in one line of the processor's cache.</summary>
+    private struct Slot
+    {
+        public Collider? Collider;
+        public SceneObject Object;
+        public ulong Bit,
+            Meets;
+        public Vector2 Low,
+            High;
+        public float Radius;
+
+        /// <summary>The object's count of moves when the collider was last placed, or <see cref="ToBePlaced"/>.</summary>
+        public int TimesMoved;
+
+        /// <summary>Steps since the last move; below 0 while the collider rests in its own grid.</summary>
+        public sbyte StepsAtRest;
+        public Plain Plain;
+        public bool Stretched;
+
+        public readonly bool Moved => StepsAtRest == 0;
+        public readonly bool IsPlaced => TimesMoved != ToBePlaced;
+    }
+
+    /// <summary>Discs and upright boxes, as nearly all are, need no look at their outline.</summary>
+    private enum Plain : byte
+    {
+        No,
+        Disc,
+        Box,
+    }
+
+    private const sbyte Resting = -1;
+    private const int ToBePlaced = -1;
+
+    private static void Place(ref Slot slot, Collider collider)
+    {
+        collider.Place();
+        ref readonly var outline = ref collider.Outline;
+        (slot.TimesMoved, slot.StepsAtRest, slot.Stretched) = (slot.Object.TimesMoved, 0, collider.Stretched);
+        (slot.Low, slot.High, slot.Radius) = (outline.Low, outline.High, outline.Radius);
+        slot.Plain =
+            outline.IsDisc ? Plain.Disc
+            : outline.IsUpright ? Plain.Box
+            : Plain.No;
+    }
+
+    private static bool Touch(in Slot one, in Slot two)
+    {
+        if ((one.Meets & two.Bit) == 0)
+            return false;
+        if (one.Plain == Plain.Disc && two.Plain == Plain.Disc) // the sum of both corners is twice the middle
+            return Vector2.DistanceSquared(one.Low + one.High, two.Low + two.High)
+                <= 4 * (one.Radius + two.Radius) * (one.Radius + two.Radius);
+        if (one.Plain == Plain.Disc && two.Plain == Plain.Box)
+            return DiscOnBox(one, two);
+        if (one.Plain == Plain.Box && two.Plain == Plain.Disc)
+            return DiscOnBox(two, one);
+        return one.Collider!.Outline.Touches(two.Collider!.Outline);
+    }
+
+    private static bool DiscOnBox(in Slot disc, in Slot box)
+    {
+        var middle = (disc.Low + disc.High) / 2;
+        return Vector2.DistanceSquared(middle, Vector2.Clamp(middle, box.Low, box.High))
+            <= disc.Radius * disc.Radius;
+    }
+}

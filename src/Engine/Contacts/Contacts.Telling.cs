@@ -1,0 +1,52 @@
+namespace Engine;
+
+/// <summary>Tells both sides after the step what has begun and what has ended.</summary>
+public sealed partial class Contacts
+{
+    /// <summary>
+    /// Beginnings first, then ends: who steps from one safe place into the next is never without one.
+    /// Only a pair that parted and met again within the step hears of its end first: one of them was switched off and on.
+    /// </summary>
+    /// <param name="switchedOff">So many of the ends were there before the step: one of the two was switched off.</param>
+    private void Tell(int switchedOff)
+    {
+        int enters = _enters.Count,
+            exits = _exits.Count,
+            again = _again.Count;
+        for (int i = 0; i < again; i++)
+            if (_again[i] is var (mine, other) && AreTouching(mine, other))
+                ContactCalls.TellOne(mine, other, enter: true);
+        for (int i = 0; i < enters; i++)
+        {
+            var (first, second) = _enters[i];
+            if (
+                first.Slot < 0
+                || second.Slot < 0
+                || !_pairAt.TryGetValue(Key(first.Slot, second.Slot), out int at)
+            )
+                continue;
+            for (int j = 0; j < switchedOff; j++)
+                if (
+                    _exits[j] is { First: not null } old
+                    && (
+                        (old.First == first && old.Second == second)
+                        || (old.First == second && old.Second == first)
+                    )
+                )
+                {
+                    _exits[j] = default;
+                    ContactCalls.Tell(first, second, enter: false);
+                }
+            if (!_pairAt.TryGetValue(Key(first.Slot, second.Slot), out at))
+                continue;
+            _pairs[at] = _pairs[at] with { Told = true };
+            ContactCalls.Tell(first, second, enter: true);
+        }
+        for (int i = 0; i < exits; i++)
+            if (_exits[i] is { First: not null } exit)
+                ContactCalls.Tell(exit.First, exit.Second, enter: false);
+        _enters.RemoveRange(0, enters);
+        _exits.RemoveRange(0, exits); // those that a callback has caused wait for the next step
+        _again.RemoveRange(0, again);
+    }
+}
