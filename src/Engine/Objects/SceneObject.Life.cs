@@ -1,0 +1,86 @@
+namespace Engine;
+
+/// <summary>How objects are copied, used again and brought to an end.</summary>
+public sealed partial class SceneObject
+{
+    /// <summary>A copy of the object with everything below it, named "NAME(Clone)". References inside the copy point into the copy.</summary>
+    public SceneObject Clone(SceneObject? parent = null, bool keepWorldPlace = false)
+    {
+        var copy = Cloning.Copy(this, parent ?? Parent);
+        copy.Name = Name + "(Clone)";
+        if (copy.Parent == null)
+            World.Scenes.Adopt(copy);
+        if (keepWorldPlace)
+            (copy.Position, copy.Angle, copy.Scale) = (Position, Angle, Scale);
+        copy.WakeSubtree();
+        return copy;
+    }
+
+    /// <summary>Ends the object when the frame ends; until then it goes on as it was.</summary>
+    public void Destroy() => World.Loop.DestroyLater(this);
+
+    public void DestroyNow()
+    {
+        if (!Exists)
+            return;
+        if (Parent == null)
+            World.Scenes.Forget(this);
+        Parent?._children.Remove(this);
+        End();
+        Parent = null;
+    }
+
+    private void End()
+    {
+        while (_children.Count > 0)
+        {
+            var child = _children[^1];
+            _children.RemoveAt(_children.Count - 1);
+            child.End();
+        }
+        for (int i = 0; i < _components.Count; i++)
+            _components[i].Remove();
+        Exists = false;
+    }
+
+    internal void CopyPlaceOf(SceneObject other)
+    {
+        (_position, _scale, _angle, _active) = (other._position, other._scale, other._angle, other._active);
+        Tag = other.Tag;
+        Moved();
+    }
+
+    /// <summary>Switches the object on and tells it and everything below that a pool hands it out once more. Tweens, routines and waiting calls of its last life are over.</summary>
+    public void Respawn()
+    {
+        World.Tweens.KillBelow(this);
+        World.Routines.StopBelow(this);
+        BeginLife(); // first: what OnEnable plans belongs to the new life
+        Active = true;
+        TellSpawned();
+    }
+
+    /// <summary>How many of the world's tweens are this object's.</summary>
+    internal int TweenCount;
+
+    /// <summary>Spares a search through all tweens for the many objects that have none.</summary>
+    internal bool HasTweensWithin => TweenCount > 0 || _children.Exists(static child => child.HasTweensWithin);
+
+    /// <summary>How often a pool has handed the object out again.</summary>
+    internal int TimesReused { get; private set; }
+
+    private void BeginLife()
+    {
+        TimesReused++;
+        for (int i = 0; i < _children.Count; i++)
+            _children[i].BeginLife();
+    }
+
+    private void TellSpawned()
+    {
+        for (int i = 0; i < _components.Count; i++)
+            _components[i].Call(nameof(Component.OnSpawned), static c => c.OnSpawned());
+        for (int i = 0; i < _children.Count; i++)
+            _children[i].TellSpawned();
+    }
+}

@@ -1,0 +1,137 @@
+namespace Engine;
+
+/// <summary>Where the object is, seen from its parent and in the world.</summary>
+public sealed partial class SceneObject
+{
+    public Vector2 LocalPosition
+    {
+        get => _position;
+        set
+        {
+            if (_position != value)
+            {
+                _position = value;
+                Moved();
+            }
+        }
+    }
+    public Vector2 LocalScale
+    {
+        get => _scale;
+        set
+        {
+            if (_scale != value)
+            {
+                _scale = value;
+                Moved();
+            }
+        }
+    }
+    public float LocalAngle
+    {
+        get => _angle;
+        set
+        {
+            if (_angle != value)
+            {
+                _angle = value;
+                Moved();
+            }
+        }
+    }
+
+    private Vector2 _position,
+        _scale = Vector2.One;
+    private float _angle;
+    private Matrix3x2 _toWorld;
+    private bool _stale = true;
+
+    /// <summary>Rises whenever the place in the world may have changed.</summary>
+    public int TimesMoved { get; private set; }
+
+    public ref readonly Matrix3x2 ToWorld
+    {
+        get
+        {
+            if (_stale)
+            {
+                float turn = _angle * (MathF.PI / 180),
+                    cos = 1,
+                    sin = 0;
+                if (_angle != 0)
+                    (sin, cos) = MathF.SinCos(turn);
+                _toWorld = new(
+                    cos * _scale.X,
+                    sin * _scale.X,
+                    -sin * _scale.Y,
+                    cos * _scale.Y,
+                    _position.X,
+                    _position.Y
+                );
+                if (Parent != null)
+                    _toWorld *= Parent.ToWorld;
+                _stale = false;
+            }
+            return ref _toWorld;
+        }
+    }
+
+    public Vector2 Position
+    {
+        get => ToWorld.Translation;
+        set => LocalPosition = Parent == null ? value : Parent.ToLocal(value);
+    }
+
+    /// <summary>Angle in the world; a mirrored parent turns its children the other way.</summary>
+    public float Angle
+    {
+        get => Parent == null ? _angle : Parent.Angle + (Parent.IsMirrored ? -_angle : _angle);
+        set => LocalAngle = Parent == null ? value : (value - Parent.Angle) * (Parent.IsMirrored ? -1 : 1);
+    }
+
+    /// <summary>Scale in the world, exact while no parent is turned and stretched at once.</summary>
+    public Vector2 Scale
+    {
+        get => Parent == null ? _scale : Parent.Scale * _scale;
+        set
+        {
+            var above = Parent?.Scale ?? Vector2.One;
+            LocalScale = new(
+                above.X == 0 ? value.X : value.X / above.X,
+                above.Y == 0 ? value.Y : value.Y / above.Y
+            );
+        }
+    }
+
+    private bool IsMirrored => Scale is var s && s.X * s.Y < 0;
+
+    public Vector2 ToLocal(Vector2 world) =>
+        Matrix3x2.Invert(ToWorld, out var back) ? Vector2.Transform(world, back) : _position;
+
+    private void Moved()
+    {
+        TimesMoved++;
+        if (_stale)
+            return; // then everything below is stale too
+        _stale = true;
+        for (int i = 0; i < _children.Count; i++)
+            _children[i].Moved();
+    }
+
+    /// <summary>
+    /// What a picture of this object is shifted by, so that things moved in fixed steps glide at the display's rate.
+    /// </summary>
+    public Vector2 DrawOffset
+    {
+        get
+        {
+            var sum = OwnDrawOffset;
+            for (var above = Parent; above != null; above = above.Parent)
+                sum += above.OwnDrawOffset;
+            return sum;
+        }
+    }
+
+    /// <summary>The object's own share of <see cref="DrawOffset"/>; whoever moves it in fixed steps sets it.</summary>
+    public Vector2 OwnDrawOffset { get; set; }
+}
