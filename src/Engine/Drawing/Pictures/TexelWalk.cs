@@ -1,81 +1,6 @@
-using System.Numerics;
 using System.Runtime.CompilerServices;
-using System.Runtime.Intrinsics;
 
 namespace Engine;
-
-/// <summary>Some rows of a picture, which may lie in a larger one.</summary>
-internal readonly ref struct TexelRows(Span<uint> texels, int stride, int width, int height)
-{
-    private readonly Span<uint> _texels = texels;
-
-    public int Height => height;
-    public Span<uint> this[int row] => _texels.Slice(row * stride, width);
-}
-
-/// <summary>What has come next so far, and how likely each answer is.</summary>
-internal sealed class TexelMemory
-{
-    private const int Bits = 16;
-
-    /// <summary>How many different answers there are to each question that a chance depends on.</summary>
-    public const int Sures = Guess.MostSure + 1,
-        Surprises = 4,
-        Sizes = 7,
-        SmallSizes = 4,
-        Mixtures = 4,
-        FollowingChannels = 3;
-
-    public struct Guess
-    {
-        public const int MostSure = 3;
-
-        public uint Texel;
-
-        /// <summary>0 = never seen.</summary>
-        public int Sure;
-
-        public readonly uint Or(uint other) => Sure > 0 ? Texel : other;
-
-        public void Learn(uint texel)
-        {
-            if (Sure > 0 && Texel == texel)
-                Sure = Math.Min(Sure + 1, MostSure);
-            else if (Sure > 1)
-                Sure--;
-            else
-                (Texel, Sure) = (texel, 1);
-        }
-    }
-
-    private readonly Guess[] _afterMany = new Guess[1 << Bits],
-        _afterFew = new Guess[1 << Bits];
-
-    public readonly ushort[] Runs = new ushort[2 * TexelWalk.RunKinds],
-        First = new ushort[TexelWalk.Kinds * Sures * Surprises],
-        Second = new ushort[TexelWalk.Kinds * Sures],
-        Left = new ushort[TexelWalk.Kinds],
-        Above = new ushort[TexelWalk.Kinds],
-        Leading = new ushort[Sizes * TexelWalk.NumberChances],
-        Following =
-            new ushort[Mixtures * FollowingChannels * SmallSizes * SmallSizes * TexelWalk.NumberChances];
-
-    public void Forget()
-    {
-        Array.Clear(_afterMany);
-        Array.Clear(_afterFew);
-        foreach (
-            ushort[] chances in (ReadOnlySpan<ushort[]>)[Runs, First, Second, Left, Above, Leading, Following]
-        )
-            Array.Fill(chances, IBitCoder.EvenChance);
-    }
-
-    public ref Guess AfterMany(ulong neighbours) => ref _afterMany[PlaceOf(neighbours)];
-
-    public ref Guess AfterFew(ulong neighbours) => ref _afterFew[PlaceOf(neighbours)];
-
-    private static int PlaceOf(ulong neighbours) => (int)(neighbours * TexelWalk.Scatter >> 64 - Bits);
-}
 
 /// <summary>Goes through the texels of a picture, and packs or unpacks them on its way.</summary>
 internal readonly struct TexelWalk(TexelMemory memory, int tolerance)
@@ -86,9 +11,6 @@ internal readonly struct TexelWalk(TexelMemory memory, int tolerance)
     /// <summary>In how many ways the neighbours of a texel can equal each other.</summary>
     public const int Kinds = 32;
 
-    /// <summary>Chances that one number needs.</summary>
-    public const int NumberChances = 32;
-
     /// <summary>Odd numbers without a pattern: whatever is multiplied by them ends up anywhere in the memory.</summary>
     public const ulong Scatter = 0x9E3779B97F4A7C15;
     private const ulong SecondScatter = 0xC2B2AE3D27D4EB4F,
@@ -98,28 +20,6 @@ internal readonly struct TexelWalk(TexelMemory memory, int tolerance)
     private const int ShortestRun = 4,
         FirstRun = 16,
         LongestRun = 256;
-
-    /// <summary>What lies round a texel and is known before it.</summary>
-    private struct Neighbours
-    {
-        public uint Left,
-            SecondLeft,
-            Above,
-            AboveLeft,
-            AboveRight,
-            SecondAbove;
-
-        /// <summary>Which of them are equal, as a number below <see cref="Kinds"/>.</summary>
-        public readonly int Kind =>
-            (Left == Above ? 1 : 0)
-            | (Above == AboveRight ? 2 : 0)
-            | (Above == AboveLeft ? 4 : 0)
-            | (Left == SecondLeft ? 8 : 0)
-            | (Above == SecondAbove ? 16 : 0);
-
-        /// <summary>Both the row above and this one go on in one colour.</summary>
-        public readonly bool AreEven => Above == AboveRight && Above == AboveLeft && Left == SecondLeft;
-    }
 
     public void Code<T>(ref T bits, TexelRows rows)
         where T : struct, IBitCoder
@@ -146,7 +46,7 @@ internal readonly struct TexelWalk(TexelMemory memory, int tolerance)
     {
         int brokenUntil = 0,
             surprises = 0; // of the last two texels
-        var near = new Neighbours
+        var near = new TexelNeighbours
         {
             Left = above[0],
             SecondLeft = above[0],
@@ -183,7 +83,7 @@ internal readonly struct TexelWalk(TexelMemory memory, int tolerance)
     }
 
     /// <summary>Whether the colour goes on for as long as the row above keeps its own.</summary>
-    private bool CodeRun<T>(ref T bits, Span<uint> run, in Neighbours near)
+    private bool CodeRun<T>(ref T bits, Span<uint> run, in TexelNeighbours near)
         where T : struct, IBitCoder
     {
         int kind = (near.Left == near.Above ? 0 : RunKinds) + Math.Min(run.Length, RunKinds - 1);
@@ -193,7 +93,7 @@ internal readonly struct TexelWalk(TexelMemory memory, int tolerance)
         return true;
     }
 
-    private uint CodeTexel<T>(ref T bits, uint texel, in Neighbours near, ref int surprises)
+    private uint CodeTexel<T>(ref T bits, uint texel, in TexelNeighbours near, ref int surprises)
         where T : struct, IBitCoder
     {
         ulong few = ((ulong)near.Left << 32 | near.Above) * Scatter ^ near.AboveRight * SecondScatter,
@@ -241,20 +141,20 @@ internal readonly struct TexelWalk(TexelMemory memory, int tolerance)
     /// each, and the rest follows.
     /// </summary>
     [MethodImpl(MethodImplOptions.NoInlining)]
-    private uint CodeNew<T>(ref T bits, uint texel, in Neighbours near)
+    private uint CodeNew<T>(ref T bits, uint texel, in TexelNeighbours near)
         where T : struct, IBitCoder
     {
         const int LeastSpan = 4;
-        var (other, leading) = MostDifferent(near);
+        var (other, leading) = near.MostDifferent();
         int span = Channel(other, leading) - Channel(near.Left, leading);
         int left = Channel(near.Left, leading),
             above = Channel(near.Above, leading),
             corner = Channel(near.AboveLeft, leading),
-            unrest = SizeOf(Math.Max(Math.Abs(left - corner), Math.Abs(above - corner))),
+            unrest = TexelMemory.SizeOf(Math.Max(Math.Abs(left - corner), Math.Abs(above - corner))),
             guess = Slope(left, above, corner),
-            off = CodeNumber(
+            off = TexelNumber.Code(
                 ref bits,
-                memory.Leading.AsSpan(unrest * NumberChances),
+                memory.Leading.AsSpan(unrest * TexelNumber.Chances),
                 Channel(texel, leading) - guess
             ),
             value = guess + off & 255,
@@ -279,49 +179,16 @@ internal readonly struct TexelWalk(TexelMemory memory, int tolerance)
                     : off + Slope(left, Channel(near.Above, channel), Channel(near.AboveLeft, channel));
             guess = Math.Clamp(guess, 0, 255);
             int kind = mixture * TexelMemory.FollowingChannels + number++;
-            kind = kind * TexelMemory.SmallSizes + SmallSizeOf(off);
-            kind = kind * TexelMemory.SmallSizes + SmallSizeOf(before);
-            before = CodeNumber(
+            kind = kind * TexelMemory.SmallSizes + TexelMemory.SmallSizeOf(off);
+            kind = kind * TexelMemory.SmallSizes + TexelMemory.SmallSizeOf(before);
+            before = TexelNumber.Code(
                 ref bits,
-                memory.Following.AsSpan(kind * NumberChances),
+                memory.Following.AsSpan(kind * TexelNumber.Chances),
                 Channel(texel, channel) - guess
             );
             made |= (uint)(guess + before & 255) << channel;
         }
         return made;
-    }
-
-    /// <summary>A whole number, most likely a small one.</summary>
-    private static int CodeNumber<T>(ref T bits, Span<ushort> chances, int number)
-        where T : struct, IBitCoder
-    {
-        const int Counted = 10,
-            MostBits = 8;
-        if (bits.Code(ref chances[0], number == 0))
-            return 0;
-        bool isNegative = bits.Code(ref chances[1], number < 0);
-        int rest = Math.Abs(number) - 1,
-            size = 0;
-        while (size < Counted && bits.Code(ref chances[2 + size], rest > size))
-            size++;
-        if (size == Counted)
-        {
-            rest -= Counted - 1;
-            int length = 0,
-                value = 1;
-            while (length < MostBits && bits.Code(ref chances[2 + Counted + length], rest >> length + 1 != 0))
-                length++;
-            while (length-- > 0)
-                value =
-                    value << 1
-                    | (
-                        bits.Code(ref chances[2 + Counted + MostBits + length], (rest >> length & 1) != 0)
-                            ? 1
-                            : 0
-                    );
-            size = Counted - 1 + value;
-        }
-        return isNegative ? -size - 1 : size + 1;
     }
 
     private static int Channel(uint texel, int shift) => (int)(texel >> shift & 255);
@@ -334,34 +201,6 @@ internal readonly struct TexelWalk(TexelMemory memory, int tolerance)
         return corner >= high ? low
             : corner <= low ? high
             : left + above - corner;
-    }
-
-    /// <summary>How many bits it has; the largest sizes count as one.</summary>
-    private static int SizeOf(int number) =>
-        Math.Min(32 - BitOperations.LeadingZeroCount((uint)Math.Abs(number)), TexelMemory.Sizes - 1);
-
-    private static int SmallSizeOf(int number) => Math.Min(SizeOf(number), TexelMemory.SmallSizes - 1);
-
-    /// <summary>The neighbour that differs most from the left one, and the channel in which it does.</summary>
-    private static (uint Colour, int Channel) MostDifferent(in Neighbours near)
-    {
-        var colours = Vector128.Create(near.Above, near.AboveRight, near.AboveLeft, near.SecondAbove);
-        Vector128<byte> left = Vector128.Create(near.Left).AsByte(),
-            spans = Vector128.Max(colours.AsByte(), left) - Vector128.Min(colours.AsByte(), left);
-        // Behind each span stands its place, so that the largest one tells where it is
-        var (lower, upper) = Vector128.Widen(spans);
-        var places = Vector128.Create((ushort)0, 1, 2, 3, 4, 5, 6, 7);
-        var largest = Vector128.Max(lower << 4 | places, upper << 4 | places + Vector128.Create((ushort)8));
-        largest = Vector128.Max(
-            largest,
-            Vector128.Shuffle(largest, Vector128.Create((ushort)4, 5, 6, 7, 0, 1, 2, 3))
-        );
-        largest = Vector128.Max(
-            largest,
-            Vector128.Shuffle(largest, Vector128.Create((ushort)2, 3, 0, 1, 6, 7, 4, 5))
-        );
-        int place = Math.Max(largest[0], largest[1]) & 15;
-        return (colours[place / 4], place % 4 * 8);
     }
 
     private bool AreAll(ReadOnlySpan<uint> texels, uint colour)

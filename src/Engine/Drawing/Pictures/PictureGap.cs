@@ -1,0 +1,50 @@
+namespace Engine;
+
+/// <summary>Neighbours in a row, from one picture up to another, whose place can be taken.</summary>
+/// <param name="LastDrawn">The last frame that drew one of them.</param>
+internal readonly record struct PictureGap(PictureRow Row, int Left, int First, int End, int LastDrawn)
+{
+    /// <summary>
+    /// The neighbours that have rested longest and leave enough room. Where much is shown hardly any row rests as a
+    /// whole, though most of the page does.
+    /// </summary>
+    public static PictureGap? Find(List<PictureRow> rows, int width, int height, int most, int idleSince)
+    {
+        PictureGap? best = null;
+        if (idleSince == PicturePage.Emptied)
+            return best;
+        foreach (var row in rows)
+            if (row.Height >= height && row.Height <= most)
+                for (int first = 0; first < row.Pictures.Count; first++)
+                    if (From(row, first, width, best?.LastDrawn ?? idleSince) is { } gap)
+                        best = gap;
+        return best;
+    }
+
+    private static PictureGap? From(PictureRow row, int first, int width, int idleSince)
+    {
+        int left = first == 0 ? 0 : PicturePage.RightOf(row.Pictures[first - 1]),
+            lastDrawn = PicturePage.Emptied;
+        for (int end = first; end < row.Pictures.Count; end++)
+        {
+            lastDrawn = Math.Max(lastDrawn, row.Pictures[end].LastDrawnFrame);
+            if (lastDrawn >= idleSince)
+                return null;
+            if ((end + 1 < row.Pictures.Count ? row.Pictures[end + 1].Left : row.Filled) - left >= width)
+                return new(row, left, first, end + 1, lastDrawn);
+        }
+        return null;
+    }
+
+    /// <summary>Puts a picture in the place of the neighbours.</summary>
+    public void Fill(Picture picture)
+    {
+        for (int i = First; i < End; i++)
+            Row.Pictures[i].Put(row: null);
+        Row.Pictures.RemoveRange(First, End - First);
+        picture.Row?.Pictures.Remove(picture);
+        Row.Pictures.Insert(First, picture);
+        picture.Put(Row, Left);
+        Row.HasNews = true;
+    }
+}

@@ -1,0 +1,89 @@
+using Rectangle = Microsoft.Xna.Framework.Rectangle;
+
+namespace Engine;
+
+/// <summary>Sends the texels of new pictures to the graphics card.</summary>
+public sealed partial class PicturePage
+{
+    /// <summary>Texels that are sent together, unless a single picture has more: the buffer for them stays.</summary>
+    private const int MostAtOnce = 1 << 20;
+
+    private static uint[] _strip = [],
+        _half = [];
+
+    /// <summary>Writes the texels of a picture into a strip whose rows are <paramref name="stride"/> texels long.</summary>
+    public delegate void Unpacker(Picture picture, uint[] strip, int start, int stride);
+
+    /// <summary>Sends the new pictures of each row, several at once, for which they are unpacked on all cores.</summary>
+    public void Upload(Unpacker unpack)
+    {
+        foreach (var row in _rows)
+        {
+            for (int first = 0; row.HasNews && first < row.Pictures.Count; )
+                first = row.Pictures[first].IsUploaded ? first + 1 : SendFrom(first, row, unpack);
+            row.HasNews = false;
+        }
+    }
+
+    /// <returns>The place of the next picture in the row that wasn't sent along.</returns>
+    private int SendFrom(int first, PictureRow row, Unpacker unpack)
+    {
+        var pictures = row.Pictures;
+        int left = pictures[first].Left,
+            end = first + 1;
+        while (
+            end < pictures.Count
+            && !pictures[end].IsUploaded
+            && (RightOf(pictures[end]) - left) * row.Height <= MostAtOnce
+        )
+            end++;
+        int width = RightOf(pictures[end - 1]) - left;
+        Grow(ref _strip, width * row.Height).Clear();
+        if (end == first + 1)
+            unpack(pictures[first], _strip, start: 0, width);
+        else
+            Parallel.For(first, end, i => unpack(pictures[i], _strip, pictures[i].Left - left, width));
+        Upload(new Rectangle(left, row.Top, width, row.Height));
+        if (left == 0)
+            EmptyEdge(row);
+        for (int i = first; i < end; i++)
+            pictures[i].IsUploaded = true;
+        return end;
+    }
+
+    /// <summary>What lay beside a row's first pictures before would show at the upper edge of those below.</summary>
+    private void EmptyEdge(PictureRow row)
+    {
+        int width = Width - row.Filled;
+        if (width == 0)
+            return;
+        Grow(ref _strip, width * GridTexels).Clear();
+        Upload(new Rectangle(row.Filled, row.Top + row.Height - GridTexels, width, GridTexels));
+    }
+
+    private void Upload(Rectangle place)
+    {
+        uint[] texels = _strip;
+        for (int level = 0; ; level++)
+        {
+            int count = place.Width * place.Height;
+            Texture.SetData(level, place, texels, 0, count);
+            if (level == SmallerCopies)
+                return;
+            Grow(ref _half, count / 4); // at most once: each further copy is smaller than the one before
+            uint[] smaller = texels == _strip ? _half : _strip;
+            Mips.Half(texels.AsSpan(0, count), place.Width, smaller.AsSpan(0, count / 4));
+            texels = smaller;
+            place = new Rectangle(place.X / 2, place.Y / 2, place.Width / 2, place.Height / 2);
+        }
+    }
+
+    /// <summary>By whole megabytes: these buffers stay.</summary>
+    private static Span<uint> Grow(ref uint[] buffer, int length)
+    {
+        const int Step = 1 << 18;
+        if (buffer.Length < length)
+            buffer = new uint[(length + Step - 1) / Step * Step];
+        return buffer.AsSpan(0, length);
+    }
+}

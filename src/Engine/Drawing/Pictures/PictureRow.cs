@@ -1,0 +1,27 @@
+namespace Engine;
+
+/// <summary>A row of pictures on a page.</summary>
+public sealed class PictureRow(PicturePage page, int top, int height)
+{
+    public PicturePage Page { get; } = page;
+    public int Top { get; } = top;
+    public int Height { get; } = height;
+    public List<Picture> Pictures { get; } = [];
+
+    /// <summary>Texels that are taken, from the left.</summary>
+    public int Filled { get; set; }
+
+    /// <summary>Some of the pictures haven't been sent to the graphics card.</summary>
+    public bool HasNews { get; set; }
+
+    /// <summary>The last frame that drew one of the pictures.</summary>
+    public int LastDrawnFrame { get; set; }
+
+    public void Clear()
+    {
+        foreach (var picture in Pictures)
+            picture.Put(row: null);
+        Pictures.Clear();
+        Filled = 0;
+    }
+}

@@ -1,0 +1,98 @@
+using System.Collections.Concurrent;
+
+namespace Engine;
+
+/// <summary>Finds pictures by their names in the packs that are open.</summary>
+public sealed partial class Pictures
+{
+    /// <summary>Stands between the names of pictures that lie over each other.</summary>
+    private const string Above = " + ";
+
+    private PicturePack[]? _packs;
+    private PicturePack? _patch;
+    private readonly Dictionary<string, Picture> _missing = [];
+    private readonly ConcurrentDictionary<string, Picture> _layered = [];
+    private readonly Misses _misses = new();
+
+    /// <summary>Opened when somebody asks for the first picture. Never changed but replaced: other threads read from it.</summary>
+    private PicturePack[] Packs => _packs ??= PicturePack.OpenInstalled(content) is { } pack ? [pack] : [];
+
+    /// <summary>A picture by its name; a missing one is a visible placeholder and one error in the log.</summary>
+    public Picture this[[PictureName] string name] => Find(name) ?? Missing(name);
+
+    /// <summary>A picture by its name, or null.</summary>
+    public Picture? Find(string name)
+    {
+        foreach (var pack in Packs)
+            if (pack.Find(name) is { } found)
+                return found;
+        return name.Contains(Above) ? FindLayers(name) : null;
+    }
+
+    /// <summary>The name of a picture that shows one over the other. Both have the same size.</summary>
+    public static string Layered(string below, string above) => string.Concat(below, Above, above);
+
+    private Picture? FindLayers(string name)
+    {
+        if (_layered.TryGetValue(name, out var known))
+            return known;
+        Picture[] layers = [.. name.Split(Above).Select(Find).OfType<Picture>()];
+        if (
+            layers.Length < 2
+            || layers.Any(layer => (layer.Width, layer.Height) != (layers[0].Width, layers[0].Height))
+        )
+            return null;
+        return _layered.GetOrAdd(
+            name,
+            new Picture(name, layers[0].Width, layers[0].Height, layers[0].Pivot) { Layers = layers }
+        );
+    }
+
+    /// <summary>All pictures of one drawing: the one that is named like it, and its parts.</summary>
+    public IEnumerable<Picture> Of(string drawing) =>
+        Packs
+            .SelectMany(pack => pack.Names, (pack, name) => (pack, name))
+            .Where(p =>
+                p.name.StartsWith(drawing) && (p.name.Length == drawing.Length || p.name[drawing.Length] == '#')
+            )
+            .Select(p => p.pack.Find(p.name)!);
+
+    /// <summary>Adds the pictures that belong to one scene, for as long as it is loaded.</summary>
+    internal void Open(PicturePack pack) => _packs = [.. Packs, pack];
+
+    /// <summary>Takes in pictures for good, in front of those with the same names.</summary>
+    public IEnumerable<Picture> Add(PicturePack pack)
+    {
+        _packs = [pack, .. Packs];
+        _layered.Clear();
+        return pack.Names.Select(name => pack.Find(name)!);
+    }
+
+    /// <summary>The pack of a patch needs to hold only what is new or changed; null = there is none.</summary>
+    internal void UsePatch(string? file)
+    {
+        if (_patch != null)
+            Close(_patch);
+        _patch = null;
+        if (file != null)
+            Add(_patch = PicturePack.Open(file));
+    }
+
+    internal void Close(PicturePack pack)
+    {
+        _packs = [.. Packs.Where(p => p != pack)];
+        _layered.Clear();
+        pack.Dispose();
+    }
+
+    private Picture Missing(string name)
+    {
+        if (_missing.TryGetValue(name, out var known))
+            return known;
+        if (Packs.Length > 0)
+            _misses.Report("picture", name);
+        else if (_missing.Count == 0)
+            Log.Warn($"no {PicturePack.FileName}: every picture shows as missing");
+        return _missing[name] = MissingPicture.Named(name);
+    }
+}

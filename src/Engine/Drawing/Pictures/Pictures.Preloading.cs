@@ -1,0 +1,75 @@
+namespace Engine;
+
+/// <summary>Brings pictures to the page before they are seen, as far as a frame has time for it.</summary>
+public sealed partial class Pictures
+{
+    /// <summary>A frame can send this many texels of expected pictures without a stutter.</summary>
+    private const int PreloadedTexelsAFrame = 1 << 16;
+
+    /// <summary>Expected pictures leave so many lines of the page to what is really shown.</summary>
+    private const int LinesKeptFree = 1024;
+
+    private readonly Queue<Picture> _preloading = [],
+        _near = [];
+
+    /// <summary>Brings pictures to the page in the next frames, a few in each, so that what the player may open soon is there at once. Nothing makes room for them, and who was expected before no longer is.</summary>
+    internal void Preload(IEnumerable<string> names)
+    {
+        _preloading.Clear();
+        foreach (
+            var picture in names
+                .Distinct()
+                .Select(Find)
+                .OfType<Picture>()
+                .Where(p => !p.HasPlace)
+                .OrderByDescending(p => p.Height)
+        )
+            _preloading.Enqueue(picture);
+    }
+
+    /// <summary>As <see cref="Preload"/>, for a picture that the camera comes near to.</summary>
+    internal void PreloadNear(Picture picture)
+    {
+        if (picture.HasPlace || _device == null || !Ahead.IsReady(picture, _frame) || picture.IsPreloading)
+            return;
+        picture.IsPreloading = true;
+        _near.Enqueue(picture);
+    }
+
+    /// <summary>Whether a picture can be shown without holding up the frame. If not, it is unpacked in the background. To be asked in every frame until it is.</summary>
+    internal bool IsReady(Picture picture)
+    {
+        const int PartsOfFigures = 1 << 18; // texels: held back, they would appear one after the other
+        return picture.Width * picture.Height <= PartsOfFigures
+            || picture.HasPlace
+            || _device == null
+            || Ahead.IsReady(picture, _frame);
+    }
+
+    private void PlacePreloaded()
+    {
+        int texels = 0;
+        while (texels < PreloadedTexelsAFrame && _near.TryDequeue(out var picture))
+        {
+            picture.IsPreloading = false;
+            PlacePreloaded(picture);
+        }
+        while (texels < PreloadedTexelsAFrame && _preloading.TryDequeue(out var picture))
+            if (_pages[0].FreeLines >= LinesKeptFree + picture.Height)
+                PlacePreloaded(picture);
+
+        void PlacePreloaded(Picture picture)
+        {
+            const int Never = 0;
+            if (
+                picture.HasPlace
+                || IsBackdrop(picture)
+                || !_pages[0].Place(picture, clearsRowsIdleSince: Never)
+            )
+                return;
+            picture.Row!.LastDrawnFrame = picture.LastDrawnFrame = _frame;
+            texels += picture.Width * picture.Height;
+            _news = true;
+        }
+    }
+}

@@ -1,0 +1,72 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>What has come next so far, and how likely each answer is.</summary>
+internal sealed class TexelMemory
+{
+    private const int Bits = 16;
+
+    /// <summary>How many different answers there are to each question that a chance depends on.</summary>
+    public const int Sures = Guess.MostSure + 1,
+        Surprises = 4,
+        Sizes = 7,
+        SmallSizes = 4,
+        Mixtures = 4,
+        FollowingChannels = 3;
+
+    /// <summary>How many bits it has; the largest sizes count as one.</summary>
+    public static int SizeOf(int number) =>
+        Math.Min(32 - BitOperations.LeadingZeroCount((uint)Math.Abs(number)), Sizes - 1);
+
+    public static int SmallSizeOf(int number) => Math.Min(SizeOf(number), SmallSizes - 1);
+
+    public struct Guess
+    {
+        public const int MostSure = 3;
+
+        public uint Texel;
+
+        /// <summary>0 = never seen.</summary>
+        public int Sure;
+
+        public readonly uint Or(uint other) => Sure > 0 ? Texel : other;
+
+        public void Learn(uint texel)
+        {
+            if (Sure > 0 && Texel == texel)
+                Sure = Math.Min(Sure + 1, MostSure);
+            else if (Sure > 1)
+                Sure--;
+            else
+                (Texel, Sure) = (texel, 1);
+        }
+    }
+
+    private readonly Guess[] _afterMany = new Guess[1 << Bits],
+        _afterFew = new Guess[1 << Bits];
+
+    public readonly ushort[] Runs = new ushort[2 * TexelWalk.RunKinds],
+        First = new ushort[TexelWalk.Kinds * Sures * Surprises],
+        Second = new ushort[TexelWalk.Kinds * Sures],
+        Left = new ushort[TexelWalk.Kinds],
+        Above = new ushort[TexelWalk.Kinds],
+        Leading = new ushort[Sizes * TexelNumber.Chances],
+        Following = new ushort[Mixtures * FollowingChannels * SmallSizes * SmallSizes * TexelNumber.Chances];
+
+    public void Forget()
+    {
+        Array.Clear(_afterMany);
+        Array.Clear(_afterFew);
+        foreach (
+            ushort[] chances in (ReadOnlySpan<ushort[]>)[Runs, First, Second, Left, Above, Leading, Following]
+        )
+            Array.Fill(chances, IBitCoder.EvenChance);
+    }
+
+    public ref Guess AfterMany(ulong neighbours) => ref _afterMany[PlaceOf(neighbours)];
+
+    public ref Guess AfterFew(ulong neighbours) => ref _afterFew[PlaceOf(neighbours)];
+
+    private static int PlaceOf(ulong neighbours) => (int)(neighbours * TexelWalk.Scatter >> 64 - Bits);
+}
