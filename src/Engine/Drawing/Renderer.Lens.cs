@@ -1,0 +1,72 @@
+using Microsoft.Xna.Framework.Graphics;
+
+namespace Engine;
+
+/// <summary>Changes the finished picture: shock waves bend it, and it blurs behind windows.</summary>
+public sealed partial class Renderer
+{
+    /// <summary>Draws the finished world once more through a grid that the shock waves shift.</summary>
+    private void Bend(int width, int height)
+    {
+        const int Columns = 64,
+            Rows = 36;
+        var bent = _bent = Target(_bent, width, height);
+        Batch.Flush();
+        _device.SetRenderTarget(bent);
+        Batch.Begin(width, height, BlendState.Opaque, sampler: SamplerState.LinearClamp);
+        var size = new Vector2(width, height);
+        for (int y = 0; y < Rows; y++)
+        for (int x = 0; x < Columns; x++)
+        {
+            Vector2 At(int i, int j) => new((float)width * i / Columns, (float)height * j / Rows);
+            Vector2 From(Vector2 p) => (p + _world.ShockWaves.ShiftAt(p, _world.Camera)) / size;
+            Vector2 a = At(x, y),
+                c = At(x + 1, y + 1);
+            Batch.Quad(
+                _picture,
+                a,
+                new(c.X, a.Y),
+                c,
+                new(a.X, c.Y),
+                From(a),
+                From(c),
+                Colour.White,
+                Colour.White,
+                Colour.White,
+                Colour.White
+            );
+        }
+        Batch.Flush();
+        _device.Textures[0] = null;
+        (_picture, _bent) = (_bent, _picture);
+    }
+
+    /// <summary>Softens the finished picture by making it smaller in three steps and larger again, and lays that over it.</summary>
+    private void Blur(float share)
+    {
+        var (picture, width, height) = (_picture!, _picture!.Width, _picture.Height);
+        for (int i = 0; i < _smaller.Length; i++)
+            _smaller[i] = Target(_smaller[i], Math.Max(1, width >> (i + 1)), Math.Max(1, height >> (i + 1)));
+        Copy(picture, _smaller[0]!);
+        Copy(_smaller[0]!, _smaller[1]!);
+        Copy(_smaller[1]!, _smaller[2]!);
+        Copy(_smaller[2]!, _smaller[1]!);
+        Copy(_smaller[1]!, _smaller[0]!);
+        Copy(_smaller[0]!, picture, share);
+        Batch.Begin(width, height);
+    }
+
+    private void Copy(RenderTarget2D from, RenderTarget2D to, float share = 1)
+    {
+        _device.SetRenderTarget(to);
+        Batch.Begin(
+            to.Width,
+            to.Height,
+            share < 1 ? null : BlendState.Opaque,
+            sampler: SamplerState.LinearClamp
+        );
+        Full(from, to.Width, to.Height, share);
+        Batch.Flush();
+        _device.Textures[0] = null;
+    }
+}
