@@ -1,6 +1,4 @@
-using EmberWilds;
 using EmberWilds.Rehearsal;
-using Engine;
 
 namespace Play;
 

@@ -1,4 +1,3 @@
-using EmberWilds;
 using EmberWilds.Rehearsal;
 using Engine;
 

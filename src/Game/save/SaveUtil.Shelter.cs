@@ -57,68 +57,6 @@ public static partial class SaveUtil
     public static void saveGuildShopRefreshCount(int refreshesLeft) =>
         Save("Player_Guild_Shop_Refresh_Count", refreshesLeft);
 
-    // Points that the two supply groups have gathered, four slots each
-    private const string SupplyKey = "supply_progress";
-    private const int SlotsOfGroup = 4;
-
-    /// <summary>Adds points to a slot that takes <paramref name="mostPoints"/> at most, and tells how many went in.</summary>
-    public static int saveSupplyProgress(int groupType, int slotOfGroup, int point, int mostPoints)
-    {
-        if (Load(SupplyKey).Length == 0)
-            return 0;
-        int[] points = SupplyPoints();
-        int slot = SupplyPlace(groupType, slotOfGroup);
-        int added = Math.Min(point, mostPoints - points[slot]);
-        if (added <= 0)
-            return 0;
-        points[slot] += added;
-        Save(SupplyKey, Row(points));
-        return added;
-    }
-
-    /// <inheritdoc cref="saveSupplyProgress"/>
-    public static int AddSupplyPoints(int groupType, int slotOfGroup, int point, int mostPoints) =>
-        saveSupplyProgress(groupType, slotOfGroup, point, mostPoints);
-
-    public static void clearSupplyGroupPro() => Save(SupplyKey, Zeros(2 * SlotsOfGroup));
-
-    /// <summary>The points in the slots of a group.</summary>
-    /// <param name="groupType">A <see cref="SupplyGroup"/>; any other number asks for both.</param>
-    public static int[] getSupplyGroupPro(int groupType)
-    {
-        BeginSupplies();
-        int[] points = SupplyPoints();
-        return groupType switch
-        {
-            SupplyGroup.FoodAndAmmunition => points[..SlotsOfGroup],
-            SupplyGroup.MedicineAndMaterials => points[SlotsOfGroup..],
-            _ => points,
-        };
-    }
-
-    /// <summary>What one slot has gathered.</summary>
-    public static int SupplyIn(int supplyGroup, int slot)
-    {
-        BeginSupplies();
-        return new SavedRecord("supplies", Load(SupplyKey)).Amount(SupplyPlace(supplyGroup, slot));
-    }
-
-    /// <summary>Without its row nothing can be handed in.</summary>
-    private static void BeginSupplies()
-    {
-        if (Load(SupplyKey).Length == 0)
-            clearSupplyGroupPro();
-    }
-
-    private static int SupplyPlace(int group, int slot) =>
-        group == SupplyGroup.MedicineAndMaterials ? slot + SlotsOfGroup : slot;
-
-    private static int[] SupplyPoints()
-    {
-        var saved = new SavedRecord("supplies", Load(SupplyKey));
-        return [.. Enumerable.Range(0, 2 * SlotsOfGroup).Select(slot => saved.Amount(slot))];
-    }
-
     // When each food spot of the camp was last used
     private const string CampFoodKey = "camp_food_info";
     private const int FoodSpots = 22,

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds.Rehearsal;
 
 /// <summary>Waits for a moment at which a restart must change nothing: all that begins with the game has happened.</summary>

@@ -1,7 +1,6 @@
 using EmberWilds.Rehearsal;
 using EmberWilds.Server;
 using EmberWilds.Wire;
-using Engine;
 
 namespace EmberWilds.Tests;
 

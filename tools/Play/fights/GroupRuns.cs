@@ -1,4 +1,3 @@
-using System.Numerics;
 using EmberWilds;
 using EmberWilds.Rehearsal;
 using Engine;

@@ -9,7 +9,6 @@ public partial class AssetBundleManager : Component
     private static readonly Dictionary<string, LoadedAssetBundle> m_LoadedAssetBundles = [];
     private static readonly Dictionary<string, AssetBundleException> m_LastExceptions = [];
     private static readonly Dictionary<string, string[]> m_Dependencies = [];
-    private static readonly Dictionary<string, byte[]> m_LoadedLuaBytes = [];
 
     public static bool IsActive => m_AssetBundleManifest != null;
 
@@ -23,36 +22,6 @@ public partial class AssetBundleManager : Component
     }
 
     public static bool ContainsInManifest(string name) => m_AssetBundleManifest?.Contains(name) == true;
-
-    // ---- scripts
-
-    private const string ScriptFolder = "lua/";
-
-    /// <summary>Reads every script into memory.</summary>
-    public static void InitializeLua(Action? whenDone = null)
-    {
-        if (Build_Set.is_open_log)
-            Log.Note($"luaFormBundle ... {AssetManager.luaFormBundle}");
-        if (AssetManager.ScriptsComeInBundles)
-        {
-            AssetBundleManifestObject = AssetBundleUtils.LoadAssetBundleManifest();
-            m_LoadedLuaBytes.Clear();
-            foreach (string name in m_AssetBundleManifest?.AllNames ?? [])
-                if (name.StartsWith(ScriptFolder, StringComparison.Ordinal))
-                    ReadScript(name);
-        }
-        whenDone?.Invoke();
-    }
-
-    /// <summary>A bundle that is damaged, or lacks the text it is named after, is left out: whoever needs the script will say so.</summary>
-    private static void ReadScript(string name)
-    {
-        using var bundle = AssetBundleUtils.LoadAssetBundle(name);
-        if (bundle?.Find(name[ScriptFolder.Length..].Replace('/', '.') + ".lua") is { } text)
-            m_LoadedLuaBytes[name] = text.Bytes;
-    }
-
-    public static byte[]? GetLuaFileBytes(string bundleName) => m_LoadedLuaBytes.GetValueOrDefault(bundleName);
 
     // ---- loading at once
 

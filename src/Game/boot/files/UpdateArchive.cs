@@ -1,30 +1,16 @@
 using System.Globalization;
 using System.IO.Compression;
-using System.Security.Cryptography;
 
 namespace EmberWilds;
 
 /// <summary>A patch: only what the publisher has signed is unpacked, only below its folder, and either whole or not at all.</summary>
 [NoScripts]
-public static class UpdateArchive
+public static partial class UpdateArchive
 {
-    /// <summary>The publisher's public key, beside the game's other files. A game without it takes no patches.</summary>
-    public const string KeyFile = "UpdateKey.pem";
-
-    /// <summary>The signature lies beside the archive, under its address with this ending.</summary>
-    public const string SignatureEnding = ".sig";
-
     public const string ListFile = "UpdateFilesList.txt",
         VersionFile = "Version.txt";
 
     private const string HalfDone = ".new";
-
-    /// <summary>The ending belongs to the file's name, not to a query behind it.</summary>
-    public static string SignatureAddress(string archive) =>
-        archive.Insert(
-            archive.IndexOfAny(['?', '#']) is >= 0 and var end ? end : archive.Length,
-            SignatureEnding
-        );
 
     /// <summary>What a patch's list means: without the files that aren't unpacked, and with sums as the game writes them.</summary>
     public static OrderedDictionary<string, string> FilesIn(string? list) =>
@@ -47,28 +33,6 @@ public static class UpdateArchive
                 depth++;
         }
         return depth > 0 && name[0] is not ('/' or '\\') && !name.Contains(':');
-    }
-
-    /// <summary>A key that can't be read has signed nothing.</summary>
-    public static bool IsSigned(Stream archive, byte[] signature, string? key)
-    {
-        using var publisher = ECDsa.Create();
-        try
-        {
-            publisher.ImportFromPem(key);
-        }
-        catch (Exception error) when (error is ArgumentException or CryptographicException)
-        {
-            if (key != null)
-                Log.Error($"{KeyFile} can't be read: {error.Message}");
-            return false;
-        }
-        return publisher.VerifyData(
-            archive,
-            signature,
-            HashAlgorithmName.SHA256,
-            DSASignatureFormat.Rfc3279DerSequence
-        );
     }
 
     /// <summary>The version that the game has with this patch.</summary>

@@ -1,4 +1,3 @@
-using System.Text;
 using System.Text.Json;
 
 namespace EmberWilds;
@@ -76,10 +75,6 @@ public partial class XLuaManager : Component
         next?.Invoke();
     }
 
-    public void LoadScript(string scriptName) => SafeDoString($"require('{scriptName}')", Chunk);
-
-    public void LoadOutsideFile(string filePath) => SafeDoString(File.ReadAllText(filePath), Chunk);
-
     public void SafeDoString(string scriptContent, string chunkName) =>
         Safely(() => luaEnv?.Run(scriptContent, chunkName));
 
@@ -94,27 +89,6 @@ public partial class XLuaManager : Component
         {
             Log.Error($"{error.Message}\n{error.StackTrace}");
         }
-    }
-
-    // ---- modules
-
-    private static (string, string)? Module(string name)
-    {
-        string chunk = name;
-        return CustomLoader(ref chunk) is { } bytes ? (Encoding.UTF8.GetString(bytes), chunk) : null;
-    }
-
-    /// <summary>The text of a module such as "ui.login"; its name becomes the one that errors show.</summary>
-    public static byte[]? CustomLoader(ref string filepath)
-    {
-        string path = filepath.Replace('.', '/');
-        if (AssetManager.ScriptsComeInBundles)
-        {
-            filepath = "lua/" + path;
-            return AssetBundleManager.GetLuaFileBytes(filepath.ToLowerInvariant());
-        }
-        filepath = path + ".lua";
-        return XLuaFramework.Util.GetFileBytes(PathUtils.GetRawStreamingPath("Lua/" + filepath));
     }
 
     // ---- frames

@@ -1,5 +1,3 @@
-using EmberWilds.Wire;
-
 namespace EmberWilds;
 
 // The list of servers, ten to a tab

@@ -10,17 +10,6 @@ public partial class MainGame_1 : Component
     private const string Connecting = "正在连接…",
         Entering = "活下去，是唯一的选择！";
 
-    /// <summary>Holds the loading line and its shade, <see cref="loadingTxtBg"/>.</summary>
-    public SceneObject loading_txt_bg;
-
-    /// <summary>The veil of a request.</summary>
-    public SceneObject uiLoadingAnim,
-        uiLoadingFlower;
-    public Image loadingTxtBg;
-    public Label loadingTxt,
-        versionTxt,
-        idTxt;
-
     public Button enter_btn,
         sdk_login_btn,
         // opens the menu of the account and of the legal pages
@@ -125,25 +114,6 @@ public partial class MainGame_1 : Component
     }
 
     private static void Show(Component what, bool isShown) => what.Object.Active = isShown;
-
-    // ---- the loading line and the veil
-
-    /// <summary>Others write to the line too, so it is fitted to its text wherever that came from.</summary>
-    private void FitLoadingLine()
-    {
-        const float Margins = 100;
-        Show(loadingTxtBg, loadingTxt.Text.Length > 0);
-        if (loadingTxt.Text.Length > 0)
-            loadingTxtBg.Width = loadingTxt.TextSize.X + Margins;
-    }
-
-    public void showUiLoadingAnim(bool showsSpinner = true)
-    {
-        uiLoadingAnim.Active = true;
-        uiLoadingFlower.Active = showsSpinner;
-    }
-
-    public void hideUiLoadingAnim() => uiLoadingAnim.Active = false;
 
     // ---- an update by hand
 

@@ -1,5 +1,3 @@
-using EmberWilds.Wire;
-
 namespace EmberWilds;
 
 /// <summary>The server that is chosen before the player has said anything.</summary>

@@ -1,5 +1,3 @@
-using EmberWilds.Wire;
-
 namespace EmberWilds;
 
 /// <summary>A server to choose: its light, and the player's role there.</summary>

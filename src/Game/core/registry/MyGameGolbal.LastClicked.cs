@@ -126,21 +126,6 @@ public static partial class MyGameGolbal
     /// <summary>The marked row among the letters.</summary>
     public static UI_MailItem? last_click_mail_item_js;
 
-    /// <summary>The marked row among the guild's chapters.</summary>
-    public static UI_GuildChapterItem? last_click_guild_chapter_item_js;
-
-    /// <summary>The marked day of the guild's salary.</summary>
-    public static UI_GuildSalaryItem? last_click_guild_salary_item_js;
-
-    /// <summary>The marked offer of the guild's shop.</summary>
-    public static UI_Guild_ShopItem? last_click_guild_shop_item_js;
-
-    /// <summary>The marked row among the guild's skills.</summary>
-    public static UI_GuildSkillItem? last_click_guild_skill_item_js;
-
-    /// <summary>The marked press of the guild's recycling.</summary>
-    public static UI_GuildRecyclingItem? last_click_guild_recycling_item_js;
-
     /// <summary>The marked course of the archery challenge.</summary>
     public static UI_SpeedChater? last_click_speed_chapter_item_js;
 
@@ -158,9 +143,6 @@ public static partial class MyGameGolbal
 
     /// <summary>The slot into which a kit is being fitted, from 0.</summary>
     public static int last_choose_kit_idx;
-
-    /// <summary>The chapter of the guild whose reward is shown; -1 = none yet.</summary>
-    public static int last_click_guild_chapter_reward_idx = -1;
 
     /// <summary>The owned thing whose card is open.</summary>
     public static CollectObj? last_click_bag_item;

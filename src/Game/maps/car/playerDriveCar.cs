@@ -33,11 +33,6 @@ public partial class playerDriveCar : Component, IAreaEvent
 
     /// <summary>Game time at which he got in.</summary>
     public float inCarTime;
-    public readonly CarMotion motion = new();
-
-    /// <summary>The stick since the last step, and which of the ways of <see cref="CarMotion"/> that is.</summary>
-    public Vector2 joyVec2;
-    public string JoyKeyStr = CarMotion.StickAtRest;
 
     /// <summary>Seconds until the wreck bursts into flames once more, while the player lies dead.</summary>
     public float isPlayDeadTip;
@@ -56,26 +51,6 @@ public partial class playerDriveCar : Component, IAreaEvent
     public SceneObject? initParent;
 
     public ref SceneObject? ParentWhenParked => ref initParent;
-
-    private bool _isStickFresh;
-
-    public void JoyMoveing(float x, float y) => (joyVec2, _isStickFresh) = (new(x, y), true);
-
-    public void JoyMoveCheck()
-    {
-        JoyKeyStr = CarMotion.KeyOf(joyVec2);
-        if (JoyKeyStr != CarMotion.StickAtRest)
-            Registry.Hero.Movement.faceAngel = Facing.DegreesOf(joyVec2);
-    }
-
-    public void Move()
-    {
-        var velocity = motion.Step(JoyKeyStr);
-        Registry.Hero.MovingBody.Velocity = velocity;
-        TurnWheels(velocity.X);
-        if (velocity.X >= 0)
-            smoke.Active = velocity.X > 0;
-    }
 
     public void playDeadNow()
     {
@@ -121,20 +96,6 @@ public partial class playerDriveCar : Component, IAreaEvent
             KeepOwnSize();
     }
 
-    private void Drive()
-    {
-        JoyMoveCheck();
-        Move();
-        checkDownCarTip -= Clock.StepSeconds;
-        if (checkDownCarTip > 0)
-            return;
-        checkDownCarTip = ExitCheckSeconds;
-        if (IsNearExit())
-            Registry.Hud.showBtnDriveCar();
-        else
-            Registry.Hud.hideBtnDriveCar();
-    }
-
     private bool IsNearExit()
     {
         foreach (var exit in showDownCarPointArr)
@@ -154,15 +115,5 @@ public partial class playerDriveCar : Component, IAreaEvent
                 playDeadNow();
         }
         SecondsToNextWreck -= Clock.StepSeconds;
-    }
-
-    private void TurnWheels(float carSpeed)
-    {
-        const float SpeedOfTheClip = 6;
-        bool stands = carSpeed == 0;
-        string state = stands ? "idle" : "move";
-        if (carAnim.State != state)
-            carAnim.Play(state);
-        carAnim.Speed = stands ? 1 : Math.Abs(carSpeed) / SpeedOfTheClip;
     }
 }

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// What the item's texts say, and small questions about it
+// What the item's texts say
 public partial class CollectObj
 {
     private const string Super = "超级";
@@ -97,41 +97,6 @@ public partial class CollectObj
 
     /// <summary>Seven digits at most: 0.07 × 100 is shown as 7.</summary>
     private static string NumberText(float value) => value.ToString("G7", CultureInfo.InvariantCulture);
-
-    public void lockItem() => Lock(true);
-
-    public void unLockItem() => Lock(false);
-
-    private void Lock(bool locked)
-    {
-        IsLocked = locked;
-        SaveUtil.SavePlayerItemList();
-    }
-
-    /// <summary>Worn by the player or by a follower, or taken off.</summary>
-    public void MarkWorn(bool isWorn, bool byPlayer) => updateEquipType(isWorn, byPlayer);
-
-    public void updateEquipType(bool isWorn, bool byPlayer)
-    {
-        IsWorn = isWorn;
-        IsWornByPlayer = isWorn && byPlayer;
-    }
-
-    /// <inheritdoc cref="IsWorn"/>
-    public bool getEquipType() => IsWorn;
-
-    /// <summary>Worn, fitted or in a pet's slot, whatever its kind.</summary>
-    public bool IsInUse =>
-        IsWorn || IsBodyToolFitted || IsKitFitted || IsCoreFitted || IsInMech || IsWingFitted;
-
-    /// <summary>It is told apart from others of its kind, which may have other values; of plain things only the number counts.</summary>
-    public bool HasOwnValues => OwnKey.Length > 0;
-
-    /// <summary>An orange piece whose quality the player hasn't been told yet.</summary>
-    public bool IsUnidentified => OrangeQuality < 0;
-
-    /// <summary>The pieces that sit in no socket.</summary>
-    public int CountOutsideSockets => count - StoneCountInSockets - GemCountInSockets;
 
     /// <summary>How often a body tool, kit or mech part has been broken. The steps of gear and pets belong to their slots.</summary>
     public int OwnBreakStep => body_tool_step + kit_step + MechPartStep;

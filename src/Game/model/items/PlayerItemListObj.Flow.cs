@@ -145,37 +145,4 @@ public partial class PlayerItemListObj
             return false;
         }
     }
-
-    /// <summary>Guns and purse know their stacks' counts by heart.</summary>
-    private void TellCountLeft(CollectObj stack, int left)
-    {
-        Registry.Player?.UsualWeapons?.GiveUpRoundsBeyond(stack, left);
-        if (stack.Record.type == ItemKind.Spendable)
-            CountMoney();
-    }
-
-    /// <summary>The quick keys choose again when what they used has changed.</summary>
-    private static void RefreshQuickSlots(Predicate<CollectObj> isChanged)
-    {
-        if (Registry.Player is not { } player)
-            return;
-        var before = (player.HealingItem, player.ChosenFood, player.ChosenDrink);
-        if (player.HealingItem is { } heal && isChanged(heal))
-        {
-            player.updateQItem();
-            Announce.To(player.ShowHealingOnKey);
-        }
-        if (player.ChosenFood is { } food && isChanged(food))
-        {
-            player.updateFoodItem();
-            Announce.To(player.ShowFoodOnKey);
-        }
-        if (player.ChosenDrink is { } water && isChanged(water))
-        {
-            player.updateWaterItem();
-            Announce.To(player.ShowDrinkOnKey);
-        }
-        if (before != (player.HealingItem, player.ChosenFood, player.ChosenDrink))
-            SaveUtil.SaveLevelAndChoices(); // or the next start would choose differently
-    }
 }

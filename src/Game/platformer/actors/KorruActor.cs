@@ -136,37 +136,7 @@ public partial class KorruActor : KorruObject
             disableControls.disableForMovement = on;
     }
 
-    // ---- for the kinds of actors
-
-    public virtual void OnAttackStarted(Attack attack) { }
-
-    public virtual void OnAttackComplete(Attack attack) => slots.controller?.OnAttackComplete(attack);
-
-    public virtual void OnStateChanged(KorruState state) { }
-
-    public virtual void OnStateEntered(KorruState state) { }
-
-    public virtual void OnStateExited(KorruState? state) { }
-
-    public virtual void OnDamagedOtherActor(KorruActor other, int amount) { }
-
-    public virtual void NotifyOfControllerJumping(int jumpNumber) { }
-
-    public virtual void NotifyOfControllerJumpCresting() { }
-
     public virtual void Reset() { }
 
-    public virtual void OnBouncedOn(Collider by) { }
-
     public virtual bool WillProcessDamageFromObject(Collider? by) => true;
-
-    public virtual void OnControllerChanged(KorruController now, KorruController before) { }
-
-    public virtual void OnAIRoutineChanged(KorruAIRoutine now, KorruAIRoutine? before) { }
-
-    public virtual void OnEnterWater() { }
-
-    public virtual void OnExitWater() { }
-
-    public virtual void OnHit(int amount, Collider by) { }
 }

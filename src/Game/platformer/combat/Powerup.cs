@@ -3,7 +3,7 @@ using static EmberWilds.KorruEngine.TagLayerHelper;
 namespace EmberWilds.KorruEngine;
 
 /// <summary>Something to pick up. It acts on whoever touched it, or on enemies.</summary>
-public abstract class Powerup : KorruObject
+public abstract partial class Powerup : KorruObject
 {
     public enum StackType
     {
@@ -42,7 +42,6 @@ public abstract class Powerup : KorruObject
     public KorruParticle? collectParticle;
     public StackType stackType;
     public AffectType affect;
-    public List<KorruActor> affectedObjects = [];
 
     protected override void OnTriggerEnter(Collider mine, Collider other) => ProcessCollision(other);
 
@@ -64,19 +63,6 @@ public abstract class Powerup : KorruObject
     /// <summary>It has been out of sight for a while. An effect that lasts longer needs it until it ends.</summary>
     protected virtual void DestroyAfterPickup() => Object.Destroy();
 
-    public IEnumerable<KorruActor> GetActorsToAffect(KorruActor collidingActor) =>
-        affect == AffectType.CollidingActor
-            ? [collidingActor]
-            : KorruSceneManager
-                .Instance.InLevel<KorruActor>()
-                .Where(enemy =>
-                    enemy.Object.Tag == Tag_Name.Enemy
-                    && (
-                        affect == AffectType.AllEnemies
-                        || CameraHelper.Instance.CameraContainsPoint(enemy.Position, margin: 0)
-                    )
-                );
-
     public void AddTargetAndActivate(KorruActor actor)
     {
         bool replaces =
@@ -97,39 +83,6 @@ public abstract class Powerup : KorruObject
 
     public void RemovePreviousPowerup(KorruActor actor) =>
         GetPowerupFromActor(actor)?.RemoveAffectedActor(actor);
-
-    public void AddToAffectedActors(KorruActor actor)
-    {
-        if (affectedObjects.Contains(actor))
-            return;
-        affectedObjects.Add(actor);
-        actor.AddToActivePowerups(this);
-    }
-
-    public void RemoveAffectedActor(KorruActor actor)
-    {
-        if (affectedObjects.Contains(actor))
-        {
-            actor.activePowerups.Remove(this);
-            AnimateOutForActor(actor);
-            affectedObjects.Remove(actor);
-        }
-        affectedObjects.RemoveAll(static affected => !affected.Exists);
-        if (affectedObjects.Count == 0 && !willDestroyOnCollision)
-            Object.Destroy();
-    }
-
-    public void RemoveFromAllAffected()
-    {
-        affectedObjects.RemoveAll(static actor => !actor.Exists);
-        for (int i = affectedObjects.Count - 1; i >= 0; i--)
-            RemoveEffect(affectedObjects[i]);
-        Object.Destroy();
-    }
-
-    // ---- for the kinds
-
-    public virtual void RemoveEffect(KorruActor actor) => RemoveAffectedActor(actor);
 
     public virtual void TriggerEffect(KorruActor actor) { }
 
@@ -154,26 +107,5 @@ public abstract class Powerup : KorruObject
             World.Effects.Play("pick_up", Position, scale: SparkleScale, ramp: RarityLight.RampOf(Rarity.Gold));
         else
             collectParticle.Play();
-    }
-}
-
-/// <summary>A bolt: counts for the level's stars.</summary>
-public sealed class ScorePowerup : Powerup
-{
-    public Equation equation;
-    public int amount;
-
-    protected override void Start()
-    {
-        if (slots.collider is { } touched)
-            touched.Layer = Layer_name.Trigger;
-    }
-
-    public override void TriggerEffect(KorruActor actor)
-    {
-        if (equation == Equation.Increment)
-            ScoreManager.Instance.IncrementScore(amount);
-        else
-            ScoreManager.Instance.DecrementScore(amount);
     }
 }

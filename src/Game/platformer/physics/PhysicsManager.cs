@@ -1,7 +1,7 @@
 namespace EmberWilds.KorruEngine;
 
 /// <summary>The platformer's clock: gives all its components their turns in each step, and then moves the bodies, platforms first.</summary>
-public sealed class PhysicsManager : Component
+public sealed partial class PhysicsManager : Component
 {
     public enum UpdateType
     {
@@ -20,11 +20,7 @@ public sealed class PhysicsManager : Component
     /// <summary>How long a step is for the bodies. The clock's own steps are a little longer, which the speeds of the levels allow for.</summary>
     public float fixedDeltaTime = 0.01667f;
     public UpdateType updateType;
-
-    /// <summary>Below 0 everything falls upwards.</summary>
-    public float gravityScale = 1;
     public bool isSceneLoading;
-    public float previousGravityScale = 1;
     public readonly List<KorruPhysics> physicsObjects = [];
     public readonly List<KorruPhysics> physicsMovers = [];
 
@@ -150,23 +146,5 @@ public sealed class PhysicsManager : Component
         foreach (var body in bodies)
             if (body.isEnabled)
                 body.Object.OwnDrawOffset = body.GetPositionChangeFromLastFrame() * (Clock.ShareOfStep - 1); // back from where the step has ended
-    }
-
-    // ---- gravity
-
-    public void SetGravityScale(float g)
-    {
-        gravityScale = g;
-        for (int i = physicsObjects.Count - 1; i >= 0; i--)
-            physicsObjects[i].SyncGravityScale();
-    }
-
-    public void FlipGravity() => SetGravityScale(-gravityScale);
-
-    public void CheckGravityScale()
-    {
-        if (gravityScale != previousGravityScale)
-            SetGravityScale(gravityScale);
-        previousGravityScale = gravityScale;
     }
 }

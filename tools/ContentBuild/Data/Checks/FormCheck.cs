@@ -1,6 +1,5 @@
 using System.Globalization;
 using ContentBuild.Art;
-using EmberWilds;
 
 namespace ContentBuild.Data.Checks;
 

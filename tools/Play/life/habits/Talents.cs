@@ -1,5 +1,3 @@
-using EmberWilds;
-
 namespace Play;
 
 /// <summary>No talent point stays unused.</summary>

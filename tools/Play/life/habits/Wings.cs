@@ -1,5 +1,4 @@
 using EmberWilds;
-using EmberWilds.Rehearsal;
 
 namespace Play;
 

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Kind = EmberWilds.Monster_All_Pb;
 
 namespace EmberWilds;
@@ -8,9 +7,6 @@ public partial class V_Monster
 {
     /// <summary>The share of the player's full health that the blow takes when the skill kept for low health is a summon: its entry names a monster where others have the share.</summary>
     private const float HealthShareOfKeptSummon = 0.04f;
-
-    /// <summary>Counts a boss's attacks; its order begins anew after its end.</summary>
-    public int curAttackOrderIdx;
 
     /// <summary>When its latest attack has begun.</summary>
     public float lastAttackAt = float.MinValue;
@@ -26,9 +22,6 @@ public partial class V_Monster
 
     /// <summary>It never walks, and nothing moves it.</summary>
     public bool NeverWalks => Kind is Kind.flower or Kind.fort;
-
-    /// <summary>It follows the sequence of attacks in its record. A boss whose record is missing fights as an ordinary one of its kind.</summary>
-    public bool FollowsAttackOrder => Stats?.bossAttackOrderArr.Length > 0;
 
     private bool MayChangePose => !IsFrozenOrDizzy && !isDead && !isAttacking && !IsInvulnerable;
 
@@ -53,16 +46,6 @@ public partial class V_Monster
         if (isAttacking)
             PlayWindUpSound();
     }
-
-    /// <summary>The name of the boss's present attack.</summary>
-    public string PresentAttack() => getCurAttackOrderStr_type();
-
-    public string getCurAttackOrderStr_type() => Stats.getCurAttackOrderStr_type(curAttackOrderIdx);
-
-    /// <summary>The share of the player's full health that the boss's present attack takes; a strong boss takes more.</summary>
-    public float HealthShareOfPresentAttack() => getCurAttackOrderStr_rate();
-
-    public float getCurAttackOrderStr_rate() => Number(Stats.getCurAttackOrderStr_rate(curAttackOrderIdx));
 
     /// <summary>Lets the skills that wait for the moment of the blow go off.</summary>
     public void checkCastSomeSkill()
@@ -96,8 +79,6 @@ public partial class V_Monster
 
     public float getMoveSpeed(float variation) => KindProfile!.moveSpeed + variation;
 
-    private static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);
-
     private void ResetAttacks()
     {
         curAttackOrderIdx = 0;
@@ -107,27 +88,6 @@ public partial class V_Monster
         CloseWeapons();
         (_leap, _lunge, _isItsTurnToLeap) = (null, null, false);
         Figure.DrawnAside = default;
-    }
-
-    private void AttackByOrder()
-    {
-        string type = PresentAttack(),
-            value = Stats.getCurAttackOrderStr_rate(curAttackOrderIdx);
-        if (MonsterSkill.Of(type) is MonsterSkill.Summon or MonsterSkill.SummonOne)
-            (skill_113_spawn_monster_pb, AttackDamage) = (value, null);
-        else
-            AttackDamage = DamageUtil.clacMonsterAtkPlayerBySkill(
-                this,
-                healthShare: MonsterSkill.Of(type) == MonsterSkill.WhenWounded ? ReadSkillWhenWounded(value) : 0
-            );
-        // A second attack in a row must begin its clip anew
-        Figure.Play(MonsterState.Idle);
-        useSkillNow(type);
-        curAttackOrderIdx++;
-        if (!isAttacking || !IsStriking)
-            return;
-        TakeAim();
-        BeginLunge();
     }
 
     /// <summary>Reads "SKILL#VALUE", the skill that a boss keeps until its health is low, and returns the share of the player's health that its blow takes.</summary>

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>What the kill of a monster gives the player: heals, experience, combo, the mode's counters and drops.</summary>
-public static class KillRewards
+public static partial class KillRewards
 {
     /// <summary>A boss that is worth more than this gives it only for its first kill ever.</summary>
     private const int OneTimeExp = 10_000;
@@ -115,30 +115,6 @@ public static class KillRewards
         );
     }
 
-    private static void CountForMode(V_Monster monster)
-    {
-        if (Registry.IsBreakingUpMeeting)
-            Registry.Account.GainMeetingExperience(gained: 1);
-        else if (Registry.IsInLimitChallenge)
-            Registry.Account.GainLimitChallengeExperience(gained: 1);
-        else if (Registry.IsInRescue)
-            Registry.Account.GainRescueExperience(gained: 1);
-        else if (Registry.IsInGuildMine)
-            MineForGuild(monster);
-    }
-
-    private static void MineForGuild(V_Monster monster)
-    {
-        Registry.GuildOreToBring++;
-        if (!monster.IsElite)
-        {
-            Announce.Toast(LangUtil.getStr("为联盟增加矿产:{0}", "1"));
-            return;
-        }
-        GuildData.addContribution(GuildPointsOfALittleBoss);
-        Announce.Toast(LangUtil.getStr("获得贡献点: {0}", $"{GuildPointsOfALittleBoss}"), seconds: 3);
-    }
-
     /// <summary>Of two bosses, or of one who comes back as something else, only the last death drops. Counts this one down.</summary>
     private static bool IsFirstOfTwoBossDeaths(V_Monster monster) =>
         monster.isBigBoss() && Registry.DoubleBossDeathsLeft > 0 && --Registry.DoubleBossDeathsLeft > 0;
@@ -147,25 +123,5 @@ public static class KillRewards
     {
         monster.Stats.genDropObj();
         Util.dropItem(monster.Object, monster.Stats.dropSerObj!);
-    }
-
-    private static void WinSurvivalChapter(V_Monster boss)
-    {
-        int chapter = Registry.SurvivalIsland;
-        Registry.Account.FurthestIslandWon = Math.Max(Registry.Account.FurthestIslandWon, chapter);
-        Registry.Account.IslandsWon[chapter - 1] = 1;
-        SaveUtil.SaveSurvival();
-        if (SurvivalIsland.CanRush(chapter))
-            ChapterWin.Celebrate(static hud => hud.ShowIslandWon());
-        float began = Registry.SurvivalBossSince;
-        if (!boss.isBigBoss() || began == 0)
-            return;
-        Registry.SurvivalBossSince = 0;
-        Announce.To(() => Registry.Hud?.hideBossHpBar());
-        Registry.Hud?.MapClock?.Object.Active = false;
-        int seconds = Math.Max(1, (int)(boss.Clock.Now - began)); // no ranking takes a fight without time
-        ChapterWin.Celebrate(hud => hud.ShowLastIslandWon(seconds));
-        if (RunTime.IsRanked(seconds))
-            MyHttpUtil.updateLiveBossTimeForRank(seconds);
     }
 }

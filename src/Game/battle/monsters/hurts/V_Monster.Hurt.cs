@@ -13,9 +13,6 @@ public partial class V_Monster
     /// <summary>The bosses of the world and of the guild only count what they are dealt.</summary>
     public bool IsUndying => Kind is Monster_All_Pb.world_boss_1 or Monster_All_Pb.guild_boss_1;
 
-    /// <summary>The first boss has a real shield; all others harden their skin.</summary>
-    private bool IsShieldedByMech => Kind == Monster_All_Pb.boss1;
-
     /// <param name="knownDamage">The damage, when it is known already; else the attacker's weapon decides.</param>
     /// <param name="withoutStagger">The hit doesn't make it stagger.</param>
     /// <param name="showsNumberOnGuard">The number of the hit appears, even when a guard takes it.</param>
@@ -82,50 +79,6 @@ public partial class V_Monster
             HitShield(hit);
         else
             HitHealth(hit);
-    }
-
-    private void HitShield(in MonsterHit hit)
-    {
-        var damage = hit.Damage;
-        // A challenge has taken his blade away, so his arrows have to do
-        bool reachesIt =
-            hit.Way == HitWay.Blow || V_Player.IsInLimitOrArchery || (hit.IsByPlayer && Registry.Hero.IsMech);
-        if (reachesIt)
-            EventSounds.playMonsterHurtAudio(Kind, Object, hit.Source);
-        else
-        {
-            (damage.damageType, damage.damage) = (HitKind.BlockedByMonster, 0);
-            Toast(
-                IsShieldedByMech
-                    ? "机甲已开启防御护盾，需用近战武器击破！"
-                    : "怪物皮肤已硬化，需用近战武器击破！"
-            );
-        }
-        float bonus = Fighters.Stats(hit.Attacker)?.curAtkBlockDamageUpRate ?? 0;
-        damage.damage += RoundUp.LongShare(bonus, damage.damage);
-        if (damage.damage > 0 && Stats.changeBlockHp(-damage.damage) < 1)
-            BreakShield();
-        ShowShield();
-    }
-
-    private void BreakShield()
-    {
-        IsShieldUp = false;
-        HitFeel.ShieldBreaks(this);
-        ShieldEffect?.Object.Active = false;
-        Toast(IsShieldedByMech ? "护盾已被击破！" : "硬化皮肤被击破！", seconds: 3);
-        if (HasBarsInHud)
-            Registry.Hud?.hideBossBlockBar();
-    }
-
-    private void RaiseShield()
-    {
-        Stats.RenewShield();
-        IsShieldUp = true;
-        openBlockEffect();
-        Audio_Util.Play("block_open", Object);
-        if (HasBarsInHud)
-            Registry.Hud?.showBossBlockBar();
     }
 
     private void HitHealth(in MonsterHit hit)

@@ -33,18 +33,6 @@ public partial class V_Player
     public Drawable game_shadow_sp;
     public Vector2 game_shadow_init_scale;
 
-    /// <summary>The light that he carries. Its alpha is its strength.</summary>
-    public Drawable playerLightSp;
-
-    /// <summary>The flicker of the light that he carries. Its alpha is its strength.</summary>
-    public Drawable playerLightShineSp;
-
-    /// <summary>It flickers here.</summary>
-    public bool isLightShine;
-
-    /// <summary>Game time of its next flicker.</summary>
-    public float nextLightShineTime;
-
     /// <summary>Hides the world while a script puts him elsewhere.</summary>
     public ScreenCover blackMainForChangeMap;
 
@@ -113,24 +101,6 @@ public partial class V_Player
 
     /// <summary>Called by the clip of mining, as the pick lands.</summary>
     public void playWaKuangSound() => Audio_Util.Play("wa_kuang");
-
-    public void lightShineNow() => isLightShine = true;
-
-    public void lightShineStop() => isLightShine = false;
-
-    private void FlickerLight()
-    {
-        const float shortestRest = 0.12f,
-            longestRest = 0.22f,
-            dimmest = 0.03f,
-            brightest = 0.11f;
-        if (!isLightShine)
-            playerLightShineSp.Tint = Colour.Clear;
-        if (!isLightShine || Clock.Now <= nextLightShineTime)
-            return;
-        nextLightShineTime = Clock.Now + Util.rndFloat(shortestRest, longestRest);
-        playerLightShineSp.Tint = Colour.White.Fade(Util.rndFloat(dimmest, brightest));
-    }
 
     public void addDropControlInfo(DropControlInfo info)
     {

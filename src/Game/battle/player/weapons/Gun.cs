@@ -2,22 +2,6 @@ using static EmberWilds.Consts;
 
 namespace EmberWilds;
 
-/// <summary>The sounds of a reload after its first: one early in it, one at its end.</summary>
-/// <param name="EarlyAt">Seconds from the start of the reload to <paramref name="Early"/>.</param>
-/// <param name="Lead">Seconds before the end at which <paramref name="Last"/> is heard.</param>
-public sealed record ReloadSounds([SoundName] string Early, float EarlyAt, [SoundName] string Last, float Lead)
-{
-    public static readonly ReloadSounds None = new(Early: "", EarlyAt: 0, Last: "", Lead: 0),
-        Handgun = new(Early: "", EarlyAt: 0, Last: "glock_reload_over", Lead: 0),
-        Rifle = new(Early: "reload_mid", EarlyAt: 0.9f, Last: "ak_reload_over", Lead: 0.1f),
-        Crossbow = new(Early: "shi_zi_gong_reload_1", EarlyAt: 0.1f, Last: "shi_zi_gong_reload_2", Lead: 0.1f),
-        Shotgun =
-            new(Early: "xian_dan_qiang_reload_1", EarlyAt: 0.5f, Last: "xian_dan_qiang_reload_2", Lead: 0.1f);
-}
-
-/// <summary>The effects by which a family of guns is known: at the muzzle, in flight and on what it hits.</summary>
-public sealed record GunLook([EffectName] string Muzzle, [EffectName] string Shot, [EffectName] string Hit);
-
 /// <summary>How a family of guns looks, sounds and aims.</summary>
 /// <param name="Trigger">Heard when the shot begins.</param>
 /// <param name="FasterInRage">By this share it is faster in a burst of rage.</param>

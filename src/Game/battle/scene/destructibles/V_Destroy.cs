@@ -69,8 +69,6 @@ public partial class V_Destroy : Component
     public SceneObject? smoke1,
         fire2,
         fire3;
-    public Sprite? hpBarSp;
-    public float baseHpBarWidth;
 
     public DestroyObj destroyObj;
 
@@ -85,24 +83,6 @@ public partial class V_Destroy : Component
         sp.Play("idle");
         box.Enabled = true;
         childBox?.Active = true;
-    }
-
-    /// <param name="damage">Below 0 for a hit.</param>
-    /// <param name="atkObj">Changes nothing.</param>
-    public void changeHpNow(long damage, SceneObject? atkObj = null)
-    {
-        destroyObj.curHp = Math.Max(0, destroyObj.curHp + damage);
-        if (destroyObj.curHp == 0)
-        {
-            isDead = true;
-            deadNow();
-            Util.shakeCamera(Kind.DeathShake.Preset, jolts: Kind.DeathShake.Count);
-            playAnim("dead");
-        }
-        else if (Health <= BurnsAt)
-            playAnim("fire");
-        else if (Health <= SmokesAt)
-            playAnim("smoke");
     }
 
     /// <summary>Shows how damaged it is: "smoke", "fire" or "dead".</summary>
@@ -154,21 +134,10 @@ public partial class V_Destroy : Component
 
     protected override void OnDestroy() => Registry.CarsAndWrecks.Remove(this);
 
-    private float Health => (float)destroyObj.curHp / destroyObj.maxHp;
-
     /// <summary>All things of a map are there from its start, but each holds what its own area gives: so again when it is first touched.</summary>
     private void FillWithAreasLoot()
     {
         string dropKey = Registry.AreaRecord is { } area ? Kind.DropKeyIn(area) : "";
         destroyObj = new DestroyObj(destroyKey, dropKey, specialDropKey);
-    }
-
-    /// <summary>The bar runs from the left also on a mirrored thing.</summary>
-    private void SetUpBar(Sprite bar)
-    {
-        baseHpBarWidth = bar.Width;
-        bar.Object.LocalScale = new(isFlip ? -1 : 1, 1);
-        if (isFlip)
-            bar.Object.LocalPosition += new Vector2(baseHpBarWidth, 0);
     }
 }

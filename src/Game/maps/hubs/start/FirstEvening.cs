@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>The newcomer's first evening in the shelter: soup by the fire, and those whom he will know are there. Then it is day.</summary>

@@ -11,13 +11,6 @@ public partial class Map_99X_Load : Component
         FriendRequestsAsked = 40;
     private const float AskAgainSeconds = 10,
         ListenAgainSeconds = 30;
-    private const int FirstHalloweenLevel = 20,
-        FirstNewYearLevel = 15,
-        DifficultyOfGraveyard = Difficulty.Hard;
-    private const string GraveyardSeen = "mig001";
-
-    private static readonly DateTime HalloweenBegins = new(2021, 10, 28),
-        HalloweenEnds = new(2021, 11, 3);
 
     public Base_City_Type base_City_Type;
 
@@ -43,21 +36,8 @@ public partial class Map_99X_Load : Component
     /// <summary>What only a visitor sees.</summary>
     public SceneObject? otherBaseShow;
 
-    /// <summary>How a holiday dresses the place, and who brings its quests.</summary>
-    public SceneObject? jie_ri_show,
-        jie_ri_npc;
-
-    /// <summary>How Halloween dresses it.</summary>
-    public SceneObject? wan_sheng_jie_show;
-
-    /// <summary>The new year's dress, which the player unlocks by a quest of the event, and who brings its quests.</summary>
-    public SceneObject? new_year_show,
-        new_year_npc;
-
     /// <summary>Null outside the hubs.</summary>
     public static Map_99X_Load? Here => Registry.CurrentMap?.Object.FindBelow<Map_99X_Load>();
-
-    private static bool IsOwnHoliday => Registry.HolidayEvent is { IsOpen: true } && !Registry.IsVisiting;
 
     private static int KeepersStory =>
         Registry.Player.Reached.Difficulty < DifficultyOfGraveyard ? StoryId.GraveKeeperAtFirst
@@ -100,9 +80,6 @@ public partial class Map_99X_Load : Component
             jie_ri_npc?.Active = true;
     }
 
-    private static bool IsNow(DateTime from, DateTime to) =>
-        Registry.LastServerTime >= from && Registry.LastServerTime <= to;
-
     /// <summary>They run also when the player has left by then.</summary>
     private static void PlanJobs()
     {
@@ -130,28 +107,6 @@ public partial class Map_99X_Load : Component
         );
         SaveUtil.saveNormalEquipList();
         SaveUtil.saveNormalWeaponList();
-    }
-
-    /// <summary>Halloween and the new year come before any other holiday.</summary>
-    private void Dress()
-    {
-        var newYear = Registry.Player.NewYearEvent;
-        bool isHalloween =
-                Registry.Player.curLevel >= FirstHalloweenLevel && IsNow(HalloweenBegins, HalloweenEnds),
-            isInvited = Registry.Player.curLevel >= FirstNewYearLevel,
-            isNewYear = isInvited && IsNow(Registry.NewYearEventStart, Registry.NewYearEventEnd);
-        if (isNewYear)
-            newYear.checkRefreshDay();
-        else if (isInvited && !Registry.HasServerOpenedNewYear)
-            newYear.isOpenBaseCityShow = false;
-
-        wan_sheng_jie_show?.Active = isHalloween;
-        new_year_npc?.Active = isNewYear || (isInvited && Registry.HasServerOpenedNewYear);
-        new_year_show?.Active = newYear.isOpenBaseCityShow;
-        if (IsOwnHoliday && !isHalloween && !isNewYear)
-            jie_ri_show?.Active = true;
-        if (!Registry.IsVisiting)
-            Announce.To(() => Registry.ShelterWindows?.checkShowSkinBtnAlertPoint());
     }
 
     private void ReceiveVisitor()

@@ -1,7 +1,7 @@
 namespace EmberWilds.KorruEngine;
 
 /// <summary>Makes oneself small, and perhaps creeps on. Under a low ceiling nobody gets up, nor does anything else.</summary>
-public class CrouchState : KorruState
+public partial class CrouchState : KorruState
 {
     public const string idString = "Crouching";
 
@@ -11,8 +11,6 @@ public class CrouchState : KorruState
         Moving,
     }
 
-    public Vector2 colliderSize = new(1, 0.9f),
-        colliderOffset = new(0, -0.48f);
     public float moveSpeed = 5;
 
     /// <summary>Letting go of the key is enough to get up; else it takes a press of up.</summary>
@@ -29,11 +27,7 @@ public class CrouchState : KorruState
     public bool isSkidComplete,
         hasPlayerReleasedHorizontal,
         hasStoppedMovingSinceCrouch;
-    public Collider? actorCollider,
-        controllerCollider;
     public Substate substate;
-    public Vector2 nonCrouchingColliderSize,
-        nonCrouchingColliderOffset;
     public bool isCrouchActive;
 
     protected override void Awake()
@@ -50,15 +44,6 @@ public class CrouchState : KorruState
     {
         base.OnDisable();
         Rise();
-    }
-
-    public void GetColliders()
-    {
-        if (actorCollider != null || Actor.Object.Find<Collider>() is not { } own)
-            return;
-        actorCollider = own;
-        controllerCollider = controller.Object.Find<Collider>();
-        (nonCrouchingColliderSize, nonCrouchingColliderOffset) = (own.Size, own.Offset);
     }
 
     // ---- down and up
@@ -109,17 +94,6 @@ public class CrouchState : KorruState
             return;
         isCrouchActive = false;
         SetToNonCrouchingCollider();
-    }
-
-    public void SetToCrouchingCollider() => Resize(colliderSize, colliderOffset);
-
-    public void SetToNonCrouchingCollider() => Resize(nonCrouchingColliderSize, nonCrouchingColliderOffset);
-
-    private void Resize(Vector2 size, Vector2 offset)
-    {
-        foreach (var box in (ReadOnlySpan<Collider?>)[actorCollider, controllerCollider])
-            if (box != null)
-                (box.Size, box.Offset) = (size, offset);
     }
 
     public override void OnBegin()

@@ -1,7 +1,7 @@
 namespace EmberWilds.KorruEngine;
 
 /// <summary>Hovers for a moment, comes straight down hard on whoever is below, and needs another moment to get up.</summary>
-public class GroundPoundState : KorruState
+public partial class GroundPoundState : KorruState
 {
     public const string idString = "GroundPound";
 
@@ -118,56 +118,10 @@ public class GroundPoundState : KorruState
         currentStunFrame++;
     }
 
-    private void Hit()
-    {
-        StopRoutines();
-        PlaySecondaryAnimation(animations.hitGroundAnimation);
-        blockMovingStateMovement = controller.isStunned = true;
-        substate = Substate.Landing;
-        if (shakeScreenOnImpact)
-            LevelFeedback.AskForShakeInVain();
-    }
-
     public override void OnStateChanged()
     {
         StopRoutines();
         if (hasLanded || Body.IsOnSurface())
             controller.isStunned = false;
-    }
-
-    // ---- who is below
-
-    private bool CanDamage(Collider bouncerCol, Collider otherCol) =>
-        isEnabled
-        && controller.isEnabled
-        && IsCurrent
-        && IsColliderBelow(bouncerCol, otherCol)
-        && currentStunFrame <= 1
-        && otherCol.Object.Find<KorruActor>() is { canGroundPoundOn: true };
-
-    public override bool AttemptContactEffect(Collider own, Collider other)
-    {
-        if (!CanDamage(own, other))
-            return false;
-        DoContactDamage(other);
-        return true;
-    }
-
-    public override void OnDoContactDamage(KorruActor damagedActor)
-    {
-        damagedActor.Damage(
-            damageDealt,
-            willCauseKnockback: false,
-            BattleEnums.DamageType.Regular,
-            Actor.slots.collider
-        );
-        if (damagedActor is Enemy { isDead: false } && controller.bounceState is { isEnabled: true } spring)
-        {
-            ToDefault();
-            spring.SpringOff(damagedActor); // or he would sink into somebody who hurts him
-        }
-        else
-            // whoever still touches him hurts him again
-            Actor.TouchAnew();
     }
 }

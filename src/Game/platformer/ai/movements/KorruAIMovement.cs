@@ -1,47 +1,8 @@
 namespace EmberWilds.KorruEngine;
 
 /// <summary>Leads an actor as a player's stick would: it sets the controller's axis, and the states do the moving.</summary>
-public abstract class KorruAIMovement : Component
+public abstract partial class KorruAIMovement : Component
 {
-    public enum Mode
-    {
-        Active,
-        Wait,
-    }
-
-    public enum AllowSlopeType
-    {
-        None,
-        Moderate,
-        Severe,
-        Manual,
-    }
-
-    public sealed class Turn
-    {
-        public bool onWallContact = true,
-            onCeilingFloorContact,
-            onLedgeContact = true,
-            atTimerIntervals,
-            useRandomInterval;
-        public float interval = 2.5f,
-            intervalLow = 2.5f,
-            intervalHigh = 5;
-    }
-
-    /// <summary>How deep the ground may lie that isn't yet a ledge.</summary>
-    public sealed class Slopes
-    {
-        public AllowSlopeType allowSlopesOfSize = AllowSlopeType.Manual;
-        public float ledgeDetectionRaycastLength = 0.1f;
-    }
-
-    public sealed class Jump
-    {
-        public bool onWallContact = true,
-            onLedgeContact = true;
-    }
-
     private const float ModerateSlope = 1.5f * GlobalValues.tileSize,
         SevereSlope = 2 * GlobalValues.tileSize;
 

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>A row of a shop that also gives things away: a gift waits for whoever has made a charge of its amount elsewhere.</summary>
-public abstract class GiftShopRow : Component, IChoosable, ITouched
+public abstract partial class GiftShopRow : Component, IChoosable, ITouched
 {
     public ShopItemObj shopItemObj = null!;
     public GDEItemRootData itemBase = null!;
@@ -23,9 +23,6 @@ public abstract class GiftShopRow : Component, IChoosable, ITouched
 
     /// <summary>The <see cref="ConfirmKind"/> whose yes buys the chosen offer.</summary>
     protected abstract int Question { get; }
-
-    /// <summary>Where the server's log says a gift came from.</summary>
-    protected virtual string GiftSource => ShopNames.Purchase(Shop, isVisiting: false);
 
     protected virtual bool AsksFirst => true;
 
@@ -124,46 +121,4 @@ public abstract class GiftShopRow : Component, IChoosable, ITouched
 
     /// <summary>The shop's list forgets the offer.</summary>
     protected abstract void LeaveShop();
-
-    /// <summary>The row stays until the shop opens anew.</summary>
-    protected virtual void ShowGone(string stamp)
-    {
-        buyBtn.Object.Active = buyBtnNewIcon.Active = false;
-        hasBuyLbl.Text = LangUtil.getStr(stamp);
-        hasBuyLbl.Object.Parent!.Active = true;
-        Cheer.Flash(item_icon);
-    }
-
-    private void ShowGift()
-    {
-        buyBtn.Object.Active = Build_Set.is_open_charge;
-        if (!Build_Set.is_open_charge)
-        {
-            priceLabel.Text = LangUtil.getStr("缺货");
-            return;
-        }
-        priceLabel.Text =
-            LangUtil.getStr("在其它功能中，单笔充值") + shopItemObj.YuanOfPurchase + LangUtil.getStr("元赠送");
-        buyBtn.Text = LangUtil.getStr("前往充值");
-        updateByCharge();
-    }
-
-    private void FetchGift()
-    {
-        var (bag, gift) = (Registry.Player.Bag, shopItemObj.Item);
-        if (!IsInShop)
-            return;
-        int held = bag.getItemsByOneKey(gift.Key).Sum(item => item.count);
-        SaveUtil.AllOrNothing(() =>
-        {
-            LeaveShop();
-            bag.Gain(gift, GiftSource);
-        });
-        MyHttpUtil.updateLog(
-            LogKind.PaidRewards,
-            $"{held}_+{gift.count}_{itemBase.name}{gift.Key}_Bodo充值任务"
-        );
-        Announce.Toast("领取成功");
-        ShowGone("已领取");
-    }
 }

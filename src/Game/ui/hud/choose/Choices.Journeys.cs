@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Exits, chapters taken up again, and death
+// Exits, and chapters taken up again
 public static partial class Choices
 {
     private static Choice? OfJourneys(int kind, int value, int value2) =>
@@ -135,43 +135,5 @@ public static partial class Choices
         Announce.To(() => Registry.ShelterWindows?.chapterCloseBtnClick());
         Registry.ResumesWhereHeLeft = true;
         ChapterStart.Enter(int.Parse(map), Enum.Parse<Player_in_area_id>(area), int.Parse(savePoint));
-    }
-
-    /// <summary>He has woken up already, and his enemies may be near.</summary>
-    private static Choice AfterDeath(int cost) =>
-        new(
-            LangUtil.getStr(
-                LivesInCamp
-                    ? "继续挑战或返回营地？\n继续挑战将消耗{0}体力"
-                    : "继续挑战或返回避难所？\n继续挑战将消耗{0}体力",
-                $"{cost}"
-            ),
-            Closing(LivesInCamp ? "返回营地" : "返回避难所", GiveUp),
-            ForStamina("继续挑战", cost, SuggestPackOrGuide)
-        )
-        {
-            WantsAnswer = true,
-            StopsTime = true,
-            ShowsStamina = true,
-            Badge = QuestionSubject.Death,
-        };
-
-    private static void GiveUp()
-    {
-        Registry.Hud.GoHome(LivesInCamp ? HomeKind.Camp : HomeKind.Shelter);
-        Timeline.Plan(seconds: 1, SuggestPackOrGuide);
-    }
-
-    private static void SuggestPackOrGuide() => Announce.To(() => Registry.RewardWindows?.SuggestPackOrGuide());
-
-    /// <summary>The dialog stays during the advert: one that isn't watched to its end relives nobody.</summary>
-    private static Answer ReviveOnTheSpot()
-    {
-        return AdOrTicket.Tickets > 0
-            ? ByTicket(Registry.Hud.playerReliveNow)
-            : new(
-                $"观看{Consts.AdvertWord}\n立即复活",
-                () => Util.playAdNow(Registry.Hud.reliveByAd, AdvertKind.Revival)
-            );
     }
 }

@@ -3,9 +3,6 @@ namespace EmberWilds;
 /// <summary>All questions with answers of their own, one file for each topic. Here: the account and offers.</summary>
 public static partial class Choices
 {
-    /// <summary>Values of <see cref="ChooseKind.Dice"/>: who invites him.</summary>
-    public const int ChristmasDice = 1,
-        HolidayDice = 2;
     private static Answer Cancel => new("取消", Close);
 
     /// <summary>Null for a kind that doesn't exist.</summary>
@@ -150,29 +147,6 @@ public static partial class Choices
     private static void OpenAccountCentre()
     {
         VornSdk.Instance.ExecuteSDK("AccountCenter", param: "");
-        Close();
-    }
-
-    private static string DiceText(bool isChristmas) =>
-        isChristmas
-            ? LangUtil.getStr(
-                "圣诞快乐！来玩欢乐骰子吧！\n（今日剩余{0}次）",
-                $"{Registry.Account.DiceGamesLeft}"
-            )
-            : LangUtil.getStr(
-                "{0}来玩欢乐骰子吧！\n（今日剩余{1}次）",
-                Registry.HolidayTitle,
-                $"{Registry.Account.DiceGamesLeft}"
-            );
-
-    private static void RollDice()
-    {
-        if (Registry.Account.DiceGamesLeft < 1)
-        {
-            Announce.Toast("次数不足", seconds: 1);
-            return;
-        }
-        Registry.Hud.openTouZi();
         Close();
     }
 }

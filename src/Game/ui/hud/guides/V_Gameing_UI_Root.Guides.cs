@@ -1,19 +1,15 @@
 namespace EmberWilds;
 
-// The hands that point a newcomer to his first sword, bomb and stone. A mark that a step doesn't name stays as it is
+// The hands that point a newcomer to his first sword and stone. A mark that a step doesn't name stays as it is
 public partial class V_Gameing_UI_Root
 {
     /// <summary>The light sword that the tutorial teaches to put on. It is lent for the first chapter.</summary>
     public const string TutorialWeapon = "near5_3_4";
-    public const string FirstBomb = ItemKey.DismantlingKit;
     private const string TrialIsOver = "试用装仅限4级使用（建议购买光剑礼包获得超值光剑套餐）";
     private const int LevelOfSwordGuide = 4,
         MapOfBombGuide = 2,
         CountOfBombPart = 3;
     private const float SecondsBetweenWaves = 3;
-
-    [ItemKey]
-    private static readonly string[] PartsOfBomb = [ItemKey.Herbs, "material5"];
     private static readonly Key[] GuidedKeys = [Key.Enter];
 
     /// <summary>On the keys of the HUD.</summary>
@@ -44,16 +40,9 @@ public partial class V_Gameing_UI_Root
 
     private float _teachesFrom;
 
-    /// <summary>A road block stands on this map, and waits for a bomb.</summary>
-    public bool isRoadBlocked;
-
     /// <summary>The lent sword serves only at the level that teaches it; nobody is to be invited to it later.</summary>
     public static bool IsOutgrownTrial(CollectObj item) =>
         item.Key == TutorialWeapon && Registry.Player.curLevel > LevelOfSwordGuide;
-
-    /// <summary>He has neither the bomb nor enough of this part for one.</summary>
-    public static bool IsMissingForBomb(string part) =>
-        PartsOfBomb.Contains(part) && Owned(part) < CountOfBombPart && Owned(FirstBomb) == 0;
 
     /// <summary>No mark is hidden and shown again in one go: its hand would start anew twice a second.</summary>
     public void checkGuide()
@@ -121,26 +110,6 @@ public partial class V_Gameing_UI_Root
         var cell = SwordCell;
         cell?.guide_for_shine.Active = shines;
         guide_to_sword.Object.Active = shines && cell != null;
-    }
-
-    private void GuideToBomb()
-    {
-        guide_for_make.Active =
-            !Registry.Player.KnowsCamp
-            && Registry.Player.getCurMapId() == MapOfBombGuide
-            && isRoadBlocked
-            && ShelterWindows.HasCraftingKey
-            && Owned(FirstBomb) == 0
-            && !Array.Exists(PartsOfBomb, IsMissingForBomb);
-        guide_for_make_btn.Active =
-            guide_for_make.Active && Registry.ChosenRecipe?.RecipeRecord.item_key == FirstBomb;
-        foreach (var row in ShelterWindows.uiMakeItemJsList)
-        {
-            bool isNext =
-                guide_for_make.Active && !guide_for_make_btn.Active && row.RecipeRecord.item_key == FirstBomb;
-            row.guide_for_shine.Active = isNext;
-            row.Object.Get<Button>().Keys = isNext ? GuidedKeys : [];
-        }
     }
 
     private void GuideToStones()

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The stick and the fire key, and what goes out of sight with them
+// The keys of a fight, and when they are out of sight
 public partial class V_Gameing_UI_Root
 {
     /// <summary>Skills, quick keys and weapons.</summary>
@@ -24,10 +24,6 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>Carries the copy of the stick that is in use.</summary>
     public SceneObject mobileControlObj;
-    public SceneObject tenJoyFixPb,
-        tenJoyFreePb;
-    public SceneObject? tenJoyFixTmp,
-        tenJoyFreeTmp;
 
     /// <summary>Shows the fire key and the pause key, on every device.</summary>
     public void checkDeviceShowUI() => FireKey.Active = UI_PAUSE.Active = true;
@@ -61,35 +57,6 @@ public partial class V_Gameing_UI_Root
         }
         else
             ReleaseStick();
-    }
-
-    /// <summary>Brings back the stick that the player has chosen in the settings.</summary>
-    public void ShowStick() => showTen();
-
-    public void showTen()
-    {
-        (IsStickFixed ? tenJoyFreeTmp : tenJoyFixTmp)?.Active = false;
-        var stick = IsStickFixed
-            ? tenJoyFixTmp ??= MakeStick(tenJoyFixPb)
-            : tenJoyFreeTmp ??= MakeStick(tenJoyFreePb);
-        stick.Active = true;
-    }
-
-    /// <summary>Lets go of the stick and stops the player.</summary>
-    public void ReleaseStick() => hideTen(hidesStick: false);
-
-    /// <summary>Also stops the player.</summary>
-    public void HideStick() => hideTen(hidesStick: true);
-
-    public void hideTen(bool hidesStick)
-    {
-        Registry.Hero?.Movement.stopMove();
-        foreach (var stick in (ReadOnlySpan<SceneObject?>)[tenJoyFixTmp, tenJoyFreeTmp])
-        {
-            bool isShown = stick is { Active: true } && !hidesStick;
-            stick?.Active = false;
-            stick?.Active = isShown;
-        }
     }
 
     /// <summary>Ends the fire; a key that is still held goes on with it as soon as it may.</summary>
@@ -163,18 +130,5 @@ public partial class V_Gameing_UI_Root
             key.Add(new UI_KEY { CUR_KEY = name });
             key.Find<Button>()?.IsQuiet = true;
         }
-    }
-
-    private SceneObject MakeStick(SceneObject template)
-    {
-        var stick = template.Clone(StickHolder).Get<Joystick>();
-        stick.Moves = way =>
-        {
-            // ends the tutorial's hint at the stick
-            Registry.Hero.Movement.tenTouch();
-            Registry.Hero.Movement.moveByJoy(way);
-        };
-        stick.Ends = Registry.Hero.Movement.stopByJoy;
-        return stick.Object;
     }
 }

@@ -9,16 +9,9 @@ public partial class V_Gameing_UI_Root
     public SceneObject rushOverItemPb,
         rushResultNothing;
     public ScrollView uiRushChapterResultScrollView;
-
-    /// <summary>The rarest find of the run.</summary>
-    public SceneObject sweepBest;
-    public Image sweepBestFrame,
-        sweepBestIcon;
-    public Label sweepBestName;
     public List<UI_RushOverItem> rushResultOverItemList = [];
 
     private readonly SweepLog _sweepLog = new();
-    private int _bestRarity;
 
     /// <summary>Whether the last run of the game was asked for a sweep that it left unfinished.</summary>
     private bool _hasSettledSweep;
@@ -133,34 +126,6 @@ public partial class V_Gameing_UI_Root
         int encounter = left[left.Count == 1 ? 0 : Util.rndInt(0, left.Count - 1)];
         left.Remove(encounter);
         return encounter;
-    }
-
-    /// <summary>A cell that counts up has an item of its own, so that it never changes one in the bag.</summary>
-    private void ShowSweptItem(CollectObj item)
-    {
-        // for scripts: the game itself never reads the list
-        view_over_list.Add(item);
-        ShowIfBest(item);
-        if (item.Record.type is ItemKind.Weapon or ItemKind.Equipment or ItemKind.BodyTool)
-            addRushResultOverGrid(item);
-        else if (rushResultOverItemList.Find(cell => cell.Item!.Key == item.Key) is { } same)
-        {
-            same.Item!.count += item.count;
-            same.updateInfo();
-        }
-        else
-            addRushResultOverGrid(new CollectObj(item.Key, item.count));
-    }
-
-    private void ShowIfBest(CollectObj item)
-    {
-        if (item.Record.rarity <= _bestRarity)
-            return;
-        _bestRarity = item.Record.rarity;
-        sweepBest.Active = true;
-        ItemSlot.Show(sweepBestFrame, sweepBestIcon, item);
-        ItemSlot.Name(sweepBestName, item);
-        Cheer.Flash(sweepBestIcon);
     }
 
     private void FinishSweep(SweepPayout payout)

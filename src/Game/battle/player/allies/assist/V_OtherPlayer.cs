@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>Another player's avatar, who fights at the player's side with a rifle or a bow.</summary>
-public class V_OtherPlayer : FightingAlly
+public partial class V_OtherPlayer : FightingAlly
 {
     public const int LookCount = 4;
     private const int LevelOfProcs = 16,
@@ -19,8 +19,6 @@ public class V_OtherPlayer : FightingAlly
 
     /// <inheritdoc cref="isAi"/>
     public ref bool FightsOnHisOwn => ref isAi;
-    public SceneObject shootPoint_ak,
-        shootPoint_bow;
 
     private bool _hasGreeted;
 
@@ -76,41 +74,6 @@ public class V_OtherPlayer : FightingAlly
             Face(AimPoint.X <= Middle.Position.X ? V_Monster.Left : V_Monster.Right);
     }
 
-    public override void attackNow()
-    {
-        if (!MayAttack)
-            return;
-        isAttacking = true;
-        FaceTarget();
-        Perform(Weapon.Attack, AttackSpeed);
-    }
-
-    /// <summary>Called by the clip of the attack, as is its end.</summary>
-    public void enableShootAttack() => shootNow();
-
-    public void endIdleShootAttack()
-    {
-        isAttacking = false;
-        if (IsReloading)
-            playIdleAnimForAi();
-    }
-
-    public void shootNow()
-    {
-        bool isBow = Weapon == AvatarWeapon.Bow;
-        var muzzle = (isBow ? shootPoint_bow : shootPoint_ak).Position;
-        var look = Gun.Of(Weapon.Family).Look;
-        Audio_Util.Play(Weapon.Sound, Object);
-        ShowMuzzle(look, muzzle);
-        Launch(
-            isBow ? Registry.Hero.BoltTemplate : Registry.Hero.BulletTemplate,
-            muzzle,
-            AimPoint - muzzle,
-            look
-        );
-        SpendRound();
-    }
-
     public void playDead()
     {
         isDead = true;
@@ -153,17 +116,6 @@ public class V_OtherPlayer : FightingAlly
         )
             Registry.Hero.FetchOtherPlayer();
         HitBody.CheckBuff();
-    }
-
-    /// <summary>One of his level, though he may own none of the kind. Guns are made for every tenth level.</summary>
-    private void HoldGun()
-    {
-        int level = Math.Max(10, Fighter.curLevel / 10 * 10);
-        if (
-            Weapon.Gun != null
-            && GdeRootUtil.getRootData<GDEItemRootData>($"{Weapon.Gun}_{level}_1") is { } gun
-        )
-            Hold(gun);
     }
 
     protected override void RollGearEffects(Vector2 hitAt, V_Monster? monster)

@@ -19,15 +19,6 @@ public partial class V_FollowerFight
         dankePointUp,
         dankePointDown;
 
-    /// <summary>The arrow that a talent has charged.</summary>
-    public SceneObject girl_skill_jian;
-
-    /// <summary>An arrow of the rain flies to each. They fan out to the right of their parent, which is turned to the target.</summary>
-    public SceneObject[] jian_yu_point_arr = [];
-
-    /// <summary>Talents have made a rain of the next shot.</summary>
-    public bool nextShootJianYu;
-
     /// <summary>Talents have made the next shot critical.</summary>
     public bool nextShootMustBaoJi;
 
@@ -133,33 +124,4 @@ public partial class V_FollowerFight
         bullet.SureTriple = nextShootMustBaoJiX3;
         SureCriticals = Math.Max(0, SureCriticals - 1);
     }
-
-    private void LooseRain()
-    {
-        var fan = jian_yu_point_arr[0].Parent!;
-        fan.Position = getShootPos();
-        fan.LocalAngle = Bursts.Degrees(Object.ToLocal(AimPoint) - fan.LocalPosition);
-        foreach (var point in jian_yu_point_arr)
-            ShootAt(point.Position);
-    }
-
-    /// <summary>One after the other, all at the place where the target is now.</summary>
-    private void LooseBurst()
-    {
-        nearCountForEqGroup = 0;
-        var aim = Target?.vDestroy != null ? AllyTargets.PlaceOf(Target) : AimPoint;
-        for (int i = 0; i < BoltsOfBurst; i++)
-            After(FirstBoltSeconds + i * BoltGapSeconds, () => LooseIceBolt(aim - Middle.Position));
-    }
-
-    private void LooseRing()
-    {
-        shootCountForEqGroup = 0;
-        float aim = Facing.DegreesOf(AimPoint - Middle.Position);
-        for (int i = 0; i < BoltsOfRing; i++)
-            LooseIceBolt(Facing.WayAt(aim + i * 360f / BoltsOfRing));
-    }
-
-    private void LooseIceBolt(Vector2 way) =>
-        Launch(Registry.Hero.BoltTemplate, Middle.Position, way, isIce: true);
 }

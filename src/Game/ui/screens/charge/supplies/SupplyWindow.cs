@@ -3,7 +3,7 @@ using System.Globalization;
 namespace EmberWilds;
 
 /// <summary>Shows a pack of six things for gold, for coins or for nothing: the part SupplyPack.</summary>
-public abstract class SupplyWindow : Component
+public abstract partial class SupplyWindow : Component
 {
     private const int Slots = 6;
     private const float SecondsToSeePrice = 0.8f;
@@ -113,64 +113,5 @@ public abstract class SupplyWindow : Component
         price_icon_gold.Active = IsPriced && price_type == Currency.Gold;
         price_icon_coin.Active = price_type == Currency.Coins;
         buyBtn.Usable = btn_close.Usable = true;
-    }
-
-    /// <summary>Pays, notes it and hands everything over, in one save. False when there is too little money.</summary>
-    /// <param name="purpose">What the server's log says the money was for.</param>
-    /// <param name="sourceInServerLog">Where it says the things came from.</param>
-    protected bool TakePack(
-        string purpose,
-        string sourceInServerLog,
-        Action note,
-        bool goesToFrontOfBag = false
-    )
-    {
-        if (rewardList.Count == 0)
-            return false;
-        bool isPaid = false;
-        SaveUtil.AllOrNothing(() =>
-        {
-            isPaid = !IsPriced || new Price(price_show, price_type).Pay(purpose);
-            if (!isPaid)
-                return;
-            note();
-            foreach (var item in rewardList)
-                Registry.Player.Bag.Gain(item, sourceInServerLog, goesToFrontOfBag: goesToFrontOfBag);
-        });
-        if (!isPaid)
-            return false;
-        buyBtn.Usable = false;
-        for (int i = 0; i < rewardList.Count; i++)
-            getTipArr[i].Active = true;
-        rewardList = [];
-        return true;
-    }
-
-    /// <summary>The next pack takes its place, unless the player has gone.</summary>
-    protected void ShowNext(SceneObject window, float delay, Action show)
-    {
-        btn_close.Usable = false;
-        int paidWith = price_type;
-        Timeline.Plan(
-            delay,
-            () =>
-            {
-                if (window is not { Exists: true, Active: true })
-                    return;
-                show();
-                if (price_type != paidWith)
-                    TellNewMoney();
-            },
-            ignoreTimeScale: true
-        );
-    }
-
-    /// <summary>Whoever taps on would pay gold where he had paid coins, so the key waits until he can have seen it.</summary>
-    private void TellNewMoney()
-    {
-        Announce.Toast($"下一份要花{Purse.NameOf(price_type)}", seconds: 3);
-        Cheer.Bounce(price_txt);
-        buyBtn.Usable = false;
-        Timeline.Plan(SecondsToSeePrice, () => buyBtn.Usable = true, ignoreTimeScale: true);
     }
 }

@@ -35,17 +35,6 @@ public sealed partial class V_Two_Day_Sys : Component
     public Label tab_1_txt,
         tab_1_choose_txt;
 
-    /// <summary>One for each theme.</summary>
-    [Count(Themes)]
-    public SceneObject[] theme_scene_arr;
-
-    /// <summary>What each theme is about, as a pale sign.</summary>
-    [Count(Themes)]
-    public Image[] theme_sign_arr;
-
-    /// <summary>Pale drawings that take the theme's colour.</summary>
-    public Image[] theme_colour_arr;
-
     /// <summary>Of the last look at what waits: the login gifts open by the hour.</summary>
     private int? _markedHour;
 
@@ -131,36 +120,5 @@ public sealed partial class V_Two_Day_Sys : Component
             return;
         _markedHour = Registry.ServerNow.Hour;
         Registry.Player.ThemeDays.RefreshMarks();
-    }
-
-    /// <summary>Draws the way to a quest's goal in the signs of the day's theme, such as paw prints.</summary>
-    public void DrawStepsInTheme(Image[] steps)
-    {
-        if (DayTheme.Of(Registry.Player.ThemeDays.cur_event_type) is not { } theme)
-            return;
-        foreach (var step in steps)
-            (step.Art, step.Tint) = (
-                theme_sign_arr[Registry.Player.ThemeDays.cur_event_type - 1].Art,
-                theme.Colour
-            );
-    }
-
-    private void ShowTheme()
-    {
-        if (DayTheme.Of(Registry.Player.ThemeDays.cur_event_type) is { } theme)
-        {
-            main_title_txt.Text = theme.Title;
-            foreach (var drawing in theme_colour_arr)
-                drawing.Tint = theme.Colour;
-        }
-        tab_1_txt.Text = tab_1_choose_txt.Text = main_title_txt.Text;
-        ShowOnly(theme_scene_arr, Registry.Player.ThemeDays.cur_event_type);
-    }
-
-    /// <param name="number">From 1.</param>
-    private static void ShowOnly(SceneObject[] all, int number)
-    {
-        foreach (var (i, one) in all.Index())
-            one.Active = i + 1 == number;
     }
 }

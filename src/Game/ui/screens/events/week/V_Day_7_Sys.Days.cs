@@ -116,50 +116,6 @@ public partial class V_Day_7_Sys
             mark.Active = i + 1 == tab;
     }
 
-    public void clearTab1Grid()
-    {
-        QuestRows.Clear();
-        ShopRows.Clear();
-        GiftRows.Clear();
-    }
-
-    /// <summary>What is sold out goes to the end, but the free gift stays first.</summary>
-    public void showChargeList()
-    {
-        var gifts = Registry.Player.NewServerEvent.allDay7ChargeList.GetValueOrDefault(last_click_day, []);
-        GiftRows.Fill(
-            gifts.OrderBy(gift => gift != gifts[0] && gift.IsSoldOut),
-            (row, gift) =>
-            {
-                row.init(gift);
-                if (gift == gifts[0])
-                    row.showBtnAlertPoint();
-            }
-        );
-    }
-
-    /// <summary>Its first offer has a red dot until it is bought.</summary>
-    public void showShopList()
-    {
-        var offers = Registry.Player.NewServerEvent.allDay7ShopList.GetValueOrDefault(last_click_day, []);
-        ShopRows.Fill(
-            offers.OrderBy(offer => offer.IsSoldOut),
-            (row, offer) =>
-            {
-                row.init(offer);
-                if (offer == offers[0])
-                    row.showBtnAlertPoint();
-            }
-        );
-    }
-
-    /// <param name="group">From 1.</param>
-    public void showQuestList(int group) =>
-        QuestRows.Fill(
-            Registry.Player.NewServerEvent.QuestsOf(last_click_day, group).OrderBy(quest => quest.PlaceInList),
-            (row, quest) => row.init(quest)
-        );
-
     private void ShowPadlocks()
     {
         foreach (var (i, padlock) in day_lock_arr.Index())

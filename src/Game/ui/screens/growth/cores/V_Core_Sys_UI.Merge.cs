@@ -80,33 +80,6 @@ public partial class V_Core_Sys_UI
 
     public void CoreLevelUpHelpClick(SceneObject? btn) => Registry.RewardWindows.ShowHelp(HelpTopic.CoreMerge);
 
-    public void clickCoreLevelUpM(int slot)
-    {
-        core_level_up_m_cur_idx = slot;
-        openCoreList(ForMerge);
-    }
-
-    public void closeOneCoreM(int slot)
-    {
-        core_level_up_m_list[slot] = null;
-        fillCoreLevelUpM();
-        updateOverCore();
-    }
-
-    public void resetCoreLevelUp()
-    {
-        core_level_up_m_list = Merge.Spread([]);
-        Core_level_up_bench.Clear();
-    }
-
-    public void fillCoreLevelUpM()
-    {
-        if (Materials.Count == 0)
-            resetCoreLevelUp();
-        else
-            Core_level_up_bench.LayBySlot(core_level_up_m_list);
-    }
-
     public void updateOverCore()
     {
         if (Materials is not [var first, ..] cores)
@@ -152,15 +125,4 @@ public partial class V_Core_Sys_UI
 
     private void ShowResult(CollectObj core) =>
         Core_level_up_bench.Show(core, (core.CoreRecord!.desc, getCoreP(core.Record.rarity)));
-
-    private void PutForMerge(CollectObj core)
-    {
-        const int FirstOfMiddle = 1;
-        // A red core that was chosen for an outer slot moves to the middle three
-        if (!Merge.Uses(core_level_up_m_cur_idx, core.Record.rarity))
-            core_level_up_m_cur_idx = core_level_up_m_list.IndexOf(null, FirstOfMiddle);
-        core_level_up_m_list[core_level_up_m_cur_idx] = core;
-        fillCoreLevelUpM();
-        updateOverCore();
-    }
 }

@@ -128,45 +128,4 @@ public partial class V_Guild_Operate_UI
         boss_log_txt.Text = string.Concat(guildOperateLogs.Select(line => $"{line}\n"));
         bossLogScrollView.ScrollToStart();
     }
-
-    // ---- into the fight
-
-    public void operate_battle_enter_btn_click(SceneObject? btn)
-    {
-        if (!GuildRoad.MaySetOut() || curShowBoss is not { } boss)
-            return;
-        if (boss is not { bossHP: > 0, TriesLeftHere: >= 1, TriesLeftToday: >= 1 })
-        {
-            Announce.Toast("今日挑战次数已用完", seconds: 1);
-            return;
-        }
-        MyHttpUtil.checkGuildBossChallengeStatus(
-            boss.IdOnServer,
-            reply =>
-            {
-                // He may have looked at another one since, or gone elsewhere
-                if (
-                    reply.IsOn("ok")
-                    && boss == curShowBoss
-                    && guild_operate_battle_main.Active
-                    && MapScenes.IsAtHome
-                )
-                    SetOut();
-            }
-        );
-    }
-
-    private void SetOut()
-    {
-        operate_battle_close_btn_click();
-        operate_list_close_btn_click();
-        // The report of a sweep
-        Registry.Hud.closeRushBtnClick();
-        Registry.ShelterWindows.chapterCloseBtnClick();
-        Registry.IsInGuildBossFight = true;
-        GuildRoad.SetOut(MapId.GuildBoss);
-        Registry.Player.NewServerEvent.CountDeed(EventQuestKind.GuildBossFight);
-        Registry.Player.OwnRank.CountDeed(RankRule.GuildBoss);
-        Registry.Player.NewYearEvent.CountDeed(NewYearQuestKind.GuildBossFight);
-    }
 }

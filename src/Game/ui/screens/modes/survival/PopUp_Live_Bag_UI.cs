@@ -71,61 +71,6 @@ public sealed partial class PopUp_Live_Bag_UI : SurvivalWindow
         updateBagCount();
     }
 
-    /// <summary>Gives an item a cell in the open bag.</summary>
-    /// <param name="inPlaceOf">The cell whose place it takes; without one it comes last.</param>
-    public void addItemPrefabToGrid(
-        CollectObj collectObj,
-        bool laysOutGrid,
-        UI_BagItem? inPlaceOf = null,
-        bool comesFirst = false
-    )
-    {
-        if (!isOpening)
-            return;
-        int place = comesFirst ? 0 : uiBagItemList.IndexOf(inPlaceOf!);
-        var cell = place < 0 ? BagCells.Add() : BagCells.Insert(place);
-        cell.Hold(collectObj);
-        cell.Object.Active = IsOnOpenTab(cell);
-        if (laysOutGrid)
-            BagCells.LayOut(backToStart: false);
-    }
-
-    /// <param name="cellObject">The cell's object, as its item knows it.</param>
-    public void delItemFromBag(SceneObject? cellObject, UI_BagItem? itsCell = null)
-    {
-        if (!isOpening)
-            return;
-        if ((cellObject == null ? null : itsCell ?? cellObject.Find<UI_BagItem>()) is { } cell)
-        {
-            if (Registry.ChosenCell == cell)
-                UI_BagItem.Choose(cell: null);
-            BagCells.Remove(cell);
-        }
-        BagCells.LayOut(backToStart: false);
-        updateBagCount();
-    }
-
-    public void updateBagItemNewIcon()
-    {
-        if (isOpening)
-            uiBagItemList.ForEach(cell => cell.checkShowNewIcon());
-    }
-
-    public void updateOneBagView(string key)
-    {
-        foreach (var cell in uiBagItemList)
-            if (cell.Item.Key == key)
-                cell.updateInfo();
-    }
-
-    public void updateBagCount(bool countsAnew = true)
-    {
-        if (countsAnew)
-            Bag.updateCount();
-        bagFullTxt.Text = BagRules.Filling(Bag.bag_count, BagRules.SurvivalCellLimit);
-        bagFullPro.Value = (float)Bag.bag_count / BagRules.SurvivalCellLimit;
-    }
-
     public void bagTabClick(int tab)
     {
         curOpenBagTabIdx = tab;

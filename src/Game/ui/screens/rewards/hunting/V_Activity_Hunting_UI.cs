@@ -10,13 +10,6 @@ public partial class V_Activity_Hunting_UI : Component
     private const int Tabs = 4,
         DaysOfRound = 3;
 
-    /// <summary>The key at the top of a hub.</summary>
-    public SceneObject btn_ranking_open;
-
-    /// <summary>Its dot.</summary>
-    public SceneObject btn_open_red_point;
-    public Label btn_ranking_txt;
-
     public SceneObject ranking_main,
         btn_ranking_close;
     public Label title_txt,
@@ -51,19 +44,6 @@ public partial class V_Activity_Hunting_UI : Component
             Door.OnlyWhenNoneIsOpen | Door.HidesHud | Door.ClosesOnBackKey | Door.ClosesPreview
         );
     private TabBar TabKeys => new(tab_normal_list, tab_select_list) { Pages = panel_main_list };
-
-    /// <summary>Also when the last hunt was settled, wherever the player is by then.</summary>
-    public void checkShowBtn()
-    {
-        Registry.Account.HuntingContest.SettleOrOpen();
-        if (!Registry.Account.HuntingContest.isOpen || !V_Gameing_UI_Root.HasEventKeys)
-            return;
-        btn_ranking_open.Active = true;
-        UpdateRedPoint();
-        if (HuntKind.Current is { } kind)
-            btn_ranking_txt.Text = LangUtil.getStr(kind.Name);
-        Registry.Hud.ArrangeTopKeys();
-    }
 
     public void OnOpenRankingClick(SceneObject? btn)
     {
@@ -141,13 +121,6 @@ public partial class V_Activity_Hunting_UI : Component
     }
 
     public void checkTabShow(int tab) => TabKeys.Show(tab + 1);
-
-    /// <summary>A free entry of today is left, and the player is let in.</summary>
-    public void UpdateRedPoint() =>
-        btn_open_red_point.Active = tab_hunt_new_icon.Active =
-            Registry.Account.HuntingContest.isOpen
-            && Registry.Account.HuntingContest.FreeEntriesLeft > 0
-            && Registry.Player.curLevel >= OpenLevel;
 
     protected override void Awake()
     {

@@ -6,12 +6,6 @@ namespace EmberWilds;
 public partial class V_WholeSupplies_UI : Component
 {
     private const float SecondsToAskAgain = 5;
-
-    /// <summary>The key at the top of a hub.</summary>
-    public SceneObject btn_whole_supplies_open;
-
-    /// <summary>Its dot.</summary>
-    public SceneObject btn_whole_supplies_point;
     public SceneObject whole_supplies_main,
         whole_supplies_main_bg,
         btn_whole_supplies_close,
@@ -50,27 +44,6 @@ public partial class V_WholeSupplies_UI : Component
 
     private static bool IsOver => Registry.ServerDay > WholeSupplieListObj.LastDay;
     private bool HasSignedUp => supplieObj is { isSignUp: 1 };
-
-    public void checkShowBtn()
-    {
-        if (IsOver)
-            return;
-        btn_whole_supplies_open.Active = true;
-        LookAtToday();
-    }
-
-    /// <summary>The hub has heard when today's count of sign-ups will be full. The next day may have begun under the open window.</summary>
-    public void checkPoint(DateTime endTime)
-    {
-        this.endTime = endTime;
-        LookAtToday();
-        if (!whole_supplies_main.Active)
-            return;
-        if (IsOver)
-            TellEnd();
-        else
-            BeginDay();
-    }
 
     public void OnOpenWholeSupplies()
     {

@@ -3,9 +3,6 @@ namespace EmberWilds;
 // The shelter's level-up while it is being built: the wait, the ways to shorten it, and its end
 public partial class V_Gameing_UI_Root_3
 {
-    private const int ShelterAdvertHours = 9,
-        ShelterAdvertsADay = 2;
-
     /// <summary>Up to it each new level tells the server his name once more, in case it has gone back to an older database.</summary>
     private const int LastLevelThatResendsName = 8;
     private const float ShelterBannerSeconds = 10.5f,
@@ -92,42 +89,6 @@ public partial class V_Gameing_UI_Root_3
             Registry.Hud.OpenSpeedUps(Wait.Shelter, baseCityInfoCdLabel.Text);
         else
             wait.Shorten(wait.FreeSeconds);
-    }
-
-    public void baseCityAdBtnClick(SceneObject? button)
-    {
-        Audio_Util.Play("ui_click");
-        if (Registry.Account.ShelterAdvertsLeft < 1)
-            Announce.Toast(LangUtil.getStr("每天只能加速{0}次", $"{ShelterAdvertsADay}"), seconds: 1);
-        else if (Wait.Of(Wait.Shelter).SecondsLeft <= 0)
-            Announce.Toast("已无需使用", seconds: 1);
-        else
-            Registry.Hud.openChoose(ChooseKind.HurryShelter);
-    }
-
-    public void BaseCityAdViewOver(bool isEarned) =>
-        AdOrTicket.Reward(isEarned, HurryShelterForAdvert, failure: " 避难所升级广告回调异常 = ");
-
-    public void updateBaseCityAdShow()
-    {
-        baseCityInfoAdBtn.Active = IsShelterBeingRaised;
-        int tries = Registry.Account.ShelterAdvertsLeft;
-        Wait.Of(Wait.Shelter).ShowAdvertOffer(baseCityInfoAdBtn, baseCityInfoAdTxt, ShelterAdvertHours, tries);
-    }
-
-    /// <summary>Works that have ended during the advert cost no try, and aren't begun again by a saved end.</summary>
-    private void HurryShelterForAdvert()
-    {
-        if (!IsShelterBeingRaised)
-            return;
-        SaveUtil.AllOrNothing(() =>
-        {
-            Registry.Account.ShelterAdvertsLeft--;
-            SaveUtil.SaveAdverts();
-            Wait.Of(Wait.Shelter).Shorten(ShelterAdvertHours * 3600);
-        });
-        updateBaseCityAdShow();
-        Announce.Toast("成功加速9小时", seconds: 3);
     }
 
     private void JudgeShelterEnd(DateTime serverTime)

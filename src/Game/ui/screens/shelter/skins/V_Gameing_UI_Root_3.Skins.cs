@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The workshop of the facilities' looks: its tabs, its list and the gift of the day
+// The workshop of the facilities' looks: its tabs and its list
 public partial class V_Gameing_UI_Root_3
 {
     /// <summary>In his first days a player is spared the dots of the gifts.</summary>
@@ -14,9 +14,6 @@ public partial class V_Gameing_UI_Root_3
         skin_gift_alert_point,
         skin_gift_taken;
     public Grid skinGrid;
-    public Image skin_gift_icon,
-        skin_gift_rarity;
-    public Label skin_gift_count;
 
     [Count(11)]
     public SceneObject[] skin_tab_arr,
@@ -84,24 +81,6 @@ public partial class V_Gameing_UI_Root_3
 
     public void skinHelpBtnClick(SceneObject? btn) => Registry.RewardWindows.ShowHelp(HelpTopic.ShelterSkins);
 
-    public void skin_gift_item_btn_click(SceneObject? btn)
-    {
-        if (!HasSkinGift(cur_open_skin_type))
-        {
-            Announce.Toast("今日已领取，请明日再领取");
-            return;
-        }
-        SaveUtil.AllOrNothing(() =>
-        {
-            Registry.Account.skinDayGiftStatusList[cur_open_skin_type - 1] = 1;
-            SaveUtil.saveSkinDayGift();
-            Registry.Player.Bag.Gain(SkinGiftOf(cur_open_skin_type), sourceInServerLog: "外观每日奖励");
-        });
-        ShowSkinGifts();
-        Cheer.Flash(skin_gift_icon);
-        Registry.ChosenShelterSkin?.Choose(); // the gift may be one of its materials
-    }
-
     public void checkSkinTabAlertPoint()
     {
         bool showsDots = Registry.PlayerDay > DaysWithoutSkinDots;
@@ -112,18 +91,6 @@ public partial class V_Gameing_UI_Root_3
             skinBtn_motor_alert_point?.Active = HasSkinGift(SkinGroup.Motorcycle);
     }
 
-    /// <summary>One was taken, or midnight has brought new ones.</summary>
-    public void ShowSkinGifts()
-    {
-        checkShowSkinBtnAlertPoint();
-        if (!SkinDoor.IsOpen)
-            return;
-        checkSkinTabAlertPoint();
-        ShowSkinGift();
-    }
-
-    private static bool HasSkinGift(int group) => Registry.Account.skinDayGiftStatusList[group - 1] == 0;
-
     private static bool AdmitsToSkinTab(int group) =>
         group != SkinGroup.GemBench || Registry.Player.curLevel >= Consts.GemsOpenAt;
 
@@ -133,18 +100,6 @@ public partial class V_Gameing_UI_Root_3
         var tab = skin_tab_arr[SkinGroup.GemBench - 1].Get<Button>();
         tab.Refuses = !isOpen;
         tab.Text = isOpen ? "晶石台" : $"晶石台 {Consts.GemsOpenAt}级";
-    }
-
-    private static CollectObj SkinGiftOf(int group) =>
-        Util.ToItemObj(Registry.Account.Skins.getSkinListByGroup(group)[0].Record.gift_str)!;
-
-    private void ShowSkinGift()
-    {
-        var gift = SkinGiftOf(cur_open_skin_type);
-        ItemSlot.Show(skin_gift_rarity, skin_gift_icon, skin_gift_count, gift);
-        skin_gift_rarity.Art = ItemPictures.PlainFrame(gift.Record.rarity);
-        skin_gift_alert_point.Active = HasSkinGift(cur_open_skin_type);
-        skin_gift_taken.Active = !HasSkinGift(cur_open_skin_type);
     }
 
     private void ChooseSkinTab(int group)

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>Where a feature is found, as the player sees it in the shelter and the camp, so that he knows the place again.</summary>

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace EmberWilds;
 
 /// <summary>What a band of places earns in a ranking: up to three things, of which one may be a title. The part RewardBand draws it.</summary>

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>A card to show to friends: the player in his gear, and what he is proud of. It is saved as a picture, which the platform gets.</summary>
-public sealed class V_Share_Sys_UI : Component
+public sealed partial class V_Share_Sys_UI : Component
 {
     public SceneObject main_share_ui,
         btn_close,
@@ -34,10 +34,6 @@ public sealed class V_Share_Sys_UI : Component
     [Count(5)]
     public Image[] share_clothes;
 
-    public string photoPath = "",
-        photoPath1 = "",
-        photoPath2 = "";
-
     public string[] game_desc =
     [
         "[i]冲出怪物海！以一敌百，爽快割草！[/i]",
@@ -46,8 +42,6 @@ public sealed class V_Share_Sys_UI : Component
         "[i]打造神武器！战力升级，所向披靡！[/i]",
         "[i]海外玩家热玩！风靡海外，求生狂潮！[/i]",
     ];
-
-    private bool _isSaving;
 
     private WindowDoor Card =>
         new(main_share_ui, closeShareUI, Door.HidesHud | Door.ClosesOnBackKey, Sound: "ui_alert");
@@ -93,36 +87,6 @@ public sealed class V_Share_Sys_UI : Component
 
     public void onBtnIosShareClick(SceneObject? btn) => Share("Share1");
 
-    /// <param name="action">Called when the picture is there.</param>
-    public void StartScreenShot(Action action)
-    {
-        var screen = World.Camera.Screen;
-        var frame = ShareFrame.Of(PixelOf(TopLeft), PixelOf(TopRight), PixelOf(BottomLeft));
-        main_share_ui.LocalPosition += frame.Shift / World.Interface.Scale;
-        _isSaving = true;
-        World.Snapshots.Take(
-            frame.OnScreen(screen.Y),
-            photoPath,
-            isSaved =>
-            {
-                _isSaving = false;
-                if (isSaved)
-                    action();
-                else
-                {
-                    openSomeUi();
-                    Announce.Toast("图片保存失败");
-                }
-            }
-        );
-
-        Vector2 PixelOf(SceneObject corner)
-        {
-            var middle = World.Interface.PixelsOf(corner.Get<Widget>()).Middle;
-            return new(middle.X, screen.Y - middle.Y);
-        }
-    }
-
     protected override void Awake()
     {
         btn_qq_share.OnClick(onBtnQQShareClick);
@@ -164,17 +128,5 @@ public sealed class V_Share_Sys_UI : Component
         btn_close_2.Active = lbl_share_game_desc_txt.Object.Parent!.Active = !areShown;
         share_panel_android.Active = true;
         share_panel_ios.Active = false;
-    }
-
-    private void Share(string operation)
-    {
-        if (_isSaving)
-            return;
-        closeSomeUi();
-        StartScreenShot(() =>
-        {
-            closeShareUI();
-            VornSdk.Instance.ExecuteSDK(operation, photoPath);
-        });
     }
 }

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>The rules that mech parts and wings share: one table of levels, a cap for each break, and one for each rarity.</summary>
-public abstract class MechGear
+public abstract partial class MechGear
 {
     public const int HighestOfPurple = 80,
         HighestOfGold = 120;
@@ -119,33 +119,6 @@ public abstract class MechGear
         return new(LangUtil.getStr(name), At(level), gainedLevels > 0 ? At(level + gainedLevels) : null);
 
         string At(int reached) => $"{FirstValue(gear, stat) + Growth(gear, stat, reached)}";
-    }
-
-    /// <summary>The copies that a break may use up, in the bag's order.</summary>
-    public List<CollectObj> SpareCopies(CollectObj broken) =>
-        Registry.Player.Bag.Items.FindAll(copy =>
-            copy.Key == broken.Key && copy != broken && StepOf(copy) == 0 && !IsFitted(copy) && !copy.IsLocked
-        );
-
-    public Need BreakNeed(CollectObj gear) => new(BreakMaterial, Consts.ji_jia_break_m_count_arr[StepOf(gear)]);
-
-    public bool CanBreak(CollectObj gear) =>
-        new Materials([BreakNeed(gear)]).AreHeld && SpareCopies(gear).Count >= Copies[StepOf(gear)];
-
-    /// <summary>Uses up material and copies and raises the step, in one save. With too little of either, nothing changes.</summary>
-    public bool Break(CollectObj gear)
-    {
-        if (!CanBreak(gear))
-            return false;
-        SaveUtil.AllOrNothing(() =>
-        {
-            foreach (var copy in SpareCopies(gear).Take(Copies[StepOf(gear)]))
-                Registry.Player.SpendFrom(copy, count: 1);
-            new Materials([BreakNeed(gear)]).Take();
-            AddStep(gear);
-            SaveUtil.SavePlayerItemList();
-        });
-        return true;
     }
 
     protected static int FirstValue(CollectObj gear, int stat) =>

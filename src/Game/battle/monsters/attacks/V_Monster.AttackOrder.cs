@@ -1,0 +1,46 @@
+using System.Globalization;
+
+namespace EmberWilds;
+
+// The order in which a boss attacks, as its record gives it
+public partial class V_Monster
+{
+    /// <summary>Counts a boss's attacks; its order begins anew after its end.</summary>
+    public int curAttackOrderIdx;
+
+    /// <summary>It follows the sequence of attacks in its record. A boss whose record is missing fights as an ordinary one of its kind.</summary>
+    public bool FollowsAttackOrder => Stats?.bossAttackOrderArr.Length > 0;
+
+    /// <summary>The name of the boss's present attack.</summary>
+    public string PresentAttack() => getCurAttackOrderStr_type();
+
+    public string getCurAttackOrderStr_type() => Stats.getCurAttackOrderStr_type(curAttackOrderIdx);
+
+    /// <summary>The share of the player's full health that the boss's present attack takes; a strong boss takes more.</summary>
+    public float HealthShareOfPresentAttack() => getCurAttackOrderStr_rate();
+
+    public float getCurAttackOrderStr_rate() => Number(Stats.getCurAttackOrderStr_rate(curAttackOrderIdx));
+
+    private static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);
+
+    private void AttackByOrder()
+    {
+        string type = PresentAttack(),
+            value = Stats.getCurAttackOrderStr_rate(curAttackOrderIdx);
+        if (MonsterSkill.Of(type) is MonsterSkill.Summon or MonsterSkill.SummonOne)
+            (skill_113_spawn_monster_pb, AttackDamage) = (value, null);
+        else
+            AttackDamage = DamageUtil.clacMonsterAtkPlayerBySkill(
+                this,
+                healthShare: MonsterSkill.Of(type) == MonsterSkill.WhenWounded ? ReadSkillWhenWounded(value) : 0
+            );
+        // A second attack in a row must begin its clip anew
+        Figure.Play(MonsterState.Idle);
+        useSkillNow(type);
+        curAttackOrderIdx++;
+        if (!isAttacking || !IsStriking)
+            return;
+        TakeAim();
+        BeginLunge();
+    }
+}

@@ -1,0 +1,48 @@
+namespace EmberWilds;
+
+// Monsters leap in turn, two at a time, so that the player has room to answer
+public partial class V_Monster
+{
+    // They leap in twos: whoever steps out of the first one's way has to look where the second one comes down
+    private const float SecondFollowsAfter = 0.3f,
+        PairSeconds = 1,
+        BetweenPairs = 1.5f,
+        WhenBeset = 3;
+
+    /// <summary>Not in the chapter that shows what a leap is, nor in a train, where two leave no room.</summary>
+    private static bool TheyLeapInTwos => Registry.Player.getCurMapId() >= MapId.MinePit && !IsInTrain;
+
+    /// <summary>When it has last had its turn to leap.</summary>
+    private float _leapsSince = float.MinValue;
+    private bool _isItsTurnToLeap;
+
+    /// <summary>Its target is out of reach, but not of a leap's. Two have their turn, one after the other, and less often while somebody has got at him.</summary>
+    public bool TakesTurnToLeap(Vector2 target)
+    {
+        bool isLeaper =
+            !IsBossOrElite() && !IsOffspring && attackType == Melee && !Charges && nearWeaponBox != null;
+        if (!isLeaper || Vector2.Distance(Position, target) is < Leap.Nearest or > Leap.Furthest || !LeapsHere)
+            return false;
+        if (!IsOnScreen || !HeroCanRun)
+            return false;
+        bool isBeset = false;
+        float latest = float.MinValue;
+        int justLeapt = 0;
+        foreach (var other in Registry.Monsters)
+        {
+            isBeset |= !other.isDead && Vector2.Distance(other.Position, target) < Leap.Nearest;
+            latest = Math.Max(latest, other._leapsSince);
+            justLeapt += Clock.Now < other._leapsSince + PairSeconds ? 1 : 0;
+        }
+        float rest =
+            isBeset ? WhenBeset
+            : justLeapt == 1 && TheyLeapInTwos ? SecondFollowsAfter
+            : BetweenPairs;
+        if (Clock.Now < latest + rest)
+            return false;
+        if (World.Paths.BlockedLength(Position, target) > Leap.WidestObstacle)
+            return false;
+        _leapsSince = Clock.Now;
+        return _isItsTurnToLeap = true;
+    }
+}

@@ -1,0 +1,52 @@
+namespace EmberWilds;
+
+// The shield over its health: it takes the hits, breaks and comes back
+public partial class V_Monster
+{
+    /// <summary>The first boss has a real shield; all others harden their skin.</summary>
+    private bool IsShieldedByMech => Kind == Monster_All_Pb.boss1;
+
+    private void HitShield(in MonsterHit hit)
+    {
+        var damage = hit.Damage;
+        // A challenge has taken his blade away, so his arrows have to do
+        bool reachesIt =
+            hit.Way == HitWay.Blow || V_Player.IsInLimitOrArchery || (hit.IsByPlayer && Registry.Hero.IsMech);
+        if (reachesIt)
+            EventSounds.playMonsterHurtAudio(Kind, Object, hit.Source);
+        else
+        {
+            (damage.damageType, damage.damage) = (HitKind.BlockedByMonster, 0);
+            Toast(
+                IsShieldedByMech
+                    ? "机甲已开启防御护盾，需用近战武器击破！"
+                    : "怪物皮肤已硬化，需用近战武器击破！"
+            );
+        }
+        float bonus = Fighters.Stats(hit.Attacker)?.curAtkBlockDamageUpRate ?? 0;
+        damage.damage += RoundUp.LongShare(bonus, damage.damage);
+        if (damage.damage > 0 && Stats.changeBlockHp(-damage.damage) < 1)
+            BreakShield();
+        ShowShield();
+    }
+
+    private void BreakShield()
+    {
+        IsShieldUp = false;
+        HitFeel.ShieldBreaks(this);
+        ShieldEffect?.Object.Active = false;
+        Toast(IsShieldedByMech ? "护盾已被击破！" : "硬化皮肤被击破！", seconds: 3);
+        if (HasBarsInHud)
+            Registry.Hud?.hideBossBlockBar();
+    }
+
+    private void RaiseShield()
+    {
+        Stats.RenewShield();
+        IsShieldUp = true;
+        openBlockEffect();
+        Audio_Util.Play("block_open", Object);
+        if (HasBarsInHud)
+            Registry.Hud?.showBossBlockBar();
+    }
+}

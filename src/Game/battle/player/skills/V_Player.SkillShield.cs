@@ -1,0 +1,70 @@
+namespace EmberWilds;
+
+// The energy shield
+public partial class V_Player
+{
+    public SceneObject skillBlockShineEffect,
+        skill2PowerBoomEffectStart,
+        skill2PowerBoomEffect;
+
+    /// <summary>What the shield can still take.</summary>
+    public long skillBlockHasHp;
+
+    /// <inheritdoc cref="skillBlockHasHp"/>
+    public ref long SkillShieldLeft => ref skillBlockHasHp;
+
+    /// <summary>What it could take when it was raised.</summary>
+    public long maxSkillBlockHasHp;
+
+    /// <param name="shareOfHealth">The shield's points as a share of his full health.</param>
+    public void openSkillBlockEffect(float shareOfHealth)
+    {
+        SkillShieldEffect.Active = true;
+        long points = RoundUp.Share(shareOfHealth, Registry.Player.maxHp);
+        FullSkillShield = skillBlockHasHp = RoundUp.WithBonus(
+            points,
+            Registry.Player.Cores.skill_dian_ci_dun_def_up_rate
+        );
+        if (!Registry.IsInSurvival)
+            AddShieldTalent(Registry.Player.Talents);
+        Registry.Hud?.updateBar();
+    }
+
+    /// <summary>The shield is gone.</summary>
+    public void closeSkillBlockEffect()
+    {
+        skill_4_near_box.Object.Active = SkillShieldEffect.Active = false;
+        skillBlockHasHp = 0;
+    }
+
+    /// <summary>The shield takes a whole hit, however little is left of it.</summary>
+    public void DrainShield(long amount)
+    {
+        skillBlockHasHp -= amount;
+        if (SkillShieldLeft <= 0)
+        {
+            EndSkillShield();
+            if (Registry.ShowsEffects)
+                World.Effects.Play("shield_break", Feet.Position, scale: SkillShieldEffect.Get<Effect>().Size);
+        }
+        Registry.Hud?.updateBar();
+    }
+
+    private void AddShieldTalent(TalentListObj talents)
+    {
+        if (talents.skill4_wudi_level > 0)
+        {
+            GainBuff(BuffKey.Invincible, talents.skill4_wudi_level * ShieldStepSeconds);
+            SkillCasts.BeginInvincibilityRest();
+        }
+        else if (talents.skill4_fanshang_count.Split(',') is [var level, var share])
+        {
+            var damage = DamageUtil.DamageOfHeroSkill(Impacts.ParseNumber(share));
+            SkillCasts.Arm(skill_4_Box_boss_skill_one_ball, FighterId.Player, damage);
+            SkillCasts.ShowFor(
+                skill_4_near_box.Object,
+                Impacts.ParseNumber(level) * ShieldStepSeconds - ThornsEndEarlierSeconds
+            );
+        }
+    }
+}

@@ -1,0 +1,37 @@
+namespace EmberWilds;
+
+// Its health, and the bar that shows it
+public partial class V_Destroy
+{
+    public Sprite? hpBarSp;
+    public float baseHpBarWidth;
+
+    /// <param name="damage">Below 0 for a hit.</param>
+    /// <param name="atkObj">Changes nothing.</param>
+    public void changeHpNow(long damage, SceneObject? atkObj = null)
+    {
+        destroyObj.curHp = Math.Max(0, destroyObj.curHp + damage);
+        if (destroyObj.curHp == 0)
+        {
+            isDead = true;
+            deadNow();
+            Util.shakeCamera(Kind.DeathShake.Preset, jolts: Kind.DeathShake.Count);
+            playAnim("dead");
+        }
+        else if (Health <= BurnsAt)
+            playAnim("fire");
+        else if (Health <= SmokesAt)
+            playAnim("smoke");
+    }
+
+    private float Health => (float)destroyObj.curHp / destroyObj.maxHp;
+
+    /// <summary>The bar runs from the left also on a mirrored thing.</summary>
+    private void SetUpBar(Sprite bar)
+    {
+        baseHpBarWidth = bar.Width;
+        bar.Object.LocalScale = new(isFlip ? -1 : 1, 1);
+        if (isFlip)
+            bar.Object.LocalPosition += new Vector2(baseHpBarWidth, 0);
+    }
+}

@@ -1,0 +1,37 @@
+namespace EmberWilds;
+
+// Scripts, from their bundle or from their folder
+public partial class AssetBundleManager
+{
+    private static readonly Dictionary<string, byte[]> m_LoadedLuaBytes = [];
+
+    // ---- scripts
+
+    private const string ScriptFolder = "lua/";
+
+    /// <summary>Reads every script into memory.</summary>
+    public static void InitializeLua(Action? whenDone = null)
+    {
+        if (Build_Set.is_open_log)
+            Log.Note($"luaFormBundle ... {AssetManager.luaFormBundle}");
+        if (AssetManager.ScriptsComeInBundles)
+        {
+            AssetBundleManifestObject = AssetBundleUtils.LoadAssetBundleManifest();
+            m_LoadedLuaBytes.Clear();
+            foreach (string name in m_AssetBundleManifest?.AllNames ?? [])
+                if (name.StartsWith(ScriptFolder, StringComparison.Ordinal))
+                    ReadScript(name);
+        }
+        whenDone?.Invoke();
+    }
+
+    /// <summary>A bundle that is damaged, or lacks the text it is named after, is left out: whoever needs the script will say so.</summary>
+    private static void ReadScript(string name)
+    {
+        using var bundle = AssetBundleUtils.LoadAssetBundle(name);
+        if (bundle?.Find(name[ScriptFolder.Length..].Replace('/', '.') + ".lua") is { } text)
+            m_LoadedLuaBytes[name] = text.Bytes;
+    }
+
+    public static byte[]? GetLuaFileBytes(string bundleName) => m_LoadedLuaBytes.GetValueOrDefault(bundleName);
+}

@@ -1,0 +1,32 @@
+using System.Text;
+
+namespace EmberWilds;
+
+// Where scripts come from, and how one asks for another
+public partial class XLuaManager
+{
+    public void LoadScript(string scriptName) => SafeDoString($"require('{scriptName}')", Chunk);
+
+    public void LoadOutsideFile(string filePath) => SafeDoString(File.ReadAllText(filePath), Chunk);
+
+    // ---- modules
+
+    private static (string, string)? Module(string name)
+    {
+        string chunk = name;
+        return CustomLoader(ref chunk) is { } bytes ? (Encoding.UTF8.GetString(bytes), chunk) : null;
+    }
+
+    /// <summary>The text of a module such as "ui.login"; its name becomes the one that errors show.</summary>
+    public static byte[]? CustomLoader(ref string filepath)
+    {
+        string path = filepath.Replace('.', '/');
+        if (AssetManager.ScriptsComeInBundles)
+        {
+            filepath = "lua/" + path;
+            return AssetBundleManager.GetLuaFileBytes(filepath.ToLowerInvariant());
+        }
+        filepath = path + ".lua";
+        return XLuaFramework.Util.GetFileBytes(PathUtils.GetRawStreamingPath("Lua/" + filepath));
+    }
+}

@@ -1,0 +1,35 @@
+namespace EmberWilds;
+
+// The line that tells what is being loaded
+public partial class MainGame_1
+{
+    /// <summary>Holds the loading line and its shade, <see cref="loadingTxtBg"/>.</summary>
+    public SceneObject loading_txt_bg;
+
+    /// <summary>The veil of a request.</summary>
+    public SceneObject uiLoadingAnim,
+        uiLoadingFlower;
+    public Image loadingTxtBg;
+    public Label loadingTxt,
+        versionTxt,
+        idTxt;
+
+    // ---- the loading line and the veil
+
+    /// <summary>Others write to the line too, so it is fitted to its text wherever that came from.</summary>
+    private void FitLoadingLine()
+    {
+        const float Margins = 100;
+        Show(loadingTxtBg, loadingTxt.Text.Length > 0);
+        if (loadingTxt.Text.Length > 0)
+            loadingTxtBg.Width = loadingTxt.TextSize.X + Margins;
+    }
+
+    public void showUiLoadingAnim(bool showsSpinner = true)
+    {
+        uiLoadingAnim.Active = true;
+        uiLoadingFlower.Active = showsSpinner;
+    }
+
+    public void hideUiLoadingAnim() => uiLoadingAnim.Active = false;
+}

@@ -1,0 +1,67 @@
+namespace EmberWilds;
+
+// Laying the charge, and the blast
+public partial class Map_2_LuZhang
+{
+    /// <summary>The bomb burns.</summary>
+    public bool isStartBoomIng;
+
+    public CollectObj? getBoomItem() => Registry.Player.Bag.getItem(Charge);
+
+    public bool checkHasBoomItem() => getBoomItem() != null;
+
+    public void checkUseBoom()
+    {
+        if (
+            isInArea
+            && Registry.IsDetonatePressed // a press among too many monsters counts once they are beaten
+            && Util.IsAreaCleared(
+                saysWhyNot: true,
+                removesLastMonsters: false,
+                tooManyMonsters: TooManyMonsters
+            )
+        )
+            useBoom();
+    }
+
+    public void useBoom()
+    {
+        Registry.IsDetonatePressed = false;
+        // A try without a charge doesn't count, or the only way on would stay shut for good
+        if (!Registry.Player.Bag.Spend(Charge, 1))
+        {
+            Registry.Hud.showErrTxt(LangUtil.getStr("{0}的数量不足", Util.getItemNameTxt(Charge)));
+            return;
+        }
+        ChapterTraces.Add(Block);
+        Registry.CurrentMap.PassingWords.Drop(_remarks); // who has a charge with him needn't look for materials
+        (isStartBoomIng, isInArea) = (true, false);
+        Registry.Hud.isRoadBlocked = false;
+        SwitchZone(isOn: false);
+        Registry.Hud.hideBtnBoom();
+        var charge = Bursts.Play(Registry.ReadyCharge, boom_point.Position, state: "ready_boom_new");
+        var usualScale = charge?.LocalScale ?? default;
+        charge?.LocalScale = new(ChargeScale);
+        Audio_Util.Play("ready_boom", boom_point);
+        After(FuseSeconds, Detonate);
+
+        void Detonate()
+        {
+            boomAnim();
+            // two rising notes: it is done
+            Audio_Util.Play("ui_open_talent", boom_point);
+            Audio_Util.Play("fire_ball_bone", boom_point);
+            charge?.LocalScale = usualScale;
+            UltimatePool.despawn(charge);
+        }
+    }
+
+    public void boomAnim()
+    {
+        World.Effects.Play("boom_big", boom_point.Position);
+        Array.ForEach(spArr, picture => World.Tweens.Fade(picture, toAlpha: 0, FadeSeconds));
+        Array.ForEach(fireArr, fire => fire.Active = false);
+        After(GoneSeconds, () => luzhang_show.Active = Block.Active = false);
+        WayAhead.LeadTo(V_Go_Next_Map.OfMap);
+    }
+}

@@ -1,0 +1,50 @@
+namespace EmberWilds;
+
+// From the finger on the board to a pair of jewels
+public partial class JewelController
+{
+    /// <summary>Drags the chosen jewel; null once it has swapped.</summary>
+    private Finger? _finger;
+
+    private void Touch(bool isDown)
+    {
+        if (isDown)
+            Begin(board_btn.Finger, World.Interface.Touches.LastTouchedAt);
+        else
+            LetGo();
+    }
+
+    private void Begin(Finger? finger, Vector2 at)
+    {
+        if (IsKeyboard(finger))
+            return;
+        _finger = finger;
+        _cellOfKeys = null;
+        _partner = null;
+        Supporter.Instance.StopSuggestionAnim();
+        if (_chosen == null && Spawner.JewelTouchChecker(at) is { IsInPlace: true } touched)
+            Choose(touched);
+        if (_chosen != null)
+            Audio_Util.Play("mini_game_click");
+        JewelSelecter(at);
+    }
+
+    /// <summary>A flick can be over before the next frame, so its end counts too.</summary>
+    private void LetGo()
+    {
+        if (_finger is { Ended: true })
+            Drag();
+        _finger = null;
+    }
+
+    /// <summary>The neighbour on the finger's way is meant, however far a quick finger has got.</summary>
+    private void Drag()
+    {
+        if (
+            _finger is { } finger
+            && _chosen is { } chosen
+            && Spawner.NeighbourTowards(chosen.jewel, World.Interface.FromPixel(finger.At)) is { } neighbour
+        )
+            Swap(chosen, neighbour);
+    }
+}

@@ -1,0 +1,35 @@
+namespace EmberWilds.KorruEngine;
+
+// What others tell an actor. Kinds of actors answer where they care
+public partial class KorruActor
+{
+    // ---- for the kinds of actors
+
+    public virtual void OnAttackStarted(Attack attack) { }
+
+    public virtual void OnAttackComplete(Attack attack) => slots.controller?.OnAttackComplete(attack);
+
+    public virtual void OnStateChanged(KorruState state) { }
+
+    public virtual void OnStateEntered(KorruState state) { }
+
+    public virtual void OnStateExited(KorruState? state) { }
+
+    public virtual void OnDamagedOtherActor(KorruActor other, int amount) { }
+
+    public virtual void NotifyOfControllerJumping(int jumpNumber) { }
+
+    public virtual void NotifyOfControllerJumpCresting() { }
+
+    public virtual void OnBouncedOn(Collider by) { }
+
+    public virtual void OnControllerChanged(KorruController now, KorruController before) { }
+
+    public virtual void OnAIRoutineChanged(KorruAIRoutine now, KorruAIRoutine? before) { }
+
+    public virtual void OnEnterWater() { }
+
+    public virtual void OnExitWater() { }
+
+    public virtual void OnHit(int amount, Collider by) { }
+}

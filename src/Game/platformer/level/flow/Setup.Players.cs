@@ -1,0 +1,57 @@
+namespace EmberWilds.KorruEngine;
+
+// Finds or makes the player, and puts him where the level begins
+public partial class Setup
+{
+    private void FindPlayers()
+    {
+        Manager.players = [];
+        Manager.player = Object.Parent?.Child("Player")?.Find<KorruActor>();
+        if (Manager.player != null)
+            Manager.players.Add(Manager.player);
+        else
+            foreach (var template in Manager.settings.playerTemplates.Take(Manager.settings.numberOfPlayers))
+                Manager.players.Add(MakePlayer(template));
+        Manager.player ??= Manager.players.FirstOrDefault();
+    }
+
+    internal static KorruActor MakePlayer(SceneObject template)
+    {
+        var made = template.Clone();
+        made.Name = template.Name;
+        AddSceneObject(made, isPlayer: true);
+        foreach (var part in made.Subtree())
+            Mark(part);
+        return made.Get<KorruActor>();
+    }
+
+    // ---- the players
+
+    public void changePlayerPostion()
+    {
+        foreach (var boundary in Object.Parent?.Child("Gizmos")?.AllBelow<SceneBoundary>() ?? [])
+            boundary.Init();
+        Scenes.player = Manager.player;
+        if (Manager.player is not { } player)
+            return;
+        var camera = KorruCameraBase.Main;
+        if (camera is { usePlayerAsTarget: true })
+            camera.SetFocusObject(player.Object);
+        player.slots.controller?.SetStateToDefault(
+            canInterruptSelf: false,
+            disallowFallingState: false,
+            allowTransitionFromDeath: false
+        );
+        player.ForceDamagedStateEnd();
+        if (Registry.HasTestHealthInAdventure && player.hp is { } health)
+        {
+            health.current = health.max = SturdyHealth;
+            health.bar?.SetMaxValue(SturdyHealth);
+            health.bar?.SetValue(SturdyHealth, willAnimateTransition: false);
+        }
+        Manager.MakePlayersInactive();
+        Scenes.MovePlayerToSpawnPoint();
+        camera?.CenterOnPlayer();
+        Manager.Play(); // the level's music
+    }
+}

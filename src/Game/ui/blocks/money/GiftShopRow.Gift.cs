@@ -1,0 +1,50 @@
+namespace EmberWilds;
+
+// The gift of a row: shown, fetched and gone
+public partial class GiftShopRow
+{
+    /// <summary>Where the server's log says a gift came from.</summary>
+    protected virtual string GiftSource => ShopNames.Purchase(Shop, isVisiting: false);
+
+    /// <summary>The row stays until the shop opens anew.</summary>
+    protected virtual void ShowGone(string stamp)
+    {
+        buyBtn.Object.Active = buyBtnNewIcon.Active = false;
+        hasBuyLbl.Text = LangUtil.getStr(stamp);
+        hasBuyLbl.Object.Parent!.Active = true;
+        Cheer.Flash(item_icon);
+    }
+
+    private void ShowGift()
+    {
+        buyBtn.Object.Active = Build_Set.is_open_charge;
+        if (!Build_Set.is_open_charge)
+        {
+            priceLabel.Text = LangUtil.getStr("缺货");
+            return;
+        }
+        priceLabel.Text =
+            LangUtil.getStr("在其它功能中，单笔充值") + shopItemObj.YuanOfPurchase + LangUtil.getStr("元赠送");
+        buyBtn.Text = LangUtil.getStr("前往充值");
+        updateByCharge();
+    }
+
+    private void FetchGift()
+    {
+        var (bag, gift) = (Registry.Player.Bag, shopItemObj.Item);
+        if (!IsInShop)
+            return;
+        int held = bag.getItemsByOneKey(gift.Key).Sum(item => item.count);
+        SaveUtil.AllOrNothing(() =>
+        {
+            LeaveShop();
+            bag.Gain(gift, GiftSource);
+        });
+        MyHttpUtil.updateLog(
+            LogKind.PaidRewards,
+            $"{held}_+{gift.count}_{itemBase.name}{gift.Key}_Bodo充值任务"
+        );
+        Announce.Toast("领取成功");
+        ShowGone("已领取");
+    }
+}

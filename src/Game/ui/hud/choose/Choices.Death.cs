@@ -1,0 +1,43 @@
+namespace EmberWilds;
+
+// After a death
+public static partial class Choices
+{
+    /// <summary>He has woken up already, and his enemies may be near.</summary>
+    private static Choice AfterDeath(int cost) =>
+        new(
+            LangUtil.getStr(
+                LivesInCamp
+                    ? "继续挑战或返回营地？\n继续挑战将消耗{0}体力"
+                    : "继续挑战或返回避难所？\n继续挑战将消耗{0}体力",
+                $"{cost}"
+            ),
+            Closing(LivesInCamp ? "返回营地" : "返回避难所", GiveUp),
+            ForStamina("继续挑战", cost, SuggestPackOrGuide)
+        )
+        {
+            WantsAnswer = true,
+            StopsTime = true,
+            ShowsStamina = true,
+            Badge = QuestionSubject.Death,
+        };
+
+    private static void GiveUp()
+    {
+        Registry.Hud.GoHome(LivesInCamp ? HomeKind.Camp : HomeKind.Shelter);
+        Timeline.Plan(seconds: 1, SuggestPackOrGuide);
+    }
+
+    private static void SuggestPackOrGuide() => Announce.To(() => Registry.RewardWindows?.SuggestPackOrGuide());
+
+    /// <summary>The dialog stays during the advert: one that isn't watched to its end relives nobody.</summary>
+    private static Answer ReviveOnTheSpot()
+    {
+        return AdOrTicket.Tickets > 0
+            ? ByTicket(Registry.Hud.playerReliveNow)
+            : new(
+                $"观看{Consts.AdvertWord}\n立即复活",
+                () => Util.playAdNow(Registry.Hud.reliveByAd, AdvertKind.Revival)
+            );
+    }
+}

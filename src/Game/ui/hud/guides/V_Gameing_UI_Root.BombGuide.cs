@@ -1,0 +1,37 @@
+namespace EmberWilds;
+
+// A newcomer before a road block is led to the bomb and its parts
+public partial class V_Gameing_UI_Root
+{
+    public const string FirstBomb = ItemKey.DismantlingKit;
+
+    [ItemKey]
+    private static readonly string[] PartsOfBomb = [ItemKey.Herbs, "material5"];
+
+    /// <summary>A road block stands on this map, and waits for a bomb.</summary>
+    public bool isRoadBlocked;
+
+    /// <summary>He has neither the bomb nor enough of this part for one.</summary>
+    public static bool IsMissingForBomb(string part) =>
+        PartsOfBomb.Contains(part) && Owned(part) < CountOfBombPart && Owned(FirstBomb) == 0;
+
+    private void GuideToBomb()
+    {
+        guide_for_make.Active =
+            !Registry.Player.KnowsCamp
+            && Registry.Player.getCurMapId() == MapOfBombGuide
+            && isRoadBlocked
+            && ShelterWindows.HasCraftingKey
+            && Owned(FirstBomb) == 0
+            && !Array.Exists(PartsOfBomb, IsMissingForBomb);
+        guide_for_make_btn.Active =
+            guide_for_make.Active && Registry.ChosenRecipe?.RecipeRecord.item_key == FirstBomb;
+        foreach (var row in ShelterWindows.uiMakeItemJsList)
+        {
+            bool isNext =
+                guide_for_make.Active && !guide_for_make_btn.Active && row.RecipeRecord.item_key == FirstBomb;
+            row.guide_for_shine.Active = isNext;
+            row.Object.Get<Button>().Keys = isNext ? GuidedKeys : [];
+        }
+    }
+}

@@ -1,0 +1,52 @@
+namespace EmberWilds;
+
+// The stick on the screen, fixed or where the finger lands
+public partial class V_Gameing_UI_Root
+{
+    public SceneObject tenJoyFixPb,
+        tenJoyFreePb;
+    public SceneObject? tenJoyFixTmp,
+        tenJoyFreeTmp;
+
+    /// <summary>Brings back the stick that the player has chosen in the settings.</summary>
+    public void ShowStick() => showTen();
+
+    public void showTen()
+    {
+        (IsStickFixed ? tenJoyFreeTmp : tenJoyFixTmp)?.Active = false;
+        var stick = IsStickFixed
+            ? tenJoyFixTmp ??= MakeStick(tenJoyFixPb)
+            : tenJoyFreeTmp ??= MakeStick(tenJoyFreePb);
+        stick.Active = true;
+    }
+
+    /// <summary>Lets go of the stick and stops the player.</summary>
+    public void ReleaseStick() => hideTen(hidesStick: false);
+
+    /// <summary>Also stops the player.</summary>
+    public void HideStick() => hideTen(hidesStick: true);
+
+    public void hideTen(bool hidesStick)
+    {
+        Registry.Hero?.Movement.stopMove();
+        foreach (var stick in (ReadOnlySpan<SceneObject?>)[tenJoyFixTmp, tenJoyFreeTmp])
+        {
+            bool isShown = stick is { Active: true } && !hidesStick;
+            stick?.Active = false;
+            stick?.Active = isShown;
+        }
+    }
+
+    private SceneObject MakeStick(SceneObject template)
+    {
+        var stick = template.Clone(StickHolder).Get<Joystick>();
+        stick.Moves = way =>
+        {
+            // ends the tutorial's hint at the stick
+            Registry.Hero.Movement.tenTouch();
+            Registry.Hero.Movement.moveByJoy(way);
+        };
+        stick.Ends = Registry.Hero.Movement.stopByJoy;
+        return stick.Object;
+    }
+}

@@ -1,0 +1,53 @@
+namespace EmberWilds;
+
+// What the pause menu sets is saved, and holds from the next start
+public partial class V_Gameing_UI_Root
+{
+    public void saveCurPauseSet() =>
+        SaveUtil.saveGameSet(
+            isOpenMusic,
+            isOpenSoundEffect,
+            curFpsSet,
+            curTenBtnSet,
+            curLocalPushSet,
+            curDamageShowSet,
+            curEfxShowSet,
+            curArrowSet
+        );
+
+    private void LoadSettings()
+    {
+        string[] saved = SaveUtil.loadGameSet();
+        // The places are those of SaveUtil.saveGameSet
+        bool IsOn(int place) => saved.ElementAtOrDefault(place) == Noted.Yes;
+
+        isOpenMusic = IsOn(0);
+        isOpenSoundEffect = IsOn(1);
+        curFpsSet = saved.ElementAtOrDefault(2).ToWhole(otherwise: UsualRateNumber);
+        curTenBtnSet = IsOn(3);
+        curLocalPushSet = IsOn(4);
+        curDamageShowSet = IsOn(5);
+        curEfxShowSet = IsOn(6);
+        curArrowSet = IsOn(7);
+        ApplySettings();
+        ApplyFrameRate();
+        if (!curArrowSet)
+            Announce.To(hideWayArrow);
+    }
+
+    private void ApplySettings()
+    {
+        Audio_Util.Switch(isOpenMusic, isOpenSoundEffect);
+        Registry.is_open_local_push = curLocalPushSet;
+        Registry.ShowsDamage = curDamageShowSet;
+        Registry.ShowsEffects = curEfxShowSet;
+        ShowSwitch(isOpenMusic, uiPauseMusicCloseBtn, uiPauseMusicOpenBtn);
+        ShowSwitch(isOpenSoundEffect, uiPauseEffectCloseBtn, uiPauseEffectOpenBtn);
+        ShowSwitch(curArrowSet, uiPauseArrowCloseBtn, uiPauseArrowOpenBtn);
+        if (uiPauseLocalPushCloseBtn != null && uiPauseLocalPushOpenBtn != null)
+            ShowSwitch(curLocalPushSet, uiPauseLocalPushCloseBtn, uiPauseLocalPushOpenBtn);
+        ShowSwitch(curDamageShowSet, uiPauseDamageCloseBtn, uiPauseDamageOpenBtn);
+        ShowSwitch(curEfxShowSet, uiPauseEfxCloseBtn, uiPauseEfxOpenBtn);
+        ShowSwitch(curTenBtnSet, uiPauseTenCloseBtn, uiPauseTenOpenBtn);
+    }
+}

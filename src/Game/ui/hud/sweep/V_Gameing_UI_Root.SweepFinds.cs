@@ -1,0 +1,40 @@
+namespace EmberWilds;
+
+// What a sweep has found, and the best of it
+public partial class V_Gameing_UI_Root
+{
+    /// <summary>The rarest find of the run.</summary>
+    public SceneObject sweepBest;
+    public Image sweepBestFrame,
+        sweepBestIcon;
+    public Label sweepBestName;
+    private int _bestRarity;
+
+    /// <summary>A cell that counts up has an item of its own, so that it never changes one in the bag.</summary>
+    private void ShowSweptItem(CollectObj item)
+    {
+        // for scripts: the game itself never reads the list
+        view_over_list.Add(item);
+        ShowIfBest(item);
+        if (item.Record.type is ItemKind.Weapon or ItemKind.Equipment or ItemKind.BodyTool)
+            addRushResultOverGrid(item);
+        else if (rushResultOverItemList.Find(cell => cell.Item!.Key == item.Key) is { } same)
+        {
+            same.Item!.count += item.count;
+            same.updateInfo();
+        }
+        else
+            addRushResultOverGrid(new CollectObj(item.Key, item.count));
+    }
+
+    private void ShowIfBest(CollectObj item)
+    {
+        if (item.Record.rarity <= _bestRarity)
+            return;
+        _bestRarity = item.Record.rarity;
+        sweepBest.Active = true;
+        ItemSlot.Show(sweepBestFrame, sweepBestIcon, item);
+        ItemSlot.Name(sweepBestName, item);
+        Cheer.Flash(sweepBestIcon);
+    }
+}

@@ -1,0 +1,64 @@
+namespace EmberWilds;
+
+// Taking the pack, and what comes after it
+public partial class SupplyWindow
+{
+    /// <summary>Pays, notes it and hands everything over, in one save. False when there is too little money.</summary>
+    /// <param name="purpose">What the server's log says the money was for.</param>
+    /// <param name="sourceInServerLog">Where it says the things came from.</param>
+    protected bool TakePack(
+        string purpose,
+        string sourceInServerLog,
+        Action note,
+        bool goesToFrontOfBag = false
+    )
+    {
+        if (rewardList.Count == 0)
+            return false;
+        bool isPaid = false;
+        SaveUtil.AllOrNothing(() =>
+        {
+            isPaid = !IsPriced || new Price(price_show, price_type).Pay(purpose);
+            if (!isPaid)
+                return;
+            note();
+            foreach (var item in rewardList)
+                Registry.Player.Bag.Gain(item, sourceInServerLog, goesToFrontOfBag: goesToFrontOfBag);
+        });
+        if (!isPaid)
+            return false;
+        buyBtn.Usable = false;
+        for (int i = 0; i < rewardList.Count; i++)
+            getTipArr[i].Active = true;
+        rewardList = [];
+        return true;
+    }
+
+    /// <summary>The next pack takes its place, unless the player has gone.</summary>
+    protected void ShowNext(SceneObject window, float delay, Action show)
+    {
+        btn_close.Usable = false;
+        int paidWith = price_type;
+        Timeline.Plan(
+            delay,
+            () =>
+            {
+                if (window is not { Exists: true, Active: true })
+                    return;
+                show();
+                if (price_type != paidWith)
+                    TellNewMoney();
+            },
+            ignoreTimeScale: true
+        );
+    }
+
+    /// <summary>Whoever taps on would pay gold where he had paid coins, so the key waits until he can have seen it.</summary>
+    private void TellNewMoney()
+    {
+        Announce.Toast($"下一份要花{Purse.NameOf(price_type)}", seconds: 3);
+        Cheer.Bounce(price_txt);
+        buyBtn.Usable = false;
+        Timeline.Plan(SecondsToSeePrice, () => buyBtn.Usable = true, ignoreTimeScale: true);
+    }
+}

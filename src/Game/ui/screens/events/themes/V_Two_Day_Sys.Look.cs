@@ -1,0 +1,47 @@
+namespace EmberWilds;
+
+// Each theme has its own scene, sign and colour
+public partial class V_Two_Day_Sys
+{
+    /// <summary>One for each theme.</summary>
+    [Count(Themes)]
+    public SceneObject[] theme_scene_arr;
+
+    /// <summary>What each theme is about, as a pale sign.</summary>
+    [Count(Themes)]
+    public Image[] theme_sign_arr;
+
+    /// <summary>Pale drawings that take the theme's colour.</summary>
+    public Image[] theme_colour_arr;
+
+    /// <summary>Draws the way to a quest's goal in the signs of the day's theme, such as paw prints.</summary>
+    public void DrawStepsInTheme(Image[] steps)
+    {
+        if (DayTheme.Of(Registry.Player.ThemeDays.cur_event_type) is not { } theme)
+            return;
+        foreach (var step in steps)
+            (step.Art, step.Tint) = (
+                theme_sign_arr[Registry.Player.ThemeDays.cur_event_type - 1].Art,
+                theme.Colour
+            );
+    }
+
+    private void ShowTheme()
+    {
+        if (DayTheme.Of(Registry.Player.ThemeDays.cur_event_type) is { } theme)
+        {
+            main_title_txt.Text = theme.Title;
+            foreach (var drawing in theme_colour_arr)
+                drawing.Tint = theme.Colour;
+        }
+        tab_1_txt.Text = tab_1_choose_txt.Text = main_title_txt.Text;
+        ShowOnly(theme_scene_arr, Registry.Player.ThemeDays.cur_event_type);
+    }
+
+    /// <param name="number">From 1.</param>
+    private static void ShowOnly(SceneObject[] all, int number)
+    {
+        foreach (var (i, one) in all.Index())
+            one.Active = i + 1 == number;
+    }
+}

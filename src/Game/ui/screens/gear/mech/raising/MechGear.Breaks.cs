@@ -1,0 +1,32 @@
+namespace EmberWilds;
+
+// A break uses up copies and material
+public partial class MechGear
+{
+    /// <summary>The copies that a break may use up, in the bag's order.</summary>
+    public List<CollectObj> SpareCopies(CollectObj broken) =>
+        Registry.Player.Bag.Items.FindAll(copy =>
+            copy.Key == broken.Key && copy != broken && StepOf(copy) == 0 && !IsFitted(copy) && !copy.IsLocked
+        );
+
+    public Need BreakNeed(CollectObj gear) => new(BreakMaterial, Consts.ji_jia_break_m_count_arr[StepOf(gear)]);
+
+    public bool CanBreak(CollectObj gear) =>
+        new Materials([BreakNeed(gear)]).AreHeld && SpareCopies(gear).Count >= Copies[StepOf(gear)];
+
+    /// <summary>Uses up material and copies and raises the step, in one save. With too little of either, nothing changes.</summary>
+    public bool Break(CollectObj gear)
+    {
+        if (!CanBreak(gear))
+            return false;
+        SaveUtil.AllOrNothing(() =>
+        {
+            foreach (var copy in SpareCopies(gear).Take(Copies[StepOf(gear)]))
+                Registry.Player.SpendFrom(copy, count: 1);
+            new Materials([BreakNeed(gear)]).Take();
+            AddStep(gear);
+            SaveUtil.SavePlayerItemList();
+        });
+        return true;
+    }
+}

@@ -1,0 +1,32 @@
+namespace EmberWilds;
+
+// The key that opens it, and its dot
+public partial class V_WholeSupplies_UI
+{
+    /// <summary>The key at the top of a hub.</summary>
+    public SceneObject btn_whole_supplies_open;
+
+    /// <summary>Its dot.</summary>
+    public SceneObject btn_whole_supplies_point;
+
+    public void checkShowBtn()
+    {
+        if (IsOver)
+            return;
+        btn_whole_supplies_open.Active = true;
+        LookAtToday();
+    }
+
+    /// <summary>The hub has heard when today's count of sign-ups will be full. The next day may have begun under the open window.</summary>
+    public void checkPoint(DateTime endTime)
+    {
+        this.endTime = endTime;
+        LookAtToday();
+        if (!whole_supplies_main.Active)
+            return;
+        if (IsOver)
+            TellEnd();
+        else
+            BeginDay();
+    }
+}

@@ -1,0 +1,41 @@
+namespace EmberWilds;
+
+// What the owner has reached, line by line
+public partial class V_Gameing_UI_Root_3
+{
+    private void ShowShelterRecords()
+    {
+        var (player, account) = (Registry.Player, Registry.Account);
+        var progress = ChapterProgress.Of(player);
+        ShelterCardName.Text = LangUtil.getStr("{0}的避难所", ShownName.Of(player.playerName, otherwise: "我"));
+        baseCityInfoIpAreaLabel.Text = "IP属地: " + Registry.PlaceByAddress;
+        baseCityInfoZoneLabel.Text = ZoneNames.OnPlayerCard(Registry.ZoneId);
+        WriteRecord(baseCityInfoLevelLabel, "避难所等级:", account.ShelterLevel);
+        WriteRecord(baseCityInfoPlayerLevelLabel, "主角等级:", player.curLevel);
+        WriteRecord(
+            baseCityInfoAchievePointLabel,
+            "获得成就点数:",
+            Registry.TotalAchievements * AchieveListObj.PointsOfLevel
+        );
+        WriteRecord(
+            baseCityInfoCurChapterLabel,
+            "当前进度:",
+            $"{ChapterLooks.DifficultyName(progress.HighestOpenDifficulty)}-{progress.Next}"
+        );
+        WriteRecord(baseCityInfoSciencePointLabel, "获得科技数量:", player.Research.CountLevelsReached());
+        WriteRecord(
+            baseCityInfoLabPointLabel,
+            LangUtil.getStr("怪物总部层级") + ":",
+            account.HeadquartersFloorsPassed
+        );
+        WriteRecord(
+            baseCityInfoSurvivorCountLabel,
+            "幸存者数量:",
+            $"{account.Survivors}/{account.ShelterRecord!.survivor_count}"
+        );
+        WriteRecord(baseCityInfoLiveTimeLabel, "无尽深渊层级:", player.AbyssFloorsPassed);
+    }
+
+    private static void WriteRecord(Label label, string caption, object value) =>
+        label.Text = $"{LangUtil.getStr(caption)} [FFD25C]{value}[-]";
+}
