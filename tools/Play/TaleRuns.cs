@@ -50,6 +50,7 @@ internal sealed partial class Tale
             { isPlayingStory: true } hud => hud.storyUiTxt.Text,
             { NoteWindow.Active: true } hud => Written + hud.paperMsgTxt.Text,
             { FilmText.Text.Length: > 0 } hud => hud.FilmText.Text,
+            { IsAsideForWindow: true } => "", // it covers who speaks in passing
             { SpeechText.Object.Parent.Active: true } hud => hud.SpeechText.Text,
             _ => "",
         };

@@ -257,7 +257,7 @@ public sealed class PassingWords
     private void Say(V_Gameing_UI_Root hud, Line line)
     {
         float seconds = Math.Max(line.Seconds, ReadingTime.Of(line.Text)),
-            toRead = Math.Min(seconds * ReadShare, line.Text.Length * SecondsASign);
+            toRead = Math.Min(seconds * ReadShare, ReadingTime.SignsOf(line.Text) * SecondsASign);
         hud.ShowSpeech(line.Text, seconds);
         (_speaks, _readAt, _endsAt) = (true, _now + toRead, _now + seconds - FrameSeconds);
         _shown = _said = hud.SpeechText.Text;

@@ -9,7 +9,10 @@ public static partial class ReadingTime
         SecondsASign = 0.15f;
 
     /// <param name="line">With its colours.</param>
-    public static float Of(string line) => Breath + SecondsASign * Markup().Replace(line, "").Length;
+    public static float Of(string line) => Breath + SecondsASign * SignsOf(line);
+
+    /// <summary>Its colours aren't read.</summary>
+    public static int SignsOf(string line) => Markup().Replace(line, "").Length;
 
     [GeneratedRegex(@"\[[0-9A-F]{6}\]|\[-\]|\n")]
     private static partial Regex Markup();

@@ -273,7 +273,7 @@ public sealed class StoryTests
         var words = Registry.CurrentMap.PassingWords;
         session.RunUntil(() => words.IsIdle);
         words.Add(
-            new PassingWords.Line("碗筷他都摆好了，两副。", Seconds: 3),
+            new PassingWords.Line("[87C3FF]碗筷他都摆好了，两副。[-]", Seconds: 3),
             new PassingWords.Line("走吧。", Seconds: 3)
         );
         session.RunUntil(() => Registry.Hud.SpeechText.Text.Contains("两副"));
