@@ -18,6 +18,9 @@ public class Map_2_boss_train : ChapterEvent
         train_3_start_pos,
         train_3_end_pos;
 
+    /// <summary>The tracks: whoever stands on them once the first train has set out is told when to run.</summary>
+    public SceneObject? warning;
+
     /// <summary>The next train, from 1. It outlasts a reset.</summary>
     public int idx = 1;
 
@@ -37,6 +40,7 @@ public class Map_2_boss_train : ChapterEvent
             var (train, start, _) = Track(number);
             train.Position = start.Position;
         }
+        warning?.Active = false;
         endEvent();
     }
 
@@ -53,6 +57,7 @@ public class Map_2_boss_train : ChapterEvent
         train.Get<Map_2_train_sound>().startMove();
         Vehicles.Roll(train, end);
         World.Tweens.Move(train, end.Position, DriveSeconds).Ease(Ease.Linear);
+        warning?.Active = true;
     }
 
     private (SceneObject Train, SceneObject Start, SceneObject End) Track(int number) =>

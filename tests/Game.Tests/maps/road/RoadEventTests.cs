@@ -10,7 +10,8 @@ public class RoadEventTests : ModeMap
     private static readonly Vector2 Crossing = new(5.5f, 1.5f),
         RaceBegins = new(1.5f, 4.5f),
         OnRacingLane = new(20, 14.05f),
-        RaceEnds = new(4.5f, 4.5f);
+        RaceEnds = new(4.5f, 4.5f),
+        OnTracks = new(20, 18.5f);
 
     public RoadEventTests() => EnterProvingGround(MapId.NorthWall, "road");
 
@@ -90,6 +91,18 @@ public class RoadEventTests : ModeMap
         // From 36 to 4 in 8 seconds
         Assert.Equal(32, trains.train_2.Position.X, 0.5f);
         Assert.Equal(trains.train_3_start_pos.Position, trains.train_3.Position);
+    }
+
+    [Fact]
+    public void Who_stands_on_the_tracks_is_told_to_run_once_the_first_train_has_set_out()
+    {
+        Registry.Hero.setPlayerPos(OnTracks, WhoComesAlong.Nobody);
+        The<Map_2_boss_train>().startEvent();
+        Session.Run(9.9f); // the first leaves after 10 seconds
+        Assert.False(IsTold());
+        Session.RunUntil(IsTold, mostSeconds: 1);
+
+        static bool IsTold() => Registry.Hud.SpeechText.Text.Contains("九。跑。");
     }
 
     [Fact]
