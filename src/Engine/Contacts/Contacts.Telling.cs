@@ -19,26 +19,11 @@ public sealed partial class Contacts
         for (int i = 0; i < enters; i++)
         {
             var (first, second) = _enters[i];
-            if (
-                first.Slot < 0
-                || second.Slot < 0
-                || !_pairAt.TryGetValue(Key(first.Slot, second.Slot), out int at)
-            )
+            if (!AreTouching(first, second))
                 continue;
-            for (int j = 0; j < switchedOff; j++)
-                if (
-                    _exits[j] is { First: not null } old
-                    && (
-                        (old.First == first && old.Second == second)
-                        || (old.First == second && old.Second == first)
-                    )
-                )
-                {
-                    _exits[j] = default;
-                    ContactCalls.Tell(first, second, enter: false);
-                }
-            if (!_pairAt.TryGetValue(Key(first.Slot, second.Slot), out at))
-                continue;
+            TellEarlierEnd(first, second, switchedOff);
+            if (!_pairAt.TryGetValue(Key(first.Slot, second.Slot), out int at))
+                continue; // whoever heard of the end has parted them
             _pairs[at] = _pairs[at] with { Told = true };
             ContactCalls.Tell(first, second, enter: true);
         }
@@ -48,5 +33,21 @@ public sealed partial class Contacts
         _enters.RemoveRange(0, enters);
         _exits.RemoveRange(0, exits); // those that a callback has caused wait for the next step
         _again.RemoveRange(0, again);
+    }
+
+    /// <summary>For a pair that parted and met again within the step.</summary>
+    private void TellEarlierEnd(Collider first, Collider second, int switchedOff)
+    {
+        for (int i = 0; i < switchedOff; i++)
+            if (
+                _exits[i] is { First: not null } old
+                && (
+                    (old.First == first && old.Second == second) || (old.First == second && old.Second == first)
+                )
+            )
+            {
+                _exits[i] = default;
+                ContactCalls.Tell(first, second, enter: false);
+            }
     }
 }

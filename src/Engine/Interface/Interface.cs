@@ -157,16 +157,19 @@ public sealed partial class Interface
             Focus = null;
         else if (focus != null && focus == _focus)
             focus.Type(input.Typed, input);
-        if (goesBack && BackPressed is { } back)
+        if (goesBack)
+            GoBack();
+    }
+
+    private void GoBack()
+    {
+        try
         {
-            try
-            {
-                back();
-            }
-            catch (Exception error)
-            {
-                Log.Error("the back key", error);
-            }
+            BackPressed?.Invoke();
+        }
+        catch (Exception error)
+        {
+            Log.Error("the back key", error);
         }
     }
 

@@ -105,30 +105,38 @@ public sealed partial class Pictures(ContentFiles content) : IDisposable
             return null;
         _news = true;
         if (IsBackdrop(picture))
-        {
-            // They all have one size, and a driver that makes and frees textures keeps ever more memory
-            if (
-                !_backdrops.Exists(page =>
-                    page.Fits(picture) && page.Place(picture, clearsRowsIdleSince: _frame - 1)
-                )
+            PlaceAlone(picture, _device);
+        else
+            PlaceAmongOthers(picture, _device);
+        return picture.Row;
+    }
+
+    /// <summary>Backdrops all have one size, and a driver that makes and frees textures keeps ever more memory: so they take turns.</summary>
+    private void PlaceAlone(Picture picture, GraphicsDevice device)
+    {
+        if (
+            !_backdrops.Exists(page =>
+                page.Fits(picture) && page.Place(picture, clearsRowsIdleSince: _frame - 1)
             )
-                _backdrops.Add(PicturePage.MadeFor(picture, _device));
-            return picture.Row;
-        }
+        )
+            _backdrops.Add(PicturePage.MadeFor(picture, device));
+    }
+
+    private void PlaceAmongOthers(Picture picture, GraphicsDevice device)
+    {
         for (int i = 0; ; i++)
         {
             if (i == _pages.Count && i >= PagesKept && _frame >= _nextGathering && Gather())
                 i = 0;
             if (i == _pages.Count)
-                _pages.Add(PicturePage.MakeExtra(_device));
+                _pages.Add(PicturePage.MakeExtra(device));
             if (_pages[i].Place(picture, clearsRowsIdleSince: _frame - 1))
-                break;
+                return;
             if (i > 0 && _pages[i].IsEmpty)
                 throw new InvalidOperationException(
                     $"picture {picture.Name} is larger than a page: {picture.Width} x {picture.Height}"
                 );
         }
-        return picture.Row;
     }
 
     private static bool IsBackdrop(Picture picture) =>
