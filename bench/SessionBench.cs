@@ -17,7 +17,10 @@ public static partial class SessionBench
     public static Result Run(BenchOptions options)
     {
         string self = typeof(SessionBench).Assembly.Location;
-        var tests = new ProcessStartInfo("dotnet", [self, AsInTests, $"{options.Get("rounds", otherwise: 10)}"])
+        var tests = new ProcessStartInfo(
+            "dotnet",
+            [self, AsInTests, $"{options.Get("rounds", otherwise: 10)}"]
+        )
         {
             RedirectStandardOutput = true,
         };

@@ -56,7 +56,8 @@ public sealed class TravelBench(Session session, Studio studio)
             lateObjects = Objects;
         if (seen != null)
             maps = [.. seen.Split(',').Select(int.Parse)];
-        var (fullest, most) = maps.Select(map => (map, Megabytes: MostOn(map))).MaxBy(visit => visit.Megabytes);
+        var (fullest, most) = maps.Select(map => (map, Megabytes: MostOn(map)))
+            .MaxBy(visit => visit.Megabytes);
         // Last, or its memory would count as the game's
         double[] bare =
         [

@@ -53,7 +53,9 @@ public static class PictureBenches
         session.Enter();
         float arrival = world.Clock.RealNow;
         new TestPlayer(session).PlayFor(options.Get("seconds", otherwise: 40));
-        Console.WriteLine($"{world.Fonts.GlyphsMade} in all, most {most.At - arrival:0.0} s after the arrival");
+        Console.WriteLine(
+            $"{world.Fonts.GlyphsMade} in all, most {most.At - arrival:0.0} s after the arrival"
+        );
         return new Result("glyphs", most.Glyphs, Result.NoReference, Limit: 50, "glyphs");
     }
 
@@ -112,7 +114,8 @@ public static class PictureBenches
             return 0;
         Vector2 low = Vector2.Min(Vector2.Min(a, b), Vector2.Min(c, d)),
             high = Vector2.Max(Vector2.Max(a, b), Vector2.Max(c, d));
-        var share = (Vector2.Clamp(high, default, target) - Vector2.Clamp(low, default, target)) / (high - low);
+        var share =
+            (Vector2.Clamp(high, default, target) - Vector2.Clamp(low, default, target)) / (high - low);
         return area * share.X * share.Y;
 
         static Vector2 At(VertexPositionColorTexture corner) => new(corner.Position.X, corner.Position.Y);

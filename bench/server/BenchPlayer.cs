@@ -45,7 +45,10 @@ internal sealed class BenchPlayer(BenchServer server)
             let sides = field.Split('=', 2)
             select KeyValuePair.Create(sides[0], sides[1]);
         string body = Cipher.ToBody(WireForm.Join(pairs), key: 5); // as the header says
-        using var request = new HttpRequestMessage(HttpMethod.Post, name) { Content = new StringContent(body) };
+        using var request = new HttpRequestMessage(HttpMethod.Post, name)
+        {
+            Content = new StringContent(body),
+        };
         request.Headers.Add(WireCipher.TimeHeader, $"{AnyTime}");
         request.Headers.Add(WireCipher.SignatureHeader, Cipher.Sign(AnyTime, body));
         // the sign at WireCipher.KeyAt is the key's number, the others mean nothing
@@ -57,7 +60,9 @@ internal sealed class BenchPlayer(BenchServer server)
 
         string answer = await response.EnsureSuccessStatusCode().Content.ReadAsStringAsync();
         int key = WireCipher.KeyOf(response.Headers.GetValues(WireCipher.KeyHeader).Single());
-        var reply = JsonSerializer.Deserialize<JsonElement>(WebUtility.UrlDecode(Cipher.FromBody(answer, key)));
+        var reply = JsonSerializer.Deserialize<JsonElement>(
+            WebUtility.UrlDecode(Cipher.FromBody(answer, key))
+        );
         string code = reply.GetProperty("code").GetString()!;
         return code == RefusalCode.None
             ? reply.GetProperty("data")

@@ -23,7 +23,10 @@ internal sealed class BenchServer : TimeProvider, IAsyncDisposable
     {
         FirstDay = DayOfZone,
         Mails = [new(Id: 1, Title: "", Content: "", Rewards: [])],
-        Testers = [.. Enumerable.Range(1, MostPlayers).Select(number => new Tester(NameOf(number), Refund: 1))],
+        Testers =
+        [
+            .. Enumerable.Range(1, MostPlayers).Select(number => new Tester(NameOf(number), Refund: 1)),
+        ],
     };
 
     private readonly string _folder = Directory.CreateTempSubdirectory("server-").FullName;

@@ -63,7 +63,9 @@ internal static class Crowd
             store.Run($"INSERT INTO profile(player, name, value) SELECT n, {column}, {value} FROM crowd");
         // The next ones in the crowd are his friends, and one further on asks him
         for (int step = 1; step <= Friends; step++)
-            store.Run($"INSERT INTO friends(player, friend) SELECT n, 1 + (n + {step}) % {players} FROM crowd");
+            store.Run(
+                $"INSERT INTO friends(player, friend) SELECT n, 1 + (n + {step}) % {players} FROM crowd"
+            );
         store.Run(
             $"INSERT INTO friend_requests(player, asked_by) SELECT n, 1 + (n + 9) % {players} FROM crowd"
         );

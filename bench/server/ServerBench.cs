@@ -121,7 +121,10 @@ public static class ServerBench
                 13 => ("game.getLottery", ""),
                 15 => ("user.updateRank", $"rankName={server.EventBoard} rankValue={turn}"),
                 // The ranking of the hunt's second day
-                17 => ("user.updateRank", $"rankName=hunting_rank_{BenchServer.HuntNumber}_2 rankValue={turn}"),
+                17 => (
+                    "user.updateRank",
+                    $"rankName=hunting_rank_{BenchServer.HuntNumber}_2 rankValue={turn}"
+                ),
                 19 => (
                     "user.getHuntingInfo",
                     $"rank_name=hunting_rank_{BenchServer.HuntNumber} hunting_status={Running}"

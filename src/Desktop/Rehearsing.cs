@@ -69,7 +69,10 @@ internal sealed class Rehearsing(Options options)
             session.TakeErrors();
             session.Dispose();
             int level = adapted.Level ?? adapted.Account.Level;
-            if (error is RehearsalException && Array.Find(ways, way => way.Account.Level > level) is { } closed)
+            if (
+                error is RehearsalException
+                && Array.Find(ways, way => way.Account.Level > level) is { } closed
+            )
                 throw new RehearsalException(
                     $"{error.Message}\nthe way to {closed} is for level {closed.Account.Level}, not {level}"
                 );

@@ -43,7 +43,11 @@ public class EffectTests
                 chips.Get(EffectWord.Speed, otherwise: 0, percentOfLife: 0, chance: 0)
             )
         );
-        Assert.Equal(0.62f + 0.12f, chips.Get(EffectWord.Scale, otherwise: 0, percentOfLife: 25, chance: 1), 4);
+        Assert.Equal(
+            0.62f + 0.12f,
+            chips.Get(EffectWord.Scale, otherwise: 0, percentOfLife: 25, chance: 1),
+            4
+        );
         Assert.Equal([new(At: 0.02f, "Open"), new(At: 0.12f, "Close"), new(At: 0.8f, "Over")], big.Calls);
         Assert.Equal("boom_big", pack.Templates["boom_2_pb"].Effect);
     }

@@ -55,7 +55,8 @@ public sealed class LayoutTests : IDisposable
     [Fact]
     public void Styles_inherit_and_what_the_window_writes_wins()
     {
-        var key = Resolve("<Button style='Claim' font='Bold 12' colour='accent' text='x'/>").Element("Button")!;
+        var key = Resolve("<Button style='Claim' font='Bold 12' colour='accent' text='x'/>")
+            .Element("Button")!;
         Assert.Equivalent(
             new
             {

@@ -205,7 +205,11 @@ public class MapTests
 
     [Theory]
     [InlineData("door=\"2/1\"", "", "yard.xml(5): error : nobody can walk to <spawn> \"rats\" at 5 2")]
-    [InlineData("box=\"1 1\"", "bux=\"1 1\"", "yard.xml(2): error : no drawing \"bux\"; did you mean \"box\"?")]
+    [InlineData(
+        "box=\"1 1\"",
+        "bux=\"1 1\"",
+        "yard.xml(2): error : no drawing \"bux\"; did you mean \"box\"?"
+    )]
     [InlineData(
         "box=\"1 1\"",
         "box=\"1 1\" colours=\"paint:5a6a7a\"",
@@ -249,7 +253,11 @@ public class MapTests
     [Theory]
     [InlineData("6 0, 6 4", "6 0, 6 3", "(3): error : a way leads round the gate")]
     [InlineData("8 0 4 4", "8 0 4 3", "(5): error : a way leads on without touching area1")]
-    [InlineData("11 0 1 4", "11 0 1 3", "(6): error : a way leads to the exit without touching the boss's box")]
+    [InlineData(
+        "11 0 1 4",
+        "11 0 1 3",
+        "(6): error : a way leads to the exit without touching the boss's box"
+    )]
     [InlineData("5 2", "3 2", "(4): error : monsters at 3 2 are within 3 of land")]
     [InlineData("9 2", "7 2", "(5): error : area1 would never open")]
     [InlineData("to=\"5\"", "to=\"55\"", "(7): error : no exit code \"55\"")]
@@ -257,7 +265,11 @@ public class MapTests
     [InlineData("<boss", "<boss record=\"boss0\"", "(6): error : no boss record \"boss0\"")]
     [InlineData("id=\"1\"", "id=\"1\" music=\"polka\"", "(5): error : no music \"polka\"")]
     [InlineData("<exit", "<put box=\"61 2\"/><exit", "(7): error : \"box\" at 61 2 lies outside the map")]
-    public void A_chapter_that_can_be_cut_short_or_names_nothing_fails(string right, string wrong, string fault)
+    public void A_chapter_that_can_be_cut_short_or_names_nothing_fails(
+        string right,
+        string wrong,
+        string fault
+    )
     {
         using var sound = Content(Chapter, "chapter_4");
         using var broken = Content(Chapter.Replace(right, wrong), "chapter_4");

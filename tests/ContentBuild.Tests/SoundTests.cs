@@ -32,7 +32,10 @@ public class SoundTests
         "knock gun\n  noise d .1 lpp 300",
         "effects.txt(8): error : no word \"lpp\"; did you mean \"lp\"?"
     )]
-    [InlineData("knock gun\n  tone f 30o>90", "effects.txt(8): error : \"30o\" is neither a number nor a note")]
+    [InlineData(
+        "knock gun\n  tone f 30o>90",
+        "effects.txt(8): error : \"30o\" is neither a number nor a note"
+    )]
     [InlineData("knock gun\n  noise trem 4", "effects.txt(8): error : \"trem\" needs 2 values")]
     [InlineData("knock gun loop 4", "effects.txt(7): error : \"loop\" needs 2 values")]
     [InlineData(

@@ -37,7 +37,9 @@ public class CrowdTests
         async Task<string> PlaceWith(int depth)
         {
             await ann.Ask("user.updateRank", ("rankName", "deep_hole"), ("rankValue", $"{depth}"));
-            return (await ann.Ask("user.getRank", ("rankName", "deep_hole"), ("length", "1"))).Show("myRankNo");
+            return (await ann.Ask("user.getRank", ("rankName", "deep_hole"), ("length", "1"))).Show(
+                "myRankNo"
+            );
         }
 
         async Task AwaitPlace(int depth, string place)

@@ -80,8 +80,8 @@ public class RaceTests
         await using var servers = new TestServers(engine);
         var (ann, bob) = await FriendsInOneGuild(servers);
         async Task<int> Told(string request, string list) =>
-            (await AtOnce(servers.Everywhere(bob, connections: 8), (same, _) => same.Ask(request))).Sum(reply =>
-                reply.TryGetProperty(list, out var rows) ? rows.GetArrayLength() : 0
+            (await AtOnce(servers.Everywhere(bob, connections: 8), (same, _) => same.Ask(request))).Sum(
+                reply => reply.TryGetProperty(list, out var rows) ? rows.GetArrayLength() : 0
             );
 
         for (int day = 0; day < 3; day++, servers.Clock.Pass(days: 1))
@@ -147,7 +147,10 @@ public class RaceTests
         var log = await members[0].Ask("guild.getGuildBossLog", ("cache_id", boss));
         // Type 2 names who has beaten it, and tells no damage; type 3 are the blows, of which one took all
         string[] lines = log.Show("logs", "type percent username");
-        Assert.Equal(lines[0].Replace("2 0", "3 100"), Assert.Single(lines, line => line.StartsWith("3 100 "))); // and he was it
+        Assert.Equal(
+            lines[0].Replace("2 0", "3 100"),
+            Assert.Single(lines, line => line.StartsWith("3 100 "))
+        ); // and he was it
         servers.Clock.Pass(seconds: 61); // longer than a fight, which lasts a minute
         foreach (var player in late)
             if (await player.HasGuild())
@@ -182,7 +185,10 @@ public class RaceTests
                     : player.DoTo("guild.approveGuildApply", ann)
         );
         OneWins(codes, GuildRefusal.OutdatedGuildData, GuildRefusal.NoRight);
-        Assert.Equal(6, (await ann.Ask("guild.getGuildZoneRank")).Show("guilds", "membercount").Sum(int.Parse));
+        Assert.Equal(
+            6,
+            (await ann.Ask("guild.getGuildZoneRank")).Show("guilds", "membercount").Sum(int.Parse)
+        );
 
         OneWins(
             await AtOnce(servers.Everywhere(ann, connections: 8), (same, _) => same.Sign()),

@@ -155,7 +155,10 @@ public class SafetyTests
             HttpStatusCode.BadRequest,
             (await ann.Post("game.getServerTime", body, signature: new string('0', 32))).StatusCode
         );
-        Assert.Equal(HttpStatusCode.BadRequest, (await ann.Post("game.getServerTime", "no cipher")).StatusCode);
+        Assert.Equal(
+            HttpStatusCode.BadRequest,
+            (await ann.Post("game.getServerTime", "no cipher")).StatusCode
+        );
         // A save may have 8 MiB, anything else one
         Assert.Equal(
             HttpStatusCode.RequestEntityTooLarge,
@@ -274,10 +277,11 @@ public class SafetyTests
         string file = Path.GetTempFileName();
         using (var secret = ECDsa.Create(ECCurve.NamedCurves.nistP256))
         using (
-            var certificate = new CertificateRequest("CN=a", secret, HashAlgorithmName.SHA256).CreateSelfSigned(
-                made,
-                made.AddDays(90)
-            )
+            var certificate = new CertificateRequest(
+                "CN=a",
+                secret,
+                HashAlgorithmName.SHA256
+            ).CreateSelfSigned(made, made.AddDays(90))
         )
             File.WriteAllText(file, certificate.ExportCertificatePem());
         var told = new ConfigurationBuilder()

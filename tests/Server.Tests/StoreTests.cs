@@ -108,7 +108,9 @@ public class StoreTests
     public async Task Names_belong_to_one_player_of_a_zone(string engine)
     {
         await using var servers = new TestServers(engine);
-        var server = await servers.Start(new ServerSettings { Zones = [new(Id: "1", "A"), new(Id: "2", "B")] });
+        var server = await servers.Start(
+            new ServerSettings { Zones = [new(Id: "1", "A"), new(Id: "2", "B")] }
+        );
         await Named(servers, server, "Ann");
         await Named(servers, server, "Ann", zone: "2");
         var bob = await servers.Join(server);
@@ -136,7 +138,9 @@ public class StoreTests
     public async Task Rankings(string engine)
     {
         await using var servers = new TestServers(engine);
-        var server = await servers.Start(new ServerSettings { Zones = [new(Id: "1", "A"), new(Id: "2", "B")] });
+        var server = await servers.Start(
+            new ServerSettings { Zones = [new(Id: "1", "A"), new(Id: "2", "B")] }
+        );
         var (ann, bob, far) = (
             await Named(servers, server, "Ann"),
             await Named(servers, server, "Bob"),
@@ -352,7 +356,9 @@ public class StoreTests
         long last = await store.Work(session =>
         {
             long Begin() => session.OncePerTransaction("begin", () => session.NextNumber("test"));
-            session.Attempt<InvalidOperationException>(() => throw new InvalidOperationException($"{Begin()}"));
+            session.Attempt<InvalidOperationException>(() =>
+                throw new InvalidOperationException($"{Begin()}")
+            );
             return Begin() + Begin() + session.NextNumber("test");
         });
         Assert.Equal(1 + 1 + 2, last);
@@ -386,7 +392,8 @@ public class StoreTests
     {
         await using var servers = new TestServers(engine);
         long DayOf(JsonElement login) =>
-            (Calendar.Now(servers.Clock) - login.GetProperty("serverStartat").GetInt64()) / Calendar.OneDay + 1;
+            (Calendar.Now(servers.Clock) - login.GetProperty("serverStartat").GetInt64()) / Calendar.OneDay
+            + 1;
 
         await servers.Start();
         servers.Clock.Pass(days: 3);

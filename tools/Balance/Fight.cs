@@ -81,7 +81,8 @@ public sealed class Fight
         if (GdeRootUtil.ItemRoot.Count == 0)
             GdeRootUtil.init();
         var player = MakePlayer(plan, progress);
-        double wait = player.UsualWeapons.InHand!.Item.EquipRecord!.waitSpeed / (1 + player.curAtkSpeedRateAdd);
+        double wait =
+            player.UsualWeapons.InHand!.Item.EquipRecord!.waitSpeed / (1 + player.curAtkSpeedRateAdd);
         Attack += player.curAtk / (double)Accounts;
         Defence += player.curDef / (double)Accounts;
         Health += player.maxHp / (double)Accounts;

@@ -105,7 +105,8 @@ public sealed class Income(Plan plan)
         var weights = entries.Split(',').Select(e => e.Split('|')).Where(e => e.Length == 2).ToList();
         return weights.Count == 0
             ? 0
-            : weights.Where(e => e[1] == ItemKey.Coins).Sum(e => Number(e[0])) / weights.Sum(e => Number(e[0]));
+            : weights.Where(e => e[1] == ItemKey.Coins).Sum(e => Number(e[0]))
+                / weights.Sum(e => Number(e[0]));
     }
 
     /// <summary>"other3|20~40" is 30 coins, any other thing none.</summary>

@@ -76,7 +76,8 @@ public sealed class Build(string source, string output, string? gameAssembly)
         && step.Outputs(this).All(File.Exists);
 
     /// <summary>Changes with the build's own code, and with the constants that the data is checked against.</summary>
-    private static string Version { get; } = $"{typeof(Build).Module.ModuleVersionId} {Engine.Packing.Version}";
+    private static string Version { get; } =
+        $"{typeof(Build).Module.ModuleVersionId} {Engine.Packing.Version}";
 
     /// <summary>
     /// Changes with the source text in one folder of this tool. Results that take long to make are kept by it:

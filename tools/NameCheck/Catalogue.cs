@@ -18,7 +18,10 @@ public sealed class Catalogue
     public Catalogue(World world, IEnumerable<string> requests, IEnumerable<string> dropsOfModes)
     {
         _content = world.Setup.ContentFolder;
-        _tables[DropTable] = new("record", Column(DropTable, "key").Concat(dropsOfModes)) { Table = DropTable };
+        _tables[DropTable] = new("record", Column(DropTable, "key").Concat(dropsOfModes))
+        {
+            Table = DropTable,
+        };
         var templates = Files("prefabs").Concat(world.Effects.Names);
         var items = Column(ItemTable, "key").ToHashSet();
         _marked = new()

@@ -22,7 +22,9 @@ internal static class ChapterRuns
             throw new FormatException($"there are chapters 1 to {LastChapter}");
         return
         [
-            .. chapters.Select(chapter => Of(chapter, Math.Max(difficulty, Util.FirstDifficultyWith(chapter)))),
+            .. chapters.Select(chapter =>
+                Of(chapter, Math.Max(difficulty, Util.FirstDifficultyWith(chapter)))
+            ),
         ];
     }
 

@@ -27,7 +27,9 @@ internal static class ColourRuns
     private static IEnumerable<(string Colour, string Text)> Written(SceneObject window)
     {
         foreach (
-            var label in Front.Shown<Label>(window).Where(label => label.Object.FindInParents<Button>() == null)
+            var label in Front
+                .Shown<Label>(window)
+                .Where(label => label.Object.FindInParents<Button>() == null)
         )
         {
             string text = Markup.Plain(label.Text).Replace('\n', ' ');

@@ -85,7 +85,9 @@ public sealed class Film : IDisposable
         int first = _seen - _frames.Count,
             from = Math.Max(first, _odd[0].Frame - Before),
             to = Math.Min(_seen, _odd[^1].Frame + After + 1);
-        var strip = Enumerable.Range(from, to - from).Select(frame => Captioned(frame, _frames[frame - first]));
+        var strip = Enumerable
+            .Range(from, to - from)
+            .Select(frame => Captioned(frame, _frames[frame - first]));
         var worst = _odd.MaxBy(odd => odd.Share)!;
         string file = $"{_path}-{SecondsAt(worst.Frame):000.00}-{worst.Kind}{worst.Share:00}.png";
         _studio.SaveSheet([.. strip], Columns, _font, file);

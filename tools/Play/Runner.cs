@@ -37,7 +37,8 @@ public sealed class Runner(PlayOptions options, Studio? studio, Action<string> t
         {
             trial = new Trial(SessionFor(run), run, options.Shots) { Tell = tell };
             recording = options.Sound == null ? null : new Recording(trial.Session, options.Sound, run.Name);
-            trial.Film = options.Film == null ? null : new Film(trial.Session, studio!, options.Film, run.Name);
+            trial.Film =
+                options.Film == null ? null : new Film(trial.Session, studio!, options.Film, run.Name);
             watch = options.SlowFrameMilliseconds is { } milliseconds
                 ? new FrameWatch(trial, studio!, milliseconds)
                 : null;

@@ -63,7 +63,8 @@ public sealed class Sheet(World world)
         foreach (string name in names)
         {
             string[] parts = name.Split(':');
-            var kind = world.Effects.Find(parts[0]) ?? throw new ArgumentException($"no effect \"{parts[0]}\"");
+            var kind =
+                world.Effects.Find(parts[0]) ?? throw new ArgumentException($"no effect \"{parts[0]}\"");
             for (int i = 0; i < Moments; i++)
             {
                 float at = kind.Seconds * (i + WithinMoment) / Moments;

@@ -42,7 +42,8 @@ public sealed partial class Contacts
             if (
                 _exits[i] is { First: not null } old
                 && (
-                    (old.First == first && old.Second == second) || (old.First == second && old.Second == first)
+                    (old.First == first && old.Second == second)
+                    || (old.First == second && old.Second == first)
                 )
             )
             {

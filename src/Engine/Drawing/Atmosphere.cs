@@ -79,7 +79,14 @@ public sealed class Atmosphere
             EvenVeil.Draw(batch, white, width, height, ColourOverWorld);
     }
 
-    private void DrawMist(QuadBatch batch, Texture2D disc, int width, int height, float seconds, Vector2 camera)
+    private void DrawMist(
+        QuadBatch batch,
+        Texture2D disc,
+        int width,
+        int height,
+        float seconds,
+        Vector2 camera
+    )
     {
         const int Clouds = 11;
         float k = height / LinesDrawnFor;

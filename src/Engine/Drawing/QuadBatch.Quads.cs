@@ -9,7 +9,13 @@ public sealed partial class QuadBatch
     /// <summary>
     /// Draws a picture around its pivot. <paramref name="place"/> leads from drawing units (y down, pivot at 0,0) to the space of <see cref="View"/>.
     /// </summary>
-    public void Draw(Picture picture, in Matrix3x2 place, Colour colour, float flash = 0, bool additive = false)
+    public void Draw(
+        Picture picture,
+        in Matrix3x2 place,
+        Colour colour,
+        float flash = 0,
+        bool additive = false
+    )
     {
         var m = place * View;
         var origin = Vector2.Transform(-picture.Pivot, m);

@@ -6,7 +6,15 @@ public sealed partial class Effect
     /// <summary>What an effect does to the world around it, with all that is played inside: light in every frame, the blow at its start.</summary>
     /// <param name="ramp">The row of colours of its light; null = the effect's own.</param>
     /// <param name="at">Pixels from this effect's place.</param>
-    private void Act(EffectKind kind, string? ramp, float before, float time, Vector2 at, float size, int depth)
+    private void Act(
+        EffectKind kind,
+        string? ramp,
+        float before,
+        float time,
+        Vector2 at,
+        float size,
+        int depth
+    )
     {
         if (time <= 0 || _time > _stoppedAt || depth > DeepestInner)
             return;
@@ -63,7 +71,8 @@ public sealed partial class Effect
                     * size
                     / Units.PixelsPerWorldUnit,
                 colour,
-                light.Get(EffectWord.Power, otherwise: 0.5f) * light.Get(EffectWord.Fade, otherwise: 1, percent)
+                light.Get(EffectWord.Power, otherwise: 0.5f)
+                    * light.Get(EffectWord.Fade, otherwise: 1, percent)
             )
         );
     }

@@ -27,7 +27,8 @@ internal sealed class EffectHurt(Effect effect)
                     : effect.Object.Child(layer.Name)
                         ?? new SceneObject(effect.World, layer.Name, effect.Object);
             var collider =
-                owner.Find<Collider>() ?? owner.Add(new Collider { Enabled = false, Layer = effect.HurtLayer });
+                owner.Find<Collider>()
+                ?? owner.Add(new Collider { Enabled = false, Layer = effect.HurtLayer });
             collider.Enabled = false;
             _areas.RemoveAll(a => a.Collider == collider);
             _areas.Add(new(layer, collider, effect.RoundCollider ? [] : [.. Outline(layer)], Round: 0));
@@ -100,7 +101,10 @@ internal sealed class EffectHurt(Effect effect)
     {
         var (a, b) = (layer.AreaSize.X, layer.AreaSize.Y);
         static Vector2 Round(float radius, float degrees) =>
-            new(radius * MathF.Cos(degrees * (MathF.PI / 180)), radius * MathF.Sin(degrees * (MathF.PI / 180)));
+            new(
+                radius * MathF.Cos(degrees * (MathF.PI / 180)),
+                radius * MathF.Sin(degrees * (MathF.PI / 180))
+            );
         return layer.Area switch
         {
             AreaShape.Circle => Enumerable

@@ -5,7 +5,13 @@ internal sealed class EffectMarks : Drawable
 {
     private const int Most = 48;
 
-    private readonly record struct Mark(Vector2 At, float Born, string Name, string? Ramp, EffectMoment Moment);
+    private readonly record struct Mark(
+        Vector2 At,
+        float Born,
+        string Name,
+        string? Ramp,
+        EffectMoment Moment
+    );
 
     private readonly Mark[] _marks = new Mark[Most];
     private int _next;

@@ -195,7 +195,15 @@ internal sealed partial class EffectPainter
         Colour Of(in ColourKey key) => key.Tone < 0 ? key.Own : _tones[key.Tone];
     }
 
-    private void Quad(Picture picture, Vector2 a, Vector2 b, Vector2 c, Vector2 d, Colour colour, bool additive)
+    private void Quad(
+        Picture picture,
+        Vector2 a,
+        Vector2 b,
+        Vector2 c,
+        Vector2 d,
+        Colour colour,
+        bool additive
+    )
     {
         _batch.Pictures.Use(picture);
         AddToCoveredPixels(a, b, d);

@@ -96,7 +96,17 @@ internal sealed class FigureState
             bool show = shows.Length > 0 && shows[i] != 0 ? shows[i] > 0 : joint.Show;
             float alpha = 1,
                 turn = turns.Length > 0 ? turns[i] : 0;
-            places[i] = Placed(ref joint, percent, stride, turn, places, turns, ref alpha, ref show, now: true);
+            places[i] = Placed(
+                ref joint,
+                percent,
+                stride,
+                turn,
+                places,
+                turns,
+                ref alpha,
+                ref show,
+                now: true
+            );
             if (joint.Parent >= 0)
                 alpha *= alphas[joint.Parent];
             alphas[i] = show ? alpha : 0;

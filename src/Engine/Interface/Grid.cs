@@ -26,7 +26,9 @@ public sealed class Grid : Widget
             : base.Area;
 
     internal override Vector2 Natural(float width) =>
-        Columns > 0 ? new(Columns * Cell.X, (Object.Children.Count + Columns - 1) / Columns * Cell.Y) : default;
+        Columns > 0
+            ? new(Columns * Cell.X, (Object.Children.Count + Columns - 1) / Columns * Cell.Y)
+            : default;
 
     private readonly List<SceneObject> _before = [];
 

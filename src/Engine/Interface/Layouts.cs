@@ -45,7 +45,9 @@ public sealed class Layouts
     {
         var file =
             Files.Find(f => f.Name == name || f.Id == name)
-            ?? throw new FileNotFoundException($"no window \"{name}\"; there are {string.Join(", ", Windows)}");
+            ?? throw new FileNotFoundException(
+                $"no window \"{name}\"; there are {string.Join(", ", Windows)}"
+            );
         if (file.Owners.Length > 0)
             Owner(file.Owners[0]);
         return Load(file);
@@ -99,7 +101,10 @@ public sealed class Layouts
             Log.Error($"windows of {name} have no such component to own them");
             return null;
         }
-        var o = new SceneObject(_world, name, _interface.Root) { Active = IsOwner(type) || _making.Count == 0 };
+        var o = new SceneObject(_world, name, _interface.Root)
+        {
+            Active = IsOwner(type) || _making.Count == 0,
+        };
         var owner = (Component)Activator.CreateInstance(type)!;
         o.Attach(owner);
         _making.Add(o);

@@ -98,7 +98,8 @@ internal static class Cloning
         Lists.Make(
             list.GetType(),
             item,
-            list.Cast<object?>().Select(each => IsPlain(each) ? each : Translate(each!, OwnRecord(item), twins))
+            list.Cast<object?>()
+                .Select(each => IsPlain(each) ? each : Translate(each!, OwnRecord(item), twins))
         );
 
     /// <summary>A record that a component declares for itself is its own content; what a list holds otherwise, it only points at.</summary>

@@ -65,7 +65,10 @@ public static class ComponentTypes
     private static bool HasContent(Type type) =>
         type.BaseType != typeof(Component)
         || type.GetMembers(
-                BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly
+                BindingFlags.Instance
+                    | BindingFlags.Public
+                    | BindingFlags.NonPublic
+                    | BindingFlags.DeclaredOnly
             )
             .Any(m => m is not ConstructorInfo);
 }

@@ -64,7 +64,9 @@ public sealed class WalkableGround(Vector2 origin, int width, int height, BitArr
 
     public static WalkableGround Load(string path)
     {
-        using var reader = new BinaryReader(new DeflateStream(File.OpenRead(path), CompressionMode.Decompress));
+        using var reader = new BinaryReader(
+            new DeflateStream(File.OpenRead(path), CompressionMode.Decompress)
+        );
         var origin = reader.ReadVector();
         int width = reader.ReadInt32(),
             height = reader.ReadInt32();

@@ -37,7 +37,8 @@ public static class ComponentFields
         const BindingFlags Public = BindingFlags.Instance | BindingFlags.Public;
         var (type, name) = wanted;
         return type.GetField(name, Public) is { IsInitOnly: false } field ? field
-            : type.GetProperty(name, Public) is { CanWrite: true, SetMethod.IsPublic: true } property ? property
+            : type.GetProperty(name, Public) is { CanWrite: true, SetMethod.IsPublic: true } property
+                ? property
             : null;
     }
 

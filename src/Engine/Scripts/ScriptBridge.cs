@@ -21,7 +21,10 @@ internal static class ScriptBridge
     )!;
     private static readonly FieldInfo Versions = Method.GetField("_members", Members)!,
         LastCall = Method.GetField("_lastCalledMethod", Members)!;
-    private static readonly PropertyInfo LastVersion = LastCall.FieldType.GetProperty("cachedMethod", Members)!;
+    private static readonly PropertyInfo LastVersion = LastCall.FieldType.GetProperty(
+        "cachedMethod",
+        Members
+    )!;
 
     private static bool _isGuarded;
 

@@ -34,7 +34,10 @@ internal sealed class MusicFile(string path) : IDisposable
                 $"music needs two channels of {SoundPack.SampleRate} samples a second"
             );
         if (reader.Tags.GetTagSingle(SectionsTag) is { Length: > 0 } sections)
-            Sections = [.. sections.Split(' ').Select(start => int.Parse(start, CultureInfo.InvariantCulture))];
+            Sections =
+            [
+                .. sections.Split(' ').Select(start => int.Parse(start, CultureInfo.InvariantCulture)),
+            ];
         Samples = new short[2 * reader.TotalSamples];
         float[] part = new float[8192];
         for (

@@ -67,7 +67,15 @@ public sealed class Font
             return _rare!.Value.Draw(character, size, outlineWidth + size * _rareInk);
         int glyph = Glyph(character);
         float height = size * _sizeOfEm;
-        _source.GetGlyphMetrics(glyph, height, out _, out int left, out int top, out int right, out int bottom);
+        _source.GetGlyphMetrics(
+            glyph,
+            height,
+            out _,
+            out int left,
+            out int top,
+            out int right,
+            out int bottom
+        );
         int width = right - left,
             rows = bottom - top;
         if (width <= 0 || rows <= 0)

@@ -156,7 +156,10 @@ public sealed class TextBlock
         Size = new(widest, lines * style.Size * style.LineHeight);
         float top = (1 - lines) / 2f * style.Size * style.LineHeight + BaseLine * style.Size;
         for (int i = 0; i < _characters.Count; i++)
-            _characters[i] = _characters[i] with { Y = top + _characters[i].Y * style.Size * style.LineHeight };
+            _characters[i] = _characters[i] with
+            {
+                Y = top + _characters[i].Y * style.Size * style.LineHeight,
+            };
 
         void Break(int next)
         {

@@ -88,7 +88,11 @@ public partial class Main : Component
         if (!bool.TryParse(data, out bool isReady) || !isReady)
         {
             Screen?.ShowLoadInfo(Wait);
-            Timeline.Plan(AskAgainSeconds, () => VornSdk.Instance.ExecuteSDK("InitSDK"), ignoreTimeScale: true);
+            Timeline.Plan(
+                AskAgainSeconds,
+                () => VornSdk.Instance.ExecuteSDK("InitSDK"),
+                ignoreTimeScale: true
+            );
             return;
         }
         checkCorrectHttpServer();

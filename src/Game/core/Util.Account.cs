@@ -41,7 +41,12 @@ public static partial class Util
                 (ItemKey.GreenStoneBox, 5),
                 (ItemKey.BlueStoneBox, 1),
             ],
-            SkinGift.Mixed => [(ItemKey.Coins, 2500), (ItemKey.RifleBullets, 200), (ItemKey.GreenStoneBox, 10)],
+            SkinGift.Mixed =>
+            [
+                (ItemKey.Coins, 2500),
+                (ItemKey.RifleBullets, 200),
+                (ItemKey.GreenStoneBox, 10),
+            ],
             SkinGift.Ultimate =>
             [
                 (ItemKey.Coins, 3000),

@@ -50,9 +50,13 @@ public static class GdeRootUtil
     public static readonly RecordTable<GDEDayRewardRootData> DayRewardRoot = Declare<GDEDayRewardRootData>();
     public static readonly RecordTable<GDESkinRootData> SkinRoot = Declare<GDESkinRootData>(listed: true);
     public static readonly RecordTable<GDEPassQuestRootData> PassQuestRoot = Declare<GDEPassQuestRootData>();
-    public static readonly RecordTable<GDEPassRewardRootData> PassRewardRoot = Declare<GDEPassRewardRootData>();
-    public static readonly RecordTable<GDEPassChangeRootData> PassChangeRoot = Declare<GDEPassChangeRootData>();
-    public static readonly RecordTable<GDEChargeRootData> ChargeRoot = Declare<GDEChargeRootData>(listed: true);
+    public static readonly RecordTable<GDEPassRewardRootData> PassRewardRoot =
+        Declare<GDEPassRewardRootData>();
+    public static readonly RecordTable<GDEPassChangeRootData> PassChangeRoot =
+        Declare<GDEPassChangeRootData>();
+    public static readonly RecordTable<GDEChargeRootData> ChargeRoot = Declare<GDEChargeRootData>(
+        listed: true
+    );
     public static readonly RecordTable<GDEScienceRootData> ScienceRoot = Declare<GDEScienceRootData>();
     public static readonly RecordTable<GDETalentRootData> TalentRoot = Declare<GDETalentRootData>();
     public static readonly RecordTable<GDEMiJingRootData> MiJingRoot = Declare<GDEMiJingRootData>();
@@ -72,13 +76,16 @@ public static class GdeRootUtil
         Declare<GDEScienceCostRootData>();
     public static readonly RecordTable<GDEMakeItemRootData> MakeItemRoot = Declare<GDEMakeItemRootData>();
     public static readonly RecordTable<GDEChapterRootData> ChapterRoot = Declare<GDEChapterRootData>();
-    public static readonly RecordTable<GDECurAreaSetRootData> CurAreaSetRoot = Declare<GDECurAreaSetRootData>();
+    public static readonly RecordTable<GDECurAreaSetRootData> CurAreaSetRoot =
+        Declare<GDECurAreaSetRootData>();
     public static readonly RecordTable<GDEAchieveRootData> AchieveRoot = Declare<GDEAchieveRootData>(
         listed: true
     );
     public static readonly RecordTable<GDEStoryRootData> StoryRoot = Declare<GDEStoryRootData>();
     public static readonly RecordTable<GDEStoryMsgRootData> StoryMsgRoot = Declare<GDEStoryMsgRootData>();
-    public static readonly RecordTable<GDEPlayerRootData> PlayerRoot = Declare<GDEPlayerRootData>(listed: true);
+    public static readonly RecordTable<GDEPlayerRootData> PlayerRoot = Declare<GDEPlayerRootData>(
+        listed: true
+    );
     public static readonly RecordTable<GDEFollowerFightRootData> FollowerFightRoot =
         Declare<GDEFollowerFightRootData>();
     public static readonly RecordTable<GDESellRootData> SellRoot = Declare<GDESellRootData>();

@@ -23,7 +23,10 @@ public sealed class OtherProfile(JsonElement data)
     public CollectObj?[] Things(string column, int slots, int kind, char separator = '|')
     {
         string[] told = Text(column).Split(separator);
-        return [.. Enumerable.Range(0, slots).Select(slot => Thing(told.ElementAtOrDefault(slot) ?? "", kind))];
+        return
+        [
+            .. Enumerable.Range(0, slots).Select(slot => Thing(told.ElementAtOrDefault(slot) ?? "", kind)),
+        ];
     }
 
     /// <param name="slot">The thing's key, and its local key behind a "*".</param>

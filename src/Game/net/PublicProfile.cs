@@ -88,7 +88,9 @@ public sealed class PublicProfile(PlayerObj player, SysObj account)
 
     /// <summary>Between name and power stands a column that nobody reads.</summary>
     private static string Follower(FollowerFightObj? follower) =>
-        follower == null ? Noted.Null : $"{follower.Who}*0*{follower.basePower}*{follower.SlotBreaks.curLevel}";
+        follower == null
+            ? Noted.Null
+            : $"{follower.Who}*0*{follower.basePower}*{follower.SlotBreaks.curLevel}";
 
     private static IEnumerable<CollectObj?> WithStones(IEnumerable<CollectObj?> items) =>
         items.SelectMany(item => new[] { item, item?.FirstStone, item?.SecondStone });

@@ -37,7 +37,8 @@ public static partial class ClacUtil
     }
 
     /// <summary>Draws this many numbers from a range, all different while it holds enough.</summary>
-    public static List<int> DrawDifferent(int count, int least, int most) => GetRandomArray(count, least, most);
+    public static List<int> DrawDifferent(int count, int least, int most) =>
+        GetRandomArray(count, least, most);
 
     /// <summary><paramref name="except"/> is never drawn; it has to leave enough of the range.</summary>
     public static List<int> DrawDifferent(int count, int least, int most, List<int> except) =>

@@ -5,7 +5,11 @@ public static partial class DamageUtil
 {
     /// <summary>What a shot or a blow of a follower does to a monster.</summary>
     /// <param name="shot">Tells only whether the hit is sure to be critical or triple. Whether he shoots goes by who he is: all but the farmer do.</param>
-    public static DamageObj clacFollowerAtkMonster(V_Monster monster, V_Bullet? shot, FollowerFightObj follower)
+    public static DamageObj clacFollowerAtkMonster(
+        V_Monster monster,
+        V_Bullet? shot,
+        FollowerFightObj follower
+    )
     {
         if (Registry.Player.BodyTools.HeadquartersMakesAttackMiss() || Dodges(monster, follower))
             return new DamageObj(HitKind.Miss, damage: 0);

@@ -21,7 +21,10 @@ public static partial class DamageUtil
     }
 
     /// <summary>What a monster does to a follower.</summary>
-    public static DamageObj clacMonsterAtkFollowerFight(V_Monster monster, FollowerFightObj followerFightObj) =>
+    public static DamageObj clacMonsterAtkFollowerFight(
+        V_Monster monster,
+        FollowerFightObj followerFightObj
+    ) =>
         Strike(
             monster,
             followerFightObj,
@@ -35,7 +38,15 @@ public static partial class DamageUtil
     public static DamageObj clacMonsterAtkOtherPlayer(V_Monster monster)
     {
         var other = Registry.OtherPlayer!;
-        return Strike(monster, other, other.curDef, other.Buffs, tools: null, isByBoss: false, scratch: (2, 4));
+        return Strike(
+            monster,
+            other,
+            other.curDef,
+            other.Buffs,
+            tools: null,
+            isByBoss: false,
+            scratch: (2, 4)
+        );
     }
 
     /// <param name="tools">The devices that the hero wears. They tell how the events of the headquarters strengthen this blow, and weaken that; null for whom the events spare.</param>

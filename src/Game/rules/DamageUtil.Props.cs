@@ -14,7 +14,10 @@ public static partial class DamageUtil
         damage = Math.Max(0, VarySlightly(damage));
         int kind = HitKind.Plain;
         if (RollCritical(player, player.curCrticalRate, out bool isSecondChance))
-            (damage, kind) = (RaiseCritical(player, damage, bonusOfWings: 0, isSecondChance), HitKind.Critical);
+            (damage, kind) = (
+                RaiseCritical(player, damage, bonusOfWings: 0, isSecondChance),
+                HitKind.Critical
+            );
         damage = Raise(damage, player.curUpToDestroyDamageRate);
         if (
             Util.RollAffix(SuperAffix.Wrecker, Util.AllThatHeCarries) != null
@@ -58,7 +61,10 @@ public static partial class DamageUtil
 
     /// <summary>What a skill of the player does to monsters and things: a share of his attack.</summary>
     public static DamageObj clacPlayerSkill(float shareOfAttack) =>
-        new(HitKind.Skill, Math.Max(0, VarySlightly(RoundUp.LongShare(shareOfAttack, Registry.Player.Attack))));
+        new(
+            HitKind.Skill,
+            Math.Max(0, VarySlightly(RoundUp.LongShare(shareOfAttack, Registry.Player.Attack)))
+        );
 
     /// <inheritdoc cref="clacPlayerSkill"/>
     public static DamageObj DamageOfHeroSkill(float shareOfAttack) => clacPlayerSkill(shareOfAttack);

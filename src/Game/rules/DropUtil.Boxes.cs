@@ -66,7 +66,9 @@ public static partial class DropUtil
             case BoxKind.GreenWeapon or BoxKind.BlueWeapon or BoxKind.OrangeWeapon or BoxKind.RedWeapon:
                 return dropOneWeapon(rarity, suitsDifficulty: false);
             case BoxKind.OrangeLightSword or BoxKind.RedLightSword:
-                return dropOneWeaponGuangJian(boxKind == BoxKind.OrangeLightSword ? Rarity.Orange : Rarity.Red);
+                return dropOneWeaponGuangJian(
+                    boxKind == BoxKind.OrangeLightSword ? Rarity.Orange : Rarity.Red
+                );
             case >= BoxKind.GreenPet and <= BoxKind.BestLotteryPet:
                 int season = Registry.Account?.SeasonNumber ?? 0;
                 return World.Current.Chance.Pick([

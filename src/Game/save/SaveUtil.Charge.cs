@@ -106,7 +106,11 @@ public static partial class SaveUtil
     public static void saveSpSellAbout2() =>
         Save(
             "sp_sell_about_2",
-            Sale(Registry.Account.spSellType2, Registry.Account.spSellGetType2, Registry.Account.spSellEndTime2)
+            Sale(
+                Registry.Account.spSellType2,
+                Registry.Account.spSellGetType2,
+                Registry.Account.spSellEndTime2
+            )
         );
 
     private static string Sale(int kind, int state, DateTime end) =>

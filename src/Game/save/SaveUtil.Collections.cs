@@ -55,7 +55,8 @@ public static partial class SaveUtil
         Save(StoneBookKey, Book(Registry.Player.CollectionBook.StoneRows));
 
     /// <summary>Saves the collection book's page of cores.</summary>
-    public static void saveHonorCoreAbout() => Save(CoreBookKey, Book(Registry.Player.CollectionBook.CoreRows));
+    public static void saveHonorCoreAbout() =>
+        Save(CoreBookKey, Book(Registry.Player.CollectionBook.CoreRows));
 
     private static string Book(Dictionary<GDEItemRootData, List<int>> rows) =>
         string.Join('|', rows.Select(row => $"{row.Key.pb_key},{string.Join(',', row.Value)}"));

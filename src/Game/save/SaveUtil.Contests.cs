@@ -4,7 +4,8 @@ namespace EmberWilds;
 public static partial class SaveUtil
 {
     /// <summary>In a new game each of the two days has one free entry, and three to buy.</summary>
-    public static string loadActivityHuntingData() => Saved("b_hunting_data", whenEmpty: "0|1|3|1|3|0|0|0|0|0");
+    public static string loadActivityHuntingData() =>
+        Saved("b_hunting_data", whenEmpty: "0|1|3|1|3|0|0|0|0|0");
 
     /// <summary>Saves his scores in the hunting contest.</summary>
     public static void saveActivityHuntingData()

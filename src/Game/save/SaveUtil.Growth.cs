@@ -42,8 +42,9 @@ public static partial class SaveUtil
         var rows = Enumerable.Range(0, rowsOfColumn.Count).Select(row => rowsOfColumn["row_" + row]);
         Save(
             "talent_col_" + col,
-            string.Concat(rows.Select(pair => $"{pair[0].curLevel},{(pair.Count > 1 ? pair[1].curLevel : 0)}|"))
-                + RoomForTalents
+            string.Concat(
+                rows.Select(pair => $"{pair[0].curLevel},{(pair.Count > 1 ? pair[1].curLevel : 0)}|")
+            ) + RoomForTalents
         );
     }
 

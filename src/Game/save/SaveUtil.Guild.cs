@@ -96,7 +96,8 @@ public static partial class SaveUtil
 
     public static void SaveOreDug(DateTime day, int dug) => SaveOreOfDay(day, dug, LoadOreOfDay(day).Heard);
 
-    public static void SaveOreHeard(DateTime day, int heard) => SaveOreOfDay(day, LoadOreOfDay(day).Dug, heard);
+    public static void SaveOreHeard(DateTime day, int heard) =>
+        SaveOreOfDay(day, LoadOreOfDay(day).Dug, heard);
 
     private static void SaveOreOfDay(DateTime day, int dug, int heard) =>
         Save("guild_ore_dug", $"{ClacUtil.timeToStr(day)}|{dug}|{heard}");
@@ -106,7 +107,8 @@ public static partial class SaveUtil
     /// <summary>The names under which he has tried to found a guild since the server last told him of one: he owes the price of the one that is his.</summary>
     public static string[] loadUnpaidGuilds() => Load("guild_unpaid").Split('|');
 
-    public static void addUnpaidGuild(string name) => Append("guild_unpaid", '|', WithoutSeparators(name, "|"));
+    public static void addUnpaidGuild(string name) =>
+        Append("guild_unpaid", '|', WithoutSeparators(name, "|"));
 
     public static void clearUnpaidGuilds() => Clear("guild_unpaid");
 

@@ -67,7 +67,8 @@ public static partial class SaveUtil
 
     public static string loadPetLvList() => Load("cur_pet_lv_list_key");
 
-    public static string[] loadLiveWeaponList() => Saved("cur_live_weapon_list", FirstCarriedWeapon).Split('|');
+    public static string[] loadLiveWeaponList() =>
+        Saved("cur_live_weapon_list", FirstCarriedWeapon).Split('|');
 
     public static string[] loadLiveEquipList() => Saved("cur_live_equip_list", NoGear).Split('|');
 

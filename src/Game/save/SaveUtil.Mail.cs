@@ -77,7 +77,8 @@ public static partial class SaveUtil
     public static void saveAskedCode(string code) => Save("asked_gift_code", code);
 
     /// <summary>Vouchers that the account was promised back and hasn't got yet, on whatever server.</summary>
-    public static int loadAskedRefund() => new SavedRecord("refund", getLocalAccount("asked_refund")).Amount(0);
+    public static int loadAskedRefund() =>
+        new SavedRecord("refund", getLocalAccount("asked_refund")).Amount(0);
 
     public static void saveAskedRefund(int count) => saveLocalAccount("asked_refund", Text(count));
 }

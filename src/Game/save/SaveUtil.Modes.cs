@@ -35,7 +35,8 @@ public static partial class SaveUtil
     public static void ForgetSweep() => Save(UnfinishedSweep, "");
 
     /// <summary>A new game begins with day 1 of the cycle.</summary>
-    public static string LoadBattleSpeedRewardInfo() => Saved("battle_speed_reward_info", whenEmpty: "1|0|0|0");
+    public static string LoadBattleSpeedRewardInfo() =>
+        Saved("battle_speed_reward_info", whenEmpty: "1|0|0|0");
 
     /// <summary>Saves the day of the archery challenge's week, and whether its reward was taken.</summary>
     public static void saveBattleSpeedRewardInfo()

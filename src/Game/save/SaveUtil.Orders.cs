@@ -99,7 +99,8 @@ public static partial class SaveUtil
                 && soldDetail == detail
             );
 
-    private static string[] Orders() => getAllChargeOrderId().Split('|', StringSplitOptions.RemoveEmptyEntries);
+    private static string[] Orders() =>
+        getAllChargeOrderId().Split('|', StringSplitOptions.RemoveEmptyEntries);
 
     /// <summary>Time, order, price, feature, what of it, and what was shown; nothing when the entry is damaged.</summary>
     public static string[] FieldsOfOrder(string order) => orderToSetArr(order);

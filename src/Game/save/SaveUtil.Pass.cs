@@ -47,7 +47,10 @@ public static partial class SaveUtil
     {
         const int times = 1; // place behind the key
         string start = offer + ",";
-        string? entry = Array.Find(Load(record).Split('|'), e => e.StartsWith(start, StringComparison.Ordinal));
+        string? entry = Array.Find(
+            Load(record).Split('|'),
+            e => e.StartsWith(start, StringComparison.Ordinal)
+        );
         return entry == null ? 0 : new SavedRecord(record, entry, separator: ',').Amount(times);
     }
 

@@ -77,7 +77,9 @@ public static partial class SaveUtil
             "Player_Survior_Quest_Has_Get",
             string.Concat(
                 Registry
-                    .Player.SurvivorMissions.Missions.Where(mission => mission.State != SurviorQuestObj.Claimed)
+                    .Player.SurvivorMissions.Missions.Where(mission =>
+                        mission.State != SurviorQuestObj.Claimed
+                    )
                     .Select(mission => Written(mission) + "|")
             ) + EndOfMissions
         );
@@ -88,7 +90,8 @@ public static partial class SaveUtil
             mission.drop_list.Count == 0
                 ? Noted.None
                 : string.Join('#', mission.drop_list.Select(item => $"{item.Key}*{item.count}"));
-        string end = mission.State == SurviorQuestObj.Running ? ClacUtil.timeToStr(mission.EndsAt) : Noted.None;
+        string end =
+            mission.State == SurviorQuestObj.Running ? ClacUtil.timeToStr(mission.EndsAt) : Noted.None;
         return $"{mission.Key},{mission.State},{rewards},{end},{Flag(mission.isViewAd)}";
     }
 }

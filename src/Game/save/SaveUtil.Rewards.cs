@@ -58,7 +58,8 @@ public static partial class SaveUtil
 
     public static void clearSkinDayGift() => Clear("Skin_Day_Gift");
 
-    public static string LoadNewDayRewardInfo() => Saved("new_day_reward_info", whenEmpty: "0|0|0|0|0|0|0|0|0");
+    public static string LoadNewDayRewardInfo() =>
+        Saved("new_day_reward_info", whenEmpty: "0|0|0|0|0|0|0|0|0");
 
     /// <summary>Saves which gifts of the first days were taken.</summary>
     public static void saveNewDayRewardInfo() =>

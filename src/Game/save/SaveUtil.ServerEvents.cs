@@ -257,7 +257,9 @@ public static partial class SaveUtil
             "activity_update_data",
             string.Join(
                 '|',
-                Registry.StageChallenge!.updateObjs.Select(stage => $"{stage.data_key},{stage.challengeStatus}")
+                Registry.StageChallenge!.updateObjs.Select(stage =>
+                    $"{stage.data_key},{stage.challengeStatus}"
+                )
             )
         );
 

@@ -7,7 +7,8 @@ public static partial class SaveUtil
 {
     private const string SkinKey = "cur_player_skin_id";
 
-    public static string[]? loadAllSkinId() => Load(SkinKey) is { Length: > 0 } saved ? saved.Split(',') : null;
+    public static string[]? loadAllSkinId() =>
+        Load(SkinKey) is { Length: > 0 } saved ? saved.Split(',') : null;
 
     public static void saveNewSkinId(int skinId)
     {

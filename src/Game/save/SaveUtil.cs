@@ -112,7 +112,8 @@ public static partial class SaveUtil
     private static void SetAside(string fullKey, string text) => Store.Set("aside_" + fullKey, text);
 
     /// <summary>Reads a record; <paramref name="addsSlotPrefix"/> puts the slot's prefix in front of the key. "" when there is none.</summary>
-    public static string ReadRecord(string key, bool addsSlotPrefix = true) => getLocalNow(key, addsSlotPrefix);
+    public static string ReadRecord(string key, bool addsSlotPrefix = true) =>
+        getLocalNow(key, addsSlotPrefix);
 
     public static string getLocalNow(string key, bool addsSlotPrefix = true) =>
         Store.Get(addsSlotPrefix ? FullKeyOf(key) : key);

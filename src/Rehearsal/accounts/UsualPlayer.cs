@@ -191,7 +191,8 @@ public sealed class UsualPlayer
     }
 
     /// <summary>Each break opens more levels.</summary>
-    private static int BreaksFor(int level, int[] topLevels) => Array.FindIndex(topLevels, top => top >= level);
+    private static int BreaksFor(int level, int[] topLevels) =>
+        Array.FindIndex(topLevels, top => top >= level);
 
     private static GDEBodyToolRootData Line(string line, int level) =>
         GdeRootUtil.getRootData<GDEBodyToolRootData>($"{line}_{level}")

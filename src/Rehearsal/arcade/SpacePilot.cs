@@ -108,7 +108,9 @@ public sealed class SpacePilot
             throw _session.Failure(
                 $"{Letters.Count - before.Count} letters have come for {outcome.curScore} points"
             );
-        if ((before.HalfHeight, before.AmbientLight) != (camera.HalfHeight, _session.World.Lights.AmbientLight))
+        if (
+            (before.HalfHeight, before.AmbientLight) != (camera.HalfHeight, _session.World.Lights.AmbientLight)
+        )
             throw _session.Failure("the main game looks different after the flight");
         return outcome;
     }

@@ -7,7 +7,9 @@ public sealed record IdleState(string[] Windows, string[] Veils, float TimeScale
     {
         var root = world.Interface.Root;
         var windows = root.Children.Where(o => o.Active && o.Find<Widget>() != null);
-        var veils = Front.Shown<Panel>(root).Where(panel => panel is { IsSwitchedOn: true, VeilDarkness: > 0 });
+        var veils = Front
+            .Shown<Panel>(root)
+            .Where(panel => panel is { IsSwitchedOn: true, VeilDarkness: > 0 });
         return new(
             [.. windows.Select(o => o.Name)],
             [.. veils.Select(panel => panel.Object.Name)],

@@ -214,7 +214,10 @@ public sealed class Monkey
         string changes = _hasSeenMidnight
             ? string.Join(
                 '\n',
-                Ledger.Of(_session.Player).Since(owned).Losses.Where(loss => !ScoresOfEvents.Contains(loss.Key))
+                Ledger
+                    .Of(_session.Player)
+                    .Since(owned)
+                    .Losses.Where(loss => !ScoresOfEvents.Contains(loss.Key))
             )
             : string.Join('\n', state.Changes(Tallies.Lasting(_session.Player)));
         _hasSeenMidnight = false;

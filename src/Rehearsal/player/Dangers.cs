@@ -124,10 +124,13 @@ internal sealed class Dangers(Session session)
         {
             float halfAngle = float.DegreesToRadians(fan.Degrees / 2) + Margin;
             return (at, _) =>
-                Local(at) is var p && p.Length() < size + Margin && Math.Abs(MathF.Atan2(p.Y, p.X)) < halfAngle;
+                Local(at) is var p
+                && p.Length() < size + Margin
+                && Math.Abs(MathF.Atan2(p.Y, p.X)) < halfAngle;
         }
         var radii =
-            new Vector2(1, Flatness) * (mark.Name == "danger_round" ? size : BlastRadius) + new Vector2(Margin);
+            new Vector2(1, Flatness) * (mark.Name == "danger_round" ? size : BlastRadius)
+            + new Vector2(Margin);
         return (at, _) => ((at - origin) / radii).Length() < 1;
     }
 }

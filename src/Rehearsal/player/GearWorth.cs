@@ -8,7 +8,8 @@ public static class GearWorth
 
     public static long Of(CollectObj item) =>
         (long)(
-            Wearer.Worth(item) * double.Lerp(ShareWithoutRounds, 1, Math.Min(1, RoundsFor(item) / EnoughRounds))
+            Wearer.Worth(item)
+            * double.Lerp(ShareWithoutRounds, 1, Math.Min(1, RoundsFor(item) / EnoughRounds))
         );
 
     /// <summary>It gives more than what is worn in its place: by the follower whose sheet is open, else by the player.</summary>

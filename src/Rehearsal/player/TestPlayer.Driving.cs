@@ -54,7 +54,9 @@ public sealed partial class TestPlayer
     private void BlastRoadBlock()
     {
         var map = Registry.CurrentMap?.Object;
-        if (Registry.Hud.DetonateKey.ActiveInHierarchy && map?.FindBelow<Map_2_LuZhang>() is { isInArea: true })
+        if (
+            Registry.Hud.DetonateKey.ActiveInHierarchy && map?.FindBelow<Map_2_LuZhang>() is { isInArea: true }
+        )
             _thumbs.Hit(Key.E);
     }
 }

@@ -36,7 +36,10 @@ public sealed partial class TestPlayer
         if (Temper == Temper.Watches)
         {
             _thumbs.Fire(isOn: false);
-            float wanted = Math.Max(WatchingDistance, WellWithinRange * (enemy.KindProfile?.attack_range ?? 0));
+            float wanted = Math.Max(
+                WatchingDistance,
+                WellWithinRange * (enemy.KindProfile?.attack_range ?? 0)
+            );
             _thumbs.Steer(gap > wanted || !isInSight ? _pathfinder.Towards(place) : default);
             return true;
         }

@@ -47,7 +47,10 @@ public sealed partial class TestPlayer
         // In the pit the floor is falling
         if (!WearsFinds || Living.Any() || Registry.InControl != Guide.Player || _pit is { isStart: true })
             return false;
-        if (Player.Bag.Items.Find(IsWorthTrying) is not { } find || Reach.Obstacle(Registry.Hud.BagKey) != null)
+        if (
+            Player.Bag.Items.Find(IsWorthTrying) is not { } find
+            || Reach.Obstacle(Registry.Hud.BagKey) != null
+        )
             return false;
         Goal = $"putting on {find.Key}";
         _thumbs.Rest();

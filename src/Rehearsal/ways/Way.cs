@@ -55,7 +55,13 @@ public sealed record Way(string Layout, params Step[] Steps)
     /// <summary>It can begin in a game in which another way has ended.</summary>
     public bool SharesItsGame =>
         this
-            is { Needs: null, BeginsAtTitle: false, ClosingIsntTried: false, IsQa: false, LeavesTraces: false };
+            is {
+                Needs: null,
+                BeginsAtTitle: false,
+                ClosingIsntTried: false,
+                IsQa: false,
+                LeavesTraces: false
+            };
 
     /// <summary>Leaves whatever is open, and the map that an earlier way may have led to.</summary>
     public void ComeToItsBeginning(Session session)

@@ -44,7 +44,12 @@ public static partial class Ways
                 Page = "pause",
                 CloseKey = "pause_go_home_btn",
             },
-            new("adventure", ToGameRoom, Step.Talk(System_Name_All.game_jump), "UI_AdventureItem[0]/unlock_img")
+            new(
+                "adventure",
+                ToGameRoom,
+                Step.Talk(System_Name_All.game_jump),
+                "UI_AdventureItem[0]/unlock_img"
+            )
             {
                 Page = "level",
                 Account = ArcadeVisitor,

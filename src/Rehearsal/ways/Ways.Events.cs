@@ -17,7 +17,11 @@ public static partial class Ways
                 Account = Account.Mid,
                 Day = DayOfBlessing,
             },
-            new("blessing_ranks", BlessingKey, "rank_score_btn") { Account = Account.Mid, Day = DayOfBlessing },
+            new("blessing_ranks", BlessingKey, "rank_score_btn")
+            {
+                Account = Account.Mid,
+                Day = DayOfBlessing,
+            },
             AtStages("first"),
             AtStages("later") with
             {

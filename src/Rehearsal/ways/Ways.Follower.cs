@@ -5,7 +5,11 @@ public static partial class Ways
 {
     private static Way[] FollowerWindows =>
         [
-            new("follower", "followerFaceMain") { Account = Account.Mid, CloseKey = "follower_info_close_btn" },
+            new("follower", "followerFaceMain")
+            {
+                Account = Account.Mid,
+                CloseKey = "follower_info_close_btn",
+            },
             new("follower", "followerFaceMain", "UI_FollowerTalentItem[2]/talent_keys[1]")
             {
                 Page = "talent",

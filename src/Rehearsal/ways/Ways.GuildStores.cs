@@ -81,7 +81,9 @@ public static partial class Ways
     /// <summary>A member since so many days, who has done something for his guild.</summary>
     public static void EarnSalary(int daysAgo, int contribution)
     {
-        SaveUtil.saveGuildSalaryRefreshTime(ClacUtil.timeToStr(Registry.LastServerTime.Date.AddDays(-daysAgo)));
+        SaveUtil.saveGuildSalaryRefreshTime(
+            ClacUtil.timeToStr(Registry.LastServerTime.Date.AddDays(-daysAgo))
+        );
         GuildData.addContribution(contribution);
     }
 

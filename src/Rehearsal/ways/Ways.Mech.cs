@@ -141,7 +141,11 @@ public static partial class Ways
         };
 
     private static Way MechBattleAt(string page, params Step[] steps) =>
-        new("mech_battle", [ToWorldMap, "mapJiJiaBattleBtn", .. steps]) { Page = page, Account = Account.Late };
+        new("mech_battle", [ToWorldMap, "mapJiJiaBattleBtn", .. steps])
+        {
+            Page = page,
+            Account = Account.Late,
+        };
 
     /// <summary>The last of its chapters opens a month after the first look at the window.</summary>
     private static void OpenMechBattles(PlayerObj player)

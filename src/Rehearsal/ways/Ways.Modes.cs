@@ -52,7 +52,10 @@ public static partial class Ways
             Account = Account.Mid with { Level = Consts.LumberCampOpensAt },
             Needs = Having(_ =>
             {
-                (Registry.Account.ForestDay, Registry.Account.ForestFightsLeft) = (openDays, DailyTries.Forest);
+                (Registry.Account.ForestDay, Registry.Account.ForestFightsLeft) = (
+                    openDays,
+                    DailyTries.Forest
+                );
                 health.CopyTo(Registry.Account.ForestBossHealth, 0);
                 SaveUtil.SaveForest();
             }),

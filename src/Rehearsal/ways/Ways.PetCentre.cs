@@ -28,7 +28,12 @@ public static partial class Ways
             ),
             Growing("pet_break", "advance", PetWithin(level: 3), "itemInfoPetBreakBtn"),
             Growing("pet_break", "break", PetAtEndOf(level: 8), "itemInfoPetBreakBtn"),
-            Growing("pet_break", "top", PetWithin(BreakRecord.LastLevel, experience: 0), "itemInfoPetBreakBtn"),
+            Growing(
+                "pet_break",
+                "top",
+                PetWithin(BreakRecord.LastLevel, experience: 0),
+                "itemInfoPetBreakBtn"
+            ),
             Growing("pet_picker", page: "", PetAtEndOf(level: 8), "itemInfoPetBreakBtn", "frames[0]"),
             Growing("pet_picker", "empty", PetAtEndOf(level: 1), "itemInfoPetBreakBtn", "frames[0]"),
             Growing("break_traits", "pet", PetWithin(level: 3), "stepKey"),

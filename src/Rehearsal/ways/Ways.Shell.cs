@@ -11,7 +11,10 @@ public static partial class Ways
             Story("other", StoryId.Quests),
             Story("hero", StoryId.Policeman, "storyUiGoOnBtn"),
             Story("question", StoryId.PostFarmer),
-            new("note", Step.Call(() => Read("paper_notes", "map1_note_1", V_Gameing_UI_Root.HandwrittenPaper)))
+            new(
+                "note",
+                Step.Call(() => Read("paper_notes", "map1_note_1", V_Gameing_UI_Root.HandwrittenPaper))
+            )
             {
                 CloseKey = "paperCloseBtnArr[0]",
             },

@@ -38,7 +38,9 @@ public static partial class Ways
             InShelter("shelter_card", "idle", Noticeboard),
             InShelter("shelter_card", "building", Noticeboard) with
             {
-                Needs = Having(_ => SaveUtil.saveBaseCityLevelUpEndTime(Registry.LastServerTime.AddMinutes(9))),
+                Needs = Having(_ =>
+                    SaveUtil.saveBaseCityLevelUpEndTime(Registry.LastServerTime.AddMinutes(9))
+                ),
             },
             InShelter("shelter_levels", page: "", Noticeboard, "baseCityMoreInfoBtn"),
             InShelter("shelter_level_up", "later", Noticeboard, "baseCityInfoUpBtn"),

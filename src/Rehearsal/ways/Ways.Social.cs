@@ -132,7 +132,11 @@ public static partial class Ways
     }
 
     public static MailInfoData RankingMail() =>
-        new(Util.genMailLocalKey(), "[72EEFF]战力排名结算！[-]", "恭喜你在战力排名中获得:\n第7名\n请查收奖励。")
+        new(
+            Util.genMailLocalKey(),
+            "[72EEFF]战力排名结算！[-]",
+            "恭喜你在战力排名中获得:\n第7名\n请查收奖励。"
+        )
         {
             rank_type = EventRankType.Power,
             RankingPeriod = ClacUtil.CurrentPowerSeason(),

@@ -151,7 +151,11 @@ internal static class Logins
             $"SELECT id FROM players WHERE account = {call.Account} AND zone = {zone.Id}"
         );
         bool isNew = player == 0;
-        if (isNew && !zone.IsOpen && (!call.IsYes("force") || Array.Exists(call.Settings.Zones, z => z.IsOpen)))
+        if (
+            isNew
+            && !zone.IsOpen
+            && (!call.IsYes("force") || Array.Exists(call.Settings.Zones, z => z.IsOpen))
+        )
             throw new Refusal(RefusalCode.ZoneFull); // only where all are full may a newcomer insist
         if (isNew)
             player = Register(call, zone);

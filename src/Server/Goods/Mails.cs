@@ -42,7 +42,10 @@ internal static class Mails
     public static Reply Waiting(Call call)
     {
         var claimed = Claimed(call);
-        var reply = new Reply { ["mail"] = $"{call.Settings.Mails.Count(mail => !claimed.Contains(mail.Id))}" };
+        var reply = new Reply
+        {
+            ["mail"] = $"{call.Settings.Mails.Count(mail => !claimed.Contains(mail.Id))}",
+        };
         Social.Friends.Tell(call, reply);
         Gifts.Tell(call, reply);
         Guilds.Bosses.Tell(call, reply);

@@ -42,7 +42,9 @@ internal static class Bosses
         var guild = Guild.LockOwn(member);
         if (!Finds.Take(member))
             return false;
-        member.Store.Run($"DELETE FROM bosses WHERE guild = {guild.Id} AND flees < {member.Now - SecondsKept}");
+        member.Store.Run(
+            $"DELETE FROM bosses WHERE guild = {guild.Id} AND flees < {member.Now - SecondsKept}"
+        );
         long id = member.Store.NextNumber("boss"),
             kind = 1 + new Random((int)(id ^ member.Today)).Next(Math.Min(guild.Level, Boss.KindCount));
         member.Store.Run(

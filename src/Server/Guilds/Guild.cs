@@ -73,7 +73,8 @@ internal sealed record Guild(
         return FindOwn(actor) is { } guild && guild.Id == id ? guild : null;
     }
 
-    public static Guild LockOwn(Actor actor) => TryLockOwn(actor) ?? throw new Refusal(GuildRefusal.NotInGuild);
+    public static Guild LockOwn(Actor actor) =>
+        TryLockOwn(actor) ?? throw new Refusal(GuildRefusal.NotInGuild);
 
     public static Guild LockAsLeader(Actor actor)
     {

@@ -34,7 +34,8 @@ internal static class OreVein
     public static bool IsContestDay(long day) =>
         Calendar.Weekday(day) is DayOfWeek.Tuesday or DayOfWeek.Thursday or DayOfWeek.Saturday;
 
-    public static bool IsOpen(long now) => IsContestDay(Calendar.Day(now)) && Calendar.Hour(now) >= OpeningHour;
+    public static bool IsOpen(long now) =>
+        IsContestDay(Calendar.Day(now)) && Calendar.Hour(now) >= OpeningHour;
 
     /// <summary>Today, or the last day that had a contest: its places bring the rewards.</summary>
     public static long LatestContest(long day) => IsContestDay(day) ? day : LatestContest(day - 1);
@@ -105,7 +106,8 @@ internal static class OreVein
     private static (long Buff, long Amount) BuffOf(Call call, bool isFavour)
     {
         long buff = call.Id("buff"),
-            amount = (long)Math.Round(call.Fraction("level", -StrongestBuff, StrongestBuff) * ThousandthsInOne);
+            amount =
+                (long)Math.Round(call.Fraction("level", -StrongestBuff, StrongestBuff) * ThousandthsInOne);
         if (!FavourableSign.TryGetValue(buff, out int favour))
             throw Refusal.OutOfRange("buff");
         return Math.Sign(amount) == (isFavour ? favour : -favour)

@@ -19,7 +19,12 @@ internal static partial class GameKeys
         Items.Contains(key)
         || (
             key.Split('_')
-                is [{ Length: > 0 } name, { Length: > 0 } level, [>= '1' and <= '8'] rarity, .. { Length: < 2 }]
+                is [
+                    { Length: > 0 } name,
+                    { Length: > 0 } level,
+                    [>= '1' and <= '8'] rarity,
+                    .. { Length: < 2 },
+                ]
             && Items.Contains(RowOf(name, level, rarity))
         );
 

@@ -80,8 +80,11 @@ internal static class SettingsFile
             [
                 $"{Place(value)}: the game can't draw {sign} (U+{sign.Value:X4})",
             ],
-            JsonValue value when value.TryGetValue(out int yuan) && IsPrice(value) && !GameKeys.IsPrice(yuan) =>
-                [$"{Place(value)}: players can't pay {yuan} yuan"],
+            JsonValue value
+                when value.TryGetValue(out int yuan) && IsPrice(value) && !GameKeys.IsPrice(yuan) =>
+            [
+                $"{Place(value)}: players can't pay {yuan} yuan",
+            ],
             _ => [],
         };
 

@@ -54,7 +54,9 @@ internal static class PlaceMarks
     /// <summary>Each stretch is a transaction of its own, so that requests get their turn between two.</summary>
     public static async Task Count(Database store, string board, long now)
     {
-        var zones = await store.Work(session => session.Rows($"SELECT id FROM zones", row => row.GetString(0)));
+        var zones = await store.Work(session =>
+            session.Rows($"SELECT id FROM zones", row => row.GetString(0))
+        );
         foreach (string zone in zones.Append(Ranking.AllZones))
         {
             FormattableString? last = Ranking.BeforeAll;

@@ -282,7 +282,11 @@ public class ContactTests
     [InlineData(0.3f, 0.3f, true)] // a post
     [InlineData(0.3f, 0, false)] // who never steps aside
     [InlineData(1, 0.3f, false)] // a wall
-    public void A_sidestep_takes_him_round_a_post_but_not_along_a_wall(float width, float sidestep, bool passes)
+    public void A_sidestep_takes_him_round_a_post_but_not_along_a_wall(
+        float width,
+        float sidestep,
+        bool passes
+    )
     {
         using var test = new TestWorld();
         test.Make("wall", 2).Add(new Collider { Size = new(0.3f, width), Solid = true });

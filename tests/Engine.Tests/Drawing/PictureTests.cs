@@ -36,7 +36,8 @@ public class PictureTests
         }
         // So much of the page is filled at least
         Assert.InRange(
-            pictures.Sum(p => (double)p.Width * p.Height) / (PicturePage.Size * (PicturePage.Size - FirstLine)),
+            pictures.Sum(p => (double)p.Width * p.Height)
+                / (PicturePage.Size * (PicturePage.Size - FirstLine)),
             0.45,
             1
         );

@@ -122,7 +122,15 @@ public class EffectTests
     {
         var inner = new EffectKind(
             "blast",
-            [Layer(EffectShape.Light, start: 0, life: 0.2f, EffectWord.Radius, value: Units.PixelsPerWorldUnit)]
+            [
+                Layer(
+                    EffectShape.Light,
+                    start: 0,
+                    life: 0.2f,
+                    EffectWord.Radius,
+                    value: Units.PixelsPerWorldUnit
+                ),
+            ]
         )
         {
             Seconds = 0.2f,
@@ -192,7 +200,11 @@ public class EffectTests
     [Theory]
     [InlineData(EffectShape.Pic, 0.15f, 0.3f)] // fades out
     [InlineData(EffectShape.Bits, 0.5f, 0.7f)] // the last ones fly for 0.6 s
-    public void A_stopped_loop_plays_on_only_while_some_of_it_is_seen(EffectShape shape, float seen, float gone)
+    public void A_stopped_loop_plays_on_only_while_some_of_it_is_seen(
+        EffectShape shape,
+        float seen,
+        float gone
+    )
     {
         using var test = Make(
             new EffectKind("shot", [Layer(shape, start: 0, life: 1, EffectWord.Live, value: 0.6f)])

@@ -92,7 +92,9 @@ public class KeyTests : InterfaceTest
     [Fact]
     public void A_sign_leaves_its_key_while_that_is_off()
     {
-        var key = Build("<Window fill='yes'><Button id='tent' key='r'><Panel name='keycap'/></Button></Window>")
+        var key = Build(
+                "<Window fill='yes'><Button id='tent' key='r'><Panel name='keycap'/></Button></Window>"
+            )
             .Child("tent")!
             .Get<Button>();
         bool HasSign() => key.Object.Child("keycap")!.Active;

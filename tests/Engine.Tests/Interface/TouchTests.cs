@@ -346,7 +346,9 @@ public class TouchTests : InterfaceTest
     [Fact]
     public void What_no_font_can_show_is_left_out_with_a_word()
     {
-        var field = Build("<Window><Input id='name' size='200 40'/></Window>").Child("name")!.Get<InputField>();
+        var field = Build("<Window><Input id='name' size='200 40'/></Window>")
+            .Child("name")!
+            .Get<InputField>();
         int told = 0;
         World.Interface.TypedUndrawable = () => told++;
         Tap(0, 0);

@@ -299,7 +299,10 @@ public sealed class PreferencesTests : IDisposable
             file.Write(new byte[100]); // the driver can't open it any more
         using var again = new Preferences(cutOff);
         Assert.True(again.Has(Preferences.DamageKey));
-        Assert.All(Enumerable.Range(0, entries), i => Assert.Equal(new string('d', 300), again.Get($"key{i}")));
+        Assert.All(
+            Enumerable.Range(0, entries),
+            i => Assert.Equal(new string('d', 300), again.Get($"key{i}"))
+        );
     }
 
     /// <summary>With an empty log beside it, as a power cut may leave it.</summary>

@@ -174,12 +174,8 @@ public class MiniGameTests : AccountGame
         string text
     )
     {
-        (Account.BestArcheryFloor, Account.NextMineFloor, Account.FurthestIslandWon, Account.SurvivalSeason) = (
-            25,
-            6,
-            3,
-            7
-        );
+        (Account.BestArcheryFloor, Account.NextMineFloor, Account.FurthestIslandWon, Account.SurvivalSeason) =
+            (25, 6, 3, 7);
         var quest = new NpcQuestObj(index, kind);
         Assert.Equivalent(
             new

@@ -78,14 +78,16 @@ public class ShopTests : AccountGame
         Assert.Contains(
             Enumerable.Range(0, 50),
             _ =>
-                Account.MerchantShop.getResultItem(ItemKey.Bandage, "2*99*8*1750", goldOffersSoFar: 2).priceType
-                == Currency.Gold
+                Account
+                    .MerchantShop.getResultItem(ItemKey.Bandage, "2*99*8*1750", goldOffersSoFar: 2)
+                    .priceType == Currency.Gold
         );
         Assert.DoesNotContain(
             Enumerable.Range(0, 50),
             _ =>
-                Account.MerchantShop.getResultItem(ItemKey.Bandage, "2*99*8*1750", goldOffersSoFar: 3).priceType
-                == Currency.Gold
+                Account
+                    .MerchantShop.getResultItem(ItemKey.Bandage, "2*99*8*1750", goldOffersSoFar: 3)
+                    .priceType == Currency.Gold
         );
     }
 

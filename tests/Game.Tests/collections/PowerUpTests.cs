@@ -23,7 +23,15 @@ public sealed class PowerUpTests : AccountGame
         };
 
     /// <summary>How far an entry has come, and what that is worth.</summary>
-    private record Progress(int Reached, int Target, int Enough, int Of, int Now, int Next, bool IsMax = false);
+    private record Progress(
+        int Reached,
+        int Target,
+        int Enough,
+        int Of,
+        int Now,
+        int Next,
+        bool IsMax = false
+    );
 
     private static Progress Measure(PowerUpObj entry)
     {

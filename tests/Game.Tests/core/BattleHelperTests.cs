@@ -23,7 +23,10 @@ public sealed class BattleHelperTests : IDisposable
     public void A_number_says_what_the_hit_was(int kind, long amount, string overMonster, string overPlayer)
     {
         var damage = new DamageObj(kind, amount);
-        Assert.Equal((overMonster, overPlayer), (NumberUtil.TextFor(damage), NumberUtil.TextForPlayer(damage)));
+        Assert.Equal(
+            (overMonster, overPlayer),
+            (NumberUtil.TextFor(damage), NumberUtil.TextForPlayer(damage))
+        );
     }
 
     [Fact]

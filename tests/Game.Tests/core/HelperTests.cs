@@ -176,7 +176,10 @@ public sealed class HelperTests : IDisposable
         Assert.Equal([1, 3], ClacUtil.DrawDifferent(count: 2, least: 1, most: 3, except: [2]).Order());
         // Of what is there one place is drawn, and -1 if all are empty
         var item = new CollectObj(ItemKey.Biscuit, 1, withoutAffixes: true);
-        Assert.Equal((-1, 2), (Util.getRndItemInList([null, null]), Util.getRndItemInList([null, null, item])));
+        Assert.Equal(
+            (-1, 2),
+            (Util.getRndItemInList([null, null]), Util.getRndItemInList([null, null, item]))
+        );
     }
 
     [Fact]

@@ -33,7 +33,10 @@ public sealed class TextTests : FighterGame
     public void Chapters_have_a_story_and_difficulties_a_line()
     {
         int last = Util.ChaptersOn(Difficulty.Ruin);
-        Assert.All(Enumerable.Range(1, last), chapter => Assert.NotEqual("", LangUtil.getChapterDesc(chapter)));
+        Assert.All(
+            Enumerable.Range(1, last),
+            chapter => Assert.NotEqual("", LangUtil.getChapterDesc(chapter))
+        );
         Assert.Equal("", LangUtil.getChapterDesc(last + 1));
         Assert.Equal(
             ("", "更多材料及稀有物品", "终极一战！"),
@@ -61,7 +64,10 @@ public sealed class TextTests : FighterGame
         );
 
         var kit = Item(ItemKind.Kit);
-        (kit.Record.subType, kit.KitRecord) = (KitKind.Defence, new GDEBodyToolRootData { value2_ps = 0.125f });
+        (kit.Record.subType, kit.KitRecord) = (
+            KitKind.Defence,
+            new GDEBodyToolRootData { value2_ps = 0.125f }
+        );
         Player.Kits.Fitted[1] = kit;
         Assert.Equal(
             "[FF5B2B]寒气领域：每3秒5.5%几率被冰冻[-][54FF80]（护卫套件-12.5%）[-]",

@@ -22,7 +22,10 @@ public class DailyQuestTests : EventGame
         Assert.Equal([quest], Quests.rewardQuestList);
         Assert.Equal(
             (1, 1),
-            (Quest(DailyQuestKind.FinishQuests).curProgress, Quest(DailyQuestKind.FinishMoreQuests).curProgress)
+            (
+                Quest(DailyQuestKind.FinishQuests).curProgress,
+                Quest(DailyQuestKind.FinishMoreQuests).curProgress
+            )
         );
 
         int coins = Held(ItemKey.Coins);

@@ -219,7 +219,10 @@ public class Day7Tests : EventGame
             OnServerDay(lastDay + 1);
             Event.SettleSecondWeek(Json("""{"myRankNo":false}""")); // sends the letter of the second week; that of the first came with the login
             var letter = Assert.Single(Mails(), mail => mail.title == "任务奖励补发");
-            Assert.Equal(Rewards([Util.ToItemObj(forgotten.Record.reward_2_str)!]), Rewards(letter.rewardList));
+            Assert.Equal(
+                Rewards([Util.ToItemObj(forgotten.Record.reward_2_str)!]),
+                Rewards(letter.rewardList)
+            );
         }
     }
 

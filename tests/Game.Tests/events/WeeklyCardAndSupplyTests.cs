@@ -11,7 +11,10 @@ public class WeeklyCardAndSupplyTests : EventGame
         cards.curOneWeekBonus.rewardList[0].OrdinaryTaken = 1;
         cards.saveWeekBonusAbout();
         // group, first day, has the advanced card, has the ordinary one; for each day: ordinary reward taken _ advanced one taken
-        Assert.Equal("3,2024-03-05 00:00:00,0,1,1_0#0_0#0_0#0_0#0_0#0_0#0_0", Saved("Player_Week_Bonus_About"));
+        Assert.Equal(
+            "3,2024-03-05 00:00:00,0,1,1_0#0_0#0_0#0_0#0_0#0_0#0_0",
+            Saved("Player_Week_Bonus_About")
+        );
         Restart();
         Account.WeekCards.setOneWeekBonusByGroup(
             group: V_Week_Bonus_UI.PetWeek,

@@ -176,7 +176,8 @@ public sealed class FollowerTests : FighterGame
                 ["base_info"] = "NULL|4|30|0",
                 ["weapon_list"] = "null|null|null|near3_5_2*1",
                 ["equip_list"] = $"null|null|null|hat_10_6*{hat.OwnKey}|armor_10_1*x|null|null",
-                ["item_about_list"] = $"{ItemRecord.InBag(hat)}|{ItemRecord.InBag(stone)}|near3_5_2*1*y*broken",
+                ["item_about_list"] =
+                    $"{ItemRecord.InBag(hat)}|{ItemRecord.InBag(stone)}|near3_5_2*1*y*broken",
             }
         );
         Assert.Equal(("神秘组织", 30, other.maxHp), (other.playerName, other.curLevel, other.curHp));

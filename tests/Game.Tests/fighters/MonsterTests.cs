@@ -138,7 +138,9 @@ public sealed class MonsterTests : FighterGame
     public void Buffs_of_monsters_never_stack()
     {
         var monster = Monster();
-        Assert.True(monster.addBuff(Buff(BuffKind.MonsterBleeding, mostStacks: 5, mainType: BuffNature.Wound)));
+        Assert.True(
+            monster.addBuff(Buff(BuffKind.MonsterBleeding, mostStacks: 5, mainType: BuffNature.Wound))
+        );
         Assert.False(
             monster.addBuff(Buff(BuffKind.MonsterBleeding, level: 2, mostStacks: 5, valueFromSource: 7))
         );

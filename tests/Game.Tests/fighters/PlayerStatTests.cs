@@ -7,7 +7,10 @@ public sealed class PlayerStatTests : FighterGame
     public void Without_sources_the_player_is_what_the_level_says()
     {
         Assert.Equal((100, 10, 1000), Stats());
-        Assert.Equal((0.05f, 0.2f, 0f), (Player.curCrticalRate, Player.curCrticalDamageRate, Player.DodgeRate));
+        Assert.Equal(
+            (0.05f, 0.2f, 0f),
+            (Player.curCrticalRate, Player.curCrticalDamageRate, Player.DodgeRate)
+        );
         int rating = 1000 + 375 + 375; // health, 3.75 for each attack, 37.5 for each defence
         Assert.Equal((rating, rating), (Player.PowerRating, Player.AnnouncedPower)); // or the next change would be told from 0
     }

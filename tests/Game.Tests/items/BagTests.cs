@@ -61,7 +61,10 @@ public sealed class BagTests : IDisposable
         _bag.Gain(new CollectObj(ItemKey.Coins, 40), PlayerItemListObj.NotInServerLog, isTold: false);
         _bag.Gain(new CollectObj("core1_0_3", 1), PlayerItemListObj.NotInServerLog, isTold: false);
         _bag.Gain(new CollectObj("core1_0_3", 1), PlayerItemListObj.NotInServerLog, isTold: false);
-        Assert.Equal(["core1_0_3", "core1_0_3", ItemKey.Biscuit, ItemKey.Coins], _bag.Items.Select(i => i.Key));
+        Assert.Equal(
+            ["core1_0_3", "core1_0_3", ItemKey.Biscuit, ItemKey.Coins],
+            _bag.Items.Select(i => i.Key)
+        );
         Assert.Equal((140, 140, 4), (_bag.CoinsHeld, _bag.getItemCount(ItemKey.Coins), _bag.CellsInUse));
         Assert.EndsWith($"|{ItemKey.Biscuit}*1|{ItemKey.Coins}*140", SaveUtil.ReadRecord("p_c_itemList"));
     }
@@ -120,7 +123,11 @@ public sealed class BagTests : IDisposable
         Assert.True(_bag.useMoney(0, Currency.Gold, purpose: "无"));
         Assert.Equal(
             (0, false, false),
-            (_bag.goldCount, _bag.getItem(ItemKey.Gold) != null, _bag.useMoney(1, Currency.Gold, purpose: "金"))
+            (
+                _bag.goldCount,
+                _bag.getItem(ItemKey.Gold) != null,
+                _bag.useMoney(1, Currency.Gold, purpose: "金")
+            )
         );
         Assert.Equal(
             [("silver", "39970_-32000_7970_塔"), ("gold", "100_-100_0_金"), ("gold", "0_+0_0_无")],
@@ -169,7 +176,10 @@ public sealed class BagTests : IDisposable
             "p_c_itemList",
             $"{ItemKey.Biscuit}*2|{ItemKey.Bandage}*many|{ItemKey.MineralWater}*3"
         );
-        Assert.Equal([ItemKey.Biscuit, ItemKey.MineralWater], new PlayerItemListObj().Items.Select(i => i.Key));
+        Assert.Equal(
+            [ItemKey.Biscuit, ItemKey.MineralWater],
+            new PlayerItemListObj().Items.Select(i => i.Key)
+        );
         _game.ExpectError($" itemInfoArr[0] =  {ItemKey.Bandage} itemInfoArr[1] =  many error:");
     }
 

@@ -239,8 +239,11 @@ public sealed class ItemRecordTests : IDisposable
             record.type switch
             {
                 ItemKind.Pet or ItemKind.Core => Rarity.Pink,
-                ItemKind.Weapon or ItemKind.Equipment or ItemKind.Stone or ItemKind.MechPart or ItemKind.Wing =>
-                    Rarity.Red,
+                ItemKind.Weapon
+                or ItemKind.Equipment
+                or ItemKind.Stone
+                or ItemKind.MechPart
+                or ItemKind.Wing => Rarity.Red,
                 _ => record.rarity,
             };
     }

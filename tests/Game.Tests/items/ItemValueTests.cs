@@ -40,7 +40,10 @@ public sealed class ItemValueTests : IDisposable
     public void A_plain_piece_has_the_values_of_its_record_and_nothing_else()
     {
         Assert.Equal((100, 0, 0), Recomputed(Gear(ItemKind.Weapon, Rarity.Blue, atk: 100)));
-        Assert.Equal((100, 20, 300), Recomputed(Gear(ItemKind.Pet, Rarity.Orange, atk: 100, def: 20, hp: 300)));
+        Assert.Equal(
+            (100, 20, 300),
+            Recomputed(Gear(ItemKind.Pet, Rarity.Orange, atk: 100, def: 20, hp: 300))
+        );
     }
 
     [Fact]

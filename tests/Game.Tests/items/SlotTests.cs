@@ -99,7 +99,11 @@ public sealed class SlotTests : IDisposable
         Assert.Equal(3, bag.CellsInUse); // the biscuit that he had, the bandage and the second gun
 
         int rounds = gun.SpareRounds + gun.RoundsInClip;
-        bag.Gain(new CollectObj(ItemKey.HandgunBullets, 30), sourceInServerLog: "箱子", goesToFrontOfBag: true);
+        bag.Gain(
+            new CollectObj(ItemKey.HandgunBullets, 30),
+            sourceInServerLog: "箱子",
+            goesToFrontOfBag: true
+        );
         Assert.Equal(rounds + 30, gun.SpareRounds + gun.RoundsInClip);
         bag.delAnyItemByKey(ItemKey.HandgunBullets, 20); // somebody has asked for them
         Assert.Equal(rounds + 10, gun.SpareRounds + gun.RoundsInClip);

@@ -109,7 +109,9 @@ public class EndingTests : ModeMap
         );
 
         Tester.WalkTo(
-            Map.AllBelow<SavePoint>().MinBy(point => Vector2.Distance(point.Position, arena.Position))!.Position
+            Map.AllBelow<SavePoint>()
+                .MinBy(point => Vector2.Distance(point.Position, arena.Position))!
+                .Position
         );
         Assert.Equal(The<Ending>().Object, WayAhead.LeadsTo); // he has turned back
     }

@@ -141,7 +141,10 @@ public sealed class MishapTests
             Registry.Hero.Feet.Active && Registry.Hero.Object.Child("feet")!.Active,
             "nothing touches him"
         );
-        Assert.True(Registry.Hero.Figure.Tint.A == 1 && Registry.Hero.TravelCover.Tint.A == 0, "he isn't seen");
+        Assert.True(
+            Registry.Hero.Figure.Tint.A == 1 && Registry.Hero.TravelCover.Tint.A == 0,
+            "he isn't seen"
+        );
         Assert.True(session.World.Camera.Follows && !Registry.IsChasedByBomber);
         Assert.Equal(CameraRig.HalfHeightOnFoot, session.World.Camera.HalfSize.Y, 0.05f);
         Assert.True(

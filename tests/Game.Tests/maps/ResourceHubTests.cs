@@ -110,12 +110,15 @@ public sealed class ResourceHubTests
         using var session = In(MapId.MineEntrance);
         var miner = Map.AllBelow<M_Can_Talk>().Single(point => point.story_id == StoryId.Miner);
         var drill = session.TalkPoint(kuang_zuan_jing_ji);
-        (Registry.Account.NextMineGiverMilestone, Registry.Account.NextMineFloor, Registry.Account.DrillLevel) =
-            (
-                1,
-                1,
-                20 // it grows no further for one who has been down no deeper
-            );
+        (
+            Registry.Account.NextMineGiverMilestone,
+            Registry.Account.NextMineFloor,
+            Registry.Account.DrillLevel
+        ) = (
+            1,
+            1,
+            20 // it grows no further for one who has been down no deeper
+        );
         session.Run(2);
         Assert.Equal((false, true, false), Signs());
         Registry.Account.NextMineFloor = 100;

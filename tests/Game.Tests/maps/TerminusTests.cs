@@ -304,7 +304,9 @@ public sealed class TerminusTests
         Registry.HostsSpecialSurvivorNames = "people_marlo"; // so 女王 doesn't live there
         var own = Hub.Here;
         Registry.Hud.GoHome(HomeKind.Shelter, entersAnew: true);
-        session.RunUntil(() => !Registry.IsMapChanging && Registry.InControl != Guide.Scene && Hub.Here != own);
+        session.RunUntil(() =>
+            !Registry.IsMapChanging && Registry.InControl != Guide.Scene && Hub.Here != own
+        );
         session.Run(1);
 
         Assert.Single(Hub.Here!.show_pet_arr, figure => figure != null);

@@ -130,7 +130,9 @@ public class TrainRideTests : ModeMap
         bool wasLit = false;
         Session.BeforeFrame += () =>
         {
-            bool isLit = Train.getCurRoom().Children.Any(child => child.Active && child.Name.Contains("flash"));
+            bool isLit = Train
+                .getCurRoom()
+                .Children.Any(child => child.Active && child.Name.Contains("flash"));
             flashes += isLit && !wasLit ? 1 : 0;
             wasLit = isLit;
         };

@@ -9,7 +9,8 @@ public sealed class UnmissableTalkTests : ModeMap
     private static readonly Vector2 Street = new(17, 5.4f),
         FarDownTheStreet = new(26, 5.4f);
 
-    private static M_Can_Talk Letter => Map.AllBelow<M_Can_Talk>().Single(point => point.talk == "map4_letter");
+    private static M_Can_Talk Letter =>
+        Map.AllBelow<M_Can_Talk>().Single(point => point.talk == "map4_letter");
 
     private void ComeToTown()
     {

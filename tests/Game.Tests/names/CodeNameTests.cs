@@ -75,7 +75,9 @@ public sealed class CodeNameTests(GameNames names) : IClassFixture<GameNames>
     [InlineData(
         """class Base { public virtual string Sound => ""; } class Dog : Base { public override string Sound => "wrong"; } void A(Base b) => Play(b.Sound);"""
     )]
-    [InlineData("""string Same(string s) => s; void A() { Log.Note(Same("no name")); Play(Same("wrong")); }""")]
+    [InlineData(
+        """string Same(string s) => s; void A() { Log.Note(Same("no name")); Play(Same("wrong")); }"""
+    )]
     public void A_name_is_followed_to_where_it_is_written(string members)
     {
         var found = Assert.Single(Check(members + "\nvoid Play(string sound) => World.Sounds.Play(sound);"));

@@ -34,7 +34,8 @@ public sealed class LateAccountOnServerTests
     public void A_leader_s_day_reaches_the_guild()
     {
         using var session = new Session(new SessionSetup { Account = Account.Late, Day = FirstTuesday });
-        JsonElement Own() => session.AwaitReply(tell => MyHttpUtil.getUserGuildInfo(tell)).GetProperty("guild");
+        JsonElement Own() =>
+            session.AwaitReply(tell => MyHttpUtil.getUserGuildInfo(tell)).GetProperty("guild");
         string[] Column(Action<Action<JsonElement>> ask, string list, string member) =>
             [.. session.AwaitReply(ask).GetProperty(list).EnumerateArray().Select(row => row.Text(member))];
         string me = Registry.UserId,
@@ -75,9 +76,11 @@ public sealed class LateAccountOnServerTests
         );
 
         session.AwaitReply(MyHttpUtil.searchGuildBoss);
-        string boss = Column(tell => MyHttpUtil.getGuildBossList(looksForBoss: true, tell), "boss", "cache_id")[
-            0
-        ];
+        string boss = Column(
+            tell => MyHttpUtil.getGuildBossList(looksForBoss: true, tell),
+            "boss",
+            "cache_id"
+        )[0];
         session.AwaitReply(tell => MyHttpUtil.checkGuildBossChallengeStatus(boss, tell));
         MyHttpUtil.commitGuildBossDamage(boss, damage: 0.5f, resultCallback: null);
         session.Frame();

@@ -166,7 +166,10 @@ public sealed class RequestTests : IDisposable
         Build_Set.is_open_log = true;
         Registry.PlatformToken = Registry.imei = "hush-1";
         _server.Reply = _ => FakeServer.Ok("\"access_token\":\"hush-2\"");
-        MyHttpUtil.LogInToAccount(_ => MyHttpUtil.ReportStep("map"), errorCallBack: () => _heard.Add("failed"));
+        MyHttpUtil.LogInToAccount(
+            _ => MyHttpUtil.ReportStep("map"),
+            errorCallBack: () => _heard.Add("failed")
+        );
         _server.Answer(frames: 2);
         Build_Set.is_open_log = false;
         Log.Written -= Hear;

@@ -12,7 +12,12 @@ namespace EmberWilds.Tests;
 public sealed class FoeTests
 {
     /// <summary>Jumps on somebody's head: takes a run-up, lets a charge come to him, and keeps off what rings or comes down.</summary>
-    private static void Stomp(StoryLevel level, Enemy foe, float mostSeconds = 15, HashSet<string>? seen = null)
+    private static void Stomp(
+        StoryLevel level,
+        Enemy foe,
+        float mostSeconds = 15,
+        HashSet<string>? seen = null
+    )
     {
         int health = foe.hp!.current;
         level.RunUntil(

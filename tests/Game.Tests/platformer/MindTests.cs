@@ -49,7 +49,10 @@ public sealed class MindTests
                     },
                 (level, _) => level.Duzu.hp!.current == 2 // of 3
             ),
-            (() => new EnergyAction { valueType = EnergyAction.ValueType.SetToZero }, (_, crab) => crab.isDead),
+            (
+                () => new EnergyAction { valueType = EnergyAction.ValueType.SetToZero },
+                (_, crab) => crab.isDead
+            ),
             (
                 () => new AudioAction { musicType = AudioAction.MusicType.SetMusicVolume, volume = 0.3f },
                 (_, _) => KorruSoundManager.Instance.volume == 0.3f

@@ -68,7 +68,10 @@ public sealed class DamageTests : FighterGame
     [InlineData(99, 99, 102)]
     [InlineData(1000, 1000, 1030)]
     public void Equal_hits_look_different(long damage, long least, long most) =>
-        Assert.All(Enumerable.Range(0, 200), _ => Assert.InRange(DamageUtil.VarySlightly(damage), least, most));
+        Assert.All(
+            Enumerable.Range(0, 200),
+            _ => Assert.InRange(DamageUtil.VarySlightly(damage), least, most)
+        );
 
     [Fact]
     public void Rage_adds_three_at_least_to_a_hit_on_a_monster()
@@ -87,7 +90,14 @@ public sealed class DamageTests : FighterGame
     [InlineData(BigBoss, 1, 0, 0, HitKind.Plain, 14)] // 30 %
     [InlineData(Noted.Null, 1, 0, 1, HitKind.Critical, 16)] // half more for a critical hit
     [InlineData(Noted.Null, 1, 0.25f, 1, HitKind.Critical, 13)] // 8 and its half
-    public void The_player_strikes(string boss, float rate, float armour, float critical, int kind, long damage)
+    public void The_player_strikes(
+        string boss,
+        float rate,
+        float armour,
+        float critical,
+        int kind,
+        long damage
+    )
     {
         _monster.BossKey = boss;
         _monster.Stats.curDefRate = armour;
@@ -248,7 +258,10 @@ public sealed class DamageTests : FighterGame
         ); // 16.5, to the even neighbour
         Registry.Account = new SysObj
         {
-            followerCoreListObj = new FollowerCoreListObj(savedKeys: []) { skill_sui_gu_damage_up_rate = 0.5f },
+            followerCoreListObj = new FollowerCoreListObj(savedKeys: [])
+            {
+                skill_sui_gu_damage_up_rate = 0.5f,
+            },
         };
         // Twice 11
         Assert.Equal(
@@ -361,7 +374,10 @@ public sealed class DamageTests : FighterGame
         // Only the player's own gain the point
         Assert.Equal((HitKind.Skill, 16), Result(DamageUtil.DamageOfHeroSkill(shareOfAttack: 1.5f)));
         Assert.Equal((HitKind.Skill, 1), Result(DamageUtil.DamageOfHeroSkill(shareOfAttack: 0)));
-        Assert.Equal((HitKind.Skill, 15), Result(DamageUtil.clacFollowerSkill(shareOfAttack: 1.5f, _follower)));
+        Assert.Equal(
+            (HitKind.Skill, 15),
+            Result(DamageUtil.clacFollowerSkill(shareOfAttack: 1.5f, _follower))
+        );
         Assert.Equal((HitKind.Skill, 0), Result(DamageUtil.clacFollowerSkill(shareOfAttack: 0, _follower)));
     }
 

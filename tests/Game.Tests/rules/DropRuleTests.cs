@@ -14,7 +14,10 @@ public sealed class DropRuleTests : IDisposable
     public void Dispose() => _game.Dispose();
 
     private static string All(Func<string> roll) =>
-        string.Join(' ', Enumerable.Range(0, 600).Select(_ => roll()).Distinct().Order(StringComparer.Ordinal));
+        string.Join(
+            ' ',
+            Enumerable.Range(0, 600).Select(_ => roll()).Distinct().Order(StringComparer.Ordinal)
+        );
 
     /// <summary>Pieces are of levels near the player's, and most levels have only some kinds.</summary>
     [Theory]

@@ -163,7 +163,10 @@ public sealed class DamagedSaveTests : AccountGame
         guild.NoteSigning(withGold: true);
         const string onlyWithGold = "10"; // with coins it would be 1, and with both 11
         const int giftsOfDay = 6;
-        Assert.Equal((onlyWithGold, giftsOfDay), (SaveUtil.loadGuildSignInData(), guild.donateListToday.Count));
+        Assert.Equal(
+            (onlyWithGold, giftsOfDay),
+            (SaveUtil.loadGuildSignInData(), guild.donateListToday.Count)
+        );
     }
 
     /// <summary>A grown player with things in all places, and every record there is.</summary>

@@ -33,7 +33,12 @@ public sealed class CareerTests : FighterGame
 
         // 50 + 12 levels of 14.82 × 1.421 (an orange one's attack) = 303; 10 % of its own, 35 % for stars, 5.9 % for breaks; its stars also raise all attack by 6 % and all defence by 7 %
         var pet = Item(ItemKind.Pet, rarity: Rarity.Orange, atk: 50);
-        (pet.Record.valueType1, pet.Record.value1, pet.PetStars, pet.IsWorn) = (StatKind.Attack, 0.1f, 3, true);
+        (pet.Record.valueType1, pet.Record.value1, pet.PetStars, pet.IsWorn) = (
+            StatKind.Attack,
+            0.1f,
+            3,
+            true
+        );
         Player.Pets.InSlots[0] = pet;
         (Player.Pets.SlotLevels[0], Player.Pets.SlotBreaks[0]) = (12, new PetBreakObj(level: 1, exp: 10));
         Reach(level: 32, atk: 130, def: 10, hp: 530);
@@ -169,7 +174,13 @@ public sealed class CareerTests : FighterGame
         return gem;
     }
 
-    private static CollectObj Stone(int kind, float value, int breaks, int rarity = Rarity.Red, float share = 0)
+    private static CollectObj Stone(
+        int kind,
+        float value,
+        int breaks,
+        int rarity = Rarity.Red,
+        float share = 0
+    )
     {
         var stone = Item(ItemKind.Stone, rarity);
         stone.StoneRecord = new GDEStoneRootData

@@ -148,7 +148,10 @@ public sealed class EventCalendarTests : IDisposable
         }
         var mails = SaveUtil.loadAllMail() ?? [];
         _mails.AddRange(
-            mails.ExceptBy(_mails.Select(m => m.Mail.id), mail => mail.id).Select(mail => (_day, mail)).ToList()
+            mails
+                .ExceptBy(_mails.Select(m => m.Mail.id), mail => mail.id)
+                .Select(mail => (_day, mail))
+                .ToList()
         );
     }
 

@@ -36,7 +36,10 @@ public sealed class LateAnswerTests
         session.Server.HoldBack(request);
         open();
         Registry.Hud.goToMap(NextMap, Player_in_area_id.area0);
-        session.RunUntil(() => session.Player.getCurMapId() == NextMap && Entrance.HasArrived, mostSeconds: 60);
+        session.RunUntil(
+            () => session.Player.getCurMapId() == NextMap && Entrance.HasArrived,
+            mostSeconds: 60
+        );
         session.Server.Resume();
         session.Run(1);
         Assert.False(Registry.Hud.IsAsideForWindow);

@@ -79,7 +79,10 @@ public sealed class GuildLifeTests
         var bosses = await _ann.Ask("guild.getGuildBossList", ("status", "0"));
         Assert.Equal(
             [$"1 0 2 Bob Cat {bosses.Show("time")} 1"],
-            bosses.Show("boss", "boss_id remaining_hp boss_hp find_username kill_username kill_time boss_times")
+            bosses.Show(
+                "boss",
+                "boss_id remaining_hp boss_hp find_username kill_username kill_time boss_times"
+            )
         );
         var log = await _ann.Ask("guild.getGuildBossLog", ("cache_id", boss));
         // 1: found it; 2: beat it; 3: struck it, for so many percent

@@ -76,5 +76,9 @@ internal static class GuildPlay
         (await player.Ask("mine.getGuildMineInfo")).GetProperty("mine");
 
     public static Task Hunt(this Player player, string contestAndDay, int score) =>
-        player.Ask("user.updateRank", ("rankName", $"hunting_rank_{contestAndDay}"), ("rankValue", $"{score}"));
+        player.Ask(
+            "user.updateRank",
+            ("rankName", $"hunting_rank_{contestAndDay}"),
+            ("rankValue", $"{score}")
+        );
 }

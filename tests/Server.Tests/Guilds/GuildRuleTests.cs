@@ -61,7 +61,12 @@ public class GuildRuleTests
                 (right, code),
                 (
                     right,
-                    await who.Code("guild." + right, ("guildid", guild), ("userid", leader.Id), ("review", "0"))
+                    await who.Code(
+                        "guild." + right,
+                        ("guildid", guild),
+                        ("userid", leader.Id),
+                        ("review", "0")
+                    )
                 )
             );
         foreach (string look in new[] { "guild.getGuildApply", "guild.getGuildMembers" })

@@ -114,7 +114,9 @@ public sealed class Curves
             if (given[0].Text is { } word)
                 return Words.TryGetValue(word, out var value)
                     ? value
-                    : throw new FormulaException($"{name} knows no \"{word}\"{Formula.Near(word, Words.Keys)}");
+                    : throw new FormulaException(
+                        $"{name} knows no \"{word}\"{Formula.Near(word, Words.Keys)}"
+                    );
             return Between(given[0].Number);
         }
 

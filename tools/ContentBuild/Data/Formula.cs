@@ -156,7 +156,11 @@ public sealed class Formula
             ("min", 2) => Math.Min(given[0].AsNumber, given[1].AsNumber),
             ("max", 2) => Math.Max(given[0].AsNumber, given[1].AsNumber),
             ("pick", > 1) => given[(int)Math.Clamp(given[0].AsNumber, 1, given.Count - 1)],
-            ("sum", 3) => scope.Curves.Sum(given[0].ToString(), (int)given[1].AsNumber, (int)given[2].AsNumber),
+            ("sum", 3) => scope.Curves.Sum(
+                given[0].ToString(),
+                (int)given[1].AsNumber,
+                (int)given[2].AsNumber
+            ),
             _ => scope.Curves.At(name, given),
         };
 

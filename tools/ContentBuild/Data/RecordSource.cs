@@ -103,7 +103,9 @@ public static class RecordSource
         );
         foreach (var table in tables)
         foreach (var record in table.Records)
-            code.Append($"    public static string {table.Schema.Name}Root_{record.Key} = \"{record.Key}\";\n");
+            code.Append(
+                $"    public static string {table.Schema.Name}Root_{record.Key} = \"{record.Key}\";\n"
+            );
         return code.Append("}\n").ToString();
     }
 }

@@ -128,7 +128,9 @@ internal sealed class EffectCompiler(IReadOnlyDictionary<string, Node> effects, 
             FacesUp = words.ContainsKey("faces"),
             Clips = clips,
             Calls =
-                clips.Length == 0 || calls == null ? [] : [.. Calls(layers, seconds, calls).OrderBy(c => c.At)],
+                clips.Length == 0 || calls == null
+                    ? []
+                    : [.. Calls(layers, seconds, calls).OrderBy(c => c.At)],
             ShakeKind = (int)Value("shake", other: 0),
             FigureHoldSeconds = Value("stop", other: 0),
             Flash = Split(words.GetValueOrDefault("flash")) is [var colour, var strength]

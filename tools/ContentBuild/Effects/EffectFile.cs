@@ -32,7 +32,8 @@ internal static class EffectFile
             ["light"] = Layer + "at:two r:number power:number scale:curve fade:curve colour:tones ramp",
             ["play"] = Layer + "effect! at:two up:number scale:number ramp",
             ["hurt"] =
-                Layer + "name at:two circle:number box:two fan:two line:two from:number to:number again:number",
+                Layer
+                + "name at:two circle:number box:two fan:two line:two from:number to:number again:number",
         },
         forms: new()
         {

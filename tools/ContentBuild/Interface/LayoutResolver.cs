@@ -6,7 +6,12 @@ using System.Xml.Linq;
 namespace ContentBuild.Interface;
 
 /// <summary>Resolves one layout file: puts in parts, copies and styles, names its pictures and checks every word.</summary>
-internal sealed partial class LayoutResolver(Build build, Theme theme, string file, HashSet<string>? components)
+internal sealed partial class LayoutResolver(
+    Build build,
+    Theme theme,
+    string file,
+    HashSet<string>? components
+)
 {
     /// <summary>Words that only the build reads.</summary>
     private static readonly string[] Own =
@@ -296,7 +301,11 @@ internal sealed partial class LayoutResolver(Build build, Theme theme, string fi
         if (words.GetValueOrDefault("showkey", "no") is var corner && corner == "no")
             return [];
         if (!CornerPattern().IsMatch(corner))
-            build.Faults.Add(context.File, line, $"showkey=\"{corner}\" must be a corner like top-left, or no");
+            build.Faults.Add(
+                context.File,
+                line,
+                $"showkey=\"{corner}\" must be a corner like top-left, or no"
+            );
         if (Engine.KeyNames.Read(words.GetValueOrDefault("key", "")) is not [var key, ..])
             return [];
         string text = Engine.KeyNames.Shown(key);

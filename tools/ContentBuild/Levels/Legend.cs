@@ -47,7 +47,8 @@ internal sealed class Legend(XElement file)
         (string?)file.Element("layers")?.Attribute(kind)
         ?? throw new FormatException($"<layers> in adventure.xml needs {kind}=\"…\"");
 
-    public bool Knows(char sign) => Ground.Contains(sign) || OfLines.Contains(sign) || TemplateOf(sign) != null;
+    public bool Knows(char sign) =>
+        Ground.Contains(sign) || OfLines.Contains(sign) || TemplateOf(sign) != null;
 
     /// <summary>What these stand for, a level's own lines say.</summary>
     private const string OfLines = "123456789adegh";

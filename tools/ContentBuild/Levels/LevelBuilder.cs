@@ -237,7 +237,9 @@ internal sealed class LevelBuilder(Build build, string file, XElement source, Le
         return legend.IsTall(name)
             ? grid.Boxes(sign)
                 .SelectMany(box =>
-                    legend.Line(name, said.Concat(Wall(box.High - box.Low))).Select(obj => Placed(obj, box.Low))
+                    legend
+                        .Line(name, said.Concat(Wall(box.High - box.Low)))
+                        .Select(obj => Placed(obj, box.Low))
                 )
             : grid.Runs(sign)
                 .SelectMany(run =>

@@ -271,7 +271,8 @@ internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string na
     }
 
     /// <summary>Lamps and pipes on the walls of caves, where nothing happens.</summary>
-    private IEnumerable<Tile> Walls() => Scattered("walls", IsBareWall, apartX: 4, apartY: 3, at: new(0.5f, 1));
+    private IEnumerable<Tile> Walls() =>
+        Scattered("walls", IsBareWall, apartX: 4, apartY: 3, at: new(0.5f, 1));
 
     /// <summary>Two cells high and three wide, and nothing near that a drawing could hide or be taken for.</summary>
     private bool IsBareWall(int x, int y) =>

@@ -278,7 +278,9 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
                     canvas,
                     low,
                     thick: 7,
-                    Fill((glows ? new SKColor(0xff, 0xd0, 0x70) : new SKColor(0x8f, 0xb0, 0xc8)).WithAlpha(178))
+                    Fill(
+                        (glows ? new SKColor(0xff, 0xd0, 0x70) : new SKColor(0x8f, 0xb0, 0xc8)).WithAlpha(178)
+                    )
                 );
                 canvas.Restore();
                 if (glows)

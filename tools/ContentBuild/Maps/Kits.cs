@@ -61,5 +61,7 @@ internal sealed class Kits
     public bool StandsAnyway(string art) => _standing.Contains(art[..art.IndexOf('#')]);
 
     private IEnumerable<string> In(string[] files, string id) =>
-        (id.Contains('.') ? [id.Replace('.', '#')] : files.Select(file => $"{file}#{id}")).Where(_drawings.Has);
+        (id.Contains('.') ? [id.Replace('.', '#')] : files.Select(file => $"{file}#{id}")).Where(
+            _drawings.Has
+        );
 }

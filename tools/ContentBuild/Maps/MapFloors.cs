@@ -129,7 +129,10 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
 
     private Material MaterialOf(XElement element, XAttribute shape)
     {
-        var theme = site.ThemeOf(element, Shapes.Bounds(Shapes.Area(shape.Value, hasHardCorners: true)).Middle);
+        var theme = site.ThemeOf(
+            element,
+            Shapes.Bounds(Shapes.Area(shape.Value, hasHardCorners: true)).Middle
+        );
         return site.MaterialOf(shape.Name.LocalName, theme).In((string?)element.Attribute("colours"));
     }
 
@@ -244,7 +247,10 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
         if (IsRaised(road))
             site.Ground.Region(material, outline, hasLip: false);
         else
-            site.Ground.Road(material, Shapes.Crumbled(outline, MapSite.Dice($"{material.Name} {outline[0]}")));
+            site.Ground.Road(
+                material,
+                Shapes.Crumbled(outline, MapSite.Dice($"{material.Name} {outline[0]}"))
+            );
         site.StepSounds.Lay(material.Name, outline);
         site.FloorCells.Fill(outline, isSet: true);
         if ((string?)road.Attribute("marks") is { } marks)

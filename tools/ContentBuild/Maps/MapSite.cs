@@ -59,7 +59,11 @@ internal sealed class MapSite
         Size = Shapes.Numbers((string?)source.Attribute("size") ?? "") is [var width, var height]
             ? new(width, height)
             : throw new FormatException("a map needs size=\"width height\"");
-        (Ground, FloorCells, PitCells) = (new(build, Size.X, Size.Y), new(Size.X, Size.Y), new(Size.X, Size.Y));
+        (Ground, FloorCells, PitCells) = (
+            new(build, Size.X, Size.Y),
+            new(Size.X, Size.Y),
+            new(Size.X, Size.Y)
+        );
         StepSounds = new(themes, Size);
         Tree = new SceneTree((string?)source.Attribute("name") ?? Name);
     }
@@ -116,7 +120,8 @@ internal sealed class MapSite
         }
     }
 
-    public void Fault(XObject element, string what) => _build.Faults.Add(File, SceneTree.LineOf(element), what);
+    public void Fault(XObject element, string what) =>
+        _build.Faults.Add(File, SceneTree.LineOf(element), what);
 
     /// <summary>Chance that falls the same way for the same text in every run.</summary>
     public static Random Dice(string text) =>

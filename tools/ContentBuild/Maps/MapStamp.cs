@@ -15,7 +15,15 @@ internal sealed partial class MapStamp
     private readonly string _path,
         _state;
 
-    public MapStamp(Build build, string file, XElement map, Themes themes, Words words, Kits kits, bool isDraft)
+    public MapStamp(
+        Build build,
+        string file,
+        XElement map,
+        Themes themes,
+        Words words,
+        Kits kits,
+        bool isDraft
+    )
     {
         _path = build.BuiltPath($".stamps/maps/{Path.GetFileName(file)}");
         List<string> state =

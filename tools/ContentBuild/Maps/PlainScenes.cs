@@ -67,7 +67,12 @@ internal sealed class PlainScenes(Build build, Words words, Props props, Things 
         // With its colours behind a bar it has been asked for already
         if (com.Attribute("Art") is not { Value.Length: > 0 } art || art.Value.Contains('|'))
             return;
-        art.Value = build.Drawings.RequestPicture(art.Value, Props.ColoursOf(com), file, SceneTree.LineOf(com));
+        art.Value = build.Drawings.RequestPicture(
+            art.Value,
+            Props.ColoursOf(com),
+            file,
+            SceneTree.LineOf(com)
+        );
         com.Attribute("colours")?.Remove();
     }
 

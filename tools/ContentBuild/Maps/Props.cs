@@ -108,7 +108,9 @@ internal sealed class Props(Build build, Kits kits)
     }
 
     private Prop Of(string art, IReadOnlyDictionary<string, string>? colours) =>
-        _known.GetOrAdd(build.Drawings.NameOf(art, colours), picture => new(() => Measure(art, picture))).Value;
+        _known
+            .GetOrAdd(build.Drawings.NameOf(art, colours), picture => new(() => Measure(art, picture)))
+            .Value;
 
     private Prop Measure(string art, string picture)
     {

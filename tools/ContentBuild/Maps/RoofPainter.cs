@@ -261,7 +261,9 @@ internal sealed class RoofPainter(IReadOnlyDictionary<string, string> colours, R
                 );
             }
             if (row < rows - 1)
-                Add($"<path d=\"{edge}\" stroke=\"#{Tone(light * 0.62f)}\" stroke-width=\"7\" fill=\"none\"/>");
+                Add(
+                    $"<path d=\"{edge}\" stroke=\"#{Tone(light * 0.62f)}\" stroke-width=\"7\" fill=\"none\"/>"
+                );
         }
 
         float Age() => _dice.Next(2) == 0 ? 0.86f : 1.16f;

@@ -54,7 +54,12 @@ public sealed class SceneStep : IBuildStep
             Directory.Delete(build.BuiltPath("prefabs"), recursive: true); // or a row that is gone would leave its template
         DropOldScenes(build);
         SceneCheck.Run(build, made.ConvertAll(m => (m.File, m.Scene!)));
-        CheckMaps(build, made.Where(m => m.IsMap).Select(m => new BuiltMap(m.File, m.Scene!)), figures, drafts);
+        CheckMaps(
+            build,
+            made.Where(m => m.IsMap).Select(m => new BuiltMap(m.File, m.Scene!)),
+            figures,
+            drafts
+        );
         foreach (var (file, _, scene) in made.Where(m => !m.IsMap))
             scene!.Save(Output(build, file, ".xml"), SaveOptions.DisableFormatting);
 

@@ -203,7 +203,10 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
             .. Rig.Split(text)
                 .Select(step => step.Split(':', 2))
                 .Select(step =>
-                    (At: (float.Parse(step[0], CultureInfo.InvariantCulture) + shift) % 100, Art: Step(step[1]))
+                    (
+                        At: (float.Parse(step[0], CultureInfo.InvariantCulture) + shift) % 100,
+                        Art: Step(step[1])
+                    )
                 )
                 .OrderBy(step => step.At),
         ];

@@ -11,7 +11,8 @@ public sealed class Harmonics(int most, float highest, Func<int, double> level)
     public static readonly Harmonics Saw = new(most: 59, highest: 16000, k => .6 / k);
     public static readonly Harmonics Throat = new(most: 49, highest: 9000, k => Math.Pow(k, -.8));
 
-    private static readonly System.Collections.Concurrent.ConcurrentDictionary<float, Harmonics> Pulses = new();
+    private static readonly System.Collections.Concurrent.ConcurrentDictionary<float, Harmonics> Pulses =
+        new();
 
     /// <summary>By how many tones they hold.</summary>
     private readonly float[]?[] _periods = new float[most + 1][];

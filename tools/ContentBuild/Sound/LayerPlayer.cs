@@ -132,7 +132,13 @@ public sealed class LayerPlayer
         }
     }
 
-    private static void Ring(Layer layer, Change change, Span<float> wave, ReadOnlySpan<float> pitch, Dice dice)
+    private static void Ring(
+        Layer layer,
+        Change change,
+        Span<float> wave,
+        ReadOnlySpan<float> pitch,
+        Dice dice
+    )
     {
         wave.Clear();
         float level = .5f;
@@ -280,7 +286,8 @@ public sealed class LayerPlayer
             double turn = dice.Next();
             for (int i = 0; i < wave.Length; i++)
                 wave[i] *=
-                    1 - tremolo.Depth * (.5f + .5f * Sine(turn + tremolo.Rate * (double)i / Recipe.SampleRate));
+                    1
+                    - tremolo.Depth * (.5f + .5f * Sine(turn + tremolo.Rate * (double)i / Recipe.SampleRate));
         }
         if (layer.Sway is { Level: > 0 } wind)
         {

@@ -64,7 +64,11 @@ public sealed class RecipeReader
                 2,
                 (l, v) => l.Shapers.Add(new(Pass.High, Curve.Parse(v[0]), NumberAt(v, 1, WithoutPeak)))
             ),
-            ["bp"] = (1, 2, (l, v) => l.Shapers.Add(new(Pass.Band, Curve.Parse(v[0]), NumberAt(v, 1, Narrow)))),
+            ["bp"] = (
+                1,
+                2,
+                (l, v) => l.Shapers.Add(new(Pass.Band, Curve.Parse(v[0]), NumberAt(v, 1, Narrow)))
+            ),
             // it has no frequency, and its strength stands where filters have their Q
             ["drive"] = (1, 1, (l, v) => l.Shapers.Add(new(Pass.Drive, Curve.Of(1), Number(v[0])))),
         };
@@ -184,7 +188,8 @@ public sealed class RecipeReader
             string word = words[from++];
             int start = from;
             while (
-                from < words.Length && (word == "as" ? from == start : "+-.0123456789".Contains(words[from][0]))
+                from < words.Length
+                && (word == "as" ? from == start : "+-.0123456789".Contains(words[from][0]))
             )
                 from++;
             if (from == start)
@@ -241,7 +246,19 @@ public sealed class RecipeReader
                 throw Unknown(
                     "word",
                     word,
-                    ["takes", "loose", "room", "drive", "gain", "as", "loop", "like", "pitch", "long", "bright"]
+                    [
+                        "takes",
+                        "loose",
+                        "room",
+                        "drive",
+                        "gain",
+                        "as",
+                        "loop",
+                        "like",
+                        "pitch",
+                        "long",
+                        "bright",
+                    ]
                 );
         }
     }
@@ -263,7 +280,9 @@ public sealed class RecipeReader
             string word = words[i++];
             var (least, most, set) = Find(_words, word, "word");
             int start = i;
-            while (i < words.Length && i - start < most && (i - start < least || !_words.ContainsKey(words[i])))
+            while (
+                i < words.Length && i - start < most && (i - start < least || !_words.ContainsKey(words[i]))
+            )
                 i++;
             if (i - start < least)
                 throw new FormatException($"\"{word}\" needs {least} value{(least > 1 ? "s" : "")}");

@@ -174,7 +174,10 @@ public sealed class Synthesiser
                 wave[i] =
                     size <= Knee
                         ? x
-                        : MathF.CopySign(Knee + (Limit - Knee) * MathF.Tanh((size - Knee) / (Limit - Knee)), x);
+                        : MathF.CopySign(
+                            Knee + (Limit - Knee) * MathF.Tanh((size - Knee) / (Limit - Knee)),
+                            x
+                        );
             }
         return channels;
     }

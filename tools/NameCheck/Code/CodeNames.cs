@@ -59,8 +59,10 @@ public sealed class CodeNames
     private static (IOperation? Marked, IOperation Other)[] Compared(IOperation operation) =>
         operation switch
         {
-            IBinaryOperation { OperatorKind: BinaryOperatorKind.Equals or BinaryOperatorKind.NotEquals } test =>
-                [(test.LeftOperand, test.RightOperand), (test.RightOperand, test.LeftOperand)],
+            IBinaryOperation
+            {
+                OperatorKind: BinaryOperatorKind.Equals or BinaryOperatorKind.NotEquals
+            } test => [(test.LeftOperand, test.RightOperand), (test.RightOperand, test.LeftOperand)],
             IConstantPatternOperation pattern => [(CodeIndex.TestedBy(pattern), pattern.Value)],
             ISingleValueCaseClauseOperation label => [(CodeIndex.TestedBy(label), label.Value)],
             _ => [],

@@ -64,11 +64,8 @@ internal sealed class TextFlow(CodeIndex code, Func<ISymbol, IEnumerable<Spellin
                 SlotOf(element.Field)
             ),
             IFieldReferenceOperation field
-                when code.SourcesOf(field.Field).Count > 0 && field.ConstantValue.Value is string => OfVariable(
-                field.Field,
-                frame: null,
-                slot
-            ),
+                when code.SourcesOf(field.Field).Count > 0 && field.ConstantValue.Value is string =>
+                OfVariable(field.Field, frame: null, slot),
             { ConstantValue.HasValue: true } => Constant(value),
             IConversionOperation conversion => Any(conversion.Operand),
             IConditionalOperation choice => Any(choice.WhenTrue, choice.WhenFalse),

@@ -148,5 +148,6 @@ public sealed class LayoutBindings
 
     /// <summary>Owners know each other by fields of their classes.</summary>
     private bool IsLink(FieldInfo field) =>
-        IsOwner(field.FieldType) || field.Name.Equals(field.FieldType.Name, StringComparison.OrdinalIgnoreCase);
+        IsOwner(field.FieldType)
+        || field.Name.Equals(field.FieldType.Name, StringComparison.OrdinalIgnoreCase);
 }

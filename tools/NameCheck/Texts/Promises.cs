@@ -32,7 +32,9 @@ public sealed partial class Promises
         _things = AnyOf(_spots.Values.SelectMany(spot => spot.Gives));
 
         string[] Words(int column) =>
-            column < file.CellsInRow ? file.Text(column).Split(' ', StringSplitOptions.RemoveEmptyEntries) : [];
+            column < file.CellsInRow
+                ? file.Text(column).Split(' ', StringSplitOptions.RemoveEmptyEntries)
+                : [];
     }
 
     public IEnumerable<Finding> Check(ShownText shown)

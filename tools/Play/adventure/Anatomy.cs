@@ -71,7 +71,8 @@ internal sealed class ArrayAnatomy<T> : Anatomy
 {
     private static readonly bool HasParts = RuntimeHelpers.IsReferenceOrContainsReferences<T>();
 
-    public override void Fill(object to, object from) => Array.Copy((Array)from, (Array)to, ((Array)to).Length);
+    public override void Fill(object to, object from) =>
+        Array.Copy((Array)from, (Array)to, ((Array)to).Length);
 
     public override bool IsSame(object a, object b)
     {

@@ -67,7 +67,10 @@ internal static class BlindRunner
         return false;
 
         int Patience() =>
-            Array.Exists(bosses, boss => !boss.isDead && (boss.Position - stage.Duzu.Position).Length() < Sight)
+            Array.Exists(
+                bosses,
+                boss => !boss.isDead && (boss.Position - stage.Duzu.Position).Length() < Sight
+            )
                 ? FightSteps
                 : StillSteps;
     }

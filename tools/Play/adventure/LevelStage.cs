@@ -91,7 +91,11 @@ internal sealed class LevelStage : IDisposable
         foreach (var body in bodies)
             if (body != Body && (body.Position - at).Length() < near)
                 code.Add(
-                    (MathF.Round(body.Position.X), MathF.Round(body.Position.Y), body.properties.velocity.X > 0)
+                    (
+                        MathF.Round(body.Position.X),
+                        MathF.Round(body.Position.Y),
+                        body.properties.velocity.X > 0
+                    )
                 );
         if (Bosses.Any(boss => !boss.isDead && (boss.Position - at).Length() < sight))
             code.Add(MathF.Round(World.Clock.Now * 5)); // it may only seem to do nothing

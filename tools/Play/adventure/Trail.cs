@@ -21,7 +21,8 @@ internal sealed class Trail : Drawable
         foreach (var (place, jumps) in Steps)
         {
             float half = jumps ? BigDot : Dot;
-            Vector2 Corner(float x, float y) => Vector2.Transform(place + new Vector2(x, y) * half, batch.View);
+            Vector2 Corner(float x, float y) =>
+                Vector2.Transform(place + new Vector2(x, y) * half, batch.View);
             World.Fonts.Fill(
                 batch,
                 jumps ? Jump : Way,

@@ -43,7 +43,8 @@ internal static class AllyRuns
                 .Select(i => arena.Release("peopleA", Facing.WayAt(i * 360f / count) * distance)),
         ];
 
-    public static bool IsHurt(V_Monster monster) => monster.isDead || monster.Stats.curHp < monster.Stats.maxHp;
+    public static bool IsHurt(V_Monster monster) =>
+        monster.isDead || monster.Stats.curHp < monster.Stats.maxHp;
 
     private static IEnumerable<Run> Followers(SessionSetup setup) =>
         from kind in Enum.GetValues<FollowerFight_All_Pb>()

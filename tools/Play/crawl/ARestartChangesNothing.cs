@@ -22,7 +22,8 @@ internal sealed class ARestartChangesNothing : ICrawlRule
         };
 
     /// <summary>The game begins there. Who has just won his way to a new home isn't in it yet.</summary>
-    private static bool IsAtHome(PlayerObj player) => MapScenes.IsAtHome && MapScenes.IsOn(player.Reached.Home);
+    private static bool IsAtHome(PlayerObj player) =>
+        MapScenes.IsAtHome && MapScenes.IsOn(player.Reached.Home);
 
     private static string? Restart(Session session)
     {

@@ -9,7 +9,8 @@ internal static class HandRun
 
     public static Run Of(PlayOptions options)
     {
-        string folder = options.Shots ?? throw new FormatException("--shots FOLDER says where the pictures go");
+        string folder =
+            options.Shots ?? throw new FormatException("--shots FOLDER says where the pictures go");
         var account = options.Words is [_, var chapter]
             ? ChapterRuns.Of([int.Parse(chapter)], options.Difficulty)[0].Setup.Account
             : options.AccountAtLevel;

@@ -51,7 +51,9 @@ internal sealed class Killings(PlayOptions options, TextWriter results) : IDispo
         results.WriteLine(
             string.Join(", ", _killedWhile.Select(times => $"{times.Value} while he {times.Key}"))
         );
-        results.WriteLine($"{_cutOff.Count} claims and purchases were cut off between the game and its server");
+        results.WriteLine(
+            $"{_cutOff.Count} claims and purchases were cut off between the game and its server"
+        );
         results.WriteLine($"{kills} kills, {_faults} faults, {time.Elapsed.TotalSeconds:0} s");
         return _faults == 0;
     }

@@ -78,7 +78,11 @@ internal sealed class Deeds(Hands hands, TestPlayer player)
     private bool StaysOpen(SceneObject window)
     {
         const int Moments = 6;
-        for (int waited = 0; waited < Moments && !window.ActiveInHierarchy && !Registry.IsMapChanging; waited++)
+        for (
+            int waited = 0;
+            waited < Moments && !window.ActiveInHierarchy && !Registry.IsMapChanging;
+            waited++
+        )
             hands.Session.Run(Session.GlanceSeconds);
         return window.ActiveInHierarchy;
     }

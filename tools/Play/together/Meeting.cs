@@ -77,7 +77,10 @@ internal sealed class Meeting : IDisposable
     /// <summary>The other player's game must end well too.</summary>
     public void AwaitGuest()
     {
-        if (_guest != null && !(_guest.WaitForExit(TimeSpan.FromSeconds(GuestSeconds)) && _guest.ExitCode == 0))
+        if (
+            _guest != null
+            && !(_guest.WaitForExit(TimeSpan.FromSeconds(GuestSeconds)) && _guest.ExitCode == 0)
+        )
             throw new RehearsalException($"the other game didn't end well:\n{GuestSaid}");
     }
 

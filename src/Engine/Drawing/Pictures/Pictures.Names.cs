@@ -53,7 +53,8 @@ public sealed partial class Pictures
         Packs
             .SelectMany(pack => pack.Names, (pack, name) => (pack, name))
             .Where(p =>
-                p.name.StartsWith(drawing) && (p.name.Length == drawing.Length || p.name[drawing.Length] == '#')
+                p.name.StartsWith(drawing)
+                && (p.name.Length == drawing.Length || p.name[drawing.Length] == '#')
             )
             .Select(p => p.pack.Find(p.name)!);
 

@@ -35,7 +35,10 @@ public partial class AssetBundleManager : Component
             UnloadAssetBundle(name);
     }
 
-    public static LoadedAssetBundle? SyncLoadAssetBundle(string name, bool isLoadingAssetBundleManifest = false)
+    public static LoadedAssetBundle? SyncLoadAssetBundle(
+        string name,
+        bool isLoadingAssetBundleManifest = false
+    )
     {
         var loaded = SyncLoadOne(name, isLoadingAssetBundleManifest);
         if (loaded == null || isLoadingAssetBundleManifest)

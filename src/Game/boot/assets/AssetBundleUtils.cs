@@ -8,9 +8,11 @@ public static class AssetBundleUtils
     public const string AssetBundleRoot = "AssetBundles/Android";
     private const string ManifestAsset = "AssetBundleManifest";
 
-    public static string RawPersistentDataPathRoot => PathUtils.GetRawPersistentDataPath(AssetBundleRoot + "/");
+    public static string RawPersistentDataPathRoot =>
+        PathUtils.GetRawPersistentDataPath(AssetBundleRoot + "/");
     public static string RawStreamingAssetPathRoot => PathUtils.GetRawStreamingPath(AssetBundleRoot + "/");
-    public static string WWWPersistentDataPathRoot => PathUtils.GetWWWPersistentDataPath(AssetBundleRoot + "/");
+    public static string WWWPersistentDataPathRoot =>
+        PathUtils.GetWWWPersistentDataPath(AssetBundleRoot + "/");
     public static string WWWStreamingAssetPathRoot =>
         "file://" + PathUtils.GetWWWStreamingPath(AssetBundleRoot + "/");
 
@@ -33,9 +35,11 @@ public static class AssetBundleUtils
         return bundle?.Find(ManifestAsset) is { } text ? new AssetBundleManifest(text.Text) : null;
     }
 
-    public static Download DownloadFromPersistentDataPath(string name) => new(WWWPersistentDataPathRoot + name);
+    public static Download DownloadFromPersistentDataPath(string name) =>
+        new(WWWPersistentDataPathRoot + name);
 
-    public static Download DownloadFromStreamingAssetPath(string name) => new(WWWStreamingAssetPathRoot + name);
+    public static Download DownloadFromStreamingAssetPath(string name) =>
+        new(WWWStreamingAssetPathRoot + name);
 
     /// <summary>The places to try one after the other.</summary>
     public static IEnumerator<Download> GetDownloadRoutine(string name)

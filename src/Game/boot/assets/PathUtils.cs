@@ -5,7 +5,10 @@ namespace EmberWilds;
 public static class PathUtils
 {
     /// <summary>For a game that keeps nothing: never made, so nothing is ever found in it.</summary>
-    private static readonly string Nowhere = Path.Combine(Path.GetTempPath(), $"EmberWilds-{Guid.NewGuid():N}");
+    private static readonly string Nowhere = Path.Combine(
+        Path.GetTempPath(),
+        $"EmberWilds-{Guid.NewGuid():N}"
+    );
 
     /// <summary>The hot update's own folder: emptying it never touches the player's saves.</summary>
     public static string PersistentDataPath =>
@@ -20,7 +23,8 @@ public static class PathUtils
 
     public static string GetRawStreamingPath(string path) => Combine(RawStreamingAssetPath, path);
 
-    public static string GetWWWPersistentDataPath(string path) => Combine("file://" + PersistentDataPath, path);
+    public static string GetWWWPersistentDataPath(string path) =>
+        Combine("file://" + PersistentDataPath, path);
 
     public static string GetWWWStreamingPath(string path) =>
         Combine(WWWStreamingAssetPathPrefix + RawStreamingAssetPath, path);

@@ -109,7 +109,10 @@ public partial class AssetsHotFixManager
     private IEnumerator<float> _OnUpdateResource(string url, string key, Action<int> onAnswer)
     {
         using var archive = new Download(url, SignedPatches.LargestArchive);
-        using var signature = new Download(UpdateArchive.SignatureAddress(url), SignedPatches.LongestSignature);
+        using var signature = new Download(
+            UpdateArchive.SignatureAddress(url),
+            SignedPatches.LongestSignature
+        );
         while (!archive.IsDone || !signature.IsDone)
         {
             V_CheckResourceUpdate.Instance?.ShowLoadInfo(

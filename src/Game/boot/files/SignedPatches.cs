@@ -39,7 +39,11 @@ public static class SignedPatches
         folder = Path.GetFullPath(folder);
         try
         {
-            if (key == null || !Directory.Exists(folder) || FilesIn(new DirectoryInfo(folder)) is not { } files)
+            if (
+                key == null
+                || !Directory.Exists(folder)
+                || FilesIn(new DirectoryInfo(folder)) is not { } files
+            )
                 return false;
             var archives = new List<ZipArchive>();
             try
@@ -84,7 +88,10 @@ public static class SignedPatches
             if (next.LinkTarget != null)
                 return null;
             foreach (
-                var entry in next.EnumerateFileSystemInfos("*", new EnumerationOptions { AttributesToSkip = 0 })
+                var entry in next.EnumerateFileSystemInfos(
+                    "*",
+                    new EnumerationOptions { AttributesToSkip = 0 }
+                )
             )
             {
                 if (entry is DirectoryInfo below)

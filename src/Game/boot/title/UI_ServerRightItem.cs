@@ -34,14 +34,19 @@ public partial class UI_ServerRightItem : Component
     }
 
     private void Light(bool green, bool yellow, bool red) =>
-        (green_alert.Object.Active, yellow_alert.Object.Active, red_alert.Object.Active) = (green, yellow, red);
+        (green_alert.Object.Active, yellow_alert.Object.Active, red_alert.Object.Active) = (
+            green,
+            yellow,
+            red
+        );
 
     public void select_this(SceneObject? button = null)
     {
         if (Registry.TitleScene is not { } title)
             return;
         // while no server is open, the newest may be tried all the same
-        bool isLastWay = server_id == title.lastNewServerInfo?.id && !title.serverList.Any(ServerChoice.IsOpen);
+        bool isLastWay =
+            server_id == title.lastNewServerInfo?.id && !title.serverList.Any(ServerChoice.IsOpen);
         if (!ServerChoice.IsOpen(server_status) && !isLastWay)
         {
             title.showSererAlertErr();

@@ -33,7 +33,11 @@ public sealed class FloorDrop
     /// <param name="placeInFan">Which of the things that are dropped together it is, from 0.</param>
     public FloorDrop(SceneObject dropper, V_Collect item, int placeInFan)
     {
-        (_item, _idx, _feet) = (item, placeInFan, dropper.Find<V_Monster>()?.Feet.Position ?? dropper.Position);
+        (_item, _idx, _feet) = (
+            item,
+            placeInFan,
+            dropper.Find<V_Monster>()?.Feet.Position ?? dropper.Position
+        );
         item.isBossDrop = false;
         if (dropper.Find<V_Destroy>() is { } prop)
         {

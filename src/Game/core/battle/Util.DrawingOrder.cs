@@ -80,7 +80,8 @@ public static partial class Util
     }
 
     /// <summary>Of the two bars for the two ways to look, the one that is switched on.</summary>
-    private static Sprite? Shown(Sprite? bar, Sprite? flipped) => bar is { IsSwitchedOn: true } ? bar : flipped;
+    private static Sprite? Shown(Sprite? bar, Sprite? flipped) =>
+        bar is { IsSwitchedOn: true } ? bar : flipped;
 
     private static void OrderSearchSpot(V_Search spot, int order)
     {

@@ -139,7 +139,11 @@ public sealed partial class FeatureJump
                 LandingPoint: 3,
                 () => Registry.LoginGiftWindows!.openLoginReward()
             ),
-            FeatureKind.Television => new(MapId.Camp, LandingPoint: 4, () => hud.TelevisionWindow.open_tv_ad()),
+            FeatureKind.Television => new(
+                MapId.Camp,
+                LandingPoint: 4,
+                () => hud.TelevisionWindow.open_tv_ad()
+            ),
             FeatureKind.Merchant => new(MapId.Camp, LandingPoint: 6, Nothing),
             FeatureKind.FollowerCamp => new(MapId.Camp, LandingPoint: 5, Nothing),
 

@@ -146,8 +146,10 @@ public class ShowAlertMsg : Component
 
     /// <summary>Who came back as something else is still one: the second part of his name says only as what.</summary>
     private bool AreSeveral =>
-        lastWordsOf.Select(boss => TextTable.Of("boss_lines")[boss][0]["name"].Split('·')[0]).Distinct().Count()
-        > 1;
+        lastWordsOf
+            .Select(boss => TextTable.Of("boss_lines")[boss][0]["name"].Split('·')[0])
+            .Distinct()
+            .Count() > 1;
 
     /// <summary>Of several it is said who speaks. A loudspeaker says so itself.</summary>
     private IEnumerable<Line> Farewell(TextRow row)
@@ -243,7 +245,8 @@ public class ShowAlertMsg : Component
     private bool IsOutOfSight() => Vector2.Distance(Position, Registry.Hero.Position) > sight;
 
     /// <summary>Nobody waits long for an answer; the last word may stand there for a while.</summary>
-    private static float SecondsOf(Line line, bool isLast) => isLast ? line.Seconds : ReadingTime.Of(line.Text);
+    private static float SecondsOf(Line line, bool isLast) =>
+        isLast ? line.Seconds : ReadingTime.Of(line.Text);
 
     private static PassingWords? Words => Registry.CurrentMap?.PassingWords;
 

@@ -48,8 +48,13 @@ public static partial class AudioUitl
             "food2" or "food3" => "guan_tou", // tins
             "food4" => "drop_shupian", // crisps
             "food5" => "drop_rou", // raw meat
-            "food7" or "food11" or ItemKey.Tomato or "food15" or ItemKey.AppleJuice or ItemKey.Herbs or "hp9" =>
-                "drop_yeguo", // fruit and herbs
+            "food7"
+            or "food11"
+            or ItemKey.Tomato
+            or "food15"
+            or ItemKey.AppleJuice
+            or ItemKey.Herbs
+            or "hp9" => "drop_yeguo", // fruit and herbs
             "food8" => "drop_yan", // salted meat
             "food9" => "drop_hanbao", // a burger
             ItemKey.Coins => "drop_coin_more",

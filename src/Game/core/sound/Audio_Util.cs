@@ -53,8 +53,11 @@ public static class Audio_Util
     }
 
     /// <summary>All music is equally loud, whatever <paramref name="volume"/> says.</summary>
-    public static PlayingSound PlayMusic(string soundName, float volume = MusicVolume, float fadeSeconds = 1) =>
-        Sounds.PlayMusic(soundName, MusicVolume, fadeSeconds);
+    public static PlayingSound PlayMusic(
+        string soundName,
+        float volume = MusicVolume,
+        float fadeSeconds = 1
+    ) => Sounds.PlayMusic(soundName, MusicVolume, fadeSeconds);
 
     public static void StopMusic() => StopMusic(fadeSeconds: 0);
 

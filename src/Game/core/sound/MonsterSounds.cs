@@ -76,7 +76,13 @@ public sealed record MonsterSounds(
         new([boss1], Dead: "boss1_dead", Attack: "boss1_attack"),
         new([boss2], Dead: "boss2_dead", Attack: "boss2_attack"),
         new([boy], Call: "boy_appear", Hurt: "boy_hurt", Dead: "boy_dead", Attack: "boy_attack"),
-        new([pig, pig_for_spawn], Call: "pig_appear", Hurt: "pig_hurt", Dead: "pig_dead", Attack: "pig_attack"),
+        new(
+            [pig, pig_for_spawn],
+            Call: "pig_appear",
+            Hurt: "pig_hurt",
+            Dead: "pig_dead",
+            Attack: "pig_attack"
+        ),
         new(
             [white_bug, white_bug_for_spawn],
             Call: "white_bug_appear",

@@ -58,7 +58,8 @@ public static partial class LangUtil
 
     public static int getDiaryPageNum(string id) => Diaries.TryGetValue(id, out var diary) ? diary.Pages : 1;
 
-    public static string getDiaryWrite(string id) => Diaries.TryGetValue(id, out var diary) ? diary.Writer : "";
+    public static string getDiaryWrite(string id) =>
+        Diaries.TryGetValue(id, out var diary) ? diary.Writer : "";
 
     /// <summary><paramref name="page"/>: 1 is the first.</summary>
     public static string getDiaryTxt(string id, int page) => getRiJiStr($"book_{id}_{page}");

@@ -24,7 +24,9 @@ public class UIManager : Component
     /// <summary>The title scene has no manager of its own, and still shows that the server is gone.</summary>
     private static UIManager Manager =>
         _instance
-        ?? new SceneObject(World.Current, nameof(UIManager), World.Current.Interface.Root).Add(new UIManager());
+        ?? new SceneObject(World.Current, nameof(UIManager), World.Current.Interface.Root).Add(
+            new UIManager()
+        );
 
     public static bool IsVaild => _instance != null;
     public static List<UIBase> CurrentOpenUIList => Manager._showListUI;

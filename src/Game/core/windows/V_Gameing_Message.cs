@@ -49,7 +49,13 @@ public class V_Gameing_Message : Component
             instance = null;
     }
 
-    public void showWindows(string showInfo, Action? okAct, Action? cancelAct, string okText, string cancelText)
+    public void showWindows(
+        string showInfo,
+        Action? okAct,
+        Action? cancelAct,
+        string okText,
+        string cancelText
+    )
     {
         if (!mainPanel.Active)
         {

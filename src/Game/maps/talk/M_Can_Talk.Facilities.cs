@@ -154,7 +154,12 @@ public partial class M_Can_Talk
                 HidingTodaysSign(() => Registry.RewardWindows?.openJiXian())
             ),
             login_reward => () => Registry.LoginGiftWindows?.openLoginReward(),
-            one_key_get_food => From(Consts.HarvestAllOpensAt, "{0}级开启一键收获功能", seconds: 2, HarvestAll),
+            one_key_get_food => From(
+                Consts.HarvestAllOpensAt,
+                "{0}级开启一键收获功能",
+                seconds: 2,
+                HarvestAll
+            ),
             tv_ad => HidingTodaysSign(() => Registry.Hud.TelevisionWindow.open_tv_ad()),
             npc_for_998_1 => () => Registry.Hud.openChoose(ChooseKind.Dice, Choices.ChristmasDice),
             npc_for_998_2 => () => Registry.Hud.openChoose(ChooseKind.Dice, Choices.HolidayDice),

@@ -102,7 +102,8 @@ public partial class M_Can_Talk
                 showTalkIcon(false);
                 break;
             case kuang_zuan_jing_ji:
-                CanBeRaisedSign?.Active = ShowsSignInsteadOfBubble == false && Registry.Account.IsNextDrillOpen;
+                CanBeRaisedSign?.Active =
+                    ShowsSignInsteadOfBubble == false && Registry.Account.IsNextDrillOpen;
                 break;
             case npc_go_live_base:
                 GiftSign?.Active = HasSurvivalReward;

@@ -176,7 +176,9 @@ public partial class M_Can_Talk
             chapter_select or camp_exit => AfterStopping(() =>
                 Registry.ShelterWindows?.openChapter(ChapterWindow.Select)
             ),
-            deep_hole_1000 => HidingTodaysSign(AfterStopping(() => Registry.RewardWindows?.OpenOrCloseAbyss())),
+            deep_hole_1000 => HidingTodaysSign(
+                AfterStopping(() => Registry.RewardWindows?.OpenOrCloseAbyss())
+            ),
             active_quest => AfterStopping(() => Registry.RewardWindows?.openActiveQuest()), // special quests
             end_car_exit => AfterListening(Asking(ConfirmKind.ToSecondChapter)),
             go_forst => AfterStopping(() => Registry.Hud.WorldMap?.openForst()),

@@ -38,7 +38,8 @@ public sealed class MonthCard(int price, int thirdOfOpeningCoins, int goldADay, 
 
     public MailInfoData News()
     {
-        string text = $"由于你累计充值达到{price}元，{title}已自动激活（持续30天），请在充值功能进入月卡领取！";
+        string text =
+            $"由于你累计充值达到{price}元，{title}已自动激活（持续30天），请在充值功能进入月卡领取！";
         var mail = new MailInfoData(
             Util.genMailLocalKey(),
             LangUtil.getStr(title + "已激活！"),

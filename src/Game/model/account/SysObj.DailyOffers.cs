@@ -89,5 +89,7 @@ public partial class SysObj
 
     /// <summary>Anything unknown is open again.</summary>
     private static string Claim(SavedRecord saved, int position) =>
-        saved.Text(position) is DailyDeal.Taken or DailyDeal.Prepaid ? saved.Text(position) : DailyDeal.ForSale;
+        saved.Text(position) is DailyDeal.Taken or DailyDeal.Prepaid
+            ? saved.Text(position)
+            : DailyDeal.ForSale;
 }

@@ -59,7 +59,9 @@ public partial class SysObj
     }
 
     public void initBigMapReward() =>
-        curBigMapRewardCount = new SavedRecord("world map rewards", SaveUtil.loadBigMapRewardAbout()).Amount(0);
+        curBigMapRewardCount = new SavedRecord("world map rewards", SaveUtil.loadBigMapRewardAbout()).Amount(
+            0
+        );
 
     public void initGetChapterRewardList()
     {

@@ -171,7 +171,12 @@ public abstract partial class FighterStats
                 AddBalls(source, (int)value, ref curCastFireBallByRockCount, ref curCastFireBallByStoneCount);
                 break;
             case GemAffix.LightningBalls:
-                AddBalls(source, (int)value, ref curCastLightBallByRockCount, ref curCastLightBallByStoneCount);
+                AddBalls(
+                    source,
+                    (int)value,
+                    ref curCastLightBallByRockCount,
+                    ref curCastLightBallByStoneCount
+                );
                 break;
             case GemAffix.IceBalls:
                 AddBalls(source, (int)value, ref curCastIceBallByRockCount, ref curCastIceBallByStoneCount);

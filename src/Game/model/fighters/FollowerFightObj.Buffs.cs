@@ -23,5 +23,6 @@ public partial class FollowerFightObj
 
     public override bool GlowsAsGain(int buffKind) => IsTalentEffect(buffKind) || base.GlowsAsGain(buffKind);
 
-    private static bool IsTalentEffect(int buffKind) => buffKind is >= BuffKind.Taunt and <= BuffKind.SureDodge;
+    private static bool IsTalentEffect(int buffKind) =>
+        buffKind is >= BuffKind.Taunt and <= BuffKind.SureDodge;
 }

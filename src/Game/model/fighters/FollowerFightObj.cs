@@ -68,7 +68,9 @@ public partial class FollowerFightObj : Companion
     {
         var player = Registry.Player;
         SlotBreaks = player.FollowerBreaks.getBreakObj(isFollower2);
-        string[] saved = isFollower2 ? SaveUtil.getFollowerFightInfo2(Who) : SaveUtil.getFollowerFightInfo(Who);
+        string[] saved = isFollower2
+            ? SaveUtil.getFollowerFightInfo2(Who)
+            : SaveUtil.getFollowerFightInfo(Who);
         curLevel = Math.Max(LowestLevel, player.curLevel);
         ReadLevel();
         // The places are those of SaveUtil.saveCurFollowerFightInfo

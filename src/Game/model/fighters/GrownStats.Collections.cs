@@ -88,7 +88,8 @@ public abstract partial class GrownStats
 
     public void AddGrowthGuide() => updatePowerUpEffect();
 
-    public void updateOnePowerUp(PowerUpObj powerUpObj) => AddFlat(powerUpObj.curEfftetType, powerUpObj.Effect);
+    public void updateOnePowerUp(PowerUpObj powerUpObj) =>
+        AddFlat(powerUpObj.curEfftetType, powerUpObj.Effect);
 
     public void updateCoreEffect()
     {

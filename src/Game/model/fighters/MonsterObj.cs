@@ -172,7 +172,10 @@ public partial class MonsterObj
         float health = (float)curHp / maxHp;
         for (int i = 0; i < blockStepArr.Length; i++)
         {
-            if (!float.TryParse(blockStepArr[i], CultureInfo.InvariantCulture, out float step) || step < health)
+            if (
+                !float.TryParse(blockStepArr[i], CultureInfo.InvariantCulture, out float step)
+                || step < health
+            )
                 continue;
             blockStepArr[i] = UsedStep;
             return i;

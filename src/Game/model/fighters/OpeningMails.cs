@@ -5,7 +5,8 @@ namespace EmberWilds;
 /// <summary>The mails that tell of features when a level opens them, or is about to.</summary>
 public static class OpeningMails
 {
-    private const string Bullets = $"{ItemKey.HandgunBullets}*50|{ItemKey.RifleBullets}*50|{ItemKey.Arrows}*50";
+    private const string Bullets =
+        $"{ItemKey.HandgunBullets}*50|{ItemKey.RifleBullets}*50|{ItemKey.Arrows}*50";
     private const string Healing = $"{ItemKey.Bandage}*4|{ItemKey.Painkiller}*4|{ItemKey.FirstAidKit}*2";
 
     /// <param name="Levels">The levels that the text names.</param>
@@ -209,7 +210,10 @@ public static class OpeningMails
 
     private static MailInfoData Write(Opening opening)
     {
-        string[] levels = Array.ConvertAll(opening.Levels ?? [], l => l.ToString(CultureInfo.InvariantCulture));
+        string[] levels = Array.ConvertAll(
+            opening.Levels ?? [],
+            l => l.ToString(CultureInfo.InvariantCulture)
+        );
         var mail = new MailInfoData(
             Util.genMailLocalKey(),
             LangUtil.getStr(opening.Title),

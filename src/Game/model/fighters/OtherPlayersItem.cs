@@ -49,7 +49,8 @@ public static class OtherPlayersItem
         (record[0], record.ElementAtOrDefault(2));
 
     private static CollectObj? Stone(string localKey, string[] records) =>
-        localKey.Length > 0 && getOtherPlayerItemSaveStr(localKey, records, isStoneLocalKey: true) is { } record
+        localKey.Length > 0
+        && getOtherPlayerItemSaveStr(localKey, records, isStoneLocalKey: true) is { } record
             ? Restore(KeysOf(record).Key, record, ItemKind.Stone)
             : null;
 

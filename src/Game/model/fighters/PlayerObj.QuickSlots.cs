@@ -47,7 +47,8 @@ public partial class PlayerObj
 
     private CollectObj? Chosen(string key) => key == Noted.Null ? null : Bag.getItem(key);
 
-    private CollectObj? FirstFree(int kind, HashSet<string> kept) => Bag.Items.Find(i => IsFree(i, kind, kept));
+    private CollectObj? FirstFree(int kind, HashSet<string> kept) =>
+        Bag.Items.Find(i => IsFree(i, kind, kept));
 
     private static bool IsFree(CollectObj item, int kind, HashSet<string> kept) =>
         // Of remedies, food and drink pb_key is the item's key

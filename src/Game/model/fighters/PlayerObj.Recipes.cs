@@ -96,7 +96,10 @@ public partial class PlayerObj
     {
         for (int i = FirstGroup; i <= LastGroup; i++)
         {
-            if (GdeRootUtil.getRootData<GDEMakeItemRootData>(stem + i) is { } row && curLevel >= row.open_level)
+            if (
+                GdeRootUtil.getRootData<GDEMakeItemRootData>(stem + i) is { } row
+                && curLevel >= row.open_level
+            )
                 yield return (row, int.Parse(row.group_key, CultureInfo.InvariantCulture));
         }
     }

@@ -52,7 +52,8 @@ public partial class WeaponObj
     private bool IsMelee => Record.type == EquipType.Melee;
 
     /// <summary>Followers and other players never run dry.</summary>
-    private bool IsEndless => Holder is FighterId.Follower or FighterId.SecondFollower or FighterId.OtherPlayer;
+    private bool IsEndless =>
+        Holder is FighterId.Follower or FighterId.SecondFollower or FighterId.OtherPlayer;
 
     public void initBullet()
     {

@@ -37,7 +37,12 @@ public partial class BodyToolListObj : ToolSlots
     /// <summary>Sums up how far the worn tools protect him in the headquarters. Of two tools of a kind the one in the later slot counts.</summary>
     public void updateBodyToolP()
     {
-        de_Crtical_Rate = de_Crtical_Damage_Rate = de_Other_Damage_Rate = Ming_Zhong_Rate = de_Control_Rate = 0;
+        de_Crtical_Rate =
+            de_Crtical_Damage_Rate =
+            de_Other_Damage_Rate =
+            Ming_Zhong_Rate =
+            de_Control_Rate =
+                0;
         foreach (var tool in Fitted)
         {
             if (tool?.BodyToolRecord is not { } level)

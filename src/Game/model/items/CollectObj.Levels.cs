@@ -147,7 +147,10 @@ public partial class CollectObj
         Record.desc = $"{LangUtil.getStr(RecordOf<GDEItemRootData>(Record.Key).desc)}（{WorthOfKit(worth)}）";
         int levels = level.level - 1;
         if (level.type == KitKind.Giant)
-            Attack = Scaled(Consts.AttackByRarity, Consts.kit_init_atk + Consts.kit_init_atk_grow_val * levels);
+            Attack = Scaled(
+                Consts.AttackByRarity,
+                Consts.kit_init_atk + Consts.kit_init_atk_grow_val * levels
+            );
         if (level.type == KitKind.Defence)
             Defence = Scaled(
                 Consts.DefenceByRarity,

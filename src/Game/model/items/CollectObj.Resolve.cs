@@ -26,7 +26,12 @@ public partial class CollectObj
                 case ItemKind.Kit:
                     if (KitExperience < 1)
                         break;
-                    ResolveTool(DismantleYield.Kit(KitExperience), Consts.KitBreakCopies, kit_step, "分解套件");
+                    ResolveTool(
+                        DismantleYield.Kit(KitExperience),
+                        Consts.KitBreakCopies,
+                        kit_step,
+                        "分解套件"
+                    );
                     break;
                 case ItemKind.MechPart:
                     ResolveMechPart();

@@ -63,7 +63,13 @@ public partial class CollectObj
     {
         for (int i = 0; i < addCount; i++)
         {
-            string key = ClacUtil.genOneEpicP(piece, Record.epic1, Record.epic2, Record.epic3, RarityOfAffixes);
+            string key = ClacUtil.genOneEpicP(
+                piece,
+                Record.epic1,
+                Record.epic2,
+                Record.epic3,
+                RarityOfAffixes
+            );
             if (key.Length == 0)
                 return;
             if (Record.epic1 == Noted.None)

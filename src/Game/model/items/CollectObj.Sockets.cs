@@ -22,7 +22,8 @@ public partial class CollectObj
         stone.StoneCountInSockets++;
         bool isOnSomebody = IsWorn || IsWingFitted || IsInMech;
         if (
-            isOnSomebody && stone.StoneRecord?.type is StoneKind.Attack or StoneKind.Defence or StoneKind.Health
+            isOnSomebody
+            && stone.StoneRecord?.type is StoneKind.Attack or StoneKind.Defence or StoneKind.Health
         )
             RefreshWearer();
         SaveUtil.SavePlayerItemList();

@@ -126,7 +126,9 @@ public partial class CollectObj
     public bool isHasEqGroup() =>
         Record.type == ItemKind.Equipment
         && GearSet >= 1
-        && (Record.rarity == Rarity.Red || (Record.rarity == Rarity.Orange && OrangeQuality == PerfectQuality));
+        && (
+            Record.rarity == Rarity.Red || (Record.rarity == Rarity.Orange && OrangeQuality == PerfectQuality)
+        );
 
     public string valToPointTxt(float value, int pointCount) =>
         pointCount switch

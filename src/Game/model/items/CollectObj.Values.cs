@@ -74,7 +74,8 @@ public partial class CollectObj
     {
         var growth = StatGrowth.Of(stat);
         first =
-            Record.type == ItemKind.Pet && petLevel is { } level ? rowValue + growth.OfPet(level, Record.rarity)
+            Record.type == ItemKind.Pet && petLevel is { } level
+                ? rowValue + growth.OfPet(level, Record.rarity)
             : IsImperfectOrange ? getBadOragneTrueIntByType(stat, OrangeQuality)
             : RedQuality != PerfectQuality ? getBadOragneTrueIntByType(stat, RedQuality)
             : rowValue;

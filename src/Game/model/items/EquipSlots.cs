@@ -84,7 +84,9 @@ public abstract class EquipSlots
             )
                 continue;
             // There may be lesser orange pieces of the same set, which count for none
-            int count = Slots.Count(e => e != null && e.Item.CountsForSet() && e.Item.GearSet == piece.GearSet);
+            int count = Slots.Count(e =>
+                e != null && e.Item.CountsForSet() && e.Item.GearSet == piece.GearSet
+            );
             if (count >= 2)
                 curEqGroupList.Add(
                     new EqGroupObj(

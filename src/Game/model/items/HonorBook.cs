@@ -94,5 +94,6 @@ public sealed class HonorBook(int kind, Action save)
     }
 
     /// <summary>Whether all of a row is lit but its last entry, which doesn't belong to the set: pink, or the thing itself on a row of stars.</summary>
-    public bool IsSetLit(string key) => Row(key) is { } row && row.Take(Entries - 1).All(state => state == Lit);
+    public bool IsSetLit(string key) =>
+        Row(key) is { } row && row.Take(Entries - 1).All(state => state == Lit);
 }

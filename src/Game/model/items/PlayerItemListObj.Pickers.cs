@@ -92,7 +92,9 @@ public partial class PlayerItemListObj
     {
         for (int rarity = fromRarity; rarity <= toRarity; rarity++)
         {
-            var free = Items.Where(t => t.Record.rarity == rarity && t != upgraded && !t.IsLocked && isFree(t));
+            var free = Items.Where(t =>
+                t.Record.rarity == rarity && t != upgraded && !t.IsLocked && isFree(t)
+            );
             chosen.AddRange(free.Take(Places - chosen.Count));
         }
     }

@@ -30,7 +30,8 @@ public partial class PowerUpListObj
         int level = player.curLevel;
         return (mainType, subType) switch
         {
-            (GuideArea.Pets, GuideWay.Rarity) => Has(ItemKey.PetTicket, 1) || IsDue(SaveUtil.NextFreePetDraw()),
+            (GuideArea.Pets, GuideWay.Rarity) => Has(ItemKey.PetTicket, 1)
+                || IsDue(SaveUtil.NextFreePetDraw()),
             (GuideArea.Pets, GuideWay.Level) => Has(ItemKey.PetFood, 50),
             // These things pay for the steps up to a break, not for the break itself: one that is due doesn't call. So it is with gear and followers
             (GuideArea.Pets, GuideWay.Break) => Has(ItemKey.PetAdvance, 50)

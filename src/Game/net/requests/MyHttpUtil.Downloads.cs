@@ -49,7 +49,10 @@ public static partial class MyHttpUtil
                     {
                         if (!data.Has("bigdata"))
                             throw new InvalidDataException("there is no copy");
-                        int paid = Math.Max(0, (int)(data.Has("totalAmount") ? data.Number("totalAmount") : 0));
+                        int paid = Math.Max(
+                            0,
+                            (int)(data.Has("totalAmount") ? data.Number("totalAmount") : 0)
+                        );
                         SaveUtil.AllOrNothing(() =>
                         {
                             resultCallback(data);

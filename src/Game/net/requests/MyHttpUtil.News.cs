@@ -26,7 +26,11 @@ public static partial class MyHttpUtil
 
     /// <summary>The server's mails: the callback gets their array.</summary>
     public static void getTitleNews(Action<JsonElement> resultCallback, Action? failed = null) =>
-        AskWithSpinner("user.getNews", Fields(("lang", "cn")), data => resultCallback(data.GetProperty("news")))
+        AskWithSpinner(
+                "user.getNews",
+                Fields(("lang", "cn")),
+                data => resultCallback(data.GetProperty("news"))
+            )
             .WhenFailed(failed);
 
     public static void getMailReward(int mailId, Action resultCallback, Action? failed = null) =>

@@ -56,7 +56,9 @@ public static partial class MyHttpUtil
                 SaveUtil.saveName();
                 Registry.Hud?.closeRename();
                 if (opensShelterCard)
-                    Announce.To(() => Registry.ShelterWindows?.openMyBaseCityInfo(evenRightAfterAnother: true));
+                    Announce.To(() =>
+                        Registry.ShelterWindows?.openMyBaseCityInfo(evenRightAfterAnother: true)
+                    );
                 SaveUtil.NoteServerKnowsName();
                 Registry.IsPlayerNameless = false;
             }

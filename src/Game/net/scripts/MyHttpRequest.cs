@@ -105,7 +105,10 @@ public static class MyHttpRequest
     /// <summary>Milliseconds since 1970.</summary>
     public static long ToTimestamp() =>
         (long)
-            Math.Round((DateTime.UtcNow - DateTime.UnixEpoch).TotalMilliseconds, MidpointRounding.AwayFromZero);
+            Math.Round(
+                (DateTime.UtcNow - DateTime.UnixEpoch).TotalMilliseconds,
+                MidpointRounding.AwayFromZero
+            );
 
     /// <summary>For scripts to replace.</summary>
     public static void HotFixTest() { }

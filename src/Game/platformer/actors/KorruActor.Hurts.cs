@@ -40,7 +40,8 @@ public partial class KorruActor
                 isUsed |=
                     pound.AttemptContactEffect(own, col)
                     || (
-                        controller.StateID() == GroundPoundState.idString && pound.isInvincibleDuringGroundPound
+                        controller.StateID() == GroundPoundState.idString
+                        && pound.isInvincibleDuringGroundPound
                     );
             if (isUsed)
                 return;
@@ -91,7 +92,12 @@ public partial class KorruActor
         Collider? col = null
     )
     {
-        if (isDead || isBeingLoadedIntoNewScene || DetermineIfInvincible() || !WillProcessDamageFromObject(col))
+        if (
+            isDead
+            || isBeingLoadedIntoNewScene
+            || DetermineIfInvincible()
+            || !WillProcessDamageFromObject(col)
+        )
             return 0;
         bool isShielded = invincibility.isShieldInvincibilityActive,
             isPoison = damageType == BattleEnums.DamageType.Poison;

@@ -102,7 +102,11 @@ public partial class KorruController : Stepped
             return;
         if (currentState is CrouchState crouch && !crouch.CanExitCrouch())
             return;
-        if (slots.actor is { isDead: true } || !state.isEnabled || (state == currentState && !canInterruptSelf))
+        if (
+            slots.actor is { isDead: true }
+            || !state.isEnabled
+            || (state == currentState && !canInterruptSelf)
+        )
             return;
         state.hasEnded = false;
         (previousState, currentState) = (currentState, state);
@@ -180,7 +184,11 @@ public partial class KorruController : Stepped
 
     public void SetToAlive()
     {
-        SetStateToDefault(canInterruptSelf: false, disallowFallingState: false, allowTransitionFromDeath: true);
+        SetStateToDefault(
+            canInterruptSelf: false,
+            disallowFallingState: false,
+            allowTransitionFromDeath: true
+        );
         slots.physicsObject!.isEnabled = true;
     }
 
@@ -312,6 +320,8 @@ public partial class KorruController : Stepped
         }
         else
             aerialPeak =
-                body.GravityScale() > 0 ? MathF.Max(aerialPeak, Position.Y) : MathF.Min(aerialPeak, Position.Y);
+                body.GravityScale() > 0
+                    ? MathF.Max(aerialPeak, Position.Y)
+                    : MathF.Min(aerialPeak, Position.Y);
     }
 }

@@ -82,7 +82,8 @@ public sealed partial class SceneBoundary : Component
     public float GetMarginSize() => Margin;
 
     /// <summary>How long the level is along this edge.</summary>
-    public float GetBoundarySize() => (IsUpright ? boxCollider?.Size.Y : boxCollider?.Size.X) - 2 * Margin ?? 0;
+    public float GetBoundarySize() =>
+        (IsUpright ? boxCollider?.Size.Y : boxCollider?.Size.X) - 2 * Margin ?? 0;
 
     /// <summary>Lays the band along the whole edge; without its neighbours it stays as it is.</summary>
     public void PositionCollider()

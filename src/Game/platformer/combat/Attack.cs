@@ -249,7 +249,10 @@ public partial class Attack : AttackBase
 
     protected override void OnTriggerEnter(Collider mine, Collider other)
     {
-        if (bounceBackOnHit is { willUse: true, hasActivated: false } back && other.Object.Tag == back.onHitTag)
+        if (
+            bounceBackOnHit is { willUse: true, hasActivated: false } back
+            && other.Object.Tag == back.onHitTag
+        )
             ApplyBounceBackOnHit();
     }
 
@@ -291,7 +294,13 @@ public partial class Attack : AttackBase
                 shot.FireAtAngle(angle, Position, horizontal, slots.actor, pool);
                 break;
             case { projectileDestination: ProjectileDestination.Target, otherTransform: { } target }:
-                shot.FireTowardsPoint(target.Position, Position, Direction.Horizontal.Right, slots.actor, pool);
+                shot.FireTowardsPoint(
+                    target.Position,
+                    Position,
+                    Direction.Horizontal.Right,
+                    slots.actor,
+                    pool
+                );
                 break;
             default:
                 shot.Fire(Position, horizontal, vertical, slots.actor, pool);

@@ -104,7 +104,12 @@ public abstract partial class Powerup : KorruObject
             drawn.Enabled = false;
         PlaySound(sounds.collectSound);
         if (collectParticle == null)
-            World.Effects.Play("pick_up", Position, scale: SparkleScale, ramp: RarityLight.RampOf(Rarity.Gold));
+            World.Effects.Play(
+                "pick_up",
+                Position,
+                scale: SparkleScale,
+                ramp: RarityLight.RampOf(Rarity.Gold)
+            );
         else
             collectParticle.Play();
     }

@@ -67,7 +67,8 @@ public partial class Projectile
     {
         PlaySound(sounds.reflectSound);
         var area = Box.Of(box);
-        float Aside(float at, float from, float length) => Math.Clamp((at - from) / length - 0.5f, -0.5f, 0.5f);
+        float Aside(float at, float from, float length) =>
+            Math.Clamp((at - from) / length - 0.5f, -0.5f, 0.5f);
         if (mirror.orientation is Reflector.Orientation.Up or Reflector.Orientation.Down)
         {
             float aside = Aside(Position.X, area.Left, area.Width),

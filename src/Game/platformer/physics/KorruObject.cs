@@ -130,7 +130,10 @@ public class KorruObject : Stepped
     {
         Object.LocalScale = Object.LocalScale with { Y = gravityScale >= 0 ? 1 : -1 };
         slots.controller?.AnimateGravityFlip();
-        if (Object.Find<Collider>() is { Offset.Y: not 0 and var offset } && slots.controller is { } controller)
+        if (
+            Object.Find<Collider>() is { Offset.Y: not 0 and var offset }
+            && slots.controller is { } controller
+        )
             SetPosition(Position + new Vector2(0, offset * controller.UpSign()));
     }
 
@@ -138,7 +141,11 @@ public class KorruObject : Stepped
     public virtual void OnPhysicsCollision(Collider collider, Side side, CollisionType type) { }
 
     /// <summary>Another body has run into it, on this side of its own. Only the beginning is told.</summary>
-    public virtual void NotifyOfCollisionWithPhysicsObject(Collider collider, Side side, CollisionType type) { }
+    public virtual void NotifyOfCollisionWithPhysicsObject(
+        Collider collider,
+        Side side,
+        CollisionType type
+    ) { }
 
     /// <summary>Takes it out of the level, back to where it came from.</summary>
     public virtual void Clear()

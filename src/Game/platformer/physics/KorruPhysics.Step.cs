@@ -23,7 +23,10 @@ public partial class KorruPhysics
             now.isAgainstCeiling,
             now.isFalling
         );
-        (before.isAgainstLeftWall, before.isAgainstRightWall) = (now.isAgainstLeftWall, now.isAgainstRightWall);
+        (before.isAgainstLeftWall, before.isAgainstRightWall) = (
+            now.isAgainstLeftWall,
+            now.isAgainstRightWall
+        );
         before.position = now.position;
     }
 

@@ -85,7 +85,8 @@ public class EnergyBar : Component
             return;
         }
         if (_easing > 0)
-            main.Value = (_easing -= Clock.Delta) > 0 ? float.Lerp(main.Value, _percent, EaseAFrame) : _percent;
+            main.Value =
+                (_easing -= Clock.Delta) > 0 ? float.Lerp(main.Value, _percent, EaseAFrame) : _percent;
         if (red.Value > main.Value && (_redStays -= Clock.Delta) <= 0)
             red.Value = _redStays > -EaseSeconds ? float.Lerp(red.Value, _percent, EaseAFrame) : _percent;
         if (isBarFlashing && main.Fill is { } fill)

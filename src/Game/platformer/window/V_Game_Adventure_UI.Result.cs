@@ -168,7 +168,8 @@ public sealed partial class V_Game_Adventure_UI
     }
 
     /// <summary>Null after the last one. Levels count from 1, and their places in the list from 0.</summary>
-    private AdventureObj? NextLevel => adventureObj!.Levels.ElementAtOrDefault(Registry.AdventureLevel!.Number);
+    private AdventureObj? NextLevel =>
+        adventureObj!.Levels.ElementAtOrDefault(Registry.AdventureLevel!.Number);
 
     private bool IsNextOpen => NextLevel is { } next && !IsClosed(next) && IsThere(next);
 

@@ -101,7 +101,11 @@ public class BlockGallery : Component
         bar.Bind(bar.Show);
         bar.Show(1);
         dots[1].Active = true;
-        Materials recipe = new([new(ItemKey.Coins, 30), new(ItemKey.CoreTicket, 999), new(ItemKey.Toolbox, 1)]);
+        Materials recipe = new([
+            new(ItemKey.Coins, 30),
+            new(ItemKey.CoreTicket, 999),
+            new(ItemKey.Toolbox, 1),
+        ]);
         new MaterialCells(material_frames, material_icons, material_amounts).Show(recipe);
         new RewardSlots(reward_frames, reward_icons, reward_counts).Show(
             $"{ItemKey.Gold}*50",

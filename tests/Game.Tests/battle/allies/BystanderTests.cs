@@ -29,7 +29,10 @@ public sealed class BystanderTests : AllyYard
             critter.setUsePosArr(points);
             foreach (var point in points)
                 Assert.True(
-                    RunUntil(() => Vector2.Distance(critter.Position, point.Position) < 0.05f, mostSeconds: 60),
+                    RunUntil(
+                        () => Vector2.Distance(critter.Position, point.Position) < 0.05f,
+                        mostSeconds: 60
+                    ),
                     $"{kind}"
                 );
             critter.Object.Destroy();

@@ -102,7 +102,9 @@ public sealed class PetTests : AllyYard
         const float givesUpAfterSeconds = 10;
         Play(givesUpAfterSeconds + 2);
         Registry.InControl = Guide.Player;
-        Assert.True(RunUntil(() => Player.Bag.getItem(ItemKey.HandgunBullets)!.count > before, mostSeconds: 4));
+        Assert.True(
+            RunUntil(() => Player.Bag.getItem(ItemKey.HandgunBullets)!.count > before, mostSeconds: 4)
+        );
     }
 
     [Fact]

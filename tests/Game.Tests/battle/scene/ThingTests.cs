@@ -84,7 +84,10 @@ public class ThingTests : ModeMap
         long charges = Player.Bag.getItemCount(ItemKey.DismantlingKit);
         Session.Press(Key.E, seconds: 0.1f);
         Session.Run(0.6f);
-        Assert.Equal((false, charges - 1), (pile.box.Enabled, Player.Bag.getItemCount(ItemKey.DismantlingKit)));
+        Assert.Equal(
+            (false, charges - 1),
+            (pile.box.Enabled, Player.Bag.getItemCount(ItemKey.DismantlingKit))
+        );
     }
 
     [Fact]

@@ -40,7 +40,9 @@ public sealed class TutorialTests : IDisposable
         Assert.Equal(RoundUp.Share(rate: 0.8f, Player.maxHp), Player.Health); // the film leaves him a little hurt
         _session.Run(0.1f);
         Assert.True(
-            Registry.Hud.FireKey.Active && Registry.Hud.BagKey.ActiveInHierarchy && Registry.Hud.WayArrow.Active
+            Registry.Hud.FireKey.Active
+                && Registry.Hud.BagKey.ActiveInHierarchy
+                && Registry.Hud.WayArrow.Active
         );
         Assert.True(Registry.RewardWindows.IsMapQuestShown);
 

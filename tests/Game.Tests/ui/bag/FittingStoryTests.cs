@@ -18,7 +18,8 @@ public sealed class FittingStoryTests : IDisposable
         return Bag.Items[0];
     }
 
-    private static CollectObj Kept(CollectObj item) => Bag.getItemByLocalKey(item.OwnKey, linkType: OfAnyKind)!;
+    private static CollectObj Kept(CollectObj item) =>
+        Bag.getItemByLocalKey(item.OwnKey, linkType: OfAnyKind)!;
 
     private static IEnumerable<CollectObj> InSocketsOf(CollectObj piece) =>
         piece.Gems.Concat([piece.FirstStone, piece.SecondStone]).OfType<CollectObj>();

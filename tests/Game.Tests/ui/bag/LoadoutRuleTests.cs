@@ -28,6 +28,10 @@ public sealed class LoadoutRuleTests
     [InlineData(false, false, MapId.Shelter, "PetPack FirstCharge PowerGuide")]
     [InlineData(true, true, MapId.MinePit, "Nothing")]
     [InlineData(true, true, MapId.MineEntrance, "PowerGuide")]
-    public void After_a_death_only_what_he_lacks_is_offered(bool hasFirst, bool hasPet, int map, string lots) =>
-        Assert.Equal(lots, string.Join(' ', DeathOffers.For(hasFirst, hasPet, map)));
+    public void After_a_death_only_what_he_lacks_is_offered(
+        bool hasFirst,
+        bool hasPet,
+        int map,
+        string lots
+    ) => Assert.Equal(lots, string.Join(' ', DeathOffers.For(hasFirst, hasPet, map)));
 }

@@ -63,7 +63,10 @@ public sealed class BlockTests : IDisposable
     public void A_list_reuses_its_rows_and_forgets_their_marks()
     {
         var kits = Registry.Hud.KitWindows;
-        var list = new RowList<UI_KitItem>(kits.kitItemPb, kits.kitGrid, shown: []) { Empty = kits.kitNullTxt };
+        var list = new RowList<UI_KitItem>(kits.kitItemPb, kits.kitGrid, shown: [])
+        {
+            Empty = kits.kitNullTxt,
+        };
         Fill("kit1_0_1", "kit2_0_2", "kit3_0_3");
         UI_KitItem[] made = [.. list.Rows];
         made[2].showChooseBg();

@@ -89,7 +89,10 @@ public sealed class LatePaymentTests
         var before = Held(slip.Content);
         HearOfPayments(session);
         Assert.Single(session.Player.Bag.Items, gun => gun.OwnKey == gift.Item.OwnKey);
-        Assert.All(slip.Content, thing => Assert.Equal(before[thing.Key] + thing.count, Purse.Held(thing.Key)));
+        Assert.All(
+            slip.Content,
+            thing => Assert.Equal(before[thing.Key] + thing.count, Purse.Held(thing.Key))
+        );
     }
 
     [Fact]

@@ -60,7 +60,10 @@ public sealed class TimedOfferTests : IDisposable
         Assert.False(Offers.sp_sell_main_btn.Object.Active);
 
         _session.Restart();
-        Assert.Equal((0, arrows + ArrowsOfPack), (Registry.Account.SaleAt(1).Kind, Purse.Held(ItemKey.Arrows)));
+        Assert.Equal(
+            (0, arrows + ArrowsOfPack),
+            (Registry.Account.SaleAt(1).Kind, Purse.Held(ItemKey.Arrows))
+        );
         Assert.True(Registry.Account.OfferSale(SaleKind.ArcheryFloors));
     }
 
@@ -107,7 +110,10 @@ public sealed class TimedOfferTests : IDisposable
         int arrows = Purse.Held(ItemKey.Arrows);
         Tap("sp_sell_main_btn");
         Tap("sp_sell_buy_btn");
-        Assert.Equal((arrows + ArrowsOfPack, ""), (Purse.Held(ItemKey.Arrows), SaveUtil.getAllChargeOrderId()));
+        Assert.Equal(
+            (arrows + ArrowsOfPack, ""),
+            (Purse.Held(ItemKey.Arrows), SaveUtil.getAllChargeOrderId())
+        );
     }
 
     [Fact]

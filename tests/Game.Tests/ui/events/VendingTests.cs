@@ -27,7 +27,12 @@ public sealed class VendingTests : EventWindowGame
     [InlineData(0, 5, 24 + 5, 5)]
     [InlineData(10, 2, 24 + 4, 4)]
     [InlineData(6, 0, 24 + 6, 5)]
-    public void The_light_makes_two_rounds_and_slows_down_before_its_slot(int from, int to, int steps, int slow)
+    public void The_light_makes_two_rounds_and_slows_down_before_its_slot(
+        int from,
+        int to,
+        int steps,
+        int slow
+    )
     {
         var rests = LightRun.Rests(from, to);
         Assert.Equal(steps, rests.Count);

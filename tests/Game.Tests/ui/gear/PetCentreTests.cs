@@ -186,7 +186,10 @@ public sealed class PetCentreTests : IDisposable
         _session.Run(0.5f);
         Assert.True(key.Get<Engine.Button>().Refuses);
         _session.Tap(key);
-        Assert.Equal((2, 10, 2), (Slots.SlotBreaks[0].curLevel, Purse.Held(ItemKey.PetBreak), SparePets.Count));
+        Assert.Equal(
+            (2, 10, 2),
+            (Slots.SlotBreaks[0].curLevel, Purse.Held(ItemKey.PetBreak), SparePets.Count)
+        );
 
         ChooseCell(0); // the key has opened the list for the pet that was lacking
         _session.Tap(key);

@@ -17,7 +17,13 @@ public class GuildFightTests
         GuildConst.Init();
         var now = new DateTime(2026, 3, 3, 12, 0, 0);
         long seconds = (long)(now - ClacUtil.intToTime(0)).TotalSeconds;
-        GuildOperateBoss Boss(string name, int flees, int triesLeft, int beatenBefore = 0, string kind = "1") =>
+        GuildOperateBoss Boss(
+            string name,
+            int flees,
+            int triesLeft,
+            int beatenBefore = 0,
+            string kind = "1"
+        ) =>
             GuildOperateBoss.Read(
                 JsonSerializer.SerializeToElement(
                     new
@@ -67,7 +73,10 @@ public class GuildFightTests
         session.Server.Resume();
         session.Tap(note.again);
         session.Run(1);
-        Assert.Equal((false, 1), (note.Object.Active, Registry.GuildWindows.GuildBossWindow.uiGuildItem.Count));
+        Assert.Equal(
+            (false, 1),
+            (note.Object.Active, Registry.GuildWindows.GuildBossWindow.uiGuildItem.Count)
+        );
     }
 
     /// <summary>Or every further exploration would end with the list.</summary>
@@ -75,7 +84,9 @@ public class GuildFightTests
     public void An_exploration_looks_for_a_boss_once_a_day()
     {
         using var session = new Session(Account.Mid);
-        session.RunUntil(() => Registry.GuildWindows.Membership.selfGuild != null && Registry.CanFindGuildBoss);
+        session.RunUntil(() =>
+            Registry.GuildWindows.Membership.selfGuild != null && Registry.CanFindGuildBoss
+        );
         Registry.GuildWindows.GuildBossWindow.OpenBossList(looksForBoss: true);
         session.RunUntil(() => Registry.GuildWindows.GuildBossWindow.uiGuildItem.Count == 1);
         Assert.False(Registry.CanFindGuildBoss);

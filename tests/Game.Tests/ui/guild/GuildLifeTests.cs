@@ -173,7 +173,10 @@ public sealed class GuildLifeTests : IDisposable
         _session.Skip(TimeSpan.FromMinutes(2)); // the leader decides
         _session.Tap($"UI_GuildItem[{asking}]/outBtn");
         _session.RunUntil(() => Registry.GuildWindows.guildHallPanel.Active);
-        Assert.Equal(("二号站台", false), (Guild.selfGuild!.name, Registry.GuildWindows.guildListPanel.Active));
+        Assert.Equal(
+            ("二号站台", false),
+            (Guild.selfGuild!.name, Registry.GuildWindows.guildListPanel.Active)
+        );
     }
 
     /// <summary>The player is sent away while he stands in the hall, and reads so at his next step.</summary>

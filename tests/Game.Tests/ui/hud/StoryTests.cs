@@ -326,7 +326,10 @@ public sealed class StoryTests
         Registry.Hud.showGetItemTxt(new CollectObj(ItemKey.Coins, lines + 2));
         Assert.EndsWith("x1[-]", Registry.Hud.getItemTxtArr[0].Text);
 
-        session.RunUntil(() => Registry.Hud.getItemTxtArr[1].Text.EndsWith($"x{lines + 2}[-]"), mostSeconds: 5);
+        session.RunUntil(
+            () => Registry.Hud.getItemTxtArr[1].Text.EndsWith($"x{lines + 2}[-]"),
+            mostSeconds: 5
+        );
         Assert.EndsWith($"x{lines + 1}[-]", Registry.Hud.getItemTxtArr[0].Text);
     }
 
@@ -565,7 +568,12 @@ public sealed class StoryTests
         var notes = TextTable.Of("paper_notes");
         foreach (string text in notes.Keys.Select(key => notes[key][0]["text"]).Append("#缩进"))
         {
-            Registry.Hud.openPaperMsg(text, wordsAfter: "", wordSeconds: 0, V_Gameing_UI_Root.HandwrittenPaper);
+            Registry.Hud.openPaperMsg(
+                text,
+                wordsAfter: "",
+                wordSeconds: 0,
+                V_Gameing_UI_Root.HandwrittenPaper
+            );
             session.Run(Session.GlanceSeconds);
             Assert.Empty(Inspection.Of(session, Registry.Hud.NoteWindow));
         }

@@ -104,6 +104,9 @@ public sealed class SweepAndSpeedUpTests
         var works = new V_Gameing_UI_Root_3 { ResearchEnd = end };
         Registry.ShelterWindows = works;
         Registry.Hud.useTimerItemNow(item, count: 1);
-        Assert.Equal(isUsed ? (end.AddMinutes(-10), count - 1) : (end, count), (works.ResearchEnd, item.count));
+        Assert.Equal(
+            isUsed ? (end.AddMinutes(-10), count - 1) : (end, count),
+            (works.ResearchEnd, item.count)
+        );
     }
 }

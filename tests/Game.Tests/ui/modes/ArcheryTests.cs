@@ -35,7 +35,11 @@ public class ArcheryTests
     {
         using var session = Open(new() { Account = Account.Mid, Level = level }, course: 1);
         var weapons = session.Player.UsualWeapons;
-        session.Player.Bag.Gain(new CollectObj("ak1_10_4", 1), PlayerItemListObj.NotInServerLog, isTold: false);
+        session.Player.Bag.Gain(
+            new CollectObj("ak1_10_4", 1),
+            PlayerItemListObj.NotInServerLog,
+            isTold: false
+        );
         weapons.changeOneWeapon(session.Player.Bag.getItem("ak1_10_4")!);
         weapons.setCurWeapon(Blade);
         var hunter = new FollowerFightObj(FollowerFight_All_Pb.Girl_Hunter, isSecond: true); // brings such a bow, and keeps it

@@ -120,7 +120,12 @@ public sealed class ChapterSelectTests
     {
         using var session = new Session(Account.Mid);
         int stamina = Registry.Stamina;
-        SaveUtil.saveLastChapterProgress(Difficulty.Hard, MapId.MinePit, Player_in_area_id.area1, savePoint: 0);
+        SaveUtil.saveLastChapterProgress(
+            Difficulty.Hard,
+            MapId.MinePit,
+            Player_in_area_id.area1,
+            savePoint: 0
+        );
         session.Talk(System_Name_All.chapter_select);
         session.Tap("UI_ChapterItem[2]");
         session.Tap("chapterEnterBtn");

@@ -127,7 +127,9 @@ public sealed class FriendTests
             Row(id: "3", "WWWWWWWWWWWWWWWW", flag: "2,5,12,13,14,15", seen: "0"),
             Row(id: "4", PlayerName.None, step: "999", gear: "near1_95_1*x|thing_of_tomorrow"),
         ];
-        Window.getFriendListSucc(JsonDocument.Parse($$"""{"list":[{{string.Join(',', rows)}}]}""").RootElement);
+        Window.getFriendListSucc(
+            JsonDocument.Parse($$"""{"list":[{{string.Join(',', rows)}}]}""").RootElement
+        );
         session.Run(1);
         Assert.Equal(
             ["[FF0000]红[-]", "WWWWWWWWWWWWWWWW", "神秘组织"],

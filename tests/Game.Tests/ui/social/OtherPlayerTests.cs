@@ -69,7 +69,8 @@ public sealed class OtherPlayerTests : IDisposable
         mech.PartsAttackBonus++;
         Assert.Equal(attack, Attack());
 
-        int Attack() => OtherPlayersItem.Rebuild($"{part.Key}*{part.OwnKey}", [ItemRecord.InBag(part)])!.Attack;
+        int Attack() =>
+            OtherPlayersItem.Rebuild($"{part.Key}*{part.OwnKey}", [ItemRecord.InBag(part)])!.Attack;
     }
 
     [Fact]

@@ -42,7 +42,10 @@ public sealed class TickerTests
         Hear(
             (NoticeKind.Feat, "4|5|[FF0000]红[-]|0|0|找到一罐[url=x]黄桃"),
             (NoticeKind.ItemGained, $"2|{Registry.UserId}|我|{ItemKey.Gold}||见过了"),
-            (NoticeKind.ItemGained, $"2|5|末班乘客|{ItemKey.OrangeStoneBox}|{ItemKey.OrangeStoneBox}*1|合成了"),
+            (
+                NoticeKind.ItemGained,
+                $"2|5|末班乘客|{ItemKey.OrangeStoneBox}|{ItemKey.OrangeStoneBox}*1|合成了"
+            ),
             (NoticeKind.ItemGained, "2|5|末班乘客|thing_of_tomorrow||合成了"),
             (NoticeKind.DifficultyCleared, $"3|5|末班乘客|0|0|{Difficulty.Ruin}"),
             (NoticeKind.Feat, "4|5"),

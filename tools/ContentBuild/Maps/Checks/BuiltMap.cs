@@ -31,7 +31,8 @@ internal sealed class BuiltMap(string file, XElement scene)
 
     /// <summary>0 for a map whose name has no number.</summary>
     public int Id =>
-        Name.StartsWith(Numbered, StringComparison.Ordinal) && int.TryParse(Name[Numbered.Length..], out int id)
+        Name.StartsWith(Numbered, StringComparison.Ordinal)
+        && int.TryParse(Name[Numbered.Length..], out int id)
             ? id
             : 0;
 

@@ -14,7 +14,8 @@ internal sealed class Fittings(Hands hands) : Habit(hands)
         var tools = Player.BodyTools.Fitted;
         for (int slot = 0; slot < tools.Length; slot++)
             if (
-                Player.curLevel >= Math.Max(Consts.BodyToolsOpenAt, Consts.const_body_tool_open_level_arr[slot])
+                Player.curLevel
+                >= Math.Max(Consts.BodyToolsOpenAt, Consts.const_body_tool_open_level_arr[slot])
             )
                 Fit(
                     tools[slot],

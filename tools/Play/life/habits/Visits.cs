@@ -28,7 +28,9 @@ internal sealed class Visits(Hands hands, TestPlayer player, FeatureList feature
     private bool SetOutFrom(SceneObject tab)
     {
         Hands.Tap(tab);
-        var host = Hands.Shown<UI_RankItem>().Find(row => row.visitBtn is { IsSwitchedOn: true, Usable: true });
+        var host = Hands
+            .Shown<UI_RankItem>()
+            .Find(row => row.visitBtn is { IsSwitchedOn: true, Usable: true });
         if (!Hands.TapKeyOf(host, host?.visitBtn))
             return false;
         Hands.Session.RunUntil(() => Registry.IsVisiting && Entrance.HasArrived);

@@ -12,5 +12,10 @@ public static class MonsterMinds
 
     /// <summary>It pauses before it walks up to its target, and again before it strikes.</summary>
     private static SequenceTask Attack() =>
-        new(new MonsterWait { isMoveBefore = true }, new MonsterSeek(), new MonsterWait(), new MonsterAttack());
+        new(
+            new MonsterWait { isMoveBefore = true },
+            new MonsterSeek(),
+            new MonsterWait(),
+            new MonsterAttack()
+        );
 }

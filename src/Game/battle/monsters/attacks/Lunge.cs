@@ -45,7 +45,8 @@ public sealed record Lunge(float BeginsAt, float LandsAt, float Height)
         return float.Lerp(-DrawsBackBy, 1, thrown * thrown) * (1 - Eased(returned));
     }
 
-    private static float Part(float now, float from, float seconds) => Math.Clamp((now - from) / seconds, 0, 1);
+    private static float Part(float now, float from, float seconds) =>
+        Math.Clamp((now - from) / seconds, 0, 1);
 
     private static float Eased(float part) => part * part * (3 - 2 * part);
 }

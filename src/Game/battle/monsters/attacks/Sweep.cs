@@ -40,7 +40,10 @@ public sealed record Sweep(float Degrees, string Warning)
             float edge = facingDegrees + side * Degrees / 2,
                 length = reach - HalfBodyAlong(SkillPlaces.Way(edge)),
                 share = HalfBodyAlong(SkillPlaces.Way(edge + 90)) / Math.Max(length, leastLength);
-            return Math.Min(Degrees / 2 - leastDegrees, float.RadiansToDegrees(MathF.Asin(Math.Min(1, share))));
+            return Math.Min(
+                Degrees / 2 - leastDegrees,
+                float.RadiansToDegrees(MathF.Asin(Math.Min(1, share)))
+            );
         }
     }
 

@@ -32,7 +32,9 @@ public partial class V_Monster
         else
             AttackDamage = DamageUtil.clacMonsterAtkPlayerBySkill(
                 this,
-                healthShare: MonsterSkill.Of(type) == MonsterSkill.WhenWounded ? ReadSkillWhenWounded(value) : 0
+                healthShare: MonsterSkill.Of(type) == MonsterSkill.WhenWounded
+                    ? ReadSkillWhenWounded(value)
+                    : 0
             );
         // A second attack in a row must begin its clip anew
         Figure.Play(MonsterState.Idle);

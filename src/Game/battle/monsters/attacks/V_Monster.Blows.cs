@@ -36,7 +36,8 @@ public partial class V_Monster
     private bool Charges => Kind is Kind.motor_monster or Kind.shield_monster or Kind.boss10_1;
 
     private bool ShakesTheGround =>
-        isBigBoss() && Kind is Kind.boss1 or Kind.boss2 or Kind.boss4 or Kind.boss6 or Kind.boss7 or Kind.boss8;
+        isBigBoss()
+        && Kind is Kind.boss1 or Kind.boss2 or Kind.boss4 or Kind.boss6 or Kind.boss7 or Kind.boss8;
 
     /// <summary>Null when whoever is hit works out the damage, as with ordinary monsters.</summary>
     private DamageObj? PreparedDamage =>

@@ -39,7 +39,9 @@ public static class MonsterChoices
     private static string AnyLittleBossRecord(Monster_All_Pb kind)
     {
         int count = 0;
-        while (count < MostRecordsOfAKind && GdeRootUtil.getRootData<GDEBossRootData>(KeyOf(count + 1)) != null)
+        while (
+            count < MostRecordsOfAKind && GdeRootUtil.getRootData<GDEBossRootData>(KeyOf(count + 1)) != null
+        )
             count++;
         if (count > 0)
             return KeyOf(Util.rndInt(0, count) + 1);

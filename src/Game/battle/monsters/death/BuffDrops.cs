@@ -19,7 +19,9 @@ public static class BuffDrops
     public static void Roll(V_Monster monster)
     {
         var world = monster.World;
-        if (!AreFoundHere || !world.Chance.Percent(Registry.IsInHeadquarters ? PercentInHeadquarters : Percent))
+        if (
+            !AreFoundHere || !world.Chance.Percent(Registry.IsInHeadquarters ? PercentInHeadquarters : Percent)
+        )
             return;
         var template = world.Templates.Find(TemplateOf(Util.rndInt(1, Kinds + 1)));
         if (UltimatePool.spawn(template) is not { } power)

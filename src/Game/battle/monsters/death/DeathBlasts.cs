@@ -28,7 +28,12 @@ public static class DeathBlasts
 
     private static void Explode(V_Monster monster)
     {
-        monster.World.Effects.Play("danger_blast", monster.getFootPos(), seconds: FuseSeconds, important: true);
+        monster.World.Effects.Play(
+            "danger_blast",
+            monster.getFootPos(),
+            seconds: FuseSeconds,
+            important: true
+        );
         monster.After(
             FuseSeconds,
             () =>

@@ -77,7 +77,8 @@ public partial class V_Monster
     /// <summary>Takes the monster out of the fight without any reward.</summary>
     /// <param name="leavesPool">It doesn't go back to its pool.</param>
     /// <param name="comeFrom">Who asks; for those who look for a monster that has vanished.</param>
-    public void RemoveFromMap(bool leavesPool = false, string comeFrom = "") => destroyMy(leavesPool, comeFrom);
+    public void RemoveFromMap(bool leavesPool = false, string comeFrom = "") =>
+        destroyMy(leavesPool, comeFrom);
 
     public void destroyMy(bool leavesPool = false, string comeFrom = "")
     {

@@ -34,7 +34,13 @@ public partial class V_Monster
             _lightEnds[i] = Position + way * LightLength;
             ShapeLightLine(collider, way);
             Warnings.Lane(World, Position, _lightEnds[i], LaneWidth, seconds);
-            World.Effects.Play("light_aim", Position, target: _lightEnds[i], seconds: seconds, important: true);
+            World.Effects.Play(
+                "light_aim",
+                Position,
+                target: _lightEnds[i],
+                seconds: seconds,
+                important: true
+            );
         }
     }
 

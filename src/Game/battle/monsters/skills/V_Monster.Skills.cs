@@ -344,7 +344,12 @@ public partial class V_Monster
     private Tween Glide(SceneObject mover, Vector2 to, float seconds) =>
         World.Tweens.Move(mover, to, seconds).Ease(Ease.Linear);
 
-    private static SceneObject? LayFlat(SceneObject? template, Vector2 at, DamageObj? damage, float degrees = 0)
+    private static SceneObject? LayFlat(
+        SceneObject? template,
+        Vector2 at,
+        DamageObj? damage,
+        float degrees = 0
+    )
     {
         var hit = Lay(template, at, damage, degrees);
         Warnings.FitToMark(hit);

@@ -213,7 +213,9 @@ public partial class SpawnArea : PlayerZone
     protected override void Start()
     {
         if (Registry.IsInMine)
-            Registry.CurrentMap.Object.Find<Map_Kuang_Dong_Monster>()?.Choose(Registry.StrengthenedMineColours);
+            Registry
+                .CurrentMap.Object.Find<Map_Kuang_Dong_Monster>()
+                ?.Choose(Registry.StrengthenedMineColours);
         findSpawns();
         reset();
     }

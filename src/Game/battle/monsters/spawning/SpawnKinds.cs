@@ -23,7 +23,10 @@ public static class SpawnKinds
             : Registry.IsInRainbow ? (2, 1)
             : Registry.IsInGuildChapter ? (2, 3)
             : Registry.IsInSurvival ? (3, 3)
-            : Registry.IsInChapter || Registry.IsInLimitChallenge || Registry.IsInArchery || Registry.IsInRescue
+            : Registry.IsInChapter
+            || Registry.IsInLimitChallenge
+            || Registry.IsInArchery
+            || Registry.IsInRescue
                 ? (3, 2)
             : Registry.IsInGuildMine || Registry.IsInMechBattle || Registry.IsInStageChallenge ? (3, 2)
             : (4, 1);

@@ -47,7 +47,9 @@ public class SpawnPoint : Component
     )
     {
         bool isDrawn = kinds is { Count: > 0 };
-        var template = isDrawn ? Drawn(kinds!, refusesShooters, isLeader: isElite && numberInWave == 0) : Own();
+        var template = isDrawn
+            ? Drawn(kinds!, refusesShooters, isLeader: isElite && numberInWave == 0)
+            : Own();
         if (UltimatePool.spawn(template)?.Get<V_Monster>() is not { } monster)
             return null;
         var (type, key) = isDrawn ? RankOf(monster) : (monsterType, boss_key);

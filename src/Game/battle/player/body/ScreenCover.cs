@@ -40,7 +40,8 @@ public sealed class ScreenCover : Sprite
             return;
         var camera = World.Camera;
         float diameter = 4 * camera.HalfSize.Length();
-        var place = Matrix3x2.CreateScale(diameter / disc.Width) * Matrix3x2.CreateTranslation(camera.Position);
+        var place =
+            Matrix3x2.CreateScale(diameter / disc.Width) * Matrix3x2.CreateTranslation(camera.Position);
         batch.Draw(disc, place, Tint);
     }
 

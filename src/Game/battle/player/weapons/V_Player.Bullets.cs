@@ -105,7 +105,11 @@ public partial class V_Player
             float aim = Facing.DegreesOf(focus - muzzle);
             ShowMuzzle(fist, muzzle, focus - muzzle, "muzzle_mech");
             for (int i = 0; i < barrels; i++)
-                Launch(i < PlainBarrels ? bulletJiJia1 : bulletJiJia2, muzzle, Facing.WayAt(aim + SalvoFan[i]));
+                Launch(
+                    i < PlainBarrels ? bulletJiJia1 : bulletJiJia2,
+                    muzzle,
+                    Facing.WayAt(aim + SalvoFan[i])
+                );
         }
         // The flash lights up what is near
         shootLightNow();

@@ -134,7 +134,10 @@ public partial class V_Player
     /// <summary>A hand knows how to move with a family of weapons; this puts the very one into it that he wears.</summary>
     private void HoldWornWeapon(string familyKey)
     {
-        var worn = Array.Find(Registry.Player.Weapons.Slots, weapon => weapon?.Item.Record.pb_key == familyKey);
+        var worn = Array.Find(
+            Registry.Player.Weapons.Slots,
+            weapon => weapon?.Item.Record.pb_key == familyKey
+        );
         string? art = worn == null ? null : ItemPictures.InHand(worn.Item.Record.imgId);
         foreach (var hand in (ReadOnlySpan<Figure?>)[handAnim, GripHand, BarrelHand])
             hand?.SetArt(HandTemplates.PartFor(familyKey), art);

@@ -41,7 +41,8 @@ public partial class V_Player
 
     /// <summary>Talents don't work in the survival mode.</summary>
     private static float SecondsToReload(WeaponObj weapon) =>
-        weapon.SecondsToReload / (1 + (Registry.IsInSurvival ? 0 : Registry.Player.Talents.addReloadSppedRate));
+        weapon.SecondsToReload
+        / (1 + (Registry.IsInSurvival ? 0 : Registry.Player.Talents.addReloadSppedRate));
 
     /// <summary>Not at every shot: the bag is long.</summary>
     private static void SaveRounds()

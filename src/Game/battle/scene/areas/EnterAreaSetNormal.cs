@@ -180,7 +180,8 @@ public partial class EnterAreaSetNormal : PlayerZone
         var before = Registry.Player.getCurAreaId();
         if (before != Player_in_area_id.area0 && before != myAreaId)
             SavePoint.SaySaved();
-        bool isFirstFight = Number == 0 || (Number == 1 && Registry.Player.getCurMapId() == MapId.FirstChapter);
+        bool isFirstFight =
+            Number == 0 || (Number == 1 && Registry.Player.getCurMapId() == MapId.FirstChapter);
         bool isTimed = Registry.IsInChapter
             ? isFirstFight
                 && Registry.Player.getCurAreaSavePointId() == SavePoint.StartOfArea

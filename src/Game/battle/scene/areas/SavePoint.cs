@@ -63,7 +63,10 @@ public class SavePoint : PlayerZone
     {
         if (Registry.IsChapterWonOrBossEntering)
             return;
-        _fights = [.. Object.Parent!.AllBelow<SpawnArea>().Where(fight => fight.IsOver || fight.IsBeingFought)];
+        _fights =
+        [
+            .. Object.Parent!.AllBelow<SpawnArea>().Where(fight => fight.IsOver || fight.IsBeingFought),
+        ];
         if (save_point_id != StartOfArea)
             SaySaved();
         Registry.Player.setCurAreaSavePointId(save_point_id);

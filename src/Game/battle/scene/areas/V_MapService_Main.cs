@@ -53,7 +53,9 @@ public class V_MapService_Main : Component
 
     /// <summary>The first area in which the player fights: on the first map he only wakes in the one before.</summary>
     private static Player_in_area_id FirstArea =>
-        Registry.Player.getCurMapId() == MapId.FirstChapter ? Player_in_area_id.area1 : Player_in_area_id.area0;
+        Registry.Player.getCurMapId() == MapId.FirstChapter
+            ? Player_in_area_id.area1
+            : Player_in_area_id.area0;
 
     private static bool IsAtTheStart => Registry.Player.getCurAreaId() == FirstArea;
 

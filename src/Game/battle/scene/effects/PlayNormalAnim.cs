@@ -125,7 +125,12 @@ public class PlayNormalAnim : Component
         float left = bornAt + despawnDelayTime - Clock.Now;
         if (left <= 0)
             UltimatePool.despawn(Object);
-        else if (left < FadeSeconds && despawnDelayTime > FadeSeconds && animType != SelfStarting && sp != null)
+        else if (
+            left < FadeSeconds
+            && despawnDelayTime > FadeSeconds
+            && animType != SelfStarting
+            && sp != null
+        )
             sp.Tint = sp.Tint with { A = left / FadeSeconds };
     }
 

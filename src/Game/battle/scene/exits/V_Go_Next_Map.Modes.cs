@@ -32,7 +32,9 @@ public partial class V_Go_Next_Map
     /// <summary>The maze is a map of its own, and ends in the middle of chapter 7, the <see cref="MapId.DarkMaze"/>.</summary>
     private void LeaveMaze()
     {
-        if (!Util.IsAreaCleared(saysWhyNot: true, removesLastMonsters: false, tooManyMonsters: TooManyMonsters))
+        if (
+            !Util.IsAreaCleared(saysWhyNot: true, removesLastMonsters: false, tooManyMonsters: TooManyMonsters)
+        )
             return;
         Audio_Util.stopAllMoveSound();
         Registry.Player.setCurDifficult(Difficulty.Hard);
@@ -69,8 +71,11 @@ public partial class V_Go_Next_Map
     private bool MayLeaveRealm()
     {
         const int AnyOrdinaryOnes = 9999;
-        return Util.IsAreaCleared(saysWhyNot: true, removesLastMonsters: true, tooManyMonsters: AnyOrdinaryOnes)
-            && IsOpened(mi_Jing_Reward_Box?.isOpen);
+        return Util.IsAreaCleared(
+                saysWhyNot: true,
+                removesLastMonsters: true,
+                tooManyMonsters: AnyOrdinaryOnes
+            ) && IsOpened(mi_Jing_Reward_Box?.isOpen);
     }
 
     /// <param name="box">Whether the exit's box is open; null when it has none.</param>

@@ -259,7 +259,10 @@ public partial class V_Go_Next_Map : WayOn
     private static void EndChapter(int won)
     {
         SaveUtil.clearLastChapterProgress();
-        Registry.Player.Achievements.check_Achieve_player_chapter_clear(won, Registry.Player.getCurDifficult());
+        Registry.Player.Achievements.check_Achieve_player_chapter_clear(
+            won,
+            Registry.Player.getCurDifficult()
+        );
     }
 
     /// <summary>A chapter without a boss is won by leaving it. Where he has died, his death has counted it.</summary>

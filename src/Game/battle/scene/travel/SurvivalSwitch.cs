@@ -51,7 +51,8 @@ public static class SurvivalSwitch
 
     private static void TakeBlade()
     {
-        Registry.Player.SurvivalWeapons.SlotInHand = Registry.Hero.Movement.lastLiveWeaponNum = EquipType.Melee;
+        Registry.Player.SurvivalWeapons.SlotInHand = Registry.Hero.Movement.lastLiveWeaponNum =
+            EquipType.Melee;
         Registry.Player.SurvivalWeapons.ShowCarried(EquipType.Melee);
     }
 

@@ -46,7 +46,11 @@ public class M_bigPit_floor_fly_1 : FlyingTiles, IAreaEvent
     public void startFlyDistroy()
     {
         for (int i = 0; i < floorArr.Length; i++)
-            FlyOut(i, LeavingSecondsApart * (floorArr.Length - i) + SecondsBeforeFirstTile, HiddenAfterSeconds);
+            FlyOut(
+                i,
+                LeavingSecondsApart * (floorArr.Length - i) + SecondsBeforeFirstTile,
+                HiddenAfterSeconds
+            );
         HideSafeZones(after: 1);
     }
 

@@ -33,7 +33,10 @@ public class Map_999_monster_wave_block : Component
             Bursts.Play(burst, shot.Position);
         if (sound.Length > 0)
         {
-            if (Registry.Player.getCurMapId() != MapId.Shelter || Util.rndInt(0, 100) >= SilentPercentInShelter)
+            if (
+                Registry.Player.getCurMapId() != MapId.Shelter
+                || Util.rndInt(0, 100) >= SilentPercentInShelter
+            )
                 Audio_Util.Play(sound, shot.Object);
             Shake();
         }

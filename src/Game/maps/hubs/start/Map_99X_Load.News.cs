@@ -27,7 +27,10 @@ public partial class Map_99X_Load
     /// <summary>The server has told its time, and whether mail has come.</summary>
     public void getNoticeTimeSucc(JsonElement reply)
     {
-        var notice = new GetNoticeResultData(ClacUtil.intToTime(reply.Number("time")), reply.Text("mail", "0"));
+        var notice = new GetNoticeResultData(
+            ClacUtil.intToTime(reply.Number("time")),
+            reply.Text("mail", "0")
+        );
         Announce.To(() => Registry.Hud?.SupplyDropWindow.checkGenNew());
         if (IsShelter && notice.mail > 0)
             Registry.HasUnreadMail = true;

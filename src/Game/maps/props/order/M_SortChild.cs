@@ -22,7 +22,9 @@ public class M_SortChild : Component
         else if (Object.Child("itemShow") is { } shown)
             itemShowSpArr =
             [
-                .. itemShowSpArr.Union(shown.AllBelow<Sprite>().Where(p => p.Layer == GameWorld.StandingLayer)),
+                .. itemShowSpArr.Union(
+                    shown.AllBelow<Sprite>().Where(p => p.Layer == GameWorld.StandingLayer)
+                ),
             ];
         sortNow();
     }

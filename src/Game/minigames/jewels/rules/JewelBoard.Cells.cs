@@ -48,5 +48,6 @@ public sealed partial class JewelBoard
 
     /// <summary>The star has sunk as far as it can.</summary>
     public bool WinChecker() =>
-        JewelStar is { JewelPosition: var (x, y) } && Enumerable.Range(0, y).All(row => _cells[x, row] == null);
+        JewelStar is { JewelPosition: var (x, y) }
+        && Enumerable.Range(0, y).All(row => _cells[x, row] == null);
 }

@@ -62,7 +62,8 @@ public sealed partial class JewelBoard
         {
             int kind = _chance.Range(0, JewelDataObj.KindsThatMakeLines);
             if (
-                !IsTwice(kind, this[x - 1, y], this[x - 2, y]) && !IsTwice(kind, this[x, y - 1], this[x, y - 2])
+                !IsTwice(kind, this[x - 1, y], this[x - 2, y])
+                && !IsTwice(kind, this[x, y - 1], this[x, y - 2])
             )
                 return kind;
         }

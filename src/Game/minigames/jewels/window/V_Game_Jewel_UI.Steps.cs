@@ -83,7 +83,10 @@ public partial class V_Game_Jewel_UI
         )
             return;
         JewelEliminateReward();
-        Registry.Account.JewelGame.curScore = Math.Max(Registry.Account.JewelGame.curScore, PointsOfLastReward);
+        Registry.Account.JewelGame.curScore = Math.Max(
+            Registry.Account.JewelGame.curScore,
+            PointsOfLastReward
+        );
         if (Registry.Account.JewelGame.ReportedScore < Registry.Account.JewelGame.curScore)
             ReportBest();
         for (int i = 0; i < _goldToFinish * JewelsForAGold; i++)

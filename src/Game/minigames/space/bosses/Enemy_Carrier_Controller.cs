@@ -73,7 +73,8 @@ public sealed class Enemy_Carrier_Controller : Component
             setActive();
         }
         else
-            Position += Vector2.Normalize(Vector2.TransformNormal(Vector2.UnitX, Object.ToWorld)) * Clock.Delta;
+            Position +=
+                Vector2.Normalize(Vector2.TransformNormal(Vector2.UnitX, Object.ToWorld)) * Clock.Delta;
         count += Clock.ThirtyFifthsPassed;
         if (count >= PuffFrames && backSpawner != null)
         {

@@ -45,7 +45,12 @@ public sealed class EventController : Component
     {
         (a, b) = (Field.RightA, Field.RightB);
         aux.X = a.Position.X;
-        (originStar, originShell, originSmall, originBoss) = (star_enemies, shell_enemies, small_enemies, boss);
+        (originStar, originShell, originSmall, originBoss) = (
+            star_enemies,
+            shell_enemies,
+            small_enemies,
+            boss
+        );
     }
 
     /// <summary>The icon has come.</summary>
@@ -59,7 +64,12 @@ public sealed class EventController : Component
     public void ReStart()
     {
         activated = calling = false;
-        (star_enemies, shell_enemies, small_enemies, boss) = (originStar, originShell, originSmall, originBoss);
+        (star_enemies, shell_enemies, small_enemies, boss) = (
+            originStar,
+            originShell,
+            originSmall,
+            originBoss
+        );
     }
 
     protected override void Update()
@@ -95,7 +105,8 @@ public sealed class EventController : Component
     {
         calling = false;
         if (
-            PlaneUtil.Make(template, Field.FoesAndPickups, aux with { Y = World.Camera.Position.Y }) is { } made
+            PlaneUtil.Make(template, Field.FoesAndPickups, aux with { Y = World.Camera.Position.Y }) is
+            { } made
         )
             Field.mainController.AddBoss(made);
     }

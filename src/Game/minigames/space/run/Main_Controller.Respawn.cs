@@ -54,5 +54,6 @@ public sealed partial class Main_Controller
         Registry.SpaceGameWindow?.OnPlayerDead();
     }
 
-    private void BurstRoundShip() => PlaneUtil.InvocateSmallExplotions(player!, spread: Util.rndFloat(0.5f, 1));
+    private void BurstRoundShip() =>
+        PlaneUtil.InvocateSmallExplotions(player!, spread: Util.rndFloat(0.5f, 1));
 }

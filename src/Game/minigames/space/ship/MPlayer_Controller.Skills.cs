@@ -30,7 +30,8 @@ public sealed partial class MPlayer_Controller
 
     public void lasseroff() => laserGunCollider.Enabled = false;
 
-    public void OnSkill3Click() => PlaneUtil.Make("Bullet/Vortex", Field.FoesAndPickups, frontSpawner.Position);
+    public void OnSkill3Click() =>
+        PlaneUtil.Make("Bullet/Vortex", Field.FoesAndPickups, frontSpawner.Position);
 
     public void OnNormalAttackClick()
     {

@@ -11,7 +11,8 @@ public static partial class PlaneUtil
         ExplotionsAround(target, "space_blast", spread);
 
     /// <summary>The last of them, in which it vanishes. Only this one lights up the sky: ten in a row would be a strobe.</summary>
-    public static void LastExplotion(SceneObject boss) => ExplotionsAround(boss, "space_last_blast", spread: 0);
+    public static void LastExplotion(SceneObject boss) =>
+        ExplotionsAround(boss, "space_last_blast", spread: 0);
 
     /// <summary>The ship or a carrier blows up.</summary>
     public static void InvocateSmallExplotions(SceneObject target, float spread) =>

@@ -9,7 +9,9 @@ public static partial class PlaneUtil
 
     public static void CreatePlayerBullet(Vector2 position, Vector2 direction)
     {
-        if (Load(template: "Bullet/BasicBullet", name: "Basicbullet", position, AngleOf(direction)) is { } shot)
+        if (
+            Load(template: "Bullet/BasicBullet", name: "Basicbullet", position, AngleOf(direction)) is { } shot
+        )
             Fire(shot, direction * (PlayerForce * SpeedOfForce));
     }
 
@@ -23,7 +25,9 @@ public static partial class PlaneUtil
     /// <summary>A shot that chases its target.</summary>
     public static void CreateSelfDirectedBullet(SceneObject target, SceneObject spawner)
     {
-        if (Load(template: "Bullet/AutoBullet", name: "AutoBullet", spawner.Position, angle: 0) is not { } shot)
+        if (
+            Load(template: "Bullet/AutoBullet", name: "AutoBullet", spawner.Position, angle: 0) is not { } shot
+        )
             return;
         shot.Get<Bullet_Controller>().target = target;
         Fire(shot, velocity: default);

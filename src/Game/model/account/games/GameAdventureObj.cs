@@ -93,7 +93,8 @@ public partial class GameAdventureObj
 
     /// <summary>Counted from his registration. The difficult ones begin on the day of the last simple one.</summary>
     public int OpensOn(AdventureObj map, bool isDifficult) =>
-        (map.Number + openCountOneDay - 1) / openCountOneDay + (isDifficult ? LevelCount / openCountOneDay : 0);
+        (map.Number + openCountOneDay - 1) / openCountOneDay
+        + (isDifficult ? LevelCount / openCountOneDay : 0);
 
     /// <summary>Null once it is open.</summary>
     public string? OpensAt(AdventureObj map, bool isDifficult)

@@ -66,7 +66,9 @@ public sealed class ShopRows
         for (int i = 0; i < count && _rows.Count > 0; i++)
         {
             var row = _rows[
-                byWeight ? WeightedPick.Index(CollectionsMarshal.AsSpan(_weights)) : Util.rndInt(0, _rows.Count)
+                byWeight
+                    ? WeightedPick.Index(CollectionsMarshal.AsSpan(_weights))
+                    : Util.rndInt(0, _rows.Count)
             ];
             var (key, terms) = PickThing(row);
             yield return (row, key, terms);

@@ -98,7 +98,8 @@ public partial class Day7QuestListObj
     {
         // The first week's records wait until it is sure that it is over
         hasOver =
-            Registry.ServerDay > 2 * DaysOfWeek || (Registry.ServerDay > DaysOfWeek && day7_over_to_day14 == 0);
+            Registry.ServerDay > 2 * DaysOfWeek
+            || (Registry.ServerDay > DaysOfWeek && day7_over_to_day14 == 0);
         if (hasOver)
             return;
         // A clock that is set back doesn't bring the first week back, whose records are gone

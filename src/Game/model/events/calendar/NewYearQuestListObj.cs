@@ -52,8 +52,9 @@ public partial class NewYearQuestListObj
     /// <summary>The event is over, and he hasn't been here since.</summary>
     private static bool HasLeftovers =>
         Registry.LastServerTime > Registry.NewYearEventEnd
-        && new SavedRecord("new-year quests", SaveUtil.loadNewYearQuestAbout(), separator: '#').Text(StartField)
-            == ClacUtil.timeToStr(Registry.NewYearEventStart);
+        && new SavedRecord("new-year quests", SaveUtil.loadNewYearQuestAbout(), separator: '#').Text(
+            StartField
+        ) == ClacUtil.timeToStr(Registry.NewYearEventStart);
 
     /// <summary>What was saved of an earlier event is dropped.</summary>
     public void loadAllData()

@@ -18,7 +18,9 @@ public partial class PassQuestListObj
         for (int week = 1; week <= Consts.WeeksInSeason; week++)
             weekPassQuestDict[week] = LoadWeek(week, weeks.Group(week - 1, separator: ','));
         foreach (
-            string entry in SaveUtil.loadPassDailyQuestAbout().Split('|', StringSplitOptions.RemoveEmptyEntries)
+            string entry in SaveUtil
+                .loadPassDailyQuestAbout()
+                .Split('|', StringSplitOptions.RemoveEmptyEntries)
         )
             LoadDaily(entry);
     }

@@ -36,7 +36,11 @@ public partial class AutoSellActivityObj
             SaveUtil.loadAutoSellChangeAbout(),
             SaveUtil.saveAutoSellChangeItemList
         );
-        RestoreOffers(AutoSellShopListObj, SaveUtil.loadAutoSellShopAbout(), SaveUtil.saveAutoSellShopItemList);
+        RestoreOffers(
+            AutoSellShopListObj,
+            SaveUtil.loadAutoSellShopAbout(),
+            SaveUtil.saveAutoSellShopItemList
+        );
 
         List<AutoSellExchangeObj> Make(string list) =>
             [.. config.List<HolidayExchangeData>(list).Select(d => new AutoSellExchangeObj { data = d })];
@@ -46,7 +50,12 @@ public partial class AutoSellActivityObj
     {
         bool hasGifts = config.Has("gifts") && config.Has("recharges");
         AutoSellLoginGiftListObj = hasGifts
-            ? [.. config.List<HolidayLoginGiftData>("gifts").Select(d => new AutoSellLoginGiftObj { data = d })]
+            ?
+            [
+                .. config
+                    .List<HolidayLoginGiftData>("gifts")
+                    .Select(d => new AutoSellLoginGiftObj { data = d }),
+            ]
             : [];
         AutoSellRechargeGiftListObj = hasGifts
             ?
@@ -89,7 +98,8 @@ public partial class AutoSellActivityObj
     public override IReadOnlyList<LoginGift> LoginGifts => AutoSellLoginGiftListObj;
     protected override IReadOnlyList<PaidPack> PaidPacks => AutoSellRechargeGiftListObj;
     protected override IReadOnlyList<ServerEventQuest> EventQuests => AutoSellQuestListObj;
-    protected override IEnumerable<ExchangeOffer> Offers => AutoSellExChangeListObj.Concat(AutoSellShopListObj);
+    protected override IEnumerable<ExchangeOffer> Offers =>
+        AutoSellExChangeListObj.Concat(AutoSellShopListObj);
     public override List<GDESellRootData> RewardsByPlace
     {
         get => listRankReward;

@@ -46,7 +46,9 @@ public partial class AutoSellActivityObj : ShopEvent
     /// <summary>Advanced coupons that come with gifts count as well.</summary>
     public void AddScore(CollectObj collectObj)
     {
-        if (IsOpen && collectObj.Record is { type: ItemKind.Spendable, pb_key: ItemKey.AdvancedExchangeTicket })
+        if (
+            IsOpen && collectObj.Record is { type: ItemKind.Spendable, pb_key: ItemKey.AdvancedExchangeTicket }
+        )
             AddScore(collectObj.count * ScoreOfAdvancedTicket);
     }
 

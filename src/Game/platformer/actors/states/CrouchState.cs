@@ -54,7 +54,11 @@ public partial class CrouchState : KorruState
             return;
         if (controller.WantedWay.Y != -1)
         {
-            if (isCrouchActive && (willRiseWithButtonRelease || controller.WantedWay.Y == 1) && CanExitCrouch())
+            if (
+                isCrouchActive
+                && (willRiseWithButtonRelease || controller.WantedWay.Y == 1)
+                && CanExitCrouch()
+            )
                 ExitCrouch();
         }
         else if (

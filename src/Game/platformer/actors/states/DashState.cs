@@ -198,7 +198,8 @@ public class DashState : KorruState
         if (
             Body.IsOnSurface()
             || (
-                resetAirDashesOnClimb && controller.StateID() is LadderState.idString or WallClingState.idString
+                resetAirDashesOnClimb
+                && controller.StateID() is LadderState.idString or WallClingState.idString
             )
         )
             currentAirDash = 0;

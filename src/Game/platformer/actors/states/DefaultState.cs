@@ -39,7 +39,9 @@ public sealed class DefaultState : KorruState
         yield return clips.durationBeforeIdle;
         if (clips.idleAnimations.Count == 0)
             yield break;
-        string clip = clips.idleAnimations[KorruMath.RandomInt(first: 0, last: clips.idleAnimations.Count - 1)];
+        string clip = clips.idleAnimations[
+            KorruMath.RandomInt(first: 0, last: clips.idleAnimations.Count - 1)
+        ];
         if (controller.isEnabled && IsCurrent && !Actor.IsAttacking())
         {
             Actor.PlaySound(controller.audioClips.idleClip);

@@ -91,7 +91,8 @@ public class LadderState : KorruState
 
     public float GetDistanceFromBottom() => MathF.Abs(activeLadderBottomCrestPosition - Actor.Position.Y);
 
-    public bool IsHorizontallyCenteredOnLadder() => MathF.Abs(Actor.Position.X - activeLadderXPosition) < Reach;
+    public bool IsHorizontallyCenteredOnLadder() =>
+        MathF.Abs(Actor.Position.X - activeLadderXPosition) < Reach;
 
     // ---- which ladder
 

@@ -58,5 +58,9 @@ public partial class WallClingState
     /// <summary>An end of the wall beside him.</summary>
     /// <param name="isInBufferZone">He is past it.</param>
     /// <param name="bufferCutoff">His height when his box ends there.</param>
-    public readonly record struct BufferZoneInfo(bool isLedgeDetected, bool isInBufferZone, float bufferCutoff);
+    public readonly record struct BufferZoneInfo(
+        bool isLedgeDetected,
+        bool isInBufferZone,
+        float bufferCutoff
+    );
 }

@@ -90,7 +90,8 @@ public partial class WallClingState : KorruState
     public bool IsJumpActive() => (jumpState ??= Object.Find<JumpState>())?.IsJumpActive() == true;
 
     /// <summary>The next jump is one from the wall, which this state makes itself.</summary>
-    public bool IsWallJumpPossible() => (wallJump.enableWallJump && currentWallJumpGraceFrame > 0) || IsHanging;
+    public bool IsWallJumpPossible() =>
+        (wallJump.enableWallJump && currentWallJumpGraceFrame > 0) || IsHanging;
 
     public bool IsClingCooldownComplete() => currentClingCooldownFrame < 1;
 

@@ -50,7 +50,8 @@ public sealed class FollowTargetMovement : KorruAIMovement
 
     private bool IsWallTowards(float away) =>
         away != 0
-        && Body?.CheckForWallContact(away > 0 ? Direction.Horizontal.Right : Direction.Horizontal.Left) == true;
+        && Body?.CheckForWallContact(away > 0 ? Direction.Horizontal.Right : Direction.Horizontal.Left)
+            == true;
 
     private float WayOnLadder(LadderState ladder, float away, float now)
     {

@@ -100,7 +100,12 @@ public sealed partial class SwoopMovement : KorruAIMovement
 
     public override void UpdateAI()
     {
-        if (Body is not { } body || mode == Mode.Wait || !hasStartedMoving || Controller is { isStunned: true })
+        if (
+            Body is not { } body
+            || mode == Mode.Wait
+            || !hasStartedMoving
+            || Controller is { isStunned: true }
+        )
             return;
         if (!isWaiting)
         {

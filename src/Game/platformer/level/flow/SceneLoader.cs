@@ -69,7 +69,10 @@ public sealed class SceneLoader : Component
             return;
         hasTriggeredLoad = true;
         var scenes = KorruSceneManager.Instance;
-        (scenes.playerSpawnType, scenes.loadPoint) = (KorruSceneManager.PlayerSpawnType.SceneLoader, loadPoint);
+        (scenes.playerSpawnType, scenes.loadPoint) = (
+            KorruSceneManager.PlayerSpawnType.SceneLoader,
+            loadPoint
+        );
         scenes.LoadSceneWithFadeOut(
             levelToLoad,
             fadeColor,

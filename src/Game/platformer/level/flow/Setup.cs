@@ -67,7 +67,9 @@ public sealed partial class Setup : Component
     private static void CountBolts()
     {
         int all = 0;
-        foreach (var bolt in Scenes.InLevel<ScorePowerup>().Where(static bolt => bolt.Object.ActiveInHierarchy))
+        foreach (
+            var bolt in Scenes.InLevel<ScorePowerup>().Where(static bolt => bolt.Object.ActiveInHierarchy)
+        )
             if (IsDifficult || bolt.Object.Parent?.Name != Difficult)
                 all += bolt.amount;
         Registry.BoltsInLevel = all;

@@ -92,7 +92,10 @@ public sealed class AbilityToggleButton : AbilityButton
     private void Dry()
     {
         if (_dry is { } before)
-            (before.Steps.acceleration, before.Steps.deceleration) = (before.Acceleration, before.Deceleration);
+            (before.Steps.acceleration, before.Steps.deceleration) = (
+                before.Acceleration,
+                before.Deceleration
+            );
         _dry = null;
     }
 

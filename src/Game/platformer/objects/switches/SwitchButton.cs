@@ -91,7 +91,8 @@ public class SwitchButton : KorruActor
             && (
                 activationType == ActivationType.StandOn
                     ? side == (isUpright ? Side.Top : Side.Bottom)
-                    : activationType == ActivationType.JumpUnder && side == (isUpright ? Side.Bottom : Side.Top)
+                    : activationType == ActivationType.JumpUnder
+                        && side == (isUpright ? Side.Bottom : Side.Top)
             )
         )
             Press();

@@ -131,7 +131,13 @@ public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
         var player = Registry.Player;
         foreach (var item in items)
         {
-            player.Bag.pickItem(item, isTold: false, isSaveNow: false, goesToFrontOfBag: false, lottery.Source);
+            player.Bag.pickItem(
+                item,
+                isTold: false,
+                isSaveNow: false,
+                goesToFrontOfBag: false,
+                lottery.Source
+            );
             if (item.Record.rarity > Rarity.Gold)
                 MyHttpUtil.TellEveryone(item, NoticeKind.ItemGained, $"在{lottery.Noun}抽奖抽得");
         }

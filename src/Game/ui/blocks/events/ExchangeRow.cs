@@ -130,7 +130,10 @@ public abstract class ExchangeRow : EventRow
         string money = MoneyOf(Data.price_type);
         if (Purse.Held(money) >= Price)
             return Registry.Player.Bag.Spend(money, Price);
-        Announce.Toast(LangUtil.getStr(GdeRootUtil.Needed<GDEItemRootData>(money).name) + "不足", ShortSeconds);
+        Announce.Toast(
+            LangUtil.getStr(GdeRootUtil.Needed<GDEItemRootData>(money).name) + "不足",
+            ShortSeconds
+        );
         return false;
     }
 

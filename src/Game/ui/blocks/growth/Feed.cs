@@ -76,7 +76,9 @@ public static class Feed
         var stacks = new Materials([
             .. materials.Where(m => m.IsStackable).Select(m => new Need(m.Key, m.count)),
         ]);
-        bool areFree = pieces.TrueForAll(piece => !piece.IsLocked && Registry.Player.Bag.Items.Contains(piece));
+        bool areFree = pieces.TrueForAll(piece =>
+            !piece.IsLocked && Registry.Player.Bag.Items.Contains(piece)
+        );
         if (materials.Count == 0 || !areFree || pieces.Distinct().Count() < pieces.Count || !stacks.AreHeld)
             return false;
         SaveUtil.AllOrNothing(() =>

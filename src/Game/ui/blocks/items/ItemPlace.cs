@@ -55,7 +55,8 @@ public sealed class ItemPlace : Component
             ItemKind.Pet => Home.Kennel,
             ItemKind.Gem => Home.Mine,
             ItemKind.Core => Home.Laboratory,
-            ItemKind.MechPart or ItemKind.MechMaterial or ItemKind.Wing or ItemKind.WingMaterial => Home.Hangar,
+            ItemKind.MechPart or ItemKind.MechMaterial or ItemKind.Wing or ItemKind.WingMaterial =>
+                Home.Hangar,
             ItemKind.MusicRecord => Home.MusicRoom,
             ItemKind.TalentResetTicket
             or ItemKind.ExperienceCard

@@ -377,9 +377,12 @@ public partial class V_Gameing_UI_Root
         var corner = World.Interface.FromPixel(new(World.Camera.Screen.X, 0));
         float top = corner.Y - (notesOnRight.Place!.Top ?? 0);
         bool isBehind =
-            feet.X + HalfHero > corner.X - NoteWidth && feet.Y < top && feet.Y + HeroHeight > top - NotesHeight;
+            feet.X + HalfHero > corner.X - NoteWidth
+            && feet.Y < top
+            && feet.Y + HeroHeight > top - NotesHeight;
         float wanted = isBehind ? Faint : 1;
-        notesOnRight.Alpha = wanted + (notesOnRight.Alpha - wanted) * MathF.Exp(-Clock.RealDelta / FadeSeconds);
+        notesOnRight.Alpha =
+            wanted + (notesOnRight.Alpha - wanted) * MathF.Exp(-Clock.RealDelta / FadeSeconds);
     }
 
     private static string GiftOfLevel(int level, GDEPlayerRootData record) =>

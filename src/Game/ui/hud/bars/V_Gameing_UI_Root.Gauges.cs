@@ -185,7 +185,9 @@ public partial class V_Gameing_UI_Root
             || Registry.IsInArchery
             || isSafe;
         string warning = LangUtil.getStr(
-            Registry.Player.HasOnlyHealingThatNoKeyTakes ? "血量低，背包里还有草药！" : "血量低，尽快使用药品！"
+            Registry.Player.HasOnlyHealingThatNoKeyTakes
+                ? "血量低，背包里还有草药！"
+                : "血量低，尽快使用药品！"
         );
         if (hpShinePro.Value < WarnsBelow && !isSpared)
             ShowWarning(warning, seconds: 3);

@@ -106,7 +106,9 @@ public partial class V_Gameing_UI_Root
                 ? null
                 : steps.allPlayerStepList.ElementAtOrDefault(steps.Number);
         string first = next == null ? "" : Rule(next.desc, next.type, next.relu_value),
-            second = next is { type2: not RankRule.None } ? Rule(next.desc2, next.type2, next.rule_value2) : "";
+            second = next is { type2: not RankRule.None }
+                ? Rule(next.desc2, next.type2, next.rule_value2)
+                : "";
         player_next_step_txt.Text = next == null ? "" : $"{LangUtil.getStr("下阶条件: ")}{first}\n{second}";
         int lines =
             next == null ? 0
@@ -143,7 +145,9 @@ public partial class V_Gameing_UI_Root
     public void updateMiJingBEventTxt()
     {
         foreach (
-            var (label, hazard) in HandicapLines.Zip(Registry.HeadquartersHazards.OfType<GDEBodyToolRootData>())
+            var (label, hazard) in HandicapLines.Zip(
+                Registry.HeadquartersHazards.OfType<GDEBodyToolRootData>()
+            )
         )
         {
             label.Text = LangUtil.getMapEventTxt(hazard.type, hazard);

@@ -28,7 +28,8 @@ public static partial class Choices
         Timeline.Plan(seconds: 1, SuggestPackOrGuide);
     }
 
-    private static void SuggestPackOrGuide() => Announce.To(() => Registry.RewardWindows?.SuggestPackOrGuide());
+    private static void SuggestPackOrGuide() =>
+        Announce.To(() => Registry.RewardWindows?.SuggestPackOrGuide());
 
     /// <summary>The dialog stays during the advert: one that isn't watched to its end relives nobody.</summary>
     private static Answer ReviveOnTheSpot()

@@ -41,7 +41,8 @@ public partial class V_Gameing_UI_Root
         MyHttpUtil.commitGuildBossDamage(
             report.Boss,
             report.Damage,
-            boss => Reward(report, share: boss.killerId == Registry.UserId ? HubMails.ShareOf(boss.bossId) : 0),
+            boss =>
+                Reward(report, share: boss.killerId == Registry.UserId ? HubMails.ShareOf(boss.bossId) : 0),
             code =>
             {
                 if (code == GuildRefusal.BossFoughtAlready) // this very blow: the answer was lost

@@ -76,7 +76,8 @@ public partial class V_Gameing_UI_Root
         monsterWave_is_no_battle_ing.Active = !wave.is_battle_ing;
         if (wave.is_battle_ing)
         {
-            monsterWave_battle_ing_monster_Tip.Text = $"{LangUtil.getStr("剩余怪物数量:")} {wave.MonstersLeft}";
+            monsterWave_battle_ing_monster_Tip.Text =
+                $"{LangUtil.getStr("剩余怪物数量:")} {wave.MonstersLeft}";
             monsterWave_battle_ing_cd_Tip.Text = $"{LangUtil.getStr("预计战斗时长:")} {Countdown(endsIn)}";
             return;
         }

@@ -38,7 +38,8 @@ public static partial class Confirmations
             },
             ConfirmKind.Pay => new(
                 LangUtil.getStr("确定花费[FFF181]{0}元[-]购买吗？", $"{Value}") + VornSdk.Instance.PriceNote,
-                () => Registry.Hud.PurchaseWindow.startSDKPay(Purchase.RowOf(Value), kind: Value2, detail: text)
+                () =>
+                    Registry.Hud.PurchaseWindow.startSDKPay(Purchase.RowOf(Value), kind: Value2, detail: text)
             ),
             ConfirmKind.ExchangeSeasonPoints => new(
                 "确定兑换该物品？",

@@ -24,5 +24,7 @@ public static class HelpSheet
 
     /// <summary>Rules have a number, and the title of a list ends with a colon. Long entries need a line, too.</summary>
     private static bool IsRule(string text) =>
-        text.Length > LongestEntry || text.EndsWith(':') || (char.IsAsciiDigit(text[0]) && text.Contains('、'));
+        text.Length > LongestEntry
+        || text.EndsWith(':')
+        || (char.IsAsciiDigit(text[0]) && text.Contains('、'));
 }

@@ -88,7 +88,10 @@ public partial class V_Gameing_UI_Root
         ShowStaminaInHub();
         bool sells = Build_Set.is_open_charge && IsOwnHub(map) && !Registry.IsInSurvival;
         btnCharge.Active = btnPowerRank.Active = sells;
-        btnGuaJi.Active = FeatureDirectoryKey.Active = btnPowerUp.Active = sells && Registry.Player.OwnsShelter;
+        btnGuaJi.Active =
+            FeatureDirectoryKey.Active =
+            btnPowerUp.Active =
+                sells && Registry.Player.OwnsShelter;
         btnGuaJiAlertPoint.Active = false;
         _idleRewardMarked = default;
         MarkIdleReward();

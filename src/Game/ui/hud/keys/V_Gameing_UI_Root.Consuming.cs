@@ -58,7 +58,9 @@ public partial class V_Gameing_UI_Root
     private bool BeginHealing(string whileCooling)
     {
         float cooling = Consts.const_delay_eat_heal_cd;
-        switch (Refreshment.Of(Clock.Now, Registry.HealsAgainAt, Registry.Player.Health, Registry.Player.maxHp))
+        switch (
+            Refreshment.Of(Clock.Now, Registry.HealsAgainAt, Registry.Player.Health, Registry.Player.maxHp)
+        )
         {
             case Appetite.Waits:
                 if (!Refreshment.IsSlip(Clock.Now, Registry.HealsAgainAt, cooling))

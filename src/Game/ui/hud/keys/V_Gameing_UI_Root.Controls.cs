@@ -82,7 +82,11 @@ public partial class V_Gameing_UI_Root
         ShowMealKeys(!isSurvival);
         if (isSurvival)
         {
-            btnKitSkill.Active = FirstToolKey.Active = btnBodyToolSkill2.Active = btnChangeJiJia.Active = false;
+            btnKitSkill.Active =
+                FirstToolKey.Active =
+                btnBodyToolSkill2.Active =
+                btnChangeJiJia.Active =
+                    false;
             return;
         }
         ReloadKey.Object.Active = false;

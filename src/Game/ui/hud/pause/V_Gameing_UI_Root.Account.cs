@@ -16,7 +16,8 @@ public partial class V_Gameing_UI_Root
         uiPauseThirdpartyCollectionBtn,
         uiPauseChildPrivacyBtn;
 
-    public void uiPauseSdkBtnClick(SceneObject? btn) => VornSdk.Instance.ExecuteSDK("AccountCenter", param: "");
+    public void uiPauseSdkBtnClick(SceneObject? btn) =>
+        VornSdk.Instance.ExecuteSDK("AccountCenter", param: "");
 
     public void uiPausePrivacyBtnClick(SceneObject? btn) => ShowLegalPage("yszc.html");
 

@@ -87,7 +87,8 @@ public partial class V_Gameing_UI_Root
     public void uiPauseEfxCloseBtnClick(SceneObject? btn) =>
         Switch(ref curEfxShowSet, isOn: false, "已关闭特效（若战斗卡顿建议关闭特效）");
 
-    public void uiPauseEfxOpenBtnClick(SceneObject? btn) => Switch(ref curEfxShowSet, isOn: true, "已打开特效");
+    public void uiPauseEfxOpenBtnClick(SceneObject? btn) =>
+        Switch(ref curEfxShowSet, isOn: true, "已打开特效");
 
     public void closeTen(SceneObject? btn) => Switch(ref curTenBtnSet, isOn: false, "摇杆-自由模式");
 

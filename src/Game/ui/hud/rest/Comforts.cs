@@ -36,7 +36,9 @@ public static class Comforts
     public static int RestGain(SkinService skins) =>
         RestStamina
         + (
-            skins.HasBonus(SkinGroup.Bed, Steady) ? (int)MathF.Ceiling(skins.BonusOf(SkinGroup.Bed, Steady)) : 0
+            skins.HasBonus(SkinGroup.Bed, Steady)
+                ? (int)MathF.Ceiling(skins.BonusOf(SkinGroup.Bed, Steady))
+                : 0
         );
 
     /// <summary>Below 0 when the last emptying lies in the future.</summary>

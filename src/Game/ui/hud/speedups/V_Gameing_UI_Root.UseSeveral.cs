@@ -71,7 +71,8 @@ public partial class V_Gameing_UI_Root
     {
         string saved = ClacUtil.DurationText((double)curUseMoreCount * curOneSpeedSecond);
         use_more_place.Show(_usedSeveral!, curUseMoreCount);
-        use_more_item_count_txt.Text = $"{LangUtil.getStr("使用数量:")} {curUseMoreCount}/{curUseMoreMaxCount}";
+        use_more_item_count_txt.Text =
+            $"{LangUtil.getStr("使用数量:")} {curUseMoreCount}/{curUseMoreMaxCount}";
         use_more_item_time_txt.Text = $"{LangUtil.getStr("加速时间:")} {saved}";
     }
 

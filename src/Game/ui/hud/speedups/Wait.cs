@@ -117,7 +117,8 @@ public sealed record Wait(DateTime End, int ItemSubType, Action<DateTime> MoveEn
     }
 
     /// <summary>Asks the device to tell a player who is away. Only a script can do so: without one nothing is told.</summary>
-    public void PlanNotice() => Util.localPush(LangUtil.getStr(Notice), (int)Math.Round(SecondsLeft), NoticeId);
+    public void PlanNotice() =>
+        Util.localPush(LangUtil.getStr(Notice), (int)Math.Round(SecondsLeft), NoticeId);
 
     // The items for research also speed up the drill and the lumber machine
     private static Wait Of(TimedMachine machine) =>

@@ -17,7 +17,10 @@ public partial class V_Gameing_UI_Root
     private bool _hasSettledSweep;
 
     private RowList<UI_RushOverItem> SweepCells =>
-        field ??= new(rushOverItemPb, rushResultOverGrid, rushResultOverItemList) { Empty = rushResultNothing };
+        field ??= new(rushOverItemPb, rushResultOverGrid, rushResultOverItemList)
+        {
+            Empty = rushResultNothing,
+        };
 
     private bool IsSweeping =>
         is_rush_chapter_ing

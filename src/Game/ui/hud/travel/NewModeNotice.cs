@@ -26,7 +26,11 @@ public static class NewModeNotice
         int level = Registry.Player.curLevel;
         foreach (var mode in Modes)
         {
-            if (level < mode.Level || level >= mode.Level + LevelsOfNotice || !Util.HasNeverHappened(mode.Mark))
+            if (
+                level < mode.Level
+                || level >= mode.Level + LevelsOfNotice
+                || !Util.HasNeverHappened(mode.Mark)
+            )
                 continue;
             Registry.NextLanding = mode.Landing;
             float seconds = mode.Landing == Landing.AtSecretRealm ? realmSeconds : TellSeconds;

@@ -17,7 +17,15 @@ public abstract class GuildCard : Component
     public SceneObject[] podium;
 
     /// <param name="place">From 1; the first three have medals.</param>
-    protected void Draw(int place, string id, string name, string leaderName, int level, int members, int seats)
+    protected void Draw(
+        int place,
+        string id,
+        string name,
+        string leaderName,
+        int level,
+        int members,
+        int seats
+    )
     {
         new RankMedal(rank_bg, rank_txt, podium).Show(place);
         crest.Show(id);

@@ -85,7 +85,8 @@ public partial class V_Gameing_UI_Guild_Sys
     private float _listensAgainIn;
 
     /// <summary>A room tells what it knows when it is entered, and nothing changes in it under the player's hands.</summary>
-    private bool IsInRoom => IsHouseOpen && !IsHallInFront && OpenWindows.curOpenWinList is not [ListOnTop, ..];
+    private bool IsInRoom =>
+        IsHouseOpen && !IsHallInFront && OpenWindows.curOpenWinList is not [ListOnTop, ..];
 
     private bool IsHallInFront => guildHallPanel.Active && OpenWindows.curOpenWinList is [HallOnTop, ..];
 

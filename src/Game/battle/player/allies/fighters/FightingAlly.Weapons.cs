@@ -20,7 +20,8 @@ public abstract partial class FightingAlly
     public float castByHurtTime;
 
     /// <summary>Without a target, what he has begun goes towards the player.</summary>
-    protected Vector2 AimPoint => (Target is { Exists: true } ? Target.Middle! : Registry.Hero.Middle).Position;
+    protected Vector2 AimPoint =>
+        (Target is { Exists: true } ? Target.Middle! : Registry.Hero.Middle).Position;
 
     protected float AttackSpeed => 1 + Stats.curAtkSpeedRateAdd;
 

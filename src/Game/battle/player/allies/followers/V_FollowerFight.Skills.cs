@@ -103,7 +103,10 @@ public partial class V_FollowerFight
     {
         var end = World.Paths.LastWalkable(Feet.Position, chongfeng_tar_pos);
         World.Tweens.Move(Object, end, ChargeSeconds).Ease(Ease.Linear);
-        Arm(skill_chong_feng_boss_skill_one_ball, shareOfAttack: curCastFollowerSkill!.talentBase.value1_float);
+        Arm(
+            skill_chong_feng_boss_skill_one_ball,
+            shareOfAttack: curCastFollowerSkill!.talentBase.value1_float
+        );
         skill_chong_feng_box.Enabled = true;
         Audio_Util.Play("shield_monster_chong_ci", Object);
         if (Registry.ShowsEffects)

@@ -62,7 +62,10 @@ public partial class V_Pet
 
     private void CastSpecialSkill()
     {
-        if (curPetItem is not { Record.rarity: >= Rarity.Red } || !RunsOut(ref pet_s_skill_tip, pet_s_skill_cd))
+        if (
+            curPetItem is not { Record.rarity: >= Rarity.Red }
+            || !RunsOut(ref pet_s_skill_tip, pet_s_skill_cd)
+        )
             return;
         switch (Kind)
         {

@@ -114,7 +114,10 @@ public class land_boom : Component
         if (count >= ballsForSecondSound)
             Audio_Util.Play(BallSound, Object);
         var damage = SkillCasts.DamageOfShare(BallShare, bas.Damage!.damage);
-        damage.damage = RoundUp.WithBonus(damage.damage, Registry.Player.Cores.skill_light_ball_damage_up_rate);
+        damage.damage = RoundUp.WithBonus(
+            damage.damage,
+            Registry.Player.Cores.skill_light_ball_damage_up_rate
+        );
         var from = Position + BallPlace;
         foreach (
             int point in ClacUtil.DrawDifferent(count, least: 0, most: skill_placeBall_pointArr.Length - 1)

@@ -91,7 +91,10 @@ public class Map_Arena_monster_wave_1 : PlayerZone
 
     private void ShowGroup()
     {
-        if (teamRankListTmp == null && Registry.HuntingContestWindow?.teamRankListTmp is { Count: > 0 } fetched)
+        if (
+            teamRankListTmp == null
+            && Registry.HuntingContestWindow?.teamRankListTmp is { Count: > 0 } fetched
+        )
             teamRankListTmp = fetched;
         if (teamRankListTmp == null)
             return;

@@ -55,7 +55,9 @@ public class M_Mi_Jing_Reward_Box : GuardedBox
         account.HeadquartersFloorsPassed++;
         MyHttpUtil.updateMiJingBLevelForRank();
         SaveUtil.SaveRealms();
-        Registry.Hud.TellOnArrival(LangUtil.getStr("总部第{0}层已通过", $"{account.HeadquartersFloorsPassed}"));
+        Registry.Hud.TellOnArrival(
+            LangUtil.getStr("总部第{0}层已通过", $"{account.HeadquartersFloorsPassed}")
+        );
     }
 
     private void ShowLook()

@@ -158,7 +158,10 @@ public sealed class ItemCard : Component
     /// <summary>Nothing for a blade, or for anything but a weapon.</summary>
     public void ShowGun(CollectObj item, CollectObj? worn)
     {
-        if (item.Record.type != ItemKind.Weapon || item.EquipRecord is not { type: not EquipType.Melee } record)
+        if (
+            item.Record.type != ItemKind.Weapon
+            || item.EquipRecord is not { type: not EquipType.Melee } record
+        )
             return;
         gun.Object.Active = true;
         gun.Show(record, worn?.EquipRecord);

@@ -17,7 +17,13 @@ public sealed class ItemCardGun : Component
         Write(reload, "{0}秒", gun.reloadSpeed, worn.reloadSpeed, isLessBetter: true);
     }
 
-    private static void Write(Label label, string text, float value, float wornValue, bool isLessBetter = false)
+    private static void Write(
+        Label label,
+        string text,
+        float value,
+        float wornValue,
+        bool isLessBetter = false
+    )
     {
         // As they are shown, or a colour would speak of a difference that nobody sees
         (value, wornValue) = (MathF.Round(value, 1), MathF.Round(wornValue, 1));

@@ -97,7 +97,12 @@ public partial class V_Gameing_UI_Root
         ClosesOnBack.Bind(uiBagChooseBodyToolMain, uiBagChooseBodyToolBlankCloseBtnClick);
         uiBagChooseBodyToolVeil.OnClick(uiBagChooseBodyToolBlankCloseBtnClick);
         WireBays(kitBays, viewChooseKitInfo, FitChosenKit, () => itemInfoLevelUpKitBtnClick());
-        WireBays(bodyToolBays, viewChooseeBodyToolInfo, FitChosenTool, () => itemInfoLevelUpBodyToolBtnClick());
+        WireBays(
+            bodyToolBays,
+            viewChooseeBodyToolInfo,
+            FitChosenTool,
+            () => itemInfoLevelUpBodyToolBtnClick()
+        );
     }
 
     private static void WireBays(GadgetBay[] bays, Action<int> view, Action<int> fit, Action raise)

@@ -18,7 +18,8 @@ public static class GearListRules
     /// <param name="family">Of the weapons; null for all.</param>
     public static bool Offers(CollectObj item, string? family)
     {
-        bool isRuledOut = item.Record.type == ItemKind.Weapon && family != null && item.Record.pb_key != family;
+        bool isRuledOut =
+            item.Record.type == ItemKind.Weapon && family != null && item.Record.pb_key != family;
         return IsGear(item) && !item.isInStoreRoom && !item.IsWorn && !isRuledOut;
     }
 }

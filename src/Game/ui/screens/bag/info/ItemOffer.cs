@@ -141,7 +141,10 @@ public sealed partial class ItemOffer
         if ((_view.FollowerLevel ?? _view.PlayerLevel) >= needed || (_view.IsSurvival && !isForFollower))
             OfferUse("装 备");
         else
-            Tip = LangUtil.getStr(isForFollower ? "追随者达到{0}级可使用" : "玩家达到{0}级可使用", $"{needed}");
+            Tip = LangUtil.getStr(
+                isForFollower ? "追随者达到{0}级可使用" : "玩家达到{0}级可使用",
+                $"{needed}"
+            );
         if (isForFollower)
             return;
         Offer(CardKey.Dismantle);

@@ -109,7 +109,8 @@ public partial class V_Gameing_UI_Root
 
     public void itemInfoStoneBreakBtnClick(SceneObject? btn) => BreakStone(Registry.ItemOnCard!);
 
-    public void itemInfoStoneBreakBtnMiniClick(SceneObject? btn) => BreakStone(Registry.ItemOnCard!.FirstStone);
+    public void itemInfoStoneBreakBtnMiniClick(SceneObject? btn) =>
+        BreakStone(Registry.ItemOnCard!.FirstStone);
 
     public void itemInfoStoneBreakBtnMiniClick_2(SceneObject? btn) =>
         BreakStone(Registry.ItemOnCard!.SecondStone);

@@ -14,7 +14,12 @@ public partial class V_Gameing_UI_Root
     /// <summary>From 1; 0 for a pet that isn't deployed.</summary>
     private static int FieldSlotOf(CollectObj pet) =>
         Array.IndexOf(
-            [Registry.Player.curPet, Registry.Player.curPet2, Registry.Player.curPet3, Registry.Player.curPet4],
+            [
+                Registry.Player.curPet,
+                Registry.Player.curPet2,
+                Registry.Player.curPet3,
+                Registry.Player.curPet4,
+            ],
             pet
         ) + 1;
 

@@ -30,7 +30,9 @@ public partial class V_Gameing_UI_Root_2
         new(
             PetWindow,
             petCloseBtnClick,
-            IsPickingPet ? Door.ClosesOnBackKey : Door.OnlyWhenNoneIsOpen | Door.HidesHud | Door.ClosesOnBackKey
+            IsPickingPet
+                ? Door.ClosesOnBackKey
+                : Door.OnlyWhenNoneIsOpen | Door.HidesHud | Door.ClosesOnBackKey
         );
 
     public void initPet()

@@ -170,7 +170,9 @@ public partial class V_Gameing_UI_Root
 
     private void ShowOthersSockets(CollectObj item)
     {
-        PreviewCard.stones[0].Show(item.FirstStone, emptyCaption: "", takesTaps: false, alertsWhenEmpty: false);
+        PreviewCard
+            .stones[0]
+            .Show(item.FirstStone, emptyCaption: "", takesTaps: false, alertsWhenEmpty: false);
         PreviewCard
             .stones[1]
             .Show(item.SecondStone, emptyCaption: "", takesTaps: false, alertsWhenEmpty: false);

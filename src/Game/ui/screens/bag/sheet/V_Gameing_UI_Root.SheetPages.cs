@@ -73,7 +73,8 @@ public partial class V_Gameing_UI_Root
         playerSkinBtn.Active = SaveUtil.loadAllSkinId() != null;
         IsGearPageShown = false;
         player_ji_jia_btn_click();
-        player_ji_jia_btn.Object.Active = Registry.IsMechUpdateOut && level >= Consts.MechOpensAt - MechKeyLead;
+        player_ji_jia_btn.Object.Active =
+            Registry.IsMechUpdateOut && level >= Consts.MechOpensAt - MechKeyLead;
         updatePlayerInfo();
 
         long gained = (Registry.Player.TotalExperience - Registry.Player.LevelBeginsAt) / TenThousand,

@@ -176,7 +176,12 @@ public partial class V_Gameing_UI_Root_2
         string[] now = BodyTools.Lines(tool),
             then = BodyTools.LinesAt(tool, reach.Row);
         FeedPreview.Write(now, bodyTool_value_arr);
-        FeedPreview.Write(now, bodyTool_level_up_val_1_1, bodyTool_level_up_val_2_1, bodyTool_level_up_val_3_1);
+        FeedPreview.Write(
+            now,
+            bodyTool_level_up_val_1_1,
+            bodyTool_level_up_val_2_1,
+            bodyTool_level_up_val_3_1
+        );
         FeedPreview.Write(
             then,
             bodyTool_level_up_val_1_2,

@@ -113,7 +113,11 @@ public partial class V_First_Charge_UI
         Show(
             DayPack.Sword,
             first_charge_buy_btn,
-            new(first_charge_day_1_get_btn, first_charge_day_1_get_btn_alert_point, first_charge_day_1_has_get),
+            new(
+                first_charge_day_1_get_btn,
+                first_charge_day_1_get_btn_alert_point,
+                first_charge_day_1_has_get
+            ),
             new(first_charge_day_2_get_btn, first_charge_day_2_get_btn_alert_point, first_charge_day_2_has_get)
         );
 

@@ -55,7 +55,8 @@ public partial class V_Charge_Sys_UI
             () => account.BookPurchase(yuan),
             () => account.BodoShop.checkDoCharge(price, giftsShownWithPurchase),
             () => account.GuildShop.checkDoCharge(price, giftsShownWithPurchase),
-            () => Registry.Player.PurchaseGifts?.check_gift_for_charge_quest_pro(price, giftsShownWithPurchase),
+            () =>
+                Registry.Player.PurchaseGifts?.check_gift_for_charge_quest_pro(price, giftsShownWithPurchase),
             ShowChargeBonus,
             () => Registry.HolidayEvent?.checkAccumulateCharge(yuan),
             () => Registry.Player.GrowthQuests?.CountDeed(GoldQuestKind.Charge, chapterPriceOrDay: yuan),

@@ -113,7 +113,13 @@ public partial class V_Charge_Sys_UI
             return;
         Registry.Hud.showUiLoadingAnim(PaymentSeconds);
         var order = new PaymentOrder(PaymentOrder.NewId(), chargeRoot, kind, detail);
-        SaveUtil.addChargeOrderId(order.Id, $"{order.Yuan}", kind, detail, TakeShown(order.Yuan, kind, detail));
+        SaveUtil.addChargeOrderId(
+            order.Id,
+            $"{order.Yuan}",
+            kind,
+            detail,
+            TakeShown(order.Yuan, kind, detail)
+        );
         MyHttpUtil.saveChargeOrder(order.Id, OrderStatus.Begun, chargeRoot, kind, detail);
         _paysUntil = Clock.RealNow + PatienceSeconds;
         VornSdk.Instance.ExecuteSDK("Pay", order.Written());

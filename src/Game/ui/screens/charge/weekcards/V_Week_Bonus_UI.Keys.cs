@@ -40,7 +40,12 @@ public partial class V_Week_Bonus_UI
         tab_dlc_2_new_icon;
 
     /// <summary>In the order of <see cref="WeekTheme.All"/>.</summary>
-    private (SceneObject? Key, SceneObject? Dot, SceneObject TabMark, Action<SceneObject?> Click)[] ThemeKeys =>
+    private (
+        SceneObject? Key,
+        SceneObject? Dot,
+        SceneObject TabMark,
+        Action<SceneObject?> Click
+    )[] ThemeKeys =>
         [
             (stone_week_btn, stone_week_btn_alert_point, tab_1_new_icon, stone_week_btn_click),
             (pet_week_btn, pet_week_btn_alert_point, tab_2_new_icon, pet_week_btn_click),

@@ -7,7 +7,11 @@ public sealed class UI_HolidayAccumulateItem : EventGiftRow
 
     protected override ServerReward Gift => _total.data;
     protected override ClaimState State =>
-        Claim.StateOf(Registry.HolidayEvent!.YuanPaid, _total.chargeNumber, isClaimed: _total.RewardTaken == 1);
+        Claim.StateOf(
+            Registry.HolidayEvent!.YuanPaid,
+            _total.chargeNumber,
+            isClaimed: _total.RewardTaken == 1
+        );
     protected override string Source => "节日活动充值奖励";
 
     public void init(HolidayTotalChargeObj total)

@@ -37,7 +37,9 @@ public partial class V_Gameing_UI_Pass_Sys
         ItemSlot.ClosePreview();
         if (!LevelSaleDoor.Open())
             return;
-        buy_level_note.Text = Registry.Account.IsBetweenSeasons ? "新赛季会重置等级，没领的奖励会放进背包" : "";
+        buy_level_note.Text = Registry.Account.IsBetweenSeasons
+            ? "新赛季会重置等级，没领的奖励会放进背包"
+            : "";
         Choose(levels: 1);
     }
 
@@ -53,7 +55,8 @@ public partial class V_Gameing_UI_Pass_Sys
         buy_level_price_txt.Text = LangUtil.getStr("{0}金币", new Price(Price, Currency.Gold).Text);
     }
 
-    public void buy_level_add_btn_Click(SceneObject? btn) => Choose(Math.Min(curBuyLevelCount + 1, MostLevels));
+    public void buy_level_add_btn_Click(SceneObject? btn) =>
+        Choose(Math.Min(curBuyLevelCount + 1, MostLevels));
 
     public void buy_level_del_btn_Click(SceneObject? btn) => Choose(Math.Max(curBuyLevelCount - 1, 1));
 

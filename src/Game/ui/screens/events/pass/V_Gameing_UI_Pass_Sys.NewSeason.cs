@@ -28,7 +28,9 @@ public partial class V_Gameing_UI_Pass_Sys
         (pass_open_title.Text, pass_open_note.Text) = IsSeasonOver
             ? ("幸存者竞赛", SeasonIsOver)
             : ("新赛季开启", "校车开走了，前面还有八十站。");
-        old_player_txt.Text = Registry.Account.HasReceivedLeftRewards ? "上赛季没领的奖励，都放进背包了。" : "";
+        old_player_txt.Text = Registry.Account.HasReceivedLeftRewards
+            ? "上赛季没领的奖励，都放进背包了。"
+            : "";
         pass_open_item.Active = true;
         Registry.Hud.passBtn.Active = true;
         Registry.Hud.MarkPassButton();

@@ -31,7 +31,8 @@ public sealed partial class V_Two_Day_Sys
     private RowList<UI_Two_Day_Shop_Item> ShopRows =>
         field ??= new(twoDayShopItemPb, twoDayGrid, uiTwoDayShopItemJsList);
 
-    public void tab_1_Click(SceneObject? btn) => Turn(LoginGiftTab, "[i]活动期间签到获取奖励！[i]", openTabBg1);
+    public void tab_1_Click(SceneObject? btn) =>
+        Turn(LoginGiftTab, "[i]活动期间签到获取奖励！[i]", openTabBg1);
 
     public void tab_2_Click(SceneObject? btn = null) =>
         Turn(PaidGiftTab, "[i]活动期间限时购买，千万别错过！[i]", openTabBg2);

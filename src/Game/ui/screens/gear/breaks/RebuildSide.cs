@@ -9,7 +9,8 @@ public sealed class RebuildSide : Component
         side_val;
     public UI_Loop_Anim side_anim_up;
 
-    public BreakSide Widgets => new(Object.Get<Image>(), side_icon, side_name, side_lv, side_val, side_anim_up);
+    public BreakSide Widgets =>
+        new(Object.Get<Image>(), side_icon, side_name, side_lv, side_val, side_anim_up);
 
     public void Show(CollectObj gear, int level)
     {

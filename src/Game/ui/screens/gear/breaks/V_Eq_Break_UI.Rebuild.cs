@@ -68,7 +68,9 @@ public partial class V_Eq_Break_UI
     }
 
     private string? RefusalOfRebuild() =>
-        GearRebuild.Of(_gear).Refusal(_gear.TimesRebuilt, Registry.Player.curLevel, Purse.Held(Currency.Coins));
+        GearRebuild
+            .Of(_gear)
+            .Refusal(_gear.TimesRebuilt, Registry.Player.curLevel, Purse.Held(Currency.Coins));
 
     public void eq_make_now_btn_click(SceneObject? btn = null)
     {

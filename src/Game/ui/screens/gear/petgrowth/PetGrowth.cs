@@ -66,7 +66,9 @@ public static class PetGrowth
             Consts.const_pet_star_up_epic_arr[StarSheet.StarAfter(pet.PetStars)],
             word
         );
-        return isAssisting && pet.PetStars == StarSheet.Most - 1 ? trait + "\n该助战位的宠物可上阵参战" : trait;
+        return isAssisting && pet.PetStars == StarSheet.Most - 1
+            ? trait + "\n该助战位的宠物可上阵参战"
+            : trait;
     }
 
     private static Demand Pets(int count, int rarity) => new(Noun: "宠物", count, rarity, Spare(rarity).Count);

@@ -59,7 +59,10 @@ public partial class V_PET_SYS_UI
 
     private void WireDraws()
     {
-        _draw = Pet_gacha_counter.Serve(new PetLottery(), new(Pet_result_bg, Pet_result_over_btn, gachaItemPb));
+        _draw = Pet_gacha_counter.Serve(
+            new PetLottery(),
+            new(Pet_result_bg, Pet_result_over_btn, gachaItemPb)
+        );
         Pet_gacha_counter.draw_one_btn.OnClick(Pet_gacha_one_btn_click);
         Pet_gacha_counter.draw_ten_btn.OnClick(Pet_gacha_ten_btn_click);
         Pet_result_over_btn.OnClick(Pet_result_over_btn_click);

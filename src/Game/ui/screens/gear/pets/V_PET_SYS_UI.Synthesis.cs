@@ -44,7 +44,12 @@ public partial class V_PET_SYS_UI
         new(Pet_level_up_Main, PetLevelUpCloseBtnClick, Door.OpensWhileNoneIsOpen, Sound: "ui_open_achieve");
 
     private MergeResult Result =>
-        new(Pet_level_up_over_rarity, Pet_level_up_over_icon, Pet_level_up_over_wenhao, Pet_level_up_over_name);
+        new(
+            Pet_level_up_over_rarity,
+            Pet_level_up_over_icon,
+            Pet_level_up_over_wenhao,
+            Pet_level_up_over_name
+        );
 
     /// <summary>Asked again, it closes.</summary>
     public void openPetMake()

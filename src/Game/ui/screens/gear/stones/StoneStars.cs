@@ -9,7 +9,9 @@ public static class StoneStars
         if (earned >= StarSheet.Most)
             return default;
         int rarity = Consts.const_stone_break_need_stone_rarity_arr[earned],
-            held = Registry.Player.Bag.MaterialsOf(rarity, StarMaterial.Stones, besides: stone).Sum(FreeCopies);
+            held = Registry
+                .Player.Bag.MaterialsOf(rarity, StarMaterial.Stones, besides: stone)
+                .Sum(FreeCopies);
         return new(Noun: "配件", Consts.const_stone_break_need_stone_count_arr[earned], rarity, held);
     }
 

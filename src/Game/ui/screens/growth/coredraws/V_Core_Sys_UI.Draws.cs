@@ -44,7 +44,9 @@ public partial class V_Core_Sys_UI
         new(
             Core_gacha_main,
             Core_gacha_close_btn_click,
-            IsAmongCores ? Door.ClosesOnBackKey : Door.OnlyWhenNoneIsOpen | Door.HidesHud | Door.ClosesOnBackKey
+            IsAmongCores
+                ? Door.ClosesOnBackKey
+                : Door.OnlyWhenNoneIsOpen | Door.HidesHud | Door.ClosesOnBackKey
         );
 
     private bool IsAmongCores => CoreDoor.IsOpen || MergeDoor.IsOpen;

@@ -67,7 +67,10 @@ public partial class V_Core_Sys_UI
         ];
         core_btn_type = purpose;
         ItemSlot.ShowOnCard(coreRarityBg, coreIcon, coreNameLabel, item);
-        coreInfoLabel.Text = string.Join('\n', effects.OfType<GDECoreRootData>().Select(effect => effect.desc));
+        coreInfoLabel.Text = string.Join(
+            '\n',
+            effects.OfType<GDECoreRootData>().Select(effect => effect.desc)
+        );
         string? mismatch = purpose == ForMerge ? Merge.Mismatch(Materials, item) : null;
         coreChooseBtn.Refuses = mismatch != null;
         coreChooseBtn.Text = LangUtil.getStr(mismatch ?? "选择");

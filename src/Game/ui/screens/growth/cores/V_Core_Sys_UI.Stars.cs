@@ -25,7 +25,11 @@ public partial class V_Core_Sys_UI
     {
         int stars = Registry.ItemInWork!.StarsOfCore;
         string trait = CoreStars.Trait(Registry.ItemInWork!, StarSheet.StarAfter(stars));
-        var value = StarSheet.Change("属性提升:", stars, count => CoreStars.Value(Registry.ItemInWork!, count));
+        var value = StarSheet.Change(
+            "属性提升:",
+            stars,
+            count => CoreStars.Value(Registry.ItemInWork!, count)
+        );
         Core_break_stand.Show(Registry.ItemInWork!, Util.getStarStrByLv(stars));
         Core_break_property_txt.Text = LangUtil.getStr(Registry.ItemInWork!.CoreRecord!.desc2, value.Now);
         Core_break_sheet.Show(stars, trait, [value], action: "核心升星");

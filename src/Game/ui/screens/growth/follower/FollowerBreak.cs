@@ -33,7 +33,8 @@ public static class FollowerBreak
     public static string FirstTrait(int step, bool isSecond) =>
         Percent(Consts.const_f_fight_break_up_rate_1, step) + (isSecond ? "%攻击" : "%生命");
 
-    public static string SecondTrait(int step) => Percent(Consts.const_f_fight_break_up_rate_2, step) + "%防御";
+    public static string SecondTrait(int step) =>
+        Percent(Consts.const_f_fight_break_up_rate_2, step) + "%防御";
 
     private static int Percent(float rate, int step) => (int)MathF.Round(rate * step * 100);
 }

@@ -179,7 +179,9 @@ public partial class V_Gameing_UI_Root_3
                 Registry.Player.curLevel < Consts.FollowerBreaksOpenAt ? BreakOpens : null,
                 follower_break_refusal
             );
-            follower_break_btn_alert_point.Active = FollowerBreak.IsWorthADot(FollowerBreak.Of(IsSecondInView));
+            follower_break_btn_alert_point.Active = FollowerBreak.IsWorthADot(
+                FollowerBreak.Of(IsSecondInView)
+            );
         }
     }
 

@@ -55,8 +55,9 @@ public class V_Power_Up_UI : Component
         showList(PetTab);
         for (int tab = PetTab; tab <= MechTab; tab++)
         {
-            pwoer_up_tab_arr[tab - 1].Get<Button>().Text = pwoer_up_tab_choose_arr[tab - 1].Get<Button>().Text =
-                Title(tab);
+            pwoer_up_tab_arr[tab - 1].Get<Button>().Text = pwoer_up_tab_choose_arr[tab - 1]
+                .Get<Button>()
+                .Text = Title(tab);
             tab_alert_point_arr[tab - 1].Active = tab != MechTab && Guide.checkAlerPoint(tab);
         }
         powerTxt.Text = "我的战力: " + Registry.Player.PowerRating;

@@ -52,7 +52,11 @@ public sealed record TalentTexts(string Now, string Next, int Skill = 0)
             {
                 Counts = true,
             },
-            TalentKind.ShieldStrikesBack => new(Now: "开启电磁盾同时触发{0}次伤害", NextTimes, HeroSkill.Shield)
+            TalentKind.ShieldStrikesBack => new(
+                Now: "开启电磁盾同时触发{0}次伤害",
+                NextTimes,
+                HeroSkill.Shield
+            )
             {
                 Counts = true,
             },

@@ -52,7 +52,10 @@ public partial class V_Gameing_UI_Root_3
     {
         for (int row = 1; row <= TalentRules.Rows; row++)
         for (int column = 1; column <= TalentRules.Columns; column++)
-            addTalentPrefabToGrid(TalentRules.Cell(TalentTree, column, row), TalentRules.IsHidden(column, row));
+            addTalentPrefabToGrid(
+                TalentRules.Cell(TalentTree, column, row),
+                TalentRules.IsHidden(column, row)
+            );
         talentGrid.Reposition();
     }
 

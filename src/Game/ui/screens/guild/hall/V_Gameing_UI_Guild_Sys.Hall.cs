@@ -56,7 +56,8 @@ public partial class V_Gameing_UI_Guild_Sys
         btn_hall_skill.OnClick(openGuildSkill);
         btn_hall_chapter.OnClick(openGuildChapter);
         btn_hall_chapter.RefusesFor(
-            () => Membership.selfGuild is { level: >= LevelOfChapters } ? null : $"联盟{LevelOfChapters}级开启",
+            () =>
+                Membership.selfGuild is { level: >= LevelOfChapters } ? null : $"联盟{LevelOfChapters}级开启",
             chapterRefusal
         );
         btn_hall_operate.OnClick(openGuildOperate);

@@ -22,7 +22,8 @@ public partial class V_Gameing_UI_Guild_Sys
 
     public List<UI_GuildMemberItem> uiGuildMemberItem = [];
 
-    private WindowDoor MemberDoor => new(guildMemberPanel, closeGuildMemberPanelBtnClick, Door.ClosesOnBackKey);
+    private WindowDoor MemberDoor =>
+        new(guildMemberPanel, closeGuildMemberPanelBtnClick, Door.ClosesOnBackKey);
 
     private RowList<UI_GuildMemberItem> MemberRows =>
         field ??= new(guildMemberItemPb, memberGrid, uiGuildMemberItem) { Filler = memberListFiller };

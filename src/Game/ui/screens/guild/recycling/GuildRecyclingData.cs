@@ -2,7 +2,13 @@ namespace EmberWilds;
 
 /// <summary>One of the day's trades: the player gives the needed material, and gets the item, which is coins.</summary>
 /// <param name="index">Its place in the table of trades.</param>
-public sealed record GuildRecyclingData(int index, string itemKey, int itemCount, string needKey, int needCount)
+public sealed record GuildRecyclingData(
+    int index,
+    string itemKey,
+    int itemCount,
+    string needKey,
+    int needCount
+)
 {
     /// <summary>1 once it was made today.</summary>
     public int hasGet;

@@ -23,7 +23,8 @@ public partial class V_Gameing_UI_Guild_Sys
     /// <summary>The log, newest first.</summary>
     public List<GuildSignInData> curSignInList = [];
 
-    private WindowDoor SignInDoor => new(guildSignInPanel, closeGuildSignInPanelBtnClick, Door.ClosesOnBackKey);
+    private WindowDoor SignInDoor =>
+        new(guildSignInPanel, closeGuildSignInPanelBtnClick, Door.ClosesOnBackKey);
 
     private static Price CoinPrice => new(GuildConst.dailyGuildSignSilver, Currency.Coins);
 

@@ -123,9 +123,10 @@ public partial class V_Guild_MineFight_UI : Component
         guildRankLabel.Text = LangUtil.getStr("联盟排名: {0}", place);
         guildCollectLabel.Text = LangUtil.getStr("收集总数: {0}", $"{guildMineData.mineral}");
         guildRewardLabel.Text = LangUtil.getStr("预计排名奖励") + ":";
-        new RewardSlots(reward_items_rarity, reward_items_icon, reward_items_count) { KeepsBlanks = true }.Show(
-            Milestone.RewardsOf(OreReward.Of(guildMineData.rank))
-        );
+        new RewardSlots(reward_items_rarity, reward_items_icon, reward_items_count)
+        {
+            KeepsBlanks = true,
+        }.Show(Milestone.RewardsOf(OreReward.Of(guildMineData.rank)));
         buffLogTxt.Text = getMineBuffInfo();
         guild_buff_ScrollView.ScrollToStart();
     }

@@ -64,7 +64,10 @@ public static class LimitChallenge
     public static void Sweep()
     {
         SpendTry();
-        Registry.Player.NewServerEvent.NoteBest(EventQuestKind.LimitChallengeFloor, SweptFloorInNewServerEvent);
+        Registry.Player.NewServerEvent.NoteBest(
+            EventQuestKind.LimitChallengeFloor,
+            SweptFloorInNewServerEvent
+        );
         Registry.Player.ThemeDays.CountDeed(EventQuestKind.LimitChallengeFloor, SweptFloorInThemeDays);
         Util.dropItem(Registry.Hero.Object, SupplyBox.Roll("ji_xian_rush"), goesIntoBag: true);
         // in portions, since one gain raises one level at most

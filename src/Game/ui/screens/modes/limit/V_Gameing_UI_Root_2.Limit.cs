@@ -162,7 +162,10 @@ public partial class V_Gameing_UI_Root_2
 
     private void ShowLimitMastery()
     {
-        var (level, row) = (Registry.Account.LimitChallengeProficiency, Registry.Account.LimitChallengeRecord!);
+        var (level, row) = (
+            Registry.Account.LimitChallengeProficiency,
+            Registry.Account.LimitChallengeRecord!
+        );
         int gained = Registry.Account.LimitChallengeExperience - row.exp,
             span = row.next_exp - row.exp;
         bool isFull = level >= LimitChallenge.LastProficiencyLevel;

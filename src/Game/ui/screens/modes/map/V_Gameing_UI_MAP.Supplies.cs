@@ -37,7 +37,10 @@ public partial class V_Gameing_UI_MAP
             dayRewardTip.Text = "";
         else if (HasSupplies)
         {
-            dayRewardTip.Text = LangUtil.getStr("[i]今日可领取{0}次[i]", $"{Registry.Account.MapSuppliesLeft}");
+            dayRewardTip.Text = LangUtil.getStr(
+                "[i]今日可领取{0}次[i]",
+                $"{Registry.Account.MapSuppliesLeft}"
+            );
             dayRewardBox.PlayForward();
         }
         else

@@ -79,7 +79,8 @@ public partial class UI_OtherPlayerItem : Component
         AskOnce(
             chooseBtn,
             takesOwn ? Registry.UserId : player_id,
-            data => getPlayerDataSuccToFight(takesOwn && !data.Has("base_info") ? MyHttpUtil.MyProfile() : data)
+            data =>
+                getPlayerDataSuccToFight(takesOwn && !data.Has("base_info") ? MyHttpUtil.MyProfile() : data)
         );
     }
 

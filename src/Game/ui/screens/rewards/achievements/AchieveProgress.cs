@@ -66,7 +66,9 @@ public readonly record struct AchieveProgress(int Now, int Goal, string Details 
             ?? [];
         var done = DoneSigns.Where((_, piece) => made.ElementAtOrDefault(piece + 1) == Noted.Yes).ToList();
         string names =
-            made.Length == 0 ? "暂无完成部位" : string.Concat(done.Select(sign => LangUtil.getStr(sign) + " "));
+            made.Length == 0
+                ? "暂无完成部位"
+                : string.Concat(done.Select(sign => LangUtil.getStr(sign) + " "));
         return new(done.Count, PiecesOfSet, LangUtil.getStr("已制作完成部位：") + LangUtil.getStr(names));
     }
 

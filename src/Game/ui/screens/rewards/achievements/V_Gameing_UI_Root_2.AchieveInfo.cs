@@ -96,7 +96,10 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>Chooses the next reward, so that another click takes it, too; unless the player has gone elsewhere meanwhile.</summary>
     private void ChooseNextReward(UI_AchieveItem taken)
     {
-        if (Registry.ChosenAchievement != taken || uiAchieveItemList.Find(row => row.IsWaiting) is not { } next)
+        if (
+            Registry.ChosenAchievement != taken
+            || uiAchieveItemList.Find(row => row.IsWaiting) is not { } next
+        )
             return;
         ChooseAchievement(next);
         int before = uiAchieveItemList.TakeWhile(row => row != next).Count(row => row.Object.Active),

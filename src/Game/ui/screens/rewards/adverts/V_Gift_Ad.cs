@@ -38,7 +38,13 @@ public partial class V_Gift_Ad : ShiningGiftWindow
         new(gift_ad_main, gift_ad_close_btn_click, Door.HidesHud | Door.ClosesOnBackKey);
 
     private AdvertKeys Keys =>
-        new(gift_ad_view_btn, gift_ad_free_btn, gift_ad_free_count_txt, gift_ad_get_btn, gift_ad_get_btn_point);
+        new(
+            gift_ad_view_btn,
+            gift_ad_free_btn,
+            gift_ad_free_count_txt,
+            gift_ad_get_btn,
+            gift_ad_get_btn_point
+        );
 
     /// <summary>Also one that seems to lie ahead is long past: it came while the machine's clock was wrong.</summary>
     private bool IsLastOneRecent =>

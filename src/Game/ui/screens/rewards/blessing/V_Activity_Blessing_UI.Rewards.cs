@@ -35,7 +35,8 @@ public partial class V_Activity_Blessing_UI
     public Label my_cur_score_txt;
     public Bar slider_score;
 
-    private static List<BlessingScoreRewardObj> ScoreRewards => Registry.BlessingEvent!.listBlessingScoreReward;
+    private static List<BlessingScoreRewardObj> ScoreRewards =>
+        Registry.BlessingEvent!.listBlessingScoreReward;
     private static List<BlessingPoolRewardObj> Pool => Registry.BlessingEvent!.listBlessingPoolReward;
 
     public void updateScoreRewardUI()

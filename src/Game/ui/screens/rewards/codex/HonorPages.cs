@@ -61,7 +61,9 @@ public static class HonorPages
         [
             .. shown
                 // The last entry is the pink thing itself: its stars appear once he has got it
-                .Where(row => row.Key.rarity != HonorBook.StarRowRarity || row.Value[Last] != HonorBook.Missing)
+                .Where(row =>
+                    row.Key.rarity != HonorBook.StarRowRarity || row.Value[Last] != HonorBook.Missing
+                )
                 .SelectMany(row => Five(row.Key, row.Value)),
             .. shown
                 .Where(row => hasTop(row.Key))

@@ -37,7 +37,9 @@ public sealed record DiaryHand(Colour Ink, [PictureName] string Paper)
     /// <summary>What he has drawn below the page; an empty page has nothing.</summary>
     [PictureName]
     public static string Drawing(
-        [CheckedWith("101,102,103,104,105,106,107,108,109,110,111,112,113,114,201,203,205,207,209,211,213,215")]
+        [CheckedWith(
+            "101,102,103,104,105,106,107,108,109,110,111,112,113,114,201,203,205,207,209,211,213,215"
+        )]
             string diary,
         [CheckedWith("1")] int page
     ) => $"Res_Texture/diary/{diary}_{page}";

@@ -25,7 +25,10 @@ public partial class V_Gameing_UI_Root_2
 
     /// <summary>Ends are settled with the server while the player looks at the board.</summary>
     public void checkSurviorQuestOverTime(GetTimeResultData? reply) =>
-        Registry.Player.SurvivorMissions.checkSurviorQuestOverTime(settlesOverdue: MissionWindow.Active, reply);
+        Registry.Player.SurvivorMissions.checkSurviorQuestOverTime(
+            settlesOverdue: MissionWindow.Active,
+            reply
+        );
 
     public void checkSurviorQuestRefreshTime()
     {

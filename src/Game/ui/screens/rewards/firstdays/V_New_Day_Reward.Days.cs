@@ -48,7 +48,11 @@ public partial class V_New_Day_Reward
     }
 
     private static ClaimState StateOf(int day) =>
-        Claim.StateOf(Registry.PlayerDay, day, isClaimed: Registry.Account.NewcomerDayGiftsTaken[day - 1] != 0);
+        Claim.StateOf(
+            Registry.PlayerDay,
+            day,
+            isClaimed: Registry.Account.NewcomerDayGiftsTaken[day - 1] != 0
+        );
 
     private static void Mark(int day)
     {

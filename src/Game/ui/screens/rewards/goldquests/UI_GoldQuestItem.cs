@@ -4,7 +4,11 @@ namespace EmberWilds;
 public sealed class UI_GoldQuestItem : Component
 {
     /// <summary>Pets that stand in the row in person, by the number of their picture.</summary>
-    private static readonly Dictionary<int, string> LivePets = new() { [10012] = "pet_12", [10013] = "pet_13" };
+    private static readonly Dictionary<int, string> LivePets = new()
+    {
+        [10012] = "pet_12",
+        [10013] = "pet_13",
+    };
 
     public GoldQuestObj goldQuestObj = null!;
     public Image rairty_img,
@@ -22,7 +26,8 @@ public sealed class UI_GoldQuestItem : Component
 
     private GDEGoldQuestRootData Row => goldQuestObj.Record;
     private bool AsksForCharge => Row.type == GoldQuestKind.Charge;
-    private ClaimState State => Claim.StateOf(goldQuestObj.IsReached, isClaimed: goldQuestObj.RewardTaken != 0);
+    private ClaimState State =>
+        Claim.StateOf(goldQuestObj.IsReached, isClaimed: goldQuestObj.RewardTaken != 0);
 
     public void init(GoldQuestObj goldQuestObj)
     {

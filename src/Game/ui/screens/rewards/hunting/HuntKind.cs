@@ -29,5 +29,8 @@ public sealed record HuntKind(int Number, string Name, string Advice)
     /// <summary>What the places of a ranking earn, from the first on.</summary>
     /// <param name="ranking">A <see cref="HuntRanking"/>.</param>
     public IEnumerable<GDESellRootData> Bands(int ranking) =>
-        GdeRootUtil.Series<GDESellRootData>($"hunting_type{Number}_rank{ranking}_", HuntRanking.Bands(ranking));
+        GdeRootUtil.Series<GDESellRootData>(
+            $"hunting_type{Number}_rank{ranking}_",
+            HuntRanking.Bands(ranking)
+        );
 }

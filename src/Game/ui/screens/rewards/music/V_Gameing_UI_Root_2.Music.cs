@@ -29,7 +29,8 @@ public partial class V_Gameing_UI_Root_2
         field ??= new(mp3ItemPb, mp3Grid, uiMp3ItemList) { Empty = mp3_null_tip };
 
     [PictureName]
-    private static string RecordPicture([CheckedWith("1..7")] int track) => $"Res_Texture/music/record_{track}";
+    private static string RecordPicture([CheckedWith("1..7")] int track) =>
+        $"Res_Texture/music/record_{track}";
 
     public void initMp3() => mp3_close_btn.OnClick(mp3CloseClick);
 

@@ -156,7 +156,10 @@ public partial class V_GUA_JI_UI
         tab_1_dip_txt.Text =
             Registry.LastServerTime >= end
                 ? ""
-                : LangUtil.getStr("距离活动结束剩余: {0}", ClacUtil.DaysAndHours(end, Registry.LastServerTime));
+                : LangUtil.getStr(
+                    "距离活动结束剩余: {0}",
+                    ClacUtil.DaysAndHours(end, Registry.LastServerTime)
+                );
         SettleSeason(season, reply);
         var players = Ranked.Players(reply);
         PowerRows.Fill(

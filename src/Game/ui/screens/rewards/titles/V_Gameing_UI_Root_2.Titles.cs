@@ -62,7 +62,11 @@ public partial class V_Gameing_UI_Root_2
         if (
             Registry.ServerDay > DaysOfFirstContests
             || titleObj.Record.type
-                is not (TitleKind.ThirdOfHalfMonth or TitleKind.SecondOfHalfMonth or TitleKind.FirstOfHalfMonth)
+                is not (
+                    TitleKind.ThirdOfHalfMonth
+                    or TitleKind.SecondOfHalfMonth
+                    or TitleKind.FirstOfHalfMonth
+                )
         )
             TitleRows.Add().init(titleObj);
     }

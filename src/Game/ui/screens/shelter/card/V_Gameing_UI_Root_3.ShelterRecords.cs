@@ -7,7 +7,10 @@ public partial class V_Gameing_UI_Root_3
     {
         var (player, account) = (Registry.Player, Registry.Account);
         var progress = ChapterProgress.Of(player);
-        ShelterCardName.Text = LangUtil.getStr("{0}的避难所", ShownName.Of(player.playerName, otherwise: "我"));
+        ShelterCardName.Text = LangUtil.getStr(
+            "{0}的避难所",
+            ShownName.Of(player.playerName, otherwise: "我")
+        );
         baseCityInfoIpAreaLabel.Text = "IP属地: " + Registry.PlaceByAddress;
         baseCityInfoZoneLabel.Text = ZoneNames.OnPlayerCard(Registry.ZoneId);
         WriteRecord(baseCityInfoLevelLabel, "避难所等级:", account.ShelterLevel);

@@ -128,7 +128,10 @@ public partial class V_Gameing_UI_Root_3
         ChapterTabs.Show(difficult);
         chapter_tab_grid.Reposition();
         if (scrollsToTab)
-            chapter_tab_scrollView.ScrollToCell(Math.Max(difficult - TabsBeforeChosen, 1) - 1, ChapterTabWidth);
+            chapter_tab_scrollView.ScrollToCell(
+                Math.Max(difficult - TabsBeforeChosen, 1) - 1,
+                ChapterTabWidth
+            );
     }
 
     /// <summary>The list begins at chapter 1, which is chosen. Where the journey goes on may lie below its edge, and Enter leads there first: setting out costs stamina.</summary>
@@ -238,7 +241,8 @@ public partial class V_Gameing_UI_Root_3
             return false;
         var area = Enum.Parse<Player_in_area_id>(areaName);
         bool isAtStart = area == Player_in_area_id.area0 && savePoint == "0";
-        bool isRightAfterTutorial = chapter.chapter_id == MapId.FirstChapter && area == Player_in_area_id.area1;
+        bool isRightAfterTutorial =
+            chapter.chapter_id == MapId.FirstChapter && area == Player_in_area_id.area1;
         return !isAtStart && !isRightAfterTutorial;
     }
 

@@ -50,8 +50,11 @@ public partial class V_Gameing_UI_Root_3
         };
 
     /// <summary>Opens the window of a machine or a bench of the shelter.</summary>
-    public void OpenWorks(System_Name_All machine, SceneObject? repairTar = null, SceneObject? oldTar = null) =>
-        showMakeSys(machine, repairTar, oldTar);
+    public void OpenWorks(
+        System_Name_All machine,
+        SceneObject? repairTar = null,
+        SceneObject? oldTar = null
+    ) => showMakeSys(machine, repairTar, oldTar);
 
     public void showMakeSys(System_Name_All machine, SceneObject? repairTar = null, SceneObject? oldTar = null)
     {

@@ -36,7 +36,12 @@ public class V_M12_Build : Component
     private static int DaysStored =>
         PartsOutput.DaysStored(Registry.PlayerDay, Registry.Account.ElectronicsWaitFromDay);
     private WindowDoor MachineDoor =>
-        new(m12_build_main, m12_build_close_btn_click, Door.HidesHud | Door.ClosesOnBackKey, Sound: "ui_alert");
+        new(
+            m12_build_main,
+            m12_build_close_btn_click,
+            Door.HidesHud | Door.ClosesOnBackKey,
+            Sound: "ui_alert"
+        );
 
     public void open_m12_build()
     {

@@ -17,7 +17,10 @@ public static class ResearchTexts
         {
             ResearchState.Running => (LangUtil.getStr("该科技正在研发中"), Cyan),
             ResearchState.Locked => (
-                LangUtil.getStr("请先将上一层科技升到{0}级后\n可继续研发升级", $"{ResearchRules.OpeningLevel}"),
+                LangUtil.getStr(
+                    "请先将上一层科技升到{0}级后\n可继续研发升级",
+                    $"{ResearchRules.OpeningLevel}"
+                ),
                 Red
             ),
             ResearchState.Complete => (LangUtil.getStr("已满级"), Green),

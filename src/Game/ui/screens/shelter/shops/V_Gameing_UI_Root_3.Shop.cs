@@ -62,7 +62,9 @@ public partial class V_Gameing_UI_Root_3
     {
         var shop = Registry.Account.ShelterShop;
         ShopRows.Clear();
-        (Registry.IsVisiting ? shop.curOtherPlayerShopList : shop.curShopList).ForEach(addShopItemPrefabToGrid);
+        (Registry.IsVisiting ? shop.curOtherPlayerShopList : shop.curShopList).ForEach(
+            addShopItemPrefabToGrid
+        );
         ShopRows.LayOut();
     }
 

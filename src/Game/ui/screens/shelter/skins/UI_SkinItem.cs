@@ -125,7 +125,11 @@ public class UI_SkinItem : Component, IChoosable, ITouched
         }
         SaveUtil.AllOrNothing(() =>
         {
-            if (!IsLocked && SkinRules.NextStep(skinItemObj) is { } step && SkinRules.MaterialsFor(step).Take())
+            if (
+                !IsLocked
+                && SkinRules.NextStep(skinItemObj) is { } step
+                && SkinRules.MaterialsFor(step).Take()
+            )
                 makeSkinSucc(paysWithTickets: false);
         });
         return true;

@@ -48,11 +48,13 @@ public partial class V_Gameing_UI_Root_3
 
     public void openMotorSkin(SceneObject? btn) => LeaveForSkins(chapterCloseBtnClick, SkinGroup.Motorcycle);
 
-    public void openNpcMakerSkin(SceneObject? btn) => LeaveForSkins(npcMakerCloseBtnClick, SkinGroup.Craftsman);
+    public void openNpcMakerSkin(SceneObject? btn) =>
+        LeaveForSkins(npcMakerCloseBtnClick, SkinGroup.Craftsman);
 
     public void openShopSkin(SceneObject? btn) => LeaveForSkins(shopCloseBtnClick, SkinGroup.Shop);
 
-    public void openBaseCityInfoSkin(SceneObject? btn) => LeaveForSkins(closeMyBaseCityInfo, SkinGroup.Shelter);
+    public void openBaseCityInfoSkin(SceneObject? btn) =>
+        LeaveForSkins(closeMyBaseCityInfo, SkinGroup.Shelter);
 
     public void openRankSkin(SceneObject? btn) =>
         LeaveForSkins(Registry.Hud.rankCloseBtnClick, SkinGroup.Ranking);

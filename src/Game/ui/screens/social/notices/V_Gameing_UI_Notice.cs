@@ -146,7 +146,9 @@ public partial class V_Gameing_UI_Notice : Component
         try
         {
             if (data.type == NoticeKind.System)
-                return MailText.ColoursOnly(SystemNotice.Read(data.message)?.ShownAt(Registry.ServerNow) ?? "");
+                return MailText.ColoursOnly(
+                    SystemNotice.Read(data.message)?.ShownAt(Registry.ServerNow) ?? ""
+                );
             noticeGetItem = new NoticeGetItem(data.message);
             return noticeGetItem.GetDesc();
         }

@@ -49,6 +49,7 @@ public partial class V_Gameing_UI_Root_3
         var onMech = wings.ElementAtOrDefault(
             profile.Fields("wing_info").Int(WingListObj.Slots, otherwise: -1)
         );
-        other_player_ji_jia_wing_big.Art = onMech == null ? "" : ItemPictures.WingOnMech(onMech.Record.subType);
+        other_player_ji_jia_wing_big.Art =
+            onMech == null ? "" : ItemPictures.WingOnMech(onMech.Record.subType);
     }
 }

@@ -240,6 +240,8 @@ public sealed record ModeBoard(int Type, string Key, int Places, string Title, s
             : map == MapId.BusStop ? MapId.ClockStreet
             : map == MapId.DispatchRoom ? MapId.FirstChapter
             : map;
-        return GdeRootUtil.Needed<GDEChapterRootData>($"chapter_{Registry.Player.getCurDifficult()}_{chapter}");
+        return GdeRootUtil.Needed<GDEChapterRootData>(
+            $"chapter_{Registry.Player.getCurDifficult()}_{chapter}"
+        );
     }
 }

@@ -221,7 +221,9 @@ public class V_JiJia_Battle_UI : Component
         int left = Registry.Account.MechBattlesLeft;
         battle_time_txt.Text = LangUtil.getStr("今日剩余次数: {0}", $"{left}");
         enterButton.Refuses = left < 1 || !IsOpen(Registry.MechBattleChapter);
-        string? mustFight = enterButton.Refuses ? null : MechBattle.Chosen.SweepRefusal(Reduction, ArmourBreak);
+        string? mustFight = enterButton.Refuses
+            ? null
+            : MechBattle.Chosen.SweepRefusal(Reduction, ArmourBreak);
         rushButton.Refuses = KeyRefusals.Tell(mustFight, rush_note) || enterButton.Refuses;
     }
 

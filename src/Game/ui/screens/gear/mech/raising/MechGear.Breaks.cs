@@ -9,7 +9,8 @@ public partial class MechGear
             copy.Key == broken.Key && copy != broken && StepOf(copy) == 0 && !IsFitted(copy) && !copy.IsLocked
         );
 
-    public Need BreakNeed(CollectObj gear) => new(BreakMaterial, Consts.ji_jia_break_m_count_arr[StepOf(gear)]);
+    public Need BreakNeed(CollectObj gear) =>
+        new(BreakMaterial, Consts.ji_jia_break_m_count_arr[StepOf(gear)]);
 
     public bool CanBreak(CollectObj gear) =>
         new Materials([BreakNeed(gear)]).AreHeld && SpareCopies(gear).Count >= Copies[StepOf(gear)];

@@ -19,7 +19,8 @@ public abstract partial class MechGearPanel
 
     private const string BreakFirst = "先突破，再升级";
 
-    private List<CollectObj> PortionsNow => Rules.Portions(MechGear.PortionSizeNumberAt(Rules.LevelOf(Raised)));
+    private List<CollectObj> PortionsNow =>
+        Rules.Portions(MechGear.PortionSizeNumberAt(Rules.LevelOf(Raised)));
 
     protected MaterialSlots Slots { get; set; }
     protected FeedResult Result { get; set; }
