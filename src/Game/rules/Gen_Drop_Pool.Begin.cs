@@ -1,8 +1,27 @@
 namespace EmberWilds;
 
-// What is saved is taken up again, and what lacks is rolled
+// The saved records of queues; those that a save lacks begin here
 public static partial class Gen_Drop_Pool
 {
+    /// <summary>The queues of the mech's add-ons go through all parts of a rarity, and then on to the next.</summary>
+    public const int MechParts = 6;
+
+    /// <summary>A saved record of queues. Taking a first result fills each queue when it begins; nobody gets that one.</summary>
+    /// <param name="First">What <see cref="SaveUtil.NextRolled"/> calls the first queue; the others follow.</param>
+    private readonly record struct QueueRecord(string Key, int Queues, int Type, int First);
+
+    private static readonly QueueRecord[] Records =
+    [
+        new("DDD_stone_level_up", Queues: 2, RolledAhead.MergedStone, First: Rarity.Orange),
+        new("DDD_stone_box", Queues: 4, RolledAhead.StoneBox, First: BoxKind.OrangeStone),
+        new("DDD_pet_box", Queues: 4, RolledAhead.PetBox, First: BoxKind.OrangePet),
+        new("DDD_eq_box", Queues: 1, RolledAhead.GearBox, First: BoxKind.RedGear),
+        new("DDD_wp_box", Queues: 1, RolledAhead.WeaponBox, First: BoxKind.RedWeapon),
+        new("DDD_pet_skill", Queues: 4, RolledAhead.PetSkills, First: Rarity.Gold),
+        new("DDD_core_level_up", Queues: 3, RolledAhead.MergedCore, First: Rarity.Orange),
+        new("DDD_core_box", Queues: 4, RolledAhead.CoreBox, First: BoxKind.OrangeCore),
+    ];
+
     /// <summary>Begins the queues that a save doesn't have yet, or has lost. Needs the player and the account.</summary>
     public static void BeginQueues() => gen_init();
 
@@ -34,9 +53,6 @@ public static partial class Gen_Drop_Pool
                 )
             );
     }
-
-    private static void ReadPetSkills() =>
-        allPetListRoot = [.. Rows<GDEPetSkillRootData>("p_s_", PetSkillRows).OfType<GDEPetSkillRootData>()];
 
     private static void Begin(QueueRecord record)
     {

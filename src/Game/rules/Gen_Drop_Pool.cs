@@ -6,27 +6,8 @@ public static partial class Gen_Drop_Pool
 {
     private const int PetSkillRows = 79,
         SurvivorQuests = 20;
-
-    /// <summary>The queues of the mech's add-ons go through all parts of a rarity, and then on to the next.</summary>
-    public const int MechParts = 6;
     private const int SkillsOfPink = 3,
         SkillsOfRed = 2;
-
-    /// <summary>A saved record of queues. Taking a first result fills each queue when it begins; nobody gets that one.</summary>
-    /// <param name="First">What <see cref="SaveUtil.NextRolled"/> calls the first queue; the others follow.</param>
-    private readonly record struct QueueRecord(string Key, int Queues, int Type, int First);
-
-    private static readonly QueueRecord[] Records =
-    [
-        new("DDD_stone_level_up", Queues: 2, RolledAhead.MergedStone, First: Rarity.Orange),
-        new("DDD_stone_box", Queues: 4, RolledAhead.StoneBox, First: BoxKind.OrangeStone),
-        new("DDD_pet_box", Queues: 4, RolledAhead.PetBox, First: BoxKind.OrangePet),
-        new("DDD_eq_box", Queues: 1, RolledAhead.GearBox, First: BoxKind.RedGear),
-        new("DDD_wp_box", Queues: 1, RolledAhead.WeaponBox, First: BoxKind.RedWeapon),
-        new("DDD_pet_skill", Queues: 4, RolledAhead.PetSkills, First: Rarity.Gold),
-        new("DDD_core_level_up", Queues: 3, RolledAhead.MergedCore, First: Rarity.Orange),
-        new("DDD_core_box", Queues: 4, RolledAhead.CoreBox, First: BoxKind.OrangeCore),
-    ];
 
     /// <summary>What pets can learn, from the most common on.</summary>
     public static List<GDEPetSkillRootData> allPetListRoot = [];
@@ -71,6 +52,9 @@ public static partial class Gen_Drop_Pool
             ClacUtil.DrawDifferent(count, least: 0, most: ofFirst - 1).Select(i => allPetListRoot[i].id_last)
         );
     }
+
+    private static void ReadPetSkills() =>
+        allPetListRoot = [.. Rows<GDEPetSkillRootData>("p_s_", PetSkillRows).OfType<GDEPetSkillRootData>()];
 
     /// <param name="type">1 is equipment, 2 a weapon; 3 and 4 are the same again, but sometimes red.</param>
     public static string gen_next_pool_for_surviorQuestReward(int type) =>

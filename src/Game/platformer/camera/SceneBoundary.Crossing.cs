@@ -5,7 +5,8 @@ namespace EmberWilds.KorruEngine;
 // What happens to those who cross it
 public partial class SceneBoundary
 {
-    // ---- who crosses it
+    private const float GoneBeyond = 0.5f * GlobalValues.tileSize,
+        CloseBeyond = 0.15f * GlobalValues.tileSize;
 
     protected override void OnTriggerEnter(Collider mine, Collider other)
     {
@@ -20,9 +21,6 @@ public partial class SceneBoundary
         else if (other.Object.Tag is not (Tag_Name.Terrain or Tag_Name.Untagged))
             ProcessCollision(mine, other);
     }
-
-    private float Beyond(Vector2 place) =>
-        ((IsUpright ? place.X : place.Y) - (IsUpright ? Position.X : Position.Y)) * Outwards;
 
     public void CheckBottomlessPit(KorruActor actor)
     {
@@ -69,4 +67,7 @@ public partial class SceneBoundary
             thing.OnSceneBoundaryCollisionInsideBuffer();
         World.Contacts.TellAgain(mine, other); // it has only just begun to leave
     }
+
+    private float Beyond(Vector2 place) =>
+        ((IsUpright ? place.X : place.Y) - (IsUpright ? Position.X : Position.Y)) * Outwards;
 }

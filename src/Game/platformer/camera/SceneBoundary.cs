@@ -26,9 +26,7 @@ public sealed partial class SceneBoundary : Component
     }
 
     private const float Margin = 10 * GlobalValues.tileSize,
-        HalfThickness = 5 * GlobalValues.tileSize,
-        GoneBeyond = 0.5f * GlobalValues.tileSize,
-        CloseBeyond = 0.15f * GlobalValues.tileSize;
+        HalfThickness = 5 * GlobalValues.tileSize;
 
     public Edge edge;
     public bool isBottomlessPit,

@@ -2,9 +2,21 @@ using static EmberWilds.KorruEngine.TagLayerHelper;
 
 namespace EmberWilds.KorruEngine;
 
-// On whom it acts, and for how long they are remembered
+// On whom it acts; it remembers them until its effect on them ends
 public partial class Powerup
 {
+    public enum AffectType
+    {
+        CollidingActor,
+        OnscreenEnemies,
+        AllEnemies,
+    }
+
+    public AffectType affect;
+
+    /// <summary>Off: it is destroyed as soon as its last effect has ended. Picked up, it is gone from the level either way.</summary>
+    public bool willDestroyOnCollision = true;
+
     public List<KorruActor> affectedObjects = [];
 
     public IEnumerable<KorruActor> GetActorsToAffect(KorruActor collidingActor) =>
@@ -48,8 +60,4 @@ public partial class Powerup
             RemoveEffect(affectedObjects[i]);
         Object.Destroy();
     }
-
-    // ---- for the kinds
-
-    public virtual void RemoveEffect(KorruActor actor) => RemoveAffectedActor(actor);
 }

@@ -11,13 +11,6 @@ public abstract partial class Powerup : KorruObject
         IgnoreNew,
     }
 
-    public enum AffectType
-    {
-        CollidingActor,
-        OnscreenEnemies,
-        AllEnemies,
-    }
-
     public enum Equation
     {
         Increment,
@@ -36,12 +29,9 @@ public abstract partial class Powerup : KorruObject
     public string idString = "";
     public Sounds sounds = new();
 
-    /// <summary>Off: it is destroyed as soon as its last effect has ended. Picked up, it is gone from the level either way.</summary>
-    public bool willDestroyOnCollision = true;
     public bool canBeCollectedByEnemies;
     public KorruParticle? collectParticle;
     public StackType stackType;
-    public AffectType affect;
 
     protected override void OnTriggerEnter(Collider mine, Collider other) => ProcessCollision(other);
 
@@ -84,7 +74,11 @@ public abstract partial class Powerup : KorruObject
     public void RemovePreviousPowerup(KorruActor actor) =>
         GetPowerupFromActor(actor)?.RemoveAffectedActor(actor);
 
+    // ---- for the kinds
+
     public virtual void TriggerEffect(KorruActor actor) { }
+
+    public virtual void RemoveEffect(KorruActor actor) => RemoveAffectedActor(actor);
 
     public virtual void OnCollisionProcessed() { }
 

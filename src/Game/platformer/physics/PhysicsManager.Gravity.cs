@@ -3,11 +3,12 @@ namespace EmberWilds.KorruEngine;
 // Gravity, which a level may weaken or turn over
 public partial class PhysicsManager
 {
+    /// <summary>The usual <see cref="gravityScale"/>.</summary>
+    public const float Upright = 1;
+
     /// <summary>Below 0 everything falls upwards.</summary>
     public float gravityScale = 1;
     public float previousGravityScale = 1;
-
-    // ---- gravity
 
     public void SetGravityScale(float g)
     {

@@ -12,9 +12,6 @@ public sealed partial class PhysicsManager : Component
 
     private const int FramesASecond = 60;
 
-    /// <summary>The usual <see cref="gravityScale"/>.</summary>
-    public const float Upright = 1;
-
     private static PhysicsManager? instance;
 
     /// <summary>How long a step is for the bodies. The clock's own steps are a little longer, which the speeds of the levels allow for.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Balance constants: plain names of what there is.</summary>
+/// <summary>Balance constants: plain names for limits, waits and tables.</summary>
 static partial class Consts
 {
     /// <summary>The first difficulties leave out some of the last chapters.</summary>

@@ -1,8 +1,11 @@
 namespace EmberWilds.KorruEngine;
 
-// Whom it hits on the way down, and the impact
+// The impact on the ground, and on whoever is below
 public partial class GroundPoundState
 {
+    public bool shakeScreenOnImpact = true;
+    public int damageDealt = 1;
+
     private void Hit()
     {
         StopRoutines();
@@ -13,7 +16,13 @@ public partial class GroundPoundState
             LevelFeedback.AskForShakeInVain();
     }
 
-    // ---- who is below
+    public override bool AttemptContactEffect(Collider own, Collider other)
+    {
+        if (!CanDamage(own, other))
+            return false;
+        DoContactDamage(other);
+        return true;
+    }
 
     private bool CanDamage(Collider bouncerCol, Collider otherCol) =>
         isEnabled
@@ -22,14 +31,6 @@ public partial class GroundPoundState
         && IsColliderBelow(bouncerCol, otherCol)
         && currentStunFrame <= 1
         && otherCol.Object.Find<KorruActor>() is { canGroundPoundOn: true };
-
-    public override bool AttemptContactEffect(Collider own, Collider other)
-    {
-        if (!CanDamage(own, other))
-            return false;
-        DoContactDamage(other);
-        return true;
-    }
 
     public override void OnDoContactDamage(KorruActor damagedActor)
     {

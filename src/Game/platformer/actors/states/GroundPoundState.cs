@@ -28,10 +28,8 @@ public partial class GroundPoundState : KorruState
     public bool canCancelWithJump,
         canCancelWithDash,
         canCancelWithLadder;
-    public bool shakeScreenOnImpact = true;
     public Animations animations = new();
     public bool isInvincibleDuringGroundPound;
-    public int damageDealt = 1;
     public int currentHoverFrame,
         currentStunFrame;
     public Substate substate;

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-// What a level may choose about turning, slopes and jumps
+// What a level may choose: whether it moves or waits, and how it takes turns, slopes and jumps
 public partial class KorruAIMovement
 {
     public enum Mode

@@ -1,8 +1,25 @@
 namespace EmberWilds.KorruEngine;
 
-// Where a swoop leads
+// Where a swoop leads, and along which curve
 public partial class SwoopMovement
 {
+    public enum TargetType
+    {
+        Explicit,
+        Random,
+    }
+
+    public TargetType targetType;
+    public bool limitMaxSwoopDistance;
+    public Vector2 maxSwoopDistance = new(5),
+        minSwoopDistance = new(1, 0),
+        minBounds,
+        maxBounds;
+    public bool useBounds;
+
+    /// <summary>Its height is drawn between the bounds.</summary>
+    public bool useOnlyTargetX;
+
     private Vector2 ChooseGoal(SceneObject? target)
     {
         var goal = target?.Position ?? targetWaypoint;

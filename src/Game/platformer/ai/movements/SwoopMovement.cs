@@ -11,12 +11,6 @@ public sealed partial class SwoopMovement : KorruAIMovement
             maxAmount;
     }
 
-    public enum TargetType
-    {
-        Explicit,
-        Random,
-    }
-
     public enum Repeating
     {
         Once,
@@ -27,7 +21,6 @@ public sealed partial class SwoopMovement : KorruAIMovement
     private const float Arrived = 1e-5f;
 
     public Curve curve = new();
-    public TargetType targetType;
     public Repeating repeating;
     public Vector2 targetWaypoint;
     public KorruAISequence? swoopCompletedSequence;
@@ -37,12 +30,6 @@ public sealed partial class SwoopMovement : KorruAIMovement
     public bool randomizeFrames;
     public int minFrames = 80,
         maxFrames = 120;
-    public bool limitMaxSwoopDistance;
-    public Vector2 maxSwoopDistance = new(5),
-        minSwoopDistance = new(1, 0),
-        minBounds,
-        maxBounds;
-    public bool useBounds;
 
     /// <summary>Seconds between two swoops.</summary>
     public float waitTime = 1;
@@ -50,8 +37,6 @@ public sealed partial class SwoopMovement : KorruAIMovement
     public float minWaitTime,
         maxWaitTime;
 
-    /// <summary>Its height is drawn between the bounds.</summary>
-    public bool useOnlyTargetX;
     public int currentFrame;
     public Vector2 startPosition;
     public bool isWaiting;

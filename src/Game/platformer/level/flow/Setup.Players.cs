@@ -1,8 +1,13 @@
+using static EmberWilds.KorruEngine.TagLayerHelper;
+
 namespace EmberWilds.KorruEngine;
 
 // Finds or makes the player, and puts him where the level begins
 public partial class Setup
 {
+    private const string PlayerSorting = GameWorld.BehindFiguresLayer;
+    private const int SturdyHealth = 1000;
+
     private void FindPlayers()
     {
         Manager.players = [];
@@ -25,7 +30,16 @@ public partial class Setup
         return made.Get<KorruActor>();
     }
 
-    // ---- the players
+    private static void Mark(SceneObject part)
+    {
+        bool strikes = part.Find<Attack>() != null;
+        if (part.Find<KorruController>() != null || (strikes && part.Tag != Tag_Name.Reflector))
+            part.Tag = Tag_Name.Untagged;
+        else if (!strikes)
+            part.Tag = Tag_Name.Player;
+        foreach (var drawn in part.Components.OfType<Drawable>())
+            drawn.Layer = PlayerSorting;
+    }
 
     public void changePlayerPostion()
     {

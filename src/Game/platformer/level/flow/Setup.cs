@@ -1,5 +1,3 @@
-using static EmberWilds.KorruEngine.TagLayerHelper;
-
 namespace EmberWilds.KorruEngine;
 
 /// <summary>
@@ -12,9 +10,7 @@ public sealed partial class Setup : Component
         Simple = "AdventureSimple",
         Singletons = "Singletons",
         UI = "UI",
-        Cameras = "Cameras",
-        PlayerSorting = GameWorld.BehindFiguresLayer;
-    private const int SturdyHealth = 1000;
+        Cameras = "Cameras";
 
     private static GameManager Manager => GameManager.Instance;
     private static KorruSceneManager Scenes => KorruSceneManager.Instance;
@@ -101,16 +97,5 @@ public sealed partial class Setup : Component
         var made = (template ?? World.Templates.Find(Lasting(name))!).Clone();
         made.Name = name;
         AddSceneObject(made, isPlayer: false);
-    }
-
-    private static void Mark(SceneObject part)
-    {
-        bool strikes = part.Find<Attack>() != null;
-        if (part.Find<KorruController>() != null || (strikes && part.Tag != Tag_Name.Reflector))
-            part.Tag = Tag_Name.Untagged;
-        else if (!strikes)
-            part.Tag = Tag_Name.Player;
-        foreach (var drawn in part.Components.OfType<Drawable>())
-            drawn.Layer = PlayerSorting;
     }
 }
