@@ -2,7 +2,7 @@ using System.Text;
 
 namespace EmberWilds;
 
-// What followers wear
+// Weapon and gear for a follower who is asked for the first time
 public static partial class SaveUtil
 {
     // What a follower brings along, and what a player without gear gets at the same time
@@ -20,12 +20,6 @@ public static partial class SaveUtil
             GradedKey.OfLevel(family, level: 10, Rarity.White)
         ),
     ];
-
-    private static StringBuilder AddPiece(StringBuilder record, CollectObj? item, string whenNone)
-    {
-        record.Append(item == null ? whenNone : item.Key);
-        return item is { OwnKey.Length: > 0 } ? record.Append('*').Append(item.OwnKey) : record;
-    }
 
     private static string Equip(FollowerFight_All_Pb name)
     {
@@ -63,5 +57,11 @@ public static partial class SaveUtil
         Registry.Player.Bag.Items.Insert(0, item);
         SavePlayerItemList();
         return AddPiece(new StringBuilder(), item, whenNone: "").ToString();
+    }
+
+    private static StringBuilder AddPiece(StringBuilder record, CollectObj? item, string whenNone)
+    {
+        record.Append(item == null ? whenNone : item.Key);
+        return item is { OwnKey.Length: > 0 } ? record.Append('*').Append(item.OwnKey) : record;
     }
 }

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Fighting followers: who is unlocked, and who fights
+// Fighting followers: who is unlocked, who fights, and how each of them is
 public static partial class SaveUtil
 {
     private const string FirstSlotKey = "cur_follower_id",

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The shelter and its machines
+// The shelter: its level, machines, shops, plots and raids
 public static partial class SaveUtil
 {
     private const int WholeRecord = -1;

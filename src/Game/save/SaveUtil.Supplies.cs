@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The supplies that shelters' levels bring, group by group
+// The supplies handed in for the shelter's next level, in two groups
 public static partial class SaveUtil
 {
     // Points that the two supply groups have gathered, four slots each

@@ -1,19 +1,12 @@
 namespace EmberWilds;
 
-// The gift of a row: shown, fetched and gone
+// A gift of the shop: it waits for its charge, and is fetched
 public partial class GiftShopRow
 {
     /// <summary>Where the server's log says a gift came from.</summary>
     protected virtual string GiftSource => ShopNames.Purchase(Shop, isVisiting: false);
 
-    /// <summary>The row stays until the shop opens anew.</summary>
-    protected virtual void ShowGone(string stamp)
-    {
-        buyBtn.Object.Active = buyBtnNewIcon.Active = false;
-        hasBuyLbl.Text = LangUtil.getStr(stamp);
-        hasBuyLbl.Object.Parent!.Active = true;
-        Cheer.Flash(item_icon);
-    }
+    protected abstract bool IsInShop { get; }
 
     private void ShowGift()
     {
@@ -27,6 +20,15 @@ public partial class GiftShopRow
             LangUtil.getStr("在其它功能中，单笔充值") + shopItemObj.YuanOfPurchase + LangUtil.getStr("元赠送");
         buyBtn.Text = LangUtil.getStr("前往充值");
         updateByCharge();
+    }
+
+    /// <summary>Once its charge has come, the gift can be fetched.</summary>
+    public virtual void updateByCharge()
+    {
+        if (!shopItemObj.IsWaitingForPlayer)
+            return;
+        buyBtnNewIcon.Active = true;
+        buyBtn.Text = LangUtil.getStr("领 取");
     }
 
     private void FetchGift()

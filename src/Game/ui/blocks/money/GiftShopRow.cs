@@ -26,8 +26,6 @@ public abstract partial class GiftShopRow : Component, IChoosable, ITouched
 
     protected virtual bool AsksFirst => true;
 
-    protected abstract bool IsInShop { get; }
-
     public void init(ShopItemObj offer)
     {
         (shopItemObj, itemBase) = (offer, offer.Item.Record);
@@ -59,15 +57,6 @@ public abstract partial class GiftShopRow : Component, IChoosable, ITouched
     {
         if (!IsGift)
             ShowPrice(new(shopItemObj.price, shopItemObj.priceType));
-    }
-
-    /// <summary>Once its charge has come, the gift can be fetched.</summary>
-    public virtual void updateByCharge()
-    {
-        if (!shopItemObj.IsWaitingForPlayer)
-            return;
-        buyBtnNewIcon.Active = true;
-        buyBtn.Text = LangUtil.getStr("领 取");
     }
 
     public void OnClick()
@@ -114,6 +103,15 @@ public abstract partial class GiftShopRow : Component, IChoosable, ITouched
             LeaveShop();
             ShowGone("已购买");
         });
+
+    /// <summary>The row stays until the shop opens anew.</summary>
+    protected virtual void ShowGone(string stamp)
+    {
+        buyBtn.Object.Active = buyBtnNewIcon.Active = false;
+        hasBuyLbl.Text = LangUtil.getStr(stamp);
+        hasBuyLbl.Object.Parent!.Active = true;
+        Cheer.Flash(item_icon);
+    }
 
     protected abstract void ShowPrice(Price price);
 

@@ -1,8 +1,11 @@
 namespace EmberWilds;
 
-// After a death
+// After a death: to go on or give up, or to live again on the spot
 public static partial class Choices
 {
+    /// <summary>He has no shelter yet.</summary>
+    private static bool LivesInCamp => Registry.Player.Reached.Home == MapId.Camp;
+
     /// <summary>He has woken up already, and his enemies may be near.</summary>
     private static Choice AfterDeath(int cost) =>
         new(

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The dice of Christmas
+// The dice of Christmas and other holidays
 public static partial class Choices
 {
     /// <summary>Values of <see cref="ChooseKind.Dice"/>: who invites him.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Exits, and chapters taken up again
+// Exits, chapters taken up again, and floors skipped
 public static partial class Choices
 {
     private static Choice? OfJourneys(int kind, int value, int value2) =>
@@ -72,9 +72,6 @@ public static partial class Choices
             },
             _ => null,
         };
-
-    /// <summary>He has no shelter yet.</summary>
-    private static bool LivesInCamp => Registry.Player.Reached.Home == MapId.Camp;
 
     private static void GoTo(int map) => Registry.Hud.goToMap(map, Player_in_area_id.area0);
 

@@ -4,9 +4,16 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_Root
 {
     public const string FirstBomb = ItemKey.DismantlingKit;
+    private const int MapOfBombGuide = 2,
+        CountOfBombPart = 3;
 
     [ItemKey]
     private static readonly string[] PartsOfBomb = [ItemKey.Herbs, "material5"];
+
+    private static readonly Key[] GuidedKeys = [Key.Enter];
+
+    /// <summary>On the key that makes the bomb.</summary>
+    public SceneObject guide_for_make_btn;
 
     /// <summary>A road block stands on this map, and waits for a bomb.</summary>
     public bool isRoadBlocked;

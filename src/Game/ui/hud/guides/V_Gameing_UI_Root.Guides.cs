@@ -6,11 +6,8 @@ public partial class V_Gameing_UI_Root
     /// <summary>The light sword that the tutorial teaches to put on. It is lent for the first chapter.</summary>
     public const string TutorialWeapon = "near5_3_4";
     private const string TrialIsOver = "试用装仅限4级使用（建议购买光剑礼包获得超值光剑套餐）";
-    private const int LevelOfSwordGuide = 4,
-        MapOfBombGuide = 2,
-        CountOfBombPart = 3;
+    private const int LevelOfSwordGuide = 4;
     private const float SecondsBetweenWaves = 3;
-    private static readonly Key[] GuidedKeys = [Key.Enter];
 
     /// <summary>On the keys of the HUD.</summary>
     public SceneObject guide_for_btn_group,
@@ -24,7 +21,6 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>Inside the windows.</summary>
     public SceneObject guide_for_use,
-        guide_for_make_btn,
         guide_for_wp_1,
         guide_for_stone_add,
         guide_for_stone_add_btn;

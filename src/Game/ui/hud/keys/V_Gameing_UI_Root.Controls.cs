@@ -22,9 +22,6 @@ public partial class V_Gameing_UI_Root
     /// <summary>The keys for whatever he stands at.</summary>
     public SceneObject contextKeys;
 
-    /// <summary>Carries the copy of the stick that is in use.</summary>
-    public SceneObject mobileControlObj;
-
     /// <summary>Shows the fire key and the pause key, on every device.</summary>
     public void checkDeviceShowUI() => FireKey.Active = UI_PAUSE.Active = true;
 

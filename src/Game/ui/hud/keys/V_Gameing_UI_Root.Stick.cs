@@ -3,6 +3,9 @@ namespace EmberWilds;
 // The stick on the screen, fixed or where the finger lands
 public partial class V_Gameing_UI_Root
 {
+    /// <summary>Carries the copy of the stick that is in use.</summary>
+    public SceneObject mobileControlObj;
+
     public SceneObject tenJoyFixPb,
         tenJoyFreePb;
     public SceneObject? tenJoyFixTmp,

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What the pause menu sets is saved, and holds from the next start
+// The settings of the pause menu are saved, loaded and applied
 public partial class V_Gameing_UI_Root
 {
     public void saveCurPauseSet() =>
@@ -49,5 +49,11 @@ public partial class V_Gameing_UI_Root
         ShowSwitch(curDamageShowSet, uiPauseDamageCloseBtn, uiPauseDamageOpenBtn);
         ShowSwitch(curEfxShowSet, uiPauseEfxCloseBtn, uiPauseEfxOpenBtn);
         ShowSwitch(curTenBtnSet, uiPauseTenCloseBtn, uiPauseTenOpenBtn);
+    }
+
+    private static void ShowSwitch(bool isOn, Button closeKey, Button openKey)
+    {
+        closeKey.Object.Active = isOn;
+        openKey.Object.Active = !isOn;
     }
 }

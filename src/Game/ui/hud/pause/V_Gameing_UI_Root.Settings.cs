@@ -121,10 +121,4 @@ public partial class V_Gameing_UI_Root
         saveCurPauseSet();
         showAlertTxt(LangUtil.getStr(toast), toastSeconds);
     }
-
-    private static void ShowSwitch(bool isOn, Button closeKey, Button openKey)
-    {
-        closeKey.Object.Active = isOn;
-        openKey.Object.Active = !isOn;
-    }
 }

@@ -3,12 +3,23 @@ namespace EmberWilds;
 // What a sweep has found, and the best of it
 public partial class V_Gameing_UI_Root
 {
+    public SceneObject rushOverItemPb,
+        rushResultNothing;
+
+    public List<UI_RushOverItem> rushResultOverItemList = [];
+
     /// <summary>The rarest find of the run.</summary>
     public SceneObject sweepBest;
     public Image sweepBestFrame,
         sweepBestIcon;
     public Label sweepBestName;
     private int _bestRarity;
+
+    private RowList<UI_RushOverItem> SweepCells =>
+        field ??= new(rushOverItemPb, rushResultOverGrid, rushResultOverItemList)
+        {
+            Empty = rushResultNothing,
+        };
 
     /// <summary>A cell that counts up has an item of its own, so that it never changes one in the bag.</summary>
     private void ShowSweptItem(CollectObj item)
@@ -25,6 +36,16 @@ public partial class V_Gameing_UI_Root
         }
         else
             addRushResultOverGrid(new CollectObj(item.Key, item.count));
+    }
+
+    /// <summary>What is rare, and every box, stands in front.</summary>
+    public void addRushResultOverGrid(CollectObj item)
+    {
+        bool isNotable = item.Record.rarity > Rarity.Green || item.Record.type == ItemKind.Box;
+        var cell = isNotable ? SweepCells.AddFirst() : SweepCells.Add();
+        cell.init(item);
+        SweepCells.LayOut();
+        Cheer.Flash(cell.icon);
     }
 
     private void ShowIfBest(CollectObj item)

@@ -6,21 +6,12 @@ public partial class V_Gameing_UI_Root
     private const int SweepLinesAFrame = 4;
     private const float SettledToastSeconds = 3;
 
-    public SceneObject rushOverItemPb,
-        rushResultNothing;
     public ScrollView uiRushChapterResultScrollView;
-    public List<UI_RushOverItem> rushResultOverItemList = [];
 
     private readonly SweepLog _sweepLog = new();
 
     /// <summary>Whether the last run of the game was asked for a sweep that it left unfinished.</summary>
     private bool _hasSettledSweep;
-
-    private RowList<UI_RushOverItem> SweepCells =>
-        field ??= new(rushOverItemPb, rushResultOverGrid, rushResultOverItemList)
-        {
-            Empty = rushResultNothing,
-        };
 
     private bool IsSweeping =>
         is_rush_chapter_ing
@@ -56,16 +47,6 @@ public partial class V_Gameing_UI_Root
         }
         uiRushChapterResultLabel.Text = _sweepLog.Text;
         uiRushChapterResultScrollView.ScrollToStart();
-    }
-
-    /// <summary>What is rare, and every box, stands in front.</summary>
-    public void addRushResultOverGrid(CollectObj item)
-    {
-        bool isNotable = item.Record.rarity > Rarity.Green || item.Record.type == ItemKind.Box;
-        var cell = isNotable ? SweepCells.AddFirst() : SweepCells.Add();
-        cell.init(item);
-        SweepCells.LayOut();
-        Cheer.Flash(cell.icon);
     }
 
     /// <summary>Closes the result of a sweep.</summary>

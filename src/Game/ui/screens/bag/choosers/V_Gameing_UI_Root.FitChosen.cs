@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Fits the chosen kit or tool, and turns off what doesn't go with it
+// Fits the chosen kit or tool, and turns off the slots that don't take it
 public partial class V_Gameing_UI_Root
 {
     private void FitChosenKit(int slot)
