@@ -3,6 +3,8 @@ namespace EmberWilds;
 // Taking the pack, and what comes after it
 public partial class SupplyWindow
 {
+    private const float SecondsToSeePrice = 0.8f;
+
     /// <summary>Pays, notes it and hands everything over, in one save. False when there is too little money.</summary>
     /// <param name="purpose">What the server's log says the money was for.</param>
     /// <param name="sourceInServerLog">Where it says the things came from.</param>

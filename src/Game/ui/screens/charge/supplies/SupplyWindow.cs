@@ -6,7 +6,6 @@ namespace EmberWilds;
 public abstract partial class SupplyWindow : Component
 {
     private const int Slots = 6;
-    private const float SecondsToSeePrice = 0.8f;
 
     public SceneObject bg,
         price_icon_gold,

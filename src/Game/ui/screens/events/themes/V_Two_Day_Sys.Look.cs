@@ -3,6 +3,13 @@ namespace EmberWilds;
 // Each theme has its own scene, sign and colour
 public partial class V_Two_Day_Sys
 {
+    private const int Themes = 9;
+
+    /// <summary>The title is also the name of the first tab.</summary>
+    public Label main_title_txt,
+        tab_1_txt,
+        tab_1_choose_txt;
+
     /// <summary>One for each theme.</summary>
     [Count(Themes)]
     public SceneObject[] theme_scene_arr;
@@ -13,18 +20,6 @@ public partial class V_Two_Day_Sys
 
     /// <summary>Pale drawings that take the theme's colour.</summary>
     public Image[] theme_colour_arr;
-
-    /// <summary>Draws the way to a quest's goal in the signs of the day's theme, such as paw prints.</summary>
-    public void DrawStepsInTheme(Image[] steps)
-    {
-        if (DayTheme.Of(Registry.Player.ThemeDays.cur_event_type) is not { } theme)
-            return;
-        foreach (var step in steps)
-            (step.Art, step.Tint) = (
-                theme_sign_arr[Registry.Player.ThemeDays.cur_event_type - 1].Art,
-                theme.Colour
-            );
-    }
 
     private void ShowTheme()
     {
@@ -43,5 +38,17 @@ public partial class V_Two_Day_Sys
     {
         foreach (var (i, one) in all.Index())
             one.Active = i + 1 == number;
+    }
+
+    /// <summary>Draws the way to a quest's goal in the signs of the day's theme, such as paw prints.</summary>
+    public void DrawStepsInTheme(Image[] steps)
+    {
+        if (DayTheme.Of(Registry.Player.ThemeDays.cur_event_type) is not { } theme)
+            return;
+        foreach (var step in steps)
+            (step.Art, step.Tint) = (
+                theme_sign_arr[Registry.Player.ThemeDays.cur_event_type - 1].Art,
+                theme.Colour
+            );
     }
 }

@@ -3,8 +3,7 @@ namespace EmberWilds;
 /// <summary>Window of the days with a theme: gifts, quests and a shop for one kind of growth, another one each day.</summary>
 public sealed partial class V_Two_Day_Sys : Component
 {
-    private const int Themes = 9,
-        Tabs = 5;
+    private const int Tabs = 5;
     private const int LoginGiftTab = 1,
         PaidGiftTab = 2,
         QuestTab = 3,
@@ -14,8 +13,7 @@ public sealed partial class V_Two_Day_Sys : Component
 
     public SceneObject two_day_main;
     public SceneObject close_btn;
-    public Label main_title_txt,
-        main_tip_txt,
+    public Label main_tip_txt,
         main_time_txt;
 
     /// <summary>The places of the tabs, which close up when one is missing.</summary>
@@ -32,8 +30,6 @@ public sealed partial class V_Two_Day_Sys : Component
         tab_3_choose,
         tab_4_choose,
         tab_5_choose;
-    public Label tab_1_txt,
-        tab_1_choose_txt;
 
     /// <summary>Of the last look at what waits: the login gifts open by the hour.</summary>
     private int? _markedHour;

@@ -3,6 +3,21 @@ namespace EmberWilds;
 // The three lists of a day: gifts, shop and quests
 public partial class V_Day_7_Sys
 {
+    public SceneObject day7QuestItemPb,
+        day7ShopItemPb,
+        day7ChargeItemPb;
+    public Grid tab1Grid;
+    public List<UI_Day7_Quest_Item> uiDay7QuestItemJsList = [];
+    public List<UI_Day7_Shop_Item> uiDay7ShopItemJsList = [];
+    public List<UI_Day7_Charge_Item> uiDay7ChargeItemJsList = [];
+
+    private RowList<UI_Day7_Quest_Item> QuestRows =>
+        field ??= new(day7QuestItemPb, tab1Grid, uiDay7QuestItemJsList);
+    private RowList<UI_Day7_Shop_Item> ShopRows =>
+        field ??= new(day7ShopItemPb, tab1Grid, uiDay7ShopItemJsList);
+    private RowList<UI_Day7_Charge_Item> GiftRows =>
+        field ??= new(day7ChargeItemPb, tab1Grid, uiDay7ChargeItemJsList);
+
     public void clearTab1Grid()
     {
         QuestRows.Clear();

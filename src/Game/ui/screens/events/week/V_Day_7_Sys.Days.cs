@@ -5,16 +5,8 @@ public partial class V_Day_7_Sys
 {
     private const int MostTitles = 6;
 
-    public SceneObject day7QuestItemPb,
-        day7ShopItemPb,
-        day7ChargeItemPb;
-    public Grid tab1Grid;
-
     /// <summary>Says what the gifts are about, beside their list.</summary>
     public SceneObject tab1_for_charge_tip;
-    public List<UI_Day7_Quest_Item> uiDay7QuestItemJsList = [];
-    public List<UI_Day7_Shop_Item> uiDay7ShopItemJsList = [];
-    public List<UI_Day7_Charge_Item> uiDay7ChargeItemJsList = [];
 
     [Count(DaysOfWeek)]
     public SceneObject[] day_btn_arr,
@@ -40,13 +32,6 @@ public partial class V_Day_7_Sys
 
     /// <summary>The day that is shown, 1 to 7 in both weeks.</summary>
     public int last_click_day = 1;
-
-    private RowList<UI_Day7_Quest_Item> QuestRows =>
-        field ??= new(day7QuestItemPb, tab1Grid, uiDay7QuestItemJsList);
-    private RowList<UI_Day7_Shop_Item> ShopRows =>
-        field ??= new(day7ShopItemPb, tab1Grid, uiDay7ShopItemJsList);
-    private RowList<UI_Day7_Charge_Item> GiftRows =>
-        field ??= new(day7ChargeItemPb, tab1Grid, uiDay7ChargeItemJsList);
 
     /// <summary>A week that has begun isn't taken back when the server's clock is.</summary>
     private int Today => Math.Max(Registry.ServerDay, IsFirstWeek ? 1 : DaysOfWeek + 1);

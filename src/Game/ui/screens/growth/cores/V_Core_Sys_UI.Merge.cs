@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Merging cores
+// The window that merges cores
 public partial class V_Core_Sys_UI
 {
     public SceneObject Core_level_up_Main,
@@ -13,9 +13,6 @@ public partial class V_Core_Sys_UI
 
     /// <summary>One entry for each slot.</summary>
     public List<CollectObj?> core_level_up_m_list = [null, null, null, null, null];
-
-    /// <summary>The slot that the list fills.</summary>
-    public int core_level_up_m_cur_idx;
 
     private List<CollectObj> Materials => [.. core_level_up_m_list.OfType<CollectObj>()];
 

@@ -3,10 +3,24 @@ namespace EmberWilds;
 // The bench: cores are laid on it and taken back
 public partial class V_Core_Sys_UI
 {
+    /// <summary>The slot that the list fills.</summary>
+    public int core_level_up_m_cur_idx;
+
     public void clickCoreLevelUpM(int slot)
     {
         core_level_up_m_cur_idx = slot;
         openCoreList(ForMerge);
+    }
+
+    private void PutForMerge(CollectObj core)
+    {
+        const int FirstOfMiddle = 1;
+        // A red core that was chosen for an outer slot moves to the middle three
+        if (!Merge.Uses(core_level_up_m_cur_idx, core.Record.rarity))
+            core_level_up_m_cur_idx = core_level_up_m_list.IndexOf(null, FirstOfMiddle);
+        core_level_up_m_list[core_level_up_m_cur_idx] = core;
+        fillCoreLevelUpM();
+        updateOverCore();
     }
 
     public void closeOneCoreM(int slot)
@@ -28,16 +42,5 @@ public partial class V_Core_Sys_UI
             resetCoreLevelUp();
         else
             Core_level_up_bench.LayBySlot(core_level_up_m_list);
-    }
-
-    private void PutForMerge(CollectObj core)
-    {
-        const int FirstOfMiddle = 1;
-        // A red core that was chosen for an outer slot moves to the middle three
-        if (!Merge.Uses(core_level_up_m_cur_idx, core.Record.rarity))
-            core_level_up_m_cur_idx = core_level_up_m_list.IndexOf(null, FirstOfMiddle);
-        core_level_up_m_list[core_level_up_m_cur_idx] = core;
-        fillCoreLevelUpM();
-        updateOverCore();
     }
 }

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// One boss: what is left of him, what the others have done, and the way to his fight
+// One boss: what is left of him, and what the others have done
 public partial class V_Guild_Operate_UI
 {
     private const int MostStars = 8;

@@ -1,10 +1,8 @@
 namespace EmberWilds;
 
-// Setting out for the fight
+// Setting out for the fight with a boss
 public partial class V_Guild_Operate_UI
 {
-    // ---- into the fight
-
     public void operate_battle_enter_btn_click(SceneObject? btn)
     {
         if (!GuildRoad.MaySetOut() || curShowBoss is not { } boss)

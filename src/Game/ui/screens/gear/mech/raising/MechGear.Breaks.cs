@@ -3,6 +3,16 @@ namespace EmberWilds;
 // A break uses up copies and material
 public partial class MechGear
 {
+    [ItemKey]
+    public abstract string BreakMaterial { get; }
+
+    /// <summary>By step: the copies that it takes to leave it.</summary>
+    public abstract IReadOnlyList<int> Copies { get; }
+
+    public abstract bool IsFitted(CollectObj gear);
+
+    protected abstract void AddStep(CollectObj gear);
+
     /// <summary>The copies that a break may use up, in the bag's order.</summary>
     public List<CollectObj> SpareCopies(CollectObj broken) =>
         Registry.Player.Bag.Items.FindAll(copy =>

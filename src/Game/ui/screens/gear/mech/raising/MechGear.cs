@@ -14,20 +14,13 @@ public abstract partial class MechGear
 
     public abstract MechGearWords Words { get; }
 
-    [ItemKey]
-    public abstract string BreakMaterial { get; }
-
     /// <summary>The <see cref="EventQuestKind"/> that a level-up counts for.</summary>
     public abstract int QuestKind { get; }
     protected abstract int LastLevel { get; }
 
-    /// <summary>By step: the copies that it takes to leave it.</summary>
-    public abstract IReadOnlyList<int> Copies { get; }
-
     public abstract int LevelOf(CollectObj gear);
     public abstract int ExpOf(CollectObj gear);
     public abstract int StepOf(CollectObj gear);
-    public abstract bool IsFitted(CollectObj gear);
     public abstract string Picture(CollectObj gear, int step);
 
     /// <summary>The values that its levels raise, as far as the level-up shows them.</summary>
@@ -40,7 +33,6 @@ public abstract partial class MechGear
     /// <param name="reachedLevel">The row of the level to which <paramref name="exp"/> more lead. The levels of mechs and wings stand in the table of the body tools.</param>
     /// <returns>True when it has risen to a new level.</returns>
     public abstract bool AddExp(CollectObj gear, int exp, GDEBodyToolRootData reachedLevel);
-    protected abstract void AddStep(CollectObj gear);
 
     /// <summary>What so many levels add to a value.</summary>
     protected abstract int Growth(CollectObj gear, int stat, int level);
