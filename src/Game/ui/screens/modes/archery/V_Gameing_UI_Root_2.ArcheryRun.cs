@@ -3,11 +3,13 @@ namespace EmberWilds;
 // The ways into the archery challenge: fought floor by floor, or swept
 public partial class V_Gameing_UI_Root_2
 {
-    /// <summary>Why he can't set out with nothing but a bow, as he is now; in few words, for beside the key.</summary>
-    private static string? ObstacleToBow(bool isGivenOne = false) =>
-        Registry.Hero is { IsMech: true } ? LangUtil.getStr(MechRefusal)
-        : HasBow || isGivenOne ? null
-        : LangUtil.getStr(BowRefusalOnKey);
+    private const int ArcheryCoinsEach = 500,
+        ArcherySweepMaterials = 10,
+        FewSkipped = 10,
+        MaterialsForFewFloors = 5,
+        MaterialsForManyFloors = 10;
+    private const string NoTryLeft = "次数不足，请等待明日恢复",
+        NothingToSweep = "通关难度1后，可进行快速探索";
 
     public void speed_battle_go_btn_click(SceneObject? btn)
     {

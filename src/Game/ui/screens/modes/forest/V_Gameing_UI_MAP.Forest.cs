@@ -10,14 +10,9 @@ public partial class V_Gameing_UI_MAP
         PassedSign = Colour.FromBytes(0, 255, 0),
         Unseen = Colour.FromBytes(30, 24, 48);
 
-    public SceneObject uiForstMain,
-        forstPrize,
-        forstLastRewardBtnTip;
-    public Button forst_close_btn,
-        forstLastRewardBtn;
-    public Label forstCountLabel,
-        forstTitleTipLabel,
-        forstLastRewardBtnTxt;
+    public SceneObject uiForstMain;
+    public Button forst_close_btn;
+    public Label forstCountLabel;
 
     [Count(ForestDays)]
     public Button[] forstDayArr;
@@ -49,9 +44,6 @@ public partial class V_Gameing_UI_MAP
     }
 
     public void forst_close_btn_click(SceneObject? button = null) => ForestDoor.Close(button);
-
-    public bool checkForstHasOver() =>
-        Array.TrueForAll(Registry.Account.ForestBossHealth, health => health <= 0);
 
     public void forstDayArrClick(int day)
     {

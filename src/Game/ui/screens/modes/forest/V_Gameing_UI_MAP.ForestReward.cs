@@ -3,6 +3,28 @@ namespace EmberWilds;
 // The red piece of gear at the end of the trail
 public partial class V_Gameing_UI_MAP
 {
+    public SceneObject forstPrize,
+        forstLastRewardBtnTip;
+    public Button forstLastRewardBtn;
+    public Label forstTitleTipLabel,
+        forstLastRewardBtnTxt;
+
+    private void ShowForestReward()
+    {
+        bool isTaken = Registry.Account.IsForestRewardTaken;
+        forstTitleTipLabel.Text = LangUtil.getStr(
+            isTaken
+                ? "[A3FFFF]伐木场明日重置[-]"
+                : "[A3FFFF]每日开启一关，全部通关完成领取[-][FF3333]红色品质装备[-][A3FFFF]并重置[-]"
+        );
+        forstLastRewardBtnTxt.Text = LangUtil.getStr(isTaken ? "已领取" : "红色装备x1");
+        forstLastRewardBtn.Refuses = isTaken || !checkForstHasOver();
+        forstLastRewardBtnTip.Active = forstPrize.Active = !isTaken && checkForstHasOver();
+    }
+
+    public bool checkForstHasOver() =>
+        Array.TrueForAll(Registry.Account.ForestBossHealth, health => health <= 0);
+
     public void forstLastRewardBtnClick(SceneObject? button)
     {
         if (!checkForstHasOver())
@@ -33,18 +55,5 @@ public partial class V_Gameing_UI_MAP
         if (drawn.Record.rarity >= Rarity.Red)
             MyHttpUtil.TellEveryone(drawn, NoticeKind.ItemGained, whatHappened: "伐木场中领取第7日奖励");
         ShowForestReward();
-    }
-
-    private void ShowForestReward()
-    {
-        bool isTaken = Registry.Account.IsForestRewardTaken;
-        forstTitleTipLabel.Text = LangUtil.getStr(
-            isTaken
-                ? "[A3FFFF]伐木场明日重置[-]"
-                : "[A3FFFF]每日开启一关，全部通关完成领取[-][FF3333]红色品质装备[-][A3FFFF]并重置[-]"
-        );
-        forstLastRewardBtnTxt.Text = LangUtil.getStr(isTaken ? "已领取" : "红色装备x1");
-        forstLastRewardBtn.Refuses = isTaken || !checkForstHasOver();
-        forstLastRewardBtnTip.Active = forstPrize.Active = !isTaken && checkForstHasOver();
     }
 }

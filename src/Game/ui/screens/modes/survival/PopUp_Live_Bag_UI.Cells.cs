@@ -1,8 +1,11 @@
 namespace EmberWilds;
 
-// The cells of the bag
+// The cells of the open bag, and how full it is
 public partial class PopUp_Live_Bag_UI
 {
+    public Label bagFullTxt;
+    public Bar bagFullPro;
+
     /// <summary>Gives an item a cell in the open bag.</summary>
     /// <param name="inPlaceOf">The cell whose place it takes; without one it comes last.</param>
     public void addItemPrefabToGrid(

@@ -9,8 +9,6 @@ public sealed partial class PopUp_Live_Bag_UI : SurvivalWindow
         bag_close_btn,
         uiBagSortBtn,
         bagEmpty;
-    public Label bagFullTxt;
-    public Bar bagFullPro;
     public ScrollView bagScrollView;
     public SceneObject uiBagGrid;
     public Grid bagGrid;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Sweeping the floors that are beaten
+// Sweeping the floors of the mine that are beaten
 public partial class V_Gameing_UI_MAP
 {
     public void KuanDong1000RushBtnClick(SceneObject? button)

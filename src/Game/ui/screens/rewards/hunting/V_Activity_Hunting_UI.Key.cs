@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The key that opens it, and its dot
+// The key that opens the hunt, and the dots for a free entry
 public partial class V_Activity_Hunting_UI
 {
     /// <summary>The key at the top of a hub.</summary>
@@ -9,6 +9,9 @@ public partial class V_Activity_Hunting_UI
     /// <summary>Its dot.</summary>
     public SceneObject btn_open_red_point;
     public Label btn_ranking_txt;
+
+    /// <summary>On the last tab: a free entry is left.</summary>
+    public SceneObject tab_hunt_new_icon;
 
     /// <summary>Also when the last hunt was settled, wherever the player is by then.</summary>
     public void checkShowBtn()

@@ -22,8 +22,6 @@ public partial class V_Activity_Hunting_UI : Component
         tab_select_list,
         panel_main_list;
 
-    /// <summary>On the last tab: a free entry is left.</summary>
-    public SceneObject tab_hunt_new_icon;
     public Label tab_4_txt,
         tab_4_choose_txt;
 

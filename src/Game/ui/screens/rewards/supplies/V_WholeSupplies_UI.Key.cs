@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The key that opens it, and its dot
+// The key that opens the window, and its dot
 public partial class V_WholeSupplies_UI
 {
     /// <summary>The key at the top of a hub.</summary>
@@ -29,4 +29,16 @@ public partial class V_WholeSupplies_UI
         else
             BeginDay();
     }
+
+    /// <summary>This also settles a day that is over.</summary>
+    private void LookAtToday()
+    {
+        supplieObj = Registry.Account.ZoneSupplies.SettleAndGetToday();
+        calculateStatus(getCurProgress());
+        MarkKey();
+    }
+
+    private void MarkKey() =>
+        btn_whole_supplies_point.Active =
+            !HasSignedUp || Enumerable.Range(0, SupplyDrive.Steps).Any(i => StateOf(i) == ClaimState.Ready);
 }

@@ -168,10 +168,6 @@ public partial class V_WholeSupplies_UI
     private ClaimState StateOf(int step) =>
         Claim.StateOf(supplieObj!.rewardCanGet[step], goal: 1, isClaimed: supplieObj.rewardHasGet[step] == 1);
 
-    private void MarkKey() =>
-        btn_whole_supplies_point.Active =
-            !HasSignedUp || Enumerable.Range(0, SupplyDrive.Steps).Any(i => StateOf(i) == ClaimState.Ready);
-
     private CollectObj SuppliesOf(int step) => Reward("base", step);
 
     private CollectObj RewardOf(int step) => Reward("step_reward", step);

@@ -93,14 +93,6 @@ public partial class V_WholeSupplies_UI : Component
         AskForNames();
     }
 
-    /// <summary>This also settles a day that is over.</summary>
-    private void LookAtToday()
-    {
-        supplieObj = Registry.Account.ZoneSupplies.SettleAndGetToday();
-        calculateStatus(getCurProgress());
-        MarkKey();
-    }
-
     private void BeginDay()
     {
         supplieObj = Registry.Account.ZoneSupplies.SettleAndGetToday();

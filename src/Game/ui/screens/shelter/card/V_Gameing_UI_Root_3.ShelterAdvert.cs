@@ -1,10 +1,20 @@
 namespace EmberWilds;
 
-// An advert shortens the wait
+// An advert shortens the wait for the shelter's next level
 public partial class V_Gameing_UI_Root_3
 {
     private const int ShelterAdvertHours = 9,
         ShelterAdvertsADay = 2;
+
+    public SceneObject baseCityInfoAdBtn;
+    public Label baseCityInfoAdTxt;
+
+    public void updateBaseCityAdShow()
+    {
+        baseCityInfoAdBtn.Active = IsShelterBeingRaised;
+        int tries = Registry.Account.ShelterAdvertsLeft;
+        Wait.Of(Wait.Shelter).ShowAdvertOffer(baseCityInfoAdBtn, baseCityInfoAdTxt, ShelterAdvertHours, tries);
+    }
 
     public void baseCityAdBtnClick(SceneObject? button)
     {
@@ -19,13 +29,6 @@ public partial class V_Gameing_UI_Root_3
 
     public void BaseCityAdViewOver(bool isEarned) =>
         AdOrTicket.Reward(isEarned, HurryShelterForAdvert, failure: " 避难所升级广告回调异常 = ");
-
-    public void updateBaseCityAdShow()
-    {
-        baseCityInfoAdBtn.Active = IsShelterBeingRaised;
-        int tries = Registry.Account.ShelterAdvertsLeft;
-        Wait.Of(Wait.Shelter).ShowAdvertOffer(baseCityInfoAdBtn, baseCityInfoAdTxt, ShelterAdvertHours, tries);
-    }
 
     /// <summary>Works that have ended during the advert cost no try, and aren't begun again by a saved end.</summary>
     private void HurryShelterForAdvert()

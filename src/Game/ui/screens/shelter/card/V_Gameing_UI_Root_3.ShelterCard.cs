@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The shelter's card: the place as it stands, and what its owner has reached. It shows other players' shelters, too
+// The shelter's card: the place as it stands, with its gifts and its next level. It shows other players' shelters, too
 public partial class V_Gameing_UI_Root_3
 {
     public SceneObject baseCityInfoMain,
@@ -12,20 +12,7 @@ public partial class V_Gameing_UI_Root_3
         baseCityMoreInfoBtn,
         baseCityInfoMoreMain,
         baseCityInfoMoreCloseBtn;
-    public Label baseCityInfoNameLabel,
-        baseCityInfoIpAreaLabel,
-        baseCityInfoZoneLabel,
-        baseCityInfoLevelLabel,
-        baseCityInfoPlayerLevelLabel,
-        baseCityInfoAchievePointLabel,
-        baseCityInfoCurChapterLabel,
-        baseCityInfoSciencePointLabel,
-        // Shows the floor of the headquarters
-        baseCityInfoLabPointLabel,
-        baseCityInfoSurvivorCountLabel,
-        // shows the floors of the abyss
-        baseCityInfoLiveTimeLabel,
-        baseCityInfoRewardTxt;
+    public Label baseCityInfoRewardTxt;
     public Image baseCityInfoHouse;
 
     /// <summary>As many stand in the yard as live here, while there is room.</summary>

@@ -3,6 +3,20 @@ namespace EmberWilds;
 // What the owner has reached, line by line
 public partial class V_Gameing_UI_Root_3
 {
+    public Label baseCityInfoNameLabel,
+        baseCityInfoIpAreaLabel,
+        baseCityInfoZoneLabel,
+        baseCityInfoLevelLabel,
+        baseCityInfoPlayerLevelLabel,
+        baseCityInfoAchievePointLabel,
+        baseCityInfoCurChapterLabel,
+        baseCityInfoSciencePointLabel,
+        // Shows the floor of the headquarters
+        baseCityInfoLabPointLabel,
+        baseCityInfoSurvivorCountLabel,
+        // shows the floors of the abyss
+        baseCityInfoLiveTimeLabel;
+
     private void ShowShelterRecords()
     {
         var (player, account) = (Registry.Player, Registry.Account);

@@ -19,12 +19,10 @@ public partial class V_Gameing_UI_Root_3
         baseCityInfoScaffold,
         baseCityInfoLevelFull,
         baseCityInfoSpeedUpKey,
-        baseCityInfoSpeedUpBtnGuideShine,
-        baseCityInfoAdBtn;
+        baseCityInfoSpeedUpBtnGuideShine;
     public Banner baseCityLevelUpBg;
     public Label baseCityInfoCdLabel,
         baseCityInfoSpeedUpBtn,
-        baseCityInfoAdTxt,
         baseCityLevelUpTxt;
     public Bar baseCityInfoUpPro;
 

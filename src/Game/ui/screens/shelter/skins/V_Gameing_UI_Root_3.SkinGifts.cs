@@ -1,11 +1,33 @@
 namespace EmberWilds;
 
-// The gift of the day
+// The gift of the day, one for each tab
 public partial class V_Gameing_UI_Root_3
 {
+    public SceneObject skin_gift_item_btn,
+        skin_gift_alert_point,
+        skin_gift_taken;
     public Image skin_gift_icon,
         skin_gift_rarity;
     public Label skin_gift_count;
+
+    /// <summary>One was taken, or midnight has brought new ones.</summary>
+    public void ShowSkinGifts()
+    {
+        checkShowSkinBtnAlertPoint();
+        if (!SkinDoor.IsOpen)
+            return;
+        checkSkinTabAlertPoint();
+        ShowSkinGift();
+    }
+
+    private void ShowSkinGift()
+    {
+        var gift = SkinGiftOf(cur_open_skin_type);
+        ItemSlot.Show(skin_gift_rarity, skin_gift_icon, skin_gift_count, gift);
+        skin_gift_rarity.Art = ItemPictures.PlainFrame(gift.Record.rarity);
+        skin_gift_alert_point.Active = HasSkinGift(cur_open_skin_type);
+        skin_gift_taken.Active = !HasSkinGift(cur_open_skin_type);
+    }
 
     public void skin_gift_item_btn_click(SceneObject? btn)
     {
@@ -25,27 +47,8 @@ public partial class V_Gameing_UI_Root_3
         Registry.ChosenShelterSkin?.Choose(); // the gift may be one of its materials
     }
 
-    /// <summary>One was taken, or midnight has brought new ones.</summary>
-    public void ShowSkinGifts()
-    {
-        checkShowSkinBtnAlertPoint();
-        if (!SkinDoor.IsOpen)
-            return;
-        checkSkinTabAlertPoint();
-        ShowSkinGift();
-    }
-
     private static bool HasSkinGift(int group) => Registry.Account.skinDayGiftStatusList[group - 1] == 0;
 
     private static CollectObj SkinGiftOf(int group) =>
         Util.ToItemObj(Registry.Account.Skins.getSkinListByGroup(group)[0].Record.gift_str)!;
-
-    private void ShowSkinGift()
-    {
-        var gift = SkinGiftOf(cur_open_skin_type);
-        ItemSlot.Show(skin_gift_rarity, skin_gift_icon, skin_gift_count, gift);
-        skin_gift_rarity.Art = ItemPictures.PlainFrame(gift.Record.rarity);
-        skin_gift_alert_point.Active = HasSkinGift(cur_open_skin_type);
-        skin_gift_taken.Active = !HasSkinGift(cur_open_skin_type);
-    }
 }

@@ -9,10 +9,7 @@ public partial class V_Gameing_UI_Root_3
     public SceneObject uiSkinMain,
         skinItemPb,
         skin_close_btn,
-        skin_help_btn,
-        skin_gift_item_btn,
-        skin_gift_alert_point,
-        skin_gift_taken;
+        skin_help_btn;
     public Grid skinGrid;
 
     [Count(11)]

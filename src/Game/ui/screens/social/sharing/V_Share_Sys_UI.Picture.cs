@@ -3,11 +3,26 @@ namespace EmberWilds;
 // The picture: taken, saved and handed to the platform
 public partial class V_Share_Sys_UI
 {
-    public string photoPath = "",
-        photoPath1 = "",
-        photoPath2 = "";
+    /// <summary>They frame what is saved.</summary>
+    public SceneObject TopLeft,
+        TopRight,
+        BottomLeft;
+
+    public string photoPath = "";
 
     private bool _isSaving;
+
+    private void Share(string operation)
+    {
+        if (_isSaving)
+            return;
+        closeSomeUi();
+        StartScreenShot(() =>
+        {
+            closeShareUI();
+            VornSdk.Instance.ExecuteSDK(operation, photoPath);
+        });
+    }
 
     /// <param name="action">Called when the picture is there.</param>
     public void StartScreenShot(Action action)
@@ -37,17 +52,5 @@ public partial class V_Share_Sys_UI
             var middle = World.Interface.PixelsOf(corner.Get<Widget>()).Middle;
             return new(middle.X, screen.Y - middle.Y);
         }
-    }
-
-    private void Share(string operation)
-    {
-        if (_isSaving)
-            return;
-        closeSomeUi();
-        StartScreenShot(() =>
-        {
-            closeShareUI();
-            VornSdk.Instance.ExecuteSDK(operation, photoPath);
-        });
     }
 }

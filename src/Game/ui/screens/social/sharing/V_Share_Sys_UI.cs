@@ -15,10 +15,6 @@ public sealed partial class V_Share_Sys_UI : Component
         share_panel_android,
         share_panel_ios;
 
-    /// <summary>They frame what is saved.</summary>
-    public SceneObject TopLeft,
-        TopRight,
-        BottomLeft;
     public Label lbl_player_name,
         lbl_player_id,
         lbl_share_txt,
@@ -33,6 +29,10 @@ public sealed partial class V_Share_Sys_UI : Component
 
     [Count(5)]
     public Image[] share_clothes;
+
+    /// <summary>Where the picture is saved: of a thing, and of anything else.</summary>
+    public string photoPath1 = "",
+        photoPath2 = "";
 
     public string[] game_desc =
     [

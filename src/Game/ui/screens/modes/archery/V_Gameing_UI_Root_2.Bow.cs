@@ -1,18 +1,11 @@
 namespace EmberWilds;
 
-// Who has no bow gets one for the challenge
+// The bow for the challenges: who has none is refused, or as a newcomer gets one
 public partial class V_Gameing_UI_Root_2
 {
     private const int BowSlot = 2,
-        LastLevelWithGivenBow = 20,
-        ArcheryCoinsEach = 500,
-        ArcherySweepMaterials = 10,
-        FewSkipped = 10,
-        MaterialsForFewFloors = 5,
-        MaterialsForManyFloors = 10;
+        LastLevelWithGivenBow = 20;
     private const string StarterBow = "ak2_10_4",
-        NoTryLeft = "次数不足，请等待明日恢复",
-        NothingToSweep = "通关难度1后，可进行快速探索",
         BowRefusalToast = "必须佩戴弓弩类武器方可进入！",
         BowRefusalOnKey = "需佩戴弓弩，工匠能做",
         MechRefusal = "变身机甲状态无法进入";
@@ -21,6 +14,12 @@ public partial class V_Gameing_UI_Root_2
         Registry.Player.UsualWeapons.Slots[BowSlot] is { } gun && WeaponFamily.IsCrossbow(gun.Record.sub_type);
 
     private static bool GetsStarterBow => Registry.Player.curLevel <= LastLevelWithGivenBow;
+
+    /// <summary>Why he can't set out with nothing but a bow, as he is now; in few words, for beside the key.</summary>
+    private static string? ObstacleToBow(bool isGivenOne = false) =>
+        Registry.Hero is { IsMech: true } ? LangUtil.getStr(MechRefusal)
+        : HasBow || isGivenOne ? null
+        : LangUtil.getStr(BowRefusalOnKey);
 
     /// <summary>A newcomer is given one, unless he has one to spare.</summary>
     private static bool TakeStarterBow()
