@@ -37,6 +37,33 @@ public sealed class LeapTests
         Assert.InRange(leaper.Middle.Position.Y - camera.Position.Y, -camera.HalfHeight, camera.HalfHeight);
     }
 
+    /// <summary>He keeps his distance, so they never stop.</summary>
+    [Fact]
+    public void They_leap_in_twos_with_a_rest_between()
+    {
+        using var session = new Session(Account.Camp);
+        var arena = new Arena(session);
+        session.Player.setCurMapId(MapId.MinePit);
+        V_Monster[] leapers =
+        [
+            arena.Release("fat", WithinLeap),
+            arena.Release("fat", WithinLeap),
+            arena.Release("fat", WithinLeap),
+        ];
+        foreach (var leaper in leapers)
+            leaper.Object.Active = false; // it stays there, and only its turns count
+        Registry.Monsters.AddRange(leapers);
+        var turns = new List<float>();
+        session.BeforeFrame += () =>
+        {
+            if (leapers[turns.Count % leapers.Length].TakesTurnToLeap(Registry.Hero.Position))
+                turns.Add(session.World.Clock.Now);
+        };
+        session.RunUntil(() => turns.Count == 6);
+        float[] rests = [.. turns.Zip(turns.Skip(1), (one, next) => MathF.Round(next - one, 1))];
+        Assert.Equal([0.3f, 1.5f, 0.3f, 1.5f, 0.3f], rests);
+    }
+
     [Fact]
     public void Nobody_leaps_at_who_cannot_run_away()
     {

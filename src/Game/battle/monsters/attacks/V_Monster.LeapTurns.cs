@@ -14,7 +14,8 @@ public partial class V_Monster
 
     /// <summary>When it has last had its turn to leap.</summary>
     private float _leapsSince = float.MinValue;
-    private bool _isItsTurnToLeap;
+    private bool _isItsTurnToLeap,
+        _leapsAsSecond;
 
     /// <summary>Its target is out of reach, but not of a leap's. Two have their turn, one after the other, and less often while somebody has got at him.</summary>
     public bool TakesTurnToLeap(Vector2 target)
@@ -26,23 +27,23 @@ public partial class V_Monster
         if (!IsOnScreen || !HeroCanRun)
             return false;
         bool isBeset = false;
-        float latest = float.MinValue;
-        int justLeapt = 0;
+        var last = this;
         foreach (var other in Registry.Monsters)
         {
             isBeset |= !other.isDead && Vector2.Distance(other.Position, target) < Leap.Nearest;
-            latest = Math.Max(latest, other._leapsSince);
-            justLeapt += Clock.Now < other._leapsSince + PairSeconds ? 1 : 0;
+            if (other._leapsSince > last._leapsSince)
+                last = other;
         }
+        bool isSecond = TheyLeapInTwos && !last._leapsAsSecond && Clock.Now < last._leapsSince + PairSeconds;
         float rest =
             isBeset ? WhenBeset
-            : justLeapt == 1 && TheyLeapInTwos ? SecondFollowsAfter
+            : isSecond ? SecondFollowsAfter
             : BetweenPairs;
-        if (Clock.Now < latest + rest)
+        if (Clock.Now < last._leapsSince + rest)
             return false;
         if (World.Paths.BlockedLength(Position, target) > Leap.WidestObstacle)
             return false;
-        _leapsSince = Clock.Now;
+        (_leapsSince, _leapsAsSecond) = (Clock.Now, isSecond);
         return _isItsTurnToLeap = true;
     }
 }
