@@ -113,6 +113,25 @@ public sealed class ShooterRunTests
         Assert.InRange(Hit(), 1, 2);
     }
 
+    /// <summary>The punch clock shoots a round, flies on, and shoots the next.</summary>
+    [Fact]
+    public void A_boss_shoots_as_soon_in_each_round_as_in_the_first()
+    {
+        using var session = new Session(SpacePilot.Visitor);
+        SpacePilot.TakeOff(session);
+        var field = PlaneGameManager.Instance!;
+        field.mPlayerController.invincible = true;
+        var boss = PlaneUtil.Make(EnemyTemplate.Boss(stage: 2), field.FoesAndPickups, new(12, 0))!;
+        var shots = boss.Get<ShotController>();
+        float NextWait()
+        {
+            session.RunUntil(() => !shots.IsShooting);
+            session.RunUntil(() => shots.IsShooting);
+            return shots.UntilVolley;
+        }
+        Assert.Equal(NextWait(), NextWait(), 2);
+    }
+
     /// <summary>The punch clock flies to the left edge first, where most ships are.</summary>
     [Fact]
     public void A_boss_that_first_rings_over_the_ship_lets_it_get_away()

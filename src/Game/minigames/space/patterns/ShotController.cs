@@ -32,6 +32,7 @@ public sealed class ShotController : Component
         if (IsShooting || patterns.Count == 0)
             return;
         IsShooting = true;
+        _left = 0;
         WaitFor(volley: 0);
     }
 
