@@ -63,6 +63,7 @@ public class EffectTests
         "like=\"bomb\"",
         "boom.xml(10): error : boom_big is like \"bomb\", which there isn't; did you mean \"boom\"?"
     )]
+    [InlineData("like=\"boom\"", "like=\"boom_big\"", "boom_big is like itself, by way of \"boom_big\"")]
     [InlineData("ramp=\"fire\"", "ramp=\"fir\"", "no ramp \"fir\"; did you mean \"fire\"?")]
     [InlineData("speed=", "sped=", "<bits> has no word \"sped\"; did you mean \"speed\"?")]
     [InlineData("170~70", "170±70", "speed=\"170±70\" must be a number like 5 or 5~2")]

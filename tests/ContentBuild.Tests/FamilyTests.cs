@@ -165,6 +165,11 @@ public class FamilyTests
         "3,arche",
         "beasts.csv(4): error : \"rat_king\" is like \"arche\", which there isn't; did you mean \"archer\"?"
     )]
+    [InlineData(
+        "3,archer",
+        "3,rat_king",
+        "beasts.csv(4): error : \"rat_king\" is like itself, by way of \"rat_king\""
+    )]
     [InlineData("-ghost", "toad", "beasts.csv(3): error : \"toad\" is in the list twice")]
     [InlineData("{top}", "{tip}", "beasts.xml(9): error : no row has \"tip\"; did you mean \"top\"?")]
     [InlineData(

@@ -110,6 +110,7 @@ public class RigTests
         "like=\"inp\"",
         "imp_big is like \"inp\", which there isn't; did you mean \"imp\"?"
     )]
+    [InlineData("like=\"imp\"", "like=\"imp_big\"", "imp_big is like itself, by way of \"imp_big\"")]
     [InlineData("<clip name=\"hurt\"", "<clip name=\"hit\"", "imp_big has no clip \"hurt\"")]
     public void A_fault_names_its_place_and_what_would_be_right(string good, string bad, string fault)
     {

@@ -18,9 +18,6 @@ internal sealed class EffectCompiler(IReadOnlyDictionary<string, Node> effects, 
     private const string FadesOut = "0:1 100:0",
         AtAnyAngle = "0~180";
 
-    /// <summary>An effect that is like itself, by whatever way round, goes deeper.</summary>
-    private const int DeepestLike = 8;
-
     private static readonly Dictionary<string, EffectWord> Curved = new()
     {
         ["scale"] = EffectWord.Scale,
@@ -69,13 +66,13 @@ internal sealed class EffectCompiler(IReadOnlyDictionary<string, Node> effects, 
     };
 
     /// <summary>The words and layers of an effect: a layer with the same id is changed, others are added.</summary>
-    private (Dictionary<string, Word> Words, List<Node> Layers) Resolve(Node effect, int depth = 0)
+    private (Dictionary<string, Word> Words, List<Node> Layers) Resolve(Node effect)
     {
         var words = new Dictionary<string, Word>();
         var layers = new List<Node>();
         if (effect["like"] is { } like)
         {
-            if (depth > DeepestLike || !effects.TryGetValue(like.Text, out var above))
+            if (!effects.TryGetValue(like.Text, out var above))
                 faults.AddWithHint(
                     like.File,
                     like.Line,
@@ -83,9 +80,11 @@ internal sealed class EffectCompiler(IReadOnlyDictionary<string, Node> effects, 
                     like.Text,
                     effects.Keys
                 );
+            else if (Likeness.IsCircle(effect.Name, name => effects.GetValueOrDefault(name)?["like"]?.Text))
+                faults.Add(like.File, like.Line, $"{effect.Name} is like itself, by way of \"{like}\"");
             else
             {
-                (words, layers) = Resolve(above, depth + 1);
+                (words, layers) = Resolve(above);
                 words.Remove("title");
             }
         }

@@ -86,7 +86,7 @@ internal sealed class MapBuilder
                 _props.Row(element, offset);
                 break;
             case "scatter":
-                _props.Scatter(element);
+                _props.Scatter(element, offset);
                 break;
             case "room":
                 _walls.Room(element);
@@ -101,7 +101,7 @@ internal sealed class MapBuilder
                 foreach (var light in _things.Lights(element, offset))
                     _site.Tree.Add(_things.Scenery, light);
                 break;
-            case "obj" or "com" when element.Parent != _source:
+            case "obj" or "com" or "room" or "wall" or "cave" when element.Parent != _source:
                 throw new FormatException(
                     $"<{element.Name}> can only stand in the map itself, not in <{element.Parent!.Name}>"
                 );

@@ -135,9 +135,12 @@ internal sealed class MapProps(MapSite site, Props props, Things things, Func<st
         }
     }
 
-    public void Scatter(XElement element)
+    public void Scatter(XElement element, Vector2 offset)
     {
-        var outline = Shapes.Area((string?)element.Attribute("in") ?? "");
+        Vector2[] outline =
+        [
+            .. Shapes.Area((string?)element.Attribute("in") ?? "").Select(corner => corner + offset),
+        ];
         var within = new FloorRaster(site.Size.X, site.Size.Y);
         within.Fill(outline, isSet: true);
         var (low, high) = (outline.Aggregate(Vector2.Min), outline.Aggregate(Vector2.Max));

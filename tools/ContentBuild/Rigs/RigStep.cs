@@ -118,13 +118,17 @@ public sealed class Rigs
         return [.. kinds];
     }
 
+    /// <summary>A kind is like its rig unless it says otherwise.</summary>
+    private string? ModelOf(string name) =>
+        _nodes.TryGetValue(name, out var found) ? found.Node["like"]?.Text ?? found.Base : null;
+
     private Rig? Find(string name)
     {
         if (_done.TryGetValue(name, out var done))
             return done;
-        var (of, node) = _nodes[name];
-        _done[name] = null; // so that a circle ends
-        string? like = node["like"]?.Text ?? of;
+        var node = _nodes[name].Node;
+        _done[name] = null; // so that a fault is told once
+        string? like = ModelOf(name);
         if (like != null && !_nodes.ContainsKey(like))
         {
             _faults.AddWithHint(
@@ -134,6 +138,11 @@ public sealed class Rigs
                 like,
                 _nodes.Keys
             );
+            return null;
+        }
+        if (Likeness.IsCircle(name, ModelOf))
+        {
+            _faults.Add(node.File, node.Line, $"{name} is like itself, by way of \"{like}\"");
             return null;
         }
         return _done[name] = new Rig(like == null ? null : Find(like), node, _faults);

@@ -171,6 +171,12 @@ internal sealed class FamilyRows(Build build, string file)
             build.Faults.AddWithHint(row.Place.File, row.Place.Line, what, like, _rows.Keys);
             return;
         }
+        if (Likeness.IsCircle(row.Name, name => _rows.GetValueOrDefault(name)?.Like))
+        {
+            string what = $"\"{row.Name}\" is like itself, by way of \"{like}\"";
+            build.Faults.Add(row.Place.File, row.Place.Line, what);
+            return;
+        }
         Inherit(model, done);
         foreach (var (name, value) in model.Values)
             row.Values.TryAdd(name, value);
