@@ -35,7 +35,7 @@ internal sealed class PathCells
         return barred;
     }
 
-    /// <summary>A coarse cell is open when most of its fine ones are, its middle among them.</summary>
+    /// <summary>A coarse cell is open when three quarters of its fine ones are.</summary>
     private static bool IsOpen(WalkableGround ground, int x, int y)
     {
         int open = 0;

@@ -14,7 +14,7 @@ internal static partial class Tables
             $"INSERT INTO changed_boards SELECT DISTINCT board, 0 FROM scores",
         ];
 
-    /// <summary>The last gifts that a player was told of, as they were told.</summary>
+    /// <summary>The last gifts that a player was told of, as they were told. "telling" is the number of that telling, which the game names once it has heard it.</summary>
     private static FormattableString[] ToldGifts =>
         [$"CREATE TABLE told_gifts(player BIGINT PRIMARY KEY, telling BIGINT NOT NULL, gifts TEXT NOT NULL)"];
 

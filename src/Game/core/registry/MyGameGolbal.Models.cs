@@ -48,16 +48,16 @@ public static partial class MyGameGolbal
     /// <summary>The record of the current chapter.</summary>
     public static GDEChapterRootData? cur_chapter_base;
 
-    /// <summary>The special quest that is shown.</summary>
+    /// <summary>The special quest that the player set out for last, or sweeps.</summary>
     public static ActiveQuestObj? cur_active_quest_root;
 
-    /// <summary>The place in its list of the special quest that is shown.</summary>
+    /// <summary>The place in the list of the special quest that the player set out for last, or sweeps; its tries stand at the same place of SpecialQuestTriesLeft.</summary>
     public static int cur_active_quest_idx;
 
-    /// <summary>The run of the adventure, the game room's jump and run.</summary>
+    /// <summary>The level of the adventure, the game room's jump and run, that is played or was played last.</summary>
     public static AdventureObj? curAdventure;
 
-    /// <summary>The mode in which the adventure is played; null before the first run.</summary>
+    /// <summary>The difficulty that is chosen in the adventure's window, and then played; null until the window first opens.</summary>
     public static Game_Adventure_Type? curAdventureType;
 
     /// <summary>The record of the fog bank in which the player stands in the rescue; null outside. It stands among the records of kits.</summary>

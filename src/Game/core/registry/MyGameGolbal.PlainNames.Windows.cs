@@ -27,7 +27,7 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="Core_break_m_list"/>
     public static ref List<CollectObj> CoreStarMaterials => ref Core_break_m_list;
 
-    /// <summary>The one that he set out for last, or sweeps.</summary>
+    /// <inheritdoc cref="cur_active_quest_root"/>
     public static ref ActiveQuestObj? ChosenSpecialQuest => ref cur_active_quest_root;
 
     /// <summary>The reward of a daily quest waits.</summary>

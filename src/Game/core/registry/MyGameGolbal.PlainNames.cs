@@ -264,10 +264,10 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="isInGameRoom"/>
     public static ref bool IsInGameRoom => ref isInGameRoom;
 
-    /// <summary>The level of the adventure, the game room's jump and run, that is played or was played last.</summary>
+    /// <inheritdoc cref="curAdventure"/>
     public static ref AdventureObj? AdventureLevel => ref curAdventure;
 
-    /// <summary>Null before the first run.</summary>
+    /// <inheritdoc cref="curAdventureType"/>
     public static ref Game_Adventure_Type? AdventureMode => ref curAdventureType;
 
     /// <summary>For testers: the adventure's hero has a health of 1000.</summary>

@@ -20,7 +20,7 @@ public static class ParentHelper
     public static void Parent(SceneObject objectToParent, ParentObject kind) =>
         objectToParent.SetParent(Holder(kind));
 
-    /// <summary>The holders go with the level; without this they would be looked for where they were.</summary>
+    /// <summary>Lets go of the holders, which end with the level.</summary>
     public static void Clear() => Holders.Clear();
 
     public static void AddSceneObject(SceneObject newObject) =>

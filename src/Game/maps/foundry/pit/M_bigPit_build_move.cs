@@ -6,7 +6,7 @@ public class M_bigPit_build_move : Component
     private const int Moving = 1,
         MostSounds = 4;
     private const float Volume = 0.55f,
-        RestSeconds = 6.5f,
+        SecondsBetweenStarts = 6.5f, // from the beginning of one move to that of the next; the way up takes 7
         MostExtraSeconds = 1.5f;
 
     public Vector2 startPos;
@@ -39,7 +39,7 @@ public class M_bigPit_build_move : Component
     {
         if (Clock.Scale == 0 || (checkMoveTimeTip -= Clock.RealDelta) > 0)
             return;
-        checkMoveTimeTip = RestSeconds + Util.rndFloat(0, MostExtraSeconds);
+        checkMoveTimeTip = SecondsBetweenStarts + Util.rndFloat(0, MostExtraSeconds);
         if (isClose)
             Object.Active = isClose = false;
         else if (!isDown)

@@ -20,7 +20,7 @@ public abstract class GiftWindow : Component
         new(reward_rarity_arr, reward_icon_arr, reward_count_arr, reward_name_arr, reward_has_get);
 }
 
-/// <summary>A window that gives three things away, of which the rare ones gleam. The part ShiningGifts brings the widgets.</summary>
+/// <summary>A window that gives three things away, all of which gleam, however common they are. The part ShiningGifts brings the widgets.</summary>
 public abstract class ShiningGiftWindow : GiftWindow
 {
     [Count(GiftShelf.Size)]

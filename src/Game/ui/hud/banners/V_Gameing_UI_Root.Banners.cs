@@ -301,16 +301,16 @@ public partial class V_Gameing_UI_Root
             Announce.To(RewardWindows.ShowAchievementKey);
     }
 
-    /// <summary>The first place lies under the large banners, and is left free while one of them is shown.</summary>
+    /// <summary>While a large banner is shown the first place stays free, so three notes fit instead of four. They stand where they always do, since their column closes up.</summary>
     private void TellAchievements()
     {
         if (_achievementsToTell.Count == 0 || AreNotesInTheWay || IsSceneOn)
             return;
-        bool isFirstCovered =
+        bool keepsFirstFree =
             LevelUpBanner.IsShownOrWaits || difficultClearBg.IsShownOrWaits || BannerOfResult.IsShownOrWaits;
         int free = Array.FindIndex(
             getAchieveBgArr,
-            isFirstCovered ? 1 : 0,
+            keepsFirstFree ? 1 : 0,
             static banner => !banner.IsShownOrWaits
         );
         if (free < 0)

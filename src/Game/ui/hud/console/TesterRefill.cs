@@ -6,7 +6,7 @@ namespace EmberWilds;
 public static class TesterRefill
 {
     private const int Plenty = 30,
-        DaysUntilAllMechBattles = 36;
+        DaysSinceMechBattlesBegan = 36; // the last opens after 30
 
     public static void Run()
     {
@@ -53,7 +53,7 @@ public static class TesterRefill
         Set(out Registry.Account.RescueTriesLeft, 33, SaveRescue);
         Set(out Registry.Account.MechBattlesLeft, Plenty, SaveMechBattles);
         Registry.MechBattleFirstOpenedOn = ClacUtil.timeToStr(
-            Registry.LastServerTime.Date.AddDays(-DaysUntilAllMechBattles)
+            Registry.LastServerTime.Date.AddDays(-DaysSinceMechBattlesBegan)
         );
         SaveMechBattleFirstOpenedOn();
         Forget("Player_Ji_Xian_Refresh_Time", "Player_Ji_Xian_About");
@@ -64,7 +64,7 @@ public static class TesterRefill
         Set(out Registry.Account.ChapterSweepsLeft, 5, SaveChapterSweeps);
         // the wait for the abyss's next sweep, which only scripts set
         clearRushDeepHole1000CanUseTime();
-        Registry.Account.AbyssSweepsLeft = Registry.Account.NightmareAbyssSweepsLeft = 1;
+        Registry.Account.AbyssSweepsLeft = Registry.Account.NightmareAbyssSweepsLeft = DailyTries.SweepsOfAbyss;
         saveDeepHoleInfo();
     }
 
