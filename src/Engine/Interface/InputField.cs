@@ -21,7 +21,8 @@ public sealed class InputField : TouchArea
     /// <summary>Off: shows its value, but can't be typed into.</summary>
     public bool Usable { get; set; } = true;
 
-    public Action? Submitted { get; set; }
+    /// <summary>By Enter, Escape or a touch elsewhere, or because the field was hidden.</summary>
+    public Action? WasLeft { get; set; }
 
     public string Value
     {
@@ -133,8 +134,8 @@ public sealed class InputField : TouchArea
     internal void Leave()
     {
         Show();
-        if (Submitted is { } submitted)
-            Run(submitted);
+        if (WasLeft is { } wasLeft)
+            Run(wasLeft);
     }
 
     protected internal override void OnEnable() => Show();

@@ -19,6 +19,8 @@ public static partial class SaveUtil
     /// <summary>The record first counts the visits left in two rankings, each with the users visited today. In this third place it counts the visitors that still bring a reward.</summary>
     public const int SlotOfRewardedVisitors = 2;
 
+    private const int SlotOfPlayersNearBy = 1;
+
     /// <summary>Begins each list of users visited today.</summary>
     private const string Nobody = "-1";
 
@@ -69,13 +71,13 @@ public static partial class SaveUtil
 
     public static int loadDailyVisitByRewardNum() => VisitsLeft(Visits()[SlotOfRewardedVisitors]);
 
-    /// <summary>Null for a ranking without visits.</summary>
+    /// <summary>Null for a ranking that has no place in the record.</summary>
     public static string[]? loadDailyVisitNum(int rankType) =>
         Visits().ElementAtOrDefault(Slot(rankType))?.Split(',');
 
-    /// <summary>The players near by share the count of the season's ranking.</summary>
+    /// <summary>A ranking's place in the record.</summary>
     private static int Slot(int rankType) =>
-        rankType == RankType.ClosestInLevel ? RankType.SeasonLevel : rankType;
+        rankType == RankType.ClosestInLevel ? SlotOfPlayersNearBy : rankType;
 
     /// <summary>Takes one off a count of the day: he has visited a player of a ranking, or a visitor of his has brought the reward.</summary>
     /// <param name="rankType">A <see cref="RankType"/>, or <see cref="SlotOfRewardedVisitors"/> for a visitor; then no id is kept.</param>

@@ -165,8 +165,8 @@ public class TouchTests : InterfaceTest
             "<Window size='300 100'><Input id='name' size='200 40' hint='名字' most='4'/></Window>"
         );
         var field = window.Child("name")!.Get<InputField>();
-        var submitted = new List<string>();
-        field.Submitted = () => submitted.Add(field.Value);
+        var left = new List<string>();
+        field.WasLeft = () => left.Add(field.Value);
         Assert.Equal("名字", field.Label!.Text);
         Touch(finger: 1, 0, 0);
         Lift(finger: 1);
@@ -176,7 +176,7 @@ public class TouchTests : InterfaceTest
         Lift(finger: 1);
         Type("很暖和");
         Touch(finger: 1, 140, 0);
-        Assert.Equal(["炉火", "炉火很暖"], submitted);
+        Assert.Equal(["炉火", "炉火很暖"], left);
 
         void Type(string text)
         {

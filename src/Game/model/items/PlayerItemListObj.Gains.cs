@@ -185,5 +185,5 @@ public partial class PlayerItemListObj
     }
 
     private static void PassProgress(int questKind, string thing = Noted.None) =>
-        Registry.Account?.SeasonQuests?.CountDeed(questKind, count: 1, chapterOrRarity: 0, thing);
+        Registry.Account?.SeasonQuests?.CountDeed(questKind, count: 1, detail: 0, thing);
 }

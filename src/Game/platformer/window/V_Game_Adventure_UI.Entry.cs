@@ -60,6 +60,7 @@ public sealed partial class V_Game_Adventure_UI
         gameAdventureCloseBtnClick(btn);
         Registry.AdventureLevel = curSelectObj;
         string scene = SceneOf(Registry.AdventureLevel!);
+        // Only for scripts that call this while the list is closed: closing it between two levels has led home
         if (IsBetweenLevels)
         {
             onCallBackOnSelectFinish(scene);
@@ -92,7 +93,7 @@ public sealed partial class V_Game_Adventure_UI
             SaveUtil.saveGameAdventureData();
     }
 
-    /// <summary>Enters a level, from the list or from the result of the one before.</summary>
+    /// <summary>Enters the next level, or the same one again, from the result.</summary>
     public void onCallBackOnSelectFinish(string sceneName)
     {
         updateCurSelectObjStatus();

@@ -122,7 +122,7 @@ public sealed class SeasonTests : EventWindowGame
         PlayerAccount.SeasonQuests.CountDeed(
             quest.Record.type,
             count: quest.Record.value1,
-            chapterOrRarity: quest.Record.value2,
+            detail: quest.Record.value2,
             thing: quest.Record.value3
         );
         session.Tap("tab_2");

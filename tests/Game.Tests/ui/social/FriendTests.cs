@@ -114,6 +114,23 @@ public sealed class FriendTests
         Assert.Equal(before + Thanks, Coins);
     }
 
+    [Fact]
+    public void Enter_and_the_key_each_search_once()
+    {
+        using var session = AmongFriends();
+        int Searches() => session.Server.Requests.Count(request => request == "user.search");
+        session.Tap("friendTab3");
+        session.Type("idInput", "123");
+        session.Run(0.2f);
+        session.Type("\n");
+        session.Run(1);
+        Assert.Equal(1, Searches());
+        session.Type("idInput", "4");
+        session.Tap("searchBtn");
+        session.Run(1);
+        Assert.Equal(2, Searches());
+    }
+
     /// <summary>Names come from other players, and a server may send anything.</summary>
     [Fact]
     public void Markup_is_shown_and_a_damaged_entry_costs_its_row()

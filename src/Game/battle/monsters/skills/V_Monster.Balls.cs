@@ -15,10 +15,14 @@ public partial class V_Monster
         SlamBallWays = SkillPlaces.Ring(count: 13, radius: 1),
         RingBallWays = SkillPlaces.Ring(count: 16, radius: 7);
 
-    /// <summary>How many balls the next throw has, which of the skills throws them, and how many the next ring has.</summary>
-    public int skill_flyBall_count,
-        is_boss_skill_fly_ball_skill_id,
-        skill_5_ball_count;
+    /// <summary>How many balls the next throw has.</summary>
+    public int skill_flyBall_count;
+
+    /// <summary>Which <see cref="MonsterSkill"/> makes the next throw.</summary>
+    public int is_boss_skill_fly_ball_skill_id;
+
+    /// <summary>How many balls the last ring had: the next has one more, or 12 after 13.</summary>
+    public int skill_5_ball_count;
 
     /// <inheritdoc cref="is_boss_skill_fly_ball_skill_id"/>
     public ref int ThrowingSkill => ref is_boss_skill_fly_ball_skill_id;

@@ -74,7 +74,7 @@ public static class ChapterWin
         player.ThemeDays.CountDeed(EventQuestKind.ClearAnyChapter);
         player.Achievements.check_Achieve_player_chapter_clear(mapId, difficulty);
         player.DailyQuests.CountDeed(DailyQuestKind.ClearGivenChapter, count: 1, chapter: mapId);
-        Registry.Account.SeasonQuests.CountDeed(PassQuestKind.ClearChapter, count: 1, chapterOrRarity: mapId);
+        Registry.Account.SeasonQuests.CountDeed(PassQuestKind.ClearChapter, count: 1, detail: mapId);
         player.DailyQuests.CountDeed(DailyQuestKind.BeatChapterBoss);
     }
 

@@ -277,7 +277,7 @@ public partial class V_Go_Next_Map : WayOn
         Registry.Player.OpenNextChapter(upTo: won + 1);
         // Here the chapter itself is the count: the best result holds
         Registry.Player.NewServerEvent.NoteBest(EventQuestKind.ClearGivenChapter, won);
-        Registry.Account.SeasonQuests?.CountDeed(PassQuestKind.ClearChapter, count: 1, chapterOrRarity: won);
+        Registry.Account.SeasonQuests?.CountDeed(PassQuestKind.ClearChapter, count: 1, detail: won);
         Registry.Player.DailyQuests.CountDeed(DailyQuestKind.ClearGivenChapter, count: 1, chapter: won);
         Registry.Player.GrowthQuests.CountDeed(GoldQuestKind.ClearChapter, chapterPriceOrDay: won);
     }

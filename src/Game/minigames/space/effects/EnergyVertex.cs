@@ -1,6 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>A charge before a jump: sparks gather ever faster, a beam stretches across the field, and the ship is gone with it.</summary>
+/// <summary>A charge before a jump: sparks gather ever faster, a beam stretches across the field, and the ship is gone with it. For scripts; the game itself has no use for it.</summary>
 public sealed class EnergyVertex : Component
 {
     private const float ChargeSeconds = 4,

@@ -1,6 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>A spark that is drawn into its parent, faster and faster.</summary>
+/// <summary>A spark of <see cref="EnergyVertex"/>, drawn into it faster and faster.</summary>
 public sealed class VertexParticle : Component
 {
     /// <summary>Units a second.</summary>

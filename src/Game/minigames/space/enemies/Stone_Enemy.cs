@@ -1,6 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>A stone that falls faster and faster.</summary>
+/// <summary>A stone that falls faster and faster. For scripts; the game itself has no use for it.</summary>
 public sealed class Stone_Enemy : Component
 {
     private const float Seconds = 4;

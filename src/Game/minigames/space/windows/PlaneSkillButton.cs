@@ -1,6 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>A key for a skill, which shows how long the skill still rests.</summary>
+/// <summary>A key for a skill, which shows how long the skill still rests. For scripts; the game itself has no use for it.</summary>
 public sealed class PlaneSkillButton : Component
 {
     /// <summary>Covers the key as far as the skill still rests.</summary>

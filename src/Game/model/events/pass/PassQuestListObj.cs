@@ -75,7 +75,8 @@ public partial class PassQuestListObj
     }
 
     /// <summary>Quests of the weeks that have begun which ask for just this, and daily ones of the kind.</summary>
-    public List<PassQuestObj> getQuestObjListByType(int questKind, int chapterOrRarity, string thing)
+    /// <param name="detail">What their value2 asks for: a chapter, a rarity or a weapon's EquipType; 0 for other deeds.</param>
+    public List<PassQuestObj> getQuestObjListByType(int questKind, int detail, string thing)
     {
         var found = new List<PassQuestObj>();
         int weeks = Math.Min(weekPassQuestDict.Count, Registry.Account.SeasonWeek);
@@ -85,7 +86,7 @@ public partial class PassQuestListObj
             {
                 if (
                     quest.Record.type == questKind
-                    && quest.Record.value2 == chapterOrRarity
+                    && quest.Record.value2 == detail
                     && quest.Record.value3 == thing
                 )
                     found.Add(quest);
@@ -100,13 +101,14 @@ public partial class PassQuestListObj
     }
 
     /// <summary>Something has happened that the pass's quests may ask for.</summary>
-    public void CountDeed(int questKind, int count = 1, int chapterOrRarity = 0, string thing = Noted.None) =>
-        check_one_quest_progress(questKind, count, chapterOrRarity, thing);
+    /// <param name="detail">A chapter, a rarity or a weapon's EquipType; 0 for other deeds.</param>
+    public void CountDeed(int questKind, int count = 1, int detail = 0, string thing = Noted.None) =>
+        check_one_quest_progress(questKind, count, detail, thing);
 
     public void check_one_quest_progress(
         int questKind,
         int count = 1,
-        int chapterOrRarity = 0,
+        int detail = 0,
         string thing = Noted.None
     )
     {
@@ -119,7 +121,7 @@ public partial class PassQuestListObj
             return;
 
         bool isAnyChanged = false;
-        foreach (var quest in getQuestObjListByType(questKind, chapterOrRarity, thing))
+        foreach (var quest in getQuestObjListByType(questKind, detail, thing))
         {
             if (quest.IsReached)
                 continue;

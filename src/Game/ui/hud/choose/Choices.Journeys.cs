@@ -118,11 +118,7 @@ public static partial class Choices
         if (Registry.Hud.pass_quest_chapter_rnd == exitUse)
             return;
         Registry.Hud.pass_quest_chapter_rnd = exitUse;
-        Registry.Account.SeasonQuests.CountDeed(
-            PassQuestKind.ClearChapter,
-            count: 1,
-            chapterOrRarity: cleared
-        );
+        Registry.Account.SeasonQuests.CountDeed(PassQuestKind.ClearChapter, count: 1, detail: cleared);
         Registry.Player.NewServerEvent.CountDeed(EventQuestKind.ClearAnyChapter);
         Registry.Player.ThemeDays.CountDeed(EventQuestKind.ClearAnyChapter);
     }

@@ -8,7 +8,7 @@ public sealed record SweptRun
     private const int FullMineFloors = 150,
         DeepFloorsInOne = 5;
 
-    /// <summary>Each floor beyond these brings one more elite.</summary>
+    /// <summary>From this floor on each one that was won brings one more elite.</summary>
     private const int AbyssElitesFrom = 131,
         MineElitesFrom = 201;
     private const int RealmMonsters = 250;

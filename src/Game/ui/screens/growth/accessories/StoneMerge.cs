@@ -78,7 +78,7 @@ public static class StoneMerge
         }
         EventQuests.Count(EventQuestKind.MergeStone, timesOrReached: 1, rarity);
         Registry.Account.SeasonQuests.CountDeed(PassQuestKind.MergeStone);
-        Registry.Account.SeasonQuests.CountDeed(PassQuestKind.MergeStoneTo, count: 1, chapterOrRarity: rarity);
+        Registry.Account.SeasonQuests.CountDeed(PassQuestKind.MergeStoneTo, count: 1, detail: rarity);
     }
 
     private static void GiveBoxes()

@@ -17,7 +17,7 @@ public partial class V_Gameing_UI_Guild_Sys
     {
         input_hall_announcement.Label = lbl_hall_announcement;
         input_hall_announcement.MostCharacters = Announcement.Longest;
-        input_hall_announcement.Submitted = inputAnnouncentSum;
+        input_hall_announcement.WasLeft = inputAnnouncentSum;
         hallAnnouncementPen.OnClick(_ => World.Interface.Focus = input_hall_announcement);
     }
 

@@ -79,7 +79,6 @@ public partial class V_Friend_Sys_UI : Component
             caption: "一键赠送"
         );
         meetBtn.OnClick(friendTab4Click);
-        idInput.Submitted = () => searchBtnClick();
     }
 
     public void openFriendList()
