@@ -95,6 +95,24 @@ public sealed class LatePaymentTests
         );
     }
 
+    [Theory]
+    [InlineData(PurchaseKind.SevenDays)]
+    [InlineData(PurchaseKind.ThemedDay)]
+    [InlineData(PurchaseKind.NewYear)]
+    public void A_gift_that_a_patch_has_taken_away_comes_as_it_was_shown(int kind)
+    {
+        using var session = Play();
+        session.Buy(yuan: 3, PurchaseKind.DailyDeal);
+        session.Run(1);
+        string id = SaveUtil.FieldsOfOrder(SaveUtil.getAllChargeOrderId())[SaveUtil.IdInOrder];
+        SaveUtil.delChargeOrderId(id);
+        var shown = new ShownOffer(Occasion: "", Goods: [$"{ItemKey.CoreTicket}*7"], Gifts: []);
+        SaveUtil.addChargeOrderId(id, price: "3", kind, detail: "gone", $"{shown}");
+        int before = Purse.Held(ItemKey.CoreTicket);
+        HearOfPayments(session);
+        Assert.Equal((before + 7, ""), (Purse.Held(ItemKey.CoreTicket), SaveUtil.getAllChargeOrderId()));
+    }
+
     [Fact]
     public void An_order_of_an_older_game_is_paid_with_what_there_is()
     {

@@ -135,6 +135,19 @@ public sealed class FittingTests : IDisposable
     }
 
     [Fact]
+    public void The_set_of_somebody_who_wears_nothing_in_one_slot_shows_each_piece_in_its_own()
+    {
+        Ways.WearSet(pieces: 5);
+        EquipObj?[] worn = [null, .. _session.Player.Equipment.Slots.Skip(1)];
+        Registry.ShelterWindows.other_player_five_equip_obj_arr = worn;
+        Gear.openEqGroup(worn[1]!.Item, ItemView.OtherPlayers);
+        Assert.Equal(
+            [false, true, true, true, true],
+            Gear.eq_group_pieces.Select(slot => slot.icon.Object.Active)
+        );
+    }
+
+    [Fact]
     public void A_star_of_an_accessory_takes_only_free_copies()
     {
         var (socketed, spare) = (Give("stone3_0_7", count: 2), Give("stone4_0_7"));

@@ -74,11 +74,7 @@ public class Map_World_Boss_Load : PlayerZone
             MyHttpUtil.updateWorldBossDamage();
     }
 
-    private void AskForBest()
-    {
-        MyHttpUtil.getRank(HearBest, "boss_damage", RowsShown);
-        Registry.Hud.hideUiLoadingAnim();
-    }
+    private void AskForBest() => MyHttpUtil.getRank(HearBest, "boss_damage", RowsShown);
 
     private void HearBest(JsonElement ranking)
     {

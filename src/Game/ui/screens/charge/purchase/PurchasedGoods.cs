@@ -110,8 +110,9 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
             Give(thing, sourceInServerLog);
     }
 
-    private void GiveAll(EventOffer offer, string sourceInServerLog) =>
-        GiveAll(offer.Content, sourceInServerLog + purchase.PaidWith);
+    /// <param name="offer">Null when a patch has taken it out of the game; then something was shown.</param>
+    private void GiveAll(EventOffer? offer, string sourceInServerLog) =>
+        GiveAll(offer?.Content ?? [], sourceInServerLog + purchase.PaidWith);
 
     /// <summary>A tier's first purchase doubles its gold; later ones bring a smaller bonus.</summary>
     private string GrantGold()
@@ -266,8 +267,8 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
     private string GrantSevenDayGift()
     {
         var gift = Registry.Player.NewServerEvent?.getChargeObjByKey(purchase.Detail);
-        var given = gift ?? new Day7ShopObj(SellRow!, bought: 0, day: 0, resetDay: 0);
-        GiveAll(given, $"新服活动充值{given.day}");
+        var given = gift ?? (SellRow is { } row ? new Day7ShopObj(row, bought: 0, day: 0, resetDay: 0) : null);
+        GiveAll(given, $"新服活动充值{given?.day}");
         if (gift != null)
         {
             gift.TimesBought++;
@@ -285,8 +286,9 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
     private string GrantThemedGift()
     {
         var gift = IsStillOn ? Registry.Player.ThemeDays?.getChargeObjByKey(purchase.Detail) : null;
-        var given = gift ?? new TwoDayShopObj(SellRow!, bought: 0, TwoDayShopObj.ForRealMoney);
-        GiveAll(given, given.event_name + "主题活动充值");
+        var given =
+            gift ?? (SellRow is { } row ? new TwoDayShopObj(row, bought: 0, TwoDayShopObj.ForRealMoney) : null);
+        GiveAll(given, given?.event_name + "主题活动充值");
         if (gift != null)
         {
             gift.TimesBought++;
@@ -304,7 +306,7 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
     {
         var gift = IsStillOn ? Registry.Player.NewYearEvent?.getChargeObjByKey(purchase.Detail) : null;
         GiveAll(
-            gift ?? new NewYearChargeObj(SellRow!, left: 1),
+            gift ?? (SellRow is { } row ? new NewYearChargeObj(row, left: 1) : null),
             (gift != null ? "春节活动充值" : "春节活动") + purchase.Detail
         );
         if (gift != null)

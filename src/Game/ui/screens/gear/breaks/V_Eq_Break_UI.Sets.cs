@@ -33,7 +33,7 @@ public partial class V_Eq_Break_UI
         if (item.GearSetRecord is not { } record || !SetDoor.Open())
             return;
         bool isOwn = view == ItemView.Own;
-        var set = GearSet.Of(item, isOwn ? WornWith(item) : Registry.ShelterWindows.curOhterPlayerEqList);
+        var set = GearSet.Of(item, isOwn ? WornWith(item) : WornByOther());
         eq_group_power.Art = ItemPictures.SetPower(item.GearSet);
         eq_group_title.Text = record.name + "·套装属性:";
         string[] bonuses = [record.desc1, record.desc2, record.desc3];
@@ -51,6 +51,9 @@ public partial class V_Eq_Break_UI
     }
 
     public void closeEqGroup(SceneObject? btn) => SetDoor.Close(btn);
+
+    private static IEnumerable<CollectObj?> WornByOther() =>
+        Registry.ShelterWindows.other_player_five_equip_obj_arr.Select(slot => slot?.Item);
 
     private static IEnumerable<CollectObj?> WornWith(CollectObj item)
     {
