@@ -41,7 +41,7 @@ public partial class V_Gameing_UI_MAP
             Registry.Account.ForestRewardGear == Noted.None
                 ? DropUtil.dropOneEquip(Rarity.Red)
                 : Registry.Account.ForestRewardGear;
-        var drawn = new CollectObj(key, count: 1);
+        var reward = new CollectObj(key, count: 1).RenewedIfOutgrown();
         Claim.MarkAndGrant(
             stateNow: ClaimState.Ready,
             () =>
@@ -49,11 +49,11 @@ public partial class V_Gameing_UI_MAP
                 Registry.Account.IsForestRewardTaken = true;
                 SaveUtil.SaveForest();
             },
-            [drawn.RenewedIfOutgrown()],
+            [reward],
             sourceInServerLog: "伐木场奖励"
         );
-        if (drawn.Record.rarity >= Rarity.Red)
-            MyHttpUtil.TellEveryone(drawn, NoticeKind.ItemGained, whatHappened: "伐木场中领取第7日奖励");
+        if (reward.Record.rarity >= Rarity.Red)
+            MyHttpUtil.TellEveryone(reward, NoticeKind.ItemGained, whatHappened: "伐木场中领取第7日奖励");
         ShowForestReward();
     }
 }
