@@ -68,6 +68,18 @@ public sealed class LevelServiceTests
     }
 
     [Fact]
+    public void Music_that_begins_while_another_fades_out_is_heard()
+    {
+        using var level = new StoryLevel(Room);
+        var music = KorruSoundManager.Instance;
+        music.Fade();
+        level.Run(0.5f);
+        music.SetMusic("title", willLoop: true, volume: 1);
+        level.Run(3);
+        Assert.Equal(1, music.fadeMultiplier);
+    }
+
+    [Fact]
     public void A_sky_is_stacked_without_gaps_and_has_clouds_between_its_bands()
     {
         using var level = new StoryLevel(Room);

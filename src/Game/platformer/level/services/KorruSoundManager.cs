@@ -54,6 +54,7 @@ public sealed class KorruSoundManager : Component
         currentTrack = track;
         isPaused = false;
         _music = Audio_Util.PlayMusic(track);
+        fadeType = FadeType.None;
         SetLoop(willLoop);
     }
 
