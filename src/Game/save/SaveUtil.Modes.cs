@@ -95,7 +95,7 @@ public static partial class SaveUtil
         );
     }
 
-    /// <summary>A new game has one battle more than a day brings. The first mutant is of the first kind and green, and both its buffs are at 1.</summary>
+    /// <summary>Until the first start begins a day, which sets the battles and draws the mutant.</summary>
     public static string LoadCoreBattleInfo() =>
         Saved("core_battle_info", whenEmpty: "4|1|2|1|1|0|0|0|0|0|0|0|0|0|0|0|0");
 
@@ -124,7 +124,7 @@ public static partial class SaveUtil
             Row(Registry.Account.GuildChaptersLeft, Registry.Account.NextGuildChapterReward) + SixSpareFields
         );
 
-    /// <summary>A new game has two fights, one more than a day brings.</summary>
+    /// <summary>Until the first start begins a day, which sets the fights.</summary>
     public static string LoadWorldBossInfo() => Saved("world_boss_info", whenEmpty: "0|2|0|0|0|0|0");
 
     /// <summary>Saves his damage to the world boss, and his fights left.</summary>

@@ -144,7 +144,7 @@ public static partial class MyGameGolbal
     /// <summary>The slot into which a kit is being fitted, from 0.</summary>
     public static int last_choose_kit_idx;
 
-    /// <summary>The owned thing whose card is open.</summary>
+    /// <summary>The thing whose card was opened last; it may be another player's.</summary>
     public static CollectObj? last_click_bag_item;
 
     /// <summary>The thing on the card of what the player doesn't own.</summary>

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Plain names for what the player has chosen in windows
 public static partial class MyGameGolbal
 {
-    /// <summary>The owned thing whose card is open.</summary>
+    /// <inheritdoc cref="last_click_bag_item"/>
     public static ref CollectObj? ItemOnCard => ref last_click_bag_item;
 
     /// <summary>The thing on the card of what the player doesn't own.</summary>

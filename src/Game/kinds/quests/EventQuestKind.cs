@@ -78,5 +78,7 @@ public static class EventQuestKind
     // Of the season pass too: such a quest looks the level up itself (QuestKinds.CurrentLevelFor)
     public const int PlayerLevel = 101;
     public const int ShelterLevel = 102;
+
+    /// <summary>Each report has the number of all his friends: nothing adds up.</summary>
     public const int Friends = 505;
 }

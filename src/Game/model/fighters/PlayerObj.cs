@@ -105,9 +105,11 @@ public partial class PlayerObj : GrownStats
         curDownBaseCityTimeRate,
         curDownBaseCityCostRate;
 
-    /// <summary>He owns a shelter; he has been to the camp.</summary>
-    public bool isOpenBaseCity,
-        isOpenCamp;
+    /// <summary>He owns a shelter.</summary>
+    public bool isOpenBaseCity;
+
+    /// <summary>He has been to the camp.</summary>
+    public bool isOpenCamp;
 
     /// <inheritdoc cref="isOpenBaseCity"/>
     public ref bool OwnsShelter => ref isOpenBaseCity;

@@ -4,7 +4,7 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_Root
 {
     private const string StepRewardMark = " 可领奖";
-    private const int LastStepWithNext = 15;
+    private const int LastStepThatShowsNext = 15;
 
     /// <summary>The two lines in which a mode tells where the player is.</summary>
     public Label otherBaseCityName,
@@ -102,7 +102,7 @@ public partial class V_Gameing_UI_Root
         if (hasReward)
             player_step_txt_tween_scale.PlayForward();
         var next =
-            step.step_id > LastStepWithNext || Registry.IsInWorldBossFight || Registry.IsInHuntingContest
+            step.step_id > LastStepThatShowsNext || Registry.IsInWorldBossFight || Registry.IsInHuntingContest
                 ? null
                 : steps.allPlayerStepList.ElementAtOrDefault(steps.Number);
         string first = next == null ? "" : Rule(next.desc, next.type, next.relu_value),

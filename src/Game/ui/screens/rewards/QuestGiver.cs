@@ -38,9 +38,11 @@ public static class QuestGiver
         return words == 0 ? description : $"[8A6A58]{description[..words]}[-]\n{description[words..]}";
     }
 
-    /// <summary>What to do, without what he says.</summary>
+    /// <summary>What to do, without what anybody says.</summary>
     public static string Task(string description) =>
-        description[..BeginOfWords(description)].TrimEnd(SentenceEnds);
+        (description.Contains(Says) ? description[..BeginOfWords(description)] : description).TrimEnd(
+            SentenceEnds
+        );
 
     private static string NameIn(string description)
     {

@@ -59,7 +59,7 @@ public partial class V_Gameing_UI_Root_3
         if (thing == null)
             return;
         ItemSlot.Preview(thing, PreviewKind.OtherPlayer);
-        Registry.ItemOnCard = thing;
+        Registry.ItemOnCard = thing; // for scripts: the preview goes by PreviewedItem
     }
 
     private static void ShowOthersCard(CollectObj? thing)
