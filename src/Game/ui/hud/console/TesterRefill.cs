@@ -64,7 +64,8 @@ public static class TesterRefill
         Set(out Registry.Account.ChapterSweepsLeft, 5, SaveChapterSweeps);
         // the wait for the abyss's next sweep, which only scripts set
         clearRushDeepHole1000CanUseTime();
-        Registry.Account.AbyssSweepsLeft = Registry.Account.NightmareAbyssSweepsLeft = DailyTries.SweepsOfAbyss;
+        Registry.Account.AbyssSweepsLeft = Registry.Account.NightmareAbyssSweepsLeft =
+            DailyTries.SweepsOfAbyss;
         saveDeepHoleInfo();
     }
 

@@ -40,7 +40,8 @@ public abstract class ResourceMap : Component
         MyHttpUtil.getServerTime(answer => Harvest(answer.Time), _ => After(AskAgainSeconds, AskForTime));
 
     /// <summary>Not for the ranking: with any ranking the server tells who has visited or invited him.</summary>
-    private static void AskForRank() => MyHttpUtil.getRank(resultCallback: null, "kuang_dong_floor", places: 1);
+    private static void AskForRank() =>
+        MyHttpUtil.getRank(resultCallback: null, "kuang_dong_floor", places: 1);
 
     /// <summary>An answer that comes after the player has left takes nothing from his next visit.</summary>
     private void Harvest(DateTime now)

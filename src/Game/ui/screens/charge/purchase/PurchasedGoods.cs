@@ -287,7 +287,8 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
     {
         var gift = IsStillOn ? Registry.Player.ThemeDays?.getChargeObjByKey(purchase.Detail) : null;
         var given =
-            gift ?? (SellRow is { } row ? new TwoDayShopObj(row, bought: 0, TwoDayShopObj.ForRealMoney) : null);
+            gift
+            ?? (SellRow is { } row ? new TwoDayShopObj(row, bought: 0, TwoDayShopObj.ForRealMoney) : null);
         GiveAll(given, given?.event_name + "主题活动充值");
         if (gift != null)
         {
