@@ -2,20 +2,14 @@ using Kind = EmberWilds.Monster_All_Pb;
 
 namespace EmberWilds;
 
-// How an attack begins: the order of a boss, and the summons of some ordinary kinds
+// How an attack begins, and the summons of some ordinary kinds
 public partial class V_Monster
 {
-    /// <summary>The share of the player's full health that the blow takes when the skill kept for low health is a summon: its entry names a monster where others have the share.</summary>
-    private const float HealthShareOfKeptSummon = 0.04f;
-
     /// <summary>When its latest attack has begun.</summary>
     public float lastAttackAt = float.MinValue;
 
     /// <summary>When it last had to wait for its turn, as elites do.</summary>
     public float waitedForTurnAt = float.MinValue;
-
-    /// <summary>The damage of a boss's present attack.</summary>
-    public DamageObj? curAtkActionDamageObj;
 
     /// <summary>It has called its helpers, which it does once in its life.</summary>
     public bool is_spawn_for_sp;
@@ -88,17 +82,6 @@ public partial class V_Monster
         CloseWeapons();
         (_leap, _lunge, _isItsTurnToLeap) = (null, null, false);
         Figure.DrawnAside = default;
-    }
-
-    /// <summary>Reads "SKILL#VALUE", the skill that a boss keeps until its health is low, and returns the share of the player's health that its blow takes.</summary>
-    private float ReadSkillWhenWounded(string entry)
-    {
-        string[] parts = entry.Split('#');
-        SkillWhenWounded = parts[0];
-        if (MonsterSkill.Of(SkillWhenWounded) != MonsterSkill.Summon)
-            return RateWhenWounded = Number(parts[1]); // for Heal it is the share of its own health that it gets back
-        skill_113_spawn_monster_pb = parts[1];
-        return HealthShareOfKeptSummon;
     }
 
     private void Summon()

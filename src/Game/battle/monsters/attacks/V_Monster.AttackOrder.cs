@@ -5,8 +5,14 @@ namespace EmberWilds;
 // The order in which a boss attacks, as its record gives it
 public partial class V_Monster
 {
+    /// <summary>The share of the player's full health that the blow takes when the skill kept for low health is a summon: its entry names a monster where others have the share.</summary>
+    private const float HealthShareOfKeptSummon = 0.04f;
+
     /// <summary>Counts a boss's attacks; its order begins anew after its end.</summary>
     public int curAttackOrderIdx;
+
+    /// <summary>The damage of a boss's present attack.</summary>
+    public DamageObj? curAtkActionDamageObj;
 
     /// <summary>It follows the sequence of attacks in its record. A boss whose record is missing fights as an ordinary one of its kind.</summary>
     public bool FollowsAttackOrder => Stats?.bossAttackOrderArr.Length > 0;
@@ -20,8 +26,6 @@ public partial class V_Monster
     public float HealthShareOfPresentAttack() => getCurAttackOrderStr_rate();
 
     public float getCurAttackOrderStr_rate() => Number(Stats.getCurAttackOrderStr_rate(curAttackOrderIdx));
-
-    private static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);
 
     private void AttackByOrder()
     {
@@ -45,4 +49,17 @@ public partial class V_Monster
         TakeAim();
         BeginLunge();
     }
+
+    /// <summary>Reads "SKILL#VALUE", the skill that a boss keeps until its health is low, and returns the share of the player's health that its blow takes.</summary>
+    private float ReadSkillWhenWounded(string entry)
+    {
+        string[] parts = entry.Split('#');
+        SkillWhenWounded = parts[0];
+        if (MonsterSkill.Of(SkillWhenWounded) != MonsterSkill.Summon)
+            return RateWhenWounded = Number(parts[1]); // for Heal it is the share of its own health that it gets back
+        skill_113_spawn_monster_pb = parts[1];
+        return HealthShareOfKeptSummon;
+    }
+
+    private static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);
 }

@@ -9,13 +9,24 @@ public partial class V_Monster
         BetweenPairs = 1.5f,
         WhenBeset = 3;
 
-    /// <summary>Not in the chapter that shows what a leap is, nor in a train, where two leave no room.</summary>
-    private static bool TheyLeapInTwos => Registry.Player.getCurMapId() >= MapId.MinePit && !IsInTrain;
-
     /// <summary>When it has last had its turn to leap.</summary>
     private float _leapsSince = float.MinValue;
     private bool _isItsTurnToLeap,
         _leapsAsSecond;
+
+    /// <summary>Not in the chapter that shows what a leap is, nor in a train, where two leave no room.</summary>
+    private static bool TheyLeapInTwos => Registry.Player.getCurMapId() >= MapId.MinePit && !IsInTrain;
+
+    /// <summary>The first chapter teaches to fight, and its halls are narrow. Nor is there a place for it in a room, or for whoever drives.</summary>
+    private bool LeapsHere =>
+        Registry.Player.getCurMapId() is var map
+        && map != MapId.FirstChapter
+        && MapId.IsChapter(map)
+        && !Registry.IsDriving
+        && !isInRoom;
+
+    /// <summary>Slowed or held he couldn't get off any mark, and the first landing would bring all others.</summary>
+    private static bool HeroCanRun => !Registry.IsSlowed && !V_Player.IsFrozenOrStunned;
 
     /// <summary>Its target is out of reach, but not of a leap's. Two have their turn, one after the other, and less often while somebody has got at him.</summary>
     public bool TakesTurnToLeap(Vector2 target)

@@ -3,7 +3,6 @@ namespace EmberWilds;
 // How an ordinary monster of a chapter gets at somebody who keeps away from it
 public partial class V_Monster
 {
-    private static bool IsInTrain => Registry.Player.getCurMapId() == MapId.LastSubway;
     private Leap? _leap;
 
     /// <summary>Hurts where it lands; null until it has leapt for the first time.</summary>
@@ -18,10 +17,9 @@ public partial class V_Monster
         }
     }
 
-    /// <summary>Slowed or held he couldn't get off any mark, and the first landing would bring all others.</summary>
-    private static bool HeroCanRun => !Registry.IsSlowed && !V_Player.IsFrozenOrStunned;
-
     private bool IsInAir => _leap?.Landing != null;
+
+    private static bool IsInTrain => Registry.Player.getCurMapId() == MapId.LastSubway;
 
     /// <summary>The heavier it is, the more ground it strikes; in a train that would be the whole carriage.</summary>
     private float LandingRadius
@@ -39,14 +37,6 @@ public partial class V_Monster
             return Math.Clamp(least + ofWidth * (high.X - low.X - usualWidth), least, most);
         }
     }
-
-    /// <summary>The first chapter teaches to fight, and its halls are narrow. Nor is there a place for it in a room, or for whoever drives.</summary>
-    private bool LeapsHere =>
-        Registry.Player.getCurMapId() is var map
-        && map != MapId.FirstChapter
-        && MapId.IsChapter(map)
-        && !Registry.IsDriving
-        && !isInRoom;
 
     /// <summary>False when it has had no turn, or when its target has come within reach meanwhile.</summary>
     private bool BeginLeap()

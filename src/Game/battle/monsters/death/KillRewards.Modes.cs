@@ -3,6 +3,8 @@ namespace EmberWilds;
 // What a kill means in the modes: their counters, the guild's ore, and the chapter of the survival season
 public static partial class KillRewards
 {
+    private const int GuildPointsOfALittleBoss = 5;
+
     private static void CountForMode(V_Monster monster)
     {
         if (Registry.IsBreakingUpMeeting)

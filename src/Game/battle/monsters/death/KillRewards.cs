@@ -7,8 +7,7 @@ public static partial class KillRewards
     private const int OneTimeExp = 10_000;
     private const int ArenaExp = 10,
         FlatExp = 100,
-        CoreExpPerRarity = 500,
-        GuildPointsOfALittleBoss = 5;
+        CoreExpPerRarity = 500;
     private const float ExpShownAfterSeconds = 0.12f;
 
     private static bool GivesNoExp =>

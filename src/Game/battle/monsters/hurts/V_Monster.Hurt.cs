@@ -1,12 +1,9 @@
 namespace EmberWilds;
 
-// What a hit does to its shield and its health
+// Whether a hit lands, and what it takes of the monster's health
 public partial class V_Monster
 {
     private const float RunFreezeRestSeconds = 4;
-
-    /// <summary>Its shield is up: only blows get through to that, and nothing to its health.</summary>
-    public bool isUseBlocking;
 
     private float _runFreezeRestsUntil;
 

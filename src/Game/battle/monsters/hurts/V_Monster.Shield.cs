@@ -3,6 +3,9 @@ namespace EmberWilds;
 // The shield over its health: it takes the hits, breaks and comes back
 public partial class V_Monster
 {
+    /// <summary>Its shield is up: only blows get through to that, and nothing to its health.</summary>
+    public bool isUseBlocking;
+
     /// <summary>The first boss has a real shield; all others harden their skin.</summary>
     private bool IsShieldedByMech => Kind == Monster_All_Pb.boss1;
 

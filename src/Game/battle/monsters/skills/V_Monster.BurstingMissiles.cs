@@ -3,7 +3,8 @@ namespace EmberWilds;
 // The rain of missiles that burst in the air above their marks
 public partial class V_Monster
 {
-    // ---- rain
+    private static readonly Vector2[] FirstMissiles = SkillPlaces.Ring(count: 7, radius: 1.4f),
+        SecondMissiles = SkillPlaces.Ring(count: 11, radius: 2.4f);
 
     public void playSkill_12() => Act("skill_12");
 

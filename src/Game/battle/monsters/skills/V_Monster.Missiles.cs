@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Its missiles: the salvo, the rain and the barrage.
+// Its missiles: the salvo, the barrage, and how each of them rises and lands.
 // Numbers in names are mostly those of MonsterSkill.
 public partial class V_Monster
 {
@@ -11,8 +11,6 @@ public partial class V_Monster
         NoseDown = 180;
 
     private static readonly Vector2 Sky = new(0, 8);
-    private static readonly Vector2[] FirstMissiles = SkillPlaces.Ring(count: 7, radius: 1.4f),
-        SecondMissiles = SkillPlaces.Ring(count: 11, radius: 2.4f);
 
     /// <summary>What its missiles hold; each salvo has the next kind.</summary>
     public int skill_10_cur_type;

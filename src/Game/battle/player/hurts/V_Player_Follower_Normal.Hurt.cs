@@ -3,9 +3,7 @@ namespace EmberWilds;
 // The one door through which the player's side loses health: what the hurt is, and what comes with it
 public partial class V_Player_Follower_Normal
 {
-    private const float ShareWithoutAttacker = 0.1f,
-        IceBulletFreezePercent = 15,
-        FireBulletBurnPercent = 30;
+    private const float ShareWithoutAttacker = 0.1f;
 
     /// <summary>Who died behind the loading screen would never see it go: only the living enter an area.</summary>
     private bool IsOutOfReach =>
@@ -60,61 +58,6 @@ public partial class V_Player_Follower_Normal
     private static DamageObj CopyOf(DamageObj? damage) =>
         new(damage?.damageType ?? HitKind.Plain, damage?.damage ?? 0, damage?.LeastShareOfPlayersHealth ?? 0);
 
-    /// <summary>What a plain monster's hit brings besides its damage.</summary>
-    public void checkAtkSpRoot(V_Monster monster, DamageObj damageObj)
-    {
-        if (monster.IsBossOrElite() || damageObj.damageType is HitKind.Miss or HitKind.BlockedByPlayersSide)
-            return;
-        var profile = monster.KindProfile!;
-        checkOneSp(monster, damageObj, profile.attack_sp, profile.attack_sp_value);
-        checkOneSp(monster, damageObj, profile.attack_sp_2, profile.attack_sp_value_2);
-    }
-
-    public void checkOneSp(V_Monster monster, DamageObj damageObj, string extra, string rageChange)
-    {
-        if (extra.Contains("buff", StringComparison.Ordinal))
-            addBuff(new BuffObj(extra, BuffObj.SecondsOfRecord, damageObj.damage));
-        else if (extra == MonsterSpecial.DrainsHealth && !monster.isDead)
-            monster.suck_blood_now();
-        else if (extra == MonsterSpecial.DrainsRage)
-            ChangeRage(Impacts.ParseNumber(rageChange));
-    }
-
-    /// <param name="brought">The damage of the weapon box. The player takes no less than the monster's plain hit.</param>
-    private DamageObj TakeBlow(V_Monster monster, DamageObj? brought)
-    {
-        var damage = Weigh(monster);
-        if (IsHero && brought != null && (brought.damage > 0 || damage.damage > 0))
-        {
-            brought.damage = Math.Max(brought.damage, damage.damage);
-            damage = brought;
-        }
-        if (!monster.isBigBoss())
-            ShakeForHit();
-        if (IsHero)
-            RiskCurse(); // and once more below: his company runs only half the risk
-        checkAtkSpRoot(monster, damage);
-        RiskCurse();
-        return damage;
-    }
-
-    private DamageObj TakeElement(V_Monster monster, int hurtType)
-    {
-        var damage = Weigh(monster);
-        bool isFire = hurtType == HurtType.FireBullet;
-        if (IsHero || (isFire && AsFollower != null))
-            ShakeForHit();
-        if (isFire && World.Chance.Percent(FireBulletBurnPercent))
-            // The player burns, whoever of his side was hit
-            Registry.Player.addBuff(
-                new BuffObj(BuffKey.Burn, BuffObj.SecondsOfRecord, damage.damage),
-                alwaysLands: true
-            );
-        else if (!isFire && World.Chance.Percent(IceBulletFreezePercent))
-            addBuff(new BuffObj(BuffKey.ShortFreeze, BuffObj.SecondsOfRecord), alwaysLands: true);
-        return damage;
-    }
-
     /// <summary>Any hurt that no monster's numbers decide.</summary>
     private void Suffer(int hurtType, DamageObj damage)
     {
@@ -131,5 +74,29 @@ public partial class V_Player_Follower_Normal
                 ),
                 isSure
             );
+    }
+
+    private void SufferAsHero(int hurtType, DamageObj damage)
+    {
+        if (
+            Hazards.LossBy(
+                hurtType,
+                Registry.Player.Health,
+                Registry.Player.maxHp,
+                Registry.Player.getCurDifficult(),
+                ShareInSecretRealm
+            ) is
+            { } toll
+        )
+            (damage.damageType, damage.damage) = toll;
+        else if (hurtType == HurtType.RescuePoisonFog)
+            (damage.damageType, damage.damage) = (
+                HitKind.Skill,
+                (long)(Math.Max(0, RescueThreat(kitAgainstIt: KitKind.Giant)) * Registry.Player.maxHp)
+            );
+        if (Hazards.Shake(hurtType) is var (preset, count))
+            Util.shakeCamera(preset, jolts: count);
+        if (hurtType == HurtType.PoisonFog)
+            openPosionBuffBoomEffect();
     }
 }

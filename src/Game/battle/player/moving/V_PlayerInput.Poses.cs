@@ -1,9 +1,8 @@
 namespace EmberWilds;
 
-// Standing, walking and the poses of stories. Body, hands and wing always play the same moment.
+// Standing and walking. Body, hands and wing always play the same moment.
 public partial class V_PlayerInput
 {
-    private const string Dead = "dir_45_s_dead";
     private const int WingOrder = 5;
 
     /// <summary>He walks backwards when his way points at least so far away from where he looks.</summary>

@@ -3,6 +3,8 @@ namespace EmberWilds;
 // Poses that play to their end: in scenes, at work and in death
 public partial class V_PlayerInput
 {
+    private const string Dead = "dir_45_s_dead";
+
     /// <param name="squatType">A <see cref="SquatPose"/>.</param>
     /// <param name="dir">A <see cref="Facing"/>, for the view alone: left or right stays as it was.</param>
     public void playSquatAnim(int squatType, int dir)
@@ -23,6 +25,8 @@ public partial class V_PlayerInput
         PlayWhole(state);
     }
 
+    public void playWaKuangAnim() => PlayWhole("dir_45_s_wa_kuang");
+
     public void playDeadAnim() => PlayWhole(Dead);
 
     /// <summary>A relive on the spot only clears his death's flags.</summary>
@@ -33,8 +37,6 @@ public partial class V_PlayerInput
         player.StandStillOrGoOn();
         RefreshPose();
     }
-
-    public void playWaKuangAnim() => PlayWhole("dir_45_s_wa_kuang");
 
     /// <summary>A pose in which the body draws the arms too, and which the mech doesn't know.</summary>
     private void PlayWhole(string state)

@@ -3,9 +3,12 @@ namespace EmberWilds;
 // The energy shield
 public partial class V_Player
 {
-    public SceneObject skillBlockShineEffect,
-        skill2PowerBoomEffectStart,
-        skill2PowerBoomEffect;
+    private const float ShieldStepSeconds = 0.5f,
+        ThornsEndEarlierSeconds = 0.3f;
+
+    public SceneObject skillBlockShineEffect;
+    public Collider skill_4_near_box;
+    public boss_skill_one_ball skill_4_Box_boss_skill_one_ball;
 
     /// <summary>What the shield can still take.</summary>
     public long skillBlockHasHp;

@@ -3,9 +3,6 @@ namespace EmberWilds;
 /// <summary>A thing of a map that takes hits and breaks: a crate, a car, a jar.</summary>
 public partial class V_Destroy : Component
 {
-    private const float SmokesAt = 0.9f,
-        BurnsAt = 0.7f;
-
     public Destroy_All_Pb prefab_Name;
 
     public ref Destroy_All_Pb Kind => ref prefab_Name;

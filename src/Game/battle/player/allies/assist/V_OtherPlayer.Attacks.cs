@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// How he holds his gun, and when he shoots
+// Which gun he holds, and how he shoots
 public partial class V_OtherPlayer
 {
     public SceneObject shootPoint_ak,

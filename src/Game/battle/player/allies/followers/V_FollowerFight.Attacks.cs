@@ -3,13 +3,9 @@ namespace EmberWilds;
 // His blows and shots. Which of the two he deals is up to the events of his clip.
 public partial class V_FollowerFight
 {
-    private const float BlowSeconds = 0.1f,
-        FirstBoltSeconds = 0.1f,
-        BoltGapSeconds = 0.2f;
+    private const float BlowSeconds = 0.1f;
     private const int BlowsForBurst = 20,
-        BoltsOfBurst = 5,
-        ShotsForRing = 25,
-        BoltsOfRing = 8;
+        ShotsForRing = 25;
 
     /// <summary>Only the farmer has them.</summary>
     public Collider? nearWeaponBoxUp,
@@ -18,6 +14,9 @@ public partial class V_FollowerFight
         shootPointDown,
         dankePointUp,
         dankePointDown;
+
+    /// <summary>The arrow that a talent has charged.</summary>
+    public SceneObject girl_skill_jian;
 
     /// <summary>Talents have made the next shot critical.</summary>
     public bool nextShootMustBaoJi;

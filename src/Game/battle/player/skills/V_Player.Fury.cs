@@ -7,14 +7,13 @@ public partial class V_Player
         FuryOpenSeconds = 0.1f,
         FurySetWidening = 0.5f,
         FuryViewHalfHeight = 2.1f,
-        BleedingSecondsPerPoint = 2,
-        ShieldStepSeconds = 0.5f,
-        ThornsEndEarlierSeconds = 0.3f;
+        BleedingSecondsPerPoint = 2;
 
-    public Collider skill_2_near_box,
-        skill_4_near_box;
-    public boss_skill_one_ball skill_2_Box_boss_skill_one_ball,
-        skill_4_Box_boss_skill_one_ball;
+    public Collider skill_2_near_box;
+    public boss_skill_one_ball skill_2_Box_boss_skill_one_ball;
+
+    public SceneObject skill2PowerBoomEffectStart,
+        skill2PowerBoomEffect;
 
     /// <summary>The fury blast: after a breath it strikes all around him once.</summary>
     /// <returns>The share by which stones and gear have widened it.</returns>
@@ -57,9 +56,6 @@ public partial class V_Player
         );
     }
 
-    /// <param name="isDebuff">Changes nothing.</param>
-    public void clearAllDebuff(bool isDebuff = false) => EndBuffs(V_Player_Follower_Normal.HarmKinds);
-
     private static BuffObj? FuryAffliction(DamageObj damage)
     {
         var talents = Registry.Player.Talents;
@@ -89,17 +85,5 @@ public partial class V_Player
         var effect = Bursts.Play(template, Feet.Position)?.Get<Effect>();
         effect?.Follows = Feet;
         return effect;
-    }
-
-    private static void GainBuff(
-        string key,
-        float seconds = BuffObj.SecondsOfRecord,
-        float valueFromSource = 0
-    ) => Registry.Player.addBuff(new BuffObj(key, seconds, valueFromSource));
-
-    private static void EndBuffs(params ReadOnlySpan<int> kinds)
-    {
-        foreach (int kind in kinds)
-            Registry.Player.Buffs.delBuffByType(kind);
     }
 }

@@ -3,6 +3,9 @@ namespace EmberWilds;
 // Its health, and the bar that shows it
 public partial class V_Destroy
 {
+    private const float SmokesAt = 0.9f,
+        BurnsAt = 0.7f;
+
     public Sprite? hpBarSp;
     public float baseHpBarWidth;
 

@@ -1,10 +1,12 @@
 namespace EmberWilds;
 
-// The special shots of an archer: a rain, a burst, a ring and a bolt of ice
+// Shots of more than one: the rain of arrows of a talent, and the ice bolts of the gear sets
 public partial class V_FollowerFight
 {
-    /// <summary>The arrow that a talent has charged.</summary>
-    public SceneObject girl_skill_jian;
+    private const float FirstBoltSeconds = 0.1f,
+        BoltGapSeconds = 0.2f;
+    private const int BoltsOfBurst = 5,
+        BoltsOfRing = 8;
 
     /// <summary>An arrow of the rain flies to each. They fan out to the right of their parent, which is turned to the target.</summary>
     public SceneObject[] jian_yu_point_arr = [];
