@@ -3,11 +3,9 @@ namespace EmberWilds;
 // Scripts, from their bundle or from their folder
 public partial class AssetBundleManager
 {
-    private static readonly Dictionary<string, byte[]> m_LoadedLuaBytes = [];
-
-    // ---- scripts
-
     private const string ScriptFolder = "lua/";
+
+    private static readonly Dictionary<string, byte[]> m_LoadedLuaBytes = [];
 
     /// <summary>Reads every script into memory.</summary>
     public static void InitializeLua(Action? whenDone = null)

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>Keeps bundles loaded for as long as somebody needs them, each with the others that it needs itself.</summary>
-/// <remarks>This file loads at once; the other one fetches in the background. The component lives on from scene to scene.</remarks>
+/// <remarks>This file loads at once, AssetBundleManager.Fetching.cs in the background. The component lives on from scene to scene.</remarks>
 [NoScripts]
 public partial class AssetBundleManager : Component
 {

@@ -3,7 +3,7 @@ using System.Net;
 
 namespace EmberWilds;
 
-// What the server has newer
+// What the server has newer, and how it is fetched
 public partial class AssetsHotFixManager
 {
     /// <summary>What <see cref="UpdateResource"/> comes to: there is no patch, one was installed, or it couldn't be.</summary>

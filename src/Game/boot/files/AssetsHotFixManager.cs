@@ -6,11 +6,7 @@ public partial class AssetsHotFixManager : Component
 {
     public static AssetsHotFixManager? Instance;
 
-    /// <summary>Under this key the preferences list the installed files of a patch with their sums.</summary>
-    public const string LocalDownFileMd5Mock = "_LocalDownFileMd5Mock_";
-
     private const string VersionFile = UpdateArchive.VersionFile,
-        _updateFileList = UpdateArchive.ListFile,
         SettingsFile = "BuildSet.txt";
 
     public VersionBackData? backData;
@@ -24,8 +20,6 @@ public partial class AssetsHotFixManager : Component
         if (Build_Set.is_open_log)
             Log.Note(text);
     }
-
-    // ---- the files on this machine
 
     /// <summary>Hears true once the server has said whether there is a patch, false when it can't be asked.</summary>
     public void CheckExtractResource(Action<bool> onAnswer)
@@ -98,37 +92,5 @@ public partial class AssetsHotFixManager : Component
             );
         DebugLog("0.不需要删除");
         return false;
-    }
-
-    public void Wipe()
-    {
-        SignedPatches.AreVerified = false;
-        ClearLocalFileList();
-        m_fileList.Clear();
-        string folder = PathUtils.PersistentDataPath;
-        try
-        {
-            if (!Directory.Exists(folder) || new DirectoryInfo(folder).LinkTarget != null)
-                File.Delete(folder); // never what a link leads to
-            else if (GetDirectory(folder) == Listed)
-                Directory.Delete(folder, recursive: true);
-        }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
-        {
-            DebugLog("删除文件夹未成功");
-            WipeOneByOne();
-        }
-    }
-
-    private void WipeOneByOne()
-    {
-        try
-        {
-            m_fileList.ForEach(File.Delete);
-        }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
-        {
-            DebugLog("依次删除文件未成功");
-        }
     }
 }

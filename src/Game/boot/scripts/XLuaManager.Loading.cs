@@ -9,8 +9,6 @@ public partial class XLuaManager
 
     public void LoadOutsideFile(string filePath) => SafeDoString(File.ReadAllText(filePath), Chunk);
 
-    // ---- modules
-
     private static (string, string)? Module(string name)
     {
         string chunk = name;

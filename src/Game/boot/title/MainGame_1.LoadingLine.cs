@@ -1,8 +1,11 @@
 namespace EmberWilds;
 
-// The line that tells what is being loaded
+// The line that tells what is being loaded, and the veil over a request
 public partial class MainGame_1
 {
+    private const string Connecting = "正在连接…",
+        Entering = "活下去，是唯一的选择！";
+
     /// <summary>Holds the loading line and its shade, <see cref="loadingTxtBg"/>.</summary>
     public SceneObject loading_txt_bg;
 
@@ -10,11 +13,7 @@ public partial class MainGame_1
     public SceneObject uiLoadingAnim,
         uiLoadingFlower;
     public Image loadingTxtBg;
-    public Label loadingTxt,
-        versionTxt,
-        idTxt;
-
-    // ---- the loading line and the veil
+    public Label loadingTxt;
 
     /// <summary>Others write to the line too, so it is fitted to its text wherever that came from.</summary>
     private void FitLoadingLine()

@@ -7,8 +7,6 @@ public partial class MainGame_1 : Component
 {
     /// <summary>Its texts say "animation" where others say "advert".</summary>
     private const string ChannelThatSaysAnimation = ShopChannel.Huawei;
-    private const string Connecting = "正在连接…",
-        Entering = "活下去，是唯一的选择！";
 
     public Button enter_btn,
         sdk_login_btn,
@@ -20,6 +18,8 @@ public partial class MainGame_1 : Component
     public ref Button AccountMenuKey => ref ui_pause_btn;
 
     public ref Button EnterKey => ref enter_btn;
+    public Label versionTxt,
+        idTxt;
     public SceneObject? qa_log_alert;
 
     // A new version that has to be fetched by hand

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The row last clicked in each list
+// The row last clicked in each list but the guild's
 public static partial class MyGameGolbal
 {
     /// <summary>The marked cell of the bag.</summary>

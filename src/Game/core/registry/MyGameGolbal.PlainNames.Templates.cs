@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Plain names for the templates of effects: what is cast, and what is seen where it hits
+// Plain names for the templates of other effects: hits, casings, and what the player's side lays and casts
 public static partial class MyGameGolbal
 {
     /// <inheritdoc cref="monster_hurt_2_pb"/>
@@ -41,15 +41,6 @@ public static partial class MyGameGolbal
 
     /// <inheritdoc cref="skill_5_boom_pb"/>
     public static ref SceneObject? LightningBallHit => ref skill_5_boom_pb;
-
-    /// <summary>A boss throws it: round himself as he slams, and in turn as a chain of lightning.</summary>
-    public static ref SceneObject? ThrownLightningBall => ref skill_6_ball_pb;
-
-    /// <summary>A boss's lightning, which strikes a place.</summary>
-    public static ref SceneObject? Lightning => ref skill_7_ball_pb;
-
-    /// <inheritdoc cref="skill_7_little_boos_pb"/>
-    public static ref SceneObject? EliteLightning => ref skill_7_little_boos_pb;
 
     /// <summary>A small bolt of lightning from the player's side.</summary>
     public static ref SceneObject? SmallLightning => ref skill_7_ball_small_pb;

@@ -3,7 +3,6 @@ namespace EmberWilds;
 // Boxes that open into gear, pets, accessories and cores
 public static partial class ItemKey
 {
-    // Boxes
     public const string GreenGearBox = "other4";
     public const string BlueGearBox = "other6";
     public const string OrangeGearBox = "other39";

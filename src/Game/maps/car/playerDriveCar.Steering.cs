@@ -29,20 +29,6 @@ public partial class playerDriveCar
             smoke.Active = velocity.X > 0;
     }
 
-    private void Drive()
-    {
-        JoyMoveCheck();
-        Move();
-        checkDownCarTip -= Clock.StepSeconds;
-        if (checkDownCarTip > 0)
-            return;
-        checkDownCarTip = ExitCheckSeconds;
-        if (IsNearExit())
-            Registry.Hud.showBtnDriveCar();
-        else
-            Registry.Hud.hideBtnDriveCar();
-    }
-
     private void TurnWheels(float carSpeed)
     {
         const float SpeedOfTheClip = 6;

@@ -96,6 +96,20 @@ public partial class playerDriveCar : Component, IAreaEvent
             KeepOwnSize();
     }
 
+    private void Drive()
+    {
+        JoyMoveCheck();
+        Move();
+        checkDownCarTip -= Clock.StepSeconds;
+        if (checkDownCarTip > 0)
+            return;
+        checkDownCarTip = ExitCheckSeconds;
+        if (IsNearExit())
+            Registry.Hud.showBtnDriveCar();
+        else
+            Registry.Hud.hideBtnDriveCar();
+    }
+
     private bool IsNearExit()
     {
         foreach (var exit in showDownCarPointArr)

@@ -3,12 +3,19 @@ namespace EmberWilds;
 // Laying the charge, and the blast
 public partial class Map_2_LuZhang
 {
+    private const int TooManyMonsters = 3;
+    private const float FuseSeconds = 0.5f,
+        FadeSeconds = 1,
+        GoneSeconds = 1.1f,
+        ChargeScale = 0.8f;
+
+    public SceneObject luzhang_show,
+        boom_point;
+    public Drawable[] spArr = [];
+    public SceneObject[] fireArr = [];
+
     /// <summary>The bomb burns.</summary>
     public bool isStartBoomIng;
-
-    public CollectObj? getBoomItem() => Registry.Player.Bag.getItem(Charge);
-
-    public bool checkHasBoomItem() => getBoomItem() != null;
 
     public void checkUseBoom()
     {

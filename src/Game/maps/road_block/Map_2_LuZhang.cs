@@ -5,18 +5,8 @@ public partial class Map_2_LuZhang : PlayerZone
 {
     [ItemKey]
     private const string Charge = ItemKey.DismantlingKit;
-    private const int TooManyMonsters = 3;
     private const float HintSeconds = 0.01f,
-        LinesSeconds = 9,
-        FuseSeconds = 0.5f,
-        FadeSeconds = 1,
-        GoneSeconds = 1.1f,
-        ChargeScale = 0.8f;
-
-    public SceneObject luzhang_show,
-        boom_point;
-    public Drawable[] spArr = [];
-    public SceneObject[] fireArr = [];
+        LinesSeconds = 9;
 
     /// <summary>The first meeting is still to come.</summary>
     public bool isFirst = true;
@@ -29,6 +19,10 @@ public partial class Map_2_LuZhang : PlayerZone
     private PassingWords.Line[] _remarks = [];
 
     private SceneObject Block => Object.Parent!;
+
+    public CollectObj? getBoomItem() => Registry.Player.Bag.getItem(Charge);
+
+    public bool checkHasBoomItem() => getBoomItem() != null;
 
     public void startEvent()
     {

@@ -5,6 +5,9 @@ namespace EmberWilds;
 // Why a point may be missing: for visitors, in this version, or until later
 public partial class M_Can_Talk
 {
+    private const int PartsMachineLevel = 15,
+        FinestPiggyBankLook = 4;
+
     private bool IsOpenToVisitors =>
         // Guests may open only the finest piggy bank
         Facility is shop or other_baseCity_tv_ad

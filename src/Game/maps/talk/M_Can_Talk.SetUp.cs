@@ -2,12 +2,10 @@ using static EmberWilds.System_Name_All;
 
 namespace EmberWilds;
 
-// Whether a point is there at all when its map begins, and with which signs
+// How a point begins with its map, and which facilities call anew each day
 public partial class M_Can_Talk
 {
-    private const int LastLevelWithShiningMap = 19,
-        PartsMachineLevel = 15,
-        FinestPiggyBankLook = 4;
+    private const int LastLevelWithShiningMap = 19;
 
     private bool? CallsToday =>
         Facility switch

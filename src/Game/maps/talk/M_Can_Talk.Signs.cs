@@ -8,9 +8,6 @@ public partial class M_Can_Talk
     private const int SecondsUntilPiggyCalls = 10800,
         NewYearAskPercent = 29;
 
-    /// <summary>The graveyard itself opens earlier (<see cref="Consts.GraveyardOpensAt"/>); only from here on do its tries light the sign of the world map.</summary>
-    private const int GraveyardSignLevel = 38;
-
     /// <summary>Null for a facility whose bubble and <see cref="WorkOrCallSign"/> don't take turns.</summary>
     private bool? ShowsSignInsteadOfBubble =>
         Facility switch

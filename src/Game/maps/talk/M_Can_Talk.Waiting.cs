@@ -5,6 +5,9 @@ namespace EmberWilds;
 // What waits for the player behind a point
 public partial class M_Can_Talk
 {
+    /// <summary>The graveyard itself opens earlier (<see cref="Consts.GraveyardOpensAt"/>); only from here on do its tries light the sign of the world map.</summary>
+    private const int GraveyardSignLevel = 38;
+
     private static bool HasSurvivalReward =>
         Registry.Account.SurvivalGiftDay < Registry.PlayerDay && Registry.Account.FurthestIslandWon > 0;
 

@@ -1,20 +1,12 @@
 namespace EmberWilds;
 
-// His mates rise again: the first fight, in which he learns to strike
+// He takes the club, his mates rise again, and he learns to strike
 public partial class GuideFirst
 {
-    private void TurnMonsters()
-    {
-        foreach (var monster in FirstMonsters)
-        {
-            monster.anim.Play(MonsterState.Idle);
-            // Bob and one of the mates are of this kind, and stay as they stand
-            if (monster.Kind == Monster_All_Pb.worker)
-                continue;
-            monster.FlipX();
-            monster.FacingSide = monster.isFlip ? V_Monster.Left : V_Monster.Right;
-        }
-    }
+    private const float HintSeconds = 4;
+
+    /// <summary>Where Bob gets up, in the place of all that is there for the tutorial.</summary>
+    private static readonly Vector2 BobsPlace = new(-6.632f, -2.01f);
 
     private void HandOverControls()
     {

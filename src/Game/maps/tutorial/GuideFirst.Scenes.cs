@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// From his waking to the sight of the yard, in seconds from the start of each scene
+// He wakes and walks; after the first fight he mourns and sees the yard. Seconds count from the start of each scene.
 public partial class GuideFirst
 {
     /// <summary>A gait and a pose: he holds his aching head.</summary>
@@ -12,8 +12,25 @@ public partial class GuideFirst
     private const float SilenceAfterSeconds = 0.6f,
         MusicReturnsSeconds = 3;
 
-    /// <summary>Where Bob gets up, in the place of all that is there for the tutorial.</summary>
-    private static readonly Vector2 BobsPlace = new(-6.632f, -2.01f);
+    private void WakeUp()
+    {
+        isReadyOnce = false;
+        Pose(HoldsHead);
+        At(3, TurnMonsters);
+    }
+
+    private void TurnMonsters()
+    {
+        foreach (var monster in FirstMonsters)
+        {
+            monster.anim.Play(MonsterState.Idle);
+            // Bob and one of the mates are of this kind, and stay as they stand
+            if (monster.Kind == Monster_All_Pb.worker)
+                continue;
+            monster.FlipX();
+            monster.FacingSide = monster.isFlip ? V_Monster.Left : V_Monster.Right;
+        }
+    }
 
     public void step1()
     {
@@ -44,28 +61,6 @@ public partial class GuideFirst
             () => Walk(move_step_3, seconds: 2.6f, "walk")
         );
         At(32.1f, Groan, () => Audio_Util.Stop("player_walk"), () => ClubStep = WaitsForClub);
-    }
-
-    private static void Pose(string state) => Registry.Hero.Movement.PlayInScene(state, Facing.DownRight);
-
-    private static void Halt()
-    {
-        Audio_Util.Stop("player_walk");
-        Pose("guide_idle");
-    }
-
-    private void Walk(SceneObject to, float seconds, string gait)
-    {
-        World.Tweens.Move(Registry.Hero.Object, to.Position, seconds).Ease(Ease.Linear);
-        Audio_Util.Play("player_walk");
-        Pose(gait);
-    }
-
-    private void WakeUp()
-    {
-        isReadyOnce = false;
-        Pose(HoldsHead);
-        At(3, TurnMonsters);
     }
 
     private void Mourn()

@@ -8,8 +8,7 @@ public partial class GuideFirst : PlayerZone
     private const int WaitsForClub = 1,
         HasClub = 2;
     private const float IntroDelaySeconds = 0.3f,
-        Begun = -1,
-        HintSeconds = 4;
+        Begun = -1;
 
     /// <summary>All that is there only for the tutorial.</summary>
     public SceneObject second_guide;

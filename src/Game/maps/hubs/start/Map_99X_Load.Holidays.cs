@@ -4,9 +4,7 @@ namespace EmberWilds;
 public partial class Map_99X_Load
 {
     private const int FirstHalloweenLevel = 20,
-        FirstNewYearLevel = 15,
-        DifficultyOfGraveyard = Difficulty.Hard;
-    private const string GraveyardSeen = "mig001";
+        FirstNewYearLevel = 15;
 
     private static readonly DateTime HalloweenBegins = new(2021, 10, 28),
         HalloweenEnds = new(2021, 11, 3);

@@ -6,6 +6,8 @@ namespace EmberWilds;
 // What the server has kept for the player
 public partial class Map_99X_Load
 {
+    private const float AskAgainSeconds = 10;
+
     /// <summary>How many wanted to be his friends when the server last told.</summary>
     private int _asking;
 

@@ -8,9 +8,10 @@ public partial class Map_99X_Load : Component
     /// <summary>Of a server: from then on it has events of its own.</summary>
     public const int FirstDayOfEvents = 4;
     private const int DayOfWeeksRanking = 8,
-        FriendRequestsAsked = 40;
-    private const float AskAgainSeconds = 10,
-        ListenAgainSeconds = 30;
+        FriendRequestsAsked = 40,
+        DifficultyOfGraveyard = Difficulty.Hard;
+    private const float ListenAgainSeconds = 30;
+    private const string GraveyardSeen = "mig001";
 
     public Base_City_Type base_City_Type;
 

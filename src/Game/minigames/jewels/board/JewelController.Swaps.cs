@@ -1,14 +1,11 @@
 namespace EmberWilds;
 
-// What the player's finger does
+// The jewel that the player has chosen, and its swap with a neighbour
 public sealed partial class JewelController
 {
     private const float SwapSeconds = 0.2f;
 
     public SceneObject Selector;
-
-    /// <summary>Lies over the board and feels the finger.</summary>
-    public Button board_btn;
 
     /// <summary>The jewel that the player has chosen.</summary>
     private JewelObj? _chosen;
@@ -33,21 +30,6 @@ public sealed partial class JewelController
             Swap(chosen, partner);
         else
             Choose();
-    }
-
-    /// <summary>The finger is on a neighbour of the chosen jewel: they swap. On another one: that is chosen.</summary>
-    private void JewelSelecter(Vector2 at)
-    {
-        if (
-            _chosen is not { } chosen
-            || Spawner.JewelTouchChecker(at) is not { } selected
-            || selected == chosen
-        )
-            return;
-        if (AreNeighbours(chosen.jewel, selected.jewel))
-            Swap(chosen, selected);
-        else if (selected.IsInPlace)
-            Choose(selected);
     }
 
     private void Swap(JewelObj chosen, JewelObj neighbour)

@@ -1,8 +1,11 @@
 namespace EmberWilds;
 
 // From the finger on the board to a pair of jewels
-public partial class JewelController
+public sealed partial class JewelController
 {
+    /// <summary>Lies over the board and feels the finger.</summary>
+    public Button board_btn;
+
     /// <summary>Drags the chosen jewel; null once it has swapped.</summary>
     private Finger? _finger;
 
@@ -27,6 +30,21 @@ public partial class JewelController
         if (_chosen != null)
             Audio_Util.Play("mini_game_click");
         JewelSelecter(at);
+    }
+
+    /// <summary>The finger is on a neighbour of the chosen jewel: they swap. On another one: that is chosen.</summary>
+    private void JewelSelecter(Vector2 at)
+    {
+        if (
+            _chosen is not { } chosen
+            || Spawner.JewelTouchChecker(at) is not { } selected
+            || selected == chosen
+        )
+            return;
+        if (AreNeighbours(chosen.jewel, selected.jewel))
+            Swap(chosen, selected);
+        else if (selected.IsInPlace)
+            Choose(selected);
     }
 
     /// <summary>A flick can be over before the next frame, so its end counts too.</summary>

@@ -1,12 +1,18 @@
 namespace EmberWilds;
 
-// What he says, and the hints
+// What he says and does in the scenes, what is heard there, and the hints
 public partial class GuideFirst
 {
     private static void Say(string text, float seconds) =>
         Registry.Hud.ShowSpeech(LangUtil.getStr(text), seconds);
 
     private static void ClearToast() => Registry.Hud.showAlertTxt("", seconds: 0);
+
+    private static void Hint(SceneObject hint, float seconds)
+    {
+        hint.Active = true;
+        Timeline.Plan(seconds, () => hint.Active = false);
+    }
 
     private static void Groan() => Audio_Util.Play("walk_call_ren");
 
@@ -18,10 +24,19 @@ public partial class GuideFirst
         Registry.Hero.Movement.playIdleAnim();
     }
 
-    private static void Hint(SceneObject hint, float seconds)
+    private static void Pose(string state) => Registry.Hero.Movement.PlayInScene(state, Facing.DownRight);
+
+    private static void Halt()
     {
-        hint.Active = true;
-        Timeline.Plan(seconds, () => hint.Active = false);
+        Audio_Util.Stop("player_walk");
+        Pose("guide_idle");
+    }
+
+    private void Walk(SceneObject to, float seconds, string gait)
+    {
+        World.Tweens.Move(Registry.Hero.Object, to.Position, seconds).Ease(Ease.Linear);
+        Audio_Util.Play("player_walk");
+        Pose(gait);
     }
 
     private void At(float seconds, params Action[] steps)
