@@ -72,6 +72,28 @@ public partial class PlayerObj
         Registry.Hero?.ShowLevelUp();
     }
 
+    private void Raise(int testLevels)
+    {
+        curLevel = Math.Max(1, curLevel) + (testLevels == 0 ? 1 : testLevels);
+        Record = LevelData(curLevel);
+        if (testLevels == 0)
+            return;
+        TotalExperience = Experience(Record.exp);
+        SaveUtil.savePlayerExp(TotalExperience);
+    }
+
+    /// <param name="chosen">Who stands in the slot, also when he lies down.</param>
+    private static void RaiseFollower(FollowerFightObj? follower, FollowerFightObj? chosen, int testLevels)
+    {
+        if (follower == null)
+        {
+            chosen?.Grow(mostLevelsBehind: testLevels);
+            return;
+        }
+        follower.CatchUpWithPlayer(mostLevelsBehind: testLevels);
+        follower.Actor?.ShowLevelUp();
+    }
+
     private void ReportLevel(int level)
     {
         NewServerEvent?.CheckLevelQuests();
@@ -107,27 +129,5 @@ public partial class PlayerObj
         int sinceTitles = level - Consts.TitlesOpenAt;
         if (sinceTitles is >= 0 and <= betaTitleLevels && !SaveUtil.getBETATitle())
             MyHttpUtil.getBetaTitle();
-    }
-
-    private void Raise(int testLevels)
-    {
-        curLevel = Math.Max(1, curLevel) + (testLevels == 0 ? 1 : testLevels);
-        Record = LevelData(curLevel);
-        if (testLevels == 0)
-            return;
-        TotalExperience = Experience(Record.exp);
-        SaveUtil.savePlayerExp(TotalExperience);
-    }
-
-    /// <param name="chosen">Who stands in the slot, also when he lies down.</param>
-    private static void RaiseFollower(FollowerFightObj? follower, FollowerFightObj? chosen, int testLevels)
-    {
-        if (follower == null)
-        {
-            chosen?.Grow(mostLevelsBehind: testLevels);
-            return;
-        }
-        follower.CatchUpWithPlayer(mostLevelsBehind: testLevels);
-        follower.Actor?.ShowLevelUp();
     }
 }

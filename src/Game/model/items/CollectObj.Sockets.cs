@@ -68,4 +68,7 @@ public partial class CollectObj
             (SecondStoneOwnKey, outgoing.SecondStoneOwnKey) = (outgoing.SecondStoneOwnKey, SecondStoneOwnKey);
         }
     }
+
+    /// <summary>The gem in a socket, from 0.</summary>
+    public CollectObj? getOneRockByIdx(int socket) => Gems[socket];
 }

@@ -98,38 +98,6 @@ public partial class CollectObj
     /// <summary>Seven digits at most: 0.07 × 100 is shown as 7.</summary>
     private static string NumberText(float value) => value.ToString("G7", CultureInfo.InvariantCulture);
 
-    /// <summary>How often a body tool, kit or mech part has been broken. The steps of gear and pets belong to their slots.</summary>
-    public int OwnBreakStep => body_tool_step + kit_step + MechPartStep;
-
-    /// <summary>The gem in a socket, from 0.</summary>
-    public CollectObj? getOneRockByIdx(int socket) => Gems[socket];
-
-    /// <summary>Pieces of one key lie together as one entry; other kinds have a state of their own in each piece.</summary>
-    public bool IsStackable =>
-        Record.type
-            is not (
-                ItemKind.Weapon
-                or ItemKind.Equipment
-                or ItemKind.Pet
-                or ItemKind.MusicRecord
-                or ItemKind.SeasonToken
-                or ItemKind.BodyTool
-                or ItemKind.Kit
-                or ItemKind.Core
-                or ItemKind.MechPart
-                or ItemKind.Wing
-            );
-
-    /// <summary>The piece counts for its equipment set: red, or orange of full quality.</summary>
-    public bool CountsForSet() => isHasEqGroup();
-
-    public bool isHasEqGroup() =>
-        Record.type == ItemKind.Equipment
-        && GearSet >= 1
-        && (
-            Record.rarity == Rarity.Red || (Record.rarity == Rarity.Orange && OrangeQuality == PerfectQuality)
-        );
-
     public string valToPointTxt(float value, int pointCount) =>
         pointCount switch
         {

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Locked, worn, identified: small questions about the state of an item
+// Locked, and worn by the player or a follower
 public partial class CollectObj
 {
     public void lockItem() => Lock(true);
@@ -28,13 +28,4 @@ public partial class CollectObj
     /// <summary>Worn, fitted or in a pet's slot, whatever its kind.</summary>
     public bool IsInUse =>
         IsWorn || IsBodyToolFitted || IsKitFitted || IsCoreFitted || IsInMech || IsWingFitted;
-
-    /// <summary>It is told apart from others of its kind, which may have other values; of plain things only the number counts.</summary>
-    public bool HasOwnValues => OwnKey.Length > 0;
-
-    /// <summary>An orange piece whose quality the player hasn't been told yet.</summary>
-    public bool IsUnidentified => OrangeQuality < 0;
-
-    /// <summary>The pieces that sit in no socket.</summary>
-    public int CountOutsideSockets => count - StoneCountInSockets - GemCountInSockets;
 }

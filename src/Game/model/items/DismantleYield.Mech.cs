@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Parts of the mech, and wings
+// What parts of the mech and wings are worth
 public static partial class DismantleYield
 {
     /// <summary>Of one that was never levelled: some of what it is made of.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Who uses something up is told what is left, and the quick keys follow the bag
+// Guns, purse and quick keys follow what the bag still holds
 public partial class PlayerItemListObj
 {
     /// <summary>Guns and purse know their stacks' counts by heart.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Steps that ask for what one owns
+// Steps that ask for pets, gems and stones: what the bag has once held counts for good
 public partial class PlayerStepListObj
 {
     /// <summary>True when the bag holds something for the first time.</summary>
@@ -42,5 +42,23 @@ public partial class PlayerStepListObj
             | Note(ref isStone8Count1, stones8 >= 1)
             | Note(ref isRock8Count3, gems8 >= 3)
             | Note(ref isPet8Count4, pets8 >= 4);
+    }
+
+    private static void Add(int count, CollectObj item, ref int from6, ref int from7, ref int from8)
+    {
+        if (item.Record.rarity >= Rarity.Orange)
+            from6 += count;
+        if (item.Record.rarity >= Rarity.Red)
+            from7 += count;
+        if (item.Record.rarity >= Rarity.Pink)
+            from8 += count;
+    }
+
+    private static bool Note(ref int flag, bool isMet)
+    {
+        if (flag == 1 || !isMet)
+            return false;
+        flag = 1;
+        return true;
     }
 }

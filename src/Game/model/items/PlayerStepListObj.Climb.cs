@@ -41,24 +41,6 @@ public partial class PlayerStepListObj
         return true;
     }
 
-    private static void Add(int count, CollectObj item, ref int from6, ref int from7, ref int from8)
-    {
-        if (item.Record.rarity >= Rarity.Orange)
-            from6 += count;
-        if (item.Record.rarity >= Rarity.Red)
-            from7 += count;
-        if (item.Record.rarity >= Rarity.Pink)
-            from8 += count;
-    }
-
-    private static bool Note(ref int flag, bool isMet)
-    {
-        if (flag == 1 || !isMet)
-            return false;
-        flag = 1;
-        return true;
-    }
-
     /// <summary>Whether he has what a rank asks for.</summary>
     public bool check_one_rule(int rankRule, int ruleValue)
     {

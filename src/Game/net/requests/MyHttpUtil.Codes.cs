@@ -5,9 +5,6 @@ namespace EmberWilds;
 // Gift codes
 public static partial class MyHttpUtil
 {
-    private const string VoucherHelp =
-        "珍贵的代币作用: 在游戏内充值时，可使用该代币替代支付，扣除对应金额数量的代币即可完成充值，无需再进行任何其它支付";
-
     /// <remarks>When the answer is lost, the server has given the rewards out for good. The next try of the same code then pays them.</remarks>
     public static void getCodeReward(string code)
     {

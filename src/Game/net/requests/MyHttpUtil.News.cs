@@ -60,38 +60,6 @@ public static partial class MyHttpUtil
 
     public static bool checkMailHasGet(string key, string[]? letters) => letters?.Contains(key) ?? false;
 
-    /// <summary>What was paid while the game was tried out comes back as vouchers. The server gives them out once: when its answer is lost, the next login pays.</summary>
-    public static void getChargeGiftForBeta(int count)
-    {
-        SaveUtil.saveAskedRefund(count);
-        Ask(
-            "user.updateOrderRefundStatus",
-            fields: null,
-            _ => MailRefundAskedFor(),
-            error => LogFailure("updateOrderRefundStatus  error =  ", error)
-        );
-    }
-
-    /// <summary>For a refund that the server has given out, or no longer owes.</summary>
-    public static void MailRefundAskedFor()
-    {
-        int count = SaveUtil.loadAskedRefund();
-        if (count < 1)
-            return;
-        SaveUtil.AllOrNothing(() =>
-        {
-            SaveUtil.saveAskedRefund(0);
-            SendMail(
-                LangUtil.getStr("充值返还"),
-                "由于您参与此前测试进行过充值，现将您上次的充值金额按照1:1.2比例（精英服1:1），以代币形式返还，请查收。\n\n"
-                    + VoucherHelp,
-                ItemKey.ChargeVoucher,
-                count
-            );
-        });
-        updateGoldLog(change: 0, "删档测试充值返还代币x" + Text(count));
-    }
-
     /// <inheritdoc cref="TellEveryone"/>
     public static void submitVornNotice(CollectObj? thing, int noticeKind, string whatHappened) =>
         TellEveryone(thing, noticeKind, whatHappened);

@@ -1,6 +1,8 @@
+using System.Text.Json;
+
 namespace EmberWilds;
 
-// The whole save, copied to the server
+// The whole save is copied to the server, which lists its copies
 public static partial class MyHttpUtil
 {
     private const string UploadFailed = "上传失败，请稍后再试";
@@ -53,5 +55,30 @@ public static partial class MyHttpUtil
             return;
         title.hideUiLoadingAnim();
         title.downloadingTxt.Text = UploadFailed;
+    }
+
+    /// <summary>Asks which copies of the save the server keeps.</summary>
+    public static void AskForSaves(bool isLoginPage, Action<JsonElement> resultCallback) =>
+        getPlayerAllDataList(isLoginPage, resultCallback);
+
+    public static void getPlayerAllDataList(bool isLoginPage, Action<JsonElement> resultCallback)
+    {
+        if (!isLoginPage)
+        {
+            AskWithSpinner("user.getPlayerBigDataList", fields: null, resultCallback, ShowNetworkError);
+            return;
+        }
+        Registry.TitleScene?.showUiLoadingAnim();
+        Ask(
+                "user.getPlayerBigDataList",
+                fields: null,
+                data =>
+                {
+                    Registry.TitleScene?.hideUiLoadingAnim();
+                    resultCallback(data);
+                },
+                _ => Registry.TitleScene?.hideUiLoadingAnim()
+            )
+            .Unreached(() => Registry.TitleScene?.hideUiLoadingAnim());
     }
 }

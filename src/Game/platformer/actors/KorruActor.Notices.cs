@@ -1,10 +1,8 @@
 namespace EmberWilds.KorruEngine;
 
-// What others tell an actor. Kinds of actors answer where they care
+// What others tell an actor; each kind of actor answers where it cares
 public partial class KorruActor
 {
-    // ---- for the kinds of actors
-
     public virtual void OnAttackStarted(Attack attack) { }
 
     public virtual void OnAttackComplete(Attack attack) => slots.controller?.OnAttackComplete(attack);

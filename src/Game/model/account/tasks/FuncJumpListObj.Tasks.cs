@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The tasks: how often each is to be done, and what it pays
+// Which tasks there are, how often each is to be done, and what its picture shows
 public partial class FuncJumpListObj
 {
     /// <summary>Each a <see cref="FeatureKind"/>.</summary>
