@@ -57,7 +57,7 @@ public sealed class World : IDisposable
     public Sounds Sounds { get; }
     public Web Web { get; }
 
-    /// <summary>Most frames a second, which the window rounds to a whole share of the display's rate; 0 = as many as the display shows.</summary>
+    /// <summary>Most frames a second, which the window rounds up to a whole share of the display's rate; 0 = as many as the display shows.</summary>
     public int FrameCap { get; set; }
 
     /// <summary>Asks the game whether it makes the player wait, say while it loads. Then it goes on while he is in another window, without a sound.</summary>

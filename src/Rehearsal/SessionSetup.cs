@@ -8,7 +8,7 @@ public sealed record SessionSetup
     /// <summary>Noon of a Monday, in the game's calendar.</summary>
     public static readonly DateTime UsualOpening = new(2026, 3, 2, 12, 0, 0);
 
-    public const float FewestFramesASecond = V_Gameing_UI_Root.LowestFrameCap;
+    public const float FewestFramesASecond = Clock.UsualFramesASecond;
 
     private static readonly ServerSettings UsualSettings = new();
 

@@ -89,13 +89,12 @@ public static class Display
         return _find != null && _read != null && _read(_find(window), out var mode) == 0 ? mode.Rate : 0;
     }
 
-    /// <summary>A cap as a whole share of the display's rate, so that all frames stay equally long; 0 = the display's own. It is rounded up, unless the share below is nearly as fast.</summary>
+    /// <summary>A cap rounded up to a whole share of the display's rate, so that all frames stay equally long; 0 = the display's own.</summary>
     public static double EvenCap(int cap, int displayRate)
     {
-        const double nearlyAsFast = 0.85;
         if (cap <= 0 || displayRate <= 0)
             return Math.Max(cap, 0);
-        int picturesAFrame = (int)(displayRate / (cap * nearlyAsFast));
+        int picturesAFrame = displayRate / cap;
         return picturesAFrame <= 1 ? 0 : (double)displayRate / picturesAFrame;
     }
 }

@@ -10,6 +10,7 @@ public sealed class MachineTests
     [InlineData(0.125f, 0.1f, "当前23%几率额外获得1次快速探索机会（外观特性:+10%）")]
     [InlineData(1.1f, 0, "当前100%几率额外获得1次快速探索机会  10%几率额外再获得1次")]
     [InlineData(1, 0.1f, "当前100%几率额外获得1次快速探索机会（外观特性:+10%）  10%几率额外再获得1次")]
+    [InlineData(2, 0.25f, "当前100%几率额外获得1次快速探索机会（外观特性:+25%）  100%几率额外再获得1次")]
     public void The_motorcycle_tells_its_chances(float chance, float bySkin, string text) =>
         Assert.Equal(text, MachineCard.Chances(chance, bySkin));
 

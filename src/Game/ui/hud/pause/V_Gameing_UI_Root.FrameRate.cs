@@ -3,16 +3,13 @@ namespace EmberWilds;
 // The frame rate goes round in three steps
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>The lowest cap that a player can choose.</summary>
-    public const int LowestFrameCap = 35;
-
     private const int UsualRateNumber = 2;
     private const float FrameKeyDownSeconds = 0.12f;
 
-    /// <summary>The caps lie a little below the rates that the player is told.</summary>
+    /// <summary>The caps lie a little below the rates that the player is told, since the window rounds them up to a share of the display's rate.</summary>
     private static readonly (int Cap, string Toast)[] FrameRates =
     [
-        (LowestFrameCap, "已切换为35帧"),
+        (29, "已切换为35帧"), // 30 on a display of 60 Hz, 36 on one of 144
         (43, "已切换为45帧"),
         (55, "已切换为60帧"),
     ];

@@ -94,7 +94,7 @@ public sealed record MachineCard(
         if (bySkin > 0)
             text += LangUtil.getStr("（外观特性:+{0}%）", Percent(bySkin));
         if (both > 1)
-            text += "  " + LangUtil.getStr("{0}%几率额外再获得1次", Percent(both - 1));
+            text += "  " + LangUtil.getStr("{0}%几率额外再获得1次", Percent(Math.Min(both - 1, 1)));
         return text;
     }
 
