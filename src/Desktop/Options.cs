@@ -27,7 +27,7 @@ public sealed record Options
     public int Width { get; init; } = 1280;
     public int Height { get; init; } = 720;
 
-    /// <summary>Where to save a picture, or the pictures of an album; null = none is taken, and the game goes on.</summary>
+    /// <summary>The file of the picture, or the folder of an album; null = none is taken, and the game goes on.</summary>
     public string? ShotPath { get; init; }
 
     /// <summary>The seconds of play before the picture is taken, or before a game without a window ends. With a diary: how long the test player writes nothing after his first entry.</summary>
@@ -83,7 +83,7 @@ public sealed record Options
                    [--until title|play]            ends as soon as the player could enter, or has entered and can play
                    [--diary FILE --after SECONDS]  a test player claims, buys and fights, without a window
         EmberWilds --scene NAME [--at 9.7,4.3] [--window NAME] [--size 1280x720] [--seed N]
-                   [--shot FILE --after SECONDS [--hold space,d]]   saves a picture and ends
+                   [--shot FILE --after SECONDS [--hold space,d]]   saves a picture, under its name if FILE is a folder, and ends
                    [--headless --after SECONDS]    plays without a window and ends
         EmberWilds [--account first|new|camp|mid|late] [--level N] [--day N] [--date 2021-01-25] [--qa] [--settings FILE]
                    [--window NAME] [--shot FILE]   an account that is thrown away; the window by its real way
@@ -136,8 +136,16 @@ public sealed record Options
             throw new FormatException(
                 "an account that is thrown away goes without --scene, --save, --server and --until"
             );
-        return options;
+        return options.IsForAlbum ? options : options with { ShotPath = options.PictureFile };
     }
+
+    private bool IsForAlbum => Map != null || Window == Rehearsing.AllWindows;
+
+    /// <summary>In a folder the picture is named after what it shows.</summary>
+    private string? PictureFile =>
+        ShotPath != null && (Directory.Exists(ShotPath) || Path.EndsInDirectorySeparator(ShotPath))
+            ? Path.Combine(ShotPath, $"{Window ?? Scene ?? "title"}.png")
+            : ShotPath;
 
     /// <summary>The account's secret travels there, and every player has the keys that it is enciphered with.</summary>
     private static string ServerAt(string text) =>

@@ -39,7 +39,12 @@ internal sealed class Rehearsing(Options options)
             return session.TakeErrors().Count == 0 ? 0 : 1;
         }
         catch (Exception error)
-            when (error is RehearsalException or IOException or System.Text.Json.JsonException)
+            when (error
+                    is RehearsalException
+                        or IOException
+                        or UnauthorizedAccessException
+                        or System.Text.Json.JsonException
+            )
         {
             Console.Error.WriteLine(error.Message);
             return 1;
