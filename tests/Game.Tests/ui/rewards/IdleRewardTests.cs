@@ -76,6 +76,26 @@ public sealed class IdleRewardTests
     }
 
     [Fact]
+    public void Looking_again_at_the_haul_cannot_change_its_gear()
+    {
+        using var session = AwayFor(hours: 9, pieces: 1, isPieceDue: true);
+        List<(string Key, int Set)> seen = [];
+        for (int look = 0; look < 4; look++)
+        {
+            session.Tap("gua_ji_reward_btn");
+            session.Run(3);
+            var piece = Window.rewardList[^1];
+            seen.Add((piece.Key, piece.GearSet));
+            if (look < 3)
+                session.Tap("uiRewardBgCloseBtn");
+        }
+        Assert.Single(seen.Distinct());
+        session.Tap("uiRewardBgGetBtn");
+        var paid = Registry.Player.Bag.Items.Last(item => item.Key == seen[0].Key);
+        Assert.InRange(paid.GearSet, 1, 5);
+    }
+
+    [Fact]
     public void The_next_piece_is_promised_without_the_set_that_chance_will_choose()
     {
         using var session = AwayFor(hours: 1, pieces: 1);

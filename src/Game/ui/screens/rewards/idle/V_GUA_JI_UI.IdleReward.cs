@@ -33,7 +33,7 @@ public partial class V_GUA_JI_UI
     private RowList<UI_RushOverItem> IdleRewardRows =>
         field ??= new(Registry.Hud.rushOverItemPb, uiRewardBgGrid, uiRewardBgItemList);
 
-    /// <summary>The gear in the haul, on the days that bring one: he gets the very piece that was shown.</summary>
+    /// <summary>The gear in the haul, on the days that bring one. Chance chooses its set only when he takes it, so that looking again can't change it.</summary>
     private CollectObj? Piece =>
         rewardList.Find(reward => reward.Key is not (ItemKey.Coins or ItemKey.Experience));
 
@@ -61,7 +61,7 @@ public partial class V_GUA_JI_UI
         if (!Registry.Player.IsAtTopLevel)
             rewardList.Add(new(ItemKey.Experience, IdlePay.For(away, exp_grow)));
         if (Registry.ServerNow >= Registry.Account.NextIdleGear)
-            rewardList.Add(getCurEq());
+            rewardList.Add(getCurEq().AsPromised());
         HaulDoor.Open();
         gua_ji_homecomer.ShowPlayer();
         IdleRewardRows.Fill(rewardList, (row, reward) => row.init(reward));
@@ -105,8 +105,9 @@ public partial class V_GUA_JI_UI
                 Registry.Player.GainExp(reward.count / ExperienceParts, ExperienceFrom.IdleReward);
     }
 
-    private void PayPiece(CollectObj piece, DateTime now)
+    private void PayPiece(CollectObj promised, DateTime now)
     {
+        var piece = new CollectObj(promised.Key, promised.count);
         Registry.Player.Bag.Gain(piece, Source);
         if (piece.Record.rarity >= Rarity.Red)
             MyHttpUtil.TellEveryone(piece, NoticeKind.ItemGained, whatHappened: "在挂机中获得了");
