@@ -1,16 +1,12 @@
 using System.Numerics;
-using System.Text.RegularExpressions;
 using EmberWilds;
 using EmberWilds.Rehearsal;
 
 namespace Play;
 
 /// <summary>Writes down all that is said on the way through a chapter, or from a newcomer's waking to his first morning in the shelter.</summary>
-internal sealed partial class Tale
+internal sealed class Tale
 {
-    /// <summary>An impatient reader's.</summary>
-    private const float SecondsASign = 0.09f;
-
     /// <summary>A banner that makes room is still seen for this long.</summary>
     private const int FramesToFade = 30;
 
@@ -132,7 +128,7 @@ internal sealed partial class Tale
 
     private void Listen()
     {
-        string said = Markup().Replace(Said, "");
+        string said = Engine.Markup.Plain(Said).Replace("\n", "");
         if (said.Length > 0 && Registry.Hud is { IsSceneOn: true } hud && IsSeen(hud.largeBanners))
             _coveredFrames++;
         if (!_hasPicture && _trial.Seconds >= _since + SecondsToPicture)
@@ -155,7 +151,7 @@ internal sealed partial class Tale
     private void WriteDown()
     {
         float seconds = _trial.Seconds - _since;
-        bool isHasty = !_isInPanel && seconds < _line.Length * SecondsASign; // a panel waits for its reader
+        bool isHasty = !_isInPanel && seconds < ReadingTime.AtLeast(_line); // a panel waits for its reader
         string flaw = (_coveredFrames > FramesToFade ? "  UNDER A BANNER" : "") + (isHasty ? "  CUT OFF" : "");
         if (_enemies > 0)
             flaw += _isMeantForFight ? "  (a word of the fight)" : $"  IN A FIGHT WITH {_enemies}";
@@ -186,7 +182,4 @@ internal sealed partial class Tale
         banners.Object.Children.Any(child =>
             child is { Active: true } && child.Find<Banner>() is { IsSeen: true }
         );
-
-    [GeneratedRegex(@"\[[0-9A-F]{6}\]|\[-\]|\n")]
-    private static partial Regex Markup();
 }

@@ -14,8 +14,7 @@ public sealed class PassingWords
     private const float FrameSeconds = 0.05f;
 
     /// <summary>Who has seen so much of a line has read it, and a short one sooner.</summary>
-    private const float ReadShare = 0.5f,
-        SecondsASign = 0.09f;
+    private const float ReadShare = 0.5f;
 
     /// <summary>The way out waits as long for a hint.</summary>
     private const float HintSeconds = 2.5f;
@@ -257,7 +256,7 @@ public sealed class PassingWords
     private void Say(V_Gameing_UI_Root hud, Line line)
     {
         float seconds = Math.Max(line.Seconds, ReadingTime.Of(line.Text)),
-            toRead = Math.Min(seconds * ReadShare, ReadingTime.SignsOf(line.Text) * SecondsASign);
+            toRead = Math.Min(seconds * ReadShare, ReadingTime.AtLeast(line.Text));
         hud.ShowSpeech(line.Text, seconds);
         (_speaks, _readAt, _endsAt) = (true, _now + toRead, _now + seconds - FrameSeconds);
         _shown = _said = hud.SpeechText.Text;

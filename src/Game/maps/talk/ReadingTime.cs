@@ -1,19 +1,22 @@
-using System.Text.RegularExpressions;
-
 namespace EmberWilds;
 
-/// <summary>How long a line has to stand until all have read it.</summary>
-public static partial class ReadingTime
+/// <summary>How long a line takes to read.</summary>
+public static class ReadingTime
 {
-    private const float Breath = 0.8f,
-        SecondsASign = 0.15f;
+    /// <summary>At this pace everybody has read it, also one who was looking elsewhere when it appeared.</summary>
+    private const float SecondsASign = 0.15f,
+        Breath = 0.8f;
 
+    /// <summary>The pace of a quick reader, who was waiting for the line.</summary>
+    private const float QuickSecondsASign = 0.09f;
+
+    /// <summary>How long a line has to stand until all have read it.</summary>
     /// <param name="line">With its colours.</param>
-    public static float Of(string line) => Breath + SecondsASign * SignsOf(line);
+    public static float Of(string line) => Breath + SecondsASign * Signs(line);
 
-    /// <summary>Its colours aren't read.</summary>
-    public static int SignsOf(string line) => Markup().Replace(line, "").Length;
+    /// <summary>Who has seen a line for less than this can't have read it.</summary>
+    /// <inheritdoc cref="Of"/>
+    public static float AtLeast(string line) => QuickSecondsASign * Signs(line);
 
-    [GeneratedRegex(@"\[[0-9A-F]{6}\]|\[-\]|\n")]
-    private static partial Regex Markup();
+    private static int Signs(string line) => Markup.Plain(line).Count(sign => sign != '\n');
 }
