@@ -27,11 +27,9 @@ internal static class ChapterStretches
         if (chapter == MapId.FirstChapter && difficulty == Difficulty.Normal)
             return MapScenes.IsOn(MapId.Camp);
         bool beginsAnew = chapter == Util.ChaptersOn(difficulty) && !Registry.IsChapterWonOrBossEntering;
-        return HasPassed(player, chapter, difficulty) && (!MapScenes.IsOn(chapter) || beginsAnew);
+        return ChapterProgress.Of(player).HasPassed(difficulty, chapter)
+            && (!MapScenes.IsOn(chapter) || beginsAnew);
     }
-
-    private static bool HasPassed(PlayerObj player, int chapter, int difficulty) =>
-        player.Reached.Difficulty > difficulty || player.Reached.Chapter > chapter;
 
     /// <summary>He has slept in the tent, for many a way leads him here again.</summary>
     private static void Rest()
