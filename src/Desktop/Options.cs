@@ -214,7 +214,7 @@ public enum Moment
     /// <summary>The player could enter.</summary>
     Title,
 
-    /// <summary>He presses the key that lets him in.</summary>
+    /// <summary>He presses the key that lets him in. Nothing ends here: the way to <see cref="Play"/> is measured from it.</summary>
     Entry,
 
     /// <summary>He stands on a map and can move.</summary>

@@ -29,7 +29,7 @@ public sealed partial class Session
         WidgetNames.Find(World.Interface.Root, name).Exists(o => o.ActiveInHierarchy);
 
     /// <summary>
-    /// A glance, then a finger on the middle of a key. Fails when the key is hidden, covered or off the screen. One that lies
+    /// A glance, then a finger on the middle of a key, which is named as in <see cref="Find"/>. Fails when the key is hidden, covered or off the screen. One that lies
     /// in the bar of the head-up display is looked for there.
     /// </summary>
     public void Tap(string name)

@@ -17,7 +17,7 @@ public sealed partial class Session : IDisposable
 
     private const float PatienceSeconds = 30;
 
-    /// <summary>Empty when the save is somebody else's.</summary>
+    /// <summary>Where the save lies; empty when it is somebody else's.</summary>
     private readonly string _folder = "";
     private readonly List<string> _errors = [];
     private World? _world;

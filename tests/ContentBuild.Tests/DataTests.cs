@@ -111,7 +111,7 @@ public sealed class DataTests : IDisposable
         );
         _content.Write("data/tables/Equip.csv", "key,item_key\neq_ak9_10_1,ak9_10_1\n");
         _content.Write("data/tables/Item.csv", "key,type\nak1_10_1,4\nbow_10_1,4\nak9_10_1,4\nak9_20_1,4\n"); // 4: weapons. The game draws ak1 itself
-        _content.Write("data/tables/Drop.csv", "key,loot\ncrate,bow_x_3\n");
+        _content.Write("data/tables/Drop.csv", "key,loot\ncrate,bow_x_3\n"); // x: any bow, of the player's level
         TableOf("Drop");
         Assert.EndsWith(
             "Item.csv(4): error : ak9_10_1: nothing drops or gives the family \"ak9\"; did you mean \"ak1\"?",

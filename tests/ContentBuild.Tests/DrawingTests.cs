@@ -27,8 +27,6 @@ public class DrawingTests
         var content = new TestContent();
         content.Write("art/ink.svg", Ink);
         content.Write("art/toys.svg", Toys);
-        foreach (string file in new[] { "kit", "hud" })
-            content.Write($"art/{file}.svg", "<svg/>");
         content.Write("art/icons.xml", "<icons/>");
         return content;
     }

@@ -5,7 +5,7 @@ namespace ContentBuild.Tests;
 
 public class RigTests
 {
-    /// <summary>How the values of a clip are written, such as "~8@10" for a wave, stands in docs/figures.md. The span doubles how far they move a part.</summary>
+    /// <summary>How the values of a clip are written, such as "~8@10" for a wave that is highest at 10 %, stands in docs/figures.md. The span doubles how far they move a part.</summary>
     private const string Imp = """
         <rig name="imp" file="things" shadow="110" ahead="-1 .1" span="2">
           <part name="foot_1" at="-14 1" art="box"><part name="ankle_1" at="1 -15"/></part>

@@ -109,15 +109,15 @@ public class SafetyTests
         var (ann, bob) = (await servers.Join(server), await servers.Join(server));
         await ann.Ask(
             "user.savePlayerData",
-            ("keys", "base_info|id = 0; --|download_last_count"),
+            ("keys", "base_info|download_last_count"),
             ("base_info", "Bob|7"),
-            ("id = 0; --", "x"),
             ("userid", bob.Id)
         );
-        Assert.Equal(
-            RefusalCode.OutOfBounds,
-            await ann.Refusal("user.savePlayerData", ("keys", "secret"), ("secret", "x"))
-        );
+        foreach (string column in (string[])["secret", "id; --"])
+            Assert.Equal(
+                RefusalCode.OutOfBounds,
+                await ann.Refusal("user.savePlayerData", ("keys", column), (column, "x"))
+            );
         var seen = await bob.Ask(
             "game.getOtherPlayerData",
             ("keys", "base_info|id = 0; --|secret|download_last_count|"),

@@ -74,7 +74,7 @@ public sealed partial class Renderer
                 _disc,
                 camera.ToScreen(lamp.Position + lamp.Object.DrawOffset) * shrink,
                 new Vector2(lamp.Radius, lamp.Radius * Lights.HeightPerWidth) * camera.PixelsInUnit * shrink,
-                Atmosphere.GlowInAir(lamp.Colour, 0.13f * lamp.StrengthNow, brightnessBehind: 0.6f), // it shines on what is there
+                Atmosphere.GlowInAir(lamp.Colour, 0.13f * lamp.StrengthNow, brightnessBehind: 0.6f), // rather bright, for the lamp shines on it
                 additive: false
             );
         Atmosphere.DrawSun(Batch, _white, air.Width, air.Height, _world.Lights.AmbientLight);

@@ -34,6 +34,7 @@ public static partial class Ways
                 PetWithin(BreakRecord.LastLevel, experience: 0),
                 "itemInfoPetBreakBtn"
             ),
+            // a break uses up pets whose rarity goes with its level: he has some for the eighth, and none for the first
             Growing("pet_picker", page: "", PetAtEndOf(level: 8), "itemInfoPetBreakBtn", "frames[0]"),
             Growing("pet_picker", "empty", PetAtEndOf(level: 1), "itemInfoPetBreakBtn", "frames[0]"),
             Growing("break_traits", "pet", PetWithin(level: 3), "stepKey"),

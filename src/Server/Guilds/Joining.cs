@@ -187,6 +187,7 @@ internal static class Joining
     /// <summary>The guild is held and has room. The table's key sees to it that two guilds can't both take the player.</summary>
     private static void Seat(Actor actor, Guild guild, long player)
     {
+        // of victories before his time he isn't told
         int seated = actor.Store.Run(
             $"""
             INSERT INTO guild_members(player, guild, joined, contribution, bosses_told)

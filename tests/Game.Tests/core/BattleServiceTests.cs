@@ -159,7 +159,7 @@ public sealed class BattleServiceTests : IDisposable
         var boss = Make("boss");
         int Drop()
         {
-            var order = new DropSerObj("drop_null", extrasOrOtherRow: null);
+            var order = new DropSerObj("drop_null");
             order.Things = [new CollectObj(ItemKey.Biscuit, 1, withoutAffixes: true)];
             return Util.dropItem(boss, order);
         }

@@ -9,7 +9,7 @@ public class ServerEventTests : EventGame
     /// <summary>Quest 1 asks for 80 slain humans. The event runs for some days from now on.</summary>
     /// <remarks>
     /// A gift is for a "date" (month.day). With a "charge_type" of 0 a recharge counts purchases that cost its "charge", as many as its "amount"
-    /// at most; with 1 their total earns the rewards of "accumulate". A "rank" is the number of a band of places.
+    /// at most; with 1 their total earns the rewards of "accumulate". A "rank" is the number of a band of places: 1 is the first place, 4 the places from 4 to 10.
     /// </remarks>
     private static string Config(string id, string more = "", int days = 3)
     {
@@ -229,7 +229,7 @@ public class ServerEventTests : EventGame
     {
         Holiday.Init(Config(id: "7"));
         Holiday.AddCandyScore(100);
-        Save("download_succ_holiday", "7");
+        Save("download_succ_holiday", "7"); // so a restore notes which event its save belongs to
         using var server = new FakeServer(Game);
         Holiday.Init("{}");
         Assert.Contains("节日回档:当前存档活动Id:7 积分:100", server.Log().Select(line => line.Text));

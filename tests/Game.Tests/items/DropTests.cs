@@ -40,8 +40,7 @@ public sealed class DropTests : IDisposable
     [InlineData(null)]
     [InlineData("")]
     [InlineData("drop_null")]
-    public void No_key_drops_nothing(string? key) =>
-        Assert.Empty(new DropSerObj(key, extrasOrOtherRow: null).Things);
+    public void No_key_drops_nothing(string? key) => Assert.Empty(new DropSerObj(key).Things);
 
     [Fact]
     public void A_row_rolls_its_categories_and_adds_its_special_drops_in_front()
@@ -296,7 +295,7 @@ public sealed class DropTests : IDisposable
         const int gear = DropBand.Gear;
         Row(key);
         _game.Player.curLevel = level;
-        var drop = new DropSerObj(key, extrasOrOtherRow: null);
+        var drop = new DropSerObj(key);
         string[] possible =
         [
             .. Enumerable

@@ -63,7 +63,7 @@ public class Boss10_appear : ChapterEvent
     /// <summary>Wherever the car was stopped, all are seen whole: a fast one comes as far as the place where they would stand.</summary>
     private void StandBesideHim()
     {
-        var feet = Registry.Hero.getFootPos();
+        var feet = Registry.Hero.Feet.Position;
         var takeOffPoint = boss_Service.bossStartPoint_2!; // the flier shows up there when the man on foot is gone
         foreach (var point in (SceneObject[])[boss_Service.bossStartPoint, takeOffPoint])
             point.Position = feet + new Vector2(BetweenThem, 0);

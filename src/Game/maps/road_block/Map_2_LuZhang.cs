@@ -69,7 +69,7 @@ public partial class Map_2_LuZhang : PlayerZone
         if (Registry.IsPlayerDead || isStartBoomIng)
             return;
         isInArea = true;
-        _ledFor = null;
+        _ledFor = null; // the arrow looks anew for what it leads to
         startEvent();
     }
 

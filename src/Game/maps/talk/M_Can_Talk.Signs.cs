@@ -36,6 +36,7 @@ public partial class M_Can_Talk
             sleep => SaveUtil.loadSleepHealCount() > 0,
             piggy_bag => SavedTime(SaveUtil.loadPiggyTime())?.AddSeconds(SecondsUntilPiggyCalls)
                 <= Registry.ServerNow,
+            // free draws go by the time that the server told last, here as in their windows
             pet_gacha => Holds(ItemKey.PetTicket)
                 || SavedTime(SaveUtil.NextFreePetDraw()) <= Registry.LastServerTime,
             stone_gacha => Holds(ItemKey.StoneTicket)

@@ -38,6 +38,7 @@ public partial class DropSerObj
     /// <summary>The difficulty. In its place a sweep of an island names the island, the map's supplies whether they are festive, that of a rescue is <see cref="RescueSweep"/>, and that of the headquarters may be <see cref="WithoutHeadquartersMap"/>.</summary>
     public int difficult;
 
+    /// <param name="extrasOrOtherRow">What falls besides the rolls or in their place; or, as "drop_key_…", the row that is rolled instead.</param>
     public DropSerObj(
         string? key,
         int difficultyOrVariant = Difficulty.Normal,

@@ -54,7 +54,8 @@ public sealed class CoreTests : IDisposable
     public void Red_cores_take_the_middle_slots_and_admit_no_other_rarity()
     {
         Open("core2_0_3", "core1_0_7", "core2_0_7", "core3_0_7");
-        // "rarity_arr" are the five slots of the merge: a touch opens the list of cores for one
+        // "rarity_arr" are the five slots of the merge: a touch opens the list of cores for one.
+        // The number counts those that are shown, and red cores hide the outer two
         Tap("core_jump_level_up_btn", "rarity_arr[4]", "coreChooseBtn");
         Assert.Equal("core3_0_7", Window.core_level_up_m_list[1]?.Key);
 

@@ -139,7 +139,7 @@ public sealed class GuildRulesTests
         Assert.Equal(1, guild.VeinDay.PlaceRewardTaken);
 
         session.Skip(TimeSpan.FromDays(1));
-        session.AwaitReply(tell => MyHttpUtil.getUserGuildInfo(tell)); // the house is still open from yesterday
+        session.AwaitReply(tell => MyHttpUtil.getUserGuildInfo(tell)); // any reply tells the new day; the house is still open from yesterday
         guild.NoteSigning(withGold: true);
         Ask();
         Assert.Equal(

@@ -139,7 +139,7 @@ public sealed class WayAhead : Component
         // A driver needs no way to a shut gate: what bars a road for walkers opens to his car
         _leadsThere =
             LeadsNear(feet, Beside)
-            || !Registry.IsDriving && _ground?.Find(feet, Goal, _corners, throughObstacles: true) == true // to the gate that bars the way
+            || !Registry.IsDriving && _ground?.Find(feet, Goal, _corners, throughObstacles: true) == true // a gate that bars the way will open
             || LeadsNear(feet, BehindGate);
     }
 

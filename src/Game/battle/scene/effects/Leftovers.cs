@@ -25,7 +25,7 @@ public static class Leftovers
         Open,
     }
 
-    public static Place PlayersSurroundings =>
+    public static Place PlaceOfPlayer =>
         Registry.IsInSecretRealm ? Place.SecretRealm
         : Registry.IsDriving ? Place.Car
         : Registry.PlayersRoom != null ? Place.Room

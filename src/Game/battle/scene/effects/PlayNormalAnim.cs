@@ -81,11 +81,7 @@ public class PlayNormalAnim : Component
             _isCountedStain = true;
             Registry.BloodStains++;
         }
-        despawnDelayTime = Leftovers.Seconds(
-            normalDespawnItem,
-            Leftovers.PlayersSurroundings,
-            Registry.BloodStains
-        );
+        despawnDelayTime = Leftovers.Seconds(normalDespawnItem, Leftovers.PlaceOfPlayer, Registry.BloodStains);
     }
 
     /// <summary>Called by the last moment of its state.</summary>

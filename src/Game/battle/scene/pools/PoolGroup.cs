@@ -47,6 +47,7 @@ public sealed class PoolGroup : Component
             var copy = pool[_next];
             if (!copy.Exists)
                 pool.RemoveAt(_next--);
+            // below a hidden parent it would stay unseen
             else if (!copy.Active && copy.Parent is { ActiveInHierarchy: true })
                 return copy;
         }

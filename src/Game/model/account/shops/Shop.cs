@@ -43,7 +43,7 @@ public abstract class Shop
     }
 
     /// <summary>Offers of a saved list. One whose item the game doesn't know costs only itself.</summary>
-    /// <param name="fieldOfSavedPiece">Where <see cref="ShopItemObj.SavedPiece"/> stands.</param>
+    /// <param name="fieldOfSavedPiece">Where <see cref="ShopItemObj.SavedPiece"/> stands: last, behind the fields that are the shop's own.</param>
     protected static List<ShopItemObj> ReadOffers(
         string name,
         string saved,

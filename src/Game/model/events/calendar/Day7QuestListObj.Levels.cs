@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Quests that ask for what the account has reached, maybe long before their day
 public partial class Day7QuestListObj
 {
-    /// <summary>What such a quest calls the super form of a skin.</summary>
+    /// <summary>What such a quest calls the super form of a skin. It is also the number of red, which no other form has.</summary>
     private const int SuperForm = 7;
 
     /// <summary>Tells the quests how far the account has come, perhaps long before their day.</summary>

@@ -88,7 +88,7 @@ public abstract partial class ServerEvent
     {
         if (Registry.RestoredEvents?.ContainsKey(Names.EntryOfRestoredId) != true)
         {
-            handleSendReward(nextEventJson: json);
+            handleSendReward(nextEventJson: json); // which comes back here, and finds nothing saved any more
             return;
         }
         if (SavedScore.Length == 0)

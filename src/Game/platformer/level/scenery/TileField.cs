@@ -46,6 +46,7 @@ public sealed class TileField : Drawable
     /// <summary>Outlines would be darker where two tiles lie over each other.</summary>
     private Part Cut(Picture picture)
     {
+        // the pivot lies on the cell's upper left corner: what is left of it reaches into the next cell
         float left = picture.Pivot.X,
             right = (picture.Width - left) % UnitsInOne;
         return left > WidestEnd

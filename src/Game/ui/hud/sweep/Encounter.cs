@@ -11,8 +11,8 @@ public static class Encounter
         Elite = 6,
         SearchSpot = 7,
         Boss = 8,
-        MeetingBox = 9,
-        HeadquartersBox = 10,
+        MeetingBox = 9, // the supplies of a secret realm: of the broken-up meeting,
+        HeadquartersBox = 10, // or of the headquarters
         QuestMonster = 11, // of a special quest, or of the graveyard
         QuestHaul = 12, // what a special quest yields
         GraveyardHaul = 13;

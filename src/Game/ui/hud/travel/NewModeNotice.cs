@@ -34,6 +34,7 @@ public static class NewModeNotice
                 continue;
             Registry.NextLanding = mode.Landing;
             float seconds = mode.Landing == Landing.AtSecretRealm ? realmSeconds : TellSeconds;
+            // he is on another map by then, and is told all the same
             Timeline.Plan(seconds, () => Tell(mode.Mark, mode.Text));
             return MapId.Camp;
         }

@@ -10,6 +10,7 @@ public partial class V_Player_Follower_Normal
     /// <param name="monster">The monster under which a blast leaves a further mine.</param>
     public void setLandBoom(float shareOfAttack, bool isByStone = false, V_Monster? monster = null)
     {
+        // the player's own set: a follower's mine helps him, too
         if (Registry.Player.Equipment.LandMineSetStep == SetStep.AllFivePieces)
         {
             Registry.Player.addBuff(new BuffObj(BuffKey.GearSetCriticalUp, BuffObj.SecondsOfRecord));

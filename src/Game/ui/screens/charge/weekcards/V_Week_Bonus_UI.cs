@@ -237,7 +237,7 @@ public sealed partial class V_Week_Bonus_UI : Component
         {
             bool isPaid = isOrdinary
                 ? new Price(CoinPrice, Currency.Coins).Pay(purpose: "购买周卡")
-                : new Price(GoldPrice, Currency.Gold).Pay("购买周卡" + baseRoot.name);
+                : new Price(GoldPrice, Currency.Gold).Pay(purpose: "购买周卡" + baseRoot.name);
             if (!isPaid)
                 return;
             if (isOrdinary)

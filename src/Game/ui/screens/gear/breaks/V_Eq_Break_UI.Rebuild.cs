@@ -90,7 +90,7 @@ public partial class V_Eq_Break_UI
     private void RebuildGear(GearRebuild rebuild)
     {
         // Its key with the level in it, such as "ak1_40_5"
-        if (!rebuild.Price.Pay("改造" + _gear.Record.true_key))
+        if (!rebuild.Price.Pay(purpose: "改造" + _gear.Record.true_key))
             return;
         rebuild.Apply(_gear);
         if (Array.FindIndex(Weapons, weapon => weapon?.Item == _gear) is >= 0 and var slot)

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The quartermaster's counter: a few offers a day for gold or the member's points, and gifts for charges.</summary>
+/// <summary>The quartermaster's counter: a few offers a day for gold or the member's points, and things that come free with a purchase for real money.</summary>
 public sealed class V_Guild_Shop_UI : Component
 {
     public SceneObject uiGuildShopMain,

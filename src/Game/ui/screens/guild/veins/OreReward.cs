@@ -3,17 +3,16 @@ namespace EmberWilds;
 /// <summary>What the guilds' places at the ore vein earn each of their members.</summary>
 public static class OreReward
 {
-    private const int Bands = 7,
-        WithoutPlace = 10000;
+    private const int Bands = 7;
 
     public static IEnumerable<GDENormalRewardRootData> All =>
         Enumerable
             .Range(1, Bands)
             .Select(band => GdeRootUtil.getRootData<GDENormalRewardRootData>($"guild_mine_{band}")!);
 
-    /// <param name="rank">Below 1: the guild has no place.</param>
+    /// <param name="rank">Below 1: the guild has no place, and earns what the last ones do.</param>
     public static GDENormalRewardRootData Of(int rank) =>
-        All.FirstOrDefault(band => band.rank >= (rank < 1 ? WithoutPlace : rank)) ?? All.Last();
+        All.FirstOrDefault(band => rank >= 1 && band.rank >= rank) ?? All.Last();
 
     /// <summary>Each band with the first of its places.</summary>
     public static List<GuildMineReward> Ranges()

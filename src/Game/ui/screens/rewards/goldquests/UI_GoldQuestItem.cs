@@ -87,7 +87,7 @@ public sealed class UI_GoldQuestItem : Component
     {
         var reward = goldQuestObj.rewardItem!;
         ItemSlot.Show(rairty_img, item_icon, item_count_lbl, reward);
-        rairty_img.Art = ItemPictures.BagFrame(Row.rariry);
+        rairty_img.Art = ItemPictures.BagFrame(Row.rariry); // the frame tells the rarity of the quest
         bool isAlive = LivePets.TryGetValue(reward.Record.imgId, out string? pet);
         pet_icon_parent.Active = isAlive;
         item_icon.Object.Active = !isAlive;

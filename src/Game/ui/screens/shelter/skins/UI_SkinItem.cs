@@ -108,7 +108,11 @@ public class UI_SkinItem : Component, IChoosable, ITouched
         {
             if (SkinRules.NextStep(skinItemObj) is not { } step)
                 return;
-            if (!new Price(SkinRules.Price(step), Currency.Gold).Pay("购买外观" + Record.name + "终极版"))
+            if (
+                !new Price(SkinRules.Price(step), Currency.Gold).Pay(
+                    purpose: "购买外观" + Record.name + "终极版"
+                )
+            )
                 return;
             Acquire("购买成功");
             Registry.ShelterWindows.updateSkinMoneyCount();

@@ -9,8 +9,8 @@ public sealed class UI_Day7_Rank_Item : EventRankedRow
 
     protected override LikeBoard? Likes =>
         new(
-            IsFirstWeek ? "new_server_score" : "new_server_score_2",
-            IsFirstWeek ? "新服积分榜" : "半月积分榜",
+            Key: IsFirstWeek ? "new_server_score" : "new_server_score_2",
+            Name: IsFirstWeek ? "新服积分榜" : "半月积分榜",
             Left: _ => ref Registry.Player.NewServerEvent!.LikesLeft,
             Liked: [] // nobody is remembered: the same player can be liked again
         )

@@ -98,6 +98,7 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>False when his gear is damaged.</summary>
+    /// <param name="clothes">Four pieces of gear, and the body.</param>
     public bool TryDress(Image[] clothes, string? gear, string? items, string? skin)
     {
         _ = int.TryParse(skin, CultureInfo.InvariantCulture, out int worn);
