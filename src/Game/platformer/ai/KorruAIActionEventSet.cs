@@ -3,6 +3,7 @@ namespace EmberWilds.KorruEngine;
 /// <summary>An event and the actions that it sets off, all at once and once only, until the set is enabled anew.</summary>
 public sealed class KorruAIActionEventSet : Component
 {
+    /// <summary>The mind of the actor that this belongs to.</summary>
     public KorruAIRoutine? aiRoutine;
 
     /// <summary>What content doesn't name is taken from its own object.</summary>

@@ -12,6 +12,8 @@ public sealed class KorruAISequence : Component
 
     /// <summary>Empty = the sets of its object's children; or else the actions beside it, each with the <see cref="KorruAIBranch"/> before it as its condition.</summary>
     public List<KorruAIActionConditionalSet> actions = [];
+
+    /// <summary>The mind of the actor that this belongs to.</summary>
     public KorruAIRoutine? aiRoutine;
     public Loop loop;
     public bool isPlaying;

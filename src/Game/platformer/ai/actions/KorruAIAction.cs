@@ -38,6 +38,7 @@ public abstract class KorruAIAction : Component
         Other,
     }
 
+    /// <summary>The mind of the actor that this belongs to.</summary>
     public KorruAIRoutine? aiRoutine;
 
     protected KorruActor? Actor => aiRoutine?.Actor;

@@ -12,6 +12,7 @@ public abstract class KorruAIEvent : Component
         Timer,
     }
 
+    /// <summary>The mind of the actor that this belongs to.</summary>
     public KorruAIRoutine? aiRoutine;
     public KorruAIActionEventSet? actionEventSet;
     public bool isEnabled,

@@ -6,6 +6,7 @@ public abstract partial class KorruAIMovement : Component
     private const float ModerateSlope = 1.5f * GlobalValues.tileSize,
         SevereSlope = 2 * GlobalValues.tileSize;
 
+    /// <summary>The mind of the actor that this belongs to.</summary>
     public KorruAIRoutine? aiRoutine;
 
     /// <summary>They wait only while this movement lasts.</summary>
