@@ -5,20 +5,25 @@ namespace EmberWilds;
 // The player's part in a guild; the guild itself lives on the server
 public static partial class SaveUtil
 {
+    /// <summary>The contribution points that the player can spend.</summary>
     public static string loadGuildContributionValue() => Saved("guild_contribution_value", whenEmpty: "0");
 
+    /// <inheritdoc cref="loadGuildContributionValue"/>
     public static void saveGuildContributionValue(string record) => Save("guild_contribution_value", record);
 
     /// <summary>Points earned in this cycle of the salary. Those that can be spent are in <see cref="loadGuildContributionValue"/>.</summary>
     public static string loadGuildContributionSeason() => Load("guild_contribution_season");
 
+    /// <inheritdoc cref="loadGuildContributionSeason"/>
     public static void saveGuildContributionSeason(string record) => Save("guild_contribution_season", record);
 
+    /// <summary>The first day of this salary cycle; "" before the first cycle.</summary>
     public static string loadGuildSalaryRefreshTime() => Load("guild_salary_refresh_time");
 
     public static void saveGuildSalaryRefreshTime(string firstDayOfCycle) =>
         Save("guild_salary_refresh_time", firstDayOfCycle);
 
+    /// <summary>Of each day of the salary cycle: whether it was claimed, can be, and was claimed again for an advert.</summary>
     public static string loadGuildSalaryAbout() => Load("guild_salary");
 
     public static void saveGuildSalaryAbout() =>
@@ -50,21 +55,26 @@ public static partial class SaveUtil
     public static void saveGuildSignInData(bool isSignSilver, bool isSignGold) =>
         Save("guild_signin", (isSignSilver ? 1 : 0) + (isSignGold ? 10 : 0));
 
+    /// <summary>When the player's last day in the guild began.</summary>
     public static string loadGuildDailyRefreshTime() => Load("guild_daily_refresh_time");
 
     public static void saveGuildDailyRefreshTime(string lastRefresh) =>
         Save("guild_daily_refresh_time", lastRefresh);
 
+    /// <summary>Places of the goods that the guild asks for today in <see cref="GuildConst.listDonateData"/>, given or not.</summary>
     public static string loadGuildDonateToday() => Load("guild_donate_today");
 
+    /// <inheritdoc cref="loadGuildDonateToday"/>
     public static void saveGuildDonateToday(List<int> offers) =>
         Save("guild_donate_today", string.Concat(offers.Select(offer => Text(offer) + "_")));
 
+    /// <summary>Keys of the goods that the player has given to the guild today.</summary>
     public static string loadAlreadyGuildDonateToday() => Load("guild_already_donate_today");
 
     public static void saveAlreadyGuildDonateToday(List<string> given) =>
         Save("guild_already_donate_today", string.Concat(given.Select(made => made + "|")));
 
+    /// <summary>The trades that the guild offers today: the key in <see cref="GuildConst.dictRecyclingData"/>, and 1 once it was made.</summary>
     public static string loadGuildRecyclingToday() => Load("guild_donate_recycling_today");
 
     public static void saveGuildRecyclingToday()
@@ -76,6 +86,7 @@ public static partial class SaveUtil
             );
     }
 
+    /// <summary>The player's day at the ore vein: 1 once the reward for the guild's place was claimed, his entries, helps and burdens.</summary>
     public static string loadGuildMineDataToday() => Load("guild_mine_data");
 
     public static void saveGuildMineDataToday()
@@ -96,6 +107,7 @@ public static partial class SaveUtil
 
     public static void SaveOreDug(DateTime day, int dug) => SaveOreOfDay(day, dug, LoadOreOfDay(day).Heard);
 
+    /// <summary>Saves how much of the ore dug on a day the server has answered for.</summary>
     public static void SaveOreHeard(DateTime day, int heard) =>
         SaveOreOfDay(day, LoadOreOfDay(day).Dug, heard);
 

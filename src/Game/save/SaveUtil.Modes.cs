@@ -99,6 +99,7 @@ public static partial class SaveUtil
     public static string LoadCoreBattleInfo() =>
         Saved("core_battle_info", whenEmpty: "4|1|2|1|1|0|0|0|0|0|0|0|0|0|0|0|0");
 
+    /// <summary>Saves how many fights against the day's mutant are left, who he is, and the draws paid for.</summary>
     public static void saveCoreBattleInfo() =>
         Save(
             "core_battle_info",
@@ -118,6 +119,7 @@ public static partial class SaveUtil
     public static string LoadGuildChapterInfo() =>
         Saved("guild_chapter_info", whenEmpty: $"{DailyTries.GuildChapters}|1|3|0|0|0|0|0|0|0|0|0|0|0|0|0|0");
 
+    /// <summary>Saves how many fights in the guild's chapters are left today, and the chapter whose reward is next.</summary>
     public static void saveGuildChapterInfo() =>
         Save(
             "guild_chapter_info",
@@ -195,7 +197,7 @@ public static partial class SaveUtil
             ) + SixSpareFields
         );
 
-    /// <summary>The second field has always been empty.</summary>
+    /// <summary>Saves how many mech battles are left today. The second field has always been empty.</summary>
     public static void SaveMechBattles() => saveJiJiaBattleAbout();
 
     public static void saveJiJiaBattleAbout() =>
@@ -300,6 +302,7 @@ public static partial class SaveUtil
             )
         );
 
+    /// <summary>Shares that the player has got today of bosses which other members have beaten.</summary>
     public static string loadGuildBossShareData() => Load("guild_boss_share");
 
     public static void saveGuildBossShareData() =>
