@@ -127,12 +127,13 @@ public partial class V_GameingMainService : Component
         camera.RoomAboveTarget = CameraRig.Headroom;
         camera.Follows = true;
 
-        var record = Registry.Player;
-        bool isFirstPlay =
-            record.getCurMapId() == MapId.FirstChapter && record.getCurAreaId() == Player_in_area_id.area0;
-        if (!isFirstPlay)
+        if (!IsFirstPlay)
             mainCamera.Child(FirstFilm)?.Destroy();
     }
+
+    private static bool IsFirstPlay =>
+        Registry.Player.getCurMapId() == MapId.FirstChapter
+        && Registry.Player.getCurAreaId() == Player_in_area_id.area0;
 
     private static void BeginNewDay()
     {

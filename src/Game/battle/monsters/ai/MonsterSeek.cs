@@ -119,6 +119,11 @@ public sealed class MonsterSeek : PathAgentMovement
         }
         if (Registry.Player.getCurMapId() == MapId.Shelter)
             return;
+        CountStuckSeconds();
+    }
+
+    private void CountStuckSeconds()
+    {
         float before = _stuckSeconds;
         _stuckSeconds += Clock.RealDelta;
         if (before < PutBackAfterSeconds && _stuckSeconds >= PutBackAfterSeconds)

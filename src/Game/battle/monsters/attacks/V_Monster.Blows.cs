@@ -138,8 +138,7 @@ public partial class V_Monster
             return;
         if (Kind == Kind.tank)
         {
-            foreach (var gun in new[] { shootPoint1, shootPoint2, shootPoint3, shootPoint4 })
-                World.Effects.Play("shot_glint", on: gun, seconds: seconds, important: true);
+            GlintAtAllGuns(seconds);
             return;
         }
         _warning = World.Effects.Play(
@@ -150,6 +149,12 @@ public partial class V_Monster
             seconds: seconds,
             important: true
         );
+    }
+
+    private void GlintAtAllGuns(float seconds)
+    {
+        foreach (var gun in new[] { shootPoint1, shootPoint2, shootPoint3, shootPoint4 })
+            World.Effects.Play("shot_glint", on: gun, seconds: seconds, important: true);
     }
 
     private void KeepSightLineOnTarget()

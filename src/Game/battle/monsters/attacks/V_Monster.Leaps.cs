@@ -56,14 +56,11 @@ public partial class V_Monster
 
     private void TickLeap()
     {
-        const float fallSpeed = 3;
         if (_leap is not { } leap)
             return;
         if (!isAttacking || isDead)
         {
-            Figure.DrawnAside = new(0, Math.Max(0, Figure.DrawnAside.Y - fallSpeed * Clock.Delta));
-            if (Figure.DrawnAside.Y == 0)
-                _leap = null;
+            FallOutOfLeap();
             return;
         }
         if (Clock.Now < leap.TakesOffAt)
@@ -73,20 +70,23 @@ public partial class V_Monster
         Figure.DrawnAside = new(0, leap.HeightAt(Clock.Now));
     }
 
+    private void FallOutOfLeap()
+    {
+        const float fallSpeed = 3;
+        Figure.DrawnAside = new(0, Math.Max(0, Figure.DrawnAside.Y - fallSpeed * Clock.Delta));
+        if (Figure.DrawnAside.Y == 0)
+            _leap = null;
+    }
+
     /// <summary>Its body comes down a step before the mark, or it would hide whom it hits.</summary>
     private void TakeOff(Leap leap)
     {
         const float before = 0.35f;
         FaceTarget();
-        var target = TargetMiddle!.Parent!;
-        var running = target == Registry.Hero.Object ? Registry.Hero.MovingBody.Velocity : default;
-        var ground = World.Paths;
-        var mark = ground.LastWalkable(target.Position, leap.Aim(Position, target.Position, running));
-        if (ground.BlockedLength(Position, mark) > Leap.WidestObstacle)
-            mark = ground.LastWalkable(Position, mark); // its target has gone behind something meanwhile
+        var mark = MarkOf(leap);
         var goal =
             mark - Bursts.DirectionFromTo(Position, mark) * Math.Min(before, Vector2.Distance(Position, mark));
-        if (!ground.IsWalkable(goal))
+        if (!World.Paths.IsWalkable(goal))
             goal = mark;
         leap.Landing = mark;
         // In its parent's space, so that it stays on a train that moves meanwhile
@@ -94,6 +94,17 @@ public partial class V_Monster
             .Tweens.MoveLocal(Object, Object.Parent?.ToLocal(goal) ?? goal, leap.FlightSeconds)
             .Ease(Ease.Linear);
         Warnings.Circle(World, mark, LandingRadius, leap.FlightSeconds);
+    }
+
+    private Vector2 MarkOf(Leap leap)
+    {
+        var target = TargetMiddle!.Parent!;
+        var running = target == Registry.Hero.Object ? Registry.Hero.MovingBody.Velocity : default;
+        var ground = World.Paths;
+        var mark = ground.LastWalkable(target.Position, leap.Aim(Position, target.Position, running));
+        return ground.BlockedLength(Position, mark) > Leap.WidestObstacle
+            ? ground.LastWalkable(Position, mark) // its target has gone behind something meanwhile
+            : mark;
     }
 
     /// <summary>Called by the blow of "attack", which comes as it lands.</summary>

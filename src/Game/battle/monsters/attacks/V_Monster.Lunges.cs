@@ -24,12 +24,17 @@ public partial class V_Monster
     {
         if (_lunge is not { } lunge)
             return;
-        if (isAttacking && !isDead && !lunge.IsOver(Clock.Now))
+        if (!isAttacking || isDead || lunge.IsOver(Clock.Now))
         {
-            FollowTarget(lunge);
-            Figure.DrawnAside = lunge.AsideAt(Clock.Now, _wayToTarget);
+            ReturnFromLunge();
             return;
         }
+        FollowTarget(lunge);
+        Figure.DrawnAside = lunge.AsideAt(Clock.Now, _wayToTarget);
+    }
+
+    private void ReturnFromLunge()
+    {
         const float backSpeed = 2;
         float left = Figure.DrawnAside.Length(),
             step = backSpeed * Clock.Delta;

@@ -35,12 +35,17 @@ public sealed class BossPresence : Component
     protected override void LateUpdate()
     {
         Lean(Vector2.Lerp(WantedLean(), _lean, MathF.Exp(-Clock.Delta / LeanSeconds)));
-        var figure = _boss.Figure;
         if (_flashLeft > 0)
         {
             _flashLeft = Math.Max(0, _flashLeft - Clock.Delta);
-            figure.Flash = FlashStrength * _flashLeft / FlashSeconds;
+            _boss.Figure.Flash = FlashStrength * _flashLeft / FlashSeconds;
         }
+        FadeOverPlayer();
+    }
+
+    private void FadeOverPlayer()
+    {
+        var figure = _boss.Figure;
         float faded = Math.Clamp(_faded + (CoversPlayer() ? 1 : -1) * Clock.Delta / FadeSeconds, 0, 1);
         if (faded > 0 && Registry.Hero is { Exists: true } player)
             figure.FadesOnlyAt = new(player.Middle.Position, SeenAround);

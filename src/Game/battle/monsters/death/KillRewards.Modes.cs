@@ -37,13 +37,16 @@ public static partial class KillRewards
         SaveUtil.SaveSurvival();
         if (SurvivalIsland.CanRush(chapter))
             ChapterWin.Celebrate(static hud => hud.ShowIslandWon());
-        float began = Registry.SurvivalBossSince;
-        if (!boss.isBigBoss() || began == 0)
-            return;
+        if (boss.isBigBoss() && Registry.SurvivalBossSince != 0)
+            WinTimedFight(boss.Clock.Now);
+    }
+
+    private static void WinTimedFight(float now)
+    {
+        int seconds = Math.Max(1, (int)(now - Registry.SurvivalBossSince)); // no ranking takes a fight without time
         Registry.SurvivalBossSince = 0;
         Announce.To(() => Registry.Hud?.hideBossHpBar());
         Registry.Hud?.MapClock?.Object.Active = false;
-        int seconds = Math.Max(1, (int)(boss.Clock.Now - began)); // no ranking takes a fight without time
         ChapterWin.Celebrate(hud => hud.ShowLastIslandWon(seconds));
         if (RunTime.IsRanked(seconds))
             MyHttpUtil.updateLiveBossTimeForRank(seconds);

@@ -39,13 +39,21 @@ public static class HitProcs
             return;
         if (!hit.IsByPlayer || hit.Bullet is null or { IsMainShot: true })
             RollProcsOf(hit.Attacker, monster);
-        if (hit.Bullet is not { } bullet)
-        {
-            if (hit.IsByPlayer && FamilyInHand == WeaponFamily.Axe)
-                monster.Afflict(BuffKey.MonsterBleeding, AxeWoundSeconds, blow: hit.Damage.damage);
-            Audio_Util.Play("monster_hurt_near_normal", monster.Object);
-            return;
-        }
+        if (hit.Bullet is { } bullet)
+            OnShot(monster, hit, bullet);
+        else
+            OnBlow(monster, hit);
+    }
+
+    private static void OnBlow(V_Monster monster, in MonsterHit hit)
+    {
+        if (hit.IsByPlayer && FamilyInHand == WeaponFamily.Axe)
+            monster.Afflict(BuffKey.MonsterBleeding, AxeWoundSeconds, blow: hit.Damage.damage);
+        Audio_Util.Play("monster_hurt_near_normal", monster.Object);
+    }
+
+    private static void OnShot(V_Monster monster, in MonsterHit hit, V_Bullet bullet)
+    {
         if (hit.IsByPlayer)
             OnOwnShot(monster, bullet);
         else if (Fighters.IsFollower(hit.Attacker) && bullet.IsIceBolt)

@@ -24,16 +24,19 @@ public partial class V_Monster
             return;
         bullet.isHit = true;
         if (bullet.bullet_type == BulletKind.OfRevolver)
-        {
-            if (blastHurtsOthers)
-            {
-                Bursts.PlayRevolverBlast(bullet.Position);
-                _sparedByBlastUntil = Clock.Now + SparedByOwnBlastSeconds;
-            }
-            else
-                Bursts.Play(Registry.RevolverBlast, bullet.Position);
-        }
+            BlastAt(bullet.Position, blastHurtsOthers);
         bullet.destroySelf();
+    }
+
+    private void BlastAt(Vector2 place, bool hurtsOthers)
+    {
+        if (!hurtsOthers)
+        {
+            Bursts.Play(Registry.RevolverBlast, place);
+            return;
+        }
+        Bursts.PlayRevolverBlast(place);
+        _sparedByBlastUntil = Clock.Now + SparedByOwnBlastSeconds;
     }
 
     protected override void FixedUpdate() => IsHitThisStep = false;

@@ -39,10 +39,13 @@ public partial class V_Monster
             Flash();
         NumberUtil.showDamage(hit.Origin, hit.Damage, Middle.Position);
         if (Kind == Monster_All_Pb.world_boss_1 && hit.Attacker != FighterId.OtherPlayer)
-        {
-            Registry.Account.WorldBossDamageInTenThousands += hit.Damage.damage * InTenThousands;
-            SaveUtil.saveWorldBossInfo();
-        }
+            CountForWorldBoss(hit.Damage);
+    }
+
+    private static void CountForWorldBoss(DamageObj damage)
+    {
+        Registry.Account.WorldBossDamageInTenThousands += damage.damage * InTenThousands;
+        SaveUtil.saveWorldBossInfo();
     }
 
     private void Flash()

@@ -50,7 +50,15 @@ public partial class V_Monster
     {
         (is_boss_skill_fly_ball_cast, ThrowingSkill) = (true, skillId);
         TurnAndAct(CastState);
-        (skill_flyBall_pb, _flyBallSound) = skillId switch
+        (skill_flyBall_pb, _flyBallSound) = BallOf(skillId);
+        bool throwsDoors = skillId == Skill.ThrownDoors;
+        skill_flyBall_count = throwsDoors ? DoorWays.Length : Math.Min(skill_flyBall_count, MostFlyBalls);
+        _ballWays = throwsDoors ? DoorWays : SkillPlaces.Draw(BallWays, skill_flyBall_count);
+        WarnOfBalls(throwsDoors ? Position : Middle.Position, SecondsUntilHit);
+    }
+
+    private (SceneObject? Template, string Sound) BallOf(int skill) =>
+        skill switch
         {
             Skill.ThrownDoors => (World.Templates.Find("hits/skill_17_boss8_men_pb"), "flybat_shoot"),
             Skill.TriangleBalls => (Registry.TriangularBall, "dian_cast_light_ball"),
@@ -62,11 +70,6 @@ public partial class V_Monster
             Skill.IceBalls => (Registry.IceBall, "ice_ball"),
             _ => (Registry.StunningBall, "gold_ball_1"),
         };
-        bool throwsDoors = skillId == Skill.ThrownDoors;
-        skill_flyBall_count = throwsDoors ? DoorWays.Length : Math.Min(skill_flyBall_count, MostFlyBalls);
-        _ballWays = throwsDoors ? DoorWays : SkillPlaces.Draw(BallWays, skill_flyBall_count);
-        WarnOfBalls(throwsDoors ? Position : Middle.Position, SecondsUntilHit);
-    }
 
     public void playBossSkill_flyBall_cast()
     {

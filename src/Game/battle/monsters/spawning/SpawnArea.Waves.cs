@@ -34,11 +34,7 @@ public partial class SpawnArea
     {
         curShootMonsterCount = curPaoTaiLittleBossCount = hasSpawnCount = 0;
         bool isAtOnce = delayTime == 0 || spawnParent != null;
-        // A wave's number below 0 asks for elites. So may the area's name, or for no more than planned
-        var batch =
-            waveCount > 1
-                ? SpawnBatch.OfWave(waveMaxArr[curWaveIdx], isAtOnce)
-                : SpawnBatch.OfArea(PlannedMonsters, Object.Name, isInRoom: spawnParent != null);
+        var batch = NextBatch(isAtOnce);
         curWaveMaxTrue = batch.Count;
         if (!isAtOnce && !batch.IsAtOnce)
         {
@@ -51,6 +47,12 @@ public partial class SpawnArea
         if (waveCount > 1 && isShowWaveTxt)
             Registry.Hud.showAlertTxt(LangUtil.getStr("第{0}波敌人出现", $"{curWaveIdx + 1}"), seconds: 3);
     }
+
+    /// <summary>A wave's number below 0 asks for elites. So may the area's name, or for no more than planned.</summary>
+    private SpawnBatch NextBatch(bool isAtOnce) =>
+        waveCount > 1
+            ? SpawnBatch.OfWave(waveMaxArr[curWaveIdx], isAtOnce)
+            : SpawnBatch.OfArea(PlannedMonsters, Object.Name, isInRoom: spawnParent != null);
 
     /// <summary>A few of the map's kinds, few of them shooters.</summary>
     public List<SceneObject> genMonsterArr(bool isElite) =>

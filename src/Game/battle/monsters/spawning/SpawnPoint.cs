@@ -121,13 +121,16 @@ public class SpawnPoint : Component
             || Registry.HolidayEvent is not { IsOpen: true }
         )
             return null;
-        return Util.rndInt(0, 3) switch
+        return AnyUnicorn();
+    }
+
+    private static string AnyUnicorn() =>
+        Util.rndInt(0, 3) switch
         {
             1 => "LoadPrefab/monster_pb/little_boss/du_jiao_shou_blue_little_boss",
             2 => "LoadPrefab/monster_pb/little_boss/du_jiao_shou_green_little_boss",
             _ => "LoadPrefab/monster_pb/little_boss/du_jiao_shou_red_little_boss",
         };
-    }
 
     /// <summary>A drawn monster is a boss by the name of its template.</summary>
     private (int Type, string BossKey) RankOf(V_Monster monster)

@@ -38,17 +38,16 @@ public sealed class SeenInCrowd : Drawable
             if (
                 other is { IsSwitchedOn: true, Picture: Figure figure }
                 && other.SortY < feet
-                && (
-                    other.vMonster is { } monster
-                        ? HerosView.IsCoveredBy(monster)
-                        : HerosView.IsCoveredBy(figure)
-                )
+                && Covers(other, figure)
                 && (!other.StandsStill || (isInFight && HidesMost(figure)))
             )
                 return true;
         }
         return isInFight && IsBehindThing();
     }
+
+    private static bool Covers(SortLiveUtil other, Figure figure) =>
+        other.vMonster is { } monster ? HerosView.IsCoveredBy(monster) : HerosView.IsCoveredBy(figure);
 
     /// <summary>Large things fade by themselves (<see cref="SeeThrough"/>); a pillar or a cabinet is narrower, and still as wide as he is.</summary>
     private bool IsBehindThing()

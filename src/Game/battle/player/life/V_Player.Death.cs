@@ -172,6 +172,15 @@ public partial class V_Player
             return;
         if (landing != Landing.None)
             Registry.NextLanding = landing;
+        LeaveMode(hud);
+        bool wasBeaten = !HasOutlastedWorldBoss;
+        hud.goToMap(map, Player_in_area_id.area0);
+        if (wasBeaten)
+            After(SecondsUntilLight, () => Announce.To(() => Registry.RewardWindows?.SuggestPackOrGuide()));
+    }
+
+    private static void LeaveMode(V_Gameing_UI_Root hud)
+    {
         if (Registry.IsVisiting)
             hud.hideOtherBaseCityName();
         Registry.IsVisiting = false;
@@ -179,9 +188,5 @@ public partial class V_Player
             hud.HideStatusLine();
         if (Registry.IsInLimitChallenge)
             hud.TellOnArrival(LangUtil.getStr("极限挑战止步于街区{0}/12", $"{Registry.LimitChallengeStreet}"));
-        bool wasBeaten = !HasOutlastedWorldBoss;
-        hud.goToMap(map, Player_in_area_id.area0);
-        if (wasBeaten)
-            After(SecondsUntilLight, () => Announce.To(() => Registry.RewardWindows?.SuggestPackOrGuide()));
     }
 }

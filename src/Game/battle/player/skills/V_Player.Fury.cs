@@ -20,14 +20,7 @@ public partial class V_Player
     public float EnableSkillNearAttackBox(float shareOfAttack)
     {
         int setStep = Registry.Player.Equipment.FurySetStep;
-        var damage = DamageUtil.DamageOfHeroSkill(shareOfAttack);
-        float extra =
-            (setStep == SetStep.AllFivePieces ? 1 : 0)
-            + Math.Max(0, Registry.Player.Cores.skill_bao_nu_damage_up_rate);
-        damage.damage = RoundUp.WithBonus(damage.damage, extra);
-        SkillCasts.Arm(skill_2_Box_boss_skill_one_ball, FighterId.Player, damage, AllyBox.FuryBlast);
-        if (FuryAffliction(damage) is { } affliction)
-            skill_2_Box_boss_skill_one_ball.Buffs.Add(affliction);
+        ArmFury(shareOfAttack, setStep);
 
         float widening =
             Registry.Player.getAllStoneValFromEquipListByType(StoneKind.WiderFury)
@@ -36,6 +29,18 @@ public partial class V_Player
         After(FuryWindUpSeconds, () => skill_2_near_box.Enabled = true);
         After(FuryWindUpSeconds + FuryOpenSeconds, () => EndFury(setStep));
         return widening;
+    }
+
+    private void ArmFury(float shareOfAttack, int setStep)
+    {
+        var damage = DamageUtil.DamageOfHeroSkill(shareOfAttack);
+        float extra =
+            (setStep == SetStep.AllFivePieces ? 1 : 0)
+            + Math.Max(0, Registry.Player.Cores.skill_bao_nu_damage_up_rate);
+        damage.damage = RoundUp.WithBonus(damage.damage, extra);
+        SkillCasts.Arm(skill_2_Box_boss_skill_one_ball, FighterId.Player, damage, AllyBox.FuryBlast);
+        if (FuryAffliction(damage) is { } affliction)
+            skill_2_Box_boss_skill_one_ball.Buffs.Add(affliction);
     }
 
     /// <summary>The look of a fury that begins: the view closes in, and a blast shakes it.</summary>

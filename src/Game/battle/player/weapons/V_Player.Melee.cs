@@ -67,10 +67,7 @@ public partial class V_Player
             return false;
         if (findNearTarget() is not { } target)
             return RefuseForTarget("没有目标");
-        Movement.dirToOneObject(target);
-        SwingView = getDirStr();
-        _swingWay = Facing.WayAt(Movement.faceAngel);
-        _swingDistance = Vector2.Distance(Middle.Position, target.Middle!.Position);
+        AimSwing(target);
         nearAttackVerSet();
         Movement.Halt();
 
@@ -81,6 +78,14 @@ public partial class V_Player
             Audio_Util.Play("guang_jian");
         CountForBolts(target);
         return true;
+    }
+
+    private void AimSwing(SortLiveUtil target)
+    {
+        Movement.dirToOneObject(target);
+        SwingView = getDirStr();
+        _swingWay = Facing.WayAt(Movement.faceAngel);
+        _swingDistance = Vector2.Distance(Middle.Position, target.Middle!.Position);
     }
 
     public void nearAttackVerSet()

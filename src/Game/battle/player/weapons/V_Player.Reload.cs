@@ -30,13 +30,18 @@ public partial class V_Player
         reloadAnim.Seconds = seconds;
         reloadAnim.Object.Active = true;
 
+        PlanReloadSounds(seconds);
+        DuringReload(seconds, () => FinishReload(weapon));
+        SaveRounds();
+    }
+
+    private void PlanReloadSounds(float seconds)
+    {
         var sounds = GunInHand.Reload;
         if (sounds.Early.Length > 0)
             DuringReload(sounds.EarlyAt, () => Audio_Util.Play(sounds.Early));
         if (sounds.Last.Length > 0)
             DuringReload(seconds - sounds.Lead, () => Audio_Util.Play(sounds.Last));
-        DuringReload(seconds, () => FinishReload(weapon));
-        SaveRounds();
     }
 
     /// <summary>Talents don't work in the survival mode.</summary>

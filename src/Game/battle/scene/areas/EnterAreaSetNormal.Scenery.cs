@@ -73,6 +73,11 @@ public partial class EnterAreaSetNormal
         Relayer(changeToLiveIdxArr, GameWorld.StandingLayer);
         Relayer(changeToFrontBuildIdxArr, GameWorld.BehindFiguresLayer);
         Relayer(changeToCustomIdxArr, GameWorld.BelowFlyingLootLayer);
+        DrawWays();
+    }
+
+    private void DrawWays()
+    {
         if (_hasDrawnWays)
             return;
         _hasDrawnWays = true;
@@ -102,17 +107,20 @@ public partial class EnterAreaSetNormal
         if (!isShowPet)
             SendCompanyHome();
         else if (!Registry.IsDriving)
-        {
-            Registry.Hero.AllowsCompany = true;
-            Registry.Hero.showPet();
-            Registry.Hero.ShowFollowers();
-            Registry.Hero.resetPetPos();
-            Registry.Hero.PlaceFollower();
-            Registry.Hero.PlaceSecondFollower();
-            if (!Registry.IsInMine)
-                Registry.Hero.FetchOtherPlayer();
-            After(seconds: 2, Registry.Hero.RestartCompany);
-        }
+            FetchCompany();
+    }
+
+    private void FetchCompany()
+    {
+        Registry.Hero.AllowsCompany = true;
+        Registry.Hero.showPet();
+        Registry.Hero.ShowFollowers();
+        Registry.Hero.resetPetPos();
+        Registry.Hero.PlaceFollower();
+        Registry.Hero.PlaceSecondFollower();
+        if (!Registry.IsInMine)
+            Registry.Hero.FetchOtherPlayer();
+        After(seconds: 2, Registry.Hero.RestartCompany);
     }
 
     private static void SendCompanyHome()
@@ -135,6 +143,12 @@ public partial class EnterAreaSetNormal
         Fade(Registry.Hero.playerLightSp, LightAlphas, curLightLevel);
         Fade(Registry.Hero.DarknessPicture, ShadowAlphas, curShadowLevel);
 
+        ChangeSounds();
+        ChangeFog();
+    }
+
+    private void ChangeSounds()
+    {
         Array.ForEach(audio_key_arr, EventSounds.loadSoundControl);
         Audio_Util.StopAmbienceSound(fadeSeconds: 1);
         World.Sounds.ExpectsFights = !MapScenes.IsAtHome;
@@ -142,7 +156,6 @@ public partial class EnterAreaSetNormal
             Audio_Util.PlayMusic(music_key, fadeSeconds: MusicFadeSeconds);
         else
             Audio_Util.StopMusic(MusicFadeSeconds);
-        ChangeFog();
     }
 
     private void Fade(Drawable picture, int[] alphas, int level)
@@ -157,11 +170,7 @@ public partial class EnterAreaSetNormal
     private void ChangeFog()
     {
         if (Registry.AreaFog is { Exists: true } old && old != areaFog)
-        {
-            foreach (var drift in old.AllBelow<Effect>())
-                drift.Stop();
-            After(seconds: 2, () => old.Active = old == Registry.AreaFog);
-        }
+            ClearUp(old);
         Registry.AreaFog = areaFog;
         if (areaFog == null)
             return;
@@ -171,6 +180,13 @@ public partial class EnterAreaSetNormal
         areaFog.Active = true;
         if (area_fog_idx == Rain)
             Audio_Util.PlayAmbienceSound("rain_loop", volume: 0.7f);
+    }
+
+    private void ClearUp(SceneObject fog)
+    {
+        foreach (var drift in fog.AllBelow<Effect>())
+            drift.Stop();
+        After(seconds: 2, () => fog.Active = fog == Registry.AreaFog);
     }
 
     private void ReadyHero()

@@ -180,17 +180,21 @@ public partial class EnterAreaSetNormal : PlayerZone
         var before = Registry.Player.getCurAreaId();
         if (before != Player_in_area_id.area0 && before != myAreaId)
             SavePoint.SaySaved();
-        bool isFirstFight =
-            Number == 0 || (Number == 1 && Registry.Player.getCurMapId() == MapId.FirstChapter);
-        bool isTimed = Registry.IsInChapter
-            ? isFirstFight
-                && Registry.Player.getCurAreaSavePointId() == SavePoint.StartOfArea
-                && !HasBegunBefore
-            : Registry.IsInMechBattle && Registry.MechBattleDifficulty != Difficulty.Normal;
-        if (isTimed)
+        if (BeginsTimedRun())
             Registry.TimedRunSince = Clock.Now;
         Registry.Player.setCurAreaId(myAreaId, isSaveNow: true);
         SavePoint.SaveProgress(SavePoint.StartOfArea);
+    }
+
+    private bool BeginsTimedRun()
+    {
+        if (!Registry.IsInChapter)
+            return Registry.IsInMechBattle && Registry.MechBattleDifficulty != Difficulty.Normal;
+        bool isFirstFight =
+            Number == 0 || (Number == 1 && Registry.Player.getCurMapId() == MapId.FirstChapter);
+        return isFirstFight
+            && Registry.Player.getCurAreaSavePointId() == SavePoint.StartOfArea
+            && !HasBegunBefore;
     }
 
     private void LoadRecord()
@@ -257,7 +261,12 @@ public partial class EnterAreaSetNormal : PlayerZone
             Registry.Player.setCurAreaSavePointId(SavePoint.StartOfArea);
         if (saved <= 0 || comesOnFoot || saved > points.Count)
             return;
-        var restored = points[saved - 1];
+        GoOnFrom(points[saved - 1]);
+        SavePoint.SaveProgress(saved);
+    }
+
+    private void GoOnFrom(SavePoint restored)
+    {
         CameraRig.JumpToPlayer(lagAfterwards: CameraRig.CloseLagSeconds);
         Registry.Hero.setPlayerPos(restored.Position, PetPlacement);
         restored.enabledBox();
@@ -265,7 +274,6 @@ public partial class EnterAreaSetNormal : PlayerZone
         restored.SkipWonFights();
         if (restored.Object.Child("carRelivePoint") is { } parking)
             specialObj1?.Position = parking.Position;
-        SavePoint.SaveProgress(saved);
     }
 
     private void Land()

@@ -42,8 +42,12 @@ public static class ChapterWin
         var player = Registry.Player;
         if (!player.KnowsCamp && Build_Set.is_open_charge)
             Announce.To(() => Registry.Hud?.ShowFirstOffers());
-        if (player.UsualWeapons.Slots[EquipType.Melee]?.Item.Key != V_Gameing_UI_Root.TutorialWeapon)
-            return null;
+        string? melee = player.UsualWeapons.Slots[EquipType.Melee]?.Item.Key;
+        return melee == V_Gameing_UI_Root.TutorialWeapon ? GiveBackLentBlade(player) : null;
+    }
+
+    private static string? GiveBackLentBlade(PlayerObj player)
+    {
         Registry.Hero.Movement.changeCurUseWeapon(EquipType.Handgun);
         if (player.Bag.getItem(ItemKey.FirstBlade) == null)
             player.Bag.Gain(

@@ -124,8 +124,12 @@ public class Normal_Boss_Service : Component, IAreaEvent
         // Who has fallen before him can't open his box any more
         if (!Registry.IsPlayerDead)
             checkBossEnd();
-        if (isEnd)
-            return;
+        if (!isEnd)
+            KeepHealthSaved();
+    }
+
+    private void KeepHealthSaved()
+    {
         timeTip -= Clock.RealDelta;
         if (timeTip <= 0)
         {
@@ -186,14 +190,19 @@ public class Normal_Boss_Service : Component, IAreaEvent
         Registry.Account.WorldBossFightsLeft = 0;
         SaveUtil.saveWorldBossInfo();
         StartClock(seconds: 120);
-        Registry.Player.NewServerEvent.CountDeed(EventQuestKind.WorldBossFight);
-        Registry.Player.OwnRank.CountDeed(RankRule.WorldBoss);
-        Registry.Account.FeatureTasks.CountUse(FeatureKind.WorldBoss);
-        MyHttpUtil.updateLog(LogKind.WorldBoss, "挑战世界首领1次");
+        CountWorldBossFight();
         Registry.Hud.ShowStatusLine("剩余战斗时长: 2分钟！", hidesAfterSeconds: 8);
         Registry.Hud.showBossHpBar();
         Registry.Hud.setBossHpProVal((float)stats.curHp / stats.maxHp); // or half of him would seem to go with the first shot
         Object.Parent?.Child("boss_rank_sys")?.Active = false;
         Object.Parent?.Child("npc")?.Active = false;
+    }
+
+    private static void CountWorldBossFight()
+    {
+        Registry.Player.NewServerEvent.CountDeed(EventQuestKind.WorldBossFight);
+        Registry.Player.OwnRank.CountDeed(RankRule.WorldBoss);
+        Registry.Account.FeatureTasks.CountUse(FeatureKind.WorldBoss);
+        MyHttpUtil.updateLog(LogKind.WorldBoss, "挑战世界首领1次");
     }
 }

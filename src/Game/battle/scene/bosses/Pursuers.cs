@@ -19,14 +19,18 @@ public sealed class Pursuers
                 monster is { IsSwitchedOn: true, isDead: false, ActsByItself: true }
                 && !monster.isBigBoss()
                 && paths.GroundAt(player)?.Find(monster.getFootPos(), player, _way) == false;
-            if (!isOutside)
-                continue;
-            monster.ActsByItself = false; // or it would go on after a freeze
-            monster.disableAi();
-            monster.playIdleAnim();
-            monster.aimBox.Enabled = false;
-            _waiting.Add(monster);
+            if (isOutside)
+                Halt(monster);
         }
+    }
+
+    private void Halt(V_Monster monster)
+    {
+        monster.ActsByItself = false; // or it would go on after a freeze
+        monster.disableAi();
+        monster.playIdleAnim();
+        monster.aimBox.Enabled = false;
+        _waiting.Add(monster);
     }
 
     public void LetIn()

@@ -102,6 +102,11 @@ public partial class V_FollowerFight
             Util.dropDanke(Object, getDankePos());
         SpendRound();
 
+        CountForRing(isRain);
+    }
+
+    private void CountForRing(bool isRain)
+    {
         if (Stats.Gear.GunSetStep >= SetStep.ThreePieces)
             shootCountForEqGroup++;
         if (!isRain && shootCountForEqGroup >= ShotsForRing)

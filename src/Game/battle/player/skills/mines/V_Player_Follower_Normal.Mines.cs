@@ -12,11 +12,7 @@ public partial class V_Player_Follower_Normal
     {
         // the player's own set: a follower's mine helps him, too
         if (Registry.Player.Equipment.LandMineSetStep == SetStep.AllFivePieces)
-        {
-            Registry.Player.addBuff(new BuffObj(BuffKey.GearSetCriticalUp, BuffObj.SecondsOfRecord));
-            if (!Registry.Hero.IsReloading)
-                Registry.Player.Weapons.InHand?.Reload();
-        }
+            ProfitFromMineSet();
         bool hasTalents = IsHero && monster == null && !Registry.IsInSurvival;
         float chanceOfSecond = Registry.Player.Talents.skill1_up_rate;
         bool isPair = hasTalents && !isByStone && chanceOfSecond != 0 && World.Chance.Next() <= chanceOfSecond;
@@ -29,6 +25,13 @@ public partial class V_Player_Follower_Normal
         LayMine(isPair ? place - Aside : place, damage, hasTalents)?.isSubForEqGroup = monster != null;
         if (isPair)
             LayMine(place + Aside, damage, hasTalents);
+    }
+
+    private static void ProfitFromMineSet()
+    {
+        Registry.Player.addBuff(new BuffObj(BuffKey.GearSetCriticalUp, BuffObj.SecondsOfRecord));
+        if (!Registry.Hero.IsReloading)
+            Registry.Player.Weapons.InHand?.Reload();
     }
 
     private DamageObj MineDamage(float shareOfAttack) =>

@@ -37,17 +37,20 @@ public partial class V_Player_Follower_Normal
             if (Clock.Now < next_guang_jian_cast)
                 return;
             next_guang_jian_cast = Clock.Now + SwordRestSeconds;
-            ballCount = ballKind switch
-            {
-                BallKind.WhiteSword => Util.rndInt(4, 6),
-                BallKind.YellowSword => 3,
-                _ => Util.rndInt(3, 5),
-            };
+            ballCount = SwordsToThrow(ballKind);
         }
         else if (ballKind == BallKind.Lightning)
             Audio_Util.Play("dian_cast_light_ball", Object);
         ThrowAll(ballKind, ballCount);
     }
+
+    private static int SwordsToThrow(int kind) =>
+        kind switch
+        {
+            BallKind.WhiteSword => Util.rndInt(4, 6),
+            BallKind.YellowSword => 3,
+            _ => Util.rndInt(3, 5),
+        };
 
     private int RollBalls(int ballKind, int mostOfElement, int most, float chance)
     {
