@@ -68,8 +68,12 @@ public partial class Front_Time : Component
         Announce.To(() => Registry.SurvivalIslandsWindow?.BeginDay()); // its chart hangs on an island
         Announce.To(() => Registry.Hud?.RescueWindow.BeginDay()); // its tent stands in the town
         Announce.To(() => Registry.Hud?.AskForOthersAgain()); // lists and rankings are open on any map
-        if (!MapId.IsHub(map))
-            return;
+        if (MapId.IsHub(map))
+            BeginDayInHub(map);
+    }
+
+    private static void BeginDayInHub(int map)
+    {
         Announce.To(() => Registry.MainScene?.updateTopBtnFor999(map)); // the keys of events, in every hub
         Announce.To(() => Registry.Hud?.TurnPagesOfDay());
         Announce.To(() => Registry.GuildWindows?.BeginDay());

@@ -77,15 +77,15 @@ public partial class MainGame_1
                 addRightItemPrefabToGrid(role.zoneid, ServerInfo.Quiet, role.zoneName, RoleLine(role));
         else
             foreach (
-                var server in serverList.Where(s =>
-                    (ServerChoice.Number(s.id) - 1) / ServersInStep == number - 1
-                    && ServerChoice.Number(s.id) > 0
-                )
+                var server in serverList.Where(server => IsInStep(ServerChoice.Number(server.id), number))
             )
                 ShowServerRows(server);
         uiServerRightGrid.Reposition();
         uiServerRightScrollView.ScrollToStart();
     }
+
+    private static bool IsInStep(int server, int step) =>
+        server > 0 && (server - 1) / ServersInStep == step - 1;
 
     private void ShowServerRows(ServerInfo server)
     {

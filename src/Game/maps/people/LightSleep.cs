@@ -29,17 +29,23 @@ public sealed class LightSleep : Component
     {
         if (Registry.Hero is not { } hero)
             return;
+        PutNewcomersToSleep();
+        WakeWhoHears(hero.getFootPos());
+    }
+
+    private void PutNewcomersToSleep()
+    {
         _known.RemoveWhere(static monster => !IsUp(monster));
         foreach (var monster in Registry.Monsters)
             if (IsUp(monster) && !monster.IsBossOrElite() && _known.Add(monster))
                 FallAsleep(monster);
+    }
+
+    private void WakeWhoHears(Vector2 hero)
+    {
         float ear = IsShotHeard ? Earshot : TouchDistance;
         foreach (var sleeper in _sleepers.Keys)
-            if (
-                !IsUp(sleeper)
-                || IsHurt(sleeper)
-                || Vector2.Distance(sleeper.getFootPos(), hero.getFootPos()) < ear
-            )
+            if (!IsUp(sleeper) || IsHurt(sleeper) || Vector2.Distance(sleeper.getFootPos(), hero) < ear)
                 _woken.Add(sleeper);
         _woken.ForEach(Wake);
         _woken.Clear();

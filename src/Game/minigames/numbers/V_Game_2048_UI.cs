@@ -62,15 +62,18 @@ public partial class V_Game_2048_UI : CabinetWindow
         var opened = Registry.Account.FeatureTasks;
         opened.MarkOpenedToday(ref opened.NumbersOpenedToday);
         if (Record.GamesLeft <= 0)
-            V_Gameing_Message.Show(
-                LangUtil.getStr("[72EEFF]今日剩余次数: {0}\n请等待明日恢复次数！[-]", $"{Record.GamesLeft}"),
-                Close,
-                Close,
-                okCaption: "离开",
-                cancelCaption: "取消",
-                QuestionSubject.Time
-            );
+            SayThatNoGamesAreLeft();
     }
+
+    private void SayThatNoGamesAreLeft() =>
+        V_Gameing_Message.Show(
+            LangUtil.getStr("[72EEFF]今日剩余次数: {0}\n请等待明日恢复次数！[-]", $"{Record.GamesLeft}"),
+            Close,
+            Close,
+            okCaption: "离开",
+            cancelCaption: "取消",
+            QuestionSubject.Time
+        );
 
     private void ShowLegend()
     {

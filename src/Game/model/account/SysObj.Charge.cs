@@ -36,6 +36,17 @@ public partial class SysObj
     {
         CloseExpiredMonthCards(isPaying: true); // in a chapter nobody has looked at them since midnight
         int vipBefore = Util.getCurPlayerVip();
+        CountPayment(yuan);
+
+        BodoShop.UpdateRefreshesLeft(vipBefore);
+        EndFinishedPurchaseWeek();
+        CountDayOfChargeWeek();
+        OpenMonthCards();
+        Registry.Player.NewYearEvent?.CountDeed(NewYearQuestKind.Charge, count: yuan);
+    }
+
+    private void CountPayment(int yuan)
+    {
         playerChargeCount++;
         YuanPaid += yuan;
         foreach (var card in monthCards)
@@ -44,12 +55,6 @@ public partial class SysObj
             (SpendingDay, YuanOfSpendingDay) = (Registry.PlayerDay, 0);
         YuanOfSpendingDay += yuan;
         SaveUtil.saveChargeAbout();
-
-        BodoShop.UpdateRefreshesLeft(vipBefore);
-        EndFinishedPurchaseWeek();
-        CountDayOfChargeWeek();
-        OpenMonthCards();
-        Registry.Player.NewYearEvent?.CountDeed(NewYearQuestKind.Charge, count: yuan);
     }
 
     /// <summary>A day counts once, with the purchase that brings it to the sum.</summary>

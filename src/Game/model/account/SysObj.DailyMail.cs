@@ -16,6 +16,14 @@ public partial class SysObj
         );
         var letter = new SavedRecord("letter", LangUtil.getLoginMailTxt());
         var mail = new MailInfoData(Util.genMailLocalKey(), title: letter.Text(0), content: letter.Text(1));
+        AddGiftsOfAnyDay(mail);
+        SaveUtil.saveOneMail(mail);
+        SendSkinMails(Skins.getCurSysSkinTypeByGroup(SkinGroup.LetterBox));
+        return LetterOfAnyDay;
+    }
+
+    private static void AddGiftsOfAnyDay(MailInfoData mail)
+    {
         var row = GdeRootUtil.getRootData<GDEQuestRootData>(GiftsOfAnyDay)!;
         foreach (string reward in (string[])[row.reward_1_str, row.reward_2_str, row.reward_3_str])
         {
@@ -23,9 +31,6 @@ public partial class SysObj
             if (reward is not ("" or Noted.None) && Util.ToItemObj(reward) is { } item)
                 mail.rewardList.Add(item);
         }
-        SaveUtil.saveOneMail(mail);
-        SendSkinMails(Skins.getCurSysSkinTypeByGroup(SkinGroup.LetterBox));
-        return LetterOfAnyDay;
     }
 
     private static void SendSkinMails(int skinGift)

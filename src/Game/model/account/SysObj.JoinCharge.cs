@@ -83,6 +83,16 @@ public partial class SysObj
     {
         if (Registry.LastServerTime < PurchaseWeekEnd)
             return;
+        HandOverForgottenRewards();
+
+        PurchaseWeekPrizeTaken = DaysOfEnoughSpending = TodayHasEnoughSpending = LastDayOfEnoughSpending = 0;
+        PurchaseWeekEnd = EndOfChargeWeek;
+        Array.Fill(PurchaseDaysTaken, Noted.No);
+        SaveUtil.saveJoinChargeAbout();
+    }
+
+    private void HandOverForgottenRewards()
+    {
         for (int day = 0; day < RewardedDays; day++)
         {
             if (day < DaysOfEnoughSpending && PurchaseDaysTaken[day] == Noted.No)
@@ -91,11 +101,6 @@ public partial class SysObj
         int lastDay = (PurchaseWeekEnd.Date - Registry.PlayerFirstDay).Days;
         if (DaysOfEnoughSpending >= RewardedDays && PurchaseWeekPrizeTaken == 0)
             HandOver(join_charge_last_day_reward[ChargeWeek.RewardAt(lastDay)], "连充有奖漏领补发最终奖");
-
-        PurchaseWeekPrizeTaken = DaysOfEnoughSpending = TodayHasEnoughSpending = LastDayOfEnoughSpending = 0;
-        PurchaseWeekEnd = EndOfChargeWeek;
-        Array.Fill(PurchaseDaysTaken, Noted.No);
-        SaveUtil.saveJoinChargeAbout();
     }
 
     private static void HandOver(string key, string sourceInServerLog) =>

@@ -135,15 +135,20 @@ public partial class SysObj
         Registry.Player.Achievements?.check_Achieve_safe_survivor_count();
         if (IsShelterFull)
         {
-            if (Registry.Player.OwnsShelter)
-                Announce.To(static () =>
-                    Registry.Hud?.showErrTxt(LangUtil.getStr("避难所已住满，新来的人住不下"), seconds: 4)
-                );
+            TellThatShelterIsFull();
             return;
         }
         Survivors++;
         FreeSurvivors++;
         SaveUtil.SaveShelterLevelAndSurvivors();
+    }
+
+    private static void TellThatShelterIsFull()
+    {
+        if (Registry.Player.OwnsShelter)
+            Announce.To(static () =>
+                Registry.Hud?.showErrTxt(LangUtil.getStr("避难所已住满，新来的人住不下"), seconds: 4)
+            );
     }
 
     public void delOneSurvivor()

@@ -149,12 +149,14 @@ public partial class SysObj
             Registry.PlayerFirstDay
         );
         initShareAbout();
-        string[] cores = SaveUtil.loadFollowerCoreList() is { Length: > 0 } saved
-            ? saved.Split('|')
-            : [.. Enumerable.Repeat(SlotText.Empty, CoreSlots.Count)];
-        followerCoreListObj = new FollowerCoreListObj(cores);
+        followerCoreListObj = new FollowerCoreListObj(KeysOfFollowerCores());
         Registry.SpecialSurvivorNames = SaveUtil.loadSSurvivorAbout();
     }
+
+    private static string[] KeysOfFollowerCores() =>
+        SaveUtil.loadFollowerCoreList() is { Length: > 0 } saved
+            ? saved.Split('|')
+            : [.. Enumerable.Repeat(SlotText.Empty, CoreSlots.Count)];
 
     public void initWholeSupplie() => ZoneSupplies = new WholeSupplieListObj();
 }

@@ -77,8 +77,12 @@ public abstract partial class GrownStats : FighterStats
             DefenceShareAdded += 0.07f;
         if (pet.PetStars >= HealthStar)
             HealthShareAdded += 0.08f;
-        if (pet.PetStars < MainStar)
-            return;
+        if (pet.PetStars >= MainStar)
+            AddToMainStat(pet);
+    }
+
+    private void AddToMainStat(CollectObj pet)
+    {
         if (pet.BareAttack >= 1)
             AttackShareAdded += 0.1f;
         else if (pet.BareDefence >= 1)

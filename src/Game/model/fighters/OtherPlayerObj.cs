@@ -56,6 +56,11 @@ public partial class OtherPlayerObj : Companion
         if (held.Length > 0 && held != Noted.Null)
             Wield(OtherPlayersItem.Rebuild(held, records));
 
+        Gear = new(savedKeys: null, WornPieces(records), isForPlayer: false, isSecondFollower: false);
+    }
+
+    private EquipObj?[] WornPieces(string[] records)
+    {
         string[] worn = Told("equip_list").Split('|');
         var slots = new EquipObj?[EquipSlots.Pieces];
         for (int i = 0; i < slots.Length && i < worn.Length; i++)
@@ -66,7 +71,7 @@ public partial class OtherPlayerObj : Companion
             if (item?.EquipRecord != null)
                 slots[i] = new EquipObj(item.Record.link_key, item);
         }
-        Gear = new(savedKeys: null, slots, isForPlayer: false, isSecondFollower: false);
+        return slots;
     }
 
     /// <summary>Whatever avatars hold, they shoot alike.</summary>

@@ -114,8 +114,12 @@ public partial class PlayerObj
         }
         if (GdeRootUtil.getRootData<GDEMakeItemRootData>("make_weapon_group_1") is { } first)
             createWeaponGroupMakeRule(FirstWeaponLevel, first, isNew: false);
-        if (curLevel < GroupRecipesLevel)
-            return;
+        if (curLevel >= GroupRecipesLevel)
+            AddWeaponGroups();
+    }
+
+    private void AddWeaponGroups()
+    {
         foreach (var (row, tens) in Groups("make_weapon_group_"))
         {
             int level = 10 * tens;

@@ -114,6 +114,11 @@ public partial class PlayerObj
         curCrticalRate = Record.crtical;
         curCrticalDamageRate = Consts.const_player_crtical_damage_rate;
 
+        ResetFoodAndWater();
+    }
+
+    private void ResetFoodAndWater()
+    {
         (SecondsPerFood, maxFood) = (Consts.const_player_lost_food_speed, Consts.MostFood);
         (SecondsPerWater, maxWater) = (Consts.const_player_lost_water_speed, Consts.MostWater);
         curFood = Math.Min(curFood, maxFood);

@@ -63,6 +63,11 @@ public partial class CollectObj
             Record.rarity == Rarity.Pink ? master.desc2 : master.desc,
             ClacUtil.Rounded(percent, decimals: 1) + "%"
         );
+        WriteAbsorbedCores();
+    }
+
+    private void WriteAbsorbedCores()
+    {
         foreach (
             var absorbed in (GDECoreRootData?[])[AbsorbedCore1, AbsorbedCore2, AbsorbedCore3, AbsorbedCore4]
         )

@@ -48,13 +48,7 @@ public partial class WingListObj
     public void changeOne(int slot, CollectObj item)
     {
         if (WingArr[slot] is { } outgoing)
-        {
-            outgoing.IsWingFitted = false;
-            item.SwapSocketsWith(outgoing);
-            outgoing.Recompute();
-            if (ShownWing == outgoing)
-                ShownWing = item;
-        }
+            Replace(outgoing, item);
         ShownWing ??= item;
         item.IsWingFitted = true;
         WingArr[slot] = item;
@@ -63,6 +57,15 @@ public partial class WingListObj
         updateWingEffect();
         Registry.Player.ComputeBonusesAndStats();
         SaveUtil.SavePlayerItemList();
+    }
+
+    private void Replace(CollectObj outgoing, CollectObj item)
+    {
+        outgoing.IsWingFitted = false;
+        item.SwapSocketsWith(outgoing);
+        outgoing.Recompute();
+        if (ShownWing == outgoing)
+            ShownWing = item;
     }
 
     public void showOne(CollectObj item)

@@ -138,8 +138,13 @@ public partial class V_Destroy
             avatar.RollProcs(Middle.Position);
             return DamageUtil.clacOtherPlayerAtkDestroy(destroyObj);
         }
+        return FollowersDamage(ally, bullet);
+    }
+
+    private DamageObj? FollowersDamage(int follower, V_Bullet? bullet)
+    {
         var (view, record) =
-            ally == FighterId.Follower
+            follower == FighterId.Follower
                 ? (Registry.FollowerActor, Registry.Follower)
                 : (Registry.SecondFollowerActor, Registry.SecondFollower);
         if (view == null || record == null)

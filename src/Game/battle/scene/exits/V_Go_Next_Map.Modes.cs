@@ -18,6 +18,11 @@ public partial class V_Go_Next_Map
         if (!Registry.IsInLimitChallenge || Registry.IsMapChanging || (checkFarTip -= Clock.RealDelta) > 0)
             return;
         checkFarTip = 0.1f;
+        TellDistance();
+    }
+
+    private void TellDistance()
+    {
         int distance = (int)Util.DistanceToPlayer(Position);
         if (distance == _toldDistance)
             return;

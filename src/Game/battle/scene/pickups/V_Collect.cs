@@ -164,14 +164,8 @@ public partial class V_Collect : Component
     private void Glow(GDEItemRootData item)
     {
         Object.Child(EpicShine)?.DestroyNow();
-        var epicShine = (item.type, item.rarity) switch
-        {
-            (ItemKind.Equipment, Rarity.Orange) => Registry.dropItemOragneShine,
-            (ItemKind.Equipment, Rarity.Red) => Registry.dropItemRedShine,
-            _ => null,
-        };
         glow.Enabled = false;
-        if (epicShine != null)
+        if (EpicShineOf(item) is { } epicShine)
         {
             var shine = UltimatePool.spawn(epicShine, Object)!;
             shine.Name = EpicShine;
@@ -182,4 +176,12 @@ public partial class V_Collect : Component
         glow.Name = RarityLight.GlowOf(item.rarity);
         glow.Enabled = true;
     }
+
+    private static SceneObject? EpicShineOf(GDEItemRootData item) =>
+        (item.type, item.rarity) switch
+        {
+            (ItemKind.Equipment, Rarity.Orange) => Registry.dropItemOragneShine,
+            (ItemKind.Equipment, Rarity.Red) => Registry.dropItemRedShine,
+            _ => null,
+        };
 }

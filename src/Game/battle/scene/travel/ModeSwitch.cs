@@ -24,6 +24,14 @@ public static class ModeSwitch
         SetFlags(map);
         if (hadCountdown && !HasCountdown)
             Registry.Hud.ModeSecondsLeft = 0;
+        ClearBuffsOfRuns();
+        Registry.MiningSecondsLeft = 0; // or the vein that he has left would be finished on the next map
+        ShowLabels(map);
+        Begin(map);
+    }
+
+    private static void ClearBuffsOfRuns()
+    {
         if (!Registry.IsInArchery && !Registry.IsInLimitChallenge)
         {
             Registry.Player.RunBuffs.clearAllBuff();
@@ -31,9 +39,6 @@ public static class ModeSwitch
         }
         if (!Registry.IsInGuildMine)
             Registry.Player.resetGuildMineTmpBuff();
-        Registry.MiningSecondsLeft = 0; // or the vein that he has left would be finished on the next map
-        ShowLabels(map);
-        Begin(map);
     }
 
     private static void EndRuns(int map)
@@ -100,15 +105,20 @@ public static class ModeSwitch
             Array.ForEach(Registry.Hud.HandicapLines, label => label.Object.Active = false);
         Registry.Hud.ShowModeBoard("");
         Registry.Hud.ModeBoardText.Object.Active = Registry.IsInWorldBossFight || Registry.IsInHuntingContest;
+        ShowKeys(map);
+        bool keepsTopName =
+            HasCountdown || Registry.IsInLimitChallenge || Registry.IsInGuildMine || Registry.IsVisiting;
+        if (!keepsTopName)
+            Registry.Hud.ShowStatusLine("");
+    }
+
+    private static void ShowKeys(int map)
+    {
         Registry.Hud.btnChapterRankBtn.Active = map is MapId.BusStop or MapId.DispatchRoom;
         Registry.Hud.buff_list_show_btn.Active = Registry.IsInLimitChallenge || Registry.IsInArchery;
         Registry.Hud.buff_list_show_txt.Active =
             Registry.Hud.buff_list_show_btn.Active && Registry.Player.curLevel <= LastLevelWithBuffHint;
         Registry.RewardWindows.MapQuestPanel.Active = Registry.IsInChapter;
-        bool keepsTopName =
-            HasCountdown || Registry.IsInLimitChallenge || Registry.IsInGuildMine || Registry.IsVisiting;
-        if (!keepsTopName)
-            Registry.Hud.ShowStatusLine("");
     }
 
     private static void Begin(int map)

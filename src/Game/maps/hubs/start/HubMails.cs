@@ -14,18 +14,23 @@ public static class HubMails
         int left = SaveUtil.LoadFriendMailCount().ToWhole(otherwise: FriendGiftsADay);
         foreach (var giver in givers.Take(left))
         {
-            string name = ShownName.Of(giver.displayName, otherwise: "神秘组织");
-            var gift = new MailInfoData(
-                Util.genMailLocalKey(),
-                LangUtil.getStr("【{0}】的赠送", name),
-                LangUtil.getStr("来自远方幸存者【{0}】的祝福。\n这些物资希望能帮到你，愿你永怀希望！", name)
-            );
-            for (int i = 0; i < ItemsOfAGift; i++)
-                gift.rewardList.Add(AnySupplies());
-            SaveUtil.saveOneMail(gift);
+            SaveUtil.saveOneMail(GiftOf(giver));
             left--;
         }
         SaveUtil.saveFriendMailCount(left);
+    }
+
+    private static MailInfoData GiftOf(FriendPlayer giver)
+    {
+        string name = ShownName.Of(giver.displayName, otherwise: "神秘组织");
+        var gift = new MailInfoData(
+            Util.genMailLocalKey(),
+            LangUtil.getStr("【{0}】的赠送", name),
+            LangUtil.getStr("来自远方幸存者【{0}】的祝福。\n这些物资希望能帮到你，愿你永怀希望！", name)
+        );
+        for (int i = 0; i < ItemsOfAGift; i++)
+            gift.rewardList.Add(AnySupplies());
+        return gift;
     }
 
     public static void ShareGuildBoss(GuildBossKillData kill)

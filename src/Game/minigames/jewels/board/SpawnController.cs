@@ -43,6 +43,14 @@ public sealed class SpawnController : Component
             Fall(Spawner[jewel]);
         if (Controller.gameState != JewelController.GameState.PLAYING)
             return;
+        FillFromAbove();
+        // if the last layer has just gone
+        Controller.ShowStar();
+        World.Routines.Run(Controller, checkNomoremove());
+    }
+
+    private void FillFromAbove()
+    {
         foreach (var column in Board.Spawn().GroupBy(jewel => jewel.JewelPosition.X))
         foreach (var (order, jewel) in column.Index())
         {
@@ -53,9 +61,6 @@ public sealed class SpawnController : Component
             );
             Fall(view);
         }
-        // if the last layer has just gone
-        Controller.ShowStar();
-        World.Routines.Run(Controller, checkNomoremove());
     }
 
     /// <summary>One that still falls, or has just landed, goes on to its new place by itself.</summary>

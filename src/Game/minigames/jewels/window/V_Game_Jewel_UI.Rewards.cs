@@ -30,17 +30,20 @@ public partial class V_Game_Jewel_UI
         score_txt.Text = LangUtil.getStr("当前得分:{0}", $"{Registry.Account.JewelGame.curScore}");
         ShowSteps();
         for (int i = 0; i < Rewards; i++)
-        {
-            bool isClaimed = Registry.Account.JewelGame.IsClaimed(i),
-                isClaimable = Registry.Account.JewelGame.CanClaim(i);
-            reward_status[i].Object.Parent!.Active = isClaimed;
-            reward_status[i].Text = isClaimed ? LangUtil.getStr("已领取") : "";
-            reward_rot[i].Active = isClaimable;
-            reward_shine[i].Active = isClaimable;
-            reward_items[i].Object.Get<Widget>().Alpha = isClaimed ? ClaimedAlpha : 1;
-        }
+            ShowReward(i);
         progressBar.Value = (float)Registry.Account.JewelGame.curScore / PointsOfLastReward;
         ShowDayOver();
+    }
+
+    private void ShowReward(int i)
+    {
+        bool isClaimed = Registry.Account.JewelGame.IsClaimed(i),
+            isClaimable = Registry.Account.JewelGame.CanClaim(i);
+        reward_status[i].Object.Parent!.Active = isClaimed;
+        reward_status[i].Text = isClaimed ? LangUtil.getStr("已领取") : "";
+        reward_rot[i].Active = isClaimable;
+        reward_shine[i].Active = isClaimable;
+        reward_items[i].Object.Get<Widget>().Alpha = isClaimed ? ClaimedAlpha : 1;
     }
 
     /// <summary>Opens the window in which this reward is shown and claimed.</summary>

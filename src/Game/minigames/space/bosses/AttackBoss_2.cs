@@ -40,8 +40,12 @@ public sealed class AttackBoss_2 : AttackBoss
             _targetPosition,
             Speed * Clock.Delta
         );
-        if (Vector2.Distance(Position, _targetPosition) >= Near)
-            return;
+        if (Vector2.Distance(Position, _targetPosition) < Near)
+            StopAndShoot();
+    }
+
+    private void StopAndShoot()
+    {
         _targetPosition = Field.Player is { Exists: true } ship
             ? ship.Position
             : Field.mainController.getRandomPos();

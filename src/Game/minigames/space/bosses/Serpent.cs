@@ -60,6 +60,13 @@ public sealed class Serpent : AttackBoss
         if (startPosition != StartSide.Fixed)
             _SetStartPosition();
         _spawner = Object.Find<BulletSpawner>();
+        CoupleCars();
+        if (headRender != null)
+            AddPart(headRender);
+    }
+
+    private void CoupleCars()
+    {
         _cars = new SceneObject(World, "cars", Field.FoesAndPickups);
         var ahead = Object;
         for (int i = 0; i < bodySettings.count && bodySettings.template is { } car; i++)
@@ -69,8 +76,6 @@ public sealed class Serpent : AttackBoss
             tail.SetParent(_cars);
             Couple(tail, ahead, tailSpace);
         }
-        if (headRender != null)
-            AddPart(headRender);
     }
 
     private SceneObject Couple(SceneObject car, SceneObject ahead, float space)

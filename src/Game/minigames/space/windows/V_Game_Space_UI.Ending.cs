@@ -47,6 +47,11 @@ public sealed partial class V_Game_Space_UI
             Field.weaponSystem.AddProtective(ShieldSeconds);
             return;
         }
+        LoseGame();
+    }
+
+    private void LoseGame()
+    {
         Field.mainController.GameOver();
         Field.isGameOver = true;
         onOpenPausePanel();

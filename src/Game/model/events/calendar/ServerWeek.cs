@@ -52,21 +52,27 @@ public sealed record ServerWeek(int LastDay, string Rewards, string ScoreRewards
         int score =
             Registry.Player.Bag.getItemCount(Score)
             + ofQuests.Where(thing => thing.Key == Score).Sum(thing => thing.count);
-        // In these rows sell_info is the score needed
-        var ofScore = GdeRootUtil
-            .Series<GDESellRootData>(ScoreRewards, taken.Count)
-            .Where(
-                (row, place) =>
-                    taken[place] != 1 && int.Parse(row.sell_info, CultureInfo.InvariantCulture) <= score
-            )
-            .Select(row => EventRewards.Item(row.item_key, row.item_str));
-        ForgottenRewards.Mail("活动奖励补发", $"{Name}中还有积分奖励没有领取，现补发给你，请查收。", ofScore);
+        ForgottenRewards.Mail(
+            "活动奖励补发",
+            $"{Name}中还有积分奖励没有领取，现补发给你，请查收。",
+            ForgottenOfScore(taken, score)
+        );
         ForgottenRewards.Mail(
             "任务奖励补发",
             $"{Name}中还有任务奖励没有领取，现补发给你，请查收。",
             ofQuests.Where(thing => thing.Key != Score)
         );
     }
+
+    private IEnumerable<CollectObj> ForgottenOfScore(List<int> taken, int score) =>
+        GdeRootUtil
+            .Series<GDESellRootData>(ScoreRewards, taken.Count)
+            // In these rows sell_info is the score needed
+            .Where(
+                (row, place) =>
+                    taken[place] != 1 && int.Parse(row.sell_info, CultureInfo.InvariantCulture) <= score
+            )
+            .Select(row => EventRewards.Item(row.item_key, row.item_str));
 
     /// <summary>Mails the reward of a place, with coins for the score that is left.</summary>
     /// <param name="place">Null for none.</param>

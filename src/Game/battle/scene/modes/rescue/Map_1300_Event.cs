@@ -195,6 +195,11 @@ public class Map_1300_Event : PlayerZone
         Registry.Hud.MapClock.Object.Active = false;
         Announce.Toast("全部幸存者营救完成！", seconds: 3);
 
+        CountWin();
+    }
+
+    private void CountWin()
+    {
         int seconds = (int)(Clock.Now - Registry.RewardWindows.LimitOrRescueSince);
         if (RunTime.IsRanked(seconds))
             Rank(seconds, Registry.Account);
