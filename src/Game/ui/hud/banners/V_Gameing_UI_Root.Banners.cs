@@ -64,8 +64,12 @@ public partial class V_Gameing_UI_Root
             : (float)(Registry.Player.TotalExperience - Registry.Player.LevelBeginsAt)
                 / Math.Max(1, Registry.Player.NextLevelAt - Registry.Player.LevelBeginsAt);
         lvlTxt.Text = Registry.Player.curLevel + LangUtil.getStr("级");
-        if (!isLevelUp)
-            return;
+        if (isLevelUp)
+            ShowLevelUp();
+    }
+
+    private void ShowLevelUp()
+    {
         levelUpTxt.Text = $"{Registry.Player.curLevel}";
         levelUpInfo.Text = LangUtil.getStr(GiftOfLevel(Registry.Player.curLevel, Registry.Player.Record));
         PlaceLevelUp();
@@ -151,6 +155,12 @@ public partial class V_Gameing_UI_Root
         playerStepUpIcon.Art = Ranked.Badge(step.step_id);
         playerStepUpTitle.Text = LangUtil.getStr("达到段位: ") + step.name;
         playerStepUpTitle.Tint = Util.getColor32ByRarity(step.rariry);
+        playerStepUpInfo.Text = LangUtil.getStr("解锁属性: ") + GainOf(step);
+        playerStepUpBg.Show(seconds: 4);
+    }
+
+    private static string GainOf(GDETitleRootData step)
+    {
         string? gain = step.effect_type switch
         {
             StatKind.Attack => "攻击+",
@@ -158,10 +168,7 @@ public partial class V_Gameing_UI_Root
             StatKind.Health => "生命上限+",
             _ => null,
         };
-        playerStepUpInfo.Text =
-            LangUtil.getStr("解锁属性: ")
-            + (gain == null ? "" : LangUtil.getStr(gain) + (int)step.effect_value);
-        playerStepUpBg.Show(seconds: 4);
+        return gain == null ? "" : LangUtil.getStr(gain) + (int)step.effect_value;
     }
 
     /// <param name="comfort">Tells where he will wake up.</param>

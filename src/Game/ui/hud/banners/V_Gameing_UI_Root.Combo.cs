@@ -49,18 +49,23 @@ public partial class V_Gameing_UI_Root
         curComboTimeIngTip = NoCombo;
         if (!byDeath)
             getComboReward();
-        if (
-            Registry.Account.OneDayContest is { isOpen: true, KindToday: FunContestKind.LongestCombo } contest
-            && curComboKillCount > contest.todayHighComboCount
-        )
-        {
-            contest.todayHighComboCount = curComboKillCount;
-            MyHttpUtil.updateFunRank(curComboKillCount);
-            SaveUtil.saveFunRankData();
-        }
+        CountForContest();
         curComboKillCount = curComboKillGetExp = 0;
         combo_kill_txt.Object.Active = false;
         ComboSet.HearEnd();
+    }
+
+    private void CountForContest()
+    {
+        if (
+            Registry.Account.OneDayContest
+                is not { isOpen: true, KindToday: FunContestKind.LongestCombo } contest
+            || curComboKillCount <= contest.todayHighComboCount
+        )
+            return;
+        contest.todayHighComboCount = curComboKillCount;
+        MyHttpUtil.updateFunRank(curComboKillCount);
+        SaveUtil.saveFunRankData();
     }
 
     public void getComboReward()

@@ -131,10 +131,13 @@ public partial class V_Gameing_UI_Root
             return;
         Registry.MiningSecondsLeft -= Clock.RealDelta;
         if (Registry.MiningSecondsLeft <= 0 && Registry.GuildVein is { } vein)
-        {
             FinishMining(vein);
-            return;
-        }
+        else
+            TellMining();
+    }
+
+    private void TellMining()
+    {
         float saved = V_Guild_Kuang.SavedSeconds(Registry.Player.curGuildMine_waKuangSpeed_Rate);
         string bonus =
             saved > 0 ? $"（增益:加快{saved:0.0}秒）"

@@ -42,18 +42,21 @@ public static partial class Confirmations
         if (Registry.ItemOnCard is not { } item)
             return;
         if (item.Record.rarity > Rarity.Orange)
-        {
-            string what = item.Record.type switch
-            {
-                ItemKind.Stone => "分解配件_",
-                ItemKind.Core => "分解核心_",
-                _ => "分解红装_",
-            };
-            MyHttpUtil.updateLog(LogKind.DismantledGear, what + item.Key);
-        }
+            ReportDismantled(item);
         Registry.ChosenCell?.resolveThisItem();
         Registry.ChosenCell = null;
         Audio_Util.Play("ui_del");
+    }
+
+    private static void ReportDismantled(CollectObj item)
+    {
+        string what = item.Record.type switch
+        {
+            ItemKind.Stone => "分解配件_",
+            ItemKind.Core => "分解核心_",
+            _ => "分解红装_",
+        };
+        MyHttpUtil.updateLog(LogKind.DismantledGear, what + item.Key);
     }
 
     private static void Discard()

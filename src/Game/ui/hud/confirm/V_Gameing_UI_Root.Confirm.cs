@@ -113,8 +113,12 @@ public partial class V_Gameing_UI_Root
         ConfirmKey.Refuses = question.IsInVain;
         twiceOkSubject.Show(question.Badge, question.Thing);
         question.Shown?.Invoke();
-        if (!question.IsFinal)
-            return;
+        if (question.IsFinal)
+            StopGame(kind);
+    }
+
+    private void StopGame(int kind)
+    {
         hideUiLoadingAnim();
         Clock.Scale = 0;
         ConfirmKey.Object.Active = twiceCancelBtn.Object.Active = false;

@@ -24,13 +24,7 @@ public partial class V_Gameing_UI_Root
 
     private void GuideToBomb()
     {
-        guide_for_make.Active =
-            !Registry.Player.KnowsCamp
-            && Registry.Player.getCurMapId() == MapOfBombGuide
-            && isRoadBlocked
-            && ShelterWindows.HasCraftingKey
-            && Owned(FirstBomb) == 0
-            && !Array.Exists(PartsOfBomb, IsMissingForBomb);
+        guide_for_make.Active = IsTimeForFirstBomb();
         guide_for_make_btn.Active =
             guide_for_make.Active && Registry.ChosenRecipe?.RecipeRecord.item_key == FirstBomb;
         foreach (var row in ShelterWindows.uiMakeItemJsList)
@@ -41,4 +35,12 @@ public partial class V_Gameing_UI_Root
             row.Object.Get<Button>().Keys = isNext ? GuidedKeys : [];
         }
     }
+
+    private bool IsTimeForFirstBomb() =>
+        !Registry.Player.KnowsCamp
+        && Registry.Player.getCurMapId() == MapOfBombGuide
+        && isRoadBlocked
+        && ShelterWindows.HasCraftingKey
+        && Owned(FirstBomb) == 0
+        && !Array.Exists(PartsOfBomb, IsMissingForBomb);
 }

@@ -84,6 +84,11 @@ public partial class V_Gameing_UI_Root
                 : null,
             campRefusal
         );
+        ShowWayHome();
+    }
+
+    private void ShowWayHome()
+    {
         var home = uiPauseGoToBaseCityBtn;
         bool hasHome = Registry.Player.OwnsShelter;
         home.Refuses = false; // so that the key knows its look while it is lit

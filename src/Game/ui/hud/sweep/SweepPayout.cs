@@ -101,6 +101,11 @@ public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
         }
         if (MotorEffect(MotorcycleLook.Coins) is > 0 and var coins)
             Give("外观奖励: ", ItemKey.Coins, (int)MathF.Ceiling(coins));
+        LookForGuildBoss();
+    }
+
+    private static void LookForGuildBoss()
+    {
         if (
             Registry.GuildWindows is { Membership.selfGuild: not null } house
             && Registry.CanFindGuildBoss
