@@ -12,6 +12,7 @@ public static partial class SaveUtil
     private const int PetKinds = 30,
         PiecesOfSet = 5;
 
+    /// <summary>Reads all that achievements count, such as kills and finds.</summary>
     public static void loadAchieveCountAbout()
     {
         var saved = new SavedRecord("achievement counters", Load(CountersKey));
@@ -76,6 +77,7 @@ public static partial class SaveUtil
     /// <summary>The best rarity owned of each kind of pet.</summary>
     public static string[] BestPetRarities() => loadAchievePetRarityAbout();
 
+    /// <summary>Notes the best rarity of a kind of pet, counted from 0, and returns those of all kinds.</summary>
     public static string[] saveAchievePetRarityAbout(int kind, int rarity)
     {
         string[] best = BestPetRarities();
@@ -85,6 +87,7 @@ public static partial class SaveUtil
         return best;
     }
 
+    /// <summary>For the gear of each ten levels: the key of its group, and 1 for each piece that the player has made.</summary>
     public static string loadAchieveGroupEquipAbout() => Load(MadeSetsKey);
 
     /// <summary>Marks a made piece of the gear for the same ten levels. Returns the group's key and a flag for each of its pieces.</summary>
@@ -111,16 +114,19 @@ public static partial class SaveUtil
         return loadAchievePetAbout().Split('|').Length;
     }
 
+    /// <summary>Keys of the kinds of pets that the player has ever owned.</summary>
     public static string loadAchievePetAbout() => Load(PetKindsKey);
 
+    /// <summary>Keys of the diary pages and music records that the player has found.</summary>
     public static string loadCdDiaryAbout() => Load(FoundPagesAndRecordsKey);
 
     /// <summary>False when it had been found before.</summary>
     public static bool saveCdDiaryAbout(string foundKey) => AddOnce(FoundPagesAndRecordsKey, foundKey);
 
-    // Survivors of the story that the player has met
+    /// <summary>Names of the survivors of the story that the player has met.</summary>
     public static string loadSSurvivorAbout() => Load(SurvivorsKey);
 
+    /// <summary>False when he had met this one before.</summary>
     public static bool saveSSurvivorAbout(string survivorName)
     {
         if (!AddOnce(SurvivorsKey, survivorName))

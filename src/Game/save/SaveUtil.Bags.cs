@@ -30,6 +30,7 @@ public static partial class SaveUtil
         SaveLater(BagKey, record => Write(record, bag.Items, ItemRecord.InBag));
     }
 
+    /// <summary>What the player carries in the survival mode.</summary>
     public static void SaveLivePlayerItemList()
     {
         if (Registry.Player?.SurvivalBag is { } bag)
@@ -51,6 +52,7 @@ public static partial class SaveUtil
         Func<CollectObj, string> recordOf
     ) => AddList(record, '|', items, (text, item) => text.Append(item.SavedText = recordOf(item)));
 
+    /// <summary>The things in the bag; at the very beginning of the game the first ones, whatever was saved.</summary>
     public static List<CollectObj> LoadPlayerItemList()
     {
         string saved = Load(BagKey);
@@ -63,6 +65,7 @@ public static partial class SaveUtil
         return Read(BagKey, saved);
     }
 
+    /// <inheritdoc cref="SaveLivePlayerItemList"/>
     public static List<CollectObj> LoadLivePlayerItemList() =>
         Read(CarriedKey, Saved(CarriedKey, FirstCarried));
 

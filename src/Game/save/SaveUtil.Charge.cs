@@ -22,6 +22,7 @@ public static partial class SaveUtil
 
     public static string LoadMonthCardInfo() => Saved("month_card_info", whenEmpty: "|||0#0|0|0|0");
 
+    /// <summary>Saves until when each month card is open, and what was claimed today.</summary>
     public static void saveMonthCardInfo()
     {
         var a = Registry.Account;
@@ -103,6 +104,7 @@ public static partial class SaveUtil
 
     public static string loadSpSellAbout2() => Saved("sp_sell_about_2", whenEmpty: "0#0#0");
 
+    /// <summary>The second special sale, with the same fields as the first.</summary>
     public static void saveSpSellAbout2() =>
         Save(
             "sp_sell_about_2",
@@ -120,6 +122,7 @@ public static partial class SaveUtil
     public static string loadJoinChargeAbout() =>
         Saved("join_charge_about", whenEmpty: "#0#0#0#0#1#0#1#0#0|0|0|0|0");
 
+    /// <summary>Saves the week of purchases: its end, the days that counted, and what was taken of its gifts and rewards.</summary>
     public static void saveJoinChargeAbout()
     {
         var a = Registry.Account;
@@ -153,6 +156,7 @@ public static partial class SaveUtil
 
     private static string FundKey(int number) => number == 1 ? "Ji_Jin_About" : $"Ji_Jin_About_{number}";
 
+    /// <summary>Growth fund 1; the others have their numbers in their names.</summary>
     public static string loadJiJinAbout() => LoadFund(1);
 
     public static string loadJiJinAbout2() => LoadFund(2);
@@ -179,6 +183,7 @@ public static partial class SaveUtil
 
     public static string loadJiJinAbout13() => LoadFund(13);
 
+    /// <inheritdoc cref="loadJiJinAbout"/>
     public static void saveJiJinAbout() => SaveFund(1);
 
     public static void saveJiJinAbout2() => SaveFund(2);
@@ -205,17 +210,20 @@ public static partial class SaveUtil
 
     public static void saveJiJinAbout13() => SaveFund(13);
 
-    // Power quests: one claim each
+    /// <summary>For each reward of the own zone's power ranking: "1" once it was taken.</summary>
     public static string[] loadPowerQuest1() => Claims("load_Power_Quest_1");
 
+    /// <summary>For each reward of the power ranking of all zones: "1" once it was taken.</summary>
     public static string[] loadPowerQuest2() => Claims("load_Power_Quest_2");
 
+    /// <inheritdoc cref="loadPowerQuest1"/>
     public static void savePowerQuest1() =>
         Save(
             "load_Power_Quest_1",
             string.Join('|', Registry.Account.OwnZonePowerQuests.Select(q => q.RewardTaken))
         );
 
+    /// <inheritdoc cref="loadPowerQuest2"/>
     public static void savePowerQuest2() =>
         Save(
             "load_Power_Quest_2",

@@ -6,18 +6,24 @@ public static partial class SaveUtil
     // Numbers of the next single and the next tenfold draw
     private const string FirstDraws = "1|1";
 
+    /// <summary>Numbers of the next single and the next tenfold draw of pets, from 1.</summary>
     public static string LoadPetGachaInfo() => Saved("pet_gacha_info", FirstDraws);
 
+    /// <inheritdoc cref="LoadPetGachaInfo"/>
     public static void savePetGachaInfo(int oneCount, int tenCount) =>
         Save("pet_gacha_info", Row(oneCount, tenCount));
 
+    /// <summary>Numbers of the next single and the next tenfold draw of accessories, from 1.</summary>
     public static string LoadStoneGachaInfo() => Saved("stone_gacha_info", FirstDraws);
 
+    /// <inheritdoc cref="LoadStoneGachaInfo"/>
     public static void saveStoneGachaInfo(int oneCount, int tenCount) =>
         Save("stone_gacha_info", Row(oneCount, tenCount));
 
+    /// <summary>Numbers of the next single and the next tenfold draw of cores, from 1.</summary>
     public static string LoadCoreGachaInfo() => Saved("core_gacha_info", FirstDraws);
 
+    /// <inheritdoc cref="LoadCoreGachaInfo"/>
     public static void saveCoreGachaInfo(int oneCount, int tenCount) =>
         Save("core_gacha_info", Row(oneCount, tenCount));
 
@@ -74,6 +80,7 @@ public static partial class SaveUtil
     /// <summary>In a new game a green pet counts as made, and the reward for a white one as taken.</summary>
     public static string getPetMakeUpInfo() => Saved("Pet_Make_Up_Info", whenEmpty: "1|2|0|0|0|0|0|0|0|0|0");
 
+    /// <summary>Saves the best rarity that merging pets has brought, and the highest whose reward was taken.</summary>
     public static void savePetMakeUpInfo() =>
         Save(
             "Pet_Make_Up_Info",
@@ -84,6 +91,7 @@ public static partial class SaveUtil
     public static string getStoneMakeUpInfo() =>
         Saved("Stone_Make_Up_Info", whenEmpty: "0|1|0|0|0|0|0|0|0|0|0");
 
+    /// <summary>Saves the best rarity that merging accessories has brought, and the highest whose reward was taken.</summary>
     public static void saveStoneMakeUpInfo() =>
         Save(
             "Stone_Make_Up_Info",
@@ -92,12 +100,14 @@ public static partial class SaveUtil
 
     public static string LoadPetChangeInfo() => Saved("pet_change_info", whenEmpty: "0|0");
 
+    /// <summary>Saves how many pets were changed into Tavro and into Daskir.</summary>
     public static void savePetChangeInfo() =>
         Save(
             "pet_change_info",
             Row(Registry.Account.PetsTurnedIntoTavro, Registry.Account.PetsTurnedIntoDaskir)
         );
 
+    /// <summary>How often the player has changed gold into coins today.</summary>
     public static int loadChangeCoinCount() => Number("Player_Change_Coin_Count");
 
     /// <summary>Saves how often he has changed gold into coins today.</summary>
