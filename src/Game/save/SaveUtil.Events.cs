@@ -29,6 +29,7 @@ public static partial class SaveUtil
 
     public static string loadDay7QuestAbout() => Load("Day_7_Quest_About");
 
+    /// <summary>Saves the quests of a new server's first or second week, by day and group.</summary>
     public static void saveDay7QuestAbout()
     {
         var list = Registry.Player.NewServerEvent;
@@ -54,6 +55,7 @@ public static partial class SaveUtil
 
     public static string loadDay7ShopAbout() => Load("Day_7_Shop_About");
 
+    /// <summary>Saves how often each offer in the shop of a new server's week was bought.</summary>
     public static void saveDay7ShopAbout() =>
         Save(
             "Day_7_Shop_About",
@@ -75,6 +77,7 @@ public static partial class SaveUtil
 
     public static string loadDay7ScoreRewardAbout() => Load("Day_7_Score_Reward_About");
 
+    /// <summary>Saves which rewards for the score in a new server's week were taken.</summary>
     public static void saveDay7ScoreRewardAbout() =>
         Save("Day_7_Score_Reward_About", string.Join('|', Registry.Player.NewServerEvent.allDay7ScoreGetList));
 
@@ -90,6 +93,7 @@ public static partial class SaveUtil
 
     public static string loadTwoDayQuestAbout() => Load("Two_Day_Quest_About");
 
+    /// <summary>Saves the gifts for logging in on the days with a theme, and their first quests.</summary>
     public static void saveTwoDayQuestAbout()
     {
         var list = Registry.Player.ThemeDays;
@@ -118,6 +122,7 @@ public static partial class SaveUtil
 
     public static string loadTwoDayChargeAbout() => Load("Two_Day_Charge_About");
 
+    /// <summary>Saves how often each paid gift of the theme was bought.</summary>
     public static void saveTwoDayChargeAbout() =>
         Save(
             "Two_Day_Charge_About",
@@ -131,6 +136,7 @@ public static partial class SaveUtil
 
     public static string loadTwoDayShopAbout() => Load("Two_Day_Shop_About");
 
+    /// <summary>Saves how often each offer in the theme's shop was bought.</summary>
     public static void saveTwoDayShopAbout() =>
         Save(
             "Two_Day_Shop_About",
@@ -159,6 +165,7 @@ public static partial class SaveUtil
 
     public static string loadNewYearChargeAbout() => Load("New_Year_Charge_About");
 
+    /// <summary>Saves how often each paid gift of the new year can still be bought.</summary>
     public static void saveNewYearChargeAbout() =>
         Save(
             "New_Year_Charge_About",

@@ -6,6 +6,7 @@ public static partial class SaveUtil
     public static string loadGame2048Data() =>
         Saved("game_2048_data", whenEmpty: $"0_0_{Game2048Obj.GamesADay}_0");
 
+    /// <summary>Saves the number game's score, claims of today's rewards, games left today and best score.</summary>
     public static void saveGame2048Data()
     {
         var game = Registry.Account.NumberGame;
@@ -13,6 +14,7 @@ public static partial class SaveUtil
         Save("game_2048_data", $"{game.curScore}_{game.curStatus}_{game.GamesLeft}_{game.curHighestScore}");
     }
 
+    /// <summary>The board of a number game that goes on; "" when there is none.</summary>
     public static string loadGame2048MapData() => Load("game_2048_map_data");
 
     public static void saveGame2048MapData(string mapData) => Save("game_2048_map_data", mapData);
@@ -22,6 +24,7 @@ public static partial class SaveUtil
     public static string loadGameJewelData() =>
         Saved("game_jewel_data", whenEmpty: $"{GameJewelObj.MovesADay}_0_0_0_0_0");
 
+    /// <summary>Saves the jewel game's moves left today, score, claims of its rewards, and the things that its jewels bring.</summary>
     public static void saveGameJewelData()
     {
         var game = Registry.Account.JewelGame;
@@ -32,6 +35,7 @@ public static partial class SaveUtil
         );
     }
 
+    /// <summary>The jewel game's board of today; "" when there is none yet.</summary>
     public static string loadGameJewelMapData() => Load("game_jewel_map_data");
 
     public static void saveGameJewelMapData(string mapData) => Save("game_jewel_map_data", mapData);
@@ -41,6 +45,7 @@ public static partial class SaveUtil
     public static string loadGameSpaceData() =>
         Saved("game_space_data", whenEmpty: $"{GameSpaceObj.GamesADay}_0");
 
+    /// <summary>Saves the space shooter's games left today, its best score, and the month in which he last played it himself.</summary>
     public static void saveGameSpaceData()
     {
         var game = Registry.Account.SpaceGame;
@@ -49,6 +54,7 @@ public static partial class SaveUtil
 
     public static string loadGameAdventureData() => Load("game_adventure_data");
 
+    /// <summary>Saves the stars, states and claims of each adventure level.</summary>
     public static void saveGameAdventureData()
     {
         var game = Registry.Account.AdventureGame;

@@ -8,6 +8,7 @@ public static partial class SaveUtil
         OnceOffersKey = "pass_change_once_item_list";
     private const string WeekCardsKey = "Player_Week_Bonus_About";
 
+    /// <summary>For each level of the season: 1 for each of its three rewards that was taken, the free one first.</summary>
     public static string LoadPassRewardList() => Saved(PassRewardsKey, Repeated("0,0,0", SeasonLevel.Last));
 
     public static void savePassRewardList() =>
@@ -37,6 +38,7 @@ public static partial class SaveUtil
             )
         );
 
+    /// <summary>The player has taken this offer, which comes only once.</summary>
     public static bool getIsPassChangeOnce(string key) => Load(OnceOffersKey).Split('|').Contains(key);
 
     /// <summary>The list begins with a "null" of its own, which is no offer.</summary>
@@ -89,6 +91,7 @@ public static partial class SaveUtil
                 )
         );
 
+    /// <summary>The weekly cards: a track of seven days for each group.</summary>
     public static string loadWeekBonusAbout() => Load(WeekCardsKey);
 
     public static void saveWeekBonusAbout(string record) => Save(WeekCardsKey, record);

@@ -6,6 +6,7 @@ public static partial class SaveUtil
     /// <summary>A season begins at level 1.</summary>
     public static string LoadSeasonInfo() => Saved("season_info", whenEmpty: "1|0|0|0|0|0|0|0|0|0|0|0|0|0");
 
+    /// <summary>Saves what the player has in the season: level, experience, pass, points and ticket.</summary>
     public static void saveSeasonInfo() =>
         Save(
             "season_info",

@@ -27,6 +27,7 @@ public static partial class SaveUtil
             "holiday_shop_or_change_Refresh_Time"
         );
 
+    /// <summary>Id of the event that the holiday's records belong to; "" for none.</summary>
     public static string loadHolidayIdInfo() => Load("Holiday_cur_id_info");
 
     public static void saveHolidayIdInfo(string record) => Save("Holiday_cur_id_info", record);
@@ -38,11 +39,13 @@ public static partial class SaveUtil
 
     public static string loadHolidayRechargeGiftAbout() => Load("Holiday_recharge_giftbag_about");
 
+    /// <summary>Saves how often each paid pack of the holiday was bought, and how often its gift was taken.</summary>
     public static void saveHolidayRechargeGiftAbout() =>
         Save("Holiday_recharge_giftbag_about", Packs(Registry.HolidayEvent!.holidayRechargeGiftListObj));
 
     public static string loadHolidayAccumulateAbout() => Load("Holiday_accumulate_about");
 
+    /// <summary>Saves which rewards for all that was paid during the holiday can be taken, and which were.</summary>
     public static void saveHolidayAccumulateAbout() =>
         Save(
             "Holiday_accumulate_about",
@@ -100,6 +103,7 @@ public static partial class SaveUtil
         Save("blessing_activity_draw_data", FirstBlessings);
     }
 
+    /// <summary>Id of the event that the blessing's records belong to; "" for none.</summary>
     public static string loadBlessingIdInfo() => Load("blessing_activity_id_info");
 
     public static void saveBlessingIdInfo(string record) => Save("blessing_activity_id_info", record);
@@ -115,6 +119,7 @@ public static partial class SaveUtil
 
     public static string loadBlessingScoreRewardData() => Load("blessing_score_reward_data");
 
+    /// <summary>Saves which rewards for the blessing's score were taken.</summary>
     public static void saveBlessingScoreRewardData() =>
         Save(
             "blessing_score_reward_data",
@@ -128,6 +133,7 @@ public static partial class SaveUtil
 
     public static string loadBlessingPoolRewardData() => Load("blessing_pool_reward_data");
 
+    /// <summary>Saves how often each rare thing of the blessing was won.</summary>
     public static void saveBlessingPoolRewardData() =>
         Save(
             "blessing_pool_reward_data",
@@ -155,6 +161,7 @@ public static partial class SaveUtil
         Save("autoSell_Score", 0);
     }
 
+    /// <summary>Id of the event that the vending machine's records belong to; "" for none.</summary>
     public static string loadAutoSellIdInfo() => Load("autoSell_activity_id_info");
 
     public static void saveAutoSellIdInfo(string record) => Save("autoSell_activity_id_info", record);
@@ -166,6 +173,7 @@ public static partial class SaveUtil
 
     public static string loadAutoSellRechargeGiftAbout() => Load("autoSell_recharge_giftbag_about");
 
+    /// <summary>Saves how often each paid pack of the vending machine was bought, and how often its gift was taken.</summary>
     public static void saveAutoSellRechargeGiftAbout() =>
         Save(
             "autoSell_recharge_giftbag_about",
@@ -211,6 +219,7 @@ public static partial class SaveUtil
     /// <summary>Draws that the machine has paid out.</summary>
     public static string loadAutoSellDrawMachineTime() => Load("autoSell_drawmachine_Time");
 
+    /// <inheritdoc cref="loadAutoSellDrawMachineTime"/>
     public static void saveAutoSellDrawMachineTime(string draws) => Save("autoSell_drawmachine_Time", draws);
 
     public static string loadAutoSellScore() => Load("autoSell_Score");
