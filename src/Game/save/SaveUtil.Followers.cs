@@ -68,6 +68,7 @@ public static partial class SaveUtil
 
     public static string loadFollowerFightBreakInfo() => Saved(FollowerBreakKey, whenEmpty: "0,0|0,0");
 
+    /// <summary>Saves the level and experience of both followers' slots.</summary>
     public static void saveFollowerFightBreakInfo()
     {
         var breaks = Registry.Player.FollowerBreaks.curFFBreakObjList;

@@ -11,6 +11,7 @@ public static partial class SaveUtil
         GuildSkillsKey = "guild_skill_data";
     private const string RoomForTalents = "0,0|0,0|0,0|0,0|0,0|0,0";
 
+    /// <summary>Saves those buffs that outlast a restart.</summary>
     public static void SavePlayerBuffList(List<BuffObj> list) =>
         Save(
             BuffsKey,

@@ -14,6 +14,7 @@ public static partial class SaveUtil
     private const int GearWithBreaks = 6,
         PetsWithBreaks = 4;
 
+    /// <summary>The weapons that the player carries outside the survival mode, and the one in hand.</summary>
     public static void saveNormalWeaponList()
     {
         var weapons = Registry.Player.UsualWeapons;
@@ -21,18 +22,21 @@ public static partial class SaveUtil
         Save("cur_weapon_list_key_1", Slots(weapons.Slots.Select(w => w?.Item)) + inHand);
     }
 
+    /// <summary>The weapons that the player carries in the survival mode, and the slot in hand.</summary>
     public static void saveLiveWeaponList()
     {
         var weapons = Registry.Player.SurvivalWeapons;
         Save("cur_live_weapon_list", Slots(weapons.Slots.Select(w => w?.Item)) + weapons.SlotInHand);
     }
 
+    /// <summary>The gear that the player wears outside the survival mode.</summary>
     public static void saveNormalEquipList() =>
         Save(
             "cur_equip_list_key_1",
             Slots(Registry.Player.UsualGear.Slots.Select(e => e?.Item)) + TwoSpareSlots
         );
 
+    /// <summary>The gear that the player wears in the survival mode.</summary>
     public static void saveLiveEquipList() =>
         Save(
             "cur_live_equip_list",
@@ -67,9 +71,11 @@ public static partial class SaveUtil
 
     public static string loadPetLvList() => Load("cur_pet_lv_list_key");
 
+    /// <inheritdoc cref="saveLiveWeaponList"/>
     public static string[] loadLiveWeaponList() =>
         Saved("cur_live_weapon_list", FirstCarriedWeapon).Split('|');
 
+    /// <inheritdoc cref="saveLiveEquipList"/>
     public static string[] loadLiveEquipList() => Saved("cur_live_equip_list", NoGear).Split('|');
 
     /// <summary>Saves the levels of the pets' slots.</summary>
@@ -87,6 +93,7 @@ public static partial class SaveUtil
     public static void saveEqBreakAbout() =>
         Save("Player_Eq_Break_About", Breaks(Registry.Player.GearBreaks.eqBreakArr));
 
+    /// <summary>Saves the breaks of the pets' slots.</summary>
     public static void savePetBreakAbout() =>
         Save("Player_Pet_Break_About", Breaks(Registry.Player.Pets.SlotBreaks));
 

@@ -47,6 +47,7 @@ public static partial class SaveUtil
 
     public static void saveTalentFreePoint() => SaveLevelAndChoices();
 
+    /// <inheritdoc cref="getQuickQKey"/>
     public static void saveQuickQKey() => SaveLevelAndChoices();
 
     public static void saveQuickFoodKey() => SaveLevelAndChoices();
@@ -60,6 +61,7 @@ public static partial class SaveUtil
     /// <summary>The player's stamina.</summary>
     public static void SaveStamina() => savePlayerHeal();
 
+    /// <inheritdoc cref="SaveStamina"/>
     public static void savePlayerHeal()
     {
         Registry.Stamina = Math.Max(0, Registry.Stamina);
@@ -95,12 +97,14 @@ public static partial class SaveUtil
 
     public static int getTalentFreePoint() => BasePro.Amount(1);
 
+    /// <summary>Key of the healing item on the quick button.</summary>
     public static string getQuickQKey() => getPlayerBasePro(2);
 
     public static string getQuickFoodKey() => getPlayerBasePro(3);
 
     public static string getQuickWaterKey() => getPlayerBasePro(4);
 
+    /// <inheritdoc cref="SaveStamina"/>
     public static int getPlayerHeal() => BasePro.Int(5);
 
     public static int getPlayerEquipGroupIdx() => BasePro.Int(6, otherwise: OnlyGearSet);

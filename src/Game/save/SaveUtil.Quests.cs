@@ -20,6 +20,7 @@ public static partial class SaveUtil
 
     public static void clearQuestAbout() => Clear("Player_Day_Quest_Has_Get");
 
+    /// <summary>Saves the daily quests.</summary>
     public static void saveQuestAbout() =>
         SaveLater(
             "Player_Day_Quest_Has_Get",
@@ -40,6 +41,7 @@ public static partial class SaveUtil
 
     public static void clearGoldQuestAbout() => Clear("Player_Gold_Quest_Has_Get");
 
+    /// <summary>Saves the growth quests.</summary>
     public static void saveGoldQuestAbout() =>
         Save(
             "Player_Gold_Quest_Has_Get",
@@ -62,14 +64,16 @@ public static partial class SaveUtil
     // Survivors' missions
     private const string EndOfMissions = "0";
 
+    /// <summary>When the next survivors' missions come; "" before the first.</summary>
     public static string loadSurviorQuestRefreshTime() => Load("Player_Survior_Quest_Refresh_Time");
 
+    /// <inheritdoc cref="loadSurviorQuestRefreshTime"/>
     public static void saveSurviorQuestRefreshTime(DateTime overTime) =>
         Save("Player_Survior_Quest_Refresh_Time", overTime);
 
     public static string loadSurviorQuestAbout() => Load("Player_Survior_Quest_Has_Get");
 
-    /// <summary>What has been paid out is gone.</summary>
+    /// <summary>Saves the survivors' missions, except those that were paid out.</summary>
     public static void SaveMissions() => saveSurviorQuestAbout();
 
     public static void saveSurviorQuestAbout() =>

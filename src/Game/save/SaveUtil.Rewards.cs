@@ -3,8 +3,10 @@ namespace EmberWilds;
 // Sign-in, newcomer, daily and chapter rewards, and the daily counters around them
 public static partial class SaveUtil
 {
+    /// <inheritdoc cref="LoadLastNewDay"/>
     public static string loadEveryDayRefreshTime() => Load("Player_Every_Day_Refresh_Time");
 
+    /// <summary>When the game last began a new day for the player; "" before the first.</summary>
     public static string LoadLastNewDay() => loadEveryDayRefreshTime();
 
     /// <summary>When a start made the <see cref="ClockDoubt"/> begin.</summary>
@@ -23,6 +25,7 @@ public static partial class SaveUtil
 
     public static string getLoginRewardAbout() => Saved("Login_Reward_About", whenEmpty: "1|0"); // day 1 is next
 
+    /// <summary>Saves the day whose sign-in reward is next, and how many were taken in all.</summary>
     public static void saveLoginRewardAbout() =>
         Save(
             "Login_Reward_About",
@@ -36,6 +39,7 @@ public static partial class SaveUtil
 
     public static string getNewBieRewardAbout() => Saved("NewBie_Reward_About", whenEmpty: "1");
 
+    /// <summary>Saves which of the newcomer's nine gifts is next; 10 once all are taken.</summary>
     public static void saveNewBieRewardAbout() => Save("NewBie_Reward_About", Registry.Account.NewcomerStep);
 
     public static string getNextNewBieRewardGetTime() => Load("NewBie_Reward_Next_Get_Time");
@@ -44,13 +48,16 @@ public static partial class SaveUtil
     public static void saveNextNewBieRewardGetTime(DateTime claimableAt) =>
         Save("NewBie_Reward_Next_Get_Time", claimableAt);
 
+    /// <summary>For each theme of the week cards: 1 once today's gift was taken.</summary>
     public static string loadWeekDayGift() => Load("Week_Day_Gift");
 
+    /// <inheritdoc cref="loadWeekDayGift"/>
     public static void saveWeekDayGift() =>
         Save("Week_Day_Gift", string.Join(',', Registry.Account.WeekCardGifts));
 
     public static void clearWeekDayGift() => Clear("Week_Day_Gift");
 
+    /// <summary>For each group of skins: 1 once today's gift was taken.</summary>
     public static string loadSkinDayGift() => Load("Skin_Day_Gift");
 
     public static void saveSkinDayGift() =>
@@ -91,8 +98,10 @@ public static partial class SaveUtil
     public static void saveBigMapRewardAbout() =>
         Save("Player_Big_Map_Reward_About", Row(Registry.Account.MapSuppliesLeft) + SixSpareFields);
 
+    /// <summary>Chapters whose reward was taken, each as "difficulty_chapter".</summary>
     public static string LoadHasGetChapterRewardList() => Load("chapter_has_get_reward_list");
 
+    /// <summary>Adds a chapter whose reward was taken.</summary>
     public static void saveHasGetChapterRewardList(string difficultyAndChapter) =>
         Save("chapter_has_get_reward_list", $"{LoadHasGetChapterRewardList()},{difficultyAndChapter}");
 
@@ -111,6 +120,7 @@ public static partial class SaveUtil
 
     public static void resetFuncJumpAbout() => Save("Player_Func_Jump_Has_Get", Repeated(NoQuest, TaskFields));
 
+    /// <summary>Saves today's tasks, one for each feature.</summary>
     public static void saveFuncJumpAbout() =>
         Save(
             "Player_Func_Jump_Has_Get",

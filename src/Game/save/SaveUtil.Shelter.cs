@@ -31,6 +31,7 @@ public static partial class SaveUtil
     /// <summary>Saves on which map a survivor waits for certain.</summary>
     public static void saveChapterHasSurviorMapId(int mapId) => Save("chapter_has_survior_map_id", mapId);
 
+    /// <summary>How often the player can still sleep today.</summary>
     public static int loadSleepHealCount() => Number("Player_Sleep_Count");
 
     /// <summary>Saves how often he can still sleep today.</summary>
@@ -52,6 +53,7 @@ public static partial class SaveUtil
     public static void saveBodoShopRefreshCount(int refreshesLeft) =>
         Save("Player_Bodo_Shop_Refresh_Count", refreshesLeft);
 
+    /// <summary>How often the guild's shop can still be filled anew today; "" before it was first opened.</summary>
     public static string loadGuildShopRefreshCount() => Load("Player_Guild_Shop_Refresh_Count");
 
     public static void saveGuildShopRefreshCount(int refreshesLeft) =>
@@ -104,6 +106,7 @@ public static partial class SaveUtil
     public static void saveDailySkinMAbout(string day, int count) =>
         Save("Player_Daily_Skin_Material_About", $"{day}|{count}");
 
+    /// <summary>1 once the day's skin material is picked up.</summary>
     public static void saveDailySkinMCount(int count)
     {
         if (loadDailySkinMAbout() is { Length: > 0 } saved)

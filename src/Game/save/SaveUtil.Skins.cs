@@ -7,6 +7,7 @@ public static partial class SaveUtil
 {
     private const string SkinKey = "cur_player_skin_id";
 
+    /// <summary>Ids of the skins that the player owns; null while he has none.</summary>
     public static string[]? loadAllSkinId() =>
         Load(SkinKey) is { Length: > 0 } saved ? saved.Split(',') : null;
 

@@ -3,6 +3,7 @@ namespace EmberWilds;
 // Friends, shares and the rating prompt
 public static partial class SaveUtil
 {
+    /// <summary>User ids of the friends.</summary>
     public static string LoadFriendInfo() => Load("My_Friend_info");
 
     /// <summary>The friend list is what its window shows.</summary>
@@ -23,6 +24,7 @@ public static partial class SaveUtil
     private static void SaveFriends() => Save("My_Friend_info", string.Join('|', Registry.Account.Friends));
 
     // Gifts given to friends today, and gifts from them that may still come
+    /// <summary>User ids of the friends who got a gift today.</summary>
     public static string LoadFriendGift() => Load("My_Friend_Gift_Info");
 
     public static void saveFriendGift() =>
@@ -44,6 +46,7 @@ public static partial class SaveUtil
 
     public static string loadRateAbout() => Load("rate_about");
 
+    /// <summary>Saves how the player has answered the requests for a review.</summary>
     public static void saveRateAbout() =>
         Save(
             "rate_about",

@@ -50,5 +50,6 @@ public static partial class SaveUtil
     /// <summary>"1" once the player has chosen a name.</summary>
     public static string loadChangeNameCount() => Load("change_name_count");
 
+    /// <inheritdoc cref="loadChangeNameCount"/>
     public static void saveChangeNameCount(string hasChosenName) => Save("change_name_count", hasChosenName);
 }

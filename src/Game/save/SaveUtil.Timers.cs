@@ -52,14 +52,17 @@ public static partial class SaveUtil
 
     public static void clearWorkNpcMaker() => Clear("npc_maker_work_ing_key");
 
+    /// <inheritdoc cref="SaveNextStamina"/>
     public static string getPlayerHealTime() => Load("Player_heal_times");
 
     /// <summary>When the next three points of stamina come.</summary>
     public static void SaveNextStamina(DateTime overTime) => savePlayerHealTime(overTime);
 
+    /// <inheritdoc cref="SaveNextStamina"/>
     public static void savePlayerHealTime(DateTime overTime) => Save("Player_heal_times", overTime);
 
     // Savings that grow from a time on
+    /// <summary>When the piggy bank was last emptied; "" before the first time.</summary>
     public static string loadPiggyTime() => Load("Player_Get_Piggy_Time");
 
     public static void savePiggyTime(DateTime getTime) => Save("Player_Get_Piggy_Time", getTime);
@@ -85,6 +88,7 @@ public static partial class SaveUtil
     public static void saveFaMuTime(DateTime getTime) => Save("Player_Get_Famu_Time", getTime);
 
     // Open again from a time on
+    /// <summary>When the travelling merchant comes next; "" before the first time.</summary>
     public static string getTripShopTime() => Load("trip_shop_info");
 
     public static void saveTripShopTime(DateTime overTime) => Save("trip_shop_info", overTime);
@@ -112,11 +116,13 @@ public static partial class SaveUtil
     public static void clearRushDeepHole1000CanUseTime() => Clear("rush_deep_hole_1000_can_use_time");
 
     // The last day that a feature has seen: another date means a new day
+    /// <summary>The last day that the limit challenge has seen.</summary>
     public static string loadJiXianRefreshTime() => Load("Player_Ji_Xian_Refresh_Time");
 
     public static void saveJiXianRefreshTime(string lastDaySeen) =>
         Save("Player_Ji_Xian_Refresh_Time", lastDaySeen);
 
+    /// <summary>The last day that the rescue has seen.</summary>
     public static string loadYingJiuRefreshTime() => Load("Player_Ying_Jiu_Refresh_Time");
 
     public static void saveYingJiuRefreshTime(string lastDaySeen) =>

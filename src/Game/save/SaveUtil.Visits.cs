@@ -69,9 +69,10 @@ public static partial class SaveUtil
     /// <inheritdoc cref="loadAllDailyVisitNum"/>
     public static List<int> LoadVisitsLeft() => loadAllDailyVisitNum();
 
+    /// <summary>How many visitors still bring a reward today.</summary>
     public static int loadDailyVisitByRewardNum() => VisitsLeft(Visits()[SlotOfRewardedVisitors]);
 
-    /// <summary>Null for a ranking that has no place in the record.</summary>
+    /// <summary>The visits left today in a ranking, and whom he has visited there; null for a ranking that has no place in the record.</summary>
     public static string[]? loadDailyVisitNum(int rankType) =>
         Visits().ElementAtOrDefault(Slot(rankType))?.Split(',');
 
@@ -99,6 +100,7 @@ public static partial class SaveUtil
 
     public static void saveDailyInviteNumByOnce(int rewardsLeft) => Save(InvitationsKey, rewardsLeft);
 
+    /// <summary>How many inviters still bring a reward today.</summary>
     public static int loadDailyInviteByRewardNum() =>
         new SavedRecord(InvitationsKey, Load(InvitationsKey)).Amount(0, RewardedInvitationsOfDay);
 
