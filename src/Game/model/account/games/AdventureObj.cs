@@ -21,6 +21,8 @@ public partial class AdventureObj
     /// <summary>Best stars, 0 to 3.</summary>
     public int simpleStar,
         difficultStar;
+
+    /// <summary><see cref="Closed"/>, <see cref="Open"/> or <see cref="Played"/>.</summary>
     public int simpleState,
         difficultState;
 

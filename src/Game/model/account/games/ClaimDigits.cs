@@ -14,6 +14,7 @@ public static class ClaimDigits
             _ => 1,
         };
 
+    /// <summary>The claims with this reward taken, too.</summary>
     public static int Set(int claims, int reward) =>
         Get(claims, reward) == 0 ? claims + Places[reward] : claims;
 }

@@ -5,6 +5,7 @@ public partial class Game2048Obj(int score, int claimDigits, int gamesLeft, int 
 {
     public const int GamesADay = 2;
 
+    /// <summary>Of the game that he is playing; 0 between two games.</summary>
     public int curScore = score;
 
     /// <summary>Claims of the day's rewards, one in each digit.</summary>
@@ -15,6 +16,8 @@ public partial class Game2048Obj(int score, int claimDigits, int gamesLeft, int 
 
     /// <inheritdoc cref="curHavePlayTime"/>
     public ref int GamesLeft => ref curHavePlayTime;
+
+    /// <summary>His best score ever.</summary>
     public int curHighestScore = highScore;
 
     public void setStatus(int reward) => curStatus = ClaimDigits.Set(curStatus, reward);

@@ -3,6 +3,7 @@ namespace EmberWilds;
 /// <summary>The adventure mode's maps. Two open every day, first the simple ones, then the difficult ones.</summary>
 public partial class GameAdventureObj
 {
+    /// <summary>Which stars <see cref="getStarByType"/> counts.</summary>
     public const int AllStars = 0,
         SimpleStars = 1,
         DifficultStars = 2;
@@ -70,6 +71,7 @@ public partial class GameAdventureObj
         Announce.To(() => Registry.AdventureGameWindow?.BeginDay());
     }
 
+    /// <summary>Opens the maps whose day has come.</summary>
     public void UpdateDataStatus()
     {
         int day = Registry.PlayerDay;
@@ -112,6 +114,7 @@ public partial class GameAdventureObj
         return state == AdventureObj.Closed && (isOpenToAll || isItsDay) ? AdventureObj.Open : state;
     }
 
+    /// <summary>How many stars he has on all maps together.</summary>
     /// <param name="stars"><see cref="AllStars"/> or those of one mode.</param>
     public int getStarByType(int stars) =>
         Levels.Sum(map =>

@@ -90,6 +90,7 @@ public partial class GameJewelObj
         return parts.Length == Kinds && picks.Count == Kinds ? picks : null;
     }
 
+    /// <summary>What jewels of this kind bring today.</summary>
     public string getKeyByJewelType(int jewelKind) => Consts.game_jewel_drop_key_list[dropItem[jewelKind]];
 
     /// <summary>How many of its thing a jewel brings; -1 for a kind that brings nothing.</summary>

@@ -14,6 +14,8 @@ public partial class GameSpaceObj
 
     /// <summary>Month in which he last played a game himself, which opens the sweep for the rest of that month; 0 before the first.</summary>
     public int curHasFightMonth;
+
+    /// <summary>He has played a game himself this month, which opens the sweep.</summary>
     public bool curMonthHasFight => curHasFightMonth == Registry.LastServerTime.Month;
 
     /// <summary>The best score of the last run, or of this one once it is higher by more than 20. Nothing goes by it.</summary>

@@ -22,6 +22,8 @@ public partial class NpcQuestObj
     public string name = "",
         desc = "",
         item1 = "";
+
+    /// <summary>How many it pays.</summary>
     public int item1Count;
 
     /// <summary>A <see cref="GiverKind"/>.</summary>

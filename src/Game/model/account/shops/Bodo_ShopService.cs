@@ -16,6 +16,7 @@ public partial class Bodo_ShopService : ShopWithCharges
     /// <summary>Rolls a day by VIP level, from level 2.</summary>
     private static readonly int[] RefreshesByVip = [4, 5, 6, 8, 10, 12, 14, 17, 20, 23, 26, 30, MostRefreshes];
 
+    /// <summary>What is on offer now. What was paid for stays until it is fetched.</summary>
     public List<ShopItemObj> curBodoShopList = [];
 
     /// <summary>An offer of the current roll lasts until midnight.</summary>
@@ -105,6 +106,7 @@ public partial class Bodo_ShopService : ShopWithCharges
     /// <inheritdoc cref="resetRefrehCount"/>
     public int UpdateRefreshesLeft(int lastVip) => resetRefrehCount(lastVip);
 
+    /// <summary>How often he can still fill the shop anew today.</summary>
     public static int RefreshesLeft => SaveUtil.loadBodoShopRefreshCount().ToWhole();
 
     /// <summary>What was paid for with a charge and not fetched yet stays.</summary>
@@ -134,6 +136,7 @@ public partial class Bodo_ShopService : ShopWithCharges
     /// <inheritdoc cref="checkTimeOverUp10"/>
     public void KeepEndedALittleLonger(DateTime curTime) => checkTimeOverUp10(curTime);
 
+    /// <summary>Takes away the offers that have ended.</summary>
     public void checkTimeOver(DateTime curTime)
     {
         curBodoShopList.RemoveAll(offer => offer.EndsAt <= curTime);

@@ -9,6 +9,7 @@ public static class Discount
     /// <summary>The lowest factors are for gold only.</summary>
     private const int FirstForCoins = 4;
 
+    /// <summary>Lowers the price of one offer, unless it is cheap.</summary>
     public static void Apply(ShopItemObj offer, float[] factors)
     {
         bool isGold = offer.priceType == Currency.Gold;

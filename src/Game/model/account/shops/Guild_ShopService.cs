@@ -8,6 +8,7 @@ public partial class Guild_ShopService : ShopWithCharges
         RefreshesADay = 2;
     private const int GoldPercent = 51;
 
+    /// <summary>What is on offer now. What was paid for stays until it is fetched.</summary>
     public List<ShopItemObj> curGuildShopList = [];
 
     public Guild_ShopService() => loadCurShopList();

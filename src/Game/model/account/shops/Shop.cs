@@ -17,6 +17,7 @@ public abstract class Shop
     /// <summary>"…_5" is one of three golden gems: the number is a <see cref="Rarity"/>.</summary>
     public string dropRockKey(string key) => $"rock{Util.rndInt(1, 4)}_0_{key.Split('_')[1]}";
 
+    /// <summary>The key of a piece for this player when the table only has a general word; else the key that it has.</summary>
     protected virtual string Resolve(string picked) =>
         picked switch
         {
@@ -25,6 +26,7 @@ public abstract class Shop
             _ => picked.Contains("rock_") ? dropRockKey(picked) : picked,
         };
 
+    /// <summary>An offer of a thing that was picked from the table.</summary>
     protected ShopItemObj MakeOffer(string picked, int count, int price, int priceType)
     {
         string key = Resolve(picked);
@@ -86,6 +88,7 @@ public abstract class Shop
             setNumber
         );
 
+    /// <summary>The fields that <see cref="ReadOffer"/> reads.</summary>
     protected static string BeginningOfRecord(ShopItemObj offer) =>
         $"{offer.ItemKeyOnOffer},{offer.count},{offer.price},{offer.priceType},{offer.IsSold}";
 

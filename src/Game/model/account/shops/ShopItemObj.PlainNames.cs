@@ -3,6 +3,7 @@ namespace EmberWilds;
 // Code says these for members whose given names don't tell what they hold
 public partial class ShopItemObj
 {
+    /// <summary>What the buyer gets, with the values that a piece of gear has been given.</summary>
     public ref CollectObj Item => ref collectObj;
 
     /// <inheritdoc cref="keyStr"/>

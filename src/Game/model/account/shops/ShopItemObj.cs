@@ -11,8 +11,12 @@ public partial class ShopItemObj
 
     /// <summary>The thing.</summary>
     public string keyStr;
-    public int count,
-        price;
+
+    /// <summary>How many of it the buyer gets.</summary>
+    public int count;
+
+    /// <summary>For all of them, in the money of <see cref="priceType"/>; 0 = free, or <see cref="ComesWithPurchase"/>.</summary>
+    public int price;
 
     /// <summary>In the place of the share of its full price that an offer costs.</summary>
     public const float NoDiscount = 0;
@@ -22,7 +26,11 @@ public partial class ShopItemObj
 
     /// <summary>What a discount left of the price, or <see cref="NoDiscount"/>.</summary>
     public float off_rate;
+
+    /// <inheritdoc cref="Item"/>
     public CollectObj collectObj;
+
+    /// <inheritdoc cref="IsSold"/>
     public bool hasBuy;
 
     /// <summary>The charge that can buy it; "0" = none.</summary>
@@ -93,6 +101,7 @@ public partial class ShopItemObj
         return true;
     }
 
+    /// <summary>A purchase of so many yuan would bring it along.</summary>
     public bool IsGiftFor(string yuan) => price == ComesWithPurchase && YuanOfPurchase == yuan && !IsSold;
 
     /// <summary>Paid for with a charge and not fetched yet: no new roll may take it away.</summary>

@@ -8,6 +8,7 @@ public static class ShopNames
         Bodo = 3,
         Guild = 4;
 
+    /// <summary>What the server's log calls a purchase there.</summary>
     public static string Purchase(int shop, bool isVisiting)
     {
         if (isVisiting)

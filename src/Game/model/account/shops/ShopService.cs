@@ -13,8 +13,11 @@ public partial class ShopService : Shop
     private const int TopFreeGold = 399,
         TopFreeCoins = 69999;
 
-    public List<ShopItemObj> curShopList = [],
-        curOtherPlayerShopList = [];
+    /// <summary>What the player's own shop offers.</summary>
+    public List<ShopItemObj> curShopList = [];
+
+    /// <summary>What the shop of the shelter that he visits offers him.</summary>
+    public List<ShopItemObj> curOtherPlayerShopList = [];
 
     /// <summary>Factors of a <see cref="Discount"/>. The first four are for gold only, so their places count.</summary>
     public float[] rate_pool = [0.65f, 0.67f, 0.69f, 0.73f, 0.77f, 0.81f, 0.85f, 0.91f, 1, 1];
@@ -47,9 +50,11 @@ public partial class ShopService : Shop
             )
         );
 
+    /// <summary>Saves when the shop is filled anew.</summary>
     public void saveRefreshTime(DateTime overTime) =>
         SaveUtil.WriteRecord(RefreshKey, ClacUtil.timeToStr(overTime));
 
+    /// <summary>When the shop is filled anew; "" before its first time.</summary>
     public string getRefreshTime() => SaveUtil.ReadRecord(RefreshKey);
 
     /// <summary><paramref name="isOwn"/>: the player's own offers, else those of the shelter being visited.</summary>

@@ -5,6 +5,7 @@ namespace EmberWilds;
 /// <summary>What a shop's table says about one of its things: how many, and the price in gold or in the shop's other money.</summary>
 public readonly record struct ShopTerms(int Count, int GoldChancePercent, int GoldPrice, int OtherPrice)
 {
+    /// <summary>Reads four numbers with "*" between them, in the order of the fields.</summary>
     public static ShopTerms Read(string text)
     {
         string[] fields = text.Split('*');

@@ -14,6 +14,7 @@ public abstract class ShopWithCharges : Shop
 
     protected void BeginRoll() => (has_gen_charge_key, has_gen_charge_count) = ("", 0);
 
+    /// <summary>Whether the thing comes with a purchase instead of having a price: by chance, twice a roll at most, and not with the same purchase as the last one.</summary>
     protected bool RollChargeOffer(string yuanOfPurchase)
     {
         if (yuanOfPurchase == Noted.None || Util.rndInt(0, 100) >= ChargeOfferPercent)

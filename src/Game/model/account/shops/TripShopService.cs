@@ -5,7 +5,9 @@ public partial class TripShopService : Shop
 {
     private const int GoldOffers = 3;
 
+    /// <summary>What the merchant has brought this time.</summary>
     public List<ShopItemObj> curTripShopList = [];
+
     public int tripShopItemCount = Consts.const_trip_shop_item_count;
 
     /// <summary>Factors of a <see cref="Discount"/>. The first four are for gold only, so their places count.</summary>

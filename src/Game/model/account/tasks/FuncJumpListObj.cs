@@ -3,6 +3,7 @@ namespace EmberWilds;
 /// <summary>Today's tasks, one for each feature, and which mini-games were opened today.</summary>
 public partial class FuncJumpListObj
 {
+    /// <summary>Today's tasks, also those whose feature isn't open to him yet.</summary>
     public List<FuncJumpObj> allFuncList = [];
 
     /// <summary>1 once the adventure was opened today.</summary>

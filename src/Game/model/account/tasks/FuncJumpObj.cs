@@ -11,6 +11,8 @@ public partial class FuncJumpObj
     public bool isOver;
 
     public ref bool IsReached => ref isOver;
+
+    /// <summary>How often he has used the feature today, and how often he is to.</summary>
     public int curProgress,
         tarCount;
 
