@@ -1,9 +1,12 @@
 namespace EmberWilds;
 
+/// <summary>What a gain of experience has done.</summary>
 public enum ModeGain
 {
     Gained,
     LevelUp,
+
+    /// <summary>The last level has no next: the gain is lost.</summary>
     AtTop,
 }
 
@@ -12,6 +15,7 @@ public static class ModeExperience
 {
     public const int TopLevel = 99;
 
+    /// <summary>Adds experience, and raises the level when that is enough for the next one.</summary>
     /// <param name="nextExp">The total at which the next level is reached.</param>
     public static ModeGain Gain(ref int level, ref int experience, int gain, int nextExp)
     {

@@ -18,8 +18,12 @@ public sealed class MonthCard(int price, int thirdOfOpeningCoins, int goldADay, 
     /// <summary>Today's reward: "0" open, "1" taken.</summary>
     public string ClaimedToday = Noted.No;
 
+    /// <summary>What must be charged to open it, in yuan.</summary>
     public int Price => price;
+
     public int GoldADay => goldADay;
+
+    /// <summary>In the letter that says it is open, and in the server's log.</summary>
     public string Title => title;
 
     /// <summary>Tells it from the other cards; the title of the plainest is only "月卡".</summary>
@@ -34,8 +38,10 @@ public sealed class MonthCard(int price, int thirdOfOpeningCoins, int goldADay, 
     /// <summary>0 on its last day, and less once that is over.</summary>
     public int DaysLeft(DateTime now) => (EndsAt - ClacUtil.MidnightBefore(now)).Days;
 
+    /// <summary>What is charged from now on counts for the next card.</summary>
     public void Close() => (EndsAt, YuanPaid) = (DateTime.MinValue, 0);
 
+    /// <summary>The letter that says it is open, with its coins.</summary>
     public MailInfoData News()
     {
         string text =

@@ -26,6 +26,7 @@ public sealed record SetSale(int Yuan, int Rarity, int Gold, string Suffix)
             tier => SaveUtil.FindOrder(tier.Yuan, PurchaseKind.FirstChargeOrSet, detail: "") != null
         );
 
+    /// <summary>1 for the low price, 2 for the high one.</summary>
     public static SetSale Tier(int number) => Tiers[number - 1];
 
     /// <summary>Five pieces near the player's level, and gold.</summary>

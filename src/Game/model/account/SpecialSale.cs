@@ -4,6 +4,7 @@ namespace EmberWilds;
 /// <remarks>There are two places for such offers. The first one's packs hold some gold more.</remarks>
 public sealed class SpecialSale(bool hasExtraGold)
 {
+    /// <summary>What has become of a pack: <see cref="State"/>.</summary>
     public const int OnOffer = 0,
         Bought = 1,
         Claimed = 2;
@@ -82,9 +83,16 @@ public sealed class SpecialSale(bool hasExtraGold)
 
     /// <summary>A <see cref="SaleKind"/>; 0 = none.</summary>
     public int Kind;
-    public int State,
-        Price;
+
+    /// <summary><see cref="OnOffer"/>, <see cref="Bought"/> until its goods are fetched, then <see cref="Claimed"/>.</summary>
+    public int State;
+
+    /// <summary>In yuan.</summary>
+    public int Price;
+
     public List<CollectObj> Goods = [];
+
+    /// <summary>Until then it can be bought.</summary>
     public DateTime End;
 
     /// <summary>As they are shown: equal things are one line.</summary>
@@ -110,6 +118,7 @@ public sealed class SpecialSale(bool hasExtraGold)
         Fill(kind);
     }
 
+    /// <summary>Puts in the goods and the price of that kind.</summary>
     public void Fill(int kind)
     {
         Goods = Contents(kind, hasExtraGold);

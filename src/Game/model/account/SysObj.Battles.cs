@@ -51,6 +51,7 @@ public partial class SysObj
     /// <summary>The graveyard is open, unless a script closes it; its level is asked for besides.</summary>
     public bool curMuDiOpen = true;
 
+    /// <summary>Loads the sweeps of chapters.</summary>
     public void initMotorRushCount()
     {
         string text = SaveUtil.getMotorRushAbout();
@@ -95,15 +96,18 @@ public partial class SysObj
         LastWorldBossRankingPlace = 0;
     }
 
+    /// <summary>Loads the tries under the rainbow.</summary>
     public void initCaiHong() =>
         curCaiHongCount = new SavedRecord("rainbow", SaveUtil.LoadCaiHongInfo()).Amount(0);
 
+    /// <summary>Loads the mech battle.</summary>
     public void initJiJiaBattle()
     {
         curJiJiaBattleLastCount = new SavedRecord("mech battle", SaveUtil.loadJiJiaBattleAbout()).Amount(0);
         Registry.MechBattleFirstOpenedOn = SaveUtil.loadJiJiaBattleStartTimeAbout();
     }
 
+    /// <summary>Loads the graveyard.</summary>
     public void initMuDi()
     {
         var saved = new SavedRecord("graveyard", SaveUtil.LoadMuDiInfo());

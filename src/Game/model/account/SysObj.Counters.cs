@@ -41,6 +41,7 @@ public partial class SysObj
         tvAdCount,
         otherBaseCityTvAdCount;
 
+    /// <summary>Loads the stamina.</summary>
     public void initHeal()
     {
         string next = SaveUtil.getPlayerHealTime();

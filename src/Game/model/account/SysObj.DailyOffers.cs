@@ -5,7 +5,7 @@ public partial class SysObj
 {
     private const int DrawnGoods = 6;
 
-    // A gift, and parcels for 1, 3 and 6 yuan: what DailyDeal says about each
+    /// <summary>The day's gift, and its parcels for 1, 3 and 6 yuan: a state of <see cref="DailyDeal"/> for each.</summary>
     public string dayChargeFreeHasGet = DailyDeal.ForSale,
         dayCharge1HasGet = DailyDeal.ForSale,
         dayCharge2HasGet = DailyDeal.ForSale,

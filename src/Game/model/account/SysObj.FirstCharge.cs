@@ -8,16 +8,26 @@ public partial class SysObj
     /// <summary>Where the day counters of the packs stop.</summary>
     private const int LastFirstChargeDay = 10;
 
-    // For 1, 6 and 9 yuan: days since the purchase, the day itself counting as 1, and 1 for each of its days that was taken
-    public int playerHasBuyPetFirstCharge,
-        playerPetFirstChargeGet1,
+    /// <inheritdoc cref="DaysWithPetPack"/>
+    public int playerHasBuyPetFirstCharge;
+
+    /// <summary>The pack with a pet, for 1 yuan: 1 once the gift of that day was taken.</summary>
+    public int playerPetFirstChargeGet1,
         playerPetFirstChargeGet2,
         playerPetFirstChargeGet3;
-    public int playerHasBuyFirstCharge,
-        playerFirstChargeGet1,
+
+    /// <inheritdoc cref="DaysWithSwordPack"/>
+    public int playerHasBuyFirstCharge;
+
+    /// <summary>The pack for 6 yuan: 1 once the gift of that day was taken.</summary>
+    public int playerFirstChargeGet1,
         playerFirstChargeGet2;
-    public int playerHasBuyFirstCharge_2,
-        playerFirstChargeGet1_2,
+
+    /// <inheritdoc cref="DaysWithSecondPack"/>
+    public int playerHasBuyFirstCharge_2;
+
+    /// <summary>The pack for 9 yuan: 1 once the gift of that day was taken.</summary>
+    public int playerFirstChargeGet1_2,
         playerFirstChargeGet2_2;
 
     /// <summary>By charge tier: "0" while the next purchase doubles its bonus.</summary>

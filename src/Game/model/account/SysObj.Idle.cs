@@ -14,6 +14,8 @@ public partial class SysObj
 
     /// <summary>How many pieces of gear have come with claims so far; one comes every few days.</summary>
     public int guaJiEqRewardIdx;
+
+    /// <inheritdoc cref="NextIdleGear"/>
     public DateTime nextGuJiEqRewardGetTime;
 
     /// <summary>The season of the power ranking that he was in last: it is settled once a later one runs.</summary>
@@ -64,6 +66,7 @@ public partial class SysObj
     /// <inheritdoc cref="chapterRankLikeCount"/>
     public ref int ChapterLikesLeft => ref chapterRankLikeCount;
 
+    /// <summary>Loads the idle reward, and the likes that are left.</summary>
     public void initGuaJi()
     {
         string text = SaveUtil.loadGuaJiAbout();

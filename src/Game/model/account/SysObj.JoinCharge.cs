@@ -17,7 +17,7 @@ public partial class SysObj
     /// <summary>How many days have counted this week.</summary>
     public int joinChargeEnoughDayCount;
 
-    // Two free gifts a day: the last day on which each has come, and 1 once it was taken
+    /// <summary>Two free gifts a day: the last day on which each has come, and 1 once it was taken.</summary>
     public int joinChargeCheckSkipDay1,
         joinChargeFreeHasGet1,
         joinChargeCheckSkipDay2,

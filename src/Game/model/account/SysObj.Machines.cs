@@ -6,6 +6,8 @@ public partial class SysObj
     /// <summary>Of the drill and of the lumber machine.</summary>
     public int curZuanJingJiLevel,
         curFaMuJiLevel;
+
+    /// <summary>The records of these levels.</summary>
     public GDEMakeItemRootData? zuanJingJiRoot,
         faMuJiRoot;
 

@@ -3,6 +3,7 @@ namespace EmberWilds;
 // Down the mine
 public partial class SysObj
 {
+    /// <summary>The floor that the player has come to is won: the next one opens.</summary>
     public void WinMineFloor(bool isNightmare)
     {
         ref int next = ref isNightmare ? ref NextNightmareMineFloor : ref NextMineFloor;

@@ -5,17 +5,21 @@ public partial class SysObj
 {
     private const int ForestRewardDay = 7;
 
-    // The mine has two tiers, an ordinary one and a nightmare, and so has the abyss: the floor that the player has come to, the last
-    // reward that was taken, and the sweeps that are left today
+    /// <summary>The mine: the floor that the player has come to, the last one whose reward was taken, and the sweeps left today.</summary>
     public int curKuangDongFloorLevel,
         curKuangDongRewardGetLevel,
         curHasRushKuangDongCount;
+
+    /// <summary>The nightmare of the mine: the floor that the player has come to, the last one whose reward was taken, and the sweeps left today.</summary>
     public int curKuangDongFloorLevel2 = 1,
         curKuangDongRewardGetLevel2,
         curHasRushKuangDongCount2 = DailyTries.SweepsOfMine;
 
+    /// <summary>The abyss: the sweeps left today, and the last floor whose reward was taken.</summary>
     public int curHasRushDeepHoleCount,
         curDeepHoleRewardGetLevel;
+
+    /// <summary>The nightmare of the abyss: the sweeps left today, and the last floor whose reward was taken.</summary>
     public int curHasRushDeepHoleCount_2,
         curDeepHoleRewardGetLevel_2;
 
@@ -31,6 +35,8 @@ public partial class SysObj
 
     /// <summary>The seventh day's piece of gear was taken, and the forest begins anew.</summary>
     public bool curForstRewardHasGet;
+
+    /// <inheritdoc cref="ForestRewardGear"/>
     public string curForstRewardKey = "";
 
     /// <summary>A drill of a higher level needs deeper floors of the mine. The last one has no next.</summary>
@@ -38,6 +44,7 @@ public partial class SysObj
         GdeRootUtil.getRootData<GDEMakeItemRootData>("make_sys_zuan_" + (DrillLevel + 1)) is { } next
         && MineFloorsPassed >= next.open_level;
 
+    /// <summary>Loads the mine and its drill.</summary>
     public void initKuangDong()
     {
         var saved = new SavedRecord("mine", SaveUtil.getKuanDongInfo());
@@ -51,6 +58,7 @@ public partial class SysObj
         updateZuanJingJiBase();
     }
 
+    /// <summary>Loads the abyss.</summary>
     public void initDeepHole()
     {
         var saved = new SavedRecord("abyss", SaveUtil.getDeepHoleInfo());
@@ -60,6 +68,7 @@ public partial class SysObj
         ClaimedNightmareAbyssMilestone = saved.Amount(3);
     }
 
+    /// <summary>Loads the lumber camp.</summary>
     public void initFaMuChang()
     {
         var saved = new SavedRecord("lumber camp", SaveUtil.getFaMuChangInfo());
@@ -68,6 +77,7 @@ public partial class SysObj
         updateFaMuJiBase();
     }
 
+    /// <summary>Loads the forest.</summary>
     public void initForst()
     {
         var saved = new SavedRecord("forest", SaveUtil.getForstInfo());

@@ -3,6 +3,7 @@ namespace EmberWilds;
 // Month cards
 public partial class SysObj
 {
+    /// <summary>The cards for 30, 60 and 1 yuan, as they are saved.</summary>
     public readonly MonthCard[] monthCards =
     [
         new(price: 30, thirdOfOpeningCoins: 666, goldADay: 60, title: "月卡", name: "普通月卡"),

@@ -60,6 +60,7 @@ public partial class SysObj
     /// <summary>Fights in the guild's chapters that are left today.</summary>
     public ref int GuildChaptersLeft => ref curGuildChapterCount;
 
+    /// <summary>How often he may still break up a meeting today.</summary>
     public ref int MeetingRealmTriesLeft => ref curMiJingACount;
 
     /// <inheritdoc cref="curJiXianLastCount"/>
@@ -73,9 +74,17 @@ public partial class SysObj
 
     /// <inheritdoc cref="curMotorRushCount"/>
     public ref int ChapterSweepsLeft => ref curMotorRushCount;
+
+    /// <summary>How often he may still sweep it today.</summary>
     public ref int MineSweepsLeft => ref curHasRushKuangDongCount;
+
+    /// <inheritdoc cref="MineSweepsLeft"/>
     public ref int NightmareMineSweepsLeft => ref curHasRushKuangDongCount2;
+
+    /// <inheritdoc cref="MineSweepsLeft"/>
     public ref int AbyssSweepsLeft => ref curHasRushDeepHoleCount;
+
+    /// <inheritdoc cref="MineSweepsLeft"/>
     public ref int NightmareAbyssSweepsLeft => ref curHasRushDeepHoleCount_2;
 
     /// <summary>Adverts left today, as in the four below: this one shortens the building of the shelter.</summary>
@@ -103,16 +112,23 @@ public partial class SysObj
     public ref int MapSuppliesLeft => ref curBigMapRewardCount;
 
     // How far he has come in each mode
+
+    /// <summary>His level at breaking up meetings, from 1; it opens their sweep and the headquarters.</summary>
     public ref int MeetingProficiency => ref curMiJingALevel;
+
+    /// <summary>In all; a level takes nothing away.</summary>
     public ref int MeetingProficiencyExperience => ref curMiJingAExp;
 
     /// <summary>A new account begins with <see cref="HeadquartersFloorsPassedAtFirst"/>, not with 0.</summary>
     public ref int HeadquartersFloorsPassed => ref curMiJingBFloorLevel;
 
+    /// <summary>Ever begun or swept, won or not.</summary>
     public ref int TotalHeadquartersFights => ref curMiJingBFightCount;
 
     /// <inheritdoc cref="curMiJingBFightLevelTmp"/>
     public ref int HeadquartersFloorInFight => ref curMiJingBFightLevelTmp;
+
+    /// <summary>The record of his <see cref="MeetingProficiency"/>.</summary>
     public ref GDEMiJingRootData? MeetingRealmRecord => ref curMiJingARoot;
 
     /// <inheritdoc cref="curJiXianLevel"/>
@@ -126,6 +142,8 @@ public partial class SysObj
 
     /// <inheritdoc cref="curJiXianMinTimeSec"/>
     public ref int BestLimitChallengeSeconds => ref curJiXianMinTimeSec;
+
+    /// <summary>The record of his <see cref="LimitChallengeProficiency"/>.</summary>
     public ref GDEJiXianRootData? LimitChallengeRecord => ref curJiXianRoot;
 
     /// <summary>The difficulty that he has reached, from 1; his runs bring it experience.</summary>
@@ -146,21 +164,31 @@ public partial class SysObj
     /// <summary>1 once today's for that place was.</summary>
     public ref int RescueRankingRewardTaken => ref hasGetTodayYingJiuReward;
 
+    /// <summary>The record of his <see cref="RescueLevel"/>.</summary>
     public ref GDEJiXianRootData? RescueRecord => ref curYingJiuRoot;
 
     /// <summary>The next floor to fight, from 1: one more than he has passed.</summary>
     public ref int NextMineFloor => ref curKuangDongFloorLevel;
 
-    /// <summary>The floor of the last gift that was taken; 0 = none. So it is with the nightmare and the abyss.</summary>
+    /// <summary>The floor of the last gift that was taken; 0 = none.</summary>
     public ref int ClaimedMineMilestone => ref curKuangDongRewardGetLevel;
+
+    /// <inheritdoc cref="NextMineFloor"/>
     public ref int NextNightmareMineFloor => ref curKuangDongFloorLevel2;
 
     /// <summary>One less than the floor that he has come to.</summary>
     public int MineFloorsPassed => NextMineFloor - 1;
+
+    /// <inheritdoc cref="MineFloorsPassed"/>
     public int NightmareMineFloorsPassed => NextNightmareMineFloor - 1;
 
+    /// <inheritdoc cref="ClaimedMineMilestone"/>
     public ref int ClaimedNightmareMineMilestone => ref curKuangDongRewardGetLevel2;
+
+    /// <inheritdoc cref="ClaimedMineMilestone"/>
     public ref int ClaimedAbyssMilestone => ref curDeepHoleRewardGetLevel;
+
+    /// <inheritdoc cref="ClaimedMineMilestone"/>
     public ref int ClaimedNightmareAbyssMilestone => ref curDeepHoleRewardGetLevel_2;
 
     /// <inheritdoc cref="curFaMuKillBossCount"/>
@@ -171,7 +199,11 @@ public partial class SysObj
 
     /// <inheritdoc cref="curFaMuJiLevel"/>
     public ref int LumberMachineLevel => ref curFaMuJiLevel;
+
+    /// <summary>The record of its level, with what it digs in a day.</summary>
     public ref GDEMakeItemRootData? DrillRecord => ref zuanJingJiRoot;
+
+    /// <summary>The record of its level, with what it fells in a day.</summary>
     public ref GDEMakeItemRootData? LumberMachineRecord => ref faMuJiRoot;
 
     /// <summary>The time since then is paid at the next claim.</summary>
@@ -210,10 +242,17 @@ public partial class SysObj
     public ref Bodo_ShopService BodoShop => ref bodo_ShopService;
     public ref Guild_ShopService GuildShop => ref guild_ShopService;
     public ref GameJewelObj JewelGame => ref gameJewelObj;
+
+    /// <summary>2048.</summary>
     public ref Game2048Obj NumberGame => ref game2048Obj;
+
     public ref GameAdventureObj AdventureGame => ref gameAdventureObj;
     public ref GameSpaceObj SpaceGame => ref gameSpaceObj;
+
+    /// <summary>Those that all his fighting followers share.</summary>
     public ref FollowerCoreListObj FollowerCores => ref followerCoreListObj;
+
+    /// <summary>Looks of the shelter's places: which he owns and wears, and what they bring.</summary>
     public ref SkinService Skins => ref skinService;
 
     /// <summary>The row of the shelter's level: a copy whose needs are already reduced by research.</summary>
@@ -221,6 +260,7 @@ public partial class SysObj
 
     public ref ShopService ShelterShop => ref shopService;
 
+    /// <summary>Of the travelling merchant.</summary>
     public ref TripShopService MerchantShop => ref tripShopService;
 
     /// <summary>For which all players of a zone sign up.</summary>
@@ -423,8 +463,10 @@ public partial class SysObj
     /// <summary>1 once today's was.</summary>
     public ref int AllZonesPowerGiftTaken => ref curDayPowerQuestFreeHasGet2;
 
+    /// <summary>Gold for his place in the power ranking of his own zone.</summary>
     public ref List<PowerQuestObj> OwnZonePowerQuests => ref powerQuestsList1;
 
+    /// <summary>Gold for his place in the power ranking of all zones.</summary>
     public ref List<PowerQuestObj> AllZonesPowerQuests => ref powerQuestsList2;
 
     /// <summary>Of a pack that has paid for a week, today included.</summary>
@@ -478,6 +520,7 @@ public partial class SysObj
     /// <summary>The player's day on which it opened last, whether it was taken or not.</summary>
     public ref int FirstDailyGiftOpenedOn => ref joinChargeCheckSkipDay1;
 
+    /// <inheritdoc cref="FirstDailyGiftOpenedOn"/>
     public ref int SecondDailyGiftOpenedOn => ref joinChargeCheckSkipDay2;
 
     /// <inheritdoc cref="checkJoinChargeRefresh"/>
@@ -492,8 +535,10 @@ public partial class SysObj
     /// <summary>Of the parcel for 1 yuan; the next two are those for 3 and 6. Each is <see cref="DailyDeal.ForSale"/>, <see cref="DailyDeal.Taken"/> or <see cref="DailyDeal.Prepaid"/>.</summary>
     public ref string SmallDealState => ref dayCharge1HasGet;
 
+    /// <summary>Of the parcel for 3 yuan, as <see cref="SmallDealState"/>.</summary>
     public ref string MiddleDealState => ref dayCharge2HasGet;
 
+    /// <summary>Of the parcel for 6 yuan, as <see cref="SmallDealState"/>.</summary>
     public ref string LargeDealState => ref dayCharge3HasGet;
 
     /// <inheritdoc cref="checkSkipLiveSeason"/>

@@ -3,6 +3,7 @@ namespace EmberWilds;
 // Rewards for places in the power ranking: of the own zone (1), and of all zones (2)
 public partial class SysObj
 {
+    /// <summary>Rewards for places in the power ranking, the first place first: of his own zone, and of all zones.</summary>
     public List<PowerQuestObj> powerQuestsList1 = [],
         powerQuestsList2 = [];
 

@@ -5,7 +5,7 @@ public partial class SysObj
 {
     public const int HeadquartersFloorsPassedAtFirst = 4;
 
-    // The meeting has levels and tries left today, the headquarters floors and fights that were ever fought
+    /// <summary>The meeting: proficiency and its experience, and tries left today. The headquarters: floors passed, and fights ever begun.</summary>
     public int curMiJingALevel,
         curMiJingAExp,
         curMiJingBFloorLevel,
@@ -14,6 +14,8 @@ public partial class SysObj
 
     /// <summary>The floor of the headquarters that is being fought.</summary>
     public int curMiJingBFightLevelTmp;
+
+    /// <inheritdoc cref="MeetingRealmRecord"/>
     public GDEMiJingRootData? curMiJingARoot;
 
     /// <summary>The limit challenge: mastery and its experience, tries left today, the next milestone to claim, and the shortest run.</summary>
@@ -22,6 +24,8 @@ public partial class SysObj
         curJiXianLastCount,
         curJiXianRewardGetLevel,
         curJiXianMinTimeSec;
+
+    /// <inheritdoc cref="LimitChallengeRecord"/>
     public GDEJiXianRootData? curJiXianRoot;
 
     /// <summary>For scripts; the game itself has no use for it.</summary>
@@ -37,8 +41,11 @@ public partial class SysObj
     /// <summary>His own place when the rescue's ranking was last settled, 0 = none; and 1 once the day's reward for it was taken.</summary>
     public int curYingJiuLastRank,
         hasGetTodayYingJiuReward;
+
+    /// <inheritdoc cref="RescueRecord"/>
     public GDEJiXianRootData? curYingJiuRoot;
 
+    /// <summary>Loads the secret realms: the meetings and the headquarters.</summary>
     public void initMiJing()
     {
         var saved = new SavedRecord("secret realms", SaveUtil.LoadMiJingInfo());
@@ -50,6 +57,7 @@ public partial class SysObj
         MeetingRealmRecord = MiJingRow();
     }
 
+    /// <summary>Loads the limit challenge.</summary>
     public void initJiXian()
     {
         var saved = new SavedRecord("limit challenge", SaveUtil.loadJiXianAbout());
@@ -62,6 +70,7 @@ public partial class SysObj
         jiXianBuffRootAll = BuffRows("buff_choose_", count: 28);
     }
 
+    /// <summary>Loads the rescue.</summary>
     public void initYingJiu()
     {
         var saved = new SavedRecord("rescue", SaveUtil.loadYingJiuAbout());

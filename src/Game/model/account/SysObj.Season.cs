@@ -49,6 +49,7 @@ public partial class SysObj
         set => (SeasonLevelReached, SeasonExperience) = value;
     }
 
+    /// <summary>The ordinary or the advanced pass of this season was bought.</summary>
     public bool HasSeasonPass => PassOwned > PassKind.Free;
 
     /// <summary>The quests' weeks are over, and the next season hasn't begun.</summary>
@@ -80,6 +81,7 @@ public partial class SysObj
         return saved;
     }
 
+    /// <summary>Takes over the week and the dates from what the server has told.</summary>
     public void updateSeasonInfo()
     {
         if (Registry.Season is not { } season)

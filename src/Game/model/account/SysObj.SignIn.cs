@@ -20,6 +20,8 @@ public partial class SysObj
 
     /// <summary>1 to 9; 10 once all are taken.</summary>
     public int curNewBieRewardIdx;
+
+    /// <summary>The record of the newcomer's next gift; null once all are taken.</summary>
     public GDEDayRewardRootData? curNewBieRrwardRoot;
 
     /// <summary>The newcomer's next reward waits from then on.</summary>

@@ -21,6 +21,7 @@ public partial class SysObj
     /// <summary>The places are numbered from 1.</summary>
     public SpecialSale SaleAt(int place) => place == 1 ? _sale1 : _sale2;
 
+    /// <inheritdoc cref="SaleAt"/>
     public static void SaveSale(int place)
     {
         if (place == 1)

@@ -18,6 +18,7 @@ public partial class SysObj
     /// <summary>By island, from the first: 1 once it was won this season. All but the last can be swept then.</summary>
     public int[] liveChapterCanRush = new int[10];
 
+    /// <summary>Loads the survival mode, and begins its season when one is due.</summary>
     public void initLive()
     {
         var saved = new SavedRecord("survival mode", SaveUtil.loadLiveAbout());

@@ -8,8 +8,13 @@ public partial class SysObj
     public TripShopService tripShopService;
     public Bodo_ShopService bodo_ShopService;
     public Guild_ShopService guild_ShopService;
+
+    /// <inheritdoc cref="Skins"/>
     public SkinService skinService;
+
+    /// <inheritdoc cref="FollowerCores"/>
     public FollowerCoreListObj followerCoreListObj;
+
     public WholeSupplieListObj wholeSupplieListObj;
     public FunRankService funRankService;
     public FuncJumpListObj funcJumpListObj;
