@@ -5,6 +5,7 @@ namespace EmberWilds;
 /// <summary>How far the player is in one kind of achievement, and which rewards have been taken.</summary>
 public partial class AchieveCurInfo
 {
+    /// <summary>What has become of a level's reward: <see cref="getRewardType"/> tells it.</summary>
     public const int NotReached = 1,
         Claimable = 2,
         Claimed = 3;
@@ -49,8 +50,10 @@ public partial class AchieveCurInfo
 
     public void initColString() => AchieveObj.FillTexts(Record);
 
+    /// <summary>The reward of this level was taken.</summary>
     public void getOneReward(int level) => hasGetRewardList.Add(level);
 
+    /// <summary>Its entry in the save.</summary>
     public string printSaveKey()
     {
         string claimed = string.Concat(

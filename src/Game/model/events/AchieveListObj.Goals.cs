@@ -35,11 +35,13 @@ public partial class AchieveListObj
             getNewAchieve(kind, info.curLevel);
     }
 
+    /// <summary>He has got to a higher difficulty.</summary>
     public void check_difficult_clear() =>
         Reach(AchieveKind.Difficulties, goal => Registry.Player.Reached.Difficulty > goal.value1);
 
     public void check_Achieve_safe_survivor_count() => Count(AchieveKind.Rescues, ref Registry.TotalRescues);
 
+    /// <summary>He has knocked something over.</summary>
     public void check_Achieve_little_fallDown_count() =>
         Count(AchieveKind.KnockedOver, ref Registry.TotalPropsKnockedOver);
 
@@ -66,6 +68,7 @@ public partial class AchieveListObj
     public void check_Achieve_pick_item_count() =>
         Count(AchieveKind.ThingsFound, ref Registry.TotalThingsFound);
 
+    /// <summary>He has got a piece of orange gear.</summary>
     public void check_Achieve_pick_epic_item_count() =>
         Count(AchieveKind.OrangeGearFound, ref Registry.TotalOrangeGearFound);
 
@@ -81,6 +84,7 @@ public partial class AchieveListObj
             }
         );
 
+    /// <summary>He has got a pet; each kind counts once.</summary>
     public void check_Achieve_pet_count(string petKey) =>
         Reach(AchieveKind.Pets, goal => SaveUtil.saveAchievePetAbout(petKey) >= goal.value1);
 
@@ -123,11 +127,13 @@ public partial class AchieveListObj
     public void check_baseCity_level_up() =>
         Reach(AchieveKind.ShelterLevel, goal => Registry.Account.ShelterLevel >= goal.value1);
 
+    /// <summary>Research has reached another level.</summary>
     public void check_science_point_count() =>
         Reach(AchieveKind.Research, goal => Registry.Player.Research.CountLevelsReached() >= goal.value1);
 
     public void check_Achieve_survior_quest_count() => Count(AchieveKind.Missions, ref Registry.TotalMissions);
 
+    /// <summary>He has reached a level of another achievement.</summary>
     public void check_Achieve_get_count() => Count(AchieveKind.Achievements, ref Registry.TotalAchievements);
 
     private void Count(int achieveKind, ref int counter, int by = 1)

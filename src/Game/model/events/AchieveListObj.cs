@@ -14,6 +14,8 @@ public partial class AchieveListObj
     /// <summary>The kinds in the order of the master data, which is the order of the save.</summary>
     public List<int> achieveTypeArr;
     public List<GDEAchieveRootData> allAchieveList;
+
+    /// <summary>How far he is, by <see cref="AchieveKind"/>.</summary>
     public Dictionary<int, AchieveCurInfo> curAchieveDict = [];
 
     /// <summary>For the window: achievements that are being worked on.</summary>
@@ -52,6 +54,7 @@ public partial class AchieveListObj
     private GDEAchieveRootData LastRow(int achieveKind) =>
         allAchieveList.FindLast(row => row.type == achieveKind)!;
 
+    /// <summary>How far he is in one kind.</summary>
     public AchieveCurInfo getAchieveCurInfoByType(int achieveKind) => curAchieveDict[achieveKind];
 
     public void saveAchieveCurStatus() =>
@@ -80,6 +83,7 @@ public partial class AchieveListObj
         saveAchieveCurStatus();
     }
 
+    /// <summary>Fills the three lists of the window. What is new there counts as seen.</summary>
     public void updateShowAchieveList()
     {
         progressAchieveList.Clear();

@@ -10,9 +10,11 @@ public static class EventRewards
     /// <summary>For rows that keep key and count apart; the count is the second number of the terms.</summary>
     public static CollectObj Item(string key, string terms) => new(key, Count(terms));
 
+    /// <summary>The second number of the terms that a row has beside a key.</summary>
     public static int Count(string terms) =>
         new SavedRecord("count of a reward", terms, separator: '*').Amount(1);
 
+    /// <summary>The place of a row for this thing is empty.</summary>
     public static bool IsNone(string key) => key is "" or Noted.None;
 
     /// <summary>The things of a row's first places. A title is no thing: whoever pays the row bestows it.</summary>

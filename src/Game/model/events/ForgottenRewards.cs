@@ -23,6 +23,7 @@ public static class ForgottenRewards
         ];
     }
 
+    /// <summary>Sends the things in as many letters as it takes; none when there is nothing.</summary>
     public static void Mail(string title, string text, IEnumerable<CollectObj> things)
     {
         foreach (var some in things.Chunk(ThingsOfLetter))

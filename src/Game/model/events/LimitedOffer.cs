@@ -7,7 +7,9 @@ public abstract class LimitedOffer(GDESellRootData row) : EventOffer(row)
 {
     private const string Free = "c0";
 
+    /// <summary>How often he can still have it.</summary>
     public abstract int TimesLeft { get; }
+
     public bool IsSoldOut => TimesLeft <= 0;
     public bool IsFree => PurchaseKey == Free;
 

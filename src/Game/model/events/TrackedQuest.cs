@@ -13,6 +13,8 @@ public abstract class TrackedQuest<TRow>
 
     /// <inheritdoc cref="isOver"/>
     public ref bool IsReached => ref isOver;
+
+    /// <summary>How much of the goal is done.</summary>
     public int curProgress;
 
     /// <summary>1 once the reward was taken.</summary>

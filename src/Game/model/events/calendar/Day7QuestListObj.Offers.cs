@@ -9,6 +9,8 @@ public partial class Day7QuestListObj
     /// <summary>By day, 1 to 7. Paid gifts belong to the first week only, and the first one of a day is free.</summary>
     public Dictionary<int, List<Day7ShopObj>> allDay7ShopList = [],
         allDay7ChargeList = [];
+
+    /// <summary>What the score opens, one after the other.</summary>
     public List<GDESellRootData> allDay7ScoreRewardList = [];
 
     /// <summary>1 where the reward was taken.</summary>
@@ -57,6 +59,7 @@ public partial class Day7QuestListObj
         ];
     }
 
+    /// <summary>The paid gift of this row; null when it isn't one of this week's.</summary>
     public Day7ShopObj? getChargeObjByKey(string dataKey) =>
         allDay7ChargeList.Values.SelectMany(gifts => gifts).FirstOrDefault(g => g.Record.Key == dataKey);
 }

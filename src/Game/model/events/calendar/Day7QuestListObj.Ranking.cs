@@ -8,6 +8,7 @@ public partial class Day7QuestListObj
     /// <summary>The player may have been loaded again while the server was asked.</summary>
     private Day7QuestListObj Current => Registry.Player.NewServerEvent ?? this;
 
+    /// <summary>Pays the first week's ranking by a letter, once the week is over.</summary>
     public void SettleFirstWeek(JsonElement reply)
     {
         var current = Current;

@@ -31,6 +31,8 @@ public partial class Day7QuestListObj
 
     /// <inheritdoc cref="isFirst7Day"/>
     public ref int Week => ref isFirst7Day;
+
+    /// <summary>Nothing counts: both weeks are over, or the second one can't begin yet.</summary>
     public bool hasOver;
 
     private bool IsFirstWeek => Week == FirstWeek;
@@ -86,6 +88,7 @@ public partial class Day7QuestListObj
         (day14_rank_reward_has_get, LikesLeft) = (saved.Amount(2), saved.Amount(3));
     }
 
+    /// <summary>Saves the likes, and how far the two weeks are settled.</summary>
     public void SaveStatus() =>
         SaveUtil.saveDay7StatusInfo(
             day7_rank_reward_has_get,
@@ -150,6 +153,7 @@ public partial class Day7QuestListObj
         }
     }
 
+    /// <summary>The ten quests of a group.</summary>
     /// <param name="day">1 to 7 in both weeks.</param>
     /// <param name="group">From 1.</param>
     public IEnumerable<Day7QuestObj> QuestsOf(int day, int group) =>
@@ -161,6 +165,8 @@ public partial class Day7QuestListObj
             q.Record.type == questKind && !q.IsReached && q.Record.day <= Registry.ServerDay
         );
 
+    /// <summary>Something has happened that quests of these two weeks may ask for.</summary>
+    /// <param name="questKind">An <see cref="EventQuestKind"/>.</param>
     /// <param name="thing">Which thing it was, for quests that ask for one: a rarity, a box, a kind.</param>
     /// <param name="count">How many; or how far he got, for kinds that go by the best result (<see cref="ServerDayQuest.CountsBestResult"/>).</param>
     public void CountDeed(int questKind, int count = 1, int thing = 0) =>

@@ -27,6 +27,8 @@ public partial class GiftForChargeListObj
 
     /// <summary>They stay after the end, until the next ones come.</summary>
     public List<GiftForChargeObj> allGiftForChargeList = [];
+
+    /// <summary>When the offer ends, or the last one has ended.</summary>
     public DateTime endTime;
 
     /// <summary>Server day on which the last offer began.</summary>
@@ -202,6 +204,7 @@ public partial class GiftForChargeListObj
         SaveUtil.saveGiftForChargeAbout();
     }
 
+    /// <summary>What a purchase of this price would bring along now.</summary>
     public IEnumerable<GiftForChargeObj> WaitingFor(string yuan) =>
         IsRunning
             ? allGiftForChargeList.Where(g =>

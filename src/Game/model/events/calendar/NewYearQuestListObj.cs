@@ -19,6 +19,8 @@ public partial class NewYearQuestListObj
 
     /// <summary>The lists, each by the <see cref="NewYearQuestKind"/> that its quests count.</summary>
     public Dictionary<int, List<NewYearQuestObj>> allNewYearQuestList = [];
+
+    /// <summary>Those of today.</summary>
     public List<NewYearChargeObj> newYearChargeList = [];
 
     /// <summary>Day of the event that the gifts belong to.</summary>
@@ -105,6 +107,8 @@ public partial class NewYearQuestListObj
             Unlock(quest.Record.day);
     }
 
+    /// <summary>The player can use this decoration from now on.</summary>
+    /// <param name="decoration">A <see cref="NewYearGift"/>.</param>
     public void Unlock(int decoration)
     {
         switch (decoration)
@@ -187,6 +191,7 @@ public partial class NewYearQuestListObj
         ];
     }
 
+    /// <summary>The paid gift of this row; null when it isn't one of today's.</summary>
     public NewYearChargeObj? getChargeObjByKey(string dataKey) =>
         newYearChargeList.Find(g => g.Record.Key == dataKey);
 

@@ -8,6 +8,8 @@ public partial class OneWeekBonus
 
     /// <summary>Midnight of the first day.</summary>
     public string startTime;
+
+    /// <summary>What each of the seven days pays.</summary>
     public List<WeekBonusRewardObj> rewardList = [];
 
     /// <summary>1 on the first day; it goes on after the seventh.</summary>

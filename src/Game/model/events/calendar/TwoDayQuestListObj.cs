@@ -11,9 +11,12 @@ public partial class TwoDayQuestListObj
         PaidGifts = 6,
         MostOffers = 20;
 
+    /// <summary>Of today's theme: two gifts for being here, each from its hour on, and the quests of two pages.</summary>
     public List<TwoDayQuestObj> allTwoDayLoginList = [],
         allTwoDayQuestList = [],
         allTwoDayQuestList2 = [];
+
+    /// <summary>Of today's theme: what money of the game buys, and the paid gifts, the first of which is free.</summary>
     public List<TwoDayShopObj> allTwoDayShopList = [],
         allTwoDayChargeList = [];
 
@@ -204,6 +207,7 @@ public partial class TwoDayQuestListObj
         ];
     }
 
+    /// <summary>The paid gift of this row; null when it isn't one of today's.</summary>
     public TwoDayShopObj? getChargeObjByKey(string dataKey) =>
         allTwoDayChargeList.Find(g => g.Record.Key == dataKey);
 
@@ -214,6 +218,8 @@ public partial class TwoDayQuestListObj
                 .Where(q => !q.IsReached && q.Record.type == questKind),
         ];
 
+    /// <summary>Something has happened that quests of today's theme may ask for.</summary>
+    /// <param name="questKind">An <see cref="EventQuestKind"/>.</param>
     /// <param name="thing">Which thing it was, for quests that ask for one: a rarity, a box, a kind.</param>
     /// <param name="count">How many; or how far he got, for kinds that go by the best result (<see cref="ServerDayQuest.CountsBestResult"/>).</param>
     public void CountDeed(int questKind, int count = 1, int thing = 0) =>

@@ -6,6 +6,8 @@ public partial class WeekBonusRewardObj
     public GDEWeekBonusRootData baseData;
 
     public ref GDEWeekBonusRootData Record => ref baseData;
+
+    /// <summary>The ordinary reward, and the advanced one.</summary>
     public CollectObj? item1,
         item2;
 
@@ -28,6 +30,7 @@ public partial class WeekBonusRewardObj
         refreshItem();
     }
 
+    /// <summary>Makes the things anew: gear follows the player's level.</summary>
     public void refreshItem()
     {
         item1 = EventRewards.Read(Record.reward1);

@@ -7,6 +7,7 @@ public partial class WeekBonusService
 {
     private const int Days = 7;
 
+    /// <summary>All tracks that the player has ever looked at.</summary>
     public List<OneWeekBonus> allWeekBonusList = [];
 
     /// <summary>The track that was looked at last.</summary>

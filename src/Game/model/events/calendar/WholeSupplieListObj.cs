@@ -10,6 +10,7 @@ public partial class WholeSupplieListObj
 
     private const string DateForm = "yyyyMMdd";
 
+    /// <summary>Today, and days that are over and not settled yet.</summary>
     public List<WholeSupplieObj> wholeSupplies = [];
 
     public WholeSupplieListObj()

@@ -7,6 +7,8 @@ public partial class WholeSupplieObj
 
     /// <summary>The date: "yyyyMMdd".</summary>
     public string key = "";
+
+    /// <summary>1 once the player has signed up.</summary>
     public int isSignUp;
 
     /// <summary>The server's day when the entry was made; it chooses the rewards.</summary>

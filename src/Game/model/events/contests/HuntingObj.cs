@@ -3,6 +3,7 @@ namespace EmberWilds;
 /// <summary>The hunting contest of two days: a few entries a day into its map, and three rankings.</summary>
 public partial class HuntingObj : RankedContest
 {
+    /// <summary>Of each of the two days.</summary>
     public const int FreeEntries = 1,
         BuyableEntries = 3;
 
@@ -40,10 +41,14 @@ public partial class HuntingObj : RankedContest
 
     /// <summary>Of today, while a hunt runs.</summary>
     public int FreeEntriesLeft => isOpen ? FreeToday : 0;
+
+    /// <inheritdoc cref="FreeEntriesLeft"/>
     public int BuyableEntriesLeft =>
         !isOpen ? 0
         : DayOfHunt == 1 ? BuyableEntriesOfFirstDay
         : BuyableEntriesOfSecondDay;
+
+    /// <summary>The kills of today's best run.</summary>
     public int BestToday => DayOfHunt == 1 ? day_1_score : day_2_score;
 
     public HuntingObj()

@@ -10,6 +10,7 @@ public abstract class RankedContest
         NoContest = -1;
     private const float ToastSeconds = 5;
 
+    /// <summary>One goes on today, and the last one is settled.</summary>
     public bool isOpen;
 
     /// <summary>What it is about today.</summary>

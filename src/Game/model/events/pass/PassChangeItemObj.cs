@@ -12,6 +12,8 @@ public partial class PassChangeItemObj
     public GDEPassChangeRootData baseData;
 
     public ref GDEPassChangeRootData Record => ref baseData;
+
+    /// <summary>What the points buy.</summary>
     public CollectObj? change_item;
 
     /// <summary>How often it was taken.</summary>
@@ -32,6 +34,7 @@ public partial class PassChangeItemObj
     /// <summary>How often it can still be taken. The sign of its number in the record doesn't matter.</summary>
     public int TimesLeft => Math.Max(0, Math.Abs(Record.change_count) - get_times);
 
+    /// <summary>Notes and saves that it was taken once more.</summary>
     public void Take()
     {
         get_times++;

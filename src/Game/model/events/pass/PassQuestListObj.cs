@@ -10,6 +10,8 @@ public partial class PassQuestListObj
 
     /// <summary>Week 1 to 5.</summary>
     public Dictionary<int, List<PassQuestObj>> weekPassQuestDict = [];
+
+    /// <summary>Today's three.</summary>
     public List<PassQuestObj> dailyQuestList = [];
 
     public PassQuestListObj()

@@ -7,6 +7,8 @@ public partial class PassQuestObj : TrackedQuest<GDEPassQuestRootData>
     public const int Elite = 5;
 
     public string data_key;
+
+    /// <summary>As the player reads it, with the goal in it.</summary>
     public string name;
 
     public PassQuestObj(GDEPassQuestRootData row, int curProgress, int rewardTaken)
@@ -17,6 +19,7 @@ public partial class PassQuestObj : TrackedQuest<GDEPassQuestRootData>
         name = QuestKinds.Name(row.type, row.name, row.value1, row.value2);
     }
 
+    /// <summary>Only a bought pass pays for it.</summary>
     public bool IsElite => Record.rariry == Elite;
 
     /// <summary>The player only has to take it.</summary>

@@ -17,7 +17,10 @@ public partial class PassRewardListObj
     /// <summary>Where the server's log says the rewards came from.</summary>
     public const string Source = "赛季通行证奖励";
 
+    /// <summary>One stop for each level of the season, from 1.</summary>
     public List<PassRewardObj> passRewardList = [];
+
+    /// <summary>What points buy this season, by the level that it takes.</summary>
     public List<PassChangeItemObj> passChangeItemList = [];
 
     public PassRewardListObj() => refreshRewardAndChangeList();

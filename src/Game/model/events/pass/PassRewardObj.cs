@@ -6,6 +6,7 @@ public partial class PassRewardObj
     /// <summary>The prize that needs no pass.</summary>
     public const int FreePrize = 0;
 
+    /// <summary>On each level: one is free, two come with a pass.</summary>
     public const int Prizes = 3;
 
     public GDEPassRewardRootData baseData;
@@ -71,6 +72,7 @@ public partial class PassRewardObj
             _ => second,
         };
 
+    /// <summary>Makes the things anew: gear follows the player's level.</summary>
     public void refreshItem()
     {
         free_item = EventRewards.Read(Record.freeReward);

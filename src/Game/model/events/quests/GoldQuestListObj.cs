@@ -37,12 +37,14 @@ public partial class GoldQuestListObj
         updateShowQuestList();
     }
 
+    /// <summary>Tells the quests which day of the account it is.</summary>
     public void checkLoginQuest(bool isSaveNow)
     {
         if (proGoldQuestList.Count > 0)
             CountDeed(GoldQuestKind.DayOfAccount, Registry.PlayerDay, isSaveNow);
     }
 
+    /// <summary>Sorts the quests into the three lists, and marks the groups in which a reward waits.</summary>
     public void updateShowQuestList()
     {
         proGoldQuestList.Clear();

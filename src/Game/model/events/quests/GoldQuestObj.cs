@@ -62,6 +62,7 @@ public partial class GoldQuestObj : TrackedQuest<GDEGoldQuestRootData>
         return EndIfDone();
     }
 
+    /// <summary>Pays for the quest, which the caller knows to be done; a second call pays nothing.</summary>
     public void getReward()
     {
         if (RewardTaken == 1)

@@ -17,7 +17,11 @@ public sealed class MapGoal(int number)
 
     /// <summary>The word that counts them.</summary>
     public string Unit { get; set; } = "";
+
+    /// <summary>How many he is to collect.</summary>
     public int Target { get; set; }
+
+    /// <summary>How many he has collected.</summary>
     public int Count { get; set; }
 
     /// <summary>The player has got its coins. The things stay his.</summary>

@@ -20,6 +20,7 @@ public static class MapGoals
     public static (string Key, int Count, string Unit)? Of(int mapId, int number) =>
         mapId is >= 1 and <= LastMap ? Cycle[(mapId - 1) % Cycle.Length][number - 1] : null;
 
+    /// <summary>What the third quest of a map calls its way out.</summary>
     public static string WayOut(int mapId) =>
         mapId switch
         {

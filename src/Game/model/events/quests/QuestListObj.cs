@@ -38,6 +38,7 @@ public partial class QuestListObj
         updateShowQuestList();
     }
 
+    /// <summary>Sorts the quests into the three lists, and notes whether a reward waits.</summary>
     public void updateShowQuestList()
     {
         progressQuestList.Clear();
@@ -59,6 +60,7 @@ public partial class QuestListObj
         return list == rewardQuestList;
     }
 
+    /// <summary>The first quest of a kind that is under way; null for none.</summary>
     public QuestObj? getQuestObjByType(int questKind) =>
         progressQuestList.Find(q => q.Record.type == questKind);
 

@@ -56,6 +56,7 @@ public partial class QuestObj : TrackedQuest<GDEQuestRootData>
     /// <inheritdoc cref="checkHasOver"/>
     public bool EndIfDone(int chapter = 0) => checkHasOver(chapter);
 
+    /// <summary>Pays for the quest, which the caller knows to be done; a second call pays nothing.</summary>
     public void getQuestReward()
     {
         if (RewardTaken == 1)

@@ -66,6 +66,7 @@ public partial class SurviorQuestListObj
             SaveUtil.SaveMissions();
     }
 
+    /// <summary>Sorts the missions by state, and notes whether a reward waits.</summary>
     public void updateShowSurviorQuestList()
     {
         foreach (
@@ -126,6 +127,7 @@ public partial class SurviorQuestListObj
         SaveUtil.SaveMissions();
     }
 
+    /// <summary>Looks who is back: <see cref="SurviorQuestObj.checkOverTime"/> for all that are on the way.</summary>
     public void checkSurviorQuestOverTime(bool settlesOverdue, GetTimeResultData? answer)
     {
         foreach (var mission in Missions)

@@ -43,6 +43,7 @@ public partial class SurviorQuestObj
     /// <summary>A word for any piece of gear, not the key of an item.</summary>
     public static bool IsGear(string key) => key is "equip" or "weapon" or "equip2" or "weapon2";
 
+    /// <summary>Draws what the survivors will bring.</summary>
     public void genDropResult()
     {
         drop_list.Clear();
@@ -55,6 +56,7 @@ public partial class SurviorQuestObj
         }
     }
 
+    /// <summary>Draws one of the rewards, and adds it to those that will be paid.</summary>
     public CollectObj dropOne(string key, int count)
     {
         if (genEq(key) is { Length: > 0 } gear)
@@ -78,6 +80,7 @@ public partial class SurviorQuestObj
             _ => "",
         };
 
+    /// <summary>Pays for the mission, from which the caller knows them to be back; a second call pays nothing.</summary>
     public void getQuestReward()
     {
         if (State == Claimed)

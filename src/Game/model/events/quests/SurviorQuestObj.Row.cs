@@ -3,6 +3,7 @@ namespace EmberWilds;
 // The mission's row in the dispatch window
 public partial class SurviorQuestObj
 {
+    /// <summary>The row that shows it; null while the window is closed.</summary>
     public UI_SurviorQuestItem? ui_SurviorQuestItem;
 
     private UI_SurviorQuestItem? ShownRow => ui_SurviorQuestItem is { IsShown: true } row ? row : null;

@@ -74,6 +74,7 @@ public partial class SurviorQuestObj
         SaveUtil.SaveMissions();
     }
 
+    /// <summary>Looks whether the survivors are back, and shows how long they still take.</summary>
     /// <param name="settlesOverdue">With the server: its answer is looked at, or asked for where there is none yet. Else only the sign for waiting rewards appears.</param>
     public void checkOverTime(bool settlesOverdue, GetTimeResultData? answer)
     {
@@ -99,6 +100,7 @@ public partial class SurviorQuestObj
         MyHttpUtil.getServerTime(surviorQuestRefreshReadySucc, surviorQuestRefreshReadyError);
     }
 
+    /// <summary>The server has told the time: the survivors are back, or it is asked again later.</summary>
     public void surviorQuestRefreshReadySucc(GetTimeResultData reply)
     {
         isReadySurviorQuestRefreshNeting = false;

@@ -6,11 +6,16 @@ namespace EmberWilds;
 public partial class AutoSellActivityObj
 {
     public List<AutoSellLoginGiftObj> AutoSellLoginGiftListObj = [];
+
+    /// <summary>Gifts that come with purchases.</summary>
     public List<AutoSellRechargeGiftObj> AutoSellRechargeGiftListObj = [];
 
     /// <summary>The slots of the machine.</summary>
     public List<AutoSellDrawData> AutoSellDrawListObj = [];
+
+    /// <summary>Rewards for so many draws.</summary>
     public List<AutoSellFeedbackObj> AutoSellFeedbackListObj = [];
+
     public List<AutoSellQuestObj> AutoSellQuestListObj = [];
 
     /// <summary>For money of the event.</summary>

@@ -15,13 +15,16 @@ public partial class AutoSellActivityObj : ShopEvent
     public DateTime curAutoSellActivityStartTime => StartTime;
     public DateTime curAutoSellActivityEndTime => EndTime;
 
+    /// <inheritdoc cref="ShopEvent.Score"/>
     public int curAutoSellScore;
+
     public override int Score => curAutoSellScore;
     public bool autoSellGiftBagRedDot,
         autoSellQuestRedDot,
         autoSellFeedBackRedDot,
         autoSellDrawRedDot;
 
+    /// <summary>Something has happened that quests of the event may ask for.</summary>
     public void check_AutoSell_one_quest_progress(int questKind, int count)
     {
         if (!CountQuests(questKind, count))
@@ -36,6 +39,7 @@ public partial class AutoSellActivityObj : ShopEvent
     /// <summary><paramref name="yuan"/>: the price in yuan.</summary>
     public bool checkDoCharge(string yuan) => CountPurchase(yuan);
 
+    /// <summary>Adds to the score, and tells the ranking.</summary>
     public void AddScore(int score)
     {
         curAutoSellScore += score;

@@ -18,8 +18,13 @@ public partial class BlessingActivityObj : ServerEvent
     public DateTime curBlessActivityStartTime => StartTime;
     public DateTime curBlessActivityEndTime => EndTime;
 
+    /// <summary>What the score earns.</summary>
     public List<BlessingScoreRewardObj> listBlessingScoreReward = [];
+
+    /// <summary>What is rarely drawn, and only a few times.</summary>
     public List<BlessingPoolRewardObj> listBlessingPoolReward = [];
+
+    /// <inheritdoc cref="RewardsByPlace"/>
     public List<GDESellRootData> listBlessingRankReward = [];
 
     /// <summary>What fills the draws.</summary>

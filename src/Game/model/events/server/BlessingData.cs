@@ -39,8 +39,10 @@ public class BlessingPoolRewardData
     /// <summary>Items that a win gives.</summary>
     public string number { get; set; } = "";
 
-    /// <summary>It is won with every so many single draws, and draws in tens.</summary>
+    /// <summary>It is won with every so many single draws.</summary>
     public string single { get; set; } = "";
+
+    /// <summary>It is won with every so many draws in tens.</summary>
     public string multiple { get; set; } = "";
 
     /// <summary>Chance in 1000 of ten draws in which it isn't due.</summary>

@@ -27,6 +27,7 @@ public class BlessingPoolRewardObj(BlessingPoolRewardData data, int timesWon)
     /// <summary>What one win gives.</summary>
     public CollectObj Item => new(Record.name, Whole(Record.number));
 
+    /// <summary>It hasn't been won as often as it can be.</summary>
     public bool CanGet() => hasGetNumber < maxGetCount;
 
     private static int Whole(string text) => int.Parse(text, CultureInfo.InvariantCulture);

@@ -6,8 +6,14 @@ namespace EmberWilds;
 public partial class HolidayActivityObj
 {
     public List<HolidayLoginGiftObj> holidayLoginGiftListObj = [];
+
+    /// <summary>Gifts that come with purchases; none where the server rewards their total.</summary>
     public List<HolidayRechargeGiftObj> holidayRechargeGiftListObj = [];
+
+    /// <summary>Rewards for the total of all purchases, where the server has them.</summary>
     public List<HolidayTotalChargeObj> holidayTotalChargeObj = [];
+
+    /// <summary>The quests that the server has chosen.</summary>
     public List<HolidayQuestObj> holidayQuestListObj = [];
 
     /// <summary>For money of the game.</summary>

@@ -19,7 +19,9 @@ public partial class HolidayActivityObj : ShopEvent
 
     public int curHolidayCandyCount;
 
+    /// <summary>All candy that the event has brought him. What he spends of it still counts.</summary>
     public ref int CandyScore => ref curHolidayCandyCount;
+
     public override int Score => CandyScore;
 
     /// <summary>Money charged during the event, where the server rewards the total.</summary>
@@ -33,6 +35,7 @@ public partial class HolidayActivityObj : ShopEvent
     /// <summary>0 gifts for single purchases, 1 rewards for their total, -1 neither.</summary>
     public int chargeType = -1;
 
+    /// <summary>Something has happened that quests of the event may ask for.</summary>
     public void check_holiday_one_quest_progress(int questKind, int count)
     {
         if (!CountQuests(questKind, count))
@@ -58,6 +61,7 @@ public partial class HolidayActivityObj : ShopEvent
         Announce.To(() => UpdatePanel(PaidPage));
     }
 
+    /// <summary>Adds to the score, and tells the ranking.</summary>
     public void AddCandyScore(int score)
     {
         CandyScore += score;

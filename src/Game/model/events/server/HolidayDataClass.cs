@@ -22,8 +22,10 @@ public static class HolidayDataClass
         (501, 8000),
     ];
 
+    /// <summary>The thing that the server names, newly made.</summary>
     public static CollectObj GetCollect(HolidayItem item) => Make(item.name, item.count);
 
+    /// <inheritdoc cref="GetCollect(HolidayItem)"/>
     public static CollectObj GetCollect(BlessingItem item) => Make(item.name, item.count);
 
     private static CollectObj Make(string key, string count) =>

@@ -5,6 +5,7 @@ namespace EmberWilds;
 /// <summary>A reward for the total of all purchases during the event.</summary>
 public class HolidayTotalChargeObj(HolidayRechargeGiftData data)
 {
+    /// <summary>What the server tells of it.</summary>
     public HolidayRechargeGiftData data = data;
 
     /// <summary>1 once the total is reached.</summary>
@@ -27,6 +28,7 @@ public class HolidayTotalChargeObj(HolidayRechargeGiftData data)
 
     public void CheckCanReceive() => canGet = Registry.HolidayEvent!.YuanPaid >= chargeNumber ? 1 : 0;
 
+    /// <summary>Looks whether the total is high enough now.</summary>
     public void NoteIfReached() => CheckCanReceive();
 
     public bool CanReceive() => canGet == 1 && RewardTaken == 0;

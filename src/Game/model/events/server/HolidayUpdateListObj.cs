@@ -6,6 +6,7 @@ public partial class HolidayUpdateListObj
     public const int Stages = 20;
     public const int TriesOfDay = 2;
 
+    /// <summary>The stages in their order; none while no challenge runs.</summary>
     public List<HolidayUpdateObj> updateObjs = [];
 
     /// <summary>The first stage that isn't cleared. When all are, it is one more than there are, and 0 from the next login on.</summary>

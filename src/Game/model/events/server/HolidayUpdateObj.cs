@@ -6,6 +6,8 @@ public class HolidayUpdateObj(GDENormalRewardRootData data, string key, int chal
     public GDENormalRewardRootData baseData = data;
 
     public ref GDENormalRewardRootData Record => ref baseData;
+
+    /// <summary>The number of the stage, from 1.</summary>
     public string data_key = key;
 
     /// <summary>1 once it was cleared.</summary>

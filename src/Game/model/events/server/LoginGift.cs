@@ -5,6 +5,7 @@ namespace EmberWilds;
 /// <summary>A gift for logging in, and whether it was taken.</summary>
 public abstract class LoginGift
 {
+    /// <summary>What the server tells of it.</summary>
     public HolidayLoginGiftData data;
 
     /// <summary>1 once it was taken.</summary>

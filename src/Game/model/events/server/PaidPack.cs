@@ -5,6 +5,7 @@ namespace EmberWilds;
 /// <summary>A gift that can be taken once for each purchase that counts.</summary>
 public abstract class PaidPack
 {
+    /// <summary>What the server tells of it.</summary>
     public HolidayRechargeGiftData data;
 
     /// <summary>Purchases that count, and gifts that were taken for them.</summary>
@@ -19,8 +20,10 @@ public abstract class PaidPack
 
     public int Yuan => int.Parse(data.charge, CultureInfo.InvariantCulture);
 
+    /// <summary>Another purchase would count.</summary>
     public bool CanCharge() => CountedPurchases < data.maxCount;
 
+    /// <summary>A gift waits for a purchase that was made.</summary>
     public bool CanReceive() => TakenGifts < CountedPurchases;
 }
 

@@ -36,6 +36,7 @@ public abstract partial class ServerEvent
             AskForRewards(_settled, nextEventJson);
     }
 
+    /// <summary>The server has told of the event that is over: the player's place in its ranking is asked for next.</summary>
     /// <param name="oldEventJson">The event that is over, as the server tells it now.</param>
     public void InitRankScoreReward(string oldEventJson, string nextEventJson)
     {
@@ -64,6 +65,7 @@ public abstract partial class ServerEvent
         MyHttpUtil.getTimeLimitRank(getRankSucc, Names.Ranking + _settled, RanksAsked, nextEventJson);
     }
 
+    /// <summary>Reads what places in the ranking earn.</summary>
     public void initRankReward(JsonElement jsonRankReward)
     {
         foreach (var reward in jsonRankReward.EnumerateArray())

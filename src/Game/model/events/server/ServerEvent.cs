@@ -6,7 +6,9 @@ namespace EmberWilds;
 /// <summary>An event that the server sets up, with a ranking. The save belongs to one event: the next one opens once that one is settled.</summary>
 public abstract partial class ServerEvent
 {
+    /// <summary>The player can take part. It stays so when the end has come meanwhile: <see cref="IsRunning"/> looks for that.</summary>
     public bool IsOpen { get; set; }
+
     public string Title { get; private set; } = "";
     protected string Id { get; private set; } = "";
     protected DateTime StartTime { get; private set; }

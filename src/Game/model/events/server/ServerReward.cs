@@ -7,7 +7,10 @@ public abstract class ServerReward
 {
     private List<CollectObj>? _reward;
 
+    /// <summary>The entry's own key in its list, by which the save knows it.</summary>
     public string key { get; set; } = "";
+
+    /// <summary>The rewards as the server names them.</summary>
     public List<HolidayItem> rewards { get; set; } = [];
 
     /// <summary>The rewards as items to be shown, made when they are first asked for. Whoever pays them makes new ones.</summary>
@@ -51,10 +54,16 @@ public class HolidayExchangeData : ServerReward
     public string price_type { get; set; } = "";
     public string level { get; set; } = "";
 
-    /// <summary>The price to pay is the second one, unless it is 0.</summary>
+    /// <summary>The price without a discount.</summary>
     public float originPrice => Price(price);
+
+    /// <summary>The price to pay; 0 = there is no discount.</summary>
     public float discountPrice => Price(discount);
+
+    /// <summary>How often it can be taken.</summary>
     public int maxCount => amount.ToWhole();
+
+    /// <summary><see cref="Daily"/>, or anything else for once an event.</summary>
     public int resetType => reset.ToWhole();
 
     /// <summary>Player level that it takes.</summary>

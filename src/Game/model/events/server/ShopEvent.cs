@@ -103,6 +103,7 @@ public abstract class ShopEvent : ServerEvent
         );
     }
 
+    /// <summary>What a gift holds, newly made to be paid.</summary>
     protected static List<CollectObj> GoodsOf(ServerReward gift) =>
         gift.rewards.ConvertAll(HolidayDataClass.GetCollect);
 
@@ -149,6 +150,7 @@ public abstract class ShopEvent : ServerEvent
 
     // What happens in the game
 
+    /// <summary>Something has happened that quests may ask for. True when one is done by it.</summary>
     protected bool CountQuests(int questKind, int count)
     {
         if (!IsOpen)
