@@ -9,11 +9,6 @@ public static partial class SaveUtil
     private const string FirstCarriedWeapon = "near3_5_2*20990101#1|null|null|0";
     private const string TwoSpareSlots = "null|null";
 
-    /// <summary>Level, experience and two spare fields.</summary>
-    private const string NewBreak = "0|0|0|0";
-    private const int GearWithBreaks = 6,
-        PetsWithBreaks = 4;
-
     /// <summary>The weapons that the player carries outside the survival mode, and the one in hand.</summary>
     public static void saveNormalWeaponList()
     {
@@ -81,22 +76,4 @@ public static partial class SaveUtil
     /// <summary>Saves the levels of the pets' slots.</summary>
     public static void savePetLvList() =>
         Save("cur_pet_lv_list_key", string.Join('|', Registry.Player.Pets.SlotLevels));
-
-    /// <summary>The breaks of weapons and gear, by their slots.</summary>
-    public static string loadEqBreakAbout() =>
-        Saved("Player_Eq_Break_About", string.Join('#', Enumerable.Repeat(NewBreak, GearWithBreaks)));
-
-    public static string loadPetBreakAbout() =>
-        Saved("Player_Pet_Break_About", string.Join('#', Enumerable.Repeat(NewBreak, PetsWithBreaks)));
-
-    /// <summary>Saves the breaks of weapons and gear, by their slots.</summary>
-    public static void saveEqBreakAbout() =>
-        Save("Player_Eq_Break_About", Breaks(Registry.Player.GearBreaks.eqBreakArr));
-
-    /// <summary>Saves the breaks of the pets' slots.</summary>
-    public static void savePetBreakAbout() =>
-        Save("Player_Pet_Break_About", Breaks(Registry.Player.Pets.SlotBreaks));
-
-    private static string Breaks(IEnumerable<BreakRecord> records) =>
-        string.Join('#', records.Select(r => $"{r.curLevel}|{r.curExp}|0|0"));
 }

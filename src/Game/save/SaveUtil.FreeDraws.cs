@@ -1,0 +1,41 @@
+namespace EmberWilds;
+
+// When the next free draw of a pet, an accessory and a core comes
+public static partial class SaveUtil
+{
+    /// <summary>Long past: the first one is free at once.</summary>
+    private static string LongAgo => ClacUtil.timeToStr(Registry.LastServerTime.AddYears(-5));
+
+    /// <summary>When the next free pet can be drawn.</summary>
+    public static string loadDailyFreePetRefreshTime() => Saved("Daily_Free_Pet_Refresh_Time", LongAgo);
+
+    /// <inheritdoc cref="loadDailyFreePetRefreshTime"/>
+    public static string NextFreePetDraw() => loadDailyFreePetRefreshTime();
+
+    public static void saveDailyFreePetRefreshTime(string nextDraw) =>
+        Save("Daily_Free_Pet_Refresh_Time", nextDraw);
+
+    public static void SaveNextFreePetDraw(string nextDraw) => saveDailyFreePetRefreshTime(nextDraw);
+
+    /// <summary>When the next free accessory can be drawn.</summary>
+    public static string loadDailyFreeStoneRefreshTime() => Saved("Daily_Free_Stone_Refresh_Time", LongAgo);
+
+    /// <inheritdoc cref="loadDailyFreeStoneRefreshTime"/>
+    public static string NextFreeStoneDraw() => loadDailyFreeStoneRefreshTime();
+
+    public static void saveDailyFreeStoneRefreshTime(string nextDraw) =>
+        Save("Daily_Free_Stone_Refresh_Time", nextDraw);
+
+    public static void SaveNextFreeStoneDraw(string nextDraw) => saveDailyFreeStoneRefreshTime(nextDraw);
+
+    /// <summary>When the next free core can be drawn.</summary>
+    public static string loadDailyFreeCoreRefreshTime() => Saved("Daily_Free_Core_Refresh_Time", LongAgo);
+
+    /// <inheritdoc cref="loadDailyFreeCoreRefreshTime"/>
+    public static string NextFreeCoreDraw() => loadDailyFreeCoreRefreshTime();
+
+    public static void saveDailyFreeCoreRefreshTime(string nextDraw) =>
+        Save("Daily_Free_Core_Refresh_Time", nextDraw);
+
+    public static void SaveNextFreeCoreDraw(string nextDraw) => saveDailyFreeCoreRefreshTime(nextDraw);
+}

@@ -1,0 +1,34 @@
+namespace EmberWilds;
+
+// The shelter's plots: when each was last harvested
+public static partial class SaveUtil
+{
+    // When each food spot of the camp was last used
+    private const string CampFoodKey = "camp_food_info";
+    private const int FoodSpots = 22,
+        HoursToGrow = 3;
+
+    public static string getCampFoodInfo() => Load(CampFoodKey);
+
+    /// <summary>Notes that a plot is harvested now. The first time it notes all plots as grown instead, this one too.</summary>
+    /// <param name="plotType">A <see cref="PlotType"/>.</param>
+    /// <param name="plot">Its place among those of its type, from 0.</param>
+    public static void saveCampFoodInfo(int plotType, int plot)
+    {
+        string grown = ClacUtil.timeToStr(Registry.LastServerTime.AddHours(-HoursToGrow));
+        if (getCampFoodInfo().Length == 0)
+            Save(CampFoodKey, string.Join('|', Enumerable.Repeat(grown, FoodSpots)));
+        else
+            SaveHarvest(PlotKind.Of(plotType).FirstSlot + plot, Registry.ServerNow);
+    }
+
+    /// <param name="spot">Its place among the plots of all kinds.</param>
+    public static void SaveHarvest(int spot, DateTime harvestedAt)
+    {
+        string[] times = getCampFoodInfo().Split('|');
+        Array.Resize(ref times, FoodSpots);
+        if (spot >= 0 && spot < times.Length)
+            times[spot] = ClacUtil.timeToStr(harvestedAt);
+        Save(CampFoodKey, string.Join('|', times));
+    }
+}
