@@ -69,6 +69,7 @@ public partial class BuffListObj(bool isOfPlayer)
             existing.Seconds = Math.Max(existing.Seconds, incoming.Seconds);
     }
 
+    /// <summary>Takes a buff off, and its icon from the HUD.</summary>
     public void delBuff(BuffObj buff)
     {
         if (!buffList.Remove(buff))

@@ -13,6 +13,7 @@ public partial class BuffObj
     public ref GDEBuffRootData Record => ref baseData;
     public string data_key;
 
+    /// <summary>The key that it was made with: where a stronger buff takes over, only <see cref="Record"/> changes.</summary>
     public ref string Key => ref data_key;
 
     /// <summary>Duration in seconds.</summary>
@@ -40,9 +41,14 @@ public partial class BuffObj
     public ref int StackCount => ref curFloor;
     public SceneObject? myPb;
 
+    /// <summary>Its picture on the HUD; null where none is shown.</summary>
     public ref SceneObject? Icon => ref myPb;
+
+    /// <summary>The component of that picture, which counts the seconds down.</summary>
     public UI_PlayerBuff? playerBuffJs;
 
+    /// <summary>A buff whose time begins now.</summary>
+    /// <param name="seconds">How long it lasts, or <see cref="SecondsOfRecord"/>.</param>
     /// <param name="valueFromSource">What the source gives along: the damage of the blow that made a wound, of which each tick takes a share, or the share by which something rises.</param>
     public BuffObj(string key, float seconds, float valueFromSource = 0)
     {
@@ -96,6 +102,7 @@ public partial class BuffObj
         return false;
     }
 
+    /// <summary>Its time begins anew.</summary>
     public void Restart() => createTime = World.Current.Clock.Now;
 
     /// <summary>Harm lasts a second longer when it first lands.</summary>

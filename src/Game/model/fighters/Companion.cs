@@ -6,16 +6,22 @@ namespace EmberWilds;
 public abstract class Companion : FighterStats, IBuffTarget
 {
     public int curLevel;
+
+    /// <summary>Health that he has left, and health when nothing is lost.</summary>
     public long curHp,
         maxHp;
 
     /// <summary>For scripts; the game itself has no use for it.</summary>
     public float curMoveSpeed;
+
+    /// <summary>With all that adds to them now.</summary>
     public int curAtk,
         curDef;
     public WeaponObj? curWeaponObj;
 
+    /// <summary>His weapon; null for bare hands.</summary>
     public ref WeaponObj? InHand => ref curWeaponObj;
+
     public NormalEquipListObj normalEquipListObj;
 
     public ref NormalEquipListObj Gear => ref normalEquipListObj;
@@ -122,6 +128,8 @@ public abstract class Companion : FighterStats, IBuffTarget
 
     void IBuffTarget.ShowGain() => Body?.openGetBuffNormalEffect();
 
+    /// <summary>Lands a buff on him, which he may resist.</summary>
+    /// <param name="alwaysLands">Skips the chance to land, never the resistance.</param>
     public void addBuff(BuffObj buff, bool alwaysLands = false) => BuffLanding.Land(this, buff, alwaysLands);
 
     public void delBuff(BuffObj buff) => BuffLanding.End(this, buff);
@@ -149,6 +157,7 @@ public abstract class Companion : FighterStats, IBuffTarget
             Heal(effectValue + ExtraHealPercentagePoints, showsGainInHud);
     }
 
+    /// <summary>Gives back so many percent of his full health, and more where something raises his healing.</summary>
     public void Heal(float percent, bool showsGainInHud)
     {
         int amount = RoundUp.Share(percent * 0.01f, maxHp);

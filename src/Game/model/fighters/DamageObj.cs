@@ -5,6 +5,8 @@ public partial class DamageObj(int damageType, long damage, float leastShareOfPl
 {
     /// <summary>A <see cref="HitKind"/>.</summary>
     public int damageType = damageType;
+
+    /// <summary>How much was lost, healed or gained.</summary>
     public long damage = damage;
 
     /// <summary>Of a boss's attack: the share of the player's health that it takes at least.</summary>

@@ -22,6 +22,8 @@ public partial class DestroyObj
 
     /// <summary>For scripts; the game itself has no use for it.</summary>
     public SceneObject? myPb;
+
+    /// <summary>What will fall out of it; null until <see cref="genDropObj"/> has rolled it.</summary>
     public DropSerObj? dropSerObj;
 
     /// <summary>-1 until the first hit.</summary>

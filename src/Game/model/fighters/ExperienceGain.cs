@@ -17,6 +17,7 @@ public static class ExperienceGain
     public static int OfCombo(int ofKill) =>
         Math.Max(1, (Math.Min(ofKill, MostForCombo) + ComboDivisor - 1) / ComboDivisor);
 
+    /// <summary>How much the player gets from one source.</summary>
     /// <param name="number">What the source gives; 0 = what a kill gives.</param>
     /// <param name="getType">An <see cref="ExperienceFrom"/>.</param>
     /// <param name="monsterLevel">0 = no monster. One below the player's level is worth less.</param>

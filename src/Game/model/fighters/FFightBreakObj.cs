@@ -5,6 +5,7 @@ public partial class FFightBreakObj
 {
     private const int ExperienceOfSubLevel = 10;
 
+    /// <summary>The slot's level, from 0, the experience in it, and how much fills it.</summary>
     public int curLevel,
         curExp,
         maxExp;

@@ -3,6 +3,7 @@ namespace EmberWilds;
 /// <summary>How far the slots of the two followers have grown. When a level is full, a "break" opens the next.</summary>
 public partial class FFight_Break_Service
 {
+    /// <summary>The first follower's slot, and the second one's.</summary>
     public List<FFightBreakObj> curFFBreakObjList = [];
 
     public FFight_Break_Service()

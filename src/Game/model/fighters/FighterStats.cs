@@ -4,6 +4,7 @@ namespace EmberWilds;
 /// <remarks>Rates are fractions (0.05 = 5 %), summed as they come and never capped.</remarks>
 public abstract partial class FighterStats
 {
+    /// <summary>More attacks in the same time, and more speed on foot.</summary>
     public float curAtkSpeedRateAdd,
         curMoveSpeedUpRate;
 

@@ -10,7 +10,10 @@ public partial class FollowerFightObj : Companion
     /// <summary>He is in the second slot.</summary>
     public bool isFollower2;
     public FollowerFight_All_Pb name_pb;
+
+    /// <summary>Which of the followers he is.</summary>
     public ref FollowerFight_All_Pb Who => ref name_pb;
+
     public GDEFollowerFightRootData baseData;
 
     public ref GDEFollowerFightRootData Record => ref baseData;

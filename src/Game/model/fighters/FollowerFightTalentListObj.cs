@@ -15,6 +15,8 @@ public partial class FollowerFightTalentListObj
 
     /// <summary>The choice of each row so far: "a" or "b".</summary>
     public List<string> curGetTalentList = [];
+
+    /// <summary>Those of his choices that act by themselves from time to time.</summary>
     public List<FollowerSkill> curFollowerSkill = [];
 
     /// <summary>For scripts; the game itself has no use for it.</summary>
@@ -159,6 +161,7 @@ public partial class FollowerFightTalentListObj
         SaveUtil.saveCurFollowerFightInfo(Slot);
     }
 
+    /// <summary>Takes all choices back: he can choose anew. Whoever calls recomputes the follower.</summary>
     public void resetAllTalent()
     {
         curGetTalentList.Clear();

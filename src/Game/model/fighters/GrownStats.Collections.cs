@@ -97,6 +97,7 @@ public abstract partial class GrownStats
         InstantSearchChance += Owner.Cores.skill_auto_search_up_rate;
     }
 
+    /// <summary>What is lit in the collection book.</summary>
     public void updateHonorEffect()
     {
         var book = Owner.CollectionBook;
@@ -193,6 +194,7 @@ public abstract partial class GrownStats
         }
     }
 
+    /// <summary>What his ranks give.</summary>
     public void updatePlayerStepEffect()
     {
         var steps = Owner.OwnRank;

@@ -33,6 +33,8 @@ public partial class MapBuffListObj
 
     /// <inheritdoc cref="double_fire"/>
     public ref int FurtherVolleys => ref double_fire;
+
+    /// <summary>How strong the buff is that lets shots kill at once.</summary>
     public GDEJiXianBuffRootData? hand_shot_root = Row(ShotsThatKill);
 
     /// <summary>Buffs that were picked: shots bounce off walls, freeze or make bleed, the monsters' are slower, and the player hits harder when he is hurt, from nearby, from afar, or whoever is still healthy.</summary>
@@ -47,14 +49,20 @@ public partial class MapBuffListObj
 
     /// <inheritdoc cref="posion_arrow"/>
     public ref bool HasBleedingArrows => ref posion_arrow;
+
+    /// <summary>How strong the buff against the healthy is.</summary>
     public GDEJiXianBuffRootData? tar_hp_high_atk_up_root = Row(AgainstTheHealthy);
 
     /// <summary>A buff that was picked: hits may kill the wounded at once.</summary>
     public bool tar_hp_low_atk_up;
+
+    /// <summary>How strong the buff is that kills the wounded at once.</summary>
     public GDEJiXianBuffRootData? tar_hp_low_atk_up_root = Row(KillsTheWounded);
 
     /// <summary>A buff that was picked: kills heal the player.</summary>
     public bool suck_blood;
+
+    /// <summary>How strong the buff is that lets kills heal him.</summary>
     public GDEJiXianBuffRootData? suck_blood_root = Row(HealingKills);
 
     /// <summary>All that can come up in the offer that is being drawn.</summary>
@@ -189,5 +197,6 @@ public partial class MapBuffListObj
         resetVer();
     }
 
+    /// <summary>Null when he hasn't picked one of this kind.</summary>
     public MapBuffObj? getBuffByType(int buffKind) => Picked.Find(b => b.Record.type == buffKind);
 }

@@ -10,14 +10,22 @@ public partial class MonsterObj
     public GDEMonsterRootData baseData;
 
     public ref GDEMonsterRootData Record => ref baseData;
+
+    /// <summary>Null for an ordinary monster.</summary>
     public GDEBossRootData? bossBaseData;
     public string data_key;
 
     /// <summary>"null" for an ordinary monster.</summary>
     public string boss_key = Noted.Null;
+
+    /// <summary>Its row of the drop table, and what falls besides.</summary>
     public string dropKey,
         speicalDropKey;
+
+    /// <summary>What it will leave; null until <see cref="genDropObj"/> has rolled it.</summary>
     public DropSerObj? dropSerObj;
+
+    /// <summary>Health that is left, and health when nothing is lost; then the same of the shield that it holds up.</summary>
     public long curHp,
         maxHp,
         curBlockHp,
@@ -25,6 +33,8 @@ public partial class MonsterObj
 
     /// <summary>What the shield that it holds up can still take.</summary>
     public ref long ShieldLeft => ref curBlockHp;
+
+    /// <summary>What the shield can take when nothing has hit it.</summary>
     public ref long FullShield => ref maxBlockHp;
 
     public int curAtk;
@@ -133,6 +143,8 @@ public partial class MonsterObj
             dropKey = "gb_little_boss";
     }
 
+    /// <summary>Heals the monster, or takes health from it. Returns what is left.</summary>
+    /// <param name="damageType">A <see cref="HitKind"/>; two of them set the health, whatever the amount.</param>
     /// <param name="damageObj">Changes nothing.</param>
     public long changeHp(long amount, int damageType, DamageObj? damageObj = null)
     {
@@ -189,14 +201,17 @@ public partial class MonsterObj
         while (checkInBlockStep() != NoBlockStep) { }
     }
 
+    /// <summary>The boss's skill in this turn, counted from 0.</summary>
     public string getCurAttackOrderStr_type(int turn) => AttackAt(turn)[0];
 
+    /// <summary>The value beside that skill: see <see cref="bossAttackOrderArr"/>.</summary>
     public string getCurAttackOrderStr_rate(int turn) => AttackAt(turn)[1];
 
     /// <summary>The order begins anew after its end.</summary>
     private string[] AttackAt(int turn) =>
         bossAttackOrderArr[(turn + bossAttackOrderArr.Length) % bossAttackOrderArr.Length].Split(',');
 
+    /// <summary>Multiplies its health, of which nothing is lost then.</summary>
     public void updateMaxHp(float times) => maxHp = curHp = (long)(maxHp * times);
 
     /// <summary>Rolls what the monster will leave.</summary>

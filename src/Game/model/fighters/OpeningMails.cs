@@ -199,6 +199,7 @@ public static class OpeningMails
         ),
     ];
 
+    /// <summary>The letters for a player who has just reached this level.</summary>
     public static IEnumerable<MailInfoData> For(int level)
     {
         foreach (var opening in All)

@@ -8,7 +8,10 @@ public partial class OtherPlayerObj : Companion
     /// <summary>Its place in the list of weapons, after the three that are carried.</summary>
     private const int HeldWeapon = 3;
 
+    /// <summary>The avatar on the map; null while it isn't there.</summary>
     public V_OtherPlayer? v_OtherPlayer;
+
+    /// <summary>The profile that the server tells.</summary>
     public JsonNode curOtherPlayerData;
     public GDEPlayerRootData baseData;
 

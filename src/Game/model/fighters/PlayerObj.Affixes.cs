@@ -57,6 +57,7 @@ public partial class PlayerObj
         s_epicRateForPet = [],
         s_epicRateForBodyTool = [];
 
+    /// <summary>Fills the lists of affixes.</summary>
     public void initEpicRateAbout()
     {
         Sort("epRnd_");

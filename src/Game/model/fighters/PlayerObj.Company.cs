@@ -118,6 +118,8 @@ public partial class PlayerObj
         }
     }
 
+    /// <summary>Brings another player's avatar onto the map, to fight beside him.</summary>
+    /// <param name="profile">What the server tells of that player.</param>
     /// <param name="look">The figure in which he was chosen; null draws one.</param>
     public void initOtherPlayer(JsonNode profile, int? look = null)
     {

@@ -3,6 +3,7 @@ namespace EmberWilds;
 // What a new level opens outside the player's own record
 public partial class PlayerObj
 {
+    /// <summary>Sends the letters about what this level opens.</summary>
     public void sendSysOpenMail(int level)
     {
         foreach (var mail in OpeningMails.For(level))

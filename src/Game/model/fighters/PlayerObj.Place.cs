@@ -10,6 +10,8 @@ public partial class PlayerObj
 
     public Player_in_area_type getCurAreaType() => cur_area_type;
 
+    /// <summary>He has come into this area of the map.</summary>
+    /// <param name="isSaveNow">Else whoever calls saves the place.</param>
     public void setCurAreaId(Player_in_area_id id, bool isSaveNow)
     {
         cur_area_id = id;
@@ -19,6 +21,8 @@ public partial class PlayerObj
     /// <summary>The area of the map that he is in.</summary>
     public Player_in_area_id getCurAreaId() => cur_area_id;
 
+    /// <summary>From now on he comes back at this save point of the area, or at <see cref="SavePoint.StartOfArea"/>.</summary>
+    /// <param name="isSaveNow">Else whoever calls saves the place.</param>
     public void setCurAreaSavePointId(int id, bool isSaveNow = true)
     {
         cur_area_save_point_id = id;
@@ -28,6 +32,8 @@ public partial class PlayerObj
     /// <summary>The save point at which he comes back; <see cref="SavePoint.StartOfArea"/> for none.</summary>
     public int getCurAreaSavePointId() => cur_area_save_point_id;
 
+    /// <summary>He goes to this map: a <see cref="MapId"/>.</summary>
+    /// <param name="isSaveNow">Else whoever calls saves the place.</param>
     public void setCurMapId(int id, bool isSaveNow = false)
     {
         cur_map_id = id;
@@ -37,6 +43,8 @@ public partial class PlayerObj
     /// <summary>The map that he is on (<see cref="MapId"/>); from the death of a chapter's boss on the one that he goes to next. <see cref="MapScenes.IsOn"/> tells where he stands.</summary>
     public int getCurMapId() => cur_map_id;
 
+    /// <summary>He plays on this <see cref="Difficulty"/> from now on.</summary>
+    /// <param name="isSaveNow">Else whoever calls saves the place.</param>
     public void setCurDifficult(int number, bool isSaveNow = false)
     {
         curDifficult = number;
@@ -53,6 +61,7 @@ public partial class PlayerObj
 
     public int getCurDeepHole1000ProcessId2() => NextNightmareAbyssFloor;
 
+    /// <summary>How far he has come, and so where he may travel.</summary>
     public Reached Reached => new(KnowsCamp, OwnsShelter, HighestOpenDifficulty, NextChapter);
 
     /// <summary>Before the camp nobody can send him home: he would have skipped the way there.</summary>
@@ -101,6 +110,7 @@ public partial class PlayerObj
         OpenDifficulty(HighestOpenDifficulty + 1, isEarned: true);
     }
 
+    /// <summary>Opens a difficulty, from its first chapter on. One that is open already stays as it is.</summary>
     /// <param name="isEarned">He has won the one before: a banner tells him, and it counts for his achievements.</param>
     public void setCurDifficultProcessId(int id, bool isEarned)
     {

@@ -43,10 +43,18 @@ public partial class PlayerObj
     public ref PowerUpListObj GrowthGuide => ref powerUpListObj;
     public ref GuildSkillListObj GuildSkills => ref guildSkillListObj;
     public ref PetListObj Pets => ref petListObj;
+
+    /// <summary>The three wings of his mech.</summary>
     public ref WingListObj Wings => ref wingListObj;
     public ref CoreListObj Cores => ref coreListObj;
+
+    /// <summary>The three kits that he wears; the first one gives him its skill.</summary>
     public ref KitService Kits => ref kitService;
+
+    /// <summary>The four devices that he wears, such as a turret.</summary>
     public ref BodyToolListObj BodyTools => ref bodyToolListObj;
+
+    /// <summary>What acts on him for a while, good or bad.</summary>
     public ref BuffListObj Buffs => ref buffListObj;
 
     /// <summary>The weapons that he bears everywhere but in the survival mode.</summary>
@@ -69,6 +77,7 @@ public partial class PlayerObj
     /// <summary>All that he owns but the things of the survival mode.</summary>
     public ref PlayerItemListObj Bag => ref itemListObj;
 
+    /// <summary>The record of his level.</summary>
     public ref GDEPlayerRootData Record => ref baseData;
 
     /// <inheritdoc cref="curExp"/>
@@ -86,6 +95,7 @@ public partial class PlayerObj
     /// <summary>The number of the figure that he has chosen.</summary>
     public ref int ChosenSkin => ref curSkinId;
 
+    /// <summary>The three small quests of the chapter's map.</summary>
     public ref MapQuestObj MapQuest => ref mapQuestObj;
 
     /// <inheritdoc cref="curDownBaseCityTimeRate"/>

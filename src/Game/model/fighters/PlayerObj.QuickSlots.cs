@@ -39,9 +39,11 @@ public partial class PlayerObj
                 .MaxBy(i => i.Record.value1);
     }
 
+    /// <summary>Chooses what the food key uses: what the player has put on it, or the first thing that suits.</summary>
     public void updateFoodItem() =>
         ChosenFood = Chosen(SaveUtil.getQuickFoodKey()) ?? FirstFree(ItemKind.Food, KeptFood);
 
+    /// <summary>Chooses what the drink key uses: what the player has put on it, or the first thing that suits.</summary>
     public void updateWaterItem() =>
         ChosenDrink = Chosen(SaveUtil.getQuickWaterKey()) ?? FirstFree(ItemKind.Water, KeptWater);
 
@@ -128,12 +130,14 @@ public partial class PlayerObj
             ShowHealingOnKey();
     }
 
+    /// <summary>Something has come into the bag: an empty food key takes it, if it suits.</summary>
     public void checkFoodByAddItem(CollectObj item)
     {
         if (Takes(ref ChosenFood, item, ItemKind.Food, KeptFood))
             ShowFoodOnKey();
     }
 
+    /// <summary>Something has come into the bag: an empty drink key takes it, if it suits.</summary>
     public void checkWaterByAddItem(CollectObj item)
     {
         if (Takes(ref ChosenDrink, item, ItemKind.Water, KeptWater))

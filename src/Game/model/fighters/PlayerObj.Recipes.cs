@@ -45,6 +45,7 @@ public partial class PlayerObj
     public List<GDEMakeItemRootData> makeRuleList = [],
         npcMakerRuleList = [];
 
+    /// <summary>Gives the workbench all recipes of his level.</summary>
     public void initMakeList()
     {
         WorkbenchRecipes.Clear();
@@ -104,6 +105,7 @@ public partial class PlayerObj
         }
     }
 
+    /// <summary>Gives the weapon maker all recipes of the player's level.</summary>
     public void initNpcMakerList()
     {
         CraftsmanRecipes.Clear();
@@ -147,6 +149,7 @@ public partial class PlayerObj
         return true;
     }
 
+    /// <summary>What a new level brings to the weapon maker, if anything.</summary>
     public void createOneLevelNpcMakerRule(int level)
     {
         (int group, int past) = (level % 10) switch

@@ -87,6 +87,7 @@ public partial class PlayerObj
         curMoveSpeedUpRate += curJiXian_MoveSpeed_Rate;
     }
 
+    /// <summary>Forgets the buffs of the guild's mine.</summary>
     public void resetGuildMineTmpBuff() =>
         curGuildMine_atk_Rate =
             curGuildMine_def_Rate =

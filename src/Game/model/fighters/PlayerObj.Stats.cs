@@ -16,6 +16,8 @@ public partial class PlayerObj
 
     /// <summary>What is worn in the mode that is played.</summary>
     public EquipSlots Equipment => Registry.IsInSurvival ? SurvivalGear : UsualGear;
+
+    /// <inheritdoc cref="Equipment"/>
     public WeaponSlots Weapons => Registry.IsInSurvival ? SurvivalWeapons : UsualWeapons;
 
     protected override void AddFlat(int stat, int value)

@@ -24,6 +24,7 @@ public partial class PlayerObj
         FoodBar = 2,
         WaterBar = 3;
 
+    /// <summary>Adds to his health or takes from it. At 0 he has fallen, which whoever calls looks for.</summary>
     /// <param name="isByItem">By something that he has eaten: it never kills, and the health bar tells a loss, too.</param>
     public void changeHp(long amount, bool isByItem = false)
     {
@@ -70,6 +71,8 @@ public partial class PlayerObj
         return change;
     }
 
+    /// <summary>Adds to his food or takes from it.</summary>
+    /// <param name="showsLoss">The bar tells a loss, too.</param>
     public void changeFood(int change, bool showsLoss)
     {
         curFood = Fed(curFood, change, maxFood);
@@ -81,6 +84,8 @@ public partial class PlayerObj
         Registry.Hud?.updateBar(change, FoodBar, showsLoss);
     }
 
+    /// <summary>Adds to his water or takes from it.</summary>
+    /// <param name="showsLoss">The bar tells a loss, too.</param>
     public void changeWater(int change, bool showsLoss)
     {
         curWater = Fed(curWater, change, maxWater);

@@ -123,10 +123,18 @@ public partial class PlayerObj : GrownStats
 
     // Place and progress
     public Player_in_area_type cur_area_type;
+
+    /// <inheritdoc cref="getCurDifficult"/>
     public int curDifficult;
+
+    /// <inheritdoc cref="getCurAreaId"/>
     public Player_in_area_id cur_area_id;
-    public int cur_area_save_point_id,
-        cur_map_id;
+
+    /// <inheritdoc cref="getCurAreaSavePointId"/>
+    public int cur_area_save_point_id;
+
+    /// <inheritdoc cref="getCurMapId"/>
+    public int cur_map_id;
 
     /// <summary>The highest difficulty that is open, and the first chapter there that isn't won.</summary>
     public int cur_difficult_process_id,
@@ -144,6 +152,8 @@ public partial class PlayerObj : GrownStats
 
     /// <summary>One less than the floor that he has come to.</summary>
     public int AbyssFloorsPassed => NextAbyssFloor - 1;
+
+    /// <inheritdoc cref="AbyssFloorsPassed"/>
     public int NightmareAbyssFloorsPassed => NextNightmareAbyssFloor - 1;
 
     /// <summary>The pets that are out with him, by slot; Pets.InSlots has those that he has put there.</summary>
@@ -156,8 +166,14 @@ public partial class PlayerObj : GrownStats
     public CollectObj? Q_item,
         FOOD_KEY_item,
         WATER_KEY_item;
+
+    /// <summary>What the healing key uses: the player's own choice, or the game's; null for nothing.</summary>
     public ref CollectObj? HealingItem => ref Q_item;
+
+    /// <summary>What the food key uses; null for nothing.</summary>
     public ref CollectObj? ChosenFood => ref FOOD_KEY_item;
+
+    /// <summary>What the drink key uses; null for nothing.</summary>
     public ref CollectObj? ChosenDrink => ref WATER_KEY_item;
 
     /// <summary>He has chosen the healing item himself.</summary>
@@ -176,7 +192,10 @@ public partial class PlayerObj : GrownStats
     public LiveWeaponListObj liveWeaponListObj;
     public PetListObj petListObj;
     public JiJiaListObj jiJiaListObj;
+
+    /// <summary>The six parts of his mech, and what they give together.</summary>
     public ref JiJiaListObj Mech => ref jiJiaListObj;
+
     public WingListObj wingListObj;
     public BuffListObj buffListObj;
     public TalentListObj talentListObj;

@@ -8,6 +8,7 @@ public partial class WeaponObj
 
     public GDEEquipRootData baseData;
 
+    /// <summary>What it is as a weapon: its family, clip and speed.</summary>
     public ref GDEEquipRootData Record => ref baseData;
 
     /// <summary>Between two shots or blows.</summary>
@@ -34,6 +35,7 @@ public partial class WeaponObj
     public ref CollectObj? AmmunitionStack => ref bulletItemObj;
     public CollectObj itemObj;
 
+    /// <summary>The thing in the bag that it is, with its level and affixes.</summary>
     public ref CollectObj Item => ref itemObj;
 
     /// <summary>Who holds it: a <see cref="FighterId"/>.</summary>
@@ -55,6 +57,7 @@ public partial class WeaponObj
     private bool IsEndless =>
         Holder is FighterId.Follower or FighterId.SecondFollower or FighterId.OtherPlayer;
 
+    /// <summary>Loads it with the ammunition that its holder has.</summary>
     public void initBullet()
     {
         if (IsMelee)
