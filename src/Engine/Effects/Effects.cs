@@ -71,7 +71,7 @@ public sealed partial class Effects
     /// <summary>The effect of this name, null when there is none.</summary>
     public EffectKind? Find(string name) => Pack.Kinds.Length == 0 ? null : _kinds.GetValueOrDefault(name);
 
-    /// <summary>Plays an effect once, or until <see cref="Playing.Stop"/> when it loops.</summary>
+    /// <summary>Plays an effect once, or until <see cref="Effect.Stop"/> when it loops.</summary>
     /// <param name="angle">Where it looks, counter-clockwise from the right.</param>
     /// <param name="scale">Factor on its size.</param>
     /// <param name="ramp">Row of colours instead of its own.</param>

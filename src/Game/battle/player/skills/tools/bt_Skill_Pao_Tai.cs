@@ -12,8 +12,7 @@ public class bt_Skill_Pao_Tai : Component
 
     public SceneObject my_bullet,
         blood, // its middle, from which it takes aim
-        /// <summary>Its foot, from which its reach to things is measured.</summary>
-        box,
+        box, // its foot, from which its reach to things is measured
         shootPoint_1,
         shootPoint_2,
         backShootPoint_1,
