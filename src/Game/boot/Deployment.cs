@@ -23,13 +23,18 @@ public static class Deployment
     /// <summary>A build made for this server stays with it, whatever its channel. Only a test build sets it.</summary>
     public static string TestServer = "";
 
+    /// <summary>Where players of <see cref="SpecialServer"/> move their data to another server.</summary>
     public static string DataMovePage = "";
+
+    /// <summary>The folder of the pages on privacy, licence and children.</summary>
     public static string LegalPages = "";
+
     public static string HelpPage = "";
 
     /// <summary>The folder of the large files that a phone loads after it has installed the game. Only a build for phones sets it.</summary>
     public static string ExpansionFiles = "";
 
+    /// <summary>Names the three web pages above; lies beside the game.</summary>
     public const string PagesFile = "Pages.json";
 
     /// <summary>Takes the addresses of the publisher's web pages from a file in <paramref name="folder"/>, if there is one.</summary>

@@ -5,6 +5,7 @@ public static class Entrance
 {
     private const string MainScene = "10_BaseScene";
 
+    /// <summary>Leaves the title for the game's main scene.</summary>
     public static void Begin(World world) => world.Scenes.BeginLoading(MainScene, endsOthers: true);
 
     /// <summary>The player can't do anything yet: the game is on its way to the title, from there, or to another map.</summary>

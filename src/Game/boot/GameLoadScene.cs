@@ -22,6 +22,7 @@ public partial class GameLoadScene : Component
         World.Scenes.Keep(Object);
     }
 
+    /// <summary>A mini-game begins: hides the main scene.</summary>
     public void OnEnterGameScene()
     {
         PlaneGameManager.InitCollider(); // does nothing: GameWorld declares who meets whom, for the space shooter too
@@ -32,6 +33,7 @@ public partial class GameLoadScene : Component
         World.Camera.Follows = false;
     }
 
+    /// <summary>The mini-game is over: clears it away, and shows the main scene again.</summary>
     public void OnExitGameScene()
     {
         PlaneGameManager.ClearCollider(); // as empty as InitCollider
@@ -43,6 +45,7 @@ public partial class GameLoadScene : Component
         gameUIGameject.Clear();
     }
 
+    /// <summary>The window ends with the mini-game.</summary>
     public void AddUIGameObject(SceneObject obj)
     {
         if (!gameUIGameject.Contains(obj))

@@ -13,10 +13,14 @@ public partial class Main : Component
         CheckOBBResource,
         CheckExtractResource,
         UpdateResourceFromNet,
+
+        /// <summary>Opens the files of the patch, or the installed ones.</summary>
         InitAssetBundle,
         InitSDK,
         InitBaseCode,
         StartLogin,
+
+        /// <summary>Loads the title scene.</summary>
         StartGame,
         Playing,
     }
@@ -83,6 +87,7 @@ public partial class Main : Component
 
     // ---- the platform's answers
 
+    /// <summary>The platform says "true" once it is ready; until then it is asked again.</summary>
     public void SdkInitCallBack(string data)
     {
         if (!bool.TryParse(data, out bool isReady) || !isReady)
@@ -116,12 +121,14 @@ public partial class Main : Component
             : Deployment.GeneralServer;
     }
 
+    /// <summary>The player is logged in: goes on with the files.</summary>
     public void StartCheckFile()
     {
         Screen?.ShowEnter(asksForLogin: false);
         JumpToState(State.CheckExtractResource);
     }
 
+    /// <summary>Shows the key with which the player logs in at the platform.</summary>
     public void ReLogin() => Screen?.ShowEnter(asksForLogin: true);
 
     public void brenmar_data_move_btn_click(SceneObject? button) => WebPage.Open(Deployment.DataMovePage);
@@ -136,6 +143,7 @@ public partial class Main : Component
 
     public void JumpToState(State s) => (cur_state, cur_sub_state) = (s, SubState.Enter);
 
+    /// <summary><paramref name="percent"/>: how far the start has come then, for the player.</summary>
     private void GoOn(State next, int percent)
     {
         JumpToState(next);

@@ -5,6 +5,7 @@ public partial class V_CheckResourceUpdate : Component
 {
     public static V_CheckResourceUpdate? Instance;
 
+    /// <summary>What the start tells the player; {0} is the percentage.</summary>
     public static readonly string CheckResourceLang = "正在检查资源…",
         RestartAppLang = "请重新启动游戏",
         DownResourceLang = "正在下载游戏更新内容，请稍候…{0}%",
@@ -84,12 +85,15 @@ public partial class V_CheckResourceUpdate : Component
 
     public void ShowLoadInfo(string format, params object[] args) => ShowLoadInfo(string.Format(format, args));
 
+    /// <summary>Leaves out a part of the format.</summary>
     public void ShowLoadSubInfo(string format, string leftOut, params object[] args) =>
         ShowLoadInfo(format.Replace(leftOut, ""), args);
 
+    /// <summary>Puts a part behind the format.</summary>
     public void ShowLoadAddInfo(string format, string added, params object[] args) =>
         ShowLoadInfo(format + added, args);
 
+    /// <summary>The action follows when the player accepts.</summary>
     public void ShowErrorInfo(string info, Action? action)
     {
         actionOK = action;
@@ -102,6 +106,7 @@ public partial class V_CheckResourceUpdate : Component
 
     public void ShowVersionInfo(string version) => lblVersionInfo.Text = "v" + version;
 
+    /// <summary>The background for the download of a phone's large files.</summary>
     public void ShowObbDownBg() => obbDownBg.Active = true;
 
     /// <summary>For scripts to replace.</summary>

@@ -10,6 +10,7 @@ public partial class AssetBundleManager : Component
     private static readonly Dictionary<string, AssetBundleException> m_LastExceptions = [];
     private static readonly Dictionary<string, string[]> m_Dependencies = [];
 
+    /// <summary>There is a manifest; without one all assets are those built into the game.</summary>
     public static bool IsActive => m_AssetBundleManifest != null;
 
     public static AssetBundleManifest? AssetBundleManifestObject

@@ -14,6 +14,8 @@ public sealed class AssetLoadSceneAsyncOperation : EngineAsyncOperation
     public string assetBundleName => m_AssetBundleName;
     public string sceneName => m_SceneName;
     public bool isAdditive => m_IsAdditive;
+
+    /// <summary>Null for a scene that is built into the game.</summary>
     public AssetBundle? sceneBundle => m_SceneBundle;
 
     /// <param name="callback">Called when the scene's bundle is there, before the scene itself begins to load.</param>

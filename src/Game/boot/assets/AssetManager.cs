@@ -68,6 +68,7 @@ public static class AssetManager
 
     public static object? LoadAllAssetsAsync(string uri, Type? t) => null;
 
+    /// <summary><paramref name="isAdditive"/>: beside the scenes that are there, not in their place.</summary>
     public static void LoadScene(string uri, bool isAdditive)
     {
         string name = AssetUtils.GetAssetName(uri),
@@ -87,6 +88,7 @@ public static class AssetManager
         World.Current.Scenes.BeginLoading(name, endsOthers: !isAdditive);
     }
 
+    /// <inheritdoc cref="LoadScene"/>
     public static IUserEngineAsyncOperation LoadSceneAsync(string uri, bool isAdditive)
     {
         var bundle = AssetBundleManager.IsActive

@@ -12,8 +12,10 @@ public static class AssetUtils
 
     public static string GetURIWithoutExtension(string uri) => Path.ChangeExtension(uri, null);
 
+    /// <summary>The file's ending without the dot.</summary>
     public static string GetAssetExtension(string uri) => Path.GetExtension(uri).TrimStart('.');
 
+    /// <summary>The file's name without folders and ending.</summary>
     public static string GetAssetName(string uri) => Path.GetFileNameWithoutExtension(uri);
 
     public static string GetAssetBundleName(string uri) => BundleName(GAME_RESOURCE_DIR, uri);

@@ -22,9 +22,11 @@ public static class FileUtils
     public static byte[]? ReadAllBytes(string path) =>
         ReadAllBytesFromPersistentDataPath(path) ?? ReadAllBytesFromStreamingPath(path);
 
+    /// <summary>Only the hot update's copy.</summary>
     public static string? ReadAllTextFromPersistentDataPath(string path, Encoding? encoding = null) =>
         GetAllText(ReadAllBytesFromPersistentDataPath(path), encoding);
 
+    /// <summary>Only the copy that came with the game.</summary>
     public static string? ReadAllTextFromStreamingPath(string path, Encoding? encoding = null) =>
         GetAllText(ReadAllBytesFromStreamingPath(path), encoding);
 

@@ -56,6 +56,7 @@ public abstract class BaseAsyncOperation(BaseAsyncOperation.OnFinished? callback
     /// <summary>True while it wants to be asked again.</summary>
     public virtual bool Poll() => false;
 
+    /// <summary>Tells whoever waits for this work that it is over.</summary>
     protected void DispatchCallback() => m_Callback?.Invoke(this);
 
     /// <summary>Throws when nobody waits to be called.</summary>
@@ -83,6 +84,7 @@ public class EngineAsyncOperation(BaseAsyncOperation.OnFinished? callback)
     public EngineAsyncOperation(SceneLoading request, OnFinished? callback)
         : this(callback) => SetRequest(request);
 
+    /// <summary>The engine has begun.</summary>
     protected bool HasRequest => m_Request != null;
 
     protected void SetRequest(SceneLoading request)

@@ -19,13 +19,17 @@ public static class PathUtils
 
     public static string Combine(string path1, string path2) => Path.Combine(path1, path2).Replace('\\', '/');
 
+    /// <summary>Where a file of the hot update lies.</summary>
     public static string GetRawPersistentDataPath(string path) => Combine(PersistentDataPath, path);
 
+    /// <summary>Where a file that came with the game lies.</summary>
     public static string GetRawStreamingPath(string path) => Combine(RawStreamingAssetPath, path);
 
+    /// <summary>Where a file of the hot update lies, as a "file://" address.</summary>
     public static string GetWWWPersistentDataPath(string path) =>
         Combine("file://" + PersistentDataPath, path);
 
+    /// <inheritdoc cref="GetRawStreamingPath"/>
     public static string GetWWWStreamingPath(string path) =>
         Combine(WWWStreamingAssetPathPrefix + RawStreamingAssetPath, path);
 }

@@ -8,6 +8,7 @@ public abstract class Ref
 
     public int GetReferencedCount() => m_ReferencedCount;
 
+    /// <summary>Nobody needs it any more.</summary>
     public bool IsGone() => m_ReferencedCount < 1;
 
     public void Retain()

@@ -8,6 +8,7 @@ public partial class AssetsHotFixManager
 
     private const string _updateFileList = UpdateArchive.ListFile;
 
+    /// <summary>Reads a list of files with their hashes.</summary>
     public static OrderedDictionary<string, string> GetFilePathAndMD5(string? text) => FileList.Read(text);
 
     public static void SaveLocalFileMD5(OrderedDictionary<string, string> files) =>
@@ -15,6 +16,7 @@ public partial class AssetsHotFixManager
 
     public static void ClearLocalFileList() => Store.Set(LocalDownFileMd5Mock, "");
 
+    /// <summary>Notes the files of the patch that was just installed, with their hashes.</summary>
     public static void WriteLatestUpdateList() => UpdateFileList(FileUtils.ReadAllText(_updateFileList));
 
     public static void UpdateFileList(string? newList) =>

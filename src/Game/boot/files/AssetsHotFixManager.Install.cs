@@ -3,6 +3,7 @@ namespace EmberWilds;
 // How a patch gets into its place
 public partial class AssetsHotFixManager
 {
+    /// <summary>Gives <see cref="Installed"/>, <see cref="NothingNew"/> or <see cref="Failed"/>.</summary>
     private int Install(Download archive, Download signature, string key)
     {
         Trouble = V_CheckResourceUpdate.NetworErrorkLang;

@@ -24,6 +24,7 @@ public partial class AssetsHotFixManager
         return version;
     }
 
+    /// <summary>Asks the server for a newer version; hears whether it has answered.</summary>
     private void OnCheckResource(Action<bool> onAnswer)
     {
         backData = null;

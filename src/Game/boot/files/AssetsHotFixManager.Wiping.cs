@@ -8,6 +8,7 @@ public partial class AssetsHotFixManager
 
     public readonly List<string> m_fileList = [];
 
+    /// <summary>Throws away all that patches have brought.</summary>
     public void Wipe()
     {
         SignedPatches.AreVerified = false;

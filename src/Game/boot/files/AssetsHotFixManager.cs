@@ -9,12 +9,14 @@ public partial class AssetsHotFixManager : Component
     private const string VersionFile = UpdateArchive.VersionFile,
         SettingsFile = "BuildSet.txt";
 
+    /// <summary>The server's answer to the question for a newer version; null until it comes.</summary>
     public VersionBackData? backData;
 
     private static Preferences Store => World.Current.Preferences;
 
     protected override void Awake() => Instance = this;
 
+    /// <summary>Writes to the log only where the build's settings ask for it.</summary>
     public static void DebugLog(string text)
     {
         if (Build_Set.is_open_log)

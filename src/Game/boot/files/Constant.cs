@@ -8,6 +8,8 @@ public static class Constant
     public static string _resPath = "",
         _luaPath = "",
         _abPath = "";
+
+    /// <summary>For which the game asks for patches: "Android", on a desktop too.</summary>
     public static string _platform = "";
 
     /// <summary>The version of the files that the game runs with.</summary>
@@ -16,6 +18,7 @@ public static class Constant
     /// <summary>The version of the files that were installed.</summary>
     public static string _packageVersion = "1.001";
 
+    /// <summary>Sets the platform, and lets scripts come from bundles and patches.</summary>
     public static void Init()
     {
         _platform = "Android"; // patches, and the server that hands them out, know only phones

@@ -11,6 +11,8 @@ public static class SignedPatches
 {
     /// <summary>No archive is larger, here or on its way.</summary>
     public const long LargestArchive = 1L << 28;
+
+    /// <summary>In bytes.</summary>
     public const int LongestSignature = 1024;
 
     private const string Shelf = "signed",

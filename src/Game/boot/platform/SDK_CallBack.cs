@@ -79,6 +79,7 @@ public static class SDK_CallBack
             Registry.playerAge = age;
     }
 
+    /// <summary>The player has left his account: he must log in again, from within the game too.</summary>
     public static void LogoutCallBack(string data)
     {
         Registry.PlatformAccountId = "";
@@ -103,6 +104,7 @@ public static class SDK_CallBack
         hud.openChoose(ChooseKind.AccountChanged);
     }
 
+    /// <summary>The player leaves: ends the program.</summary>
     public static void QuitCallBack(string data)
     {
         MyHttpUtil.TellPlatform(RoleNews.Leaves);
@@ -114,6 +116,7 @@ public static class SDK_CallBack
     public static void BindIdCardCallBack(string data) =>
         Log.Note("BindIdCardCallBack  ......  " + Secrets.Hide(data));
 
+    /// <summary>A purchase was paid, or wasn't.</summary>
     public static void PayCallBack(string data)
     {
         Log.Note(" 充值回调 data = " + data);

@@ -6,6 +6,7 @@ namespace EmberWilds;
 [NoScripts]
 public static class XLuaHelperExporter
 {
+    /// <summary>Types that scripts may call by their simple names.</summary>
     public static readonly List<Type> ScriptCallsNative =
     [
         typeof(XLuaHelper),

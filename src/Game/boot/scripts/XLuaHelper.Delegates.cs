@@ -23,12 +23,14 @@ public static partial class XLuaHelper
     public static Delegate CreateActionDelegate(Type type, string methodName, params Type[]? paramTypes) =>
         InnerCreateDelegate(MakeGenericActionType, target: null, type, methodName, paramTypes);
 
+    /// <summary>An <see cref="Action"/> that calls the method.</summary>
     public static Delegate CreateActionDelegate(object target, string methodName, params Type[]? paramTypes) =>
         InnerCreateDelegate(MakeGenericActionType, target, type: null, methodName, paramTypes);
 
     public static Delegate CreateCallbackDelegate(Type type, string methodName, params Type[]? paramTypes) =>
         InnerCreateDelegate(MakeGenericCallbackType, target: null, type, methodName, paramTypes);
 
+    /// <summary>A <see cref="Callback"/>, as the event bus takes it, that calls the method.</summary>
     public static Delegate CreateCallbackDelegate(
         object target,
         string methodName,

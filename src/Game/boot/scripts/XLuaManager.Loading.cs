@@ -9,6 +9,7 @@ public partial class XLuaManager
 
     public void LoadOutsideFile(string filePath) => SafeDoString(File.ReadAllText(filePath), Chunk);
 
+    /// <summary>A module's text, and its name in errors; null when there is none.</summary>
     private static (string, string)? Module(string name)
     {
         string chunk = name;

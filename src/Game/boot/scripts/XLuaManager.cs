@@ -5,6 +5,7 @@ namespace EmberWilds;
 /// <summary>Runs the scripts: starts them during the start of the game, then calls what they have hooked into its frames.</summary>
 public partial class XLuaManager : Component
 {
+    /// <summary>What errors call a text that comes from no file.</summary>
     private const string Chunk = "chunk";
 
     public static XLuaManager? Instance;
@@ -14,7 +15,9 @@ public partial class XLuaManager : Component
     public Action? luaLateUpdate;
     public Action<float>? luaFixedUpdate;
 
+    /// <summary>Null until the start has come to the scripts.</summary>
     public ScriptHost? luaEnv;
+
     private Action? onLoginOk;
 
     /// <summary>The scripts still have to say that their start is done.</summary>
@@ -34,6 +37,7 @@ public partial class XLuaManager : Component
         World.Scenes.Keep(Object);
     }
 
+    /// <summary>Ends what ran before, and gets ready for scripts.</summary>
     public void InitLuaEnv()
     {
         luaEnv?.Dispose();
@@ -75,6 +79,7 @@ public partial class XLuaManager : Component
         next?.Invoke();
     }
 
+    /// <summary>Runs a text as a script; a fault in it goes no further than the log.</summary>
     public void SafeDoString(string scriptContent, string chunkName) =>
         Safely(() => luaEnv?.Run(scriptContent, chunkName));
 

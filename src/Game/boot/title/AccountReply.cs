@@ -103,6 +103,7 @@ public static class AccountReply
             );
     }
 
+    /// <summary>Whether the player may share pictures.</summary>
     public static bool IsShareOpen(string isOpen, string closedChannels, string channel) =>
         isOpen.Equals("true", StringComparison.OrdinalIgnoreCase)
         && (channel.Length == 0 || !closedChannels.Split(',').Contains(channel));

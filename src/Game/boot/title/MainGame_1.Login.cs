@@ -80,6 +80,7 @@ public partial class MainGame_1
 
     // ---- the account
 
+    /// <summary>Logs in to the account.</summary>
     public void aLoginNow()
     {
         if (Build_Set.is_qa_test_version)
@@ -145,6 +146,7 @@ public partial class MainGame_1
         SecondsToRetry = RetrySeconds;
     }
 
+    /// <summary>Each frame: logs in again once the wait after a failure is over.</summary>
     private void RetryLogin()
     {
         if (SecondsToRetry == NoRetry || (SecondsToRetry -= Clock.RealDelta) > 0)
@@ -181,6 +183,7 @@ public partial class MainGame_1
         );
     }
 
+    /// <summary>Shows the key that leads into the game.</summary>
     public void openStartBtn()
     {
         Show(sdk_login_btn, isShown: false);
@@ -190,6 +193,7 @@ public partial class MainGame_1
 
     private const string LoggingIn = "正在登录";
 
+    /// <summary>Sends the player back to the platform's login.</summary>
     public void openLoginBtn()
     {
         uiPauseCloseBtnClick();
@@ -198,10 +202,12 @@ public partial class MainGame_1
         Show(EnterKey, isShown: false);
     }
 
+    /// <summary>Logs in to the account, whose answer lists the servers.</summary>
     public void openServerBtn() => aLoginNow();
 
     // ---- the server
 
+    /// <summary>False when no server is chosen yet.</summary>
     public bool loginToServer()
     {
         if (selectServerId.Length == 0)

@@ -7,11 +7,18 @@ public partial class MainGame_1
 {
     private const float PaleAlpha = 0.35f;
 
-    public SceneObject uiPauseMain,
-        age_16_msg_main;
-    public Button uiPauseCloseBtn,
-        uiPauseSdkBtn,
-        uiPauseSaveBtn;
+    /// <summary>The menu of the account and of the legal pages.</summary>
+    public SceneObject uiPauseMain;
+
+    public SceneObject age_16_msg_main;
+    public Button uiPauseCloseBtn;
+
+    /// <summary>Opens the platform's account centre.</summary>
+    public Button uiPauseSdkBtn;
+
+    /// <summary>Opens the list of the save's copies on the server.</summary>
+    public Button uiPauseSaveBtn;
+
     public Button uiPausePrivacyBtn,
         uiPauseLicenseBtn,
         uiPausePrivacyCollectionBtn,
@@ -22,10 +29,15 @@ public partial class MainGame_1
     [Count(5)]
     public Image[] legalPapers;
     public Button age_16_msg_btn,
-        age_16_msg_close_btn,
-        brenmar_data_move_btn;
-    public Label userSdkIdTxt,
-        legalNote,
+        age_16_msg_close_btn;
+
+    /// <summary>Opens the page on which players of some channels move their data.</summary>
+    public Button brenmar_data_move_btn;
+
+    /// <summary>The game's version and the player's ids.</summary>
+    public Label userSdkIdTxt;
+
+    public Label legalNote,
         age_16_msg_txt;
 
     /// <summary>What a tap on one of the account window's keys has to say.</summary>
@@ -88,6 +100,7 @@ public partial class MainGame_1
         VornSdk.Instance.ExecuteSDK("ShowURL", address);
     }
 
+    /// <summary>Opens the platform's help.</summary>
     public void ke_fu_btn_click(SceneObject? button) => VornSdk.Instance.ExecuteSDK("Helper");
 
     public void brenmar_data_move_btn_click(SceneObject? button) => WebPage.Open(Deployment.DataMovePage);

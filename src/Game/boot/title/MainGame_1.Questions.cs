@@ -10,7 +10,10 @@ public partial class MainGame_1
         OtherLinkQuestionAgain = 4;
 
     public SceneObject twiceOkBg;
+
+    /// <summary>Asks whether to download a copy of the save; a yes has to be given twice.</summary>
     public Label twiceOkTxt;
+
     public Button twiceOkBtn,
         twiceCancelBtn;
 
@@ -78,10 +81,15 @@ public partial class MainGame_1
     public Button? btnQQLogin,
         btnWXLogin;
 
+    /// <summary>Where a tester types the account that he wants.</summary>
     public SceneObject inputAccountBg;
+
     public InputField inputAccountTxt;
-    public Button inputAccountOkBtn,
-        test_high_btn;
+    public Button inputAccountOkBtn;
+
+    /// <summary>Lets a tester enter with a high-level account.</summary>
+    public Button test_high_btn;
+
     public Label input_alert_txt;
 
     /// <summary>Logs in once more to the account. The first use also asks the platform who plays.</summary>
@@ -104,6 +112,7 @@ public partial class MainGame_1
     /// <summary>For scripts to replace.</summary>
     public void OpenSpecialChannelLogin() { }
 
+    /// <summary>Asks a tester for the account that he wants.</summary>
     public void openTestAccount()
     {
         inputAccountBg.Active = true;

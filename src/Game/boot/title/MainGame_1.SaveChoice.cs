@@ -5,7 +5,9 @@ namespace EmberWilds;
 // Before the player enters: what has happened to his save, and what he goes on with
 public partial class MainGame_1
 {
+    /// <summary>The question with which save the player goes on.</summary>
     public SceneObject saveChoiceMain;
+
     public Label saveChoiceTxt;
     public Button saveChoiceYesBtn,
         saveChoiceNoBtn;
@@ -14,6 +16,7 @@ public partial class MainGame_1
     [Count(2)]
     public SavedGameCard[] saveChoiceGames;
 
+    /// <summary>The question that is open.</summary>
     private SaveChoice? _choice;
 
     /// <summary>Asks as long as there is something to choose; nothing goes to the server before.</summary>

@@ -8,21 +8,31 @@ public partial class MainGame_1
     /// <summary>Texts of the loading line that say that no server can be asked.</summary>
     private static readonly string[] Blocked = ["重新进入", "退出游戏", "服务器", "限制"];
 
+    /// <summary>The save's copies on the server, as the list shows them.</summary>
     public List<BigDataObj> saveDataArr = [];
+
+    /// <summary>The copy that is to be downloaded, by its place in <see cref="saveDataArr"/>.</summary>
     public int curDownloadIdx;
+
     public bool isByHandDownloadNow;
 
-    public SceneObject uiSaveMain,
-        noSaves;
-    public Button uiSaveCloseBtn,
-        update_data_btn;
+    /// <summary>The list of the save's copies on the server.</summary>
+    public SceneObject uiSaveMain;
 
+    public SceneObject noSaves;
+    public Button uiSaveCloseBtn;
+
+    /// <summary>Uploads this machine's save.</summary>
+    public Button update_data_btn;
+
+    /// <summary>A row for each copy.</summary>
     [Count(2)]
     public SceneObject[] uiDataArr;
 
     [Count(2)]
     public CopyCarrier[] uiDataCarriers;
 
+    /// <summary>In each copy's row.</summary>
     [Count(2)]
     public Label[] uiDataNameArr,
         uiDataLevelArr,
@@ -49,6 +59,7 @@ public partial class MainGame_1
         loginToServer();
     }
 
+    /// <summary>Shows the copies that the server has.</summary>
     public void getDataArrCallback(JsonElement reply)
     {
         hideUiLoadingAnim();
@@ -108,6 +119,7 @@ public partial class MainGame_1
         MyHttpUtil.getAllPlayerData(isByHandDownloadNow, level, downloadAllDataSucc, hideUiLoadingAnim);
     }
 
+    /// <summary>The server's operator wants the player to go on with a copy.</summary>
     private void RestoreAsOrdered(bool isByHand)
     {
         CopyToRestore = isByHand ? CopyByHand : AutomaticCopy;

@@ -10,15 +10,22 @@ public partial class MainGame_1
         uiServerLeftItemPb,
         uiServerRightItemPb;
     public Button uiServerCloseBtn;
-    public Label mainServerTxt,
-        uiServerAlertErr;
+
+    /// <summary>The chosen server.</summary>
+    public Label mainServerTxt;
+
+    public Label uiServerAlertErr;
     public ScrollView uiServerLeftScrollView,
         uiServerRightScrollView;
     public Grid uiServerLeftGrid,
         uiServerRightGrid;
     public SceneObject uiServerLeftGridObj => uiServerLeftGrid.Object;
     public SceneObject uiServerRightGridObj => uiServerRightGrid.Object;
+
+    /// <summary>The tabs of the list, ten servers each.</summary>
     public List<UI_ServerLeftItem> serverStepListJs = [];
+
+    /// <summary>The rows of the open tab.</summary>
     public List<UI_ServerRightItem> serverListJs = [];
 
     /// <summary>The latest alert: an older one doesn't hide it.</summary>
@@ -117,6 +124,7 @@ public partial class MainGame_1
         Show(row.new_alert, serverId == lastNewServerInfo?.id);
     }
 
+    /// <summary>Chooses a server, and shows the key that leads into the game.</summary>
     public void showServer(string serverId, string serverName = "")
     {
         mainServerTxt.Text = $"{ZoneNames.Of(serverId)} 点击切换";
@@ -129,6 +137,7 @@ public partial class MainGame_1
         SaveUtil.saveLocalAccount(LastServerKey, $"{serverId}|{serverName}");
     }
 
+    /// <summary>Tells for two seconds that the tapped server is closed.</summary>
     public void showSererAlertErr()
     {
         const float Seconds = 2;

@@ -8,22 +8,34 @@ public partial class MainGame_1 : Component
     /// <summary>Its texts say "animation" where others say "advert".</summary>
     private const string ChannelThatSaysAnimation = ShopChannel.Huawei;
 
-    public Button enter_btn,
-        sdk_login_btn,
-        // opens the menu of the account and of the legal pages
-        ui_pause_btn,
-        ke_fu_btn,
-        mainServerBtn;
+    public Button enter_btn;
 
+    /// <summary>Logs in once more; shown when a login has failed.</summary>
+    public Button sdk_login_btn;
+
+    /// <summary>Opens the menu of the account and of the legal pages.</summary>
+    public Button ui_pause_btn;
+
+    /// <summary>Opens the platform's help.</summary>
+    public Button ke_fu_btn;
+
+    /// <summary>Shows the chosen server, and opens the list of them.</summary>
+    public Button mainServerBtn;
+
+    /// <inheritdoc cref="ui_pause_btn"/>
     public ref Button AccountMenuKey => ref ui_pause_btn;
 
     public ref Button EnterKey => ref enter_btn;
-    public Label versionTxt,
-        idTxt;
+    public Label versionTxt;
+
+    /// <summary>The ids that a barred player tells those who help him.</summary>
+    public Label idTxt;
+
     public SceneObject? qa_log_alert;
 
-    // A new version that has to be fetched by hand
+    /// <summary>Tells of a new version that the player has to fetch by hand.</summary>
     public SceneObject updateGoBg;
+
     public Label updateGoTxt;
     public Button updateGoBtn;
 
@@ -117,6 +129,7 @@ public partial class MainGame_1 : Component
 
     // ---- an update by hand
 
+    /// <summary>Tells the player to fetch a new version by hand.</summary>
     public void openUpdateAlert()
     {
         hideUiLoadingAnim(); // the request that was refused never ends, and its veil would lie over the key

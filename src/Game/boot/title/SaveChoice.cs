@@ -31,12 +31,14 @@ public sealed record SaveChoice(string Text, SaveAnswer Yes, SaveAnswer? No = nu
         );
     }
 
+    /// <summary>The save was damaged, but nothing is lost.</summary>
     public static SaveChoice AfterRepair(int level, Action goOn) =>
         new(
             "存档文件曾经损坏，现已修复，\n没有丢失任何内容。",
             new("进入游戏", goOn, OnThisMachine(level, "内容完整"))
         );
 
+    /// <summary>The player has gone on elsewhere since he last played on this machine.</summary>
     public static SaveChoice ForNewerCopy(int level, BigDataObj copy, Action restore, Action goOn) =>
         new(
             "您在其它设备上有更新的进度。",
@@ -44,6 +46,7 @@ public sealed record SaveChoice(string Text, SaveAnswer Yes, SaveAnswer? No = nu
             new("继续本机进度", goOn, OnThisMachine(level, "较早的进度"))
         );
 
+    /// <summary>The server has forgotten the player's role, but this machine has its save.</summary>
     public static SaveChoice ForFormerRole(string name, int level, Action moveIn, Action beginAnew) =>
         new(
             "服务器上没有您原来的角色，但本机还保存着他的进度。",

@@ -8,6 +8,7 @@ public readonly record struct ServerChoice(string Id, bool IsForced = false)
 
     public static bool IsOpen(string status) => status is ServerInfo.Quiet or ServerInfo.Busy;
 
+    /// <summary>For their order; an id that is no number comes last.</summary>
     public static int Number(string id) => id.ToWhole(otherwise: int.MaxValue);
 
     /// <param name="stored">Id and name of the last choice, with "|" between them; "" when there was none.</param>

@@ -27,6 +27,7 @@ public readonly record struct TypedAccount(string Channel, string Name, string F
             : new(ShopChannel.Own, text);
     }
 
+    /// <summary>From now on the game logs in as this account.</summary>
     public void Use()
     {
         (Registry.ChannelNumber, Registry.PlatformAccountId, Registry.PlatformToken) = (Channel, Name, "");

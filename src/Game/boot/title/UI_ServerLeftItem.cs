@@ -11,6 +11,7 @@ public partial class UI_ServerLeftItem : Component
 
     protected override void Start() => Object.OnClick(select_this);
 
+    /// <summary><paramref name="step"/>: the tab's number from 1, or 0 for the player's own servers.</summary>
     public void init(int step)
     {
         this.curIdx = step;
