@@ -235,11 +235,16 @@ public partial class SysObj
 
     /// <summary>Level rewards and exchange of the season pass.</summary>
     public ref PassRewardListObj SeasonRewards => ref passRewardListObj;
+
+    /// <summary>Two days of hunting in an arena, with a few entries a day.</summary>
     public ref HuntingObj HuntingContest => ref huntingObj;
 
     /// <summary>The contest of one day in what one does anyway, such as searching.</summary>
     public ref FunRankService OneDayContest => ref funRankService;
+
+    /// <summary>Seven offers a day, some of which come with purchases.</summary>
     public ref Bodo_ShopService BodoShop => ref bodo_ShopService;
+
     public ref Guild_ShopService GuildShop => ref guild_ShopService;
     public ref GameJewelObj JewelGame => ref gameJewelObj;
 
@@ -266,6 +271,7 @@ public partial class SysObj
     /// <summary>For which all players of a zone sign up.</summary>
     public ref WholeSupplieListObj ZoneSupplies => ref wholeSupplieListObj;
 
+    /// <summary>Tracks of seven days, one for each theme, whose rewards his cards open.</summary>
     public ref WeekBonusService WeekCards => ref weekBonusService;
 
     /// <inheritdoc cref="curSeasonNo"/>

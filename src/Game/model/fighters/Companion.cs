@@ -24,7 +24,9 @@ public abstract class Companion : FighterStats, IBuffTarget
 
     public NormalEquipListObj normalEquipListObj;
 
+    /// <summary>What he wears; his weapon is <see cref="InHand"/>.</summary>
     public ref NormalEquipListObj Gear => ref normalEquipListObj;
+
     public BuffListObj buffListObj = new(isOfPlayer: false);
 
     public ref BuffListObj Buffs => ref buffListObj;

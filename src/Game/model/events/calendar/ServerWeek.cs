@@ -14,6 +14,7 @@ public sealed record ServerWeek(int LastDay, string Rewards, string ScoreRewards
         NotRanked = 5000,
         CoinsOfPoint = 2;
 
+    /// <summary>Days 1 to 7 of a new server.</summary>
     public static readonly ServerWeek First = new(
         LastDay: Day7QuestListObj.DaysOfWeek,
         Rewards: "day7_rank_reward_",
@@ -27,6 +28,7 @@ public sealed record ServerWeek(int LastDay, string Rewards, string ScoreRewards
         Conversion = "新服积分转化获得",
     };
 
+    /// <summary>Days 8 to 14, whose ranking is called that of the half month.</summary>
     public static readonly ServerWeek Second = new(
         LastDay: 2 * Day7QuestListObj.DaysOfWeek,
         Rewards: "day14_rank_reward_",
