@@ -6,6 +6,8 @@ public enum Monster_All_Pb
     /// <summary>No kind of its own: chance takes one of those that live in the area.</summary>
     rnd_area_monster,
     dog,
+
+    /// <summary>A fat guest from the buffet.</summary>
     fat,
 
     /// <summary>A moth.</summary>
@@ -13,12 +15,22 @@ public enum Monster_All_Pb
 
     flyBat,
     girl,
+
+    /// <summary>A neighbour from the street.</summary>
     normal,
     nurse,
+
+    /// <summary>A commuter.</summary>
     peopleA,
+
+    /// <summary>Somebody who queued.</summary>
     peopleB,
     police,
+
+    /// <summary>A worker from the assembly line.</summary>
     worker,
+
+    /// <summary>A meter reader.</summary>
     worker2,
     soldier,
 
@@ -55,10 +67,14 @@ public enum Monster_All_Pb
     wuya,
 
     bear,
+
+    /// <summary>A woman who led the dancing in the square.</summary>
     womanA,
 
     /// <summary>Like all that end in _for_spawn, it comes only when another one calls it.</summary>
     pig_for_spawn,
+
+    /// <summary>A small creature hatched from the ash.</summary>
     yi_xing1_for_spawn,
 
     /// <summary>The two doormen of the church.</summary>
@@ -78,10 +94,19 @@ public enum Monster_All_Pb
     /// <summary>An insect that spits acid.</summary>
     bug3,
 
+    /// <summary>A gamekeeper with a gun.</summary>
     hunter,
+
+    /// <summary>A woman who scolds.</summary>
     womanB,
+
+    /// <summary>A <see cref="fat"/> one that lets an insect out when it dies.</summary>
     fat_2,
+
+    /// <summary>A policeman in riot gear.</summary>
     police2,
+
+    /// <inheritdoc cref="pig_for_spawn"/>
     bear_for_spawn,
     teacher,
     dog2,
@@ -89,10 +114,17 @@ public enum Monster_All_Pb
     /// <summary>One that splits when it is hit.</summary>
     yi_xing2,
 
+    /// <summary>A heap of dust that goes underground after each blow.</summary>
     dust_monster,
+
+    /// <summary>A courier on a motorbike, who runs people over.</summary>
     motor_monster,
     monkey,
+
+    /// <summary>A machine that once led visitors about.</summary>
     robot1,
+
+    /// <summary>Another insect from the kitchens.</summary>
     bug1_B,
 
     /// <summary>A carriage full of people.</summary>
@@ -113,15 +145,25 @@ public enum Monster_All_Pb
     /// <summary>The two riders, as one.</summary>
     boss10,
 
+    /// <inheritdoc cref="pig_for_spawn"/>
     yi_xing2_for_spawn,
+
+    /// <inheritdoc cref="yi_xing1_for_spawn"/>
     yi_xing1_for_boss3_spawn,
+
+    /// <inheritdoc cref="pig_for_spawn"/>
     white_bug_for_spawn,
 
     /// <summary>The empty shell of one.</summary>
     yi_xing3,
 
+    /// <summary>A gas bottle that walks and explodes.</summary>
     boom_monster,
+
+    /// <inheritdoc cref="pig_for_spawn"/>
     monkey_for_spawn,
+
+    /// <summary>A small monkey.</summary>
     monkey_mini,
     firemen,
 
@@ -145,35 +187,49 @@ public enum Monster_All_Pb
     /// <summary>A splash of mud.</summary>
     ruan_ni_guai_4,
 
+    /// <summary>A soldier who runs at people behind his shield.</summary>
     shield_monster,
 
     /// <summary>A soldier who crawls.</summary>
     half_monster,
 
+    /// <summary>A flower that stands still and shoots.</summary>
     flower,
     crab,
 
     /// <summary>A watchtower with a gun.</summary>
     fort,
 
+    /// <summary>A bee that lives in a letter box.</summary>
     bee,
+
+    /// <summary>A small patrol car, which <see cref="boss9"/> calls.</summary>
     boss9_for_spawn,
 
     /// <summary>A foot soldier, who strikes; the next one shoots.</summary>
     head_monster_near,
     head_monster_shoot,
     tank,
+
+    /// <summary>A soldier with a rocket launcher.</summary>
     rpg_monster_near,
+
+    /// <inheritdoc cref="rpg_monster_near"/>
     rpg_monster_shoot,
 
     /// <summary>A soldier who lays mines.</summary>
     set_boom_monster,
+
+    /// <summary>A clerk whom <see cref="boss8"/> calls.</summary>
     boss8_for_spawn,
+
+    /// <inheritdoc cref="pig_for_spawn"/>
     crab_for_spawn,
 
     /// <summary>A convict.</summary>
     qiu_fan,
 
+    /// <summary>A courier on a motorbike with a flamethrower.</summary>
     motor_shoot_monster,
 
     /// <summary>The rider on wheels.</summary>
@@ -182,29 +238,61 @@ public enum Monster_All_Pb
     /// <summary>The rider in the air.</summary>
     boss10_2,
 
-    /// <summary>The first of the creatures of ore: red, blue or green, some of whom throw.</summary>
+    /// <summary>A creature of ore, in one of three colours. One with "shoot" throws, the others strike.</summary>
     kuang_red_near_1,
 
+    /// <inheritdoc cref="kuang_red_near_1"/>
     kuang_red_near_2,
+
+    /// <inheritdoc cref="kuang_red_near_1"/>
     kuang_blue_near_1,
+
+    /// <inheritdoc cref="kuang_red_near_1"/>
     kuang_blue_near_2,
+
+    /// <inheritdoc cref="kuang_red_near_1"/>
     kuang_green_near_1,
+
+    /// <inheritdoc cref="kuang_red_near_1"/>
     kuang_green_near_2,
+
+    /// <inheritdoc cref="kuang_red_near_1"/>
     kuang_red_shoot_1,
+
+    /// <inheritdoc cref="kuang_red_near_1"/>
     kuang_blue_shoot_1,
+
+    /// <inheritdoc cref="kuang_red_near_1"/>
     kuang_green_shoot_1,
+
+    /// <inheritdoc cref="kuang_red_near_1"/>
     kuang_red_for_spawn,
+
+    /// <inheritdoc cref="kuang_red_near_1"/>
     kuang_blue_for_spawn,
+
+    /// <inheritdoc cref="kuang_red_near_1"/>
     kuang_green_for_spawn,
+
+    /// <summary>The boss that all players of the server fight together.</summary>
     world_boss_1,
 
-    /// <summary>The first of the horses of a merry-go-round.</summary>
+    /// <summary>A horse of a merry-go-round, in one of three colours.</summary>
     du_jiao_shou_blue,
 
+    /// <inheritdoc cref="du_jiao_shou_blue"/>
     du_jiao_shou_red,
+
+    /// <inheritdoc cref="du_jiao_shou_blue"/>
     du_jiao_shou_green,
+
+    /// <inheritdoc cref="du_jiao_shou_blue"/>
     du_jiao_shou_blue_for_spawn,
+
+    /// <inheritdoc cref="du_jiao_shou_blue"/>
     du_jiao_shou_red_for_spawn,
+
+    /// <inheritdoc cref="du_jiao_shou_blue"/>
     du_jiao_shou_green_for_spawn,
 
     /// <summary>A butcher with an iron mask.</summary>
@@ -222,15 +310,22 @@ public enum Monster_All_Pb
     /// <summary>A werewolf.</summary>
     lang_ren,
 
+    /// <inheritdoc cref="pig_for_spawn"/>
     di_jing_for_spawn,
 
-    /// <summary>The first of the clones: people, not machines.</summary>
+    /// <summary>A clone, in one of three colours: a person, no machine.</summary>
     robot_red,
+
+    /// <inheritdoc cref="robot_red"/>
     robot_blue,
+
+    /// <inheritdoc cref="robot_red"/>
     robot_green,
 
-    /// <summary>A drone; so is the red one.</summary>
+    /// <summary>A drone.</summary>
     fly3_blue,
+
+    /// <inheritdoc cref="fly3_blue"/>
     fly3_red,
 
     /// <summary>A mechanical mammoth.</summary>
@@ -254,5 +349,6 @@ public enum Monster_All_Pb
     /// <summary>A count who drinks tomato juice.</summary>
     xi_xue_gui,
 
+    /// <summary>The boss that the members of a guild fight together.</summary>
     guild_boss_1,
 }

@@ -58,5 +58,6 @@ public partial class V_Monster
 
     public bool IsElite => isLittleBoss();
 
+    /// <inheritdoc cref="updateAnimForStatus"/>
     public void StandStillOrGoOn() => updateAnimForStatus();
 }

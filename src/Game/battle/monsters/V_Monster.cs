@@ -14,8 +14,13 @@ public partial class V_Monster : Component
     private const float ShownAfterSeconds = 0.6f,
         LatestCrySeconds = 1.5f;
 
+    /// <summary>Its kind, which names its template.</summary>
     public Monster_All_Pb prefab_Name;
+
+    /// <summary>Its health, attack and other values in this life.</summary>
     public MonsterObj monsterObj;
+
+    /// <inheritdoc cref="KindProfile"/>
     public GDEMonsterSpRootData? monsterSpRoot;
 
     /// <summary>What sets its kind apart from others: range, speed, special ways.</summary>
@@ -48,7 +53,11 @@ public partial class V_Monster : Component
 
     /// <inheritdoc cref="is999WaveMonster"/>
     public ref bool StormsShelter => ref is999WaveMonster;
+
+    /// <summary>The part of the shelter's wall that it goes for when it storms the shelter.</summary>
     public SceneObject? waveTargetFor999;
+
+    /// <inheritdoc cref="waveTargetFor999"/>
     public ref SceneObject? StormTarget => ref waveTargetFor999;
 
     /// <summary>A copy that only warms the pool.</summary>
@@ -131,8 +140,12 @@ public partial class V_Monster : Component
 
     /// <summary>What stands in smoke or behind a building.</summary>
     public Collider footBox;
+
+    /// <summary>Its mind; null for a kind that has none.</summary>
     public BehaviourTree? ai;
     public PathAgent pathAgent;
+
+    /// <summary>Its place in the drawing order, and as a target.</summary>
     public SortLiveUtil mySortLiveUtil;
 
     /// <summary>Carries the points and boxes of a boss's skills.</summary>
@@ -140,8 +153,11 @@ public partial class V_Monster : Component
 
     /// <summary>As the template has them; each new life begins with them.</summary>
     public Colour initColor;
-    public float initScale,
-        initAvoidRadius;
+
+    /// <summary>The size of its template; it is mirrored and resized from there.</summary>
+    public float initScale;
+
+    public float initAvoidRadius;
 
     private int _ownExp,
         _ownDeadSpawnCount;
@@ -163,6 +179,7 @@ public partial class V_Monster : Component
 
     public Vector2 getFootPos() => Feet.Position;
 
+    /// <summary>It thinks and walks again, and whatever it was doing is over.</summary>
     public void enableAi()
     {
         isAttacking = IsStaggering = false;
@@ -261,6 +278,7 @@ public partial class V_Monster : Component
     /// <summary>Ends what the skills of the last life have left: flags, counts and boxes.</summary>
     partial void ResetSkills();
 
+    /// <summary>Lets it think and walk, or stops both.</summary>
     private void SwitchMind(bool isOn)
     {
         pathAgent.Enabled = isOn;

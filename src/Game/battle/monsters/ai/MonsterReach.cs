@@ -18,6 +18,7 @@ public static class MonsterReach
         BossFlower = 6,
         Fort = 11;
 
+    /// <summary>How near its target must be, in world units, for the attack that comes next.</summary>
     public static float OfNextAttack(V_Monster monster)
     {
         var kind = monster.Kind;

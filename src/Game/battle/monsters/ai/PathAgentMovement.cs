@@ -10,6 +10,8 @@ public abstract class PathAgentMovement : TreeTask
     /// <summary>Put into the agent when the task starts.</summary>
     public float speed = 5;
     public bool destinationReached;
+
+    /// <summary>Where it is on its way to: a new goal close to this one changes nothing.</summary>
     public Vector2 prevDestination;
     public PathAgent pathAgent = null!;
 

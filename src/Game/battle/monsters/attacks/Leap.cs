@@ -4,9 +4,13 @@ namespace EmberWilds;
 /// <param name="TakesOffAt">Game time, as is <paramref name="LandsAt"/>.</param>
 public sealed record Leap(float TakesOffAt, float LandsAt)
 {
-    public const float Nearest = 1.1f,
-        Furthest = 2.9f,
-        CrouchSeconds = 0.5f;
+    /// <summary>It leaps only at a target that is at least so far away.</summary>
+    public const float Nearest = 1.1f;
+
+    /// <summary>It leaps only at a target that is no further away.</summary>
+    public const float Furthest = 2.9f;
+
+    public const float CrouchSeconds = 0.5f;
 
     /// <summary>It leaps over a car, but not over a house.</summary>
     public const float WidestObstacle = 0.9f;

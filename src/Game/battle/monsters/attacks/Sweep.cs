@@ -4,8 +4,11 @@ namespace EmberWilds;
 /// <param name="Warning">The effect that shows a fan of these <paramref name="Degrees"/> at the length 1.</param>
 public sealed record Sweep(float Degrees, string Warning)
 {
-    public static readonly Sweep Swing = new(Degrees: 110, "danger_swing"),
-        Jet = new(Degrees: 30, "danger_jet");
+    /// <summary>The fan of a boss's blow.</summary>
+    public static readonly Sweep Swing = new(Degrees: 110, "danger_swing");
+
+    /// <summary>The narrow fan of a flamethrower.</summary>
+    public static readonly Sweep Jet = new(Degrees: 30, "danger_jet");
 
     private const int RimPoints = 6;
 

@@ -19,6 +19,7 @@ public partial class V_Monster
 
     private bool MayChangePose => !IsFrozenOrDizzy && !isDead && !isAttacking && !IsInvulnerable;
 
+    /// <summary>Begins its next attack, unless it guards, lays a mine or splits instead.</summary>
     public void attackNow()
     {
         if (IsBusy || checkDefNow() || checkSetBoomNow() || checkFenLie())

@@ -27,6 +27,7 @@ public partial class V_Monster
 
     public float getCurAttackOrderStr_rate() => Number(Stats.getCurAttackOrderStr_rate(curAttackOrderIdx));
 
+    /// <summary>Begins the attack that is next in the order of its record.</summary>
     private void AttackByOrder()
     {
         string type = PresentAttack(),
@@ -61,5 +62,6 @@ public partial class V_Monster
         return HealthShareOfKeptSummon;
     }
 
+    /// <summary>Reads a number of the tables, whatever the player's language.</summary>
     private static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);
 }

@@ -5,8 +5,10 @@ namespace EmberWilds;
 // Its blows
 public partial class V_Monster
 {
-    private const float BlowSeconds = 0.1f,
-        ChargeSeconds = 0.25f,
+    /// <summary>How long the collider of a blow stays open.</summary>
+    private const float BlowSeconds = 0.1f;
+
+    private const float ChargeSeconds = 0.25f,
         SpikeAboveFeet = 0.1f,
         SwingLandsAtShare = 0.6f,
         LittleSwing = 0.6f;
@@ -26,8 +28,12 @@ public partial class V_Monster
 
     /// <summary>Game time; 0 while it is shut.</summary>
     private float _weaponCloses;
-    private Playing _warning,
-        _skillSign;
+
+    /// <summary>What announces on the ground or in the air where its attack will hit.</summary>
+    private Playing _warning;
+
+    /// <summary>The sign over a boss that says which skill it winds up for.</summary>
+    private Playing _skillSign;
 
     /// <summary>Null while no boss's swing is on its way.</summary>
     private Vector2? _swingLandsAt;
@@ -45,6 +51,7 @@ public partial class V_Monster
 
     // ---- called by its clips
 
+    /// <summary>The moment at which its blow lands, and a readied skill goes off.</summary>
     public void enableNearAttackBox() => nearAttackNow(castsSkill: true);
 
     public void enableNearAttackBoxButNoSkill() => nearAttackNow(castsSkill: false);
@@ -75,6 +82,7 @@ public partial class V_Monster
             RaiseSpikes();
     }
 
+    /// <summary>The blow hurts from now on, until <see cref="CheckWeapons"/> ends it.</summary>
     private void OpenWeapon()
     {
         if (nearWeaponBox == null)
@@ -186,6 +194,7 @@ public partial class V_Monster
         Audio_Util.Play("womanB_attacking", Object);
     }
 
+    /// <summary>Ends a blow or a jet whose time is up.</summary>
     private void CheckWeapons()
     {
         if (_weaponCloses != 0 && Clock.Now >= _weaponCloses)

@@ -11,8 +11,11 @@ public partial class V_Monster
 
     /// <summary>When it has last had its turn to leap.</summary>
     private float _leapsSince = float.MinValue;
-    private bool _isItsTurnToLeap,
-        _leapsAsSecond;
+
+    /// <summary>Its next attack is a leap.</summary>
+    private bool _isItsTurnToLeap;
+
+    private bool _leapsAsSecond;
 
     /// <summary>Not in the chapter that shows what a leap is, nor in a train, where two leave no room.</summary>
     private static bool TheyLeapInTwos => Registry.Player.getCurMapId() >= MapId.MinePit && !IsInTrain;

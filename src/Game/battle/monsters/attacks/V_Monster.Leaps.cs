@@ -3,6 +3,7 @@ namespace EmberWilds;
 // How an ordinary monster of a chapter gets at somebody who keeps away from it
 public partial class V_Monster
 {
+    /// <summary>Null while it doesn't leap.</summary>
     private Leap? _leap;
 
     /// <summary>Hurts where it lands; null until it has leapt for the first time.</summary>

@@ -3,6 +3,7 @@ namespace EmberWilds;
 // How its body goes with a blow
 public partial class V_Monster
 {
+    /// <summary>How its body goes forward and back with the present blow; null while it doesn't.</summary>
     private Lunge? _lunge;
     private Vector2 _wayToTarget;
 

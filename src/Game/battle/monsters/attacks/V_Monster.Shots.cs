@@ -30,6 +30,7 @@ public partial class V_Monster
     private float _jetDegrees,
         _jetReach;
 
+    /// <summary>The collider of its flamethrower; null for kinds that have none.</summary>
     private Collider? Jet =>
         Kind is Kind.motor_shoot_monster or Kind.boss10_2 ? monster_bullet?.Find<Collider>() : null;
 
@@ -122,6 +123,7 @@ public partial class V_Monster
         bullet.Get<V_Monster_Bullet>().shoot(this, target, muzzle);
     }
 
+    /// <summary>Where the flame will burn, and how far, once <see cref="Blaze"/> lights it.</summary>
     private void PointJet(float degrees, float reach) => (_jetDegrees, _jetReach) = (degrees, reach);
 
     /// <summary>A small flame at the muzzle grows until the jet comes.</summary>

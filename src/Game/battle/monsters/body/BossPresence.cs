@@ -3,6 +3,7 @@ namespace EmberWilds;
 /// <summary>Keeps the view of a boss fight clear: the boss fades where it covers the player, hits only brighten it, and the camera leans towards a big one.</summary>
 public sealed class BossPresence : Component
 {
+    /// <summary>How opaque the boss still is where it covers the player.</summary>
     public const float CoveringAlpha = 0.55f;
 
     private const float FadeSeconds = 0.15f,
@@ -15,6 +16,7 @@ public sealed class BossPresence : Component
     /// <summary>A charge or a leap ends on the player's very spot, where either may be drawn in front.</summary>
     private const float SameDepth = 0.2f;
 
+    /// <summary>How far the camera moves towards the boss at most, in world units.</summary>
     public const float MostLean = 0.6f;
     private const float LeanPerDistance = 0.25f,
         LeanSeconds = 0.5f,

@@ -16,6 +16,7 @@ public static class MonsterChoices
         return level < 1 ? Math.Max(1, playerLevel + level) : Math.Min(level, Consts.TopMonsterLevel);
     }
 
+    /// <summary>The key of the drop table from which its kill pays.</summary>
     public static string DropKey(GDECurAreaSetRootData? area, int map, bool isElite, bool isBigBoss)
     {
         if (isElite)

@@ -3,18 +3,33 @@ namespace EmberWilds;
 /// <summary>The states of a monster's figure that are no skills.</summary>
 public static class MonsterState
 {
-    public const string Idle = "idle",
-        Enter = "enter",
-        Move = "move",
-        Attack = "attack",
-        SecondAttack = "skill1",
-        Cast = "cast",
-        Hurt = "hurt",
-        Dead = "dead",
-        Guard = "def",
-        GuardEnd = "def_back",
+    public const string Idle = "idle";
+
+    /// <summary>It comes onto the map, and doesn't fight yet.</summary>
+    public const string Enter = "enter";
+
+    public const string Move = "move",
+        Attack = "attack";
+
+    /// <summary>The other attack of a kind that has two.</summary>
+    public const string SecondAttack = "skill1";
+
+    /// <summary>Winds up for a skill that has no state of its own.</summary>
+    public const string Cast = "cast";
+
+    public const string Hurt = "hurt",
+        Dead = "dead";
+
+    /// <summary>It hides behind a shield or in its shell.</summary>
+    public const string Guard = "def";
+
+    public const string GuardEnd = "def_back",
         LayMine = "set_boom",
-        Split = "fenlie",
-        Burrow = "down",
-        Surface = "up";
+        Split = "fenlie";
+
+    /// <summary>It goes underground.</summary>
+    public const string Burrow = "down";
+
+    /// <summary>It comes up from underground.</summary>
+    public const string Surface = "up";
 }

@@ -17,12 +17,14 @@ public partial class V_Monster
     /// <summary>The glow of an elite.</summary>
     public Effect? rarityShine;
 
+    /// <summary>It is an elite, which has a <see cref="rarityShine"/>.</summary>
     private bool _hasGlow;
     private BossPresence? _bossPresence;
 
     /// <summary>The doormen come in a pair, so each carries his own bars.</summary>
     public bool HasBarsInHud => isBigBoss() && Stats?.boss_key is not ("boss_3_1" or "boss_3_2");
 
+    /// <summary>Learns the bar's full width from the template.</summary>
     public void initHpBar()
     {
         if (baseHpBarWidth == 0)
@@ -57,6 +59,7 @@ public partial class V_Monster
         Glow(true);
     }
 
+    /// <summary>Shows or hides the glow of an elite.</summary>
     private void Glow(bool isOn) => rarityShine?.Object.Active = isOn && _hasGlow;
 
     private void ShowHealth()
@@ -83,6 +86,7 @@ public partial class V_Monster
             );
     }
 
+    /// <summary>Shows the copies of the bars that belong to the side to which it looks now.</summary>
     private void TurnBars()
     {
         ShowSideIfShown(hpBarSp, hpBarFlipSp);

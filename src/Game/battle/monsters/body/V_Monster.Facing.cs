@@ -14,6 +14,7 @@ public partial class V_Monster
         FacingCheckSeconds = 0.1f,
         LeastStepToTurn = 0.05f;
 
+    /// <summary><see cref="Left"/> or <see cref="Right"/>.</summary>
     public int curImgDir = Right;
 
     /// <summary>It is mirrored, and so looks left.</summary>

@@ -26,6 +26,8 @@ public partial class V_Monster
 
     /// <summary>What goes with it: a number or the name of a kind. "0" without a profile.</summary>
     private string SpecialText => KindProfile?.attack_sp_value ?? "0";
+
+    /// <summary>What goes with <see cref="Special"/>, such as the share of health at which it splits.</summary>
     private float SpecialNumber => float.Parse(SpecialText, CultureInfo.InvariantCulture);
     private float HealthShare => (float)Stats.curHp / Stats.maxHp;
 

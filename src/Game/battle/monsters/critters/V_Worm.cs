@@ -16,9 +16,14 @@ public class V_Worm : Walker
         LongestSilence = 30;
     private const int LastLevelThatTheGirlGreets = 13;
 
+    /// <summary>Its kind.</summary>
     public Worm_All_Pb worm_pb_name;
-    public float moveSpeed,
-        initMoveSpeed;
+
+    /// <summary>Its speed now: faster after a fright.</summary>
+    public float moveSpeed;
+
+    /// <summary>Its speed while nobody frightens it.</summary>
+    public float initMoveSpeed;
 
     /// <summary>Seconds for which its fright still hastens it.</summary>
     public float moveChangeTip;

@@ -16,6 +16,7 @@ public static class BuffDrops
         || Registry.IsInSecretRealm
         || (Registry.IsInChapter && Registry.Player.getCurDifficult() >= Difficulty.Hard);
 
+    /// <summary>Leaves one, if chance wants it.</summary>
     public static void Roll(V_Monster monster)
     {
         var world = monster.World;

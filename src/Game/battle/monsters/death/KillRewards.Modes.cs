@@ -5,6 +5,7 @@ public static partial class KillRewards
 {
     private const int GuildPointsOfALittleBoss = 5;
 
+    /// <summary>Adds the kill to what the present mode counts, such as its experience.</summary>
     private static void CountForMode(V_Monster monster)
     {
         if (Registry.IsBreakingUpMeeting)

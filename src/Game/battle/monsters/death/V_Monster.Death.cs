@@ -24,8 +24,10 @@ public partial class V_Monster
     /// <summary>Its corpse lies below everything that stands. The template sets it for all kinds.</summary>
     public bool isDeadToFloor;
 
+    /// <summary>The corpse should have gone while it was still needed: it goes as soon as it may.</summary>
     private bool _wasCorpseTimeUp;
 
+    /// <summary>It falls. The reward comes from <see cref="Kill"/>.</summary>
     public void deadNow()
     {
         isDead = true;
@@ -104,6 +106,7 @@ public partial class V_Monster
         After(waveAfterSeconds, () => World.ShockWaves.Add(new ShockWave { Middle = Middle.Position }));
     }
 
+    /// <summary>A hit has taken its last health: it falls, and the player gets his reward.</summary>
     private void Kill(in MonsterHit hit)
     {
         deadNow();

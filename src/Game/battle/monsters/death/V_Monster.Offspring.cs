@@ -93,6 +93,7 @@ public partial class V_Monster
         After(Util.rndFloat(0.7f, 0.9f), Wake);
     }
 
+    /// <summary>One that another has made stands on the ground, and begins to think.</summary>
     private void Wake()
     {
         _isHopping = false;

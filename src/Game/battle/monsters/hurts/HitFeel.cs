@@ -51,6 +51,7 @@ public static class HitFeel
             Util.shakeCamera(ShakeKind.Blow, jolts: Jolts);
     }
 
+    /// <summary>The sound and the jolt of a hit on one that guards, which does nothing to it.</summary>
     public static void Clang(V_Monster monster, in MonsterHit hit)
     {
         Audio_Util.Play("tie_gun_hurt", monster.Object);

@@ -26,9 +26,14 @@ public readonly record struct MonsterHit(
     int HitBoxKind = 0
 )
 {
-    public const string BulletTag = "bullet_tag",
-        BlowTag = "player_near_tag",
-        SkillTag = "player_skill_atk_box_tag";
+    /// <summary>On the objects of bullets.</summary>
+    public const string BulletTag = "bullet_tag";
+
+    /// <summary>On the box of the player's blade.</summary>
+    public const string BlowTag = "player_near_tag";
+
+    /// <summary>On the boxes of skills and devices.</summary>
+    public const string SkillTag = "player_skill_atk_box_tag";
 
     public bool IsByPlayer => Attacker == FighterId.Player;
 

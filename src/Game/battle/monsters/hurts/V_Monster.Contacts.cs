@@ -11,6 +11,7 @@ public partial class V_Monster
     /// <inheritdoc cref="triggerBugFix"/>
     public ref bool IsHitThisStep => ref triggerBugFix;
 
+    /// <summary>Game time; see <see cref="isByNormalShooting"/>.</summary>
     private float _sparedByBlastUntil;
 
     /// <summary>A revolver's bullet has just hit it, whose blast is only for its neighbours.</summary>

@@ -87,6 +87,7 @@ public partial class V_Monster
             IsInvulnerable = IsStaggering = isAttacking = false;
     }
 
+    /// <summary>Lays a mine instead of attacking, if its kind does so and chance wants it.</summary>
     public bool checkSetBoomNow()
     {
         if (Kind != Kind.set_boom_monster || MinesLaid >= (IsBossOrElite() ? MostMinesOfABoss : MostMines))
@@ -106,6 +107,7 @@ public partial class V_Monster
 
     public void set_boom_over() => IsInvulnerable = IsStaggering = isAttacking = false;
 
+    /// <summary>Splits instead of attacking, if its kind does so and it has lost enough health.</summary>
     public bool checkFenLie()
     {
         bool isDue = Special switch

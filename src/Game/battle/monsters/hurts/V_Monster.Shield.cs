@@ -9,6 +9,7 @@ public partial class V_Monster
     /// <summary>The first boss has a real shield; all others harden their skin.</summary>
     private bool IsShieldedByMech => Kind == Monster_All_Pb.boss1;
 
+    /// <summary>The hit goes to the shield, not to the health.</summary>
     private void HitShield(in MonsterHit hit)
     {
         var damage = hit.Damage;

@@ -12,6 +12,8 @@ public partial class V_Monster
 
     /// <summary>Game time; 0 while it doesn't stagger.</summary>
     private float _staggerEnds;
+
+    /// <summary>Game time until which no hit makes it stagger again, in the archery challenge.</summary>
     private float _steadyUntil;
 
     /// <summary>"hurt" would swallow the end of a boss's skill, of an entry, of a split and of the way underground.</summary>
@@ -56,6 +58,7 @@ public partial class V_Monster
             Util.setHurtColor(Figure, initColor);
     }
 
+    /// <summary>A hit cuts its attack short, and holds it still for a moment.</summary>
     private void Stagger()
     {
         (isAttacking, IsStaggering) = (false, true);
@@ -68,6 +71,7 @@ public partial class V_Monster
             _steadyUntil = Clock.Now + SteadyInArcherySeconds;
     }
 
+    /// <summary>Lets it go on once the moment is over.</summary>
     private void CheckStagger()
     {
         if (_staggerEnds == 0 || Clock.Now < _staggerEnds)

@@ -22,9 +22,14 @@ public partial class V_Monster
         new(BuffKind.MonsterBleeding, (it, isOn) => it.bleedEffect.Active = isOn),
     ];
 
-    public bool gb_is_freeze_ing,
-        gb_is_dizzy_ing,
-        gb_is_low_atk_ing;
+    /// <summary>It is frozen.</summary>
+    public bool gb_is_freeze_ing;
+
+    /// <summary>It is stunned.</summary>
+    public bool gb_is_dizzy_ing;
+
+    /// <summary>A hit has weakened its attacks.</summary>
+    public bool gb_is_low_atk_ing;
     public SceneObject freezeEffect,
         dizzyEffect,
         lowAtkEffect,
@@ -76,6 +81,7 @@ public partial class V_Monster
             look.Turn(this, false);
     }
 
+    /// <summary>Lets its statuses do their harm of this moment, and ends those whose time is up.</summary>
     public void CheckBuff()
     {
         if (Stats?.buffList is not { Count: > 0 } buffs)
@@ -111,6 +117,7 @@ public partial class V_Monster
 
     public void closeBleedEffect() => Turn(BuffKind.MonsterBleeding, isOn: false);
 
+    /// <summary>Frozen or stunned it stands still and thinks nothing; otherwise it goes on.</summary>
     public void updateAnimForStatus()
     {
         Figure.Speed = IsFrozenOrDizzy ? 0 : 1;

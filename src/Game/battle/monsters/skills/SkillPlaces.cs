@@ -3,12 +3,14 @@ namespace EmberWilds;
 /// <summary>The patterns in which skills aim and land, in world units from a boss's feet.</summary>
 public static class SkillPlaces
 {
+    /// <summary>The direction of an angle, of length 1: 0° points right, 90° up.</summary>
     public static Vector2 Way(float degrees)
     {
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(degrees));
         return new(cos, sin);
     }
 
+    /// <summary>Evenly around 0, from the right on.</summary>
     public static Vector2[] Ring(int count, float radius) =>
         [.. Enumerable.Range(0, count).Select(i => Way(360f * i / count) * radius)];
 
@@ -26,6 +28,7 @@ public static class SkillPlaces
         return places;
     }
 
+    /// <summary>So many places one after the other; the first lies a step away from where it begins.</summary>
     public static Vector2[] Row(Vector2 from, float degrees, int count, float step) =>
         [.. Enumerable.Range(1, count).Select(i => from + Way(degrees) * step * i)];
 

@@ -6,12 +6,19 @@ public partial class V_Monster
 {
     private const float LightLength = 7,
         LaneWidth = 0.7f,
-        LightSpreadDegrees = 34,
-        DrainScale = 3;
+        LightSpreadDegrees = 34;
 
-    public SceneObject? cur_skill_19_shine,
-        skill_201_box,
-        skill_201_shine;
+    /// <summary>The drain is so many times as large as its box in the template.</summary>
+    private const float DrainScale = 3;
+
+    /// <summary>The boxes of the lines of light that it shoots at present.</summary>
+    public SceneObject? cur_skill_19_shine;
+
+    /// <summary>What hurts at a <see cref="MonsterSkill.LifeDrain"/>.</summary>
+    public SceneObject? skill_201_box;
+
+    /// <summary>What is seen of a <see cref="MonsterSkill.LifeDrain"/>.</summary>
+    public SceneObject? skill_201_shine;
 
     private readonly SceneObject?[] _lightLines = new SceneObject?[3];
     private Vector2[] _lightEnds = [];
@@ -59,12 +66,16 @@ public partial class V_Monster
 
     // ---- bursts
 
+    /// <summary>Begins <see cref="MonsterSkill.NearBursts"/>.</summary>
     public void playSkill_23() => StartBurst("skill_23", nameof(enable_skill_23_box));
 
+    /// <summary>Begins <see cref="MonsterSkill.FarBursts"/>.</summary>
     public void playSkill_26() => StartBurst("skill_26", nameof(enable_skill_26_box));
 
+    /// <summary>The bursts that were announced close to it open; called by the clip.</summary>
     public void enable_skill_23_box() => OpenBurst("skill_23");
 
+    /// <summary>The bursts that were announced further away open; called by the clip.</summary>
     public void enable_skill_26_box() => OpenBurst("skill_26");
 
     public void playSkill_23_end() => isAttacking = false;
@@ -73,6 +84,7 @@ public partial class V_Monster
 
     // ---- pull
 
+    /// <summary>Begins <see cref="MonsterSkill.Pull"/>, which drags the player to it.</summary>
     public void playSkill_126()
     {
         const float pullSeconds = 1;
@@ -109,6 +121,7 @@ public partial class V_Monster
 
     // ---- life drain
 
+    /// <summary>Begins <see cref="MonsterSkill.LifeDrain"/>.</summary>
     public void playSkill_201()
     {
         const int pulses = 4;

@@ -6,8 +6,10 @@ namespace EmberWilds;
 // Numbers in names are mostly those of MonsterSkill.
 public partial class V_Monster
 {
-    private const int FirstBalls = 6,
-        MostFlyBalls = 10;
+    /// <summary>Its throws of balls begin with about so many, and grow.</summary>
+    private const int FirstBalls = 6;
+
+    private const int MostFlyBalls = 10;
     private const float BallRange = 10;
 
     private static readonly Vector2[] BallWays = SkillPlaces.Ring(count: 16, radius: 1),
@@ -32,6 +34,8 @@ public partial class V_Monster
         is_boss_skill_107_cast,
         is_boss_skill_115_cast;
     public SceneObject? skill_flyBall_pb;
+
+    /// <summary>Where the shots of a <see cref="MonsterSkill.Volley"/> go.</summary>
     public SceneObject[] skill_115_tar_pointArr = [];
 
     private string _flyBallSound = "";
@@ -46,6 +50,7 @@ public partial class V_Monster
 
     // ---- fly balls
 
+    /// <summary>Begins a skill that throws balls or doors.</summary>
     public void playBossSkill_flyBall(int skillId)
     {
         (is_boss_skill_fly_ball_cast, ThrowingSkill) = (true, skillId);
@@ -71,6 +76,7 @@ public partial class V_Monster
             _ => (Registry.StunningBall, "gold_ball_1"),
         };
 
+    /// <summary>The balls or doors fly, if they are readied.</summary>
     public void playBossSkill_flyBall_cast()
     {
         if (!is_boss_skill_fly_ball_cast)
@@ -92,6 +98,7 @@ public partial class V_Monster
 
     // ---- ring of balls, and the two that a slam sets free
 
+    /// <summary>Begins <see cref="MonsterSkill.BallRing"/>.</summary>
     public void playSkill_5()
     {
         const int largest = 13;
@@ -113,6 +120,7 @@ public partial class V_Monster
 
     public void anim_event_skill_5_end() => isAttacking = false;
 
+    /// <summary>The slam of a wounded boss sets its two balls of lightning free.</summary>
     public void playSkill_6()
     {
         if (_ballWays.Length == 0)
@@ -124,6 +132,7 @@ public partial class V_Monster
 
     // ---- volley
 
+    /// <summary>Begins <see cref="MonsterSkill.Volley"/>.</summary>
     public void playBossSkill_115()
     {
         TurnAndAct(Kind == Monster_All_Pb.hunter ? "attack_skill" : CastState);
@@ -152,6 +161,7 @@ public partial class V_Monster
         Warnings.Lane(World, Position, Position + ahead, width, SecondsUntilHit);
     }
 
+    /// <summary>It breathes fire, if that is readied.</summary>
     public void playSkill_107_cast()
     {
         if (!is_boss_skill_107_cast)
@@ -161,6 +171,7 @@ public partial class V_Monster
         Audio_Util.Play("posion_fire_long", Object);
     }
 
+    /// <summary>Aims a fan of shots at the player, and announces it. They leave when it next shoots.</summary>
     private void ReadyVolley()
     {
         const float spreadDegrees = 18,
@@ -199,6 +210,7 @@ public partial class V_Monster
             );
     }
 
+    /// <summary>Lets something that hurts fly from a place in a straight line.</summary>
     private void Throw(SceneObject? template, Vector2 from, Vector2 way, float seconds, DamageObj? damage)
     {
         // Only these are drawn with a tip

@@ -6,8 +6,10 @@ public partial class V_Monster
     private static readonly Vector2[] FirstMissiles = SkillPlaces.Ring(count: 7, radius: 1.4f),
         SecondMissiles = SkillPlaces.Ring(count: 11, radius: 2.4f);
 
+    /// <summary>Begins <see cref="MonsterSkill.MissileRain"/>.</summary>
     public void playSkill_12() => Act("skill_12");
 
+    /// <summary>The first two missiles rise; called by the clip.</summary>
     public void fire_skill_12_daodan1() => fire_skill_12_daodan(group: 0);
 
     public void fire_skill_12_daodan2() => fire_skill_12_daodan(group: 1);

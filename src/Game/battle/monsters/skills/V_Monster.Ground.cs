@@ -8,8 +8,10 @@ namespace EmberWilds;
 public partial class V_Monster
 {
     private const float PlaceStepSeconds = 0.2f,
-        ChainStepSeconds = 0.3f,
-        GroundWarningSeconds = 0.6f;
+        ChainStepSeconds = 0.3f;
+
+    /// <summary>How long a mark on the ground is seen before it hurts.</summary>
+    private const float GroundWarningSeconds = 0.6f;
 
     private static readonly Vector2[] PlacesToLay = SkillPlaces.EvenlySpread(
             count: 12,
@@ -31,14 +33,17 @@ public partial class V_Monster
     /// <summary>How many things it lays the next time: one more after each.</summary>
     public int skill_placeBall_count;
     public SceneObject? skill_placeBall_pb,
-        skill_lineBall_pb,
-        skill_11_shine;
+        skill_lineBall_pb;
+
+    /// <summary>What is seen of a <see cref="MonsterSkill.LightningChain"/> on the boss itself.</summary>
+    public SceneObject? skill_11_shine;
 
     private Vector2[][] _rows = [];
     private float _rowStepSeconds;
 
     // ---- placed things
 
+    /// <summary>Begins a skill that lays things around it, such as pools and webs.</summary>
     public void playBossSkill_placeBall(int skillId)
     {
         SkillToLay = skillId;
@@ -72,6 +77,7 @@ public partial class V_Monster
             WarnOfBalls(Middle.Position, seconds, ChainStepSeconds);
     }
 
+    /// <summary>They are laid, if the skill is readied.</summary>
     public void playBossSkill_placeBall_cast()
     {
         int skillId = SkillToLay;
@@ -118,6 +124,7 @@ public partial class V_Monster
         }
     }
 
+    /// <summary>Begins <see cref="MonsterSkill.LightningChain"/>.</summary>
     public void playSkill_11()
     {
         Act("skill_11");
@@ -138,6 +145,7 @@ public partial class V_Monster
 
     // ---- rows
 
+    /// <summary>Begins a skill whose bites, claws or flashes come in rows towards the player.</summary>
     public void playBossSkill_lineBall(int skillId)
     {
         const float spreadDegrees = 40;
@@ -166,6 +174,7 @@ public partial class V_Monster
         return SkillPlaces.Row(from, degrees, count: 5, step: 0.7f);
     }
 
+    /// <summary>The rows come, if the skill is readied.</summary>
     public void playBossSkill_lineBall_cast()
     {
         int skillId = SkillToLayInRows;

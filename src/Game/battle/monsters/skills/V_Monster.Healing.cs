@@ -21,6 +21,7 @@ public partial class V_Monster
             is_boss_skill_105_cast = is_boss_skill_105_has_use = true;
     }
 
+    /// <summary>It heals itself whole, if that is readied.</summary>
     public void playSkill_105_cast()
     {
         if (!is_boss_skill_105_cast)
@@ -30,12 +31,14 @@ public partial class V_Monster
         Heal(Stats.maxHp, shown: new(HitKind.Heal, damage: 0)); // a word is shown, no number
     }
 
+    /// <summary>Begins <see cref="MonsterSkill.Heal"/>.</summary>
     public void playSkill_130()
     {
         TurnAndAct(CastState);
         is_boss_skill_130_cast = true;
     }
 
+    /// <summary>It heals a share of its health, if that is readied.</summary>
     public void playSkill_130_cast()
     {
         if (!is_boss_skill_130_cast)
@@ -52,6 +55,7 @@ public partial class V_Monster
         Heal((long)MathF.Round(Number(KindProfile!.attack_sp_value) * Stats.maxHp));
     }
 
+    /// <summary>Shows the shield round its body.</summary>
     public void openBlockEffect() => ShieldEffect?.Object.Active = true;
 
     private void ShowHealing(SceneObject? template)

@@ -7,9 +7,12 @@ public partial class V_Monster
     /// <summary>The kinds of <see cref="skill_10_cur_type"/> besides the plain one, which is 1.</summary>
     private const int IceMissiles = 2,
         PoisonMissiles = 3;
-    private const float RiseSeconds = 1,
-        NoseDown = 180;
+    private const float RiseSeconds = 1;
 
+    /// <summary>The angle of a missile that falls.</summary>
+    private const float NoseDown = 180;
+
+    /// <summary>From a mark to where its missile begins to fall, out of sight.</summary>
     private static readonly Vector2 Sky = new(0, 8);
 
     /// <summary>What its missiles hold; each salvo has the next kind.</summary>
@@ -27,6 +30,7 @@ public partial class V_Monster
 
     // ---- salvo
 
+    /// <summary>Begins <see cref="MonsterSkill.MissileSalvo"/>.</summary>
     public void playSkill_10() => Act("skill");
 
     public void fire_skill_110_daodan1()
@@ -71,6 +75,7 @@ public partial class V_Monster
 
     // ---- barrage
 
+    /// <summary>Begins <see cref="MonsterSkill.MissileBarrage"/>.</summary>
     public void playSkill_21()
     {
         Act("skill_21");
@@ -90,15 +95,18 @@ public partial class V_Monster
 
     private static void Vanish(SceneObject missile) => UltimatePool.despawn(missile);
 
+    /// <summary>Where a missile leaves its back.</summary>
     private Vector2 LaunchPoint(int group, int side) =>
         Middle.Position + new Vector2(side * (0.2f + 0.15f * group), 0.6f);
 
+    /// <summary>A missile rises from there. It hurts nobody.</summary>
     private void Launch(SceneObject? template, Vector2 from, Action<SceneObject> atTheTop)
     {
         if (Bursts.Play(template, from) is { } missile)
             World.Tweens.Move(missile, from + new Vector2(0, 5), RiseSeconds).Then(() => atTheTop(missile));
     }
 
+    /// <summary>Marks the place, on which a missile falls soon after.</summary>
     private void StrikeWithMissile(Vector2 place, DamageObj? damage)
     {
         const float lockSeconds = 1,
@@ -116,6 +124,7 @@ public partial class V_Monster
         );
     }
 
+    /// <summary>Brings a missile down, where it bursts.</summary>
     private void Land(SceneObject missile, Vector2 at, float seconds, SceneObject? blast, DamageObj? damage) =>
         Glide(missile, at, seconds)
             .Then(() =>

@@ -44,6 +44,7 @@ public partial class V_Monster
 
     // ---- charge
 
+    /// <summary>Begins <see cref="MonsterSkill.Charge"/>, a run at the player.</summary>
     public void playSkill_2()
     {
         skill_2_tar_pos = PlayersFeet;
@@ -90,6 +91,7 @@ public partial class V_Monster
 
     // ---- jump slam
 
+    /// <summary>Begins <see cref="MonsterSkill.Slam"/>, a leap onto the player.</summary>
     public void playSkill_4()
     {
         skill_4_tar_pos = LandingPoint;
@@ -128,6 +130,7 @@ public partial class V_Monster
 
     // ---- fly and drop
 
+    /// <summary>Begins <see cref="MonsterSkill.Drop"/>: it flies up, and drops onto the player.</summary>
     public void playSkill_8() => TurnAndAct("ready_fly");
 
     public void shot_skill_8_line()
@@ -161,6 +164,7 @@ public partial class V_Monster
 
     // ---- rolling run
 
+    /// <summary>Begins <see cref="MonsterSkill.RollingRun"/>: curled up, it rolls at the player.</summary>
     public void playSkill_15()
     {
         const int runs = 4;
@@ -206,6 +210,7 @@ public partial class V_Monster
 
     // ---- whirlwind
 
+    /// <summary>Begins <see cref="MonsterSkill.Whirlwind"/>.</summary>
     public void playSkill_16()
     {
         Act("skill1_start");

@@ -27,6 +27,7 @@ public partial class V_Monster
     /// <summary>The motion of a skill that has none of its own. It lets the skill go, and hurts only who leans on the boss at that moment.</summary>
     private string CastState => Figure.HasState(MonsterState.Cast) ? MonsterState.Cast : MonsterState.Attack;
 
+    /// <summary>It strikes or shoots, and casts no skill with a state of its own.</summary>
     private bool IsStriking => Figure.State is MonsterState.Attack or MonsterState.SecondAttack;
 
     /// <summary>Until the moment at which the blow lands, the shot falls or a readied skill goes off.</summary>
@@ -35,6 +36,7 @@ public partial class V_Monster
         ?? Figure.SecondsUntil(nameof(enableNearAttackBox)) / Figure.Speed
         ?? SecondsTo(nameof(enableShootAttack));
 
+    /// <summary>Begins the attack or skill that an entry of its attack order names.</summary>
     public void useSkillNow(string orderEntry)
     {
         AttackDamage?.IsAttackBegun = true;
@@ -117,6 +119,7 @@ public partial class V_Monster
 
     private static void Shake(int kind) => Util.shakeCamera(kind, jolts: 2);
 
+    /// <summary>Gives a box the damage that it does.</summary>
     private static SceneObject? Arm(SceneObject? hit, DamageObj? damage)
     {
         hit?.Find<boss_skill_one_ball>()?.Damage = damage;
@@ -190,6 +193,7 @@ public partial class V_Monster
         return start != null;
     }
 
+    /// <summary>Makes the boxes of its skills, the first time that it is a boss.</summary>
     partial void EquipSkills()
     {
         if (SkillParts != null)
@@ -213,6 +217,7 @@ public partial class V_Monster
         skill_8_line = SkillParts.Child("line");
     }
 
+    /// <summary>A new life begins without anything readied.</summary>
     partial void ResetSkills()
     {
         skill_5_ball_count = skill_flyBall_count = FirstBalls;
@@ -341,9 +346,11 @@ public partial class V_Monster
 
     private Vector2[] AroundMe(Vector2[] places) => [.. places.Select(place => Position + place)];
 
+    /// <summary>Moves something evenly.</summary>
     private Tween Glide(SceneObject mover, Vector2 to, float seconds) =>
         World.Tweens.Move(mover, to, seconds).Ease(Ease.Linear);
 
+    /// <summary>Puts something that hurts on the ground, as large as the mark that announced it.</summary>
     private static SceneObject? LayFlat(
         SceneObject? template,
         Vector2 at,
@@ -356,6 +363,7 @@ public partial class V_Monster
         return hit;
     }
 
+    /// <summary>Puts something that hurts there.</summary>
     private static SceneObject? Lay(SceneObject? template, Vector2 at, DamageObj? damage, float degrees = 0) =>
         Arm(Bursts.Play(template, at, degrees), damage);
 }

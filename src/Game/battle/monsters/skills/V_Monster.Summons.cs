@@ -27,6 +27,7 @@ public partial class V_Monster
     /// <summary>The thread on which a dropped beetle hangs.</summary>
     public Sprite? spawnJiaChongLineSp;
 
+    /// <summary>Begins <see cref="MonsterSkill.BeetleDrop"/>.</summary>
     public void playSkill_9()
     {
         is_boss_skill_9_cast = true;
@@ -36,6 +37,7 @@ public partial class V_Monster
         ShowSummoning();
     }
 
+    /// <summary>The beetles drop, if they are readied.</summary>
     public void playSkill_9_cast()
     {
         if (!is_boss_skill_9_cast)
@@ -55,6 +57,7 @@ public partial class V_Monster
         }
     }
 
+    /// <summary>Begins <see cref="MonsterSkill.Summon"/> or <see cref="MonsterSkill.SummonOne"/>.</summary>
     public void playBossSkill_113(int skillId)
     {
         is_boss_skill_113_cast = true;
@@ -68,6 +71,7 @@ public partial class V_Monster
         ShowSummoning();
     }
 
+    /// <summary>The monsters that it summons come, if they are readied.</summary>
     public void playBossSkill_113_cast()
     {
         if (!is_boss_skill_113_cast)
@@ -86,6 +90,7 @@ public partial class V_Monster
         }
     }
 
+    /// <summary>Begins <see cref="MonsterSkill.GuardAndSummon"/>: it guards while helpers come.</summary>
     public void playSkill_14()
     {
         Act(MonsterState.Guard);
@@ -98,6 +103,7 @@ public partial class V_Monster
         IfAliveAfter(seconds: 2.2f, () => ReleaseGuards(places));
     }
 
+    /// <summary>It can be hurt again, and is free for its next attack.</summary>
     public void end_skill_14() => IsInvulnerable = IsStaggering = isAttacking = false;
 
     /// <summary>Called by its clips: throws one of the area's monsters.</summary>

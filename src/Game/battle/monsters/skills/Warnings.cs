@@ -26,6 +26,7 @@ public static class Warnings
         (10, "danger_lane_10"),
     ];
 
+    /// <summary>Marks a round place that will hurt in so many seconds.</summary>
     public static void Circle(World world, Vector2 at, float radius, float seconds)
     {
         Sound(at);
@@ -92,6 +93,7 @@ public static class Warnings
         return [.. SkillPlaces.Ring(count: 12, radius: 1).Select(way => centre + way * size)];
     }
 
+    /// <summary>Marks a strip of ground that will hurt in so many seconds.</summary>
     public static void Lane(World world, Vector2 from, Vector2 to, float width, float seconds)
     {
         Sound(from);

@@ -3,6 +3,7 @@ namespace EmberWilds;
 // Who comes, and where
 public partial class SpawnArea
 {
+    /// <summary>No kinds to draw from: each point brings its own.</summary>
     private const List<SceneObject>? KindsOfEachPoint = null;
 
     public SpawnPoint[] spawnsArr = [];
@@ -22,14 +23,17 @@ public partial class SpawnArea
     /// <summary>The next of them, where they are used in their order.</summary>
     private int _nextPoint;
 
+    /// <summary>Looks up the points of the area at which monsters appear.</summary>
     public void findSpawns()
     {
         spawnsArr = [.. Object.AllBelow<SpawnPoint>()];
         _points = PointsOfWave(wave: 0);
     }
 
+    /// <summary>Chance may draw all points again.</summary>
     public void resetSpawnTmp() => _pointsLeft = [.. _points];
 
+    /// <summary>The wave comes: at once, or one monster after the other.</summary>
     public void startSpawnMonster()
     {
         curShootMonsterCount = curPaoTaiLittleBossCount = hasSpawnCount = 0;

@@ -5,8 +5,11 @@ public partial class SpawnArea : PlayerZone
 {
     /// <summary>What <see cref="over_msg"/> says until somebody has written one.</summary>
     private const string Unset = "input";
-    private const float CheckSeconds = 0.1f,
-        NotWaiting = -1;
+
+    /// <summary>How often the fight looks whether all are dead or the next one is due.</summary>
+    private const float CheckSeconds = 0.1f;
+
+    private const float NotWaiting = -1;
 
     /// <summary>Seconds between two monsters; 0 = all at once.</summary>
     public float delayTime = 1;
@@ -72,8 +75,12 @@ public partial class SpawnArea : PlayerZone
 
     /// <summary>It was, until its area was entered anew.</summary>
     public bool WasOver { get; private set; }
-    public int curWaveIdx,
-        waveCount;
+
+    /// <summary>The wave that is being fought, from 0.</summary>
+    public int curWaveIdx;
+
+    /// <summary>How many waves it has; 1 when it has no list of them.</summary>
+    public int waveCount;
 
     /// <summary>How many monsters this wave brings.</summary>
     public int curWaveMaxTrue;
@@ -123,6 +130,7 @@ public partial class SpawnArea : PlayerZone
         SwitchZone(isOn: false);
     }
 
+    /// <summary>The fight begins: its gate shuts, and the first wave comes.</summary>
     public void eventStart()
     {
         IsComing = IsOver = false;
@@ -145,6 +153,7 @@ public partial class SpawnArea : PlayerZone
 
     public void stopCheck() => World.Routines.StopAll(this);
 
+    /// <summary>Brings the next monster or wave when it is due; ends the fight when all are dead.</summary>
     public void checkUpdate()
     {
         // While the player is dead the fight only waits: he may relive on the spot, behind its gate. So it does while he is in a house, or has left its room
@@ -181,6 +190,7 @@ public partial class SpawnArea : PlayerZone
         startSpawnMonster();
     }
 
+    /// <summary>The fight is won: its gate opens.</summary>
     public void eventEnd()
     {
         IsOver = true;

@@ -14,8 +14,10 @@ public static class SpawnKinds
         [9],
     ];
 
+    /// <summary>It isn't one that strikes.</summary>
     public static bool Shoots(SceneObject monster) => monster.Get<V_Monster>().attackType == V_Monster.Ranged;
 
+    /// <summary>Draws a few of the map's ordinary kinds, few of them shooters.</summary>
     public static List<SceneObject> Ordinary(SceneObject[] kinds)
     {
         var (wanted, mostShooters) =
@@ -33,6 +35,7 @@ public static class SpawnKinds
         return Draw(kinds, wanted, mostShooters, mayRepeat: false);
     }
 
+    /// <summary>Draws the kinds of elites that a wave may bring.</summary>
     public static List<SceneObject> LittleBosses(SceneObject[] kinds)
     {
         if (Registry.IsInMine)
