@@ -9,8 +9,10 @@ public partial class V_Player
     /// <summary>The area lets pets, followers and other players in.</summary>
     public ref bool AllowsCompany => ref isCurMapAreaShowPet;
 
+    /// <inheritdoc cref="game_shadow_init_scale"/>
     public ref Vector2 UsualDarknessSize => ref game_shadow_init_scale;
 
+    /// <inheritdoc cref="game_shadow_sp"/>
     public ref Drawable DarknessPicture => ref game_shadow_sp;
 
     /// <inheritdoc cref="kitSkill_Def"/>
@@ -72,6 +74,7 @@ public partial class V_Player
     /// <inheritdoc cref="deadResetNow"/>
     public void WakeUpElsewhere() => deadResetNow();
 
+    /// <inheritdoc cref="isHasPet"/>
     public bool FirstPetExists() => isHasPet();
 
     /// <inheritdoc cref="deadOrChangeMapReset3"/>

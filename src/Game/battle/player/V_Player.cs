@@ -9,6 +9,8 @@ public partial class V_Player : Component
 
     /// <summary>Takes his hits and carries his statuses.</summary>
     public ref V_Player_Follower_Normal HitBody => ref v_Player_Follower_Normal;
+
+    /// <summary>Moves him, and plays his poses.</summary>
     public V_PlayerInput v_playerInput;
 
     /// <summary>Scripts hold him, he is dead, or there is no map yet: none of his timers runs.</summary>

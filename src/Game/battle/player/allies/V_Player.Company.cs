@@ -24,8 +24,10 @@ public partial class V_Player
     private SceneObject? CompanyParent =>
         Registry.HeroParent is { Exists: true } ? Registry.HeroParent : Object.Parent;
 
+    /// <summary>The pet of the first slot is with him.</summary>
     public bool isHasPet() => Registry.PetObject is { Exists: true };
 
+    /// <summary>All his pets are with him from now on, where the place allows it.</summary>
     public void showPet()
     {
         if (!AllowsCompany)
@@ -46,6 +48,7 @@ public partial class V_Player
         }
     }
 
+    /// <summary>His pets aren't seen until <see cref="showPet"/>.</summary>
     public void hidePet() => ShowPets(false);
 
     /// <param name="wantedSlot">Its slot, 1 to 4.</param>
@@ -76,6 +79,7 @@ public partial class V_Player
     /// <param name="isInRoom">Changes nothing.</param>
     public void resetPetPos4(bool isInRoom = false) => PlacePet(slot: 4);
 
+    /// <summary>Puts the pet of this slot at his side.</summary>
     public void PlacePet(int slot)
     {
         if (!AllowsCompany || PetSlots.Pet(slot) is not { } pet)
@@ -85,6 +89,7 @@ public partial class V_Player
         pet.enablePetAi();
     }
 
+    /// <summary>At least one follower is with him.</summary>
     public bool isHasFollowerFight() =>
         Registry.FollowerObject is { Exists: true } || Registry.SecondFollowerObject is { Exists: true };
 
@@ -102,6 +107,7 @@ public partial class V_Player
 
     public void hideFollowerFight() => ShowFollowers(false);
 
+    /// <summary>Makes the first follower, and puts him at his side.</summary>
     public void createFollowerFight(string followerKey)
     {
         Remove(Registry.FollowerObject);
@@ -110,6 +116,7 @@ public partial class V_Player
         PlaceFollower();
     }
 
+    /// <summary>Makes the second follower, and puts him at his side.</summary>
     public void createFollowerFight2(string followerKey)
     {
         Remove(Registry.SecondFollowerObject);

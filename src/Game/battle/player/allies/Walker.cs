@@ -15,6 +15,7 @@ public abstract class Walker : Component
         FacingCheckSeconds = 0.1f,
         AppearSeconds = 0.25f;
 
+    /// <summary>Its picture.</summary>
     public Figure anim;
     public BehaviourTree ai;
     public PathAgent pathAgent;
@@ -41,6 +42,8 @@ public abstract class Walker : Component
     /// <summary>It stands before him, and one doesn't see him well.</summary>
     public bool HidesHero =>
         Feet.Position.Y < Registry.Hero.getFootPos().Y && HerosView.IsCoveredBy(anim, Elbowroom);
+
+    /// <summary>It is so far from the player that it must be brought to him.</summary>
     protected bool IsLeftBehind => Util.DistanceToPlayer(Feet.Position) > LostDistance;
 
     /// <summary>It stands still.</summary>
@@ -71,6 +74,7 @@ public abstract class Walker : Component
 
     protected override void Awake() => initScale = Object.LocalScale.X;
 
+    /// <summary>Turns it to the side to which it walks.</summary>
     protected virtual void LookAhead()
     {
         float step = Position.X - lastX;
@@ -79,6 +83,7 @@ public abstract class Walker : Component
         lastX = Position.X;
     }
 
+    /// <summary>Turns it to the left or right.</summary>
     protected void Face(int direction)
     {
         if (direction == curImgDir)
@@ -87,6 +92,7 @@ public abstract class Walker : Component
         curImgDir = direction;
     }
 
+    /// <summary>Plays a state in which it doesn't walk.</summary>
     protected void Stand(string state)
     {
         anim.Play(state);
@@ -107,6 +113,7 @@ public abstract class Walker : Component
         anim.Speed = speed;
     }
 
+    /// <summary>Lets it think and walk, or stops both.</summary>
     protected void SwitchMind(bool isOn)
     {
         ai.Enabled = pathAgent.Enabled = isOn;

@@ -9,6 +9,7 @@ public static class HerosView
     /// <summary>A blow carries a body beyond the place that it covers at rest, by this share of its width.</summary>
     private const float BlowLeansBy = 0.25f;
 
+    /// <summary>The monster stands before him, and hides him.</summary>
     public static bool IsCoveredBy(V_Monster monster)
     {
         var (low, high) = monster.Figure.Bounds;

@@ -26,6 +26,7 @@ public sealed class ScreenCover : Sprite
         Lighten();
     }
 
+    /// <summary>Fades from black to clear.</summary>
     public void Lighten()
     {
         World.Tweens.Kill(this);

@@ -7,7 +7,11 @@ public partial class V_Player
 
     public Figure sp;
     public ref Figure Figure => ref sp;
+
+    /// <summary>Carries him about, and minds walls.</summary>
     public Body rig;
+
+    /// <summary>His place in the drawing order.</summary>
     public SortLiveUtil mySortLiveUtil;
 
     /// <summary>The feet, which enter zones.</summary>
@@ -30,7 +34,11 @@ public partial class V_Player
 
     /// <inheritdoc cref="game_shadow"/>
     public ref SceneObject Darkness => ref game_shadow;
+
+    /// <summary>The picture of <see cref="game_shadow"/>.</summary>
     public Drawable game_shadow_sp;
+
+    /// <summary>The size of <see cref="game_shadow"/> when no script has changed it.</summary>
     public Vector2 game_shadow_init_scale;
 
     /// <summary>Hides the world while a script puts him elsewhere.</summary>
@@ -38,8 +46,11 @@ public partial class V_Player
 
     /// <inheritdoc cref="blackMainForChangeMap"/>
     public ref ScreenCover TravelCover => ref blackMainForChangeMap;
-    public SceneObject heal_effect,
-        level_up_effect;
+
+    /// <summary>The glow while he heals.</summary>
+    public SceneObject heal_effect;
+
+    public SceneObject level_up_effect;
 
     /// <summary>Template of an afterimage.</summary>
     public SceneObject playerShandowPb;
@@ -63,6 +74,7 @@ public partial class V_Player
 
     public void ShowLevelUp() => LevelUpFlash.Show(level_up_effect);
 
+    /// <summary>Puts him there; <see cref="WhoComesAlong"/> has who else is brought.</summary>
     public void setPlayerPos(Vector2 place, int whoComesAlong)
     {
         Position = place;
@@ -102,12 +114,14 @@ public partial class V_Player
     /// <summary>Called by the clip of mining, as the pick lands.</summary>
     public void playWaKuangSound() => Audio_Util.Play("wa_kuang");
 
+    /// <summary>He has come into a place that asks something of drops.</summary>
     public void addDropControlInfo(DropControlInfo info)
     {
         dropControlInfoArr.Add(info);
         updateCurDropInfo();
     }
 
+    /// <summary>He has left that place.</summary>
     public void delDropControlInfo(DropControlInfo info)
     {
         dropControlInfoArr.Remove(info);

@@ -43,6 +43,7 @@ public partial class V_Player
     private static string WingTemplate([CheckedWith("1..3")] int subType) =>
         $"LoadPrefab/Player/jijiaWing/ji_jia_wing_{subType}";
 
+    /// <summary>Puts a skin on him, and takes the mech away.</summary>
     public void setCurSkin(int skinId)
     {
         if (IsMech)

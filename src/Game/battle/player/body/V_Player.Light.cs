@@ -15,8 +15,10 @@ public partial class V_Player
     /// <summary>Game time of its next flicker.</summary>
     public float nextLightShineTime;
 
+    /// <summary>His light begins to flicker.</summary>
     public void lightShineNow() => isLightShine = true;
 
+    /// <summary>His light is steady again.</summary>
     public void lightShineStop() => isLightShine = false;
 
     private void FlickerLight()

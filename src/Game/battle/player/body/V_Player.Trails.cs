@@ -6,17 +6,23 @@ public partial class V_Player
     private const float FireSpacing = 0.8f,
         BlueFireSeconds = 2.5f;
 
-    public SceneObject player_floor_fire_pb,
-        player_floor_blue_fire_pb;
+    /// <summary>The fire that a body tool lets him leave behind.</summary>
+    public SceneObject player_floor_fire_pb;
+
+    public SceneObject player_floor_blue_fire_pb;
 
     /// <summary>The body tool lays its trail of fire.</summary>
     public bool isOpenFloorFireSkill;
 
     /// <summary>The tool that lays it.</summary>
     public CollectObj? curFloorFireSkillItem;
-    public List<SceneObject> curAllFloorFire = [],
-        curAllFloorBlueFire = [];
 
+    /// <summary>Those of the body tool that still burn.</summary>
+    public List<SceneObject> curAllFloorFire = [];
+
+    public List<SceneObject> curAllFloorBlueFire = [];
+
+    /// <summary>Lays the next fire of the body tool, if he wears it and has gone on.</summary>
     public void checkCanAddFloorFire()
     {
         if (!isOpenFloorFireSkill || curFloorFireSkillItem?.BodyToolRecord is not { } tool)
@@ -27,6 +33,7 @@ public partial class V_Player
         SkillCasts.Arm(fire.Get<boss_skill_one_ball>(), FighterId.Player, damage);
     }
 
+    /// <summary>Lays the next blue fire, if he wears that skin and has gone on.</summary>
     public void checkCanAddFloorBlueFire()
     {
         if (Registry.Player.ChosenSkin == HeroSkin.BlueFire)

@@ -22,6 +22,7 @@ public static class Impacts
         FireSound = "fire_boom_1",
         IceSound = "ice_boom";
 
+    /// <summary>What a monster's bullet does to its victim, by its <see cref="MonsterBulletKind"/>.</summary>
     public static Touch OfBullet(int bulletKind) =>
         bulletKind switch
         {
@@ -38,6 +39,7 @@ public static class Impacts
             _ => new(HurtType.Monster, IsSpent: true),
         };
 
+    /// <summary>What a box of this <see cref="MonsterBox"/> does to whom it hits.</summary>
     public static Touch OfSkill(int id) =>
         id switch
         {
@@ -107,6 +109,7 @@ public static class Impacts
     public static DamageObj DamageOfHealthShare(boss_skill_one_ball box) =>
         new(HitKind.Plain, (long)(ParseNumber(box.ShareOfPlayersHealth) * Registry.Player.maxHp));
 
+    /// <summary>The buff that a field of light gives to those who stand in it.</summary>
     public static string FieldBuff(int id) =>
         id == Box.LightField ? BuffKey.LightField : BuffKey.GreatLightField;
 

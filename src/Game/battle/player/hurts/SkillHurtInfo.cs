@@ -5,6 +5,10 @@ public class SkillHurtInfo(int skill_id, int count, float forgottenAt)
 {
     /// <summary>A <see cref="HurtType"/>.</summary>
     public int skill_id = skill_id;
+
+    /// <summary>How often it has hurt him.</summary>
     public int curHurtCount = count;
+
+    /// <summary>Game time at which it is forgotten.</summary>
     public float delTime = forgottenAt;
 }

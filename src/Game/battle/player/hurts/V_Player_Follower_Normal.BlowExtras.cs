@@ -3,6 +3,7 @@ namespace EmberWilds;
 // What a plain monster's hit brings besides its damage
 public partial class V_Player_Follower_Normal
 {
+    /// <summary>The hit does what is special to the monster's kind, such as to poison or to feed it.</summary>
     public void checkAtkSpRoot(V_Monster monster, DamageObj damageObj)
     {
         if (monster.IsBossOrElite() || damageObj.damageType is HitKind.Miss or HitKind.BlockedByPlayersSide)
@@ -22,6 +23,7 @@ public partial class V_Player_Follower_Normal
             ChangeRage(Impacts.ParseNumber(rageChange));
     }
 
+    /// <summary>Gives the player rage, or takes it below 0; does nothing to others.</summary>
     private void ChangeRage(float points)
     {
         if (AsHero == null)

@@ -24,6 +24,7 @@ public partial class V_Player_Follower_Normal
         return damage;
     }
 
+    /// <summary>The damage of a bullet of fire or ice, which may burn or freeze him, too.</summary>
     private DamageObj TakeElement(V_Monster monster, int hurtType)
     {
         var damage = Weigh(monster);

@@ -5,8 +5,10 @@ public partial class V_Player_Follower_Normal
 {
     private const float SavingPause = 10;
 
-    public SceneObject posionDeBuffBoomPb,
-        burnDeBuffBoomPb;
+    /// <summary>The burst in which the damage of poison is seen.</summary>
+    public SceneObject posionDeBuffBoomPb;
+
+    public SceneObject burnDeBuffBoomPb;
 
     private float _savedAt;
 
@@ -54,6 +56,7 @@ public partial class V_Player_Follower_Normal
         AsOtherPlayer?.clearAllDebuff();
     }
 
+    /// <summary>A skill frees him from all harmful statuses.</summary>
     public void clearAllDebuffBySkill()
     {
         ShowCleansing();
@@ -62,6 +65,7 @@ public partial class V_Player_Follower_Normal
         clearAllDebuff();
     }
 
+    /// <summary>Poison has hurt him.</summary>
     public void openPosionBuffBoomEffect()
     {
         Bursts.Play(posionDeBuffBoomPb, Middle.Position);

@@ -3,6 +3,7 @@ namespace EmberWilds;
 // What touches him, and which hurt that is
 public partial class V_Player_Follower_Normal
 {
+    /// <summary>On the boxes of monsters' skills, and of traps.</summary>
     public const string MonsterSkillTag = "boss_skill_atk_box_tag";
     private const string MonsterWeaponTag = "monster_weapon_tag",
         MonsterBulletTag = "monster_bullet_tag";

@@ -23,6 +23,7 @@ public partial class V_Player_Follower_Normal
     /// <summary>In this step of the tutorial hits are felt, but cost nothing.</summary>
     private static bool IsTutorialPractice => Registry.InControl == Guide.Practice;
 
+    /// <summary>Invincibility, blocks and the shield of his skill take the damage, if he has them.</summary>
     private void Protect(int hurtType, DamageObj damage)
     {
         if (AsFollower != null && Buffs.getOneBuff(BuffKind.SureDodge) != null)
@@ -53,6 +54,7 @@ public partial class V_Player_Follower_Normal
         }
     }
 
+    /// <summary>Takes the damage that is left from his health.</summary>
     private void LoseHealth(int hurtType, DamageObj damage)
     {
         damage.damage = InMechBattle(damage.damage);

@@ -90,14 +90,22 @@ public partial class V_Player_Follower_Normal
         freezeEffect,
         dizzyEffect,
         webEffect,
-        bleedEffect,
-        posionDeBuffEffect,
-        burnDeBuffEffect,
-        blockShineEffect,
+        bleedEffect;
+
+    /// <summary>Seen while he is poisoned.</summary>
+    public SceneObject posionDeBuffEffect;
+
+    /// <summary>Seen while he burns.</summary>
+    public SceneObject burnDeBuffEffect;
+
+    public SceneObject blockShineEffect,
         getBuffNormalEffect,
-        clearEffect,
-        wudiEffect,
-        hpHotEffect,
+        clearEffect;
+
+    /// <summary>Seen while he is invincible.</summary>
+    public SceneObject wudiEffect;
+
+    public SceneObject hpHotEffect,
         zuZhouEffect,
         must_shan_bi_effect;
 
@@ -163,6 +171,7 @@ public partial class V_Player_Follower_Normal
         openGetBuffNormalEffect();
     }
 
+    /// <summary>The shield that blocks so many hits is gone.</summary>
     public void closeBlockEffect()
     {
         blockShineEffect.Active = false;
@@ -194,6 +203,7 @@ public partial class V_Player_Follower_Normal
             _ => false,
         };
 
+    /// <summary>Begins or ends what a status shows on him.</summary>
     private void Turn(int buffKind, bool isOn) => LookOf(buffKind)?.Turn(this, isOn);
 
     private void SetSlowed(bool isOn)

@@ -8,6 +8,7 @@ public partial class V_Player_Follower_Normal
         HeavySize = 1.3f,
         LeastDistance = 0.25f;
 
+    /// <summary>The player's health, with what the shield of his skill can still take.</summary>
     private long HealthAndShield => Registry.Player.Health + AsHero!.SkillShieldLeft;
 
     /// <summary>In a crowd he wouldn't know who it was: an arc on that side of him, and a trace that ends there.</summary>

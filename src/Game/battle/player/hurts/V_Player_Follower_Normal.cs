@@ -5,6 +5,8 @@ public partial class V_Player_Follower_Normal : Component
 {
     /// <summary>Whose body it is: the <see cref="FighterId"/> of the player, a follower (also the second) or the other player.</summary>
     public int isPlayer;
+
+    /// <inheritdoc cref="isPlayer"/>
     private int OwnId => isPlayer;
 
     public V_Player? v_Player;
@@ -35,6 +37,7 @@ public partial class V_Player_Follower_Normal : Component
     /// <summary>His figure, which takes a colour for a moment when he is hurt.</summary>
     public Drawable sp;
 
+    /// <summary>It is the player's own body.</summary>
     private bool IsHero => OwnId == FighterId.Player;
 
     /// <summary>The owner's numbers, unless he is the player.</summary>
@@ -42,6 +45,7 @@ public partial class V_Player_Follower_Normal : Component
 
     private BuffListObj Buffs => IsHero ? Registry.Player.Buffs : Companion!.Buffs;
 
+    /// <summary>His attack, whoever he is.</summary>
     public int getCurAtk() => IsHero ? Registry.Player.Attack : Companion?.curAtk ?? 1;
 
     /// <summary>For scripts.</summary>

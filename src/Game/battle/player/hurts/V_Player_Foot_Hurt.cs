@@ -3,8 +3,11 @@ namespace EmberWilds;
 /// <summary>The feet of a fighter, which feel what lies on the floor.</summary>
 public class V_Player_Foot_Hurt : Component
 {
-    public const int FirstPart = 1,
-        SecondPart = 2;
+    /// <summary>A value of <see cref="part"/>; each of the two feels other things on the floor.</summary>
+    public const int FirstPart = 1;
+
+    /// <inheritdoc cref="FirstPart"/>
+    public const int SecondPart = 2;
 
     /// <summary>So many of a kind hurt him within four seconds: see <see cref="Touch"/>.</summary>
     private const int MostBlades = 2,

@@ -37,6 +37,7 @@ public static class DeathRules
     /// <summary>An area of the first chapter, where nobody could be put on his feet again.</summary>
     private const Player_in_area_id PlatformOverMelt = Player_in_area_id.area4;
 
+    /// <summary>He is asked whether he wants to live on at the spot.</summary>
     public static bool OffersRevival(int map, Player_in_area_id area, int level, int stamina, int revivalsUsed)
     {
         bool isModeWithout =

@@ -12,6 +12,8 @@ public partial class V_Player
 
     /// <summary>From his fall until he wakes up or is revived.</summary>
     public bool isDead;
+
+    /// <summary>The darkness between his death and his awakening.</summary>
     public ScreenCover blackMain;
     public SceneObject playerReLiveShine;
 
@@ -33,6 +35,7 @@ public partial class V_Player
     /// <summary>For who has woken up or arrived, and lies in the dark: until he sees again.</summary>
     public float SecondsLeftInDark => Math.Max(0, _seesFrom - Clock.Now);
 
+    /// <summary>So long he lies in the dark; see <see cref="SecondsLeftInDark"/>.</summary>
     public void SeeAfter(float seconds) => _seesFrom = Clock.Now + seconds;
 
     /// <summary>The last second strikes him down, too, but he has earned his reward, and is to read of that.</summary>

@@ -38,6 +38,7 @@ public partial class V_Player
         waterHighTip = Consts.const_player_lost_water_speed;
     }
 
+    /// <summary>Takes a point of food or water when it is due, and heals him at home.</summary>
     public void checkFoodWater()
     {
         if (MetersWait)

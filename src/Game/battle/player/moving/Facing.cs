@@ -3,10 +3,15 @@ namespace EmberWilds;
 /// <summary>The five views in which the hero is drawn; those that look right are mirrored.</summary>
 public enum HeroView
 {
+    /// <summary>Of no known facing.</summary>
     None,
     Up,
+
+    /// <summary>From behind, turned a little to the side.</summary>
     UpAside,
     Side,
+
+    /// <summary>From the front, turned a little to the side.</summary>
     DownAside,
     Down,
 }
@@ -32,14 +37,17 @@ public static class Facing
         return degrees < 0 ? degrees + 360 : degrees;
     }
 
+    /// <summary>The direction of an angle, of length 1: 0° points right, 90° up.</summary>
     public static Vector2 WayAt(float degrees)
     {
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(degrees));
         return new(cos, sin);
     }
 
+    /// <summary>The direction in which he looks, of length 1.</summary>
     public static Vector2 WayOf(int facing) => WayAt((facing - Right) * Sector);
 
+    /// <summary>The facing that is nearest to an angle in degrees.</summary>
     public static int TowardsTarget(float degrees) => (int)MathF.Ceiling(degrees / Sector - 0.5f) % 8 + Right;
 
     /// <summary>Who walks even a little upwards shows his back.</summary>
@@ -51,8 +59,10 @@ public static class Facing
             _ => TowardsTarget(degrees),
         };
 
+    /// <summary>He looks to the right: the drawings look to the left.</summary>
     public static bool IsMirrored(int facing) => facing is Right or UpRight or DownRight;
 
+    /// <summary>He is seen from behind.</summary>
     public static bool ShowsBack(int facing) => facing is UpRight or Up or UpLeft;
 
     public static HeroView ViewOf(int facing) =>

@@ -5,6 +5,7 @@ public static class HeroStates
 {
     private static readonly Dictionary<(string, string, string, string), string> Known = [];
 
+    /// <summary>The state of a figure, whose name is put together from these words.</summary>
     public static string Of(string view, string action, string weaponOrStep = "", string hand = "")
     {
         var words = (view, action, weaponOrStep, hand);

@@ -3,8 +3,11 @@ namespace EmberWilds;
 // The poses of swings and shots, and where the gun points
 public partial class V_PlayerInput
 {
-    public const string Swing = "near",
-        Shot = "shoot";
+    /// <summary>A kind of attack for <see cref="playAttackAnim"/>; so is <see cref="Shot"/>.</summary>
+    public const string Swing = "near";
+
+    /// <inheritdoc cref="Swing"/>
+    public const string Shot = "shoot";
 
     private const float MechSwingSpeed = 2.1f;
 
@@ -26,6 +29,7 @@ public partial class V_PlayerInput
     /// <summary>Such as "ak2": guns of some families are held alike.</summary>
     private static string FamilyKey => Weapon?.Item.Record.pb_key ?? "";
 
+    /// <summary>The word for the weapon in his hand that the states of his figures contain.</summary>
     public string getCurWeaponStr() =>
         Registry.Player.Weapons.SlotInHand switch
         {
@@ -92,6 +96,7 @@ public partial class V_PlayerInput
         checkHandAngel(target);
     }
 
+    /// <summary>The state in which he shoots without walking.</summary>
     private string StandingShot(string view) => HeroStates.Of(view, "attack_idle_", getCurWeaponStrForBody());
 
     /// <summary>Factor on the speed of an attack's clip.</summary>
@@ -122,6 +127,7 @@ public partial class V_PlayerInput
         }
     }
 
+    /// <summary>The raised gun points at the target, until it is time to lower it.</summary>
     private void FollowAim()
     {
         if (!_gunIsUp)

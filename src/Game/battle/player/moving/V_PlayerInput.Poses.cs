@@ -15,6 +15,7 @@ public partial class V_PlayerInput
 
     private Figure Figure => player.Figure;
 
+    /// <summary>The first word of his states, which says from where he is seen.</summary>
     public string getAnimStartName() => HeroStates.View(playerDir, player.IsMech);
 
     /// <param name="fromAnyPose">Also when he doesn't walk: he has turned, or holds another pose.</param>
@@ -79,6 +80,7 @@ public partial class V_PlayerInput
         PlayBody(state, from: goesOn ? Figure.Progress : 0);
     }
 
+    /// <summary>Plays a state on his body, and on the wings of the mech.</summary>
     private void PlayBody(string state, float from)
     {
         Figure.Play(state, from);
@@ -88,6 +90,7 @@ public partial class V_PlayerInput
         syncWingSort();
     }
 
+    /// <summary>Fits his steps to his speed, and mirrors him for the side to which he looks.</summary>
     public void checkSpeedAndFlip()
     {
         KeepPace();
@@ -128,6 +131,7 @@ public partial class V_PlayerInput
         _steps = steps;
     }
 
+    /// <summary>Draws the wings before him when he is seen from behind, else behind him.</summary>
     public void syncWingSort() =>
         player.wing.Order = Figure.Order + (Facing.ShowsBack(playerDir) ? WingOrder : -WingOrder);
 }

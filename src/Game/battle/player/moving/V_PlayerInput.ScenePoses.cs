@@ -25,6 +25,7 @@ public partial class V_PlayerInput
         PlayWhole(state);
     }
 
+    /// <summary>He mines.</summary>
     public void playWaKuangAnim() => PlayWhole("dir_45_s_wa_kuang");
 
     public void playDeadAnim() => PlayWhole(Dead);

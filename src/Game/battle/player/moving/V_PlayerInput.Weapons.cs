@@ -53,12 +53,14 @@ public partial class V_PlayerInput
         }
     }
 
+    /// <summary>Takes the weapon that was chosen while he couldn't change it.</summary>
     public void TakeWeaponAskedFor()
     {
         if (_slotAskedFor is { } slot)
             changeCurUseWeapon(slot);
     }
 
+    /// <summary>The weapon that was chosen while he couldn't change it stays where it is.</summary>
     public void ForgetWeaponAskedFor() => _slotAskedFor = null;
 
     private void PutWeaponAway()

@@ -125,6 +125,7 @@ public partial class V_PlayerInput : Component
         return speed * DashFactor;
     }
 
+    /// <summary>Stops him, and he stands.</summary>
     public void stopMove()
     {
         bool wasWalking = isMoveing;
@@ -146,6 +147,7 @@ public partial class V_PlayerInput : Component
     public void dirToOneObject(SortLiveUtil? somebody, SceneObject? point = null) =>
         TurnTo(point ?? somebody?.Middle);
 
+    /// <summary>He looks at it, without walking.</summary>
     public void TurnTo(SceneObject? target)
     {
         if (target == null)

@@ -3,8 +3,11 @@ namespace EmberWilds;
 /// <summary>What one hit of the player does to his rage.</summary>
 public static class RageGain
 {
-    public const string Monster = "monster",
-        Destructible = "destroy";
+    /// <summary>He has hit a monster.</summary>
+    public const string Monster = "monster";
+
+    /// <summary>He has hit a thing that breaks.</summary>
+    public const string Destructible = "destroy";
 
     /// <param name="isInLimitOrArchery">Hits come by the dozen there, so each counts less.</param>
     public static float OfHit(string target, bool isRaging, bool isInLimitOrArchery) =>

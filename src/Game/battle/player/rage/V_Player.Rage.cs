@@ -8,6 +8,7 @@ public partial class V_Player
         BurstToastSeconds = 6;
     private const int BurstToasts = 2;
 
+    /// <summary>Seen when his rage bursts.</summary>
     public SceneObject power_boom_effect;
 
     /// <summary>Real seconds until a point of rage runs out.</summary>
@@ -48,6 +49,7 @@ public partial class V_Player
             GainRage(gain);
     }
 
+    /// <summary>Takes a point of rage when it is due: while he rages, or doesn't fight.</summary>
     public void checkPowerChange()
     {
         if (Clock.Scale == 0 || !IsDue(ref checkPowerChangeTip, SecondsForRagePoint))

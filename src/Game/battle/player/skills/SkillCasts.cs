@@ -3,6 +3,7 @@ namespace EmberWilds;
 /// <summary>The steps that skills, procs and mines of the player's side have in common.</summary>
 public static class SkillCasts
 {
+    /// <summary>Heard when lightning strikes.</summary>
     public const string BoltSound = "dian_line_shine";
     private const float FlightDistance = 10;
 
@@ -28,6 +29,7 @@ public static class SkillCasts
         return box;
     }
 
+    /// <summary>Readies a box that hurts monsters; what it does is an <see cref="AllyBox"/>.</summary>
     public static void Arm(boss_skill_one_ball box, int caster, DamageObj? damage, int does = AllyBox.Plain)
     {
         box.ResetFor(caster);

@@ -16,6 +16,7 @@ public static class SkillStrength
             _ => plain,
         };
 
+    /// <summary>The damage of the land mine, as a share of his attack.</summary>
     public static float ShareOfAttackOfMine(float plain, EquipSlots gear) =>
         plain * (gear.LandMineSetStep >= SetStep.TwoPieces ? MineFactorOfSet : 1);
 

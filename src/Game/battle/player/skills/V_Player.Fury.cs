@@ -12,8 +12,11 @@ public partial class V_Player
     public Collider skill_2_near_box;
     public boss_skill_one_ball skill_2_Box_boss_skill_one_ball;
 
-    public SceneObject skill2PowerBoomEffectStart,
-        skill2PowerBoomEffect;
+    /// <summary>Seen while he gathers strength for the fury blast.</summary>
+    public SceneObject skill2PowerBoomEffectStart;
+
+    /// <summary>The fury blast itself.</summary>
+    public SceneObject skill2PowerBoomEffect;
 
     /// <summary>The fury blast: after a breath it strikes all around him once.</summary>
     /// <returns>The share by which stones and gear have widened it.</returns>

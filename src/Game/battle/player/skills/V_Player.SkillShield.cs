@@ -6,6 +6,7 @@ public partial class V_Player
     private const float ShieldStepSeconds = 0.5f,
         ThornsEndEarlierSeconds = 0.3f;
 
+    /// <summary>The shield that is seen round him.</summary>
     public SceneObject skillBlockShineEffect;
     public Collider skill_4_near_box;
     public boss_skill_one_ball skill_4_Box_boss_skill_one_ball;

@@ -18,5 +18,6 @@ public sealed record Blade(float ClipSpeed, [EffectName] string Swing, [EffectNa
         [WeaponFamily.RedLightSword] = new(ClipSpeed: 1.17f, Swing: "swing_red", Hit: "hit_red_sword"),
     };
 
+    /// <summary>By the <see cref="WeaponFamily"/>.</summary>
     public static Blade Of(int family) => Families.GetValueOrDefault(family, Club);
 }

@@ -7,6 +7,7 @@ namespace EmberWilds;
 /// <param name="HurtSeconds">It hurts only at first; 0 = as long as it lasts.</param>
 public readonly record struct BulletFlight(float Speed, float Seconds, float HurtSeconds = 0)
 {
+    /// <summary>Units a second, for the shots of most guns.</summary>
     public const float UsualSpeed = 11;
 
     public static BulletFlight Of(Player_Bullet_All_Pb kind, bool isIce, bool isInLimitOrArchery) =>

@@ -17,6 +17,8 @@ public sealed record Gun(GunLook Look, [SoundName] string Trigger, float FasterI
     /// <summary>Heard when the bullet leaves.</summary>
     [SoundName]
     public string Report { get; init; } = "";
+
+    /// <summary>Fire is seen at its muzzle.</summary>
     public bool Flashes { get; init; } = true;
     public bool ThrowsCasing { get; init; } = true;
 
@@ -133,6 +135,7 @@ public sealed record Gun(GunLook Look, [SoundName] string Trigger, float FasterI
         },
     };
 
+    /// <summary>By the <see cref="WeaponFamily"/>.</summary>
     public static Gun Of(int family) => Families.GetValueOrDefault(family, Unknown);
 
     /// <summary>Of a gun without any bonus.</summary>

@@ -12,10 +12,12 @@ public static class HandTemplates
     /// <summary>The part of a figure on which the drawing of a weapon hangs.</summary>
     public static string PartFor(string familyKey) => IsGun(familyKey) ? "gun_art" : "blade";
 
+    /// <summary>The hand that carries a weapon of this family.</summary>
     [TemplateName]
     public static string Main([CheckedWith(Blades + "," + Guns)] string familyKey) =>
         Path(hand: "", familyKey == "ak7" ? "ak3" : familyKey);
 
+    /// <summary>The hand at the grip of a gun that aims.</summary>
     [TemplateName]
     public static string GripHand([CheckedWith(Guns)] string familyKey) =>
         Path(
@@ -29,6 +31,7 @@ public static class HandTemplates
             }
         );
 
+    /// <summary>The hand at the barrel of a gun that aims, with the gun itself.</summary>
     [TemplateName]
     public static string BarrelHand([CheckedWith(Guns)] string familyKey) => Path("B_", familyKey);
 

@@ -3,6 +3,7 @@ namespace EmberWilds;
 // One button attacks: he picks the nearest target himself, and shoots or swings
 public partial class V_Player
 {
+    /// <summary>So long after a shot he keeps his gun up, and his face to the target.</summary>
     public const float ShootingStanceSeconds = 0.6f;
 
     private const float FightSeconds = 4,
@@ -41,6 +42,8 @@ public partial class V_Player
 
     /// <summary>Game time until which he still answers a tap that came before the last attack was over.</summary>
     private float _answersTapUntil = Idle;
+
+    /// <summary>The <see cref="WeaponFamily"/> of the weapon in his hand.</summary>
     private static int FamilyInHand => HitProcs.FamilyInHand;
 
     /// <summary>The fire key is held, or was tapped a moment too early.</summary>
@@ -57,6 +60,7 @@ public partial class V_Player
         _isNewPress = false;
     }
 
+    /// <summary>A tap of the attack button that he hasn't answered yet counts no more.</summary>
     public void ForgetTap() => _answersTapUntil = Idle;
 
     /// <summary>Asks for the next attack; true when one has begun.</summary>
@@ -145,6 +149,7 @@ public partial class V_Player
 
     public bool checkHasNearTarget() => findNearTarget() != null;
 
+    /// <summary>The view from which he is seen now.</summary>
     public HeroView getDirStr() => Facing.ViewOf(Movement.playerDir);
 
     /// <summary>Ends a shot or swing whose clip is about to be replaced, and so would never call its end.</summary>
@@ -157,6 +162,7 @@ public partial class V_Player
         Movement.ForgetWeaponAskedFor();
     }
 
+    /// <summary>Ends the fight, and the combo with it, four seconds after his last attack.</summary>
     public void checkFightingChange()
     {
         if (!HasRunOut(ref checkFightingTip))
@@ -165,6 +171,7 @@ public partial class V_Player
         ComboStep = FirstComboStep;
     }
 
+    /// <summary>Lets him look where he walks again, some time after his last shot.</summary>
     public void checkShootFightingChange()
     {
         if (HasRunOut(ref checkShootFightingTip))
@@ -181,12 +188,14 @@ public partial class V_Player
         SaveRounds();
     }
 
+    /// <summary>He fights, for at least four seconds more.</summary>
     private void EnterFight()
     {
         isFighting = true;
         checkFightingTip = FightSeconds;
     }
 
+    /// <summary>Says why there is no attack, if the button has just been pressed. Always false.</summary>
     private bool RefuseForTarget(string reason)
     {
         if (_isNewPress)

@@ -40,6 +40,7 @@ public partial class V_Player
     /// <summary>Shots since the gear set for guns has last fired its ring of bolts.</summary>
     public int shootCountForEqGroup;
 
+    /// <summary>The template of what the weapon in his hand shoots.</summary>
     private SceneObject BulletInHand =>
         FamilyInHand switch
         {
@@ -51,6 +52,7 @@ public partial class V_Player
             _ => BulletTemplate,
         };
 
+    /// <summary>The bullet leaves towards <see cref="LastAim"/>.</summary>
     private void FireAimedShot()
     {
         var gun = GunInHand;

@@ -4,7 +4,11 @@ namespace EmberWilds;
 public enum HandsShown
 {
     None,
+
+    /// <summary>The one that carries the weapon.</summary>
     Main,
+
+    /// <summary>The two that aim a gun.</summary>
     Gun,
 }
 
@@ -65,6 +69,7 @@ public partial class V_Player
             handAnim?.Play(animKey, startProgress);
     }
 
+    /// <summary>Of the hand that carries the weapon.</summary>
     public void setHandAnimSpeed(float speed) => handAnim?.Speed = speed;
 
     /// <summary>Who is frozen or dizzy stands still in the middle of his motion, unless it is his death.</summary>

@@ -7,6 +7,8 @@ public partial class V_Player
     private const float SwingPause = 0.1f;
     private const float BladeHoldSeconds = 0.06f,
         LastSwingSize = 1.25f;
+
+    /// <summary>The first swing of a combo of three.</summary>
     public const int FirstComboStep = 1;
     private const int ComboSteps = 3,
         HumPercent = 30,
@@ -49,11 +51,14 @@ public partial class V_Player
         nearBox45s_For_Jijia,
         nearBox45n_For_Jijia;
 
+    /// <summary>What his swing hurts with at this moment; null between two blows.</summary>
     private Collider? _openBladeBox;
     private bool _nearBoxHasStruck;
 
     /// <summary>From his middle to that of the target.</summary>
     private Vector2 _swingWay;
+
+    /// <summary>How far away the target is.</summary>
     private float _swingDistance;
 
     public Blade BladeInHand => IsMech ? Blade.MechFist : Blade.Of(FamilyInHand);
@@ -61,6 +66,7 @@ public partial class V_Player
     /// <summary>The box of a swing is open.</summary>
     public bool is_zou_A_ing => _openBladeBox != null;
 
+    /// <summary>Begins a swing at the nearest target; false when he can't.</summary>
     public bool CheckNearAtk()
     {
         if (IsSwinging || Clock.Now <= NextAttackAt)
@@ -163,6 +169,7 @@ public partial class V_Player
         }
     }
 
+    /// <summary>His swing hurts nobody any more.</summary>
     private void CloseBladeBox()
     {
         _openBladeBox?.Enabled = false;
@@ -188,6 +195,7 @@ public partial class V_Player
         );
     }
 
+    /// <summary>The sparks of a blow that has struck something.</summary>
     private void ShowBladeHit(Collider struck)
     {
         if (V_Bullet.IsWall(struck))

@@ -54,6 +54,7 @@ public partial class V_Player
         }
     }
 
+    /// <summary>Where his shots leave the gun.</summary>
     public Vector2 getShootPos() => Muzzle.Translation;
 
     /// <summary>The ground below the gun: a casing jumps from there by itself.</summary>
@@ -63,6 +64,7 @@ public partial class V_Player
         return Position + Vector2.Lerp(Middle.Position, getShootPos(), alongTheGun) - Middle.Position;
     }
 
+    /// <summary>His shots leave the gun of this family from now on.</summary>
     public void updateCurShootPoint(string familyKey) =>
         _gunHand = handBGameObjectDict.GetValueOrDefault(familyKey, _gunHand!);
 
@@ -101,6 +103,7 @@ public partial class V_Player
         return target;
     }
 
+    /// <summary>Begins a shot at the nearest target; false when he can't.</summary>
     public bool CheckShootNow()
     {
         if (!IsReadyToShoot() || TargetOfShot() is not { } target)
@@ -174,6 +177,7 @@ public partial class V_Player
         Reload();
     }
 
+    /// <summary>The flash where a shot leaves; the number says at which of the muzzles.</summary>
     private void ShowMuzzle(int barrel, Vector2 at, Vector2 way, string effect)
     {
         if (!Registry.ShowsEffects)

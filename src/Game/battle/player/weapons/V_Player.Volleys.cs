@@ -9,9 +9,11 @@ public partial class V_Player
     public List<Vector2> shootStartPosArr = [],
         shootDirArr = [];
 
+    /// <summary>Here one shot of his may be many arrows, by the buffs of the run.</summary>
     private static bool FiresVolleys =>
         IsInLimitOrArchery || (Registry.IsInRescue && WeaponFamily.IsCrossbow(FamilyInHand));
 
+    /// <summary>Shoots as many arrows as the buffs of the run give him.</summary>
     private void FireVolleys()
     {
         var record = Registry.Player;

@@ -3,6 +3,7 @@ namespace EmberWilds;
 /// <summary>Another player's avatar, who fights at the player's side with a rifle or a bow.</summary>
 public partial class V_OtherPlayer : FightingAlly
 {
+    /// <summary>How many figures there are for other players; their numbers begin at 1.</summary>
     public const int LookCount = 4;
     private const int LevelOfProcs = 16,
         LookOfTutorialHelper = 4;
@@ -31,18 +32,22 @@ public partial class V_OtherPlayer : FightingAlly
     private bool IsInTheRock =>
         !World.Paths.IsWalkable(Feet.Position) && World.Paths.IsWalkable(Registry.Hero.getFootPos());
 
+    /// <summary>The template of the actor that has this look.</summary>
     [TemplateName]
     public static string TemplateOf([CheckedWith("1..4")] int look) =>
         $"LoadPrefab/OhterPlayer/Other_Player_{look}";
 
+    /// <summary>A look by lot, or the one that the helper of the tutorial always has.</summary>
     public static int DrawLook() =>
         Registry.IsWithTutorialHelper ? LookOfTutorialHelper : Util.rndInt(1, LookCount + 1);
 
+    /// <summary>The figure of this look, as windows show it.</summary>
     [FigureName]
     public static string FigureOf([CheckedWith("1..4")] int look) => $"Other_Player_{look}";
 
     public void enableOtherPlayerAi() => Think();
 
+    /// <summary>He neither walks nor fights until <see cref="enableOtherPlayerAi"/>.</summary>
     public void disableOtherPlayerAi() => StopThinking();
 
     /// <summary>He comes in a stranger's looks, so he says who he is where the fight begins.</summary>
@@ -74,6 +79,7 @@ public partial class V_OtherPlayer : FightingAlly
             Face(AimPoint.X <= Middle.Position.X ? V_Monster.Left : V_Monster.Right);
     }
 
+    /// <summary>He falls, lies there for a moment and is gone.</summary>
     public void playDead()
     {
         isDead = true;

@@ -11,6 +11,7 @@ public class V_Follower : Walker
     /// <summary>Seconds until he next looks whether he was left behind.</summary>
     public float checkFarFromTip = 1;
 
+    /// <summary>He has been found: he has nothing more to say, and walks after the player.</summary>
     public void StartFollower()
     {
         enableAi();

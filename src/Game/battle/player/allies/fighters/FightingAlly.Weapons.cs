@@ -23,6 +23,7 @@ public abstract partial class FightingAlly
     protected Vector2 AimPoint =>
         (Target is { Exists: true } ? Target.Middle! : Registry.Hero.Middle).Position;
 
+    /// <summary>A factor on the speed of his attack's clip.</summary>
     protected float AttackSpeed => 1 + Stats.curAtkSpeedRateAdd;
 
     /// <summary>Reloads his gun.</summary>
@@ -62,6 +63,7 @@ public abstract partial class FightingAlly
     /// <summary>A share of the player's.</summary>
     protected abstract float ShockWaveSize { get; }
 
+    /// <summary>Lets chance decide which affixes and stones of his gear this hit sets off.</summary>
     protected virtual void RollGearEffects(Vector2 hitAt, V_Monster? monster)
     {
         var body = HitBody;
@@ -95,12 +97,14 @@ public abstract partial class FightingAlly
         bool isIce = false
     ) => V_Bullet.Launch(template, Id, Middle.Position, from, way, damageFactor: 1, look, isIce);
 
+    /// <summary>The flash where his shot leaves the gun.</summary>
     protected void ShowMuzzle(GunLook look, Vector2 muzzle)
     {
         if (Registry.ShowsEffects)
             World.Effects.Play(look.Muzzle, muzzle, Bursts.Degrees(AimPoint - muzzle));
     }
 
+    /// <summary>Plays an effect at his feet that goes with him.</summary>
     protected void ShowOnHim(SceneObject template, float size)
     {
         if (Bursts.Play(template, Feet.Position)?.Get<Effect>() is { } effect)

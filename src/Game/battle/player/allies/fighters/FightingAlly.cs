@@ -21,6 +21,8 @@ public abstract partial class FightingAlly : Walker
     public Sprite hpBarSp,
         hpBarFlipSp;
     public Sprite? hpBarBgSp;
+
+    /// <summary>The width of the full health bar.</summary>
     public float baseHpBarWidth;
 
     /// <summary>Whom he is after.</summary>
@@ -35,8 +37,10 @@ public abstract partial class FightingAlly : Walker
         isDead;
     public bool is_dizzy_ing,
         is_freeze_ing,
-        is_move_slowing,
-        is_web_ing;
+        is_move_slowing;
+
+    /// <summary>He is caught in a web, and can't attack.</summary>
+    public bool is_web_ing;
 
     /// <summary>Seconds until he next sees whether he was left behind; he does so once a second. A follower also heals himself and cools his skills then.</summary>
     public float checkFarFromTip = 5;
@@ -44,6 +48,7 @@ public abstract partial class FightingAlly : Walker
     /// <summary>His <see cref="FighterId"/>.</summary>
     public abstract int Id { get; }
 
+    /// <summary>His health, attack, gear and other values.</summary>
     protected abstract Companion Stats { get; }
     private bool IsStiff => is_freeze_ing || is_dizzy_ing;
     protected bool MayAttack => !IsStiff && !is_web_ing && !isDead && !Registry.IsPlayerDead;
@@ -83,6 +88,7 @@ public abstract partial class FightingAlly : Walker
         }
     }
 
+    /// <summary>Frozen, stunned or caught he stands still; otherwise he goes on.</summary>
     public void StandStillOrGoOn() => updateAnimForStatus();
 
     /// <param name="isDebuff">Changes nothing.</param>
@@ -134,6 +140,7 @@ public abstract partial class FightingAlly : Walker
         SwitchMind(true);
     }
 
+    /// <summary>He neither walks nor fights until his mind is switched on again.</summary>
     protected void StopThinking() => SwitchMind(false);
 
     /// <summary>For whoever replaces the clip whose last event would end the attack.</summary>

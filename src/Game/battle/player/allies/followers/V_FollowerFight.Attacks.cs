@@ -61,6 +61,7 @@ public partial class V_FollowerFight
         anim.Speed = AttackSpeed;
     }
 
+    /// <summary>Where his shots leave the weapon.</summary>
     public Vector2 getShootPos() => (LooksDown ? shootPointDown : shootPointUp).Position;
 
     /// <summary>Where the case of a cartridge leaves his gun.</summary>

@@ -32,6 +32,7 @@ public partial class V_FollowerFight
     private static void TellOfHealing(string text) =>
         Announce.To(() => Registry.Hud?.ShowHint(LangUtil.getStr(text), HealToastSeconds));
 
+    /// <summary>He falls, and can come back after ten seconds.</summary>
     public void playDead()
     {
         sleepNow();
@@ -59,6 +60,7 @@ public partial class V_FollowerFight
             Announce.To(static () => Registry.ShelterWindows?.ShowFirstFollowerDown());
     }
 
+    /// <summary>A fallen one leaves the map.</summary>
     public void fadeOut()
     {
         if (!Exists || !isDead)

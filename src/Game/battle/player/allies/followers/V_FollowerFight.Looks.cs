@@ -25,6 +25,7 @@ public partial class V_FollowerFight
         half_mian_shang_effect,
         must_bao_ji_effect;
 
+    /// <summary>He is drawn from the front, not from behind.</summary>
     private bool LooksDown => curImgUpDir == Down;
 
     public override void FlipX()
@@ -67,6 +68,7 @@ public partial class V_FollowerFight
     /// <summary>Plays a state as seen from the front or from behind.</summary>
     public void playAnim(string name) => Perform(name + (LooksDown ? "_down" : "_up"));
 
+    /// <summary>His figure shows the weapon that he wears.</summary>
     public void HoldWeapon()
     {
         if (Stats.InHand is { } weapon)

@@ -14,6 +14,7 @@ public partial class V_FollowerFight
     /// <summary>Talents have made a rain of the next shot.</summary>
     public bool nextShootJianYu;
 
+    /// <summary>Shoots a fan of arrows at his target.</summary>
     private void LooseRain()
     {
         var fan = jian_yu_point_arr[0].Parent!;
@@ -32,6 +33,7 @@ public partial class V_FollowerFight
             After(FirstBoltSeconds + i * BoltGapSeconds, () => LooseIceBolt(aim - Middle.Position));
     }
 
+    /// <summary>Shoots ice bolts on all sides.</summary>
     private void LooseRing()
     {
         shootCountForEqGroup = 0;

@@ -4,8 +4,10 @@ namespace EmberWilds;
 public abstract class FighterFollow<TFighter> : MonsterFollow<TFighter>
     where TFighter : FightingAlly
 {
-    protected const float WalkingSpeed = 1.8f,
-        SpeedShareWhenSlowed = 0.25f;
+    protected const float WalkingSpeed = 1.8f;
+
+    /// <summary>What is left of his speed while he is slowed.</summary>
+    protected const float SpeedShareWhenSlowed = 0.25f;
 
     /// <summary>Beyond where the crowd lets him stand.</summary>
     private const float Elbowroom = 0.08f;
@@ -15,12 +17,14 @@ public abstract class FighterFollow<TFighter> : MonsterFollow<TFighter>
 
     protected FighterFollow() => speed = WalkingSpeed;
 
+    /// <summary>From now on he goes for this target; null = for none.</summary>
     protected void Choose(SortLiveUtil? target)
     {
         _hadTarget = Me.Target != null;
         Me.Target = target;
     }
 
+    /// <summary>Walks up to the target, and succeeds within reach of it.</summary>
     protected TaskStatus Chase(SortLiveUtil target, float reach)
     {
         var goal = AllyTargets.PlaceOf(target);
@@ -39,6 +43,7 @@ public abstract class FighterFollow<TFighter> : MonsterFollow<TFighter>
         return TaskStatus.Running;
     }
 
+    /// <summary>Returns to the player, once he is further away than the second distance.</summary>
     protected TaskStatus GoBack(float stopsWithin, float startsBeyond)
     {
         KeepUp(HerosFeet, stopsWithin, startsBeyond, wasBusy: _hadTarget);

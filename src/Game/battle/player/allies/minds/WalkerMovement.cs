@@ -6,6 +6,7 @@ public abstract class WalkerMovement<TWalker> : PathAgentMovement
 {
     private Action<bool> _arrived = null!;
 
+    /// <summary>The ally or critter that this task moves.</summary>
     protected TWalker Me { get; private set; } = null!;
 
     protected override void OnAwake()
@@ -24,6 +25,7 @@ public abstract class WalkerMovement<TWalker> : PathAgentMovement
         base.OnStart();
     }
 
+    /// <summary>Its way is over. False when it couldn't get there.</summary>
     protected virtual void onArrivedCallBack(bool isArrived)
     {
         if (isArrived)
@@ -34,6 +36,7 @@ public abstract class WalkerMovement<TWalker> : PathAgentMovement
 
     protected void WalkTo(Vector2 goal) => SetDestination(goal, asksAtOnce: false, _arrived);
 
+    /// <summary>It stops and stands.</summary>
     protected void Rest()
     {
         Stop();

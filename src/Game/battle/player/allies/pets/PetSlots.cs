@@ -3,11 +3,13 @@ namespace EmberWilds;
 /// <summary>The player's pets by their slots, which count from 1.</summary>
 public static class PetSlots
 {
+    /// <summary>How many pets he can have with him.</summary>
     public const int Count = 4;
 
     /// <summary>The pets of the slots up to this one fetch things.</summary>
     public const int LastFetchingSlot = 2;
 
+    /// <summary>The pet that is with him in this slot.</summary>
     public static V_Pet? Pet(int number)
     {
         var pet = number switch
@@ -20,6 +22,7 @@ public static class PetSlots
         return pet is { Exists: true } ? pet : null;
     }
 
+    /// <summary>The item of the pet in this slot.</summary>
     public static CollectObj? Item(int number) =>
         number switch
         {
@@ -29,6 +32,7 @@ public static class PetSlots
             _ => Registry.Player.curPet,
         };
 
+    /// <summary>The pet takes this slot.</summary>
     public static void Fill(int number, CollectObj item, V_Pet pet)
     {
         var player = Registry.Player;
@@ -42,6 +46,7 @@ public static class PetSlots
             (player.curPet, Registry.PetActor, Registry.PetObject) = (item, pet, pet.Object);
     }
 
+    /// <summary>The template of this pet, in the form into which it may have been changed.</summary>
     public static string TemplateOf(CollectObj item) =>
         item.FormOfPet switch
         {
@@ -51,6 +56,7 @@ public static class PetSlots
             _ => Template(item.Record.pb_key),
         };
 
+    /// <summary>The template of a kind of pet in its own form.</summary>
     [TemplateName]
     public static string Template([CheckedWith("Item.pb_key type=10")] string pbKey) =>
         "LoadPrefab/Pet/" + pbKey;

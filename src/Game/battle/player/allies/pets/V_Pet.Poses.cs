@@ -6,8 +6,10 @@ namespace EmberWilds;
 // How it stands, walks and calls
 public partial class V_Pet
 {
-    private const string Skill = "skill",
-        PlayfulFlight = "move_action1",
+    /// <summary>The state in which it casts a skill.</summary>
+    private const string Skill = "skill";
+
+    private const string PlayfulFlight = "move_action1",
         PlainIdleAction = "idle,40";
     private const float PlayfulFlightPercent = 20,
         BirdCallPercent = 10,
@@ -97,6 +99,7 @@ public partial class V_Pet
             _ => null,
         };
 
+    /// <summary>Learns what it does while it stands about, and how likely each is.</summary>
     private void ReadIdleActions()
     {
         string[] entries = $"{PlainIdleAction}|{action_set_str}".Split(

@@ -16,6 +16,7 @@ public partial class V_Pet
 
     private int SkillCount => Math.Min(MostSkills, curPetItem?.PetSkills.Count ?? 0);
 
+    /// <summary>Pets use their skills now: there may be a fight here.</summary>
     private static bool MayCast =>
         !Registry.IsPlayerDead
         && !Registry.IsMapChanging
@@ -55,9 +56,11 @@ public partial class V_Pet
     public void openSkillShine() =>
         Bursts.Play(Registry.PetSkillShine, Feet.Position)?.Get<Effect>().Follows = Feet;
 
+    /// <summary>Seconds between two uses; fewer for a pet with stars.</summary>
     private float Cooldown(GDEPetSkillRootData skill) =>
         curPetItem!.PetStars > 0 ? skill.cd * CooldownWithStars : skill.cd;
 
+    /// <summary>Uses each skill that is ready and of use now.</summary>
     private void CastSkills()
     {
         for (int i = 0; i < SkillCount; i++)

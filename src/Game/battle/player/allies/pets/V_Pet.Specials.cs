@@ -30,6 +30,7 @@ public partial class V_Pet
     /// <summary>Its ring of balls is readied, and flies with the motion.</summary>
     public bool is_boss_skill_fly_ball_cast;
 
+    /// <summary>The drone begins to throw balls on all sides.</summary>
     public void playBossSkill_flyBall()
     {
         is_cast_skill_ing = is_boss_skill_fly_ball_cast = true;
@@ -60,6 +61,7 @@ public partial class V_Pet
         LayMine(Object.Child("land_2")!, damage);
     }
 
+    /// <summary>Uses what only pets of the highest rarities can do, when it is due.</summary>
     private void CastSpecialSkill()
     {
         if (

@@ -25,10 +25,14 @@ public partial class V_Pet : Walker
 
     /// <inheritdoc cref="isPet2"/>
     public ref int Slot => ref isPet2;
+
+    /// <summary>The item that it is in the bag, with its stars and skills.</summary>
     public CollectObj? curPetItem;
 
     /// <summary>False for the pet of somebody else, which follows <see cref="followTar"/>.</summary>
     public bool isPlayerPet = true;
+
+    /// <summary>Whom somebody else's pet follows.</summary>
     public SceneObject? followTar;
 
     /// <summary>It stands on show. Set before <see cref="initAi"/>.</summary>
@@ -52,6 +56,7 @@ public partial class V_Pet : Walker
 
     public V_Pet() => curImgDir = V_Monster.Right;
 
+    /// <summary>It has been changed into another form.</summary>
     private bool HasOtherLook => curPetItem is { FormOfPet: > PetForm.Unchanged };
 
     /// <param name="petOnShow">Only for a pet on show; the player's is the one in its slot.</param>
@@ -73,6 +78,7 @@ public partial class V_Pet : Walker
 
     public void disablePetAi() => SwitchMind(false);
 
+    /// <summary>It runs to this thing, and brings it to the player.</summary>
     public void goPickItem(V_Collect item)
     {
         if (item != tarItem)

@@ -31,12 +31,14 @@ public class land_boom : Component
 
     private bool IsMonsters => Object.Tag == V_Player_Follower_Normal.MonsterSkillTag;
 
+    /// <summary>When it bursts it also scatters so many balls of lightning.</summary>
     public void ChargeWithLightning(int balls)
     {
         (bas.HitBoxKind, bas.ScatteredBalls) = (AllyBox.LightningMine, balls);
         Glow("mine_volt");
     }
 
+    /// <summary>When it bursts it also freezes for so long.</summary>
     public void ChargeWithFrost(float seconds)
     {
         (bas.HitBoxKind, bas.sendBuff, bas.BuffSeconds) = (AllyBox.FrostMine, BuffKey.Freeze, seconds);

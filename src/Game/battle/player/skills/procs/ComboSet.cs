@@ -16,6 +16,7 @@ public static class ComboSet
             BlastAll();
     }
 
+    /// <summary>The combo is over.</summary>
     public static void HearEnd() => SwitchAttack(isOn: false);
 
     private static void SwitchAttack(bool isOn)

@@ -21,11 +21,20 @@ public partial class V_Player
         nextCanFireByStoneTip = 0.5f,
         nextCanFireByCoreTip = 0.5f;
 
-    public SceneObject player_light_ball_pb,
-        player_fire_ball_pb,
-        player_ice_ball_pb,
-        player_boom_ball_pb,
-        player_smoke_ball_pb;
+    /// <summary>A ball of lightning that flies.</summary>
+    public SceneObject player_light_ball_pb;
+
+    /// <summary>A ball of fire that flies.</summary>
+    public SceneObject player_fire_ball_pb;
+
+    /// <summary>A ball of ice that flies.</summary>
+    public SceneObject player_ice_ball_pb;
+
+    /// <summary>A blast on the spot.</summary>
+    public SceneObject player_boom_ball_pb;
+
+    /// <summary>A cloud of smoke that hides him.</summary>
+    public SceneObject player_smoke_ball_pb;
 
     /// <param name="monster">Null when he has hit a thing.</param>
     public void targetHurtNowByPlayer(Vector2 hitAt, V_Monster? monster = null)

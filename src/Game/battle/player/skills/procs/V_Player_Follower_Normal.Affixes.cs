@@ -14,13 +14,16 @@ public partial class V_Player_Follower_Normal
     /// <summary>Seconds for which an affix rests after it has helped him.</summary>
     public float fireEpicSkip = 0.5f;
 
+    /// <summary>How many levels the player still has a beginner's luck.</summary>
     private static int BeginnerLevelsLeft => Math.Max(0, LastBeginnerLevel - Registry.Player.curLevel);
 
     /// <summary>Added to the chance of stones and of lightning, so that a new player gets to see them.</summary>
     private static float BeginnersLuck => LuckPerLevel * BeginnerLevelsLeft;
 
+    /// <summary>His last invincibility is long enough ago.</summary>
     private bool MayBeInvincible => Clock.Now > Registry.InvincibleAgainAt;
 
+    /// <summary>Lets chance decide whether the two affixes of a piece of gear go off.</summary>
     public void RollAffixes(CollectObj? item, Vector2 pos, V_Monster? monster)
     {
         checkCastSkillByAttack(item?.SuperAffix1, pos, monster);

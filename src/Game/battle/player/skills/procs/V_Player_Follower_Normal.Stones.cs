@@ -15,12 +15,14 @@ public partial class V_Player_Follower_Normal
     /// <summary>Seconds for which a stone rests after it has acted.</summary>
     public float nextCanFireByStoneSkip = StoneRestSeconds;
 
+    /// <summary>Lets chance decide whether the two stones in a piece of gear go off.</summary>
     public void RollStones(CollectObj? item, V_Monster? monster)
     {
         checkCastSkillByStone(item?.FirstStone, monster);
         checkCastSkillByStone(item?.SecondStone, monster);
     }
 
+    /// <summary>Lets chance decide whether a stone goes off, unless one has just done so.</summary>
     public void checkCastSkillByStone(CollectObj? stone, V_Monster? monster)
     {
         nextCanFireByStoneSkip = StoneRestSeconds - StoneRestLessPerBeginnerLevel * BeginnerLevelsLeft;

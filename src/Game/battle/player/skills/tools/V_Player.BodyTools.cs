@@ -7,9 +7,14 @@ public partial class V_Player
     private const float TrapStunSeconds = 1;
     private static readonly Vector2 TurretPlace = new(0, 0.2f);
 
-    public SceneObject player_dian_ju_pb,
-        player_pao_tai_pb,
-        player_xian_jing_pb;
+    /// <summary>The saw that circles round him.</summary>
+    public SceneObject player_dian_ju_pb;
+
+    /// <summary>The turret that he puts up.</summary>
+    public SceneObject player_pao_tai_pb;
+
+    /// <summary>The trap that he lays.</summary>
+    public SceneObject player_xian_jing_pb;
 
     /// <summary>Uses the skill of a tool.</summary>
     public void openSkillByBodyTool(CollectObj tool)
@@ -84,6 +89,7 @@ public partial class V_Player
         curAllFloorFire.Clear();
     }
 
+    /// <summary>The damage of whatever this body tool makes.</summary>
     private static DamageObj ToolDamage(CollectObj tool) =>
         SkillCasts.DamageOfShare(shareOfAttack: tool.BodyToolRecord!.value1, Registry.Player.Attack);
 }

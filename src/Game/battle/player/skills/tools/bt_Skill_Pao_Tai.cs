@@ -35,6 +35,7 @@ public class bt_Skill_Pao_Tai : Component
 
     private Vector2 Aim => (curAtkTar!.Middle ?? curAtkTar.Object).Position;
 
+    /// <summary>It stands anew, for as long as the tool lets it.</summary>
     public void init(CollectObj tool, DamageObj damageObj)
     {
         if (initScale == 0)
