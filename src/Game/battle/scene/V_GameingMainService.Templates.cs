@@ -13,6 +13,7 @@ public partial class V_GameingMainService
     /// <summary>The single templates; each goes into the registry's field of its own name.</summary>
     public SceneObject[] sharedTemplates = [];
 
+    /// <summary>Puts them into the registry, where actors find them.</summary>
     private void ShareTemplates()
     {
         Registry.NamedEffects = effectObjects;

@@ -38,6 +38,7 @@ public partial class EnterAreaSetNormal
     public SceneObject[] rndRoadBlockArr1 = [],
         rndRoadBlockArr2 = [];
 
+    /// <summary>The music of the area; empty when it has none of its own.</summary>
     [SoundName]
     public string music_key = "";
 
@@ -55,6 +56,8 @@ public partial class EnterAreaSetNormal
 
     /// <summary><see cref="Rain"/>, or -1 for none.</summary>
     public int area_fog_idx = -1;
+
+    /// <summary>Its rain, as a template; null where none falls.</summary>
     public SceneObject? areaFog;
 
     /// <summary>Doors and gaps are drawn once, and stay after a death.</summary>
@@ -101,6 +104,7 @@ public partial class EnterAreaSetNormal
             things[i].Active = i == drawn == showsIt;
     }
 
+    /// <summary>His pets and followers come along, or go home where the area doesn't allow them.</summary>
     private void BringCompany()
     {
         Announce.To(() => Registry.ShelterWindows?.TintFollowerFaces(isHere: isShowPet));
@@ -134,6 +138,7 @@ public partial class EnterAreaSetNormal
             Registry.Hud.showAlertTxt(LangUtil.getStr("宠物和追随者很疲惫，先返回了避难所"), seconds: 4);
     }
 
+    /// <summary>The light, the darkness round him and the weather of the area.</summary>
     private void SetMood()
     {
         if (isLightShine)
@@ -189,6 +194,7 @@ public partial class EnterAreaSetNormal
         After(seconds: 2, () => fog.Active = fog == Registry.AreaFog);
     }
 
+    /// <summary>What changes about the player himself when he comes into the area.</summary>
     private void ReadyHero()
     {
         Registry.Hero.SetPaceOfHunger();

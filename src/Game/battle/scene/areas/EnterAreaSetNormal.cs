@@ -44,6 +44,8 @@ public partial class EnterAreaSetNormal : PlayerZone
 
     /// <summary>Its dust and sparks.</summary>
     public SceneObject? curAreaLizi;
+
+    /// <summary>Its fights.</summary>
     public SpawnArea[] monsterAreaArr = [];
 
     /// <summary>The area before this one.</summary>
@@ -89,6 +91,7 @@ public partial class EnterAreaSetNormal : PlayerZone
         ShowWay();
     }
 
+    /// <summary>All that happens by itself in the area begins anew.</summary>
     public void resetCurEventArr()
     {
         foreach (
@@ -104,6 +107,7 @@ public partial class EnterAreaSetNormal : PlayerZone
         Registry.Hero.setPlayerPos(relivePointArr[point].Position, PetPlacement);
     }
 
+    /// <summary>Puts its cars or bombers back to where they began.</summary>
     public void resetSpecialPoint()
     {
         resetOther(specialObj1, specialPos1);

@@ -3,23 +3,27 @@ namespace EmberWilds;
 /// <summary>Points the HUD's arrow at a place, or switches it off.</summary>
 public class M_Way_Arrow_Point : PlayerZone
 {
+    /// <summary>The place to which the arrow leads from here on.</summary>
     public SceneObject? tarPoint;
 
     /// <summary>With a place, it switches off only an arrow that points there.</summary>
     public bool isClose;
 
+    /// <summary>Takes the arrow away.</summary>
     public static void Clear()
     {
         Registry.WayArrowPointsAt = null;
         Registry.Hud?.hideWayArrow();
     }
 
+    /// <summary>The arrow points there, and at nothing when it is null.</summary>
     public static void PointTo(SceneObject? place)
     {
         Registry.WayArrowPointsAt = place;
         Registry.Hud?.showWayArrow(); // a map can be looked at without an account
     }
 
+    /// <summary>Lets the arrow lead to <see cref="tarPoint"/>.</summary>
     public void setWayArrow() => WayAhead.LeadTo(tarPoint);
 
     protected override void PlayerEnters()

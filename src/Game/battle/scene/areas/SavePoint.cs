@@ -12,11 +12,13 @@ public class SavePoint : PlayerZone
     /// <summary>A light on the ground, shown while the player has come back here.</summary>
     public SceneObject? box;
 
+    /// <summary>Says where the arrow leads whoever comes back here.</summary>
     public M_Way_Arrow_Point? m_Way_Arrow_Point;
 
     /// <summary>The fights that he had won when he was here last, or was still in.</summary>
     private SpawnArea[] _fights = [];
 
+    /// <summary>Tells the player that his progress is saved, once he sees again.</summary>
     public static void SaySaved() => Registry.Hero.After(Registry.Hero.SecondsLeftInDark, ShowSaved);
 
     /// <summary>In a fight he backs into the same point again and again, and has other things to read.</summary>
@@ -29,6 +31,7 @@ public class SavePoint : PlayerZone
             Registry.Hud.showAlertTxt(text, seconds: 3);
     }
 
+    /// <summary>He goes on at this save point of the area after a restart.</summary>
     public static void SaveProgress(int point) =>
         SaveUtil.saveLastChapterProgress(
             Registry.Player.getCurDifficult(),
@@ -37,10 +40,13 @@ public class SavePoint : PlayerZone
             point
         );
 
+    /// <summary>Shows the mark of having come back here.</summary>
     public void enabledBox() => box?.Active = true;
 
+    /// <summary>Hides the mark of having come back here.</summary>
     public void closeBox() => box?.Active = false;
 
+    /// <summary>Leads whoever comes back here on.</summary>
     public void enabledWayArrow()
     {
         if (m_Way_Arrow_Point != null)

@@ -7,6 +7,8 @@ public class V_MapService_Main : Component
     private const int WarmCopies = 5;
     private const float ArrivalSeconds = 1,
         CoverSeconds = 2;
+
+    /// <summary>The mark in the save that he has been to the shelter.</summary>
     public const string ShelterSeen = "is_view_baseCity";
 
     /// <summary>Among the <see cref="ChapterTraces"/>: his number, from 1.</summary>
@@ -43,6 +45,7 @@ public class V_MapService_Main : Component
     /// <summary>What those whom he passes say.</summary>
     public PassingWords PassingWords { get; } = new();
 
+    /// <summary>Which fights go on here, and whether somebody may talk now.</summary>
     public FightWatch Fight { get; } = new();
 
     /// <summary>Who would be cut short by what lies before the hero.</summary>

@@ -27,6 +27,7 @@ public static class ChapterWin
     /// <summary>What one sees and hears of it, where the boss fell or at the exit.</summary>
     public static void Celebrate(int mapId) => Celebrate(hud => hud.ShowChapterWon(mapId));
 
+    /// <summary>The banner that the display shows, the sound and the glow of a victory.</summary>
     public static void Celebrate(Action<V_Gameing_UI_Root> showBanner)
     {
         if (Registry.Hud is { } hud)

@@ -3,6 +3,7 @@ namespace EmberWilds;
 // The openings of the first five bosses, in seconds from the start. Blue lines are the boss speaking
 public partial class Map_Area_Boss_Service
 {
+    /// <summary>The talk before the fight; a short one for who has seen it.</summary>
     private void PlayOpening()
     {
         Action? opening = bossId switch

@@ -3,6 +3,7 @@ namespace EmberWilds;
 // The steps of which openings are made
 public partial class Map_Area_Boss_Service
 {
+    /// <summary>Somebody says a line. One in blue is the boss's.</summary>
     private static void Line(string text, float seconds) => Registry.Hud.ShowSpeech(text, seconds);
 
     private static void Sound([SoundName] string name) => Audio_Util.Play(name);
@@ -16,12 +17,14 @@ public partial class Map_Area_Boss_Service
 
     private static void Shake() => Util.shakeCamera(ShakeKind.Slam, jolts: 2);
 
+    /// <summary>The player has the controls again.</summary>
     private static void FreePlayer()
     {
         Registry.InControl = Guide.Player;
         Registry.Hud.RefreshControls();
     }
 
+    /// <summary>The player stands and looks there; he has no controls meanwhile.</summary>
     private static void TurnPlayer(int facing)
     {
         Registry.InControl = Guide.Scene;
@@ -29,6 +32,7 @@ public partial class Map_Area_Boss_Service
         Registry.Hero.Movement.playIdleAnim();
     }
 
+    /// <summary>Does these things so many seconds after the opening has begun.</summary>
     private void At(float seconds, params Action[] actions)
     {
         foreach (var action in actions)
@@ -40,24 +44,30 @@ public partial class Map_Area_Boss_Service
         }
     }
 
+    /// <summary>The boss plays this state.</summary>
     private void Anim(string state)
     {
         if (boss is { isDead: false })
             boss.anim.Play(state, from: 0);
     }
 
+    /// <summary>The boss moves to a point.</summary>
     private void Move(SceneObject? point, float seconds, Ease ease = Ease.Linear)
     {
         if (boss != null && point != null)
             World.Tweens.Move(boss.Object, point.Position, seconds).Ease(ease);
     }
 
+    /// <summary>The camera begins the way that the map has set for this opening.</summary>
     private void LeadCamera() => Cinematics?.Play();
 
+    /// <summary>The boss looks at the player.</summary>
     private void TurnBoss() => boss?.FaceTarget();
 
+    /// <summary>The player sees so many times as far.</summary>
     private void PushBackDarkness(float times) => ScaleDarkness(times, seconds: 4);
 
+    /// <summary>The player sees as far as before.</summary>
     private void LetDarknessReturn(float seconds) => ScaleDarkness(times: 1, seconds);
 
     /// <summary>He sees further when the ring of darkness round him grows.</summary>
@@ -66,6 +76,7 @@ public partial class Map_Area_Boss_Service
             .Tweens.Scale(Registry.Hero.Darkness, Registry.Hero.UsualDarknessSize * times, seconds)
             .Ease(Ease.Linear);
 
+    /// <summary>The darkness round the player goes away.</summary>
     private void LiftDarkness() => World.Tweens.Fade(Registry.Hero.DarknessPicture, toAlpha: 0, seconds: 5);
 
     /// <summary>Not for a player who has fallen before the opening was over: the fight begins anew.</summary>
@@ -75,6 +86,7 @@ public partial class Map_Area_Boss_Service
             Registry.Hud.showBossHpBar();
     }
 
+    /// <summary>The opening is over: both fight, and the boss's health is seen.</summary>
     private void Begin()
     {
         enableBossAI();
@@ -82,18 +94,22 @@ public partial class Map_Area_Boss_Service
         ShowHealthBar();
     }
 
+    /// <summary>The second boss fights from now on.</summary>
     private void RouseSecond() => Rouse(boss_2);
 
+    /// <summary>All plates of the arena but the last come to their places.</summary>
     private void FlyInFloors() => Array.ForEach([.. boss_map_1_floor_arr.SkipLast(1)], FlyIn);
 
     private void FlyInLastFloor() => Array.ForEach([.. boss_map_1_floor_arr.TakeLast(1)], FlyIn);
 
+    /// <summary>The spider hangs on its thread.</summary>
     private void HangOnThread()
     {
         boss_4_enter_line = boss!.skill_8_line!;
         (boss_4_enter_line.Active, boss_4_enter_line.LocalScale) = (true, new(0.75f, 8));
     }
 
+    /// <summary>The thread goes back into the spider.</summary>
     private void PullThreadIn()
     {
         if (boss_4_enter_line != null)
@@ -107,8 +123,10 @@ public partial class Map_Area_Boss_Service
         World.Tweens.Move(bossPb_2, bossJumpPoint1!.Position, seconds).Ease(Ease.OutSine);
     }
 
+    /// <summary>The one who has made off is gone.</summary>
     private void Vanish() => bossPb_2!.Active = false;
 
+    /// <summary>The glow in which the last boss comes in.</summary>
     private void Shine()
     {
         if (boss == null)

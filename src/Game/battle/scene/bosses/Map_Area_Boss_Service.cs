@@ -8,6 +8,8 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
 
     /// <summary>Experience for his death.</summary>
     public int boss_exp;
+
+    /// <summary>Moves the camera during the opening.</summary>
     public Cinematic? Cinematics;
 
     /// <summary>What is said on the way to him is about his hall, so it is shown meanwhile.</summary>
@@ -15,14 +17,29 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
 
     /// <summary>What is hidden once it is won goes out before his eyes, while the boss has his last words.</summary>
     public bool isHallShownLast;
-    public SceneObject bossStartPoint,
-        bossPb;
-    public SceneObject? bossStartPoint_2,
-        bossMovePoint,
-        bossJumpPoint1,
-        bossJumpPoint2,
-        bossPb_2,
-        bossPb_step2;
+
+    /// <summary>Where the boss stands when he comes in.</summary>
+    public SceneObject bossStartPoint;
+
+    /// <summary>The boss's template, or the rider himself, who only talks.</summary>
+    public SceneObject bossPb;
+
+    /// <summary>Where the second boss stands, or the rider who flies off.</summary>
+    public SceneObject? bossStartPoint_2;
+
+    /// <summary>Where the boss walks to during the opening.</summary>
+    public SceneObject? bossMovePoint;
+
+    /// <summary>Where he jumps or flies to during the opening.</summary>
+    public SceneObject? bossJumpPoint1;
+
+    /// <summary>Where he jumps to after that.</summary>
+    public SceneObject? bossJumpPoint2;
+
+    /// <summary>The second boss's template, or the rider who flies off.</summary>
+    public SceneObject? bossPb_2;
+
+    public SceneObject? bossPb_step2;
     public string boss_key = "",
         boss_key_2 = "",
         boss_key_step_2 = "";
@@ -41,6 +58,8 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
 
     /// <summary>The thread on which the spider hangs as it comes in: the boss's own, set by its opening.</summary>
     public SceneObject? boss_4_enter_line;
+
+    /// <summary>The plates of the first boss's arena, which fly in during the opening.</summary>
     public SceneObject[] boss_map_1_floor_arr = [];
 
     /// <summary>Hidden while the fight runs.</summary>
@@ -73,6 +92,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
     private const float SecondsToWake = 1.8f,
         SecondsARow = 0.25f;
 
+    /// <summary>The boss hasn't been beaten yet.</summary>
     public bool IsFightOn => !isEnd;
 
     private readonly Pursuers _pursuers = new();
@@ -91,6 +111,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
 
     private Map_2_boss_train? Train => boss_map_2_train_about?.Get<Map_2_boss_train>();
 
+    /// <summary>The arena shuts, the boss comes in, and the opening begins.</summary>
     public void startBossBattle()
     {
         if (bossId == ChapterBoss.Riders)
@@ -122,6 +143,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
             World.Routines.Run(this, OpenWhenAllHaveSpoken());
     }
 
+    /// <summary>The opening is over: the boss fights from now on.</summary>
     public void enableBossAI()
     {
         Rouse(boss);
@@ -132,6 +154,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
         _pursuers.ShutOut(); // more may have come during the talk
     }
 
+    /// <summary>Ends the fight if he is dead, or brings his second stage.</summary>
     public void checkBossEnd()
     {
         if (boss is { isDead: true } fallen && bossPb_step2 != null)
@@ -211,6 +234,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
             thing.Active = isShown;
     }
 
+    /// <summary>The monster fights from now on, but leaves the player a moment.</summary>
     private static void Rouse(V_Monster? monster)
     {
         if (monster is not { isDead: false })
@@ -219,6 +243,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
         monster.Rouse();
     }
 
+    /// <summary>A plate of the floor comes to its place.</summary>
     private static void FlyIn(SceneObject floor) => floor.Get<M_bigPit_floor_fly_1>().startFly();
 
     private void ArmTrigger(bool isArmed) => Object.Find<Collider>()?.Enabled = isArmed;
@@ -276,6 +301,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
             TurnPlayer(bossId == ChapterBoss.Pit ? Facing.Up : TowardsBoss);
     }
 
+    /// <summary>The <see cref="Facing"/> with which the player looks at the boss.</summary>
     private int TowardsBoss =>
         Facing.TowardsTarget(Facing.DegreesOf((Lair ?? bossStartPoint).Position - Registry.Hero.Position));
 
@@ -315,6 +341,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
             EnterBarrier?.Active = false;
     }
 
+    /// <summary>What is said when the boss is dead or gone.</summary>
     private void SayLastWords() => lastWords?.Find<ShowAlertMsg>()?.Speak();
 
     /// <summary>The last line is about what has just gone out.</summary>

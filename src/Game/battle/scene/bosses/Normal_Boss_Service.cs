@@ -21,8 +21,11 @@ public class Normal_Boss_Service : Component, IAreaEvent
     private const float SpeaksAfterSeconds = 4;
 
     public int bossType = Forest;
-    public SceneObject bossStartPoint,
-        bossPb;
+
+    /// <summary>Where the boss stands when he comes in.</summary>
+    public SceneObject bossStartPoint;
+
+    public SceneObject bossPb;
     public string boss_key = "";
 
     /// <summary>Shown when the world boss's fight starts.</summary>
@@ -56,6 +59,7 @@ public class Normal_Boss_Service : Component, IAreaEvent
         Object.Find<Collider>()?.Enabled = true;
     }
 
+    /// <summary>Brings the boss, once.</summary>
     public void startBossBattle()
     {
         const int levelsPerDay = 5;

@@ -9,6 +9,7 @@ public sealed class Pursuers
     private readonly List<V_Monster> _waiting = [];
     private readonly List<Vector2> _way = [];
 
+    /// <summary>Lets those wait who can't get at the player any more.</summary>
     public void ShutOut()
     {
         var paths = World.Current.Paths;
@@ -33,6 +34,7 @@ public sealed class Pursuers
         _waiting.Add(monster);
     }
 
+    /// <summary>They go on.</summary>
     public void LetIn()
     {
         foreach (var monster in _waiting)

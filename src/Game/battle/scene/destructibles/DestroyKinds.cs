@@ -28,6 +28,7 @@ public static class DestroyKinds
                 _ => (ShakeKind.Blast, 2),
             };
 
+        /// <summary>The key of the drop table from which it pays in this area; empty for none.</summary>
         public string DropKeyIn(GDECurAreaSetRootData area) =>
             kind switch
             {

@@ -4,6 +4,8 @@ namespace EmberWilds;
 public enum Destroy_All_Pb
 {
     car,
+
+    /// <summary>A car that sells food.</summary>
     foodCar,
     train,
     woodBox,
@@ -18,5 +20,7 @@ public enum Destroy_All_Pb
 
     /// <summary>A machine that sells tickets.</summary>
     sell_ticket,
+
+    /// <summary>A thing of metal that holds no loot.</summary>
     other,
 }

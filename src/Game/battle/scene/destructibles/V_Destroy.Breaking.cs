@@ -34,6 +34,7 @@ public partial class V_Destroy
         CountForAchievements();
     }
 
+    /// <summary>It is seen broken, and nobody can hit it.</summary>
     private void LieBroken()
     {
         mySortLiveUtil.StopBeingTarget();

@@ -7,6 +7,8 @@ public partial class V_Destroy
         BurnsAt = 0.7f;
 
     public Sprite? hpBarSp;
+
+    /// <summary>The width of the full health bar.</summary>
     public float baseHpBarWidth;
 
     /// <param name="damage">Below 0 for a hit.</param>
@@ -27,6 +29,7 @@ public partial class V_Destroy
             playAnim("smoke");
     }
 
+    /// <summary>The share that is left, up to 1.</summary>
     private float Health => (float)destroyObj.curHp / destroyObj.maxHp;
 
     /// <summary>The bar runs from the left also on a mirrored thing.</summary>

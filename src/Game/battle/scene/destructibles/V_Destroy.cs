@@ -35,6 +35,8 @@ public partial class V_Destroy : Component
     public Monster_All_Pb deadSpawnPb;
 
     public Figure sp;
+
+    /// <summary>Its place in the drawing order, and as a target.</summary>
     public SortLiveUtil mySortLiveUtil;
 
     /// <summary>Where it is hit.</summary>
@@ -59,20 +61,27 @@ public partial class V_Destroy : Component
 
     /// <inheritdoc cref="way_point"/>
     public ref SceneObject PlaceForAttackers => ref way_point;
-    public SceneObject? boom_point_1,
-        boom_point_2;
+
+    /// <summary>Where splinters burst out when it breaks.</summary>
+    public SceneObject? boom_point_1;
+
+    /// <summary>Where the blast after the splinters is seen.</summary>
+    public SceneObject? boom_point_2;
 
     /// <summary>What shows its damage: fire2 is the smoke, fire3 the flames. No thing of today's maps has a smoke1.</summary>
     public SceneObject? smoke1,
         fire2,
         fire3;
 
+    /// <summary>Its health, and what falls out of it.</summary>
     public DestroyObj destroyObj;
 
     /// <summary>Until its first frame it feels nothing.</summary>
     public bool isIniting = true;
-    public bool isDead,
-        isFlip;
+    public bool isDead;
+
+    /// <summary>It is mirrored.</summary>
+    public bool isFlip;
 
     public void reset()
     {

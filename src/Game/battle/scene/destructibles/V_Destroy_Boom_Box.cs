@@ -19,6 +19,7 @@ public class V_Destroy_Boom_Box : Component
                 DriveKey.Active: false
             };
 
+    /// <summary>Tells the player which charge opens the pile.</summary>
     public static void SayWhatIsNeeded() =>
         Registry.Hud.ShowHint(
             LangUtil.getStr("可制作使用")

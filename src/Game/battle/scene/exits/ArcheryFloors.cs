@@ -7,8 +7,10 @@ public static class ArcheryFloors
         FloorsWithBuffs = 30,
         BeforeDailyReward = 14;
 
+    /// <summary>The highest floor of the course that he plays.</summary>
     public static int Last => new ArcheryCourse(Registry.ArcheryCourseNumber).Floors;
 
+    /// <summary>The floor that he is on, and how many there are, as the display says it.</summary>
     public static string Title => LangUtil.getStr("第{0}/{1}层", $"{Registry.ArcheryFloor}", $"{Last}");
 
     /// <summary>The choice of a buff leads to the next floor, also when there is none left to choose.</summary>
@@ -27,6 +29,7 @@ public static class ArcheryFloors
         Announce.To(() => Registry.Hud.openBuffChoose(isAtStart: false));
     }
 
+    /// <summary>He has passed the last floor: he goes home, and the next course opens.</summary>
     public static void Finish()
     {
         int last = Last;

@@ -50,6 +50,7 @@ public partial class V_Go_Next_Map
         Registry.MainScene!.loadMainMap(go_map_id);
     }
 
+    /// <summary>He goes on to the next street of the limit challenge, or home after the last.</summary>
     private void LeaveStreet()
     {
         if (!Util.IsAreaCleared(saysWhyNot: true, removesLastMonsters: true, tooManyMonsters: TooManyMonsters))
@@ -73,6 +74,7 @@ public partial class V_Go_Next_Map
         Registry.Hud.ShowResult(ResultBanner.LimitChallenge, ClacUtil.DurationText(seconds));
     }
 
+    /// <summary>The elites are dead, and the supply box is open. Says what is missing.</summary>
     private bool MayLeaveRealm()
     {
         const int AnyOrdinaryOnes = 9999;

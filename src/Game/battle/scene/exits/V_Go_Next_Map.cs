@@ -32,6 +32,8 @@ public partial class V_Go_Next_Map : WayOn
     public LiftOff? liftOff;
 
     private float? _hearsUntil;
+
+    /// <summary>He was on his way out when somebody spoke, and goes on after that.</summary>
     private bool _isWaiting;
 
     /// <summary>He was on his way out when somebody had to be heard, maybe at the other end of the map. No remark that he makes there keeps him.</summary>
@@ -50,6 +52,7 @@ public partial class V_Go_Next_Map : WayOn
             .FirstOrDefault(exit => exit.Object.Active)
             ?.Object;
 
+    /// <summary>He wants to leave: he does, unless something holds him.</summary>
     public void go_next_map()
     {
         if (Registry.IsInSecondMaze)

@@ -17,12 +17,15 @@ public class M_Ji_Xian_Reward_Box : GuardedBox
 
     /// <summary>How it looks once it is open.</summary>
     public SceneObject open_type_img;
+
+    /// <summary>The way out, which appears once the box is open.</summary>
     public SceneObject? openBoxThenExit;
 
     protected override int Kind => type;
     protected override int TooManyMonsters => 5;
     protected override string Refusal => "先消灭大部分敌人后可打开物资箱";
 
+    /// <summary>A new run begins: the box is shut.</summary>
     public void reset()
     {
         Show(isOpened: false);
@@ -33,6 +36,7 @@ public class M_Ji_Xian_Reward_Box : GuardedBox
             Win();
     }
 
+    /// <summary>The box opens, and throws out what is in it.</summary>
     public void dropNow()
     {
         if (SupplyBox.DropOf(type) is { } drop)

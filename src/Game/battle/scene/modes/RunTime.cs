@@ -9,6 +9,7 @@ public static class RunTime
     private const int LongestRankedSeconds = 3599,
         NoBestYet = 0;
 
+    /// <summary>Slower runs don't come into the ranking.</summary>
     public static bool IsRanked(int seconds) => seconds <= LongestRankedSeconds;
 
     public static bool Beats(int seconds, int best) => best == NoBestYet || seconds < best;

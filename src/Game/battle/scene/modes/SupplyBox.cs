@@ -9,9 +9,12 @@ public static class SupplyBox
         Rainbow = 4,
         Rescue = 5,
         CoreBattle = 6,
-        MechBattle = 7,
-        StageChallenge = 8,
-        Archery = 9,
+        MechBattle = 7;
+
+    /// <summary>The challenge of an event, which has stages.</summary>
+    public const int StageChallenge = 8;
+
+    public const int Archery = 9,
         SpecialQuest = 11,
         BrokenUpMeeting = 12,
         Headquarters = 13;

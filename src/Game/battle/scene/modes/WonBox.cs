@@ -8,6 +8,7 @@ public static class WonBox
 {
     private const char BetweenThings = ',';
 
+    /// <summary>He has won a box of this <see cref="SupplyBox"/> kind: what is in it is drawn now.</summary>
     public static void Note(int kind)
     {
         string things = "";

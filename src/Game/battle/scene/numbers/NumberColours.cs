@@ -9,6 +9,7 @@ public static class NumberColours
     private static readonly Colour Violet = Colour.FromBytes(214, 150, 255),
         Red = Colour.FromBytes(255, 92, 80);
 
+    /// <summary>Over a monster or a thing that breaks.</summary>
     public static Colour OfTarget(int hitKind) =>
         hitKind switch
         {
@@ -21,6 +22,7 @@ public static class NumberColours
             _ => Colour.White,
         };
 
+    /// <summary>Over the player or one of his side.</summary>
     public static Colour OfFriend(int hitKind) =>
         hitKind switch
         {

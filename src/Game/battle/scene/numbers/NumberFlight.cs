@@ -13,6 +13,7 @@ public readonly record struct NumberFlight(
     float ShrinkSeconds
 )
 {
+    /// <summary>How long a number is seen.</summary>
     public const float Seconds = 0.7f;
     private const float FadesAt = 0.3f,
         SinkSeconds = 0.8f,

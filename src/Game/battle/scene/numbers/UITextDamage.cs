@@ -33,6 +33,7 @@ public sealed class UITextDamage : Drawable
 
     public override Pass Passes => Pass.Over;
 
+    /// <summary>The number of a hit on a monster or a thing that breaks.</summary>
     public UITextDamage Show(string text, Vector2 attacker, DamageObj damageObj, Vector2 body, bool isMonster)
     {
         int kind = damageObj.damageType;
@@ -44,18 +45,21 @@ public sealed class UITextDamage : Drawable
         );
     }
 
+    /// <summary>The number of a hit on one of the player's side.</summary>
     public UITextDamage ShowPlayerDamage(string text, DamageObj damageObj, int fighter)
     {
         int kind = damageObj.damageType;
         return Begin(text, kind, NumberColours.OfFriend(kind), NumberFlight.OfFriend(kind, MiddleOf(fighter)));
     }
 
+    /// <summary>They rise so close to each other that one would cover the other.</summary>
     public bool SharesColumnWith(UITextDamage other)
     {
         var apart = Vector2.Abs(_flight.Start - other._flight.Start);
         return apart.X < (_width + other._width) / 2 + LeastGap && apart.Y < ColumnHeight;
     }
 
+    /// <summary>Makes room for a newer number, and stays above it.</summary>
     public void StandOn(UITextDamage newer)
     {
         _newer = newer;

@@ -6,6 +6,7 @@ namespace EmberWilds;
 /// </summary>
 public static class FloorLoot
 {
+    /// <summary>What lies on the floor is lost.</summary>
     public static void Forget() => LootList.OnFloor.Forget();
 
     /// <param name="place">Where he begins. He himself may ride away while it falls.</param>

@@ -41,6 +41,7 @@ public sealed class LootList(Func<string> load, Action<string> save)
         return things;
     }
 
+    /// <summary>Empties the list.</summary>
     public void Forget()
     {
         if (load().Length > 0)

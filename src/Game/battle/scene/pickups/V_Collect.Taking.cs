@@ -72,6 +72,7 @@ public partial class V_Collect
 
     private bool IsOwed => ListedIn == LootList.Owed;
 
+    /// <summary>Tells the player that his bag is full, if it is.</summary>
     public static void WarnOfFullBag()
     {
         if (!IsBagFull)

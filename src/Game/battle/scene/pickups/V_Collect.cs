@@ -5,6 +5,8 @@ public partial class V_Collect : Component
 {
     /// <summary>In the name of a placed thing that stays where it is: no pet fetches it, and its reach never grows.</summary>
     public const string StaysPutMark = "yuzhi";
+
+    /// <summary>The child that shines on things of high rarity.</summary>
     private const string EpicShine = "epic_item_shine";
     private const float FlightSeconds = 0.98f,
         LandedSeconds = 1,
@@ -62,8 +64,11 @@ public partial class V_Collect : Component
 
     /// <summary>No pet fetches it, and its reach never grows.</summary>
     private bool StaysPut => Object.Name.Contains(StaysPutMark);
+
+    /// <summary>Whoever has taken it never finds it again.</summary>
     private bool ExistsOnce => lifeCanPickOnceKey is not (Noted.Null or "");
 
+    /// <summary>It falls as a drop; the second is what it falls from.</summary>
     public void init(CollectObj item, SceneObject? dropper)
     {
         Item = item;

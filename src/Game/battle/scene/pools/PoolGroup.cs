@@ -3,13 +3,17 @@ namespace EmberWilds;
 /// <summary>All copies of one template.</summary>
 public sealed class PoolGroup : Component
 {
+    /// <summary>The template.</summary>
     public SceneObject Prefab;
+
+    /// <summary>All copies that were made, in use or free.</summary>
     public List<SceneObject> pool = [];
 
     /// <summary>Where the search for a free copy goes on, so that many spawns in one frame pass the busy ones only once.</summary>
     private int _next;
     private long _searchedIn;
 
+    /// <summary>A free copy, or a new one.</summary>
     public SceneObject spawn(bool isNewCopy = false)
     {
         if (!isNewCopy && FindFree() is { } copy)

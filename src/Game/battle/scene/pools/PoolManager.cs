@@ -6,6 +6,7 @@ public sealed class PoolManager
     private const string CloneMark = "(Clone)";
     public const string poolPrefix = "PoolGroup_";
 
+    /// <summary>By the keys that <see cref="KeyOf"/> gives to templates.</summary>
     public Dictionary<string, PoolGroup> pools = [];
 
     /// <summary>Carries the pools, in the map's own scene.</summary>

@@ -16,8 +16,10 @@ public class GroupBuildReset : Component
 
     /// <summary>The glow that marks its door.</summary>
     public SceneObject? buildEnterShine;
-    public Collider enterBoxOb,
-        leaveBoxOb;
+    public Collider enterBoxOb;
+
+    /// <summary>The zone through which he goes out again.</summary>
+    public Collider leaveBoxOb;
     public Collider? enterBoxOb2;
 
     /// <summary>The rooms from level 1 on, each with a child "go_to_pos".</summary>
@@ -52,6 +54,7 @@ public class GroupBuildReset : Component
     /// <summary>Whether a thing stands in a room of a building, and not in the open.</summary>
     public static bool Holds(SceneObject thing) => thing.FindInParents<GroupBuildReset>() != null;
 
+    /// <summary>The room on this level, from 1; null when there is none.</summary>
     public SceneObject? getRoom(int roomLevel) => room_levels.ElementAtOrDefault(roomLevel - 1);
 
     public SceneObject? getRoomPoint(int roomLevel) => getRoom(roomLevel)?.Child("go_to_pos");
@@ -95,6 +98,7 @@ public class GroupBuildReset : Component
         _pushedBehind.Clear();
     }
 
+    /// <summary>He goes in by this door.</summary>
     public void Enter(SceneObject door)
     {
         (Registry.House, Registry.IsInHouse) = (this, true);
@@ -122,6 +126,7 @@ public class GroupBuildReset : Component
             wreck.destroyMy();
     }
 
+    /// <summary>He takes the stairs from one level to another.</summary>
     public void Climb(int from, int to)
     {
         if (from == GroundFloor)
@@ -140,6 +145,7 @@ public class GroupBuildReset : Component
         buildEnterShine?.Active = to == GroundFloor;
     }
 
+    /// <summary>He goes out by this door.</summary>
     public void Leave(SceneObject door)
     {
         leaveBoxOb.Enabled = false;

@@ -24,6 +24,7 @@ public static class RoomMonsters
         }
     }
 
+    /// <summary>Those who have waited outside go on where they were.</summary>
     public static void ReleaseOuter()
     {
         foreach (

@@ -23,6 +23,7 @@ public class V_BuildBackSort : Component
     /// <summary>Who stands in it now.</summary>
     public List<SortLiveUtil> myAreaLiveArr = [];
 
+    /// <summary>Only the props that always stand there are in the strip.</summary>
     public void reset()
     {
         clearMyChild();
@@ -30,6 +31,7 @@ public class V_BuildBackSort : Component
             Take(prop.Get<SortLiveUtil>());
     }
 
+    /// <summary>Nobody is in the strip any more.</summary>
     public void clearMyChild()
     {
         myAreaLiveArr.ForEach(live => live.removeOneBack(Object));

@@ -28,8 +28,12 @@ public class V_Search : SearchZone
 
     /// <summary>Never searches itself, however lucky the player is.</summary>
     public bool hasCheckAutoSearch;
-    public SceneObject dropPointStart,
-        dropPointEnd;
+
+    /// <summary>Where the things come out of it.</summary>
+    public SceneObject dropPointStart;
+
+    /// <summary>Where the things land.</summary>
+    public SceneObject dropPointEnd;
 
     /// <summary>Plays "search"; a plain prop has none.</summary>
     public Figure? anim;
@@ -54,6 +58,8 @@ public class V_Search : SearchZone
 
     /// <summary>The order last given by the depth sort.</summary>
     public int lastOrder;
+
+    /// <summary>He has searched it.</summary>
     public bool isSearchEnd;
     public DropSerObj? dropSerObj;
 
@@ -75,6 +81,7 @@ public class V_Search : SearchZone
         dropSerObj.Things.AddRange(holds.Select(Util.ToItemObj).OfType<CollectObj>());
     }
 
+    /// <summary>He has searched it: it opens, and what was in it falls out.</summary>
     public void searchNow()
     {
         isSearchEnd = true;

@@ -3,6 +3,7 @@ namespace EmberWilds;
 /// <summary>Which scene holds a map.</summary>
 public static class MapScenes
 {
+    /// <summary>No scene.</summary>
     public const string None = Noted.Null;
 
     /// <summary>Some modes have several, and draw one.</summary>
@@ -60,6 +61,7 @@ public static class MapScenes
             World.Current.Scenes.Unload(loaded);
     }
 
+    /// <summary>Nothing of the map is seen or runs any more, though it is still loaded.</summary>
     public static void SwitchOff(string name)
     {
         foreach (var root in Find(name)?.Roots.ToArray() ?? [])

@@ -17,6 +17,7 @@ public static class ModeSwitch
         || Registry.IsInForest
         || Registry.IsInGuildBossFight;
 
+    /// <summary>The player goes to this map, and so into its mode.</summary>
     public static void To(int map)
     {
         bool hadCountdown = HasCountdown;

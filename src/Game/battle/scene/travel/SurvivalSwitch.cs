@@ -6,6 +6,7 @@ public static class SurvivalSwitch
     /// <summary>Past the pier, where the islands are chosen.</summary>
     public static bool IsOnIsland => Registry.IsInSurvival && Registry.SurvivalIsland > 0;
 
+    /// <summary>The player goes to this map, and so into the survival mode or out of it.</summary>
     public static void To(int map)
     {
         if (MapId.IsSurvival(map))

@@ -11,6 +11,7 @@ public static class GroupBoard
     /// <summary>The colour of the player's own row.</summary>
     public const string OwnColour = "[44FF45]";
 
+    /// <summary>The best first.</summary>
     public static void Sort(List<RankDataForOnePlayer> rows) =>
         rows.Sort(
             static (a, b) =>
@@ -19,6 +20,7 @@ public static class GroupBoard
                     : b.rankValue.CompareTo(a.rankValue)
         );
 
+    /// <summary>The ranking as coloured lines.</summary>
     public static string Text(IEnumerable<RankDataForOnePlayer> sorted, string ownId)
     {
         var text = new StringBuilder($"{OthersColour}{LangUtil.getStr("小组排名:")}[-]\n");

@@ -23,6 +23,7 @@ public class Map_Arena_monster_wave_1 : PlayerZone
     private Beat _spawnBeat = new(realSeconds: 0.1f, firstAfter: 0.05f),
         _boardBeat = new(realSeconds: 1);
 
+    /// <summary>How many monsters are there now.</summary>
     public int curMonsterCount => spawnMonsterTmpArr.Count;
 
     private static string? ScoreTitle =>

@@ -19,6 +19,8 @@ public class Map_Ghost_One : PlayerZone
     public SceneObject[] monsterObjArr = [];
     public SceneObject spawnStartPos;
     public Sprite sp;
+
+    /// <summary>What it leaves behind; null when that is a monster.</summary>
     public DropSerObj? dropSerObj;
 
     /// <summary>It has been touched.</summary>
@@ -33,6 +35,7 @@ public class Map_Ghost_One : PlayerZone
     /// <summary>Real seconds until it turns from rising to sinking, or back.</summary>
     private float _secondsToNextBob;
 
+    /// <summary>Says what it leaves behind.</summary>
     public void init(int kind) =>
         dropSerObj = kind switch
         {

@@ -8,6 +8,8 @@ public class Map_Mu_Di_Load : Component
     /// <summary>Each carries a <see cref="Map_Ghost_One"/>.</summary>
     public SceneObject[] ghost_arr = [];
     public SceneObject door;
+
+    /// <summary>All spirits are touched, and the door is open.</summary>
     public bool isOpenDoor;
 
     /// <summary>When it looks whether all spirits are gone.</summary>

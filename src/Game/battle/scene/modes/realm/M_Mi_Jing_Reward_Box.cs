@@ -14,8 +14,12 @@ public class M_Mi_Jing_Reward_Box : GuardedBox
     /// <summary>The light round it.</summary>
     public SceneObject shine_A,
         shine_B;
-    public SceneObject dropPointStart,
-        dropPointEnd;
+
+    /// <summary>Where the things leave the box.</summary>
+    public SceneObject dropPointStart;
+
+    /// <summary>Where the things land.</summary>
+    public SceneObject dropPointEnd;
 
     protected override int Kind =>
         Registry.IsBreakingUpMeeting ? SupplyBox.BrokenUpMeeting : SupplyBox.Headquarters;

@@ -83,6 +83,7 @@ public class Map_1300_Event : PlayerZone
         }
     }
 
+    /// <summary>A new run begins: one of the roads is blocked, by lot.</summary>
     public void startEvent()
     {
         V_Collect.TakeOwedLootAlong(); // the last run's box may still be shut, and goes now

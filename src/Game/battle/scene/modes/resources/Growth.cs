@@ -9,6 +9,7 @@ public readonly record struct Growth(long Units, DateTime Until)
     /// <summary>0 while the machine stands still.</summary>
     public static long SecondsAUnit(float unitsADay) => unitsADay > 0 ? (long)(SecondsADay / unitsADay) : 0;
 
+    /// <summary>What a machine has made that makes so many units a day.</summary>
     public static Growth Between(DateTime lastVisit, DateTime now, float unitsADay)
     {
         long secondsAUnit = SecondsAUnit(unitsADay);

@@ -7,8 +7,13 @@ public class Map_Fa_Mu_Chang_Load : ResourceMap
         InABigPile = 10,
         SmallPiles = 30;
 
-    public SceneObject[] wood_arr_little = [],
-        wood_arr_big = [];
+    /// <summary>The small piles.</summary>
+    public SceneObject[] wood_arr_little = [];
+
+    /// <summary>The big piles.</summary>
+    public SceneObject[] wood_arr_big = [];
+
+    /// <summary>The loose pile with the rest.</summary>
     public V_Collect wood_few;
 
     /// <summary>Marks the way into the forest until the day's first fight there.</summary>
@@ -19,6 +24,7 @@ public class Map_Fa_Mu_Chang_Load : ResourceMap
     protected override int MostUnits => 400;
     protected override float UnitsADay => Registry.Account.LumberMachineRecord?.grow_count_2 ?? 0;
 
+    /// <summary>How many small and big piles so much wood makes, and what is left for the loose one.</summary>
     public static (int Small, int Big, int Loose) PilesOf(int wood)
     {
         int beyondSmall = wood - SmallPiles * InASmallPile;

@@ -22,6 +22,7 @@ public abstract class ResourceMap : Component
     /// <returns>All that lies there now.</returns>
     protected abstract IReadOnlyCollection<V_Collect> LayOut(int units);
 
+    /// <summary>Shows so many of the things, and hides the others.</summary>
     protected static void ShowFirst(int count, IEnumerable<SceneObject> things)
     {
         foreach (var (i, thing) in things.Index())

@@ -3,9 +3,14 @@ namespace EmberWilds;
 /// <summary>Shows the boss on a survival map: three take turns, season by season.</summary>
 public class M_Live_Map_Boss : Component
 {
-    public SceneObject boss_obj_1,
-        boss_obj_2,
-        boss_obj_3;
+    /// <summary>There in the first season, the fourth and so on.</summary>
+    public SceneObject boss_obj_1;
+
+    /// <summary>There in the second season, the fifth and so on.</summary>
+    public SceneObject boss_obj_2;
+
+    /// <summary>There in the third season, the sixth and so on.</summary>
+    public SceneObject boss_obj_3;
 
     protected override void Start()
     {

@@ -6,8 +6,10 @@ namespace EmberWilds;
 /// <summary>The day's best against the world boss and the player's own line, as the HUD shows them. Damage counts in ten thousands.</summary>
 public static class DamageBoard
 {
+    /// <summary>The place of who has none.</summary>
     public const string Unranked = "0";
 
+    /// <summary>The ranking as coloured text.</summary>
     public static string Text(RankDataForOnePlayer[] best, string ownPlace, string ownName, float ownDamage)
     {
         var text = new StringBuilder();
@@ -21,6 +23,7 @@ public static class DamageBoard
         return text.Append($"\n[44FF45]{place}{own}   {Amount(ownDamage)}[-]").ToString();
     }
 
+    /// <summary>The damage of each place, then an empty line and his own.</summary>
     public static IReadOnlyList<BoardLine> Lines(RankDataForOnePlayer[] best, float ownDamage) =>
         [.. best.Select(row => new BoardLine(row.rankValue)), default, new(ownDamage, IsOwn: true)];
 
