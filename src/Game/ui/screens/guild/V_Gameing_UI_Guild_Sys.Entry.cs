@@ -6,6 +6,8 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_Guild_Sys
 {
     private const int NoJump = -1;
+
+    /// <summary>The guild's level from which on its chapters are open.</summary>
     private const int LevelOfChapters = 2;
 
     public Button btn_open_guild;
@@ -21,6 +23,7 @@ public partial class V_Gameing_UI_Guild_Sys
         EntryKey.TellLevel(btn_open_guild.Object, Consts.GuildOpensAt);
     }
 
+    /// <summary>Opens the hall of the player's guild, or the list of guilds if he has none.</summary>
     public void openGuildWindow(SceneObject? btn = null)
     {
         if (Registry.IsInGuildBossFight)
@@ -131,5 +134,6 @@ public partial class V_Gameing_UI_Guild_Sys
 
     public void openGuildMineFight(SceneObject? btn) => VeinWindow.openGuildmineFight(btn);
 
+    /// <summary>Opens the list of the guild's bosses.</summary>
     public void openGuildOperate(SceneObject? btn = null) => GuildBossWindow.OpenBossList(looksForBoss: false);
 }

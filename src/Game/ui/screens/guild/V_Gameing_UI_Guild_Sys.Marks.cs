@@ -3,6 +3,7 @@ namespace EmberWilds;
 // The dots that tell what can be done in the house
 public partial class V_Gameing_UI_Guild_Sys
 {
+    /// <summary>Red dots, each on the key behind which something waits for the player.</summary>
     public SceneObject rot_btn_open,
         rotGuildApply,
         rot_member_apply,
@@ -56,6 +57,7 @@ public partial class V_Gameing_UI_Guild_Sys
             Registry.Hud?.MarkMenuBarWhileFolded();
     }
 
+    /// <summary>Takes the red dot from the key that opens the guild.</summary>
     private void HideMarks() => rot_btn_open.Active = false;
 
     private bool IsVeinWaiting

@@ -97,6 +97,7 @@ public partial class V_Gameing_UI_Guild_Sys
             ListenToMates();
     }
 
+    /// <summary>Asks the server what the other members have done meanwhile.</summary>
     public void ListenToMates()
     {
         if (PlayerLevel < Consts.GuildOpensAt || IsInRoom)
@@ -217,6 +218,7 @@ public partial class V_Gameing_UI_Guild_Sys
         HearFightRefused(code);
     }
 
+    /// <summary>The player is no member any more: closes the guild's windows and forgets it.</summary>
     private void LeaveHouse()
     {
         CloseHouse();

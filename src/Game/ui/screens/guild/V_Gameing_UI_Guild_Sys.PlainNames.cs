@@ -6,10 +6,12 @@ public partial class V_Gameing_UI_Guild_Sys
     /// <summary>What the server has told of it, and of the player's part in it.</summary>
     public ref GuildData Membership => ref curGuildData;
 
+    /// <inheritdoc cref="v_Guild_MineFight_UI"/>
     public ref V_Guild_MineFight_UI VeinWindow => ref v_Guild_MineFight_UI;
 
     public ref V_Guild_Operate_UI GuildBossWindow => ref v_Guild_Operate_UI;
 
+    /// <inheritdoc cref="v_Guild_Buff_UI"/>
     public ref V_Guild_Buff_UI BuffWindow => ref v_Guild_Buff_UI;
 
     public ref V_Guild_Chapter_UI ChapterWindow => ref v_Guild_Chapter_UI;

@@ -3,14 +3,21 @@ namespace EmberWilds;
 /// <summary>The guild's house. Each of its panels has a folder, with its own part of this class or a window of its own.</summary>
 public partial class V_Gameing_UI_Guild_Sys : Component
 {
+    /// <summary>What the server has told of the guild, and of the player's part in it.</summary>
     public GuildData curGuildData = new();
 
     public V_Guild_Shop_UI v_Guild_Shop_UI;
     public V_Guild_Chapter_UI v_Guild_Chapter_UI;
     public V_Guild_Recycling_UI v_Guild_Recycling_UI;
     public V_Guild_Skill_UI v_Guild_Skill_UI;
+
+    /// <summary>The window of the guild's ore vein.</summary>
     public V_Guild_MineFight_UI v_Guild_MineFight_UI;
+
+    /// <summary>The choice of modifiers for the ore vein.</summary>
     public V_Guild_Buff_UI v_Guild_Buff_UI;
+
+    /// <summary>The windows of the bosses that the guild finds.</summary>
     public V_Guild_Operate_UI v_Guild_Operate_UI;
 
     protected override void Awake()

@@ -29,12 +29,18 @@ public sealed class GuildOperateBoss
     /// <summary>Seconds since 1970.</summary>
     public long escapeTime,
         killTime;
-    public string finderName = "",
-        killerId = "",
-        killerName = "";
+    public string finderName = "";
+
+    /// <summary>Who struck the last blow; empty while the boss lives.</summary>
+    public string killerId = "";
+
+    /// <inheritdoc cref="killerId"/>
+    public string killerName = "";
 
     /// <summary>Null for a kind that this version of the game doesn't know.</summary>
     public OperateBossData? data;
+
+    /// <summary>One of the kinds that <see cref="Open"/> begins.</summary>
     public int status;
 
     /// <summary>Tries that the player has left today.</summary>
@@ -50,7 +56,11 @@ public sealed class GuildOperateBoss
     public ref int TriesLeftHere => ref bossChallengeTimes;
 
     public DateTime FleesAt => ClacUtil.intToTime(escapeTime);
+
+    /// <summary>What is left of it, from 0 to 1.</summary>
     public float HealthShare => bossMaxHP > 0 ? Math.Clamp(bossHP / bossMaxHP, 0, 1) : 0;
+
+    /// <summary>What is left of it, to be shown before a percent sign.</summary>
     public string HealthPercent => (HealthShare * 100).ToString("f1", CultureInfo.InvariantCulture);
     private bool IsAlive => killerName == "" && killTime < 1;
 

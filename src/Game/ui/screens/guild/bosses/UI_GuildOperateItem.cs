@@ -27,6 +27,7 @@ public sealed class UI_GuildOperateItem : Component
         updateUI();
     }
 
+    /// <inheritdoc cref="GuildOperateBoss.status"/>
     public int GetStatus() => data?.status ?? GuildOperateBoss.Fled;
 
     public void updateUI()
@@ -59,6 +60,7 @@ public sealed class UI_GuildOperateItem : Component
         boss_kill_view_btn.OnClick(bossView);
     }
 
+    /// <summary>Counts down until the boss flees.</summary>
     public void updateTime(DateTime serverTime)
     {
         if (data is not { status: GuildOperateBoss.Open or GuildOperateBoss.TriedByPlayer } boss)

@@ -7,8 +7,9 @@ public partial class V_Guild_Operate_UI
 {
     private const int MostStars = 8;
 
-    public SceneObject guild_operate_battle_main,
-        btn_operate_battle_close,
+    /// <summary>The window of one boss, over the list of all.</summary>
+    public SceneObject guild_operate_battle_main;
+    public SceneObject btn_operate_battle_close,
         btn_operate_battle_enter,
         btn_operate_battle_help,
         obj_operate_killer,
@@ -49,6 +50,7 @@ public partial class V_Guild_Operate_UI
         btn_operate_battle_help.OnClick(operate_battle_help_btn_click);
     }
 
+    /// <summary>Opens the window of one boss.</summary>
     public void openGuildOperateBattleUI(GuildOperateBoss boss)
     {
         BossDoor.Open();
@@ -59,6 +61,7 @@ public partial class V_Guild_Operate_UI
         );
     }
 
+    /// <summary>Closes the window of one boss; the list stays.</summary>
     public void operate_battle_close_btn_click(SceneObject? btn = null)
     {
         bossLogNote.Forget();
@@ -69,6 +72,7 @@ public partial class V_Guild_Operate_UI
     public void operate_battle_help_btn_click(SceneObject? btn) =>
         Registry.RewardWindows.ShowHelp(HelpTopic.GuildBosses);
 
+    /// <summary>Shows in the window of one boss how it stands.</summary>
     public void showOperateBossBattleData(GuildOperateBoss boss)
     {
         curShowBoss = boss;
@@ -116,6 +120,7 @@ public partial class V_Guild_Operate_UI
         ShowFlight(boss);
     }
 
+    /// <summary>Shows how long it is until the boss flees.</summary>
     private void ShowFlight(GuildOperateBoss boss)
     {
         if (boss.status == GuildOperateBoss.Open)

@@ -5,8 +5,9 @@ namespace EmberWilds;
 /// <summary>The bosses that the guild finds and fights together: the list of them, and above it the one that is looked at.</summary>
 public partial class V_Guild_Operate_UI : Component
 {
-    public SceneObject guild_operate_list_main,
-        btn_operate_list_close,
+    /// <summary>The window with the list of the bosses.</summary>
+    public SceneObject guild_operate_list_main;
+    public SceneObject btn_operate_list_close,
         guildOperateItemPb,
         no_find_boss_info1,
         no_find_boss_info2;
@@ -15,6 +16,8 @@ public partial class V_Guild_Operate_UI : Component
 
     /// <summary>As the server has listed them last.</summary>
     public List<GuildOperateBoss> guildOperateBoss = [];
+
+    /// <summary>The rows of the list, one for each boss.</summary>
     public List<UI_GuildOperateItem> uiGuildItem = [];
 
     /// <summary>The server's clock. The list sets it, and it goes on by itself.</summary>
@@ -72,6 +75,7 @@ public partial class V_Guild_Operate_UI : Component
     /// <inheritdoc cref="openGuildOperatePanel"/>
     public void OpenBossList(bool looksForBoss) => openGuildOperatePanel(looksForBoss);
 
+    /// <summary>Closes the list of the bosses.</summary>
     public void operate_list_close_btn_click(SceneObject? btn = null) => ListDoor.Close(btn);
 
     public void getOperateBossData(JsonElement reply)

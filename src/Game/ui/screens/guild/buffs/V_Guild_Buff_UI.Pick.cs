@@ -5,8 +5,9 @@ namespace EmberWilds;
 // Which guild shall carry the burden
 public partial class V_Guild_Buff_UI
 {
-    public SceneObject guild_select_main,
-        ui_guild_select_pb,
+    /// <summary>The window that asks which guild shall carry the burden.</summary>
+    public SceneObject guild_select_main;
+    public SceneObject ui_guild_select_pb,
         btn_select_close;
     public Grid selectGrid;
     public ServerListNote selectNote;
@@ -18,6 +19,7 @@ public partial class V_Guild_Buff_UI
 
     private void WirePick() => btn_select_close.OnClick(closeGuildSelectPanelBtnClick);
 
+    /// <summary>Asks which guild shall carry the chosen burden.</summary>
     public void openGuildSelectPanel()
     {
         PickDoor.Open();

@@ -33,10 +33,13 @@ public partial class V_Guild_Buff_UI : Component
     public Label[] buff_choose_effect_txt_arr,
         buff_chooset_price_txt_arr;
 
+    /// <summary>The three modifiers that are offered now.</summary>
     public List<GDEJiXianBuffRootData> curBuffChooseRootList = [];
 
     /// <summary>The offer that was clicked last, from 1.</summary>
     public int curIndex;
+
+    /// <summary>Whether the offers help the own guild or burden another.</summary>
     public BuffType buffType;
 
     private WindowDoor BuffDoor =>
@@ -52,6 +55,7 @@ public partial class V_Guild_Buff_UI : Component
         WirePick();
     }
 
+    /// <summary>Offers three modifiers of the ore vein of this kind.</summary>
     public void openBuffChoose(BuffType type)
     {
         if (Registry.GuildWindows.Membership.selfGuild == null)

@@ -5,9 +5,12 @@ namespace EmberWilds;
 /// <summary>The chapters that a guild passes together. Each entry of a member brings the guild on, whether he fights or sweeps.</summary>
 public partial class V_Guild_Chapter_UI : Component
 {
-    public const int ExpOfEntry = 100,
-        ContributionOfEntry = 50,
-        LastChapter = 40;
+    /// <summary>What the guild gains each time that a member fights or sweeps a chapter.</summary>
+    public const int ExpOfEntry = 100;
+
+    /// <summary>The points that a member earns each time that he fights or sweeps a chapter.</summary>
+    public const int ContributionOfEntry = 50;
+    public const int LastChapter = 40;
     private const int OpenFromGuildLevel = 2,
         CellWidth = 140,
         CardsInView = 6;
@@ -18,9 +21,11 @@ public partial class V_Guild_Chapter_UI : Component
         chapterListFiller;
     public ScrollView guild_chapter_ScrollView;
     public Grid guild_chapter_Grid;
-    public Label battleLogTxt,
-        countLabel,
-        titleTipLabel;
+    public Label battleLogTxt;
+
+    /// <summary>How often the player can still go in today.</summary>
+    public Label countLabel;
+    public Label titleTipLabel;
     public ServerListNote battleLogNote;
     public List<UI_GuildChapterItem> uiItemJsList = [];
 
@@ -61,6 +66,7 @@ public partial class V_Guild_Chapter_UI : Component
         battleLogNote.Ask(MyHttpUtil.getGuildBattleLog, getGuildBattleLogSucc);
     }
 
+    /// <summary>Shows how often the player can still go in today.</summary>
     public void ShowEntries() =>
         countLabel.Text = LangUtil.getStr("今日剩余{0}次", $"{Registry.Account.GuildChaptersLeft}");
 
@@ -92,6 +98,7 @@ public partial class V_Guild_Chapter_UI : Component
             battleLogNote.Say("今天还没有人参与战斗");
     }
 
+    /// <summary>The player sets out to fight in the guild's current chapter.</summary>
     public void goGuildChapterBattle()
     {
         if (!GuildRoad.MaySetOut())

@@ -5,11 +5,18 @@ namespace EmberWilds;
 /// <summary>A line of the guild's book of gifts: who gave what.</summary>
 public sealed class GuildDonateLog
 {
+    /// <summary>The giver's.</summary>
     public string id = "",
-        name = "",
-        key = "";
-    public int exp,
-        contribution;
+        name = "";
+
+    /// <summary>The item that was given.</summary>
+    public string key = "";
+
+    /// <summary>What the guild gained by the gift.</summary>
+    public int exp;
+
+    /// <summary>The points that the giver earned by the gift.</summary>
+    public int contribution;
 
     public static GuildDonateLog Read(JsonElement row)
     {

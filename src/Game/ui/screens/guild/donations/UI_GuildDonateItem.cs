@@ -12,9 +12,13 @@ public sealed class UI_GuildDonateItem : Component
         item_count,
         item_point,
         have_count;
+
+    /// <summary>Gives the goods to the guild.</summary>
     public Button supply_1_Btn;
-    public SceneObject has_donate,
-        rot_can_donate;
+    public SceneObject has_donate;
+
+    /// <summary>The red dot on goods that the player has to spare.</summary>
+    public SceneObject rot_can_donate;
 
     private Action<GuildDonateItem>? _given;
 
@@ -55,6 +59,7 @@ public sealed class UI_GuildDonateItem : Component
         rot_can_donate.Active = !isAlreadyDonate && held > data.count; // nobody is called to give his last
     }
 
+    /// <summary>The player gives the goods to the guild.</summary>
     public void clickSupplyBtn1(SceneObject? btn = null)
     {
         Audio_Util.Play("ui_click");

@@ -10,8 +10,10 @@ public partial class V_Gameing_UI_Guild_Sys
         donateEmpty,
         btn_guild_donate_close;
     public Label lbl_guild_self_donate,
-        lbl_guild_reset_txt,
-        donateLogTxt;
+        lbl_guild_reset_txt;
+
+    /// <summary>Who has given what.</summary>
+    public Label donateLogTxt;
     public ScrollView donateInfoScrollView;
     public Grid donateItemGrid;
     public ServerListNote donateLogNote;
@@ -19,6 +21,8 @@ public partial class V_Gameing_UI_Guild_Sys
     /// <summary>The stack grows by one with each gift of the day.</summary>
     [Count(6)]
     public SceneObject[] givenCrates;
+
+    /// <summary>The crates, one for each of the goods that the guild asks for today.</summary>
     public List<UI_GuildDonateItem> uidonateItemItem = [];
     public List<GuildDonateLog> donateLogList = [];
 

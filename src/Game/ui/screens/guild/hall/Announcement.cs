@@ -5,8 +5,11 @@ public static class Announcement
 {
     private const string Percent = "&*$";
 
-    public const int Longest = 400,
-        LongestSent = Longest * 3;
+    /// <summary>In characters, as the leader writes it.</summary>
+    public const int Longest = 400;
+
+    /// <summary>In characters, as it is sent, with the longer signs for "%".</summary>
+    public const int LongestSent = Longest * 3;
 
     public static string ToSend(string text) => text.Replace("%", Percent);
 

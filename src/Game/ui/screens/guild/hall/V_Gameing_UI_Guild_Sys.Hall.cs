@@ -88,6 +88,7 @@ public partial class V_Gameing_UI_Guild_Sys
             MyHttpUtil.getNotice(hub.HearNotice); // some of it is told only once, and only a hub can take it
     }
 
+    /// <summary>Draws the hall from what is known of the guild.</summary>
     private void ShowGuild()
     {
         _listensAgainIn = ListenAgainSeconds;
@@ -139,6 +140,7 @@ public partial class V_Gameing_UI_Guild_Sys
         hallExpBar.Value = next < 1 ? 0 : Math.Min(1, curGuildExp / (float)next);
     }
 
+    /// <summary>In full up to 100,000, and in thousands above.</summary>
     public static string InThousands(int exp)
     {
         const int LargestInFull = 100_000;

@@ -8,8 +8,10 @@ public sealed class UI_GuildItem : GuildCard
         JoinedAtOnce = 2;
 
     public Label joinbtn_txt;
-    public Button joinBtn,
-        outBtn;
+    public Button joinBtn;
+
+    /// <summary>Withdraws the player's application.</summary>
+    public Button outBtn;
 
     /// <summary>The place on the page, from 1.</summary>
     public int idx;

@@ -14,6 +14,7 @@ public partial class V_Gameing_UI_Guild_Sys
     public Label lbl_create_guild_cost;
     public InputField input_create_guild_name;
 
+    /// <summary>In gold.</summary>
     public int createGuildCost = 200;
 
     private WindowDoor FoundingDoor =>

@@ -9,12 +9,15 @@ public partial class V_Gameing_UI_Guild_Sys
         Full = 1;
     private const int GuildsOnAPage = 20;
 
-    public SceneObject guildListPanel,
-        guildItemPb,
+    /// <summary>The guilds that a player without one can join.</summary>
+    public SceneObject guildListPanel;
+    public SceneObject guildItemPb,
         guildListFiller,
-        btn_close_guildList,
-        btn_quick_join,
-        btn_create_guild,
+        btn_close_guildList;
+
+    /// <summary>Lets the server choose a guild for the player.</summary>
+    public SceneObject btn_quick_join;
+    public SceneObject btn_create_guild,
         btn_tab_full_guild_list,
         btn_tab_full_guild_list_2,
         btn_tab_no_full_guild_list,

@@ -9,6 +9,7 @@ public sealed class GearLook(Button key)
         _name = "";
     private JsonElement? _gear;
 
+    /// <summary>From now on the key shows the gear of this player.</summary>
     public void Set(string id, string name)
     {
         (_id, _name, _gear) = (id, name, null);

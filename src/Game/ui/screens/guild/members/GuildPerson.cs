@@ -6,6 +6,8 @@ public abstract class GuildPerson : Component
     public Label title_txt,
         name_txt,
         lv_txt;
+
+    /// <summary>Shows this person's gear.</summary>
     public Button viewBtn;
     public GuildDoll doll;
 

@@ -6,9 +6,18 @@ public enum MemberAction
     /// <summary>He was made the guild's leader.</summary>
     Transfer = 0,
 
+    /// <summary>The leader has sent him away.</summary>
     KickOut = 1,
+
+    /// <summary>The player himself has left the guild.</summary>
     Quit = 2,
+
+    /// <summary>He was the leader, and was deposed.</summary>
     Impeach = 3,
+
+    /// <summary>His application was turned down.</summary>
     Refuse = 4,
+
+    /// <summary>His application was accepted.</summary>
     Agree = 5,
 }

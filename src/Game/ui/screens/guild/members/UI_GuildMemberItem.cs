@@ -13,8 +13,10 @@ public sealed class UI_GuildMemberItem : GuildPerson
         loader_txt,
         impeach_txt,
         leave_txt;
-    public Button transferBtn,
-        kickOutBtn,
+
+    /// <summary>Makes this member the leader.</summary>
+    public Button transferBtn;
+    public Button kickOutBtn,
         autoOutBtn,
         impeachBtn;
 

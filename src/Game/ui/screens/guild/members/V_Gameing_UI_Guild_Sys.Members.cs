@@ -17,6 +17,8 @@ public partial class V_Gameing_UI_Guild_Sys
 
     // The shelf with everybody's mugs, and the leader beside it
     public GuildCrest memberCrest;
+
+    /// <summary>A mug for each seat of the guild; those of members are full.</summary>
     public Image[] memberMugs;
     public GuildDoll memberHost;
 

@@ -12,9 +12,12 @@ public sealed class Guild
     public ref string LeaderName => ref owner;
     public int level,
         totalCount,
-        memberCount,
-        exp;
+        memberCount;
 
+    /// <summary>What it has gathered since its last level.</summary>
+    public int exp;
+
+    /// <summary>How many members it can have.</summary>
     public ref int Seats => ref totalCount;
 
     /// <summary>As the server keeps it, with other signs for "%".</summary>
@@ -35,6 +38,8 @@ public sealed class Guild
 
     /// <summary>Below 1 = none.</summary>
     public int rank = -1;
+
+    /// <summary>What it has to gather from its last level to the next.</summary>
     public int nextLevelExp;
 
     public static Guild FromList(JsonElement row)

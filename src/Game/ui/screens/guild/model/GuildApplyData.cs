@@ -5,8 +5,9 @@ namespace EmberWilds;
 /// <summary>Somebody who wants to join the player's guild.</summary>
 public sealed class GuildApplyData
 {
-    public const int Waiting = 0,
-        Accepted = 1,
+    /// <summary>The leader hasn't answered him yet.</summary>
+    public const int Waiting = 0;
+    public const int Accepted = 1,
         Rejected = -1;
     public string id = "",
         name = "";

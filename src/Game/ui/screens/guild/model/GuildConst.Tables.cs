@@ -12,7 +12,11 @@ public static partial class GuildConst
 
     /// <summary>By the day as text. The ninth comes first, and has a reward of its own in the place of the empty key.</summary>
     public static readonly Dictionary<string, GuildSalaryData> dictSalaryData = [];
+
+    /// <summary>What the guild may ask for, by its place in this table.</summary>
     public static readonly Dictionary<int, GuildDonateItem> listDonateData = [];
+
+    /// <summary>The trades that may be offered, by their place in this table.</summary>
     public static readonly Dictionary<int, GuildRecyclingData> dictRecyclingData = [];
 
     /// <summary>By the number of the boss.</summary>

@@ -26,6 +26,7 @@ public sealed partial class GuildData
         new SavedRecord("day in the guild", SaveUtil.loadGuildDailyRefreshTime()).Time(0).Date
         != Registry.LastServerTime.Date;
 
+    /// <summary>Reads what the player has done for the guild today, or begins a new day.</summary>
     private void ReadDay()
     {
         ReadSignings(SaveUtil.loadGuildSignInData());

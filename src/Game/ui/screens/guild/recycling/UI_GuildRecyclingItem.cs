@@ -13,9 +13,11 @@ public sealed class UI_GuildRecyclingItem : Component, IChoosable, ITouched
         itemName,
         haveCountTxt,
         hasBuyLbl;
-    public SceneObject choose_img,
-        buyBtn,
-        made_bg;
+    public SceneObject choose_img;
+
+    /// <summary>Presses the material into coins.</summary>
+    public SceneObject buyBtn;
+    public SceneObject made_bg;
 
     private Action? _made;
 
@@ -69,6 +71,7 @@ public sealed class UI_GuildRecyclingItem : Component, IChoosable, ITouched
 
     public void hideChooseBg() => choose_img.Active = false;
 
+    /// <summary>The player gives the material and gets the coins.</summary>
     public void clickBuyItem(SceneObject? btn = null)
     {
         if (!Registry.Hud.IsPastWindowChange)

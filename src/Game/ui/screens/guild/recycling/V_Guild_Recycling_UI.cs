@@ -9,6 +9,8 @@ public sealed class V_Guild_Recycling_UI : Component
     public Grid recyclingGrid;
     public Label recyclingGoldCountLbl,
         uiResetTxt;
+
+    /// <summary>The presses, one for each of the day's trades.</summary>
     public List<UI_GuildRecyclingItem> uiShopItemJsList = [];
 
     /// <summary>The trades of the day, as they were drawn.</summary>

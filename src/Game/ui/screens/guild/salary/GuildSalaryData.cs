@@ -3,8 +3,13 @@ namespace EmberWilds;
 /// <summary>A day of the guild's salary.</summary>
 public sealed class GuildSalaryData(int day, int needCount, string itemKey, int itemCount)
 {
-    public int day = day,
-        needCount = needCount;
+    /// <summary>The day of the salary cycle on which it can be claimed, from 1.</summary>
+    public int day = day;
+
+    /// <summary>The points that the player must have earned in this cycle.</summary>
+    public int needCount = needCount;
+
+    /// <summary>What it pays; empty for the ninth day, whose reward the row knows.</summary>
     public string itemKey = itemKey;
     public int itemCount = itemCount;
 

@@ -36,6 +36,7 @@ public static class SalaryCycle
         return days;
     }
 
+    /// <summary>Begins a new cycle today, and forgets what was claimed and earned in the last.</summary>
     public static void Begin()
     {
         SaveUtil.clearGuildData(); // only the last cycle's claims and what was earned in it

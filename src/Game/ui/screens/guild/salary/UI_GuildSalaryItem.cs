@@ -17,8 +17,10 @@ public sealed class UI_GuildSalaryItem : Component
         progressLabel,
         adTipLabel;
     public Button getBtn;
-    public SceneObject getBtnRot,
-        hasGetTip,
+
+    /// <summary>The red dot on the key that claims the day's pay.</summary>
+    public SceneObject getBtnRot;
+    public SceneObject hasGetTip,
         adTipBtn,
         ready_bg;
 
@@ -65,6 +67,7 @@ public sealed class UI_GuildSalaryItem : Component
 
     public void reward_icon_click(SceneObject? btn) => ItemSlot.Preview(Reward);
 
+    /// <summary>The player claims the day's pay.</summary>
     public void clickBuyBtn(SceneObject? btn = null)
     {
         if (!Registry.Hud.IsPastWindowChange)
@@ -106,6 +109,7 @@ public sealed class UI_GuildSalaryItem : Component
     public void TvAdViewOver(bool isWatched) =>
         AdOrTicket.Reward(isWatched, getAdReward, failure: " 联盟工资广告回调异常 = ");
 
+    /// <summary>Pays the day once more, after an advert or for a ticket.</summary>
     public void getAdReward()
     {
         if (data.ClaimedForAdvert == 1)

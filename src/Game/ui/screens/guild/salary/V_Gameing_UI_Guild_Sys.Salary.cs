@@ -11,6 +11,8 @@ public partial class V_Gameing_UI_Guild_Sys
 
     /// <summary>Shows the ninth day, which comes first in the list.</summary>
     public UI_GuildSalaryItem fixeddSalaryItem;
+
+    /// <summary>The nine days of the cycle; the ninth comes first.</summary>
     public List<GuildSalaryData> guildSalaryData = [];
 
     /// <summary>The rows of the other days.</summary>

@@ -77,6 +77,7 @@ public sealed class V_Guild_Shop_UI : Component
         Audio_Util.Play("ui_open_shop");
     }
 
+    /// <summary>The player has bought something for real money, which may free a gift here.</summary>
     public void updateByCharge()
     {
         Registry.GuildWindows.ShowDots();
@@ -86,6 +87,7 @@ public sealed class V_Guild_Shop_UI : Component
         uiShopItemJsList.ForEach(row => row.updateByCharge());
     }
 
+    /// <summary>Shows the player's gold and guild points, and which offers they suffice for.</summary>
     public void updateShopMoneyCount()
     {
         Purse.ShowNamed(shopGoldCountLbl, Currency.Gold);

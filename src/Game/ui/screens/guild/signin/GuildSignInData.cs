@@ -8,6 +8,7 @@ public sealed class GuildSignInData
     public const int WithCoins = 1,
         WithGold = 2;
 
+    /// <summary>The member's who has signed in.</summary>
     public string id = "",
         name = "";
 

@@ -9,8 +9,10 @@ public partial class V_Gameing_UI_Guild_Sys
         btn_signin_close,
         signedSilver,
         signedGold;
-    public Button btn_signin_silver,
-        btn_signin_gold;
+
+    /// <summary>Signs in with coins.</summary>
+    public Button btn_signin_silver;
+    public Button btn_signin_gold;
     public ScrollView signInScrollView;
     public Label silver_sign_txt,
         gold_sign_txt,
@@ -64,6 +66,7 @@ public partial class V_Gameing_UI_Guild_Sys
         SignInDoor.Close(btn);
     }
 
+    /// <summary>Shows which of the two signings are still open today, and their prices.</summary>
     private void OfferSignings()
     {
         signedSilver.Active = Membership.isSignSilver;
@@ -139,6 +142,7 @@ public partial class V_Gameing_UI_Guild_Sys
 
     public void useMoneyGuildSignGold() => Sign(GoldSigning);
 
+    /// <summary>A signing with coins, and what it brings.</summary>
     private static GuildSignInData CoinSigning =>
         new()
         {
@@ -147,6 +151,7 @@ public partial class V_Gameing_UI_Guild_Sys
             contribution = GuildConst.addContributionSignSilver,
         };
 
+    /// <summary>A signing with gold, and what it brings.</summary>
     private static GuildSignInData GoldSigning =>
         new()
         {

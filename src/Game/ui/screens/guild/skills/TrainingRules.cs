@@ -4,14 +4,21 @@ namespace EmberWilds;
 public enum SkillState
 {
     Ready,
+
+    /// <summary>The skill above it isn't high enough yet.</summary>
     Locked,
+
+    /// <summary>It has reached its highest level.</summary>
     Complete,
+
+    /// <summary>It has the guild's level already, and no skill rises above that.</summary>
     GuildTooLow,
 }
 
 /// <summary>What opens a guild skill, what holds it, and what its next level costs.</summary>
 public static class TrainingRules
 {
+    /// <summary>Skills that stand one above the other in a column.</summary>
     public const int Rows = 3;
 
     /// <summary>A skill opens when the one above it has this level.</summary>
@@ -23,8 +30,10 @@ public static class TrainingRules
     private static readonly Colour Red = Colour.FromBytes(255, 92, 92),
         Green = Colour.FromBytes(37, 178, 55);
 
+    /// <summary>The guild points that the next level costs.</summary>
     public static int Cost(GuildSkillObj skill) => FirstCost + CostALevel * skill.curLevel;
 
+    /// <summary>The skill above it is high enough.</summary>
     public static bool IsOpen(GuildSkillObj skill) => skill.row == 1 || Above(skill).curLevel >= OpeningLevel;
 
     /// <summary>A skill rises no higher than the guild.</summary>
@@ -34,6 +43,7 @@ public static class TrainingRules
         : skill.curLevel >= guildLevel ? SkillState.GuildTooLow
         : SkillState.Ready;
 
+    /// <summary>Why the skill can't be raised; empty when it can.</summary>
     public static (string Text, Colour Colour) Tip(SkillState state, GuildSkillObj skill) =>
         state switch
         {

@@ -19,6 +19,8 @@ public sealed class V_Guild_Skill_UI : Component
         guild_point_txt;
     public Image skill_info_icon;
     public Widget skill_burst;
+
+    /// <summary>Raises the chosen skill by a level.</summary>
     public Button skill_up_btn;
     public List<UI_GuildSkillItem> uiGuildSkillItems = [];
 
@@ -70,6 +72,7 @@ public sealed class V_Guild_Skill_UI : Component
         guild_point_txt.Text = LangUtil.getStr("贡献点:{0}", SaveUtil.loadGuildContributionValue());
     }
 
+    /// <summary>Raises the chosen skill by a level, if the player can pay.</summary>
     public void skillWorkOver(SceneObject? btn = null)
     {
         if (Registry.ChosenGuildSkill is not { State: SkillState.Ready, skillObj: var skill } node)

@@ -45,6 +45,7 @@ public sealed class GuildMineData
     /// <summary>How often he has gone into the vein.</summary>
     public ref int EntriesToday => ref commitMineralCount;
 
+    /// <summary>How often the player can still go into the vein today.</summary>
     public int EntriesLeft => GuildConst.VeinEntriesADay - EntriesToday;
 
     /// <summary>How many helps, or burdens, he may still give today.</summary>
@@ -108,6 +109,7 @@ public sealed class GuildMineData
 
     public bool CanChallengeToday() => IsContestDay(Registry.ServerNow);
 
+    /// <summary>The guilds dig against each other on this day of the week.</summary>
     public bool IsContestToday() => CanChallengeToday();
 
     /// <summary>Tuesday, Thursday and Saturday.</summary>

@@ -5,13 +5,22 @@ namespace EmberWilds;
 /// <summary>What has happened at the guild's ore vein.</summary>
 public sealed class GuildMineLog
 {
-    public const int Dug = 0,
-        Buffed = 1,
-        Burdened = 2;
+    /// <summary>A member has brought ore.</summary>
+    public const int Dug = 0;
 
-    public string userid = "",
-        username = "",
-        guildname = "";
+    /// <summary>A member has bought the guild a help.</summary>
+    public const int Buffed = 1;
+
+    /// <summary>Another guild has sent a burden.</summary>
+    public const int Burdened = 2;
+
+    public string userid = "";
+
+    /// <summary>Who has dug, or sent the help or burden.</summary>
+    public string username = "";
+
+    /// <summary>The guild of whoever sent a burden.</summary>
+    public string guildname = "";
 
     /// <summary>A <see cref="RunBuffKind"/>. Attack, defence and health are those of the vein's monsters.</summary>
     public int bufftype;

@@ -9,13 +9,18 @@ public partial class V_Guild_MineFight_UI
         ExperienceOfSweep = 14000;
 
     public SceneObject guild_mineFight_challenge_red,
-        guild_mineFight_rush_red,
-        guild_up_buff_btn,
-        guild_up_buff_red,
-        guild_down_buff_btn,
-        guild_down_buff_red,
+        guild_mineFight_rush_red;
+
+    /// <summary>Offers helps for the own guild.</summary>
+    public SceneObject guild_up_buff_btn;
+    public SceneObject guild_up_buff_red;
+
+    /// <summary>Offers burdens for another guild.</summary>
+    public SceneObject guild_down_buff_btn;
+    public SceneObject guild_down_buff_red,
         rotGuildMine;
 
+    /// <summary>The player sets out for the vein, to dig himself.</summary>
     public void guild_mineFight_challenge_btn_click(SceneObject? btn)
     {
         if (!GuildRoad.MaySetOut())
@@ -40,6 +45,7 @@ public partial class V_Guild_MineFight_UI
         GuildRoad.SetOut(MapId.GuildMine);
     }
 
+    /// <summary>Has the vein swept: the ore comes without a fight.</summary>
     public void guild_mineFight_rush_btn_click(SceneObject? btn)
     {
         if (!HasEntry())
@@ -92,6 +98,7 @@ public partial class V_Guild_MineFight_UI
         Registry.RewardWindows.ListRewardsIfSeveral(reward);
     }
 
+    /// <summary>Shows or hides the red dots in the vein's window.</summary>
     public void update_mine_rotpoint_status()
     {
         bool isContest = IsDaytime && canChallenge;

@@ -11,17 +11,21 @@ public partial class V_Guild_MineFight_UI : Component
 
     public SceneObject guild_mineFight_main,
         guild_mineFight_close_btn,
-        guild_mineFight_rank_btn,
-        guild_mineFight_getreward_btn,
-        guild_mineFight_rush_btn,
+        guild_mineFight_rank_btn;
+
+    /// <summary>Claims the reward for the guild's place.</summary>
+    public SceneObject guild_mineFight_getreward_btn;
+    public SceneObject guild_mineFight_rush_btn,
         guild_mineFight_help_btn;
     public Button guild_mineFight_challenge_btn;
     public ScrollView guild_fightLog_ScrollView,
         guild_buff_ScrollView;
     public Label fightLogTxt,
-        buffLogTxt,
-        countLabel,
-        titleTipLabel,
+        buffLogTxt;
+
+    /// <summary>When the vein is open, and how often the player can still go in today.</summary>
+    public Label countLabel;
+    public Label titleTipLabel,
         guildRankLabel,
         guildCollectLabel,
         guildRewardLabel,
@@ -42,6 +46,8 @@ public partial class V_Guild_MineFight_UI : Component
     /// <summary>There is a contest today.</summary>
     public bool canChallenge;
     public bool IsOpen => VeinDoor.IsOpen;
+
+    /// <summary>The vein opens at eight in the morning.</summary>
     private static bool IsDaytime => Registry.ServerNow.Hour >= OpeningHour;
 
     private WindowDoor VeinDoor =>
