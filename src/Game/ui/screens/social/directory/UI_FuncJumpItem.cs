@@ -27,6 +27,8 @@ public sealed class UI_FuncJumpItem : Component
         tip_2,
         tip_3,
         reward_count;
+
+    /// <summary>Claims the task's reward, or leads to the feature.</summary>
     public Button goBtn;
     public Label goBtnTxt;
     public SceneObject reward,

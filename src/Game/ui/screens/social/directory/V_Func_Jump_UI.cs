@@ -6,9 +6,13 @@ public sealed class V_Func_Jump_UI : Component
     private const int TasksTab = 1,
         ArcadeTab = 5;
 
-    public SceneObject funcJumpItemPb,
-        ui_jump_main,
-        close_jump_btn;
+    public SceneObject funcJumpItemPb;
+
+    /// <summary>The directory's window.</summary>
+    public SceneObject ui_jump_main;
+    public SceneObject close_jump_btn;
+
+    /// <summary>The tabs: tasks of the day, shops and draws, freebies, everyday places, arcade.</summary>
     public SceneObject jump_tab1,
         jump_tab2,
         jump_tab3,
@@ -42,6 +46,7 @@ public sealed class V_Func_Jump_UI : Component
     public Label titleTxt,
         tipTxt;
 
+    /// <summary>The rows of the first tab: the tasks of the day.</summary>
     public List<UI_FuncJumpItem> uiJumpItemJsList = [];
 
     /// <summary>The open tab.</summary>
@@ -70,6 +75,7 @@ public sealed class V_Func_Jump_UI : Component
             List = jump_grid,
         };
 
+    /// <summary>Opens the directory.</summary>
     public void open_jump_List()
     {
         if (!Directory.Open())

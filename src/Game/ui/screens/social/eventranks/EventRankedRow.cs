@@ -22,6 +22,7 @@ public abstract class EventRankedRow : RankedRow
         OfferLike(place);
     }
 
+    /// <summary>The text with the value in the place of its "{0}".</summary>
     protected static string Filled(string text, int value) =>
         LangUtil.getStr(text, value.ToString(CultureInfo.InvariantCulture));
 }

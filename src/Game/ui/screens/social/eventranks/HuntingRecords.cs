@@ -6,6 +6,8 @@ public sealed class HuntingGuildData
     public int guildid { get; set; }
     public string guildname { get; set; } = "";
     public int membercount { get; set; }
+
+    /// <summary>Its leader's.</summary>
     public string commandername { get; set; } = "";
 
     /// <summary>The place, from 1.</summary>
@@ -18,12 +20,17 @@ public sealed class HuntingGuildData
 /// <summary>A member of such a guild. The fields are those of <see cref="RankDataForOnePlayer"/>.</summary>
 public sealed class HuntingGuildMemberData
 {
+    /// <summary>His place, from 1.</summary>
     public int rankNum { get; set; }
+
+    /// <summary>What he has scored.</summary>
     public int rankValue { get; set; }
     public int rankValue2 { get; set; }
     public string userid { get; set; } = "";
     public string displayName { get; set; } = "";
     public string like { get; set; } = "";
+
+    /// <inheritdoc cref="RankDataForOnePlayer.nameFlag"/>
     public string nameFlag { get; set; } = "";
     public string playerStep { get; set; } = "";
     public string level { get; set; } = "";

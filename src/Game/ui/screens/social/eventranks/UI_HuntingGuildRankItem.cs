@@ -26,6 +26,7 @@ public sealed class UI_HuntingGuildRankItem : Component
         UpdateUI();
     }
 
+    /// <summary>Decides what the row's key does with the guild.</summary>
     public void SetCallBack(Action<HuntingGuildData> action) => callBack = action;
 
     public void UpdateUI()

@@ -9,9 +9,11 @@ public static class Acquaintances
     private const int LongestName = 64,
         LongestWord = 128;
 
+    /// <summary>The players of one of the lists that <see cref="FriendList"/> numbers.</summary>
     public static List<FriendPlayer> Read(JsonElement reply, int list) =>
         list == FriendList.Recommended ? Ranked.Players(reply).ConvertAll(FromRanking) : Read(reply, "list");
 
+    /// <summary>The players of the list that has this name in the reply.</summary>
     public static List<FriendPlayer> Read(JsonElement reply, string member)
     {
         var players = new List<FriendPlayer>();

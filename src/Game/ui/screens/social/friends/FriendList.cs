@@ -3,10 +3,14 @@ namespace EmberWilds;
 /// <summary>The lists of the friends' window, by the numbers of its tabs.</summary>
 public static class FriendList
 {
-    public const int Friends = 1,
-        Requests = 2,
-        Search = 3,
-        Recommended = 4;
+    public const int Friends = 1;
+
+    /// <summary>Players who ask for his friendship.</summary>
+    public const int Requests = 2;
+    public const int Search = 3;
+
+    /// <summary>Players whom he may like to meet.</summary>
+    public const int Recommended = 4;
 
     public const int MostFriends = 40;
 
@@ -22,6 +26,7 @@ public static class FriendList
             _ => "推荐玩家",
         };
 
+    /// <summary>What the list says while it is empty.</summary>
     public static string Nobody(int friendList) =>
         friendList switch
         {

@@ -11,9 +11,11 @@ public partial class UI_FriendItem : Component
     public Label title_txt,
         name_txt,
         lv_txt,
-        step_txt,
-        time_txt,
-        giftBtnTxt;
+        step_txt;
+
+    /// <summary>How long the friend hasn't been here; empty until he is missed.</summary>
+    public Label time_txt;
+    public Label giftBtnTxt;
     public Button viewBtn,
         viewBtn2,
         giftBtn,
@@ -86,6 +88,7 @@ public partial class UI_FriendItem : Component
         return days >= DaysUntilMissed ? LangUtil.getStr("超过{0}天未上线", $"{days}") : "";
     }
 
+    /// <summary>Lets the gift's key be used unless this friend has got today's.</summary>
     public void ShowGift() => giftBtn.Usable = !Registry.Account.HadGiftToday(player_id);
 
     public void clickViewBtn(SceneObject? btn) => viewPlayer(viewBtn);

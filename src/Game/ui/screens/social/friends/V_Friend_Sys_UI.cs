@@ -18,9 +18,11 @@ public partial class V_Friend_Sys_UI : Component
         friendTab1Choose,
         friendTab2Choose,
         friendTab3Choose,
-        friendTab4Choose,
-        friendTab2NewIcon,
-        nullTip,
+        friendTab4Choose;
+
+    /// <summary>The red dot on the tab of requests: somebody asks for his friendship.</summary>
+    public SceneObject friendTab2NewIcon;
+    public SceneObject nullTip,
         friendSeats,
         searchBtn,
         changeBtn;
@@ -95,8 +97,10 @@ public partial class V_Friend_Sys_UI : Component
         clearList();
     }
 
+    /// <summary>Shows the friends.</summary>
     public void friendTab1Click(SceneObject? btn = null) => Choose(FriendList.Friends);
 
+    /// <summary>Shows those who ask for his friendship.</summary>
     public void friendTab2Click(SceneObject? btn = null)
     {
         friendTab2NewIcon.Active = false;
@@ -105,6 +109,7 @@ public partial class V_Friend_Sys_UI : Component
 
     public void friendTab3Click(SceneObject? btn) => Choose(FriendList.Search);
 
+    /// <summary>Shows players whom he may like to meet.</summary>
     public void friendTab4Click(SceneObject? btn = null) => Choose(FriendList.Recommended);
 
     public void changeBtnClick(SceneObject? btn) => Choose(FriendList.Recommended);

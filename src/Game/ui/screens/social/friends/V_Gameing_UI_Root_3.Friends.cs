@@ -5,6 +5,7 @@ public partial class V_Gameing_UI_Root_3
 {
     public SceneObject btnFriendNewIcon;
 
+    /// <summary>Somebody asks for the player's friendship: marks the keys that lead there.</summary>
     public void openFriendNewIcon()
     {
         btnFriendNewIcon.Active = true;

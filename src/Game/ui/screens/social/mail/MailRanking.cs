@@ -3,12 +3,16 @@ namespace EmberWilds;
 /// <summary>The rankings that mails pay for, by the kind that a mail names: an <see cref="EventRankType"/>, or one of a server's first weeks.</summary>
 public static class MailRanking
 {
-    public const int FirstWeek = 101,
-        HalfMonth = 102;
+    /// <summary>The ranking of a new server's first week.</summary>
+    public const int FirstWeek = 101;
+
+    /// <summary>The ranking of a new server's first fortnight.</summary>
+    public const int HalfMonth = 102;
 
     /// <summary>The number of a ranking that is held only once: any above 0 tells that a mail has a ranking.</summary>
     public const int HeldOnce = 1;
 
+    /// <summary>For a player's power.</summary>
     public static readonly Colour StrengthTint = Colour.FromBytes(255, 231, 41);
 
     /// <summary>What the server calls it; null for one that can't be looked at.</summary>
@@ -29,6 +33,7 @@ public static class MailRanking
     /// <summary>Their players come from several zones, and the likes carry the zone's number.</summary>
     public static bool TellsZones(int kind) => kind is EventRankType.Blessing or EventRankType.Holiday;
 
+    /// <summary>How a player's value is worded; the contest is a <see cref="FunContestKind"/>.</summary>
     public static string ValueOf(int kind, int contest, int value)
     {
         return (kind, contest) switch

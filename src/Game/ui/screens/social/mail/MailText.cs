@@ -8,6 +8,7 @@ public static partial class MailText
 {
     private static readonly Colour Ink = Colour.Parse("4A3226");
 
+    /// <summary>The text may colour its words; any other sign in it is shown as it stands.</summary>
     public static string ColoursOnly(string text) =>
         OtherSigns().Replace(text, match => Markup.Quoted(match.Value));
 

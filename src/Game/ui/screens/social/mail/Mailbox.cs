@@ -67,6 +67,7 @@ public sealed class Mailbox
     public static List<MailInfoData> ClaimableAtOnce =>
         (SaveUtil.loadAllMail() ?? []).FindAll(mail => mail.RankingPeriod < 1);
 
+    /// <summary>Pays all mails that need no reading, and returns those.</summary>
     public static List<MailInfoData> ClaimAll() =>
         ClaimableAtOnce.FindAll(mail => Pay(mail, "邮件一键领取" + mail.title));
 

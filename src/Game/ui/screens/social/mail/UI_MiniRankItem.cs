@@ -17,10 +17,14 @@ public class UI_MiniRankItem : Component
     /// <summary>The edges of the first three.</summary>
     [Count(RankMedal.Medals)]
     public SceneObject[] podium;
-    public int rankVal,
-        rankType,
-        sub_type,
-        rankNum;
+
+    /// <summary>What he is ranked by.</summary>
+    public int rankVal;
+    public int rankType,
+        sub_type;
+
+    /// <summary>His place, from 1.</summary>
+    public int rankNum;
     public string playerName = "",
         // no likes: the number of his zone, in rankings over all zones
         like_num = "";

@@ -5,12 +5,14 @@ public partial class V_Gameing_UI_Root_2
 {
     public SceneObject UI_MINI_Mail;
 
+    /// <summary>Shows beside the bag's key that new mail has come.</summary>
     public void showMailMini()
     {
         if (!Registry.IsInSurvival)
             ShowMailSign(isShown: true);
     }
 
+    /// <summary>Takes the sign of new mail away.</summary>
     public void hideMailMini() => ShowMailSign(isShown: false);
 
     public void mailMiniClick(SceneObject? btn) =>

@@ -7,8 +7,10 @@ public partial class V_Gameing_UI_Root_3
 
     public SceneObject uiMailInfoMain,
         uiMailInfoHasGetTip,
-        uiMailInfoCloseBtn,
-        uiMailMiniRankBtn;
+        uiMailInfoCloseBtn;
+
+    /// <summary>Shows the ranking that this mail pays for.</summary>
+    public SceneObject uiMailMiniRankBtn;
     public Button uiMailInfoGetBtn;
     public Label uiMailInfoTitle,
         uiMailInfoDesc,
@@ -28,6 +30,7 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>Not that of the row which was tapped: rows are used again for other mails while this one is read.</summary>
     private MailInfoData? OpenedMail { get; set; }
 
+    /// <summary>Opens the mail whose envelope was tapped.</summary>
     public void openMailInfo()
     {
         if (Registry.ChosenLetter?.mailInfoData is not { } mail || !LetterDoor.Open())
@@ -68,6 +71,7 @@ public partial class V_Gameing_UI_Root_3
             Mailbox.Claim(mail, () => getMailRewardSucc(mail));
     }
 
+    /// <summary>Offers the mail's rewards, or tells that they were claimed.</summary>
     private void ShowMailClaim(MailInfoData mail)
     {
         uiMailInfoHasGetTip.Active = mail.claimed;

@@ -13,8 +13,10 @@ public partial class V_Gameing_UI_Root_3
         closeMailBtn,
         mailServerNote,
         mailByHandNote,
-        mailAgainBtn,
-        mailClaimAllPoint;
+        mailAgainBtn;
+
+    /// <summary>The red dot on the key that claims all mails at once.</summary>
+    public SceneObject mailClaimAllPoint;
     public Button oneKeyGetMailBtn;
     public ScrollView uiMailScrollView;
     public Grid mailGrid;
@@ -45,6 +47,7 @@ public partial class V_Gameing_UI_Root_3
             OnSameMap.Call(() => OpenMailbox(serverMails: null))
         );
 
+    /// <summary>Opens the mailbox, with these mails of the server and the game's own.</summary>
     public void openMail(JsonElement serverMails) => OpenMailbox(serverMails);
 
     private void OpenMailbox(JsonElement? serverMails)

@@ -7,10 +7,13 @@ public partial class V_Gameing_UI_Root
     public SceneObject renameMain,
         renameOkBtn,
         renameCloseBtn;
+
+    /// <summary>For the player's first name.</summary>
     public InputField renameInput;
 
     private WindowDoor NamingDoor => new(renameMain, closeRename, Door.HidesHud | Door.ClosesOnBackKey);
 
+    /// <summary>Asks the player for his first name.</summary>
     public void openRename()
     {
         if (!Registry.IsNamingClosed)

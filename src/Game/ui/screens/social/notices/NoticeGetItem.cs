@@ -5,8 +5,11 @@ namespace EmberWilds;
 /// <summary>A notice of a player's luck or deed. His name leads to his card, and the item to its preview.</summary>
 public sealed class NoticeGetItem
 {
-    public const string PlayerLink = "playerId",
-        ItemLink = "itemId";
+    /// <summary>A tap on the player's name in the text gives this link.</summary>
+    public const string PlayerLink = "playerId";
+
+    /// <summary>A tap on the item's name in the text gives this link.</summary>
+    public const string ItemLink = "itemId";
 
     private const string Nothing = Noted.None;
     private const int LongestName = 64,
@@ -14,9 +17,13 @@ public sealed class NoticeGetItem
 
     /// <summary>A <see cref="NoticeKind"/>; 0 when it can't be read.</summary>
     public readonly int type;
+
+    /// <summary>Whom it tells of.</summary>
     public readonly string player_id,
-        player_name,
-        ps_str;
+        player_name;
+    public readonly string ps_str;
+
+    /// <summary>What he has got; null where it tells of a deed.</summary>
     public readonly CollectObj? item;
 
     /// <exception cref="FormatException">It is damaged, or tells of something that this game doesn't know.</exception>

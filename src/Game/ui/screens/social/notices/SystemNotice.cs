@@ -7,9 +7,14 @@ namespace EmberWilds;
 /// <param name="Times">In seconds, as the server counts them.</param>
 public sealed record SystemNotice(string Kind, string Text, long[] Times)
 {
-    public const string Between = "1",
-        Until = "2",
-        Always = "3";
+    /// <summary>It names two times, and is over after the second.</summary>
+    public const string Between = "1";
+
+    /// <summary>It counts down to one time.</summary>
+    public const string Until = "2";
+
+    /// <summary>It names no time, and is never over.</summary>
+    public const string Always = "3";
 
     /// <summary>Null when it can't be read.</summary>
     public static SystemNotice? Read(string message)
@@ -35,6 +40,7 @@ public sealed record SystemNotice(string Kind, string Text, long[] Times)
 
     public bool IsOver(DateTime now) => Times.Length > 0 && ClacUtil.intToTime(Times[^1]) < now;
 
+    /// <summary>The text with its times, as it reads at this moment.</summary>
     public string ShownAt(DateTime now) =>
         Kind switch
         {

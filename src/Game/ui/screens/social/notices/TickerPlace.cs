@@ -9,6 +9,7 @@ public static class TickerPlace
         BelowClock = new() { Left = 367, Top = 112 },
         AboveWindow = new() { Shift = new(310, 0), Top = 4 };
 
+    /// <summary>Moves the ticker's strip when something has come that it would cover.</summary>
     public static void Keep(Widget strip, V_Gameing_UI_Root hud)
     {
         var place =

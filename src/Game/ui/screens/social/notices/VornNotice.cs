@@ -12,6 +12,7 @@ public sealed class VornNotice
     /// <summary>For scripts; the game itself has no use for it.</summary>
     public int showTime;
 
+    /// <summary>0 while it waits, then <see cref="Shown"/>, then <see cref="Over"/>.</summary>
     public int status;
 
     /// <summary>It tells of this player, who saw it when it happened. The number of whom it tells begins its second field.</summary>
@@ -21,6 +22,7 @@ public sealed class VornNotice
 /// <summary>A notice as the server keeps it.</summary>
 public sealed class VornNoticeData
 {
+    /// <summary>A <see cref="NoticeKind"/>.</summary>
     public int type { get; set; }
 
     /// <summary>Fields with "|" between them; the type tells which.</summary>

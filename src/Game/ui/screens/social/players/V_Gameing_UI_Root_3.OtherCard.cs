@@ -5,16 +5,19 @@ namespace EmberWilds;
 // The shelter's card as it shows another player: himself, what he has reached, and the ways to his gear and his friendship
 public partial class V_Gameing_UI_Root_3
 {
-    private const int CardDepth = 700,
-        OthersCardDepth = 1750,
+    /// <summary>The layer of the player's own card; those of others lie higher.</summary>
+    private const int CardDepth = 700;
+    private const int OthersCardDepth = 1750,
         OthersCardDepthOnTop = 2750,
         RecordsWithModes = 16,
         RecordsWithZone = 17;
 
-    private const Door OwnCard = Door.OpensWhileNoneIsOpen & ~Door.NotRightAfterWindowChange,
-        OthersCard = Door.HidesHud | Door.ClosesOnBackKey | Door.ClosesPreview,
+    /// <summary>How the player's own card opens.</summary>
+    private const Door OwnCard = Door.OpensWhileNoneIsOpen & ~Door.NotRightAfterWindowChange;
+    private const Door OthersCard = Door.HidesHud | Door.ClosesOnBackKey | Door.ClosesPreview,
         OthersCardOverWindow = Door.ClosesOnBackKey | Door.ClosesPreview;
 
+    /// <summary>The shelter's card, of the player himself or of another.</summary>
     public Panel baseCityInfoMainPanel;
 
     /// <summary>All that only one's own card offers.</summary>
@@ -37,12 +40,14 @@ public partial class V_Gameing_UI_Root_3
     [Count(5)]
     public Image[] baseCityInfoOwnerClothes;
 
+    /// <summary>His records in the modes.</summary>
     [Count(6)]
     public Label[] baseCityInfoOtherLabelArr;
 
     /// <summary>The card lies above windows that lie high themselves; so will what opens from it.</summary>
     public bool isTopBaseCityInfo;
 
+    /// <summary>How the card that is open was opened.</summary>
     private Door _cardDoor = OwnCard;
 
     /// <param name="reply">His profile.</param>
@@ -131,6 +136,7 @@ public partial class V_Gameing_UI_Root_3
         baseCityInfoDelFriendBtn.OnClick(AskToPart);
     }
 
+    /// <summary>Shows what only one's own card has, or only another player's.</summary>
     private void ShowCardParts(bool isOwn)
     {
         baseCityInfoOwnPart.Active = baseCityInfoRenameBtn.Active = baseCityInfoHelpBtn.Active = isOwn;

@@ -5,6 +5,7 @@ public partial class V_Gameing_UI_Root_3
 {
     private const int CoreSlotsShown = 16;
 
+    /// <summary>His pets, each in its pen.</summary>
     [Count(PetRules.Slots)]
     public PetPen[] other_player_pens;
 
@@ -19,6 +20,8 @@ public partial class V_Gameing_UI_Root_3
 
     /// <summary>In the place of pets, where there are none.</summary>
     public SceneObject other_player_no_pets;
+
+    /// <summary>The pets in the pens; null where one is empty.</summary>
     public CollectObj?[] other_player_cur_pet_arr = new CollectObj?[PetRules.Slots];
 
     private void ShowOthersCompanions(OtherProfile profile)

@@ -23,13 +23,21 @@ public partial class V_Gameing_UI_Root_3
     public WornSlot[] other_player_kit_slots;
 
     public WeaponObj?[] other_player_three_weapon_obj_arr = new WeaponObj?[3];
+
+    /// <summary>The gear that he wears, slot by slot; the armour comes last.</summary>
     public EquipObj?[] other_player_five_equip_obj_arr = new EquipObj?[5];
     public CollectObj?[] other_player_cur_bodyTool_arr = new CollectObj?[4],
         other_player_cur_kit_arr = new CollectObj?[3];
 
     // The card of an item asks for these three
+
+    /// <summary>How far he has broken through with his gear; null when he hasn't.</summary>
     public EqBreakListObj? curOhterPlayerBreakListObj;
+
+    /// <summary>The weapon in his hands.</summary>
     public WeaponObj? curOhterPlayerWeapon;
+
+    /// <summary>The gear that he wears, without empty slots.</summary>
     public List<CollectObj> curOhterPlayerEqList = [];
 
     public void otherPlayerEqClick(int slot) => PreviewOthers(other_player_five_equip_obj_arr[slot]?.Item);
@@ -54,6 +62,7 @@ public partial class V_Gameing_UI_Root_3
         other_player_pens.OnClickAt(slot => PreviewOthers(other_player_cur_pet_arr[slot]));
     }
 
+    /// <summary>Shows the card of a thing of his; nothing for an empty slot.</summary>
     private static void PreviewOthers(CollectObj? thing)
     {
         if (thing == null)
@@ -68,6 +77,7 @@ public partial class V_Gameing_UI_Root_3
             Registry.Hud.showItemInfo(thing, showType: ItemView.OtherPlayers);
     }
 
+    /// <summary>Shows his weapons, gear, devices and kits.</summary>
     private void ShowOthersGear(OtherProfile profile)
     {
         string breaks = profile.Text("eq_break_info");
@@ -147,6 +157,7 @@ public partial class V_Gameing_UI_Root_3
 
     private static int RingOf(EqBreakObj? breaks) => breaks?.getEqBreakRarity() ?? Rarity.White;
 
+    /// <summary>Fills a slot: the ring is a rarity, and the corner's text tells a level.</summary>
     private static void Show(WornSlot slot, CollectObj? thing, int ring, string corner = "")
     {
         if (thing == null)

@@ -3,6 +3,7 @@ namespace EmberWilds;
 // Another player's mech and his wings
 public partial class V_Gameing_UI_Root_3
 {
+    /// <summary>The parts of his mech.</summary>
     [Count(MechStand.PartsOfMech)]
     public WornSlot[] other_player_ji_jia_slots;
 
@@ -14,9 +15,13 @@ public partial class V_Gameing_UI_Root_3
     public WornSlot[] other_player_wing_slots;
     public Image other_player_ji_jia_wing_big;
 
+    /// <summary>The parts of his mech, slot by slot; null where one is empty.</summary>
     public JiJiaObj?[] other_player_six_ji_jia_obj_arr = new JiJiaObj?[MechStand.PartsOfMech];
+
+    /// <summary>His wings, slot by slot; null where one is empty.</summary>
     public CollectObj?[] other_player_cur_wing_arr = new CollectObj?[WingListObj.Slots];
 
+    /// <summary>Shows the card of a part of his mech.</summary>
     public void otherPlayerJiJiaClick(int slot) => PreviewOthers(other_player_six_ji_jia_obj_arr[slot]?.Item);
 
     private void ShowOthersMech(OtherProfile profile)

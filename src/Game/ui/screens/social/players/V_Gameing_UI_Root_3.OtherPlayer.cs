@@ -8,13 +8,16 @@ public partial class V_Gameing_UI_Root_3
     private const int GearDepth = 1780,
         GearDepthOnTop = 2780;
 
-    public SceneObject other_player_main,
-        other_player_close_layer,
+    /// <summary>The window with another player's gear.</summary>
+    public SceneObject other_player_main;
+    public SceneObject other_player_close_layer,
         other_player_close_btn,
         other_player_equip_bg,
         other_player_ji_jia_bg,
         other_player_view_armor_btn;
     public Panel other_player_main_panel;
+
+    /// <summary>Turns from his gear to his mech, or back.</summary>
     public Button other_player_ji_jia_btn;
 
     /// <summary>The shelter's card writes it, too.</summary>
@@ -63,6 +66,7 @@ public partial class V_Gameing_UI_Root_3
         other_player_ji_jia_btn_click();
     }
 
+    /// <summary>Shows the gear of the player whose card is open.</summary>
     public void showOtherPlayerInfoClick(SceneObject? btn) =>
         showOtherPlayerInfo(data: null, playerName: "", IsCardAboveOtherWindows);
 

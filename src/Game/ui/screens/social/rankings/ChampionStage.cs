@@ -13,8 +13,10 @@ public readonly record struct ChampionStage(
     Image[][] Clothes
 )
 {
-    public const int Champions = 5,
-        Pictures = 5;
+    public const int Champions = 5;
+
+    /// <summary>The images that make up each champion: four pieces of gear, and the body.</summary>
+    public const int Pictures = 5;
 
     private static readonly Colour Green = Colour.FromBytes(121, 255, 103);
 

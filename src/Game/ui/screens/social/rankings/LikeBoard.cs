@@ -83,6 +83,7 @@ public sealed record LikeBoard(string Key, string Name, LikeBoard.Counter Left, 
     public int Remaining =>
         Left(Registry.Account) - Registry.Hud.likesUnderWay.Count(like => like.Board == Key);
 
+    /// <summary>The player can be liked now: a like is left, and he hasn't got one yet.</summary>
     public bool Offers(string player) => Remaining > 0 && !IsLiked(player);
 
     public bool IsLiked(string player) =>

@@ -28,6 +28,7 @@ public sealed record ModeBoard(int Type, string Key, int Places, string Title, s
         Colour.FromBytes(253, 20, 20),
     ];
 
+    /// <summary>Whose ranking a window wants: the numbers that <see cref="Of"/> knows.</summary>
     public const int OfLimitChallenge = 1,
         OfMine = 2,
         OfChapterTime = 3,

@@ -51,6 +51,7 @@ public static class Ranked
     public static GDETitleRootData? Step(int step) =>
         Registry.Player.OwnRank.allPlayerStepList.ElementAtOrDefault(step - 1);
 
+    /// <summary>The picture of a player's rank (段位).</summary>
     [PictureName]
     public static string Badge([CheckedWith("1..27")] int step) => $"Res_Texture/achieve/player_step_{step}";
 }

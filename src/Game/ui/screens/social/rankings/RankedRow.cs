@@ -7,7 +7,11 @@ public abstract class RankedRow : Component
 {
     /// <summary>A player who is looked at outside of any ranking has nothing that he is ranked by.</summary>
     public const int NoValue = -1;
+
+    /// <summary>Only the first ones of a ranking can be liked.</summary>
     public const int PlacesWithLikes = 10;
+
+    /// <summary>Stands in for the name of a player who has none.</summary>
     protected const string Nobody = "神秘组织";
 
     private static readonly Colour Own = new(1, 0.6f, 0);
@@ -16,12 +20,16 @@ public abstract class RankedRow : Component
         step_badge;
     public Label rank_txt,
         title_txt,
-        name_txt,
-        lv_txt,
-        step_txt,
+        name_txt;
+
+    /// <summary>What he is ranked by, in words.</summary>
+    public Label lv_txt;
+    public Label step_txt,
         like_num_txt;
-    public Button viewBtn,
-        likeBtn;
+
+    /// <summary>Shows his card.</summary>
+    public Button viewBtn;
+    public Button likeBtn;
 
     /// <summary>Lets a red name glow.</summary>
     public AttachedTween tweenColor;
@@ -34,15 +42,24 @@ public abstract class RankedRow : Component
         playerName = "",
         // how his name looks, red or glowing, and the numbers of the titles beside it: see ShownName.Read
         nameFlag = "";
-    public int like_num,
-        rankVal,
-        rankNum,
-        playerStep;
+
+    /// <summary>His likes, or his zone's number in rankings of all zones.</summary>
+    public int like_num;
+
+    /// <summary>What he is ranked by.</summary>
+    public int rankVal;
+
+    /// <summary>His place, from 1.</summary>
+    public int rankNum;
+    public int playerStep;
+
+    /// <summary>The row shows the player himself.</summary>
     protected bool IsOwn => player_id == Registry.UserId;
 
     /// <summary>Hides behind a stand-in, so there is nothing to look at.</summary>
     protected bool IsNobody { get; private set; }
 
+    /// <summary>Takes over what the ranking tells of this player, and sets up the row's keys.</summary>
     protected void Take(RankDataForOnePlayer player)
     {
         (player_id, playerName, nameFlag) = (player.userid, player.displayName, player.nameFlag);
@@ -77,6 +94,7 @@ public abstract class RankedRow : Component
 
     public void clickNameBtn(SceneObject? btn) => ShownName.Read(nameFlag).Explain();
 
+    /// <summary>Asks the server for his profile, and shows his card.</summary>
     public void clickViewBtn(SceneObject? btn = null)
     {
         Audio_Util.Play("ui_click");
@@ -146,6 +164,7 @@ public abstract class RankedRow : Component
 
     public void hideLikeBtn() => likeBtn.Object.Active = false;
 
+    /// <summary>False: the server hasn't told who he is, and the player reads so.</summary>
     protected bool IsKnown()
     {
         if (player_id.Length > 0)

@@ -24,6 +24,7 @@ public readonly record struct ShownName(bool IsRed, bool Glows, string Titles)
         );
     }
 
+    /// <summary>Colours the name, and lets it glow. The usual colour is for one that isn't red.</summary>
     public void Show(Label name, AttachedTween glow, Colour usual)
     {
         glow.Rewind();
@@ -32,6 +33,7 @@ public readonly record struct ShownName(bool IsRed, bool Glows, string Titles)
             glow.PlayForward();
     }
 
+    /// <summary>Colours the name, white if it isn't red, and writes his titles beside it.</summary>
     public void Show(Label name, AttachedTween glow, Label titles)
     {
         Show(name, glow, Colour.White);

@@ -3,8 +3,13 @@ namespace EmberWilds;
 /// <summary>What somebody did for the player while he was away.</summary>
 public enum GuestDeed
 {
+    /// <summary>He has come to the player's shelter.</summary>
     Visit,
+
+    /// <summary>He has liked the player in a ranking.</summary>
     Like,
+
+    /// <summary>He has asked the player to fight beside him.</summary>
     Invitation,
 }
 

@@ -23,6 +23,7 @@ public class UI_Day7_Rank_Reward_Item : Component
             (baseRoot.item_key_3, baseRoot.item_str_3),
         ];
 
+    /// <summary>Shows what the places of this record earn.</summary>
     public void init(GDESellRootData baseRoot)
     {
         this.baseRoot = baseRoot;
@@ -42,6 +43,7 @@ public class UI_Day7_Rank_Reward_Item : Component
         }
     }
 
+    /// <summary>Says which places are meant; the first three stand alone.</summary>
     public static string Places(int first, int last) =>
         first <= PlacesOfTheirOwn ? $"第{first}名" : $"第{first}名 ~ 第{last}名";
 

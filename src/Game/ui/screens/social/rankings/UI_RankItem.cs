@@ -5,6 +5,7 @@ public class UI_RankItem : RankedRow
 {
     private const int PlacesToVisit = 20;
 
+    /// <summary>Takes the player to his shelter.</summary>
     public Button visitBtn;
     public SceneObject visitBtnAlertIcon;
 
@@ -100,6 +101,7 @@ public class UI_RankItem : RankedRow
 
     private static bool MayVisit => Registry.Player.curLevel >= Consts.VisitsOpenAt;
 
+    /// <summary>He can't be visited now: his key stays, but dark.</summary>
     public void hideVisitBtn()
     {
         visitBtn.Usable = false;

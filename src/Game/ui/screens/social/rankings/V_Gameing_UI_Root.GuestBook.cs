@@ -27,6 +27,7 @@ public partial class V_Gameing_UI_Root
     private RowList<TraceMark> TraceMarks =>
         field ??= new(traceMark, traceGrid, shown: []) { Empty = traceNothing, Filler = traceLines };
 
+    /// <summary>Shows the gate with the guests, or the fight that the player was asked to join.</summary>
     private void ShowTraceScene(bool isInvitation)
     {
         traceScenes[0].Active = !isInvitation;
@@ -36,12 +37,14 @@ public partial class V_Gameing_UI_Root
         traceThanks.Active = false;
     }
 
+    /// <summary>Shows the coins that the guests have brought; nothing for 0.</summary>
     private void ShowThanks(int coins)
     {
         traceThanks.Active = coins > 0;
         traceCoins.Text = $"+{coins}";
     }
 
+    /// <summary>Shows the guests, and a line for what each of them did.</summary>
     private void ShowGuestBook()
     {
         foreach (var (i, guest) in traceGuests.Index())

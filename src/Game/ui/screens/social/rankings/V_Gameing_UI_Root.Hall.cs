@@ -9,13 +9,23 @@ public partial class V_Gameing_UI_Root
     private const int Champions = ChampionStage.Champions,
         GearPictures = 4;
 
+    /// <summary>The hall of champions.</summary>
     public SceneObject uiRankVornBg;
 
+    /// <summary>The champions on their blocks, from the first place on.</summary>
     [Count(Champions)]
-    public SceneObject[] uiRankVornArr,
-        uiRankVornPlayerArr,
-        uiRankVornLikeAlertPointArr,
-        uiRankVornLikeBtnArr;
+    public SceneObject[] uiRankVornArr;
+
+    [Count(Champions)]
+    public SceneObject[] uiRankVornPlayerArr;
+
+    /// <summary>A red dot on each champion who can be liked.</summary>
+    [Count(Champions)]
+    public SceneObject[] uiRankVornLikeAlertPointArr;
+
+    /// <summary>Likes this champion.</summary>
+    [Count(Champions)]
+    public SceneObject[] uiRankVornLikeBtnArr;
 
     [Count(Champions)]
     public UI_Loop_Anim[] uiRankVornNumShineArr;
@@ -28,9 +38,12 @@ public partial class V_Gameing_UI_Root
         uiRankVornClothesArr4,
         uiRankVornClothesArr5;
 
+    /// <summary>The champions' names.</summary>
     [Count(Champions)]
-    public Label[] uiRankVornName,
-        uiRankVornPower,
+    public Label[] uiRankVornName;
+
+    [Count(Champions)]
+    public Label[] uiRankVornPower,
         uiRankVornLike;
 
     /// <summary>Tells that no like is left today.</summary>
@@ -70,6 +83,7 @@ public partial class V_Gameing_UI_Root
         }
     }
 
+    /// <summary>Shows the hall of champions.</summary>
     public void uiRankTabBtn3Click(SceneObject? btn = null)
     {
         const int PercentThatSendTitles = 29;
@@ -168,6 +182,7 @@ public partial class V_Gameing_UI_Root
         );
     }
 
+    /// <summary>Likes a champion.</summary>
     public void uiRankVornLikeBtnClick(int placeFromZero)
     {
         Audio_Util.Play("ui_click");

@@ -28,12 +28,18 @@ public partial class V_Gameing_UI_Root
         lastNormalRankTxt,
         bossRewardRefusal,
         rescueRewardRefusal;
-    public Button rankInviteListBtn,
-        rewardBtnForBossDamage,
+
+    /// <summary>Shows who has asked the player to fight beside him.</summary>
+    public Button rankInviteListBtn;
+    public Button rewardBtnForBossDamage,
         helpBtnForBossDamage,
         rewardBtnForYingJiuTimeRank;
-    public SceneObject rewardBtnForBossDamageNewIcon,
-        rewardBtnForYingJiuTimeRankNewIcon;
+
+    /// <summary>The red dot on the reward for the last ranking of the world boss.</summary>
+    public SceneObject rewardBtnForBossDamageNewIcon;
+    public SceneObject rewardBtnForYingJiuTimeRankNewIcon;
+
+    /// <summary>The rows of a single mode's ranking.</summary>
     public List<UI_RankItem> uiNormalRankItemJsList = [];
 
     /// <summary>The mode of the last opening, as <see cref="ModeBoard.Of"/> knows it.</summary>
@@ -165,6 +171,7 @@ public partial class V_Gameing_UI_Root
         Registry.NumberGameWindow?.canMove = true;
     }
 
+    /// <summary>No like is left today: takes the keys from a single mode's ranking.</summary>
     public void hideNormalAllLikeBtn() => uiNormalRankItemJsList.ForEach(row => row.hideLikeBtn());
 
     // ---- rewards of the last settlement

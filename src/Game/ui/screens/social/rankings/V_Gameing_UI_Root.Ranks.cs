@@ -5,8 +5,9 @@ namespace EmberWilds;
 // The rankings of the shelter: six tabs, of which the third is the hall of champions
 public partial class V_Gameing_UI_Root
 {
-    private const int HallTab = 3,
-        TabOfAllZones = 6;
+    /// <summary>The tab with the hall of champions.</summary>
+    private const int HallTab = 3;
+    private const int TabOfAllZones = 6;
 
     private static readonly int[] BoardsWithScenes =
     [
@@ -18,13 +19,18 @@ public partial class V_Gameing_UI_Root
         RankType.Health,
     ];
 
-    public SceneObject uiRankMain,
-        uiRankMyBar,
+    /// <summary>The window with the rankings of the shelter.</summary>
+    public SceneObject uiRankMain;
+    public SceneObject uiRankMyBar,
         uiRank1Bg,
-        propRankBtns,
-        rankItemPb,
-        closeRankBtn,
+        propRankBtns;
+
+    /// <summary>The row that all rankings copy.</summary>
+    public SceneObject rankItemPb;
+    public SceneObject closeRankBtn,
         rankHelpBtn;
+
+    /// <summary>The tabs: shelters, season, champions, neighbours, strength, strength in all zones.</summary>
     public SceneObject uiRankTabBtn1,
         uiRankTabBtn2,
         uiRankTabBtn3,
@@ -67,6 +73,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>The place of the shelters among them.</summary>
     public const int SheltersDot = 1;
 
+    /// <summary>The rows in the window with the rankings of the shelter.</summary>
     public List<UI_RankItem> uiRankItemJsList = [];
 
     /// <summary>Of the ranking that is shown, in this window or in <see cref="uiNormalRankMain"/>.</summary>
@@ -165,6 +172,7 @@ public partial class V_Gameing_UI_Root
 
     // ---- tabs
 
+    /// <summary>Ranks the shelters by their level.</summary>
     public void uiRankTabBtn1Click(SceneObject? btn = null) =>
         ShowBoard(
             tab: 1,
@@ -181,6 +189,7 @@ public partial class V_Gameing_UI_Root
             RankingRequest($"season_level_{Registry.Account.SeasonNumber}", places: 100)
         );
 
+    /// <summary>Shows the players whose level is nearest to his.</summary>
     public void uiRankTabBtn4Click(SceneObject? btn = null) =>
         ShowBoard(tab: 4, RankType.ClosestInLevel, "附近避难所", MyHttpUtil.getNearPlayer);
 
@@ -188,6 +197,7 @@ public partial class V_Gameing_UI_Root
 
     public void uiRankTabBtn6Click(SceneObject? btn) => ShowStrength(TabOfAllZones);
 
+    /// <summary>Asks the server for the first places of the ranking that it calls by this key.</summary>
     private static Action<Action<JsonElement>, Action> RankingRequest(string key, int places) =>
         (hear, fail) => MyHttpUtil.getRank(hear, key, places, fail);
 
@@ -198,6 +208,7 @@ public partial class V_Gameing_UI_Root
         isMuliServerPropRank = tab + 1 == TabOfAllZones;
     }
 
+    /// <summary>Turns to a tab, and asks the server for its ranking.</summary>
     private void ShowBoard(int tab, int rankType, string title, Action<Action<JsonElement>, Action> ask)
     {
         checkRankTabShow(tab - 1);
@@ -257,6 +268,7 @@ public partial class V_Gameing_UI_Root
 
     // ---- the answer
 
+    /// <summary>The server has told the ranking that is shown.</summary>
     public void getRankSucc(JsonElement reply)
     {
         if (ShownRanking == RankType.Hall)
@@ -288,10 +300,13 @@ public partial class V_Gameing_UI_Root
             note.Say("榜上还没有人");
     }
 
+    /// <summary>No like is left today: takes the keys from the rankings of the shelter.</summary>
     public void hideAllLikeBtn() => uiRankItemJsList.ForEach(row => row.hideLikeBtn());
 
+    /// <summary>No visit is left today: darkens the keys that lead to other shelters.</summary>
     public void hideAllVisitBtn() => uiRankItemJsList.ForEach(row => row.hideVisitBtn());
 
+    /// <summary>Marks the tabs on which likes or visits are left today.</summary>
     public void updateRankTabAlertPoint()
     {
         MarkVisitsAndInvitations();

@@ -15,12 +15,20 @@ public partial class V_Gameing_UI_Root
     public SceneObject visitListMain,
         visitListCloseBtn,
         rankVisitLitBtn,
-        rankInviteListBtnForForst,
-        rankInviteLitAlertIcon,
-        rankInviteLitsAlertIconForForst,
-        rankVisitLitAlertIcon;
-    public Label visitListTitle,
-        visitListResultLabel;
+        rankInviteListBtnForForst;
+
+    /// <summary>The red dot: somebody has asked the player to fight beside him.</summary>
+    public SceneObject rankInviteLitAlertIcon;
+
+    /// <summary>In the lumber camp's window: somebody has asked the player to fight beside him.</summary>
+    public SceneObject rankInviteLitsAlertIconForForst;
+
+    /// <summary>The red dot: somebody has visited or liked the player.</summary>
+    public SceneObject rankVisitLitAlertIcon;
+    public Label visitListTitle;
+
+    /// <summary>What each of the guests did, a line for each.</summary>
+    public Label visitListResultLabel;
     public ScrollView visitListScrollView;
 
     /// <summary>So many visitors of today still bring him coins.</summary>
@@ -47,6 +55,7 @@ public partial class V_Gameing_UI_Root
 
     public void openVisitListClick(SceneObject? btn) => openVisitList(Visitors);
 
+    /// <summary>Shows who has asked the player to fight beside him.</summary>
     public void openInviteListClick(SceneObject? btn = null) => openVisitList(Invitations);
 
     /// <summary>Marks the keys of lists that the player hasn't read, also after a restart.</summary>

@@ -13,6 +13,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>Who has been visited.</summary>
     public string[] curTypeRankHasVisitUserArr = [];
 
+    /// <summary>Reads how many visits this ranking has left today, and who was visited already.</summary>
     private void LoadVisits(int rankType)
     {
         string[] saved = SaveUtil.loadDailyVisitNum(rankType) ?? [];

@@ -8,10 +8,12 @@ public partial class V_Share_Sys_UI
         TopRight,
         BottomLeft;
 
+    /// <summary>Where the picture of the open card is saved.</summary>
     public string photoPath = "";
 
     private bool _isSaving;
 
+    /// <summary>Saves the picture and hands it to the platform, which knows what the operation is.</summary>
     private void Share(string operation)
     {
         if (_isSaving)

@@ -3,8 +3,9 @@ namespace EmberWilds;
 /// <summary>A card to show to friends: the player in his gear, and what he is proud of. It is saved as a picture, which the platform gets.</summary>
 public sealed partial class V_Share_Sys_UI : Component
 {
-    public SceneObject main_share_ui,
-        btn_close,
+    /// <summary>The card that is shown to friends.</summary>
+    public SceneObject main_share_ui;
+    public SceneObject btn_close,
         btn_close_2,
         no_share_btn,
         no_share_choose,
