@@ -9,8 +9,10 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>From here on he can make several at once.</summary>
     private const int SeveralAtOnceLevel = CraftingForAllLevel;
 
+    /// <summary>Opens the window of friends.</summary>
     public SceneObject btnFriend;
 
+    /// <summary>Shows the key to the bench once the player can craft.</summary>
     private void OfferCraftingKey()
     {
         bool isOpen = SaveUtil.IsFacilityOpen(System_Name_All.make);
@@ -24,5 +26,6 @@ public partial class V_Gameing_UI_Root_3
             Announce.To(initMake);
     }
 
+    /// <summary>Shows the key to the friends once the player knows the camp.</summary>
     private void OfferFriendsKey() => btnFriend.Parent!.Active = Registry.Player.KnowsCamp;
 }

@@ -11,6 +11,7 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>The lumber machine is on its way to its next level.</summary>
     public bool IsLumberMachineBeingRaised => is_fa_mu_ji_levelUp_ing;
 
+    /// <inheritdoc cref="is_science_working"/>
     public ref bool IsResearchRunning => ref is_science_working;
 
     /// <summary>The shelter is on its way to its next level.</summary>
@@ -22,12 +23,16 @@ public partial class V_Gameing_UI_Root_3
     /// <inheritdoc cref="btnM"/>
     public ref SceneObject WorkbenchKey => ref btnM;
 
+    /// <inheritdoc cref="baseCityInfoMain"/>
     public ref SceneObject ShelterCard => ref baseCityInfoMain;
 
+    /// <summary>Whose shelter it is.</summary>
     public ref Label ShelterCardName => ref baseCityInfoNameLabel;
 
+    /// <inheritdoc cref="uiChapterMain"/>
     public ref SceneObject ChapterListWindow => ref uiChapterMain;
 
+    /// <inheritdoc cref="uiTripShopMain"/>
     public ref SceneObject MerchantWindow => ref uiTripShopMain;
 
     public ref FollowerFace FirstFollowerFace => ref followerFaceMain;
@@ -52,12 +57,16 @@ public partial class V_Gameing_UI_Root_3
     /// <inheritdoc cref="updateFollowerFightFace2"/>
     public void ShowSecondFollower(FollowerFight_All_Pb follower) => updateFollowerFightFace2(follower);
 
+    /// <summary>Shows how far the player has broken through with the first follower.</summary>
     public void ShowFirstFollowersBreak() => updateFollowerFightBreakTxt();
 
+    /// <summary>Shows how far the player has broken through with the second follower.</summary>
     public void ShowSecondFollowersBreak() => updateFollowerFightBreakTxt2();
 
+    /// <summary>The first follower can fight again.</summary>
     public void ShowFirstFollowerFit() => lightFollowerFightFace();
 
+    /// <summary>The second follower can fight again.</summary>
     public void ShowSecondFollowerFit() => lightFollowerFightFace2();
 
     /// <inheritdoc cref="disableFollowerFightFace"/>

@@ -10,7 +10,10 @@ public readonly record struct WorksLook(int Group)
         SavesBoth = 4,
         GivesThreeSpeedUps = 5;
 
+    /// <summary>The share of the time that it takes off.</summary>
     public float SavedTimeShare => Share(SavesTime);
+
+    /// <summary>The share of the materials or supplies that it takes off.</summary>
     public float SavedGoodsShare => Share(SavesGoods);
 
     /// <summary>How many speed-ups come with each work that is started.</summary>

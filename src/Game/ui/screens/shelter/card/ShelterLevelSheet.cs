@@ -13,6 +13,7 @@ public class ShelterLevelSheet : Component
     [Count(4)]
     public Label[] lines;
 
+    /// <summary>Shows what this level allows; what the next one adds is green.</summary>
     public void Show(int level, bool isNext)
     {
         bool isBeyondTop = level > ShelterUpgrade.TopLevel;

@@ -12,12 +12,19 @@ public static class ShelterUpgrade
     /// <summary>The keys point the way through the first level-ups.</summary>
     public static bool IsGuided => Registry.Account.ShelterLevel <= LastGuidedLevel;
     public static bool IsAtTop => Registry.Account.ShelterLevel >= TopLevel;
+
+    /// <summary>Canteen and clinic have been handed all that the next level needs.</summary>
     public static bool IsSupplied => SupplyNeed.Current.TrueForAll(need => need.IsMet);
 
+    /// <summary>How long the works for the next level last before anything shortens them.</summary>
     public static int FullSeconds =>
         int.Parse(Registry.Account.ShelterRecord!.cd_time, CultureInfo.InvariantCulture);
+
+    /// <summary>How long those works last when science and the shelter's look have shortened them.</summary>
     public static int Seconds =>
         WorksLook.Shortened(FullSeconds, Math.Max(0, Registry.Player.ShelterTimeCut) + Look.SavedTimeShare);
+
+    /// <summary>The share of the supplies that the shelter's look takes off.</summary>
     public static float WaivedShare => Look.SavedGoodsShare;
 
     /// <summary>What the worn look gives for each level-up that begins.</summary>
@@ -25,6 +32,7 @@ public static class ShelterUpgrade
 
     private static WorksLook Look => new(SkinGroup.Shelter);
 
+    /// <summary>Canteen or clinic has been handed all that the next level needs of it.</summary>
     public static bool IsSuppliedBy(int supplyGroup) =>
         SupplyNeed.Current.TrueForAll(need => need.Group != supplyGroup || need.IsMet);
 

@@ -6,9 +6,11 @@ public partial class V_Gameing_UI_Root_3
     private const int ShelterAdvertHours = 9,
         ShelterAdvertsADay = 2;
 
+    /// <summary>Shortens the shelter's works for an advert.</summary>
     public SceneObject baseCityInfoAdBtn;
     public Label baseCityInfoAdTxt;
 
+    /// <summary>Offers an advert while the shelter is being raised.</summary>
     public void updateBaseCityAdShow()
     {
         baseCityInfoAdBtn.Active = IsShelterBeingRaised;
@@ -27,6 +29,7 @@ public partial class V_Gameing_UI_Root_3
             Registry.Hud.openChoose(ChooseKind.HurryShelter);
     }
 
+    /// <summary>The advert that shortens the shelter's works is over.</summary>
     public void BaseCityAdViewOver(bool isEarned) =>
         AdOrTicket.Reward(isEarned, HurryShelterForAdvert, failure: " 避难所升级广告回调异常 = ");
 

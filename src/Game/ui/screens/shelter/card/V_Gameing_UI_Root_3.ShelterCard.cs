@@ -3,16 +3,21 @@ namespace EmberWilds;
 // The shelter's card: the place as it stands, with its gifts and its next level. It shows other players' shelters, too
 public partial class V_Gameing_UI_Root_3
 {
-    public SceneObject baseCityInfoMain,
-        baseCityInfoCloseBtn,
+    /// <summary>The shelter's card.</summary>
+    public SceneObject baseCityInfoMain;
+    public SceneObject baseCityInfoCloseBtn,
         baseCityInfoHelpBtn,
-        baseCityInfoRenameBtn,
-        baseCityInfoRewardBtn,
-        baseCityInfoRewardBtnNewTip,
+        baseCityInfoRenameBtn;
+
+    /// <summary>Leads to the rewards for the shelter's levels.</summary>
+    public SceneObject baseCityInfoRewardBtn;
+    public SceneObject baseCityInfoRewardBtnNewTip,
         baseCityMoreInfoBtn,
         baseCityInfoMoreMain,
         baseCityInfoMoreCloseBtn;
     public Label baseCityInfoRewardTxt;
+
+    /// <summary>The shelter in the look that it has.</summary>
     public Image baseCityInfoHouse;
 
     /// <summary>As many stand in the yard as live here, while there is room.</summary>
@@ -112,6 +117,7 @@ public partial class V_Gameing_UI_Root_3
             resident.Active = i < Registry.Account.Survivors;
     }
 
+    /// <summary>Offers the reward for the first level that he hasn't claimed one for.</summary>
     public void ShowShelterMilestone()
     {
         int next = Registry.Account.ClaimedShelterMilestone + 1;

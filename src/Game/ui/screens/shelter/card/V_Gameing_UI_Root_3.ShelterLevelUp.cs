@@ -5,17 +5,26 @@ public partial class V_Gameing_UI_Root_3
 {
     private const string SuppliesLacking = "未完成物资补给，暂时无法升级";
 
-    public SceneObject baseCityInfoUpBtn,
-        baseCityLevelUpMain,
-        baseCityLevelUpCloseBtn,
+    /// <summary>Shows what the shelter's next level takes.</summary>
+    public SceneObject baseCityInfoUpBtn;
+
+    /// <summary>The window that shows what the shelter's next level still lacks.</summary>
+    public SceneObject baseCityLevelUpMain;
+    public SceneObject baseCityLevelUpCloseBtn,
         baseCityLevelUpTipFirst,
-        baseCityLevelUpTipNormal,
-        baseCityLevelUpBtn,
-        baseCityLevelUpBtnGuideShine,
-        baseCityLevelUpSupplyBtn1,
-        baseCityLevelUpSupplyBtn1GuideShine,
-        baseCityLevelUpSupplyBtn2,
-        baseCityLevelUpSupplyBtn2GuideShine;
+        baseCityLevelUpTipNormal;
+
+    /// <summary>Begins the works for the shelter's next level.</summary>
+    public SceneObject baseCityLevelUpBtn;
+    public SceneObject baseCityLevelUpBtnGuideShine;
+
+    /// <summary>Leads to the canteen, which takes food and ammunition.</summary>
+    public SceneObject baseCityLevelUpSupplyBtn1;
+    public SceneObject baseCityLevelUpSupplyBtn1GuideShine;
+
+    /// <summary>Leads to the clinic, which takes medicine and materials.</summary>
+    public SceneObject baseCityLevelUpSupplyBtn2;
+    public SceneObject baseCityLevelUpSupplyBtn2GuideShine;
     public Label baseCityLevelUpTimeTxt,
         baseCityLevelUpFromTxt,
         baseCityLevelUpToTxt,
@@ -47,6 +56,7 @@ public partial class V_Gameing_UI_Root_3
             Audio_Util.Play("ui_click");
     }
 
+    /// <summary>Shows what the shelter's next level still lacks.</summary>
     public void updateBaseCityLevelUpView()
     {
         int level = Registry.Account.ShelterLevel;

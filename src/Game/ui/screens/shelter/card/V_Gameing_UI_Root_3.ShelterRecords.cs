@@ -11,11 +11,13 @@ public partial class V_Gameing_UI_Root_3
         baseCityInfoAchievePointLabel,
         baseCityInfoCurChapterLabel,
         baseCityInfoSciencePointLabel,
-        // Shows the floor of the headquarters
-        baseCityInfoLabPointLabel,
-        baseCityInfoSurvivorCountLabel,
-        // shows the floors of the abyss
-        baseCityInfoLiveTimeLabel;
+        baseCityInfoSurvivorCountLabel;
+
+    /// <summary>Floors of the headquarters that were passed.</summary>
+    public Label baseCityInfoLabPointLabel;
+
+    /// <summary>Floors of the abyss that were passed.</summary>
+    public Label baseCityInfoLiveTimeLabel;
 
     private void ShowShelterRecords()
     {

@@ -15,11 +15,15 @@ public partial class V_Gameing_UI_Root_3
     public DateTime curBaseCityLevelUpOverTime;
 
     public SceneObject baseCityInfoUpBtnGuideShine,
-        baseCityInfoUpingBg,
-        baseCityInfoScaffold,
-        baseCityInfoLevelFull,
-        baseCityInfoSpeedUpKey,
-        baseCityInfoSpeedUpBtnGuideShine;
+        baseCityInfoUpingBg;
+
+    /// <summary>Stands before the shelter while it is being raised.</summary>
+    public SceneObject baseCityInfoScaffold;
+    public SceneObject baseCityInfoLevelFull;
+
+    /// <summary>Shortens the shelter's works.</summary>
+    public SceneObject baseCityInfoSpeedUpKey;
+    public SceneObject baseCityInfoSpeedUpBtnGuideShine;
     public Banner baseCityLevelUpBg;
     public Label baseCityInfoCdLabel,
         baseCityInfoSpeedUpBtn,
@@ -28,6 +32,7 @@ public partial class V_Gameing_UI_Root_3
 
     private readonly ServerJob _shelterEnd = new();
 
+    /// <summary>Reads from the save whether the shelter is being raised, and until when.</summary>
     public void initMyBaseCityInfo()
     {
         string end = SaveUtil.getBaseCityLevelUpEndTime();
@@ -36,6 +41,7 @@ public partial class V_Gameing_UI_Root_3
             curBaseCityLevelUpOverTime = ClacUtil.strToTime(end);
     }
 
+    /// <summary>Counts down on the card, and ends the works when their time has come.</summary>
     public void checkBaseCityLevelUpOver()
     {
         if (!IsShelterBeingRaised)
@@ -78,6 +84,7 @@ public partial class V_Gameing_UI_Root_3
             MyHttpUtil.updateDisplayName(name, opensShelterCard: false);
     }
 
+    /// <summary>Ends the works when little is left of them, else shows what shortens them.</summary>
     public void basecity_spped_up_btn_click(SceneObject? button)
     {
         var wait = Wait.Of(Wait.Shelter);
@@ -109,6 +116,7 @@ public partial class V_Gameing_UI_Root_3
             ErrorLine.NoConnection();
     }
 
+    /// <summary>Shows on the card whether the shelter can be raised, or is being raised.</summary>
     private void ShowShelterWorks()
     {
         baseCityInfoUpingBg.Active = baseCityInfoScaffold.Active = IsShelterBeingRaised;

@@ -3,8 +3,11 @@ namespace EmberWilds;
 /// <summary>What <c>openChapter</c> opens.</summary>
 public static class ChapterWindow
 {
-    public const int Select = 1,
-        Exploration = 2;
+    /// <summary>The list from which the player enters a chapter.</summary>
+    public const int Select = 1;
+
+    /// <summary>The list from which he sends the motorcycle through passed chapters.</summary>
+    public const int Exploration = 2;
 }
 
 /// <summary>How far a player has come, and what the list of chapters offers him therefore.</summary>

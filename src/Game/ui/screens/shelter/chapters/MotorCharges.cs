@@ -5,6 +5,8 @@ public static class MotorCharges
 {
     /// <summary>From so many on, none come back.</summary>
     public const int Full = 30;
+
+    /// <summary>After so long one more charge has come back.</summary>
     public const int SecondsForCharge = Consts.const_rush_chapter_can_use_time_long;
 
     private const int MostAtOnce = 20,
@@ -56,6 +58,7 @@ public static class MotorCharges
         };
     }
 
+    /// <summary>Says when the next charge comes back, and how many there are.</summary>
     public static string Line(int charges, double secondsToNext)
     {
         string lead = charges >= Full ? "剩余次数已达上限" : ClacUtil.DurationText(Math.Abs(secondsToNext));

@@ -12,6 +12,8 @@ public class UI_ChapterItem : Component, IChoosable
 
     /// <summary>The <see cref="ChapterWindow"/> that the row was made for.</summary>
     public int show_type;
+
+    /// <summary>For passing it first; null when it has none, or it was claimed.</summary>
     public CollectObj? reward;
 
     public Image chapter_icon,
@@ -26,8 +28,10 @@ public class UI_ChapterItem : Component, IChoosable
         survion_icon,
         lock_icon,
         reward_btn,
-        alert_icon,
-        guide_for_next;
+        alert_icon;
+
+    /// <summary>Points a newcomer to the chapter in which it goes on.</summary>
+    public SceneObject guide_for_next;
 
     public GDEChapterRootData Chapter => chapterBase!;
 

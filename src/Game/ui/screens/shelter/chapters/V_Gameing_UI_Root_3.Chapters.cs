@@ -12,8 +12,9 @@ public partial class V_Gameing_UI_Root_3
     public int chapter_window_type;
     public List<UI_ChapterItem> uiChapterItemJsList = [];
 
-    public SceneObject uiChapterMain,
-        chapterItemPb,
+    /// <summary>The list of chapters, with the card of the chosen one.</summary>
+    public SceneObject uiChapterMain;
+    public SceneObject chapterItemPb,
         chapterInfoLock,
         uiChapterRankBtn,
         uiChapterRankBtnAlertPoint,
@@ -22,9 +23,12 @@ public partial class V_Gameing_UI_Root_3
         chapterNextBtn,
         chapter_close_btn;
 
+    /// <summary>One for each difficulty.</summary>
     [Count(15)]
-    public SceneObject[] CHAPTER_TAB_ARR,
-        CHAPTER_TAB_CHOOSE_ARR;
+    public SceneObject[] CHAPTER_TAB_ARR;
+
+    [Count(15)]
+    public SceneObject[] CHAPTER_TAB_CHOOSE_ARR;
     public Grid chapterGrid,
         chapter_tab_grid;
     public ScrollView chapterScrollView,
@@ -214,6 +218,7 @@ public partial class V_Gameing_UI_Root_3
             EnterChosenChapterAnew();
     }
 
+    /// <summary>The player pays the stamina, and enters the chosen chapter at its start.</summary>
     public void EnterChosenChapterAnew()
     {
         if (Registry.ChosenChapter?.Chapter is not { } chapter)
@@ -265,5 +270,6 @@ public partial class V_Gameing_UI_Root_3
     private void ShowChapterStamina() =>
         chapterHealNumTxt.Text = $"{LangUtil.getStr("体力:")} {Registry.Stamina}";
 
+    /// <summary>He has the stamina for a chapter; else he is led to where he gets more.</summary>
     private bool AffordsChapter() => Stamina.HasOrLeadsToMore(Stamina.ChapterCost, chapterCloseBtnClick);
 }

@@ -7,9 +7,11 @@ public partial class V_Gameing_UI_Root_3
         SurvivorsAfterChapter = 10,
         MotorNoticeId = 3;
 
-    public SceneObject chapterTimeIcon,
-        chapterRushBtn,
-        chapterRushBtnGuideShine,
+    public SceneObject chapterTimeIcon;
+
+    /// <summary>Sends the motorcycle through the chosen chapter.</summary>
+    public SceneObject chapterRushBtn;
+    public SceneObject chapterRushBtnGuideShine,
         chapterAdBtn,
         motorLevelUpBtn,
         motorLevelUpBtnAlertPoint,
@@ -36,6 +38,7 @@ public partial class V_Gameing_UI_Root_3
             Registry.Hud.Confirm(ConfirmKind.SweepChapter, row.Chapter.chapter_id);
     }
 
+    /// <summary>The motorcycle fetches the loot of the chosen chapter.</summary>
     public void rushNow()
     {
         if (Registry.ChosenChapter == null || Registry.Account.ChapterSweepsLeft < 1)
@@ -119,6 +122,7 @@ public partial class V_Gameing_UI_Root_3
             Announce.Toast(MotorCharges.NoAdvertLeft(Registry.Player.curLevel), seconds: 3);
     }
 
+    /// <summary>The advert for one more ride of the motorcycle is over.</summary>
     public void AdViewOver(bool isWatched) =>
         AdOrTicket.Reward(isWatched, AddChargeForAdvert, failure: " 摩托车广告回调异常 = ");
 

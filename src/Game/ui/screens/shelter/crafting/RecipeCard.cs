@@ -52,6 +52,7 @@ public class RecipeCard : Component
         }
     }
 
+    /// <summary>Writes what the thing does, line by line.</summary>
     public void Write(IEnumerable<ItemLine> written, string levelText)
     {
         foreach (var line in lines)

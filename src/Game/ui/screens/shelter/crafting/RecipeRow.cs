@@ -3,8 +3,10 @@ namespace EmberWilds;
 /// <summary>A recipe in the list of the bench or of the craftsman.</summary>
 public abstract class RecipeRow : Component, IChoosable
 {
+    /// <summary>What it makes, and of what.</summary>
     public GDEMakeItemRootData makeItemBase = null!;
 
+    /// <inheritdoc cref="makeItemBase"/>
     public ref GDEMakeItemRootData RecipeRecord => ref makeItemBase;
 
     /// <summary>What it makes.</summary>
@@ -24,8 +26,10 @@ public abstract class RecipeRow : Component, IChoosable
     /// <summary>He hasn't looked at it yet.</summary>
     public bool isNew;
 
+    /// <summary>What it takes to make one.</summary>
     public Materials Materials { get; private set; } = null!;
 
+    /// <summary>It makes a weapon or a piece of equipment.</summary>
     public bool IsGear => ItemRecord.type is ItemKind.Weapon or ItemKind.Equipment;
 
     public void init(GDEMakeItemRootData rootData, bool isNew)
@@ -80,6 +84,7 @@ public abstract class RecipeRow : Component, IChoosable
         return made;
     }
 
+    /// <summary>Counts it for quests and achievements if it is medicine or food.</summary>
     protected void CountMedicineOrFood(int count)
     {
         var player = Registry.Player;

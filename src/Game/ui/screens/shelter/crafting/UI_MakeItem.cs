@@ -5,6 +5,8 @@ public class UI_MakeItem : RecipeRow
 {
     /// <summary>Covers the icon until the next thing can be made.</summary>
     public Bar UI_CD;
+
+    /// <summary>Glows while a guide leads the player to this recipe.</summary>
     public SceneObject guide_for_shine;
 
     public override void Choose()

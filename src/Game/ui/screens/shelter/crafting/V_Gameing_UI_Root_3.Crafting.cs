@@ -12,6 +12,8 @@ public partial class V_Gameing_UI_Root_3
 
     /// <summary>Its key in the bar that folds out, which is shown and hidden with its parent.</summary>
     public SceneObject btnM;
+
+    /// <summary>The player can open the bench.</summary>
     public bool HasCraftingKey => WorkbenchKey.Parent!.Active;
 
     /// <summary>Out of sight: lets the letter of that key work while the bar is folded. Where there is no bar, it does nothing.</summary>
@@ -24,15 +26,22 @@ public partial class V_Gameing_UI_Root_3
     public Grid makeGrid;
     public RecipeCard makeCard;
     public Label makeLack;
-    public Button make_close_btn,
-        // what can be made several at a time has a key for one (_1) and one for all (_10); the rest has makeUseBtn alone
-        makeUseBtn,
-        makeUseBtn_1,
-        makeUseBtn_10;
+    public Button make_close_btn;
+
+    /// <summary>Makes what can only be made one at a time.</summary>
+    public Button makeUseBtn;
+
+    /// <summary>Makes one of what can be made several at a time.</summary>
+    public Button makeUseBtn_1;
+
+    /// <summary>Makes as many as the materials allow.</summary>
+    public Button makeUseBtn_10;
 
     [Count(5)]
     public SceneObject[] MAKE_TAB_ARR,
         MAKE_TAB_CHOOSE_ARR;
+
+    /// <summary>The recipes of the bench.</summary>
     public List<UI_MakeItem> uiMakeItemJsList = [];
 
     /// <summary>Seconds between two makes.</summary>
@@ -64,9 +73,11 @@ public partial class V_Gameing_UI_Root_3
         WorkbenchKey.Parent.Parent!.Get<Grid>().Reposition();
     }
 
+    /// <summary>Adds a recipe to the bench.</summary>
     public void addMakePrefabToGrid(GDEMakeItemRootData rootData, bool isNew = true) =>
         MakeRows.Add().init(rootData, isNew);
 
+    /// <summary>Marks the bench's key: there is a new recipe.</summary>
     public void openMakeNewIcon()
     {
         makePoint.Active = true;
@@ -83,6 +94,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void makeOpenBtnClick(SceneObject? btn = null) => checkOpenMake();
 
+    /// <summary>Opens the bench, if the player has one; only when its key was clicked.</summary>
     public void checkOpenMake(bool isKeyClicked = true)
     {
         if (!isKeyClicked || !SaveUtil.IsFacilityOpen(System_Name_All.make) || !MakeDoor.Open())
@@ -115,6 +127,7 @@ public partial class V_Gameing_UI_Root_3
         );
     }
 
+    /// <summary>Shows the card of a recipe, and how many he can make.</summary>
     public void showMakeInfo(UI_MakeItem row)
     {
         makeCard.Object.Active = makeKeys.Active = true;
@@ -135,6 +148,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void makeUseBtnClick_10(SceneObject? btn) => MakeChosen(curCanMakeCount);
 
+    /// <summary>Counts down until the next thing can be made.</summary>
     public void checkMakeCd()
     {
         if (timeCanMakeCdTip < 0)

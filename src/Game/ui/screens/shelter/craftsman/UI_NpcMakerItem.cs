@@ -15,6 +15,7 @@ public class UI_NpcMakerItem : RecipeRow
         Registry.ShelterWindows.showNpcMakerInfo(this);
     }
 
+    /// <summary>Marks for a moment what the craftsman is making.</summary>
     public void showWorking()
     {
         if (working_icon.Active)

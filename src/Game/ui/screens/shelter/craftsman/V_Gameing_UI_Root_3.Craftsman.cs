@@ -14,8 +14,12 @@ public partial class V_Gameing_UI_Root_3
     public Puppet npcMakerSmith;
     public Label npcMakerCostTimeLabel,
         npcMakerLack;
-    public Button npc_maker_close_btn,
-        npcMakerUseBtn;
+    public Button npc_maker_close_btn;
+
+    /// <summary>Lets the craftsman make the chosen thing.</summary>
+    public Button npcMakerUseBtn;
+
+    /// <summary>The craftsman's jobs.</summary>
     public List<UI_NpcMakerItem> uiNpcMakerItemJsList = [];
 
     private WindowDoor NpcMakerDoor =>
@@ -23,6 +27,7 @@ public partial class V_Gameing_UI_Root_3
     private RowList<UI_NpcMakerItem> NpcMakerRows =>
         field ??= new(npcMakerItemPb, npcMakerGrid, uiNpcMakerItemJsList);
 
+    /// <summary>Lists the craftsman's jobs.</summary>
     public void initNpcMaker() =>
         NpcMakerRows.Fill(Registry.Player.CraftsmanRecipes, (row, job) => row.init(job, isNew: false));
 
@@ -32,6 +37,7 @@ public partial class V_Gameing_UI_Root_3
             .Insert(isNew ? Math.Min(FixedJobs, uiNpcMakerItemJsList.Count) : uiNpcMakerItemJsList.Count)
             .init(npcMakeBase, isNew);
 
+    /// <summary>Opens the craftsman's smithy; closes it when it is open.</summary>
     public void openNpcMaker()
     {
         if (Registry.Hud.IsPastWindowChange && NpcMakerDoor.IsOpen)
@@ -44,6 +50,7 @@ public partial class V_Gameing_UI_Root_3
         }
     }
 
+    /// <summary>Closes the craftsman's smithy.</summary>
     public void npcMakerCloseBtnClick(SceneObject? btn = null)
     {
         if (!NpcMakerDoor.Close(btn))
@@ -52,6 +59,7 @@ public partial class V_Gameing_UI_Root_3
         RowList.ChooseNone(ref Registry.ChosenCraftsmanJob);
     }
 
+    /// <summary>Shows the card of one of the craftsman's jobs.</summary>
     public void showNpcMakerInfo(UI_NpcMakerItem row)
     {
         npcMakerCard.Show(row, InfoType.Craftsman);

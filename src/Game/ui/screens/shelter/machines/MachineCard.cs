@@ -13,12 +13,14 @@ public sealed record MachineCard(
     string PresentEffect = ""
 )
 {
+    /// <summary>It is about mending a facility, not about a machine's next level.</summary>
     public bool IsRepair { get; init; }
     public bool IsAtTop { get; init; }
 
     /// <summary>A newcomer is shown the key.</summary>
     public bool Guides { get; init; }
 
+    /// <summary>What stands on the card's main key.</summary>
     public string Action =>
         LangUtil.getStr(
             IsAtTop ? "已满级"
@@ -33,6 +35,7 @@ public sealed record MachineCard(
         && OfMotorcycle(level) is { IsAtTop: false } next
         && Materials.Of(next.Record).AreHeld;
 
+    /// <summary>Null for what can't be mended.</summary>
     public static MachineCard? OfRepair(System_Name_All system)
     {
         if (Named(GdeRootUtil.getRootData<GDEMakeItemRootData>("make_sys_" + system)) is not { } record)
@@ -50,6 +53,7 @@ public sealed record MachineCard(
         };
     }
 
+    /// <summary>The machine's next level; null when there is none.</summary>
     public static MachineCard? Of(TimedMachine machine)
     {
         if (Named(machine.Next) is not { } record)
@@ -67,6 +71,7 @@ public sealed record MachineCard(
         };
     }
 
+    /// <summary>The level that comes after this one; null when there is none.</summary>
     public static MachineCard? OfMotorcycle(int level)
     {
         if (Named(Motorcycle(level + 1)) is not { } record)

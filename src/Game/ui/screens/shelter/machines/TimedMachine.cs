@@ -8,9 +8,16 @@ public abstract class TimedMachine
     public const int TopLevel = 100;
     private const float ShineSeconds = 3;
 
+    /// <summary>It is on its way to its next level.</summary>
     public bool IsBeingRaised { get; private set; }
+
+    /// <summary>When its level-up is done, on the server's clock.</summary>
     public DateTime End { get; set; }
+
+    /// <summary>Asks the server for the time at which the level-up begins.</summary>
     public ServerJob StartJob { get; } = new();
+
+    /// <summary>Asks the server whether the level-up is done.</summary>
     public ServerJob EndJob { get; } = new();
 
     public abstract int Level { get; }
@@ -23,11 +30,14 @@ public abstract class TimedMachine
 
     /// <summary>The kind of <see cref="Wait"/> by which items shorten its level-up.</summary>
     public abstract int WaitKind { get; }
+
+    /// <summary>What its card and its notice say.</summary>
     public abstract MachineWords Words { get; }
 
     /// <summary>A level-up lasts as long as the level that it leaves says.</summary>
     public int Seconds => int.Parse(Current.cd_time, CultureInfo.InvariantCulture);
 
+    /// <summary>Until its level-up is done.</summary>
     public double SecondsLeft => (End - Registry.ServerNow).TotalSeconds;
 
     protected abstract string SavedEnd { get; }
@@ -52,6 +62,7 @@ public abstract class TimedMachine
         );
     }
 
+    /// <summary>Reads from the save whether it is being raised, and until when.</summary>
     public void Restore()
     {
         IsBeingRaised = SavedEnd != "";
@@ -59,6 +70,7 @@ public abstract class TimedMachine
             End = ClacUtil.strToTime(SavedEnd);
     }
 
+    /// <summary>Its level-up begins at this time.</summary>
     public void Begin(DateTime serverTime)
     {
         IsBeingRaised = true;
@@ -67,8 +79,10 @@ public abstract class TimedMachine
         Wait.Of(WaitKind).PlanNotice();
     }
 
+    /// <summary>From now on its level-up is done at this time, also after a restart.</summary>
     public void MoveEnd(DateTime end) => SaveEnd(End = end);
 
+    /// <summary>Its level-up is done: it has its next level.</summary>
     public void Finish()
     {
         IsBeingRaised = false;

@@ -7,8 +7,9 @@ public partial class V_Gameing_UI_Root_3
 {
     private static readonly Colour MachineGain = new(238 / 255f, 131 / 255f, 1);
 
-    public SceneObject makeSysMain,
-        makeSysClose,
+    /// <summary>The card of a machine, or of a facility that needs a repair.</summary>
+    public SceneObject makeSysMain;
+    public SceneObject makeSysClose,
         makeSysUseBtnGuideShine,
         makeSysUpingBg,
         makeSysTopMark,
@@ -21,6 +22,8 @@ public partial class V_Gameing_UI_Root_3
         makeSysCurInfoLabel,
         makeSysTipLabel,
         makeSysUseBtnLabel;
+
+    /// <summary>The main key on the card of a machine, which mends or raises it.</summary>
     public Button makeSysUseBtn;
 
     [Count(6)]
@@ -41,6 +44,7 @@ public partial class V_Gameing_UI_Root_3
 
     private System_Name_All _systemOnCard;
 
+    /// <summary>Null while no card is open, and on those of repairs and the motorcycle.</summary>
     private TimedMachine? MachineOnCard =>
         (curMakeSysBase, _systemOnCard) switch
         {
@@ -87,6 +91,7 @@ public partial class V_Gameing_UI_Root_3
         Util.PopUp(makeSysMain);
     }
 
+    /// <summary>Closes the card of a machine.</summary>
     public void closeMakeSys(SceneObject? btn = null)
     {
         if (!makeSysMain.Active)
@@ -186,6 +191,7 @@ public partial class V_Gameing_UI_Root_3
         ShowMachineAtWork(MachineOnCard is { IsBeingRaised: true });
     }
 
+    /// <summary>Shows on the card whether the machine is being raised.</summary>
     private void ShowMachineAtWork(bool isRunning)
     {
         makeSysUpingBg.Active = isRunning;

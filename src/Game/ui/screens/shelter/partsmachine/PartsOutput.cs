@@ -11,6 +11,7 @@ public static class PartsOutput
     public static int LevelAt(int thousands) =>
         Consts.m12_build_grow_power_arr.Count(needed => needed <= thousands);
 
+    /// <summary>Thousands of the power rating from which on it has this level.</summary>
     public static int ThousandsFor(int level) => Consts.m12_build_grow_power_arr[level - 1];
 
     /// <summary>The days whose parts lie ready. What has waited longer is lost.</summary>

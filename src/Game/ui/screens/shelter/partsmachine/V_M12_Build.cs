@@ -43,6 +43,7 @@ public class V_M12_Build : Component
             Sound: "ui_alert"
         );
 
+    /// <summary>Opens the card of the machine that makes electronic parts.</summary>
     public void open_m12_build()
     {
         if (!MachineDoor.Open())

@@ -5,10 +5,17 @@ namespace EmberWilds;
 /// <summary>Whether a science can be researched, or the first reason why not.</summary>
 public enum ResearchState
 {
+    /// <summary>It can begin, if the materials are there.</summary>
     Ready,
     Running,
+
+    /// <summary>The science above it isn't researched far enough.</summary>
     Locked,
+
+    /// <summary>It has its highest level.</summary>
     Complete,
+
+    /// <summary>Its next level needs a higher level of the shelter.</summary>
     ShelterTooLow,
 }
 
@@ -19,6 +26,7 @@ public static class ResearchRules
     public const int OpeningLevel = 4;
     public const int SciencesOfColumn = 6;
 
+    /// <summary>What the worn look of the research desk does for each research.</summary>
     public static WorksLook DeskLook => new(SkinGroup.Science);
 
     public static ResearchState StateOf(ScienceObj science, bool isRunning, bool isOpen, int shelterLevel) =>
@@ -28,17 +36,21 @@ public static class ResearchRules
         : shelterLevel < ShelterLevelFor(science) ? ResearchState.ShelterTooLow
         : ResearchState.Ready;
 
+    /// <summary>The level of the shelter that its next level needs.</summary>
     public static int ShelterLevelFor(ScienceObj science) => science.Record.must_city_level + science.curLevel;
 
+    /// <summary>How long its next level takes before anything shortens it.</summary>
     public static int FullSeconds(ScienceObj science) =>
         int.Parse(science.nextScienceCostRoot!.cd_time, CultureInfo.InvariantCulture);
 
+    /// <summary>How long its next level takes after science and the desk's look have shortened it.</summary>
     public static int Seconds(ScienceObj science) =>
         WorksLook.Shortened(
             FullSeconds(science),
             Math.Max(0, Registry.Player.ResearchTimeCut) + DeskLook.SavedTimeShare
         );
 
+    /// <summary>What its next level takes.</summary>
     public static Materials MaterialsFor(ScienceObj science)
     {
         var cost = science.nextScienceCostRoot!;

@@ -12,6 +12,7 @@ public static class ResearchTexts
     /// <summary>The name climbs through the colours of the rarities.</summary>
     public static int RarityAt(int level) => Math.Min(level / LevelsOfRarity + 1, Rarity.Red);
 
+    /// <summary>Why it can't be researched now; empty when it can.</summary>
     public static (string Text, Colour Colour) Tip(ResearchState state, ScienceObj science) =>
         state switch
         {

@@ -17,9 +17,11 @@ public class UI_ScienceItem : Component, IChoosable, ITouched
     public SceneObject science_level_obj,
         choose_img,
         arrow,
-        working_icon,
-        ready_mark,
-        lock_icon;
+        working_icon;
+
+    /// <summary>Tells that its next level can be researched now.</summary>
+    public SceneObject ready_mark;
+    public SceneObject lock_icon;
 
     public ResearchState State =>
         ResearchRules.StateOf(
@@ -77,7 +79,9 @@ public class UI_ScienceItem : Component, IChoosable, ITouched
 
     public void hideChooseBg() => choose_img.Active = false;
 
+    /// <summary>Marks it as the one that is being researched.</summary>
     public void showWorking() => working_icon.Active = true;
 
+    /// <summary>It isn't being researched any more.</summary>
     public void hideWorking() => working_icon.Active = false;
 }

@@ -8,18 +8,29 @@ public partial class V_Gameing_UI_Root_3
         LevelOfResearchAdverts = 16;
 
     public SceneObject science_ing_obj,
-        science_spped_up_btn_guide_shine,
-        science_ad_speed_up_btn;
+        science_spped_up_btn_guide_shine;
+
+    /// <summary>Shortens the running research for an advert.</summary>
+    public SceneObject science_ad_speed_up_btn;
     public Bar science_time_ing_pro;
+
+    /// <summary>Shortens the running research.</summary>
     public Button science_spped_up_btn;
     public Label science_free_txt,
         science_time_ing_txt,
         science_ing_name,
         science_ad_speed_up_btn_txt;
 
+    /// <summary>A research is running.</summary>
     public bool is_science_working;
+
+    /// <summary>Of the science that is being researched.</summary>
     public string curWorkScienceKey = "";
+
+    /// <summary>The cell on the blackboard of the science that is being researched.</summary>
     public UI_ScienceItem? curWorkScienceJs;
+
+    /// <summary>When the running research is done, on the server's clock.</summary>
     public DateTime curWorkScienceOverTime;
 
     private readonly ServerJob _researchStart = new(),
@@ -27,6 +38,7 @@ public partial class V_Gameing_UI_Root_3
 
     private static Wait ResearchWait => Wait.Of(Wait.Research);
 
+    /// <summary>Begins to research the chosen science.</summary>
     public void scienceUpClick(SceneObject? btn)
     {
         if (IsResearchRunning)
@@ -64,6 +76,7 @@ public partial class V_Gameing_UI_Root_3
         ResearchWait.PlanNotice();
     }
 
+    /// <summary>Counts down, and ends the research when its time has come.</summary>
     public void checkWorkScience()
     {
         if (!IsResearchRunning || curWorkScienceJs == null)
@@ -97,6 +110,7 @@ public partial class V_Gameing_UI_Root_3
             Cheer.Flash(row.science_icon);
     }
 
+    /// <summary>Shows which research is running, and for how long.</summary>
     public void updateScienceRightTimeTxt()
     {
         science_free_txt.Object.Active = !IsResearchRunning;
@@ -117,6 +131,7 @@ public partial class V_Gameing_UI_Root_3
         Registry.Hud.ShowWaitLeft(science_time_ing_txt.Text);
     }
 
+    /// <summary>Ends the research when little is left of it, else shows what shortens it.</summary>
     public void science_spped_up_btn_click(SceneObject? btn)
     {
         var wait = ResearchWait;
@@ -137,6 +152,7 @@ public partial class V_Gameing_UI_Root_3
             Registry.Hud.openChoose(ChooseKind.HurryScience);
     }
 
+    /// <summary>The advert that shortens the research is over.</summary>
     public void ScienceAdViewOver(bool isWatched) =>
         AdOrTicket.Reward(isWatched, HurryResearchForAdvert, failure: " 科技升级广告回调异常 = ");
 
@@ -150,6 +166,7 @@ public partial class V_Gameing_UI_Root_3
         Announce.Toast("成功加速3小时", seconds: 3);
     }
 
+    /// <summary>Reads from the save which research is running, and until when.</summary>
     private void RestoreResearch()
     {
         IsResearchRunning = false;

@@ -25,8 +25,10 @@ public partial class V_Gameing_UI_Root_3
         science_info_time_txt,
         science_busy,
         science_info_tip;
-    public Button science_up_btn,
-        science_close_btn;
+
+    /// <summary>Begins to research the chosen science.</summary>
+    public Button science_up_btn;
+    public Button science_close_btn;
 
     [Count(6)]
     public Image[] scienceLevelUpMateriaRarityArr,
@@ -39,6 +41,7 @@ public partial class V_Gameing_UI_Root_3
         new(scienceMain, scienceCloseBtnClick, Door.OpensWhileNoneIsOpen, Sound: "ui_open_science");
     private RowList<UI_ScienceItem> ScienceRows => field ??= new(scienceItemPb, scienceGrid, shown: []);
 
+    /// <summary>Fills the blackboard with all sciences.</summary>
     public void initScience()
     {
         RestoreResearch();
@@ -62,6 +65,7 @@ public partial class V_Gameing_UI_Root_3
         row.showWorking();
     }
 
+    /// <summary>Opens the science window; closes it when it is open.</summary>
     public void openScience()
     {
         if (Registry.Hud.IsPastWindowChange && ScienceDoor.IsOpen)

@@ -24,6 +24,7 @@ public abstract class ShopRow : Component, IChoosable, ITouched
     /// <summary>The <see cref="ConfirmKind"/> whose yes buys the chosen offer.</summary>
     protected abstract int Question { get; }
 
+    /// <summary>So much is only spent after a question.</summary>
     public static bool AsksFirst(int price, int currency) =>
         currency == Currency.Gold || price > MostCoinsUnasked;
 
@@ -90,6 +91,7 @@ public abstract class ShopRow : Component, IChoosable, ITouched
         }
     }
 
+    /// <summary>Buys it without another question.</summary>
     public void buyNow() =>
         SaveUtil.AllOrNothing(() =>
         {

@@ -7,8 +7,10 @@ public partial class V_Gameing_UI_Root_3
 {
     public SceneObject uiBoxShopMain,
         boxShopItemPb,
-        box_shop_close_btn,
-        box_shop_open_btn;
+        box_shop_close_btn;
+
+    /// <summary>The key in the bag that leads to the exchange of boxes.</summary>
+    public SceneObject box_shop_open_btn;
     public Grid boxShopGrid;
     public List<UI_BoxShopItem> uiBoxShopItemJsList = [];
 

@@ -3,8 +3,9 @@ namespace EmberWilds;
 // The shop of the shelter, the player's own or his host's. His own gets new goods only while he looks at it
 public partial class V_Gameing_UI_Root_3
 {
-    public SceneObject uiShopMain,
-        shopItemPb,
+    /// <summary>The shop of the shelter.</summary>
+    public SceneObject uiShopMain;
+    public SceneObject shopItemPb,
         shop_close_btn,
         shopEmpty;
     public Grid shopGrid;
@@ -13,6 +14,7 @@ public partial class V_Gameing_UI_Root_3
         shopCoinTxt,
         shopRefreshTimeTxt;
 
+    /// <summary>When the shelter's shop gets new goods, on the server's clock.</summary>
     public DateTime nextShopRefreshTime;
 
     /// <summary>The server is being asked for the time.</summary>
@@ -25,6 +27,7 @@ public partial class V_Gameing_UI_Root_3
         field ??= new(shopItemPb, shopGrid, uiShopItemJsList) { Empty = shopEmpty };
     private Countdown ShopCountdown => field ??= new(shopRefreshTimeTxt, "{0} 后刷新", over: "00:00:00");
 
+    /// <summary>Reads from the save when the shelter's shop gets new goods.</summary>
     public void initShop()
     {
         shop_close_btn.OnClick(shopCloseBtnClick);
@@ -35,6 +38,7 @@ public partial class V_Gameing_UI_Root_3
             nextShopRefreshTime = ClacUtil.strToTime(saved);
     }
 
+    /// <summary>Opens the shop of the shelter; closes it when it is open.</summary>
     public void openShop()
     {
         if (Registry.Hud.IsPastWindowChange && ShopDoor.IsOpen)
@@ -83,6 +87,7 @@ public partial class V_Gameing_UI_Root_3
         uiShopItemJsList.ForEach(row => row.updateInfo());
     }
 
+    /// <summary>Counts down to the shop's new goods, and asks for them when they are due.</summary>
     public void checkShopRefreshTime()
     {
         if (!ShopDoor.IsOpen || Registry.IsVisiting)

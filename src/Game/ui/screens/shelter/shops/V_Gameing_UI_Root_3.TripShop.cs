@@ -3,8 +3,9 @@ namespace EmberWilds;
 // What the travelling merchant has brought to the camp
 public partial class V_Gameing_UI_Root_3
 {
-    public SceneObject uiTripShopMain,
-        tripShopItemPb,
+    /// <summary>The window of the travelling merchant.</summary>
+    public SceneObject uiTripShopMain;
+    public SceneObject tripShopItemPb,
         trip_shop_close_btn,
         tripShopEmpty;
     public Grid tripShopGrid;
@@ -20,6 +21,7 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>Binds the window's key; what the merchant offers is drawn elsewhere.</summary>
     public void initTripShop() => trip_shop_close_btn.OnClick(tripShopCloseBtnClick);
 
+    /// <summary>Opens the travelling merchant's window; closes it when it is open.</summary>
     public void openTripShop()
     {
         if (Registry.Hud.IsPastWindowChange && TripShopDoor.IsOpen)
@@ -32,6 +34,7 @@ public partial class V_Gameing_UI_Root_3
         }
     }
 
+    /// <summary>Closes the travelling merchant's window.</summary>
     public void tripShopCloseBtnClick(SceneObject? btn = null)
     {
         if (!TripShopDoor.Close(btn))
@@ -49,6 +52,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void addTripShopItemPrefabToGrid(ShopItemObj offer) => TripShopRows.Add().init(offer);
 
+    /// <summary>Shows at the travelling merchant's what the player can pay now.</summary>
     public void updateTripShopMoneyCount()
     {
         Purse.ShowNamed(tripShopGoldTxt, Currency.Gold);

@@ -3,9 +3,13 @@ namespace EmberWilds;
 /// <summary>Shows a facility in a window just as it stands in the shelter.</summary>
 public static class ShelterLooks
 {
+    /// <summary>The motorcycle before it is mended.</summary>
     [PictureName]
-    public const string MotorWreck = "shelter-looks#motor_wreck",
-        ScienceWreck = "shelter-looks#science_wreck";
+    public const string MotorWreck = "shelter-looks#motor_wreck";
+
+    /// <summary>The research desk before it is mended.</summary>
+    [PictureName]
+    public const string ScienceWreck = "shelter-looks#science_wreck";
 
     private static readonly string[] Facilities =
     [

@@ -31,6 +31,7 @@ public static class SkinRules
     public static Materials MaterialsFor(GDESkinRootData step) =>
         Materials.Of([step.key_1, step.key_2, step.key_3, step.key_4, step.key_5, step.key_6], step.need_str);
 
+    /// <summary>How many tickets make its next step without materials.</summary>
     public static int TicketsFor(SkinItemObj skin) =>
         StageTowardsUltimate(skin) == Owned ? TicketsForUltimate : 1;
 

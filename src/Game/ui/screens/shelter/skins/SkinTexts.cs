@@ -22,6 +22,7 @@ public static class SkinTexts
         return $"[78F9FF]{LangUtil.getStr(record.effect_desc, value)}[-]";
     }
 
+    /// <summary>What unlocks the look, or what more can be made of it.</summary>
     public static (string Title, string Text) Rule(SkinItemObj skin) =>
         skin.OwnedStage > 0
             ? (
@@ -40,6 +41,7 @@ public static class SkinTexts
         : canBeMade ? (LangUtil.getStr("未解锁，可用外观券制作"), Blue)
         : (LangUtil.getStr("未解锁，无法制作"), Red);
 
+    /// <summary>What unlocks it.</summary>
     public static string Condition(GDESkinRootData record) =>
         record.open_rule switch
         {

@@ -21,6 +21,7 @@ public class UI_SkinItem : Component, IChoosable, ITouched
     /// <summary>How far it is towards its ultimate form, as <see cref="SkinRules.StageTowardsUltimate"/> counts; 0 for all looks that have none.</summary>
     public int isSuper => SkinRules.StageTowardsUltimate(skinItemObj);
 
+    /// <summary>His level or the shelter's is too low for it: only tickets can make it.</summary>
     public bool IsLocked => skinItemObj is { OwnedStage: 0, IsUnlocked: false };
 
     /// <summary>Its next step, with tickets or with what the bag holds.</summary>
@@ -92,6 +93,7 @@ public class UI_SkinItem : Component, IChoosable, ITouched
             ? tickets
             : null;
 
+    /// <summary>Asks whether the player wants to pay gold for the look's next step.</summary>
     public void buyThisItem()
     {
         if (SkinRules.NextStep(skinItemObj) is not { } step)
@@ -103,6 +105,7 @@ public class UI_SkinItem : Component, IChoosable, ITouched
             Registry.Hud.Confirm(ConfirmKind.BuySkin, price);
     }
 
+    /// <summary>The player has agreed: he pays the gold, and gets the look's next step.</summary>
     public void buySkinSucc() =>
         SaveUtil.AllOrNothing(() =>
         {
@@ -139,6 +142,7 @@ public class UI_SkinItem : Component, IChoosable, ITouched
         return true;
     }
 
+    /// <summary>The materials are taken, or the tickets will be: he gets the look's next step.</summary>
     public void makeSkinSucc(bool paysWithTickets) =>
         SaveUtil.AllOrNothing(() =>
         {

@@ -11,16 +11,22 @@ public partial class V_Gameing_UI_Root_3
         skinInfoEffect,
         skinPriceTxt,
         skinTipTxt,
-        skinNoteTxt,
-        skinGoldTxt,
-        skinLeftMakeTicketCount;
+        skinNoteTxt;
+
+    /// <summary>The gold that the player has.</summary>
+    public Label skinGoldTxt;
+    public Label skinLeftMakeTicketCount;
     public SceneObject skinSuperGroup,
         skinSuperArrow,
         skinSuperRays,
         skinThreeTicketTip;
-    public Button skinMakeBtn,
-        skinLeftMakeBtn,
-        skinBuyBtn;
+
+    /// <summary>Makes a look that can't be bought.</summary>
+    public Button skinMakeBtn;
+
+    /// <summary>Makes a look that can also be bought, beside the key that buys it.</summary>
+    public Button skinLeftMakeBtn;
+    public Button skinBuyBtn;
 
     [Count(3)]
     public Label[] skinSuperEffectArr;

@@ -3,8 +3,9 @@ namespace EmberWilds;
 // The gift of the day, one for each tab
 public partial class V_Gameing_UI_Root_3
 {
-    public SceneObject skin_gift_item_btn,
-        skin_gift_alert_point,
+    /// <summary>Claims the gift of the day of the open tab.</summary>
+    public SceneObject skin_gift_item_btn;
+    public SceneObject skin_gift_alert_point,
         skin_gift_taken;
     public Image skin_gift_icon,
         skin_gift_rarity;
@@ -20,6 +21,7 @@ public partial class V_Gameing_UI_Root_3
         ShowSkinGift();
     }
 
+    /// <summary>Shows the gift of the day of the open tab.</summary>
     private void ShowSkinGift()
     {
         var gift = SkinGiftOf(cur_open_skin_type);
@@ -47,6 +49,7 @@ public partial class V_Gameing_UI_Root_3
         Registry.ChosenShelterSkin?.Choose(); // the gift may be one of its materials
     }
 
+    /// <summary>The gift of the day of this group waits for the player.</summary>
     private static bool HasSkinGift(int group) => Registry.Account.skinDayGiftStatusList[group - 1] == 0;
 
     private static CollectObj SkinGiftOf(int group) =>

@@ -3,6 +3,7 @@ namespace EmberWilds;
 // The keys by which the window of a facility leads to its looks. A window draws its key; all are bound here
 public partial class V_Gameing_UI_Root_3
 {
+    /// <summary>The keys that lead from a facility's window to its looks, each with its red dot.</summary>
     public SceneObject skinBtn_science,
         skinBtn_science_alert_point,
         skinBtn_motor,
@@ -74,8 +75,10 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>Bed and piggy bank have no window but their question.</summary>
     public void ShowBedSkinKey(bool isShown) => skinBtn_sleep.Active = isShown;
 
+    /// <inheritdoc cref="ShowBedSkinKey"/>
     public void ShowPiggyBankSkinKey(bool isShown) => skinBtn_pig.Active = isShown;
 
+    /// <summary>Marks the keys to the looks where a gift of the day waits.</summary>
     public void checkShowSkinBtnAlertPoint()
     {
         if (Registry.PlayerDay <= DaysWithoutSkinDots)

@@ -6,16 +6,20 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>In his first days a player is spared the dots of the gifts.</summary>
     private const int DaysWithoutSkinDots = 1;
 
-    public SceneObject uiSkinMain,
-        skinItemPb,
+    /// <summary>The workshop of the facilities' looks.</summary>
+    public SceneObject uiSkinMain;
+    public SceneObject skinItemPb,
         skin_close_btn,
         skin_help_btn;
     public Grid skinGrid;
 
     [Count(11)]
     public SceneObject[] skin_tab_arr,
-        skin_tab_choose_arr,
-        skin_tab_alert_point_arr;
+        skin_tab_choose_arr;
+
+    /// <summary>The red dots of the tabs: a gift of the day waits there.</summary>
+    [Count(11)]
+    public SceneObject[] skin_tab_alert_point_arr;
 
     /// <summary>The open tab, a <see cref="SkinGroup"/>.</summary>
     public int cur_open_skin_type;
@@ -78,6 +82,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void skinHelpBtnClick(SceneObject? btn) => Registry.RewardWindows.ShowHelp(HelpTopic.ShelterSkins);
 
+    /// <summary>Marks the tabs where a gift of the day waits.</summary>
     public void checkSkinTabAlertPoint()
     {
         bool showsDots = Registry.PlayerDay > DaysWithoutSkinDots;

@@ -3,8 +3,11 @@ namespace EmberWilds;
 /// <summary>Who takes a supply: the canteen or the clinic.</summary>
 public static class SupplyGroup
 {
-    public const int FoodAndAmmunition = 1,
-        MedicineAndMaterials = 2;
+    /// <summary>The canteen takes them.</summary>
+    public const int FoodAndAmmunition = 1;
+
+    /// <summary>The clinic takes them.</summary>
+    public const int MedicineAndMaterials = 2;
 
     /// <summary>Of one group, at any level of the shelter.</summary>
     public const int MostNeeds = 4;
@@ -18,6 +21,7 @@ public static class SupplyTab
         Medicine = 3,
         Ammunition = 4;
 
+    /// <summary>Who takes what is on this tab: a <see cref="SupplyGroup"/>.</summary>
     public static int GroupOf(int tab) =>
         tab is Food or Ammunition ? SupplyGroup.FoodAndAmmunition : SupplyGroup.MedicineAndMaterials;
 }
@@ -42,6 +46,7 @@ public sealed record SupplyNeed(int Tab, string Caption, string[] Keys, int Poin
         }
     }
 
+    /// <summary>A <see cref="SupplyGroup"/>.</summary>
     public int Group => SupplyTab.GroupOf(Tab);
 
     /// <summary>Its place among its group's needs, and in the save.</summary>
@@ -50,6 +55,7 @@ public sealed record SupplyNeed(int Tab, string Caption, string[] Keys, int Poin
     /// <summary>What is left of them when the shelter's look has waived its share.</summary>
     public int PointsNeeded { get; private init; }
 
+    /// <summary>In points.</summary>
     public int HandedIn => SaveUtil.SupplyIn(Group, Slot);
     public bool IsMet => HandedIn >= PointsNeeded;
 

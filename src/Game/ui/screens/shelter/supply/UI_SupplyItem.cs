@@ -22,9 +22,11 @@ public class UI_SupplyItem : Component
         item_point,
         supply_1_Btn_text,
         supply_5_Btn_text;
-    public SceneObject supply_1_Btn,
-        supply_5_Btn,
-        supply_1_Btn_Guide_Shine,
+    public SceneObject supply_1_Btn;
+
+    /// <summary>Hands in several at once.</summary>
+    public SceneObject supply_5_Btn;
+    public SceneObject supply_1_Btn_Guide_Shine,
         supply_5_Btn_Guide_Shine;
 
     private string _key = "";

@@ -22,9 +22,12 @@ public partial class V_Gameing_UI_Root_3
     [Count(3)]
     public SupplyBoard[] supplyBoards;
 
+    /// <summary>In the order of <see cref="SupplyTab"/>.</summary>
     [Count(4)]
-    public SceneObject[] SUPPLY_TAB_ARR,
-        SUPPLY_TAB_CHOOSE_ARR;
+    public SceneObject[] SUPPLY_TAB_ARR;
+
+    [Count(4)]
+    public SceneObject[] SUPPLY_TAB_CHOOSE_ARR;
 
     /// <summary>One for each tab; those of the second tab of each group are used.</summary>
     [Count(4)]
@@ -62,6 +65,7 @@ public partial class V_Gameing_UI_Root_3
         refreshSupplyList();
     }
 
+    /// <summary>Lists what can be handed in for the shelter's next level.</summary>
     public void refreshSupplyList()
     {
         var waterFirst = SupplyNeed.Current.OrderByDescending(need => need.Keys == Consts.supplyWaterDict);
