@@ -4,6 +4,7 @@ namespace EmberWilds;
 /// <param name="Difficulty">From 1.</param>
 public readonly record struct ArcheryCourse(int Difficulty)
 {
+    /// <summary>There are so many difficulties.</summary>
     public const int Count = 29;
 
     private const int FloorsEach = 10,

@@ -9,15 +9,19 @@ public partial class V_Gameing_UI_Root_2
 
     public SceneObject speed_battle_main,
         speed_battle_main_bg,
-        speed_battle_go_btn_alert_icon,
-        speed_battle_reward_alert_icon,
-        speed_battle_chapter_grid,
+        speed_battle_go_btn_alert_icon;
+
+    /// <summary>The red dot on the key to the seven gifts: today's can be claimed.</summary>
+    public SceneObject speed_battle_reward_alert_icon;
+    public SceneObject speed_battle_chapter_grid,
         speedBattleChapterItemPb;
     public Button speed_battle_close_btn,
         speed_battle_help_btn,
-        speed_battle_rank_btn,
-        speed_battle_rush_btn,
-        speed_battle_go_btn,
+        speed_battle_rank_btn;
+
+    /// <summary>Sweeps the archery challenge.</summary>
+    public Button speed_battle_rush_btn;
+    public Button speed_battle_go_btn,
         speed_battle_reward_btn;
     public Label speed_battle_count_txt,
         speed_battle_bow_note,
@@ -41,6 +45,7 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>The highest difficulty that was won; 0 = none.</summary>
     private static int SweptCourse => Registry.Account.OpenArcheryCourses - 1;
 
+    /// <summary>Opens the window of the archery challenge.</summary>
     public void openSpeedBattle()
     {
         if (!ArcheryDoor.Open())
@@ -56,12 +61,14 @@ public partial class V_Gameing_UI_Root_2
         Util.PopUp(speed_battle_main_bg);
     }
 
+    /// <summary>Closes the window of the archery challenge.</summary>
     public void speed_battle_close_btn_click(SceneObject? btn = null) => ArcheryDoor.Close(btn);
 
     public void speed_battle_help_btn_click(SceneObject? btn) => ShowHelp(HelpTopic.Archery);
 
     public void speed_battle_rank_btn_click(SceneObject? btn) => Registry.Hud.OpenRanking(ModeBoard.OfArchery);
 
+    /// <summary>Tells how many floors this difficulty of the archery challenge has.</summary>
     public void updateSpeedInfo(int courseNumber) =>
         speed_battle_chapter_tip.Text = LangUtil.getStr(
             "当前难度{0}，层级上限{1}",
@@ -72,6 +79,7 @@ public partial class V_Gameing_UI_Root_2
     public void getSpeedBattleRankSucc(JsonElement reply) =>
         speed_battle_rank_txt.Text = TopPlayers.Read(reply);
 
+    /// <summary>Shows how often he can still go in today, and lights the keys accordingly.</summary>
     public void ShowArcheryTries()
     {
         int left = Registry.Account.ArcheryTriesLeft;
@@ -106,6 +114,7 @@ public partial class V_Gameing_UI_Root_2
         speed_battle_chapter_js_list[OpenCourse - 1].OnClick();
     }
 
+    /// <summary>Asks the server for the three best archers.</summary>
     public void AskForArchers()
     {
         if (ArcheryDoor.IsOpen)

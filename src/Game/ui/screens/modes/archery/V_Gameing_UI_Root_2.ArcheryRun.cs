@@ -11,6 +11,7 @@ public partial class V_Gameing_UI_Root_2
     private const string NoTryLeft = "次数不足，请等待明日恢复",
         NothingToSweep = "通关难度1后，可进行快速探索";
 
+    /// <summary>The player sets out for the archery challenge.</summary>
     public void speed_battle_go_btn_click(SceneObject? btn)
     {
         if (Registry.Player.curLevel < Consts.ArcheryOpensAt)
@@ -50,6 +51,7 @@ public partial class V_Gameing_UI_Root_2
         RunStages.BeginArchery(skipped);
     }
 
+    /// <summary>Sweeps the highest difficulty of the archery challenge that was won.</summary>
     public void speed_battle_rush_btn_click(SceneObject? btn)
     {
         int course = Registry.Account.OpenArcheryCourses;

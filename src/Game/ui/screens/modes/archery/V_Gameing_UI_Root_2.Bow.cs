@@ -10,9 +10,11 @@ public partial class V_Gameing_UI_Root_2
         BowRefusalOnKey = "需佩戴弓弩，工匠能做",
         MechRefusal = "变身机甲状态无法进入";
 
+    /// <summary>He carries a crossbow, without which nobody is let in.</summary>
     private static bool HasBow =>
         Registry.Player.UsualWeapons.Slots[BowSlot] is { } gun && WeaponFamily.IsCrossbow(gun.Record.sub_type);
 
+    /// <summary>He is still so new that he is given a crossbow.</summary>
     private static bool GetsStarterBow => Registry.Player.curLevel <= LastLevelWithGivenBow;
 
     /// <summary>Why he can't set out with nothing but a bow, as he is now; in few words, for beside the key.</summary>

@@ -5,6 +5,7 @@ public static class RunStages
 {
     private const int Maps = 5;
 
+    /// <summary>Begins a run of the limit challenge.</summary>
     public static void EnterFirstStreet()
     {
         Registry.LimitChallengeStreet = 1;
@@ -12,6 +13,7 @@ public static class RunStages
         Enter(MapId.FirstLimitChallenge, Registry.StreetMapsLeft);
     }
 
+    /// <summary>Goes on to the next street of the limit challenge.</summary>
     public static void EnterNextStreet()
     {
         Registry.LimitChallengeStreet++;
@@ -27,6 +29,7 @@ public static class RunStages
         Enter(MapId.FirstArchery, Registry.ArcheryMapsLeft);
     }
 
+    /// <summary>Goes on to the next floor of the archery challenge.</summary>
     public static void EnterNextFloor()
     {
         Registry.ArcheryFloor++;

@@ -8,6 +8,7 @@ public partial class V_Gameing_UI_Root
         PassedBuff = new(0.5882f, 0.5882f, 0.5882f),
         BuffTaken = new(0.9725f, 1, 0.4863f);
 
+    /// <summary>The window in which he chooses a buff between two stages of a run.</summary>
     public SceneObject buff_choose_main;
     public Button buff_choose_close_btn;
 
@@ -32,6 +33,7 @@ public partial class V_Gameing_UI_Root
     public Label[] buff_choose_effect_txt_arr,
         buffDetailTxts;
 
+    /// <summary>The three buffs that are offered.</summary>
     public List<GDEJiXianBuffRootData> curBuffChooseRootList = [];
 
     /// <summary>The choice comes before the first stage, so closing it leads nowhere.</summary>

@@ -3,8 +3,9 @@ namespace EmberWilds;
 // The buffs that the player holds in this run
 public partial class V_Gameing_UI_Root
 {
-    public SceneObject ji_xian_buff_list_main,
-        ji_xian_buff_list_close_btn,
+    /// <summary>The window with the buffs that he has chosen in this run.</summary>
+    public SceneObject ji_xian_buff_list_main;
+    public SceneObject ji_xian_buff_list_close_btn,
         ji_xian_buff_list_Item_Grid_Obj,
         ji_xian_buff_list_nothing,
         jiXianBuffItemPb;
@@ -39,6 +40,7 @@ public partial class V_Gameing_UI_Root
         HeldBuffs.Fill(Registry.Player.RunBuffs.Picked, (row, buff) => row.init(buff));
     }
 
+    /// <summary>Closes the list of the buffs of this run.</summary>
     public void ji_xian_buff_list_close_btn_click(SceneObject? btn)
     {
         if (BuffListDoor.Close(btn))

@@ -9,7 +9,11 @@ public enum Clearing
 
     /// <summary>Open, but an earlier guardian still stands.</summary>
     Barred,
+
+    /// <summary>Its guardian can be fought.</summary>
     Ready,
+
+    /// <summary>Its guardian is beaten.</summary>
     Passed,
 }
 

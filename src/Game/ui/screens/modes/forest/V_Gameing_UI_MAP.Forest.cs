@@ -43,6 +43,7 @@ public partial class V_Gameing_UI_MAP
             ShowForest();
     }
 
+    /// <summary>Closes the window of the forest.</summary>
     public void forst_close_btn_click(SceneObject? button = null) => ForestDoor.Close(button);
 
     public void forstDayArrClick(int day)

@@ -83,9 +83,11 @@ public partial class V_Gameing_UI_MAP
             Registry.Hud.openChoose(ChooseKind.ExtraGraveyard);
     }
 
+    /// <summary>The advert for one more visit to the graveyard is over.</summary>
     public void TvAdViewOver(bool isWatched) =>
         AdOrTicket.Reward(isWatched, getAdReward, failure: " 广告回调异常 = ");
 
+    /// <summary>Gives one more visit to the graveyard today.</summary>
     public void getAdReward()
     {
         if (Registry.Account.GraveyardAdvertsToday >= MostExtraVisits)
@@ -118,6 +120,7 @@ public partial class V_Gameing_UI_MAP
         Registry.Account.FeatureTasks.CountUse(FeatureKind.Graveyard);
     }
 
+    /// <summary>Shows how often he can still go in today, and lights the keys accordingly.</summary>
     public void ShowGraveyardTries()
     {
         muDiTipTxt.Text = Registry.Account.IsGraveyardEnabled

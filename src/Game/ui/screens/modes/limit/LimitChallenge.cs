@@ -3,8 +3,9 @@ namespace EmberWilds;
 /// <summary>The rules of the limit challenge: who may set out, what a run and a sweep cost, and what they count for.</summary>
 public static class LimitChallenge
 {
-    public const int Streets = 12,
-        LastProficiencyLevel = 99,
+    /// <summary>A run leads through so many.</summary>
+    public const int Streets = 12;
+    public const int LastProficiencyLevel = 99,
         StaminaCost = 10;
 
     /// <summary>The last gift is that of level 95. Once it is taken, the next would be 100.</summary>
@@ -29,6 +30,7 @@ public static class LimitChallenge
         Registry.Account.NextLimitChallengeMilestone < BeyondLastMilestone
         && Registry.Account.LimitChallengeProficiency >= Registry.Account.NextLimitChallengeMilestone;
 
+    /// <summary>Gives the tries of a new day, and notes at what time.</summary>
     public static void BeginDay(string serverTime) =>
         SaveUtil.AllOrNothing(() =>
         {
@@ -46,11 +48,13 @@ public static class LimitChallenge
             : RefusalOfTry();
     }
 
+    /// <summary>Why neither a run nor a sweep can begin now; null: they can.</summary>
     public static string? RefusalOfTry() =>
         Registry.Account.LimitChallengeTriesLeft < 1 ? "次数不足，请等待明日恢复"
         : HasGift ? "熟练度级别奖励已经可以领取，请先领取奖励"
         : null;
 
+    /// <summary>Takes the try and the stamina, and leads into the first street.</summary>
     public static void Begin()
     {
         SpendTry();

@@ -6,22 +6,32 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_Root_2
 {
     public SceneObject ji_xian_main,
-        ji_xian_go_btn_alert_point,
-        ji_xian_reward_btn_new_tip,
-        ji_xian_costs;
+        ji_xian_go_btn_alert_point;
+
+    /// <summary>The red dot on the gifts for mastery: one can be claimed.</summary>
+    public SceneObject ji_xian_reward_btn_new_tip;
+    public SceneObject ji_xian_costs;
     public Button ji_xian_close_btn,
         ji_xian_help_btn,
-        ji_xian_go_btn,
-        ji_xian_rush_btn,
-        ji_xian_rank_btn,
-        ji_xian_reward_btn;
+        ji_xian_go_btn;
+
+    /// <summary>Sweeps the limit challenge.</summary>
+    public Button ji_xian_rush_btn;
+    public Button ji_xian_rank_btn;
+
+    /// <summary>Leads to the gifts for mastery of the limit challenge.</summary>
+    public Button ji_xian_reward_btn;
     public Label ji_xian_shu_lian_du_level_txt,
-        ji_xian_shu_lian_du_exp_txt,
-        ji_last_count_txt,
-        ji_last_5_reward_txt,
-        ji_last_min_time,
-        ji_xian_rank_txt,
-        ji_xian_rank_note,
+        ji_xian_shu_lian_du_exp_txt;
+
+    /// <summary>The tries that are left today.</summary>
+    public Label ji_last_count_txt;
+    public Label ji_last_5_reward_txt,
+        ji_last_min_time;
+
+    /// <summary>The three who were fastest.</summary>
+    public Label ji_xian_rank_txt;
+    public Label ji_xian_rank_note,
         ji_xian_refusal;
     public Bar ji_xian_shu_lian_du_pro;
 
@@ -78,6 +88,7 @@ public partial class V_Gameing_UI_Root_2
         AskForFastestInLimit();
     }
 
+    /// <summary>Asks the server who was fastest in the limit challenge.</summary>
     public void AskForFastestInLimit()
     {
         if (!LimitDoor.IsOpen)
@@ -93,6 +104,7 @@ public partial class V_Gameing_UI_Root_2
         );
     }
 
+    /// <summary>The server has told who was fastest in the limit challenge.</summary>
     public void getJiXianRankSucc(JsonElement reply) => ShowFastest(TopPlayers.Read(reply));
 
     public void jiXianCloseBtnClick(SceneObject? btn = null) => LimitDoor.Close(btn);
@@ -146,6 +158,7 @@ public partial class V_Gameing_UI_Root_2
         ShowLimitTries(); // a gift that waits holds them up
     }
 
+    /// <summary>Shows how often he can still go in today, and lights the keys accordingly.</summary>
     public void ShowLimitTries()
     {
         int left = Registry.Account.LimitChallengeTriesLeft;

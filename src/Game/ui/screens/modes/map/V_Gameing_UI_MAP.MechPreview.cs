@@ -7,10 +7,14 @@ public partial class V_Gameing_UI_MAP
     private const int KitsOfPreview = 30;
     private static readonly Price PreviewPrice = new(3500, Currency.Coins);
 
-    public SceneObject ji_jia_ready_main,
-        ji_jia_ready_get_btn,
-        ji_jia_ready_close_btn,
-        ji_jia_ready_get_succ;
+    public SceneObject ji_jia_ready_main;
+
+    /// <summary>Buys the week's first-aid kits.</summary>
+    public SceneObject ji_jia_ready_get_btn;
+    public SceneObject ji_jia_ready_close_btn;
+
+    /// <summary>Tells that the week's first-aid kits were bought.</summary>
+    public SceneObject ji_jia_ready_get_succ;
     public Image previewKitFrame,
         previewKitIcon;
     public Label previewKitCount,
@@ -25,6 +29,7 @@ public partial class V_Gameing_UI_MAP
 
     private static CollectObj Kits => new(ItemKey.FirstAidKit, KitsOfPreview);
 
+    /// <summary>Opens the first look at the mech.</summary>
     public void openJiJiaReady()
     {
         PreviewDoor.Open();
@@ -33,6 +38,7 @@ public partial class V_Gameing_UI_MAP
         ShowKits();
     }
 
+    /// <summary>The player buys the week's first-aid kits.</summary>
     public void ji_jia_ready_get_btn_click(SceneObject? button = null)
     {
         if (!HasKits || !PreviewPrice.Pay(purpose: "机甲预告"))

@@ -16,8 +16,10 @@ public partial class V_Gameing_UI_MAP
         dayRewardJieRiTip;
     public AttachedTween dayRewardBox;
     public Label dayRewardBtnOpenTip,
-        dayRewardTitle,
-        dayRewardTip;
+        dayRewardTitle;
+
+    /// <summary>How often the raft's supplies can still be taken today.</summary>
+    public Label dayRewardTip;
 
     /// <summary>Once a festival was seen, supplies stay festive until the game ends.</summary>
     public bool isJieRi;
@@ -65,6 +67,7 @@ public partial class V_Gameing_UI_MAP
         Registry.Account.FeatureTasks.CountUse(FeatureKind.MapSupplies);
     }
 
+    /// <summary>Shows the raft with the day's supplies.</summary>
     private void ShowSupplies()
     {
         dayRewardBtn.Active = Registry.IsWingUpdateOut;

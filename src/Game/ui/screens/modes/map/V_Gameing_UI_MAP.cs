@@ -6,52 +6,71 @@ public partial class V_Gameing_UI_MAP : Component
     private const int LevelsOfNotice = 2,
         LastGuidedLevel = 20;
 
-    public SceneObject mapMain,
-        mapPanel,
+    /// <summary>The window of the world map.</summary>
+    public SceneObject mapMain;
+    public SceneObject mapPanel,
         mapHome,
         mapRoads,
         mapRoadDash,
         mapCloseBtn;
     public ScrollView mapScrollView;
 
+    /// <summary>The place of the world boss: its key, the red dot on it, and the bubble over it.</summary>
     public SceneObject mapWorldBossBtn,
         mapWorldBossBtnAlertPoint,
-        mapWorldBossBtnTalk,
-        mapCoreBattleBtn,
-        // "Ready": stands in the place of the key while the mode is still to come
+        mapWorldBossBtnTalk;
+
+    /// <summary>The place of the mutants, who have cores; "Ready" stands there until they come.</summary>
+    public SceneObject mapCoreBattleBtn,
         mapCoreBattleBtnReadyBtn,
         mapCoreBattleBtnAlertPoint,
-        mapCoreBattleTalk,
-        mapJiJiaBattleBtn,
+        mapCoreBattleTalk;
+
+    /// <summary>The place of the mech's battles; "Ready" stands there until they come.</summary>
+    public SceneObject mapJiJiaBattleBtn,
         mapJiJiaBattleReadyBtn,
         mapJiJiaBattleBtnAlertPoint,
-        mapJiJiaBattleBtnTalk,
-        mapYingJiuBtn,
+        mapJiJiaBattleBtnTalk;
+
+    /// <summary>The place of the rescue; "Ready" stands there until it comes.</summary>
+    public SceneObject mapYingJiuBtn,
         mapYingJiuReadyBtn,
         mapYingJiuBtnAlertPoint,
-        mapYingJiuBtnTalk,
-        mapFaMuChangBtn,
+        mapYingJiuBtnTalk;
+
+    /// <summary>The place of the lumber camp: its key, the red dot on it, and the bubble over it.</summary>
+    public SceneObject mapFaMuChangBtn,
         mapFaMuChangBtnAlertPoint,
-        mapFaMuChangBtnTalk,
-        mapKuangDongBtn,
+        mapFaMuChangBtnTalk;
+
+    /// <summary>The place of the mine: its key, the red dot on it, and the bubble over it.</summary>
+    public SceneObject mapKuangDongBtn,
         mapKuangDongBtnAlertPoint,
-        mapKuangDongBtnTalk,
-        mapMuDiBtn,
+        mapKuangDongBtnTalk;
+
+    /// <summary>The place of the graveyard: its key, the red dot on it, and the bubble over it.</summary>
+    public SceneObject mapMuDiBtn,
         mapMuDiBtnAlertPoint,
-        mapMuDiBtnTalk,
-        speedBattleBtn,
+        mapMuDiBtnTalk;
+
+    /// <summary>The place of the archery challenge, at which a newcomer is pointed.</summary>
+    public SceneObject speedBattleBtn,
         speedBattleBtnAlertPoint,
         speedBattleBtnTalk,
-        speedBattleBtnForGuide,
-        mapGameRoomBtn,
+        speedBattleBtnForGuide;
+
+    /// <summary>The place of the arcade, where the small games stand.</summary>
+    public SceneObject mapGameRoomBtn,
         mapGameRoomBtnAlertPoint,
         gameRoomTalk;
     public Label mapWorldBossBtnOpenTip,
         mapCoreBattleOpenTip,
         mapJiJiaBattleBtnOpenTip,
-        mapYingJiuOpenTip,
-        mapFaMuChangBtnOpenTip,
-        mapKuangDongBtnOpenTip,
+        mapYingJiuOpenTip;
+
+    /// <summary>The level from which the lumber camp is open; empty once it is.</summary>
+    public Label mapFaMuChangBtnOpenTip;
+    public Label mapKuangDongBtnOpenTip,
         mapMuDiOpenTip,
         speedBattleBtnOpenTip,
         GameRoomPrompt;

@@ -11,12 +11,15 @@ public sealed record Ladder
 
     /// <summary>How far the player has come.</summary>
     public required Func<int> Progress { get; init; }
+
+    /// <summary>The last step that has a reward.</summary>
     public required int Last { get; init; }
     public int StepsBetweenRewards { get; init; } = 1;
 
     /// <summary>The first claim is at 1, before the steps.</summary>
     public bool BeginsAtFirst { get; init; }
 
+    /// <summary>What a step pays.</summary>
     public required Func<int, List<CollectObj>> Rewards { get; init; }
 
     /// <summary>Each piece comes into the bag by itself.</summary>
@@ -25,16 +28,21 @@ public sealed record Ladder
     /// <summary>See <see cref="Milestone.GoldLogName"/>.</summary>
     public string GoldLogName { get; init; } = "";
 
+    /// <summary>The step's number takes the place of "{0}".</summary>
     public string Title { get; init; } = "{0}级奖励";
+
+    /// <summary>What the player has to reach for a step, whose number takes the place of "{0}".</summary>
     public required Func<int, string> Tip { get; init; }
 
     /// <summary>The step at which a newcomer is shown the key.</summary>
     public int? GuidedStep { get; init; }
 
+    /// <summary>Saves which step was claimed last.</summary>
     public required Action Save { get; init; }
 
     /// <summary>Shows in the window of the track what is left.</summary>
     public required Action TellOwner { get; init; }
 
+    /// <summary>The step whose reward can be claimed next.</summary>
     public int Next => BeginsAtFirst ? Math.Max(1, Claimed()) : Claimed() + StepsBetweenRewards;
 }

@@ -7,6 +7,7 @@ public static class Ladders
         LastFloor = 500,
         LastChallengeLevel = 95;
 
+    /// <summary>Null for a <see cref="MilestoneKind"/> that isn't climbed step by step.</summary>
     public static Ladder? Of(int kind) =>
         kind switch
         {

@@ -4,6 +4,8 @@ namespace EmberWilds;
 public abstract class Milestone
 {
     public abstract string Title { get; }
+
+    /// <summary>What it is for.</summary>
     public virtual string Tip => "";
     public abstract List<CollectObj> Rewards { get; }
 

@@ -6,12 +6,15 @@ public partial class V_Gameing_UI_Root
     private const int MilestoneRewards = 3;
     private const float NextMilestoneSeconds = 0.8f;
 
-    public SceneObject normal_reward_main,
-        normal_reward_bg,
+    /// <summary>The popup that shows a milestone and pays it.</summary>
+    public SceneObject normal_reward_main;
+    public SceneObject normal_reward_bg,
         normalRewardClaimBtnNewTip,
         normalRewardClaimBtnGuideShine;
-    public Button normalRewardClaimBtn,
-        normalRewardCloseBtn;
+
+    /// <summary>Claims the milestone that is shown.</summary>
+    public Button normalRewardClaimBtn;
+    public Button normalRewardCloseBtn;
     public Label normalRewardTitleTxt,
         normalRewardTipTxt;
 
@@ -76,6 +79,7 @@ public partial class V_Gameing_UI_Root
         normalRewardCloseBtn.Usable = true;
     }
 
+    /// <summary>The player claims the milestone that is shown.</summary>
     public void normalRewardClaimBtnClick(SceneObject? btn = null)
     {
         if (_milestone is not { IsReady: true } milestone)

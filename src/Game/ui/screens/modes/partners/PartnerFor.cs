@@ -4,9 +4,12 @@ namespace EmberWilds;
 public static class PartnerFor
 {
     public const int Mine = 11,
-        Forest = 12,
-        // the helper of the tutorial, who counts as a rescued survivor
-        Foundry = 13,
-        MechBattle = 14,
-        MineNightmare = 21; // no window asks for it: for the nightmare, too, a partner is picked for Mine
+        Forest = 12;
+
+    /// <summary>The helper of the tutorial, who counts as a rescued survivor.</summary>
+    public const int Foundry = 13;
+    public const int MechBattle = 14;
+
+    /// <summary>No window asks for it: in the nightmare, too, he is picked for <see cref="Mine"/>.</summary>
+    public const int MineNightmare = 21;
 }

@@ -33,6 +33,7 @@ public partial class UI_OtherPlayerItem : Component
     /// <summary>Null until it was asked for.</summary>
     public JsonElement? playerData;
 
+    /// <summary>Shows one of the two; the other is null.</summary>
     public void init(RankDataForOnePlayer? ranked, FriendPlayer? friend, int battleType)
     {
         viewBtn.OnClick(clickViewBtn);
@@ -54,6 +55,7 @@ public partial class UI_OtherPlayerItem : Component
         }
     }
 
+    /// <summary>Shows the figure that he fights in.</summary>
     public void ShowLook(int look) => figure.Kind = V_OtherPlayer.FigureOf(Look = look);
 
     public void updateInfo(string nameFlag)

@@ -9,16 +9,19 @@ public partial class V_Gameing_UI_MAP
         Friends = 2,
         FriendsShown = 6;
 
-    public SceneObject uiOtherPlayerListMain,
-        uiOtherPlayerGrid,
+    /// <summary>The list of players who may fight beside him.</summary>
+    public SceneObject uiOtherPlayerListMain;
+    public SceneObject uiOtherPlayerGrid,
         otherPlayerItemPb,
         otherPlayerNobody,
         otherPlayerTab1,
         otherPlayerTab2,
         otherPlayerTab1Choose,
         otherPlayerTab2Choose;
-    public Button closeOtherPlayerListBtn,
-        meetFriendsBtn;
+    public Button closeOtherPlayerListBtn;
+
+    /// <summary>Leads to players whom he may like to meet.</summary>
+    public Button meetFriendsBtn;
     public ServerListNote partnerNote;
     public ScrollView otherPlayerScrollView;
     public Grid otherPlayerGrid;
@@ -28,6 +31,8 @@ public partial class V_Gameing_UI_MAP
 
     /// <summary><see cref="Nearby"/> or <see cref="Friends"/>.</summary>
     public int curOhterPlayerTabType = Nearby;
+
+    /// <summary>The players who may fight beside him.</summary>
     public List<UI_OtherPlayerItem> uiOtherPlayerItemJsList = [];
 
     private WindowDoor PartnerDoor =>
@@ -78,8 +83,10 @@ public partial class V_Gameing_UI_MAP
             );
     }
 
+    /// <summary>Shows players of about his level.</summary>
     public void otherPlayerTab1Click(SceneObject? button = null) => ChoosePartnerTab(Nearby);
 
+    /// <summary>Shows his friends.</summary>
     public void otherPlayerTab2Click(SceneObject? button = null) => ChoosePartnerTab(Friends);
 
     public void updateOhterPlayerTab()
@@ -119,6 +126,7 @@ public partial class V_Gameing_UI_MAP
             ClosePartners(button);
     }
 
+    /// <summary>Closes the list of players who may fight beside him, whether he has chosen or not.</summary>
     public void ClosePartners(SceneObject? button = null)
     {
         if (!PartnerDoor.Close(button))

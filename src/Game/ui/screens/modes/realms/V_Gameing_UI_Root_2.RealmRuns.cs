@@ -11,8 +11,10 @@ public partial class V_Gameing_UI_Root_2
 
     private static readonly Colour HeadquartersClock = Colour.FromBytes(255, 91, 43);
 
+    /// <summary>Each way into the headquarters costs one.</summary>
     private static int HeadquartersMapsOwned => Registry.Player.Bag.getItemCount(ItemKey.HeadquartersMap);
 
+    /// <summary>The player sets out to break up a meeting of the monsters.</summary>
     public void mi_jing_A_go_btn_click(SceneObject? btn)
     {
         if (MeetingRefusal() is { } refusal)
@@ -21,6 +23,7 @@ public partial class V_Gameing_UI_Root_2
             EnterMeeting(Registry.Account);
     }
 
+    /// <summary>Asks whether a meeting of the monsters shall be swept.</summary>
     public void mi_jing_A_rush_btn_click(SceneObject? btn)
     {
         if (MeetingSweepRefusal() is { } refusal)
@@ -29,16 +32,19 @@ public partial class V_Gameing_UI_Root_2
             Registry.Hud.Confirm(ConfirmKind.SweepBrokenUpMeeting);
     }
 
+    /// <summary>Why he can't set out to break up a meeting of the monsters; null: he can.</summary>
     private static string? MeetingRefusal() =>
         Registry.Player.curLevel < Consts.RealmsOpenAt ? LangUtil.getStr("{0}级开启", $"{Consts.RealmsOpenAt}")
         : Registry.Account.MeetingRealmTriesLeft < 1 ? "次数不足，请等待明日恢复"
         : null;
 
+    /// <summary>Why a meeting of the monsters can't be swept; null: it can.</summary>
     private static string? MeetingSweepRefusal() =>
         Registry.Account.MeetingProficiency < MeetingSweepOpensAt ? "熟练度达到3级可进行快速探索"
         : Registry.Account.MeetingRealmTriesLeft < 1 ? "次数不足，请等待明日重置"
         : null;
 
+    /// <summary>The player sets out for the next floor of the headquarters.</summary>
     public void mi_jing_B_next_go_btn_click(SceneObject? btn) =>
         goToMiJingBNow(Registry.Account.HeadquartersFloorsPassed + 1);
 

@@ -3,12 +3,16 @@ namespace EmberWilds;
 // The secret realms: on the left a meeting to break up, on the right the lift of the headquarters
 public partial class V_Gameing_UI_Root_2
 {
-    private const int MeetingSweepOpensAt = 3,
-        ListedFloors = 11,
-        FloorsBetweenListed = 3,
-        FloorsOfOneLift = 20,
+    /// <summary>The proficiency from which on a meeting of the monsters can be swept.</summary>
+    private const int MeetingSweepOpensAt = 3;
+    private const int ListedFloors = 11;
+
+    /// <summary>The list of floors goes down in steps of so many.</summary>
+    private const int FloorsBetweenListed = 3;
+    private const int FloorsOfOneLift = 20,
         Lifts = 7;
 
+    /// <summary>The window of the secret realms.</summary>
     public SceneObject mi_jing_main;
     public Button mi_jing_close_btn,
         mi_jing_rank_btn;
@@ -34,9 +38,11 @@ public partial class V_Gameing_UI_Root_2
     public Label mi_jing_B_floor_txt,
         mi_jing_B_key_count_txt,
         mi_jing_B_next_go_btn_txt;
-    public Button mi_jing_B_next_go_btn,
-        mi_jing_B_choose_floor_btn,
-        mi_jing_B_help_btn;
+    public Button mi_jing_B_next_go_btn;
+
+    /// <summary>Lists the floors of the headquarters that he can enter again.</summary>
+    public Button mi_jing_B_choose_floor_btn;
+    public Button mi_jing_B_help_btn;
 
     public SceneObject mi_jing_B_choose_floor_alert;
     public Label floor_list_maps;
@@ -48,6 +54,7 @@ public partial class V_Gameing_UI_Root_2
     [Count(ListedFloors + 1)]
     public Button[] mi_jing_B_go_floor_btn_arr;
 
+    /// <summary>Which floor each key of the list leads to.</summary>
     [Count(ListedFloors + 1)]
     public Label[] mi_jing_B_go_floor_btn_txt_arr;
 
@@ -76,6 +83,7 @@ public partial class V_Gameing_UI_Root_2
         updateMiJingView();
     }
 
+    /// <summary>Closes the window of the secret realms.</summary>
     public void miJingCloseBtnClick(SceneObject? btn = null)
     {
         mi_jing_B_close_choose_floor_btn_click();
@@ -127,6 +135,7 @@ public partial class V_Gameing_UI_Root_2
         mi_jing_B_choose_scroll_view.ScrollToStart();
     }
 
+    /// <summary>Closes the list of the headquarters' floors.</summary>
     public void mi_jing_B_close_choose_floor_btn_click(SceneObject? btn = null) => RealmFloorsDoor.Close(btn);
 
     private void ShowProficiency(SysObj account)

@@ -5,6 +5,8 @@ public static class RescueMission
 {
     /// <summary>How many end a run. More of them wait on the map.</summary>
     public const int SurvivorsToRescue = 3;
+
+    /// <summary>The difficulty whose gift is the last.</summary>
     public const int LastMilestone = 95;
 
     private const int MilestoneStep = 5,
@@ -27,6 +29,7 @@ public static class RescueMission
     public static bool HasGift =>
         NextMilestone <= LastMilestone && Registry.Account.RescueLevel >= NextMilestone;
 
+    /// <summary>Gives the tries of a new day, and forgets the place in the last ranking.</summary>
     public static void BeginDay(string serverTime) =>
         SaveUtil.AllOrNothing(() =>
         {
@@ -55,6 +58,7 @@ public static class RescueMission
         place.startEvent();
     }
 
+    /// <summary>Takes a try, and pays without a rescue.</summary>
     public static void Sweep()
     {
         SpendTry();

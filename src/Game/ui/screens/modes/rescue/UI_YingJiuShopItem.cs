@@ -3,6 +3,7 @@ namespace EmberWilds;
 /// <summary>An exchange of the rescue mode: thanks points for a thing, as often as there are points.</summary>
 public sealed class UI_YingJiuShopItem : Component, IChoosable, ITouched
 {
+    /// <summary>What the player gets for his thanks points.</summary>
     public CollectObj changeItem = null!;
 
     /// <summary>In thanks points.</summary>

@@ -42,6 +42,8 @@ public sealed partial class V_YING_JIU_SYS_UI
     public SceneObject uiYingJiuShopGrid;
     public Grid yingJiuShopGrid;
     public Label yingJiuShopPointCountLbl;
+
+    /// <summary>What thanks points can be exchanged for.</summary>
     public List<UI_YingJiuShopItem> uiYingJiuShopItemJsList = [];
 
     private WindowDoor ShopDoor =>
@@ -76,6 +78,7 @@ public sealed partial class V_YING_JIU_SYS_UI
 
     public void addYingJiuShopItemPrefabToGrid(string strKey, int price) => ShopRows.Add().init(strKey, price);
 
+    /// <summary>Shows the thanks points that he has, and what they suffice for.</summary>
     public void updateYingJiuShopMoneyCount()
     {
         yingJiuShopPointCountLbl.Text = LangUtil.getStr("{0} 感恩点", $"{Purse.Held(ItemKey.ThanksPoints)}");

@@ -53,6 +53,7 @@ public partial class PopUp_Live_Bag_UI
                 cell.updateInfo();
     }
 
+    /// <summary>Shows how full the bag is.</summary>
     public void updateBagCount(bool countsAnew = true)
     {
         if (countsAnew)

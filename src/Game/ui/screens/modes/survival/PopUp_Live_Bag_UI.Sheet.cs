@@ -23,6 +23,7 @@ public sealed partial class PopUp_Live_Bag_UI
     private static LiveWeaponListObj Weapons => Registry.Player.SurvivalWeapons;
     private static EquipObj?[] Gear => Registry.Player.SurvivalGear.Slots;
 
+    /// <summary>Shows the survivor with his values, weapons and gear.</summary>
     public void updatePlayerInfo()
     {
         foreach (var (label, (title, value)) in player_p_arr.Zip(SheetRules.Values(Registry.Player)))

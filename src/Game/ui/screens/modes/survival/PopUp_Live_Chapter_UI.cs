@@ -28,6 +28,7 @@ public sealed class PopUp_Live_Chapter_UI : SurvivalWindow
         last_time_txt,
         last_key_txt;
 
+    /// <summary>By this the sea chart of the survival mode is opened and closed.</summary>
     public static UIInfoData UIInfo() => uiInfo ??= UIInfoData.For<PopUp_Live_Chapter_UI>();
 
     public override void ShowUI(object?[] arguments)

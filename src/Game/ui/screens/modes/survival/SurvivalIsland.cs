@@ -14,6 +14,7 @@ public static class SurvivalIsland
     private static int DaysSinceStart =>
         SurvivalCalendar.Day(Registry.SurvivalCalendarStart, Registry.LastServerTime);
 
+    /// <summary>Until the season ends.</summary>
     public static int DaysLeft => SurvivalCalendar.DaysLeft(DaysSinceStart);
 
     /// <param name="island">From 1.</param>

@@ -5,6 +5,7 @@ namespace EmberWilds;
 /// <summary>The first three of a mode's board, as lines.</summary>
 public static class TopPlayers
 {
+    /// <summary>So many are named.</summary>
     public const int Count = 3;
 
     /// <summary>Of a line, in the narrowest window that shows them.</summary>
@@ -13,6 +14,7 @@ public static class TopPlayers
     private static readonly TextStyle Style = new(Face.Bold, Size: 14.5f);
     private static readonly string[] Places = ["冠军玩家: ", "亚军玩家: ", "季军玩家: "];
 
+    /// <summary>A line for each of them; empty while there is nobody.</summary>
     public static string Read(JsonElement reply) =>
         string.Join(
             "\n",

@@ -13,23 +13,30 @@ public class TowerSheet : Component
     /// <summary>Monsters above his own level times this are called far above him: a blow takes about a sixth of his health.</summary>
     private const float FarAboveHim = 1.5f;
 
-    public SceneObject tiers,
-        normal,
+    /// <summary>The two tabs, normal and nightmare.</summary>
+    public SceneObject tiers;
+    public SceneObject normal,
         normal_chosen,
         nightmare,
         nightmare_chosen,
-        nightmare_lights,
-        ranking_dot,
-        milestone_dot,
+        nightmare_lights;
+
+    /// <summary>The red dot on the ranking: somebody there can be liked.</summary>
+    public SceneObject ranking_dot;
+    public SceneObject milestone_dot,
         milestone_end,
         sweep_dot,
         enter_cost;
-    public Button ranking,
-        milestone,
-        sweep,
+    public Button ranking;
+
+    /// <summary>Leads to the gift for the floors that he has reached.</summary>
+    public Button milestone;
+    public Button sweep,
         enter;
-    public Label floor,
-        monsters,
+
+    /// <summary>The floor that he fights next.</summary>
+    public Label floor;
+    public Label monsters,
         best,
         best_note,
         milestone_text,
@@ -45,6 +52,7 @@ public class TowerSheet : Component
     [Count(3)]
     public Label[] find_counts;
 
+    /// <summary>Normal and nightmare.</summary>
     public TabBar Tabs => new([normal, nightmare], [normal_chosen, nightmare_chosen]);
 
     /// <summary>What a tier is called in the two towers differs, what it shows doesn't.</summary>
@@ -93,6 +101,7 @@ public class TowerSheet : Component
         best_note.Object.Active = best.Text == "";
     }
 
+    /// <summary>Names nobody until the server has told who has come furthest.</summary>
     public void ForgetBest()
     {
         best.Text = "";

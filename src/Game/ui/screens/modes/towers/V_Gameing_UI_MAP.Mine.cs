@@ -20,8 +20,10 @@ public partial class V_Gameing_UI_MAP
 
     private WindowDoor MineDoor => new(uiKuanDong1000Main, kuangDong1000CloseBtnClick);
 
+    /// <summary>The nightmare's tab is open.</summary>
     private static bool IsNightmareMine => Registry.MineDifficulty != Difficulty.Normal;
 
+    /// <summary>How far he has come in the tier whose tab is open.</summary>
     private static TowerTier MineTier =>
         IsNightmareMine
             ? new(
@@ -49,6 +51,7 @@ public partial class V_Gameing_UI_MAP
     /// <inheritdoc cref="openKuanDong1000"/>
     public void OpenMine() => openKuanDong1000();
 
+    /// <summary>Closes the window of the mine.</summary>
     public void kuangDong1000CloseBtnClick(SceneObject? button = null) => MineDoor.Close(button);
 
     public void updateKuangDongView(int difficulty)
@@ -64,6 +67,7 @@ public partial class V_Gameing_UI_MAP
             MineDifference.Send(Registry.Account.ClaimedNightmareMineMilestone);
     }
 
+    /// <summary>Asks the server who has come furthest in the mine.</summary>
     public void AskForMiners()
     {
         if (!MineDoor.IsOpen)

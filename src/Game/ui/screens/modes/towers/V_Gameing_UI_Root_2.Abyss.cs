@@ -17,6 +17,8 @@ public partial class V_Gameing_UI_Root_2
     public Button deepHole1000_close_btn,
         deepHoleHelpBtn;
     public Label deepHoleTitleTxt;
+
+    /// <summary>The page of the abyss.</summary>
     public TowerSheet deepHoleSheet;
 
     private WindowDoor AbyssDoor => new(uiDeepHole1000Main, deepHole1000CloseBtnClick);
@@ -52,6 +54,7 @@ public partial class V_Gameing_UI_Root_2
         deepHoleSheet.tiers.Active = Registry.Player.curLevel >= NightmareShownFrom;
     }
 
+    /// <summary>Closes the window of the abyss.</summary>
     public void deepHole1000CloseBtnClick(SceneObject? btn = null) => AbyssDoor.Close(btn);
 
     public void updateDeepHoleView(int difficulty)
@@ -106,6 +109,7 @@ public partial class V_Gameing_UI_Root_2
             openRushViewOver(SweepKind.Abyss);
     }
 
+    /// <summary>Sweeps the passed floors of the abyss, in the tier whose tab is open.</summary>
     public void rushDeepHole1000Now()
     {
         ref int triesLeft = ref IsNightmareAbyss

@@ -21,6 +21,7 @@ public partial class V_Gameing_UI_Root_2
     private RowList<UI_RushOverItem> EstimatedThings =>
         field ??= new(rushViewOverItemPb, rushViewOverGrid, rushViewOverItemList);
 
+    /// <summary>Shows what a sweep of the abyss might bring, before it begins.</summary>
     public void openRushViewOver(int sweepKind)
     {
         if (!EstimateDoor.Open())
