@@ -9,6 +9,7 @@ public static class QuestGiver
     /// <summary>Nobody else is sure to be at home.</summary>
     private const string Caller = "葛蕾";
 
+    /// <summary>The figure of whoever asks for the quest with this description.</summary>
     [FigureName]
     public static string FigureOf(string description) =>
         NameIn(description) switch

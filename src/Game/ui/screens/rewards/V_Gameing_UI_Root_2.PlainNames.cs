@@ -12,11 +12,13 @@ public partial class V_Gameing_UI_Root_2
 
     public ref SceneObject PetWindow => ref uiPetListMain;
 
+    /// <inheritdoc cref="surviorQuestMain"/>
     public ref SceneObject MissionWindow => ref surviorQuestMain;
 
     /// <inheritdoc cref="mapQuestMain"/>
     public ref SceneObject MapQuestPanel => ref mapQuestMain;
 
+    /// <summary>The panel with the map's quests isn't folded away.</summary>
     public ref bool IsMapQuestShown => ref isMapQuestCurOpen;
 
     /// <summary>No other window is open below the next list, so it is the one for which the HUD steps aside.</summary>

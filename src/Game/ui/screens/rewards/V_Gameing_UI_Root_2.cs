@@ -8,8 +8,10 @@ public partial class V_Gameing_UI_Root_2 : Component
 {
     private Beat _halfSecondBeat = new(realSeconds: 0.5f, firstAfter: 0);
 
+    /// <summary>Gets the windows ready that the camp needs.</summary>
     public void initCampAbout() => Announce.To(initMp3);
 
+    /// <summary>Gets the windows ready that the shelter needs.</summary>
     public void openBaseCityAbout()
     {
         // Wires the windows of the survivors' missions and of the special quests

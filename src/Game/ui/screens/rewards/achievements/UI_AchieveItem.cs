@@ -17,6 +17,8 @@ public partial class UI_AchieveItem : Component, IChoosable
     public Bar pro;
 
     public AchieveObj achieveObj = null!;
+
+    /// <summary>Which rewards of its kind were taken.</summary>
     public AchieveCurInfo curInfo = null!;
     public int curProgress,
         curProgressMax;
@@ -26,6 +28,7 @@ public partial class UI_AchieveItem : Component, IChoosable
 
     public GDEAchieveRootData Record => achieveObj.Record;
 
+    /// <summary>It is reached, and its reward wasn't taken yet.</summary>
     public bool IsWaiting => curInfo.getRewardType(Record) == AchieveCurInfo.Claimable;
 
     /// <summary>A newcomer's rewards wait until he has the level for them; nothing invites him to them before.</summary>

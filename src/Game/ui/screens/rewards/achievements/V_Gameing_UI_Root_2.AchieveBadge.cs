@@ -3,8 +3,11 @@ namespace EmberWilds;
 // The signs in the head-up display that an achievement's reward waits
 public partial class V_Gameing_UI_Root_2
 {
-    public SceneObject UI_MINI_Achieve,
-        achieve_main_btn_tip_icon;
+    /// <summary>The small key at the top that leads to an achievement's reward.</summary>
+    public SceneObject UI_MINI_Achieve;
+
+    /// <summary>The red dot on the key to the achievements.</summary>
+    public SceneObject achieve_main_btn_tip_icon;
 
     /// <summary>They show a newcomer where to take his first reward.</summary>
     public SceneObject achieve_info_get_reward_btn_guide,
@@ -17,6 +20,7 @@ public partial class V_Gameing_UI_Root_2
             ShowAchieveSign(isShown: true);
     }
 
+    /// <summary>Takes the key at the top away that leads to a reward.</summary>
     public void hideAchieveMini() => ShowAchieveSign(isShown: false);
 
     /// <summary>Points at the first reward that waits.</summary>

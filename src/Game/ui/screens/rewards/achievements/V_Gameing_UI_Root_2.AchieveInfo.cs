@@ -6,6 +6,7 @@ public partial class V_Gameing_UI_Root_2
     private const int FirstLevelWithRewards = 8;
     private const float TakenSeconds = 0.5f;
 
+    /// <summary>He has the level from which on their rewards can be taken.</summary>
     public static bool MayClaimAchievements => Registry.Player.curLevel >= FirstLevelWithRewards;
 
     /// <summary>All that tells of the chosen one.</summary>
@@ -18,11 +19,16 @@ public partial class V_Gameing_UI_Root_2
         achieve_progress_txt,
         achieve_info_get_reward_btn_txt;
     public Bar achieve_info_pro;
-    public SceneObject achieve_progress_info_btn,
-        // a tag: "10 points more"
-        achieve_info_point,
-        achieve_info_get_reward_btn,
-        achieve_info_has_get,
+
+    /// <summary>Tells which pieces or pets are meant.</summary>
+    public SceneObject achieve_progress_info_btn;
+
+    /// <summary>A tag: "10 points more".</summary>
+    public SceneObject achieve_info_point;
+
+    /// <summary>Claims the reward of the chosen achievement.</summary>
+    public SceneObject achieve_info_get_reward_btn;
+    public SceneObject achieve_info_has_get,
         achieve_main_info_new_icon,
         achieveClaimIsReady;
 
@@ -33,6 +39,7 @@ public partial class V_Gameing_UI_Root_2
     [Count(3)]
     public Label[] achieveRewardCountArr;
 
+    /// <summary>Shows the chosen achievement beside the cabinet.</summary>
     public void showAchieveInfo(UI_AchieveItem row)
     {
         var level = row.Record;
@@ -68,6 +75,7 @@ public partial class V_Gameing_UI_Root_2
         );
     }
 
+    /// <summary>The player claims the reward of the chosen achievement.</summary>
     public void getAchieveRewardBtnClick(SceneObject? btn = null)
     {
         if (Registry.ChosenAchievement is not { IsWaiting: true } row)

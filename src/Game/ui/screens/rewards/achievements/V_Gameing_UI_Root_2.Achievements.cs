@@ -38,6 +38,7 @@ public partial class V_Gameing_UI_Root_2
 
     private TabBar AchieveTabs => new(ACHIEVE_TAB_ARR, ACHIEVE_TAB_CHOOSE_ARR) { List = achieveGrid };
 
+    /// <summary>Opens the achievements that he still works on.</summary>
     public void achieveOpenBtnClick(SceneObject? btn) => OpenAchievements(InProgress);
 
     public void achieveMiniClick(SceneObject? btn) => OpenAchievements(Reached);

@@ -27,6 +27,7 @@ public readonly record struct AdvertKeys(
         );
     }
 
+    /// <summary>Shows the ways to unlock the gift, or the key that takes it.</summary>
     public void Show(bool isUnlocked, bool isTaken)
     {
         Watch.Object.Active = Ticket.Object.Active = !isUnlocked;
@@ -35,5 +36,6 @@ public readonly record struct AdvertKeys(
         Tickets.Text = isUnlocked ? "" : TicketsLeft;
     }
 
+    /// <summary>Says how many tickets he has that spare him an advert.</summary>
     public static string TicketsLeft => $"剩余{Consts.AdvertTicketName}: {AdOrTicket.Tickets}";
 }

@@ -8,12 +8,14 @@ public partial class V_Gift_Ad
     /// <summary>What is saved lets the player's strength be counted anew, which is too dear for every second.</summary>
     private const int SecondsBetweenSaves = 10;
 
+    /// <summary>The key at the top that leads to the parcel.</summary>
     public SceneObject gift_ad_main_btn;
     public Label gift_ad_main_txt;
 
     /// <summary>Seconds until the countdown moves on.</summary>
     public float oneSecTip;
 
+    /// <summary>Parcels come down for him now.</summary>
     private static bool IsOffered => Registry.Player is { OwnsShelter: true } && !Registry.IsInSurvival;
 
     public void showMainBtn()

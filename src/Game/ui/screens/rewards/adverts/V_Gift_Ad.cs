@@ -4,18 +4,25 @@ namespace EmberWilds;
 public partial class V_Gift_Ad : ShiningGiftWindow
 {
     private const int SecondsBetween = 4 * 3600,
-        SecondsShown = 1800,
-        Kinds = 5;
+        SecondsShown = 1800;
 
-    public SceneObject gift_ad_main,
-        gift_ad_bg,
+    /// <summary>So many parcels take turns.</summary>
+    private const int Kinds = 5;
+
+    /// <summary>The window with the parcel.</summary>
+    public SceneObject gift_ad_main;
+    public SceneObject gift_ad_bg,
         gift_ad_close_btn,
         gift_ad_get_btn_point;
-    public Button gift_ad_get_btn,
-        gift_ad_free_btn,
-        gift_ad_view_btn;
-    public Label gift_ad_cd_txt,
-        gift_ad_free_count_txt;
+    public Button gift_ad_get_btn;
+
+    /// <summary>Opens the parcel for a ticket, without an advert.</summary>
+    public Button gift_ad_free_btn;
+    public Button gift_ad_view_btn;
+
+    /// <summary>How long the parcel still lies there.</summary>
+    public Label gift_ad_cd_txt;
+    public Label gift_ad_free_count_txt;
 
     /// <summary>The parcel is open.</summary>
     public bool hasViewAD;
@@ -50,6 +57,7 @@ public partial class V_Gift_Ad : ShiningGiftWindow
     private bool IsLastOneRecent =>
         Math.Abs((Registry.LastServerTime - lastGenTime).TotalSeconds) < SecondsBetween;
 
+    /// <summary>Whether the parcel is open, and its things are taken.</summary>
     private ClaimState State => Claim.StateOf(hasViewAD, isClaimed: hasGetAd);
 
     /// <summary>Whenever a hub map has loaded.</summary>
@@ -68,6 +76,7 @@ public partial class V_Gift_Ad : ShiningGiftWindow
             ShowParcel();
     }
 
+    /// <summary>Saves how the parcel stands.</summary>
     public void saveAbout() =>
         SaveUtil.saveGiftAdAbout(hasViewAD, hasGetAd, lastGenTime, SecondsLeft, reward_tip);
 
@@ -91,6 +100,7 @@ public partial class V_Gift_Ad : ShiningGiftWindow
         updateView();
     }
 
+    /// <summary>Shows the keys that the parcel has now.</summary>
     public void updateView()
     {
         Keys.Show(hasViewAD, hasGetAd);
@@ -107,6 +117,7 @@ public partial class V_Gift_Ad : ShiningGiftWindow
             Util.playAdNow(AdViewOver, AdvertKind.SupplyDrop);
     }
 
+    /// <summary>The advert that opens the parcel is over.</summary>
     public void AdViewOver(bool isEarned) =>
         AdOrTicket.Reward(
             isEarned,
@@ -124,6 +135,7 @@ public partial class V_Gift_Ad : ShiningGiftWindow
             Unlock();
     }
 
+    /// <summary>The player takes what is in the parcel.</summary>
     public void gift_ad_get_btn_click(SceneObject? btn = null)
     {
         if (!Claim.MarkAndGrant(State, MarkTaken, rewardList, sourceInServerLog: "广告惊喜奖励"))

@@ -26,6 +26,7 @@ public partial class V_Tv_Ad_Reward : ShiningGiftWindow
     private WindowDoor TelevisionDoor =>
         new(tv_ad_main, tv_ad_close_btn_click, Door.HidesHud | Door.ClosesOnBackKey);
 
+    /// <summary>Opens the camp's television, which pays for adverts.</summary>
     public void open_tv_ad()
     {
         if (!TelevisionDoor.Open())

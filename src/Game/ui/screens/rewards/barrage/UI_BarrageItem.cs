@@ -25,6 +25,7 @@ public sealed class UI_BarrageItem : Component
     /// <summary>It runs on real time.</summary>
     private AttachedTween Run => field ??= Object.Get<AttachedTween>();
 
+    /// <summary>Puts the line at its start; the callback hears when it has run through.</summary>
     public void Init(int x, int keyY, int endX, float barrageSpeed, Action<UI_BarrageItem> callBack)
     {
         (yKey, this.endX, this.CrossingSeconds, this.callBack) = (keyY, endX, barrageSpeed, callBack);
@@ -33,6 +34,7 @@ public sealed class UI_BarrageItem : Component
         Object.Active = true;
     }
 
+    /// <summary>The text begins to run across the band.</summary>
     public void StartBarrage(string text)
     {
         lbl_barrage_txt.Text = text;

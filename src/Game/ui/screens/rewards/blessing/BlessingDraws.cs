@@ -13,6 +13,7 @@ public sealed class BlessingDraws(BlessingActivityObj blessing)
     private const int DrawsOfLuckGroup = 11;
     private const int Thousand = 1000;
 
+    /// <summary>What a single draw brings.</summary>
     public CollectObj One()
     {
         int number = blessing.oneDrawCount;
@@ -26,6 +27,7 @@ public sealed class BlessingDraws(BlessingActivityObj blessing)
         return due.Length > 0 ? Win(Any(due)) : Ordinary();
     }
 
+    /// <summary>What ten draws bring.</summary>
     public List<CollectObj> TenAtOnce()
     {
         var results = Rare()

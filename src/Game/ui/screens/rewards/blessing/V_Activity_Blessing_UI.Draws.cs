@@ -12,6 +12,7 @@ public partial class V_Activity_Blessing_UI
         TenSize = 0.7f,
         UpsideDown = 180;
 
+    /// <summary>Of one draw, and of ten.</summary>
     private static readonly Price OnePrice = new(50, Currency.Gold),
         TenPrice = new(480, Currency.Gold);
 
@@ -38,6 +39,7 @@ public partial class V_Activity_Blessing_UI
     public SceneObject one_draw_price_obj;
     public UI_BlessingCoreItem oneGachaItem;
 
+    /// <summary>The slips that ten draws send out of the fire.</summary>
     [Count(BlessingDraws.Ten)]
     public UI_BlessingCoreItem[] tenGachaItem;
 

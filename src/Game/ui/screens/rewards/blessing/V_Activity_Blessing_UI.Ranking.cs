@@ -18,9 +18,11 @@ public partial class V_Activity_Blessing_UI
         rankItemPb,
         rankRewardItemPb;
     public Label tab_1_title_txt,
-        tab_1_score_txt,
-        tab_1_rank_txt,
-        tab_1_dsec_txt;
+        tab_1_score_txt;
+
+    /// <summary>The player's own place.</summary>
+    public Label tab_1_rank_txt;
+    public Label tab_1_dsec_txt;
 
     /// <summary>The players.</summary>
     public Grid tab1Grid_1;

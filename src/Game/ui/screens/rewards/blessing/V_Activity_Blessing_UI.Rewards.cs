@@ -9,9 +9,12 @@ public partial class V_Activity_Blessing_UI
     /// <summary>Where the bar stands at the start, and then as each goal is reached.</summary>
     private static readonly float[] BarValues = [0, 0.2f, 0.45f, 0.7f, 1];
 
+    /// <summary>The frames of the four rewards for the score.</summary>
     [Count(Goals)]
-    public Image[] reward_raritys,
-        reward_items;
+    public Image[] reward_raritys;
+
+    [Count(Goals)]
+    public Image[] reward_items;
 
     [Count(Goals)]
     public Label[] reward_counts,
@@ -25,9 +28,12 @@ public partial class V_Activity_Blessing_UI
     [Count(Goals)]
     public SceneObject[] reward_status;
 
+    /// <summary>The frames of the rare things that the fire may give.</summary>
     [Count(Prizes)]
-    public Image[] pool_raritys,
-        pool_items;
+    public Image[] pool_raritys;
+
+    [Count(Prizes)]
+    public Image[] pool_items;
 
     [Count(Prizes)]
     public Label[] pool_counts,
@@ -39,6 +45,7 @@ public partial class V_Activity_Blessing_UI
         Registry.BlessingEvent!.listBlessingScoreReward;
     private static List<BlessingPoolRewardObj> Pool => Registry.BlessingEvent!.listBlessingPoolReward;
 
+    /// <summary>Shows the four rewards for the score.</summary>
     public void updateScoreRewardUI()
     {
         for (int i = 0; i < Goals; i++)
@@ -54,6 +61,7 @@ public partial class V_Activity_Blessing_UI
         }
     }
 
+    /// <summary>Shows the rare things that the fire may give.</summary>
     public void updatePoolItemUI()
     {
         for (int i = 0; i < Prizes; i++)
@@ -70,6 +78,7 @@ public partial class V_Activity_Blessing_UI
         TenPrice.Show(ten_draw_price_txt);
     }
 
+    /// <summary>Shows the score, what it has earned, and what another draw costs.</summary>
     public void updateMainBlessingUI()
     {
         int free = Registry.BlessingEvent!.freeDrawCount;

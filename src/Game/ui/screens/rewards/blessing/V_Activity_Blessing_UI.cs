@@ -32,6 +32,7 @@ public partial class V_Activity_Blessing_UI : Component
         MarkKey();
     }
 
+    /// <summary>Takes away the key that leads to the blessing.</summary>
     public void closeEnterBtn() => btnOpen.Active = false;
 
     /// <summary>The key is for the player's own hubs, once he has the shelter.</summary>

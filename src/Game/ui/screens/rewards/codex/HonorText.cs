@@ -18,6 +18,7 @@ public sealed class HonorText(UI_HonorItem cell)
     /// <summary>How much the cell counts. Blue, the first of its row, counts once, and a star as much as the next rarity.</summary>
     private int Weight => cell.star > 0 ? cell.star + 1 : cell.rarity - Rarity.Green;
 
+    /// <summary>What the cell adds to the points of the book.</summary>
     public int Points =>
         cell.star > 0 ? HonorBook.Points(cell.star, isStar: true) : HonorBook.Points(Weight, isStar: false);
 
@@ -34,6 +35,7 @@ public sealed class HonorText(UI_HonorItem cell)
             _ => LangUtil.getStr(_row.desc),
         };
 
+    /// <summary>What the cell adds to the player's values once it is lit.</summary>
     public string Bonus =>
         $"[5BC6FB]图鉴属性: 主角{Stat}+{Number(_row.value2 * Weight)}[-]{(cell.status == HonorBook.Lit ? On : Off)}";
 

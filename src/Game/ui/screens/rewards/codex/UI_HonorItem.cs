@@ -27,9 +27,11 @@ public partial class UI_HonorItem : Component, IChoosable
     /// <summary>All five of the row are lit.</summary>
     public bool isSetOn;
 
-    public Image rarity_bg,
-        rarity_front,
-        icon,
+    public Image rarity_bg;
+
+    /// <summary>The mount round the thing, in the colour of its rarity.</summary>
+    public Image rarity_front;
+    public Image icon,
         choose_img;
     public SceneObject newAlertPoint,
         hasFire,

@@ -13,8 +13,11 @@ public partial class V_Gameing_UI_Root_2
 
     [Count(3)]
     public SceneObject[] honor_tab_arr,
-        honor_tab_choose_arr,
-        honor_tab_alert_pint_arr;
+        honor_tab_choose_arr;
+
+    /// <summary>The red dots on the pages: something there can be lit.</summary>
+    [Count(3)]
+    public SceneObject[] honor_tab_alert_pint_arr;
     public Label honor_all_point_txt;
 
     /// <summary>The cells of the page that is open. The others wait for a fuller one.</summary>
@@ -32,6 +35,7 @@ public partial class V_Gameing_UI_Root_2
 
     private TabBar HonorTabs => new(honor_tab_arr, honor_tab_choose_arr) { List = honorGrid };
 
+    /// <summary>Opens the collection book.</summary>
     public void openHonor(SceneObject? btn)
     {
         if (!HonorDoor.Open())
@@ -81,6 +85,7 @@ public partial class V_Gameing_UI_Root_2
         honor_tab_alert_pint_arr[2].Active = Registry.Player.CollectionBook.CoresToLight > 0;
     }
 
+    /// <summary>Shows the points that the collection book has brought.</summary>
     private void ShowHonorPoints() =>
         honor_all_point_txt.Text = $"图鉴总点数:{Registry.Player.CollectionBook.allPoint}";
 

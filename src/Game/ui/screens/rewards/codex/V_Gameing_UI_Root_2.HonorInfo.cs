@@ -18,14 +18,19 @@ public partial class V_Gameing_UI_Root_2
     public SceneObject[] honor_info_icon_star_arr;
     public Label honor_info_name,
         honor_item_info,
-        honor_info_desc,
-        honor_info_desc_2,
-        honor_info_point,
+        honor_info_desc;
+
+    /// <summary>What the whole row adds once all of it is lit.</summary>
+    public Label honor_info_desc_2;
+    public Label honor_info_point,
         honor_info_pro_txt;
+
+    /// <summary>Lights the chosen cell of the collection book.</summary>
     public Button honor_info_fire_btn;
     public SceneObject honor_info_fire_btn_alert_point,
         honor_info_has_fire;
 
+    /// <summary>Shows the chosen cell on the right page of the collection book.</summary>
     public void showHonorInfo(UI_HonorItem cell)
     {
         var text = new HonorText(cell);
@@ -59,6 +64,7 @@ public partial class V_Gameing_UI_Root_2
         honorPhoto.Tint = Util.getColor32ByRarity(cell.rarity);
     }
 
+    /// <summary>The player lights the chosen cell of the collection book.</summary>
     public void honor_info_fire_btn_click(SceneObject? btn)
     {
         if (Registry.ChosenBookCell is not { status: HonorBook.Got } cell)

@@ -3,8 +3,9 @@ namespace EmberWilds;
 // The day's quests, and whoever asks for the chosen one
 public partial class V_Gameing_UI_Root_3
 {
-    public SceneObject questMain,
-        uiQuestGrid,
+    /// <summary>The window with the day's quests.</summary>
+    public SceneObject questMain;
+    public SceneObject uiQuestGrid,
         questItemPb,
         quest_close_btn,
         quest_info_has_get;
@@ -31,6 +32,7 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>The red shine over the first reward of the quests that the others count for.</summary>
     public UI_Loop_Anim quest_info_reward_1_rarity_8_anim_up;
 
+    /// <summary>The day's quests.</summary>
     public List<UI_QuestItem> uiQuestItemList = [];
 
     private WindowDoor QuestDoor =>
@@ -114,6 +116,7 @@ public partial class V_Gameing_UI_Root_3
         );
     }
 
+    /// <summary>Claims the reward of the chosen quest, or leads to where it is done.</summary>
     public void getQuestRewardBtnClick(SceneObject? btn = null)
     {
         if (Registry.ChosenDailyQuest is not { Exists: true } row)
@@ -133,6 +136,7 @@ public partial class V_Gameing_UI_Root_3
         }
     }
 
+    /// <summary>Closes the day's quests.</summary>
     public void questCloseBtnClick(SceneObject? btn = null)
     {
         if (!QuestDoor.Close(btn))

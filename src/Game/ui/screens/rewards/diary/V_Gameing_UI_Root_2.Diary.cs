@@ -8,15 +8,19 @@ public partial class V_Gameing_UI_Root_2
     public SceneObject uiDiaryMain,
         uiDiaryGrid,
         diaryItemPb,
-        diary_close_btn,
-        diaryNewPoint;
+        diary_close_btn;
+
+    /// <summary>The red dot: a diary was found that he hasn't looked into.</summary>
+    public SceneObject diaryNewPoint;
     public Button diaryBackBtn,
         diaryNextBtn;
     public ScrollView diaryScrollView,
         pageTxtScrollView;
     public Grid diaryGrid;
-    public Label diary_txt,
-        diary_papes_txt;
+    public Label diary_txt;
+
+    /// <summary>The page that he reads, and the last one.</summary>
+    public Label diary_papes_txt;
     public Image diaryPaper,
         diaryDrawing;
 

@@ -9,6 +9,7 @@ public class UI_SurviorQuestItem : Component, IChoosable
     /// <summary>By it the device lets a new notice take the place of the last.</summary>
     private const int NoticeId = 2;
 
+    /// <summary>The mission on this row.</summary>
     public SurviorQuestObj? surviorQuestObj;
     public Image rairty_img,
         quest_icon,
@@ -24,9 +25,11 @@ public class UI_SurviorQuestItem : Component, IChoosable
         doingTip,
         new_icon,
         goBtn,
-        speedUpBtn,
-        ad_btn,
-        takenCard;
+        speedUpBtn;
+
+    /// <summary>Shortens the mission for an advert.</summary>
+    public SceneObject ad_btn;
+    public SceneObject takenCard;
 
     /// <summary>The start waits for the server's time.</summary>
     public bool isStartQuestReadyNeting;
@@ -111,6 +114,7 @@ public class UI_SurviorQuestItem : Component, IChoosable
         Registry.RewardWindows.ChooseMission(this);
     }
 
+    /// <summary>The player sends survivors on this mission.</summary>
     public void startQuestBtnClick(SceneObject? btn = null)
     {
         Audio_Util.Play("ui_click");
@@ -196,6 +200,7 @@ public class UI_SurviorQuestItem : Component, IChoosable
         Registry.Hud.openChoose(ChooseKind.HurryDispatch, getAdHour());
     }
 
+    /// <summary>The advert that shortens the mission is over.</summary>
     public void AdViewOver(bool isWatched) =>
         AdOrTicket.Reward(isWatched, () => Hurry(_hurried), failure: " 幸存者任务广告回调异常 = ");
 

@@ -3,16 +3,20 @@ namespace EmberWilds;
 // The board from which survivors are sent on missions
 public partial class V_Gameing_UI_Root_2
 {
-    public SceneObject surviorQuestMain,
-        uiSurviorQuestGrid,
+    /// <summary>The board from which survivors are sent on missions.</summary>
+    public SceneObject surviorQuestMain;
+    public SceneObject uiSurviorQuestGrid,
         surviorQuestItemPb,
         survior_quest_close_btn,
         survior_quest_help_btn,
         survior_quest_null_txt;
     public ScrollView surviorQuestScrollView;
     public Grid surviorQuestGrid;
+
+    /// <summary>How many survivors can be sent.</summary>
     public Label surviorQuestPeopleCountLbl;
 
+    /// <summary>The missions on the board.</summary>
     public List<UI_SurviorQuestItem> uiSurviorQuestItemList = [];
 
     private WindowDoor DispatchDoor =>
@@ -57,6 +61,7 @@ public partial class V_Gameing_UI_Root_2
         Announce.To(() => Registry.Hud.SupplyPackWindow.ShowKeysToIt(V_Pack_Sell_UI.SurvivorPacks));
     }
 
+    /// <summary>Shows how many survivors can be sent.</summary>
     public void updateSurviorFreePeople()
     {
         if (MissionWindow.Active)

@@ -6,6 +6,7 @@ public partial class V_Gameing_UI_Root_2
     private const int RefreshSeconds = Consts.const_survior_quest_refresh_time_long,
         RetrySeconds = 10;
 
+    /// <summary>How long it is until the board offers other missions.</summary>
     public Label surviorQuestRefreshTimeLbl;
 
     /// <summary>By the server's clock.</summary>
@@ -17,6 +18,7 @@ public partial class V_Gameing_UI_Root_2
     private Countdown RefreshCountdown =>
         field ??= new(surviorQuestRefreshTimeLbl, "{0} 后刷新任务", over: "00:00:00");
 
+    /// <summary>Settles missions that are over, and counts down to the next offer.</summary>
     private void TickDispatch()
     {
         checkSurviorQuestOverTime(reply: null);
@@ -74,6 +76,7 @@ public partial class V_Gameing_UI_Root_2
         isReadySurviorQuestRefreshNeting = false;
     }
 
+    /// <summary>Offers other missions when the server says that it is time.</summary>
     private void RefreshWhenDue(GetTimeResultData reply)
     {
         string saved = SaveUtil.loadSurviorQuestRefreshTime();
@@ -89,6 +92,7 @@ public partial class V_Gameing_UI_Root_2
         refreshSurviorQuestNow(reply.Time);
     }
 
+    /// <summary>The board offers other missions.</summary>
     public void refreshSurviorQuestNow(DateTime serverTime, bool isFirstEver = false)
     {
         double late = isFirstEver ? 0 : (serverTime - nextSurviorQuestRefreshTime).TotalSeconds;

@@ -8,13 +8,16 @@ public partial class V_Gameing_UI_Root_2
     private const int MissionRewards = 3,
         MostWalkers = 6;
 
-    public SceneObject survior_quest_info,
-        survior_quest_info_has_get;
+    /// <summary>All that tells of the chosen mission.</summary>
+    public SceneObject survior_quest_info;
+    public SceneObject survior_quest_info_has_get;
     public Image survior_quest_info_icon_rarity_bg,
         survior_quest_info_icon,
         missionPlace;
     public Label survior_quest_info_name,
         survior_quest_info_desc;
+
+    /// <summary>Claims what the survivors have brought home.</summary>
     public Button survior_quest_info_get_reward_btn;
 
     /// <summary>Why that key is off while they are away.</summary>
@@ -35,6 +38,7 @@ public partial class V_Gameing_UI_Root_2
     [Count(MissionRewards)]
     public SceneObject[] surviorQuestRewardWenHaoArr;
 
+    /// <summary>Shows the chosen mission: its place, who goes there, and what it brings.</summary>
     public void showSurviorQuestInfo(UI_SurviorQuestItem chosen)
     {
         var mission = chosen.surviorQuestObj!;
@@ -112,6 +116,7 @@ public partial class V_Gameing_UI_Root_2
         return true;
     }
 
+    /// <summary>The player claims what the survivors have brought home.</summary>
     public void getSurviorQuestRewardBtnClick(SceneObject? btn = null)
     {
         if (Registry.ChosenMissionRow is not { Exists: true, surviorQuestObj: { } mission } row)

@@ -13,34 +13,35 @@ public sealed record ArrivalGift(
 {
     public delegate ref int Field(SysObj account);
 
-    public static readonly ArrivalGift Camp =
-            new(
-                player => player.KnowsCamp,
-                account => ref account.CampGiftTaken,
-                "stone17_0_3",
-                "stone15_0_3*2",
-                "stone16_0_3*2",
-                "stone17_0_3*2"
-            ),
-        Shelter =
-            new(
-                player => player.OwnsShelter,
-                account => ref account.ShelterGiftTaken,
-                "pet1_0_3",
-                "pet1_0_3*1",
-                $"{ItemKey.Electronics}*3",
-                $"{ItemKey.Cloth}*11",
-                $"{ItemKey.Rope}*9",
-                $"{ItemKey.OldRadio}*10",
-                $"{ItemKey.Gravel}*18",
-                $"{ItemKey.Wood}*56",
-                $"{ItemKey.Biscuit}*4",
-                $"{ItemKey.MineralWater}*19",
-                $"{ItemKey.HandgunBullets}*70",
-                $"{ItemKey.RifleBullets}*70",
-                $"{ItemKey.Bandage}*11",
-                $"{ItemKey.Screws}*3"
-            );
+    /// <summary>For reaching the camp.</summary>
+    public static readonly ArrivalGift Camp = new(
+        player => player.KnowsCamp,
+        account => ref account.CampGiftTaken,
+        "stone17_0_3",
+        "stone15_0_3*2",
+        "stone16_0_3*2",
+        "stone17_0_3*2"
+    );
+
+    /// <summary>For reaching the shelter.</summary>
+    public static readonly ArrivalGift Shelter = new(
+        player => player.OwnsShelter,
+        account => ref account.ShelterGiftTaken,
+        "pet1_0_3",
+        "pet1_0_3*1",
+        $"{ItemKey.Electronics}*3",
+        $"{ItemKey.Cloth}*11",
+        $"{ItemKey.Rope}*9",
+        $"{ItemKey.OldRadio}*10",
+        $"{ItemKey.Gravel}*18",
+        $"{ItemKey.Wood}*56",
+        $"{ItemKey.Biscuit}*4",
+        $"{ItemKey.MineralWater}*19",
+        $"{ItemKey.HandgunBullets}*70",
+        $"{ItemKey.RifleBullets}*70",
+        $"{ItemKey.Bandage}*11",
+        $"{ItemKey.Screws}*3"
+    );
 
     /// <summary>Common stuff of which the gift holds a lot: it goes into the bag without a word.</summary>
     private static readonly string[] Unsaid =

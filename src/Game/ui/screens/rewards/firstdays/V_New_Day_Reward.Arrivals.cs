@@ -5,6 +5,8 @@ public partial class V_New_Day_Reward
 {
     private const int ChapterBeforeCamp = MapId.BrokenBridge;
     private const float LongToastSeconds = 3;
+
+    /// <summary>By these a gift is taken that waits.</summary>
     private static readonly Key[] ClaimingKeys = [Key.Enter];
 
     public Image camp_reward,
@@ -13,8 +15,12 @@ public partial class V_New_Day_Reward
         camp_reward_has_get,
         baseCity_reward_alert_point,
         baseCity_reward_has_get;
-    public Button camp_reward_get_btn,
-        baseCity_reward_get_btn;
+
+    /// <summary>Claims the gift for reaching the camp.</summary>
+    public Button camp_reward_get_btn;
+
+    /// <summary>Claims the gift for reaching the shelter, or shows the way there.</summary>
+    public Button baseCity_reward_get_btn;
     public Label camp_reward_tip,
         baseCity_reward_tip,
         baseCity_reward_get_btn_txt;
@@ -62,6 +68,7 @@ public partial class V_New_Day_Reward
         taken.Active = gift.State == ClaimState.Claimed;
     }
 
+    /// <summary>Shows the gifts for reaching camp and shelter.</summary>
     private void ShowArrivals()
     {
         Show(ArrivalGift.Camp, camp_reward, camp_reward_get_btn, camp_reward_alert_point, camp_reward_has_get);

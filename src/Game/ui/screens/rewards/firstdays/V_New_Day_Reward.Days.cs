@@ -90,6 +90,7 @@ public partial class V_New_Day_Reward
             Pulse(title.Object);
     }
 
+    /// <summary>Tomorrow's gift no longer grows and shrinks.</summary>
     private void StopPulsing()
     {
         foreach (var title in day_item_title_arr)

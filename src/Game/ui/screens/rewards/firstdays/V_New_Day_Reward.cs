@@ -13,8 +13,9 @@ public partial class V_New_Day_Reward : Component
     public SceneObject new_day_reward_alert_point;
     public Label new_day_reward_btn_txt;
 
-    public SceneObject new_day_reward_main,
-        new_day_reward_close_btn;
+    /// <summary>The window with the newcomer's gifts.</summary>
+    public SceneObject new_day_reward_main;
+    public SceneObject new_day_reward_close_btn;
     public Label new_day_reward_get_tip;
 
     private static bool IsAnythingWaiting =>
@@ -52,6 +53,7 @@ public partial class V_New_Day_Reward : Component
     /// <summary>The best gifts come on even days, and the key says so.</summary>
     public void updateBtnTxt() => new_day_reward_btn_txt.Object.Active = Registry.PlayerDay is 2 or 4 or 6;
 
+    /// <summary>Opens the window with the newcomer's gifts.</summary>
     public void new_day_reward_btn_click(SceneObject? btn = null)
     {
         if (!MainDoor.Open())

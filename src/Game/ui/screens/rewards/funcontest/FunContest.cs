@@ -51,6 +51,7 @@ public sealed record FunContest(
     /// <summary>What the keys of its rewards begin with; each rewards a band of places.</summary>
     public string BandFamily => $"fun_rank_type{Kind}_rank_";
 
+    /// <summary>How far the player himself has come, in words.</summary>
     public string OwnCount
     {
         get

@@ -10,6 +10,7 @@ public sealed partial class V_Fun_Rank_UI : Component
         ShownPlaces = 50,
         SecondsBetweenLooks = 3;
 
+    /// <summary>The key at the top of a hub.</summary>
     public SceneObject btn_ranking_open;
     public Label btn_ranking_open_txt;
 
@@ -32,6 +33,8 @@ public sealed partial class V_Fun_Rank_UI : Component
     public ServerListNote rankNote;
 
     public List<UI_Power_Rank_Item> uiRankList = [];
+
+    /// <summary>What the places earn.</summary>
     public List<UI_Day7_Rank_Reward_Item> bandRows = [];
 
     /// <summary>Seconds until the window looks for midnight again.</summary>

@@ -3,6 +3,7 @@ namespace EmberWilds;
 // The groups: their titles and tabs, and their keys, which are guests in other windows
 public sealed partial class V_Gold_Quest_About
 {
+    /// <summary>The keys that open the board on a group, each in the window of that growth.</summary>
     public SceneObject btn_skin,
         btn_pet,
         btn_npcMaker,
@@ -19,6 +20,8 @@ public sealed partial class V_Gold_Quest_About
         btn_core_new_icon,
         btn_jijia_new_icon,
         btn_wing_new_icon;
+
+    /// <summary>The red dots on the tabs: a reward waits there.</summary>
     public SceneObject tab_1_new_icon,
         tab_2_new_icon,
         tab_3_new_icon,
@@ -97,6 +100,7 @@ public sealed partial class V_Gold_Quest_About
             new(GoldQuestGroup.Wings, "机甲翅膀任务", btn_wing, btn_wing_new_icon, btn_wing_click),
         ];
 
+    /// <summary>Opens the quests about the shelter's looks.</summary>
     public void btn_skin_click(SceneObject? btn) => openGoldQuest(GoldQuestGroup.Skins);
 
     public void btn_pet_click(SceneObject? btn)
@@ -106,8 +110,10 @@ public sealed partial class V_Gold_Quest_About
         openGoldQuest(GoldQuestGroup.Pets);
     }
 
+    /// <summary>Opens the quests about the craftsman.</summary>
     public void btn_npcMaker_click(SceneObject? btn) => openGoldQuest(GoldQuestGroup.Craftsmen);
 
+    /// <summary>Opens the quests about gems.</summary>
     public void btn_rock_click(SceneObject? btn) => openGoldQuest(GoldQuestGroup.Gems);
 
     public void btn_kit_click(SceneObject? btn) => openGoldQuest(GoldQuestGroup.Kits);

@@ -16,6 +16,7 @@ public sealed partial class V_Gold_Quest_About : Component
     /// <summary>The bar, and the place of each tab in it.</summary>
     public SceneObject tab_grid;
 
+    /// <summary>The place of each tab in the bar, with all that belongs to it.</summary>
     [Count(6)]
     public SceneObject[] tab_arr;
     public SceneObject tab_1,

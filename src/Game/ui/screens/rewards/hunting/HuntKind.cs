@@ -24,6 +24,7 @@ public sealed record HuntKind(int Number, string Name, string Advice)
     /// <summary>The advice goes on where the last rule ends.</summary>
     public string RulesAndAdvice => Rules.TrimEnd() + Advice;
 
+    /// <summary>The number of its map.</summary>
     public int Arena => MapId.HuntArena + Number - 1;
 
     /// <summary>What the places of a ranking earn, from the first on.</summary>

@@ -11,14 +11,19 @@ public partial class V_Activity_Hunting_UI
     /// <summary>Gold for another try, by the tries that are left.</summary>
     private static readonly int[] PriceByEntriesLeft = [0, 300, 150, 50];
 
-    public SceneObject btn_goto_hunting,
-        goto_hunt_btn_new_icon;
-    public Label btn_goto_hunting_txt,
-        tab_4_tip_1_txt,
-        tab_4_tip_2_txt,
-        go_btn_tip,
-        go_btn_gold_price,
-        day_1_score_txt,
+    /// <summary>Leads into the arena.</summary>
+    public SceneObject btn_goto_hunting;
+    public SceneObject goto_hunt_btn_new_icon;
+    public Label btn_goto_hunting_txt;
+
+    /// <summary>Which hunt runs, and its day.</summary>
+    public Label tab_4_tip_1_txt;
+    public Label tab_4_tip_2_txt,
+        go_btn_tip;
+
+    /// <summary>What another try costs.</summary>
+    public Label go_btn_gold_price;
+    public Label day_1_score_txt,
         day_2_score_txt,
         all_score_txt;
 
@@ -39,6 +44,7 @@ public partial class V_Activity_Hunting_UI
     /// <summary>The player's group, as it was when his battle began.</summary>
     public List<RankDataForOnePlayer> teamRankListTmp = [];
 
+    /// <summary>Shows the last tab: the best scores, and the way into the arena.</summary>
     public void btn_hunting_rank_click(SceneObject? btn = null)
     {
         if (!Registry.Account.HuntingContest.isOpen)
@@ -65,6 +71,7 @@ public partial class V_Activity_Hunting_UI
         void ShowPrice() => go_btn_gold_price.Text = $"x{price.Text}";
     }
 
+    /// <summary>The player enters the arena, or is asked first whether he pays for another try.</summary>
     public void btn_goto_hunting_click(SceneObject? btn)
     {
         Registry.Account.HuntingContest.SettleOrOpen();
@@ -102,6 +109,7 @@ public partial class V_Activity_Hunting_UI
             teamRankListTmp.Add(new() { userid = Registry.UserId, displayName = Registry.Player.playerName });
     }
 
+    /// <summary>Names the hunt that runs, and shows its rules and its arena.</summary>
     private void ShowKind()
     {
         if (HuntKind.Current is not { } kind)

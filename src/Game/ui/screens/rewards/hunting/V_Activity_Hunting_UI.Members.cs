@@ -26,6 +26,7 @@ public partial class V_Activity_Hunting_UI
     private WindowDoor MembersDoor =>
         new(guildMemberPanel, closeGuildMemberPanelBtnClick, Door.OpensOverAnother);
 
+    /// <summary>Shows who hunts for this guild.</summary>
     public void onHuntingGuildRankItemClick(HuntingGuildData data) =>
         openGuildMemberPanel(data.guildid.ToString(CultureInfo.InvariantCulture));
 

@@ -5,8 +5,9 @@ namespace EmberWilds;
 // Everybody, the guilds, and the player's group of ten
 public partial class V_Activity_Hunting_UI
 {
-    private const int GroupTab = 2,
-        ShownPlayers = 100,
+    /// <summary>Counted from 0.</summary>
+    private const int GroupTab = 2;
+    private const int ShownPlayers = 100,
         PlayersOfGroup = 10,
         MostRowsWithCampfire = 3;
 
@@ -26,8 +27,10 @@ public partial class V_Activity_Hunting_UI
     public ServerListNote personalNote,
         guildNote,
         teamNote;
-    public SceneObject tab_1_my_posion_btn,
-        personalCampfire,
+
+    /// <summary>Scrolls to the player's own row.</summary>
+    public SceneObject tab_1_my_posion_btn;
+    public SceneObject personalCampfire,
         guildCampfire,
         teamCampfire;
     public List<UI_Power_Rank_Item> uiPersonalRankList = [];
@@ -70,9 +73,11 @@ public partial class V_Activity_Hunting_UI
             teamNote
         );
 
+    /// <summary>The best of the first day and of the second together.</summary>
     private static int TotalScore =>
         Registry.Account.HuntingContest.day_1_score + Registry.Account.HuntingContest.day_2_score;
 
+    /// <summary>Ranks all hunters.</summary>
     public void btn_personal_click(SceneObject? btn) =>
         Players.Ask(
             Bands(HuntRanking.Hunters),
@@ -103,6 +108,7 @@ public partial class V_Activity_Hunting_UI
     public void tab_1_my_posion_btn_click(SceneObject? btn) =>
         V_GUA_JI_UI.ScrollToPlace(personal_scroll_rank, myZoneRankNo);
 
+    /// <summary>Ranks the guilds.</summary>
     public void btn_guild_click(SceneObject? btn) =>
         Guilds.Ask(Bands(HuntRanking.Guilds), MyHttpUtil.getHuntingGuildRankData, getGuildRankSucc);
 
@@ -120,6 +126,7 @@ public partial class V_Activity_Hunting_UI
         );
     }
 
+    /// <summary>Ranks the player's group of ten.</summary>
     public void btn_team_click(SceneObject? btn = null) =>
         Group.Ask(
             Bands(HuntRanking.WithinGroup),

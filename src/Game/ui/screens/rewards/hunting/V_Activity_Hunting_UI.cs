@@ -10,8 +10,9 @@ public partial class V_Activity_Hunting_UI : Component
     private const int Tabs = 4,
         DaysOfRound = 3;
 
-    public SceneObject ranking_main,
-        btn_ranking_close;
+    /// <summary>The window of the hunt.</summary>
+    public SceneObject ranking_main;
+    public SceneObject btn_ranking_close;
     public Label title_txt,
         title_time_txt,
         my_score_txt,
@@ -22,6 +23,7 @@ public partial class V_Activity_Hunting_UI : Component
         tab_select_list,
         panel_main_list;
 
+    /// <summary>The last tab has the name of the hunt that runs.</summary>
     public Label tab_4_txt,
         tab_4_choose_txt;
 
@@ -74,6 +76,7 @@ public partial class V_Activity_Hunting_UI : Component
         btn_hunting_rank_click();
     }
 
+    /// <summary>Closes the window of the hunt.</summary>
     public void rankingMainCloseBtnClick(SceneObject? btn = null)
     {
         closeGuildMemberPanelBtnClick();

@@ -12,9 +12,15 @@ public static class IdlePay
 
     /// <summary>What a period pays: so much for each level, beside what everybody gets.</summary>
     public const float CoinsALevel = 0.8f;
-    public const int CoinsAtLeast = 100,
-        ExperienceALevel = 7,
-        ExperienceAtLeast = 1900;
+
+    /// <summary>What a period pays everybody.</summary>
+    public const int CoinsAtLeast = 100;
+
+    /// <summary>What a period pays for each level.</summary>
+    public const int ExperienceALevel = 7;
+
+    /// <summary>What a period pays everybody.</summary>
+    public const int ExperienceAtLeast = 1900;
 
     private static readonly string[] OrangePieces = ["clothes", "hat", "shose", "pants", "armor"],
         RedPieces = ["pants", "armor", "clothes", "hat", "shose"];
@@ -29,6 +35,7 @@ public static class IdlePay
         );
     }
 
+    /// <summary>What so many seconds pay, when a period pays the rate.</summary>
     public static int For(double seconds, int rate) =>
         (int)MathF.Ceiling((float)Math.Min(seconds, MostSeconds) / PeriodSeconds * rate);
 

@@ -11,8 +11,9 @@ public partial class V_GUA_JI_UI
     /// <summary>The server's clock is awaited, so a second tap asks for nothing.</summary>
     private bool _awaitsTime;
 
-    public SceneObject gua_ji_main,
-        gua_ji_close_btn;
+    /// <summary>The window that shows the survivor on patrol.</summary>
+    public SceneObject gua_ji_main;
+    public SceneObject gua_ji_close_btn;
     public Label gua_ji_title_txt,
         gua_ji_grow_txt_1,
         gua_ji_grow_txt_2,
@@ -22,6 +23,7 @@ public partial class V_GUA_JI_UI
     [Count(FollowerKinds)]
     public SceneObject[] gua_ji_f_arr;
 
+    /// <summary>The followers on patrol; shadows of those who haven't joined.</summary>
     [Count(FollowerKinds)]
     public Puppet[] gua_ji_f_figure_arr;
 
@@ -35,8 +37,9 @@ public partial class V_GUA_JI_UI
     [Count(Sacks)]
     public SceneObject[] gua_ji_sack_arr;
 
-    public Image gua_ji_eq_icon,
-        gua_ji_eq_fly_icon,
+    /// <summary>The piece of gear that he will find next.</summary>
+    public Image gua_ji_eq_icon;
+    public Image gua_ji_eq_fly_icon,
         gua_ji_eq_rarity;
     public Label gua_ji_eq_title_txt,
         gua_ji_eq_time_txt;
@@ -58,6 +61,7 @@ public partial class V_GUA_JI_UI
             Sound: "ui_open_achieve"
         );
 
+    /// <summary>Since he last brought something home.</summary>
     private static double SecondsAway => (Registry.ServerNow - Registry.Account.IdleSince).TotalSeconds;
 
     /// <summary>Opens the idle reward, once the server has told the time.</summary>
@@ -65,6 +69,7 @@ public partial class V_GUA_JI_UI
 
     public void readyOpenGuaJi() => AskForTime(OnSameMap.Call<DateTime>(_ => openGuaJiReadySucc()));
 
+    /// <summary>Asks the server for its time, unless that is under way.</summary>
     private void AskForTime(Action<DateTime> heard)
     {
         if (_awaitsTime)
@@ -115,6 +120,7 @@ public partial class V_GUA_JI_UI
             uiRewardBgCloseBtnClick();
     }
 
+    /// <summary>Moves the clocks of the patrol on, and goes on with its log.</summary>
     private void TickIdle()
     {
         if (!gua_ji_main.Active || (checkBattleShowTip -= Clock.RealDelta) > 0)
@@ -124,6 +130,7 @@ public partial class V_GUA_JI_UI
         updateBattle();
     }
 
+    /// <summary>Shows how long he has been out, and whether he has brought something.</summary>
     public void updateTitle()
     {
         double away = SecondsAway;
@@ -165,8 +172,10 @@ public partial class V_GUA_JI_UI
             : $"+{exp_grow}/{IdlePay.PeriodMinutes}分钟";
     }
 
+    /// <summary>The piece of gear that he will find next.</summary>
     public CollectObj getCurEq() => new(IdlePay.Piece(Registry.Account.IdleGearTaken), count: 1);
 
+    /// <summary>Shows the piece of gear that he will find next.</summary>
     public void updateEqReward()
     {
         var piece = getCurEq().AsPromised();

@@ -7,11 +7,16 @@ public partial class V_GUA_JI_UI
         ExperienceParts = 10;
     private const string Source = "挂机奖励";
 
-    public SceneObject gua_ji_reward_btn,
-        gua_ji_reward_btn_alert_point,
-        uiRewardBgMain,
-        uiRewardBgGetBtn,
-        uiRewardBgCloseBtn,
+    /// <summary>Shows what he has brought home.</summary>
+    public SceneObject gua_ji_reward_btn;
+    public SceneObject gua_ji_reward_btn_alert_point;
+
+    /// <summary>What he has brought home, until it is taken.</summary>
+    public SceneObject uiRewardBgMain;
+
+    /// <summary>Takes what he has brought home.</summary>
+    public SceneObject uiRewardBgGetBtn;
+    public SceneObject uiRewardBgCloseBtn,
         eq_fly_obj;
     public AttachedTween gua_ji_reward_btn_tween;
     public PatrolFigure gua_ji_homecomer;
@@ -21,6 +26,7 @@ public partial class V_GUA_JI_UI
     public SceneObject[] other3_fly_arr,
         exp_fly_arr_1;
 
+    /// <summary>What he has brought home.</summary>
     public List<CollectObj> rewardList = [];
     public List<UI_RushOverItem> uiRewardBgItemList = [];
 
@@ -37,6 +43,7 @@ public partial class V_GUA_JI_UI
     private CollectObj? Piece =>
         rewardList.Find(reward => reward.Key is not (ItemKey.Coins or ItemKey.Experience));
 
+    /// <summary>The player looks at what was brought home.</summary>
     public void gua_ji_reward_btn_click(SceneObject? btn)
     {
         if (SecondsAway >= IdlePay.PeriodSeconds)
@@ -74,6 +81,7 @@ public partial class V_GUA_JI_UI
             IdleRewardRows.Clear();
     }
 
+    /// <summary>The player takes what was brought home.</summary>
     public void uiRewardBgGetBtnClick(SceneObject? btn = null)
     {
         if (!uiRewardBgMain.Active)

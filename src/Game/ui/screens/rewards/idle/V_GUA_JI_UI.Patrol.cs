@@ -9,6 +9,8 @@ public partial class V_GUA_JI_UI
         PercentByPlayer = 50,
         PercentOfFights = 65;
     private const char LineMark = '·';
+
+    /// <summary>For a follower who hasn't joined.</summary>
     private static readonly Colour SilhouetteTint = new(0.07f, 0.05f, 0.12f);
     private static readonly string[] PatrolDeeds =
     [
@@ -20,7 +22,10 @@ public partial class V_GUA_JI_UI
         "搜索了柜子",
     ];
 
+    /// <summary>The log of the patrol, the newest line first.</summary>
     public Label gua_ji_battle_txt;
+
+    /// <summary>The player himself on patrol.</summary>
     public PatrolFigure gua_ji_player;
 
     /// <summary>Whom they fight.</summary>
@@ -44,6 +49,7 @@ public partial class V_GUA_JI_UI
             updateBattle();
     }
 
+    /// <summary>Writes another line into the log of the patrol, and plays it.</summary>
     public void updateBattle()
     {
         var follower = Registry.Follower ?? Registry.SecondFollower;

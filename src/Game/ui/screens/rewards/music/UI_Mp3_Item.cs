@@ -3,15 +3,20 @@ namespace EmberWilds;
 /// <summary>A record beside the jukebox.</summary>
 public class UI_Mp3_Item : Component
 {
+    /// <summary>The record that lies here, as an item.</summary>
     public GDEItemRootData mp3_base = null!;
     public Label mp3_name,
         mp3_note,
         playBtnTxt;
     public Image item_icon,
         item_rarity;
-    public SceneObject okBtn,
-        tipTxt,
-        playingCard;
+
+    /// <summary>Plays this record.</summary>
+    public SceneObject okBtn;
+
+    /// <summary>Says that this record is playing.</summary>
+    public SceneObject tipTxt;
+    public SceneObject playingCard;
 
     public string Track => Music(mp3_base.subType);
 
@@ -40,6 +45,7 @@ public class UI_Mp3_Item : Component
         tipTxt.Active = playingCard.Active = isPlaying;
     }
 
+    /// <summary>The player puts this record on.</summary>
     public void clickOkBtn(SceneObject? btn = null)
     {
         if (!Registry.Hud.isOpenMusic)

@@ -14,6 +14,7 @@ public partial class V_Gameing_UI_Root_2
     public Grid mp3Grid;
     public Image jukeboxRecord;
 
+    /// <summary>The records that were put into the jukebox.</summary>
     public List<UI_Mp3_Item> uiMp3ItemList = [];
 
     /// <summary>Its question closes in the very moment in which it opens.</summary>

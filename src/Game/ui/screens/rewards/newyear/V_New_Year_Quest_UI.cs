@@ -70,7 +70,11 @@ public sealed class V_New_Year_Quest_UI : Component
     public SceneObject[] goods;
     public Grid new_year_grid_quest;
     public ScrollView new_year_scroll;
+
+    /// <summary>The quests of the open page.</summary>
     public List<UI_New_Year_Quest> uiNpcQuestJsList = [];
+
+    /// <summary>The offers, on the last page.</summary>
     public List<UI_New_Year_Charge_Item> uiChargeList = [];
 
     /// <summary>Leads to another look for a pet.</summary>

@@ -73,6 +73,7 @@ public sealed record MilestoneGiver(string Title, string QuestName, int Feature,
         },
     };
 
+    /// <summary>Who has this <see cref="GiverKind"/>; the adventure has one for both of its kinds.</summary>
     public static MilestoneGiver? Of(int giverKind) =>
         All.GetValueOrDefault(giverKind == GiverKind.AdventureStars ? GiverKind.Adventure : giverKind);
 

@@ -9,8 +9,10 @@ public sealed class UI_Npc_Quest : QuestRow
     public int curIndex;
     public Image reward_rarity,
         reward_icon;
-    public Label reward_count,
-        order_txt;
+    public Label reward_count;
+
+    /// <summary>Why its key does nothing now, or what it is good for meanwhile.</summary>
+    public Label order_txt;
 
     /// <summary>When that opens which the milestone asks for. Stands with the milestone, since the key works all the same.</summary>
     public Label opens_txt;

@@ -11,8 +11,9 @@ public sealed class V_Npc_Quest_UI : Component
     /// <summary>Floors of the archery challenge before a pet can look like Daskir, the other guest.</summary>
     private const int FloorsOfGuest = 30;
 
-    public SceneObject npc_quest_main,
-        btn_npc_quest_close,
+    /// <summary>The window with the milestones of a mode.</summary>
+    public SceneObject npc_quest_main;
+    public SceneObject btn_npc_quest_close,
         npcQuestItemPb;
     public Label title_txt;
     public Grid npc_grid_quest;
@@ -48,6 +49,7 @@ public sealed class V_Npc_Quest_UI : Component
         );
     private RowList<UI_Npc_Quest> Rows => field ??= new(npcQuestItemPb, npc_grid_quest, uiNpcQuestList);
 
+    /// <summary>Opens the milestones of a <see cref="GiverKind"/>.</summary>
     public void OnOpenNpcQuest(int questType)
     {
         if (!QuestDoor.Open())

@@ -8,20 +8,34 @@ public abstract class PowerQuestBoard
 
     /// <summary>1 the own zone's, 2 that of all zones: the server's log knows them so.</summary>
     public abstract int Kind { get; }
+
+    /// <summary>What the server calls the ranking.</summary>
     public abstract string Ranking { get; }
+
+    /// <summary>The player's place takes the place of "{0}".</summary>
     public abstract string PlaceText { get; }
     public abstract string OpenedText { get; }
+
+    /// <summary>Says how much gold all quests bring together.</summary>
     public abstract string Promise { get; }
+
+    /// <summary>So much is free each day.</summary>
     public abstract int FreeGold { get; }
     public abstract List<PowerQuestObj> Quests { get; }
     public abstract DateTime Opens { get; }
 
     /// <summary>Today's free gold.</summary>
     public abstract bool IsFreeTaken { get; set; }
+
+    /// <summary>Saves which quests are claimed.</summary>
     public abstract void Save();
 
     public string Title => $"战力任务{Kind}";
+
+    /// <summary>The quests can be claimed by now.</summary>
     public bool IsOpen => Registry.LastServerTime >= Opens;
+
+    /// <summary>Says how long it is until the quests open.</summary>
     public string Wait =>
         this == OfOwnZone
             ? ClacUtil.HoursAndMinutes(Opens, Registry.LastServerTime)
@@ -57,6 +71,7 @@ public abstract class PowerQuestBoard
         return Math.Max(0, Quests.FindIndex(quest => quest.RewardTaken == 1) - 1);
     }
 
+    /// <summary>The place was reached, and its gold wasn't taken yet.</summary>
     public static bool IsWaiting(PowerQuestObj quest) => quest is { isOver: 1, RewardTaken: 0 };
 
     private sealed class OwnZone : PowerQuestBoard

@@ -5,6 +5,7 @@ namespace EmberWilds;
 /// <summary>The seasons of the contest of power: what their places earn, and the mail that pays it when the next one has begun.</summary>
 public static class PowerSeason
 {
+    /// <summary>The places fall into so many bands, each with its reward.</summary>
     public const int Bands = 11;
 
     /// <summary>The seasons before it are told without a number.</summary>
@@ -18,6 +19,7 @@ public static class PowerSeason
     public static int getPowerRankRewardId(int season) =>
         season <= LastTable ? season : (season - LastTable - 1) % TablesInTurn + LastTable - TablesInTurn + 1;
 
+    /// <summary>What the keys of the season's rewards begin with.</summary>
     public static string BandsOf(int season) => $"power_{getPowerRankRewardId(season)}_rank_reward_";
 
     public static string Title(int season) => season < FirstWithNumber ? "战力竞技" : $"战力竞技:第{season}季";

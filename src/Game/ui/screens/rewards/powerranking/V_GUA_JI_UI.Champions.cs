@@ -48,6 +48,7 @@ public partial class V_GUA_JI_UI
             ]
         );
 
+    /// <summary>Asks the server for the strongest five of all zones.</summary>
     private void AskForChampions()
     {
         tab_1_title_txt.Text = "跨区英雄堂";

@@ -3,8 +3,9 @@ namespace EmberWilds;
 // Dots for quests that are reached, for the day's free gold, and for likes that are left
 public partial class V_GUA_JI_UI
 {
-    public SceneObject tab_4_alert_point,
-        tab_5_alert_point;
+    /// <summary>The red dot on the quests for the own zone's ranking.</summary>
+    public SceneObject tab_4_alert_point;
+    public SceneObject tab_5_alert_point;
 
     /// <summary>A place that hasn't been asked for again: the last one known holds.</summary>
     private const int AsBefore = -1;

@@ -5,6 +5,7 @@ namespace EmberWilds;
 // The contest of power: five tabs beside the ring. The first has this zone's ranking and what its places earn
 public partial class V_GUA_JI_UI
 {
+    /// <summary>What the server calls it.</summary>
     public const string RankingOfAllZones = "power_rank_muli_server";
 
     private const int Tabs = 5,
@@ -25,10 +26,16 @@ public partial class V_GUA_JI_UI
     public SceneObject tab_1_bg,
         tab_2_bg,
         tab_3_bg;
-    public PowerQuestPage tab_4_bg,
-        tab_5_bg;
-    public Label tab_1_title_txt,
-        tab_1_dip_txt,
+
+    /// <summary>The quests for the own zone's ranking.</summary>
+    public PowerQuestPage tab_4_bg;
+
+    /// <summary>The quests for the ranking of all zones.</summary>
+    public PowerQuestPage tab_5_bg;
+
+    /// <summary>The title of whichever tab is open.</summary>
+    public Label tab_1_title_txt;
+    public Label tab_1_dip_txt,
         tab_1_power_txt,
         tab_1_rank_txt,
         tab_1_end_txt,
@@ -73,6 +80,7 @@ public partial class V_GUA_JI_UI
     private RowList<UI_Day7_Rank_Reward_Item> PowerBandRows =>
         field ??= new(powerRankRewardItemPb, powerRankRewardGrid, powerBandRows);
 
+    /// <summary>Opens the contest of power.</summary>
     public void openPowerRank(SceneObject? btn = null)
     {
         if (!PowerDoor.Open())

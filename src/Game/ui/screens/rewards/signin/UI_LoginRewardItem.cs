@@ -5,15 +5,19 @@ public partial class UI_LoginRewardItem : Component, IChoosable
 {
     private readonly ServerJob _claim = new();
 
-    public SceneObject choose_img,
-        next_day,
-        claimBtnAlertPoint,
+    public SceneObject choose_img;
+
+    /// <summary>Marks the day that can be claimed next.</summary>
+    public SceneObject next_day;
+    public SceneObject claimBtnAlertPoint,
         rewardTakenTxt;
     public Label tipTxt,
         itemNameTxt,
         countLbl,
-        claimTxt,
-        cdTimeTxt;
+        claimTxt;
+
+    /// <summary>How long it is until the day can be claimed.</summary>
+    public Label cdTimeTxt;
     public Image itemIconSp,
         itemRaritySp;
     public Button claimBtn;

@@ -13,11 +13,14 @@ public partial class V_Gameing_UI_Activity_About
 
     private readonly ServerJob _newcomerClaim = new();
 
-    public SceneObject newbie_reward_main,
-        newbie_reward_bg,
+    /// <summary>The window with the newcomer's gift.</summary>
+    public SceneObject newbie_reward_main;
+    public SceneObject newbie_reward_bg,
         newBieRewardCloseBtn,
         newBieRewardClaimBtnNewIcon,
         newBieRewardTomorrowLbl;
+
+    /// <summary>Lets the light run that chooses one of the three things.</summary>
     public Button newBieRewardClaimBtn;
     public Label newBieRewardCdTimeTxt;
 
@@ -67,6 +70,7 @@ public partial class V_Gameing_UI_Activity_About
             Sound: "ui_alert"
         );
 
+    /// <summary>Shows the key to the newcomer's gifts while one is left.</summary>
     public void initNewBieReward()
     {
         mainPageNewBieRewardBtn.Active = HasGift;
@@ -112,6 +116,7 @@ public partial class V_Gameing_UI_Activity_About
         Light(BeforeFirst);
     }
 
+    /// <summary>The light runs once the server has confirmed that the gift is due.</summary>
     public void newBieRewardClaimBtnClick(SceneObject? btn)
     {
         if (!is_Run_777_ing)
@@ -184,6 +189,7 @@ public partial class V_Gameing_UI_Activity_About
             ItemSlot.Preview(newBieRewardList[itemIndex]);
     }
 
+    /// <summary>Shows the card of the first of the three things.</summary>
     public void newbieRewardClick1(SceneObject? btn) => viewItemInfo(itemIndex: 0);
 
     public void newbieRewardClick2(SceneObject? btn) => viewItemInfo(itemIndex: 1);

@@ -13,6 +13,8 @@ public partial class V_Gameing_UI_Activity_About : Component
         loginRewardCloseBtn;
     public ScrollView loginRewardScrollView;
     public Grid loginRewardGrid;
+
+    /// <summary>The thirty days of the sign-in.</summary>
     public List<UI_LoginRewardItem> uiLoginRewardItemCsList = [];
 
     private WindowDoor LoginDoor =>

@@ -17,11 +17,14 @@ public class UI_ActiveQuestItem : Component
         chapter_rarity;
     public Label chapter_name,
         chapter_desc,
-        goBtnTxt,
-        // the stamina that a try costs
-        healTxt,
-        times_count_lbl,
-        open_info_lbl;
+        goBtnTxt;
+
+    /// <summary>The stamina that a try costs.</summary>
+    public Label healTxt;
+    public Label times_count_lbl;
+
+    /// <summary>On which days of the week it is open.</summary>
+    public Label open_info_lbl;
     public Button goBtn;
     public SceneObject goBtnAlertPoint,
         healIcon,

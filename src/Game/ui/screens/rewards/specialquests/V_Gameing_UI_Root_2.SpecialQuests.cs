@@ -3,14 +3,16 @@ namespace EmberWilds;
 // The list of special quests: errands to places that open on two days of the week
 public partial class V_Gameing_UI_Root_2
 {
-    public SceneObject uiActiveQuestMain,
-        uiActiveQuestGrid,
+    /// <summary>The window with the special quests.</summary>
+    public SceneObject uiActiveQuestMain;
+    public SceneObject uiActiveQuestGrid,
         activeQuestItemPb,
         active_quest_close_btn;
     public ScrollView activeQuestScrollView;
     public Grid activeQuestGrid;
     public Label activeQuestRefreshTip;
 
+    /// <summary>The special quests, today's first.</summary>
     public List<UI_ActiveQuestItem> uiActiveQuestItemList = [];
 
     /// <summary>In the order of the rows: today's first.</summary>
@@ -24,6 +26,7 @@ public partial class V_Gameing_UI_Root_2
 
     public void initActiveQuest() => active_quest_close_btn.OnClick(activeQuestCloseClick);
 
+    /// <summary>Opens the special quests; closes them when they are open.</summary>
     public void openActiveQuest()
     {
         if (!Registry.Hud.IsPastWindowChange)
@@ -56,6 +59,7 @@ public partial class V_Gameing_UI_Root_2
     public void addActiveQuestPrefabToGrid(ActiveQuestObj activeQuestObj, int place) =>
         SpecialQuestRows.Add().init(activeQuestObj, place);
 
+    /// <summary>Closes the special quests.</summary>
     public void activeQuestCloseClick(SceneObject? btn = null)
     {
         if (SpecialQuestDoor.Close(btn))

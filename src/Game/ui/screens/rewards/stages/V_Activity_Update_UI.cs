@@ -7,14 +7,19 @@ public partial class V_Activity_Update_UI : Component
 {
     private const int LevelsOfNotice = 5;
 
-    public SceneObject activityUpdatePanel,
-        updateItemPb,
-        btn_open,
-        btn_close;
+    /// <summary>The window of the twenty stages.</summary>
+    public SceneObject activityUpdatePanel;
+    public SceneObject updateItemPb;
+
+    /// <summary>The key at the top of a hub.</summary>
+    public SceneObject btn_open;
+    public SceneObject btn_close;
     public Label lbl_stop_time,
         lbl_remain_time;
     public Grid grid;
     public List<HolidayUpdateObj> rewardData = [];
+
+    /// <summary>The twenty stages.</summary>
     public List<UI_ActivityUpdateItem> uiUpdateItem = [];
 
     /// <summary>On the wheel; a stage that is cleared lights its lamp.</summary>
@@ -36,12 +41,14 @@ public partial class V_Activity_Update_UI : Component
             Sound: "ui_open_achieve"
         );
 
+    /// <summary>Shows the key to the twenty stages while they are open.</summary>
     public void openEnterBtn()
     {
         Key.Show(IsOpen);
         Registry.Hud.ArrangeTopKeys();
     }
 
+    /// <summary>Takes the key to the twenty stages away.</summary>
     public void closeEnterBtn() => btn_open.Active = false;
 
     public void openActivityUpdatePanel()

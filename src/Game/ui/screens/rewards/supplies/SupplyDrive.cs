@@ -32,6 +32,7 @@ public readonly record struct SupplyDrive(DateTime Start, DateTime End)
         return new(opening, end);
     }
 
+    /// <summary>0 when the day's sign-up begins, and 1 when everybody has signed up.</summary>
     public double ProgressAt(DateTime now)
     {
         int passed = Minutes(now),
@@ -47,8 +48,10 @@ public readonly record struct SupplyDrive(DateTime Start, DateTime End)
     /// <param name="step">From 0.</param>
     public static bool IsReached(double progress, int step) => progress >= (step + 1) * Step;
 
+    /// <summary>How many people a step takes; steps count from 0.</summary>
     public static int PeopleOf(int step) => (step + 1) * People / Steps;
 
+    /// <summary>Says how many have signed up.</summary>
     public static string PeopleAt(double progress, bool isPlayerIn)
     {
         if (progress > 1)
@@ -57,6 +60,7 @@ public readonly record struct SupplyDrive(DateTime Start, DateTime End)
         return LangUtil.getStr("{0}人", $"{Math.Min(others + (isPlayerIn ? 1 : 0), People)}");
     }
 
+    /// <summary>Where the window's bar stands, from 0 to 1.</summary>
     public static float BarAt(double progress)
     {
         if (progress >= 1)

@@ -9,6 +9,7 @@ public partial class V_WholeSupplies_UI
     /// <summary>Its dot.</summary>
     public SceneObject btn_whole_supplies_point;
 
+    /// <summary>Shows the key to the zone's supplies during the eight days.</summary>
     public void checkShowBtn()
     {
         if (IsOver)
@@ -38,6 +39,7 @@ public partial class V_WholeSupplies_UI
         MarkKey();
     }
 
+    /// <summary>Puts the red dot on the key while he can sign up, or claim something.</summary>
     private void MarkKey() =>
         btn_whole_supplies_point.Active =
             !HasSignedUp || Enumerable.Range(0, SupplyDrive.Steps).Any(i => StateOf(i) == ClaimState.Ready);

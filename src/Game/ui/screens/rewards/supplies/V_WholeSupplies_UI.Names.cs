@@ -18,6 +18,7 @@ public partial class V_WholeSupplies_UI
     /// <summary>Seconds until the server is asked for names again.</summary>
     public float getUsersTips;
 
+    /// <summary>Reads the halves of made-up names.</summary>
     public void initName()
     {
         var names = TextTable.Of("survivor_names");
@@ -32,6 +33,7 @@ public partial class V_WholeSupplies_UI
             ? LangUtil.getStr("神秘组织")
             : World.Chance.Pick(firstName) + World.Chance.Pick(lastName);
 
+    /// <summary>The line that tells who has signed up; "" gets a made-up name.</summary>
     public string getNotice(string name) =>
         LangUtil.getStr("幸存者{0}已经报名申请物资支援", name.Length > 0 ? name : getName());
 

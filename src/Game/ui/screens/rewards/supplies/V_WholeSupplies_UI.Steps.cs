@@ -6,9 +6,12 @@ public partial class V_WholeSupplies_UI
     private const int AllClaimed = SupplyDrive.Steps + 1;
     private const float SecondsAfterClaim = 0.5f;
 
+    /// <summary>The frames of the supplies that all will share, step by step.</summary>
     [Count(SupplyDrive.Steps)]
-    public Image[] items_rarity,
-        items_icon;
+    public Image[] items_rarity;
+
+    [Count(SupplyDrive.Steps)]
+    public Image[] items_icon;
 
     [Count(SupplyDrive.Steps)]
     public Label[] items_count,
@@ -65,12 +68,14 @@ public partial class V_WholeSupplies_UI
         return drive.ProgressAt(now);
     }
 
+    /// <summary>Notes which steps enough people have come for.</summary>
     public void calculateStatus(double progress)
     {
         for (int i = 0; i < SupplyDrive.Steps; i++)
             supplieObj!.rewardCanGet[i] = SupplyDrive.IsReached(progress, i) ? 1 : 0;
     }
 
+    /// <summary>Shows how many have signed up, and what can be claimed.</summary>
     public void UpdateViewNew()
     {
         double progress = getCurProgress();
@@ -118,6 +123,7 @@ public partial class V_WholeSupplies_UI
         MarkKey();
     }
 
+    /// <summary>The player claims the reward of the next step.</summary>
     public void onShowRewardItemClick()
     {
         if (curShowItem == null)
@@ -137,6 +143,7 @@ public partial class V_WholeSupplies_UI
         ItemSlot.Preview(supplies);
     }
 
+    /// <summary>Claims the reward of a step if it waits, else shows its card; steps count from 0.</summary>
     private void TakeOrExplain(int step)
     {
         if (StateOf(step) == ClaimState.Ready)

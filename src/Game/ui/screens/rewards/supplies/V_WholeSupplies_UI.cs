@@ -12,10 +12,14 @@ public partial class V_WholeSupplies_UI : Component
         btn_sign_up,
         btn_sign_up_point,
         already_sign_up;
-    public Label tip_person_count,
-        tip_txt_1,
-        tip_txt_2,
-        tip_txt_3;
+    public Label tip_person_count;
+
+    /// <summary>Calls everybody to sign up.</summary>
+    public Label tip_txt_1;
+    public Label tip_txt_2;
+
+    /// <summary>Until when there are such supplies.</summary>
+    public Label tip_txt_3;
     public Bar slider_person;
 
     /// <summary>Today's record.</summary>
@@ -42,6 +46,7 @@ public partial class V_WholeSupplies_UI : Component
             Sound: "ui_open_achieve"
         );
 
+    /// <summary>The eight days are over.</summary>
     private static bool IsOver => Registry.ServerDay > WholeSupplieListObj.LastDay;
     private bool HasSignedUp => supplieObj is { isSignUp: 1 };
 
@@ -101,6 +106,7 @@ public partial class V_WholeSupplies_UI : Component
         UpdateViewNew();
     }
 
+    /// <summary>Closes the window, takes its key away, and tells the player why.</summary>
     private void TellEnd()
     {
         wholeSuppliesCloseBtnClick();

@@ -15,6 +15,7 @@ public sealed record SurvivalTier(int Number, int From, string Name, int Rarity)
         new(Number: 6, From: 10, "首领", EmberWilds.Rarity.Pink),
     ];
 
+    /// <summary>The markup that begins a text in its colour.</summary>
     public string Colour => Util.getColorByRarity(Rarity);
 
     /// <summary>Whoever hasn't beaten any looks forward to the first.</summary>

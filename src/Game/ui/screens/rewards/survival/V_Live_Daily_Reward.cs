@@ -24,6 +24,7 @@ public partial class V_Live_Daily_Reward : GiftWindow
     private WindowDoor RewardDoor =>
         new(live_daily_main, live_daily_close_btn_click, Door.HidesHud | Door.ClosesOnBackKey);
 
+    /// <summary>Opens the daily reward of the survival mode.</summary>
     public void open_live_daily_reward()
     {
         if (!RewardDoor.Open())

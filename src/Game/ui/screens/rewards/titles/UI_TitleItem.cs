@@ -16,13 +16,19 @@ public class UI_TitleItem : Component
     public Image badge;
     public Label name_txt,
         des_txt;
-    public SceneObject useBtnView,
-        cancelBtnView,
-        useBtnFire,
-        cancelBtnFire,
-        lockIcon,
-        alertPoint,
-        wornCard;
+
+    /// <summary>Shows the title to other players.</summary>
+    public SceneObject useBtnView;
+    public SceneObject cancelBtnView;
+
+    /// <summary>Wears the title, so that it strengthens him.</summary>
+    public SceneObject useBtnFire;
+    public SceneObject cancelBtnFire,
+        lockIcon;
+
+    /// <summary>The red dot on a title that he has just earned.</summary>
+    public SceneObject alertPoint;
+    public SceneObject wornCard;
 
     public TitleObj titleObj = null!;
 
