@@ -25,28 +25,42 @@ public sealed class ItemCard : Component
         skin;
     public Puppet figure;
     public ItemPlace home;
+
+    /// <summary>Red, round the picture of a pink stone or gem.</summary>
     public UI_Loop_Anim shine;
+
     public Label title,
-        sort,
         count,
         quality,
         level,
         description,
         trait,
         setName;
+
+    /// <summary>What kind of thing it is.</summary>
+    public Label sort;
+
     public SceneObject lockMark,
         starRow,
         skinStage,
         statBlock,
         divider,
         lineBlock,
-        pinkPetTip,
-        setKey,
         setHint,
         linkRow,
         socketRow;
-    public Button stepKey,
-        gemSetKey;
+
+    /// <summary>Tells that all values of a pink pet are the highest there are.</summary>
+    public SceneObject pinkPetTip;
+
+    /// <summary>Opens the gear set that the piece belongs to.</summary>
+    public SceneObject setKey;
+
+    /// <summary>Tells how often the slot was advanced, and opens what that has brought.</summary>
+    public Button stepKey;
+
+    /// <summary>Opens the bonuses that the set of its gems wakes.</summary>
+    public Button gemSetKey;
 
     [Count(5)]
     public SceneObject[] stars,
@@ -80,6 +94,7 @@ public sealed class ItemCard : Component
     /// <summary>All that the card says of the item's values and effects.</summary>
     public IReadOnlyList<ItemLine> Written => _written;
 
+    /// <summary>Clears the card, and shows the picture, name and count of this item.</summary>
     public void Begin(CollectObj item, string name, string countText)
     {
         var record = item.Record;
@@ -167,8 +182,10 @@ public sealed class ItemCard : Component
         gun.Show(record, worn?.EquipRecord);
     }
 
+    /// <summary>Adds lines, which come up with <see cref="Finish"/>.</summary>
     public void Write(IEnumerable<ItemLine> more) => _written.AddRange(more);
 
+    /// <summary>The lamps of its gear set; beginners also get a hint.</summary>
     public void ShowSet(CollectObj piece, SetLamp[] lit, int playerLevel)
     {
         setKey.Active = true;
@@ -189,6 +206,7 @@ public sealed class ItemCard : Component
         stepKey.Caption!.Tint = Util.getColorByEqBreakStep(step);
     }
 
+    /// <summary>The key to the bonuses of its gems, in that colour.</summary>
     public void ShowGemSet(Colour colour)
     {
         gemSetKey.Object.Active = true;

@@ -5,8 +5,10 @@ namespace EmberWilds;
 /// <summary>How a gun handles: its pace, its clip and its reload, each green or red beside those of the worn one.</summary>
 public sealed class ItemCardGun : Component
 {
-    public Label pace,
-        clip,
+    /// <summary>Shots a second.</summary>
+    public Label pace;
+
+    public Label clip,
         reload;
 
     public void Show(GDEEquipRootData gun, GDEEquipRootData? worn)

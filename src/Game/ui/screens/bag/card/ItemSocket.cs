@@ -8,8 +8,10 @@ public sealed class ItemSocket : Component
     public Label title;
     public UI_Loop_Anim shine;
     public SceneObject plus,
-        alert,
-        chosen;
+        alert;
+
+    /// <summary>Lit while the list beside the card fills this socket.</summary>
+    public SceneObject chosen;
 
     [Count(5)]
     public SceneObject[] stars;

@@ -61,6 +61,7 @@ public static class ItemTitles
             _ => null,
         };
 
+    /// <summary>As cards write it; empty for things that have no levels.</summary>
     public static string Level(CollectObj item) => LevelOf(item) is { } level ? ItemSlot.Level(level) : "";
 
     public static string Description(CollectObj item) =>

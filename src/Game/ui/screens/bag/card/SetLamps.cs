@@ -3,6 +3,8 @@ namespace EmberWilds;
 public enum SetLamp
 {
     Dark,
+
+    /// <summary>A piece that counts for the set; the shown one always does.</summary>
     Lit,
 
     /// <summary>A worn piece that the shown one would join.</summary>
@@ -23,6 +25,7 @@ public static class SetLamps
         return lamps;
     }
 
+    /// <inheritdoc cref="Of(CollectObj, IEnumerable{CollectObj?}, bool)"/>
     public static SetLamp[] Of(CollectObj piece, IEnumerable<EquipObj?> worn, bool isPieceWorn) =>
         Of(piece, worn.Select(slot => slot?.Item), isPieceWorn);
 

@@ -6,8 +6,12 @@ public sealed class GadgetBay : Component
     public WornSlot slot;
     public Label title,
         effect;
-    public Button fitKey,
-        raiseKey;
+
+    /// <summary>Puts the bag's chosen thing in here.</summary>
+    public Button fitKey;
+
+    /// <summary>Leads to raising the level of what lies here.</summary>
+    public Button raiseKey;
 
     /// <summary>Stands below an empty bay; closed while the bay is locked.</summary>
     public Image chest;

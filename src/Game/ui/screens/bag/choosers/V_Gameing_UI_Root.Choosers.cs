@@ -9,8 +9,10 @@ public partial class V_Gameing_UI_Root
     /// <summary>A chooser lies over the card that opens it.</summary>
     private const int DepthOverCard = 2100;
 
+    /// <summary>The window with all slots for kits, or for body tools.</summary>
     public SceneObject uiBagChooseKitMain,
         uiBagChooseBodyToolMain;
+
     public Panel uiBagChooseKitMain_Panel,
         uiBagChooseBodyToolMain_Panel;
 
@@ -66,12 +68,14 @@ public partial class V_Gameing_UI_Root
         ShowChooser(uiBagChooseBodyToolMain_Panel, choice);
     }
 
+    /// <summary>A slot was tapped: opens the card of its kit, unless another one is being fitted.</summary>
     public void viewChooseKitInfo(int slot)
     {
         if (kitChooseWinType != FitIntoSlot)
             ViewFitted(Registry.Player.Kits.Fitted[slot], "暂未安装套件");
     }
 
+    /// <summary>A slot was tapped: opens the card of its tool, unless another one is being fitted.</summary>
     public void viewChooseeBodyToolInfo(int slot)
     {
         if (

@@ -3,6 +3,8 @@ namespace EmberWilds;
 // Fits the chosen kit or tool, and turns off the slots that don't take it
 public partial class V_Gameing_UI_Root
 {
+    /// <summary>Puts the kit that was chosen in the bag into this slot.</summary>
+    /// <param name="slot">From 0.</param>
     private void FitChosenKit(int slot)
     {
         Registry.KitSlotToFill = slot;
@@ -10,6 +12,8 @@ public partial class V_Gameing_UI_Root
             openChooseAddKit(ViewSlots);
     }
 
+    /// <summary>Puts the body tool that was chosen in the bag into this slot.</summary>
+    /// <param name="slot">From 0.</param>
     private void FitChosenTool(int slot)
     {
         Registry.BodyToolSlotToFill = slot;
@@ -17,6 +21,7 @@ public partial class V_Gameing_UI_Root
             openChooseAddBodyTool(ViewSlots);
     }
 
+    /// <summary>Two of a kind are never fitted, so the second may only take the place of the first.</summary>
     private static void TurnOffWhatClashes(GadgetBay[] bays, ToolSlots slots)
     {
         foreach (var (slot, bay) in bays.Index())

@@ -3,7 +3,9 @@ namespace EmberWilds;
 /// <summary>A line of the details; one without a rate is a heading.</summary>
 public readonly record struct AttributeLine(string Title, float? Rate = null)
 {
+    /// <summary>The title as the window shows it: a heading stands between dashes.</summary>
     public string Caption => Rate == null ? $"-{LangUtil.getStr(Title)}-" : LangUtil.getStr(Title);
+
     public string Value => Rate is { } rate ? SheetRules.Rate(rate) : "";
 }
 
@@ -16,6 +18,7 @@ public static class Attributes
     /// <summary>The window has a label for each line of both lists.</summary>
     public const int Lines = LinesOfFighter + LinesOfMech;
 
+    /// <param name="dropBonus">What his skins add to the chance of finding weapons and equipment.</param>
     public static AttributeLine[] Of(
         FighterStats fighter,
         (float Weapons, float Equipment) dropBonus = default

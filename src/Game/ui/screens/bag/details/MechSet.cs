@@ -7,6 +7,7 @@ public readonly record struct MechSet(int Kind, string Condition, string Gain, i
 {
     public bool IsActive => Worn >= Need;
 
+    /// <summary>All that there are, whether they are active or not.</summary>
     public static IEnumerable<MechSet> Of(JiJiaListObj mech)
     {
         for (int n = 1; n <= JiJiaListObj.Sets; n++)

@@ -7,8 +7,10 @@ public partial class V_Gameing_UI_Root
         DetailsHeightWithMech = 526,
         AlphaOfNothing = 0.4f;
 
-    public SceneObject playerInfoMain,
-        playerInfoOpenBtn,
+    /// <summary>The window with all lesser values of the player or of a follower.</summary>
+    public SceneObject playerInfoMain;
+
+    public SceneObject playerInfoOpenBtn,
         playerInfoCloseBtn,
         playerInfoMechLines;
 
@@ -21,6 +23,7 @@ public partial class V_Gameing_UI_Root
 
     private WindowDoor DetailsDoor => new(playerInfoMain, closePlayerInfoClick, Door.ClosesOnBackKey);
 
+    /// <summary>Opens all lesser values of the player, or of the follower whose sheet is open.</summary>
     public void openPlayerInfoClick(SceneObject? btn)
     {
         if (!DetailsDoor.Open())
@@ -46,6 +49,7 @@ public partial class V_Gameing_UI_Root
         window.Arrange();
     }
 
+    /// <summary>Closes the window of lesser values.</summary>
     public void closePlayerInfoClick(SceneObject? btn = null) => DetailsDoor.Close(btn);
 
     private void WireDetails()

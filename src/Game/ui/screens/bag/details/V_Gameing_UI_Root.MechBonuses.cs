@@ -32,6 +32,7 @@ public partial class V_Gameing_UI_Root
     private WindowDoor MechLevelDoor =>
         new(JiJia_Enhance_Epic_Main, closeJiJiaEnhanceEpic, Door.ClosesOnBackKey);
 
+    /// <summary>Lists the bonuses for matching parts of the mech.</summary>
     public void openJiJiaEpic(SceneObject? btn)
     {
         CloseSocketLists();
@@ -40,12 +41,14 @@ public partial class V_Gameing_UI_Root
         ShowMechParts(mechSetParts, withLevels: false);
     }
 
+    /// <summary>Closes the list of bonuses for matching parts of the mech.</summary>
     public void closeJiJiaEpic(SceneObject? btn = null)
     {
         if (MechSetDoor.Close(btn))
             MechSetRows.Clear();
     }
 
+    /// <summary>Lists the bonuses for the levels of the mech's parts.</summary>
     public void openJiJiaEnhanceEpic(SceneObject? btn)
     {
         CloseSocketLists();
@@ -65,6 +68,7 @@ public partial class V_Gameing_UI_Root
         ShowMechParts(mechLevelParts, withLevels: true);
     }
 
+    /// <summary>Closes the list of bonuses for the levels of the mech's parts.</summary>
     public void closeJiJiaEnhanceEpic(SceneObject? btn = null)
     {
         if (MechLevelDoor.Close(btn))

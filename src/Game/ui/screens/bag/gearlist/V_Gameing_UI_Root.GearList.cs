@@ -8,7 +8,10 @@ public partial class V_Gameing_UI_Root
         equipListCloseBtn,
         uiEquipNullTxt,
         gearRoom;
+
+    /// <summary>The cells of the gear that nobody wears.</summary>
     public Grid equipGrid;
+
     public Label equipListWeaponTip;
     public AttachedTween equipListMainTween;
 
@@ -28,6 +31,7 @@ public partial class V_Gameing_UI_Root
     private WindowDoor GearListDoor =>
         new(equipListMain, equipListCloseClick, Door.ClosesOnBackKey, Sound: "ui_open_bag");
 
+    /// <summary>Lists the gear that nobody wears, for the player or the follower in view.</summary>
     public void openEquipListClick(SceneObject? btn = null)
     {
         if (!GearListDoor.Open())
@@ -48,6 +52,7 @@ public partial class V_Gameing_UI_Root
         openEquipListClick(btn);
     }
 
+    /// <summary>Closes the list of spare gear.</summary>
     public void equipListCloseClick(SceneObject? btn = null)
     {
         if (!GearListDoor.Close(btn))
@@ -71,6 +76,7 @@ public partial class V_Gameing_UI_Root
         GearCells.LayOut(backToStart: false);
     }
 
+    /// <summary>Takes a cell out of the list of spare gear; either argument names it.</summary>
     public void delItemFromEquipList(SceneObject? cellObject, UI_BagItem? itsCell)
     {
         if (!equipListMain.Active)
@@ -84,6 +90,7 @@ public partial class V_Gameing_UI_Root
         GearCells.LayOut(backToStart: false);
     }
 
+    /// <summary>Marks in the list of spare gear what is better than the worn pieces.</summary>
     public void updateEquipListNewIcon() => ShownGearCells.ForEach(cell => cell.checkShowNewIcon());
 
     private void WireEquipList()

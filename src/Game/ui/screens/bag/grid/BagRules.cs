@@ -3,6 +3,7 @@ namespace EmberWilds;
 /// <summary>What the bag shows of the player's things.</summary>
 public static class BagRules
 {
+    /// <summary>How many cells the bag has, the store room, and the bag of the survival mode.</summary>
     public const int CellLimit = 280,
         StoreCellLimit = 150,
         SurvivalCellLimit = 100;
@@ -10,25 +11,30 @@ public static class BagRules
     /// <summary>The bag tells how full it is from so many on.</summary>
     public const int TellsFrom = 150;
 
+    /// <summary>The first tab of the bag, which shows things of all kinds.</summary>
     public const int AllTab = 1;
+
     private const int MedicineTab = 2,
         FoodTab = 3,
         GearTab = 4,
         OtherTab = 5;
     private const int LevelOfOrangeDismantling = 50;
 
+    /// <summary>The bag shows it: it isn't a pet, stored, worn, or set into other things.</summary>
     public static bool HasCell(CollectObj item) =>
         item.Record.type != ItemKind.Pet
         && !item.isInStoreRoom
         && !item.IsInUse
         && item.CountOutsideSockets > 0;
 
+    /// <summary>The store room takes it.</summary>
     public static bool MayBeStored(CollectObj item) =>
         item.Record.type is ItemKind.Weapon or ItemKind.Equipment or ItemKind.BodyTool
         && HasCell(item)
         && !item.IsUnidentified
         && item.HasOwnValues;
 
+    /// <param name="kind">An <see cref="ItemKind"/>.</param>
     public static bool IsOnTab(int tab, int kind) =>
         tab switch
         {
@@ -79,6 +85,7 @@ public static class BagRules
         return rarity >= highest ? Rarity.White : rarity + 1;
     }
 
+    /// <summary>How the question what to dismantle names the rarity: on the switch, and beside it.</summary>
     public static (string Short, string Long) RarityWords(int rarity) =>
         rarity switch
         {

@@ -8,10 +8,16 @@ public partial class UI_BagItem : ItemCell
 
     /// <summary>The shine round the item's picture.</summary>
     public UI_Loop_Anim item_rarity_8_anim_up;
-    public SceneObject new_icon,
-        lock_icon,
-        // the beginner's guide shines on the cell
-        guide_for_shine;
+
+    /// <summary>The mark of gear that is better than the worn piece.</summary>
+    public SceneObject new_icon;
+
+    public SceneObject lock_icon;
+
+    /// <summary>The beginner's guide shines on the cell.</summary>
+    public SceneObject guide_for_shine;
+
+    /// <summary>The wait until the next thing can be used from the bag.</summary>
     public Bar UI_CD;
 
     /// <summary>Few items have stars, so a cell gets its own when it first needs them.</summary>
@@ -20,6 +26,7 @@ public partial class UI_BagItem : ItemCell
     /// <summary>The item that was drawn last: cells are used again for others.</summary>
     private CollectObj? _drawn;
 
+    /// <summary>Lights this cell in place of the chosen one; null leaves none chosen.</summary>
     public static void Choose(UI_BagItem? cell) => RowList.Choose(ref Registry.ChosenCell, cell);
 
     /// <summary>Becomes the cell that the item knows as its own.</summary>
@@ -68,6 +75,7 @@ public partial class UI_BagItem : ItemCell
     /// <summary>Trial gear ends at some level for the hero, but not for the follower whose sheet is open.</summary>
     private bool MayBeWorn => Wearer.Follower != null || !V_Gameing_UI_Root.IsOutgrownTrial(Item);
 
+    /// <summary>Marks gear that is better than the worn piece.</summary>
     public void checkShowNewIcon()
     {
         if (Item.Record.type is ItemKind.Weapon or ItemKind.Equipment)

@@ -6,9 +6,14 @@ public partial class V_Gameing_UI_Root
     public SceneObject uiBagObj,
         uiBagGrid,
         bagEmpty,
-        bagFilling,
-        bagItemPb,
-        bagStarsPb;
+        bagFilling;
+
+    /// <summary>The template of a cell.</summary>
+    public SceneObject bagItemPb;
+
+    /// <summary>The template of the stars on a cell.</summary>
+    public SceneObject bagStarsPb;
+
     public Grid bagGrid;
     public Button bag_close_btn,
         uiBagSortBtn;
@@ -152,6 +157,8 @@ public partial class V_Gameing_UI_Root
         updateBagCount();
     }
 
+    /// <summary>Tells how full the bag is.</summary>
+    /// <param name="countsAnew">False where the cells have just been counted.</param>
     public void updateBagCount(bool countsAnew = true)
     {
         var bag = Registry.Player.Bag;
@@ -162,6 +169,7 @@ public partial class V_Gameing_UI_Root
         bagFullPro.Value = (float)bag.CellsInUse / BagRules.CellLimit;
     }
 
+    /// <summary>Draws the cells of all things with this key anew.</summary>
     public void updateOneBagView(string key)
     {
         foreach (var cell in ShownBagCells)
@@ -169,13 +177,17 @@ public partial class V_Gameing_UI_Root
                 cell.updateInfo();
     }
 
+    /// <summary>Writes the count on the cell of the one item with this key of its own.</summary>
     public void updateOneItemCountInBagByLk(string localKey) =>
         ShownBagCells.Find(cell => cell.Item.OwnKey == localKey)?.updateCountNum();
 
+    /// <summary>Marks in the open bag what is better than the worn pieces.</summary>
     public void updateBagItemNewIcon() => ShownBagCells.ForEach(cell => cell.checkShowNewIcon());
 
+    /// <summary>Lights the dot on the bag's key.</summary>
     public void openBagNewIcon() => bagPoint.Active = true;
 
+    /// <summary>Puts out the dot on the bag's key.</summary>
     public void closeBagNewIcon() => bagPoint.Active = false;
 
     public void bagTabClick(int tab)

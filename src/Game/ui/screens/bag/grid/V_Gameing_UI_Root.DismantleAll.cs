@@ -4,11 +4,19 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_Root
 {
     public SceneObject uiBagDelAllTwiceAlert;
-    public Button uiBagDelAllBtn,
-        uiBagDelAllOkBtn,
-        uiBagDelAllOffBtn,
-        uiBagDelAllRaritySetBtn,
-        uiBagDelAllLevelSetBtn;
+
+    /// <summary>Asks which gear to dismantle all at once.</summary>
+    public Button uiBagDelAllBtn;
+
+    public Button uiBagDelAllOkBtn,
+        uiBagDelAllOffBtn;
+
+    /// <summary>Switches up to which rarity gear is dismantled.</summary>
+    public Button uiBagDelAllRaritySetBtn;
+
+    /// <summary>Switches whether gear is spared that the player can't wear yet.</summary>
+    public Button uiBagDelAllLevelSetBtn;
+
     public Label uiBagDelAllRarityShowTxt,
         uiBagDelAllLevelShowTxt,
         uiBagDelAllCountTxt;
@@ -35,6 +43,7 @@ public partial class V_Gameing_UI_Root
         ShowDismantleAll();
     }
 
+    /// <summary>Closes the question which gear to dismantle.</summary>
     public void uiBagDelAllOffBtnClick(SceneObject? btn = null) => DismantleAllDoor.Close(btn);
 
     public void uiBagDelAllOkBtnClick(SceneObject? btn)

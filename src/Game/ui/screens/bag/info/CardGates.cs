@@ -21,6 +21,7 @@ public static class CardGates
         [CardKey.BreakPet] = (Consts.pet_break_open_level, Opens),
     };
 
+    /// <summary>What the key leads to opens at some level.</summary>
     public static bool Has(CardKey key) => Gates.ContainsKey(key);
 
     /// <summary>Why the key serves nobody of this level yet; null when it does.</summary>

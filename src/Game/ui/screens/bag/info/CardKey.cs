@@ -3,8 +3,12 @@ namespace EmberWilds;
 /// <summary>The keys that can stand beside the card of an owned item.</summary>
 public enum CardKey
 {
+    /// <summary>Eats, wears, opens, identifies or moves it; the key says which.</summary>
     Use,
+
+    /// <summary>Opens one of many boxes.</summary>
     UseOne,
+
     UseTen,
     QuickKey,
     Dismantle,
@@ -12,6 +16,8 @@ public enum CardKey
     Unlock,
 
     ChangeFollowerGear,
+
+    /// <summary>Advances the slot in which the gear is worn.</summary>
     BreakGear,
 
     /// <summary>Raises a piece of gear by ten levels, see <see cref="GearRebuild"/>.</summary>
@@ -19,8 +25,13 @@ public enum CardKey
 
     DeployPet,
     RaisePet,
+
+    /// <summary>Gives the pet another star.</summary>
     StarPet,
+
+    /// <summary>Advances the slot in which the pet is deployed.</summary>
     BreakPet,
+
     ShowPetInShelter,
     UndoPetLook,
 
@@ -33,7 +44,10 @@ public enum CardKey
     RemoveKit,
 
     MergeCores,
+
+    /// <summary>Gives a pink core another star.</summary>
     BreakCore,
+
     FitCore,
     RemoveCore,
     GoToCores,
@@ -44,9 +58,15 @@ public enum CardKey
     RaiseWing,
     GoToWings,
 
+    /// <summary>Gives a pink stone another star.</summary>
     BreakStone,
+
+    /// <summary>Gives the stone in the item's first socket another star.</summary>
     BreakFirstStone,
+
+    /// <summary>Gives the stone in the item's second socket another star.</summary>
     BreakSecondStone,
+
     MergeStones,
     MergeGems,
 }

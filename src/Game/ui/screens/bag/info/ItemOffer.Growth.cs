@@ -15,6 +15,7 @@ public sealed partial class ItemOffer
                 : _view.PlayerLevel >= Consts.GearBreaksOpenAt && !_view.IsSpareWeapon
         );
 
+    /// <summary>How many sockets for stones the card shows.</summary>
     public int StoneSockets =>
         !CanBeSet(isWingReady: true) ? 0
         : _view.PlayerLevel >= Consts.stone_2_blank_open_level ? 2
@@ -22,6 +23,7 @@ public sealed partial class ItemOffer
 
     public bool HasGemSockets => KnowsGems && CanBeSet(isWingReady: _item.IsWingFitted);
 
+    /// <summary>The card leads to the bonuses of the item's gems.</summary>
     public bool ShowsGemSet =>
         KnowsGems
         && _item.Record.type switch
@@ -33,11 +35,13 @@ public sealed partial class ItemOffer
             _ => false,
         };
 
+    /// <summary>How often the piece can still be rebuilt, in words; empty where nobody counts.</summary>
     public string RebuildsLeft =>
         _view.PlayerLevel > LastLevelOfRebuildCount
             ? ""
             : $"剩余{GearRebuild.Chances - (IsTrialSword ? 0 : _item.TimesRebuilt)}次";
 
+    /// <summary>He has got so far ahead of the piece that its key calls for a rebuild.</summary>
     public bool IsRebuildDue =>
         _view.PlayerLevel <= LastLevelOfRebuildCount
         && (IsTrialSword || _view.PlayerLevel >= _item.EquipRecord?.level + GearRebuild.LevelsGained);
@@ -60,6 +64,7 @@ public sealed partial class ItemOffer
             _ => false,
         };
 
+    /// <summary>The keys that give stars to the stones in its sockets.</summary>
     private void OfferForSockets()
     {
         Offer(

@@ -3,6 +3,7 @@ namespace EmberWilds;
 /// <summary>What can be done with an owned item where it is looked at: the keys beside its card, or why there is none.</summary>
 public sealed partial class ItemOffer
 {
+    /// <summary>From this level of the player on pets can gain stars.</summary>
     public const int LevelOfPetStars = 65;
 
     private readonly CollectObj _item;
@@ -27,6 +28,8 @@ public sealed partial class ItemOffer
 
     /// <summary>Stands where the key for using would: that it is worn, or what it takes.</summary>
     public string Tip { get; private set; } = "";
+
+    /// <summary>The tip is green; otherwise it is red, and names what he lacks.</summary>
     public bool IsTipGood { get; private set; }
 
     private int ItemRarity => _item.Record.rarity;

@@ -12,15 +12,24 @@ public sealed record ItemView(int PlayerLevel)
         PetLoadout = 1,
         PetPicker = 2;
 
+    /// <summary>False for the things of another player.</summary>
     public bool IsOwn { get; init; } = true;
 
     /// <summary>The item has a cell in the window behind the card; quick keys and dismantling work through that.</summary>
     public bool HasCell { get; init; }
     public bool IsSurvival { get; init; }
     public bool HasShelter { get; init; }
+
+    /// <summary>The store room is open.</summary>
     public bool IsStoreRoom { get; init; }
+
+    /// <summary>The window of cores is open.</summary>
     public bool IsCoreWindow { get; init; }
+
+    /// <summary>The list of the mech's wings is open.</summary>
     public bool IsWingList { get; init; }
+
+    /// <summary><see cref="NoPetList"/>, <see cref="PetLoadout"/> or <see cref="PetPicker"/>.</summary>
     public int PetList { get; init; }
 
     /// <summary>The level of the follower whose sheet is open.</summary>

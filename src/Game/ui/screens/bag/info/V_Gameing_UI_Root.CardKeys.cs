@@ -3,9 +3,11 @@ namespace EmberWilds;
 // The keys beside the card of an owned item, and their dots
 public partial class V_Gameing_UI_Root
 {
+    /// <summary>A guide leads to a weapon's first advance at this level, and with so many materials.</summary>
     private const int LevelOfBreakGuide = 24,
-        MaterialsOfBreakGuide = 10,
-        MostOpenedAtOnce = 10;
+        MaterialsOfBreakGuide = 10;
+
+    private const int MostOpenedAtOnce = 10;
 
     public Button itemInfoUseBtn,
         itemInfoUseBtn_1,
@@ -46,8 +48,11 @@ public partial class V_Gameing_UI_Root
         itemInfoDelBtn;
     public Label itemUseTipLabel,
         itemInfoSated,
-        itemInfoGate,
         itemInfoEqMakeBtnLastCount;
+
+    /// <summary>Tells what the refused keys beside the card wait for.</summary>
+    public Label itemInfoGate;
+
     public SceneObject itemUseTip,
         itemInfoDelLine,
         itemAlertPoint,

@@ -7,6 +7,7 @@ public partial class V_Gameing_UI_Root
     public const int ViewSlots = 1,
         FitIntoSlot = 2;
 
+    /// <summary>What a key says whose thing is at its last level.</summary>
     private const string FullyRaised = "已满级";
 
     public void itemInfoDelBtnClick(SceneObject? btn)
@@ -25,6 +26,7 @@ public partial class V_Gameing_UI_Root
 
     // ---- kits and body tools
 
+    /// <summary>Opens the window that raises the kit on the card, once his level allows it.</summary>
     public void itemInfoLevelUpKitBtnClick(SceneObject? btn = null)
     {
         if (PassesGate(CardKey.RaiseKit, toastSeconds: 2))
@@ -44,6 +46,7 @@ public partial class V_Gameing_UI_Root
         openChooseAddKit(ViewSlots);
     }
 
+    /// <summary>Opens the window that raises the body tool on the card.</summary>
     public void itemInfoLevelUpBodyToolBtnClick(SceneObject? btn = null)
     {
         itemInfoLevelUpBodyToolBtnAlertPoint.Active = false;
@@ -119,6 +122,7 @@ public partial class V_Gameing_UI_Root
 
     public void itemInfoRockLevelUpGoBtnClick(SceneObject? btn) => WalkToBench(FeatureKind.GemMerge);
 
+    /// <summary>Shows the bonuses for the gems of the item on the card.</summary>
     public void itemInfoRockEpicBtnClick(SceneObject? btn)
     {
         CloseSocketLists();
@@ -135,6 +139,7 @@ public partial class V_Gameing_UI_Root
         GearUpgradeWindows.openBreakEq();
     }
 
+    /// <summary>Shows what the advances of the item's slot have brought.</summary>
     public void itemInfoBreakEpicBtnClick(SceneObject? btn)
     {
         CloseSocketLists();
@@ -164,6 +169,7 @@ public partial class V_Gameing_UI_Root
         return GearRebuild.Of(gear).Target == null ? (GearRebuild.NothingHigher, "不能改造") : null;
     }
 
+    /// <summary>Shows the gear set of the item on the card.</summary>
     public void itemInfoEqGroupClick(SceneObject? btn) =>
         GearUpgradeWindows.openEqGroup(Registry.ItemOnCard!, ItemView.Own);
 
@@ -223,6 +229,7 @@ public partial class V_Gameing_UI_Root
         return Registry.Player.curLevel >= level;
     }
 
+    /// <summary>True, and he reads the refusal, while he fights.</summary>
     private bool RefusesInFight(string refusal)
     {
         if (Registry.Hero.isFighting)
@@ -303,6 +310,7 @@ public partial class V_Gameing_UI_Root
         open();
     }
 
+    /// <summary>Closes the lists of stones and gems that stand beside the card.</summary>
     private void CloseSocketLists()
     {
         Registry.ShelterWindows?.stoneListCloseClick();

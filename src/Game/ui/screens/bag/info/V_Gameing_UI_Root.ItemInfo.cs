@@ -20,9 +20,16 @@ public partial class V_Gameing_UI_Root
 
     public Image curStoneRarity => itemCard.stones[0].frame;
     public Image curStoneRarity_2 => itemCard.stones[1].frame;
+
+    /// <summary>Lit while the list of stones fills the first socket.</summary>
     public SceneObject curStoneChooseBg => itemCard.stones[0].chosen;
+
+    /// <summary>Lit while the list of stones fills the second socket.</summary>
     public SceneObject curStoneChooseBg_2 => itemCard.stones[1].chosen;
+
     public Image[] itemInfoRockRarityArr => [.. itemCard.gems.Select(socket => socket.frame)];
+
+    /// <summary>By socket: lit while the list of gems fills it.</summary>
     public SceneObject[] itemInfoRockChooseArr => [.. itemCard.gems.Select(socket => socket.chosen)];
 
     /// <summary>Opens the card, or fills it anew.</summary>

@@ -3,36 +3,48 @@ namespace EmberWilds;
 // The sockets on an item's card, and the marks by which a worn item shows what lies in them
 public partial class V_Gameing_UI_Root
 {
+    /// <summary>Shows by a small mark which gem lies in the socket of a worn item.</summary>
     public void updateOneEqRock(Image sprite, CollectObj? rock) =>
         ShowSocketMark(sprite, rock, ItemPictures.GemMark);
 
+    /// <summary>Shows by a small mark which stone lies in the socket of a worn item.</summary>
     public void updateOneStone(Image sprite, CollectObj? stone) =>
         ShowSocketMark(sprite, stone, ItemPictures.StoneMark);
 
+    /// <summary>A socket for gems was tapped: opens the list that fills it.</summary>
     public void curBagItemRockClick1(SceneObject? btn) => OpenGemSocket(socketFromZero: 0);
 
+    /// <inheritdoc cref="curBagItemRockClick1"/>
     public void curBagItemRockClick2(SceneObject? btn) => OpenGemSocket(socketFromZero: 1);
 
+    /// <inheritdoc cref="curBagItemRockClick1"/>
     public void curBagItemRockClick3(SceneObject? btn) => OpenGemSocket(socketFromZero: 2);
 
+    /// <summary>Lights the one socket for gems that the list fills.</summary>
+    /// <param name="socket">From 0.</param>
     public void showCurRockChoose(int socket)
     {
         hideCurRockChoose();
         itemInfoRockChooseArr[socket].Active = true;
     }
 
+    /// <summary>No socket for gems is lit any more.</summary>
     public void hideCurRockChoose()
     {
         foreach (var mark in itemInfoRockChooseArr)
             mark.Active = false;
     }
 
+    /// <summary>A socket for stones was tapped: opens the list that fills it.</summary>
     public void curBagItemStoneClick(SceneObject? btn) => OpenStoneSocket(number: 1);
 
+    /// <inheritdoc cref="curBagItemStoneClick"/>
     public void curBagItemStoneClick_2(SceneObject? btn) => OpenStoneSocket(number: 2);
 
+    /// <summary>The list of stones fills the first socket: lights it, and not the second.</summary>
     public void showCurStoneChoose() => (curStoneChooseBg.Active, curStoneChooseBg_2.Active) = (true, false);
 
+    /// <summary>The list of stones fills the second socket: lights it, and not the first.</summary>
     public void showCurStoneChoose_2() => (curStoneChooseBg.Active, curStoneChooseBg_2.Active) = (false, true);
 
     public void hideCurStoneChoose() => curStoneChooseBg.Active = false;

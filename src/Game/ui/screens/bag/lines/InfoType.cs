@@ -3,8 +3,13 @@ namespace EmberWilds;
 /// <summary>Which card the lines of an item are written for.</summary>
 public static class InfoType
 {
+    /// <summary>The card of a thing that the player has.</summary>
     public const int Owned = 1;
+
+    /// <summary>The card at the workbench.</summary>
     public const int Recipe = 2;
+
+    /// <summary>The card at the craftsman of the camp.</summary>
     public const int Craftsman = 3;
 
     /// <summary>The preview of any piece of this key: it promises affixes instead of naming them.</summary>

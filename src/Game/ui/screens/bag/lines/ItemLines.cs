@@ -5,9 +5,13 @@ namespace EmberWilds;
 /// <summary>What cards say about an item, line by line. Nothing here knows a widget.</summary>
 public static partial class ItemLines
 {
-    private static readonly Colour Advanced = Colour.Parse("78F9FF"),
-        Legendary = Colour.Parse("FF7308"),
-        Promised = Colour.Parse("FF9B08"),
+    /// <summary>Of the ordinary affixes.</summary>
+    private static readonly Colour Advanced = Colour.Parse("78F9FF");
+
+    /// <summary>Of the strongest affixes.</summary>
+    private static readonly Colour Legendary = Colour.Parse("FF7308");
+
+    private static readonly Colour Promised = Colour.Parse("FF9B08"),
         Gold = Colour.Parse("FFDA08"),
         Skill = Colour.Parse("F542FF"),
         Asleep = Colour.Parse("929292"),
@@ -160,6 +164,7 @@ public static partial class ItemLines
         let text = $"{star}星: {effectOf(star)}"
         select star <= awake ? new ItemLine(text + "（已激活）", Legendary) : new(text + "（未激活）", Asleep);
 
+    /// <summary>What the item was given by chance when it was made.</summary>
     private static IEnumerable<ItemLine> Affixes(CollectObj item) =>
         WithoutNulls(item.Affix1, item.Affix2, item.Affix3, item.SuperAffix1, item.SuperAffix2)
             .Select(affix => new ItemLine(
@@ -195,9 +200,11 @@ public static partial class ItemLines
         return new(bonus, Legendary);
     }
 
+    /// <summary>How many of something an item will have that is still to be got; null for none.</summary>
     private static ItemLine? Promise(string text, int count, Colour colour) =>
         count > 0 ? Say(text, count, colour) : null;
 
+    /// <param name="text">With a place for the number.</param>
     private static ItemLine Say(string text, float number, Colour colour) =>
         new(LangUtil.getStr(text, Number(number)), colour);
 

@@ -54,6 +54,8 @@ public partial class V_Gameing_UI_Root
         }
     }
 
+    /// <summary>Writes the values and skills of a pet onto a card.</summary>
+    /// <param name="infoType">An <see cref="InfoType"/>.</param>
     public void showPetP(CollectObj collectObj, GDEItemRootData? record, int infoType) =>
         CardOf(infoType)
             .Write(
@@ -74,6 +76,8 @@ public partial class V_Gameing_UI_Root
         );
     }
 
+    /// <summary>Writes the effects of a core onto a card.</summary>
+    /// <param name="infoType">An <see cref="InfoType"/>.</param>
     public void showCoreP(CollectObj collectObj, GDEItemRootData? record, int infoType) =>
         CardOf(infoType)
             .Write(

@@ -9,11 +9,14 @@ public sealed class PetPen : Component
     public WornSlot slot;
     public Label title;
     public UI_Loop_Anim pinkShine;
+
+    /// <summary>Lit while the card of this pet is open.</summary>
     public SceneObject chosen;
 
     [Count(5)]
     public SceneObject[] stars;
 
+    /// <param name="hasFood">He could raise it: a dot says so until its last level.</param>
     public void Show(CollectObj pet, PetListObj pets, bool hasFood)
     {
         int level = pets.getPetLvByItem(pet);

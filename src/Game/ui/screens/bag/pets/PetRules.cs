@@ -3,6 +3,7 @@ namespace EmberWilds;
 /// <summary>Which pet may go into which of the four slots.</summary>
 public static class PetRules
 {
+    /// <summary>How many pets can be deployed at once.</summary>
     public const int Slots = 4;
 
     /// <summary>The first two fight, the others support.</summary>
@@ -11,8 +12,11 @@ public static class PetRules
     private const int SlotOfRarePets = 1,
         MostOfOneValue = 2;
 
+    /// <summary>Tells the level that opens the slot.</summary>
+    /// <param name="slot">From 0.</param>
     public static string OpensAt(int slot) => Consts.pet_open_lv[slot] + LangUtil.getStr("级解锁");
 
+    /// <param name="slot">From 0.</param>
     public static bool IsOpen(int slot, int playerLevel) => playerLevel >= Consts.pet_open_lv[slot];
 
     /// <summary>Why it can't go there, and for how long that is said; null when it can.</summary>

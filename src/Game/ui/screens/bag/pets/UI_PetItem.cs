@@ -29,6 +29,7 @@ public class UI_PetItem : ItemCell
     /// <summary>Why no pet can be sent into a slot here; null where it can.</summary>
     public static string? RefusalToDeploy => Registry.Hero.AllowsCompany ? null : "宠物不喜欢这里，无法上阵";
 
+    /// <summary>Asks into which slot the pet shall go.</summary>
     public void useThisPet()
     {
         if (RefusalToDeploy is { } refusal)

@@ -12,9 +12,12 @@ public partial class V_Gameing_UI_Root_2
     [Count(PetRules.Slots)]
     public Button[] petChooseBtnArr;
 
+    /// <summary>By slot: lit where the pet may go.</summary>
     [Count(PetRules.Slots)]
-    public SceneObject[] petChooseAddArr,
-        petChooseLockArr;
+    public SceneObject[] petChooseAddArr;
+
+    [Count(PetRules.Slots)]
+    public SceneObject[] petChooseLockArr;
 
     /// <summary>Who would have to make room.</summary>
     [Count(PetRules.Slots)]
@@ -24,6 +27,7 @@ public partial class V_Gameing_UI_Root_2
     [Count(PetRules.Slots)]
     public Label[] petChooseNotes;
 
+    /// <summary>Asks into which slot the pet on the card shall go.</summary>
     public void openPetChoose()
     {
         var pet = Registry.ItemOnCard!;

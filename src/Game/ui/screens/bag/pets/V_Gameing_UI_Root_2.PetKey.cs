@@ -4,10 +4,13 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_Root_2
 {
     public Button UI_PET_BTN;
+
+    /// <summary>Lit while a pet has come that he hasn't looked at.</summary>
     public SceneObject UI_PET_BTN_NEW_ICON;
 
     public void openPetBtnClick(SceneObject? btn) => openPetList(ItemView.PetLoadout);
 
+    /// <summary>A new pet has come: lights the dot on the pets' key.</summary>
     public void openPetNewIcon()
     {
         UI_PET_BTN_NEW_ICON.Active = true;
@@ -16,6 +19,7 @@ public partial class V_Gameing_UI_Root_2
             Registry.Hud?.MarkMenuBarWhileFolded();
     }
 
+    /// <summary>Puts out the dot on the pets' key.</summary>
     public void closePetNewIcon()
     {
         UI_PET_BTN_NEW_ICON.Active = false;

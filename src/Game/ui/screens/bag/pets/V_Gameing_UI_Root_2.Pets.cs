@@ -20,6 +20,8 @@ public partial class V_Gameing_UI_Root_2
 
     /// <summary><see cref="ItemView.PetLoadout"/> or <see cref="ItemView.PetPicker"/>.</summary>
     public int openPetListType;
+
+    /// <summary>The cells of the pets that are in no slot.</summary>
     public List<UI_PetItem> uiPetItemJsList = [];
 
     private static CollectObj?[] DeployedPets => Registry.Player.Pets.InSlots;
@@ -68,6 +70,7 @@ public partial class V_Gameing_UI_Root_2
         PetCells.Clear();
     }
 
+    /// <summary>Shows the slots anew, and if wanted the list and the card of the first pet.</summary>
     public void updatePetList(bool choosesFirst, bool listsAnew)
     {
         if (!PetWindow.Active)
@@ -113,6 +116,7 @@ public partial class V_Gameing_UI_Root_2
         }
     }
 
+    /// <summary>Chooses a pet that is in no slot, and opens its card.</summary>
     public void ShowSparePet(UI_PetItem cell)
     {
         RowList.Choose(ref Registry.ChosenPet, cell);

@@ -56,6 +56,7 @@ public partial class V_Gameing_UI_Root
         PreviewWindow.Active = true;
     }
 
+    /// <summary>Closes the preview of an item.</summary>
     public void closeBaseItemInfo(SceneObject? btn = null)
     {
         if (!PreviewWindow.Active)

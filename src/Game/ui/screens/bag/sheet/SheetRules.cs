@@ -37,7 +37,9 @@ public static class SheetRules
             ("暴击伤害:", Rate(player.curCrticalDamageRate)),
         ];
 
+    /// <summary>A share in per cent, with the sign.</summary>
     public static string Rate(float share) => ClacUtil.PercentOf(share);
 
+    /// <summary>How often the slot was advanced, as “+3”; empty for never.</summary>
     public static string Step(BreakRecord? record) => record is { curLevel: > 0 } ? $"+{record.curLevel}" : "";
 }

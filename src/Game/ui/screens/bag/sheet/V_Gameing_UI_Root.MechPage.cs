@@ -3,6 +3,7 @@ namespace EmberWilds;
 // The sheet's second page: the mech as far as it is put together, and its wings
 public partial class V_Gameing_UI_Root
 {
+    /// <summary>The parts of his mech on the sheet.</summary>
     [Count(MechParts)]
     public WornSlot[] player_ji_jia_arr;
 
@@ -12,6 +13,8 @@ public partial class V_Gameing_UI_Root
     public WornSlot player_ji_jia_wing_rarity;
     public Image player_ji_jia_wing_big;
 
+    /// <summary>Opens the card of the mech part in this slot.</summary>
+    /// <param name="slot">From 0.</param>
     public void playerJiJiaClick(int slot)
     {
         if (Registry.Player.Mech.Parts[slot] is not { } part)

@@ -11,9 +11,11 @@ public partial class V_Gameing_UI_Root
     public Image uiBagSkinIcon,
         player_held_weapon;
 
+    /// <summary>What he wears, drawn on his figure.</summary>
     [Count(5)]
     public Image[] player_clothes_arr;
 
+    /// <summary>The places of his equipment, from the clothes to the armour.</summary>
     [Count(5)]
     public WornSlot[] PLAYER_EQ_ARR;
 
@@ -54,6 +56,8 @@ public partial class V_Gameing_UI_Root
             updatePlayerInfo();
     }
 
+    /// <summary>Opens the card of the equipment in this place.</summary>
+    /// <param name="slot">From 0.</param>
     public void playerEqClick(int slot) => ShowWornCard(Registry.Player.UsualGear.Slots[slot]?.Item);
 
     /// <summary>Opens the card of a weapon on the sheet; the one in his hands is at 0.</summary>

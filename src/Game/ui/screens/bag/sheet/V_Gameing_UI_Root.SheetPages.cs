@@ -13,11 +13,18 @@ public partial class V_Gameing_UI_Root
         MechBonusKeyLead = 3;
 
     public SceneObject player_equip_bg,
-        player_ji_jia_bg,
         player_ji_jia_shine,
-        JiJia_Enhance_Epic_open_btn,
         playerSkinBtn;
+
+    /// <summary>The sheet's second page, with the mech.</summary>
+    public SceneObject player_ji_jia_bg;
+
+    /// <summary>Lists the bonuses for the levels of the mech's parts.</summary>
+    public SceneObject JiJia_Enhance_Epic_open_btn;
+
+    /// <summary>Turns the sheet from the gear to the mech, and back.</summary>
     public Button player_ji_jia_btn;
+
     public Label exp_txt;
     public SceneObject exp_line;
 
@@ -31,6 +38,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>Turns the sheet from the gear to the mech, or back.</summary>
     public void TurnSheet() => player_ji_jia_btn_click();
 
+    /// <inheritdoc cref="TurnSheet"/>
     public void player_ji_jia_btn_click(SceneObject? btn = null)
     {
         if (btn != null && !PassesGate(Consts.MechOpensAt, toastSeconds: 1))
@@ -47,12 +55,15 @@ public partial class V_Gameing_UI_Root
             Registry.Player.curLevel >= Consts.MechRaisingOpensAt - MechBonusKeyLead;
     }
 
+    /// <summary>Marks a place on the sheet: its piece is new, or long outgrown.</summary>
+    /// <param name="equipType">An <see cref="EquipType"/>; all weapons share a mark.</param>
     public void showEquipNewIcon(int equipType)
     {
         bool isEquipment = equipType is >= EquipType.Clothes and <= EquipType.Armour;
         equip_new_icon_arr[isEquipment ? equipType - EquipType.Clothes : ^1].Active = true;
     }
 
+    /// <summary>Takes the marks off the places of the sheet.</summary>
     public void closeEquipNewIcon()
     {
         foreach (var mark in equip_new_icon_arr)

@@ -9,12 +9,20 @@ public partial class V_Gameing_UI_Root_2
     public Button storeRoomCloseBtn;
     public Grid storeRoomLeftGrid,
         storeRoomRightGrid;
-    public Label storeFullTxt,
-        storeBagFullTxt;
+
+    /// <summary>How many cells of the store room are in use.</summary>
+    public Label storeFullTxt;
+
+    public Label storeBagFullTxt;
+
     public Bar storeFullPro,
         storeBagFullPro;
-    public List<UI_BagItem> uiStoreRoomLeftJsList = [],
-        uiStoreRoomRightJsList = [];
+
+    /// <summary>The cells of what is stored.</summary>
+    public List<UI_BagItem> uiStoreRoomLeftJsList = [];
+
+    /// <summary>The cells of what the bag could store.</summary>
+    public List<UI_BagItem> uiStoreRoomRightJsList = [];
 
     /// <summary>Using an item moves it to the other side now.</summary>
     public bool is_view_sotre_room_now => storeRoomMain.Active;

@@ -53,6 +53,7 @@ public sealed class BodyTools : Gadgets
         return Lines(then, damageDecimals: tool.Record.subType == BodyToolKind.Saw ? 1 : 2);
     }
 
+    /// <summary>The value that so many breaks have added to the tool, in words.</summary>
     public static string BreakBonus(CollectObj tool, int step) =>
         tool.BodyToolRecord!.type switch
         {

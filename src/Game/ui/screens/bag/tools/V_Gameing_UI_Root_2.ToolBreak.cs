@@ -25,8 +25,11 @@ public partial class V_Gameing_UI_Root_2
         bodyTool_break_m_2_lv,
         bodyTool_break_m_2_val,
         bodyTool_break_m_2_val_2,
-        bodyTool_break_m_name_txt,
-        bodyTool_break_m_num_txt;
+        bodyTool_break_m_name_txt;
+
+    /// <summary>How many copies of the tool he has, and how many the break takes.</summary>
+    public Label bodyTool_break_m_num_txt;
+
     public UI_Loop_Anim bodyTool_break_m_1_anim_up,
         bodyTool_break_m_2_anim_up;
 

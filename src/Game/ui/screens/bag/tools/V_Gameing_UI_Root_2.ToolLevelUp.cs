@@ -40,6 +40,8 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>Its values beside what they would become once the materials are worth a level.</summary>
     public SceneObject bodyTool_values_then;
     public Label[] bodyTool_value_arr;
+
+    /// <summary>Its three values, each as it is (1) and as it would become (2).</summary>
     public Label bodyTool_level_up_val_1_1,
         bodyTool_level_up_val_1_2,
         bodyTool_level_up_val_2_1,
@@ -116,6 +118,8 @@ public partial class V_Gameing_UI_Root_2
 
     public void resetBodyToolLevelUp() => _toolSlots.Clear();
 
+    /// <summary>Shows in the slot what was chosen to be fed.</summary>
+    /// <param name="slot">From 0.</param>
     public void fillOneBodyToolLevelUpM(int slot) => _toolSlots.Put(slot, bodyTool_level_up_m_list[slot]);
 
     public void closeOneBodyToolM(int slot)
@@ -156,6 +160,7 @@ public partial class V_Gameing_UI_Root_2
     public bool checkBodyToolHasMaxLv(CollectObj curOpItem, int wantedLevel) =>
         BodyTools.Rules.MayRise(curOpItem, wantedLevel);
 
+    /// <summary>Shows what the chosen materials would make of the tool.</summary>
     public void updateOverBodyTool()
     {
         var (rules, tool) = (BodyTools.Rules, _raisedTool);

@@ -15,6 +15,8 @@ public partial class V_Gameing_UI_Root_2
     public Label bodyToolNameLabel,
         bodyToolInfoLabel,
         bodyToolOfferExpTxt;
+
+    /// <summary>The cells of what can be fed to the tool.</summary>
     public List<UI_BodyToolItem> uiBodyToolItemJsList = [];
 
     private Picker<UI_BodyToolItem> ToolPicker =>
@@ -40,6 +42,7 @@ public partial class V_Gameing_UI_Root_2
         ToolPicker.Offer(offers, ref Registry.ChosenBodyTool, showBodyToolInfo);
     }
 
+    /// <summary>Describes a tool or material that could be fed.</summary>
     public void showBodyToolInfo(CollectObj item)
     {
         int worth = BodyTools.Rules.Experience([Feed.PortionOf(item)]);

@@ -18,6 +18,7 @@ public sealed class BoxFinds : Component
 
     private DrawnCards Cards => field ??= new(found, doneKey: null, foundThing);
 
+    /// <summary>A box has given this thing.</summary>
     public void Add(CollectObj thing) => _fresh.Add(thing);
 
     protected override void Update()

@@ -252,6 +252,7 @@ public partial class V_Gameing_UI_Root
         return false;
     }
 
+    /// <summary>Tells the player the reason, and is always false.</summary>
     private bool Refuse(string reason, float seconds)
     {
         showErrTxt(LangUtil.getStr(reason), seconds);

@@ -35,6 +35,7 @@ public partial class V_Gameing_UI_Root
         Registry.Player.curLevel < gear.EquipRecord!.level
         && (Wearer.Follower != null || !Registry.IsInSurvival);
 
+    /// <summary>Why he can't put it on; null when he can.</summary>
     private static string? RefusalToWear(CollectObj gear) =>
         IsTooHigh(gear) ? LangUtil.getStr("玩家达到{0}级可使用", $"{gear.EquipRecord!.level}")
         : Wearer.Follower == null && IsOutgrownTrial(gear) ? "试用装仅限4级使用"
@@ -57,6 +58,7 @@ public partial class V_Gameing_UI_Root
         return true;
     }
 
+    /// <summary>False when it doesn't go into the slot that he has chosen; he is told why.</summary>
     private bool FitBodyTool(CollectObj tool, UI_BagItem? cell)
     {
         int slot = Registry.BodyToolSlotToFill;
@@ -72,6 +74,7 @@ public partial class V_Gameing_UI_Root
         return true;
     }
 
+    /// <inheritdoc cref="FitBodyTool"/>
     private bool FitKit(CollectObj kit, UI_BagItem? cell)
     {
         int slot = Registry.KitSlotToFill;

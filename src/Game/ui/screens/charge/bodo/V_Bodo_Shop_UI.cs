@@ -13,7 +13,10 @@ public sealed class V_Bodo_Shop_UI : Component
     public Label shopGoldCountLbl,
         shopSilverCountLbl,
         uiRefreshTxt;
+
+    /// <summary>Asks for new offers, which he can have a few times a day.</summary>
     public Button uiRefreshBtn;
+
     public List<UI_Bodo_ShopItem> uiBodoShopItemJsList = [];
 
     /// <summary>The server's time when the shop was last rolled or opened; it goes on second by second.</summary>
@@ -105,6 +108,7 @@ public sealed class V_Bodo_Shop_UI : Component
         );
     }
 
+    /// <summary>A purchase was made: shows which gifts on the open counter it has paid for.</summary>
     public void updateByCharge()
     {
         if (!ShopDoor.IsOpen)
@@ -113,6 +117,7 @@ public sealed class V_Bodo_Shop_UI : Component
         uiBodoShopItemJsList.ForEach(row => row.updateByCharge());
     }
 
+    /// <summary>Shows his gold and coins, and which prices they are enough for.</summary>
     public void updateShopMoneyCount()
     {
         Purse.ShowNamed(shopGoldCountLbl, Currency.Gold);

@@ -30,6 +30,7 @@ public partial class V_Charge_Sys_UI
     private RowList<UI_Gift_For_Charge_Item> BonusRows =>
         field ??= new(giftForChargeItemPb, gift_for_charge_grid, giftForChargeJsList);
 
+    /// <summary>Shows the tab of the gifts that come with purchases for some hours.</summary>
     public void openTabBg6()
     {
         if (!Registry.Player.PurchaseGifts.IsRunning)

@@ -20,6 +20,7 @@ public sealed record DailyDeal(int Size, int Yuan)
         new(Size: 3, Yuan: 6),
     ];
 
+    /// <summary><see cref="ForSale"/>, <see cref="Taken"/> or <see cref="Prepaid"/>.</summary>
     public ref string State
     {
         get

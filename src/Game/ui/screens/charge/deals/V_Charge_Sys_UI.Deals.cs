@@ -6,11 +6,14 @@ public partial class V_Charge_Sys_UI
     private const int WeekPackYuan = 60,
         FreeStamina = 10;
 
-    public Button day_charge_free_buy_btn,
-        day_charge_buy_btn_1,
+    /// <summary>Takes the day's free gift.</summary>
+    public Button day_charge_free_buy_btn;
+
+    public Button day_charge_buy_btn_1,
         day_charge_buy_btn_2,
         day_charge_buy_btn_3,
         day_charge_buy_day7_btn;
+
     public SceneObject day_charge_free_buy_btn_alert_point,
         day_charge_buy_btn_1_alert_point,
         day_charge_buy_btn_2_alert_point,
@@ -76,6 +79,7 @@ public partial class V_Charge_Sys_UI
             Registry.Account.BeginDayOfDeals();
     }
 
+    /// <summary>Shows which parcels of the day are for sale, waiting or taken.</summary>
     public void updateDayCharge()
     {
         foreach (var (deal, (key, caption, dot)) in DailyDeal.All.Zip(DealKeys))

@@ -9,6 +9,7 @@ public sealed class FundOffers(FundProgress progress, Func<int, bool> isUsedUp)
         FloorForMine = 41,
         FloorForNightmare = 11;
 
+    /// <summary>Each <see cref="FundKind"/> that is on offer now.</summary>
     public IEnumerable<int> Offered()
     {
         yield return LevelFund;

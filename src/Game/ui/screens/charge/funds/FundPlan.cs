@@ -141,7 +141,11 @@ public sealed record FundPlan(
     ];
 
     public int Steps => Goals.Length;
+
+    /// <summary>What the coin lane costs.</summary>
     public int CoinPrice => Number <= CheapFunds ? 10000 : 20000;
+
+    /// <summary>What the gold lane costs, in real money.</summary>
     public int Yuan => Number <= CheapFunds ? 60 : 98;
 
     /// <summary>What the dear lane gives back in all, as its key promises.</summary>
@@ -163,6 +167,7 @@ public sealed record FundPlan(
             _ => Util.getColor32ByRarity(Rarity.Orange),
         };
 
+    /// <param name="number">A <see cref="FundKind"/>.</param>
     public static FundPlan Of(int number) => All[number - 1];
 
     /// <summary>The difficulty that a step of chapters belongs to; three steps share one.</summary>
@@ -181,6 +186,8 @@ public sealed record FundPlan(
             _ => progress.NextNightmareAbyssFloor > Goals[step],
         };
 
+    /// <summary>What the step asks, in words.</summary>
+    /// <param name="step">From 0.</param>
     public string Demand(int step)
     {
         int goal = Goals[step];

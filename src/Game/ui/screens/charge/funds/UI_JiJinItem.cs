@@ -81,8 +81,11 @@ public class UI_JiJinItem : Component
     private FundPlan Plan => FundPlan.Of(ji_jin_type);
     private GrowthFund Fund => Registry.Account.growthFunds[ji_jin_type - 1];
 
+    /// <summary>Everything in both lanes was taken.</summary>
     public bool IsDone => !Claims(CoinLane).Contains(0) && !Claims(GoldLane).Contains(0);
 
+    /// <param name="level">What the step asks, see <see cref="getLv"/>.</param>
+    /// <param name="fundKind">A <see cref="FundKind"/>.</param>
     public void init(int level, int coinCount, int goldCount, int step, int fundKind)
     {
         (getLv, this.coin_count, this.gold_count, reward_idx, this.ji_jin_type) = (

@@ -15,11 +15,15 @@ public partial class V_Charge_Sys_UI
         ji_jin_gold_buy_btn_txt;
     public SceneObject ji_jin_coin_buy_btn,
         ji_jin_coin_bought,
-        fundCoinDot,
         ji_jin_gold_buy_btn,
         ji_jin_gold_bought;
+
+    /// <summary>Lit on the key of the coin lane while he has the coins for it.</summary>
+    public SceneObject fundCoinDot;
+
     public List<UI_JiJinItem> jiJinItemJsList = [];
 
+    /// <summary>What the coin lane of the fund on show costs.</summary>
     private Price FundPrice => new(FundPlan.Of(ji_jin_type).CoinPrice, Currency.Coins);
 
     private static FundOffers FundsNow =>

@@ -6,6 +6,7 @@ public partial class V_Charge_Sys_UI
     /// <summary>The other prices are those of packs.</summary>
     private const int Tiers = 7;
 
+    /// <summary>How much gold he has.</summary>
     public Label uiChargeCurGoldLbl;
 
     /// <summary>Asks again about purchases whose goods haven't come.</summary>
@@ -37,9 +38,11 @@ public partial class V_Charge_Sys_UI
         chargeItemJsList.Add(tier);
     }
 
+    /// <summary>Shows how much gold he has.</summary>
     public void updateChargeCurGold() =>
         uiChargeCurGoldLbl.Text = LangUtil.getStr("{0}金币", $"{Registry.Player.Bag.goldCount}");
 
+    /// <summary>Shows how much gold he has, and what each heap on the shelf brings now.</summary>
     private void ShowGoldAndTiers()
     {
         updateChargeCurGold();

@@ -3,6 +3,7 @@ namespace EmberWilds;
 // Month cards, which open by themselves once enough was charged, and a daily gift for everybody
 public partial class V_Charge_Sys_UI
 {
+    /// <summary>The coins in each of the free gifts of these tabs.</summary>
     private const int FreeCoins = 1666;
 
     public Button free_get_btn,
@@ -71,6 +72,7 @@ public partial class V_Charge_Sys_UI
 
     public void month_card_2_get_btn_click(SceneObject? btn) => ClaimCard(cardIndex: 1);
 
+    /// <summary>Takes today's gold of the third month card, which costs one yuan.</summary>
     public void month_card_3_get_btn_click(SceneObject? btn = null) => ClaimCard(cardIndex: 2);
 
     private void ClaimCard(int cardIndex)

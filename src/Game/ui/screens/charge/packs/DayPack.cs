@@ -83,6 +83,7 @@ public sealed record DayPack(
     public bool Waits(int fromDay) =>
         Enumerable.Range(fromDay, Days - fromDay + 1).Any(day => StateOf(day) == ClaimState.Ready);
 
+    /// <param name="day">From 1.</param>
     public ClaimState StateOf(int day) =>
         Claim.StateOf(
             Bought(Registry.Account),

@@ -6,15 +6,30 @@ public partial class V_First_Charge_UI
     /// <summary>Seconds until the times are written again.</summary>
     private float _secondsToNextTick;
 
-    public SceneObject first_charge_main_btn,
-        first_charge_main_btn_alert_point,
-        pet_first_charge_main_btn,
-        pet_first_charge_main_btn_alert_point,
-        eq_group_charge_main_btn_alert_point,
-        sp_sell_main_btn_alert_point,
+    /// <summary>The key of the sword pack.</summary>
+    public SceneObject first_charge_main_btn;
+
+    /// <summary>Lit while gifts of the sword pack wait.</summary>
+    public SceneObject first_charge_main_btn_alert_point;
+
+    /// <summary>The key of the pet pack.</summary>
+    public SceneObject pet_first_charge_main_btn;
+
+    /// <summary>Lit while gifts of the pet pack wait.</summary>
+    public SceneObject pet_first_charge_main_btn_alert_point;
+
+    /// <summary>Lit while a gear set waits that was paid for.</summary>
+    public SceneObject eq_group_charge_main_btn_alert_point;
+
+    /// <summary>Lit while a special sale waits that was paid for.</summary>
+    public SceneObject sp_sell_main_btn_alert_point,
         sp_sell_main_btn_alert_point_2;
-    public Label eq_group_charge_main_btn_time,
-        sp_sell_main_btn_time,
+
+    /// <summary>How long gear sets are still on sale.</summary>
+    public Label eq_group_charge_main_btn_time;
+
+    /// <summary>How long the special sale still lasts.</summary>
+    public Label sp_sell_main_btn_time,
         sp_sell_main_btn_time_2;
 
     /// <summary>Whenever a map or a day begins. The survival mode sells nothing.</summary>
@@ -51,6 +66,7 @@ public partial class V_First_Charge_UI
         Registry.Hud.ArrangeTopKeys();
     }
 
+    /// <summary>Shows the key of the gear sets while there is one to buy or to take.</summary>
     public void ShowSetKey()
     {
         eq_group_charge_main_btn_alert_point.Active = IsSetWaiting;
@@ -89,6 +105,7 @@ public partial class V_First_Charge_UI
     private static bool IsWithdrawn(bool isOver, int yuan, int kind, string detail = "") =>
         isOver && SaveUtil.FindOrder(yuan, kind, detail) == null;
 
+    /// <summary>Closes the window of an offer that has ended, and says so.</summary>
     private static void CloseWithdrawn(OpenWindows.ActionFuncDele close)
     {
         close(button: null);

@@ -3,11 +3,12 @@ namespace EmberWilds;
 // Two pets and three tickets for one yuan, over three days
 public partial class V_First_Charge_UI
 {
-    public SceneObject pet_first_charge_main,
-        pet_first_charge_main_bg,
+    /// <summary>The window of the pet pack.</summary>
+    public SceneObject pet_first_charge_main;
+
+    public SceneObject pet_first_charge_main_bg,
         pet_first_charge_close_btn,
         pet_first_charge_buy_btn,
-        pet_first_charge_click_btn,
         pet_first_charge_day_1_btn,
         pet_first_charge_day_1_btn_alert_point,
         pet_first_charge_day_1_has_get,
@@ -18,11 +19,15 @@ public partial class V_First_Charge_UI
         pet_first_charge_day_3_btn_alert_point,
         pet_first_charge_day_3_has_get;
 
+    /// <summary>In the window of the sword pack: leads to the pet pack.</summary>
+    public SceneObject pet_first_charge_click_btn;
+
     [Count(3)]
     public SceneObject[] pet_first_charge_reward;
 
     private WindowDoor PetPackDoor => new(pet_first_charge_main, ClosePetFirstCharge, DoorOfPacks);
 
+    /// <summary>Opens the window of the pet pack, which costs one yuan.</summary>
     public void openPetFirstCharge()
     {
         if (!PetPackDoor.Open())

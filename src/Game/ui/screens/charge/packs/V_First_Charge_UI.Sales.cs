@@ -21,8 +21,10 @@ public partial class V_First_Charge_UI
     /// <summary>The place whose sale is on show, 1 or 2.</summary>
     public int cur_main_sp_sell_idx = 1;
 
-    public SceneObject sp_sell_main,
-        sp_sell_main_bg,
+    /// <summary>The window of the special sales.</summary>
+    public SceneObject sp_sell_main;
+
+    public SceneObject sp_sell_main_bg,
         sp_sell_close_btn,
         sp_sell_buy_btn,
         sp_sell_buy_btn_alert_point,

@@ -19,8 +19,10 @@ public partial class V_First_Charge_UI
     public List<CollectObj> eqGroupList3 = [],
         eqGroupList4 = [];
 
-    public SceneObject eq_group_charge_main,
-        eq_group_charge_main_bg,
+    /// <summary>The window in which two gear sets are on sale.</summary>
+    public SceneObject eq_group_charge_main;
+
+    public SceneObject eq_group_charge_main_bg,
         eq_group_charge_close_btn,
         eq_group_charge_buy_btn,
         eq_group_charge_get_1_btn,
@@ -29,6 +31,7 @@ public partial class V_First_Charge_UI
         eq_group_charge_tab_2,
         eq_group_charge_tab_choose_1,
         eq_group_charge_tab_choose_2;
+
     public Label eq_group_charge_buy_btn_txt,
         eq_group_charge_time_txt,
         eq_group_charge_title_g1,
@@ -36,6 +39,7 @@ public partial class V_First_Charge_UI
         eq_group_gold_count_txt_1,
         eq_group_gold_count_txt_2;
 
+    /// <summary>The five pieces of the first set (g1) or the second, and last its gold.</summary>
     [Count(SetSlots)]
     public Image[] eq_group_charge_rarity_arr_g1,
         eq_group_charge_icon_arr_g1,
@@ -53,6 +57,8 @@ public partial class V_First_Charge_UI
     /// <summary>The hero in each set.</summary>
     public Image eq_group_charge_body_g1,
         eq_group_charge_body_g2;
+
+    /// <summary>What the hero in each set wears.</summary>
     public Image[] eq_group_charge_clothes_g1,
         eq_group_charge_clothes_g2;
 
@@ -76,9 +82,11 @@ public partial class V_First_Charge_UI
         return ref Registry.Account.DearSetState;
     }
 
+    /// <summary>A set was paid for, and not taken yet.</summary>
     private static bool IsSetWaiting =>
         StateOf(LowTier) == SetSale.Bought || StateOf(HighTier) == SetSale.Bought;
 
+    /// <summary>A set can still be bought.</summary>
     private static bool IsSetOffered =>
         Registry.Account.SetSaleEnd > Registry.ServerNow
         && (StateOf(LowTier) == SetSale.OnOffer || StateOf(HighTier) == SetSale.OnOffer);
@@ -158,6 +166,7 @@ public partial class V_First_Charge_UI
             );
     }
 
+    /// <summary>He has paid, and takes the first of the two sets.</summary>
     public void eq_group_charge_get_1_btn_click(SceneObject? btn = null) => TakeSet(group: 1);
 
     public void eq_group_charge_get_2_btn_click(SceneObject? btn) => TakeSet(group: 2);

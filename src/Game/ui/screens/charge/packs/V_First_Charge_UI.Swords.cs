@@ -3,8 +3,10 @@ namespace EmberWilds;
 // A sword of light for a first charge, alone or with two pets
 public partial class V_First_Charge_UI
 {
-    public SceneObject first_charge_Main,
-        first_charge_bg,
+    /// <summary>The window of the sword pack.</summary>
+    public SceneObject first_charge_Main;
+
+    public SceneObject first_charge_bg,
         first_charge_buy_btn,
         first_charge_btn_close,
         first_charge_btn_help,
@@ -17,8 +19,11 @@ public partial class V_First_Charge_UI
         first_charge_day_2_get_btn_alert_point,
         first_charge_day_2_has_get,
         first_charge_showPlayerParent;
-    public SceneObject first_charge_Main_2,
-        first_charge_buy_btn_2,
+
+    /// <summary>The window of the pack that holds a sword and pets.</summary>
+    public SceneObject first_charge_Main_2;
+
+    public SceneObject first_charge_buy_btn_2,
         first_charge_btn_close_2,
         first_charge_btn_help_2,
         first_charge_btn_icon_2_2,
@@ -45,8 +50,10 @@ public partial class V_First_Charge_UI
             Sound: "ui_alert"
         );
 
+    /// <inheritdoc cref="openFirstCharge"/>
     public void openFirstChargeClick(SceneObject? btn = null) => openFirstCharge();
 
+    /// <summary>Opens the window of the sword pack, which costs six yuan.</summary>
     public void openFirstCharge()
     {
         if (!SwordDoor.Open())
@@ -67,6 +74,7 @@ public partial class V_First_Charge_UI
         ShowSecondSwordPack();
     }
 
+    /// <summary>Closes the window of the sword pack.</summary>
     public void first_charge_btn_close_click(SceneObject? btn) => SwordDoor.Close(btn);
 
     public void first_charge_btn_close_click_2(SceneObject? btn) => SecondSwordDoor.Close(btn);
@@ -121,6 +129,7 @@ public partial class V_First_Charge_UI
             new(first_charge_day_2_get_btn, first_charge_day_2_get_btn_alert_point, first_charge_day_2_has_get)
         );
 
+    /// <summary>Shows which days of the pack with a sword and pets can be taken.</summary>
     private void ShowSecondSwordPack() =>
         Show(
             DayPack.SwordAndPets,

@@ -3,9 +3,12 @@ namespace EmberWilds;
 /// <summary>The windows of packs for a first charge, and the buttons of running offers.</summary>
 public partial class V_First_Charge_UI : Component
 {
+    /// <summary>The key of a special sale; two can run at once.</summary>
     public Button sp_sell_main_btn,
-        sp_sell_main_btn_2,
-        eq_group_charge_main_btn;
+        sp_sell_main_btn_2;
+
+    /// <summary>The key of the sale of gear sets.</summary>
+    public Button eq_group_charge_main_btn;
 
     /// <summary>After a death they open by themselves. Away from home a fight would go on behind them; on the way home nothing may hold the journey.</summary>
     private static Door DoorOfPacks =>
@@ -42,6 +45,7 @@ public partial class V_First_Charge_UI : Component
     private static void Buy(DayPack pack) =>
         Registry.Hud.PurchaseWindow.chargeNow(pack.Yuan, PurchaseKind.FirstChargeOrSet);
 
+    /// <summary>Shows in the window of a pack which days can be taken.</summary>
     private static void Show(DayPack pack, SceneObject buyKey, params ReadOnlySpan<PackDay> days)
     {
         buyKey.Active = !pack.IsBought;
@@ -49,6 +53,7 @@ public partial class V_First_Charge_UI : Component
             days[i].Show(pack.StateOf(i + 1));
     }
 
+    /// <summary>Hands over the gifts of a day, from 1, or tells why he can't have them.</summary>
     private void Take(DayPack pack, int day)
     {
         if (pack.Refusal(day) is { } refusal)
@@ -57,5 +62,6 @@ public partial class V_First_Charge_UI : Component
             ShowPackKeys();
     }
 
+    /// <summary>Opens the preview of the thing with this key.</summary>
     private static void Explain(string key) => ItemSlot.Preview(new(key, 1));
 }

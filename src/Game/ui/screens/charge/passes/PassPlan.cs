@@ -65,7 +65,9 @@ public sealed record PassPlan(
         ),
     ];
 
+    /// <summary>Where the server's log says that its rewards came from.</summary>
     public string ClaimSource => Title + "领取";
 
+    /// <param name="number">From 1, in the order of <see cref="All"/>.</param>
     public static PassPlan Of(int number) => All[number - 1];
 }

@@ -3,6 +3,7 @@ namespace EmberWilds;
 // Taking a day's rewards
 public partial class UI_TimePass_Item
 {
+    /// <summary>Takes the day's reward of the coin lane.</summary>
     public void reward_1_click(SceneObject? btn)
     {
         var pass = Pass;
@@ -17,6 +18,7 @@ public partial class UI_TimePass_Item
             Cheer.Flash(reward_icon_1);
     }
 
+    /// <summary>Takes the day's rewards of the gold lane.</summary>
     public void reward_2_click(SceneObject? btn)
     {
         var pass = Pass;

@@ -20,12 +20,15 @@ public partial class UI_TimePass_Item : Component
         title_dark_1,
         title_light_2,
         title_dark_2;
+
+    /// <summary>The reward of the coin lane is 1, those of the gold lane are 2 and 3.</summary>
     public Image reward_rarity_1,
         reward_rarity_2,
         reward_rarity_3,
         reward_icon_1,
         reward_icon_2,
         reward_icon_3;
+
     public Label reward_count_1,
         reward_count_2,
         reward_count_3;

@@ -20,10 +20,13 @@ public partial class V_Charge_Sys_UI
         time_pass_tab_4_alert_point;
     public SceneObject time_pass_coin_buy_btn,
         time_pass_coin_bought,
-        passCoinDot,
         time_pass_gold_buy_btn,
         time_pass_gold_bought,
         timePassItemPb;
+
+    /// <summary>Lit on the key of the coin lane while he has the coins for it.</summary>
+    public SceneObject passCoinDot;
+
     public Label time_pass_coin_buy_btn_txt,
         time_pass_gold_buy_btn_txt,
         time_pass_tip_txt;
@@ -31,6 +34,7 @@ public partial class V_Charge_Sys_UI
     public ScrollView timePassScrollView;
     public List<UI_TimePass_Item> timePassItemJsList = [];
 
+    /// <summary>What the coin lane of the pass on show costs.</summary>
     private Price PassPrice => new(PassPlan.Of(time_pass_type).CoinPrice, Currency.Coins);
 
     private TabBar PassTabs =>

@@ -23,6 +23,7 @@ public readonly record struct PaymentOrder(string Id, GDEChargeRootData Row, int
 
     private string ProductId => Registry.DeviceType == Device_Type.ios ? Row.ios_id : Row.android_id;
 
+    /// <summary>The text that the platform reads.</summary>
     public string Written()
     {
         bool isNamed = !PlayerName.IsMissing(Registry.Player.playerName);

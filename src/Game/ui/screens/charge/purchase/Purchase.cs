@@ -7,6 +7,7 @@ namespace EmberWilds;
 /// <param name="Kind">A <see cref="PurchaseKind"/>, with its detail.</param>
 public sealed record Purchase(int Kind, string Detail, string OrderId, int Yuan, bool IsByVoucher)
 {
+    /// <summary>What the tables say about this price.</summary>
     public GDEChargeRootData Row { get; } = RowOf(Yuan);
 
     /// <summary>Null when nobody knows any more what was shown.</summary>

@@ -14,6 +14,8 @@ public static class PurchasePrices
     // For a week, a month, two weeks, and two weeks of adverts
     private static readonly int[] TimePasses = [98, 328, 60, 60];
 
+    /// <summary>True when something of this kind can cost that much.</summary>
+    /// <param name="kind">A <see cref="PurchaseKind"/>.</param>
     public static bool Admit(int kind, string detail, int yuan) =>
         kind switch
         {

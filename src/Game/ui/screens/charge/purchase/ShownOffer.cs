@@ -12,6 +12,7 @@ public sealed record ShownOffer(string Occasion, string[] Goods, string[] Gifts)
     private const char BetweenFields = '|',
         BetweenThings = ',';
 
+    /// <param name="kind">A <see cref="PurchaseKind"/>.</param>
     public static ShownOffer Now(int yuan, int kind, string detail) =>
         new(
             OccasionOf(kind),
@@ -33,6 +34,8 @@ public sealed record ShownOffer(string Occasion, string[] Goods, string[] Gifts)
             string.Join(BetweenThings, Gifts)
         );
 
+    /// <summary>The day or the event that it belonged to hasn't ended.</summary>
+    /// <param name="kind">A <see cref="PurchaseKind"/>.</param>
     public bool IsStillOn(int kind) => Occasion == OccasionOf(kind);
 
     private static string[] List(string text) =>

@@ -125,6 +125,7 @@ public partial class V_Charge_Sys_UI
         VornSdk.Instance.ExecuteSDK("Pay", order.Written());
     }
 
+    /// <summary>The platform says that he has paid: asks the server about his newest order.</summary>
     public void HearOfPayment()
     {
         _paysUntil = 0;

@@ -10,8 +10,11 @@ public sealed class V_GIFTBAG_Sun_Mon : SupplyWindow
     private const float NextPackSeconds = 1;
 
     public SceneObject giftbag_sun_mon,
-        btnOpen,
         btnRedDot;
+
+    /// <summary>Its key on the HUD.</summary>
+    public SceneObject btnOpen;
+
     public Label btnOpenTxt;
 
     /// <summary>Says when a pack can be had that is only on show.</summary>
@@ -25,6 +28,8 @@ public sealed class V_GIFTBAG_Sun_Mon : SupplyWindow
 
     /// <summary>The next of today's packs.</summary>
     public int curGetStep = 1;
+
+    /// <summary>The pack on show.</summary>
     public GDEPackSellRootData rewardRoot;
 
     private WindowDoor PackDoor =>
@@ -39,6 +44,7 @@ public sealed class V_GIFTBAG_Sun_Mon : SupplyWindow
     /// <summary>Monday's packs, as Sunday shows them ahead.</summary>
     private bool IsAhead => curShowDay == Monday && curTrueDay == Sunday;
 
+    /// <summary>Takes the day from the server's time, and shows the key if that day has a pack.</summary>
     public void checkBtnShow(DateTime serverTime)
     {
         if (Registry.IsVisiting)
@@ -55,6 +61,7 @@ public sealed class V_GIFTBAG_Sun_Mon : SupplyWindow
             ShowNewDay();
     }
 
+    /// <summary>Shows the key for today's pack, or ahead for tomorrow's.</summary>
     public void showBtnSer()
     {
         (bool isShown, int showDay) = curTrueDay switch

@@ -3,6 +3,7 @@ namespace EmberWilds;
 // The keys of the supplies, which are guests in other windows
 public partial class V_Pack_Sell_UI
 {
+    /// <summary>The kinds of packs, by what their materials are for.</summary>
     public const int ShelterPacks = 1,
         SciencePacks = 2,
         ArmourPacks = 3,
@@ -17,6 +18,7 @@ public partial class V_Pack_Sell_UI
         GearPacks = 12,
         FollowerPacks = 13;
 
+    /// <summary>Opens the packs of the kind with this number, <see cref="ShelterPacks"/> being 1.</summary>
     public SceneObject btn_for_type_1,
         btn_for_type_2,
         btn_for_type_3,

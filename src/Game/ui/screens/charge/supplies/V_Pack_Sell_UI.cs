@@ -3,7 +3,9 @@ namespace EmberWilds;
 /// <summary>Supplies for gold or coins. Each kind has its key in the windows that need what it holds, and a ladder of twelve packs a day.</summary>
 public sealed partial class V_Pack_Sell_UI : SupplyWindow
 {
+    /// <summary>So many packs of each kind are sold a day.</summary>
     public const int PacksADay = 12;
+
     private const float NextPackSeconds = 0.5f;
 
     public SceneObject pack_sell_main;
@@ -27,8 +29,11 @@ public sealed partial class V_Pack_Sell_UI : SupplyWindow
 
     private WindowDoor PackDoor => new(pack_sell_main, pack_sell_btn_close_click, Door.OpensOverAnother);
 
+    /// <inheritdoc cref="openPackSellMain"/>
     public void btn_for_type_click(int pack) => openPackSellMain(pack);
 
+    /// <summary>Opens the next of today's packs of a kind.</summary>
+    /// <param name="pack">The kind: <see cref="ShelterPacks"/> or another.</param>
     public void openPackSellMain(int pack)
     {
         (curType, curCount) = (pack, SaveUtil.loadPackSellCount(pack));

@@ -3,13 +3,20 @@ namespace EmberWilds;
 // A road of five days on which the player charges, with a prize on each and one at its end, and two gifts a day for everybody
 public partial class V_Charge_Sys_UI
 {
-    private const int PurchaseDaysForPrize = 5,
-        YuanOfADay = 35,
-        NoonGiftHour = 13,
+    /// <summary>On so many days he must buy something for the prize at the end of the road.</summary>
+    private const int PurchaseDaysForPrize = 5;
+
+    private const int YuanOfADay = 35;
+
+    /// <summary>The hour from which on one of the day's two free gifts can be taken.</summary>
+    private const int NoonGiftHour = 13,
         EveningGiftHour = 20;
 
-    public Label join_charge_title,
-        join_charge_cd_txt;
+    public Label join_charge_title;
+
+    /// <summary>How long this week's road still lasts.</summary>
+    public Label join_charge_cd_txt;
+
     public Bar join_charge_pro;
 
     /// <summary>How much of the road is lit by days that have counted.</summary>
@@ -60,6 +67,7 @@ public partial class V_Charge_Sys_UI
         join_charge_title.Text = RoadText();
     }
 
+    /// <summary>Shows the tab of the road on which purchases on five days bring prizes.</summary>
     public void OpenWeekTab() => openTabBg5();
 
     /// <summary>Each gift opens once a day, at its hour, and waits until it is taken.</summary>
@@ -89,6 +97,7 @@ public partial class V_Charge_Sys_UI
         }
     }
 
+    /// <summary>Takes the free gift of noon.</summary>
     public void join_charge_free_get_btn_1_click(SceneObject? btn = null) =>
         TakeFreeGift(
             ref Registry.Account.FirstDailyGiftTaken,
@@ -133,6 +142,7 @@ public partial class V_Charge_Sys_UI
         Cheer.Flash(join_charge_item_icon_arr[dayIndex]);
     }
 
+    /// <summary>Takes the prize at the end of the road.</summary>
     public void last_item_Click(SceneObject? btn = null)
     {
         bool isPaid = TakePrize(

@@ -11,8 +11,10 @@ public sealed class UI_WeekBonusReward : Component
         reward_icon_1,
         reward_rarity_2,
         reward_icon_2;
-    public SceneObject title_light,
-        has_get_1,
+    public SceneObject title_light;
+
+    /// <summary>Those of the ordinary card's reward are 1, those of the advanced one's are 2.</summary>
+    public SceneObject has_get_1,
         has_get_2,
         alert_point_1,
         alert_point_2,
@@ -40,6 +42,7 @@ public sealed class UI_WeekBonusReward : Component
         Show(weekBonusRewardObj.AdvancedTaken, Week.AdvancedCard, has_get_2, reward_light_2, alert_point_2);
     }
 
+    /// <summary>Takes what the ordinary card brings on this day.</summary>
     public void reward_1_click(SceneObject? btn = null) =>
         clickReward(card: 0, weekBonusRewardObj.item1!, weekBonusRewardObj.OrdinaryTaken);
 

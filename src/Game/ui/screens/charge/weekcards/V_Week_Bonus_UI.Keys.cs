@@ -3,6 +3,7 @@ namespace EmberWilds;
 // The keys of the week cards, which are guests in other windows, and the dots of their daily gifts
 public partial class V_Week_Bonus_UI
 {
+    /// <summary>The groups of week cards, by what their rewards are for.</summary>
     public const int LimitChallengeWeek = 1,
         StoneWeek = 2,
         PetWeek = 3,
@@ -11,6 +12,7 @@ public partial class V_Week_Bonus_UI
         MechWeek = 7,
         PetBreakWeek = 8,
         WingWeek = 9;
+
     private const float PetMarkDelay = 2;
 
     /// <summary>In the window of the limit challenge.</summary>
@@ -18,7 +20,6 @@ public partial class V_Week_Bonus_UI
         jixian_week_btn_alert_point;
     public SceneObject stone_week_btn,
         stone_week_btn_alert_point,
-        pet_week_btn,
         pet_week_btn_alert_point,
         rock_week_btn,
         rock_week_btn_alert_point,
@@ -30,6 +31,10 @@ public partial class V_Week_Bonus_UI
         pet_break_btn_alert_point,
         wing_week_btn,
         wing_week_btn_alert_point;
+
+    /// <summary>In the window of the pets: opens the week cards for them.</summary>
+    public SceneObject pet_week_btn;
+
     public SceneObject tab_1_new_icon,
         tab_2_new_icon,
         tab_3_new_icon,

@@ -5,6 +5,7 @@ namespace EmberWilds;
 /// <summary>The week cards: for each theme seven days of rewards, for coins and for gold, and a gift every day for everybody.</summary>
 public sealed partial class V_Week_Bonus_UI : Component
 {
+    /// <summary>The two cards of each theme: the ordinary one costs coins, the advanced one gold.</summary>
     public const int Ordinary = 1,
         Advanced = 2;
 
@@ -13,10 +14,13 @@ public sealed partial class V_Week_Bonus_UI : Component
         has_coin_pass,
         has_gold_pass,
         gift_item_btn,
-        gift_alert_point,
         tab_grid,
         tab_dlc_grid,
         weekRewardPb;
+
+    /// <summary>Lit while today's free gift waits.</summary>
+    public SceneObject gift_alert_point;
+
     public Button buy_coin_pass_btn,
         buy_gold_pass_btn;
     public Image gift_item_icon,
@@ -182,6 +186,7 @@ public sealed partial class V_Week_Bonus_UI : Component
         updateView();
     }
 
+    /// <summary>Takes today's free gift, which needs no card.</summary>
     public void gift_item_btn_click(SceneObject? btn = null)
     {
         var theme = WeekTheme.Of(curGroup);
@@ -227,6 +232,7 @@ public sealed partial class V_Week_Bonus_UI : Component
         Registry.Hud.Confirm(ConfirmKind.WeekCard, Advanced, GoldPrice);
     }
 
+    /// <summary>Buys the card that the player was asked about.</summary>
     public void buyPassNow()
     {
         bool isOrdinary = buyPassType == Ordinary;
@@ -311,6 +317,7 @@ public sealed partial class V_Week_Bonus_UI : Component
             ShowKeysToIt();
     }
 
+    /// <param name="group"><see cref="PetWeek"/> or another.</param>
     private void OpenTheme(int group) => openWeekBonusMain(group);
 
     private void ShowTabs()

@@ -5,6 +5,7 @@ namespace EmberWilds;
 // Dots where something can be taken now, or bought with the coins in the bag
 public partial class V_Charge_Sys_UI
 {
+    /// <summary>Lit on a tab where something can be taken, or bought with the coins that he has.</summary>
     public SceneObject tab_2_new_icon,
         tab_3_new_icon,
         tab_4_new_icon,

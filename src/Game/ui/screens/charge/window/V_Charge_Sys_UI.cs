@@ -12,6 +12,7 @@ public partial class V_Charge_Sys_UI : Component
         BonusTab = 6,
         PassTab = 7;
 
+    /// <summary>The level at which the tab of the growth funds, or of the passes, opens.</summary>
     public const int FundsOpenAt = 15,
         PassOpensAt = 20;
 
@@ -48,6 +49,8 @@ public partial class V_Charge_Sys_UI : Component
         tab_5_choose,
         tab_6_choose,
         tab_7_choose;
+
+    /// <summary>The page of each tab; their order is that of <see cref="GoldTab"/> and the others.</summary>
     public SceneObject tab_1_main,
         tab_2_main,
         tab_3_main,
@@ -138,6 +141,7 @@ public partial class V_Charge_Sys_UI : Component
             shops.updateSkinMoneyCount();
     }
 
+    /// <inheritdoc cref="OpenGoldTab"/>
     public void tab_1_Click(SceneObject? btn) => OpenGoldTab();
 
     public void tab_2_Click(SceneObject? btn) => OpenMonthTab();
