@@ -10,7 +10,10 @@ public partial class V_Gameing_UI_Root
 
     public V_Activity_Holiday_UI v_Activity_Holiday_UI;
     public V_Activity_AutoSell_UI v_Activity_AutoSell_UI;
+
+    /// <summary>Lit on the season's key while something waits there.</summary>
     public SceneObject passBtnNewIcon;
 
+    /// <summary>Lights the dot on the season's key.</summary>
     public void MarkPassButton() => passBtnNewIcon.Active = true;
 }

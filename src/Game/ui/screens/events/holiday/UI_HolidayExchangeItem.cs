@@ -3,6 +3,7 @@ namespace EmberWilds;
 /// <summary>An offer of the holiday: for gold or coins, or for candy and horns.</summary>
 public sealed class UI_HolidayExchangeItem : ExchangeRow
 {
+    /// <summary>It takes gold or coins in the shop, and candy or horns in barter.</summary>
     public const int Shop = 1,
         Barter = 2;
 
@@ -17,6 +18,7 @@ public sealed class UI_HolidayExchangeItem : ExchangeRow
     protected override bool TakesGoldOrCoins => changeType == Shop;
     protected override NamesInLog Names => TakesGoldOrCoins ? Purchase : Exchange;
 
+    /// <param name="shopOrBarter"><see cref="Shop"/> or <see cref="Barter"/>.</param>
     public void init(HolidayExchangeObj shown, int shopOrBarter)
     {
         changeType = shopOrBarter;

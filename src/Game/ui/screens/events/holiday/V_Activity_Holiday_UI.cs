@@ -28,7 +28,10 @@ public sealed class V_Activity_Holiday_UI : ShopEventWindow
     /// <summary>Shows one gift at a time: the first that isn't taken.</summary>
     public UI_HolidayGiftLoginItem uiGiftLoginItemJsList;
     public List<UI_HolidayGiftChargerItem> uiGiftChangeItemJsList = [];
+
+    /// <summary>The rewards for all that was paid during the holiday.</summary>
     public List<UI_HolidayAccumulateItem> uiHolidayAccumulateList = [];
+
     public List<UI_HolidayQuestItem> uiQuestItemJsList = [];
     public List<UI_HolidayExchangeItem> uiShopItemJsList = [],
         uiExchangeItemJsList = [];

@@ -8,11 +8,15 @@ public sealed class UI_PassQuestTitle : Component
     private static readonly Colour Chosen = Colour.FromBytes(75, 255, 255),
         Later = Colour.FromBytes(109, 109, 109);
 
+    /// <summary>Its number in the season, from 1.</summary>
     public int weekNo;
+
     public Label title_name_txt;
 
     /// <summary>The way to the next week.</summary>
     public SceneObject skipImg;
+
+    /// <summary>Lit while a reward of this week waits.</summary>
     public SceneObject new_icon;
 
     /// <summary>Lit in a week that has begun.</summary>
@@ -24,6 +28,7 @@ public sealed class UI_PassQuestTitle : Component
     private static V_Gameing_UI_Pass_Sys Window => Registry.Hud.SeasonPassWindow;
     private bool HasBegun => weekNo <= Registry.Account.SeasonWeek;
 
+    /// <param name="no">The number of the week in the season, from 1.</param>
     public void init(int no)
     {
         weekNo = no;
@@ -37,6 +42,7 @@ public sealed class UI_PassQuestTitle : Component
             title_name_txt.Tint = Later;
     }
 
+    /// <summary>Marks this week as the one whose quests are shown.</summary>
     public void chooseMy()
     {
         if (Registry.ChosenSeasonWeek is { Exists: true } before)

@@ -87,6 +87,7 @@ public sealed class UI_PassReward : Component
 
     public void free_reward_click(SceneObject? btn = null) => clickReward(Free);
 
+    /// <summary>Takes the first of the two rewards of the pass, or says why he can't have it.</summary>
     public void elite_reward_1_click(SceneObject? btn = null) => clickReward(FirstElite);
 
     public void elite_reward_2_click(SceneObject? btn) => clickReward(SecondElite);

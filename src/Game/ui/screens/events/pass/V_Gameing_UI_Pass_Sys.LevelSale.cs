@@ -24,7 +24,10 @@ public partial class V_Gameing_UI_Pass_Sys
     public int curBuyLevelCount = 1;
 
     private static int MostLevels => SeasonLevel.Last - Registry.Account.SeasonLevelReached;
+
+    /// <summary>What the chosen levels cost, in gold.</summary>
     public int Price => Registry.Account.SeasonLevel.PriceOf(curBuyLevelCount);
+
     private WindowDoor LevelSaleDoor => new(buy_level_main, buy_level_close_btn_Click, Door.OpensOverAnother);
 
     public void buy_level_btn_Click(SceneObject? btn)
@@ -93,6 +96,7 @@ public partial class V_Gameing_UI_Pass_Sys
         updateBuyLevelInfo();
     }
 
+    /// <summary>The key that sells levels says so once he has them all.</summary>
     private void NameLevelKey() =>
         buy_level_btn_txt.Text = Registry.Account.SeasonLevel.IsLast ? "已满级" : "购买等级";
 

@@ -5,8 +5,11 @@ public partial class V_Gameing_UI_Pass_Sys
 {
     private const float FlashSeconds = 6.5f;
 
-    public SceneObject level_pro_main,
-        seasonLevelUpBg;
+    /// <summary>How far he is from the next level of the season, and what it brings.</summary>
+    public SceneObject level_pro_main;
+
+    public SceneObject seasonLevelUpBg;
+
     public Bar level_pro;
     public Label level_txt,
         seasonLevelUpTxt;
@@ -44,6 +47,7 @@ public partial class V_Gameing_UI_Pass_Sys
             TellLevelUp(tellsEveryone);
     }
 
+    /// <summary>Shows the level of the season, and what the next one brings.</summary>
     public void updateLevelInfo()
     {
         var season = Registry.Account.SeasonLevel;
@@ -75,6 +79,7 @@ public partial class V_Gameing_UI_Pass_Sys
         roadBus.SetRestingPlace(place);
     }
 
+    /// <summary>Hides the news of a new level when its time is up.</summary>
     private void EndFlash()
     {
         if (_flashEnds == 0 || Clock.RealNow < _flashEnds)
@@ -83,8 +88,10 @@ public partial class V_Gameing_UI_Pass_Sys
         seasonLevelUpBg.Active = false;
     }
 
+    /// <summary>Tells everybody on the server what he has done.</summary>
     private static void TellAll(string feat) => MyHttpUtil.TellEveryone(thing: null, NoticeKind.Feat, feat);
 
+    /// <summary>Celebrates a new level of the season.</summary>
     private void TellLevelUp(bool tellsEveryone)
     {
         if (tellsEveryone)

@@ -3,10 +3,13 @@ namespace EmberWilds;
 // A new season has begun: its gift comes first, a ticket that the advanced pass uses up, and then its road
 public partial class V_Gameing_UI_Pass_Sys
 {
-    public SceneObject pass_open_alert,
-        pass_open_get_btn,
+    /// <summary>The window that greets a new season, with a gift.</summary>
+    public SceneObject pass_open_alert;
+
+    public SceneObject pass_open_get_btn,
         pass_open_item_btn,
         pass_open_item;
+
     public Label old_player_txt,
         pass_open_title,
         pass_open_note;

@@ -10,8 +10,11 @@ public partial class V_Gameing_UI_Pass_Sys
 
     public SceneObject buy_pass_main;
     public SceneObject buy_pass_btn,
-        buy_pass_btn_new_icon,
         buy_pass_close_btn;
+
+    /// <summary>Lit until he has looked at the passes of the season.</summary>
+    public SceneObject buy_pass_btn_new_icon;
+
     public Label buy_pass_btn_txt,
         elite_lock_note;
     public Button buy_pass_btn_1,
@@ -125,6 +128,7 @@ public partial class V_Gameing_UI_Pass_Sys
         buy_pass_close_btn.OnClick(buy_pass_close_btn_Click);
     }
 
+    /// <summary>The key to the sale of passes says what he could buy now.</summary>
     private void NamePassKey() =>
         buy_pass_btn_txt.Text =
             Registry.Account.IsBetweenSeasons ? NoSaleInPause

@@ -10,15 +10,20 @@ public partial class V_Gameing_UI_Pass_Sys
 
     public SceneObject passQuestTitlePb,
         passQuestItemPb,
-        uiQuestInUseBg,
         pass_quest_left_new_icon;
+
+    /// <summary>The weeks and their quests, which the pause between two seasons hides.</summary>
+    public SceneObject uiQuestInUseBg;
 
     /// <summary>Why no quest leads anywhere yet.</summary>
     public SceneObject pass_quest_wait;
 
     /// <summary>A picture of the waiting school bus, in the place of the quests between two seasons.</summary>
     public SceneObject pausePage;
+
+    /// <summary>In the pause: when the next season begins.</summary>
     public Label OverTxt;
+
     public Grid uiQuestTitleGrid,
         uiQuestGrid;
     public List<UI_PassQuestTitle> uiQuestTitleJsList = [];

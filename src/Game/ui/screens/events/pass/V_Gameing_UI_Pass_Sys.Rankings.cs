@@ -19,10 +19,19 @@ public partial class V_Gameing_UI_Pass_Sys
     public Label tab_4_rank_txt,
         tab_4_floor_txt,
         tab_5_rank_txt;
-    public ServerListNote floorNote,
-        levelNote;
+
+    /// <summary>Stands in the place of the ranking by floors while there is none to show.</summary>
+    public ServerListNote floorNote;
+
+    /// <summary>Stands in the place of the ranking by levels while there is none to show.</summary>
+    public ServerListNote levelNote;
+
+    /// <summary>The ranking by the floors of the headquarters.</summary>
     public List<UI_Power_Rank_Item> uiFloorRankItemJsList = [];
+
+    /// <summary>The ranking by the level of the season.</summary>
     public List<UI_RankItem> uiPassRankItemJsList = [];
+
     public List<UI_Day7_Rank_Reward_Item> floorBandRows = [];
 
     private RowList<UI_Power_Rank_Item> FloorRows =>
@@ -32,6 +41,7 @@ public partial class V_Gameing_UI_Pass_Sys
     private RowList<UI_RankItem> LevelRows =>
         field ??= new(Registry.Hud.rankItemPb, tab5Grid, uiPassRankItemJsList);
 
+    /// <summary>Asks for the ranking by the floors of the headquarters, and shows it.</summary>
     public void openFloorRank()
     {
         tab_4_new_icon.Active = false;
@@ -61,6 +71,7 @@ public partial class V_Gameing_UI_Pass_Sys
         );
     }
 
+    /// <summary>Asks for the ranking by the level of the season, and shows it.</summary>
     public void openPassRank()
     {
         tab_5_new_icon.Active = false;

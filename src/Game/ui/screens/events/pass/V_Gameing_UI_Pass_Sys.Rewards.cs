@@ -8,9 +8,14 @@ public partial class V_Gameing_UI_Pass_Sys
 
     public SceneObject passRewardPb,
         lock_img,
-        has_pass_tip,
-        elite_lock_btn,
-        over_start_tip;
+        has_pass_tip;
+
+    /// <summary>Leads from the rewards that need a pass to its sale.</summary>
+    public SceneObject elite_lock_btn;
+
+    /// <summary>Says that a season has just begun, or is over.</summary>
+    public SceneObject over_start_tip;
+
     public Label over_start_txt;
     public Grid uiRewardGrid;
     public ScrollView rewardScrollView;
@@ -36,6 +41,7 @@ public partial class V_Gameing_UI_Pass_Sys
         return isNew;
     }
 
+    /// <summary>Shows on the road what can be taken, and whether he has a pass.</summary>
     public void updateRewardInfo()
     {
         uiPassRewardItemJsList.ForEach(row => row.updateInfo());
@@ -47,6 +53,7 @@ public partial class V_Gameing_UI_Pass_Sys
             && _saleSeenIn != Registry.Account.SeasonNumber;
     }
 
+    /// <summary>Lights the dots that lead to the road while a reward on it waits.</summary>
     public void checkPassRewardTabNewIconShow()
     {
         tab_1_new_icon.Active = Registry.Account.SeasonRewards.passRewardList.Exists(IsWaiting);

@@ -9,16 +9,27 @@ public partial class V_Gameing_UI_Pass_Sys : Component
         ExchangeTab = 3,
         FloorTab = 4,
         LevelTab = 5;
+
+    /// <summary>What the player reads in the pause between two seasons.</summary>
     private const string SeasonIsOver = "本赛季已结束，即将开启新赛季";
 
-    public SceneObject pass_main,
-        pass_reward_main,
+    /// <summary>The window of the season.</summary>
+    public SceneObject pass_main;
+
+    public SceneObject pass_reward_main,
         pass_quest_main,
-        pass_change_main,
-        pass_rank_main,
-        pass_rank_2_main,
         close_btn,
         help_btn;
+
+    /// <summary>The page of what the season's points buy.</summary>
+    public SceneObject pass_change_main;
+
+    /// <summary>The page that ranks players by the floors of the headquarters.</summary>
+    public SceneObject pass_rank_main;
+
+    /// <summary>The page that ranks players by the level of the season.</summary>
+    public SceneObject pass_rank_2_main;
+
     public SceneObject tab_1,
         tab_2,
         tab_3,
@@ -29,11 +40,14 @@ public partial class V_Gameing_UI_Pass_Sys : Component
         tab_3_choose,
         tab_4_choose,
         tab_5_choose;
+
+    /// <summary>Lit on a tab behind which something waits.</summary>
     public SceneObject tab_1_new_icon,
         tab_2_new_icon,
         tab_3_new_icon,
         tab_4_new_icon,
         tab_5_new_icon;
+
     public Label main_title_txt,
         main_time_txt;
 

@@ -8,9 +8,14 @@ public sealed partial class V_Two_Day_Sys
     /// <summary>The hours from which the day's login gifts can be taken.</summary>
     private static readonly int[] HoursOfGifts = [8, 13];
 
-    public SceneObject btnTwoDayBtn,
-        btnTwoDayBtnEvent,
-        btnTwoDayBtnAlertPoint;
+    /// <summary>The event's key at the top of a hub.</summary>
+    public SceneObject btnTwoDayBtn;
+
+    /// <summary>The same key, which takes taps.</summary>
+    public SceneObject btnTwoDayBtnEvent;
+
+    public SceneObject btnTwoDayBtnAlertPoint;
+
     public Label btnTwoDayBtnTxt;
 
     /// <summary>One for each theme.</summary>
@@ -21,12 +26,15 @@ public sealed partial class V_Two_Day_Sys
         top_img_box,
         top_img_knife,
         top_img_bag;
+
+    /// <summary>Lit on a tab behind which something waits.</summary>
     public SceneObject tab_1_new_icon,
         tab_2_new_icon,
         tab_3_new_icon,
         tab_4_new_icon,
         tab_5_new_icon;
 
+    /// <summary>Gives the event's key the look of today's theme.</summary>
     public void updateMainBtnShow()
     {
         var theme = DayTheme.Of(Registry.Player.ThemeDays.cur_event_type);
@@ -51,6 +59,7 @@ public sealed partial class V_Two_Day_Sys
             gift.IsReached |= gift.RewardTaken == 0 && Registry.ServerNow.Hour >= hour;
     }
 
+    /// <summary>Puts out all dots of the event.</summary>
     public void clearPoint()
     {
         tab_1_new_icon.Active = tab_2_new_icon.Active = tab_3_new_icon.Active = false;
@@ -65,5 +74,6 @@ public sealed partial class V_Two_Day_Sys
         btnTwoDayBtnAlertPoint.Active = loginGift || paidGift || quest || shop || secondQuest;
     }
 
+    /// <summary>Lights the dot on the event's key.</summary>
     public void MarkButton() => btnTwoDayBtnAlertPoint.Active = true;
 }

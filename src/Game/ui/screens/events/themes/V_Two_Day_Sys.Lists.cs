@@ -34,6 +34,7 @@ public sealed partial class V_Two_Day_Sys
     public void tab_1_Click(SceneObject? btn) =>
         Turn(LoginGiftTab, "[i]活动期间签到获取奖励！[i]", openTabBg1);
 
+    /// <summary>Shows the gifts that are paid for.</summary>
     public void tab_2_Click(SceneObject? btn = null) =>
         Turn(PaidGiftTab, "[i]活动期间限时购买，千万别错过！[i]", openTabBg2);
 

@@ -4,14 +4,19 @@ namespace EmberWilds;
 public sealed partial class V_Two_Day_Sys : Component
 {
     private const int Tabs = 5;
+
+    /// <summary>The tabs, from 1.</summary>
     private const int LoginGiftTab = 1,
         PaidGiftTab = 2,
         QuestTab = 3,
         ShopTab = 4,
         SecondQuestTab = 5;
+
     private const int LastDayWithoutShop = 14;
 
+    /// <summary>The window of the day's theme.</summary>
     public SceneObject two_day_main;
+
     public SceneObject close_btn;
     public Label main_tip_txt,
         main_time_txt;
@@ -60,6 +65,7 @@ public sealed partial class V_Two_Day_Sys : Component
 
     public void btnTwoDayBtnClick(SceneObject? btn) => readyOpenTwoDay();
 
+    /// <summary>Asks for the server's day, and opens the window with its theme.</summary>
     public void readyOpenTwoDay() =>
         MyHttpUtil.getServerTime(
             OnSameMap.Call<GetTimeResultData>(openTwoDayMainSucc),

@@ -24,8 +24,11 @@ public partial class V_Activity_AutoSell_UI
     /// <summary>The glow of what was won.</summary>
     [Count(LightRun.Slots)]
     public SceneObject[] draw_select_alphas;
+
+    /// <summary>Draws one prize for a ticket, or five for five.</summary>
     public Button btnOneTicket,
         btnFiveTicket;
+
     public Label oneTicketPrice,
         fiveTicketPrice;
     public SceneObject btnOneRodDot,
@@ -43,6 +46,7 @@ public partial class V_Activity_AutoSell_UI
 
     private static int Tickets => Purse.Held(ItemKey.LotteryTicket);
 
+    /// <summary>Shows what the machine holds.</summary>
     public void showCurDrawMachine()
     {
         foreach (

@@ -3,6 +3,7 @@ namespace EmberWilds;
 /// <summary>The vending machine's window: gifts, the machine itself, quests for its coupons, and what they buy.</summary>
 public sealed partial class V_Activity_AutoSell_UI : ShopEventWindow
 {
+    /// <summary>The tabs, from 0. A rebate is what the machine adds for a number of draws.</summary>
     public const int GiftTab = 0,
         MachineTab = 1,
         RebateTab = 2,
@@ -11,7 +12,9 @@ public sealed partial class V_Activity_AutoSell_UI : ShopEventWindow
         ShopTab = 5,
         RankTab = 6;
 
+    /// <summary>The window of the vending machine.</summary>
     public SceneObject autoSell_main;
+
     public SceneObject ticketMoneyObj;
     public Label moneyTicketCountLbl,
         moneyChange1CountLbl,

@@ -21,6 +21,7 @@ public sealed class VendingBody : Component
 
     private Tweens Tweens => World.Tweens;
 
+    /// <summary>The machine trembles and hums while its light runs.</summary>
     public void Hum(bool isRunning)
     {
         if (isRunning)
@@ -33,6 +34,7 @@ public sealed class VendingBody : Component
             Tweens.Turn(body, toDegrees: TremblesBy, TrembleSeconds).Repeat(backAndForth: true).InRealTime();
     }
 
+    /// <summary>Lets what was won fall down to the hatch, one thing after the other.</summary>
     public void Drop(IReadOnlyList<CollectObj> things)
     {
         foreach (var (i, thing) in things.Index())

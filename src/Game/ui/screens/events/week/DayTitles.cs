@@ -3,6 +3,7 @@ namespace EmberWilds;
 /// <summary>What the lists of each day are called: the gifts of the first week, the shop, and then the quests.</summary>
 public static class DayTitles
 {
+    /// <summary>By day, 1 to 7.</summary>
     public static readonly Dictionary<int, string[]> FirstWeek = new()
     {
         [1] = ["宠物券", "限量贩卖", "主线通关", "特殊任务", "宠物升级", "抽奖回馈"],
@@ -14,6 +15,7 @@ public static class DayTitles
         [7] = ["核心券", "促销发售", "核心回馈", "伐木机", "抽奖回馈", "科技回馈"],
     };
 
+    /// <inheritdoc cref="FirstWeek"/>
     public static readonly Dictionary<int, string[]> SecondWeek = new()
     {
         [1] = ["售卖稀有品", "主线通关", "特殊任务", "宠物升级"],

@@ -18,6 +18,7 @@ public partial class V_Day_7_Sys
     private RowList<UI_Day7_Charge_Item> GiftRows =>
         field ??= new(day7ChargeItemPb, tab1Grid, uiDay7ChargeItemJsList);
 
+    /// <summary>Empties the lists of the chosen day.</summary>
     public void clearTab1Grid()
     {
         QuestRows.Clear();

@@ -3,6 +3,7 @@ namespace EmberWilds;
 // Seven days, each with gifts, a shop and groups of quests
 public partial class V_Day_7_Sys
 {
+    /// <summary>So many lists a day has at most.</summary>
     private const int MostTitles = 6;
 
     /// <summary>Says what the gifts are about, beside their list.</summary>
@@ -27,6 +28,7 @@ public partial class V_Day_7_Sys
     [Count(MostTitles)]
     public SceneObject[] tab1_title_btn_choose_arr;
 
+    /// <summary>What the lists of the chosen day are called.</summary>
     [Count(MostTitles)]
     public Label[] tab1_title_txt_arr;
 
@@ -39,8 +41,11 @@ public partial class V_Day_7_Sys
 
     /// <summary>Which of a day's lists is the shop. Before it the first week has gifts, and behind it come the quests.</summary>
     private int ShopTitle => IsFirstWeek ? 2 : 1;
+
+    /// <summary>By day, 1 to 7: what its lists are called.</summary>
     private Dictionary<int, string[]> Titles => IsFirstWeek ? DayTitles.FirstWeek : DayTitles.SecondWeek;
 
+    /// <summary>Shows the tab of the days, with today chosen.</summary>
     public void openTabBg1()
     {
         ShowPadlocks();

@@ -13,6 +13,8 @@ public partial class V_Day_7_Sys
     /// <summary>On the name of one of which all was taken.</summary>
     [Count(MostTitles)]
     public SceneObject[] tab1_title_over_tip_arr;
+
+    /// <summary>Lit on a tab behind which something waits.</summary>
     public SceneObject tab_1_new_icon,
         tab_2_new_icon,
         tab_3_new_icon;

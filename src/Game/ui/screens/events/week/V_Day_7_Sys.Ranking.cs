@@ -32,6 +32,7 @@ public partial class V_Day_7_Sys
             rankNote
         );
 
+    /// <summary>Asks for the ranking by score, and shows it.</summary>
     public void openTabBg3()
     {
         tab_3_score_txt.Text = (IsFirstWeek ? "新服积分: " : "半月积分: ") + Score;
@@ -57,6 +58,7 @@ public partial class V_Day_7_Sys
     /// <summary>The day's likes are spent.</summary>
     public void hideAllLikeBtn() => uiDay7RankItemJsList.ForEach(row => row.hideLikeBtn());
 
+    /// <summary>The last ranking of the first week has come: his place earns a reward by mail.</summary>
     public void getJiFenRankSuccForMail(JsonElement reply) =>
         Registry.Player.NewServerEvent.SettleFirstWeek(reply);
 

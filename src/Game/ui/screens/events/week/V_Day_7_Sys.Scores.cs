@@ -7,6 +7,7 @@ public partial class V_Day_7_Sys
 {
     private const int ScoreRewards = Day7QuestListObj.ScoreRewards;
 
+    /// <summary>Take the rewards for the score.</summary>
     [Count(ScoreRewards)]
     public Button[] item_arr;
 
@@ -24,9 +25,11 @@ public partial class V_Day_7_Sys
         item_title_arr;
     public Label tab_2_bg_tip;
 
+    /// <summary>His score in the week on show.</summary>
     private int Score =>
         Registry.Player.Bag.getItemCount(IsFirstWeek ? ItemKey.FirstWeekScore : ItemKey.HalfMonthScore);
 
+    /// <summary>Shows the rewards for the score.</summary>
     public void openTabBg2()
     {
         tab_2_bg_tip.Text = $"达到指定积分领取相应奖励，当前积分: {Score}";

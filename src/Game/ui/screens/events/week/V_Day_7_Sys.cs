@@ -12,11 +12,14 @@ public partial class V_Day_7_Sys : Component
     public SceneObject btnDay7BtnAlertPoint;
     public Label btnDay7BtnTxt;
 
-    public SceneObject day_7_main,
-        day_7_tab_1_main,
+    /// <summary>The window of a new server's first two weeks.</summary>
+    public SceneObject day_7_main;
+
+    public SceneObject day_7_tab_1_main,
         day_7_tab_2_main,
         day_7_tab_3_main,
         close_btn;
+
     public Label main_title_txt,
         main_time_txt,
         tab_1_txt,
@@ -37,7 +40,10 @@ public partial class V_Day_7_Sys : Component
     /// <summary>It opens over another window, and leaves the head-up display alone.</summary>
     public bool isSecondLayer;
     private bool HasBeenOpen => quest_main_type != 0;
+
+    /// <summary>The window shows the server's first seven days, and not the seven after them.</summary>
     private bool IsFirstWeek => quest_main_type == Day7QuestListObj.FirstWeek;
+
     private DateTime End => Registry.ServerFirstDay.AddDays(IsFirstWeek ? DaysOfWeek : 2 * DaysOfWeek);
 
     private WindowDoor EventDoor =>
@@ -61,6 +67,7 @@ public partial class V_Day_7_Sys : Component
         readyOpenDay7();
     }
 
+    /// <summary>Asks for the server's day, and opens the window of that week.</summary>
     public void readyOpenDay7() =>
         MyHttpUtil.getServerTime(
             OnSameMap.Call<GetTimeResultData>(openDay7MainSucc),

@@ -12,6 +12,7 @@ public sealed record GearRebuild(string Family, int From, int GearRarity)
     public const int LevelsGained = 10,
         Chances = 2;
 
+    /// <summary>What the player reads of a piece whose family has no higher level.</summary>
     public const string NothingHigher = "该装备无法改造";
 
     private const float RebuiltQuality = 0.9f;
@@ -59,6 +60,8 @@ public sealed record GearRebuild(string Family, int From, int GearRarity)
             _ => 0.97f,
         };
 
+    /// <summary>How often the piece was rebuilt and still can be, in words.</summary>
+    /// <param name="done">How often it was rebuilt.</param>
     public string Tip(int done, int playerLevel)
     {
         int left = Chances - done;
@@ -69,6 +72,8 @@ public sealed record GearRebuild(string Family, int From, int GearRarity)
             : tip;
     }
 
+    /// <summary>Why it can't be rebuilt now; null when it can.</summary>
+    /// <param name="done">How often it was rebuilt.</param>
     public string? Refusal(int done, int playerLevel, int coins) =>
         done >= Chances ? $"无法改造，该装备已改造{done}次，无剩余改造机会"
         : playerLevel < NewLevel ? "无法改造，主角等级不能低于改造后等级"

@@ -5,8 +5,11 @@ public sealed class RebuildSide : Component
 {
     public Image side_icon;
     public Label side_name,
-        side_lv,
-        side_val;
+        side_lv;
+
+    /// <summary>Its first two values.</summary>
+    public Label side_val;
+
     public UI_Loop_Anim side_anim_up;
 
     public BreakSide Widgets =>

@@ -18,6 +18,7 @@ public readonly record struct TraitLine(
         Earned = Colour.Parse("5DFF47"),
         Ahead = Colour.Parse("929292");
 
+    /// <summary>All that advancing the item's slot gives, earned or still ahead.</summary>
     public static IEnumerable<TraitLine> Of(CollectObj item, BreakLadder ladder, BreakRecord record)
     {
         yield return new("-进阶属性-", Title, IsTitle: true);

@@ -6,9 +6,12 @@ public partial class V_Eq_Break_UI
     private const int MostLevelsAhead = 3;
     private const string RunsAhead = "不能超过其它最低进阶等级部位3级";
 
-    public SceneObject eq_break_main,
-        eq_break_close_btn,
+    /// <summary>The window in which the slot of a worn piece is advanced.</summary>
+    public SceneObject eq_break_main;
+
+    public SceneObject eq_break_close_btn,
         eq_break_help_btn;
+
     public Stand eq_break_stand;
     public BreakSheet eq_break_sheet;
 
@@ -21,6 +24,7 @@ public partial class V_Eq_Break_UI
         curEqBreakObj is { NeedsBreak: true, isMaxLevel: false, curLevel: var level }
         && Registry.Player.GearBreaks.eqBreakArr.Exists(other => level + 1 > other.curLevel + MostLevelsAhead);
 
+    /// <summary>Opens the window that advances the slot of the piece on the card.</summary>
     public void openBreakEq()
     {
         if (Registry.ItemOnCard is not { } gear || RecordOf(gear) == null || !BreakDoor.Open())
@@ -30,6 +34,7 @@ public partial class V_Eq_Break_UI
         Registry.Hud.SupplyPackWindow.ShowKeysToIt(V_Pack_Sell_UI.GearPacks);
     }
 
+    /// <summary>Shows what the slot's next step costs and gives.</summary>
     public void updateBreakOver()
     {
         eq_break_stand.Show(_gear);
@@ -55,6 +60,7 @@ public partial class V_Eq_Break_UI
     public void eq_break_help_btn_click(SceneObject? btn) =>
         Registry.RewardWindows.ShowHelp(HelpTopic.GearBreak);
 
+    /// <summary>How far the slot of this piece was advanced; null for a spare weapon.</summary>
     private static EqBreakObj? RecordOf(CollectObj gear) => Registry.Player.GearBreaks.getEqBreakByItem(gear);
 
     private void ClimbStep()

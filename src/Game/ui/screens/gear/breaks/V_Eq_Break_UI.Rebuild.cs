@@ -11,8 +11,11 @@ public partial class V_Eq_Break_UI
         eq_make_help_btn,
         eq_make_now_btn,
         eq_make_success;
-    public RebuildSide eq_make_before,
-        eq_make_after;
+    public RebuildSide eq_make_before;
+
+    /// <summary>The piece as its rebuild would make it.</summary>
+    public RebuildSide eq_make_after;
+
     public Cost eq_make_cost;
     public Image eq_make_burst;
     public Label eq_make_tip;
@@ -72,6 +75,7 @@ public partial class V_Eq_Break_UI
             .Of(_gear)
             .Refusal(_gear.TimesRebuilt, Registry.Player.curLevel, Purse.Held(Currency.Coins));
 
+    /// <summary>Rebuilds the piece, or says why it can't be.</summary>
     public void eq_make_now_btn_click(SceneObject? btn = null)
     {
         if (eq_make_success.Active)
@@ -82,6 +86,7 @@ public partial class V_Eq_Break_UI
             SaveUtil.AllOrNothing(() => RebuildGear(GearRebuild.Of(_gear)));
     }
 
+    /// <summary>Closes the window of the rebuild.</summary>
     public void eq_make_close_btn_click(SceneObject? btn = null) => RebuildDoor.Close(btn);
 
     public void eq_make_help_btn_click(SceneObject? btn) =>

@@ -15,6 +15,7 @@ public partial class V_Eq_Break_UI
     [Count(GearSet.Slots)]
     public Image[] eq_group_clothes;
 
+    /// <summary>By place: the piece of the set that is worn there.</summary>
     [Count(GearSet.Slots)]
     public WornSlot[] eq_group_pieces;
 
@@ -22,6 +23,7 @@ public partial class V_Eq_Break_UI
     public Label[] eq_group_bonus_titles,
         eq_group_bonus_texts;
 
+    /// <summary>Lit for each bonus that the worn pieces give.</summary>
     [Count(3)]
     public SceneObject[] eq_group_bonus_lights;
 
@@ -50,6 +52,7 @@ public partial class V_Eq_Break_UI
         ShowPieces(shown, isOwn ? Registry.Player.ChosenSkin : HeroSkin.NightShift);
     }
 
+    /// <summary>Closes the window of the gear set.</summary>
     public void closeEqGroup(SceneObject? btn) => SetDoor.Close(btn);
 
     private static IEnumerable<CollectObj?> WornByOther() =>

@@ -22,6 +22,7 @@ public partial class V_Eq_Break_UI
     private WindowDoor TraitDoor =>
         new(Eq_Break_Epic_main, Eq_Break_Epic_close_btn_click, Door.ClosesOnBackKey);
 
+    /// <summary>Lists what each step of the slot gives in which the item on the card is worn.</summary>
     public void openEqBreakEpic()
     {
         var item = Registry.ItemOnCard!;
@@ -44,6 +45,7 @@ public partial class V_Eq_Break_UI
         Eq_Break_Epic_scroll.Reveal((next - StepsShownBefore) * row, (next + StepsShownBehind) * row);
     }
 
+    /// <summary>Closes the list of what the steps of a slot give.</summary>
     public void Eq_Break_Epic_close_btn_click(SceneObject? btn)
     {
         if (TraitDoor.Close(btn))

@@ -21,6 +21,8 @@ public abstract class SocketCell : ItemCell
 
     /// <summary>The shine round the item's picture.</summary>
     public UI_Loop_Anim item_rarity_8_anim_up;
+
+    /// <summary><see cref="ForSocket"/>, <see cref="ForMerge"/> or <see cref="ForStars"/>.</summary>
     public int windowType = ForSocket;
 
     protected abstract int Socketed { get; }

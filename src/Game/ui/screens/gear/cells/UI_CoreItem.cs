@@ -12,6 +12,8 @@ public class UI_CoreItem : ItemCell
     public SceneObject new_icon;
     public SceneObject[] star_arr;
     public int isUseInUI = OpensItemInfo;
+
+    /// <summary><see cref="OpensItemInfo"/> or <see cref="OpensCoreCard"/>.</summary>
     public ref int OnTap => ref isUseInUI;
 
     /// <summary>What the core is picked for on the card that a tap opens: <see cref="V_Core_Sys_UI.ForMerge"/> or <see cref="V_Core_Sys_UI.ForStar"/>.</summary>

@@ -23,8 +23,10 @@ public sealed class MechStand : Component
     [Count(PartsOfMech)]
     public Image[] parts;
     public Image wings,
-        glow,
-        burst;
+        glow;
+
+    /// <summary>Flashes where something was made, or has grown.</summary>
+    public Image burst;
 
     /// <summary>Where the shown thing sits; its glow and its burst lie in it.</summary>
     public Widget spot;

@@ -29,6 +29,7 @@ public static class PetGrowth
     public static List<CollectObj> Spare(int rarity) =>
         Registry.Player.Bag.MaterialsOf(rarity, StarMaterial.Pets);
 
+    /// <summary>The pets that one more star takes after so many.</summary>
     public static Demand ForStar(int earned) =>
         earned < StarSheet.Most
             ? Pets(
@@ -46,6 +47,7 @@ public static class PetGrowth
             )
             : default;
 
+    /// <summary>Its main value, and what one more star would make of it.</summary>
     public static IEnumerable<ValueChange> StarValues(CollectObj pet) =>
         BaseValue
             .Of(pet)

@@ -3,9 +3,12 @@ namespace EmberWilds;
 // Advancing and breaking a pet's slot
 public partial class V_PET_SYS_UI
 {
-    public SceneObject Pet_break_main,
-        Pet_break_close_btn,
+    /// <summary>The window in which the slot of a deployed pet is advanced.</summary>
+    public SceneObject Pet_break_main;
+
+    public SceneObject Pet_break_close_btn,
         Pet_break_help_btn;
+
     public Stand Pet_break_stand;
     public BreakSheet Pet_break_sheet;
     public Offerings Pet_break_offerings;
@@ -16,6 +19,7 @@ public partial class V_PET_SYS_UI
     private PetBreakObj curPetBreakObj => Registry.Player.Pets.SlotBreaks[Slot];
     private Demand BreakDemand => PetGrowth.ForBreak(curPetBreakObj);
 
+    /// <summary>Opens the window that advances the slot of the pet on the card.</summary>
     public void openBreakPet()
     {
         if (!OpenForShownPet(Pet_break_main))
@@ -49,6 +53,7 @@ public partial class V_PET_SYS_UI
         openPetList(ForBreak, BreakDemand.Rarity);
     }
 
+    /// <summary>This spare pet is to be given up for the break.</summary>
     public void update_m_for_pet_break(CollectObj pet)
     {
         Registry.PetBreakMaterials[cur_click_idx] = pet;

@@ -6,12 +6,17 @@ public partial class V_PET_SYS_UI
     /// <summary>With less food than this left, the dots drawn right after a meal are gone already. The head-up display has a higher limit of its own, and follows within half a second.</summary>
     private const int PlentyOfFood = 40;
 
-    public SceneObject Pet_grow_up_main,
-        Pet_grow_up_close_btn,
+    /// <summary>The window in which a deployed pet is fed, and gains levels.</summary>
+    public SceneObject Pet_grow_up_main;
+
+    public SceneObject Pet_grow_up_close_btn,
         Pet_grow_up_dot,
         Pet_grow_up_next,
         Pet_grow_up_top;
+
+    /// <summary>Feeds the pet for one more level.</summary>
     public Button Pet_grow_up_btn;
+
     public Stand Pet_grow_up_stand;
     public Cost Pet_grow_up_cost;
     public Label Pet_grow_up_lv,
@@ -23,10 +28,13 @@ public partial class V_PET_SYS_UI
     /// <summary>The pet whose card was open when its level-up, its stars or its break came up.</summary>
     private CollectObj _pet;
 
+    /// <summary>The slot of the pet that grows, from 0.</summary>
     private int Slot => Registry.Player.Pets.getPetIdxByItem(_pet);
+
     private bool CanGrow => curPetGrowLv < PetRules.LastLevel;
     private Need Meal => new(ItemKey.PetFood, PetGrowth.FoodAt(curPetGrowLv));
 
+    /// <summary>Opens the window that feeds the pet on the card.</summary>
     public void openPetGrowUp(SceneObject? btn = null)
     {
         if (!OpenForShownPet(Pet_grow_up_main))
@@ -35,6 +43,7 @@ public partial class V_PET_SYS_UI
         Registry.Hud.SupplyPackWindow.ShowKeysToIt(V_Pack_Sell_UI.FoodPacks);
     }
 
+    /// <summary>Shows how much food he has, and how much the next level takes.</summary>
     public void updateGrowMCount()
     {
         int held = Purse.Held(ItemKey.PetFood),
@@ -48,6 +57,7 @@ public partial class V_PET_SYS_UI
         Pet_grow_up_cost.amount.Text = $"{need}/{(held < need ? "[FF082B]" : "[44FF45]")}{held}[-]";
     }
 
+    /// <summary>Feeds the pet for one more level.</summary>
     public void PetGrowUpClick(SceneObject? btn = null)
     {
         Registry.Hud.EndPetLevelGuide();

@@ -15,6 +15,7 @@ public partial class V_PET_SYS_UI
     private bool IsAssisting => Slot >= PetRules.BattleSlots;
     private Demand StarDemand => PetGrowth.ForStar(_pet.PetStars);
 
+    /// <summary>Opens the window that gives more stars to the pet on the card.</summary>
     public void openPetStarUp()
     {
         if (!OpenForShownPet(Pet_star_up_main))
@@ -72,6 +73,7 @@ public partial class V_PET_SYS_UI
 
     public void pet_star_up_help_btn_click(SceneObject? btn) => Explain(HelpTopic.PetStars);
 
+    /// <summary>This spare pet is to be given up for the next star.</summary>
     private void OfferForStar(CollectObj pet)
     {
         if (cur_star_up_click_idx < Registry.PetStarMaterials.Count)

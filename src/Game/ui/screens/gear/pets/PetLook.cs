@@ -18,6 +18,7 @@ public sealed record PetLook(int Form, string Name, [FigureName] string Figure, 
             ? ref Registry.Account.PetsTurnedIntoTavro
             : ref Registry.Account.PetsTurnedIntoDaskir;
 
+    /// <param name="form">A <see cref="PetForm"/>.</param>
     public static PetLook Of(int form) =>
         form switch
         {

@@ -3,6 +3,7 @@ namespace EmberWilds;
 /// <summary>Three pets of one rarity become one of the next. Red and pink ones count alike.</summary>
 public static class PetSynthesis
 {
+    /// <summary>So many pets become one.</summary>
     public const int Need = 3;
 
     /// <summary>The rarity as which a pet goes in.</summary>
@@ -39,6 +40,7 @@ public static class PetSynthesis
             _ => (3, 2, 3),
         };
 
+    /// <summary>What a merged pet of this rarity is sure to have, line by line.</summary>
     public static IEnumerable<string> Promises(int rarity)
     {
         var (advanced, legendary, skills) = Endowment(rarity);

@@ -3,12 +3,15 @@ namespace EmberWilds;
 // Drawing pets
 public partial class V_PET_SYS_UI
 {
-    public SceneObject Pet_gacha_main,
-        Pet_gacha_close_btn,
+    /// <summary>The window in which pets are drawn by chance.</summary>
+    public SceneObject Pet_gacha_main;
+
+    public SceneObject Pet_gacha_close_btn,
         Pet_gacha_help_btn,
         Pet_result_bg,
         Pet_result_over_btn,
         gachaItemPb;
+
     public DrawPanel Pet_gacha_counter;
 
     private Draw _draw;
@@ -43,8 +46,10 @@ public partial class V_PET_SYS_UI
 
     public void Pet_gacha_ten_btn_click(SceneObject? btn) => _draw.AskForTen();
 
+    /// <summary>He has agreed to the price: draws one pet.</summary>
     public void gacha_one_now() => _draw.DrawOne();
 
+    /// <summary>He has agreed to the price: draws ten pets.</summary>
     public void gacha_ten_now() => _draw.DrawTen();
 
     public void Pet_result_over_btn_click(SceneObject? btn) => _draw.Dismiss();

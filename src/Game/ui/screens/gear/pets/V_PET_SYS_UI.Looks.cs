@@ -41,6 +41,7 @@ public partial class V_PET_SYS_UI
         updatePetChangeInfo(pet: null);
     }
 
+    /// <summary>Shows a pet beside the look that it could take; null while none is chosen.</summary>
     public void updatePetChangeInfo(CollectObj? pet)
     {
         cur_change_tar_pet = pet;
@@ -68,6 +69,7 @@ public partial class V_PET_SYS_UI
     // a look takes no materials, whose rarity this would be
     public void pet_change_start_add_click(SceneObject? btn) => openPetList(ForLook, Rarity.White);
 
+    /// <summary>Gives the chosen pet its new look.</summary>
     public void pet_change_change_btn_click(SceneObject? btn = null)
     {
         if (cur_change_tar_pet is not { } pet)

@@ -8,11 +8,14 @@ public partial class V_PET_SYS_UI
         ForLook = 2,
         ForStars = 3;
 
-    public SceneObject petListMain,
-        petListCloseBtn,
+    /// <summary>The list from which a pet is chosen for one of the other windows.</summary>
+    public SceneObject petListMain;
+
+    public SceneObject petListCloseBtn,
         petPickerPb,
         petListNothing,
         petRoom;
+
     public Button petInfoBtn;
     public Grid petPickerGrid;
     public Stand petInfoStand;
@@ -58,6 +61,7 @@ public partial class V_PET_SYS_UI
             PetGrowth.Spare(materialRarity).Where(pet => !chosen.Contains(pet));
     }
 
+    /// <summary>Describes a pet of the list.</summary>
     public void showPetInfo(CollectObj pet)
     {
         petInfoStand.Show(pet);

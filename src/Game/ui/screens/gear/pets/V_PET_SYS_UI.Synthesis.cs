@@ -7,7 +7,6 @@ public partial class V_PET_SYS_UI
         Pet_level_up_close_btn,
         Pet_level_up_help_btn,
         Pet_level_up_one_key_btn,
-        Pet_level_up_btn,
         Pet_level_up_reward_btn,
         Pet_level_up_reward_dot,
         pet_go_gacha_btn,
@@ -18,6 +17,9 @@ public partial class V_PET_SYS_UI
         Pet_level_up_rarity_8_tip,
         Pet_level_up_hint;
 
+    /// <summary>Merges the three pets in the nests.</summary>
+    public SceneObject Pet_level_up_btn;
+
     [Count(PetSynthesis.Need)]
     public PetNest[] petNests;
     public Image Pet_level_up_over_rarity,
@@ -25,13 +27,18 @@ public partial class V_PET_SYS_UI
         Pet_level_up_egg,
         Pet_level_up_glow,
         Pet_level_up_burst;
+
+    /// <summary>The pet that the merge has made.</summary>
     public Puppet Pet_level_up_figure;
+
     public Label Pet_level_up_over_name,
         petMergeRefusal;
 
     /// <summary>Each lies in its strip.</summary>
     [Count(4)]
     public Label[] Pet_level_up_tip_arr;
+
+    /// <summary>The pets that are to be merged, three at most.</summary>
     public List<CollectObj> Pet_level_up_m_list = [];
 
     /// <summary>Who has made nothing better than green is shown the way.</summary>
@@ -70,6 +77,7 @@ public partial class V_PET_SYS_UI
         }
     }
 
+    /// <summary>Shows whether rewards for merged pets wait, or are still to be earned.</summary>
     public void ShowMakeReward()
     {
         Pet_level_up_reward_btn.Active = !HasAllMakeRewards;
@@ -83,6 +91,7 @@ public partial class V_PET_SYS_UI
             resetPetLevelUp();
     }
 
+    /// <summary>Leads a beginner on once he has the pets for his first merge.</summary>
     public void checkPetMakeGuidShine()
     {
         var pets = Registry.Player.Bag.getItemsByType(ItemKind.Pet);
@@ -93,12 +102,14 @@ public partial class V_PET_SYS_UI
 
     public void resetPetLevelUp() => OfferPets([]);
 
+    /// <summary>Shows in the nests the pets that are to be merged.</summary>
     public void fillPetLevelUpM()
     {
         foreach (var (slot, nest) in petNests.Index())
             nest.Show(Pet_level_up_m_list.ElementAtOrDefault(slot));
     }
 
+    /// <summary>Shows what the merge of the chosen pets promises.</summary>
     public void updateOverPet()
     {
         bool isEmpty = Pet_level_up_m_list.Count == 0;

@@ -3,6 +3,7 @@ namespace EmberWilds;
 /// <summary>The pet centre: all windows of pets but the one in which they are deployed.</summary>
 public partial class V_PET_SYS_UI : Component
 {
+    /// <summary>What the player reads where he wants to give up a pet that he has locked.</summary>
     public const string LockedPet = "该宠物锁定状态，请先解锁";
 
     protected override void Awake()
@@ -34,5 +35,6 @@ public partial class V_PET_SYS_UI : Component
         return true;
     }
 
+    /// <param name="topic">A <see cref="HelpTopic"/>.</param>
     private static void Explain(int topic) => Registry.RewardWindows.ShowHelp(topic);
 }

@@ -3,8 +3,10 @@ namespace EmberWilds;
 // From the rank below the health bar to the ladder of all
 public partial class V_Gameing_UI_Root
 {
+    /// <summary>The ladder of ranks.</summary>
     public V_Player_Step_UI v_Player_Step_UI;
 
+    /// <summary>Opens the ladder of ranks.</summary>
     public void player_step_txt_click(SceneObject? btn)
     {
         if (IsAsideForWindow)

@@ -23,6 +23,7 @@ public class V_Player_Step_UI : Component
 
     private RowList<UI_PlayerStepItem> Rows => field ??= new(playerStepItemPb, player_step_grid, uiItemJsList);
 
+    /// <summary>Opens the ladder of ranks.</summary>
     public void openPlayerStepList()
     {
         if (!RankDoor.Open())
@@ -51,6 +52,7 @@ public class V_Player_Step_UI : Component
         player_step_scrollView.ScrollToCell(Math.Max(0, first - 1), player_step_grid.Cell.X, smoothly);
     }
 
+    /// <summary>Closes the ladder of ranks.</summary>
     public void player_step_list_close_btn_click(SceneObject? btn = null) => RankDoor.Close(btn);
 
     protected override void Awake()

@@ -3,6 +3,7 @@ namespace EmberWilds;
 /// <summary>What the stars of a pink accessory cost and give.</summary>
 public static class StoneStars
 {
+    /// <summary>The accessories that its next star takes.</summary>
     public static Demand DemandOf(CollectObj stone)
     {
         int earned = stone.StarsOfAccessory;

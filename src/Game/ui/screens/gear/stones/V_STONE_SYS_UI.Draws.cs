@@ -6,12 +6,15 @@ public partial class V_STONE_SYS_UI
     /// <summary>The key that leads here from the accessories' merge.</summary>
     public SceneObject stone_go_gacha_btn;
 
-    public SceneObject Stone_gacha_main,
-        Stone_gacha_close_btn,
+    /// <summary>The window in which accessories are drawn by chance.</summary>
+    public SceneObject Stone_gacha_main;
+
+    public SceneObject Stone_gacha_close_btn,
         Stone_gacha_help_btn,
         Stone_result_bg,
         Stone_result_over_btn,
         gachaStoneItemPb;
+
     public DrawPanel Stone_gacha_counter;
 
     private Draw _draw;
@@ -28,6 +31,7 @@ public partial class V_STONE_SYS_UI
         readyOpenStoneGacha();
     }
 
+    /// <summary>Asks for the server's time, and opens the window of the draws.</summary>
     public void readyOpenStoneGacha() => Draw.AskClock(openStoneGachaReadySucc);
 
     public void openStoneGachaReadySucc(GetTimeResultData result)
@@ -50,8 +54,10 @@ public partial class V_STONE_SYS_UI
 
     public void Stone_gacha_ten_btn_click(SceneObject? btn) => _draw.AskForTen();
 
+    /// <summary>He has agreed to the price: draws one accessory.</summary>
     public void gacha_one_now() => _draw.DrawOne();
 
+    /// <summary>He has agreed to the price: draws ten accessories.</summary>
     public void gacha_ten_now() => _draw.DrawTen();
 
     public void Stone_result_over_btn_click(SceneObject? btn) => _draw.Dismiss();

@@ -3,10 +3,13 @@ namespace EmberWilds;
 // The stars of a pink accessory, and the list of their traits
 public partial class V_STONE_SYS_UI
 {
-    public SceneObject Stone_break_main,
-        Stone_break_close_btn,
+    /// <summary>The window in which a pink accessory gains stars.</summary>
+    public SceneObject Stone_break_main;
+
+    public SceneObject Stone_break_close_btn,
         stone_8_epic_main,
         stone_8_epic_close_btn;
+
     public Stand Stone_break_stand,
         stone_8_epic_stand;
     public StarSheet Stone_break_sheet;
@@ -27,6 +30,7 @@ public partial class V_STONE_SYS_UI
         new(Stone_break_main, Stone_break_close_btn_click, Door.ClosesOnBackKey, Sound: "ui_open_achieve");
     private WindowDoor TraitDoor => new(stone_8_epic_main, closeStone8Epic, Door.ClosesOnBackKey);
 
+    /// <summary>Opens the window that gives more stars to <see cref="Registry.ItemInWork"/>.</summary>
     public void openBreakStone()
     {
         if (Registry.ItemInWork != null && StarDoor.Open())
@@ -49,6 +53,7 @@ public partial class V_STONE_SYS_UI
         update_m_for_Stone_break();
     }
 
+    /// <summary>Shows which accessories were chosen to pay for the next star.</summary>
     public void update_m_for_Stone_break() =>
         Stone_break_sheet.Ask(StoneStars.DemandOf(Registry.ItemInWork!), ChosenCopies);
 
@@ -80,6 +85,7 @@ public partial class V_STONE_SYS_UI
             Registry.StoneStarMaterials.Clear();
     }
 
+    /// <summary>Lists what each star of a pink accessory wakes; 8 is <see cref="Rarity.Pink"/>.</summary>
     public void openStone8Epic(CollectObj item)
     {
         TraitDoor.Open();

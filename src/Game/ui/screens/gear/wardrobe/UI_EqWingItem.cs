@@ -3,6 +3,7 @@ namespace EmberWilds;
 /// <summary>One of the mech's three places for wings, with the pair that hangs in it.</summary>
 public class UI_EqWingItem : Component
 {
+    /// <summary>The wings that hang here; null while the place is empty.</summary>
     public CollectObj? itemObj;
 
     /// <summary>The place, from 0; it takes only wings whose <c>subType</c> is one higher.</summary>

@@ -11,6 +11,7 @@ public class UI_PlayerSkinItem : Component
         inUse,
         lamp;
 
+    /// <param name="skin">A <see cref="HeroSkin"/>.</param>
     public void init(int skin)
     {
         skin_id = skin;

@@ -3,24 +3,40 @@ namespace EmberWilds;
 // The three wings that are worn, and the choice of another for one of them
 public partial class V_Player_Skin_UI
 {
-    public SceneObject player_wing_list_main,
-        eqWingItemPb,
-        wingListMain,
+    /// <summary>The window of the three places for wings.</summary>
+    public SceneObject player_wing_list_main;
+
+    public SceneObject eqWingItemPb,
         wingItemPb,
         wingNothing,
-        wingRoom,
-        wingChooseBtn;
+        wingRoom;
+
+    /// <summary>The list from which other wings are chosen for a place.</summary>
+    public SceneObject wingListMain;
+
+    /// <summary>Hangs the chosen wings in their place.</summary>
+    public SceneObject wingChooseBtn;
+
     public Grid player_wing_grid,
         wingGrid;
-    public Button player_wing_list_close_btn,
-        wingListCloseBtn;
+
+    /// <summary>Closes the window of the three places.</summary>
+    public Button player_wing_list_close_btn;
+
+    /// <summary>Closes the list of spare wings.</summary>
+    public Button wingListCloseBtn;
+
     public Image wingRarityBg,
         wingIcon;
     public Label wingListTitle,
         wingNullTxt,
         wingNameLabel,
         wingValuesLabel;
+
+    /// <summary>The three places for wings.</summary>
     public List<UI_EqWingItem> uiEqWingJsList = [];
+
+    /// <summary>The cells of the spare wings.</summary>
     public List<UI_WingItem> uiWingItemJsList = [];
 
     /// <summary>The slot that the chooser fills, from 0. Each takes one kind of wing, and kinds count from 1.</summary>
@@ -52,6 +68,7 @@ public partial class V_Player_Skin_UI
         Registry.Hud.GrowthQuestsWindow.ShowKeysToIt();
     }
 
+    /// <summary>Closes the window of the three places.</summary>
     public void player_wing_list_close_btn_click(SceneObject? btn)
     {
         if (!WingsDoor.Close(btn))
@@ -60,9 +77,12 @@ public partial class V_Player_Skin_UI
         Registry.Hud.closeItemInfo();
     }
 
+    /// <summary>Shows anew which wings hang in the three places.</summary>
     public void updatePlayerWingList() =>
         WornRows.Fill(Registry.Player.Wings.WingArr.Index(), (row, slot) => row.init(slot.Item, slot.Index));
 
+    /// <summary>Lists the spare wings for this place.</summary>
+    /// <param name="slot">From 0.</param>
     public void openWingList(int slot)
     {
         wingListCloseClick();
@@ -78,12 +98,14 @@ public partial class V_Player_Skin_UI
         Chooser.Offer(spare, ref Registry.ChosenWing, showWingInfo);
     }
 
+    /// <summary>Describes a pair of spare wings.</summary>
     public void showWingInfo(CollectObj item)
     {
         ItemSlot.ShowOnCard(wingRarityBg, wingIcon, wingNameLabel, item);
         wingValuesLabel.Text = WingTexts.Values(item);
     }
 
+    /// <summary>Hangs the chosen wings in their place.</summary>
     public void wingChooseBtnClick(SceneObject? btn)
     {
         if (
@@ -100,6 +122,7 @@ public partial class V_Player_Skin_UI
         wingListCloseClick();
     }
 
+    /// <summary>Closes the list of spare wings.</summary>
     public void wingListCloseClick(SceneObject? btn = null)
     {
         if (ChooserDoor.Close(btn))

@@ -3,6 +3,8 @@ namespace EmberWilds;
 /// <summary>What the lists of wings say of one.</summary>
 public static class WingTexts
 {
+    /// <summary>What the wings for this place are called.</summary>
+    /// <param name="slot">From 0.</param>
     public static string Kind(int slot) =>
         slot switch
         {

@@ -3,8 +3,10 @@ namespace EmberWilds;
 // The list of accessories: for a socket, for the merge, or for a star
 public partial class V_Gameing_UI_Root_3
 {
-    public SceneObject stoneListMain,
-        stoneListCloseBtn,
+    /// <summary>The list of accessories: for a socket, for the merge or for a star.</summary>
+    public SceneObject stoneListMain;
+
+    public SceneObject stoneListCloseBtn,
         stoneItemPb,
         uiStoneNullTxt,
         stoneRoom,
@@ -12,17 +14,23 @@ public partial class V_Gameing_UI_Root_3
         stoneListHint,
         stoneHasAdd,
         stoneEpicBtn;
+
     public Widget stoneListMainTween;
     public Grid stoneGrid;
+
+    /// <summary>Takes the chosen accessory for what the list was opened for.</summary>
     public Button stoneBtn;
+
     public Image stoneRarityBg,
         stoneIcon;
     public Label stoneNameLabel,
         stoneInfoLabel,
         stoneBtnTxt,
         stoneListTipTxt,
-        stoneIdleTxt,
         stoneEquipInfoLabel;
+
+    /// <summary>Warns that the accessory's bonus would do nothing in this piece.</summary>
+    public Label stoneIdleTxt;
 
     [Count(5)]
     public SceneObject[] stoneStarArr;
@@ -130,6 +138,7 @@ public partial class V_Gameing_UI_Root_3
             Registry.Hud.AccessoryCentre.openStone8Epic(stone);
     }
 
+    /// <summary>Closes the list of accessories.</summary>
     public void stoneListCloseClick(SceneObject? btn = null)
     {
         if (!StoneListDoor.Close(btn))

@@ -47,6 +47,7 @@ public partial class V_Gameing_UI_Root_3
             Sound: "ui_open_achieve"
         );
 
+    /// <summary>Binds the keys of the window in which accessories are merged.</summary>
     public void initStoneLevelUp()
     {
         stone_level_up_bench.Bind(clickStoneLevelUpM, closeOneStoneM);
@@ -83,6 +84,7 @@ public partial class V_Gameing_UI_Root_3
         }
     }
 
+    /// <summary>Shows whether rewards for merged accessories wait, or are still to be earned.</summary>
     public void ShowStoneMakeReward()
     {
         stone_level_up_reward_btn.Active = !AreStoneMakeRewardsOver;
@@ -92,6 +94,7 @@ public partial class V_Gameing_UI_Root_3
             HasStoneMakeReward && Registry.Account.BestStoneMerged == Rarity.White;
     }
 
+    /// <summary>Closes the window in which accessories are merged.</summary>
     public void stoneLevelUpCloseBtnClick(SceneObject? btn = null)
     {
         stoneListCloseClick();
@@ -132,6 +135,7 @@ public partial class V_Gameing_UI_Root_3
         OfferPinkKinds(isOffered: false);
     }
 
+    /// <summary>Lays the chosen accessories on the bench.</summary>
     public void fillStoneLevelUpM()
     {
         if (stone_level_up_m_list.Count == 0)
@@ -141,6 +145,7 @@ public partial class V_Gameing_UI_Root_3
         checkStoneMakeGuidShine();
     }
 
+    /// <summary>Shows what the merge of the chosen accessories would make.</summary>
     public void updateOverStone()
     {
         if (stone_level_up_m_list.Count > 0)

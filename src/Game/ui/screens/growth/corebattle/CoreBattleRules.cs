@@ -3,11 +3,15 @@ namespace EmberWilds;
 /// <summary>What the day's mutant is called, costs and brings. Its difficulty runs from 2 to 7.</summary>
 public static class CoreBattleRules
 {
-    public const int AdvertTriesADay = 2,
-        SweepCoins = 1000;
+    /// <summary>So many more fights a day can be had for adverts.</summary>
+    public const int AdvertTriesADay = 2;
+
+    /// <summary>What it costs to take the reward without a fight.</summary>
+    public const int SweepCoins = 1000;
 
     private const int HardestDifficulty = 7;
 
+    /// <param name="kind">The number of the mutant, 1 to 4.</param>
     public static string Name(int kind) =>
         kind switch
         {
@@ -50,6 +54,7 @@ public static class CoreBattleRules
         return new(prices[Math.Min(paidToday, prices.Length - 1)], Currency.Coins);
     }
 
+    /// <summary>The harder the fight, the more boxes it brings.</summary>
     public static bool HasReward(int boxFromZero, int difficulty) => boxFromZero < difficulty;
 
     /// <summary>Each of the three hardest difficulties makes one more box better, beginning with the last.</summary>

@@ -46,6 +46,7 @@ public partial class V_Core_Sys_UI
     private WindowDoor BattleDoor =>
         new(core_battle_main, coreBattleCloseBtnClick, Door.ClosesOnBackKey, Sound: "ui_open_achieve");
 
+    /// <summary>Opens the window of the day's mutant.</summary>
     public void openCoreBattle()
     {
         BattleDoor.Open();
@@ -143,6 +144,7 @@ public partial class V_Core_Sys_UI
             Registry.Hud.openChoose(ChooseKind.ExtraCoreBattle);
     }
 
+    /// <summary>An advert for one more fight has ended; who left it early has earned nothing.</summary>
     public void TvAdViewOver(bool isEarned)
     {
         try
@@ -156,6 +158,7 @@ public partial class V_Core_Sys_UI
         }
     }
 
+    /// <summary>Gives one more fight with the day's mutant.</summary>
     public void getAdReward()
     {
         if (HasAllExtraTries)

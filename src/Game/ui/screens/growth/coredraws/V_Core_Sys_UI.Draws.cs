@@ -11,10 +11,11 @@ public partial class V_Core_Sys_UI
     public SceneObject coreGachaBtn2,
         coreGachaBtnAlertPoint2;
 
-    public SceneObject Core_gacha_main,
-        Core_gacha_close_btn,
+    /// <summary>The window in which cores are drawn by chance.</summary>
+    public SceneObject Core_gacha_main;
+
+    public SceneObject Core_gacha_close_btn,
         Core_gacha_help_btn,
-        Core_gacha_free_tip,
         Core_gacha_one_btn,
         Core_gacha_one_btn_alert_point,
         Core_gacha_one_quan,
@@ -23,16 +24,26 @@ public partial class V_Core_Sys_UI
         Core_gacha_ten_btn_alert_point,
         Core_gacha_ten_quan,
         Core_gacha_ten_gold,
-        Core_result_bg,
-        Core_result_over_btn,
         gachaCoreItemPb;
+
+    /// <summary>Lit while the next draw is free.</summary>
+    public SceneObject Core_gacha_free_tip;
+
+    /// <summary>What the last draw has brought.</summary>
+    public SceneObject Core_result_bg;
+
+    /// <summary>Puts away what the last draw has brought.</summary>
+    public SceneObject Core_result_over_btn;
+
     public Label Core_gacha_cur_gold_count,
         Core_gacha_note,
-        Core_gacha_free_time,
         Core_gacha_one_quan_count,
         Core_gacha_one_gold_txt,
         Core_gacha_ten_quan_count,
         Core_gacha_ten_gold_txt;
+
+    /// <summary>How long it takes until a draw is free again.</summary>
+    public Label Core_gacha_free_time;
 
     private Draw _draw;
 
@@ -87,12 +98,15 @@ public partial class V_Core_Sys_UI
             _draw.Tick();
     }
 
+    /// <summary>Draws one core, once he has agreed to the price.</summary>
     public void Core_gacha_one_btn_click(SceneObject? btn = null) => _draw.AskForOne();
 
     public void Core_gacha_ten_btn_click(SceneObject? btn) => _draw.AskForTen();
 
+    /// <summary>He has agreed to the price: draws one core.</summary>
     public void gacha_one_now() => _draw.DrawOne();
 
+    /// <summary>He has agreed to the price: draws ten cores.</summary>
     public void gacha_ten_now() => _draw.DrawTen();
 
     public void Core_result_over_btn_click(SceneObject? btn) => _draw.Dismiss();

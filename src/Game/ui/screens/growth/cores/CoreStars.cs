@@ -3,6 +3,7 @@ namespace EmberWilds;
 /// <summary>What the stars of a pink core cost and give.</summary>
 public static class CoreStars
 {
+    /// <summary>The cores that its next star takes.</summary>
     public static Demand DemandOf(CollectObj core)
     {
         int earned = core.StarsOfCore;

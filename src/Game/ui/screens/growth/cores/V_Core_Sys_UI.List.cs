@@ -7,11 +7,14 @@ public partial class V_Core_Sys_UI
     public const int ForMerge = 1,
         ForStar = 3;
 
-    public SceneObject coreListMain,
-        coreCloseBtn,
+    /// <summary>The list from which a core is chosen as material.</summary>
+    public SceneObject coreListMain;
+
+    public SceneObject coreCloseBtn,
         coreListItemPb,
         uiCoreNullTxt,
         coreRoom;
+
     public Button coreChooseBtn;
     public Grid coreListGrid;
     public Image coreRarityBg,
@@ -56,6 +59,8 @@ public partial class V_Core_Sys_UI
         }
     }
 
+    /// <summary>Describes a core of the list.</summary>
+    /// <param name="purpose"><see cref="ForMerge"/> or <see cref="ForStar"/>.</param>
     public void showCoreInfo(CollectObj item, int purpose)
     {
         GDECoreRootData?[] effects =
@@ -92,6 +97,7 @@ public partial class V_Core_Sys_UI
         coreListCloseClick();
     }
 
+    /// <summary>Closes the list of materials.</summary>
     public void coreListCloseClick(SceneObject? btn = null)
     {
         if (!ListDoor.Close(btn))

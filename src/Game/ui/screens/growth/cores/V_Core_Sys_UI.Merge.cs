@@ -8,7 +8,10 @@ public partial class V_Core_Sys_UI
         Core_level_up_one_key_btn,
         Core_level_up_close_btn,
         Core_level_up_help_btn;
+
+    /// <summary>The bench on which cores are merged.</summary>
     public MergeBench Core_level_up_bench;
+
     public Label Core_level_up_refusal;
 
     /// <summary>One entry for each slot.</summary>
@@ -35,6 +38,7 @@ public partial class V_Core_Sys_UI
             _ => "",
         };
 
+    /// <summary>Binds the keys of the window in which cores are merged.</summary>
     public void initCoreLevelUp()
     {
         Core_level_up_bench.Bind(clickCoreLevelUpM, closeOneCoreM);
@@ -77,6 +81,7 @@ public partial class V_Core_Sys_UI
 
     public void CoreLevelUpHelpClick(SceneObject? btn) => Registry.RewardWindows.ShowHelp(HelpTopic.CoreMerge);
 
+    /// <summary>Shows what the merge of the chosen cores would make.</summary>
     public void updateOverCore()
     {
         if (Materials is not [var first, ..] cores)

@@ -6,12 +6,15 @@ public partial class V_Core_Sys_UI
     /// <summary>The slot that the list fills.</summary>
     public int core_level_up_m_cur_idx;
 
+    /// <summary>A slot of the bench was tapped: lists the cores that could go in.</summary>
+    /// <param name="slot">From 0.</param>
     public void clickCoreLevelUpM(int slot)
     {
         core_level_up_m_cur_idx = slot;
         openCoreList(ForMerge);
     }
 
+    /// <summary>Lays a core into the chosen slot of the bench.</summary>
     private void PutForMerge(CollectObj core)
     {
         const int FirstOfMiddle = 1;
@@ -23,6 +26,8 @@ public partial class V_Core_Sys_UI
         updateOverCore();
     }
 
+    /// <summary>Takes the core out of this slot of the bench.</summary>
+    /// <param name="slot">From 0.</param>
     public void closeOneCoreM(int slot)
     {
         core_level_up_m_list[slot] = null;
@@ -30,12 +35,14 @@ public partial class V_Core_Sys_UI
         updateOverCore();
     }
 
+    /// <summary>Clears the bench.</summary>
     public void resetCoreLevelUp()
     {
         core_level_up_m_list = Merge.Spread([]);
         Core_level_up_bench.Clear();
     }
 
+    /// <summary>Shows the chosen cores on the bench.</summary>
     public void fillCoreLevelUpM()
     {
         if (Materials.Count == 0)

@@ -3,11 +3,14 @@ namespace EmberWilds;
 // The sixteen slots round their wearer, and the cores that are free
 public partial class V_Core_Sys_UI
 {
-    public SceneObject uiCoreMain,
-        core_close_btn,
+    /// <summary>The window of the sixteen slots for cores.</summary>
+    public SceneObject uiCoreMain;
+
+    public SceneObject core_close_btn,
         core_jump_level_up_btn,
         coreItemPb,
         coreGridEmpty;
+
     public Grid CoreGrid;
     public Image core_player_icon;
     public Label core_wearer_txt;
@@ -17,6 +20,8 @@ public partial class V_Core_Sys_UI
 
     [Count(16)]
     public CoreSocket[] core_item_arr;
+
+    /// <summary>The cells of the cores that are in nobody's slots.</summary>
     public List<UI_CoreItem> uiCoreItemList = [];
 
     private RowList<UI_CoreItem> _grid;
@@ -47,6 +52,7 @@ public partial class V_Core_Sys_UI
         _grid.Clear();
     }
 
+    /// <summary>Shows the sixteen slots anew, and whose they are.</summary>
     public void updateCoreListInfo()
     {
         ShowWearer(new(core_player_icon, core_player_clothes), core_wearer_txt);
@@ -85,6 +91,7 @@ public partial class V_Core_Sys_UI
     public void CheerFitted(CollectObj core) =>
         Cheer.Flash(core_item_arr[Array.IndexOf(ShownSlots.Fitted, core)].frame);
 
+    /// <summary>Lists the free cores anew.</summary>
     public void updateCoreGrid()
     {
         RowList.ChooseNone(ref Registry.ChosenCore);
@@ -92,6 +99,7 @@ public partial class V_Core_Sys_UI
         Registry.Hud.closeItemInfo();
     }
 
+    /// <summary>Lists the free cores anew if the window of the slots is open.</summary>
     public void refreshCoreGrid()
     {
         if (CoreDoor.IsOpen)

@@ -15,6 +15,7 @@ public partial class V_Core_Sys_UI
     private WindowDoor StarDoor =>
         new(Core_break_main, Core_break_close_btn_click, Door.ClosesOnBackKey, Sound: "ui_open_achieve");
 
+    /// <summary>Opens the window that gives more stars to <see cref="Registry.ItemInWork"/>.</summary>
     public void openBreakCore()
     {
         StarDoor.Open();
@@ -65,12 +66,14 @@ public partial class V_Core_Sys_UI
             SaveUtil.AllOrNothing(() => AddStar(Registry.ItemInWork!));
     }
 
+    /// <summary>Closes the window that gives a core more stars.</summary>
     public void Core_break_close_btn_click(SceneObject? btn = null)
     {
         if (StarDoor.Close(btn))
             Registry.CoreStarMaterials.Clear();
     }
 
+    /// <summary>This core is to be given up for the next star.</summary>
     private void PutForStar(CollectObj core)
     {
         if (cur_click_idx < Registry.CoreStarMaterials.Count)

@@ -17,6 +17,7 @@ public partial class V_Core_Sys_UI : Component
     /// <summary>Whose cores are shown: <see cref="PlayersCores"/> or <see cref="FollowersCores"/>.</summary>
     public int curOpenCoreType;
 
+    /// <summary>The slots on show: the player's, or those that both followers share.</summary>
     public CoreSlots ShownSlots =>
         curOpenCoreType == PlayersCores ? Registry.Player.Cores : Registry.Account.FollowerCores;
 

@@ -12,6 +12,7 @@ public static class FollowerBreak
     /// <summary>The dot on its key waits until so many advances can be paid.</summary>
     private const int PressesForDot = 3;
 
+    /// <summary>How far the first or the second follower was advanced.</summary>
     public static FFightBreakObj Of(bool isSecond) => Registry.Player.FollowerBreaks.getBreakObj(isSecond);
 
     /// <summary>Of the next press: a break when the step is full, else an advance.</summary>
@@ -21,11 +22,13 @@ public static class FollowerBreak
             ? new(ItemKey.FollowerBreak, Consts.const_f_fight_break_sub_level_arr[state.curLevel])
             : new(ItemKey.FollowerAdvance, BreakLadder.CostOfAdvance(state.maxExp, costOfLongest: 50));
 
+    /// <summary>He can pay for a break, or for several advances.</summary>
     public static bool IsWorthADot(FFightBreakObj state) =>
         !state.isMaxLevel
         && Cost(state) is var cost
         && Purse.Held(cost.Key) >= cost.Amount * (state.NeedsBreak ? 1 : PressesForDot);
 
+    /// <summary>What so much experience adds to one of the follower's values.</summary>
     public static long Gain(long valueBeforePercentages, int addedExp) =>
         (long)(Consts.const_f_fight_break_sub_level_up_rate * valueBeforePercentages * addedExp / ExpOfARise);
 
@@ -33,6 +36,7 @@ public static class FollowerBreak
     public static string FirstTrait(int step, bool isSecond) =>
         Percent(Consts.const_f_fight_break_up_rate_1, step) + (isSecond ? "%攻击" : "%生命");
 
+    /// <summary>"6%防御": either follower passes on his defence, too.</summary>
     public static string SecondTrait(int step) =>
         Percent(Consts.const_f_fight_break_up_rate_2, step) + "%防御";
 

@@ -8,8 +8,11 @@ public class FollowerFace : Component
 
     public Image portrait;
     public Bar health;
-    public Label healed,
-        step;
+
+    /// <summary>By how much he was just healed.</summary>
+    public Label healed;
+
+    public Label step;
 
     /// <summary>Lies over the portrait while he is out.</summary>
     public SceneObject status;
@@ -28,11 +31,14 @@ public class FollowerFace : Component
         portrait.Art = PortraitOf(follower);
     }
 
+    /// <summary>Shows how far he was advanced.</summary>
     public void ShowStep(int level) =>
         (step.Text, step.Tint) = (level < 1 ? "" : $"进阶+{level}", Util.getColorByEqBreakStep(level));
 
+    /// <summary>Greys the face of one who is down.</summary>
     public void ShowFit(bool isFit) => (portrait.Tint, status.Active) = (isFit ? Colour.White : Out, !isFit);
 
+    /// <param name="gain">By how much he was healed; it shows for a moment.</param>
     public void ShowHealth(FollowerFightObj? follower, long gain)
     {
         health.Value = follower == null ? 0 : (float)follower.curHp / Math.Max(1, follower.maxHp);

@@ -28,7 +28,11 @@ public class UI_FollowerTalentItem : Component
     private static List<string> Picks => Wearer.LastViewedFollower!.Talents.curGetTalentList;
 
     public int row => talentObj_a.row;
+
+    /// <summary>The player's level from which one of the two can be picked.</summary>
     public int UnlockLevel => Consts.const_follower_talent_unlock_level[row - 1];
+
+    /// <summary>The player has reached <see cref="UnlockLevel"/>.</summary>
     public bool hasLevelOk => Registry.Player.curLevel >= UnlockLevel;
 
     /// <summary><see cref="A"/> or <see cref="B"/>; null while nothing is picked.</summary>
@@ -36,7 +40,11 @@ public class UI_FollowerTalentItem : Component
         row > Picks.Count ? null
         : Picks[row - 1] == "b" ? B
         : A;
+
+    /// <summary>One of the two can be picked now: those before are, and the level is reached.</summary>
     public bool MayPick => row == Picks.Count + 1 && hasLevelOk;
+
+    /// <summary>The one of the two that the card shows.</summary>
     public TalentObj Shown => curClick == B ? talentObj_b : talentObj_a;
 
     public void init(TalentObj a, TalentObj b)
@@ -73,8 +81,10 @@ public class UI_FollowerTalentItem : Component
 
     public void showChooseBg(int choice) => choose_imgs[choice - 1].Active = true;
 
+    /// <summary>Neither of the two is marked as the one on the card.</summary>
     public void hideChooseBg() => choose_imgs[0].Active = choose_imgs[1].Active = false;
 
+    /// <summary>Picks the talent on the card for good.</summary>
     public void useThisOne()
     {
         if (!MayPick)

@@ -20,14 +20,18 @@ public partial class V_Gameing_UI_Root_3
         ShowSecondFollowersBreak();
     }
 
+    /// <summary>Shows on his face how far the first follower was advanced.</summary>
     public void updateFollowerFightBreakTxt() =>
         FirstFollowerFace.ShowStep(FollowerBreak.Of(isSecond: false).curLevel);
 
+    /// <summary>Shows on his face how far the second follower was advanced.</summary>
     public void updateFollowerFightBreakTxt2() =>
         SecondFollowerFace.ShowStep(FollowerBreak.Of(isSecond: true).curLevel);
 
+    /// <summary>The first follower is on his feet again.</summary>
     public void lightFollowerFightFace() => FirstFollowerFace.ShowFit(isFit: true);
 
+    /// <summary>The second follower is on his feet again.</summary>
     public void lightFollowerFightFace2() => SecondFollowerFace.ShowFit(isFit: true);
 
     /// <summary>The first follower is down.</summary>
@@ -57,6 +61,7 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>Marks the second follower.</summary>
     public void showFollowerNewTip2() => SecondFollowerFace.newMark.Active = true;
 
+    /// <summary>Hides by how much the followers were healed, once it has shown long enough.</summary>
     public void checkAddNumHide()
     {
         FirstFollowerFace.HideOldGain();

@@ -31,7 +31,10 @@ public partial class V_Gameing_UI_Root_3
     private static string BreakOpens => $"{Consts.FollowerBreaksOpenAt}级开启";
 
     private bool IsSecondInView => ShownFollower == FollowerPosts.Second;
+
+    /// <inheritdoc cref="Wearer.LastViewedFollower"/>
     private static FollowerFightObj FollowerInView => Wearer.LastViewedFollower!;
+
     private WindowDoor FollowerDoor =>
         new(
             follower_info_main,
@@ -39,9 +42,11 @@ public partial class V_Gameing_UI_Root_3
             Door.HidesHud | Door.ClosesOnBackKey | Door.ClosesPreview
         );
 
+    /// <summary>Opens the sheet of the first follower; one who is down is asked to come back.</summary>
     public void openFollowerInfoClick(SceneObject? btn = null) =>
         OpenFollower(FollowerPosts.First, Registry.Follower, FirstFollowerFace, SaveUtil.LoadFollowerKey());
 
+    /// <summary>Opens the sheet of the second follower; one who is down is asked to come back.</summary>
     public void openFollowerInfoClick2(SceneObject? btn = null) =>
         OpenFollower(
             FollowerPosts.Second,
@@ -50,6 +55,7 @@ public partial class V_Gameing_UI_Root_3
             SaveUtil.LoadSecondFollowerKey()
         );
 
+    /// <summary>Closes the sheet of a follower, and all that was opened from it.</summary>
     public void followerInfoCloseClick(SceneObject? btn = null)
     {
         if (!FollowerDoor.IsOpen)

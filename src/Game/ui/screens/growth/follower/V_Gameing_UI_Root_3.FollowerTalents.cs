@@ -12,14 +12,18 @@ public partial class V_Gameing_UI_Root_3
     public Label followerTalentInfoName,
         followerTalentInfoDesc,
         followerTalentInfoTip;
-    public Button followerTalentInfoUseBtn,
-        followerTalentInfoCloseBtn;
+
+    /// <summary>Picks the talent on the card for good.</summary>
+    public Button followerTalentInfoUseBtn;
+
+    public Button followerTalentInfoCloseBtn;
 
     private RowList<UI_FollowerTalentItem> FollowerTalentRows =>
         field ??= new(followerTalentItemPb, followerTalentGrid, shown: []);
     private WindowDoor FollowerTalentDoor =>
         new(followerTalentInfoMain, followerTalentInfoCloseBtnClick, Door.ClosesOnBackKey);
 
+    /// <summary>Shows anew which talents the follower has.</summary>
     public void updateFollowerTalentInfo()
     {
         if (!FollowerDoor.IsOpen)
@@ -47,6 +51,7 @@ public partial class V_Gameing_UI_Root_3
         };
     }
 
+    /// <summary>Picks the talent on the card for good.</summary>
     public void followerTalentInfoUseBtnClick(SceneObject? btn) => Registry.ChosenFollowerTalent?.useThisOne();
 
     public void followerTalentInfoCloseBtnClick(SceneObject? btn = null)

@@ -18,6 +18,7 @@ public static class GemMerge
     /// <summary>What a gem raises: a <see cref="StatKind"/>, which its row keeps in the column of points.</summary>
     public static int StatOf(GDEItemRootData gem) => gem.point;
 
+    /// <summary>How many gems of the next rarity the stack is enough for.</summary>
     public static int Batches(CollectObj stack) =>
         stack.CountOutsideSockets / Merge.PiecesNeeded(stack.Record.rarity);
 
@@ -65,5 +66,6 @@ public static class GemMerge
             Announce.Toast($"外观特性触发，获得{gifts}块晶石", seconds: 3);
     }
 
+    /// <summary>The key of a gem of this rarity, its kind by chance.</summary>
     public static string AnyOf(int rarity) => Key(Util.rndInt(1, Kinds + 1), rarity);
 }

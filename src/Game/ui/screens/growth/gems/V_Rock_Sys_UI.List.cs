@@ -13,16 +13,22 @@ public partial class V_Rock_Sys_UI
         gemRoom,
         RockCard,
         RockListHint,
-        RockBtn,
         hasAdd;
+
+    /// <summary>Takes the chosen gem for what the list was opened for.</summary>
+    public SceneObject RockBtn;
+
     public Widget RockListMainTween;
     public Grid RockGrid;
     public Image RockRarityBg,
         RockIcon;
     public Label RockNameLabel,
         RockInfoLabel,
-        RockIdleTxt,
         RockBtnTxt;
+
+    /// <summary>Warns that the gem's bonus would do nothing in this piece.</summary>
+    public Label RockIdleTxt;
+
     public List<UI_RockItem> uiRockItemJsList = [];
     public SocketAction Rock_btn_type;
 
@@ -93,6 +99,7 @@ public partial class V_Rock_Sys_UI
             Inlay(Registry.ItemOnCard!, gem);
     }
 
+    /// <summary>Closes the list of gems.</summary>
     public void RockListCloseClick(SceneObject? btn = null)
     {
         if (!ListDoor.Close(btn))

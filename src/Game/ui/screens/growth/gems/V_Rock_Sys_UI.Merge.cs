@@ -17,6 +17,7 @@ public partial class V_Rock_Sys_UI
     private WindowDoor MergeDoor =>
         new(Rock_level_up_Main, RockLevelUpCloseBtnClick, Door.OpensWhileNoneIsOpen, Sound: "ui_open_achieve");
 
+    /// <summary>Binds the keys of the window in which gems are merged.</summary>
     public void initRockLevelUp()
     {
         Rock_level_up_bench.Bind(_ => clickRockLevelUpM(), _ => closeOneRockM());
@@ -45,6 +46,7 @@ public partial class V_Rock_Sys_UI
         }
     }
 
+    /// <summary>Closes the window in which gems are merged.</summary>
     public void RockLevelUpCloseBtnClick(SceneObject? btn = null)
     {
         RockListCloseClick();
@@ -106,6 +108,7 @@ public partial class V_Rock_Sys_UI
         }
     }
 
+    /// <summary>Lays this stack of gems on the bench.</summary>
     private void PutIn(CollectObj stack)
     {
         Rock_level_up_m = stack;

@@ -31,6 +31,7 @@ public partial class V_Rock_Sys_UI
 
     private WindowDoor SetDoor => new(Rock_Epic_Main, closeRockEpic, Door.ClosesOnBackKey);
 
+    /// <summary>Shows the bonuses that the gems of this piece wake together.</summary>
     public void openRockEpic(CollectObj item)
     {
         SetDoor.Open();
@@ -45,6 +46,7 @@ public partial class V_Rock_Sys_UI
         ShowInlaid(item);
     }
 
+    /// <summary>Closes the window of what gems wake together.</summary>
     public void closeRockEpic(SceneObject? btn) => SetDoor.Close(btn);
 
     private static int ColourRarityOfSet(int number) => number + Rarity.Green;

@@ -49,9 +49,11 @@ public static class GuideTexts
             ? Util.getColorByEqBreakStep(way.pro_rarity)
             : Util.getColor32ByRarity(way.pro_rarity);
 
+    /// <summary>What the step that he has reached adds to him.</summary>
     public static string Reward(PowerUpObj way) =>
         way.Effect == 0 ? "奖励属性:无" : $"奖励属性:{Stat(way)}{way.Effect}";
 
+    /// <summary>The word for a rating that follows the rarities.</summary>
     public static string getRTxt(int rating) =>
         rating >= 1 && rating <= RarityRatings.Length
             ? "当前评价:" + RarityRatings[rating - 1]

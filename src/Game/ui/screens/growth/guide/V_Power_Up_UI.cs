@@ -65,6 +65,7 @@ public class V_Power_Up_UI : Component
         Registry.Hud.btnPowerUpAlertPoint.Active = false;
     }
 
+    /// <summary>Closes the guide to growing.</summary>
     public void close_pwoer_up_btn_click(SceneObject? btn = null) => GuideDoor.Close(btn);
 
     public void showList(int tab)

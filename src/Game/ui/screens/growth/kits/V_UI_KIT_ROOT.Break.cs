@@ -24,8 +24,11 @@ public partial class V_UI_KIT_ROOT
         kit_break_m_2_lv,
         kit_break_m_2_val,
         kit_break_m_2_val_2,
-        kit_break_m_name_txt,
-        kit_break_m_num_txt;
+        kit_break_m_name_txt;
+
+    /// <summary>How many copies of the kit he has, and how many the break takes.</summary>
+    public Label kit_break_m_num_txt;
+
     public UI_Loop_Anim kit_break_m_1_anim_up,
         kit_break_m_2_anim_up;
 
@@ -64,6 +67,7 @@ public partial class V_UI_KIT_ROOT
         _break.Cost.Show(_kit.Record, rules.Copies[step], held);
     }
 
+    /// <summary>Breaks the kit's level cap.</summary>
     public void kit_break_btnClick(SceneObject? btn = null)
     {
         if (!kit_break_success.Active)

@@ -17,21 +17,30 @@ public partial class V_UI_KIT_ROOT
     public Label[] kit_level_up_name_arr,
         kit_level_up_level_arr;
 
+    /// <summary>By slot: takes the material out again.</summary>
     [Count(Feed.Slots)]
-    public SceneObject[] kit_level_up_close_btn_arr,
-        kit_level_up_add_arr,
+    public SceneObject[] kit_level_up_close_btn_arr;
+
+    [Count(Feed.Slots)]
+    public SceneObject[] kit_level_up_add_arr,
         kit_cable_arr;
+
     public Image kit_level_up_over_rarity,
         kit_level_up_over_icon,
         kit_level_up_burst;
     public Label kit_level_up_btn_txt,
         kit_level_up_over_name,
         kit_level_up_over_level,
-        kit_level_up_over_exp,
-        kit_level_up_over_next_level,
         kit_cap_txt,
         kit_advice_txt,
         kit_then_txt;
+
+    /// <summary>The experience that the chosen materials give.</summary>
+    public Label kit_level_up_over_exp;
+
+    /// <summary>How many levels the chosen materials are worth.</summary>
+    public Label kit_level_up_over_next_level;
+
     public Bar kit_level_up_over_pro;
 
     /// <summary>Its values alone.</summary>
@@ -40,6 +49,8 @@ public partial class V_UI_KIT_ROOT
     /// <summary>Its values beside what they would become once the materials are worth a level.</summary>
     public SceneObject kit_values_then;
     public Label[] kit_value_arr;
+
+    /// <summary>Its three values, each as it is (1) and as it would become (2).</summary>
     public Label kit_level_up_val_1_1,
         kit_level_up_val_1_2,
         kit_level_up_val_2_1,
@@ -115,6 +126,8 @@ public partial class V_UI_KIT_ROOT
 
     public void resetKitLevelUp() => _slots.Clear();
 
+    /// <summary>Shows in the slot what was chosen to be fed.</summary>
+    /// <param name="slot">From 0.</param>
     public void fillOneKitLevelUpM(int slot) => _slots.Put(slot, kit_level_up_m_list[slot]);
 
     public void closeOneKitM(int slot)
@@ -151,6 +164,7 @@ public partial class V_UI_KIT_ROOT
     public bool checkKitHasMaxLv(CollectObj curOpItem, int wantedLevel) =>
         Kits.Rules.MayRise(curOpItem, wantedLevel);
 
+    /// <summary>Shows what the chosen materials would make of the kit.</summary>
     public void updateOverKit()
     {
         int offered = getCurKitGiveExp(),

@@ -5,16 +5,25 @@ public partial class V_UI_KIT_ROOT
 {
     public SceneObject kitListMain,
         kitListCloseBtn,
-        kitChooseBtn,
-        kitItemPb,
-        kitNullTxt,
         kitRoom;
+
+    /// <summary>Puts the chosen material into the slot.</summary>
+    public SceneObject kitChooseBtn;
+
+    /// <summary>The template of a cell.</summary>
+    public SceneObject kitItemPb;
+
+    /// <summary>Says that there is nothing to feed.</summary>
+    public SceneObject kitNullTxt;
+
     public Grid kitGrid;
     public Image kitRarityBg,
         kitIcon;
     public Label kitNameLabel,
         kitInfoLabel,
         kit_offer_exp_txt;
+
+    /// <summary>The cells of what can be fed to the kit.</summary>
     public List<UI_KitItem> uiKitItemJsList = [];
 
     private Picker<UI_KitItem> _picker;
@@ -32,6 +41,7 @@ public partial class V_UI_KIT_ROOT
         kitChooseBtn.Get<Button>().RefusesByCaption(() => Kits.Rules.WhyNothingIsFed(_kit), caption: "放入");
     }
 
+    /// <summary>Describes a kit or material that could be fed.</summary>
     public void showKitInfo(CollectObj item)
     {
         ItemSlot.ShowOnCard(kitRarityBg, kitIcon, kitNameLabel, item);

@@ -4,8 +4,14 @@ namespace EmberWilds;
 public enum TalentLock
 {
     None,
+
+    /// <summary>The talent above isn't high enough.</summary>
     Above,
+
+    /// <summary>Too few points were spent in the first row.</summary>
     FirstRow,
+
+    /// <summary>Too few points were spent in the row above, all columns together.</summary>
     RowTotal,
 
     /// <summary>The other one of its pair was chosen.</summary>
@@ -68,6 +74,7 @@ public static class TalentRules
 
     public static bool IsAtTop(TalentObj talent) => talent.curLevel >= talent.Record.max_level;
 
+    /// <summary>It is open, and below its last level; he may still lack a point for it.</summary>
     public static bool MayRise(TalentListObj tree, TalentObj talent) =>
         !IsAtTop(talent) && LockOf(tree, talent) == TalentLock.None;
 }

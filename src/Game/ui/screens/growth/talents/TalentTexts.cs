@@ -16,6 +16,7 @@ public sealed record TalentTexts(string Now, string Next, int Skill = 0)
     /// <summary><see cref="Now"/> is the name of a stat, which the value follows.</summary>
     private bool IsStat { get; init; }
 
+    /// <param name="kind">A <see cref="TalentKind"/>.</param>
     public static TalentTexts Of(int kind) =>
         kind switch
         {
@@ -87,6 +88,7 @@ public sealed record TalentTexts(string Now, string Next, int Skill = 0)
             _ => new(Now: "", Next: ""),
         };
 
+    /// <summary>What the talent does at the level that it has.</summary>
     public static string Current(TalentObj talent)
     {
         var texts = Of(talent.Record.type);
@@ -98,6 +100,7 @@ public sealed record TalentTexts(string Now, string Next, int Skill = 0)
             : LangUtil.getStr(texts.Now, first, second);
     }
 
+    /// <summary>What the talent would do at the next level.</summary>
     public static string Following(TalentObj talent)
     {
         var texts = Of(talent.Record.type);

@@ -15,8 +15,10 @@ public class UI_TalentItem : Component, IChoosable
     public SceneObject talent_level_obj_a,
         choose_img_a,
         talent_lock,
-        talent_ready,
         talent_full;
+
+    /// <summary>Lit while a point could raise it.</summary>
+    public SceneObject talent_ready;
 
     private static TalentListObj Tree => Registry.Player.Talents;
 
@@ -37,6 +39,7 @@ public class UI_TalentItem : Component, IChoosable
         });
     }
 
+    /// <summary>The talents of its column, by row.</summary>
     public Dictionary<string, List<TalentObj>> getCurColArr() => TalentRules.Column(Tree, Talent.col);
 
     public void updateInfo()

@@ -7,8 +7,10 @@ public partial class V_Gameing_UI_Root_3
         uiTalentGrid,
         talentItemPb,
         talentItemPb_2,
-        talentNewIcon,
-        UI_TALENT_BTN_N;
+        talentNewIcon;
+
+    /// <summary>The key in the menu that opens the talents.</summary>
+    public SceneObject UI_TALENT_BTN_N;
 
     /// <summary>Tells during the game that talent points are left.</summary>
     public SceneObject UI_MINI_N;
@@ -48,6 +50,7 @@ public partial class V_Gameing_UI_Root_3
             Sound: "ui_open_talent"
         );
 
+    /// <summary>Builds the tree of talents.</summary>
     public void initTalent()
     {
         for (int row = 1; row <= TalentRules.Rows; row++)
@@ -148,6 +151,7 @@ public partial class V_Gameing_UI_Root_3
         Audio_Util.Play("ui_talent_level_up");
     }
 
+    /// <summary>Shows anew how far each talent is, and how many points are left.</summary>
     public void updateTalentListView()
     {
         foreach (var cell in uiTalentGrid.Children)

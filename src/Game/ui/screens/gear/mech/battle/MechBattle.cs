@@ -5,10 +5,14 @@ namespace EmberWilds;
 public readonly record struct MechBattle(int Difficulty, int Chapter)
 {
     public const int Difficulties = 3,
-        Chapters = 6,
-        Rewards = 5;
+        Chapters = 6;
+
+    /// <summary>A fight brings at most so many kinds of things.</summary>
+    public const int Rewards = 5;
+
     private const int DaysBetweenChapters = 6;
 
+    /// <summary>The fight that is chosen in the window.</summary>
     public static MechBattle Chosen => new(Registry.MechBattleDifficulty, Registry.MechBattleChapter);
 
     /// <summary>Their dark damage, their dark defence, and the level that is advised.</summary>
@@ -25,6 +29,7 @@ public readonly record struct MechBattle(int Difficulty, int Chapter)
     public static DateTime OpensOn(int chapter, DateTime start) =>
         start.AddDays(DaysBetweenChapters * (chapter - 1));
 
+    /// <param name="start">The midnight before the window was first opened.</param>
     public static bool IsOpen(int chapter, DateTime start, DateTime now) =>
         chapter == 1 || now >= OpensOn(chapter, start);
 
@@ -38,9 +43,11 @@ public readonly record struct MechBattle(int Difficulty, int Chapter)
     public (float Damage, float Defence) Advantage(float reduction, float armourBreak) =>
         (Math.Max(0, Enemies.value1_float - reduction), Math.Max(0, Enemies.value1_ps - armourBreak));
 
+    /// <summary>How much harder its enemies hit, and how much of that the mech takes off, in words.</summary>
     public string DamageLine(float reduction) =>
         Line("[FFEB78]敌人暗属性伤害+{0}", Enemies.value1_float, "（当前减免", reduction);
 
+    /// <summary>How much more its enemies stand, and how much of that the mech breaks, in words.</summary>
     public string DefenceLine(float armourBreak) =>
         Line("[FFEB78]敌人暗属性防御+{0}", Enemies.value1_ps, "（当前破防", armourBreak);
 

@@ -12,14 +12,25 @@ public class V_JiJia_Battle_UI : Component
         jijia_battle_main_bg,
         close_btn,
         help_btn,
-        enter_battle_btn,
-        rush_btn,
         jiJiaBattleRankBtn,
         next_enemy;
-    public Button enterButton,
-        rushButton;
-    public Label battle_time_txt,
-        ji_jia_battle_rank_txt,
+
+    /// <summary>Leads to the fight that is chosen, with a partner.</summary>
+    public SceneObject enter_battle_btn;
+
+    /// <summary>Takes the reward of the chosen fight without fighting.</summary>
+    public SceneObject rush_btn;
+
+    /// <summary>The key of <see cref="enter_battle_btn"/>, which is off where he can't fight.</summary>
+    public Button enterButton;
+
+    /// <summary>The key of <see cref="rush_btn"/>, which is off where he must fight.</summary>
+    public Button rushButton;
+
+    /// <summary>How many fights he has left today.</summary>
+    public Label battle_time_txt;
+
+    public Label ji_jia_battle_rank_txt,
         p1_txt,
         p2_txt,
         p3_txt,
@@ -30,6 +41,7 @@ public class V_JiJia_Battle_UI : Component
     /// <summary>The enemy of the chosen chapter, face to face with the mech.</summary>
     public Puppet enemy_figure;
 
+    /// <summary>The keys of the difficulties, as they look when plain and when chosen.</summary>
     [Count(MechBattle.Difficulties)]
     public SceneObject[] tabNormal,
         tabChoose;
@@ -153,6 +165,7 @@ public class V_JiJia_Battle_UI : Component
             Registry.Hud.WorldMap.OpenPartners(PartnerFor.MechBattle);
     }
 
+    /// <summary>Takes the reward of the chosen fight, or says why it must be fought.</summary>
     public void rush_btn_click(SceneObject? button = null)
     {
         if (!MayBegin())

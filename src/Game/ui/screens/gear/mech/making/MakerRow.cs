@@ -7,8 +7,11 @@ public abstract class MakerRow : ItemCell
         priceLabel;
     public SceneObject buyBtn;
 
+    /// <summary>The material that it takes.</summary>
     [ItemKey]
     public string needKey = "";
+
+    /// <summary>How much of the material it takes.</summary>
     public int price;
 
     /// <summary>Hears of each thing that was made.</summary>
@@ -32,6 +35,7 @@ public abstract class MakerRow : ItemCell
         init(new CollectObj(itemKey, 1));
     }
 
+    /// <summary>Calls this whenever a thing was made.</summary>
     public void setCallBack(Action callback) => this.callback = callback;
 
     public override void updateInfo()

@@ -24,13 +24,21 @@ public class V_JiJia_Make_UI : Component
         jijia_maker_close_btn,
         jiJiaMakeItemPb;
     public Grid jiJiaMakeGrid;
+
+    /// <summary>Shows the chosen part in its place on the player's mech.</summary>
     public MechStand jijia_maker_stand;
+
+    /// <summary>How much he has of the low, the middle and the high material.</summary>
     public Label generalMechaCountLbl,
         intermediateMechaCountLbl,
         advancedMechaCountLbl;
 
-    public List<string> shopStrList = [.. Recipes.Select(recipe => recipe.Key)],
-        needStrList = [.. Recipes.Select(recipe => recipe.Need)];
+    /// <summary>By row: the key of what it makes.</summary>
+    public List<string> shopStrList = [.. Recipes.Select(recipe => recipe.Key)];
+
+    /// <summary>By row: the key of the material that it takes.</summary>
+    public List<string> needStrList = [.. Recipes.Select(recipe => recipe.Need)];
+
     public List<int> shopPriceList = [.. Recipes.Select(recipe => recipe.Price)];
     public List<UI_JiJiaMakeItem> uiJiJiaMakeItemJsList = [];
 

@@ -22,6 +22,7 @@ public partial class MechGear
     public Need BreakNeed(CollectObj gear) =>
         new(BreakMaterial, Consts.ji_jia_break_m_count_arr[StepOf(gear)]);
 
+    /// <summary>He has the material and the copies for its next break.</summary>
     public bool CanBreak(CollectObj gear) =>
         new Materials([BreakNeed(gear)]).AreHeld && SpareCopies(gear).Count >= Copies[StepOf(gear)];
 

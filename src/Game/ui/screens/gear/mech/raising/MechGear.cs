@@ -3,6 +3,7 @@ namespace EmberWilds;
 /// <summary>The rules that mech parts and wings share: one table of levels, a cap for each break, and one for each rarity.</summary>
 public abstract partial class MechGear
 {
+    /// <summary>The last level of purple and of golden ones.</summary>
     public const int HighestOfPurple = 80,
         HighestOfGold = 120;
 
@@ -20,7 +21,11 @@ public abstract partial class MechGear
 
     public abstract int LevelOf(CollectObj gear);
     public abstract int ExpOf(CollectObj gear);
+
+    /// <summary>How often its cap was broken.</summary>
     public abstract int StepOf(CollectObj gear);
+
+    /// <summary>Its picture after so many breaks.</summary>
     public abstract string Picture(CollectObj gear, int step);
 
     /// <summary>The values that its levels raise, as far as the level-up shows them.</summary>
@@ -40,16 +45,19 @@ public abstract partial class MechGear
     /// <summary>Why it has to wait for others before it rises; null when it needn't.</summary>
     public virtual string? ReasonToWait(CollectObj gear) => null;
 
+    /// <summary>After so many breaks, the level at which it needs the next one.</summary>
     public static int CapOf(int step) => Consts.MechLevelCaps[step];
 
     /// <summary>Which of the four sizes its portions have, from 1.</summary>
     public static int PortionSizeNumberAt(int level) => Math.Min(level / LevelsOfPortion + 1, LargestPortion);
 
+    /// <summary>What all these materials give together.</summary>
     public static int Experience(IEnumerable<CollectObj> fed) => fed.Sum(m => m.Record.point * m.count);
 
     /// <summary>The next break gives its icon a ring in the colour of a higher rarity.</summary>
     public static bool BringsNewRing(int step) => Util.RarityOfStep(step + 1) > Util.RarityOfStep(step);
 
+    /// <summary>The last level that one of this rarity can ever reach.</summary>
     public int HighestLevel(int rarity) =>
         rarity switch
         {
@@ -99,6 +107,8 @@ public abstract partial class MechGear
         return false;
     }
 
+    /// <summary>One of its values, and what so many more levels would make of it.</summary>
+    /// <param name="stat">A <see cref="StatKind"/>.</param>
     public ValueChange Change(CollectObj gear, int stat, int gainedLevels)
     {
         string name = stat switch
@@ -113,6 +123,8 @@ public abstract partial class MechGear
         string At(int reached) => $"{FirstValue(gear, stat) + Growth(gear, stat, reached)}";
     }
 
+    /// <summary>One of its values, as it is without any levels.</summary>
+    /// <param name="stat">A <see cref="StatKind"/>.</param>
     protected static int FirstValue(CollectObj gear, int stat) =>
         stat switch
         {

@@ -8,10 +8,13 @@ public abstract partial class MechGearPanel
         MaterialBesideCopies = new(125, -45),
         MaterialAlone = new(168.8f, -45);
 
-    public SceneObject break_main,
-        break_close_btn,
+    /// <summary>The window in which the level cap of the thing is broken.</summary>
+    public SceneObject break_main;
+
+    public SceneObject break_close_btn,
         break_btn,
         break_success;
+
     public MechStand break_stand;
     public Image break_1_rarity,
         break_1_icon,
@@ -37,8 +40,10 @@ public abstract partial class MechGearPanel
         break_m_2_icon;
     public Label break_m_1_name_txt,
         break_m_1_num_txt,
-        break_m_2_name_txt,
-        break_m_2_num_txt;
+        break_m_2_name_txt;
+
+    /// <summary>How many spare copies he has, and how many the break takes.</summary>
+    public Label break_m_2_num_txt;
 
     private Break _break;
 
@@ -64,6 +69,7 @@ public abstract partial class MechGearPanel
         ShowCosts(Rules.Copies[step]);
     }
 
+    /// <summary>Breaks the level cap, or says what is lacking.</summary>
     public void break_btnClick(SceneObject? btn = null)
     {
         if (break_success.Active || RefusesAtTop())

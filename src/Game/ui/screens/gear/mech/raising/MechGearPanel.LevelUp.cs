@@ -14,8 +14,12 @@ public abstract partial class MechGearPanel
 
     /// <summary>Its values alone; they give way to what they would become once the materials are worth a level.</summary>
     public SceneObject level_up_values;
-    public ChangeRow[] level_up_value_arr,
-        level_up_change_arr;
+
+    /// <summary>Its values as they are.</summary>
+    public ChangeRow[] level_up_value_arr;
+
+    /// <summary>Its values beside what the materials would make of them.</summary>
+    public ChangeRow[] level_up_change_arr;
 
     private const string BreakFirst = "先突破，再升级";
 
@@ -30,14 +34,19 @@ public abstract partial class MechGearPanel
 
     public GDEBodyToolRootData getCurCanUpToBase(int giveExp) => Rules.Climb(Raised, giveExp).Row;
 
+    /// <summary>Shows the material that lies in this slot.</summary>
+    /// <param name="slot">From 0.</param>
     public void fillOneLevelUpM(int slot) => Slots.ShowSlot(slot);
 
+    /// <summary>Takes the material out of this slot.</summary>
+    /// <param name="slot">From 0.</param>
     public void closeOneM(int slot)
     {
         Slots.Put(slot, material: null);
         updateOver();
     }
 
+    /// <summary>Shows what the materials in the slots would make of the thing.</summary>
     public void updateOver()
     {
         var verdict = Rules.Judge(Raised);
@@ -116,6 +125,7 @@ public abstract partial class MechGearPanel
         updateOver();
     }
 
+    /// <summary>Spends the materials in the slots; at the level cap it leads to the break instead.</summary>
     protected void LevelUp(Action openBreak)
     {
         if (RefusesAtTop())

@@ -33,6 +33,7 @@ public abstract partial class MechGearPanel : Component
         return reason != null;
     }
 
+    /// <summary>True at its last level, which the player is told.</summary>
     private bool RefusesAtTop() => Refuses(Rules.TopRefusal(Raised), seconds: 1);
 
     private void Celebrate(string text)

@@ -15,6 +15,8 @@ public partial class V_JiJia_Enhance_UI
     public Label ji_jia_e_name,
         ji_jia_e_info,
         ji_jia_e_gain;
+
+    /// <summary>The cells of what can be fed to the part.</summary>
     public List<UI_Ji_Jia_Enhance_Item> ji_jia_e_item_js_list = [];
 
     /// <summary>The slot that the list fills.</summary>
@@ -28,6 +30,8 @@ public partial class V_JiJia_Enhance_UI
     /// <summary>What the slots have left of a stack of the bag; null when they hold all of it.</summary>
     public CollectObj? RestOf(CollectObj stack) => Feed.Rest(stack, Slots.Filled);
 
+    /// <summary>An empty slot was tapped: lists what can be fed to the part.</summary>
+    /// <param name="slot">From 0.</param>
     public void clickJiJiaELevelUpM(int slot)
     {
         if (!Slots.IsFree(slot))

@@ -3,8 +3,10 @@ namespace EmberWilds;
 /// <summary>The windows in which a mech part is raised: its level-up, the list of materials, and its break.</summary>
 public partial class V_JiJia_Enhance_UI : MechGearPanel
 {
-    public SceneObject ji_jia_level_up_Main,
-        ji_jia_level_up_close_btn,
+    /// <summary>The window in which a mech part gains levels.</summary>
+    public SceneObject ji_jia_level_up_Main;
+
+    public SceneObject ji_jia_level_up_close_btn,
         ji_jia_level_up_help_btn,
         ji_jia_level_up_one_key_btn,
         ji_jia_level_up_btn,
@@ -30,6 +32,7 @@ public partial class V_JiJia_Enhance_UI : MechGearPanel
         ji_jia_level_up_over_next_level;
     public Bar ji_jia_level_up_over_pro;
 
+    /// <summary>The materials that are to be fed to the part, by slot.</summary>
     public List<CollectObj?> ji_jia_level_up_m_list = Feed.EmptySlots();
 
     protected override MechGear Rules => MechPartRules.Rules;
