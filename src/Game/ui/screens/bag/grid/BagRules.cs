@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>What the bag shows of the player's things.</summary>
 public static class BagRules
 {
-    /// <summary>How many cells the bag has, the store room, and the bag of the survival mode.</summary>
+    /// <summary>How many cells the bag, the store room and the bag of the survival mode have.</summary>
     public const int CellLimit = 280,
         StoreCellLimit = 150,
         SurvivalCellLimit = 100;

@@ -4,9 +4,13 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_Root
 {
     public SceneObject uiBagObj,
-        uiBagGrid,
-        bagEmpty,
         bagFilling;
+
+    /// <summary>All cells of the bag, which make room for the lists of stones and gems.</summary>
+    public SceneObject uiBagGrid;
+
+    /// <summary>Says that nothing lies here.</summary>
+    public SceneObject bagEmpty;
 
     /// <summary>The template of a cell.</summary>
     public SceneObject bagItemPb;

@@ -10,7 +10,10 @@ public enum CardKey
     UseOne,
 
     UseTen,
+
+    /// <summary>Puts it on the quick key for such things.</summary>
     QuickKey,
+
     Dismantle,
     Lock,
     Unlock,
@@ -24,6 +27,8 @@ public enum CardKey
     Rebuild,
 
     DeployPet,
+
+    /// <summary>Leads to where the pet is fed, and gains levels.</summary>
     RaisePet,
 
     /// <summary>Gives the pet another star.</summary>
@@ -33,6 +38,8 @@ public enum CardKey
     BreakPet,
 
     ShowPetInShelter,
+
+    /// <summary>Gives the pet its own figure back.</summary>
     UndoPetLook,
 
     // Devices and sets of parts: both are worn, and have a skill
@@ -53,7 +60,10 @@ public enum CardKey
     GoToCores,
 
     RaiseMechPart,
+
+    /// <summary>Like <see cref="RaiseMechPart"/>, as the one large key of a part that is fitted.</summary>
     RaiseFittedMechPart,
+
     FitMechPart,
     RaiseWing,
     GoToWings,

@@ -35,7 +35,7 @@ public sealed partial class ItemOffer
             _ => false,
         };
 
-    /// <summary>How often the piece can still be rebuilt, in words; empty where nobody counts.</summary>
+    /// <summary>How often it can still be rebuilt, in words; empty for players of high levels.</summary>
     public string RebuildsLeft =>
         _view.PlayerLevel > LastLevelOfRebuildCount
             ? ""

@@ -9,6 +9,7 @@ public partial class V_Gameing_UI_Root
 
     private const int MostOpenedAtOnce = 10;
 
+    /// <summary>A key beside the card of an owned item: <see cref="CardKeys"/> tells what each does.</summary>
     public Button itemInfoUseBtn,
         itemInfoUseBtn_1,
         itemInfoUsePet,
@@ -46,6 +47,7 @@ public partial class V_Gameing_UI_Root
         itemInfoLockBtn,
         itemInfoUnLockBtn,
         itemInfoDelBtn;
+
     public Label itemUseTipLabel,
         itemInfoSated,
         itemInfoEqMakeBtnLastCount;

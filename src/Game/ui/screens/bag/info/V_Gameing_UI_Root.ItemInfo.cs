@@ -15,8 +15,12 @@ public partial class V_Gameing_UI_Root
         itemInfoClose;
     public Panel itemInfoPanel;
     public Widget itemInfoContent;
-    public ItemCard itemCard,
-        wornItemCard;
+
+    /// <summary>The card of a thing that the player owns.</summary>
+    public ItemCard itemCard;
+
+    /// <summary>Beside it, the piece that he would take off for it.</summary>
+    public ItemCard wornItemCard;
 
     public Image curStoneRarity => itemCard.stones[0].frame;
     public Image curStoneRarity_2 => itemCard.stones[1].frame;

@@ -47,8 +47,10 @@ public partial class V_Gameing_UI_Root
     /// <summary>The list of stones fills the second socket: lights it, and not the first.</summary>
     public void showCurStoneChoose_2() => (curStoneChooseBg.Active, curStoneChooseBg_2.Active) = (false, true);
 
+    /// <summary>The first socket for stones is no longer lit.</summary>
     public void hideCurStoneChoose() => curStoneChooseBg.Active = false;
 
+    /// <summary>The second socket for stones is no longer lit.</summary>
     public void hideCurStoneChoose_2() => curStoneChooseBg_2.Active = false;
 
     private static void ShowSocketMark(Image mark, CollectObj? fitted, Func<int, string> pictureOf)

@@ -14,6 +14,8 @@ public sealed record StatLine(
 {
     /// <summary>The part of the value that is compared; "" when it is all of it.</summary>
     public string Basis { get; init; } = "";
+
+    /// <summary>It is higher than the worn piece's.</summary>
     public bool IsBetter => Difference.StartsWith('+');
 
     private static string Comparison(string difference) =>

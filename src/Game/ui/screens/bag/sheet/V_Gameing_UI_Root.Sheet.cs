@@ -24,9 +24,13 @@ public partial class V_Gameing_UI_Root
     public WornSlot[] player_weapon_arr;
     public WeaponObj?[] three_weapon_obj_arr = new WeaponObj?[3];
 
+    /// <summary>The first two of his body tools.</summary>
     public WornSlot player_body_tool_1,
-        player_body_tool_2,
-        player_kit;
+        player_body_tool_2;
+
+    /// <summary>The kit whose skill has a key.</summary>
+    public WornSlot player_kit;
+
     public SceneObject player_view_armor_btn,
         guide_for_eq_break_1;
 

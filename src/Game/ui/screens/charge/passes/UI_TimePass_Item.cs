@@ -46,7 +46,10 @@ public partial class UI_TimePass_Item : Component
         reward_light_2,
         reward_light_3;
 
+    /// <summary>What its pass costs and pays.</summary>
     private PassPlan Plan => PassPlan.Of(time_pass_type);
+
+    /// <summary>How far the player has got with its pass.</summary>
     private TimePass Pass => Registry.Account.timePasses[time_pass_type - 1];
 
     public void init(int day, int passNumber)

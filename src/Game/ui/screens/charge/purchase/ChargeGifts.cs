@@ -19,6 +19,7 @@ public static class ChargeGifts
         ];
     }
 
+    /// <param name="gift">As <see cref="WaitingFor"/> names it.</param>
     public static IEnumerable<CollectObj> ThingsOf(string gift) =>
         GdeRootUtil.getRootData<GDESellRootData>(gift) is { } slip ? EventRewards.Of(slip)
         : SavedThing.Read(gift) is { } thing ? [thing]

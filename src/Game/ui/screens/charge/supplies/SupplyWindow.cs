@@ -7,9 +7,12 @@ public abstract partial class SupplyWindow : Component
 {
     private const int Slots = 6;
 
-    public SceneObject bg,
-        price_icon_gold,
+    /// <summary>All that the window shows, which pops up when it opens.</summary>
+    public SceneObject bg;
+
+    public SceneObject price_icon_gold,
         price_icon_coin;
+
     public Button btn_close,
         buyBtn;
     public Label title_txt,

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // A road of five days on which the player charges, with a prize on each and one at its end, and two gifts a day for everybody
 public partial class V_Charge_Sys_UI
 {
-    /// <summary>On so many days he must buy something for the prize at the end of the road.</summary>
+    /// <summary>On so many days he must spend enough to get the prize at the end of the road.</summary>
     private const int PurchaseDaysForPrize = 5;
 
     private const int YuanOfADay = 35;

@@ -36,6 +36,7 @@ public sealed record WeekTheme(int Group, int Tab, bool IsOfMech, Func<bool> IsO
 
     private static int Level => Registry.Player.curLevel;
 
+    /// <param name="group"><see cref="V_Week_Bonus_UI.PetWeek"/> or another.</param>
     public static WeekTheme Of(int group) => Array.Find(All, theme => theme.Group == group)!;
 
     /// <summary>The daily gift, which needs no card.</summary>

@@ -3,6 +3,7 @@ namespace EmberWilds;
 /// <summary>The little dinosaur of an offer: it runs or idles, and speaks now and then or when it is tapped. The part TalkingPet.</summary>
 public sealed class pet_anim_for_charge : Component, ITouched
 {
+    /// <summary>What the pet can be doing.</summary>
     public const int Runs = 1,
         Roars = 2,
         Begs = 3,

@@ -110,6 +110,7 @@ public abstract partial class MechGearPanel
             _ => null,
         };
 
+    /// <summary>Fills the slots with the materials that he has.</summary>
     protected void FillSlots()
     {
         if (
