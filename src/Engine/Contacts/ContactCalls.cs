@@ -32,22 +32,24 @@ internal static class ContactCalls
         for (int i = 0; i < components.Count; i++)
         {
             var c = components[i];
-            if ((c.Overrides & Callbacks.Trigger) == 0 || !(c.IsSwitchedOn || (!enter && c.Exists)))
-                continue;
-            try
-            {
-                if (enter)
-                    c.OnTriggerEnter(mine, other);
-                else
-                    c.OnTriggerExit(mine, other);
-            }
-            catch (Exception error)
-            {
-                Log.Error(
-                    $"{c.GetType().Name}.{(enter ? "OnTriggerEnter" : "OnTriggerExit")} on \"{o.Path}\"",
-                    error
-                );
-            }
+            if ((c.Overrides & Callbacks.Trigger) != 0 && (c.IsSwitchedOn || (!enter && c.Exists)))
+                Call(c, mine, other, enter);
+        }
+    }
+
+    private static void Call(Component c, Collider mine, Collider other, bool enter)
+    {
+        try
+        {
+            if (enter)
+                c.OnTriggerEnter(mine, other);
+            else
+                c.OnTriggerExit(mine, other);
+        }
+        catch (Exception error)
+        {
+            string method = enter ? "OnTriggerEnter" : "OnTriggerExit";
+            Log.Error($"{c.GetType().Name}.{method} on \"{c.Object.Path}\"", error);
         }
     }
 }

@@ -17,22 +17,24 @@ public sealed partial class Contacts
             if (_again[i] is var (mine, other) && AreTouching(mine, other))
                 ContactCalls.TellOne(mine, other, enter: true);
         for (int i = 0; i < enters; i++)
-        {
-            var (first, second) = _enters[i];
-            if (!AreTouching(first, second))
-                continue;
-            TellEarlierEnd(first, second, switchedOff);
-            if (!_pairAt.TryGetValue(Key(first.Slot, second.Slot), out int at))
-                continue; // whoever heard of the end has parted them
-            _pairs[at] = _pairs[at] with { Told = true };
-            ContactCalls.Tell(first, second, enter: true);
-        }
+            TellBeginning(_enters[i].First, _enters[i].Second, switchedOff);
         for (int i = 0; i < exits; i++)
             if (_exits[i] is { First: not null } exit)
                 ContactCalls.Tell(exit.First, exit.Second, enter: false);
         _enters.RemoveRange(0, enters);
         _exits.RemoveRange(0, exits); // those that a callback has caused wait for the next step
         _again.RemoveRange(0, again);
+    }
+
+    private void TellBeginning(Collider first, Collider second, int switchedOff)
+    {
+        if (!AreTouching(first, second))
+            return;
+        TellEarlierEnd(first, second, switchedOff);
+        if (!_pairAt.TryGetValue(Key(first.Slot, second.Slot), out int at))
+            return; // whoever heard of the end has parted them
+        _pairs[at] = _pairs[at] with { Told = true };
+        ContactCalls.Tell(first, second, enter: true);
     }
 
     /// <summary>For a pair that parted and met again within the step.</summary>

@@ -32,22 +32,29 @@ public sealed partial class Contacts
                 feet.Outline.High,
                 meets
             );
-            Vector2 deepest = default;
-            foreach (int at in _near)
-            {
-                if (
-                    _slots[at] is not { Collider: { Solid: true } wall, IsPlaced: true }
-                    || wall.Object.FindInParents<Body>() == body
-                )
-                    continue;
-                var way = feet.Outline.WayOutOf(wall.Outline);
-                if (way.LengthSquared() > deepest.LengthSquared())
-                    deepest = way;
-            }
-            if (deepest == default)
+            var wayOut = WayOutOfDeepest(feet, body);
+            if (wayOut == default)
                 return;
-            body.Object.Position += deepest;
+            body.Object.Position += wayOut;
         }
+    }
+
+    /// <summary>Leads out of the wall in which the feet stand deepest; zero when they stand in none.</summary>
+    private Vector2 WayOutOfDeepest(Collider feet, Body body)
+    {
+        Vector2 longest = default;
+        foreach (int at in _near)
+        {
+            if (
+                _slots[at] is not { Collider: { Solid: true } wall, IsPlaced: true }
+                || wall.Object.FindInParents<Body>() == body
+            )
+                continue;
+            var way = feet.Outline.WayOutOf(wall.Outline);
+            if (way.LengthSquared() > longest.LengthSquared())
+                longest = way;
+        }
+        return longest;
     }
 
     /// <summary>All colliders that a ray meets, nearest first: of what touches the layer <paramref name="partnersOf"/>, or without one all there are.</summary>

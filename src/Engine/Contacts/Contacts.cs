@@ -103,25 +103,23 @@ public sealed partial class Contacts(ContactLayers layers)
     internal void Step()
     {
         int switchedOff = _exits.Count;
-        foreach (var shot in _launched)
-            if (shot.Slot >= 0)
-                shot.Launch(); // its way begins where it was put, not where its first step ends
-        _launched.Clear();
+        LaunchShots();
         for (int i = 0; i < Bodies.Count; i++)
             Bodies[i].Step(this);
         Follow();
-        for (int i = _pairs.Count - 1; i >= 0; i--)
-        {
-            ref var pair = ref CollectionsMarshal.AsSpan(_pairs)[i];
-            if ((_slots[pair.A].Moved || _slots[pair.B].Moved) && !Touch(_slots[pair.A], _slots[pair.B]))
-                EndPair(i);
-        }
-        // Each looks only for those before it, so that no two find each other twice
-        for (int i = 0; i < _used; i++)
-            if (_slots[i].Moved && _slots[i].Collider != null)
-                Meet(i);
+        EndPairs();
+        BeginPairs();
         FlightOrder.Sort(CollectionsMarshal.AsSpan(_enters));
         Tell(switchedOff);
+    }
+
+    /// <summary>The way of a shot begins where it was put, not where its first step ends.</summary>
+    private void LaunchShots()
+    {
+        foreach (var shot in _launched)
+            if (shot.Slot >= 0)
+                shot.Launch();
+        _launched.Clear();
     }
 
     /// <summary>Finds out what has moved, however it was moved. What lies still for a while goes into a grid that isn't made anew in each step.</summary>
@@ -158,6 +156,24 @@ public sealed partial class Contacts(ContactLayers layers)
                 }
             }
         }
+    }
+
+    private void EndPairs()
+    {
+        for (int i = _pairs.Count - 1; i >= 0; i--)
+        {
+            ref var pair = ref CollectionsMarshal.AsSpan(_pairs)[i];
+            if ((_slots[pair.A].Moved || _slots[pair.B].Moved) && !Touch(_slots[pair.A], _slots[pair.B]))
+                EndPair(i);
+        }
+    }
+
+    private void BeginPairs()
+    {
+        // Each looks only for those before it, so that no two find each other twice
+        for (int i = 0; i < _used; i++)
+            if (_slots[i].Moved && _slots[i].Collider != null)
+                Meet(i);
     }
 
     private void Meet(int a)

@@ -93,29 +93,35 @@ public abstract class Component
     /// <summary>Brings the component's state in line with its own switch and its object's.</summary>
     internal void FollowSwitches()
     {
-        bool run = _enabled && !_removed && Object.ActiveInHierarchy;
         if (!_awake && Object.ActiveInHierarchy && !_removed)
-        {
-            _awake = true;
-            if ((Overrides & Callbacks.Awake) != 0)
-                Call(nameof(Awake), static c => c.Awake());
-            run = _enabled && !_removed && Object.ActiveInHierarchy;
-        }
+            WakeUp();
+        bool run = _enabled && !_removed && Object.ActiveInHierarchy;
         if (run == _running)
             return;
         _running = run;
         if (run)
         {
-            Object.World.Loop.Join(this);
-            if (!Started && !_waitsForStart)
-            {
-                _waitsForStart = true;
-                Object.World.Loop.WaitForStart(this);
-            }
+            JoinLoop();
             Call(nameof(OnEnable), static c => c.OnEnable());
         }
         else
             Call(nameof(OnDisable), static c => c.OnDisable());
+    }
+
+    private void WakeUp()
+    {
+        _awake = true;
+        if ((Overrides & Callbacks.Awake) != 0)
+            Call(nameof(Awake), static c => c.Awake());
+    }
+
+    private void JoinLoop()
+    {
+        Object.World.Loop.Join(this);
+        if (Started || _waitsForStart)
+            return;
+        _waitsForStart = true;
+        Object.World.Loop.WaitForStart(this);
     }
 
     internal void RunStart()

@@ -58,7 +58,17 @@ internal sealed class Crowd
     /// <summary>The step that an agent takes among its neighbours, for the one that it would take alone.</summary>
     public Vector2 Steer(PathAgent agent, Vector2 from, Vector2 step, float seconds)
     {
-        var press = new Press(agent, from + step);
+        var press = PressOn(agent, from, from + step);
+        var nudge = press.OfWalkers * Math.Min(1, GivingWay * seconds);
+        return press.OfStanders == Vector2.Zero
+            ? step + nudge
+            : GoRound(press.OfStanders, step, nudge, seconds);
+    }
+
+    /// <param name="at">Where the agent would stand after its step.</param>
+    private Press PressOn(PathAgent agent, Vector2 from, Vector2 at)
+    {
+        var press = new Press(agent, at);
         float reach = agent.AvoidRadius + Cell / 2;
         for (int y = CellOf(from.Y - reach); y <= CellOf(from.Y + reach); y++)
         for (int x = CellOf(from.X - reach); x <= CellOf(from.X + reach); x++)
@@ -69,16 +79,17 @@ internal sealed class Crowd
         }
         foreach (int i in _wide)
             press.Add(_members[i]);
+        return press;
+    }
 
-        var nudge = press.OfWalkers * Math.Min(1, GivingWay * seconds);
-        if (press.OfStanders == Vector2.Zero)
-            return step + nudge;
-        // Neither its own legs nor those behind it take it into one who stands: it goes round him, at its full pace
-        var outward = Vector2.Normalize(press.OfStanders);
+    /// <summary>Neither its own legs nor those behind it take an agent into one who stands: it goes round him, at its full pace.</summary>
+    private static Vector2 GoRound(Vector2 pressOfStanders, Vector2 step, Vector2 nudge, float seconds)
+    {
+        var outward = Vector2.Normalize(pressOfStanders);
         var along = new Vector2(-outward.Y, outward.X);
         float pace = step.Length(),
             side = Vector2.Dot(step + nudge, along);
-        float wayOut = Math.Min(press.OfStanders.Length(), pace + WayOutSpeed * seconds);
+        float wayOut = Math.Min(pressOfStanders.Length(), pace + WayOutSpeed * seconds);
         bool isBlocked = Vector2.Dot(step, outward) < 0;
         if (!isBlocked)
             return step + along * Vector2.Dot(nudge, along) + outward * wayOut;

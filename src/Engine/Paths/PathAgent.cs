@@ -132,20 +132,14 @@ public class PathAgent : Component
 
     internal override void Think()
     {
-        float seconds = Clock.Delta;
-        if (Suspended || seconds <= 0)
+        if (Suspended || Clock.Delta <= 0)
         {
             Direction = default;
             return;
         }
         Ride();
-        var from = FootPosition;
         bool walked = HasPath;
-        var step = walked ? Follow(from, seconds) : default;
-        if (AvoidRadius > 0)
-            step = World.Paths.Crowd.Steer(this, from, step, seconds);
-        if (step != default)
-            Position += StaysOnGround ? Keep(from, step) : step;
+        TakeStep(Clock.Delta);
         if (HasPath)
             return;
         Direction = default;
@@ -153,6 +147,17 @@ public class PathAgent : Component
             return;
         _arrived = null;
         arrived(true);
+    }
+
+    /// <summary>Along its way, if it has one, and away from others.</summary>
+    private void TakeStep(float seconds)
+    {
+        var from = FootPosition;
+        var step = HasPath ? Follow(from, seconds) : default;
+        if (AvoidRadius > 0)
+            step = World.Paths.Crowd.Steer(this, from, step, seconds);
+        if (step != default)
+            Position += StaysOnGround ? Keep(from, step) : step;
     }
 
     private Vector2 Follow(Vector2 from, float seconds)

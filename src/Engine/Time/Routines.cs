@@ -44,19 +44,25 @@ public sealed class Routines(Clock clock)
                 entry.Over = true;
             if (entry.Over || !entry.Owner.IsSwitchedOn || clock.Seconds < entry.Due)
                 continue;
-            try
-            {
-                if (entry.Steps.MoveNext())
-                    entry.Due = clock.Seconds + entry.Steps.Current;
-                else
-                    entry.Over = true;
-            }
-            catch (Exception error)
-            {
-                entry.Over = true;
-                Log.Error($"routine of {entry.Owner.GetType().Name} on \"{entry.Owner.Object.Path}\"", error);
-            }
+            GoOn(entry);
         }
         _entries.RemoveAll(static e => e.Over);
+    }
+
+    /// <summary>Runs a routine up to its next pause.</summary>
+    private void GoOn(Entry entry)
+    {
+        try
+        {
+            if (entry.Steps.MoveNext())
+                entry.Due = clock.Seconds + entry.Steps.Current;
+            else
+                entry.Over = true;
+        }
+        catch (Exception error)
+        {
+            entry.Over = true;
+            Log.Error($"routine of {entry.Owner.GetType().Name} on \"{entry.Owner.Object.Path}\"", error);
+        }
     }
 }
