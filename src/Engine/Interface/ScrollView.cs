@@ -134,24 +134,30 @@ public sealed class ScrollView : Widget
     {
         if (_held || (_speed == 0 && float.IsNaN(_goal) && _offset == 0))
             return;
-        float seconds = Clock.RealDelta,
-            longest = MostOffset;
+        float longest = MostOffset;
         if (_offset < 0 || _offset > longest)
             (_goal, _speed) = (Math.Clamp(_offset, 0, longest), 0);
         if (!float.IsNaN(_goal))
-        {
-            float next = _goal + (_offset - _goal) * MathF.Exp(-Stiffness * seconds);
-            const float Arrived = 0.2f;
-            if (MathF.Abs(next - _goal) < Arrived)
-                (next, _goal) = (_goal, float.NaN);
-            Offset = next;
-            return;
-        }
-        if (_speed == 0)
-            return;
+            GlideToGoal(Clock.RealDelta);
+        else if (_speed != 0)
+            RollOn(Clock.RealDelta);
+    }
+
+    private void GlideToGoal(float seconds)
+    {
+        const float Arrived = 0.2f;
+        float next = _goal + (_offset - _goal) * MathF.Exp(-Stiffness * seconds);
+        if (MathF.Abs(next - _goal) < Arrived)
+            (next, _goal) = (_goal, float.NaN);
+        Offset = next;
+    }
+
+    /// <summary>After the finger has left it.</summary>
+    private void RollOn(float seconds)
+    {
+        const float Slowest = 5;
         Offset += _speed * seconds;
         _speed *= MathF.Exp(-Braking * seconds);
-        const float Slowest = 5;
         if (MathF.Abs(_speed) < Slowest)
             _speed = 0;
     }

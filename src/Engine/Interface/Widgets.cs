@@ -109,19 +109,7 @@ internal static partial class Widgets
         var image = Picture(o, words);
         var button = Attach(o, new Button { DownArt = words["down"] ?? "", OffArt = words["off"] ?? "" });
         if (words.Yes("gleam"))
-            Attach(
-                new SceneObject(o.World, "gleam", o),
-                new Gleam
-                {
-                    Place = new()
-                    {
-                        Left = 5,
-                        Top = 3,
-                        Right = 5,
-                        Bottom = 8,
-                    },
-                }
-            );
+            AddGleam(o);
         if (words["text"] != null || words["caption"] != null)
         {
             button.Caption = Attach(new SceneObject(o.World, "txt", o), new Label());
@@ -131,6 +119,21 @@ internal static partial class Widgets
         button.Usable = words["usable"] != "no";
         return image;
     }
+
+    private static void AddGleam(SceneObject button) =>
+        Attach(
+            new SceneObject(button.World, "gleam", button),
+            new Gleam
+            {
+                Place = new()
+                {
+                    Left = 5,
+                    Top = 3,
+                    Right = 5,
+                    Bottom = 8,
+                },
+            }
+        );
 
     private static Image Gauge(SceneObject o, LayoutElement words)
     {

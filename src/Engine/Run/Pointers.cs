@@ -20,7 +20,18 @@ internal sealed class Pointers(Input input, Action<Key, bool> keyMoved) : IDispo
 
     public void Frame()
     {
-        var mouse = Mouse.GetState();
+        FollowMouse(Mouse.GetState());
+        foreach (var touch in TouchPanel.GetState())
+            Finger(
+                touch.Id + 1, // 0 is the mouse
+                new(touch.Position.X, touch.Position.Y),
+                isDown: touch.State is TouchLocationState.Pressed or TouchLocationState.Moved,
+                wasDown: touch.State != TouchLocationState.Pressed
+            );
+    }
+
+    private void FollowMouse(MouseState mouse)
+    {
         var at = (mouse.LeftButton == ButtonState.Pressed ? _presses.At : null) ?? new(mouse.X, mouse.Y);
         if (at != _mouseAt)
             input.Point(_mouseAt = at);
@@ -34,14 +45,6 @@ internal sealed class Pointers(Input input, Action<Key, bool> keyMoved) : IDispo
         bool rightIsDown = _presses.TakeRight() || (_rightIsDown && mouse.RightButton == ButtonState.Pressed);
         if (rightIsDown != _rightIsDown)
             keyMoved(Key.MouseRight, _rightIsDown = rightIsDown);
-
-        foreach (var touch in TouchPanel.GetState())
-            Finger(
-                touch.Id + 1, // 0 is the mouse
-                new(touch.Position.X, touch.Position.Y),
-                isDown: touch.State is TouchLocationState.Pressed or TouchLocationState.Moved,
-                wasDown: touch.State != TouchLocationState.Pressed
-            );
     }
 
     private void Finger(int id, Vector2 at, bool isDown, bool wasDown)

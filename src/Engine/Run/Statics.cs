@@ -26,14 +26,7 @@ public sealed class Statics
                 || type.IsDefined(typeof(CompilerGeneratedAttribute))
             )
                 continue;
-            var fields = type.GetFields(
-                    BindingFlags.Static
-                        | BindingFlags.Public
-                        | BindingFlags.NonPublic
-                        | BindingFlags.DeclaredOnly
-                )
-                .Where(f => !f.IsLiteral && !(f.IsInitOnly && f.FieldType.IsValueType))
-                .ToList();
+            var fields = FieldsThatChange(type);
             if (fields.Count == 0)
                 continue;
             RuntimeHelpers.RunClassConstructor(type.TypeHandle);
@@ -41,6 +34,13 @@ public sealed class Statics
                 _first.Add((field, Copy(field.GetValue(null))));
         }
     }
+
+    private static List<FieldInfo> FieldsThatChange(Type type) =>
+        type.GetFields(
+                BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly
+            )
+            .Where(f => !f.IsLiteral && !(f.IsInitOnly && f.FieldType.IsValueType))
+            .ToList();
 
     /// <summary>A generic base class has static fields of its own for each type that it is filled with.</summary>
     private static IEnumerable<Type> WithFilledBases(Type type)

@@ -74,7 +74,12 @@ public sealed class Window : Xna.Game
                 _fullScreen.Toggle();
             _world.Sounds.OpenDevice();
         }
-        // events, not the state of each frame: a short tap counts even when frames are long
+        ListenToPlayer();
+    }
+
+    /// <summary>To events, not to the state of each frame: a short tap counts even when frames are long.</summary>
+    private void ListenToPlayer()
+    {
         _pointers = new Pointers(_world.Input, KeyMoved);
         _inputMethod = new InputMethod();
         _keyboard = new Keyboard(KeyMoved);
@@ -136,10 +141,13 @@ public sealed class Window : Xna.Game
         float seconds = (float)time.ElapsedGameTime.TotalSeconds;
         _world.Sounds.IsPaused = _isElsewhere;
         if (_isElsewhere && !_world.KeepsWaiting())
-        {
             Rest(seconds);
-            return;
-        }
+        else
+            Play(seconds);
+    }
+
+    private void Play(float seconds)
+    {
         if (!_isElsewhere)
             _pointers?.Frame();
         _keyboardLayout?.Frame(seconds);
