@@ -104,41 +104,9 @@ public sealed partial class FigureKind
         to.Write(c.Seconds);
         to.Write(c.Loops);
         to.Write(c.IsDrawnByBody);
-        to.WriteAll(
-            c.Tracks,
-            static (to, t) =>
-            {
-                to.Write((byte)t.Part);
-                to.Write((byte)t.Channel);
-                t.Curve.Write(to);
-                to.Write(t.LaterPercent);
-            }
-        );
-        to.WriteAll(
-            c.Arts,
-            static (to, a) =>
-            {
-                to.Write((byte)a.Part);
-                to.WriteAll(
-                    a.Steps,
-                    static (to, s) =>
-                    {
-                        to.Write(s.FromPercent);
-                        to.Write(s.Art);
-                    }
-                );
-            }
-        );
-        to.WriteAll(
-            c.Events,
-            static (to, e) =>
-            {
-                to.Write(e.At);
-                to.Write(e.Call);
-                to.Write(e.Number);
-                to.Write(e.CalledBy);
-            }
-        );
+        to.WriteAll(c.Tracks, WriteTrack);
+        to.WriteAll(c.Arts, WriteArts);
+        to.WriteAll(c.Events, WriteEvent);
     }
 
     private static FigureClip ReadClip(BinaryReader from) =>
@@ -147,62 +115,99 @@ public sealed partial class FigureKind
             Seconds: from.ReadSingle(),
             Loops: from.ReadBoolean(),
             IsDrawnByBody: from.ReadBoolean(),
-            Tracks: from.ReadAll(static from => new FigureTrack(
-                Part: from.ReadByte(),
-                Channel: (Channel)from.ReadByte(),
-                Curve.Read(from),
-                LaterPercent: from.ReadSingle()
-            )),
-            Arts: from.ReadAll(static from => new ArtTrack(
-                Part: from.ReadByte(),
-                Steps: from.ReadAll(static from => (from.ReadSingle(), from.ReadString()))
-            )),
-            Events: from.ReadAll(static from => new ClipEvent(
-                At: from.ReadSingle(),
-                Call: from.ReadString(),
-                Number: from.ReadInt32(),
-                CalledBy: from.ReadString()
-            ))
+            Tracks: from.ReadAll(ReadTrack),
+            Arts: from.ReadAll(ReadArts),
+            Events: from.ReadAll(ReadEvent)
+        );
+
+    private static void WriteTrack(BinaryWriter to, FigureTrack t)
+    {
+        to.Write((byte)t.Part);
+        to.Write((byte)t.Channel);
+        t.Curve.Write(to);
+        to.Write(t.LaterPercent);
+    }
+
+    private static FigureTrack ReadTrack(BinaryReader from) =>
+        new(
+            Part: from.ReadByte(),
+            Channel: (Channel)from.ReadByte(),
+            Curve.Read(from),
+            LaterPercent: from.ReadSingle()
+        );
+
+    private static void WriteArts(BinaryWriter to, ArtTrack a)
+    {
+        to.Write((byte)a.Part);
+        to.WriteAll(
+            a.Steps,
+            static (to, s) =>
+            {
+                to.Write(s.FromPercent);
+                to.Write(s.Art);
+            }
+        );
+    }
+
+    private static ArtTrack ReadArts(BinaryReader from) =>
+        new(Part: from.ReadByte(), Steps: from.ReadAll(static from => (from.ReadSingle(), from.ReadString())));
+
+    private static void WriteEvent(BinaryWriter to, ClipEvent e)
+    {
+        to.Write(e.At);
+        to.Write(e.Call);
+        to.Write(e.Number);
+        to.Write(e.CalledBy);
+    }
+
+    private static ClipEvent ReadEvent(BinaryReader from) =>
+        new(
+            At: from.ReadSingle(),
+            Call: from.ReadString(),
+            Number: from.ReadInt32(),
+            CalledBy: from.ReadString()
         );
 
     private static void WritePose(BinaryWriter to, FigurePose p)
     {
         to.WriteNames(p.Names);
         to.WriteMaybe(p.StepDirection, Packing.WriteVector);
-        to.WriteAll(
-            p.Changes,
-            static (to, c) =>
-            {
-                to.Write((byte)c.Part);
-                to.WriteNames(c.OnlyBeside);
-                to.Write(c.Art != null);
-                if (c.Art != null)
-                    to.Write(c.Art);
-                to.WriteMaybe(c.At, Packing.WriteVector);
-                to.WriteMaybe(c.Scale, Packing.WriteVector);
-                to.WriteMaybe(c.Turn, static (to, v) => to.Write(v));
-                to.WriteMaybe(c.Z, static (to, v) => to.Write(v));
-                to.WriteMaybe(c.TurnFactor, static (to, v) => to.Write(v));
-                to.WriteMaybe(c.Show, static (to, v) => to.Write(v));
-            }
-        );
+        to.WriteAll(p.Changes, WriteChange);
     }
 
     private static FigurePose ReadPose(BinaryReader from) =>
         new(
             Names: from.ReadNames(),
             StepDirection: from.ReadMaybe(Packing.ReadVector),
-            Changes: from.ReadAll(static from => new PoseChange(
-                Part: from.ReadByte(),
-                OnlyBeside: from.ReadNames(),
-                from.ReadBoolean() ? from.ReadString() : null,
-                At: from.ReadMaybe(Packing.ReadVector),
-                Scale: from.ReadMaybe(Packing.ReadVector),
-                Turn: from.ReadMaybe(ReadSingle),
-                Z: from.ReadMaybe(ReadSingle),
-                TurnFactor: from.ReadMaybe(ReadSingle),
-                Show: from.ReadMaybe(static from => from.ReadBoolean())
-            ))
+            Changes: from.ReadAll(ReadChange)
+        );
+
+    private static void WriteChange(BinaryWriter to, PoseChange c)
+    {
+        to.Write((byte)c.Part);
+        to.WriteNames(c.OnlyBeside);
+        to.Write(c.Art != null);
+        if (c.Art != null)
+            to.Write(c.Art);
+        to.WriteMaybe(c.At, Packing.WriteVector);
+        to.WriteMaybe(c.Scale, Packing.WriteVector);
+        to.WriteMaybe(c.Turn, static (to, v) => to.Write(v));
+        to.WriteMaybe(c.Z, static (to, v) => to.Write(v));
+        to.WriteMaybe(c.TurnFactor, static (to, v) => to.Write(v));
+        to.WriteMaybe(c.Show, static (to, v) => to.Write(v));
+    }
+
+    private static PoseChange ReadChange(BinaryReader from) =>
+        new(
+            Part: from.ReadByte(),
+            OnlyBeside: from.ReadNames(),
+            from.ReadBoolean() ? from.ReadString() : null,
+            At: from.ReadMaybe(Packing.ReadVector),
+            Scale: from.ReadMaybe(Packing.ReadVector),
+            Turn: from.ReadMaybe(ReadSingle),
+            Z: from.ReadMaybe(ReadSingle),
+            TurnFactor: from.ReadMaybe(ReadSingle),
+            Show: from.ReadMaybe(static from => from.ReadBoolean())
         );
 
     private static float ReadSingle(BinaryReader from) => from.ReadSingle();

@@ -13,22 +13,22 @@ internal static class PosedParts
         var changes = poses
             .SelectMany(p => p.Changes)
             .Where(c => c.OnlyBeside.Length == 0 || c.OnlyBeside.Any(active.Contains));
-        foreach (var c in changes.OrderBy(c => c.OnlyBeside.Length > 0))
-        {
-            var p = parts[c.Part];
-            parts[c.Part] = p with
-            {
-                Art = c.Art ?? p.Art,
-                At = c.At ?? p.At,
-                Scale = c.Scale ?? p.Scale,
-                Turn = c.Turn ?? p.Turn,
-                Z = c.Z ?? p.Z,
-                TurnFactor = c.TurnFactor ?? p.TurnFactor,
-                Show = c.Show ?? p.Show,
-            };
-        }
+        foreach (var change in changes.OrderBy(c => c.OnlyBeside.Length > 0))
+            parts[change.Part] = Changed(parts[change.Part], change);
         return parts;
     }
+
+    private static FigurePart Changed(FigurePart part, PoseChange change) =>
+        part with
+        {
+            Art = change.Art ?? part.Art,
+            At = change.At ?? part.At,
+            Scale = change.Scale ?? part.Scale,
+            Turn = change.Turn ?? part.Turn,
+            Z = change.Z ?? part.Z,
+            TurnFactor = change.TurnFactor ?? part.TurnFactor,
+            Show = change.Show ?? part.Show,
+        };
 
     /// <summary>All parts from back to front. Seen from behind, what others than the body own comes first.</summary>
     public static (float Depth, int Part)[] Layers(FigurePart[] parts, bool isDrawnByBody, bool fromBehind) =>

@@ -63,12 +63,7 @@ internal sealed class ObjectBuilder(World world, string file, Action<XObject, st
             if (child.Name == "obj")
                 MakeOrChange(child, made, children);
             else if (ComponentTypes.Find((string?)child.Attribute("is") ?? "") is { } type)
-            {
-                var component = Take(components, c => c.GetType() == type);
-                if (component == null)
-                    made.Attach(component = (Component)Activator.CreateInstance(type, nonPublic: true)!);
-                _toFill.Add((component, child));
-            }
+                _toFill.Add((TakeOrAttach(type, made, components), child));
             else
                 _missing.Add($"{(string?)child.Attribute("is")}");
     }
@@ -86,6 +81,14 @@ internal sealed class ObjectBuilder(World world, string file, Action<XObject, st
             );
         else
             Change(child, source);
+    }
+
+    private static Component TakeOrAttach(Type type, SceneObject made, List<Component> copied)
+    {
+        var component = Take(copied, c => c.GetType() == type);
+        if (component == null)
+            made.Attach(component = (Component)Activator.CreateInstance(type, nonPublic: true)!);
+        return component;
     }
 
     private static T? Take<T>(List<T> left, Predicate<T> fits)

@@ -39,6 +39,11 @@ internal sealed class MusicFile(string path) : IDisposable
                 .. sections.Split(' ').Select(start => int.Parse(start, CultureInfo.InvariantCulture)),
             ];
         Samples = new short[2 * reader.TotalSamples];
+        ReadSamples(reader);
+    }
+
+    private void ReadSamples(VorbisReader reader)
+    {
         float[] part = new float[8192];
         for (
             int got;

@@ -25,10 +25,23 @@ internal sealed class StoreFile : IDisposable
     {
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
         StoreRepair.Finish(path);
+        _file = OpenOrRepair(path, readInto);
+        _begin = Prepare("BEGIN IMMEDIATE");
+        _set = Prepare(
+            "INSERT INTO entries(key, value, sum) VALUES(?1, ?2, ?3) ON CONFLICT(key) DO UPDATE SET value = excluded.value, sum = excluded.sum"
+        );
+        _delete = Prepare("DELETE FROM entries WHERE key = ?1");
+        _commit = Prepare("COMMIT");
+        _undo = Prepare("ROLLBACK");
+    }
+
+    private static SqliteConnection OpenOrRepair(string path, Dictionary<string, StoredText> entries)
+    {
         try
         {
-            _file = Open(path, readInto);
+            var file = Open(path, entries);
             KeepPrivate(path);
+            return file;
         }
         catch (SqliteException error) when (error.SqliteErrorCode == Busy)
         {
@@ -37,15 +50,8 @@ internal sealed class StoreFile : IDisposable
         catch (Exception error) when (StoreRepair.IsDamage(error, path))
         {
             StoreRepair.Replace(path, error.Message);
-            _file = Open(path, readInto);
+            return Open(path, entries);
         }
-        _begin = Prepare("BEGIN IMMEDIATE");
-        _set = Prepare(
-            "INSERT INTO entries(key, value, sum) VALUES(?1, ?2, ?3) ON CONFLICT(key) DO UPDATE SET value = excluded.value, sum = excluded.sum"
-        );
-        _delete = Prepare("DELETE FROM entries WHERE key = ?1");
-        _commit = Prepare("COMMIT");
-        _undo = Prepare("ROLLBACK");
     }
 
     /// <summary>It may hold the secret of a login. A disk without such rights is used as it is.</summary>

@@ -79,17 +79,15 @@ public sealed class Curve
                 peak: from.ReadSingle()
             );
         for (int i = 0; i < keys.Length; i++)
-        {
-            float at = from.ReadSingle(),
-                value = from.ReadSingle();
-            byte ease = from.ReadByte();
-            keys[i] = new(
-                at,
-                value,
-                (Ease)(ease & ~Varies),
-                Vary: (ease & Varies) != 0 ? from.ReadSingle() : 0
-            );
-        }
+            keys[i] = ReadKey(from);
         return new(keys);
+    }
+
+    private static CurveKey ReadKey(BinaryReader from)
+    {
+        float at = from.ReadSingle(),
+            value = from.ReadSingle();
+        byte ease = from.ReadByte();
+        return new(at, value, (Ease)(ease & ~Varies), Vary: (ease & Varies) != 0 ? from.ReadSingle() : 0);
     }
 }
