@@ -49,6 +49,11 @@ public sealed class Lights
                     f * lamp.StrengthNow * 0.36f
                 );
         }
+        return AddPulses(light, foot) with { A = 1 };
+    }
+
+    private Colour AddPulses(Colour light, Vector2 foot)
+    {
         foreach (var pulse in Pulses)
         {
             float f = Falloff(foot - pulse.At, pulse.Radius) * pulse.Power * 0.38f;
@@ -59,7 +64,7 @@ public sealed class Lights
                     light.B + pulse.Colour.B * f
                 );
         }
-        return light with { A = 1 };
+        return light;
     }
 
     /// <summary>Height of a round pool of light on the ground, as a share of its width: the camera looks down at a slant.</summary>

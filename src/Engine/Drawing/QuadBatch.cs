@@ -71,6 +71,12 @@ public sealed partial class QuadBatch : IDisposable
             FogEnd = 1, // the fog is the white flash
         };
         _litEffect = new DualTextureEffect(device) { VertexColorEnabled = true };
+        NumberCorners();
+    }
+
+    /// <summary>Two triangles for each quad.</summary>
+    private void NumberCorners()
+    {
         for (int i = 0, at = 0; i < Most; i++)
         {
             short corner = (short)(i * 4);

@@ -13,7 +13,7 @@ internal sealed class EffectHurt(Effect effect)
     private float _angle;
     private Vector2 _scale;
 
-    /// <summary>Finds or makes the colliders; a layer with a name has its own object below the effect's.</summary>
+    /// <summary>Finds or makes the colliders.</summary>
     public void Begin(EffectKind kind)
     {
         _areas.Clear();
@@ -21,14 +21,7 @@ internal sealed class EffectHurt(Effect effect)
         {
             if (layer.Shape != EffectShape.Hurt)
                 continue;
-            var owner =
-                layer.Name.Length == 0
-                    ? effect.Object
-                    : effect.Object.Child(layer.Name)
-                        ?? new SceneObject(effect.World, layer.Name, effect.Object);
-            var collider =
-                owner.Find<Collider>()
-                ?? owner.Add(new Collider { Enabled = false, Layer = effect.HurtLayer });
+            var collider = FindOrMakeCollider(layer);
             collider.Enabled = false;
             _areas.RemoveAll(a => a.Collider == collider);
             _areas.Add(new(layer, collider, effect.RoundCollider ? [] : [.. Outline(layer)], Round: 0));
@@ -37,6 +30,16 @@ internal sealed class EffectHurt(Effect effect)
                 : (ColliderShape.Polygon, new Vector2[_areas[^1].Corners.Length]);
         }
         Shape();
+    }
+
+    /// <summary>A layer with a name has its own object below the effect's.</summary>
+    private Collider FindOrMakeCollider(EffectLayer layer)
+    {
+        var owner =
+            layer.Name.Length == 0
+                ? effect.Object
+                : effect.Object.Child(layer.Name) ?? new SceneObject(effect.World, layer.Name, effect.Object);
+        return owner.Find<Collider>() ?? owner.Add(new Collider { Enabled = false, Layer = effect.HurtLayer });
     }
 
     public void Close()

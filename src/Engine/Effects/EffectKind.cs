@@ -64,18 +64,24 @@ public sealed record EffectKind(string Name, EffectLayer[] Layers)
         {
             var inner = layer.Shape == EffectShape.Play ? find(layer.Name) : null;
             inner?.Measure(find);
-            GoneAfterSeconds = Math.Max(
-                GoneAfterSeconds,
-                layer.StartSeconds + (inner?.GoneAfterSeconds ?? Lasts(layer))
-            );
-            SeenAfterStopSeconds = Math.Max(
-                SeenAfterStopSeconds,
-                inner?.SeenAfterStopSeconds ?? (layer.Shape == EffectShape.Bits ? OldestBit(layer) : 0)
-            );
-            LeavesTrack |= layer.Shape == EffectShape.Trail || layer.Is(EffectFlags.Stays);
-            HasMarks |= inner?.HasMarks ?? IsMark(layer);
-            HasBack |= inner?.HasBack ?? layer.On is EffectPlace.Back or EffectPlace.Around;
+            CountIn(layer, inner);
         }
+    }
+
+    /// <param name="inner">The effect that the layer plays, measured before.</param>
+    private void CountIn(EffectLayer layer, EffectKind? inner)
+    {
+        GoneAfterSeconds = Math.Max(
+            GoneAfterSeconds,
+            layer.StartSeconds + (inner?.GoneAfterSeconds ?? Lasts(layer))
+        );
+        SeenAfterStopSeconds = Math.Max(
+            SeenAfterStopSeconds,
+            inner?.SeenAfterStopSeconds ?? (layer.Shape == EffectShape.Bits ? OldestBit(layer) : 0)
+        );
+        LeavesTrack |= layer.Shape == EffectShape.Trail || layer.Is(EffectFlags.Stays);
+        HasMarks |= inner?.HasMarks ?? IsMark(layer);
+        HasBack |= inner?.HasBack ?? layer.On is EffectPlace.Back or EffectPlace.Around;
     }
 
     private static float Lasts(EffectLayer layer)

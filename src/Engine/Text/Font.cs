@@ -105,20 +105,26 @@ public readonly record struct GlyphBitmap(int Width, int Height, int Left, int T
         for (int dx = -edge; dx <= edge; dx++)
         {
             int strength = (int)(Math.Clamp(radius + 1 - MathF.Sqrt(dx * dx + dy * dy), 0, 1) * 256);
-            if (strength == 0)
-                continue;
-            for (int y = 0; y < Height; y++)
-            {
-                int from = y * Width,
-                    to = (y + edge + dy) * width + edge + dx;
-                for (int x = 0; x < Width; x++, from++, to++)
-                {
-                    byte value = (byte)(Coverage[from] * strength >> 8);
-                    if (value > wide[to])
-                        wide[to] = value;
-                }
-            }
+            if (strength > 0)
+                Stamp(wide, width, edge + dx, edge + dy, strength);
         }
         return new GlyphBitmap(width, height, Left - edge, Top - edge, wide);
+    }
+
+    /// <summary>Puts the shape onto a larger picture, except where that is covered more already.</summary>
+    /// <param name="strength">256 = as it is.</param>
+    private void Stamp(byte[] picture, int width, int left, int top, int strength)
+    {
+        for (int y = 0; y < Height; y++)
+        {
+            int from = y * Width,
+                to = (y + top) * width + left;
+            for (int x = 0; x < Width; x++, from++, to++)
+            {
+                byte value = (byte)(Coverage[from] * strength >> 8);
+                if (value > picture[to])
+                    picture[to] = value;
+            }
+        }
     }
 }

@@ -105,18 +105,21 @@ public sealed partial class PicturePage : IDisposable
             ?? Fitting(width, height, Height)
             ?? Cleared(height, clearsRowsIdleSince);
         if (row == null)
-        {
-            var gap =
-                PictureGap.Find(_rows, width, height, Similar(height), clearsRowsIdleSince)
-                ?? PictureGap.Find(_rows, width, height, Height, clearsRowsIdleSince);
-            gap?.Fill(picture);
-            return gap != null;
-        }
+            return FillGap(picture, width, height, clearsRowsIdleSince);
         picture.Row?.Pictures.Remove(picture);
         picture.Put(row, row.Filled);
         row.Filled += width;
         row.Pictures.Add(picture);
         return row.HasNews = true;
+    }
+
+    private bool FillGap(Picture picture, int width, int height, int idleSince)
+    {
+        var gap =
+            PictureGap.Find(_rows, width, height, Similar(height), idleSince)
+            ?? PictureGap.Find(_rows, width, height, Height, idleSince);
+        gap?.Fill(picture);
+        return gap != null;
     }
 
     /// <summary>A length with the gap that keeps the neighbour's colours out.</summary>

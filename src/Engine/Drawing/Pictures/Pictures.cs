@@ -159,6 +159,21 @@ public sealed partial class Pictures(ContentFiles content) : IDisposable
         _frame++;
         while (_unreadable.TryDequeue(out var error))
             Log.Error(nameof(Pictures), error);
+        TidyFirstPage();
+        if (_isStale && _pages.Count == 1)
+            _pages.Add(PicturePage.MakeExtra(_device!));
+        if (_isStale)
+            SweepLastScene();
+        int lastUse = _frame - (_isStale ? RecentFrames : IdleFrames);
+        (_isStale, _turns) = (false, 0);
+        DropPagesIdleSince(lastUse);
+        Ahead.ForgetUnneeded(_frame);
+        PlacePreloaded();
+    }
+
+    /// <summary>A new scene finds room on it, and what is drawn from further pages comes back to it: all together, or the lowest picture alone.</summary>
+    private void TidyFirstPage()
+    {
         if (_isStale && _pages[0].FreeLines < _pages[0].Lines / 2)
         {
             _pages.ForEach(page => page.Clear());
@@ -169,15 +184,6 @@ public sealed partial class Pictures(ContentFiles content) : IDisposable
         else if (_strayed is { Row.Page.IsExtra: true })
             _news |= _pages[0].Place(_strayed, clearsRowsIdleSince: _frame - RecentFrames);
         _strayed = null;
-        if (_isStale && _pages.Count == 1)
-            _pages.Add(PicturePage.MakeExtra(_device!));
-        if (_isStale)
-            SweepLastScene();
-        int lastUse = _frame - (_isStale ? RecentFrames : IdleFrames);
-        (_isStale, _turns) = (false, 0);
-        DropPagesIdleSince(lastUse);
-        Ahead.ForgetUnneeded(_frame);
-        PlacePreloaded();
     }
 
     /// <summary>
