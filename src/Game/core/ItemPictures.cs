@@ -76,6 +76,7 @@ public static class ItemPictures
     public static string OnMech([CheckedWith("1..6")] int number, [CheckedWith("1..8")] int rarity) =>
         $"Res_Texture/ui/#player_Ji_Jia_Equip/Ji_Jia_1/{number}_light_{rarity}";
 
+    /// <summary>A wing on the figure of the player's sheet; there are three looks.</summary>
     [PictureName]
     public static string WingOnMech([CheckedWith("1..3")] int kind) =>
         $"Res_Texture/ui/#player_Ji_Jia_Equip/wing/wing_{kind}";
@@ -84,9 +85,11 @@ public static class ItemPictures
     [PictureName]
     public static string GemMark([CheckedWith("1..8")] int rarity) => $"Res_Texture/ui/rock_tip_{rarity}";
 
+    /// <summary>An accessory's mark, as <see cref="GemMark"/>.</summary>
     [PictureName]
     public static string StoneMark([CheckedWith("1..8")] int rarity) => $"Res_Texture/ui/stone_tip_{rarity}";
 
+    /// <summary>Round a thing in the bag and in other lists.</summary>
     [PictureName]
     public static string BagFrame([CheckedWith("1..8")] int rarity) =>
         $"Res_Texture/ui/ui_mobile_bag_rarity_{rarity}";
@@ -96,6 +99,7 @@ public static class ItemPictures
     public static string PlainFrame([CheckedWith("1..8")] int rarity) =>
         $"Res_Texture/ui/ui_item_rarity_mini_{rarity}";
 
+    /// <summary>Round a cell that holds nothing.</summary>
     [PictureName]
     public static string BlankFrame => "Res_Texture/ui/ui_mobile_bag_rarity_blank";
 
@@ -104,10 +108,12 @@ public static class ItemPictures
     public static string ChosenFrame([CheckedWith("1..8")] int rarity) =>
         $"Res_Texture/ui/ui_mobile_bag_choose_{rarity}";
 
+    /// <summary>Round what is worn or fitted.</summary>
     [PictureName]
     public static string EquipFrame([CheckedWith("1..8")] int rarity) =>
         $"Res_Texture/ui/ui_mobile_equip_rarity_{rarity}";
 
+    /// <summary>The player in one of his looks.</summary>
     [PictureName]
     public static string Skin([CheckedWith("0..2")] int number) =>
         $"Res_Texture/ui/#player_skin/player_skin_{number}";

@@ -20,6 +20,7 @@ public static partial class Util
     public static bool isSameInList(List<int> list, int count, int number) =>
         list.Take(count).All(n => n == number);
 
+    /// <summary>What stands before the first comma.</summary>
     public static string getFirstByStrArr(string list) => list.Split(',', 2)[0];
 
     /// <summary>A list in a text, without its first entry.</summary>

@@ -53,6 +53,7 @@ public static partial class Util
 
     public static string getRNameByRarity2(int rarity) => ColourNames[KnownRarity(rarity)];
 
+    /// <summary>The colour of a difficulty, as a code for texts.</summary>
     public static string getColorStrByDifficult(int difficult) =>
         difficult switch
         {
@@ -91,6 +92,7 @@ public static partial class Util
     public static string getColorByEqBreakStepForStr(int step) =>
         step < 1 ? Fresh : getColorByRarity(RarityOfStep(step));
 
+    /// <summary>The colour of a mech's level, as a code for texts.</summary>
     public static string getColorByJiJiaLevel(int level)
     {
         const int stepsToRed = 6;

@@ -31,6 +31,7 @@ public static partial class Util
     public static string toLocalTimeStr(int seconds) =>
         DateTime.UnixEpoch.AddSeconds(seconds).ToString(CultureInfo.CurrentCulture);
 
+    /// <summary>The device's time in seconds since 1970.</summary>
     public static string getTimeStamp() =>
         Math.Round((DateTime.UtcNow - DateTime.UnixEpoch).TotalSeconds).ToString(CultureInfo.InvariantCulture);
 }

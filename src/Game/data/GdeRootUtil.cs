@@ -28,11 +28,18 @@ public static class GdeRootUtil
 
     private static readonly List<IRecordTable> LoadOrder = [];
 
+    /// <summary>Add-ons, enhancements and group bonuses of mechs.</summary>
     public static readonly RecordTable<GDEJiJiaRootData> JiJiaRoot = Declare<GDEJiJiaRootData>();
+
+    /// <summary>Cores at each level, and the bonuses of their sets.</summary>
     public static readonly RecordTable<GDECoreRootData> CoreRoot = Declare<GDECoreRootData>();
+
     public static readonly RecordTable<GDEHolidayQuestRootData> HolidayQuestRoot =
         Declare<GDEHolidayQuestRootData>();
+
+    /// <summary>Titles, and the steps of the player's rank.</summary>
     public static readonly RecordTable<GDETitleRootData> TitleRoot = Declare<GDETitleRootData>(listed: true);
+
     public static readonly RecordTable<GDEPetSkillRootData> PetSkillRoot = Declare<GDEPetSkillRootData>();
     public static readonly RecordTable<GDENormalRewardRootData> NormalRewardRoot =
         Declare<GDENormalRewardRootData>();
@@ -54,23 +61,41 @@ public static class GdeRootUtil
         Declare<GDEPassRewardRootData>();
     public static readonly RecordTable<GDEPassChangeRootData> PassChangeRoot =
         Declare<GDEPassChangeRootData>();
+
+    /// <summary>The prices in yuan that a purchase can have.</summary>
     public static readonly RecordTable<GDEChargeRootData> ChargeRoot = Declare<GDEChargeRootData>(
         listed: true
     );
+
+    /// <summary>Research, and the skills of guilds.</summary>
     public static readonly RecordTable<GDEScienceRootData> ScienceRoot = Declare<GDEScienceRootData>();
+
     public static readonly RecordTable<GDETalentRootData> TalentRoot = Declare<GDETalentRootData>();
     public static readonly RecordTable<GDEMiJingRootData> MiJingRoot = Declare<GDEMiJingRootData>();
+
+    /// <summary>Super affixes of gear.</summary>
     public static readonly RecordTable<GDEEquipEpicRootData> EquipEpicRoot = Declare<GDEEquipEpicRootData>();
+
     public static readonly RecordTable<GDEEquipRootData> EquipRoot = Declare<GDEEquipRootData>();
     public static readonly RecordTable<GDEMonsterRootData> MonsterRoot = Declare<GDEMonsterRootData>();
     public static readonly RecordTable<GDEBuffRootData> BuffRoot = Declare<GDEBuffRootData>();
     public static readonly RecordTable<GDEBodyToolRootData> BodyToolRoot = Declare<GDEBodyToolRootData>();
+
+    /// <summary>Accessories at each level.</summary>
     public static readonly RecordTable<GDEStoneRootData> StoneRoot = Declare<GDEStoneRootData>();
+
     public static readonly RecordTable<GDEMonsterSpRootData> MonsterSpRoot = Declare<GDEMonsterSpRootData>();
     public static readonly RecordTable<GDEQuestRootData> QuestRoot = Declare<GDEQuestRootData>();
+
+    /// <summary>What falls out of things.</summary>
     public static readonly RecordTable<GDEDropRootData> DropRoot = Declare<GDEDropRootData>();
+
+    /// <summary>Shields and attack cycles of bosses.</summary>
     public static readonly RecordTable<GDEBossRootData> BossRoot = Declare<GDEBossRootData>();
+
+    /// <summary>How much breakable things take.</summary>
     public static readonly RecordTable<GDEDestroyRootData> DestroyRoot = Declare<GDEDestroyRootData>();
+
     public static readonly RecordTable<GDEBaseCityRootData> BaseCityRoot = Declare<GDEBaseCityRootData>();
     public static readonly RecordTable<GDEScienceCostRootData> ScienceCostRoot =
         Declare<GDEScienceCostRootData>();
@@ -88,8 +113,13 @@ public static class GdeRootUtil
     );
     public static readonly RecordTable<GDEFollowerFightRootData> FollowerFightRoot =
         Declare<GDEFollowerFightRootData>();
+
+    /// <summary>Offers and rank rewards of events.</summary>
     public static readonly RecordTable<GDESellRootData> SellRoot = Declare<GDESellRootData>();
+
+    /// <summary>Entries of the guide that shows how to grow stronger.</summary>
     public static readonly RecordTable<GDEPowerUpRootData> PowerUpRoot = Declare<GDEPowerUpRootData>();
+
     public static readonly RecordTable<GDEEqGroupRootData> EqGroupRoot = Declare<GDEEqGroupRootData>();
 
     /// <summary>Where the tables were read last.</summary>

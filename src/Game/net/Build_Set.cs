@@ -5,6 +5,7 @@ namespace EmberWilds;
 /// <summary>The settings that differ between builds of the game.</summary>
 public static class Build_Set
 {
+    /// <summary>Stands before the player's id in the name of his account.</summary>
     public static string channel = "brenmar";
 
     /// <summary>Ends with "/". Empty: nobody is asked.</summary>
@@ -19,6 +20,8 @@ public static class Build_Set
     /// <summary>The game's page in a store; empty while nobody sells it.</summary>
     public static string store_page = "";
     public static float client_version_float = 2.1f;
+
+    /// <summary>Things can be bought for money.</summary>
     public static bool is_open_charge = true;
 
     /// <summary>The title asks for the name of a test account, and the pause menu leads to the testers' console.</summary>

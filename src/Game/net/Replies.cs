@@ -12,6 +12,7 @@ public static class Replies
         NumberHandling = JsonNumberHandling.AllowReadingFromString,
     };
 
+    /// <summary>There is such a member, and it isn't null.</summary>
     public static bool Has(this JsonElement data, string name) =>
         data.ValueKind == JsonValueKind.Object
         && data.TryGetProperty(name, out var member)

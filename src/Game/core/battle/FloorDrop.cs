@@ -25,6 +25,8 @@ public sealed class FloorDrop
 
     /// <summary>Where it starts and lands; without an end it falls where it has hopped to.</summary>
     public Vector2 Start { get; }
+
+    /// <inheritdoc cref="Start"/>
     public Vector2? End { get; }
 
     /// <summary>How deep it falls when it has no end.</summary>

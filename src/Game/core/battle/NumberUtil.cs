@@ -35,6 +35,7 @@ public static partial class NumberUtil
         Registry.FloatingNumbers?.ShowPlayerDamage(TextForPlayer(damage), damage, fighter);
     }
 
+    /// <summary>What floats over a monster or a thing.</summary>
     public static string TextFor(DamageObj damage) =>
         damage.damageType switch
         {
@@ -48,6 +49,7 @@ public static partial class NumberUtil
             _ => damage.damage.ToString(CultureInfo.InvariantCulture),
         };
 
+    /// <summary>What floats over the player or one of his allies.</summary>
     public static string TextForPlayer(DamageObj damage) =>
         damage.damageType switch
         {

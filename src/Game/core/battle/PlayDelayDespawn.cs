@@ -6,6 +6,8 @@ public enum Normal_Despawn_Type
     despawn,
     out_screen,
     del,
+
+    /// <summary>It is only switched off.</summary>
     active_false,
 }
 
@@ -20,11 +22,16 @@ public class PlayDelayDespawn : Component
 
     /// <summary>Seconds that are left.</summary>
     public float disapperTimeTip;
+
+    /// <summary>How the object leaves when its time is up.</summary>
     public Normal_Despawn_Type despawn_Type;
 
     /// <summary>Real seconds; -1 = only its animation ends it, any other value up to 0 = the usual time.</summary>
     public float delayTime = -1;
+
+    /// <summary>It fades before it leaves.</summary>
     public bool isFade;
+
     public Drawable? sp;
 
     /// <summary>Which of its lives the object is in, since pools hand it out again and again.</summary>

@@ -55,17 +55,32 @@ public partial class SortLiveUtil : Component
     /// <summary>It is in the list of sorted objects.</summary>
     public bool isInSort;
 
+    /// <summary>What breaks, if the object is such a thing.</summary>
     public V_Destroy? vDestroy;
+
+    /// <summary>The monster, if the object is one.</summary>
     public V_Monster? vMonster;
+
+    /// <summary>The follower, if the object is one.</summary>
     public V_FollowerFight? vFollowerFight;
+
+    /// <summary>The other player's likeness, if the object is it.</summary>
     public V_OtherPlayer? vOtherPlayer;
+
     public Map_14_big_ship_boom? map_14_big_ship_boom;
 
     public Drawable? sp;
 
+    /// <summary>The picture by which the object is sorted.</summary>
     public ref Drawable? Picture => ref sp;
+
+    /// <summary>The strip behind it, if it is a building that has one.</summary>
     public V_BuildBackSort? vBuildBackSort;
+
+    /// <summary>The pictures that are drawn right above it, if it has such.</summary>
     public M_SortChild? childSort;
+
+    /// <summary>What the player can search, if the object is such a thing.</summary>
     public V_Search? v_search;
 
     /// <summary>Where hits show.</summary>
@@ -96,6 +111,7 @@ public partial class SortLiveUtil : Component
     /// <summary>No building gives it its order, and it isn't hidden.</summary>
     public bool SortsByItsFeet => !isInBackNow() && !isInAroundHide && !isInHideByRoomUpLevel;
 
+    /// <summary>Finds the parts of its object, once.</summary>
     public void checkInit()
     {
         if (isInit)
@@ -149,6 +165,7 @@ public partial class SortLiveUtil : Component
     /// <summary>It no longer looks how far the player is, which would take it into the order again.</summary>
     public void stopCheckSort() => World.Routines.StopAll(this);
 
+    /// <summary>Sorts what stands still while the player is near.</summary>
     public void checkInOrder()
     {
         if (Registry.IsPlayerDead || !isInit || !StandsStill)
@@ -195,12 +212,14 @@ public partial class SortLiveUtil : Component
 
     // ---- behind buildings
 
+    /// <summary>The object has come behind a building.</summary>
     public void addNewBack(SceneObject back)
     {
         if (!inBuildBackArr.Contains(back))
             inBuildBackArr.Add(back);
     }
 
+    /// <summary>The object has left the strip behind a building.</summary>
     public void removeOneBack(SceneObject back) => inBuildBackArr.Remove(back);
 
     public bool isInBackNow() => inBuildBackArr.Count > 0;
@@ -224,6 +243,7 @@ public partial class SortLiveUtil : Component
 
     // ---- near the player
 
+    /// <summary>The player can aim at it from now on, if it is anything to aim at.</summary>
     public void addToTarget()
     {
         checkInit();

@@ -5,7 +5,9 @@ namespace EmberWilds;
 // Things that fall to the floor
 public static partial class Util
 {
+    /// <summary>Under this key the save counts how often the world boss has dropped something today.</summary>
     public const string BossDropsKey = "day_boss_drop_coin_count";
+
     private const float CasingSpread = 20;
 
     /// <summary>Once the world boss has dropped something more often than this on a day, it leaves nothing; how many things each time doesn't matter.</summary>

@@ -3,6 +3,7 @@ namespace EmberWilds;
 // Super affixes that act by chance
 public static partial class Util
 {
+    /// <summary>Where <see cref="checkFireWpEpic"/> looks for super affixes.</summary>
     public const int WeaponAlone = 1,
         AllThatHeCarries = 2;
 
@@ -45,6 +46,7 @@ public static partial class Util
     public static GDEEquipEpicRootData? RollFollowersAffix(int epicType, FollowerFightObj followerFightObj) =>
         checkFireWpEpicForFollowerFight(epicType, followerFightObj);
 
+    /// <summary>The affix of the other player's weapon, when it has this kind and acts now.</summary>
     public static GDEEquipEpicRootData? checkFireWpEpicForOtherPlayer(int epicType) =>
         Acting(Registry.OtherPlayer?.InHand?.Item, epicType);
 

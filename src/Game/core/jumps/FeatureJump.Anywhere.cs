@@ -3,6 +3,7 @@ namespace EmberWilds;
 // Windows that open wherever the player is
 public sealed partial class FeatureJump
 {
+    /// <summary>What opens the window; null when the feature's code isn't one of these.</summary>
     private Action? Here(int code) =>
         code switch
         {

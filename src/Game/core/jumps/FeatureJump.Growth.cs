@@ -6,6 +6,7 @@ public sealed partial class FeatureJump
     private const int EquipmentSlots = 5,
         FollowerSlots = 2;
 
+    /// <summary>What opens the window; null when the feature's code isn't one of these.</summary>
     private Action? Growth(int code, bool toWeakestThing) =>
         code switch
         {

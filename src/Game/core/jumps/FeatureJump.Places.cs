@@ -5,6 +5,7 @@ public sealed partial class FeatureJump
 {
     private static void Nothing() { }
 
+    /// <summary>Where the feature lives; null when it lives nowhere.</summary>
     private Stop? Find(int code) =>
         code switch
         {

@@ -129,6 +129,7 @@ public sealed partial class FeatureJump(V_Gameing_UI_Root hud, PlayerObj player)
 
     // ---- windows that open under a condition
 
+    /// <summary>Opens for who has reached the level, and tells others from which one it does.</summary>
     private Action From(int level, Action open) =>
         () =>
         {
@@ -136,6 +137,7 @@ public sealed partial class FeatureJump(V_Gameing_UI_Root hud, PlayerObj player)
                 open();
         };
 
+    /// <summary>Opens only when that facility is open.</summary>
     private static Action If(System_Name_All system, Action open) =>
         () =>
         {

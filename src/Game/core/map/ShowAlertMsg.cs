@@ -64,6 +64,8 @@ public class ShowAlertMsg : Component
 
     /// <summary>It speaks once, and again after the player has died.</summary>
     public bool isOnce = true;
+
+    /// <summary>It has said all its texts.</summary>
     public bool isSayEnd;
 
     /// <summary>It waits until no fight is on.</summary>

@@ -21,6 +21,7 @@ public static partial class AudioUitl
         storySayDict = voices.Keys.ToDictionary(line => line, line => voices[line][0]["voice"]);
     }
 
+    /// <summary>Speaks a line, as it is shown, if it has a voice.</summary>
     public static void playStoryAudio(string key)
     {
         if (!storySayDict.TryGetValue(key, out string? voice))
@@ -33,6 +34,7 @@ public static partial class AudioUitl
     /// <summary>Gets ready what a place will play. It stays until the next map.</summary>
     public static void LoadBank(string sounds) => loadSoundControl(sounds);
 
+    /// <inheritdoc cref="LoadBank"/>
     public static void loadSoundControl(string bankName)
     {
         if (load_sound_arr.ContainsKey(bankName) || !World.Current.Sounds.LoadBank(bankName))
@@ -47,6 +49,7 @@ public static partial class AudioUitl
     /// <param name="bankName">Changes nothing.</param>
     public static void unloadSoundControl(string bankName = "") { }
 
+    /// <summary>Gives back all that <see cref="LoadBank"/> has got ready.</summary>
     public static void unloadAllSoundControl()
     {
         foreach (var (name, bank) in load_sound_arr)

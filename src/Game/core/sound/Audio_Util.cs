@@ -91,6 +91,7 @@ public static class Audio_Util
         World.Current.Preferences.Set(SwitchedOff, off);
     }
 
+    /// <summary>Switches music and sounds on or off as the player has left them.</summary>
     public static void SwitchAsLastTime()
     {
         string off = World.Current.Preferences.Get(SwitchedOff);

@@ -56,8 +56,10 @@ public static partial class LangUtil
     public static string getDiaryName(string id) =>
         Diaries.TryGetValue(id, out var diary) ? getStr(diary.Title) : "";
 
+    /// <summary>How many pages it has.</summary>
     public static int getDiaryPageNum(string id) => Diaries.TryGetValue(id, out var diary) ? diary.Pages : 1;
 
+    /// <summary>Who has written it.</summary>
     public static string getDiaryWrite(string id) =>
         Diaries.TryGetValue(id, out var diary) ? diary.Writer : "";
 

@@ -72,6 +72,7 @@ public static partial class LangUtil
     /// <summary>An English first name, by its place in the list.</summary>
     public static string getOneEnName(int index) => nameArr[index];
 
+    /// <summary>What the player calls a value such as attack: a <see cref="StatKind"/>.</summary>
     public static string getBasePNameByType(int stat) =>
         stat switch
         {

@@ -49,6 +49,7 @@ public static class MessageBoxController
             replacesOpenBox
         );
 
+    /// <summary>A box without buttons, which closes in time; behind it the screen darkens.</summary>
     public static void OpenWaitBox(
         string textMsg,
         string title,
@@ -116,6 +117,7 @@ public static class MessageBoxController
             )
         );
 
+    /// <summary>A box with a third button.</summary>
     public static void OpenOKCancelDynamicBox(
         string textMsg,
         string title,

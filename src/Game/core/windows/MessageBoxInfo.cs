@@ -60,7 +60,10 @@ public class MessageBoxInfo(
     public DelOnOKClick? OnOKClickEvent = onOKClickEvent;
     public DelOnCancelClick? OnCancelClickEvent = onCancelClickEvent;
     public DelOnCountDownOver? OnCountDownOverEvent = onCountDownOverEvent;
+
+    /// <summary>Of the third button.</summary>
     public DelOnDynamicClick? OnDynamicClickEvent = onDynamicClickEvent;
+
     public DelOnWaitTimeOut? OnWaitTimeOutEvent = onWaitTimeOutEvent;
 
     /// <summary>It takes the place of the box that is open; else it is a second one in front of that. Only noted here: <see cref="MessageBoxController"/> has seen to it.</summary>

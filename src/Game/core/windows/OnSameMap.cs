@@ -5,6 +5,7 @@ public static class OnSameMap
 {
     private static int? Map => Registry.Player?.getCurMapId();
 
+    /// <summary>The call, which does nothing once the player has left the map on which he is now.</summary>
     public static Action Call(Action open)
     {
         int? map = Map;
@@ -15,6 +16,7 @@ public static class OnSameMap
         };
     }
 
+    /// <inheritdoc cref="Call(Action)"/>
     public static Action<T> Call<T>(Action<T> hear)
     {
         int? map = Map;

@@ -8,6 +8,7 @@ public abstract class UIBase : Component
 
     private const float ActiveDelay = 0.02f;
 
+    /// <summary>Its template, and how it behaves among other windows.</summary>
     public UIInfoData infoData = UIInfoData.DefaultUI;
 
     /// <summary>For scripts; the game itself has no use for it.</summary>
@@ -23,6 +24,7 @@ public abstract class UIBase : Component
 
     protected override void Awake() => Object.Active = true;
 
+    /// <summary>Opens with what the caller hands over.</summary>
     public virtual void ShowUI(object?[] arguments)
     {
         _saveParam = arguments;
@@ -32,6 +34,7 @@ public abstract class UIBase : Component
         OpenWindows.Add(Object.Name, CloseSelf);
     }
 
+    /// <summary>The window stands in front, and its event follows.</summary>
     public virtual void ShowUIComplete()
     {
         if (infoData.CoreData.ControlType == UIAddControlType.Add)

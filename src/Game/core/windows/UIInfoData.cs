@@ -4,6 +4,8 @@ namespace EmberWilds;
 public enum UIAddControlType
 {
     Ignore,
+
+    /// <summary>In front of the others, in their stack.</summary>
     Add,
 }
 
@@ -31,6 +33,8 @@ public class UIInfoData
         IsCloseOnSceneChange: false,
         IsDestoryOnClosed: false
     );
+
+    /// <summary>Of a window that nobody has described yet.</summary>
     public static readonly UIInfoData DefaultUI = new(UI_Base, resPathStr: "", resNameStr: "");
 
     /// <summary>The message box.</summary>
@@ -45,7 +49,11 @@ public class UIInfoData
     /// <summary>Counts from 0, in the order in which windows are first used.</summary>
     public int UIID { get; }
     public UICoreData CoreData { get; }
+
+    /// <summary>The folder of its template.</summary>
     public string ResPathStr { get; }
+
+    /// <summary>The name of its template.</summary>
     public string ResNameStr { get; }
 
     public UIInfoData(UICoreData coreData, string resPathStr, [LayoutName] string resNameStr)

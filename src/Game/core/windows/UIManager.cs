@@ -29,7 +29,10 @@ public class UIManager : Component
         );
 
     public static bool IsVaild => _instance != null;
+
+    /// <summary>Those in the stack, the front one first.</summary>
     public static List<UIBase> CurrentOpenUIList => Manager._showListUI;
+
     public static UIBase? CurrentOpenUI => CurrentOpenUIList.FirstOrDefault();
 
     protected override void Awake() => _instance = this;

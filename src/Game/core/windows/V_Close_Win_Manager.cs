@@ -7,7 +7,9 @@ public static class V_Close_Win_Manager
     /// <summary>Gets the button that was clicked; null when the back key closes the window.</summary>
     public delegate void ActionFuncDele(SceneObject? button);
 
+    /// <summary>The names of the open windows, newest first.</summary>
     public static List<string> curOpenWinList = [];
+
     public static Dictionary<string, ActionFuncDele> closeWinFuncDict = [];
 
     /// <summary>The class belongs to the name: several classes have a <c>closeRankMain</c>.</summary>

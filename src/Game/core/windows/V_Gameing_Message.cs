@@ -76,6 +76,7 @@ public class V_Gameing_Message : Component
         OpenWindows.Remove(closeWindows);
     }
 
+    /// <summary>The player says yes.</summary>
     public void twiceOkBtnClick(SceneObject? button = null) => Answer(okAction, button);
 
     public void twiceCancelBtnClick(SceneObject? button) => Answer(cancelAction, button);

@@ -7,6 +7,7 @@ public class ADPlayer
         VeilSeconds = 12,
         AfterCloseSeconds = 0.2f;
 
+    /// <summary>Hears whether the reward is earned.</summary>
     public Action<bool>? OnCustomAdGetReward;
 
     /// <summary>The platform has seen the advert watched to its end.</summary>
@@ -39,18 +40,21 @@ public class ADPlayer
         );
     }
 
+    /// <summary>An advert begins: the game falls silent.</summary>
     public virtual void Play()
     {
         Audio_Util.MuteMusic(isMuted: true);
         Audio_Util.MuteSound(isMuted: true);
     }
 
+    /// <summary>The advert was watched to its end.</summary>
     public virtual void OnBasedVideoRewarded()
     {
         DebugLog("OnBasedVideoRewarded");
         canGetReward = true;
     }
 
+    /// <summary>The advert is over: the game goes on, and the reward follows if it is earned.</summary>
     public virtual void OnBasedVideoClosed()
     {
         DebugLog($"OnBasedVideoClosed:{canGetReward}");

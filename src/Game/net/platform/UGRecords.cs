@@ -56,6 +56,8 @@ public sealed class UGLoginResult
     public string? username { get; set; }
     public string? token { get; set; }
     public string? newAccount { get; set; }
+
+    /// <summary>"1": the player hasn't shown yet who he is.</summary>
     public string? needRealName { get; set; }
     public string? age { get; set; }
 }

@@ -10,6 +10,7 @@ public sealed class UGSDKCallback : Component
     private static readonly Lock _lock = new();
     private static UGSDKCallback? instance;
 
+    /// <summary>The one that hears the store, made when it is asked for first.</summary>
     public static UGSDKCallback InitCallback()
     {
         lock (_lock)

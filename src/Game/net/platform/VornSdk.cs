@@ -26,8 +26,12 @@ public abstract class VornSdk
     /// <summary>What the keys for sharing do here, if it isn't what they say.</summary>
     public virtual string ShareNote => "";
 
+    /// <summary>Asks the platform to do something, such as "Login"; it may answer later.</summary>
     public abstract void ExecuteSDK(string func, string param = "");
+
+    /// <summary>What the platform knows at once, such as "ChannelNo".</summary>
     public abstract string GetSDKData(string param);
+
     public abstract void EventReport(string eventKey, string eventValue);
 }
 

@@ -6,5 +6,7 @@ namespace EmberWilds;
 public sealed class GetNoticeResultData(DateTime time, string mail)
 {
     public DateTime time = time;
+
+    /// <summary>How many mails wait.</summary>
     public int mail = int.Parse(mail, CultureInfo.InvariantCulture);
 }

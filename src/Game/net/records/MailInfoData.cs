@@ -21,7 +21,10 @@ public partial class MailInfoData
         get => reOrder;
         set => reOrder = value;
     }
+
+    /// <summary>A page that the mail offers to open; "" for none.</summary>
     public string url { get; set; } = "";
+
     public string url_title { get; set; } = "";
 
     /// <summary>The ranking that it pays for: see <see cref="MailRanking"/>.</summary>

@@ -7,6 +7,8 @@ public sealed class RankDataForOnePlayer
 {
     public string displayName { get; set; } = "";
     public string userid { get; set; } = "";
+
+    /// <summary>What the ranking goes by.</summary>
     public int rankValue { get; set; }
 
     /// <summary>Where there is one, the finer value: the chapter of a difficulty, or the power of a hunter.</summary>
@@ -20,7 +22,10 @@ public sealed class RankDataForOnePlayer
 
     /// <summary>How the name is decorated: a skin flag and the numbers of shown titles.</summary>
     public string nameFlag { get; set; } = "";
+
+    /// <summary>The step of his rank.</summary>
     public string playerStep { get; set; } = "";
+
     public string player_skin { get; set; } = "";
     public string equip_list { get; set; } = "";
 
@@ -60,6 +65,8 @@ public sealed class FriendPlayer
     public string flag { get; set; } = "";
 
     public string lastLoginTime { get; set; } = "";
+
+    /// <summary>The step of his rank.</summary>
     public string playerStep { get; set; } = "";
 
     // What he wears
@@ -112,6 +119,8 @@ public sealed class BigDataObj
 {
     public string level { get; set; } = "";
     public string displayName { get; set; } = "";
+
+    /// <summary>When it was made, in seconds since 1970.</summary>
     public long updatedat { get; set; }
 
     /// <summary>1: the player has saved it by hand.</summary>
@@ -139,10 +148,18 @@ public sealed class GuildBossKillData
 {
     /// <summary>Names this very boss; <see cref="boss_id"/> is his kind.</summary>
     public string cache_id { get; set; } = "";
+
+    /// <summary>The boss's kind.</summary>
     public string boss_id { get; set; } = "";
+
     public string find_userid { get; set; } = "";
+
+    /// <summary>Who found the boss.</summary>
     public string find_username { get; set; } = "";
+
+    /// <summary>Who gave him the last blow.</summary>
     public string kill_userid { get; set; } = "";
+
     public string kill_username { get; set; } = "";
     public long kill_time { get; set; }
 }

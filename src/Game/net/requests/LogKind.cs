@@ -4,19 +4,30 @@ namespace EmberWilds;
 /// <remarks>Many are the first letters of the Chinese words, as "tzkd" for 挑战矿洞.</remarks>
 public static class LogKind
 {
-    public const string Gold = "gold",
-        GoldAgain = "re_gold", // a gold line whose first try failed
-        Coins = "silver",
-        Notable = "epic_item", // rare items, and orders that are paid or gone wrong
-        PaidRewards = "reward_by_charge",
+    public const string Gold = "gold";
+
+    /// <summary>A line on gold whose first try failed.</summary>
+    public const string GoldAgain = "re_gold";
+
+    public const string Coins = "silver";
+
+    /// <summary>Rare items, and orders that are paid or have gone wrong.</summary>
+    public const string Notable = "epic_item";
+
+    public const string PaidRewards = "reward_by_charge",
         EventRewards = "reward_by_activty",
         Draws = "gacha",
         DismantledGear = "sell_equip",
         MergedPets = "sell_pet",
-        SpecialQuests = "tsrw",
-        BrokenUpMeeting = "tfgw",
-        Headquarters = "tfzb",
-        Mine = "tzkd",
+        SpecialQuests = "tsrw";
+
+    /// <summary>The first secret realm, in which the hero breaks up a meeting.</summary>
+    public const string BrokenUpMeeting = "tfgw";
+
+    /// <summary>The second secret realm.</summary>
+    public const string Headquarters = "tfzb";
+
+    public const string Mine = "tzkd",
         Forest = "tzld",
         Abyss = "wjsy",
         LimitChallenge = "jxtz",

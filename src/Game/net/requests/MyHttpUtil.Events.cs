@@ -5,6 +5,7 @@ namespace EmberWilds;
 // Events and seasons as the server sets them up
 public static partial class MyHttpUtil
 {
+    /// <summary>Asks for the holiday event.</summary>
     public static void getFestival() =>
         Configure(
             "game.getFestival",
@@ -19,6 +20,7 @@ public static partial class MyHttpUtil
             () => Registry.VendingMachineEvent!.IsOpen = false
         );
 
+    /// <summary>Asks for the event of the vending machine.</summary>
     public static void AskForVendingMachine() => getAutoSellData();
 
     public static void getBlessingData() =>
@@ -140,6 +142,7 @@ public static partial class MyHttpUtil
         Ask("material.join", Fields(("zoneid", Registry.ZoneId)), resultCallback)
             .WhenFailed(() => ShowNetworkErrorThen(failed: null));
 
+    /// <summary>Asks for names of players who have signed up for the supplies today.</summary>
     public static void getWholeRandUsers(Action<JsonElement>? resultCallback, int length) =>
         Ask(
             "material.getRandUsers",

@@ -5,10 +5,12 @@ namespace EmberWilds;
 // Other players: lists, friends, visits and likes
 public static partial class MyHttpUtil
 {
+    /// <summary>Asks for the players whose levels are closest to his own.</summary>
     public static void getNearPlayer(Action<JsonElement> resultCallback, Action? failed = null) =>
         AskWithSpinner("user.getClosePlayers", fields: null, resultCallback, ShowNetworkError)
             .WhenFailed(failed);
 
+    /// <summary>Asks for players who aren't his friends yet, those with the closest levels.</summary>
     public static void getSomeNoFirendPlayer(Action<JsonElement> resultCallback, Action? failed = null) =>
         AskWithSpinner("user.getRecommendFriends", fields: null, resultCallback, ShowNetworkError)
             .WhenFailed(failed);
@@ -27,6 +29,7 @@ public static partial class MyHttpUtil
             )
             .WhenFailed(failed);
 
+    /// <summary>Asks who wants to be his friend.</summary>
     public static void getRequestFriendList(
         Action<JsonElement>? resultCallback,
         int most,
@@ -92,6 +95,7 @@ public static partial class MyHttpUtil
         Ask("user.likeFriend", Fields(("userid", playerId)), _ => given())
             .WhenFailed(() => ShowNetworkErrorThen(failed));
 
+    /// <summary>Gives all friends the day's gift at once.</summary>
     public static void friendOneKeySend(Action<JsonElement>? resultCallback, Action? failed = null) =>
         Ask("user.batchLikeFriend", fields: null, resultCallback)
             .WhenFailed(() => ShowNetworkErrorThen(failed));

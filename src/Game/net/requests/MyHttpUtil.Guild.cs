@@ -89,6 +89,7 @@ public static partial class MyHttpUtil
     public static void createGuild(string guildName, Action<JsonElement>? resultCallback) =>
         AskGuild("guild.createGuild", resultCallback, ("guild_name", guildName));
 
+    /// <summary>Joins any guild that takes him at once.</summary>
     public static void quickJoinGuild(Action<JsonElement>? resultCallback) =>
         AskGuild("guild.joinGuildQuick", resultCallback);
 
@@ -98,6 +99,7 @@ public static partial class MyHttpUtil
     public static void cancelJoinGuild(string guildid, Action<JsonElement>? resultCallback) =>
         AskGuild("guild.cancelApplyGuild", resultCallback, ("guildid", guildid));
 
+    /// <summary>Asks who wants to join.</summary>
     public static void getGuildApply(
         string guildid,
         Action<JsonElement>? resultCallback,
@@ -120,9 +122,11 @@ public static partial class MyHttpUtil
     public static void kickGuildMember(string userid, Action<JsonElement>? resultCallback) =>
         AskGuild("guild.kickGuildMember", resultCallback, ("userid", userid));
 
+    /// <summary>Makes another member the leader.</summary>
     public static void transferGuild(string userid, Action<JsonElement>? resultCallback) =>
         AskGuild("guild.transferGuild", resultCallback, ("userid", userid));
 
+    /// <summary>Takes the place of a leader who has stayed away for long.</summary>
     public static void impeachGuildCommander(string userid, Action<JsonElement>? resultCallback) =>
         AskGuild("guild.impeachGuildCommander", resultCallback, ("userid", userid));
 
@@ -145,6 +149,7 @@ public static partial class MyHttpUtil
     public static void updateGuildAnnouncement(string announcement, Action<JsonElement>? resultCallback) =>
         AskGuild("guild.updateGuildAnnouncement", resultCallback, ("announcement", announcement));
 
+    /// <summary>The ranking of the guilds in the own zone.</summary>
     public static void getGuildZoneRank(Action<JsonElement>? resultCallback, Action? failCallback = null) =>
         AskGuildOr("guild.getGuildZoneRank", resultCallback, failCallback);
 
@@ -201,6 +206,7 @@ public static partial class MyHttpUtil
             )
             .Unreached(() => SaveUtil.KeepUnheardDonation(itemKey, exp, contribution));
 
+    /// <summary>Tells the guild of gifts whose message got lost.</summary>
     private static void TellOfDonationsAgain()
     {
         foreach (string[] donation in SaveUtil.TakeUnheardDonations())
@@ -220,9 +226,11 @@ public static partial class MyHttpUtil
     public static void getGuildMembersQuietly(string guildid, Action<JsonElement> resultCallback) =>
         Ask("guild.getGuildMembers", Fields(("guildid", guildid)), resultCallback);
 
+    /// <summary>Who has signed in at the guild.</summary>
     public static void getGuildSignLog(Action<JsonElement>? resultCallback, Action? failCallback = null) =>
         Ask("guild.getGuildSignLog", fields: null, resultCallback).WhenFailed(failCallback);
 
+    /// <summary>Who has fought in the guild's chapter.</summary>
     public static void getGuildBattleLog(Action<JsonElement>? resultCallback, Action? failCallback = null) =>
         Ask("guild.getGuildChapterLog", fields: null, resultCallback).WhenFailed(failCallback);
 

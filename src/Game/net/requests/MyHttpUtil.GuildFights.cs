@@ -5,6 +5,7 @@ namespace EmberWilds;
 // The guild's ore vein and its bosses
 public static partial class MyHttpUtil
 {
+    /// <summary>Asks for the guild's ore vein.</summary>
     public static void getGuildMineInfo(Action<JsonElement>? resultCallback) =>
         AskGuild("mine.getGuildMineInfo", resultCallback);
 
@@ -12,6 +13,7 @@ public static partial class MyHttpUtil
     public static void getGuildMineInfoQuietly(Action<JsonElement> resultCallback) =>
         Ask("mine.getGuildMineInfo", fields: null, resultCallback);
 
+    /// <summary>The ranking of guilds by the ore that they have dug.</summary>
     public static void getGuildMineRank(Action<JsonElement>? resultCallback, Action? failCallback = null) =>
         AskGuildOr("mine.getGuildMineRank", resultCallback, failCallback);
 
@@ -36,6 +38,7 @@ public static partial class MyHttpUtil
         );
     }
 
+    /// <summary>Tells the server of today's ore whose message got lost.</summary>
     private static void TellOfOreAgain()
     {
         var ore = SaveUtil.LoadOreOfDay(Registry.ServerNow.Date);
@@ -70,6 +73,7 @@ public static partial class MyHttpUtil
     /// <summary>He has gone into the guild's ore vein, or swept it: the server counts the entry.</summary>
     public static void commitActivity() => ReportToGuild("mine.commitActivity");
 
+    /// <summary>Lets the server look for another boss.</summary>
     public static void searchGuildBoss(Action<JsonElement>? resultCallback) =>
         AskGuild("guild.searchGuildBoss", resultCallback);
 
@@ -93,6 +97,7 @@ public static partial class MyHttpUtil
         Action? failCallback = null
     ) => AskGuildOr("guild.getGuildBossLog", resultCallback, failCallback, ("cache_id", idOnServer));
 
+    /// <summary>Asks whether the player may fight the boss now.</summary>
     public static void checkGuildBossChallengeStatus(string idOnServer, Action<JsonElement>? resultCallback) =>
         AskGuild("guild.checkGuildBossChallengeStatus", resultCallback, ("cache_id", idOnServer));
 

@@ -58,6 +58,7 @@ public static partial class MyHttpUtil
             .Unreached(() => Fail(NobodyAnswered));
     }
 
+    /// <summary>Whether this key is among those of settled letters.</summary>
     public static bool checkMailHasGet(string key, string[]? letters) => letters?.Contains(key) ?? false;
 
     /// <inheritdoc cref="TellEveryone"/>
@@ -85,6 +86,7 @@ public static partial class MyHttpUtil
             Ask("user.pushRollingNotification", Fields(("message", message), ("type", Text(noticeKind))));
     }
 
+    /// <summary>Asks for the lines that run across every player's screen.</summary>
     public static void getVornNotice(Action<JsonElement>? resultCallback) =>
         Ask("user.pullRollingNotification", fields: null, resultCallback);
 }

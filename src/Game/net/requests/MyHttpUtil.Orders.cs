@@ -72,6 +72,7 @@ public static partial class MyHttpUtil
         new SavedRecord("order", order).Time(SaveUtil.TimeInOrder, Registry.LastServerTime).AddDays(1)
         < Registry.LastServerTime;
 
+    /// <summary>Asks whether a purchase is paid.</summary>
     public static void AskAboutOrder(
         string[] order,
         Action<JsonElement, string[]> resultCallback,

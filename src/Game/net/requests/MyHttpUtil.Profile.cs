@@ -145,6 +145,7 @@ public static partial class MyHttpUtil
         return JsonSerializer.SerializeToElement(whole);
     }
 
+    /// <summary>Asks for another player's looks, shown pets and survivors.</summary>
     public static void getPlayerSkinData(
         string playerId,
         Action<JsonElement> resultCallback,

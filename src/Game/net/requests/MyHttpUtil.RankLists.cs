@@ -27,6 +27,7 @@ public static partial class MyHttpUtil
             failed
         );
 
+    /// <summary><paramref name="handedBack"/> goes on to the callback.</summary>
     public static void getPowerRank(
         Action<JsonElement, int>? resultCallback,
         string rankKey,
@@ -41,6 +42,7 @@ public static partial class MyHttpUtil
             data => resultCallback?.Invoke(data, handedBack)
         );
 
+    /// <summary>A ranking of the one-day contests; the contest goes on to the callback.</summary>
     public static void getFunRank(
         Action<JsonElement, int>? resultCallback,
         string rankKey,

@@ -55,11 +55,13 @@ public static partial class MyHttpUtil
     /// <summary>Reports how long he took for the rescue.</summary>
     public static void updateYingJiuTimeForRank(int seconds) => ReportReverted("ying_jiu_time", seconds);
 
+    /// <summary>Reports how long he took for the boss of the survival mode.</summary>
     public static void updateLiveBossTimeForRank(int seconds) => ReportReverted("live_boss_time", seconds);
 
     public static void updateChapterTimeForRank(int seconds, int difficulty, int chapterId) =>
         ReportReverted($"instance_time_{difficulty}_{chapterId}", seconds);
 
+    /// <summary>Reports how far he has come in the chapters.</summary>
     public static void updateChapterRank(int difficulty, int mapId) =>
         Report("chapter", $"{difficulty}_{mapId}");
 
@@ -69,10 +71,12 @@ public static partial class MyHttpUtil
 
     public static void updateGameSpaceScoreForRank(int score) => Report("game_space", score);
 
+    /// <summary>Reports his score in the adventure, the mini-game.</summary>
     public static void updateAdventureScoreForRank(int score) => Report("jump", score);
 
     // ---- contests and events
 
+    /// <summary>Reports his score in today's one-day contest.</summary>
     public static void updateFunRank(int score) =>
         Report($"fun_rank_{Registry.Account.OneDayContest.ContestId}", score);
 
@@ -85,6 +89,7 @@ public static partial class MyHttpUtil
     public static void updateHolidayCandyForRank(int rankScore, Action<JsonElement>? resultCallback) =>
         ReportEvent("holiday_rank_" + SaveUtil.loadHolidayIdInfo(), rankScore, resultCallback);
 
+    /// <summary>Reports his score in the event of the vending machine.</summary>
     public static void updateAutoSellScoreForRank(int rankScore, Action<JsonElement>? resultCallback) =>
         ReportEvent("lottery_rank_" + SaveUtil.loadAutoSellIdInfo(), rankScore, resultCallback);
 
@@ -114,6 +119,7 @@ public static partial class MyHttpUtil
     /// <summary>A player may level up before the account is loaded; the shelter is told later.</summary>
     public static void updateBaseCityLevelForRank() => ReportShelter(withProfile: true);
 
+    /// <summary><paramref name="withProfile"/>: the public profile goes up as well.</summary>
     private static void ReportShelter(bool withProfile)
     {
         if (Registry.Account is { } account)
@@ -123,6 +129,7 @@ public static partial class MyHttpUtil
     /// <summary>Reports his floor in the headquarters, the second secret realm.</summary>
     public static void updateMiJingBLevelForRank() => ReportHeadquartersFloor(withProfile: true);
 
+    /// <inheritdoc cref="ReportShelter"/>
     private static void ReportHeadquartersFloor(bool withProfile) =>
         ReportLevel(
             $"b_floor_level_{Registry.Account.SeasonNumber}",
@@ -209,6 +216,7 @@ public static partial class MyHttpUtil
     /// <summary>1 once an upload of the power has arrived in this run.</summary>
     public static int client_status;
 
+    /// <summary>An upload of the power has arrived in this run.</summary>
     public static bool HasUploadedPower => client_status != 0;
 
     public static void updatePowerRank()

@@ -21,6 +21,7 @@ public static partial class MyHttpUtil
         return all;
     }
 
+    /// <summary>Sends a request for which nobody has to wait.</summary>
     private static Promise<JsonElement> Ask(
         string method,
         Dictionary<string, string>? fields = null,
