@@ -15,6 +15,7 @@ public static class ClockDoubt
     /// <summary>The doubt lasts this long.</summary>
     private const int HoursUntilSure = 3;
 
+    /// <summary>The clock isn't believed yet.</summary>
     public static bool IsOn => IsDoubted(Since, Registry.LastServerTime);
 
     /// <summary>The clock has gone back, or more than a month ahead. Then events and contests wait, too; whoever comes back after a week finds the new ones at once.</summary>

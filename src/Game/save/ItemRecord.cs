@@ -13,6 +13,7 @@ public static class ItemRecord
     private static readonly StringBuilder Text = new();
     private static readonly int[] NoList = [0];
 
+    /// <summary>The record of a thing in the bag; the survival mode's bag has shorter ones.</summary>
     public static string InBag(CollectObj item)
     {
         Begin(item);

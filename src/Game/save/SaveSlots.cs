@@ -53,6 +53,7 @@ public static class SaveSlots
         orderby new SavedRecord("experience", save.Get(key)).Long(0) descending
         select long.Parse(number, CultureInfo.InvariantCulture);
 
+    /// <summary>The player who has logged in goes on with that role's save.</summary>
     public static void MoveIn(FormerRole former) =>
         SaveUtil.AllOrNothing(() =>
         {

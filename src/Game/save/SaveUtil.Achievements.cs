@@ -37,6 +37,7 @@ public static partial class SaveUtil
         Registry.TotalMissions = saved.Amount(18);
     }
 
+    /// <summary>Saves all that achievements count, such as kills and finds.</summary>
     public static void saveAchieveCountAbout() =>
         SaveLater(
             CountersKey,

@@ -3,6 +3,7 @@ namespace EmberWilds;
 // Rewards for watching adverts
 public static partial class SaveUtil
 {
+    /// <summary>How many adverts are left today, by what they are watched for.</summary>
     public static string loadAdCountAbout() =>
         Saved("View_Ad_Count_About", whenEmpty: "2|2|2|3|2|0|0|0|0|0|0|0");
 

@@ -7,6 +7,8 @@ namespace EmberWilds;
 public static partial class SaveUtil
 {
     private const string BagKey = "p_c_itemList";
+
+    /// <summary>What he carries in the survival mode.</summary>
     private const string CarriedKey = "p_c_live_itemList";
 
     // What a new player has; on the islands it is a blade
@@ -22,6 +24,7 @@ public static partial class SaveUtil
     /// <summary>Grows with every change of the bag: until then, whoever has looked through it needn't look again.</summary>
     public static int BagSaves { get; private set; }
 
+    /// <summary>Saves the bag; the survival mode has one of its own.</summary>
     public static void SavePlayerItemList()
     {
         if (Registry.Player?.Bag is not { } bag)

@@ -3,6 +3,7 @@ namespace EmberWilds;
 // What the player has paid for: charges, cards, offers, funds and passes
 public static partial class SaveUtil
 {
+    /// <summary>How many purchases there were, for how many yuan, and what counts for month cards.</summary>
     public static string loadChargeAbout() => Saved("charge_about", whenEmpty: "0|0|0|0|0|1|0"); // on day 1
 
     /// <summary>Saves how many purchases there were and for how many yuan, what counts for each month card, and the last day with its total.</summary>
@@ -20,6 +21,7 @@ public static partial class SaveUtil
             )
         );
 
+    /// <summary>Until when each month card is open, and what was claimed today.</summary>
     public static string LoadMonthCardInfo() => Saved("month_card_info", whenEmpty: "|||0#0|0|0|0");
 
     /// <summary>Saves until when each month card is open, and what was claimed today.</summary>
@@ -50,6 +52,7 @@ public static partial class SaveUtil
         );
     }
 
+    /// <summary>The packs for a first purchase: their days, and what was taken of them.</summary>
     public static string loadFirstChargeAbout() =>
         Saved("first_charge_about", whenEmpty: "0|0|0|0#0|0|0#0|0|0|0|0|0|0#0|0|0#0");
 
@@ -76,6 +79,7 @@ public static partial class SaveUtil
         );
     }
 
+    /// <inheritdoc cref="SaveSetSale"/>
     public static string loadEqGroupSellAbout() => Saved("eq_group_sell_about", whenEmpty: "0#0#0#0#0#0");
 
     /// <summary>The offer of a gear set: what was bought of it, its two sets, when it ends, and the player's levels whose offer has come.</summary>
@@ -91,6 +95,7 @@ public static partial class SaveUtil
         );
     }
 
+    /// <inheritdoc cref="SaveSpecialSale"/>
     public static string loadSpSellAbout() => Saved("sp_sell_about", whenEmpty: "0#0#0");
 
     /// <summary>The first special sale: its kind, its state, and when it ends.</summary>
@@ -102,6 +107,7 @@ public static partial class SaveUtil
             Sale(Registry.Account.spSellType, Registry.Account.spSellGetType, Registry.Account.spSellEndTime)
         );
 
+    /// <inheritdoc cref="saveSpSellAbout2"/>
     public static string loadSpSellAbout2() => Saved("sp_sell_about_2", whenEmpty: "0#0#0");
 
     /// <summary>The second special sale, with the same fields as the first.</summary>
@@ -143,6 +149,7 @@ public static partial class SaveUtil
         );
     }
 
+    /// <summary>The passes that run out.</summary>
     public static string loadTimePassAbout() => Saved("Time_Pass_About", whenEmpty: "0|0|0|0|0#0|0|0|0|0");
 
     /// <summary>Saves the passes that run out.</summary>
@@ -159,33 +166,46 @@ public static partial class SaveUtil
     /// <summary>Growth fund 1; the others have their numbers in their names.</summary>
     public static string loadJiJinAbout() => LoadFund(1);
 
+    /// <inheritdoc cref="loadJiJinAbout"/>
     public static string loadJiJinAbout2() => LoadFund(2);
 
+    /// <inheritdoc cref="loadJiJinAbout"/>
     public static string loadJiJinAbout3() => LoadFund(3);
 
+    /// <inheritdoc cref="loadJiJinAbout"/>
     public static string loadJiJinAbout4() => LoadFund(4);
 
+    /// <inheritdoc cref="loadJiJinAbout"/>
     public static string loadJiJinAbout5() => LoadFund(5);
 
+    /// <inheritdoc cref="loadJiJinAbout"/>
     public static string loadJiJinAbout6() => LoadFund(6);
 
+    /// <inheritdoc cref="loadJiJinAbout"/>
     public static string loadJiJinAbout7() => LoadFund(7);
 
+    /// <inheritdoc cref="loadJiJinAbout"/>
     public static string loadJiJinAbout8() => LoadFund(8);
 
+    /// <inheritdoc cref="loadJiJinAbout"/>
     public static string loadJiJinAbout9() => LoadFund(9);
 
+    /// <inheritdoc cref="loadJiJinAbout"/>
     public static string loadJiJinAbout10() => LoadFund(10);
 
+    /// <inheritdoc cref="loadJiJinAbout"/>
     public static string loadJiJinAbout11() => LoadFund(11);
 
+    /// <inheritdoc cref="loadJiJinAbout"/>
     public static string loadJiJinAbout12() => LoadFund(12);
 
+    /// <inheritdoc cref="loadJiJinAbout"/>
     public static string loadJiJinAbout13() => LoadFund(13);
 
     /// <inheritdoc cref="loadJiJinAbout"/>
     public static void saveJiJinAbout() => SaveFund(1);
 
+    /// <inheritdoc cref="loadJiJinAbout"/>
     public static void saveJiJinAbout2() => SaveFund(2);
 
     public static void saveJiJinAbout3() => SaveFund(3);
@@ -232,6 +252,7 @@ public static partial class SaveUtil
 
     private static string[] Claims(string key) => Load(key) is { Length: > 0 } saved ? saved.Split('|') : [];
 
+    /// <summary>Which free gifts of the power quests were taken today.</summary>
     public static string LoadPowerQuestFreeInfo() => Saved("power_quest_free_info", whenEmpty: "0|0|0|0|0|0");
 
     /// <summary>Saves which free gifts of the power quests were taken today.</summary>

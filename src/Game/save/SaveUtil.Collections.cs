@@ -41,10 +41,13 @@ public static partial class SaveUtil
         return string.Join('|', rows);
     }
 
+    /// <summary>The collection book's page of pets.</summary>
     public static string loadHonorPetAbout() => LoadBook(PetBookKey, NewPetBook);
 
+    /// <summary>The collection book's page of accessories.</summary>
     public static string loadHonorStoneAbout() => LoadBook(StoneBookKey, NewStoneBook);
 
+    /// <summary>The collection book's page of cores.</summary>
     public static string loadHonorCoreAbout() => LoadBook(CoreBookKey, NewCoreBook);
 
     /// <summary>Saves the collection book's page of pets.</summary>
@@ -61,6 +64,7 @@ public static partial class SaveUtil
     private static string Book(Dictionary<GDEItemRootData, List<int>> rows) =>
         string.Join('|', rows.Select(row => $"{row.Key.pb_key},{string.Join(',', row.Value)}"));
 
+    /// <summary>His titles: how far each is, and whether it is earned, worn, shown and new.</summary>
     public static string getTitleAbout() => Load(TitlesKey);
 
     /// <summary><paramref name="areNoLongerNew"/>: the player is looking at them, so none is new any more.</summary>
@@ -85,8 +89,10 @@ public static partial class SaveUtil
                 )
         );
 
+    /// <summary>The player's rank, and what he has done for the next one.</summary>
     public static string getPlayerStepAbout() => Load(RankKey);
 
+    /// <inheritdoc cref="getPlayerStepAbout"/>
     public static void savePlayerStepAbout()
     {
         var rank = Registry.Player.OwnRank;

@@ -28,6 +28,7 @@ public static partial class SaveUtil
         );
     }
 
+    /// <summary>His scores in the one-day contest that goes on.</summary>
     public static string loadFunRankData() => Saved("fun_rank_data", Zeros(10)); // three more than are saved and read
 
     /// <summary>Saves his scores in the contest that goes on.</summary>
@@ -49,6 +50,7 @@ public static partial class SaveUtil
         );
     }
 
+    /// <summary>For which supplies of the zone he has signed up, and what he has taken of them.</summary>
     public static string loadWholeSupplieData() => Load("while_supplie_data");
 
     /// <summary>Saves for which supplies the player has signed up, and what he has taken of them.</summary>

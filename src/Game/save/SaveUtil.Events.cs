@@ -13,6 +13,7 @@ public static partial class SaveUtil
     /// <summary>Rewards of the first week's ranking sent, second week begun, rewards of the second week's ranking sent, likes left today.</summary>
     public static string LoadDay7StatusInfo() => Saved("day_7_status_about", whenEmpty: "0|0|0|3");
 
+    /// <inheritdoc cref="LoadDay7StatusInfo"/>
     public static void saveDay7StatusInfo(
         int day7RankRewardHasGet,
         int day7OverToDay14,
@@ -24,9 +25,11 @@ public static partial class SaveUtil
             Row(day7RankRewardHasGet, day7OverToDay14, day14RankRewardHasGet, likeCount)
         );
 
+    /// <summary>Forgets all that he has done in the event of a new server's week.</summary>
     public static void clearDay7About() =>
         Clear("Day_7_Quest_About", "Day_7_Shop_About", "Day_7_Charge_About", "Day_7_Score_Reward_About");
 
+    /// <summary>The quests of a new server's first or second week, by day and group.</summary>
     public static string loadDay7QuestAbout() => Load("Day_7_Quest_About");
 
     /// <summary>Saves the quests of a new server's first or second week, by day and group.</summary>
@@ -53,6 +56,7 @@ public static partial class SaveUtil
                 .Select(day => string.Join('@', offers.GetValueOrDefault(day, []).Select(write)))
         );
 
+    /// <summary>How often each offer in the shop of a new server's week was bought.</summary>
     public static string loadDay7ShopAbout() => Load("Day_7_Shop_About");
 
     /// <summary>Saves how often each offer in the shop of a new server's week was bought.</summary>
@@ -65,6 +69,7 @@ public static partial class SaveUtil
     /// <summary>The first offer of a day is free and comes again.</summary>
     public static string loadDay7ChargeAbout() => Load("Day_7_Charge_About");
 
+    /// <summary>Saves how often each paid offer of a new server's week was bought.</summary>
     public static void saveDay7ChargeAbout() =>
         Save(
             "Day_7_Charge_About",
@@ -75,6 +80,7 @@ public static partial class SaveUtil
             )
         );
 
+    /// <summary>Which rewards for the score in a new server's week were taken.</summary>
     public static string loadDay7ScoreRewardAbout() => Load("Day_7_Score_Reward_About");
 
     /// <summary>Saves which rewards for the score in a new server's week were taken.</summary>
@@ -85,12 +91,15 @@ public static partial class SaveUtil
     /// <summary>The theme, and the server day that it belongs to.</summary>
     public static string loadTwoDayAbout() => Saved("Two_Day_About", whenEmpty: "0|0");
 
+    /// <inheritdoc cref="loadTwoDayAbout"/>
     public static void saveTwoDayAbout(int curEventType, int themeDay) =>
         Save("Two_Day_About", Row(curEventType, themeDay));
 
+    /// <summary>Forgets all that he has done on the days with a theme.</summary>
     public static void clearTwoDayAbout() =>
         Clear("Two_Day_Quest_About", "Two_Day_Quest_About_2", "Two_Day_Shop_About", "Two_Day_Charge_About");
 
+    /// <summary>The gifts for logging in on the days with a theme, and their first quests.</summary>
     public static string loadTwoDayQuestAbout() => Load("Two_Day_Quest_About");
 
     /// <summary>Saves the gifts for logging in on the days with a theme, and their first quests.</summary>
@@ -105,6 +114,7 @@ public static partial class SaveUtil
         );
     }
 
+    /// <summary>The later quests of the theme.</summary>
     public static string loadTwoDayQuestAbout2() => Load("Two_Day_Quest_About_2");
 
     /// <summary>Saves the later quests of the theme.</summary>
@@ -120,6 +130,7 @@ public static partial class SaveUtil
     /// <inheritdoc cref="saveTwoDayQuestAbout2"/>
     public static void SaveLaterThemeQuests() => saveTwoDayQuestAbout2();
 
+    /// <summary>How often each paid gift of the theme was bought.</summary>
     public static string loadTwoDayChargeAbout() => Load("Two_Day_Charge_About");
 
     /// <summary>Saves how often each paid gift of the theme was bought.</summary>
@@ -134,6 +145,7 @@ public static partial class SaveUtil
             )
         );
 
+    /// <summary>How often each offer in the theme's shop was bought.</summary>
     public static string loadTwoDayShopAbout() => Load("Two_Day_Shop_About");
 
     /// <summary>Saves how often each offer in the theme's shop was bought.</summary>
@@ -149,6 +161,7 @@ public static partial class SaveUtil
     /// <summary>The quests by <see cref="NewYearQuestKind"/>, then the start of the event that they belong to, and its day that the paid gifts belong to.</summary>
     public static string loadNewYearQuestAbout() => Load("New_Year_Quest_About");
 
+    /// <inheritdoc cref="loadNewYearQuestAbout"/>
     public static void saveNewYearQuestAbout()
     {
         var list = Registry.Player.NewYearEvent;
@@ -163,6 +176,7 @@ public static partial class SaveUtil
         );
     }
 
+    /// <summary>How often each paid gift of the new year can still be bought.</summary>
     public static string loadNewYearChargeAbout() => Load("New_Year_Charge_About");
 
     /// <summary>Saves how often each paid gift of the new year can still be bought.</summary>

@@ -21,6 +21,7 @@ public static partial class SaveUtil
         ),
     ];
 
+    /// <summary>Lays a new follower's weapon and gear into the bag, and returns his record.</summary>
     private static string Equip(FollowerFight_All_Pb name)
     {
         DressPlayer();

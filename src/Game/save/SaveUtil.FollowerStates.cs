@@ -5,6 +5,7 @@ public static partial class SaveUtil
 {
     private const string FollowerBreakKey = "cur_follower_break_info";
 
+    /// <summary>The level and experience of both followers' slots.</summary>
     public static string loadFollowerFightBreakInfo() => Saved(FollowerBreakKey, whenEmpty: "0,0|0,0");
 
     /// <summary>Saves the level and experience of both followers' slots.</summary>

@@ -64,9 +64,11 @@ public static partial class SaveUtil
         return rows;
     }
 
+    /// <summary>Saves the levels of all research.</summary>
     public static void SavePlayerScienceList(Dictionary<string, List<ScienceObj>> columns) =>
         Save(ScienceKey, Columns(columns, entry => entry.curLevel, "0|0|0|0|0|0"));
 
+    /// <summary>Fills the columns with all research, at its saved levels.</summary>
     public static void LoadPlayerScienceList(Dictionary<string, List<ScienceObj>> columns) =>
         ReadColumns(
             ScienceKey,
@@ -79,6 +81,7 @@ public static partial class SaveUtil
     public static void SaveGuildSkillList(Dictionary<string, List<GuildSkillObj>> columns) =>
         Save(GuildSkillsKey, Columns(columns, entry => entry.curLevel, "0|0|0"));
 
+    /// <summary>Fills the columns with all skills of guilds, at their saved levels.</summary>
     public static void LoadGuildSkillList(Dictionary<string, List<GuildSkillObj>> columns) =>
         ReadColumns(
             GuildSkillsKey,

@@ -20,12 +20,14 @@ public static partial class SaveUtil
     /// <summary>The first day of this salary cycle; "" before the first cycle.</summary>
     public static string loadGuildSalaryRefreshTime() => Load("guild_salary_refresh_time");
 
+    /// <inheritdoc cref="loadGuildSalaryRefreshTime"/>
     public static void saveGuildSalaryRefreshTime(string firstDayOfCycle) =>
         Save("guild_salary_refresh_time", firstDayOfCycle);
 
     /// <summary>Of each day of the salary cycle: whether it was claimed, can be, and was claimed again for an advert.</summary>
     public static string loadGuildSalaryAbout() => Load("guild_salary");
 
+    /// <inheritdoc cref="loadGuildSalaryAbout"/>
     public static void saveGuildSalaryAbout() =>
         Save(
             "guild_salary",
@@ -52,12 +54,14 @@ public static partial class SaveUtil
     /// <summary>1 for silver, 10 for gold, 11 for both.</summary>
     public static string loadGuildSignInData() => Load("guild_signin");
 
+    /// <inheritdoc cref="loadGuildSignInData"/>
     public static void saveGuildSignInData(bool isSignSilver, bool isSignGold) =>
         Save("guild_signin", (isSignSilver ? 1 : 0) + (isSignGold ? 10 : 0));
 
     /// <summary>When the player's last day in the guild began.</summary>
     public static string loadGuildDailyRefreshTime() => Load("guild_daily_refresh_time");
 
+    /// <inheritdoc cref="loadGuildDailyRefreshTime"/>
     public static void saveGuildDailyRefreshTime(string lastRefresh) =>
         Save("guild_daily_refresh_time", lastRefresh);
 
@@ -71,12 +75,14 @@ public static partial class SaveUtil
     /// <summary>Keys of the goods that the player has given to the guild today.</summary>
     public static string loadAlreadyGuildDonateToday() => Load("guild_already_donate_today");
 
+    /// <inheritdoc cref="loadAlreadyGuildDonateToday"/>
     public static void saveAlreadyGuildDonateToday(List<string> given) =>
         Save("guild_already_donate_today", string.Concat(given.Select(made => made + "|")));
 
     /// <summary>The trades that the guild offers today: the key in <see cref="GuildConst.dictRecyclingData"/>, and 1 once it was made.</summary>
     public static string loadGuildRecyclingToday() => Load("guild_donate_recycling_today");
 
+    /// <inheritdoc cref="loadGuildRecyclingToday"/>
     public static void saveGuildRecyclingToday()
     {
         if (Registry.GuildWindows?.Membership.recyclingListToday is { } trades)
@@ -89,6 +95,7 @@ public static partial class SaveUtil
     /// <summary>The player's day at the ore vein: 1 once the reward for the guild's place was claimed, his entries, helps and burdens.</summary>
     public static string loadGuildMineDataToday() => Load("guild_mine_data");
 
+    /// <inheritdoc cref="loadGuildMineDataToday"/>
     public static void saveGuildMineDataToday()
     {
         var day = Registry.GuildWindows.Membership.VeinDay;
@@ -105,6 +112,7 @@ public static partial class SaveUtil
         return saved.Time(0) == day ? (saved.Amount(1), saved.Amount(2)) : (0, 0);
     }
 
+    /// <summary>Saves all that he has dug for his guild on a day.</summary>
     public static void SaveOreDug(DateTime day, int dug) => SaveOreOfDay(day, dug, LoadOreOfDay(day).Heard);
 
     /// <summary>Saves how much of the ore dug on a day the server has answered for.</summary>
@@ -114,14 +122,17 @@ public static partial class SaveUtil
     private static void SaveOreOfDay(DateTime day, int dug, int heard) =>
         Save("guild_ore_dug", $"{ClacUtil.timeToStr(day)}|{dug}|{heard}");
 
+    /// <summary>A new day at the ore vein: he has done nothing there yet.</summary>
     public static void clearGuildMineDataToday() => Save("guild_mine_data", "0_0_0_0");
 
     /// <summary>The names under which he has tried to found a guild since the server last told him of one: he owes the price of the one that is his.</summary>
     public static string[] loadUnpaidGuilds() => Load("guild_unpaid").Split('|');
 
+    /// <summary>He tries to found a guild of this name, and may owe its price.</summary>
     public static void addUnpaidGuild(string name) =>
         Append("guild_unpaid", '|', WithoutSeparators(name, "|"));
 
+    /// <summary>He owes for no guild any more.</summary>
     public static void clearUnpaidGuilds() => Clear("guild_unpaid");
 
     /// <summary>Fights against guild bosses that the server hasn't confirmed.</summary>
@@ -136,6 +147,7 @@ public static partial class SaveUtil
             ),
         ];
 
+    /// <inheritdoc cref="loadBossReports"/>
     public static void saveBossReports(List<BossReport> reports) =>
         Save(
             "guild_boss_reports",
@@ -151,6 +163,7 @@ public static partial class SaveUtil
     public static void KeepUnheardDonation(string goods, string exp, string contribution) =>
         Append("unheard_donations", '|', $"{goods}*{exp}*{contribution}");
 
+    /// <summary>Goods, experience and contribution of each gift to tell again; forgets them.</summary>
     public static string[][] TakeUnheardDonations()
     {
         string saved = Load("unheard_donations");

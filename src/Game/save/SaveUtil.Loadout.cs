@@ -41,8 +41,10 @@ public static partial class SaveUtil
     private static string Slots(IEnumerable<CollectObj?> items) =>
         string.Concat(items.Select(i => SlotText.Of(i) + "|"));
 
+    /// <inheritdoc cref="saveNormalWeaponList"/>
     public static string loadWeaponList() => Load("cur_weapon_list_key_1");
 
+    /// <inheritdoc cref="saveNormalEquipList"/>
     public static string loadEquipList() => Load("cur_equip_list_key_1");
 
     /// <summary>The mech parts that are fitted.</summary>
@@ -50,20 +52,25 @@ public static partial class SaveUtil
 
     public static string loadJiJiaList() => Load("cur_ji_jia_list_key");
 
+    /// <summary>The wings that are fitted.</summary>
     public static string loadWingList() => Load("cur_wing_list_key");
 
     /// <summary>The tools that are fitted.</summary>
     public static string loadBodyToolList() => Load("cur_body_tool_list_key");
 
+    /// <summary>The cores in the player's own slots.</summary>
     public static string loadCoreList() => Load("cur_core_list_key");
 
+    /// <summary>The cores in the followers' slots.</summary>
     public static string loadFollowerCoreList() => Load("cur_follower_core_list_key");
 
     /// <summary>The kits that he wears.</summary>
     public static string loadCurKit() => Load("cur_kit_eq_key");
 
+    /// <summary>The pets that are deployed.</summary>
     public static string loadPetList() => Load("cur_pet_list_key");
 
+    /// <summary>The levels of the pets' slots.</summary>
     public static string loadPetLvList() => Load("cur_pet_lv_list_key");
 
     /// <inheritdoc cref="saveLiveWeaponList"/>

@@ -74,11 +74,13 @@ public static partial class SaveUtil
     /// <summary>The gift code that was sent last and has had no answer yet.</summary>
     public static string loadAskedCode() => Load("asked_gift_code");
 
+    /// <inheritdoc cref="loadAskedCode"/>
     public static void saveAskedCode(string code) => Save("asked_gift_code", code);
 
     /// <summary>Vouchers that the account was promised back and hasn't got yet, on whatever server.</summary>
     public static int loadAskedRefund() =>
         new SavedRecord("refund", getLocalAccount("asked_refund")).Amount(0);
 
+    /// <inheritdoc cref="loadAskedRefund"/>
     public static void saveAskedRefund(int count) => saveLocalAccount("asked_refund", Text(count));
 }

@@ -24,6 +24,7 @@ public static partial class SaveUtil
             Row(Registry.Account.ClaimedStoneMergeMilestone, Registry.Account.BestStoneMerged) + SixSpareFields
         );
 
+    /// <summary>How many pets were changed into Tavro and into Daskir.</summary>
     public static string LoadPetChangeInfo() => Saved("pet_change_info", whenEmpty: "0|0");
 
     /// <summary>Saves how many pets were changed into Tavro and into Daskir.</summary>

@@ -17,6 +17,7 @@ public static partial class SaveUtil
     /// <summary>The board of a number game that goes on; "" when there is none.</summary>
     public static string loadGame2048MapData() => Load("game_2048_map_data");
 
+    /// <inheritdoc cref="loadGame2048MapData"/>
     public static void saveGame2048MapData(string mapData) => Save("game_2048_map_data", mapData);
 
     public static void clearGame2048MapData() => Clear("game_2048_map_data");
@@ -38,6 +39,7 @@ public static partial class SaveUtil
     /// <summary>The jewel game's board of today; "" when there is none yet.</summary>
     public static string loadGameJewelMapData() => Load("game_jewel_map_data");
 
+    /// <inheritdoc cref="loadGameJewelMapData"/>
     public static void saveGameJewelMapData(string mapData) => Save("game_jewel_map_data", mapData);
 
     public static void clearGameJewelMapData() => Clear("game_jewel_map_data");

@@ -7,6 +7,7 @@ public static partial class SaveUtil
 {
     private const string UnfinishedSweep = "unfinished_sweep";
 
+    /// <summary>How many sweeps of chapters are left, and when the next one comes.</summary>
     public static string getMotorRushAbout() => Load("rush_chapter_can_use_count");
 
     /// <summary>Saves how many sweeps of chapters are left, and when the next one comes.</summary>
@@ -21,6 +22,7 @@ public static partial class SaveUtil
     /// <summary>A sweep whose report is still being written: its kind, the keys of chapter and drops, what it has yet to pay, and the special quest that was chosen last.</summary>
     public static SavedRecord LoadUnfinishedSweep() => new("unfinished sweep", Load(UnfinishedSweep));
 
+    /// <inheritdoc cref="LoadUnfinishedSweep"/>
     public static void SaveUnfinishedSweep(
         int kind,
         string? chapter,
@@ -32,6 +34,7 @@ public static partial class SaveUtil
             $"{kind}|{chapter}|{drops}|{string.Join(',', encounters)}|{Registry.ChosenSpecialQuest?.Record.Key}"
         );
 
+    /// <summary>The sweep's report is written to its end, and all is paid.</summary>
     public static void ForgetSweep() => Save(UnfinishedSweep, "");
 
     /// <summary>A new game begins with day 1 of the cycle.</summary>
@@ -49,6 +52,7 @@ public static partial class SaveUtil
         );
     }
 
+    /// <summary>How far the player is in the secret realms.</summary>
     public static string LoadMiJingInfo() =>
         Saved(
             "Mi_Jing_info",
@@ -70,6 +74,7 @@ public static partial class SaveUtil
             )
         );
 
+    /// <summary>The player's tries left under the rainbow.</summary>
     public static string LoadCaiHongInfo() =>
         Saved("cai_hong_info", whenEmpty: $"{DailyTries.Rainbow}|0|0|0|0|0|0");
 
@@ -79,6 +84,7 @@ public static partial class SaveUtil
     public static void saveCaiHongInfo() =>
         Save("cai_hong_info", Row(Registry.Account.RainbowTriesLeft) + SixSpareFields);
 
+    /// <inheritdoc cref="SaveArchery"/>
     public static string loadSpeedBattleAbout() =>
         Saved("Player_Speed_Battle_About", whenEmpty: $"{DailyTries.Archery}|0|1|0|0|0|0|0|0");
 
@@ -137,6 +143,7 @@ public static partial class SaveUtil
                 + SixSpareFields
         );
 
+    /// <summary>How far the player is in the limit challenge.</summary>
     public static string loadJiXianAbout() =>
         Saved("Player_Ji_Xian_About", whenEmpty: $"1|0|{DailyTries.LimitChallenges}|0|0|0|0|0|0|0|0|0");
 
@@ -177,6 +184,7 @@ public static partial class SaveUtil
     public static void clearLiveAbout() =>
         Clear(CarriedKey, "Play_Live_About", "cur_live_equip_list", "cur_live_weapon_list");
 
+    /// <summary>How far the player is in the rescue.</summary>
     public static string loadYingJiuAbout() =>
         Saved("Player_Ying_Jiu_About", whenEmpty: $"1|0|{DailyTries.Rescues}|0|0|0|0|0|0|0|0|0|0|0");
 
@@ -203,6 +211,7 @@ public static partial class SaveUtil
     public static void saveJiJiaBattleAbout() =>
         Save("Player_Ji_Jia_Battle_About", $"{Registry.Account.MechBattlesLeft}|" + SixSpareFields);
 
+    /// <summary>How many mech battles are left today.</summary>
     public static string loadJiJiaBattleAbout() =>
         Saved("Player_Ji_Jia_Battle_About", whenEmpty: $"{DailyTries.MechBattles}|0|0|0|0|0|0|0|0|0|0|0|0|0");
 
@@ -235,6 +244,7 @@ public static partial class SaveUtil
             ) + SixSpareFields
         );
 
+    /// <summary>The sweeps left in both abysses, and how far their rewards were taken.</summary>
     public static string getDeepHoleInfo() =>
         Saved("Deep_Hole_Info", whenEmpty: $"{DailyTries.SweepsOfAbyss}|0|0|0|0|0|0|0|0");
 
@@ -287,6 +297,7 @@ public static partial class SaveUtil
         );
     }
 
+    /// <summary>The player's tries left in the graveyard.</summary>
     public static string LoadMuDiInfo() => Saved("Mu_Di_info", whenEmpty: $"{DailyTries.Graveyard}|0|0|0|0|0");
 
     /// <summary>Saves the player's tries left in the graveyard.</summary>
@@ -305,6 +316,7 @@ public static partial class SaveUtil
     /// <summary>Shares that the player has got today of bosses which other members have beaten.</summary>
     public static string loadGuildBossShareData() => Load("guild_boss_share");
 
+    /// <inheritdoc cref="loadGuildBossShareData"/>
     public static void saveGuildBossShareData() =>
         Save("guild_boss_share", Registry.Account.BossSharesReceivedToday);
 
@@ -342,5 +354,6 @@ public static partial class SaveUtil
     /// <summary>The <see cref="ChapterTraces"/>.</summary>
     public static string LoadChapterTraces() => Load(TracesKey);
 
+    /// <inheritdoc cref="LoadChapterTraces"/>
     public static void SaveChapterTraces(string traces) => Save(TracesKey, traces);
 }

@@ -11,6 +11,7 @@ public static partial class SaveUtil
     /// <summary>For each level of the season: 1 for each of its three rewards that was taken, the free one first.</summary>
     public static string LoadPassRewardList() => Saved(PassRewardsKey, Repeated("0,0,0", SeasonLevel.Last));
 
+    /// <inheritdoc cref="LoadPassRewardList"/>
     public static void savePassRewardList() =>
         Save(
             PassRewardsKey,
@@ -25,6 +26,7 @@ public static partial class SaveUtil
     /// <summary>How often an offer was taken that comes again with a new day or season.</summary>
     public static int getIsPassChange(string key) => TimesTaken(PassOffersKey, key);
 
+    /// <summary>Saves how often each offer of the season's exchange was taken.</summary>
     public static void savePassChangeItemList() =>
         Save(
             PassOffersKey,
@@ -94,8 +96,10 @@ public static partial class SaveUtil
     /// <summary>The weekly cards: a track of seven days for each group.</summary>
     public static string loadWeekBonusAbout() => Load(WeekCardsKey);
 
+    /// <inheritdoc cref="loadWeekBonusAbout"/>
     public static void saveWeekBonusAbout(string record) => Save(WeekCardsKey, record);
 
+    /// <summary>All rewards of a theme's weekly card are taken: it begins anew.</summary>
     public static void clearWeekBonusByGroup(int group)
     {
         string start = Text(group) + ",";

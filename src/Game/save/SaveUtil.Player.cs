@@ -195,5 +195,6 @@ public static partial class SaveUtil
         );
     }
 
+    /// <summary>Where the player is, and how far he has come.</summary>
     public static string getDifMapAreaProcesId() => Load(PlaceKey);
 }

@@ -16,8 +16,10 @@ public static partial class SaveUtil
         string.Join('|', Enumerable.Repeat(entry, count));
 
     // An empty record has more entries than there are quests
+    /// <summary>The daily quests.</summary>
     public static string loadQuestAbout() => Saved("Player_Day_Quest_Has_Get", Repeated(NoQuest, count: 24));
 
+    /// <summary>Forgets the daily quests.</summary>
     public static void clearQuestAbout() => Clear("Player_Day_Quest_Has_Get");
 
     /// <summary>Saves the daily quests.</summary>
@@ -36,6 +38,7 @@ public static partial class SaveUtil
             }
         );
 
+    /// <summary>The growth quests.</summary>
     public static string loadGoldQuestAbout() =>
         Saved("Player_Gold_Quest_Has_Get", Repeated(NoGoldQuest, count: 94));
 
@@ -71,6 +74,7 @@ public static partial class SaveUtil
     public static void saveSurviorQuestRefreshTime(DateTime overTime) =>
         Save("Player_Survior_Quest_Refresh_Time", overTime);
 
+    /// <summary>The survivors' missions.</summary>
     public static string loadSurviorQuestAbout() => Load("Player_Survior_Quest_Has_Get");
 
     /// <summary>Saves the survivors' missions, except those that were paid out.</summary>

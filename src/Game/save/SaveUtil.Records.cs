@@ -37,6 +37,7 @@ public static partial class SaveUtil
 
     private static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);
 
+    /// <summary>The numbers with "|" between them.</summary>
     private static string Row(params int[] numbers) => string.Join('|', numbers);
 
     private static StringBuilder AddRow(StringBuilder record, char separator, params ReadOnlySpan<int> numbers)
@@ -50,6 +51,7 @@ public static partial class SaveUtil
         return record;
     }
 
+    /// <summary>"1" or "0".</summary>
     private static string Flag(bool isSet) => isSet ? Noted.Yes : Noted.No;
 
     private static string Zeros(int count) => string.Join('|', Enumerable.Repeat(0, count));

@@ -21,8 +21,10 @@ public static partial class SaveUtil
     public static void saveEveryDayRefreshTime(DateTime lastDay) =>
         Save("Player_Every_Day_Refresh_Time", lastDay);
 
+    /// <inheritdoc cref="LoadLastNewDay"/>
     public static void SaveLastNewDay(DateTime lastDay) => saveEveryDayRefreshTime(lastDay);
 
+    /// <summary>The day whose sign-in reward is next, and how many were taken in all.</summary>
     public static string getLoginRewardAbout() => Saved("Login_Reward_About", whenEmpty: "1|0"); // day 1 is next
 
     /// <summary>Saves the day whose sign-in reward is next, and how many were taken in all.</summary>
@@ -32,16 +34,20 @@ public static partial class SaveUtil
             Row(Registry.Account.NextLoginRewardDay, Registry.Account.LoginRewardsTaken)
         );
 
+    /// <summary>When the next sign-in reward can be taken.</summary>
     public static string getNextLoginRewardGetTime() => Load("Login_Reward_Next_Get_Time");
 
+    /// <inheritdoc cref="getNextLoginRewardGetTime"/>
     public static void saveNextLoginRewardGetTime(DateTime claimableAt) =>
         Save("Login_Reward_Next_Get_Time", claimableAt);
 
+    /// <summary>Which of the newcomer's nine gifts is next; 10 once all are taken.</summary>
     public static string getNewBieRewardAbout() => Saved("NewBie_Reward_About", whenEmpty: "1");
 
     /// <summary>Saves which of the newcomer's nine gifts is next; 10 once all are taken.</summary>
     public static void saveNewBieRewardAbout() => Save("NewBie_Reward_About", Registry.Account.NewcomerStep);
 
+    /// <summary>When a newcomer can take his next gift.</summary>
     public static string getNextNewBieRewardGetTime() => Load("NewBie_Reward_Next_Get_Time");
 
     /// <summary>Saves when a newcomer can take his next gift.</summary>
@@ -60,11 +66,13 @@ public static partial class SaveUtil
     /// <summary>For each group of skins: 1 once today's gift was taken.</summary>
     public static string loadSkinDayGift() => Load("Skin_Day_Gift");
 
+    /// <inheritdoc cref="loadSkinDayGift"/>
     public static void saveSkinDayGift() =>
         Save("Skin_Day_Gift", string.Join(',', Registry.Account.skinDayGiftStatusList));
 
     public static void clearSkinDayGift() => Clear("Skin_Day_Gift");
 
+    /// <summary>Which gifts of the first days were taken.</summary>
     public static string LoadNewDayRewardInfo() =>
         Saved("new_day_reward_info", whenEmpty: "0|0|0|0|0|0|0|0|0");
 
@@ -79,6 +87,7 @@ public static partial class SaveUtil
             ])
         );
 
+    /// <summary>How many games of dice are left today, and where the next offer leads.</summary>
     public static string load998NpcRewardAbout() =>
         Saved("Player_998_Npc_Reward_About", whenEmpty: $"{DailyTries.Dice}|0|0|0|0|0|0");
 
@@ -91,6 +100,7 @@ public static partial class SaveUtil
             Row(Registry.Account.DiceGamesLeft, Registry.Account.TimesLedToChargeOrEvent) + SixSpareFields
         );
 
+    /// <summary>How often supplies can still be taken on the world map today.</summary>
     public static string loadBigMapRewardAbout() =>
         Saved("Player_Big_Map_Reward_About", whenEmpty: $"{DailyTries.MapSupplies}|0|0|0|0|0|0");
 
@@ -115,9 +125,11 @@ public static partial class SaveUtil
     private const int TaskFields = 25,
         TipFields = 15;
 
+    /// <summary>Today's tasks, one for each feature.</summary>
     public static string loadFuncJumpAbout() =>
         Saved("Player_Func_Jump_Has_Get", Repeated(NoQuest, TaskFields));
 
+    /// <summary>None of the day's tasks has begun.</summary>
     public static void resetFuncJumpAbout() => Save("Player_Func_Jump_Has_Get", Repeated(NoQuest, TaskFields));
 
     /// <summary>Saves today's tasks, one for each feature.</summary>
@@ -131,8 +143,10 @@ public static partial class SaveUtil
             ) + Repeated(NoQuest, count: 10)
         );
 
+    /// <summary>Which of the arcade games were opened today.</summary>
     public static string loadFuncJumpTip() => Saved("Player_Func_Jump_Tip", Zeros(TipFields));
 
+    /// <summary>None of the arcade games was opened today.</summary>
     public static void resetFuncJumpTip() => Save("Player_Func_Jump_Tip", Zeros(TipFields));
 
     /// <summary>Saves which of the arcade games were opened today.</summary>
@@ -158,6 +172,7 @@ public static partial class SaveUtil
         return Load("Player_Func_Jump_Day");
     }
 
+    /// <summary>The feature tasks belong to today.</summary>
     public static void saveFuncJumpDay() => Save("Player_Func_Jump_Day", Registry.ServerNow);
 
     /// <summary>In a new game the first milestone of each is the next.</summary>
@@ -189,6 +204,7 @@ public static partial class SaveUtil
     /// <summary>How many packs of a kind, from 1, were bought today.</summary>
     public static int loadPackSellCount(int pack) => PacksBought().ElementAtOrDefault(pack - 1);
 
+    /// <inheritdoc cref="loadPackSellCount"/>
     public static void savePackSellCount(int pack, int count)
     {
         int[] bought = PacksBought();
@@ -196,6 +212,7 @@ public static partial class SaveUtil
         Save(PacksKey, Row(bought));
     }
 
+    /// <summary>No supply pack was bought today.</summary>
     public static void clearPackSellCount() => Save(PacksKey, Zeros(PackTypes));
 
     /// <summary>The next step of the weekend's supply pack; "" is the first.</summary>
@@ -204,20 +221,24 @@ public static partial class SaveUtil
     /// <summary>The next step of the weekend's supply pack.</summary>
     public static void saveGetSunMonAbout(int step) => Save("Player_Get_SUN_MON_Progress", step);
 
+    /// <summary>The weekend's supply pack is at its first step again.</summary>
     public static void clearGetSunMonAbout() => Clear("Player_Get_SUN_MON_Progress");
 
     /// <summary>What the player hasn't picked up yet of what he has earned.</summary>
     public static string LoadOwedLoot() => Load("owed_loot");
 
+    /// <inheritdoc cref="LoadOwedLoot"/>
     public static void SaveOwedLoot(string things) => Save("owed_loot", things);
 
     /// <summary>The <see cref="FloorLoot"/>.</summary>
     public static string LoadFloorLoot() => Load("floor_loot");
 
+    /// <inheritdoc cref="LoadFloorLoot"/>
     public static void SaveFloorLoot(string things) => Save("floor_loot", things);
 
     /// <summary>The <see cref="WonBox"/>.</summary>
     public static string LoadWonBox() => Load("won_box");
 
+    /// <inheritdoc cref="LoadWonBox"/>
     public static void SaveWonBox(string box) => Save("won_box", box);
 }

@@ -30,6 +30,7 @@ public static partial class SaveUtil
     /// <summary>Id of the event that the holiday's records belong to; "" for none.</summary>
     public static string loadHolidayIdInfo() => Load("Holiday_cur_id_info");
 
+    /// <inheritdoc cref="loadHolidayIdInfo"/>
     public static void saveHolidayIdInfo(string record) => Save("Holiday_cur_id_info", record);
 
     public static string loadHolidayLoginGiftAbout() => Load("Holiday_login_giftbag_about");
@@ -37,12 +38,14 @@ public static partial class SaveUtil
     public static void saveHolidayLoginGiftAbout() =>
         Save("Holiday_login_giftbag_about", Gifts(Registry.HolidayEvent!.holidayLoginGiftListObj));
 
+    /// <summary>How often each paid pack of the holiday was bought, and its gift taken.</summary>
     public static string loadHolidayRechargeGiftAbout() => Load("Holiday_recharge_giftbag_about");
 
     /// <summary>Saves how often each paid pack of the holiday was bought, and how often its gift was taken.</summary>
     public static void saveHolidayRechargeGiftAbout() =>
         Save("Holiday_recharge_giftbag_about", Packs(Registry.HolidayEvent!.holidayRechargeGiftListObj));
 
+    /// <summary>Which rewards for all that was paid during the holiday can be taken, or were.</summary>
     public static string loadHolidayAccumulateAbout() => Load("Holiday_accumulate_about");
 
     /// <summary>Saves which rewards for all that was paid during the holiday can be taken, and which were.</summary>
@@ -65,6 +68,7 @@ public static partial class SaveUtil
     /// <summary>The offers of the shop, then those of the exchange. Where both have one, the shop's counts.</summary>
     public static string loadHolidayChangeAbout() => Load("holiday_change_item_list");
 
+    /// <inheritdoc cref="loadHolidayChangeAbout"/>
     public static void saveHolidayChangeItemList() =>
         Save(
             "holiday_change_item_list",
@@ -80,6 +84,7 @@ public static partial class SaveUtil
     /// <summary>Candy gathered and money charged; both rest while the event is closed.</summary>
     public static string loadHolidayCandyChargeData() => Load("Holiday_cur_candy_charge_data");
 
+    /// <inheritdoc cref="loadHolidayCandyChargeData"/>
     public static void saveHolidayCandyChargeData()
     {
         if (Registry.HolidayEvent!.IsOpen)
@@ -89,8 +94,10 @@ public static partial class SaveUtil
             );
     }
 
+    /// <summary>The last day on which the offers of the holiday were renewed.</summary>
     public static string loadHolidayShopOrChangeRefreshTime() => Load("holiday_shop_or_change_Refresh_Time");
 
+    /// <inheritdoc cref="loadHolidayShopOrChangeRefreshTime"/>
     public static void saveHolidayShopOrChangeRefreshTime(string lastRefresh) =>
         Save("holiday_shop_or_change_Refresh_Time", lastRefresh);
 
@@ -106,17 +113,20 @@ public static partial class SaveUtil
     /// <summary>Id of the event that the blessing's records belong to; "" for none.</summary>
     public static string loadBlessingIdInfo() => Load("blessing_activity_id_info");
 
+    /// <inheritdoc cref="loadBlessingIdInfo"/>
     public static void saveBlessingIdInfo(string record) => Save("blessing_activity_id_info", record);
 
     /// <summary>Free draws left, single draws and draws in tens made, and their score.</summary>
     public static string loadBlessingDrawData() => Saved("blessing_activity_draw_data", FirstBlessings);
 
+    /// <inheritdoc cref="loadBlessingDrawData"/>
     public static void saveBlessingDrawData() =>
         Save(
             "blessing_activity_draw_data",
             $"{Registry.BlessingEvent!.freeDrawCount}_{Registry.BlessingEvent!.oneDrawCount}_{Registry.BlessingEvent!.tenDrawCount}_{Registry.BlessingEvent!.curDrawScore}"
         );
 
+    /// <summary>Which rewards for the blessing's score were taken.</summary>
     public static string loadBlessingScoreRewardData() => Load("blessing_score_reward_data");
 
     /// <summary>Saves which rewards for the blessing's score were taken.</summary>
@@ -131,6 +141,7 @@ public static partial class SaveUtil
             )
         );
 
+    /// <summary>How often each rare thing of the blessing was won.</summary>
     public static string loadBlessingPoolRewardData() => Load("blessing_pool_reward_data");
 
     /// <summary>Saves how often each rare thing of the blessing was won.</summary>
@@ -145,6 +156,7 @@ public static partial class SaveUtil
             )
         );
 
+    /// <summary>Forgets all that he has done in the event of the vending machine.</summary>
     public static void clearAutoSellActivityData()
     {
         Clear(
@@ -164,13 +176,17 @@ public static partial class SaveUtil
     /// <summary>Id of the event that the vending machine's records belong to; "" for none.</summary>
     public static string loadAutoSellIdInfo() => Load("autoSell_activity_id_info");
 
+    /// <inheritdoc cref="loadAutoSellIdInfo"/>
     public static void saveAutoSellIdInfo(string record) => Save("autoSell_activity_id_info", record);
 
+    /// <summary>Which gifts for logging in, in the event of the vending machine, were taken.</summary>
     public static string loadAutoSellLoginGiftAbout() => Load("autoSell_login_giftbag_about");
 
+    /// <inheritdoc cref="loadAutoSellLoginGiftAbout"/>
     public static void saveAutoSellLoginGiftAbout() =>
         Save("autoSell_login_giftbag_about", Gifts(Registry.VendingMachineEvent!.AutoSellLoginGiftListObj));
 
+    /// <summary>How often each paid pack of the vending machine was bought, and its gift taken.</summary>
     public static string loadAutoSellRechargeGiftAbout() => Load("autoSell_recharge_giftbag_about");
 
     /// <summary>Saves how often each paid pack of the vending machine was bought, and how often its gift was taken.</summary>
@@ -183,6 +199,7 @@ public static partial class SaveUtil
     /// <summary>The rebates for draws, and which of them were taken.</summary>
     public static string loadAutoSellFeedbackAbout() => Load("autoSell_feedback_about");
 
+    /// <inheritdoc cref="loadAutoSellFeedbackAbout"/>
     public static void saveAutoSellFeedbackAbout() =>
         Save(
             "autoSell_feedback_about",
@@ -194,25 +211,33 @@ public static partial class SaveUtil
             )
         );
 
+    /// <summary>The quests in the event of the vending machine.</summary>
     public static string loadAutoSellQuestAbout() => Load("autoSell_quest_about");
 
+    /// <inheritdoc cref="loadAutoSellQuestAbout"/>
     public static void saveAutoSellQuestAbout() =>
         Save("autoSell_quest_about", Quests(Registry.VendingMachineEvent!.AutoSellQuestListObj));
 
+    /// <summary>How often each offer of the vending machine's exchange was taken.</summary>
     public static string loadAutoSellChangeAbout() => Load("autoSell_change_item_list");
 
+    /// <inheritdoc cref="loadAutoSellChangeAbout"/>
     public static void saveAutoSellChangeItemList() =>
         Save("autoSell_change_item_list", Offers(Registry.VendingMachineEvent!.AutoSellExChangeListObj));
 
     public static int getAutoSellChange(string key) => TimesTaken("autoSell_change_item_list", key);
 
+    /// <summary>How often each offer of the vending machine's shop was bought.</summary>
     public static string loadAutoSellShopAbout() => Load("autoSell_shop_item_list");
 
+    /// <inheritdoc cref="loadAutoSellShopAbout"/>
     public static void saveAutoSellShopItemList() =>
         Save("autoSell_shop_item_list", Offers(Registry.VendingMachineEvent!.AutoSellShopListObj));
 
+    /// <summary>The last day on which the offers of the vending machine were renewed.</summary>
     public static string loadAutoSellShopOrChangeRefreshTime() => Load("autoSell_shop_or_change_Refresh_Time");
 
+    /// <inheritdoc cref="loadAutoSellShopOrChangeRefreshTime"/>
     public static void saveAutoSellShopOrChangeRefreshTime(string lastRefresh) =>
         Save("autoSell_shop_or_change_Refresh_Time", lastRefresh);
 
@@ -222,8 +247,10 @@ public static partial class SaveUtil
     /// <inheritdoc cref="loadAutoSellDrawMachineTime"/>
     public static void saveAutoSellDrawMachineTime(string draws) => Save("autoSell_drawmachine_Time", draws);
 
+    /// <summary>His score in the event of the vending machine.</summary>
     public static string loadAutoSellScore() => Load("autoSell_Score");
 
+    /// <inheritdoc cref="loadAutoSellScore"/>
     public static void saveAutoSellScore() =>
         Save("autoSell_Score", Registry.VendingMachineEvent!.curAutoSellScore);
 
@@ -239,6 +266,7 @@ public static partial class SaveUtil
     /// <summary>The challenge, the tries left today, and its end in whole seconds.</summary>
     public static string loadActivityUpdateTimeData() => Saved(ChallengeKey, NewChallenge);
 
+    /// <summary>A new challenge of twenty stages begins, with all tries of its first day.</summary>
     public static void clearActivityUpdateTimeData() => Save(ChallengeKey, NewChallenge);
 
     /// <param name="endsToday">All stages are cleared: the challenge ends with the day.</param>
@@ -255,12 +283,14 @@ public static partial class SaveUtil
     public static void SaveStageChallengeTries(string triesLeft, bool endsToday = false) =>
         saveActivityUpdateTimeData(triesLeft, endsToday);
 
+    /// <summary>How each of the twenty stages stands.</summary>
     public static string loadActivityUpdateData() =>
         Saved(
             "activity_update_data",
             string.Join('|', Enumerable.Range(1, StagesOfNewRecord).Select(stage => $"{stage},0"))
         );
 
+    /// <inheritdoc cref="loadActivityUpdateData"/>
     public static void saveActivityUpdateData() =>
         Save(
             "activity_update_data",
@@ -272,5 +302,6 @@ public static partial class SaveUtil
             )
         );
 
+    /// <summary>None of the twenty stages is won yet.</summary>
     public static void clearActivityUpdateData() => Clear("activity_update_data");
 }

@@ -26,6 +26,7 @@ public static partial class SaveUtil
     /// <inheritdoc cref="saveBaseCityInfo"/>
     public static void SaveShelterLevelAndSurvivors() => saveBaseCityInfo();
 
+    /// <summary>On which map a survivor waits for certain.</summary>
     public static string getChapterHasSurviorMapId() => Load("chapter_has_survior_map_id");
 
     /// <summary>Saves on which map a survivor waits for certain.</summary>
@@ -37,6 +38,7 @@ public static partial class SaveUtil
     /// <summary>Saves how often he can still sleep today.</summary>
     public static void saveSleepHealCount() => Save("Player_Sleep_Count", Registry.Account.SleepsLeft);
 
+    /// <summary>Since which day the electronics machine's output waits.</summary>
     public static int loadM12GetDay() => Number("Player_m12_day");
 
     /// <summary>Saves since when the electronics machine's output waits.</summary>

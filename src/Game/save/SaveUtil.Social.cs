@@ -27,6 +27,7 @@ public static partial class SaveUtil
     /// <summary>User ids of the friends who got a gift today.</summary>
     public static string LoadFriendGift() => Load("My_Friend_Gift_Info");
 
+    /// <inheritdoc cref="LoadFriendGift"/>
     public static void saveFriendGift() =>
         Save("My_Friend_Gift_Info", string.Join('|', Registry.Account.FriendsGivenGift));
 
@@ -35,15 +36,18 @@ public static partial class SaveUtil
     /// <summary>How many mails with friends' gifts may still come today.</summary>
     public static string LoadFriendMailCount() => Load("My_Friend_Mail_Count");
 
+    /// <inheritdoc cref="LoadFriendMailCount"/>
     public static void saveFriendMailCount(int count) => Save("My_Friend_Mail_Count", count);
 
     /// <summary>The last of the server's tellings of gifts that was taken.</summary>
     public static int loadHeardGifts() => new SavedRecord("heard gifts", Load("My_Heard_Gifts")).Amount(0);
 
+    /// <inheritdoc cref="loadHeardGifts"/>
     public static void saveHeardGifts(int telling) => Save("My_Heard_Gifts", telling);
 
     public static void clearFriendMailCount() => Clear("My_Friend_Mail_Count");
 
+    /// <summary>How the player has answered the requests for a review.</summary>
     public static string loadRateAbout() => Load("rate_about");
 
     /// <summary>Saves how the player has answered the requests for a review.</summary>
@@ -54,6 +58,7 @@ public static partial class SaveUtil
         );
 
     // Twelve are read. The others are spare, so it doesn't matter that a new record has one less than a saved one
+    /// <summary>Whether he wants no share prompts, and how often he has shared.</summary>
     public static string loadShareAbout() => Saved("p_share_about", Zeros(23));
 
     /// <summary>Saves whether the player wants no share prompts, and how often he has shared: today, and ever by occasion.</summary>

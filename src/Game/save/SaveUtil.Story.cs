@@ -6,6 +6,7 @@ public static partial class SaveUtil
     private const string DiaryKey = "unlocal_all_diary",
         MusicKey = "has_get_mp3_list";
 
+    /// <summary>Ids of the diaries that he has found.</summary>
     public static string getUnlockDiary() => Load(DiaryKey);
 
     /// <summary>The first page comes with the game and is no news.</summary>
@@ -22,12 +23,14 @@ public static partial class SaveUtil
     /// <param name="of">One of <see cref="Unseen"/>.</param>
     public static bool HasUnseen(string of) => Load(of) == Noted.Yes;
 
+    /// <summary><paramref name="of"/>: one of <see cref="Unseen"/>.</summary>
     public static void NoteUnseen(string of, bool isThere)
     {
         if (HasUnseen(of) != isThere)
             Save(of, Flag(isThere));
     }
 
+    /// <summary>Keys of the music that he has found.</summary>
     public static string getMp3Info() => Load(MusicKey);
 
     /// <summary>He has found a piece of music.</summary>

@@ -26,6 +26,7 @@ public static partial class SaveUtil
     public static int AddSupplyPoints(int groupType, int slotOfGroup, int point, int mostPoints) =>
         saveSupplyProgress(groupType, slotOfGroup, point, mostPoints);
 
+    /// <summary>Nothing is handed in yet for the shelter's next level.</summary>
     public static void clearSupplyGroupPro() => Save(SupplyKey, Zeros(2 * SlotsOfGroup));
 
     /// <summary>The points in the slots of a group.</summary>

@@ -4,12 +4,14 @@ namespace EmberWilds;
 public static partial class SaveUtil
 {
     // Machines and the shelter grow one level at a time
+    /// <summary>When the shelter has risen to its next level; "" while it isn't being raised.</summary>
     public static string getBaseCityLevelUpEndTime() => Load("baseCity_levelUp_endTime");
 
     /// <summary>Saves when the shelter has risen to its next level.</summary>
     public static void saveBaseCityLevelUpEndTime(DateTime overTime) =>
         Save("baseCity_levelUp_endTime", overTime);
 
+    /// <summary>The shelter isn't being raised any more.</summary>
     public static void clearBaseCityLevelUpEndTime() => Clear("baseCity_levelUp_endTime");
 
     /// <summary>When the drill has risen to its next level; "" while it isn't being raised.</summary>
@@ -19,6 +21,7 @@ public static partial class SaveUtil
     public static void saveZuanJingLevelUpEndTime(DateTime overTime) =>
         Save("zuanJingJi_levelUp_endTime", overTime);
 
+    /// <summary>The drill isn't being raised any more.</summary>
     public static void clearZuanJingLevelUpEndTime() => Clear("zuanJingJi_levelUp_endTime");
 
     /// <summary>When the lumber machine has risen to its next level; "" while it isn't being raised.</summary>
@@ -27,15 +30,18 @@ public static partial class SaveUtil
     /// <summary>Saves when the lumber machine has risen to its next level.</summary>
     public static void saveFaMuJiLevelUpEndTime(DateTime overTime) => Save("faMuJi_levelUp_endTime", overTime);
 
+    /// <summary>The lumber machine isn't being raised any more.</summary>
     public static void clearFaMuJiLevelUpEndTime() => Clear("faMuJi_levelUp_endTime");
 
     // The research and the craftsman's job under way: what, and when it ends
+    /// <inheritdoc cref="saveWorkScience"/>
     public static string getWorkScience() => Load("science_work_ing_key");
 
     /// <summary>What is being researched, and until when.</summary>
     public static void saveWorkScience(string scienceKey, DateTime overTime) =>
         Save("science_work_ing_key", $"{scienceKey}|{ClacUtil.timeToStr(overTime)}");
 
+    /// <summary>Nothing is being researched any more.</summary>
     public static void clearWorkScience() => Clear("science_work_ing_key");
 
     /// <summary>The research ends at another time.</summary>
@@ -65,6 +71,7 @@ public static partial class SaveUtil
     /// <summary>When the piggy bank was last emptied; "" before the first time.</summary>
     public static string loadPiggyTime() => Load("Player_Get_Piggy_Time");
 
+    /// <inheritdoc cref="loadPiggyTime"/>
     public static void savePiggyTime(DateTime getTime) => Save("Player_Get_Piggy_Time", getTime);
 
     /// <summary>When the player was last at the mine's entrance.</summary>
@@ -91,8 +98,10 @@ public static partial class SaveUtil
     /// <summary>When the travelling merchant comes next; "" before the first time.</summary>
     public static string getTripShopTime() => Load("trip_shop_info");
 
+    /// <inheritdoc cref="getTripShopTime"/>
     public static void saveTripShopTime(DateTime overTime) => Save("trip_shop_info", overTime);
 
+    /// <summary>The travelling merchant comes as if for the first time.</summary>
     public static void clearTripShopTime() => Clear("trip_shop_info");
 
     /// <summary>When the mech's preview sells first-aid kits again.</summary>
@@ -113,18 +122,21 @@ public static partial class SaveUtil
     public static void saveRushDeepHole1000CanUseTime(DateTime overTime) =>
         Save("rush_deep_hole_1000_can_use_time", overTime);
 
+    /// <summary>The abyss can be swept at once.</summary>
     public static void clearRushDeepHole1000CanUseTime() => Clear("rush_deep_hole_1000_can_use_time");
 
     // The last day that a feature has seen: another date means a new day
     /// <summary>The last day that the limit challenge has seen.</summary>
     public static string loadJiXianRefreshTime() => Load("Player_Ji_Xian_Refresh_Time");
 
+    /// <inheritdoc cref="loadJiXianRefreshTime"/>
     public static void saveJiXianRefreshTime(string lastDaySeen) =>
         Save("Player_Ji_Xian_Refresh_Time", lastDaySeen);
 
     /// <summary>The last day that the rescue has seen.</summary>
     public static string loadYingJiuRefreshTime() => Load("Player_Ying_Jiu_Refresh_Time");
 
+    /// <inheritdoc cref="loadYingJiuRefreshTime"/>
     public static void saveYingJiuRefreshTime(string lastDaySeen) =>
         Save("Player_Ying_Jiu_Refresh_Time", lastDaySeen);
 

@@ -96,22 +96,27 @@ public static partial class SaveUtil
         Save(VisitsKey, string.Join('|', visits));
     }
 
+    /// <summary>A new day: as many inviters as on any day bring a reward.</summary>
     public static void refreshDailyInviteNum() => Save(InvitationsKey, RewardedInvitationsOfDay);
 
+    /// <inheritdoc cref="loadDailyInviteByRewardNum"/>
     public static void saveDailyInviteNumByOnce(int rewardsLeft) => Save(InvitationsKey, rewardsLeft);
 
     /// <summary>How many inviters still bring a reward today.</summary>
     public static int loadDailyInviteByRewardNum() =>
         new SavedRecord(InvitationsKey, Load(InvitationsKey)).Amount(0, RewardedInvitationsOfDay);
 
-    // Names that the visitor window hasn't shown yet
+    /// <summary>Names of visitors that the window hasn't shown yet.</summary>
     public static string getNewVisitList() => Names(VisitorsKey);
 
+    /// <summary>Names of players who have asked him to a fight; the window hasn't shown them yet.</summary>
     public static string getNewInviteList() => Names(InvitersKey);
 
+    /// <inheritdoc cref="getNewVisitList"/>
     public static void saveNewVisitList(IReadOnlyCollection<string> visitors) =>
         AddNames(VisitorsKey, visitors);
 
+    /// <inheritdoc cref="getNewInviteList"/>
     public static void saveNewInviteList(IReadOnlyCollection<string> inviters) =>
         AddNames(InvitersKey, inviters);
 

@@ -196,6 +196,7 @@ public static partial class SaveUtil
     public static void saveLocalAccount(string key, string value) =>
         Store.Set($"{Registry.AccountId}_{key}", value);
 
+    /// <summary>A value that belongs to the account, on whatever server he plays.</summary>
     public static string getLocalAccount(string key) => Store.Get($"{Registry.AccountId}_{key}");
 
     /// <summary>Somebody has entered the game on this machine before.</summary>

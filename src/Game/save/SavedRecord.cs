@@ -76,6 +76,7 @@ public readonly struct SavedRecord(string name, string[] fields)
             Array.Copy(parts, into, Math.Min(parts.Length, into.Length));
     }
 
+    /// <summary>Fills the list with the numbers of one field, which "#" separates.</summary>
     public void ReadList(int position, int[] into)
     {
         var list = Group(position, separator: '#');

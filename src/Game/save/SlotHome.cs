@@ -7,6 +7,7 @@ public sealed record SlotHome(string Address, string Zone, string KeyMark)
 {
     private const char Separator = '|';
 
+    /// <summary>Where the player is logged in.</summary>
     public static SlotHome Now =>
         Deployment.HasOwnServer
             ? new(Address: "", Registry.ZoneId, KeyMark: "")

@@ -20,6 +20,7 @@ public enum System_Name_All
     /// <summary>The craftsman.</summary>
     npc_maker,
 
+    /// <summary>The way out of the shelter to a chapter.</summary>
     chapter_select,
     shop,
 
@@ -49,8 +50,12 @@ public enum System_Name_All
     bi_er,
     camp_exit,
     motor_level_up,
-    survior_quest, // the missions on which survivors are sent
-    stone_level_up, // merges accessories
+
+    /// <summary>The missions on which survivors are sent.</summary>
+    survior_quest,
+
+    /// <summary>Merges accessories.</summary>
+    stone_level_up,
 
     /// <summary>The special quests.</summary>
     active_quest,
@@ -58,7 +63,11 @@ public enum System_Name_All
     /// <summary>The way on from the bus stop and the dispatch room.</summary>
     end_car_exit,
     diary,
+
+    /// <summary>The travelling merchant's.</summary>
     trip_shop,
+
+    /// <summary>The tent.</summary>
     sleep,
     piggy_bag,
     mp3_player,
@@ -84,7 +93,8 @@ public enum System_Name_All
     /// <summary>The shop of a person of the story.</summary>
     bodo_shop,
 
-    rock_level_up, // merges gems
+    /// <summary>Merges gems.</summary>
+    rock_level_up,
 
     /// <summary>The drill of the mine.</summary>
     kuang_zuan_jing_ji,
@@ -92,7 +102,8 @@ public enum System_Name_All
     /// <summary>The mine.</summary>
     kuang_dong_1000,
 
-    pet_level_up, // merges pets
+    /// <summary>Merges pets.</summary>
+    pet_level_up,
 
     /// <summary>The machine of the lumber camp.</summary>
     fa_mu_ji,
@@ -103,11 +114,13 @@ public enum System_Name_All
     /// <summary>The rainbow.</summary>
     cai_hong,
 
+    /// <summary>The ranking of the fight against the world boss.</summary>
     world_boss_rank,
 
     /// <summary>The rescue.</summary>
     ying_jiu,
 
+    /// <summary>The shop of the rescue.</summary>
     ying_jiu_shop,
 
     /// <summary>A bonus for one's own guild in the fight for ore veins.</summary>
@@ -132,10 +145,18 @@ public enum System_Name_All
     other_baseCity_tv_ad,
     basecity_go_to_camp,
     camp_go_to_basecity,
+
+    /// <summary>Draws pets.</summary>
     pet_gacha,
+
+    /// <summary>Draws accessories.</summary>
     stone_gacha,
     game_2048,
+
+    /// <summary>The adventure.</summary>
     game_jump,
+
+    /// <summary>The space shooter.</summary>
     game_airPlane,
 
     /// <summary>Gives the quests of the adventure.</summary>
@@ -163,13 +184,22 @@ public enum System_Name_All
     new_year_npc_6,
     new_year_npc_7,
     new_year_npc_8,
+
+    /// <summary>Leads to the base of the survival mode, which is called "live" in names.</summary>
     npc_go_live_base,
+
+    /// <summary>Chooses an island of the survival mode.</summary>
     live_chapter,
+
+    /// <summary>Gives the quests of the survival mode.</summary>
     live_chapter_quest,
+
+    /// <summary>Explains the survival mode.</summary>
     live_chapter_help,
 
     /// <summary>The machine for parts.</summary>
     m12_build,
 
+    /// <summary>The daily gift of the survival mode.</summary>
     live_daily_reward,
 }
