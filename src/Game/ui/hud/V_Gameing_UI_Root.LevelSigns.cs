@@ -7,6 +7,7 @@ public partial class V_Gameing_UI_Root
     public V_First_Charge_UI v_First_Charge_UI;
     public V_Charge_Sys_UI v_Charge_Sys_UI;
 
+    /// <summary>He has a new level: ends one lesson, or tells him of achievements.</summary>
     public void ShowLevelHints(int levelBefore)
     {
         if (levelBefore == LevelOfSwordGuide)
@@ -26,7 +27,9 @@ public partial class V_Gameing_UI_Root
     /// <summary>Something new waits behind a button of the menu bar.</summary>
     public void MarkMenuBar() => btnBarPoint.Active = true;
 
+    /// <summary>Shows the keys of the special sales that are on.</summary>
     public void ShowSpecialOffer() => PackAndSaleWindows.ShowSaleKeys();
 
+    /// <summary>Shows the key of the sale of gear sets.</summary>
     public void ShowSetOffer() => PackAndSaleWindows.ShowSetKey();
 }

@@ -200,6 +200,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>The hero's first skill lays mines.</summary>
     public ref SceneObject MineKey => ref btnSkill1;
 
+    /// <summary>The skill of the first body tool.</summary>
     public ref SceneObject FirstToolKey => ref btnBodyToolSkill1;
 
     public ref SceneObject BagWindow => ref uiBagObj;
@@ -219,6 +220,7 @@ public partial class V_Gameing_UI_Root
 
     public ref Button SecondChoiceKey => ref chooseBtn2;
 
+    /// <summary>The one key of a notice.</summary>
     public ref Button ThirdChoiceKey => ref chooseBtn3;
 
     /// <summary>Explains a thing that needn't be the player's.</summary>
@@ -242,8 +244,10 @@ public partial class V_Gameing_UI_Root
 
     public ref Banner ChapterWonBanner => ref chapterWonBg;
 
+    /// <summary>Points a newcomer to the healing key.</summary>
     public ref SceneObject HealingKeyHint => ref guide_for_use_q;
 
+    /// <summary>Tells a newcomer of the arrow that shows the way.</summary>
     public ref SceneObject WayArrowHint => ref guide_for_way_arrow;
 
     /// <inheritdoc cref="MyGameGolbal.RewardWindows"/>
@@ -268,6 +272,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>The sheet shows gear, and not the mech.</summary>
     public ref bool IsGearPageShown => ref isChangeToJiJia;
 
+    /// <summary>The heading of a mode's ranking, beside the fight.</summary>
     public ref Label ModeBoardText => ref world_boss_damage_txt;
 
     /// <summary>What makes this fight harder: fog, hazards, the dark force of the mech battle's enemies.</summary>
@@ -312,10 +317,12 @@ public partial class V_Gameing_UI_Root
     public void MoveHudBack(bool lowersFoodAndWaterBars, bool playsClick, bool isSecondLayer = false) =>
         closeWindow(lowersFoodAndWaterBars, playsClick, isSecondLayer);
 
+    /// <summary>On the banner of a result.</summary>
     public ref Label TitleOfResult => ref normalLevelUpTxt1;
 
     public void ApplyFrameRate() => resetFps();
 
+    /// <inheritdoc cref="TitleOfResult"/>
     public ref Label WhatWasReached => ref normalLevelUpTxt2;
 
     /// <inheritdoc cref="clearDifficult"/>
@@ -333,7 +340,9 @@ public partial class V_Gameing_UI_Root
     /// <summary>The arrow at the stick, until that is first touched.</summary>
     public ref SceneObject StickPointer => ref guide_for_ten_bg;
 
+    /// <summary>Marks the first socket for accessories.</summary>
     public void MarkFirstStoneSocket() => showCurStoneChoose();
 
+    /// <summary>Marks the second socket for accessories.</summary>
     public void MarkSecondStoneSocket() => showCurStoneChoose_2();
 }

@@ -17,6 +17,7 @@ public partial class V_Gameing_UI_Root : Component
     /// <summary>The player is dead, or a story or a journey holds him.</summary>
     private static bool IsUnableToAct => Registry.IsPlayerDead || Registry.InControl == Guide.Scene;
 
+    /// <summary>He knows the camp: shows all that comes with it.</summary>
     public void initCampAbout()
     {
         Announce.To(RewardWindows.initCampAbout);

@@ -18,6 +18,8 @@ public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
     public required DrawKey One { get; init; }
     public required DrawKey Ten { get; init; }
     public required Label GoldHeld { get; init; }
+
+    /// <summary>Shines while a draw is free.</summary>
     public required SceneObject FreeTip { get; init; }
 
     /// <summary>Beside the keys: that one draw a day is free, or why there is none.</summary>
@@ -36,6 +38,7 @@ public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
     public static void AskClock(Action<GetTimeResultData> open) =>
         MyHttpUtil.getServerTime(OnSameMap.Call(open), _ => ErrorLine.NoConnection());
 
+    /// <summary>Sees whether the day's free draw is there.</summary>
     public void JudgeFreeDraw(DateTime serverTime)
     {
         _freeFrom = ClacUtil.strToTime(lottery.FreeFrom);
@@ -57,6 +60,7 @@ public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
     /// <summary>To be called every second: gold that is bought in a window above counts here, too.</summary>
     public void Tick() => ShowPrices(isFreeGacha);
 
+    /// <summary>The player wants a draw: it is free, or takes a ticket.</summary>
     public void AskForOne()
     {
         if (!MayDraw())
@@ -80,6 +84,7 @@ public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
         Hand(lottery.genGachaResult(isTen: false));
     }
 
+    /// <summary>Ten draws that are paid already.</summary>
     public void DrawTen() => Hand(ClacUtil.Shuffle(lottery.genGachaResult(isTen: true)));
 
     /// <summary>Also for a window that closes while cards are falling.</summary>

@@ -20,6 +20,7 @@ public sealed class DrawPanel : Component
         draw_ten_quan_count,
         draw_ten_gold_txt;
 
+    /// <summary>The draws that these widgets make.</summary>
     public Draw Serve(Lottery lottery, DrawnCards cards) =>
         new(lottery, cards, draw_free_time)
         {

@@ -37,6 +37,7 @@ public abstract class Lottery
     protected abstract string LoadNumbers();
     protected abstract void SaveNumbers(int nextSingle, int nextTen);
 
+    /// <summary>Opens a box, by its number.</summary>
     protected virtual CollectObj Open(int box) => DropUtil.openBox(box);
 
     /// <summary>Opens the boxes that are due, and counts the draw.</summary>
@@ -54,12 +55,14 @@ public abstract class Lottery
 /// <summary>The schedule of cores and accessories, by their four boxes from the plainest up.</summary>
 public readonly record struct FourBoxes(int Plain, int Good, int Rare, int Best)
 {
+    /// <summary>The box of a single draw, by its number among all of the account's.</summary>
     public int Single(int drawNumber) =>
         drawNumber % 40 == 0 ? Best
         : drawNumber % 10 == 0 ? Rare
         : drawNumber % 10 == 5 ? Good
         : Plain;
 
+    /// <summary>The boxes of a draw of ten, by its number among all of the account's.</summary>
     public int[] Ten(int drawNumber) =>
         drawNumber % 4 == 3
             ? [.. Enumerable.Repeat(Plain, 8), Good, Best]

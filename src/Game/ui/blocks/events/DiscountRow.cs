@@ -14,9 +14,14 @@ public abstract class DiscountRow : Component
         itemName,
         itemDesc,
         offTxt,
-        lastCountLabel,
-        price_1_txt,
-        price_2_txt;
+        lastCountLabel;
+
+    /// <summary>The usual price, which is struck out.</summary>
+    public Label price_1_txt;
+
+    /// <summary>The price that is asked.</summary>
+    public Label price_2_txt;
+
     public Button buyBtn;
     public SceneObject buyBtnAlertPoint;
 

@@ -15,9 +15,11 @@ public abstract class EventGiftRow : EventRow
 
     /// <summary>Leads to a purchase. A gift that takes none has no such key.</summary>
     public Button? ui_recharge_btn;
-    public Label gift_lbl_des,
-        // how often it can still be bought; empty for a gift that isn't bought
-        gift_part_in;
+    public Label gift_lbl_des;
+
+    /// <summary>How often it can still be bought; empty for a gift that isn't bought.</summary>
+    public Label gift_part_in;
+
     public SceneObject gift_receive_reddot,
         gift_has_receive;
 

@@ -8,6 +8,7 @@ public abstract class ServerDayQuestRow : QuestRow
     /// <summary>The trail to the goal, while the quest is under way. Where he has to wait for something to open, that stands there.</summary>
     public SceneObject doingTip;
 
+    /// <summary>The way to the goal, of which the part that is done is lit.</summary>
     [Count(8)]
     public Image[] steps;
 

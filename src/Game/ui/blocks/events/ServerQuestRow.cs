@@ -26,6 +26,8 @@ public abstract class ServerQuestRow : QuestRow, IEventRow
         Claim.StateOf(quest.IsReached, isClaimed: quest.RewardTaken != 0);
     protected sealed override int Feature => quest.Record.jump_type;
     protected sealed override string? Obstacle => ObstacleOnEvent;
+
+    /// <summary>The quest has the picture of the simple ones.</summary>
     protected bool IsSimple => quest.Record.imgId == PictureOfSimple;
 
     /// <summary>What quests are called here: "收集任务".</summary>

@@ -86,6 +86,7 @@ public abstract partial class ShopEventWindow : Component
             Pages[ShownTab](null);
     }
 
+    /// <summary>Hides the key in the hub that leads to the window.</summary>
     public void closeEnterBtn() => btnOpen.Active = false;
 
     /// <summary>The key is for the player's own hubs, once he has the shelter.</summary>
@@ -160,6 +161,7 @@ public abstract partial class ShopEventWindow : Component
             GiftOfDay.init(gift);
     }
 
+    /// <summary>Fills the page of a tab, counted from 0, and shows it.</summary>
     protected void TurnTo(int tab, Action fill)
     {
         fill();
@@ -181,6 +183,7 @@ public abstract partial class ShopEventWindow : Component
     protected static IEnumerable<T> ForThisLevel<T>(IEnumerable<T> offers)
         where T : ExchangeOffer => offers.Where(offer => offer.data.limitLevel <= Registry.Player.curLevel);
 
+    /// <summary>Shows the page of a tab, counted from 0.</summary>
     public virtual void checkTabShow(int tab)
     {
         Tabs.Show(tab + 1);

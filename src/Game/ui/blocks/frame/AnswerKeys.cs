@@ -17,6 +17,7 @@ public sealed class AnswerKeys
         Suggest(main);
     }
 
+    /// <summary>Makes this key the orange one, which Enter presses.</summary>
     public void Suggest(Button meant)
     {
         foreach (var key in _keys)

@@ -10,6 +10,8 @@ public sealed class ServerListNote : Component
     private const float QuietSeconds = 0.25f;
 
     public Label words;
+
+    /// <summary>The key that asks the server once more.</summary>
     public SceneObject again;
 
     private Action? _renew;

@@ -9,5 +9,6 @@ public static class WindowLayer
     public static void Place(Panel window, bool isOverWindow) =>
         (window.Depth, window.VeilDarkness) = (isOverWindow ? DepthOverWindow : Depth, Veil(isOverWindow));
 
+    /// <summary>How dark it is round the window, 0 to 1.</summary>
     public static float Veil(bool isOverWindow) => isOverWindow ? 0.95f : 0.75f;
 }

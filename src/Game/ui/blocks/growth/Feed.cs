@@ -10,6 +10,8 @@ public enum FeedVerdict
 
     /// <summary>They reach beyond the highest level of the rarity.</summary>
     Overflows,
+
+    /// <summary>The thing has its highest level.</summary>
     AtTop,
 }
 
@@ -52,6 +54,7 @@ public static class Feed
     /// <summary>The experience with which a thing enters a level.</summary>
     public static int BeginOf(GDEBodyToolRootData row, bool isRed) => isRed ? row.exp_7 : row.exp;
 
+    /// <summary><paramref name="stepCap"/>: the highest level before the thing's next break.</summary>
     public static FeedVerdict Judge(int level, int reached, int stepCap, int highest) =>
         level >= highest ? FeedVerdict.AtTop
         : reached > highest ? FeedVerdict.Overflows

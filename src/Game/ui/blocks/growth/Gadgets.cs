@@ -19,7 +19,10 @@ public abstract class Gadgets
 
     public abstract GDEBodyToolRootData LevelOf(CollectObj gadget);
     public abstract int ExpOf(CollectObj gadget);
+
+    /// <summary>How many breaks it has.</summary>
     public abstract int StepOf(CollectObj gadget);
+
     public abstract bool IsFitted(CollectObj gadget);
     public abstract int HighestLevel(int rarity);
 
@@ -38,9 +41,11 @@ public abstract class Gadgets
     public string CornerText(CollectObj thing) =>
         IsMaterial(thing) ? ItemSlot.Times(thing.count) : ItemSlot.Level(LevelOf(thing).level);
 
+    /// <summary>What a gadget gets for being fed these things.</summary>
     public int Experience(IEnumerable<CollectObj> fed) =>
         fed.Sum(m => IsMaterial(m) ? m.Record.point * m.count : ExpOf(m) + ExperienceGiven(m.Record.rarity));
 
+    /// <summary>Where it would get with so much more experience.</summary>
     public FeedReach Climb(CollectObj gadget, int offeredExp) =>
         Feed.Climb(
             LevelOf(gadget).level,

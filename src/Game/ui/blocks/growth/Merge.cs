@@ -4,6 +4,8 @@ public enum MergeVerdict
 {
     Ready,
     TooFew,
+
+    /// <summary>Their rarities differ.</summary>
     Mixed,
 }
 

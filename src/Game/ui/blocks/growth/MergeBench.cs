@@ -35,8 +35,10 @@ public sealed class MergeBench : Component
         uncertain,
         made;
     public Label over_name,
-        over_count,
-        over_note;
+        over_count;
+
+    /// <summary>What the result is, in its own words.</summary>
+    public Label over_note;
 
     [Count(2)]
     public Label[] over_desc;
@@ -80,6 +82,7 @@ public sealed class MergeBench : Component
         LayBySlot(Merge.Spread(pieces));
     }
 
+    /// <summary>One entry for each slot, null for an empty one.</summary>
     public void LayBySlot(IReadOnlyList<CollectObj?> pieces)
     {
         int rarity = pieces.FirstOrDefault(piece => piece != null)?.Record.rarity ?? Rarity.White;
@@ -93,6 +96,7 @@ public sealed class MergeBench : Component
         }
     }
 
+    /// <summary><paramref name="effects"/>: two lines on what the result does.</summary>
     public void Show(CollectObj result, (string, string) effects)
     {
         Result.Show(result);

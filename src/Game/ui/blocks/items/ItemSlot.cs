@@ -75,6 +75,7 @@ public static class ItemSlot
 
     public static string Level(int level) => $"{level}级";
 
+    /// <summary>Shows so many of the marks, and hides the others.</summary>
     public static void ShowFirst(IReadOnlyList<SceneObject> marks, int count)
     {
         for (int i = 0; i < marks.Count; i++)
@@ -84,6 +85,7 @@ public static class ItemSlot
     /// <summary>Things of the highest rarity shine, all others don't.</summary>
     public static void Shine(UI_Loop_Anim shine, CollectObj item) => Shine(shine, item.Record.rarity);
 
+    /// <inheritdoc cref="Shine(UI_Loop_Anim, CollectObj)"/>
     public static void Shine(UI_Loop_Anim shine, int rarity)
     {
         shine.Object.Active = rarity == Rarity.Pink;

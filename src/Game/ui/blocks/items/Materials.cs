@@ -20,6 +20,7 @@ public sealed class Materials(IReadOnlyList<Need> needs)
 
     public IReadOnlyList<Need> Needs => needs;
 
+    /// <summary>The player has enough of each.</summary>
     public bool AreHeld => TimesAffordable(Purse.HeldOutsideSockets) > 0;
 
     /// <summary>What the bag lacks, in few words; null when it holds everything.</summary>

@@ -19,6 +19,7 @@ public readonly record struct RewardSlots(Image[] Frames, Image[] Icons, Label[]
                 .OfType<CollectObj>(),
         ];
 
+    /// <summary>The things of texts like "other2*50".</summary>
     public void Show(params IEnumerable<string?> texts) => Show(Read(texts));
 
     public void Show(IReadOnlyList<CollectObj> items)

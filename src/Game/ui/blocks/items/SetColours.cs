@@ -6,5 +6,6 @@ public static class SetColours
     private static readonly Colour Earned = Colour.FromBytes(93, 255, 71),
         Waiting = Colour.FromBytes(146, 146, 146);
 
+    /// <summary><paramref name="isActive"/>: he wears enough of the set.</summary>
     public static Colour Of(bool isActive) => isActive ? Earned : Waiting;
 }

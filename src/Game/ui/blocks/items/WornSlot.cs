@@ -5,7 +5,10 @@ public sealed class WornSlot : Component
 {
     public Image frame,
         icon;
+
+    /// <summary>Stands in the slot's corner, such as a level.</summary>
     public Label corner;
+
     public UI_Loop_Anim ring;
 
     /// <summary>The shadow of what belongs here.</summary>

@@ -2,10 +2,13 @@ namespace EmberWilds;
 
 public enum ClaimState
 {
+    /// <summary>What it is for isn't open yet.</summary>
     Locked,
 
     /// <summary>There is still something to do for it.</summary>
     Unearned,
+
+    /// <summary>It can be taken.</summary>
     Ready,
     Claimed,
 }

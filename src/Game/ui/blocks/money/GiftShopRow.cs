@@ -9,13 +9,17 @@ public abstract partial class GiftShopRow : Component, IChoosable, ITouched
         item_icon;
     public Label countLabel,
         priceLabel,
-        itemName,
-        hasBuyLbl;
+        itemName;
+
+    /// <summary>Says that the offer is sold out.</summary>
+    public Label hasBuyLbl;
+
     public Button buyBtn;
     public SceneObject choose_img,
         goldIcon,
         buyBtnNewIcon;
 
+    /// <summary>It comes with a charge that is made elsewhere.</summary>
     protected bool IsGift => shopItemObj.price == ShopItemObj.ComesWithPurchase;
 
     /// <summary>The shop's number in <see cref="ShopNames"/>.</summary>

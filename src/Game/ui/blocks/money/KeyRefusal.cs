@@ -45,6 +45,7 @@ public static class KeyRefusals
     public static void RefusesWhile(this SceneObject key, Func<bool> rule, Action? redraw = null) =>
         RefusalOf(key).Follow(rule, redraw, needsPlayer: true);
 
+    /// <inheritdoc cref="RefusesWhile(SceneObject, Func{bool}, Action)"/>
     public static void RefusesWhile(this Component key, Func<bool> rule, Action? redraw = null) =>
         key.Object.RefusesWhile(rule, redraw);
 
@@ -52,12 +53,14 @@ public static class KeyRefusals
     public static void NeedsText(this SceneObject key, InputField input) =>
         RefusalOf(key).Follow(() => string.IsNullOrWhiteSpace(input.Value), redraw: null, needsPlayer: false);
 
+    /// <inheritdoc cref="NeedsText(SceneObject, InputField)"/>
     public static void NeedsText(this Component key, InputField input) => key.Object.NeedsText(input);
 
     /// <summary>Off for as long as there is a reason, which the line beside or below the key tells. A hidden key has none.</summary>
     public static void RefusesFor(this SceneObject key, Func<string?> reason, Label note) =>
         key.RefusesWhile(() => Tell(key.Active ? reason() : null, note));
 
+    /// <inheritdoc cref="RefusesFor(SceneObject, Func{string}, Label)"/>
     public static void RefusesFor(this Component key, Func<string?> reason, Label note) =>
         key.Object.RefusesFor(reason, note);
 

@@ -6,6 +6,8 @@ public enum OfferState
 
     /// <summary>For gold the key stays alive, and leads to where it comes from.</summary>
     TooDear,
+
+    /// <summary>The player's level is too low.</summary>
     Locked,
     SoldOut,
 }

@@ -3,6 +3,7 @@ namespace EmberWilds;
 /// <summary>Where something leads that wants a charge: to the charge window, and in a server's first week every other time to the seven-day event. Both open over the window that leads there.</summary>
 public static class WayToCharge
 {
+    /// <summary>Opens the charge window, or in the first week sometimes the seven-day event.</summary>
     public static void Lead() =>
         Lead(() =>
         {

@@ -39,6 +39,7 @@ public readonly record struct Doll(Image Body, Image[] Clothes)
         Body.Art = FollowerBody(follower.ToString());
     }
 
+    /// <summary>The picture of a worn piece, cut for the body of that skin.</summary>
     public static string Worn(CollectObj piece, int skinId)
     {
         string picture = ItemPictures.Worn(piece, Worn(piece.Record.imgId, skinId));
@@ -46,9 +47,11 @@ public readonly record struct Doll(Image Body, Image[] Clothes)
         return hidesScarf ? Pictures.Layered(picture, Scarf(skinId)) : picture;
     }
 
+    /// <inheritdoc cref="Worn(CollectObj, int)"/>
     public static string Worn(int imgId, int skinId) =>
         skinId > 0 && HatsForSkins.Contains(imgId) ? HatForSkins(imgId) : ItemPictures.Worn(imgId);
 
+    /// <summary>The body in one of its looks.</summary>
     [PictureName]
     public static string Skin([CheckedWith("0..2")] int skinId) =>
         $"Res_Texture/ui/#player_skin/player_skin_{skinId}";

@@ -3,6 +3,7 @@ namespace EmberWilds;
 /// <summary>The stars of a thing, the trait and the values that the next one brings, and what it takes: the part StarSheet.</summary>
 public sealed class StarSheet : Component
 {
+    /// <summary>As many stars as a thing can have.</summary>
     public const int Most = 5;
 
     [Count(Most)]

@@ -10,6 +10,7 @@ public sealed class Countdown(Label label, string format = "{0}", string over = 
     /// <summary>Counts on the server's clock. False when the end has come.</summary>
     public bool Show(DateTime end) => Show((end - Registry.ServerNow).TotalSeconds);
 
+    /// <summary>False when no time is left.</summary>
     public bool Show(double secondsLeft)
     {
         long seconds = (long)Math.Max(0, Math.Ceiling(secondsLeft));

@@ -12,5 +12,6 @@ public static class ErrorLine
 
     public static void NoConnection() => Show("通信失败，请确保网络通畅");
 
+    /// <summary>By the server's clock it isn't time yet.</summary>
     public static void ClockIsWrong() => Show("时间验证错误，重试中");
 }

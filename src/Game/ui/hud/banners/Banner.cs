@@ -26,7 +26,10 @@ public sealed class Banner : Component
 
     /// <summary>Also while it waits for another one to go.</summary>
     public bool IsShownOrWaits => Object.Active || Turns?.IsWaiting(this) == true;
+
+    /// <summary>It is on the screen, and hasn't faded behind a scene.</summary>
     public bool IsSeen => Object.Active && _presence > 0.5f;
+
     private BannerTurns? Turns => Object.Parent?.Find<BannerTurns>();
     private float Now => _isOnRealTime ? Clock.RealNow : Clock.Now;
 

@@ -6,6 +6,7 @@ namespace EmberWilds;
 /// <param name="Line">Stands behind what was reached. Its {0} is the inLine of <see cref="V_Gameing_UI_Root.ShowResult"/>, such as the new level.</param>
 public sealed record ResultBanner(string? Title, string Badge, string Line = "")
 {
+    /// <summary>What was reached: the kinds that <see cref="Of"/> takes.</summary>
     public const int Science = 1,
         Experiment = 2,
         Recipe = 3,

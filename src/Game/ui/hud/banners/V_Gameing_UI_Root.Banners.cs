@@ -16,13 +16,23 @@ public partial class V_Gameing_UI_Root
 
     public Bar expPro;
     public Label lvlTxt;
-    public Banner levelUpBg,
-        playerStepUpBg,
-        difficultClearBg,
-        chapterWonBg,
-        normalLevelUpBg,
-        fallenBg,
-        mapNameBg;
+    public Banner levelUpBg;
+
+    /// <summary>He has a new rank.</summary>
+    public Banner playerStepUpBg;
+
+    /// <summary>He has cleared a difficulty, which opens the next one.</summary>
+    public Banner difficultClearBg;
+
+    public Banner chapterWonBg,
+        normalLevelUpBg;
+
+    /// <summary>He has fallen.</summary>
+    public Banner fallenBg;
+
+    /// <summary>The name of the place that he has come to.</summary>
+    public Banner mapNameBg;
+
     public Label levelUpTxt,
         levelUpInfo,
         playerStepUpTitle,
@@ -35,28 +45,38 @@ public partial class V_Gameing_UI_Root
         normalLevelUpBefore,
         normalLevelUpTxt2,
         normalLevelUpTxt3,
-        mapNameTxt,
-        fallenComfort;
+        mapNameTxt;
+
+    /// <summary>Where he will wake up.</summary>
+    public Label fallenComfort;
+
     public Image normalLevelUpIcon,
         playerStepUpIcon;
 
     /// <summary>All of these, and what he picks up.</summary>
     public Widget banners;
+
+    /// <summary>They show one after the other.</summary>
     public BannerTurns largeBanners;
+
     public Flow notesOnRight;
     private Placement? _notesBelowKeys;
 
+    /// <summary>A note for each achievement that he has just reached.</summary>
     [Count(4)]
     public Banner[] getAchieveBgArr;
 
     [Count(4)]
     public SceneObject[] getAchieveCupArr;
+
+    /// <summary>On each of these notes.</summary>
     public Label[] getAchieveTxtArr,
         getAchieveInfoArr;
 
     /// <summary>Reached in a fight, or while all places were taken.</summary>
     private readonly Queue<GDEAchieveRootData> _achievementsToTell = [];
 
+    /// <summary>Shows his level and how far he is to the next one.</summary>
     public void updateExpBar(bool isLevelUp)
     {
         expPro.Value = Registry.Player.IsAtTopLevel
@@ -187,8 +207,10 @@ public partial class V_Gameing_UI_Root
         ShowWon("章节通关", difficulty + NumberOf(chapter) + chapter.name);
     }
 
+    /// <summary>An island of the survival mode is won.</summary>
     public void ShowIslandWon() => ShowWon("海岛通关", LangUtil.getStr("本季可以在海图上速通了"));
 
+    /// <summary><paramref name="seconds"/>: how long he fought.</summary>
     public void ShowLastIslandWon(int seconds) =>
         ShowWon("海岛通关", LangUtil.getStr("战斗用时: {0}", ClacUtil.DurationText(seconds)));
 

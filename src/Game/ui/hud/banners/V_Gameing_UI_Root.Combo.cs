@@ -13,7 +13,10 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>What a combo that has ended was worth: its kills and the experience for them.</summary>
     public Label combo_kill_reward_txt;
+
+    /// <summary>Where the kills in a row are counted.</summary>
     public SceneObject comboSign;
+
     public PowerChange atkMainTransform;
     public int curComboKillCount,
         curComboKillGetExp;
@@ -80,6 +83,7 @@ public partial class V_Gameing_UI_Root
         combo_kill_reward_txt.Object.Get<Banner>().Show(seconds: 3);
     }
 
+    /// <summary>Each frame: a combo ends when no kill follows in time.</summary>
     private void TickCombo()
     {
         bool hasCombos =

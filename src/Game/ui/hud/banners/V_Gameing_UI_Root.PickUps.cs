@@ -16,10 +16,15 @@ public partial class V_Gameing_UI_Root
     /// <summary>Holds the lines, one above the other.</summary>
     public Flow getItemLines;
 
+    /// <summary>A line for each thing that was just picked up.</summary>
     [Count(7)]
     public Banner[] getItemBgArr;
+
+    /// <summary>In each of these lines.</summary>
     public Image[] getItemBandArr,
         getItemIconArr;
+
+    /// <inheritdoc cref="getItemBandArr"/>
     public Label[] getItemTxtArr;
 
     /// <summary>Picked up while somebody spoke or all lines were taken, and what came after it.</summary>
@@ -52,6 +57,7 @@ public partial class V_Gameing_UI_Root
         ArrangePickUps();
     }
 
+    /// <summary>Shows what was picked up while somebody spoke or all lines were taken.</summary>
     private void TellPickUps()
     {
         if (IsSomebodyHeard)

@@ -30,6 +30,7 @@ public sealed class Gauge(Bar bar, Label number, Label change)
         _changeEnds.Set(change.Clock, ChangeSeconds);
     }
 
+    /// <summary>Takes away the number of the last change when it has stood long enough.</summary>
     public void Tick()
     {
         if (_changeEnds.RunsOut(change.Clock))

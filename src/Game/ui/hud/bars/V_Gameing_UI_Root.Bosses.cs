@@ -12,6 +12,7 @@ public partial class V_Gameing_UI_Root
 
     private static readonly string[] Percents = [.. Enumerable.Range(0, 101).Select(percent => $"{percent}%")];
 
+    /// <summary>Writes his name, which stands in the texts under this key.</summary>
     public void NameBoss(string bossKey) =>
         uiBossNameTxt.Text = TextTable.Of("boss_names")[bossKey] is [var boss, ..] ? boss["name"] : "";
 
@@ -29,19 +30,23 @@ public partial class V_Gameing_UI_Root
         ShowTopRows();
     }
 
+    /// <summary>Shows the bar of the boss's shield, full.</summary>
     public void showBossBlockBar()
     {
         uiBossBlockPro.Value = 1;
         uiBossBlock.Active = true;
     }
 
+    /// <summary>Takes the bar of the boss's shield away.</summary>
     public void hideBossBlockBar() => uiBossBlock.Active = false;
 
+    /// <summary>How much is left of the boss's health, 0 to 1.</summary>
     public void setBossHpProVal(float share)
     {
         uiBossHpPro.Value = share;
         uiBossHpTxt.Text = Percents[(int)MathF.Ceiling(uiBossHpPro.Value * 100)];
     }
 
+    /// <summary>How much is left of the boss's shield, 0 to 1.</summary>
     public void setBossBlockProVal(float share) => uiBossBlockPro.Value = share;
 }

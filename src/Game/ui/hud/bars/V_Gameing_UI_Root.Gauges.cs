@@ -13,9 +13,15 @@ public partial class V_Gameing_UI_Root
     /// <summary>Above this level hunger and thirst slow the player down.</summary>
     private const int LastLevelWithoutSlowness = 15;
 
-    public SceneObject UI_LEFT_BAR,
-        UI_POWER,
-        UI_EXP;
+    /// <summary>Health, rage and level, at the upper left.</summary>
+    public SceneObject UI_LEFT_BAR;
+
+    /// <summary>The bar of his rage.</summary>
+    public SceneObject UI_POWER;
+
+    /// <summary>The bar of his experience.</summary>
+    public SceneObject UI_EXP;
+
     public Widget UI_FOOD,
         UI_WATER;
 
@@ -79,6 +85,7 @@ public partial class V_Gameing_UI_Root
         WarnOfWant();
     }
 
+    /// <summary>Shows his rage: as it builds up, or as it burns down.</summary>
     public void updatePowerBar(bool isRaging)
     {
         const float FullRage = 100;
@@ -173,6 +180,7 @@ public partial class V_Gameing_UI_Root
             powerAddNum.Object.Active = false;
     }
 
+    /// <summary>Lets the health bar blink and warns him while his health is low.</summary>
     private void checkHpBarShine()
     {
         // At home he heals by himself. Only a raid threatens him there, and no line is to lie over every window

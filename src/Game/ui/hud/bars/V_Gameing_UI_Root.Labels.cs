@@ -12,8 +12,11 @@ public partial class V_Gameing_UI_Root
     public Label world_boss_damage_txt;
     public BoardBars modeBoardBars;
     public Label[] map_event_label;
-    public Label player_step_txt,
-        player_next_step_txt;
+
+    /// <summary>His rank.</summary>
+    public Label player_step_txt;
+
+    public Label player_next_step_txt;
     public SceneObject player_step_txt_alert_point;
     public Image player_step_band;
     public AttachedTween player_step_txt_tween_scale;
@@ -37,8 +40,10 @@ public partial class V_Gameing_UI_Root
 
     public void hideTopName() => StatusLine.Object.Active = false;
 
+    /// <summary>Tells in whose shelter he is a guest.</summary>
     public void showOtherBaseCityName(string name) => ShowStatusLine(LangUtil.getStr("{0}的避难所", name));
 
+    /// <summary>He isn't a guest any more.</summary>
     public void hideOtherBaseCityName() => HideStatusLine();
 
     /// <summary>The line below the name of the place.</summary>
@@ -174,6 +179,7 @@ public partial class V_Gameing_UI_Root
             rate == 0 ? "" : $"[54FF80]（{LangUtil.getStr(text, $"{rate * 100:0}")}）[-]";
     }
 
+    /// <summary>Shows when a reward for his rank waits, or was taken.</summary>
     private void MarkRankReward()
     {
         var steps = Registry.Player.OwnRank;

@@ -40,6 +40,7 @@ public readonly record struct BuffLine(string Name, Colour Colour, int Stack, in
         return new(isGreat ? great! : name, colour, stack, seconds);
     }
 
+    /// <summary>So many blows will still be blocked.</summary>
     public static BuffLine OfBlocks(int count) => new(Blocks, Pale, count, Seconds: 0);
 
     public override string ToString() =>

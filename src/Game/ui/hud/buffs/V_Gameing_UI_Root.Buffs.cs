@@ -8,6 +8,8 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>Arranges the icons of all buffs, good and bad: it belongs to <see cref="uiPlayerBuffGrid"/>.</summary>
     public Grid UI_DeBuff_Grid;
+
+    /// <summary>The lines that name the good effects on him.</summary>
     public Label[] buff_label_arr;
 
     /// <summary>The seconds that he still is the mech, before all effects.</summary>
@@ -18,6 +20,7 @@ public partial class V_Gameing_UI_Root
 
     private BuffLine?[] ShownBuffLines => field ??= new BuffLine?[buff_label_arr.Length];
 
+    /// <summary>Adds the buff's icon, if it has one.</summary>
     public void addBuffPbToView(BuffObj buff)
     {
         if (!buff.Record.is_show_icon)
@@ -31,6 +34,7 @@ public partial class V_Gameing_UI_Root
         UI_DeBuff_Grid.Reposition();
     }
 
+    /// <summary>Takes the icon of an ended buff away.</summary>
     public void delBuffFromView(SceneObject? icon)
     {
         if (icon is { Active: true })

@@ -13,6 +13,7 @@ public sealed record Answer(string Caption, Action Given)
     /// <summary>What it takes. The key is grey until he has as much, which comes back by itself.</summary>
     public int StaminaCost { get; init; }
 
+    /// <summary>The key is grey.</summary>
     public bool Refuses => IsInVain || Registry.Stamina < StaminaCost;
 }
 
@@ -21,6 +22,8 @@ public sealed record Choice(string Text, Answer? First = null, Answer? Second = 
 {
     /// <summary>The one key of a notice.</summary>
     public Answer? Only { get; init; }
+
+    /// <summary>The key that takes an advert.</summary>
     public Answer? Advert { get; init; }
 
     /// <summary>The badge over the question, if the usual one for such a question doesn't fit. See <see cref="QuestionSubject"/>.</summary>
@@ -34,6 +37,8 @@ public sealed record Choice(string Text, Answer? First = null, Answer? Second = 
     /// <summary>Asked from within a window, so the HUD stays away afterwards, as long as that one is open.</summary>
     public bool IsAskedInWindow { get; init; }
     public bool ShowsStamina { get; init; }
+
+    /// <summary>It is asked of a fallen player, who is to see himself fall first.</summary>
     public bool IsAfterDeath { get; init; }
 
     /// <summary>What happens as soon as it is asked.</summary>

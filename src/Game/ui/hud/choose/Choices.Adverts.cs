@@ -8,6 +8,7 @@ public static partial class Choices
 
     private static string Watch => "观看" + Consts.AdvertWord;
 
+    /// <summary>The question of that kind, if it is one of these.</summary>
     private static Choice? OfAdverts(int kind, int hours) =>
         kind switch
         {
@@ -78,6 +79,7 @@ public static partial class Choices
             Tip = $"剩余{Consts.AdvertTicketName}: {AdOrTicket.Tickets}",
         };
 
+    /// <summary>An answer that takes a ticket in place of an advert.</summary>
     private static Answer ByTicket(Action reward) =>
         TicketKey(() =>
         {

@@ -3,6 +3,7 @@ namespace EmberWilds;
 // Exits, chapters taken up again, and floors skipped
 public static partial class Choices
 {
+    /// <summary>The question of that kind, which says what the values mean, if it is one of these.</summary>
     private static Choice? OfJourneys(int kind, int value, int value2) =>
         kind switch
         {

@@ -19,8 +19,11 @@ public partial class V_Gameing_UI_Root
     public Button choose_close_btn,
         chooseBtn1,
         chooseBtn2,
-        chooseBtn3,
-        chooseBtn4;
+        chooseBtn3;
+
+    /// <summary>The key that takes an advert.</summary>
+    public Button chooseBtn4;
+
     public Label chooseTxt,
         chooseBgHealTxt,
         chooseBtnTxt1,
@@ -78,6 +81,7 @@ public partial class V_Gameing_UI_Root
             closeChoose(btn);
     }
 
+    /// <summary>Closes the question without an answer.</summary>
     public void closeChoose(SceneObject? btn = null) => closeChooseUI(bringsBackHud: true);
 
     public void closeChooseUI(bool bringsBackHud)

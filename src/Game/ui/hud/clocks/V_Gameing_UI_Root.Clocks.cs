@@ -7,6 +7,8 @@ public partial class V_Gameing_UI_Root
     private const string TimeIsUp = "战斗剩余时间不足，挑战结束";
 
     public Label map_time_label;
+
+    /// <summary>Lets the clock pulse when little time is left.</summary>
     public AttachedTween map_time_label_tween;
 
     /// <summary>Seconds that a timed mode has left; 0 = it has no clock.</summary>
@@ -103,6 +105,7 @@ public partial class V_Gameing_UI_Root
             rewardList = [.. rewards.Select(reward => new CollectObj(reward.Key, reward.Count))],
         };
 
+    /// <summary>Each frame: sends the profile, the save and the power when their time has come.</summary>
     private void checkReportRankInfo()
     {
         const float SecondsToNextTry = 5;

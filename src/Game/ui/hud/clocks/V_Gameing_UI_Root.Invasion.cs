@@ -3,8 +3,10 @@ namespace EmberWilds;
 // The panel that counts down the waves against the shelter
 public partial class V_Gameing_UI_Root
 {
-    public SceneObject uiMonsterWaveMain,
-        monsterWave_is_battle_ing,
+    /// <summary>The window of the raids on the shelter.</summary>
+    public SceneObject uiMonsterWaveMain;
+
+    public SceneObject monsterWave_is_battle_ing,
         monsterWave_is_no_battle_ing,
         monsterWaveRewardBtn,
         monsterWaveRewardBtnAlertPoint,
@@ -67,6 +69,7 @@ public partial class V_Gameing_UI_Root
 
     public void monsterWaveHelpBtnClick(SceneObject? btn) => RewardWindows.ShowHelp(HelpTopic.ShelterRaid);
 
+    /// <summary>Shows how the raid stands, or when the next one comes.</summary>
     public void refreshMonsterWaveTimeAbout()
     {
         if (!uiMonsterWaveMain.Active || Registry.ShelterRaid is not { } wave)

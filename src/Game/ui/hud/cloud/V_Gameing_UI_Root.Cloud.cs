@@ -5,13 +5,19 @@ namespace EmberWilds;
 // The save goes to the server by hand, or one of the server's copies takes its place
 public partial class V_Gameing_UI_Root
 {
-    public SceneObject uiPauseSaveMain,
-        uiDownloadListMain,
-        uiDownloadListEmpty;
+    public SceneObject uiPauseSaveMain;
+
+    /// <summary>The list of the save's copies on the server.</summary>
+    public SceneObject uiDownloadListMain;
+
+    public SceneObject uiDownloadListEmpty;
     public Button uiPauseSaveCloseBtn,
-        uiPauseSaveUpBtn,
-        uiPauseSaveDownBtn,
-        uiDownloadListCloseBtn;
+        uiPauseSaveUpBtn;
+
+    /// <summary>Opens the list of the save's copies on the server.</summary>
+    public Button uiPauseSaveDownBtn;
+
+    public Button uiDownloadListCloseBtn;
 
     [Count(2)]
     public SceneObject[] uiDataArr;
@@ -24,11 +30,16 @@ public partial class V_Gameing_UI_Root
         uiDataLevelArr,
         uiDataTimeTxtArr;
 
+    /// <summary>Each asks to go on with its copy.</summary>
     [Count(2)]
     public Button[] uiDownloadBtnArr;
 
+    /// <summary>The save's copies on the server, as the list shows them.</summary>
     public List<BigDataObj> saveDataArr = [];
+
     public int curDownloadIdx;
+
+    /// <summary>The chosen copy was made by hand.</summary>
     public bool isByHandDownloadNow;
 
     public void uiPauseSaveBtnClick(SceneObject? btn)
@@ -45,6 +56,7 @@ public partial class V_Gameing_UI_Root
         OpenWindows.Remove(uiPauseSaveCloseBtnClick);
     }
 
+    /// <summary>Sends the save to the server.</summary>
     public void uiPauseSaveUpBtnClick(SceneObject? btn = null)
     {
         showUiLoadingAnim();

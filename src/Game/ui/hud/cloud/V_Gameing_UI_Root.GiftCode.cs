@@ -3,7 +3,9 @@ namespace EmberWilds;
 // A code is typed, and the server says what it is worth
 public partial class V_Gameing_UI_Root
 {
+    /// <summary>The window in which a gift code is typed.</summary>
     public SceneObject uiPauseCodeMain;
+
     public InputField uiPauseCodeInput;
     public Button uiPauseCodeOkBtn,
         uiPauseCodeCloseBtn;

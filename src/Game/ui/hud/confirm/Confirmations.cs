@@ -5,6 +5,8 @@ public static partial class Confirmations
 {
     /// <summary>The two numbers that came with the question. What they mean depends on its kind.</summary>
     private static int Value => Registry.Hud.twiceOk_tmp_value;
+
+    /// <inheritdoc cref="Value"/>
     private static int Value2 => Registry.Hud.twiceOk_tmp_value_2;
 
     /// <summary>Null for a kind that doesn't exist.</summary>

@@ -3,6 +3,7 @@ namespace EmberWilds;
 /// <summary>What a question is about stands over its words: the thing itself, or a badge.</summary>
 public sealed class QuestionSubject : Component
 {
+    /// <summary>The badges, by what the question is about.</summary>
     public const string Journey = "Res_Texture/ui/about_journey",
         Sweep = "Res_Texture/ui/about_sweep",
         Shelter = "Res_Texture/ui/about_shelter",

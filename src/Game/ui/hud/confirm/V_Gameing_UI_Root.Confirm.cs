@@ -3,16 +3,24 @@ namespace EmberWilds;
 // The one question that takes yes or no. Asking again while it shows replaces it
 public partial class V_Gameing_UI_Root
 {
-    private const int ConfirmDepth = 2200,
-        BlockingDepth = 3600;
+    private const int ConfirmDepth = 2200;
+
+    /// <summary>Of a question that lies over everything else.</summary>
+    private const int BlockingDepth = 3600;
 
     public Panel twiceOkBgPanel;
     public SceneObject twiceOkBg;
+
+    /// <summary>The question that takes yes or no.</summary>
     public Label twiceOkTxt;
+
     public QuestionSubject twiceOkSubject;
-    public Button twiceOkBtn,
-        twiceCancelBtn,
-        twiceOkVeil;
+    public Button twiceOkBtn;
+
+    /// <summary>Says no.</summary>
+    public Button twiceCancelBtn;
+
+    public Button twiceOkVeil;
 
     /// <summary>What the question is about, as its <see cref="ConfirmKind"/> says.</summary>
     public int twiceOk_tmp_value;
@@ -71,6 +79,7 @@ public partial class V_Gameing_UI_Root
             twiceCancelBtnClick();
     }
 
+    /// <summary>Closes the question that takes yes or no.</summary>
     public void closeTwiceOk(SceneObject? btn = null)
     {
         OpenWindows.Remove(closeTwiceOk);

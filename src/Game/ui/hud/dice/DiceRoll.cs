@@ -11,6 +11,7 @@ public static class DiceRoll
     /// <summary>At its slowest the die shows only good faces.</summary>
     private static readonly int[] LastFaces = [3, 3, 3, 4, 4, 4, 5, 5, 6];
 
+    /// <summary>What can be won; the last face says how many of them.</summary>
     public static readonly (string Key, int Count)[] Prizes =
     [
         (ItemKey.Gold, 25),

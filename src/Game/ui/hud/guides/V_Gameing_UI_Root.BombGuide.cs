@@ -3,7 +3,9 @@ namespace EmberWilds;
 // A newcomer before a road block is led to the bomb and its parts
 public partial class V_Gameing_UI_Root
 {
+    /// <summary>What a newcomer makes to blow up his first road block.</summary>
     public const string FirstBomb = ItemKey.DismantlingKit;
+
     private const int MapOfBombGuide = 2,
         CountOfBombPart = 3;
 
@@ -22,6 +24,7 @@ public partial class V_Gameing_UI_Root
     public static bool IsMissingForBomb(string part) =>
         PartsOfBomb.Contains(part) && Owned(part) < CountOfBombPart && Owned(FirstBomb) == 0;
 
+    /// <summary>Shows a newcomer before a road block how to get the bomb.</summary>
     private void GuideToBomb()
     {
         guide_for_make.Active = IsTimeForFirstBomb();

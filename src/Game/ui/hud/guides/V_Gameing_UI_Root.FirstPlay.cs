@@ -3,13 +3,22 @@ namespace EmberWilds;
 // What the first minutes show: hints at the first keys, the title card, and the frame of the film
 public partial class V_Gameing_UI_Root
 {
+    /// <summary>The whole head-up display.</summary>
     public Widget hud_main;
-    public SceneObject guide_for_ten,
-        guide_for_attack,
-        guide_for_way_arrow,
+
+    /// <summary>The hint at the stick.</summary>
+    public SceneObject guide_for_ten;
+
+    /// <summary>The hint at the attack key.</summary>
+    public SceneObject guide_for_attack;
+
+    public SceneObject guide_for_way_arrow,
         guide_for_use_q;
-    public SceneObject game_name_big,
-        filmBars;
+    public SceneObject game_name_big;
+
+    /// <summary>The dark bars above and below a scene.</summary>
+    public SceneObject filmBars;
+
     public Label guideStroyTxt;
     public Button skip_btn;
 
@@ -27,6 +36,7 @@ public partial class V_Gameing_UI_Root
         WindowKeys.Active = FightKeys.Active = UI_LEFT_BAR.Active = false;
     }
 
+    /// <summary>He has learnt the first keys, and gets the others.</summary>
     public void EndFirstControls()
     {
         WindowKeys.Active = UI_PAUSE.Active = true;

@@ -6,7 +6,11 @@ public partial class V_Gameing_UI_Root
     /// <summary>The light sword that the tutorial teaches to put on. It is lent for the first chapter.</summary>
     public const string TutorialWeapon = "near5_3_4";
     private const string TrialIsOver = "试用装仅限4级使用（建议购买光剑礼包获得超值光剑套餐）";
+
+    /// <summary>At this level he is shown the lent sword.</summary>
     private const int LevelOfSwordGuide = 4;
+
+    /// <summary>So long after the last enemy a fight counts as over.</summary>
     private const float SecondsBetweenWaves = 3;
 
     /// <summary>On the keys of the HUD.</summary>
@@ -95,6 +99,7 @@ public partial class V_Gameing_UI_Root
         ShineOnSword(waitsInBag);
     }
 
+    /// <summary>Takes away the hands that point to the lent sword.</summary>
     private void HideBagTutorial()
     {
         guide_for_bag.Active = guide_for_use.Active = guide_for_cur_wp_1.Active = false;

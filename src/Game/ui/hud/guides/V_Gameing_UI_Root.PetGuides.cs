@@ -8,12 +8,18 @@ public partial class V_Gameing_UI_Root
         FoodOfFirstLevel = 10,
         MaterialsOfFirstAdvance = 20;
 
-    public SceneObject guide_for_pet,
-        guide_for_pet_use,
+    /// <summary>On the key of the pets' window.</summary>
+    public SceneObject guide_for_pet;
+
+    /// <summary>On his first pet, in the list of pets.</summary>
+    public SceneObject guide_for_pet_eq_1;
+
+    /// <summary>On the card of that pet.</summary>
+    public SceneObject guide_for_pet_info_levelup_btn,
+        guide_for_pet_info_break_btn;
+
+    public SceneObject guide_for_pet_use,
         guide_for_pet_blank_1,
-        guide_for_pet_eq_1,
-        guide_for_pet_info_levelup_btn,
-        guide_for_pet_info_break_btn,
         guide_for_pet_levelup_btn,
         guide_for_pet_break_btn;
 
@@ -29,6 +35,7 @@ public partial class V_Gameing_UI_Root
             guide_for_pet_info_break_btn.Active =
                 false;
 
+    /// <summary>True while he has a pet to deploy for the first time.</summary>
     private bool GuideToFirstPet()
     {
         if (Registry.Player.curLevel > LastLevelOfPetGuide || !Registry.Player.Bag.HasSparePet())
@@ -39,6 +46,7 @@ public partial class V_Gameing_UI_Root
         return true;
     }
 
+    /// <summary>True while he can raise or break his first pet.</summary>
     private bool GuideToGrowth(CollectObj pet)
     {
         guide_for_pet_use.Active = guide_for_pet_blank_1.Active = false;

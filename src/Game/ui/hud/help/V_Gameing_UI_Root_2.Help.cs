@@ -5,8 +5,10 @@ public partial class V_Gameing_UI_Root_2
 {
     private const int MostLines = 24;
 
-    public SceneObject uiNormalHelpBg,
-        uiNormalHelpTranform;
+    /// <summary>The panel that explains a window's rules.</summary>
+    public SceneObject uiNormalHelpBg;
+
+    public SceneObject uiNormalHelpTranform;
     public ScrollView uiNormalHelpScrollView;
 
     /// <summary>Each line of the page is a rule on a card, or two entries of a list side by side.</summary>
@@ -72,6 +74,7 @@ public partial class V_Gameing_UI_Root_2
         OpenWindows.Remove(closeNormalHelp);
     }
 
+    /// <summary>Explains the abyss.</summary>
     public void deepHoleHelpBtnClick(SceneObject? btn) => ShowHelp(HelpTopic.Abyss);
 
     private void WireHelp() => uiNormalHelpCloseBtn.OnClick(closeNormalHelp);

@@ -7,12 +7,19 @@ public partial class V_Gameing_UI_Root
         GapOfBar = 8;
 
     public SceneObject btnB,
-        UI_B,
-        bagPoint,
-        btnBarPoint,
-        btnBarBg,
-        btnBarOpen,
-        btnBarClose;
+        UI_B;
+
+    /// <summary>The dot on the bag's key.</summary>
+    public SceneObject bagPoint;
+
+    /// <summary>The dot on the key that folds the bar out.</summary>
+    public SceneObject btnBarPoint;
+
+    public SceneObject btnBarBg,
+        btnBarOpen;
+
+    /// <summary>Folds the bar up.</summary>
+    public SceneObject btnBarClose;
 
     public V_Gameing_UI_Guild_Sys v_Gameing_UI_Guild_Sys;
 
@@ -26,6 +33,7 @@ public partial class V_Gameing_UI_Root
     private Action? _onceHeStands;
     private float _mustHaveStoppedBy;
 
+    /// <summary>Folds out the bar with the keys to other windows.</summary>
     public void openBtnBar(SceneObject? btn = null) => OnceHeStands(OpenButtonBar);
 
     /// <summary>Bag and bar open only while he stands. Who lets go of the stick and taps their key means both, whichever comes first.</summary>
@@ -61,6 +69,7 @@ public partial class V_Gameing_UI_Root
         Audio_Util.Play("ui_click");
     }
 
+    /// <summary>Folds that bar up.</summary>
     public void closeBtnBarClick(SceneObject? btn = null)
     {
         KeyBar.Active = btnBarClose.Active = false;

@@ -3,6 +3,7 @@ namespace EmberWilds;
 // The keys at the top of a hub: offers, events and guides
 public partial class V_Gameing_UI_Root
 {
+    /// <summary>So long after the last enemy the keys at the top come back.</summary>
     private const float CalmSeconds = 4;
 
     public V_Gold_Quest_About v_Gold_Quest_About;
@@ -18,17 +19,35 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>How long the gifts for purchases last, on the charge key.</summary>
     public Label btnChargeTxt;
-    public SceneObject btnCharge,
-        chargeBtnNewIcon,
-        btnChapterRankBtn,
-        btnGuaJi,
-        btnGuaJiAlertPoint,
-        btnFuncJump,
-        btnPowerUp,
-        btnPowerUpAlertPoint,
-        btnPowerRank,
-        btnPowerRankAlertPoint,
-        passBtn;
+
+    /// <summary>Opens the shop for real money.</summary>
+    public SceneObject btnCharge;
+
+    /// <summary>The dot on the key of the shop for real money.</summary>
+    public SceneObject chargeBtnNewIcon;
+
+    /// <summary>Opens the ranking of the times in chapters.</summary>
+    public SceneObject btnChapterRankBtn;
+
+    /// <summary>Opens the idle reward.</summary>
+    public SceneObject btnGuaJi;
+
+    /// <summary>The dot on the key of the idle reward.</summary>
+    public SceneObject btnGuaJiAlertPoint;
+
+    public SceneObject btnFuncJump,
+        btnPowerUp;
+
+    /// <summary>The dot on the key of the guide to growing.</summary>
+    public SceneObject btnPowerUpAlertPoint;
+
+    public SceneObject btnPowerRank;
+
+    /// <summary>The dot on the key of the power ranking.</summary>
+    public SceneObject btnPowerRankAlertPoint;
+
+    /// <summary>Opens the season pass.</summary>
+    public SceneObject passBtn;
 
     /// <summary>Since when the idle reward has grown for which the dot was lit.</summary>
     private DateTime _idleRewardMarked;

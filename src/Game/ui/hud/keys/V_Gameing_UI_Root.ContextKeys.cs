@@ -19,6 +19,8 @@ public partial class V_Gameing_UI_Root
         btnBoom,
         btnMusic,
         btnTalk;
+
+    /// <summary>Says whether he would get in or out.</summary>
     public Label btnDriveCar_txt;
 
     /// <summary>By <see cref="TalkKeyUse"/>.</summary>
@@ -33,12 +35,14 @@ public partial class V_Gameing_UI_Root
 
     public void showBtnGrowWater() => btnGrowWater.Active = true;
 
+    /// <summary>Hides the key that waters a plot.</summary>
     public void hideBtnGrowWater() => btnGrowWater.Active = Registry.IsWaterPressed = false;
 
     public void btnGrowWaterForMobile(SceneObject? btn) => Raise(ref Registry.IsWaterPressed, clicks: false);
 
     public void showBtnGrowBug() => btnGrowBug.Active = true;
 
+    /// <summary>Hides the key that rids a plot of its pests.</summary>
     public void hideBtnGrowBug() => btnGrowBug.Active = Registry.IsPestControlPressed = false;
 
     public void btnGrowBugForMobile(SceneObject? btn) =>
@@ -55,12 +59,15 @@ public partial class V_Gameing_UI_Root
 
     public void btnDriveCarForMobile(SceneObject? btn) => Raise(ref Registry.IsUsePressed, clicks: true);
 
+    /// <summary>Shows the key that sets off what he stands at.</summary>
     public void showBtnBoom() => (DetonateKey.Active, DriveKey.Active) = (true, false);
 
+    /// <summary>Hides the key that sets off what he stands at.</summary>
     public void hideBtnBoom() => DetonateKey.Active = Registry.IsDetonatePressed = false;
 
     public void btnBoomForMobileClick(SceneObject? btn) => Raise(ref Registry.IsDetonatePressed, clicks: true);
 
+    /// <summary>Shows the key of the music player.</summary>
     public void showBtnMusic() => MusicKey.Active = true;
 
     public void hideBtnMusic() => MusicKey.Active = false;

@@ -16,17 +16,29 @@ public partial class V_Gameing_UI_Root
     public SceneObject btnQ;
     public SceneObject UI_FOOD_btn,
         UI_WATER_btn;
-    public Image Q_icon,
-        UI_FOOD_icon,
+
+    /// <summary>What the healing key uses.</summary>
+    public Image Q_icon;
+
+    public Image UI_FOOD_icon,
         UI_WATER_icon;
-    public Label Q_num,
-        UI_FOOD_num,
-        UI_WATER_num,
-        Q_more,
-        UI_FOOD_more,
+
+    /// <summary>How many of it he has.</summary>
+    public Label Q_num;
+
+    public Label UI_FOOD_num,
+        UI_WATER_num;
+
+    /// <summary>How many other things that heal he has besides.</summary>
+    public Label Q_more;
+
+    public Label UI_FOOD_more,
         UI_WATER_more;
-    public Bar UI_Q_CD,
-        UI_FOOD_cd,
+
+    /// <summary>The shade on the healing key until he can heal again.</summary>
+    public Bar UI_Q_CD;
+
+    public Bar UI_FOOD_cd,
         UI_WATER_cd,
         UI_1_CD,
         UI_2_CD,
@@ -39,8 +51,11 @@ public partial class V_Gameing_UI_Root
         weapon_1_choose,
         weapon_2_choose;
     public Image weapon_0_icon,
-        weapon_1_icon,
-        weapon_2_icon;
+        weapon_1_icon;
+
+    /// <summary>His long gun.</summary>
+    public Image weapon_2_icon;
+
     public Label weapon_1_num,
         weapon_2_num;
     public Button btnReload;
@@ -70,10 +85,13 @@ public partial class V_Gameing_UI_Root
     public void updateWaterKeyBtn(CollectObj? item) =>
         liveWaterKeyBtn(ShowOnKey(item, UI_WATER_icon, UI_WATER_num));
 
+    /// <summary>Shows or hides the healing key.</summary>
     public void liveQBtn(bool isShow) => Live(UI_Q, isShow);
 
+    /// <summary>Shows or hides the key that eats.</summary>
     public void liveFoodKeyBtn(bool isShow) => Live(UI_FOOD_btn, isShow);
 
+    /// <summary>Shows or hides the key that drinks.</summary>
     public void liveWaterKeyBtn(bool isShow) => Live(UI_WATER_btn, isShow);
 
     /// <summary>What he picks up in a challenge doesn't bring back a key that was taken away.</summary>
@@ -88,6 +106,7 @@ public partial class V_Gameing_UI_Root
         Q_num.Text = HealsFree;
     }
 
+    /// <summary>Heals with what the healing key holds.</summary>
     public void useQ()
     {
         if (Refreshment.IsSlip(Clock.Now, Registry.HealsAgainAt, Consts.const_delay_eat_heal_cd))
@@ -132,6 +151,7 @@ public partial class V_Gameing_UI_Root
         return true;
     }
 
+    /// <summary>Marks the key of the weapon that he has taken in hand.</summary>
     public void setCurUseWeapon(int slot)
     {
         weapon_0_choose.Active = slot == EquipType.Melee;
@@ -146,6 +166,7 @@ public partial class V_Gameing_UI_Root
         );
     }
 
+    /// <summary>Shows the rounds in the clip, and those to spare.</summary>
     public void updateOneWeaponBullet(int slot, WeaponObj weapon)
     {
         if (slot != EquipType.Melee)
@@ -164,6 +185,7 @@ public partial class V_Gameing_UI_Root
         WeaponKey(slot).Get<Image>().Art = ItemPictures.EquipFrame(weapon.Item.Record.rarity);
     }
 
+    /// <summary>Hides the key of a weapon slot that is empty.</summary>
     public void hideKey(int weapon) => WeaponKey(weapon).Active = false;
 
     public void btnReloadForMobile(SceneObject? btn)

@@ -13,12 +13,21 @@ public partial class V_Gameing_UI_Root
 
     public SceneObject btnSkill1,
         btnSkill2,
-        btnSkill3,
-        btnSkill4,
-        btnBodyToolSkill1,
-        btnBodyToolSkill2,
-        btnKitSkill,
-        btnChangeJiJia;
+        btnSkill3;
+
+    /// <summary>The shield.</summary>
+    public SceneObject btnSkill4;
+
+    public SceneObject btnBodyToolSkill1;
+
+    /// <summary>The skill of the second body tool.</summary>
+    public SceneObject btnBodyToolSkill2;
+
+    /// <summary>The skill of the kit.</summary>
+    public SceneObject btnKitSkill;
+
+    /// <summary>The key that takes him into the mech.</summary>
+    public SceneObject btnChangeJiJia;
 
     /// <summary>Points at the key of the rage burst, the second skill, when that appears.</summary>
     public SceneObject guide_for_skill_1;

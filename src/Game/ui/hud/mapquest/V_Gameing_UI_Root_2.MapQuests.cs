@@ -37,6 +37,7 @@ public partial class V_Gameing_UI_Root_2
 
     public void mapQuestChangeShow(SceneObject? btn) => mapQuestChange();
 
+    /// <summary>Slides the quests in or out.</summary>
     public void mapQuestChange()
     {
         if (isMapQuestChangeIng)

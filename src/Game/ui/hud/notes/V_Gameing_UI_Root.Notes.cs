@@ -11,8 +11,11 @@ public partial class V_Gameing_UI_Root
 
     public SceneObject UI_PAPER_MSG,
         UI_PAPER_MSG_2;
-    public Label paperMsgTxt,
-        paperMsgTxt_2;
+
+    /// <summary>What stands on the handwritten sheet.</summary>
+    public Label paperMsgTxt;
+
+    public Label paperMsgTxt_2;
     public AttachedTween paperMsgTween,
         paperMsgTween_2;
     public Button[] paperCloseBtnArr,

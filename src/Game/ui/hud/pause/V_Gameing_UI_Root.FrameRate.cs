@@ -3,7 +3,9 @@ namespace EmberWilds;
 // The frame rate goes round in three steps
 public partial class V_Gameing_UI_Root
 {
+    /// <summary>The second of the three frame rates.</summary>
     private const int UsualRateNumber = 2;
+
     private const float FrameKeyDownSeconds = 0.12f;
 
     /// <summary>The caps lie a little below the rates that the player is told, since the window rounds them up to a share of the display's rate.</summary>

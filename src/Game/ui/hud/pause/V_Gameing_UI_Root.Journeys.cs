@@ -6,8 +6,10 @@ public partial class V_Gameing_UI_Root
     private const int LastRestartableMap = 99;
     private const string IsThere = "当前已抵达";
 
-    public Button uiPauseGoToBaseCityBtn,
-        uiPauseGoToCampBtn,
+    /// <summary>Leads home to the shelter.</summary>
+    public Button uiPauseGoToBaseCityBtn;
+
+    public Button uiPauseGoToCampBtn,
         uiPauseRestartChapterBtn;
 
     /// <summary>Below the keys: why they are off.</summary>

@@ -4,10 +4,16 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_Root
 {
     public bool isOpenMusic,
-        isOpenSoundEffect,
-        curLocalPushSet,
-        curDamageShowSet,
-        curEfxShowSet;
+        isOpenSoundEffect;
+
+    /// <summary>The device tells of the game while it is closed.</summary>
+    public bool curLocalPushSet;
+
+    /// <summary>Numbers tell of each hit.</summary>
+    public bool curDamageShowSet;
+
+    /// <summary>Effects are shown.</summary>
+    public bool curEfxShowSet;
 
     /// <summary>The arrow that shows the way is switched on.</summary>
     public bool curArrowSet;

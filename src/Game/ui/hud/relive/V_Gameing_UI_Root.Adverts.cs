@@ -14,8 +14,10 @@ public partial class V_Gameing_UI_Root
     /// <summary>Runs once, when the cover's key is pressed.</summary>
     public Action? onPauseBtnClickAction;
 
+    /// <summary>Lays the cover over the game for an advert.</summary>
     public void openAdPause() => ad_pause_bg.Active = true;
 
+    /// <summary>Takes the cover of an advert away.</summary>
     public void closeAdPause() => ad_pause_bg.Active = false;
 
     public void ad_pause_btn_click(SceneObject? btn)

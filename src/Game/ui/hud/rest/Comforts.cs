@@ -3,9 +3,13 @@ namespace EmberWilds;
 /// <summary>What the tent, the piggy bank and the boy with the coins give.</summary>
 public static class Comforts
 {
-    public const int MostStaminaByRest = 1200,
-        FirstPiggyCoins = 280,
-        CoinsFromHostsPiggyBank = 300;
+    /// <summary>No rest brings him above it.</summary>
+    public const int MostStaminaByRest = 1200;
+
+    /// <summary>What the piggy bank holds when it is first opened.</summary>
+    public const int FirstPiggyCoins = 280;
+
+    public const int CoinsFromHostsPiggyBank = 300;
     private const int RestStamina = 25,
         MostPiggyCoins = 10000;
 
@@ -30,9 +34,11 @@ public static class Comforts
         (500, 142888, "7折"),
     ];
 
+    /// <summary>The next exchange, by how many were made today.</summary>
     public static (int Gold, int Coins, string Discount) CoinOffer(int madeToday) =>
         madeToday >= 0 && madeToday < CoinOffers.Length ? CoinOffers[madeToday] : CoinOffers[^1];
 
+    /// <summary>The stamina that one rest in the tent gives.</summary>
     public static int RestGain(SkinService skins) =>
         RestStamina
         + (
@@ -45,6 +51,7 @@ public static class Comforts
     public static int PiggyCoins(TimeSpan sinceEmptied) =>
         (int)Math.Min(MostPiggyCoins, (long)sinceEmptied.TotalSeconds / Consts.piggy_bag_grow_one_coin_time);
 
+    /// <summary>What a skin of the piggy bank adds to these coins.</summary>
     public static int PiggyBonus(SkinService skins, int coins)
     {
         const float BadLuckShare = 0.01f;

@@ -14,8 +14,11 @@ public class UI_TimerItem : Component
     public Label title,
         saving,
         count;
-    public Button useOneBtn,
-        useMoreBtn;
+    public Button useOneBtn;
+
+    /// <summary>Asks how many he wants to use at once.</summary>
+    public Button useMoreBtn;
+
     public SceneObject usedUp;
 
     private Wait? ShownWait => Wait.Find(timer_type);

@@ -22,11 +22,20 @@ public partial class V_Gameing_UI_Root
     public Label use_more_item_name,
         use_more_item_count_txt,
         use_more_item_time_txt;
+
+    /// <summary>Slides to how many are to be used.</summary>
     public Bar use_more_item_pro;
-    public Button useMoreCloseBtn,
-        useMoreDelBtn,
-        useMoreAddBtn,
-        useMoreBtn;
+
+    public Button useMoreCloseBtn;
+
+    /// <summary>One fewer.</summary>
+    public Button useMoreDelBtn;
+
+    /// <summary>One more.</summary>
+    public Button useMoreAddBtn;
+
+    /// <summary>Uses as many as are chosen.</summary>
+    public Button useMoreBtn;
 
     private CollectObj? _usedSeveral;
 

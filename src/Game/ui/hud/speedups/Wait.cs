@@ -7,6 +7,7 @@ namespace EmberWilds;
 /// <param name="NoticeId">By it the device lets a new notice take the place of the last.</param>
 public sealed record Wait(DateTime End, int ItemSubType, Action<DateTime> MoveEnd, string Notice, int NoticeId)
 {
+    /// <summary>The kinds of waits, by what is under way.</summary>
     public const int Research = 1,
         Shelter = 2,
         Dispatch = 3,

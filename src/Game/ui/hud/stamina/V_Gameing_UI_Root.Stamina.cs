@@ -18,6 +18,7 @@ public partial class V_Gameing_UI_Root
 
     public void closeHealBar() => UI_HEAL.hideMy();
 
+    /// <summary>Gives him the stamina that has come back.</summary>
     public void checkHeal()
     {
         double overdue = (Registry.LastServerTime - Registry.Account.NextStamina).TotalSeconds;

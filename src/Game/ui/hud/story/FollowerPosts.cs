@@ -7,6 +7,7 @@ public static class FollowerPosts
     public const string First = "f_1",
         Second = "f_2";
 
+    /// <summary>It only stands for a post: nobody is there to be seen.</summary>
     public static bool IsPost(SceneObject figure) => figure.Name is First or Second;
 
     /// <summary>Who asks for his post in that story; null in all other stories.</summary>
@@ -19,6 +20,7 @@ public static class FollowerPosts
             _ => null,
         };
 
+    /// <summary>The follower takes the post; <paramref name="figure"/> is how he stood in the story.</summary>
     public static void Fill(FollowerFight_All_Pb follower, bool isSecond, SceneObject? figure)
     {
         if (!Util.IsAreaCleared())

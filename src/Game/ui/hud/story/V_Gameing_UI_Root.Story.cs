@@ -4,22 +4,32 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_Root
 {
     private const int PartnerLeaves = 1;
+
+    /// <summary>The conversation that plays: a <see cref="StoryId"/>.</summary>
     public int curStoryId;
+
     public GDEStoryRootData? curStoryRoot;
+
+    /// <summary>Its lines.</summary>
     public GDEStoryMsgRootData[] storyMsgRootArr = [];
 
     /// <summary>The next line to show.</summary>
     public int playStoryIdx;
     public bool isPlayingStory;
+
+    /// <summary>Who is talked to.</summary>
     public SceneObject? curStoryNpcObj;
 
     public SceneObject storyUiObj;
     public Label storyUiTxt,
         storyUiOkBtnTxt,
         storyUiCancelBtnTxt;
-    public Button storyUiOkBtn,
-        storyUiCancelBtn,
-        storyUiGoOnBtn;
+    public Button storyUiOkBtn;
+
+    /// <summary>The second answer to a question.</summary>
+    public Button storyUiCancelBtn;
+
+    public Button storyUiGoOnBtn;
 
     /// <summary>The hero, on the right, when he speaks.</summary>
     public Image storyHeroFace;

@@ -5,15 +5,28 @@ public static class Encounter
 {
     public const int Crate = 1,
         Car = 2,
-        SalvagePile = 3,
-        Jar = 4, // or a cardboard box
-        Monster = 5,
+        SalvagePile = 3;
+
+    /// <summary>Or a cardboard box.</summary>
+    public const int Jar = 4;
+
+    public const int Monster = 5,
         Elite = 6,
         SearchSpot = 7,
-        Boss = 8,
-        MeetingBox = 9, // the supplies of a secret realm: of the broken-up meeting,
-        HeadquartersBox = 10, // or of the headquarters
-        QuestMonster = 11, // of a special quest, or of the graveyard
-        QuestHaul = 12, // what a special quest yields
-        GraveyardHaul = 13;
+        Boss = 8;
+
+    /// <summary>The supplies of the first secret realm, in which the hero breaks up a meeting.</summary>
+    public const int MeetingBox = 9;
+
+    /// <summary>The supplies of the headquarters, the second secret realm.</summary>
+    public const int HeadquartersBox = 10;
+
+    /// <summary>Of a special quest, or of the graveyard.</summary>
+    public const int QuestMonster = 11;
+
+    /// <summary>What a special quest yields.</summary>
+    public const int QuestHaul = 12;
+
+    /// <summary>What the graveyard yields.</summary>
+    public const int GraveyardHaul = 13;
 }

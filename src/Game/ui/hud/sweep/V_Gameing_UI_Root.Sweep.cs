@@ -14,7 +14,11 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>Each an <see cref="Encounter"/> that has no line yet.</summary>
     public List<int> cur_rush_chapter_enemy_list = [];
+
+    /// <summary>The chapter or floor that is swept.</summary>
     public GDEChapterRootData? curRushChapterBase;
+
+    /// <summary>Says what drops there.</summary>
     public GDECurAreaSetRootData? curRushAreaSet;
 
     /// <summary>The report is written while one of these is set: of a chapter, the abyss, a raid on the shelter, the two secret realms, the mine.</summary>
@@ -29,10 +33,16 @@ public partial class V_Gameing_UI_Root
 
     public SceneObject uiRushChapterResultMain;
     public Panel uiRushChapterResultMain_Panel;
-    public Label uiRushResulTitleLabel,
-        uiRushChapterResultLabel;
+    public Label uiRushResulTitleLabel;
+
+    /// <summary>The lines of the sweep's report.</summary>
+    public Label uiRushChapterResultLabel;
+
     public Button rush_chapter_result_close_btn;
+
+    /// <summary>What the sweep has found.</summary>
     public Grid rushResultOverGrid;
+
     public Image rushResultPlace,
         rushResultMotor;
 

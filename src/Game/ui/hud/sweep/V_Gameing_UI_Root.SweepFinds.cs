@@ -3,9 +3,12 @@ namespace EmberWilds;
 // What a sweep has found, and the best of it
 public partial class V_Gameing_UI_Root
 {
-    public SceneObject rushOverItemPb,
-        rushResultNothing;
+    /// <summary>The template of a cell that shows a find.</summary>
+    public SceneObject rushOverItemPb;
 
+    public SceneObject rushResultNothing;
+
+    /// <summary>What the sweep has found.</summary>
     public List<UI_RushOverItem> rushResultOverItemList = [];
 
     /// <summary>The rarest find of the run.</summary>
@@ -13,6 +16,8 @@ public partial class V_Gameing_UI_Root
     public Image sweepBestFrame,
         sweepBestIcon;
     public Label sweepBestName;
+
+    /// <summary>Of the rarest find so far.</summary>
     private int _bestRarity;
 
     private RowList<UI_RushOverItem> SweepCells =>

@@ -168,6 +168,7 @@ public partial class V_Gameing_UI_Root
         );
     }
 
+    /// <summary>Writes what makes this fight harder; the rate goes into the text in per cent.</summary>
     private void ShowMapEvent(int line, string text, float rate)
     {
         HandicapLines[line].Object.Active = true;
