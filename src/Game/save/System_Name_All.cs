@@ -9,6 +9,7 @@ public enum System_Name_All
     /// <summary>The workbench.</summary>
     make,
 
+    /// <summary>The research.</summary>
     science,
 
     /// <summary>Older saves name it; nothing in the game opens it.</summary>
@@ -27,6 +28,7 @@ public enum System_Name_All
     /// <summary>The shelter's card.</summary>
     baseCiryInfo,
 
+    /// <summary>The rankings.</summary>
     rank,
     mail,
 

@@ -48,7 +48,8 @@ public static partial class MyHttpUtil
             }
         );
 
-    // The rewards of a ranking that has ended; nextEventJson describes the event that follows
+    /// <summary>Asks for the rewards of a ranking that has ended.</summary>
+    /// <param name="nextEventJson">Describes the event that follows.</param>
     public static void getHolidayRankReward(string id, string nextEventJson) =>
         AskWithSpinner(
             "game.getHolidayRankReward",
@@ -56,6 +57,7 @@ public static partial class MyHttpUtil
             data => Registry.HolidayEvent!.InitRankScoreReward(data.GetRawText(), nextEventJson)
         );
 
+    /// <inheritdoc cref="getHolidayRankReward"/>
     public static void getAutoSellRankReward(string id, string nextEventJson) =>
         AskWithSpinner(
             "game.getLotteryRankReward",
@@ -63,6 +65,7 @@ public static partial class MyHttpUtil
             data => Registry.VendingMachineEvent!.InitRankScoreReward(data.GetRawText(), nextEventJson)
         );
 
+    /// <inheritdoc cref="getHolidayRankReward"/>
     public static void getPrayerRankReward(string id, string nextEventJson) =>
         AskWithSpinner(
             "game.getPrayerRankReward",

@@ -282,6 +282,7 @@ public partial class V_Gameing_UI_Root
     public void WriteGearLines(CollectObj collectObj, GDEItemRootData? record, int infoType, bool isWorn) =>
         showEquipP(collectObj, record, infoType, isWorn);
 
+    /// <inheritdoc cref="WriteGearLines"/>
     public void WritePetLines(CollectObj collectObj, GDEItemRootData? record, int infoType) =>
         showPetP(collectObj, record, infoType);
 
@@ -289,6 +290,7 @@ public partial class V_Gameing_UI_Root
     public void WriteToolLines(CollectObj collectObj, GDEItemRootData? record, int infoType) =>
         showBodyToolP(collectObj, record, infoType);
 
+    /// <inheritdoc cref="WriteGearLines"/>
     public void WriteCoreLines(CollectObj collectObj, GDEItemRootData? record, int infoType) =>
         showCoreP(collectObj, record, infoType);
 

@@ -3,8 +3,10 @@ namespace EmberWilds;
 // The keys of the four skills, the mech, the body tools and the kit
 public partial class V_Gameing_UI_Root
 {
-    private const int MechParts = Gen_Drop_Pool.MechParts,
-        LevelOfRageBurst = 3,
+    /// <summary>As many parts make the mech whole.</summary>
+    private const int MechParts = Gen_Drop_Pool.MechParts;
+
+    private const int LevelOfRageBurst = 3,
         LevelOfSprint = 4,
         LevelOfAllSkills = 8;
 
