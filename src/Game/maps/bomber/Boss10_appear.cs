@@ -10,9 +10,13 @@ public class Boss10_appear : ChapterEvent
         BetweenThem = 2.3f;
     private static readonly Vector2 Flank = new(1, 1);
 
-    public SceneObject motor_10,
-        motor_10_img,
+    /// <summary>The motorbike with its rider.</summary>
+    public SceneObject motor_10;
+
+    public SceneObject motor_10_img,
         start_pos;
+
+    /// <summary>The zone in which the motorbike rams the car.</summary>
     public Collider box;
     public SceneObject[] deadEffectAnimArr = [];
     public Map_Area_Boss_Service boss_Service;

@@ -3,6 +3,7 @@ namespace EmberWilds;
 /// <summary>The chain of explosions in which the bomber and the motorbike end.</summary>
 internal static class Crash
 {
+    /// <summary>The sound of an explosion.</summary>
     public const string Bang = "fire_ball_bone";
 
     private const float FirstSeconds = 0.01f,

@@ -46,6 +46,8 @@ public partial class EnemyFly
 
     /// <summary>Volleys since the chase began.</summary>
     public int fireCount;
+
+    /// <summary>The lanes that the next volley hits, from 0.</summary>
     public List<int> lineNumArr = [];
 
     private readonly Vector2[] _aims = new Vector2[Slots];
@@ -77,6 +79,7 @@ public partial class EnemyFly
             crosshair?.Active = false;
     }
 
+    /// <summary>Chooses the lanes of the next volley, aims at them, and lets the bombs fall.</summary>
     private void Bomb()
     {
         if (!isFireReadyStart)

@@ -22,6 +22,7 @@ public partial class EnemyFly : Component, IAreaEvent
     public SceneObject roadEnd;
     public SceneObject[] deadEffectAnimArr = [];
 
+    /// <summary>It flies, and follows the car.</summary>
     public bool isStart;
 
     /// <summary>The place beside the player round which it wobbles, and the seconds until it next changes its own.</summary>
@@ -30,6 +31,8 @@ public partial class EnemyFly : Component, IAreaEvent
         moveDelayTip;
 
     private Figure _figure = null!;
+
+    /// <summary>Where it hangs in the map while it doesn't fly.</summary>
     private SceneObject _parentWhenParked = null!;
     private Vector2 _placeWhenParked;
 
@@ -49,6 +52,7 @@ public partial class EnemyFly : Component, IAreaEvent
         Audio_Util.Stop(EngineSound);
     }
 
+    /// <summary>It comes from above, and follows the car.</summary>
     public void startFly()
     {
         Follow();

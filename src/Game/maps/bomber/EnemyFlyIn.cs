@@ -3,6 +3,7 @@ namespace EmberWilds;
 /// <summary>Launches the bomber at whoever drives through it.</summary>
 public class EnemyFlyIn : PlayerZone
 {
+    /// <summary>The bomber.</summary>
     public SceneObject enemyFly;
 
     protected override void PlayerEnters()

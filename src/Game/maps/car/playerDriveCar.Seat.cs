@@ -11,6 +11,7 @@ public partial class playerDriveCar
         DarknessScaleOnFoot = 0.7f;
     private static readonly Vector2 LookAhead = new(0.4f, -0.2f);
 
+    /// <summary>The player gets in, and drives.</summary>
     public void driveNow()
     {
         checkDownCarTip = ExitCheckSeconds;
@@ -122,6 +123,7 @@ public partial class playerDriveCar
         }
     }
 
+    /// <summary>The camera shows what it shows on foot, and the engine stops.</summary>
     private void ZoomBackAndSilence()
     {
         Zoom(CameraRig.HalfHeightOnFoot, DarknessScaleOnFoot);

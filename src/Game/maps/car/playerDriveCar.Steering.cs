@@ -3,16 +3,20 @@ namespace EmberWilds;
 // Steering: from the stick to the wheels
 public partial class playerDriveCar
 {
+    /// <summary>Its speed.</summary>
     public readonly CarMotion motion = new();
 
     /// <summary>The stick since the last step, and which of the ways of <see cref="CarMotion"/> that is.</summary>
     public Vector2 joyVec2;
     public string JoyKeyStr = CarMotion.StickAtRest;
 
+    /// <summary>The stick has been read since the last step.</summary>
     private bool _isStickFresh;
 
+    /// <summary>Where the player holds the stick.</summary>
     public void JoyMoveing(float x, float y) => (joyVec2, _isStickFresh) = (new(x, y), true);
 
+    /// <summary>Reads from the stick where he wants to go.</summary>
     public void JoyMoveCheck()
     {
         JoyKeyStr = CarMotion.KeyOf(joyVec2);
@@ -20,6 +24,7 @@ public partial class playerDriveCar
             Registry.Hero.Movement.faceAngel = Facing.DegreesOf(joyVec2);
     }
 
+    /// <summary>Drives on for a step.</summary>
     public void Move()
     {
         var velocity = motion.Step(JoyKeyStr);
@@ -29,6 +34,7 @@ public partial class playerDriveCar
             smoke.Active = velocity.X > 0;
     }
 
+    /// <summary>Plays its clip as fast as it drives.</summary>
     private void TurnWheels(float carSpeed)
     {
         const float SpeedOfTheClip = 6;

@@ -3,8 +3,10 @@ namespace EmberWilds;
 /// <summary>A car that the player can drive. During the drive it hangs on him, and it is his body that moves.</summary>
 public partial class playerDriveCar : Component, IAreaEvent
 {
-    private const float ExitCheckSeconds = 1,
-        StaysInSeconds = 1,
+    /// <summary>How often it looks whether the player can get out here.</summary>
+    private const float ExitCheckSeconds = 1;
+
+    private const float StaysInSeconds = 1,
         SecondsBetweenWrecks = 10,
         FarExitDistance = 40;
 
@@ -26,7 +28,11 @@ public partial class playerDriveCar : Component, IAreaEvent
     public SceneObject[] showDownCarPointArr = [];
     public float showBtnFar = 7;
     public Figure carAnim;
+
+    /// <summary>The zone in which the player is offered to get in.</summary>
     public M_Can_Talk talkPoint;
+
+    /// <summary>Where the player stands when he has got out.</summary>
     public SceneObject outCarPos;
 
     public bool isInCar;
@@ -48,8 +54,11 @@ public partial class playerDriveCar : Component, IAreaEvent
 
     /// <inheritdoc cref="isResetPos"/>
     public ref bool ReturnsToStart => ref isResetPos;
+
+    /// <summary>Where it hangs in the map while nobody drives it.</summary>
     public SceneObject? initParent;
 
+    /// <inheritdoc cref="initParent"/>
     public ref SceneObject? ParentWhenParked => ref initParent;
 
     public void playDeadNow()

@@ -9,8 +9,11 @@ public class WormAreaMain : Component
     /// <summary>The children of each are its points.</summary>
     public SceneObject[] patrolGroupArr = [];
     public List<List<SceneObject>> posGroupList = [];
-    public Worm_All_Pb worm1,
-        worm2;
+
+    /// <summary>The first kind.</summary>
+    public Worm_All_Pb worm1;
+
+    public Worm_All_Pb worm2;
     public int count1,
         count2;
 

@@ -15,6 +15,8 @@ public sealed class Ending : PlayerZone
 
     /// <summary>The last story. The first time, nobody leaves without it.</summary>
     public M_Can_Talk farewell;
+
+    /// <summary>Those who leave in the lifeboat.</summary>
     public SceneObject[] passengers = [];
 
     /// <summary>The lifeboat.</summary>

@@ -9,6 +9,7 @@ public class Map_2_follower_event : Component
     /// <summary>The number of the area before whose first save point they meet.</summary>
     public int area;
 
+    /// <summary>His story is told: the survivor stands there, and follows the player.</summary>
     public void start_event() => UltimatePool.spawn(follower_pb)?.Position = spawn_point.Position;
 
     /// <summary>A player who takes up the chapter further on, or quit after her story, has met her already, and she catches up with him.</summary>

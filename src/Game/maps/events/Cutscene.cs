@@ -7,6 +7,7 @@ public static class Cutscene
         SettleSeconds = 1;
     private static Tweens Tweens => World.Current.Tweens;
 
+    /// <summary>The player has no controls, and stands still.</summary>
     public static void Begin()
     {
         Registry.InControl = Guide.Scene;
@@ -17,6 +18,7 @@ public static class Cutscene
         Registry.Hero.Movement.playIdleAnim();
     }
 
+    /// <summary>The player has the controls again.</summary>
     public static void End()
     {
         Registry.InControl = Guide.Player;
@@ -32,6 +34,7 @@ public static class Cutscene
             .Ease(Ease.Linear);
     }
 
+    /// <summary>The clearing in the darkness returns to the player.</summary>
     public static void MoveLightBack(float seconds)
     {
         var clearing = Registry.Hero.Darkness;

@@ -11,6 +11,8 @@ public class M_Camera_View : PlayerZone
     private static readonly int[] AlwaysShown = [MapId.Camp, MapId.LastSubway, MapId.PrisonTrain];
 
     public SceneObject? moveSeeCamera;
+
+    /// <summary>The camera's way along the map.</summary>
     public Cinematic Cinematics;
 
     /// <summary>How much wider the clearing in the darkness is meanwhile.</summary>

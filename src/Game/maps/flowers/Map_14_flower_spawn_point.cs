@@ -28,6 +28,7 @@ public class Map_14_flower_spawn_point : PlayerZone
         Zone.Enabled = Object.Active = !isGone;
     }
 
+    /// <summary>The flower springs up.</summary>
     public void startEvent()
     {
         // Flowers aren't pooled

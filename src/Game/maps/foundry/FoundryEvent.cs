@@ -3,6 +3,7 @@ namespace EmberWilds;
 /// <summary>What the foundry's machines share: an alarm, and steps that a reset calls off.</summary>
 public abstract class FoundryEvent : PlayerZone
 {
+    /// <summary>How loud the machines are.</summary>
     protected const float Volume = 0.55f;
 
     private int _run;
@@ -18,6 +19,7 @@ public abstract class FoundryEvent : PlayerZone
 
     protected static void SoundAlarm() => Audio_Util.Play("event_alert", Registry.Hero.Object, Volume);
 
+    /// <summary>The alarm sounds, and a line says why.</summary>
     protected static void Alarm(string text)
     {
         SoundAlarm();
@@ -38,7 +40,9 @@ public abstract class FoundryEvent : PlayerZone
         );
     }
 
+    /// <summary>What was planned with <see cref="Later"/> doesn't happen any more.</summary>
     protected void CallOffSteps() => _run++;
 
+    /// <summary>All objects below this one.</summary>
     protected SceneObject[] AllParts() => [.. Object.Subtree().Where(part => part.Name != Object.Name)];
 }

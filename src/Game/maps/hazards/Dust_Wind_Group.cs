@@ -9,6 +9,8 @@ public class Dust_Wind_Group : SweepingGroup
 
     /// <summary>Seconds between two steps.</summary>
     public float openSkip;
+
+    /// <summary>The gusts, in the order of the patterns.</summary>
     public SceneObject[] dustWindArr = [];
 
     public override void startEvent()

@@ -15,6 +15,8 @@ public class Gear_1_Group : HazardGroup
 
     /// <summary>They begin with a rest.</summary>
     public bool isStartWaitSleep;
+
+    /// <summary>The cogs, in the order of the patterns.</summary>
     public SceneObject[] gearArr = [];
 
     /// <summary>Each object of <see cref="gearArr"/> holds <see cref="groupHasCount"/> cogs that strike together.</summary>

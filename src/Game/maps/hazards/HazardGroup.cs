@@ -10,6 +10,8 @@ public abstract class HazardGroup : ChapterEvent
         TwoRowsOfSix = Abreast(rows: 2, length: 6),
         TwoRowsOfSeven = Abreast(rows: 2, length: 7),
         ThreeRowsOfSix = Abreast(rows: 3, length: 6);
+
+    /// <summary>Five hazards that act one after the other.</summary>
     protected static readonly int[][] RowOfFivePattern = Abreast(rows: 1, length: 5);
 
     /// <summary>The patterns of a single row. How long the first one is depends on the hazard.</summary>
@@ -22,6 +24,7 @@ public abstract class HazardGroup : ChapterEvent
     /// <summary>Seconds for which a hazard that has acted stays so.</summary>
     public float stopTime;
 
+    /// <summary>The player has come, and they act.</summary>
     public bool isEventStart;
 
     /// <summary>The next step.</summary>
@@ -33,6 +36,7 @@ public abstract class HazardGroup : ChapterEvent
     /// <summary>The steps of the pattern that runs, each with its hazards.</summary>
     protected int[][] Pattern { get; private set; } = [];
 
+    /// <summary>The number of the pattern's last step, from 0.</summary>
     protected int LastStep => Pattern.Length - 1;
 
     public virtual void startEvent() => isEventStart = true;

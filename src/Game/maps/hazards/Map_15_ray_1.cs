@@ -7,6 +7,8 @@ public class Map_15_ray_1 : SweepingGroup
 
     /// <summary>Seconds between two steps; twice as many follow the first gate and the last.</summary>
     public float closeSkip;
+
+    /// <summary>The gates, in the order of the patterns.</summary>
     public SceneObject[] rayArr = [];
 
     public override void reset()

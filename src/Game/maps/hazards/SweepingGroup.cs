@@ -9,6 +9,7 @@ public abstract class SweepingGroup : HazardGroup
     /// <summary>The pattern is on its way back.</summary>
     public bool isForBacking;
 
+    /// <summary>Chooses the next step: on, back, or round to the first.</summary>
     protected void Sweep()
     {
         if (curActionIdx == 0)

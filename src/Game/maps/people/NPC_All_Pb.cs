@@ -9,6 +9,8 @@ public enum NPC_All_Pb
 
     /// <summary>The merchant of the camp.</summary>
     npc_bussinessman = 2,
+
+    /// <summary>None of those above.</summary>
     anybody = 3,
 
     /// <summary>贝儿, who tastes the old tins.</summary>

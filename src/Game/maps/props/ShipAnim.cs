@@ -9,6 +9,8 @@ public class ShipAnim : Component
 
     /// <summary>Seconds for one way.</summary>
     public float time = 5;
+
+    /// <summary>Plays a state for each way; null for a prop that is only a picture.</summary>
     public Figure? animator;
 
     /// <summary>It glides back; otherwise it jumps.</summary>
@@ -19,6 +21,8 @@ public class ShipAnim : Component
 
     /// <summary>The next way leads out.</summary>
     public bool isBig = true;
+
+    /// <summary>Where it begins.</summary>
     public Vector2 initPos;
 
     protected override void Start() => initPos = Object.LocalPosition;

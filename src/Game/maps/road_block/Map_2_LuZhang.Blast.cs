@@ -17,6 +17,7 @@ public partial class Map_2_LuZhang
     /// <summary>The bomb burns.</summary>
     public bool isStartBoomIng;
 
+    /// <summary>Lays the charge, if he has one and presses the key here.</summary>
     public void checkUseBoom()
     {
         if (

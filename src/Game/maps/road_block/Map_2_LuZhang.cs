@@ -3,6 +3,7 @@ namespace EmberWilds;
 /// <summary>The zone before a road block, its parent. The block teaches crafting: only a charge gets it out of the way.</summary>
 public partial class Map_2_LuZhang : PlayerZone
 {
+    /// <summary>The item that gets the block out of the way.</summary>
     [ItemKey]
     private const string Charge = ItemKey.DismantlingKit;
     private const float HintSeconds = 0.01f,
@@ -10,6 +11,8 @@ public partial class Map_2_LuZhang : PlayerZone
 
     /// <summary>The first meeting is still to come.</summary>
     public bool isFirst = true;
+
+    /// <summary>He stands before the block.</summary>
     public bool isInArea;
 
     /// <summary>He was sent to craft one, and may do so right here.</summary>
@@ -18,10 +21,12 @@ public partial class Map_2_LuZhang : PlayerZone
     /// <summary>What he says when he first stands before it.</summary>
     private PassingWords.Line[] _remarks = [];
 
+    /// <summary>The road block itself.</summary>
     private SceneObject Block => Object.Parent!;
 
     public CollectObj? getBoomItem() => Registry.Player.Bag.getItem(Charge);
 
+    /// <summary>He has a charge in his bag.</summary>
     public bool checkHasBoomItem() => getBoomItem() != null;
 
     public void startEvent()

@@ -5,6 +5,7 @@ public class DarkPlace : Component
 {
     private bool _wasShown;
 
+    /// <summary>The picture of the darkness round the player; null without one.</summary>
     protected static Drawable? Darkness => Registry.Hero?.DarknessPicture;
 
     protected override void Start()

@@ -7,6 +7,8 @@ public class Map_5_area1_hill_event : ChapterEvent
         FadeSeconds = 1;
 
     public Map_5_area1_stone_ball stoneBallJs;
+
+    /// <summary>The roof comes down.</summary>
     public bool isStart;
     private bool _isComing;
 

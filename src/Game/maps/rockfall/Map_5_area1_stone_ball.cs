@@ -17,10 +17,12 @@ public class Map_5_area1_stone_ball : Component
     private float _secondsToNextStone,
         _secondsToNextRumble;
 
+    /// <summary>Stones begin to fall.</summary>
     public void startEvent() => isStart = true;
 
     public void endEvent() => reset();
 
+    /// <summary>No more stones fall.</summary>
     public void reset() => (isStart, _secondsToNextStone, _secondsToNextRumble) = (false, 0, 0);
 
     protected override void Start() => reset();

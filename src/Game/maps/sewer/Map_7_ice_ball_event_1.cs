@@ -26,10 +26,13 @@ public class Map_7_ice_ball_event_1 : ChapterEvent
 
     /// <summary>The path of the next ball.</summary>
     public int curShootIdx;
+
+    /// <summary>The freezers fire.</summary>
     public bool isEventStart;
 
     private float _secondsUntilVolley;
 
+    /// <summary>What a ball takes from a player with so much full health.</summary>
     public static long DamageOf(long maxHealth, int difficulty)
     {
         int percent = difficulty switch

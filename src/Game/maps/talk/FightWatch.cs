@@ -20,6 +20,7 @@ public sealed class FightWatch
     private float _beganAt,
         _huntedAt = float.NegativeInfinity;
 
+    /// <summary>The player fights: whoever wants to talk waits.</summary>
     public bool IsOn { get; private set; }
 
     /// <summary>Nobody has reached him yet.</summary>
@@ -50,6 +51,7 @@ public sealed class FightWatch
         HasJustBegun = IsOn && now < _beganAt + FirstSeconds;
     }
 
+    /// <summary>This enemy goes for the player, and is no further away than that.</summary>
     public static bool IsHunting(V_Monster enemy, float within)
     {
         if (!enemy.IsAwake || enemy.StormsShelter || Registry.Hero is not { } hero)

@@ -8,11 +8,13 @@ public partial class M_Can_Talk
     private const int PartsMachineLevel = 15,
         FinestPiggyBankLook = 4;
 
+    /// <summary>Guests of the shelter can use it.</summary>
     private bool IsOpenToVisitors =>
         // Guests may open only the finest piggy bank
         Facility is shop or other_baseCity_tv_ad
         || (Facility == piggy_bag && Look == FinestPiggyBankLook);
 
+    /// <summary>Guests of the shelter don't find it there.</summary>
     private bool IsOwnersAlone =>
         Facility
             is chapter_select
@@ -34,6 +36,7 @@ public partial class M_Can_Talk
         Facility is science or motor or quest or survior_quest or login_reward or cai_hong
         && SaveUtil.IsFacilityOpen(Facility) != (talkType == m_can_talk_type.system_use);
 
+    /// <summary>It appears only later: at a higher level, in a season, or after a chapter.</summary>
     private bool IsStillToCome =>
         Facility switch
         {

@@ -6,8 +6,12 @@ namespace EmberWilds;
 public partial class M_Can_Talk
 {
     private const int LastLevelWithNewMap = 30;
-    private const string MapUsed = "SysIsUse_bigMap",
-        GemsUsed = "SysIsUse_RockLevelUp";
+    private const string MapUsed = "SysIsUse_bigMap";
+
+    /// <summary>The mark in the save that the player has used the gem bench.</summary>
+    private const string GemsUsed = "SysIsUse_RockLevelUp";
+
+    /// <summary>Up to this level of the player the gem bench is marked as new.</summary>
     private const int LastLevelWithNewGems = Consts.GemsOpenAt + 5;
     private static int PlayerLevel => Registry.Player.curLevel;
 
@@ -25,13 +29,16 @@ public partial class M_Can_Talk
             _ => null,
         };
 
+    /// <summary>Which of the New Year's quest givers it is; null for all others.</summary>
     private int? NewYearQuests =>
         Facility is >= new_year_npc_1 and <= new_year_npc_8 ? Facility - new_year_npc : null;
 
     private static void Nothing() { }
 
+    /// <summary>What the key does where it only says a line.</summary>
     private static Action Saying(string text, float seconds) => () => Announce.Toast(text, seconds);
 
+    /// <summary>What the key does where it asks something, by its <see cref="ConfirmKind"/>.</summary>
     private static Action Asking(int question) => () => Registry.Hud.Confirm(question);
 
     private static Action From(int level, string refusal, float seconds, Action open) =>
@@ -85,6 +92,7 @@ public partial class M_Can_Talk
                 open
             );
 
+    /// <summary>What the key does here.</summary>
     private Action UseOfFacility() => UseInShelter() ?? UseInCamp() ?? UseElsewhere() ?? Nothing;
 
     private Action? UseInShelter() =>

@@ -33,11 +33,13 @@ public partial class M_Can_Talk
             ShowWorkOrCallSign(calls);
     }
 
+    /// <summary>The player has this item in his bag.</summary>
     private static bool Holds([ItemKey] string key) => Registry.Player.Bag.getItemCount(key) > 0;
 
     private static bool IsNew(int firstLevel, int lastLevel, string onceKey) =>
         PlayerLevel >= firstLevel && PlayerLevel <= lastLevel && Util.HasNeverHappened(onceKey);
 
+    /// <summary>Decides whether it is there at all, and shows its look and signs.</summary>
     private void SetUp()
     {
         bool isUsedUp = HasOnceKey && !Util.HasNeverHappened(lifeCanShowOnceKey);

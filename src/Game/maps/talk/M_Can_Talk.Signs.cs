@@ -64,6 +64,7 @@ public partial class M_Can_Talk
             _ => null,
         };
 
+    /// <summary>Shows and hides its signs as the account has it now.</summary>
     public void checkShowTipIcon()
     {
         if (talkType == m_can_talk_type.story_talk)

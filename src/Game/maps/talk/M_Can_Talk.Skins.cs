@@ -10,14 +10,17 @@ public partial class M_Can_Talk
         LastTemplateSkin = 4,
         LastSkin = 5;
 
+    /// <summary>The look that the owner has chosen for it; 0 is the plain one.</summary>
     public int skin_no;
     public SceneObject? skin_0,
         skin_1,
         skin_2,
         skin_3,
         skin_4,
-        skin_5,
-        skin_top_shine;
+        skin_5;
+
+    /// <summary>The shine round the finest look.</summary>
+    public SceneObject? skin_top_shine;
 
     /// <summary>Over whatever he can turn to now, one for each look.</summary>
     public SceneObject? talk_icon,
@@ -53,6 +56,7 @@ public partial class M_Can_Talk
     /// <summary>Where the hero is put, so that a larger look doesn't wall him in.</summary>
     public SceneObject? strat_pos;
 
+    /// <summary>The number of the look that is drawn for <see cref="skin_no"/>.</summary>
     private int Look =>
         skin_no != FinestSkin ? skin_no
         : Facility == mail ? LastSkin
@@ -76,6 +80,7 @@ public partial class M_Can_Talk
             _ => null,
         };
 
+    /// <summary>Shows or hides the bubble over it, and returns that.</summary>
     public SceneObject? showTalkIcon(bool isShow)
     {
         var icon = TalkIconOf(Look);
@@ -85,11 +90,14 @@ public partial class M_Can_Talk
 
     public void showWorkingIcon(bool isShow) => WorkingIconOf(Look)?.Active = isShow;
 
+    /// <summary>The sign that there is work here, or something to fetch.</summary>
     public void ShowWorkOrCallSign(bool isShow) => showWorkingIcon(isShow);
 
+    /// <summary>The object that carries this look.</summary>
     public SceneObject? getCurSkinParentObj(int look) =>
         look is >= 1 and <= LastSkin ? Pick(look, skin_0, skin_1, skin_2, skin_3, skin_4, skin_5) : skin_0;
 
+    /// <summary>Takes on the look that its owner has chosen since.</summary>
     public void updateSkin()
     {
         if (talkType != m_can_talk_type.system_use || Skins is not (var group, _))
@@ -104,6 +112,7 @@ public partial class M_Can_Talk
         ShowSigns(talks, works);
     }
 
+    /// <summary>Shows the chosen look, and hides the others.</summary>
     public void showSkin()
     {
         for (int look = 0; look <= LastSkin; look++)

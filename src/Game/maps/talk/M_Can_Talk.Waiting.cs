@@ -8,12 +8,15 @@ public partial class M_Can_Talk
     /// <summary>The graveyard itself opens earlier (<see cref="Consts.GraveyardOpensAt"/>); only from here on do its tries light the sign of the world map.</summary>
     private const int GraveyardSignLevel = 38;
 
+    /// <summary>Today's reward of the survival mode can be fetched.</summary>
     private static bool HasSurvivalReward =>
         Registry.Account.SurvivalGiftDay < Registry.PlayerDay && Registry.Account.FurthestIslandWon > 0;
 
+    /// <summary>The jewel game has steps or rewards left today.</summary>
     private static bool JewelsWait =>
         PlayerLevel >= Consts.JewelGameOpensAt && Registry.Account.JewelGame.WaitsForPlayer;
 
+    /// <summary>A mode that the world map leads to can still be played today.</summary>
     private static bool HasTryOnWorldMap =>
         (PlayerLevel >= Consts.WorldBossOpensAt && Registry.Account.WorldBossFightsLeft > 0)
         || (
@@ -46,6 +49,7 @@ public partial class M_Can_Talk
         )
         || (Registry.IsMechUpdateOut && JewelsWait);
 
+    /// <summary>Reads a time from the save; null when there is none.</summary>
     private static DateTime? SavedTime(string text) =>
         DateTime.TryParse(text, CultureInfo.InvariantCulture, out var time) ? time : null;
 }

@@ -45,10 +45,12 @@ public partial class M_Can_Talk
     /// <summary>The note was opened on this visit.</summary>
     public bool IsRead { get; private set; }
 
+    /// <summary>The talk begins by itself when the player comes.</summary>
     private bool SpeaksFirst =>
         lifeCanShowOnceKey is FirstDiaryKey or SpareKey or TalkOfShield
         || story_id is StoryId.Escort or StoryId.LandMineLesson or StoryId.FarmerJoins;
 
+    /// <summary>The player has stepped into one of its zones.</summary>
     internal void Enter()
     {
         _zonesWithHero++;
@@ -84,6 +86,7 @@ public partial class M_Can_Talk
         }
     }
 
+    /// <summary>The player has left one of its zones.</summary>
     internal void Leave()
     {
         if (--_zonesWithHero > 0)

@@ -26,6 +26,7 @@ public partial class M_Can_Talk : PlayerZone
         "lifter",
     ];
 
+    /// <summary>What it is, and so what the key does.</summary>
     public m_can_talk_type talkType;
 
     /// <summary>The facility that is used or repaired here.</summary>
@@ -51,6 +52,8 @@ public partial class M_Can_Talk : PlayerZone
 
     /// <summary>The zone; the object's own collider unless the scene names another.</summary>
     public Collider? box;
+
+    /// <summary>The player stands in one of its zones.</summary>
     public bool isInArea;
 
     /// <summary>Its story has begun or is over, or it has fallen silent: it offers no talk until <see cref="WaitAgain"/>.</summary>
@@ -66,6 +69,7 @@ public partial class M_Can_Talk : PlayerZone
     /// <summary>Sees to it that he isn't missed when something has kept him from speaking first.</summary>
     private UnmissableTalk? _later;
 
+    /// <summary>There is something to say.</summary>
     private bool HasWords => story_id > 0 || talk.Length > 0 || Object.Find<SmallTalk>() != null;
 
     /// <summary>Who asks for help in the midst of a fight can't wait for its end.</summary>
@@ -74,10 +78,13 @@ public partial class M_Can_Talk : PlayerZone
         && story_id is not (>= StoryId.FirstStranded and <= StoryId.LastStranded)
         && Registry.CurrentMap is { Fight.IsOn: true };
 
+    /// <summary>It can be used only once in a save.</summary>
     private bool HasOnceKey => lifeCanShowOnceKey is not (Noted.Null or "");
 
+    /// <summary>It offers nothing for a second.</summary>
     public void reset() => TalksAgainAt = Clock.Now + 1;
 
+    /// <summary>The key was pressed: he talks, reads, drives or uses the facility.</summary>
     public void startTalk()
     {
         Registry.IsUsePressed = false;

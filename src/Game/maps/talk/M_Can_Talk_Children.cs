@@ -3,6 +3,7 @@ namespace EmberWilds;
 /// <summary>One more zone of a talk point.</summary>
 public class M_Can_Talk_Children : PlayerZone
 {
+    /// <summary>The talk point to which this zone belongs.</summary>
     public M_Can_Talk m_Can_Talk;
 
     protected override void PlayerEnters() => m_Can_Talk.Enter();

@@ -6,6 +6,7 @@ namespace EmberWilds;
 /// </summary>
 public sealed class UnmissableTalk : PlayerZone
 {
+    /// <summary>Who has something to say.</summary>
     public M_Can_Talk? speaker;
 
     /// <summary>Under this name the save remembers that he has been heard; empty for who sees to that himself.</summary>

@@ -39,12 +39,15 @@ public class Map_15_car_event : ChapterEvent
 
     /// <summary>How many pairs it sends.</summary>
     public int cur_count_idx = SingleWave;
+
+    /// <summary>The cars run.</summary>
     public bool isEventStart;
     public float spawnDelayTimeTip;
 
     /// <summary>Never cleared: whoever has been run over here finds the lanes empty.</summary>
     public bool isView;
 
+    /// <summary>No more cars come.</summary>
     public void resetEvent() => isEventStart = false;
 
     public override void reset() => resetEvent();

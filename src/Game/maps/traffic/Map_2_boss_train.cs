@@ -28,6 +28,7 @@ public class Map_2_boss_train : ChapterEvent
     public float tip = FirstSeconds;
     public bool isStart;
 
+    /// <summary>The trains begin to run.</summary>
     public void startEvent() => isStart = true;
 
     public void endEvent() => isStart = false;

@@ -8,6 +8,7 @@ public class Map_2_train_sound : Component
     /// <summary>The horn has sounded on this run.</summary>
     public bool isPlaySound;
 
+    /// <summary>The train sets out, and may sound its horn again.</summary>
     public void startMove() => isPlaySound = false;
 
     protected override void Update()

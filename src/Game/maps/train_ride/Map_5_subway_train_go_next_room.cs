@@ -13,6 +13,7 @@ public class Map_5_subway_train_go_next_room : WayOn
     private SceneObject ob_box => Object.Child("box")!;
     private Map_5_subway_train_main trainMain => Object.Parent!.Parent!.Get<Map_5_subway_train_main>();
 
+    /// <summary>The door is shut, and he hasn't passed it.</summary>
     public void reset() => SetPassed(false);
 
     /// <summary>As if he had gone through; nobody is taken anywhere.</summary>

@@ -29,6 +29,7 @@ public partial class Map_5_subway_train_main
     /// <summary>The pieces of the tunnel that are there now.</summary>
     public List<SceneObject> curHoleArr = [];
 
+    /// <summary>Where the first piece of the tunnel stands before the ride.</summary>
     private Vector2 defaultHoleInitPos;
     private float _secondsSincePiece;
 
@@ -67,6 +68,7 @@ public partial class Map_5_subway_train_main
             });
     }
 
+    /// <summary>The tunnel is as before the ride.</summary>
     private void ClearTunnel()
     {
         World.Tweens.Kill(defaultHole);

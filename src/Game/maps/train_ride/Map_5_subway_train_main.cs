@@ -19,11 +19,14 @@ public partial class Map_5_subway_train_main : Component, IAreaEvent
 
     /// <summary>The player's carriage, counted from 1; 0 before the ride.</summary>
     public int curNo;
+
+    /// <summary>The train runs.</summary>
     public bool isStart;
 
     private Sprite[] _roofs = [];
     private (int Index, ClosingRoom Room)? _closing;
 
+    /// <summary>He is in one of its carriages.</summary>
     public bool HasPlayer => curNo > 0;
 
     /// <summary>The carriage that the player is in.</summary>
@@ -56,6 +59,7 @@ public partial class Map_5_subway_train_main : Component, IAreaEvent
         startMoveTarin();
     }
 
+    /// <summary>He has stepped into the next carriage, and the one behind him closes.</summary>
     public void goNextRoom()
     {
         int left = curNo - 1,

@@ -8,6 +8,7 @@ public sealed class Film : Component
     /// <summary>Half of the width for which it is drawn.</summary>
     private const float HalfWidth = CameraRig.HalfHeightOnFoot * 16 / 9;
 
+    /// <summary>The drawings, in their order.</summary>
     public SceneObject[] shots = [];
 
     /// <summary>The length of each shot.</summary>

@@ -6,24 +6,29 @@ public partial class GuideFirst
     private static void Say(string text, float seconds) =>
         Registry.Hud.ShowSpeech(LangUtil.getStr(text), seconds);
 
+    /// <summary>Takes the present line away.</summary>
     private static void ClearToast() => Registry.Hud.showAlertTxt("", seconds: 0);
 
+    /// <summary>Shows a pointer of the display for a while.</summary>
     private static void Hint(SceneObject hint, float seconds)
     {
         hint.Active = true;
         Timeline.Plan(seconds, () => hint.Active = false);
     }
 
+    /// <summary>One of his mates groans.</summary>
     private static void Groan() => Audio_Util.Play("walk_call_ren");
 
     private static void EndGroans() => Audio_Util.Stop("walk_call_ren");
 
+    /// <summary>He stands and looks there.</summary>
     private static void Stand(int facing)
     {
         Registry.Hero.Movement.playerDir = facing;
         Registry.Hero.Movement.playIdleAnim();
     }
 
+    /// <summary>He plays this state.</summary>
     private static void Pose(string state) => Registry.Hero.Movement.PlayInScene(state, Facing.DownRight);
 
     private static void Halt()
@@ -32,6 +37,7 @@ public partial class GuideFirst
         Pose("guide_idle");
     }
 
+    /// <summary>He walks there; the last word is the state in which he does.</summary>
     private void Walk(SceneObject to, float seconds, string gait)
     {
         World.Tweens.Move(Registry.Hero.Object, to.Position, seconds).Ease(Ease.Linear);
@@ -39,6 +45,7 @@ public partial class GuideFirst
         Pose(gait);
     }
 
+    /// <summary>Does these things so many seconds after the scene has begun.</summary>
     private void At(float seconds, params Action[] steps)
     {
         foreach (var step in steps)

@@ -23,8 +23,10 @@ public partial class GuideFirst
     public ScreenCover blackMain;
     public bool isSkip;
 
+    /// <summary>The film is over, and the tutorial with it.</summary>
     private bool _isOver;
 
+    /// <summary>The title card appears, and then the film.</summary>
     public void movieStart()
     {
         MyHttpUtil.ReportStep(TutorialStep.FilmBegins);
@@ -97,6 +99,7 @@ public partial class GuideFirst
             }
         );
 
+    /// <summary>Makes the film and its key.</summary>
     private void SetUpFilm()
     {
         firstMovieMain = Registry.mainCamera!.Mount!.Child("GuideFirstMovie")!;

@@ -8,6 +8,7 @@ public partial class GuideFirst
     /// <summary>Where Bob gets up, in the place of all that is there for the tutorial.</summary>
     private static readonly Vector2 BobsPlace = new(-6.632f, -2.01f);
 
+    /// <summary>He has the club: the player learns to walk.</summary>
     private void HandOverControls()
     {
         MyHttpUtil.ReportStep(TutorialStep.TakesClub);
@@ -21,6 +22,7 @@ public partial class GuideFirst
         Stand(Facing.DownRight);
     }
 
+    /// <summary>His mates come at him.</summary>
     private void Ambush()
     {
         MyHttpUtil.ReportStep(TutorialStep.MeetsMates);

@@ -32,6 +32,7 @@ public partial class GuideFirst
         }
     }
 
+    /// <summary>The first scene: he walks through the hall, and finds the club.</summary>
     public void step1()
     {
         startDelayTip = Begun;
@@ -63,6 +64,7 @@ public partial class GuideFirst
         At(32.1f, Groan, () => Audio_Util.Stop("player_walk"), () => ClubStep = WaitsForClub);
     }
 
+    /// <summary>The first fight is won: he mourns, and sees the yard.</summary>
     private void Mourn()
     {
         isBattleOver = true;

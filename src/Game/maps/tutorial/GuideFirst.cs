@@ -7,8 +7,10 @@ public partial class GuideFirst : PlayerZone
     /// <summary>How far he is with the club that he finds: the values of <see cref="ClubStep"/>.</summary>
     private const int WaitsForClub = 1,
         HasClub = 2;
-    private const float IntroDelaySeconds = 0.3f,
-        Begun = -1;
+    private const float IntroDelaySeconds = 0.3f;
+
+    /// <summary>Stands in <see cref="startDelayTip"/> once the first scene runs.</summary>
+    private const float Begun = -1;
 
     /// <summary>All that is there only for the tutorial.</summary>
     public SceneObject second_guide;
@@ -36,6 +38,7 @@ public partial class GuideFirst : PlayerZone
     /// <summary>Where the clearing in the darkness goes in the yard; the camera goes by <see cref="Cinematics"/>.</summary>
     public SceneObject camera_move_point;
 
+    /// <summary>The camera's way through the yard.</summary>
     public Cinematic Cinematics;
 
     /// <summary>Gone when the film begins: the way arrow to the noise, and the barrier before the hall.</summary>
@@ -44,11 +47,15 @@ public partial class GuideFirst : PlayerZone
 
     /// <summary>There when the film is over: the way arrow out of the hall.</summary>
     public SceneObject end_open;
+
+    /// <summary>The fog that lies there until the film.</summary>
     public SceneObject? guideFog;
 
     /// <summary>Seconds since he woke up, until the first scene has <see cref="Begun"/>.</summary>
     public float startDelayTip;
     public int isPickUp;
+
+    /// <summary>How far he is with the club that he finds.</summary>
     public ref int ClubStep => ref isPickUp;
 
     /// <summary>The first fight is won.</summary>
@@ -60,9 +67,11 @@ public partial class GuideFirst : PlayerZone
     /// <summary>He is still to wake up.</summary>
     public bool isReadyOnce = true;
 
+    /// <summary>He has been told how to strike, and can.</summary>
     private bool _mayStrike;
     private static bool IsArmed => Registry.Player.UsualWeapons.InHand != null;
 
+    /// <summary>His mates, whom he has to fight.</summary>
     private IEnumerable<V_Monster> FirstMonsters =>
         firstMonsterArr.OfType<SceneObject>().Select(monster => monster.Get<V_Monster>());
 

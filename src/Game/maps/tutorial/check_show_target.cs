@@ -10,8 +10,11 @@ public class check_show_target : Component
         OneDifficulty = 3,
         ChannelBadge = 9;
 
-    public SceneObject? target_1,
-        target_2;
+    /// <summary>The thing that is there if its condition holds.</summary>
+    public SceneObject? target_1;
+
+    /// <summary>The thing that is there otherwise.</summary>
+    public SceneObject? target_2;
 
     /// <summary>The rule.</summary>
     public int type;

@@ -33,8 +33,10 @@ public class go_to_boss : FoundryEvent, IAreaEvent
 
     /// <summary>Shuts the shaft after it has arrived.</summary>
     public SceneObject? openOb;
-    public SceneObject startPos,
-        endPos;
+    public SceneObject startPos;
+
+    /// <summary>Where it stops with the player.</summary>
+    public SceneObject endPos;
 
     /// <summary>The foundry's three count from 1.</summary>
     public int flyIdx;

@@ -32,8 +32,10 @@ public abstract class FloorFailure : FoundryEvent, IAreaEvent
 
     protected static M_bigPit_floor_fly_1 FloorOf(SceneObject road) => road.Get<M_bigPit_floor_fly_1>();
 
+    /// <summary>This floor comes.</summary>
     protected virtual void Bring(SceneObject road) => FloorOf(road).startFly();
 
+    /// <summary>This floor leaves.</summary>
     protected virtual void SendAway(SceneObject road) => FloorOf(road).startFlyBack();
 
     protected override void PlayerEnters() => startEvent();

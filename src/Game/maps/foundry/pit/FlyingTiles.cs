@@ -3,8 +3,10 @@ namespace EmberWilds;
 /// <summary>A floor of tiles that fly into a pit one after the other, and out again.</summary>
 public abstract class FlyingTiles : FoundryEvent
 {
-    protected const float Distance = 10,
-        FlightSeconds = 2,
+    /// <summary>How far from its place a tile is when it is away.</summary>
+    protected const float Distance = 10;
+
+    protected const float FlightSeconds = 2,
         SecondsBeforeFirstTile = 0.01f;
 
     /// <summary>The tiles, in the order of their landing.</summary>
@@ -22,10 +24,13 @@ public abstract class FlyingTiles : FoundryEvent
     /// <summary>From a tile's rest to where it waits.</summary>
     protected virtual Vector2 Away => new(0, -Distance);
 
+    /// <summary>The tiles come, and bear the player.</summary>
     public abstract void startFly();
 
+    /// <summary>The tiles leave.</summary>
     public abstract void startFlyBack();
 
+    /// <summary>All tiles are away, and wait to be called.</summary>
     public virtual void reset()
     {
         CallOffSteps();
@@ -63,6 +68,7 @@ public abstract class FlyingTiles : FoundryEvent
         }
     }
 
+    /// <summary>One tile leaves in so many seconds, and is hidden later still.</summary>
     protected void FlyOut(int tile, float after, float hiddenAfter)
     {
         var away = startPosArr[tile] + Away;
@@ -70,6 +76,7 @@ public abstract class FlyingTiles : FoundryEvent
         Later(after + hiddenAfter, () => floorArr[tile].Active = false);
     }
 
+    /// <summary>In so many seconds the tiles bear nobody any more.</summary>
     protected void HideSafeZones(float after) => Later(after, () => Show(dropBoxArr, areShown: false));
 
     private SceneObject Park(int i)

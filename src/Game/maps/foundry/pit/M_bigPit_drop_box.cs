@@ -10,6 +10,7 @@ public class M_bigPit_drop_box : PlayerZone
 
     private M_bigPit_drop_manager? Pit => Object.FindInParents<M_bigPit_drop_manager>();
 
+    /// <summary>The place lies on this ground, and the ground is there.</summary>
     public bool Bears(Vector2 place)
     {
         var zone = Object.Get<Collider>();

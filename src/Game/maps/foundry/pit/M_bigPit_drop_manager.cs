@@ -44,6 +44,7 @@ public class M_bigPit_drop_manager : FoundryEvent
         dropBlock.Active = false;
     }
 
+    /// <summary>He can't fall any more.</summary>
     public void disableDrop()
     {
         isStart = false;
@@ -54,6 +55,7 @@ public class M_bigPit_drop_manager : FoundryEvent
     /// <param name="box">From 1.</param>
     public void cancelBox(int box) => boxArr[box - 1].Active = false;
 
+    /// <summary>He stands on the ground of this name.</summary>
     public void InAreaNow(string name)
     {
         if (areaList.Count == 0 && !isStart)
@@ -65,6 +67,7 @@ public class M_bigPit_drop_manager : FoundryEvent
             areaList.Add(name);
     }
 
+    /// <summary>He has left the ground of this name.</summary>
     public void leaveAreaNow(string name, int order)
     {
         areaList.Remove(name);

@@ -37,6 +37,7 @@ public class fireStone : FoundryEvent
     public bool[] isRingingArr = [];
     public bool isStart;
 
+    /// <summary>Stones begin to fall.</summary>
     public void startFire()
     {
         SwitchZone(isOn: false);
@@ -45,6 +46,7 @@ public class fireStone : FoundryEvent
         isStart = true;
     }
 
+    /// <summary>No more stones fall.</summary>
     public void endFire() => reset();
 
     public void reset()

@@ -7,6 +7,8 @@ public class fly_1_back : PlayerZone, IAreaEvent
 
     /// <summary>Shown in its place.</summary>
     public SceneObject? open_obj;
+
+    /// <summary>The floor has left.</summary>
     public bool isStartEvent;
 
     public void reset()

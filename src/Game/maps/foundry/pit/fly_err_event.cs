@@ -10,6 +10,8 @@ public class fly_err_event : FloorFailure
 
     /// <summary>Holds him until the first floor comes.</summary>
     public SceneObject init_ob;
+
+    /// <summary>The floors come and go.</summary>
     public bool isStartEvent;
 
     protected override bool Runs => isStartEvent;
@@ -28,6 +30,7 @@ public class fly_err_event : FloorFailure
         MyHttpUtil.ReportStep(TutorialStep.PlatformsFail);
     }
 
+    /// <summary>The floors come and go no more.</summary>
     public void endEvent()
     {
         SendAway(roadGroup[^1]);

@@ -11,6 +11,8 @@ public class fly_err_event_2 : FloorFailure
 
     /// <summary>The failure that has brought him there.</summary>
     public SceneObject frontErrEvent;
+
+    /// <summary>The furnace has burst.</summary>
     public bool isStratEvent;
 
     protected override bool Runs => isStratEvent;

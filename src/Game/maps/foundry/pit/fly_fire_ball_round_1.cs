@@ -25,6 +25,7 @@ public class fly_fire_ball_round_1 : Component
     public float rndEnd = 11;
     public bool isStart;
 
+    /// <summary>Balls begin to fall.</summary>
     public void startFire()
     {
         for (int i = 0; i < showPointArr.Length; i++)
@@ -32,6 +33,7 @@ public class fly_fire_ball_round_1 : Component
         isStart = true;
     }
 
+    /// <summary>No more balls fall.</summary>
     public void endFire() => reset();
 
     public void reset() => (curSecondArr, isStart) = (new float[showPointArr.Length], false);

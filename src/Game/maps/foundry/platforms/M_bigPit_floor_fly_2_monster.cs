@@ -73,6 +73,7 @@ public class M_bigPit_floor_fly_2_monster : FlyingTiles
         boss = null; // or one that is cleared away would count as beaten
     }
 
+    /// <summary>The monsters that came on it are gone.</summary>
     public void clearMonster()
     {
         foreach (var monster in monsterArr.Where(monster => monster is { Exists: true, isDead: false }))

@@ -18,6 +18,8 @@ public class fly_monster_event_1 : FoundryEvent, IAreaEvent
 
     /// <summary>Seconds until the next wave comes.</summary>
     public float checkTip = FirstSeconds;
+
+    /// <summary>How many waves have come.</summary>
     public int curWaveIdx;
 
     /// <summary>Its zone.</summary>
@@ -47,6 +49,7 @@ public class fly_monster_event_1 : FoundryEvent, IAreaEvent
         MyHttpUtil.ReportStep(TutorialStep.FightsOnPlatforms);
     }
 
+    /// <summary>The platforms leave, and no more come.</summary>
     public void endEvent()
     {
         isStartEvent = false;

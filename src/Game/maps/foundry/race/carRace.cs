@@ -22,6 +22,8 @@ public class carRace : ChapterEvent
     public SceneObject camera_move_point;
     public Cinematic Cinematics;
     public float spawnDelayTimeTip = FirstSeconds;
+
+    /// <summary>The carts run.</summary>
     public bool isStart;
 
     /// <summary>The lane of the next cart.</summary>
@@ -45,6 +47,7 @@ public class carRace : ChapterEvent
             MyHttpUtil.ReportStep(TutorialStep.RunsThroughTraffic);
     }
 
+    /// <summary>He has left the road: no more carts come.</summary>
     public void eventOver() => lockEnd.Active = isGameOver = true;
 
     public void resetEvent()

@@ -17,6 +17,7 @@ public class Map_998_food : Component
     public bool isInit;
     public float checkTimeTip = 1;
 
+    /// <summary>Begins to count what grows, with the server's time.</summary>
     public void init()
     {
         if (SaveUtil.getCampFoodInfo().Length == 0)

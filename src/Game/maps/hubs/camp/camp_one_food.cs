@@ -27,6 +27,8 @@ public class camp_one_food : PlayerZone
     /// <summary>Half grown.</summary>
     public SceneObject? full_img_2;
     public SceneObject full_img_3;
+
+    /// <summary>The player stands at it.</summary>
     public bool isInArea;
 
     /// <summary><see cref="Harvestable"/>, or 0 while there is nothing. After a harvest the group's next refresh sets it back.</summary>
@@ -37,6 +39,7 @@ public class camp_one_food : PlayerZone
 
     private PlotKind Kind => PlotKind.Of(food_type);
 
+    /// <summary>How many units have grown since its last harvest, and when that was.</summary>
     public void updateCount(int foodCount, DateTime lastGetTime)
     {
         (this.food_count, this.lastGetTime) = (Math.Min(foodCount, MostUnits), lastGetTime);

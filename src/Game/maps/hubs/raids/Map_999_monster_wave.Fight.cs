@@ -8,8 +8,10 @@ public partial class Map_999_monster_wave
         FewestLeftWithFlyers = 20;
     private const float AlarmStopsWithin = 3;
 
-    public SceneObject[] spawn_pos_arr = [],
-        atk_tar_pos_arr = [];
+    public SceneObject[] spawn_pos_arr = [];
+
+    /// <summary>The spots of the wall for which raiders go, one each.</summary>
+    public SceneObject[] atk_tar_pos_arr = [];
 
     /// <summary>Places to attack that no monster has chosen yet.</summary>
     public List<SceneObject> free_tar_pos_arr = [];
@@ -30,6 +32,7 @@ public partial class Map_999_monster_wave
     private Beat _spawnBeat = new(realSeconds: 0.1f),
         _alarmBeat = new(realSeconds: 5);
 
+    /// <summary>How many raiders are on the map.</summary>
     public int curMonsterCount => Raiders.Count;
 
     private void BeginFight()
@@ -40,6 +43,7 @@ public partial class Map_999_monster_wave
         is_battle_ing = true;
     }
 
+    /// <summary>The raiders are gone, and nobody has won.</summary>
     private void CallFightOff()
     {
         foreach (var monster in Raiders)
@@ -49,6 +53,7 @@ public partial class Map_999_monster_wave
         PointArrowAt(spot: null);
     }
 
+    /// <summary>Counts those who have fallen, and brings the next ones.</summary>
     private void Fight()
     {
         // First, for the pool lends out again whoever has gone

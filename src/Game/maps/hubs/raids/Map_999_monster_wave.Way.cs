@@ -11,6 +11,7 @@ public partial class Map_999_monster_wave
     /// <summary>The spot at the wall that the arrow points at.</summary>
     private SceneObject? _spotPointedAt;
 
+    /// <summary>Leads the player to the nearest raider, if none is in sight.</summary>
     private void PointArrowAtRemaining()
     {
         if (_looksForRest.IsDue(Clock))
@@ -23,6 +24,7 @@ public partial class Map_999_monster_wave
             );
     }
 
+    /// <summary>Leads the player to a spot of the wall, or nowhere.</summary>
     private void PointArrowAt(SceneObject? spot)
     {
         if (spot == _spotPointedAt)

@@ -43,6 +43,7 @@ public partial class Map_999_monster_wave : Component
     public SceneObject? tomb;
     public bool isShowTombIng;
 
+    /// <summary>Saves how many monsters are left, and how many waves' loot waits.</summary>
     public void saveCurCountInfo()
     {
         MonstersLeft = Math.Max(0, MonstersLeft);
@@ -129,6 +130,7 @@ public partial class Map_999_monster_wave : Component
         }
     }
 
+    /// <summary>Asks the server for the time, and reckons from it when the next raid ends.</summary>
     private void AskForSchedule() =>
         AskTime(
             now => genNextTime(now, RaidSchedule.PeriodSeconds),
@@ -185,6 +187,7 @@ public partial class Map_999_monster_wave : Component
         genNextTime(nextEnd, secondsToNext: 0);
     }
 
+    /// <summary>The raid is beaten off: its loot waits.</summary>
     private void CountWin()
     {
         WavesNotYetLooted++;

@@ -3,11 +3,17 @@ namespace EmberWilds;
 /// <summary>Raids on the shelter come round every eight hours and last for two, whether the player is there or not.</summary>
 public static class RaidSchedule
 {
-    public const int BattleSeconds = Consts.const_monster_wave_battle_long,
-        RestSeconds = Consts.SecondsBetweenRaids,
-        PeriodSeconds = RestSeconds + BattleSeconds,
-        MostRewards = 10;
+    public const int BattleSeconds = Consts.const_monster_wave_battle_long;
 
+    /// <summary>From the end of a raid to the beginning of the next.</summary>
+    public const int RestSeconds = Consts.SecondsBetweenRaids;
+
+    /// <summary>From the beginning of a raid to the beginning of the next.</summary>
+    public const int PeriodSeconds = RestSeconds + BattleSeconds;
+
+    public const int MostRewards = 10;
+
+    /// <summary>When the raid begins that ends then.</summary>
     public static DateTime StartOf(DateTime end) => end.AddSeconds(-BattleSeconds);
 
     /// <summary>The guards have dealt with their share of the time that has passed.</summary>

@@ -4,5 +4,7 @@ namespace EmberWilds;
 public enum Base_City_Type
 {
     camp,
+
+    /// <summary>The shelter.</summary>
     baseCity,
 }

@@ -7,8 +7,11 @@ public static class HubMails
         ItemsOfAGift = 2,
         MostBossShares = 10,
         StandInNames = 50;
+
+    /// <summary>Coins in a member's mail for each unit of <see cref="ShareOf"/>.</summary>
     public const int CoinsOfAShare = 100;
 
+    /// <summary>A mail with a gift from each friend who has liked the player's shelter.</summary>
     public static void ThankFriends(IEnumerable<FriendPlayer> givers)
     {
         int left = SaveUtil.LoadFriendMailCount().ToWhole(otherwise: FriendGiftsADay);
@@ -33,6 +36,7 @@ public static class HubMails
         return gift;
     }
 
+    /// <summary>A mail with the player's share when another member has beaten a boss.</summary>
     public static void ShareGuildBoss(GuildBossKillData kill)
     {
         var account = Registry.Account;

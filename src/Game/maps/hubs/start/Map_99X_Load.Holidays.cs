@@ -20,6 +20,7 @@ public partial class Map_99X_Load
     public SceneObject? new_year_show,
         new_year_npc;
 
+    /// <summary>A holiday's event runs, and this is the player's own shelter.</summary>
     private static bool IsOwnHoliday => Registry.HolidayEvent is { IsOpen: true } && !Registry.IsVisiting;
 
     private static bool IsNow(DateTime from, DateTime to) =>

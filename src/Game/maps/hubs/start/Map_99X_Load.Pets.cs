@@ -31,6 +31,7 @@ public partial class Map_99X_Load
         (show_pet_arr[place], show_pet_item_arr[place]) = (pet.Object, item);
     }
 
+    /// <summary>This pet isn't on show any more.</summary>
     public void hideOnePet(CollectObj pet)
     {
         for (int place = 0; place < ShowPlaces; place++)
@@ -73,6 +74,7 @@ public partial class Map_99X_Load
         return Registry.Player.Bag.Items.Where(item => item.IsPetOnShow && !deployed.Contains(item));
     }
 
+    /// <summary>Puts all pets on show that their owner has chosen.</summary>
     private void ShowPets()
     {
         foreach (var pet in Registry.IsVisiting ? HostsPets() : OwnPets())

@@ -10,6 +10,8 @@ public partial class Map_99X_Load : Component
     private const int DayOfWeeksRanking = 8,
         FriendRequestsAsked = 40,
         DifficultyOfGraveyard = Difficulty.Hard;
+
+    /// <summary>How often it asks the server for news.</summary>
     private const float ListenAgainSeconds = 30;
     private const string GraveyardSeen = "mig001";
 
@@ -17,6 +19,8 @@ public partial class Map_99X_Load : Component
 
     /// <summary>The camp's.</summary>
     public Map_998_food[] food_998_group_arr = [];
+
+    /// <summary>The travelling merchant; only the camp has him.</summary>
     public Map_998_trip_shop? map_998_trip_shop;
 
     /// <summary>The shelter's mail box.</summary>
@@ -116,6 +120,7 @@ public partial class Map_99X_Load : Component
         otherBaseShow?.Active = true;
     }
 
+    /// <summary>Asks the server for mails, requests and events.</summary>
     private void AskForNews()
     {
         dailySkinMCanPick?.Active = false;

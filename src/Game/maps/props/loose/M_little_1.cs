@@ -8,14 +8,18 @@ public class M_little_1 : PlayerZone
         BurstsAfter = 0.18f;
 
     public bool isFallEnd,
-        isFlip,
-        isRubbish;
+        isFlip;
+
+    /// <summary>It bursts and leaves loot, instead of falling over.</summary>
+    public bool isRubbish;
 
     /// <summary>The remains of rubbish, which lie beside it.</summary>
     public SceneObject? rubbish2;
 
     /// <summary>Where the loot of rubbish begins, beside it.</summary>
     public SceneObject? blood;
+
+    /// <summary>Its loot.</summary>
     public DropSerObj? dropSerObj;
 
     public void fallDown()

@@ -43,6 +43,7 @@ public sealed record Topple(float Degrees, float? FloorHeight, [SoundName] strin
         (["rubbish"], new(Degrees: 116, FloorHeight: null, Sound: null), null),
     ];
 
+    /// <summary>How a thing of this name falls.</summary>
     public static Topple Of(string name, bool isPushedFromRight)
     {
         var (_, fromRight, fromLeft) = Rows.FirstOrDefault(row => row.Names.Any(name.Contains));

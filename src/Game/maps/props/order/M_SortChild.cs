@@ -8,6 +8,8 @@ public class M_SortChild : Component
 
     /// <summary>Without any, it takes the standing pictures below its child "itemShow".</summary>
     public Sprite[] childSpArr = [];
+
+    /// <summary>The pictures, from back to front.</summary>
     public List<Sprite> itemShowSpArr = [];
 
     /// <summary>The order last given by the depth sort.</summary>
