@@ -5,8 +5,10 @@ namespace EmberWilds;
 /// <summary>What the machines with a board share: door, tune and ranking, and when the board listens to the player.</summary>
 public abstract class CabinetWindow : Component
 {
-    public SceneObject game_main,
-        close_btn,
+    /// <summary>The whole window.</summary>
+    public SceneObject game_main;
+
+    public SceneObject close_btn,
         rank_btn;
 
     /// <summary>The board takes the player's finger: no question, help or ranking lies over it.</summary>

@@ -4,6 +4,8 @@ namespace EmberWilds;
 public enum GameState
 {
     Playing,
+
+    /// <summary>The board is full, or today's games are used up.</summary>
     GameOver,
 }
 
@@ -47,6 +49,7 @@ public sealed class Game2048Manager : Component
             GameOver();
     }
 
+    /// <summary>The board as the save keeps it.</summary>
     public string GetMapData() => board.GetMapData();
 
     public void Move(MoveDirection moveDirection)

@@ -18,8 +18,10 @@ public readonly record struct NumberStep(int From, int To, int Number, bool IsMe
 /// <summary>The rules of 2048. Fields are counted row by row from the upper left; an empty one is 0.</summary>
 public sealed class NumberBoard
 {
-    public const int Side = 4,
-        Fields = Side * Side;
+    public const int Side = 4;
+
+    /// <summary>How many fields the board has.</summary>
+    public const int Fields = Side * Side;
 
     /// <summary>One new tile in so many is a 4.</summary>
     private const int FoursAreOneIn = 10;
@@ -42,6 +44,7 @@ public sealed class NumberBoard
 
     private static int[] Line(Func<int, int> field) => [.. Range.Select(field)];
 
+    /// <summary>The fields of each row or column, from the edge to which tiles are pushed.</summary>
     public static int[][] LinesTowards(MoveDirection way) => Lines[(int)way];
 
     /// <summary>A text that can't be one of this game's boards gives an empty one.</summary>
@@ -66,6 +69,7 @@ public sealed class NumberBoard
         return board;
     }
 
+    /// <summary>The board as the save keeps it.</summary>
     public string GetMapData() => string.Concat(_numbers.Select(number => $"{number}|"));
 
     public void ResetMergedFlags() => Array.Clear(mergedThisTurn);
@@ -101,6 +105,7 @@ public sealed class NumberBoard
         return steps;
     }
 
+    /// <summary>The empty fields, by their numbers.</summary>
     public List<int> EmptyTiles() => [.. Enumerable.Range(0, Fields).Where(field => _numbers[field] == 0)];
 
     /// <summary>Puts a 2, seldom a 4, on an empty field, and says on which; null on a full board.</summary>
@@ -114,6 +119,7 @@ public sealed class NumberBoard
         return field;
     }
 
+    /// <summary>There is a move left.</summary>
     public bool CanMove() =>
         Array.IndexOf(_numbers, 0) >= 0
         || Lines[(int)MoveDirection.Left].Concat(Lines[(int)MoveDirection.Up]).Any(HasTwins);

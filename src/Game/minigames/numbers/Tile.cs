@@ -35,6 +35,7 @@ public sealed class Tile : Component
 
     private int number;
 
+    /// <summary>2, 4, 8 and so on; 0 for an empty field.</summary>
     public int Number
     {
         get => number;

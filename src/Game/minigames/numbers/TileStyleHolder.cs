@@ -10,6 +10,7 @@ public sealed class TileStyleHolder : Component
 
     public static TileStyleHolder Instance { get; private set; } = null!;
 
+    /// <summary>The looks of the numbers, from the 2 on.</summary>
     public TileStyle[] TileStyles =
     [
         .. Enumerable.Range(0, Last + 1).Select(i => new TileStyle(2 << i, Picture(i))),

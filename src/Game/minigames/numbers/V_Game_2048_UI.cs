@@ -140,6 +140,7 @@ public partial class V_Game_2048_UI : CabinetWindow
         World.Tweens.Fade(gain_txt, toAlpha: 0, Seconds).Ease(Ease.InCubic);
     }
 
+    /// <summary>Saves the score and the board.</summary>
     public void SaveMapData()
     {
         SaveUtil.saveGame2048Data();

@@ -5,9 +5,12 @@ public sealed class CellObj : Component
 {
     private const int MostLayers = 3;
 
-    public Image ground,
-        cover;
+    public Image ground;
 
+    /// <summary>What lies over the jewel: a lock or ice.</summary>
+    public Image cover;
+
+    /// <summary>Shows the cell as it is now; every second one is dark.</summary>
     public void SetSprite(Cell cell, bool isDark)
     {
         ground.Art =

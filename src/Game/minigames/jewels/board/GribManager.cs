@@ -20,6 +20,7 @@ public sealed class GribManager : Component
 
     private readonly CellObj[,] GribCellObj = new CellObj[JewelBoard.Side, JewelBoard.Side];
 
+    /// <summary>The board that is being played.</summary>
     public JewelBoard Board { get; private set; } = null!;
 
     /// <summary>Codes of the cells by column and row: all plain.</summary>

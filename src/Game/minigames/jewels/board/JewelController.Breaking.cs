@@ -43,6 +43,7 @@ public sealed partial class JewelController
         drop.DropSoon();
     }
 
+    /// <inheritdoc cref="ListProcess"/>
     private void BreakLine(List<Jewel> line, (int X, int Y) pos) => ListProcess(line, pos);
 
     /// <summary>A long line gathers in one place, and becomes one jewel with a power.</summary>

@@ -5,6 +5,7 @@ public sealed partial class JewelController
 {
     private bool _starIsDue;
 
+    /// <summary>A jewel has broken there: a layer goes, and covers beside it break.</summary>
     private void BreakCell((int X, int Y) at)
     {
         // true when the last layer of the whole board has gone
@@ -45,5 +46,6 @@ public sealed partial class JewelController
         drop.DropSoon();
     }
 
+    /// <inheritdoc cref="WinChecker"/>
     private void LetStarLeave() => WinChecker();
 }

@@ -5,6 +5,7 @@ public sealed partial class JewelController
 {
     private const float SwapSeconds = 0.2f;
 
+    /// <summary>The frame round the chosen jewel.</summary>
     public SceneObject Selector;
 
     /// <summary>The jewel that the player has chosen.</summary>
@@ -32,6 +33,7 @@ public sealed partial class JewelController
             Choose();
     }
 
+    /// <summary>The player swaps these two; while others still move, the swap waits.</summary>
     private void Swap(JewelObj chosen, JewelObj neighbour)
     {
         _finger = null;
@@ -44,6 +46,7 @@ public sealed partial class JewelController
         SwapIfItPays(chosen, neighbour);
     }
 
+    /// <summary>Takes hold of a jewel, or of none.</summary>
     private void Choose(JewelObj? jewel = null)
     {
         _chosen = jewel;

@@ -9,6 +9,7 @@ public sealed partial class JewelController
     /// <summary>Drags the chosen jewel; null once it has swapped.</summary>
     private Finger? _finger;
 
+    /// <summary>The player has pressed the board, or let it go.</summary>
     private void Touch(bool isDown)
     {
         if (isDown)

@@ -6,6 +6,8 @@ public sealed partial class JewelController : Component
     public enum GameState
     {
         PLAYING,
+
+        /// <summary>No move is taken, and nothing falls.</summary>
         PAUSE,
     }
 
@@ -14,6 +16,7 @@ public sealed partial class JewelController : Component
     public static JewelController action = null!;
     public static ref JewelController Instance => ref action;
 
+    /// <summary>Lets jewels fall into the places of those that have broken.</summary>
     public SpawnController drop;
 
     public GameState gameState;
@@ -26,6 +29,7 @@ public sealed partial class JewelController : Component
     private static JewelSpawner Spawner => JewelSpawner.Instance;
     private static EffectSpawner Effects => EffectSpawner.effect;
 
+    /// <summary>Nothing breaks, merges or falls.</summary>
     public bool IsAtRest => _underWay == 0 && !drop.IsWaiting;
 
     /// <summary>Help or a ranking that closes while jewels fall doesn't free the board before its last move is saved.</summary>

@@ -26,8 +26,10 @@ public sealed class JewelObj : Component
     /// <summary>It is breaking: nothing can break it again.</summary>
     public bool IsDying;
 
+    /// <summary>It lies still in its cell.</summary>
     public bool IsInPlace => !IsDying && Object.LocalPosition == JewelSpawner.PlaceOf(jewel.JewelPosition);
 
+    /// <summary>Becomes the picture of this jewel, with the day's thing of its kind on it.</summary>
     public void Show(Jewel shown, string thing)
     {
         jewel = shown;
@@ -54,6 +56,7 @@ public sealed class JewelObj : Component
         (anim.LocalPosition, anim.LocalScale, anim.LocalAngle) = (default, Vector2.One, 0);
     }
 
+    /// <summary>It has landed.</summary>
     public void Bounce()
     {
         Rest();
@@ -69,6 +72,7 @@ public sealed class JewelObj : Component
         World.Tweens.Scale(anim, Vector2.One, AppearSeconds).Ease(Ease.OutBack).After(later);
     }
 
+    /// <summary>It grows out of nothing.</summary>
     public void Appear() => JewelEnable();
 
     public void JewelDisable()
@@ -78,8 +82,10 @@ public sealed class JewelObj : Component
         World.Tweens.Turn(anim, toDegrees: 180, VanishSeconds).Ease(Ease.InCubic);
     }
 
+    /// <summary>It shrinks away.</summary>
     public void Vanish() => JewelDisable();
 
+    /// <summary>It rocks, as a hint for the player.</summary>
     public void JewelSuggesttion()
     {
         Rest();
@@ -87,6 +93,7 @@ public sealed class JewelObj : Component
         World.Tweens.Turn(anim, HintDegrees, HintSeconds).Ease(Ease.InOutSine).Repeat(backAndForth: true);
     }
 
+    /// <summary>The hint is over.</summary>
     public void JewelStopSuggesttion() => Rest();
 
     /// <summary>A swap was refused: it starts towards the other and comes back.</summary>

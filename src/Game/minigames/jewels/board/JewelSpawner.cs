@@ -9,6 +9,7 @@ public sealed class JewelSpawner : Component
     public static JewelSpawner spawn = null!;
     public static ref JewelSpawner Instance => ref spawn;
 
+    /// <summary>The object on which all jewels lie.</summary>
     public SceneObject JewelParent;
 
     /// <summary>The template of all jewels.</summary>
@@ -21,8 +22,10 @@ public sealed class JewelSpawner : Component
 
     protected override void Awake() => Instance = this;
 
+    /// <summary>Where the middle of a cell is on the board.</summary>
     public static Vector2 PlaceOf((int X, int Y) cell) => new Vector2(cell.X, cell.Y) * BaseDistance;
 
+    /// <summary>Puts something on this cell at once.</summary>
     public static void Put(SceneObject thing, (int X, int Y) cell) => thing.Get<Widget>().PutAt(PlaceOf(cell));
 
     public JewelObj this[Jewel jewel] => _shown[jewel];
@@ -31,6 +34,7 @@ public sealed class JewelSpawner : Component
     public void JewelSpriteInit() =>
         JewelSprite = [.. JewelDataObj.JEWELS.Select(picture => ItemPictures.Icon(int.Parse(picture)))];
 
+    /// <summary>Makes the object that shows this jewel.</summary>
     public JewelObj JewelInstantiate(Jewel jewel)
     {
         var view = JewelObject.Object.Clone(JewelParent).Get<JewelObj>();
@@ -49,6 +53,7 @@ public sealed class JewelSpawner : Component
             JewelInstantiate(jewel).Appear();
     }
 
+    /// <summary>All jewels shrink away.</summary>
     public void JewelMapDisable()
     {
         foreach (var view in _shown.Values)
@@ -84,5 +89,6 @@ public sealed class JewelSpawner : Component
 
     private Vector2 CellAt(Vector2 at) => JewelParent.ToLocal(at) / BaseDistance;
 
+    /// <summary>The object that shows the jewel of this cell; null for an empty one.</summary>
     public JewelObj? ShownIn(int x, int y) => Board[x, y] is { } jewel ? this[jewel] : null;
 }

@@ -13,6 +13,7 @@ public sealed class Supporter : Component
 
     protected override void Awake() => Instance = this;
 
+    /// <summary>The player has done something: the next hint is five seconds away.</summary>
     public void RefreshTime() => _secondsToHint = HintSeconds;
 
     protected override void Update()
@@ -36,6 +37,7 @@ public sealed class Supporter : Component
             view.JewelSuggesttion();
     }
 
+    /// <summary>The hint is over.</summary>
     public void StopSuggestionAnim()
     {
         foreach (var view in _hintedJewels)

@@ -12,6 +12,7 @@ public sealed class EffectSpawner : Component
         CoverBurst = 1.5f;
     private const int PointsOfAJewel = 5;
 
+    /// <summary>The one of the board that is being played.</summary>
     public static EffectSpawner effect = null!;
 
     public SceneObject parent,
@@ -46,6 +47,7 @@ public sealed class EffectSpawner : Component
         }
     }
 
+    /// <summary>Splinters of a jewel that breaks in this cell.</summary>
     public void JewelCrash(Jewel jewel, (int X, int Y) cell) =>
         JewelCrashArray[cell.X, cell.Y].Play(shardLooks[Math.Min(jewel.JewelType, shardLooks.Length - 1)].Art);
 
@@ -79,12 +81,14 @@ public sealed class EffectSpawner : Component
         World.Tweens.MoveLocal(number.Object, pos + new Vector2(0, RiseWay), BurstSeconds).Ease(Ease.OutQuad);
     }
 
+    /// <summary>The blast of a jewel that breaks all round it.</summary>
     public void boom((int X, int Y) cell)
     {
         Audio_Util.Play("mini_game_boom");
         Grow(Make(boomObj, JewelSpawner.PlaceOf(cell), BurstSeconds, Ease.InQuad), new(0.3f), BurstSeconds);
     }
 
+    /// <summary>The flash of a jewel that breaks its row or its column.</summary>
     public void FireArrow((int X, int Y) cell, bool isColumn)
     {
         var beam = Make(arrowObj, JewelSpawner.PlaceOf(cell), BeamSeconds, Ease.InCubic);
@@ -122,6 +126,7 @@ public sealed class EffectSpawner : Component
 
     // ---- the combo
 
+    /// <summary>One more line in a row, which the badge shows.</summary>
     public void ComBoInc()
     {
         ComboLabel.Text = LangUtil.getStr("{0}连击", $"{++ComboCount}");
@@ -132,6 +137,7 @@ public sealed class EffectSpawner : Component
         World.Tweens.Scale(comboBadge, Vector2.One, PopSeconds).Ease(Ease.OutBack);
     }
 
+    /// <summary>The lines in a row go on being counted for a while.</summary>
     public void ContinueCombo() => ComboCountdown = REFRESH_COMBO_TIME;
 
     protected override void Update() => ComboTick();
@@ -151,6 +157,7 @@ public sealed class EffectSpawner : Component
         comboBadge.Active = false;
     }
 
+    /// <summary>No effect and no combo is left of the last board.</summary>
     public void ClearSpawner()
     {
         EndCombo();

@@ -20,6 +20,7 @@ public sealed class Shatter : Component
 
     private float _at;
 
+    /// <summary>Begins, with this picture for all pieces.</summary>
     public void Play(string shard)
     {
         foreach (var piece in shards)

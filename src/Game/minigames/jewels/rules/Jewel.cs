@@ -9,14 +9,26 @@ public sealed class Jewel
 
     public enum Power
     {
+        /// <summary>It breaks alone.</summary>
         None,
+
+        /// <summary>It breaks all that lie round it.</summary>
         BOOM,
+
+        /// <summary>It breaks its row.</summary>
         ROW_LIGHTING,
+
+        /// <summary>It breaks its column.</summary>
         COLLUMN_LIGHTING,
+
+        /// <summary>It breaks all of the kind that it is swapped with.</summary>
         MAGIC = 8,
     }
 
+    /// <summary>Its kind: 0 to 4, <see cref="Magic"/> or <see cref="Star"/>.</summary>
     public required int JewelType { get; init; }
+
+    /// <summary>What else goes when it breaks.</summary>
     public Power JewelPower { get; set; }
 
     /// <summary>Column from the left, row from the bottom.</summary>
@@ -24,6 +36,8 @@ public sealed class Jewel
 
     public bool IsMagic => JewelType == Magic;
     public bool IsStar => JewelType == Star;
+
+    /// <summary>It is an ordinary one, of which three in a row break.</summary>
     public bool MakesLines => JewelType < JewelDataObj.KindsThatMakeLines;
 }
 
@@ -34,9 +48,13 @@ public sealed class Cell
     public const int Plain = 1;
 
     // Covers
-    public const int NoCover = 0,
-        Lock = 4,
-        Ice = 5;
+    public const int NoCover = 0;
+
+    /// <summary>Its jewel can't be moved, and makes no line.</summary>
+    public const int Lock = 4;
+
+    /// <summary>Its jewel makes no line.</summary>
+    public const int Ice = 5;
 
     private const int FirstCovered = 11;
 

@@ -3,6 +3,7 @@ namespace EmberWilds;
 // Layers under the jewels, covers over them, and the star that comes when the last layer has gone. The plain map has none of them
 public sealed partial class JewelBoard
 {
+    /// <summary>The star; null while it isn't there.</summary>
     public Jewel? JewelStar => Jewels.FirstOrDefault(jewel => jewel.IsStar);
 
     /// <summary>A breaking jewel takes one layer of its cell along.</summary>
@@ -19,6 +20,7 @@ public sealed partial class JewelBoard
     public List<(int X, int Y)> CoveredBeside((int X, int Y) at) =>
         [.. Neighbours.Select(way => (X: at.X + way.X, Y: at.Y + way.Y)).Where(IsCovered)];
 
+    /// <summary>The cells with a cover.</summary>
     public List<(int X, int Y)> Covered() => [.. Places.Where(IsCovered)];
 
     private bool IsCovered((int X, int Y) place) => CellAt(place.X, place.Y) is { IsCovered: true };

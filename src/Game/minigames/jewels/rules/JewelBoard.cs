@@ -3,13 +3,21 @@ namespace EmberWilds;
 /// <summary>The jewel board's rules: which lines there are, which swaps count, and what a line becomes. It knows nothing of time.</summary>
 public sealed partial class JewelBoard
 {
-    public const int Side = 5,
-        Line = 3;
+    /// <summary>Cells in a row, and rows.</summary>
+    public const int Side = 5;
 
+    /// <summary>So many of a kind in a row break.</summary>
+    public const int Line = 3;
+
+    /// <summary>The steps to the four cells beside one.</summary>
     private static readonly (int X, int Y)[] Neighbours = [(0, 1), (0, -1), (1, 0), (-1, 0)];
 
     private readonly Chance _chance;
+
+    /// <summary>By column and row; null where the map has a hole.</summary>
     private readonly Cell?[,] _cells = new Cell?[Side, Side];
+
+    /// <summary>By column and row; null where one has broken.</summary>
     private readonly Jewel?[,] _jewels = new Jewel?[Side, Side];
 
     /// <param name="map">Codes of the cells by column and row; 0 is a hole.</param>
@@ -26,6 +34,7 @@ public sealed partial class JewelBoard
 
     public Jewel? this[int x, int y] => IsOn(x, y) ? _jewels[x, y] : null;
 
+    /// <summary>Null beyond the board, and where the map has a hole.</summary>
     public Cell? CellAt(int x, int y) => IsOn(x, y) ? _cells[x, y] : null;
 
     public IEnumerable<Jewel> Jewels => Places.Select(place => _jewels[place.X, place.Y]).OfType<Jewel>();
@@ -46,6 +55,7 @@ public sealed partial class JewelBoard
             _jewels[x, y] = null;
     }
 
+    /// <summary>Lets two jewels change places, whether that earns anything or not.</summary>
     public void SwapJewelPosition(Jewel one, Jewel other)
     {
         var (from, to) = (one.JewelPosition, other.JewelPosition);
@@ -70,6 +80,7 @@ public sealed partial class JewelBoard
 
     private List<Jewel> GetRow(Jewel jewel, (int X, int Y) at) => Straight(jewel, at, dx: 1, dy: 0);
 
+    /// <summary>The jewels that break with this one where it lies, itself among them.</summary>
     public List<Jewel> getList(Jewel jewel) => getList(jewel, jewel.JewelPosition);
 
     private List<Jewel> Straight(Jewel jewel, (int X, int Y) at, int dx, int dy)
@@ -136,5 +147,6 @@ public sealed partial class JewelBoard
         return null;
     }
 
+    /// <summary>Somewhere three or more lie in a row and should break.</summary>
     public bool HasLine => Jewels.Any(jewel => getList(jewel).Count >= Line);
 }

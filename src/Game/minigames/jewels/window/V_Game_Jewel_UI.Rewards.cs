@@ -3,13 +3,17 @@ namespace EmberWilds;
 // Points, the four rewards for them, and the things that the jewels bring
 public partial class V_Game_Jewel_UI
 {
-    private const int Rewards = GameJewelObj.Rewards,
-        PointsOfLastReward = Rewards * JewelDataObj.PointsPerReward,
-        PointsBetweenReports = 300,
+    private const int Rewards = GameJewelObj.Rewards;
+
+    /// <summary>The points that fill the day's bar.</summary>
+    private const int PointsOfLastReward = Rewards * JewelDataObj.PointsPerReward;
+
+    private const int PointsBetweenReports = 300,
         JewelsForAThing = 3;
 
     private const float ClaimedAlpha = 0.55f;
 
+    /// <summary>The boxes on the day's bar.</summary>
     [Count(Rewards)]
     public Button[] reward_items;
 
@@ -118,6 +122,7 @@ public partial class V_Game_Jewel_UI
         SaveUtil.saveGameJewelData();
     }
 
+    /// <summary>Tells the server today's points, for the ranking.</summary>
     private static void ReportBest()
     {
         Registry.Account.JewelGame.ReportedScore = Registry.Account.JewelGame.curScore;

@@ -10,8 +10,11 @@ public partial class V_Game_Jewel_UI
         FinishGold = 100,
         JewelsForAGold = 3;
 
-    public Button add_step_btn,
-        auto_complete_btn;
+    /// <summary>Buys more steps for coins.</summary>
+    public Button add_step_btn;
+
+    /// <summary>Plays all steps that are left at once, for gold.</summary>
+    public Button auto_complete_btn;
 
     /// <summary>Lies over the board when the day's last step is played.</summary>
     public SceneObject day_over;
@@ -20,6 +23,7 @@ public partial class V_Game_Jewel_UI
     private int _coinsForMoves,
         _goldToFinish;
 
+    /// <inheritdoc cref="add_step_btn"/>
     public void add_step_btn_click(SceneObject? btn)
     {
         if (Registry.Account.JewelGame.curBuyCount >= PacksADay)
@@ -52,6 +56,7 @@ public partial class V_Game_Jewel_UI
         updateScore();
     }
 
+    /// <inheritdoc cref="auto_complete_btn"/>
     public void auto_complete_btn_click(SceneObject? btn)
     {
         if (Registry.Account.JewelGame.MovesLeft < 1)
@@ -122,6 +127,7 @@ public partial class V_Game_Jewel_UI
         World.Tweens.Scale(day_over, Vector2.One, PopSeconds).Ease(Ease.OutBack);
     }
 
+    /// <summary>Shows how many steps are left today, and what more would cost.</summary>
     private void ShowSteps()
     {
         step_txt.Text = LangUtil.getStr("今日剩余步数:{0}", $"{Registry.Account.JewelGame.MovesLeft}");

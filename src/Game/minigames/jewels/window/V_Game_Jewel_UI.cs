@@ -7,9 +7,14 @@ namespace EmberWilds;
 public partial class V_Game_Jewel_UI : CabinetWindow
 {
     public SceneObject help_btn;
-    public Label score_txt,
-        step_txt,
-        game_1_rank_txt;
+
+    /// <summary>Today's points.</summary>
+    public Label score_txt;
+
+    /// <summary>The steps that are left today.</summary>
+    public Label step_txt;
+
+    public Label game_1_rank_txt;
 
     /// <summary>False from a swap until all jewels lie still and are saved.</summary>
     public bool canClose = true;

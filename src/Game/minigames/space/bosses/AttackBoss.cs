@@ -12,8 +12,11 @@ public abstract class AttackBoss : Component
     /// <summary>Hit points from the second stage on; the first boss has its own.</summary>
     private static readonly float[] LifeOfStage = [0, 40, 55, 80, 125];
 
-    public float life = 25,
-        maxLife;
+    /// <summary>The hits that it still takes.</summary>
+    public float life = 25;
+
+    /// <summary>The hits that it takes in all.</summary>
+    public float maxLife;
 
     /// <summary>Its own movement runs.</summary>
     public bool canMove = true;
@@ -41,6 +44,7 @@ public abstract class AttackBoss : Component
         Registry.SpaceGameWindow?.UpdateBossHp(life, maxLife);
     }
 
+    /// <summary>It flies there, and may move by itself from then on.</summary>
     protected void GlideTo(Vector2 place, Action arrive) =>
         World
             .Tweens.MoveLocal(Object, place, EntrySeconds)

@@ -24,6 +24,7 @@ public abstract class BobbingBoss : AttackBoss
 
     protected virtual void Arrive() { }
 
+    /// <summary>Swings on for a frame.</summary>
     protected void Bob()
     {
         Object.LocalPosition = Object.LocalPosition with { Y = MathF.Sin(_phase) * movementRange };

@@ -12,6 +12,7 @@ public sealed class Enemy_Carrier_Controller : Component
     private const int Blinks = 4,
         Score = 30;
 
+    /// <summary>The hits that it still takes.</summary>
     public float life = 50;
     public SceneObject? player,
         backSpawner;
@@ -51,6 +52,7 @@ public sealed class Enemy_Carrier_Controller : Component
         After(CruiseSeconds, setStep1);
     }
 
+    /// <summary>The ledger hears of each hit on it, for the bar that they share.</summary>
     public void SetCallBack(Action<float> callback) => onDamage = callback;
 
     public void setStep1() => step1 = true;
@@ -131,6 +133,7 @@ public sealed class Enemy_Carrier_Controller : Component
             onDestroy();
     }
 
+    /// <summary>The flash of a hit is over.</summary>
     public void NormalColor() => PlaneUtil.NormalColor(Object);
 
     public void onDestroy()

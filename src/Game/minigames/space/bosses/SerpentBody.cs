@@ -46,6 +46,7 @@ public sealed class SerpentBody : Component
             onCollider?.Invoke(other);
     }
 
+    /// <summary>The train is whole, and the car follows; or it bursts with it.</summary>
     public void SetStatus(bool isWhole)
     {
         canMove = isWhole;

@@ -15,6 +15,7 @@ public abstract class HomingEnemy : SmallEnemyBase
     /// <summary>Units in a frame of 35 a second.</summary>
     public float speed;
 
+    /// <summary>Gives it its name, its score and a speed by lot.</summary>
     protected void Prepare(string name, int points)
     {
         Object.Name = name;
@@ -30,6 +31,7 @@ public abstract class HomingEnemy : SmallEnemyBase
             pos = player.Position;
     }
 
+    /// <summary>It aims at the ship anew in so many seconds, unless it is about to.</summary>
     protected void LookAgainAfter(float seconds)
     {
         if (go)
@@ -49,6 +51,7 @@ public abstract class HomingEnemy : SmallEnemyBase
 
     protected abstract void Hunt();
 
+    /// <summary>It leaves exhaust behind.</summary>
     protected void Smoke()
     {
         if (backSpawner != null)

@@ -17,11 +17,20 @@ public abstract class SmallEnemyBase : Component
 
     /// <summary>It fires aimed single shots.</summary>
     public bool simpleShot = true;
-    public SceneObject? left,
-        environment,
-        frontSpawner,
-        backSpawner,
-        player;
+
+    /// <summary>The left border of the field.</summary>
+    public SceneObject? left;
+
+    public SceneObject? environment,
+        frontSpawner;
+
+    /// <summary>Where its exhaust comes out.</summary>
+    public SceneObject? backSpawner;
+
+    /// <summary>The player's ship.</summary>
+    public SceneObject? player;
+
+    /// <summary>The points that it is worth.</summary>
     public int score = 1;
 
     /// <summary>A shot is on its way.</summary>
@@ -77,6 +86,7 @@ public abstract class SmallEnemyBase : Component
         PlaneUtil.CreateEnemyBullet(shootStartPosArr, player.Position - muzzle, ShotSpeed);
     }
 
+    /// <summary>It bursts, and the player gets its points.</summary>
     public virtual void onDestroy()
     {
         _isDead = true;

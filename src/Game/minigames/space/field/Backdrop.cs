@@ -9,6 +9,7 @@ public sealed class Backdrop : Sprite
 
     public override float DrawnRadius => float.MaxValue;
 
+    /// <summary>What it covers, in world units.</summary>
     public Vector2 Size =>
         Covers != default || Picture is not { } picture
             ? Covers

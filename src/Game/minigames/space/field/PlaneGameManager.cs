@@ -6,18 +6,29 @@ public partial class PlaneGameManager : Component
     /// <summary>As in the adventure. What is given for a frame of 35 a second follows the clock, so the run keeps its pace.</summary>
     private const int FramesASecond = 60;
 
+    /// <summary>The one of the present run; null outside the space shooter.</summary>
     public static PlaneGameManager? Instance;
 
+    /// <summary>Steers the ship, and takes its hits.</summary>
     public MPlayer_Controller mPlayerController;
 
     /// <summary>Leads the run through its stages, and knows the enemies in the field.</summary>
     public Main_Controller mainController;
+
+    /// <summary>The ship's weapons.</summary>
     public WeaponSystem weaponSystem;
 
-    public SceneObject RightCollider,
-        LeftCollider,
-        TopBorderCollider,
-        BotBorderCollider;
+    /// <summary>The right border of the field.</summary>
+    public SceneObject RightCollider;
+
+    /// <summary>The left border of the field.</summary>
+    public SceneObject LeftCollider;
+
+    /// <summary>The upper border of the field.</summary>
+    public SceneObject TopBorderCollider;
+
+    /// <summary>The lower border of the field.</summary>
+    public SceneObject BotBorderCollider;
 
     /// <summary>Where the strips of the background go.</summary>
     public SceneObject LeftBorder;
@@ -40,6 +51,8 @@ public partial class PlaneGameManager : Component
 
     /// <inheritdoc cref="ParentTransform"/>
     public ref SceneObject FoesAndPickups => ref ParentTransform;
+
+    /// <summary>The player's ship.</summary>
     public SceneObject Player;
 
     /// <summary>The nose and the tail of the player's ship. Shots leave at its nose.</summary>
@@ -52,6 +65,7 @@ public partial class PlaneGameManager : Component
 
     public string[] audioClips;
 
+    /// <summary>Plays a <see cref="ShooterSound"/>.</summary>
     public void PlayAudio(int sound)
     {
         if (sound >= 0 && sound < audioClips.Length)
@@ -59,8 +73,10 @@ public partial class PlaneGameManager : Component
     }
 
     // Who meets whom is declared once for the whole game, in GameWorld: the layers of the field meet none of the main game's.
+    /// <summary>Does nothing: the game declares once who meets whom.</summary>
     public static void InitCollider() { }
 
+    /// <inheritdoc cref="InitCollider"/>
     public static void ClearCollider() { }
 
     protected override void Awake()

@@ -14,6 +14,7 @@ public sealed class ShotController : Component
     /// <summary>A volley has left.</summary>
     public event Action? Fired;
 
+    /// <summary>It fires, or rests between two patterns.</summary>
     public bool IsShooting { get; private set; }
 
     /// <summary>Seconds to the next volley, for whoever shows that it comes; endless while none does.</summary>
@@ -36,6 +37,7 @@ public sealed class ShotController : Component
         WaitFor(volley: 0);
     }
 
+    /// <summary>It fires no more.</summary>
     public void StopShotRoutine() => IsShooting = false;
 
     private void WaitFor(int volley)
@@ -63,6 +65,7 @@ public sealed class ShotController : Component
         Finished?.Invoke();
     }
 
+    /// <summary>Fires one volley at once.</summary>
     public void Fire(Volley volley)
     {
         var from = Vector2.Transform(muzzle, Object.ToWorld);

@@ -14,6 +14,8 @@ public sealed class Volley
 {
     /// <summary>Seconds after the one before.</summary>
     public float wait = 1;
+
+    /// <summary>How many shots it has.</summary>
     public int count = 1;
 
     /// <summary>Degrees between two bullets.</summary>

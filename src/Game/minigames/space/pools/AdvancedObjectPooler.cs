@@ -3,6 +3,7 @@ namespace EmberWilds.SpaceShooter;
 /// <summary>Keeps copies of one template ready, for whoever asks for that template.</summary>
 public sealed class AdvancedObjectPooler : Component
 {
+    /// <summary>What it keeps copies of.</summary>
     public SceneObject? template;
 
     /// <summary>Copies that are made at once.</summary>
@@ -14,7 +15,10 @@ public sealed class AdvancedObjectPooler : Component
     private static readonly List<AdvancedObjectPooler> _objectPooler = [];
     private readonly ObjectPooler _pool = new();
 
+    /// <summary>One for each template.</summary>
     public static IReadOnlyList<AdvancedObjectPooler> All => _objectPooler;
+
+    /// <summary>How many copies are out.</summary>
     public int InUse => _pool.InUse;
 
     /// <summary>A sleeping copy, which the caller puts in its place and wakes with <see cref="Launch"/>; null when all are in use.</summary>

@@ -6,6 +6,7 @@ public sealed class ObjectPooler
     private const string CloneMark = "(Clone)",
         PooledMark = "(Pooled Game Object)";
 
+    /// <summary>What it keeps copies of.</summary>
     public SceneObject? template;
 
     /// <summary>Copies that are made at once.</summary>
@@ -19,9 +20,13 @@ public sealed class ObjectPooler
     /// <summary>Where the search for a free copy goes on: shots end about in the order in which they left.</summary>
     private int _next;
 
+    /// <summary>All of them, in use or free.</summary>
     public IReadOnlyList<SceneObject> Copies => _pool;
+
+    /// <summary>How many copies are out.</summary>
     public int InUse => _pool.Count(static copy => copy.Exists && copy.Active);
 
+    /// <summary>Makes the first copies.</summary>
     public void Init()
     {
         for (int i = 0; template != null && i < initialize; i++)

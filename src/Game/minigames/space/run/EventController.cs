@@ -16,6 +16,8 @@ public sealed class EventController : Component
 
     /// <summary>Seconds between two star enemies.</summary>
     public float delay = 1;
+
+    /// <summary>The icon has reached it, and its enemies come.</summary>
     public bool activated;
 
     /// <summary>Where the next one enters.</summary>
@@ -34,6 +36,7 @@ public sealed class EventController : Component
 
     private static PlaneGameManager Field => PlaneGameManager.Instance!;
 
+    /// <summary>Says which enemies it lets in.</summary>
     public void Fill(int index, Wave wave, bool hasBoss)
     {
         mapIndex = index;
@@ -61,6 +64,7 @@ public sealed class EventController : Component
         Field.mainController.CreateBuff(mapIndex % 2 == 1 ? PickupKind.Gift : PickupKind.Weapon); // in turn
     }
 
+    /// <summary>It has all its enemies again.</summary>
     public void ReStart()
     {
         activated = calling = false;

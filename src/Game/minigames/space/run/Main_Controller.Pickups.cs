@@ -42,6 +42,7 @@ public sealed partial class Main_Controller
     public Vector2 getRandomRightPos() =>
         new(Field.RightA.Position.X, Util.rndFloat(Field.RightB.Position.Y, Field.RightA.Position.Y));
 
+    /// <summary>Any place in the field, not too near a border.</summary>
     public Vector2 getRandomPos() =>
         new(
             RandomX(),

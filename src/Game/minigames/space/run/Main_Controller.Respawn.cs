@@ -16,6 +16,7 @@ public sealed partial class Main_Controller
 
     private float _lane;
 
+    /// <summary>The ship bursts, and comes back if there is a life left.</summary>
     public void RespawnPlayer()
     {
         for (int i = 1; i <= Bursts; i++)

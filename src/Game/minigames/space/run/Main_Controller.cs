@@ -5,6 +5,7 @@ public sealed partial class Main_Controller : Component
 {
     private const int LastMap = 4;
 
+    /// <summary>The player's ship.</summary>
     public SceneObject? player;
 
     /// <summary>The run is over, lost or won. For scripts; the game itself never asks.</summary>
@@ -26,6 +27,7 @@ public sealed partial class Main_Controller : Component
         enemys.Clear();
     }
 
+    /// <summary>A run begins, with the first stage.</summary>
     public void GameStart()
     {
         curMapIndex = 0;
@@ -42,22 +44,28 @@ public sealed partial class Main_Controller : Component
     /// <inheritdoc cref="curMapIndex"/>
     public int GetMapIndex() => curMapIndex;
 
+    /// <summary>The present stage, from 0.</summary>
     public int GetStageIndex() => GetMapIndex();
 
     /// <summary>Counts also the one that is still blowing up: who is lost or leaves meanwhile has beaten it.</summary>
     public int BeatenBosses =>
         curMapIndex + bosses.Count(static boss => boss.Find<AttackBoss>() is { life: <= 0 });
 
+    /// <summary>How many enemies are in the field, without bosses.</summary>
     public int GetEnemyCount() => enemyCount = enemys.Count(static enemy => enemy.Exists);
 
+    /// <summary>It has come into the field.</summary>
     public void AddEnemy(SceneObject go) => AddOnce(enemys, go);
 
+    /// <summary>It has come into the field.</summary>
     public void AddBoss(SceneObject go) => AddOnce(bosses, go);
 
+    /// <summary>It has left the field.</summary>
     public void RemoveEnemy(SceneObject go) => enemys.Remove(go);
 
     public void RemoveBoss(SceneObject go) => bosses.Remove(go);
 
+    /// <summary>The next stage begins, or the run is won.</summary>
     public void OnBossDead(SceneObject go)
     {
         RemoveBoss(go);

@@ -3,8 +3,10 @@ namespace EmberWilds.SpaceShooter;
 /// <summary>Places in the list of sounds of <see cref="PlaneGameManager"/>.</summary>
 public static class ShooterSound
 {
-    public const int Volley = 0,
-        ShellDies = 1,
+    /// <summary>The ship shoots.</summary>
+    public const int Volley = 0;
+
+    public const int ShellDies = 1,
         ShipReturns = 2,
         EnemyDies = 3,
         BossEnters = 4,

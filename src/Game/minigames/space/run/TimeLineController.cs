@@ -24,6 +24,7 @@ public sealed class TimeLineController : Component
     public Vector2 startPlayerPos = new(-190, 0);
     public List<EventController> eventControllers = [];
 
+    /// <summary>Gives the stage new points with new enemies.</summary>
     public void Init()
     {
         PlayerIcon.Get<Widget>().PutAt(startPlayerPos);
@@ -36,8 +37,10 @@ public sealed class TimeLineController : Component
         PlayerIcon.SiblingIndex = int.MaxValue;
     }
 
+    /// <inheritdoc cref="Init"/>
     public void NewCreate() => Init();
 
+    /// <summary>The same points again, from the beginning of the stage.</summary>
     public void ReStart()
     {
         PlayerIcon.LocalPosition = startPlayerPos;

@@ -34,6 +34,7 @@ public sealed partial class MPlayer_Controller
         isDead = true;
     }
 
+    /// <summary>A ship that can't be hit yet blinks.</summary>
     private void Blink()
     {
         if (playerCollider.Enabled || twink)
@@ -51,6 +52,7 @@ public sealed partial class MPlayer_Controller
         twinkleon = !twinkleon;
     }
 
+    /// <summary>The ship can be hit from now on.</summary>
     public void setCollider()
     {
         twink = true;

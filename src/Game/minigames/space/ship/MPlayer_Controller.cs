@@ -12,11 +12,17 @@ public sealed partial class MPlayer_Controller : Component
     /// <summary>Where the field ends for the ship. The laser reaches to the right one.</summary>
     public SceneObject leftColl,
         rightColl;
-    public SceneObject frontSpawner,
-        backSpawner;
+
+    /// <summary>Where its rockets leave.</summary>
+    public SceneObject frontSpawner;
+
+    /// <summary>Where its exhaust comes out.</summary>
+    public SceneObject backSpawner;
 
     /// <summary>The laser's beam: while its collider is on, it hits all that it touches.</summary>
     public SceneObject laserGun;
+
+    /// <summary>Hears when the ship is lost.</summary>
     public Main_Controller main_Controller;
 
     /// <summary>Without exhaust. Only scripts set it.</summary>
@@ -24,8 +30,12 @@ public sealed partial class MPlayer_Controller : Component
 
     /// <summary>It has caught a ring, which flies along from then on. For scripts; the game itself has no use for it.</summary>
     public bool ringConnected;
+
+    /// <summary>What can be hit. It is off from a loss until the ship is armed again.</summary>
     public Collider playerCollider;
     public Sprite playerRenderer;
+
+    /// <summary>What the beam of the laser hits with.</summary>
     public Collider laserGunCollider;
 
     /// <summary>From a hit until the ship is armed again.</summary>
@@ -34,6 +44,7 @@ public sealed partial class MPlayer_Controller : Component
     /// <summary>Hits do nothing.</summary>
     public bool invincible;
 
+    /// <summary>Units a second.</summary>
     private Vector2 _velocity;
 
     /// <summary>What is left of the way back from a border.</summary>
@@ -51,8 +62,10 @@ public sealed partial class MPlayer_Controller : Component
         PlaneUtil.setLayer(FieldLayer.Ship, laserGun);
     }
 
+    /// <summary>Hits do nothing from now on.</summary>
     public void OpenInvincible() => invincible = true;
 
+    /// <summary>Hits count again.</summary>
     public void CloseInvincible() => invincible = false;
 
     /// <inheritdoc cref="isDead"/>

@@ -5,7 +5,10 @@ public sealed class ShotFan
 {
     private const float Apart = 0.5f;
 
+    /// <summary>Where each shot leaves.</summary>
     public List<Vector2> Starts { get; } = [];
+
+    /// <summary>Where each shot flies, in the order of <see cref="Starts"/>.</summary>
     public List<Vector2> Directions { get; } = [];
 
     /// <param name="nose">From where all rows leave.</param>

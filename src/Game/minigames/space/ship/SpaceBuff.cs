@@ -4,14 +4,21 @@ namespace EmberWilds.SpaceShooter;
 public static class SpaceBuff
 {
     // More shots at once, by where they fly
-    public const int Front = 1,
-        FrontSlant = 2,
-        Sides = 3,
-        BackSlant = 4,
-        Back = 5,
+    public const int Front = 1;
+
+    /// <summary>More shots ahead and aslant, one to each side.</summary>
+    public const int FrontSlant = 2;
+
+    public const int Sides = 3;
+
+    /// <summary>More shots back and aslant, one to each side.</summary>
+    public const int BackSlant = 4;
+
+    public const int Back = 5,
         Rockets = 6,
         Laser = 7,
-        Shield = 8,
-        // a saw that circles the ship
-        Crusher = 9;
+        Shield = 8;
+
+    /// <summary>A saw that circles the ship.</summary>
+    public const int Crusher = 9;
 }

@@ -8,13 +8,24 @@ public sealed class SpaceBuffListObj
     private static readonly int[] Gifts = [SpaceBuff.Shield, SpaceBuff.Crusher];
 
     public readonly List<MapBuffObj> mapBuffList = [];
+
+    /// <summary>All buffs that pickups can hold.</summary>
     public readonly List<GDEJiXianBuffRootData> allBuffList = [];
 
-    public int arrow_more_front,
-        arrow_more_slash_front,
-        arrow_more_side,
-        arrow_more_slash_back,
-        arrow_more_back;
+    /// <summary>How many shots more fly straight ahead.</summary>
+    public int arrow_more_front;
+
+    /// <summary>How many pairs of shots fly ahead and aslant.</summary>
+    public int arrow_more_slash_front;
+
+    /// <summary>How many shots fly to each side.</summary>
+    public int arrow_more_side;
+
+    /// <summary>How many pairs of shots fly back and aslant.</summary>
+    public int arrow_more_slash_back;
+
+    /// <summary>How many shots fly back.</summary>
+    public int arrow_more_back;
 
     /// <summary>Levels of rockets and laser.</summary>
     public int have_skill_count_1,
@@ -49,6 +60,7 @@ public sealed class SpaceBuffListObj
         updateAllVer();
     }
 
+    /// <summary>Takes the buff of this <see cref="SpaceBuff"/> away, if he has it.</summary>
     public void delBuffByType(int buffKind)
     {
         if (getBuffByType(buffKind) is { } held)

@@ -3,6 +3,7 @@ namespace EmberWilds.SpaceShooter;
 /// <summary>The cannons at the ship's sides, which fire on one frame of an animation.</summary>
 public sealed class CannonsSettings
 {
+    /// <summary>What they shoot.</summary>
     public SceneObject? template;
 
     /// <summary>Volleys left.</summary>
@@ -21,7 +22,10 @@ public sealed class CannonsSettings
 /// <summary>The saw that circles the ship.</summary>
 public sealed class CrusherSettings
 {
+    /// <summary>The saw itself.</summary>
     public SceneObject? template;
+
+    /// <summary>From the ship, in its own units.</summary>
     public float distance = 0.75f;
 
     /// <summary>Radians a second.</summary>

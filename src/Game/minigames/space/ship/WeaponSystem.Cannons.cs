@@ -10,6 +10,7 @@ public sealed partial class WeaponSystem
     /// <summary>1 from a volley until the animation leaves its frame.</summary>
     private int _cannonsState;
 
+    /// <summary>Lets the side cannons fire when their frame has come.</summary>
     private void _UpdateCannons()
     {
         var cannons = cannonsSettings;

@@ -102,6 +102,7 @@ public sealed partial class WeaponSystem
         pickup.Object.Destroy();
     }
 
+    /// <summary>Uses up the shield or the saw that he has just collected.</summary>
     private void UseGifts(SpaceBuffListObj buffs)
     {
         if (buffs.is_create_invincible_buff)
@@ -124,12 +125,14 @@ public sealed partial class WeaponSystem
         Protective!.Active = false;
     }
 
+    /// <summary>The saw round the ship is gone.</summary>
     private void _RemoveCrusher()
     {
         _crusher?.Destroy();
         _crusher = null;
     }
 
+    /// <summary>The saw circles on for a frame.</summary>
     private void _UpdateCrusher()
     {
         if (_crusher == null)

@@ -9,6 +9,7 @@ public sealed partial class WeaponSystem : Component
         BetweenRockets = 0.15f;
     private const int RocketsALevel = 2;
 
+    /// <summary>The cannons at the ship's sides.</summary>
     public CannonsSettings cannonsSettings = new();
 
     /// <summary>Of the saw that circles the ship.</summary>
@@ -16,6 +17,8 @@ public sealed partial class WeaponSystem : Component
 
     /// <summary>The shield's picture and outline.</summary>
     public SceneObject? Protective;
+
+    /// <summary>What the player has collected in this run.</summary>
     public SpaceBuffListObj? buffListObj;
 
     public float lastCreateFireTime,
@@ -27,6 +30,7 @@ public sealed partial class WeaponSystem : Component
     private static PlaneGameManager Field => PlaneGameManager.Instance!;
     private static MPlayer_Controller Ship => Field.mPlayerController;
 
+    /// <summary>The ship has no buffs yet.</summary>
     public void StartGame() => buffListObj ??= new SpaceBuffListObj();
 
     /// <summary>All buffs at once, for testers.</summary>

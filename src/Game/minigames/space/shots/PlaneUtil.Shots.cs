@@ -7,6 +7,7 @@ public static partial class PlaneUtil
     private const float SpeedOfForce = 0.02f;
     private const float PlayerForce = 500;
 
+    /// <summary>A plain shot of the player's ship.</summary>
     public static void CreatePlayerBullet(Vector2 position, Vector2 direction)
     {
         if (

@@ -53,6 +53,7 @@ public static partial class PlaneUtil
     public static Vector2 getPointArond(SceneObject transform, float radius) =>
         getPointArond(transform.Position, radius);
 
+    /// <summary>In degrees: 0 points right, 90 up.</summary>
     public static float AngleOf(Vector2 way) => MathF.Atan2(way.Y, way.X) * (180 / MathF.PI);
 
     /// <summary>Turns an object so that it looks at another; its picture looks right.</summary>
@@ -75,12 +76,14 @@ public static partial class PlaneUtil
 
     public static void addScore(int value) => Registry.SpaceGameWindow?.AddScore(value);
 
+    /// <summary>It flashes, since it was hit.</summary>
     public static void HitColor(SceneObject obj)
     {
         if (obj.FindBelow<Drawable>() is { } picture)
             picture.Tint = picture.Tint with { G = 0.5f, B = 0.2f };
     }
 
+    /// <summary>The flash of a hit is over.</summary>
     public static void NormalColor(SceneObject obj)
     {
         if (obj.FindBelow<Drawable>() is { } picture)

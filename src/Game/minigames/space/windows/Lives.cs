@@ -26,6 +26,7 @@ public sealed class Lives : Component
 
     protected override void Start() => render = Object.Get<Widget>();
 
+    /// <summary>The life is used up.</summary>
     public void go() => aux = false;
 
     protected override void Update()
@@ -67,6 +68,7 @@ public sealed class Lives : Component
         render!.Alpha = 0;
     }
 
+    /// <summary>The life is there again.</summary>
     public void ReStart()
     {
         _restarts++;

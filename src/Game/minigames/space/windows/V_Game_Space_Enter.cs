@@ -13,10 +13,15 @@ public sealed class V_Game_Space_Enter : Component
 
     public SceneObject game_main;
     public Button close_btn,
-        rank_btn,
-        enter_btn_1,
-        enter_btn_2,
-        rush_btn;
+        rank_btn;
+
+    /// <summary>Begins a run.</summary>
+    public Button enter_btn_1;
+
+    public Button enter_btn_2;
+
+    /// <summary>Takes the reward of a run without playing it.</summary>
+    public Button rush_btn;
     public Label desc_txt,
         count_txt,
         rank_txt;
@@ -34,6 +39,7 @@ public sealed class V_Game_Space_Enter : Component
         rush_btn.OnClick(rush_game_btn_click);
     }
 
+    /// <summary>Opens this window.</summary>
     public void openSpace()
     {
         Registry.Hud.MoveHudAside(showsFoodAndWater: true);

@@ -13,6 +13,7 @@ public sealed partial class V_Game_Space_UI
         boss_pays,
         reward_main;
 
+    /// <summary>The window that stands over the field in a pause, and after a run.</summary>
     public ref SceneObject PauseOrResult => ref pause_main;
 
     [Count(3)]
@@ -22,8 +23,12 @@ public sealed partial class V_Game_Space_UI
     [Count(3)]
     public Label[] reward_count;
     public Label pause_main_title;
-    public Button pause_continue_btn,
-        pause_go_home_btn;
+
+    /// <summary>Goes on with the run.</summary>
+    public Button pause_continue_btn;
+
+    /// <summary>Leaves the space shooter.</summary>
+    public Button pause_go_home_btn;
 
     private AnswerKeys? _answers;
 
@@ -59,6 +64,7 @@ public sealed partial class V_Game_Space_UI
         EndRun();
     }
 
+    /// <summary>The run is won.</summary>
     public void GamePass()
     {
         SetBossState(isActive: false);
@@ -139,6 +145,7 @@ public sealed partial class V_Game_Space_UI
         boss_pays.Active = false;
     }
 
+    /// <summary>Connects the keys of the pause.</summary>
     private void WirePause()
     {
         game_pause_btn.OnClick(onOpenPausePanel);

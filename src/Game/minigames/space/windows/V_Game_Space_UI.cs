@@ -25,8 +25,11 @@ public sealed partial class V_Game_Space_UI : Component
     public Bar game_boss_hp_bar;
     public TimeLineController timeLine;
     public MPlayer_Controller? controller;
-    public int curHaveLife,
-        curScore;
+
+    /// <summary>Ships that he still has besides the present one.</summary>
+    public int curHaveLife;
+
+    public int curScore;
 
     private static PlaneGameManager Field => PlaneGameManager.Instance!;
 
@@ -81,6 +84,7 @@ public sealed partial class V_Game_Space_UI : Component
         game_score_lbl.Text = LangUtil.getStr(ScoreText, $"{curScore}");
     }
 
+    /// <summary>Shows the boss's bar instead of the stage's, or the other way round.</summary>
     public void SetBossState(bool isActive)
     {
         if (!isActive)
@@ -91,6 +95,7 @@ public sealed partial class V_Game_Space_UI : Component
 
     public void UpdateBossHp(float curHp, float maxHp) => game_boss_hp_bar.Value = curHp / maxHp;
 
+    /// <summary>The next stage begins, and the reward for the last boss is sent.</summary>
     public void GoToNextMap()
     {
         timeLine.NewCreate();
@@ -114,5 +119,6 @@ public sealed partial class V_Game_Space_UI : Component
             life.ReStart();
     }
 
+    /// <summary>Saves the score, if it is his best.</summary>
     private void KeepBestScore() => Registry.Account?.SpaceGame?.UpdateScore(curScore);
 }
