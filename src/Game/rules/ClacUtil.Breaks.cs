@@ -3,21 +3,27 @@ namespace EmberWilds;
 // What the breaks of body tools and kits give
 public static partial class ClacUtil
 {
+    /// <summary>What so many breaks add to a device of this rarity.</summary>
     public static int getBodyToolHpByBreak(int step, int rarity) =>
         ToolBreak(rarity, step * Consts.body_tool_break_hp_grow_rate);
 
+    /// <inheritdoc cref="getBodyToolHpByBreak"/>
     public static int getBodyToolAtkByBreak(int step, int rarity) =>
         ToolBreak(rarity, step * Consts.body_tool_break_atk_grow_rate);
 
+    /// <inheritdoc cref="getBodyToolHpByBreak"/>
     public static int getBodyToolDefByBreak(int step, int rarity) =>
         ToolBreak(rarity, step * Consts.body_tool_break_def_grow_rate);
 
+    /// <summary>What so many breaks add to a part of a kit of this rarity.</summary>
     public static int getKitHpByBreak(int step, int rarity) =>
         KitBreak(rarity, step * Consts.kit_break_hp_grow_rate);
 
+    /// <inheritdoc cref="getKitHpByBreak"/>
     public static int getKitAtkByBreak(int step, int rarity) =>
         KitBreak(rarity, step * Consts.kit_break_atk_grow_rate);
 
+    /// <inheritdoc cref="getKitHpByBreak"/>
     public static int getKitDefByBreak(int step, int rarity) =>
         KitBreak(rarity, step * Consts.kit_break_def_grow_rate);
 

@@ -10,12 +10,16 @@ public static partial class ClacUtil
     private const string FullForm = "yyyy-MM-dd HH:mm:ss";
     private const string DateForm = "yyyy-MM-dd";
 
+    /// <summary>The seconds count from <see cref="dtStart"/>.</summary>
     public static DateTime intToTime(long seconds) => dtStart.AddSeconds(seconds);
 
+    /// <summary>Seconds since <see cref="dtStart"/>.</summary>
     public static long timeToInt(DateTime time) => (time - dtStart).Ticks / TimeSpan.TicksPerSecond;
 
+    /// <summary>Such as "2021-01-21 08:00:00", from seconds since <see cref="dtStart"/>.</summary>
     public static string intToTimeStr(long seconds) => timeToStr(intToTime(seconds));
 
+    /// <summary>Such as "2021-01-21 08:00:00".</summary>
     public static string timeToStr(DateTime time) => time.ToString(FullForm, CultureInfo.InvariantCulture);
 
     /// <summary>The day alone.</summary>

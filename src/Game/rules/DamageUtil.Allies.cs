@@ -37,6 +37,7 @@ public static partial class DamageUtil
         return new DamageObj(kind, damage);
     }
 
+    /// <summary>What a blow or shot of the player who helps does to a monster.</summary>
     public static DamageObj clacOtherPlayerAtkMonster(V_Monster monster, bool isShoot)
     {
         var other = Registry.OtherPlayer!;

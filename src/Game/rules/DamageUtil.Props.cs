@@ -73,6 +73,7 @@ public static partial class DamageUtil
     public static DamageObj clacFollowerSkill(float shareOfAttack, FollowerFightObj follower) =>
         new(HitKind.Skill, RoundUp.LongShare(shareOfAttack, follower.curAtk));
 
+    /// <summary>What a skill of the player who helps does to monsters and things.</summary>
     public static DamageObj clacOtherPlayerSkill(float shareOfAttack) =>
         new(HitKind.Skill, RoundUp.LongShare(shareOfAttack, Registry.OtherPlayer!.curAtk));
 }

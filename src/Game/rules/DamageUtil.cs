@@ -31,6 +31,7 @@ public static partial class DamageUtil
 
     private static bool Happens(float rate) => Util.rndFloat(0, 1) < rate;
 
+    /// <summary>The value of his buff of that <see cref="BuffKind"/>; 0 without one.</summary>
     private static float BuffOf(BuffListObj buffs, int buffKind) =>
         buffs.getOneBuff(buffKind)?.Record.value1 ?? 0;
 

@@ -65,6 +65,7 @@ public static partial class DropUtil
     private static bool IsSpareReturnSpring(string key) =>
         key == GradedKey.Of("stone1", Rarity.Red) && Registry.Player.Bag.getItem(key) != null;
 
+    /// <summary>The next of a queue that rolled ahead; unwanted ones are passed over.</summary>
     private static string NextRolledExcept(int queue, int rarityOrBox, Predicate<string> isUnwanted)
     {
         string key = SaveUtil.NextRolled(queue, rarityOrBox);

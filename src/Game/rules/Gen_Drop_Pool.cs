@@ -18,12 +18,15 @@ public static partial class Gen_Drop_Pool
     private static string Batch(int count, Func<string> roll) =>
         string.Join(',', Enumerable.Range(0, count).Select(_ => roll()));
 
+    /// <summary>The accessories that the next merges to a rarity make.</summary>
     public static string gen_next_pool_for_stoneLevelUp(int resultRarity) =>
         Batch(5, () => DropUtil.levelUpOneStone(resultRarity, takesRolledAhead: false));
 
+    /// <summary>The cores that the next merges to a rarity make.</summary>
     public static string gen_next_pool_for_coreLevelUp(int resultRarity) =>
         Batch(5, () => DropUtil.AnyCoreOf(resultRarity));
 
+    /// <summary>What the next boxes of a <see cref="BoxKind"/> hold.</summary>
     public static string gen_next_pool_for_Box(int boxSubType) =>
         Batch(6, () => DropUtil.openBoxKey(boxSubType));
 

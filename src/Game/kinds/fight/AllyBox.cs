@@ -11,6 +11,8 @@ public static class AllyBox
     public const int LightningBall = 10201;
     public const int FireBall = 10202;
     public const int IceBall = 10203;
+
+    /// <summary>One of the three pieces of a <see cref="SplittingBlade"/>.</summary>
     public const int Splinter = 10204;
 
     /// <summary>A light sword that does nothing else.</summary>
@@ -19,8 +21,13 @@ public static class AllyBox
     /// <summary>A light sword that turns back after a while: see <see cref="ReturningSword"/>.</summary>
     public const int YellowSword = 10206;
 
+    /// <summary>It breaks on what it hits, and three splinters fly on.</summary>
     public const int SplittingBlade = 10207;
+
+    /// <summary>The burst of a revolver's bullet. It spares whom the bullet itself has hit.</summary>
     public const int RevolverBlast = 10208;
+
+    /// <summary>The turret's.</summary>
     public const int StaggeringShot = 10209;
 
     /// <summary>Does no damage, and now and then freezes whom it touches.</summary>
@@ -29,8 +36,12 @@ public static class AllyBox
     /// <summary>Hurts, and freezes about half of those that it hits.</summary>
     public const int Frost = 10212;
     public const int StunningShot = 10213;
+
+    /// <summary>A mine as it lies there; its blast scatters balls of lightning.</summary>
     public const int LightningMine = 10215;
     public const int FrostMine = 10216;
+
+    /// <summary>The blast of <see cref="HeroSkill.RageBurst"/>.</summary>
     public const int FuryBlast = 10217;
 
     /// <summary>Does no damage; a monster that stands in it takes more from every hit of the player's side.</summary>
@@ -45,5 +56,6 @@ public static class AllyBox
     /// <summary>A mine as it lies there: it hurts by its blast, not by its touch.</summary>
     public static bool IsLaidMine(int id) => id is Mine or LightningMine or FrostMine;
 
+    /// <summary>Whether it makes a monster stagger.</summary>
     public static bool Staggers(int id) => id is StaggeringShot or StunningShot or FuryBlast;
 }

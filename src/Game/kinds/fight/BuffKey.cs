@@ -10,9 +10,15 @@ public static class BuffKey
     public const string Freeze = "buff9104";
     public const string ShortFreeze = "buff91042";
     public const string Stun = "buff9105";
+
+    /// <inheritdoc cref="BuffKind.Web"/>
     public const string Web = "buff9106";
+
+    /// <inheritdoc cref="BuffKind.AttackDown"/>
     public const string AttackDown = "buff9107";
     public const string MonsterBleeding = "buff9108";
+
+    /// <inheritdoc cref="BuffKind.Curse"/>
     public const string Curse = "buff9119";
 
     // Help
@@ -38,24 +44,44 @@ public static class BuffKey
     public const string FollowersMeal = "buff91182";
 
     public const string GreatCriticalUp = "buff9120";
+
+    /// <inheritdoc cref="BuffKind.Taunt"/>
     public const string Taunt = "buff9121";
+
+    /// <inheritdoc cref="BuffKind.SureStun"/>
     public const string SureStun = "buff9122";
     public const string HalfDamageTaken = "buff9124";
+
+    /// <inheritdoc cref="BuffKind.SureDodge"/>
     public const string SureDodge = "buff9126";
 
-    // Left by corpses in the harder modes, or given in the rescue tent
+    // Found
+    /// <summary>Left by a corpse in the harder modes, or given in the rescue tent.</summary>
     public const string FoundAttackUp = "buff9301";
+
+    /// <inheritdoc cref="FoundAttackUp"/>
     public const string FoundDefenceUp = "buff9302";
+
+    /// <inheritdoc cref="FoundAttackUp"/>
     public const string FoundHealthUp = "buff9303";
+
+    /// <inheritdoc cref="FoundAttackUp"/>
     public const string FoundCriticalUp = "buff9304";
+
+    /// <inheritdoc cref="FoundAttackUp"/>
     public const string FoundMoveSpeedUp = "buff9305";
+
+    /// <inheritdoc cref="FoundAttackUp"/>
     public const string FoundHitRateUp = "buff9306";
+
+    /// <inheritdoc cref="FoundAttackUp"/>
     public const string FoundDodgeUp = "buff9307";
 
     /// <summary>The thanks of a survivor whom he leads to the rescue tent; the shelter's tea gives it, too.</summary>
     public const string FoundRegeneration = "buff9308";
 
     // Kits
+    /// <inheritdoc cref="BuffKind.Giant"/>
     public const string Giant = "buff9401";
     public const string GiantAttackUp = "buff9402";
     public const string GiantCriticalUp = "buff9403";
@@ -63,6 +89,7 @@ public static class BuffKey
     /// <summary>Keeps off frost and stun while the defence kit's shield is up. It adds no defence.</summary>
     public const string KitDefence = "buff9404";
 
+    /// <inheritdoc cref="BuffKind.KitLightning"/>
     public const string KitLightning = "buff9405";
     public const string PoisonAndBurnProof = "buff9406";
     public const string SlowAndWebProof = "buff9407";

@@ -16,7 +16,10 @@ public static class BuffKind
     /// <summary>Only of monsters: on the player's side it changes nothing.</summary>
     public const int AttackDown = 9107;
 
+    /// <summary>Only of monsters; the player's side has <see cref="Bleeding"/>.</summary>
     public const int MonsterBleeding = 9108;
+
+    /// <summary>Only of the player's side; monsters have <see cref="MonsterBleeding"/>.</summary>
     public const int Bleeding = 9113;
 
     /// <summary>Only of the player: the stick leads the other way.</summary>
@@ -33,6 +36,8 @@ public static class BuffKind
     public const int MoveSpeedUp = 9114;
     public const int Invincible = 9115;
     public const int DodgeUp = 9116;
+
+    /// <summary>Counts beside <see cref="AttackUp"/>.</summary>
     public const int TalentAttackUp = 9117;
     public const int Regeneration = 9118;
     public const int CriticalUp = 9120;
@@ -40,15 +45,25 @@ public static class BuffKind
     public const int BlockUp = 9128;
     public const int HealthUp = 9129;
 
-    // What followers do to themselves: while a "sure" one lasts, each of their hits does so, or each dodge succeeds
+    // What followers do to themselves
+    /// <summary>Of a follower: monsters turn on him.</summary>
     public const int Taunt = 9121;
+
+    /// <summary>Of a follower: each of his hits stuns.</summary>
     public const int SureStun = 9122;
+
+    /// <summary>Of a follower: each of his hits freezes.</summary>
     public const int SureFreeze = 9123;
     public const int HalfDamageTaken = 9124;
+
+    /// <summary>Of a follower: each of his hits is critical.</summary>
     public const int SureCritical = 9125;
+
+    /// <summary>Of a follower: nothing hits him.</summary>
     public const int SureDodge = 9126;
 
     // Kits
+    /// <summary>The kit has made a giant of the hero.</summary>
     public const int Giant = 9130;
     public const int GiantAttackUp = 9131;
     public const int GiantCriticalUp = 9132;
@@ -66,5 +81,7 @@ public static class BuffKind
     /// <summary>More attack and defence.</summary>
     public const int LightField = 9137;
     public const int CriticalDamageUp = 9138;
+
+    /// <summary>Counts beside <see cref="HealthUp"/>.</summary>
     public const int GearSetHealthUp = 9139;
 }

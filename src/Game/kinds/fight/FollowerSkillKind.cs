@@ -34,6 +34,7 @@ public static class FollowerSkillKind
     public const int ArrowRain = 219;
 
     // Never used as a skill: they always help him
+    /// <summary>More move speed and hit rate.</summary>
     public const int MoveSpeedAndHit = 11;
     public const int AttackSpeedAndDodge = 12;
     public const int PoisonProof = 13;
@@ -42,6 +43,8 @@ public static class FollowerSkillKind
     public const int SlowProof = 20;
     public const int CriticalRaisesDamage = 21;
     public const int CriticalRaisesDefence = 22;
+
+    /// <summary>A critical hit of his raises his hit rate for some seconds.</summary>
     public const int CriticalRaisesHit = 23;
     public const int StunProof = 24;
 }

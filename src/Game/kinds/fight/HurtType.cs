@@ -3,6 +3,7 @@ namespace EmberWilds;
 /// <summary>What hurts the player's side. It decides the damage, the shake and the status that come with the hurt.</summary>
 public static class HurtType
 {
+    /// <summary>A monster's blow, or a shot of it that has no type of its own.</summary>
     public const int Monster = 1;
 
     /// <summary>Hunger or thirst.</summary>
@@ -35,6 +36,8 @@ public static class HurtType
     public const int Laser = 14;
     public const int FreezingFloor = 15;
     public const int IceBullet = 16;
+
+    /// <summary>He is caught between moving parts.</summary>
     public const int Crush = 17;
     public const int FireBullet = 18;
 
@@ -66,6 +69,8 @@ public static class HurtType
     public const int WindBlade = 122;
     public const int StunningBall = 123;
     public const int Curse = 126;
+
+    /// <summary>Of the rescue, a mode.</summary>
     public const int RescuePoisonFog = 127;
     public const int LifeDrain = 201;
 
@@ -73,6 +78,8 @@ public static class HurtType
     public const int AnySkill = 1002;
     public const int Slam = 1004;
     public const int LightningBall = 1005;
+
+    /// <summary>Of the chain of lightning that a boss lays around itself.</summary>
     public const int ChainBall = 1006;
     public const int Lightning = 1007;
 
@@ -89,9 +96,16 @@ public static class HurtType
     public const int Spare1 = 1021;
     public const int Spare2 = 1022;
 
+    /// <summary>What poison in his blood takes again and again.</summary>
     public const int PoisonTick = 10001;
+
+    /// <summary>What his burning takes again and again.</summary>
     public const int BurnTick = 10002;
+
+    /// <summary>What his bleeding takes again and again.</summary>
     public const int BleedingTick = 10003;
+
+    /// <summary>A mode's time is over, and he dies.</summary>
     public const int TimeIsUp = 99999;
 
     /// <summary>What enemies do, and not a place with its traps, hunger or the clock.</summary>

@@ -15,6 +15,8 @@ public static class MonsterBox
     /// <summary>Also the roll, the bursts, thrown doors and balls of light.</summary>
     public const int Whirl = 40004;
     public const int LightningBall = 40005;
+
+    /// <inheritdoc cref="HurtType.ChainBall"/>
     public const int ChainBall = 40006;
     public const int Lightning = 40007;
     public const int Spit = 40008;
@@ -38,8 +40,13 @@ public static class MonsterBox
     public const int StunningPool = 40026;
 
     // Fog of the rescue
+    /// <inheritdoc cref="HurtType.RescuePoisonFog"/>
     public const int RescuePoisonFog = 40027;
+
+    /// <summary>Of the rescue, a mode: it freezes.</summary>
     public const int RescueColdFog = 40028;
+
+    /// <summary>Of the rescue, a mode: it slows.</summary>
     public const int RescueSandFog = 40029;
 
     // Blasts. Nothing uses the spare ones
@@ -50,6 +57,8 @@ public static class MonsterBox
 
     /// <summary>Takes the share of the player's full health that its text names.</summary>
     public const int ShareOfHealth = 40034;
+
+    /// <summary>It spares his followers.</summary>
     public const int BlastForPlayerOnly = 40035;
 
     // What feet feel. The growing, steady, shaking and plain trap, that of the realm and the freezing floor lie on no map yet
@@ -69,6 +78,9 @@ public static class MonsterBox
     public const int PoisonFloor = 40066;
 
     // Fields of gear sets, which help
+    /// <summary>Of the player's own gear set: more attack and defence for who touches it.</summary>
     public const int LightField = 40067;
+
+    /// <inheritdoc cref="LightField"/>
     public const int GreatLightField = 40068;
 }

@@ -8,6 +8,8 @@ public static class MonsterBulletKind
     /// <summary>Also mud and ink: it hits, and no more.</summary>
     public const int Pebble = 2;
     public const int Spores = 3;
+
+    /// <summary>An ordinary gun's bullet.</summary>
     public const int Slug = 4;
 
     /// <summary>Also a sting.</summary>

@@ -11,9 +11,12 @@ public static class MonsterSkill
     public const int Whirlwind = 16;
 
     // Balls that fly
+    /// <summary>Balls of lightning to all sides.</summary>
     public const int BallRing = 5;
     public const int ThrownDoors = 17;
     public const int TriangleBalls = 24;
+
+    /// <summary>Red bolts to all sides.</summary>
     public const int LightBolts = 25;
     public const int Spit = 101;
     public const int PoisonBalls = 103;
@@ -54,10 +57,13 @@ public static class MonsterSkill
     public const int NearBursts = 23;
     public const int FarBursts = 26;
     public const int FireBreath = 107;
+
+    /// <summary>It pulls the player to its feet.</summary>
     public const int Pull = 126;
     public const int LifeDrain = 201;
 
     // Helpers
+    /// <summary>Beetles come down on threads.</summary>
     public const int BeetleDrop = 9;
 
     /// <summary>Its clip throws a monster of the area.</summary>

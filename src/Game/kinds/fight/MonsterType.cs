@@ -8,6 +8,9 @@ public static class MonsterType
     /// <summary>Comes out of another monster or a broken thing. It is everywhere as strong as an ordinary one outside the chapters: those in chapters come in groups, and have columns of their own.</summary>
     public const int Spawned = 2;
 
+    /// <summary>A real boss, who has a fight to himself.</summary>
     public const int BigBoss = 8;
+
+    /// <summary>An elite.</summary>
     public const int LittleBoss = 9;
 }

@@ -7,11 +7,17 @@ public static class GuideArea
     public const int Pets = 1;
     public const int Gear = 2;
     public const int Accessories = 3;
-    public const int BodyTools = 4; // devices that he wears, such as a saw or a turret
+
+    /// <summary>Devices that he wears, such as a saw or a turret.</summary>
+    public const int BodyTools = 4;
     public const int Gems = 5;
     public const int Cores = 6;
     public const int Mech = 7;
-    public const int Kits = 8; // sets of parts that he wears, the first with a skill
+
+    /// <summary>Sets of parts that he wears, the first with a skill.</summary>
+    public const int Kits = 8;
+
+    /// <summary>The three wings of the mech.</summary>
     public const int Wings = 9;
     public const int Followers = 10;
 

@@ -5,6 +5,8 @@ public static class GuideWay
 {
     public const int Rarity = 1;
     public const int Level = 2;
+
+    /// <summary>By breaks, each of which opens a further level.</summary>
     public const int Break = 3;
 
     /// <summary>By how often something was done.</summary>

@@ -8,21 +8,40 @@ public static class ScienceKind
     public const int Health = 2;
     public const int Defence = 3;
     public const int CriticalDamage = 4;
+
+    /// <summary>The hit rate.</summary>
     public const int Hit = 5;
+
+    /// <summary>The critical rate.</summary>
     public const int Critical = 6;
     public const int Dodge = 7;
 
     // In a fight
     public const int MoveSpeed = 8;
+
+    /// <summary>Less from poison, fire and blood.</summary>
     public const int LessDamageOverTime = 9;
+
+    /// <summary>Whatever heals him heals more.</summary>
     public const int Healing = 10;
+
+    /// <summary>More damage to elites.</summary>
     public const int AgainstLittleBosses = 11;
+
+    /// <summary>More damage to bosses.</summary>
     public const int AgainstBigBosses = 12;
 
     // In the shelter
+    /// <summary>Research takes less time.</summary>
     public const int ResearchTime = 13;
+
+    /// <summary>Research costs less.</summary>
     public const int ResearchCost = 14;
+
+    /// <summary>The shelter is raised in less time.</summary>
     public const int ShelterTime = 15;
+
+    /// <summary>The shelter is raised for less.</summary>
     public const int ShelterCost = 16;
 
     // In what is found
@@ -31,9 +50,14 @@ public static class ScienceKind
     public const int MaterialDrops = 21;
     public const int GearDrops = 22;
     public const int WeaponDrops = 23;
+
+    /// <summary>What is found is more often purple or better.</summary>
     public const int RareDrops = 24;
 
     // In a fight again
+    /// <summary>More damage to animals.</summary>
     public const int AgainstAnimals = 31;
+
+    /// <summary>More damage to monsters that are human.</summary>
     public const int AgainstHumans = 32;
 }

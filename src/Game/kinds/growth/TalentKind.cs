@@ -8,37 +8,81 @@ public static class TalentKind
     public const int Health = 2;
     public const int Defence = 3;
     public const int CriticalDamage = 4;
+
+    /// <summary>The hit rate.</summary>
     public const int Hit = 5;
+
+    /// <summary>The critical rate.</summary>
     public const int Critical = 6;
     public const int Dodge = 7;
 
     // In a fight
+    /// <summary>A shot may kill at once.</summary>
     public const int ShotsThatKill = 8;
+
+    /// <summary>Each kill gives him health.</summary>
     public const int HealingKill = 9;
+
+    /// <summary>A critical hit may stun.</summary>
     public const int StunningCritical = 10;
+
+    /// <summary>A critical hit may heal him.</summary>
     public const int HealingCritical = 11;
+
+    /// <summary>More hit rate while his rage has broken out.</summary>
     public const int HitRateInRage = 12;
+
+    /// <summary>More dodge rate while his rage has broken out.</summary>
     public const int DodgeInRage = 13;
+
+    /// <summary>A critical hit gives him more rage.</summary>
     public const int RageFromCritical = 14;
+
+    /// <summary>Fights fill his rage faster.</summary>
     public const int FasterRage = 15;
+
+    /// <summary>An attack may hit once more.</summary>
     public const int SecondBlow = 16;
+
+    /// <summary>He may survive a blow that would kill him.</summary>
     public const int CheatDeath = 17;
+
+    /// <summary>A critical hit may do more damage than others.</summary>
     public const int HarderCritical = 18;
     public const int FasterReload = 19;
+
+    /// <summary>More critical rate against monsters with little health left.</summary>
     public const int CriticalAgainstWounded = 20;
+
+    /// <summary>After a critical hit the next may be sure to be one.</summary>
     public const int CriticalAfterCritical = 21;
 
     // For the four skills
+    /// <summary>The rage burst stuns.</summary>
     public const int RageStuns = 51;
-    public const int RagePoisons = 52; // makes monsters bleed: only the talent's text speaks of poison
+
+    /// <summary>The rage burst makes monsters bleed: only the talent's text speaks of poison.</summary>
+    public const int RagePoisons = 52;
+
+    /// <summary>Raising the shield makes him invincible for some seconds.</summary>
     public const int ShieldProtects = 53;
+
+    /// <summary>The raised shield hurts whoever touches it, for a while.</summary>
     public const int ShieldStrikesBack = 54;
+
+    /// <summary>Mines scatter balls of lightning.</summary>
     public const int MineSparks = 55;
     public const int MineFreezes = 56;
     public const int SprintRaisesHit = 61;
     public const int SprintRaisesDodge = 62;
     public const int SecondMine = 63;
+
+    /// <summary>The rage burst may fill his rage.</summary>
     public const int RageRefills = 64;
+
+    /// <summary>The sprint is ready again sooner.</summary>
     public const int SprintSooner = 65;
+
+    /// <summary>The shield is ready again sooner.</summary>
     public const int ShieldSooner = 66;
 }

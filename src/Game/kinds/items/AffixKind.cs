@@ -4,23 +4,37 @@ namespace EmberWilds;
 public static class AffixKind
 {
     public const int MoveSpeed = 13;
+
+    /// <summary>Whatever heals the bearer heals more.</summary>
     public const int Healing = 14;
     public const int DamageToShields = 15;
+
+    /// <summary>The bearer loses less to shots.</summary>
     public const int LessRangedDamage = 16;
+
+    /// <summary>The bearer loses less to monsters' skills.</summary>
     public const int LessSkillDamage = 17;
     public const int Experience = 18;
 
     /// <summary>From blows of elites and bosses.</summary>
     public const int LessBossMeleeDamage = 19;
 
+    /// <summary>The critical rate.</summary>
     public const int Critical = 21;
+
+    /// <summary>The hit rate.</summary>
     public const int Hit = 22;
     public const int Dodge = 23;
     public const int CriticalDamage = 24;
 
     // Of the piece that carries the affix
+    /// <summary>Of the piece that carries the affix, not of its bearer.</summary>
     public const int OwnHealth = 25;
+
+    /// <inheritdoc cref="OwnHealth"/>
     public const int OwnAttack = 26;
+
+    /// <inheritdoc cref="OwnHealth"/>
     public const int OwnDefence = 27;
 
     // Of its bearer again
@@ -31,6 +45,10 @@ public static class AffixKind
     public const int DamageToHumans = 32;
     public const int DamageToAnimals = 33;
     public const int DamageToProps = 34;
+
+    /// <summary>Monsters and hiding places give something more often.</summary>
     public const int Drops = 51;
+
+    /// <summary>What is found is more often purple or better.</summary>
     public const int RareDrops = 52;
 }

@@ -27,12 +27,23 @@ public static class BoxKind
     public const int RareLotteryPet = 27;
     public const int BestLotteryPet = 28;
 
+    /// <summary>An accessory for gear, as <see cref="ItemKind.Stone"/> explains.</summary>
     public const int WhiteStone = 31;
     public const int GreenStone = 32;
+
+    /// <inheritdoc cref="WhiteStone"/>
     public const int BlueStone = 33;
+
+    /// <inheritdoc cref="WhiteStone"/>
     public const int PurpleStone = 34;
+
+    /// <inheritdoc cref="WhiteStone"/>
     public const int GoldStone = 35;
+
+    /// <inheritdoc cref="WhiteStone"/>
     public const int OrangeStone = 36;
+
+    /// <inheritdoc cref="WhiteStone"/>
     public const int RedStone = 37;
 
     /// <summary>Of the lottery, as the next is.</summary>

@@ -11,10 +11,13 @@ public static class CoreKind
     public const int Defence = 7002;
     public const int Health = 7003;
     public const int CriticalDamage = 7004;
+
+    /// <summary>The hit rate.</summary>
     public const int Hit = 7005;
     public const int Dodge = 7006;
 
     // The four skills
+    /// <summary>The damage of the rage burst.</summary>
     public const int RageDamage = 7007;
     public const int MineDamage = 7008;
     public const int SprintTime = 7009;
@@ -25,11 +28,23 @@ public static class CoreKind
     public const int LightningBallDamage = 7012;
     public const int IceBallDamage = 7013;
     public const int FireBallDamage = 7014;
+
+    /// <summary>Whatever he comes near may be searched at once.</summary>
     public const int InstantSearchChance = 7015;
+
+    /// <summary>An attack may let a saw fly.</summary>
     public const int SawChance = 7016;
+
+    /// <summary>An attack may lay a trap.</summary>
     public const int TrapChance = 7017;
+
+    /// <summary>An attack may light the floor.</summary>
     public const int FireChance = 7018;
+
+    /// <summary>An attack may freeze the floor.</summary>
     public const int IceChance = 7019;
+
+    /// <summary>An attack may electrify the floor.</summary>
     public const int LightningChance = 7020;
 
     /// <summary>No core has it, so a set of cores that brings it borrows the picture of <see cref="CriticalDamage"/>.</summary>

@@ -3,6 +3,7 @@ namespace EmberWilds;
 /// <summary>A category of a drop table: the number of its <c>rate</c> in the record.</summary>
 public static class DropBand
 {
+    /// <summary>That nothing drops.</summary>
     public const int Nothing = 1;
     public const int Healing = 2;
     public const int Food = 3;
@@ -10,6 +11,8 @@ public static class DropBand
     public const int Gear = 5;
     public const int Ammunition = 6;
     public const int Materials = 7;
+
+    /// <summary>Rarer materials than <see cref="Materials"/>, such as wire and electronics.</summary>
     public const int Parts = 8;
 
     /// <summary>In the record it is <c>rate99</c>.</summary>

@@ -4,27 +4,44 @@ namespace EmberWilds;
 public static class GemAffix
 {
     // Strengthen gems of the same piece
+    /// <summary>The gem in the first socket of the same piece is stronger.</summary>
     public const int FirstSocket = 1;
+
+    /// <summary>The gems in the first two sockets of the same piece are stronger.</summary>
     public const int TwoSockets = 2;
+
+    /// <summary>All gems of the same piece are stronger.</summary>
     public const int AllSockets = 3;
 
     // Help the bearer
     public const int ResistFreeze = 4;
     public const int ResistStun = 5;
     public const int ResistSlow = 6;
+
+    /// <summary>Attacks throw balls of fire now and then.</summary>
     public const int FireBalls = 7;
+
+    /// <summary>Attacks throw balls of lightning now and then.</summary>
     public const int LightningBalls = 8;
+
+    /// <summary>Attacks throw balls of ice now and then.</summary>
     public const int IceBalls = 9;
     public const int Defence = 10;
     public const int Health = 11;
     public const int Attack = 12;
     public const int DamageToHumans = 13;
+
+    /// <summary>What the bearer's shots do.</summary>
     public const int RangedDamage = 14;
     public const int DamageToAnimals = 15;
+
+    /// <summary>What the bearer's blows do.</summary>
     public const int MeleeDamage = 16;
     public const int AttackSpeed = 17;
     public const int MoveSpeed = 18;
     public const int Experience = 19;
+
+    /// <summary>To elites.</summary>
     public const int DamageToLittleBosses = 21;
     public const int AllDamage = 22;
 }

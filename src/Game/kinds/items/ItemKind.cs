@@ -49,6 +49,7 @@ public static class ItemKind
     /// <summary>A gem for the sockets of gear (晶石). Fields and keys of this kind say "rock".</summary>
     public const int Gem = 24;
 
+    /// <summary>A <see cref="HeroSkin"/>.</summary>
     public const int Skin = 25;
     public const int Core = 26;
     public const int MechPart = 27;

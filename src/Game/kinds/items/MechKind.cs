@@ -4,10 +4,19 @@ namespace EmberWilds;
 public static class MechKind
 {
     // Add-ons: the first three strengthen their own part
+    /// <summary>Of the part that carries the add-on.</summary>
     public const int OwnAttack = 91001;
+
+    /// <inheritdoc cref="OwnAttack"/>
     public const int OwnDefence = 91002;
+
+    /// <inheritdoc cref="OwnAttack"/>
     public const int OwnHealth = 91003;
+
+    /// <summary>It breaks the dark defence of the enemies in the mech battle.</summary>
     public const int DarkPiercing = 91004;
+
+    /// <summary>He loses less to the dark enemies of the mech battle.</summary>
     public const int DarkDefence = 91005;
     public const int BlowDamage = 91006;
     public const int BulletDamage = 91007;

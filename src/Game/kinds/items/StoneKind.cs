@@ -5,18 +5,43 @@ public static class StoneKind
 {
     /// <summary>The next four numbers do the same for one skill each, up to the shield.</summary>
     public const int ResetAllSkills = 4001;
+
+    /// <summary>An attack may make the shield ready at once.</summary>
     public const int ResetShield = 4005;
 
+    /// <summary>An attack may lay a mine.</summary>
     public const int LayMine = 4006;
+
+    /// <summary>An attack may fix a bomb to the monster.</summary>
     public const int StickyBomb = 4008;
+
+    /// <summary>An attack may throw a <see cref="AllyBox.Smoke"/>.</summary>
     public const int Smoke = 4010;
+
+    /// <summary>The rage burst reaches further.</summary>
     public const int WiderFury = 4011;
+
+    /// <summary>Of the piece in which it sits.</summary>
     public const int Attack = 4012;
+
+    /// <inheritdoc cref="Attack"/>
     public const int Defence = 4013;
+
+    /// <inheritdoc cref="Attack"/>
     public const int Health = 4014;
+
+    /// <summary>An attack may throw balls of fire.</summary>
     public const int FireBalls = 4015;
+
+    /// <summary>An attack may throw balls of lightning.</summary>
     public const int LightningBalls = 4016;
+
+    /// <summary>An attack may throw balls of ice.</summary>
     public const int IceBalls = 4017;
+
+    /// <summary>A kill may bring a coin.</summary>
     public const int DropCoin = 4018;
+
+    /// <summary>Whatever he comes near may be searched at once.</summary>
     public const int InstantSearch = 4019;
 }

@@ -8,7 +8,11 @@ public static class AreaKind
     public const int Shelter = 3;
     public const int Camp = 4;
     public const int SpecialQuest = 5;
+
+    /// <summary>The first of the two secret realms, where he breaks up a meeting.</summary>
     public const int BrokenUpMeeting = 6;
+
+    /// <summary>The second of the two secret realms, a tower of floors.</summary>
     public const int Headquarters = 7;
 
     /// <summary>The archery challenge uses it, too.</summary>

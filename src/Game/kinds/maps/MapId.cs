@@ -42,6 +42,8 @@ public static class MapId
     public const int Shelter = 999;
     public const int LumberCamp = 1601;
     public const int MineEntrance = 1701;
+
+    /// <summary>The meadow of the New Year's festival.</summary>
     public const int NewYear = 6001;
 
     // Modes with one number; MapScenes draws a scene where they have several
@@ -54,6 +56,8 @@ public static class MapId
     public const int MineFloor = 1702;
     public const int CoreBattle = 2100;
     public const int GuildChapter = 2200;
+
+    /// <summary>A short cut to the last part of <see cref="DarkMaze"/>.</summary>
     public const int SecondMaze = 3100;
     public const int GuildMine = 3200;
     public const int MechBattle = 3300;

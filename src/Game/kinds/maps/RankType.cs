@@ -11,6 +11,8 @@ public static class RankType
     public const int Hall = 2;
     public const int LimitChallenge = 3;
     public const int Mine = 4;
+
+    /// <summary>Who was the fastest through a chapter.</summary>
     public const int ChapterTime = 5;
     public const int WorldBoss = 6;
     public const int Rescue = 7;
@@ -22,7 +24,11 @@ public static class RankType
     public const int SpaceShooter = 13;
     public const int Adventure = 14;
     public const int PowerInAllZones = 15;
+
+    /// <summary>Who has come furthest, by difficulty and chapter.</summary>
     public const int Chapters = 16;
+
+    /// <inheritdoc cref="Chapters"/>
     public const int ChaptersInAllZones = 17;
     public const int NightmareAbyss = 18;
     public const int NightmareMine = 19;

@@ -7,7 +7,10 @@ public static class ShopLook
     public const int FasterRestock = 1;
 
     // Now and then an offer costs nothing
+    /// <summary>Now and then an offer for coins costs nothing.</summary>
     public const int FreeForCoins = 2;
+
+    /// <summary>Now and then an offer for gold costs nothing.</summary>
     public const int FreeForGold = 3;
 
     /// <summary>The shop has more offers, too.</summary>

@@ -3,15 +3,19 @@ namespace EmberWilds;
 /// <summary>The facilities of the shelter that have looks, numbered like the tabs of the workshop.</summary>
 public static class SkinGroup
 {
-    public const int Science = 1,
-        Motorcycle = 2,
-        Craftsman = 3,
-        Shop = 4,
-        Shelter = 5,
-        Ranking = 6,
-        StoneBench = 7,
-        Bed = 8,
-        PiggyBank = 9,
-        LetterBox = 10,
-        GemBench = 11;
+    public const int Science = 1;
+    public const int Motorcycle = 2;
+    public const int Craftsman = 3;
+    public const int Shop = 4;
+    public const int Shelter = 5;
+    public const int Ranking = 6;
+
+    /// <summary>Where accessories are merged.</summary>
+    public const int StoneBench = 7;
+    public const int Bed = 8;
+    public const int PiggyBank = 9;
+    public const int LetterBox = 10;
+
+    /// <summary>Where gems are merged.</summary>
+    public const int GemBench = 11;
 }

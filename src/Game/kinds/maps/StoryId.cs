@@ -3,36 +3,68 @@ namespace EmberWilds;
 /// <summary>The conversations that do something; all others are only talk.</summary>
 public static class StoryId
 {
-    public const int CandleKeeper = 1,
-        Dog = 2,
-        Policeman = 3,
-        Quests = 4,
-        Dispatch = 5,
-        Apprentice = 11,
-        FridgeCarrier = 12,
-        FirstForOwner = 13, // from here to the last one only the owner of the shelter is told, no visitor
-        LastForOwner = 15,
-        Escort = 17,
-        Cook = 18,
-        Diary = 21,
-        LandMineLesson = 22,
-        ShieldLesson = 23,
-        PostFarmer = 27, // a follower asks for his post beside the hero
-        PostCowboy = 28,
-        PostHunter = 29,
-        FarmerJoins = 30,
-        GraveKeeperAtFirst = 36,
-        GraveKeeperOnGraveyard = 37,
-        Rainbow = 42,
-        DamageRanking = 43,
-        FirstStranded = 46,
-        LastStranded = 51,
-        GraveKeeperAfterGraveyard = 52,
-        FirstArcheryCoach = 59,
-        LastArcheryCoach = 62,
-        FirstArcadeChild = 63,
-        LastArcadeChild = 66,
-        Recorder = 67, // hands out the milestones of the headquarters
-        Forester = 68,
-        Miner = 69;
+    public const int CandleKeeper = 1;
+    public const int Dog = 2;
+    public const int Policeman = 3;
+
+    /// <summary>Who tells it runs the quests of the shelter.</summary>
+    public const int Quests = 4;
+
+    /// <summary>Who tells it sends the survivors of the shelter on missions.</summary>
+    public const int Dispatch = 5;
+    public const int Apprentice = 11;
+    public const int FridgeCarrier = 12;
+
+    /// <summary>From here to the last one only the owner of the shelter is told, no visitor.</summary>
+    public const int FirstForOwner = 13;
+
+    /// <inheritdoc cref="FirstForOwner"/>
+    public const int LastForOwner = 15;
+    public const int Escort = 17;
+    public const int Cook = 18;
+
+    /// <summary>He finds his first diary.</summary>
+    public const int Diary = 21;
+    public const int LandMineLesson = 22;
+    public const int ShieldLesson = 23;
+
+    /// <summary>A follower asks for his post beside the hero.</summary>
+    public const int PostFarmer = 27;
+
+    /// <inheritdoc cref="PostFarmer"/>
+    public const int PostCowboy = 28;
+
+    /// <inheritdoc cref="PostFarmer"/>
+    public const int PostHunter = 29;
+    public const int FarmerJoins = 30;
+
+    /// <summary>Until the graveyard is open to the hero.</summary>
+    public const int GraveKeeperAtFirst = 36;
+    public const int GraveKeeperOnGraveyard = 37;
+
+    /// <summary>Who tells it leads to the map <see cref="MapId.Rainbow"/>.</summary>
+    public const int Rainbow = 42;
+
+    /// <summary>Who tells it shows the ranking of damage to the world boss.</summary>
+    public const int DamageRanking = 43;
+
+    /// <summary>The first of the survivors who wait in the rescue.</summary>
+    public const int FirstStranded = 46;
+
+    /// <inheritdoc cref="FirstStranded"/>
+    public const int LastStranded = 51;
+    public const int GraveKeeperAfterGraveyard = 52;
+    public const int FirstArcheryCoach = 59;
+    public const int LastArcheryCoach = 62;
+    public const int FirstArcadeChild = 63;
+    public const int LastArcadeChild = 66;
+
+    /// <summary>Who tells it hands out the milestones of the headquarters.</summary>
+    public const int Recorder = 67;
+
+    /// <summary>Who tells it hands out the milestones of the forest.</summary>
+    public const int Forester = 68;
+
+    /// <summary>Who tells it hands out the milestones of the mine.</summary>
+    public const int Miner = 69;
 }

@@ -3,17 +3,31 @@ namespace EmberWilds;
 /// <summary>What the player watches an advert for.</summary>
 public static class AdvertKind
 {
-    public const int Revival = 1,
-        HurryDispatch = 2,
-        ExtraSpecialQuest = 3,
-        HurryShelter = 6,
-        ExtraSweep = 7,
-        Television = 8,
-        SupplyDrop = 9,
-        VisitedTelevision = 11,
-        ExtraGraveyard = 12,
-        ExtraCoreBattle = 13,
-        MoreFromForest = 14,
-        ExtraSalary = 15,
-        HurryScience = 16;
+    public const int Revival = 1;
+
+    /// <summary>The shelter's survivors come back from a mission sooner.</summary>
+    public const int HurryDispatch = 2;
+    public const int ExtraSpecialQuest = 3;
+    public const int HurryShelter = 6;
+
+    /// <summary>Another quick exploration with the motorcycle.</summary>
+    public const int ExtraSweep = 7;
+
+    /// <summary>The gifts of the television at home.</summary>
+    public const int Television = 8;
+
+    /// <summary>The surprise that falls from the sky now and then.</summary>
+    public const int SupplyDrop = 9;
+
+    /// <summary>The gifts of the television in another player's shelter.</summary>
+    public const int VisitedTelevision = 11;
+    public const int ExtraGraveyard = 12;
+    public const int ExtraCoreBattle = 13;
+
+    /// <summary>The lumber camp gives more.</summary>
+    public const int MoreFromForest = 14;
+
+    /// <summary>A guild's salary once more.</summary>
+    public const int ExtraSalary = 15;
+    public const int HurryScience = 16;
 }

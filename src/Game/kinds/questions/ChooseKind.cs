@@ -6,21 +6,43 @@ public static class ChooseKind
     /// <summary>Nothing is asked.</summary>
     public const int None = 0;
 
-    public const int ResumeChapter = 2,
-        GoToThirdChapter = 3,
-        Download = 4,
-        GoOnAfterDeath = 5,
-        AccountChanged = 6,
-        Revive = 7,
-        ExtraSpecialQuest = 8,
-        NewVersion = 9,
-        MineExit = 10,
-        ExtraGraveyard = 12,
-        ExtraCoreBattle = 13,
-        ExtraSalary = 16,
-        ExtraSweep = 18,
-        HurryShelter = 19,
-        HurryScience = 23;
+    public const int ResumeChapter = 2;
+    public const int GoToThirdChapter = 3;
+    public const int Download = 4;
+
+    /// <summary>He has got up: does he go on for stamina, or home?</summary>
+    public const int GoOnAfterDeath = 5;
+
+    /// <summary>Only a notice: he must log in again.</summary>
+    public const int AccountChanged = 6;
+
+    /// <summary>He lies dead: does he get up at the save point, or here for an advert?</summary>
+    public const int Revive = 7;
+
+    /// <summary>Another sweep of the quest, for an advert.</summary>
+    public const int ExtraSpecialQuest = 8;
+    public const int NewVersion = 9;
+
+    /// <summary>A floor of the mine is won: on to the next, or back to its entrance?</summary>
+    public const int MineExit = 10;
+
+    /// <summary>Another try, for an advert.</summary>
+    public const int ExtraGraveyard = 12;
+
+    /// <inheritdoc cref="ExtraGraveyard"/>
+    public const int ExtraCoreBattle = 13;
+
+    /// <summary>The guild's salary once more, for an advert.</summary>
+    public const int ExtraSalary = 16;
+
+    /// <summary>Another quick exploration, for an advert.</summary>
+    public const int ExtraSweep = 18;
+
+    /// <summary>Less time until the shelter's next level, for an advert.</summary>
+    public const int HurryShelter = 19;
+
+    /// <summary>Less time until the research is done, for an advert.</summary>
+    public const int HurryScience = 23;
 
     /// <summary>For scripts: the game itself never asks these.</summary>
     public const int Television = 20,

@@ -6,57 +6,112 @@ public static class ConfirmKind
     /// <summary>Nothing is asked.</summary>
     public const int None = 0;
 
-    public const int Dismantle = 1,
-        RaiseTalent = 2,
-        ToShelter = 3,
-        SweepChapter = 4,
-        RestartChapter = 5,
-        LeaveGame = 6,
-        SweepAbyss = 7,
-        ToCamp = 8,
-        ToSecondChapter = 9,
-        ResetTalents = 10,
-        Rest = 11,
-        PiggyBank = 12,
-        PutRecordsIntoJukebox = 13,
-        Language = 15,
-        SeasonLevels = 16,
-        GoldShort = 17,
-        ExchangeSeasonPoints = 19,
-        DownloadSave = 20,
-        SaveDownloaded = 21,
-        OtherDevice = 22,
-        SweepBrokenUpMeeting = 25,
-        BuySkin = 26,
-        SweepHeadquarters = 27,
-        ServerNotice = 28,
-        Discard = 29,
-        ResetFollowerTalents = 30,
-        LoginOver = 31,
-        MakeSkinWithTickets = 32,
-        ExchangeGold = 33,
-        WeekCard = 34,
-        RefreshBodoShop = 35,
-        SweepMine = 36,
-        ToRainbow = 37,
-        RefreshGuildShop = 38,
-        PlayTimeOver = 40,
-        NightBan = 41,
-        BuyInShop = 42,
-        BuyInBodoShop = 43,
-        BuyFromMerchant = 44,
-        BuyInGuildShop = 45,
-        HuntAgain = 46,
-        ToFestival = 47,
-        SweepNightmareMine = 48,
-        ToSurvivalBase = 49,
-        EnterSurvivalMap = 50,
-        // Whether gold buys the tickets that one draw lacks, or ten
-        OneStone = 51,
-        TenStones = 52,
-        OnePet = 53,
-        TenPets = 54,
-        OneCore = 55,
-        TenCores = 56,
-        Pay = 57;
+    public const int Dismantle = 1;
+    public const int RaiseTalent = 2;
+    public const int ToShelter = 3;
+    public const int SweepChapter = 4;
+    public const int RestartChapter = 5;
+    public const int LeaveGame = 6;
+    public const int SweepAbyss = 7;
+    public const int ToCamp = 8;
+
+    /// <summary>Once the first one is won.</summary>
+    public const int ToSecondChapter = 9;
+    public const int ResetTalents = 10;
+
+    /// <summary>In the shelter's tent, for stamina.</summary>
+    public const int Rest = 11;
+    public const int PiggyBank = 12;
+    public const int PutRecordsIntoJukebox = 13;
+    public const int Language = 15;
+
+    /// <summary>Levels of the season pass for gold.</summary>
+    public const int SeasonLevels = 16;
+
+    /// <summary>He has too little gold: shall the charge window open?</summary>
+    public const int GoldShort = 17;
+    public const int ExchangeSeasonPoints = 19;
+
+    /// <summary>The copy of his save that the server keeps, in place of this one.</summary>
+    public const int DownloadSave = 20;
+
+    /// <summary>Only a notice: he must start the game again.</summary>
+    public const int SaveDownloaded = 21;
+
+    /// <summary>Only a notice: his account plays on another device, and the game ends here.</summary>
+    public const int OtherDevice = 22;
+
+    /// <summary>The first secret realm.</summary>
+    public const int SweepBrokenUpMeeting = 25;
+
+    /// <summary>A look for a place of the shelter.</summary>
+    public const int BuySkin = 26;
+
+    /// <summary>A floor of the second secret realm.</summary>
+    public const int SweepHeadquarters = 27;
+
+    /// <summary>Only a notice, in the words of the server, after which the game ends.</summary>
+    public const int ServerNotice = 28;
+    public const int Discard = 29;
+    public const int ResetFollowerTalents = 30;
+
+    /// <summary>Only a notice: his login has run out, and the game ends.</summary>
+    public const int LoginOver = 31;
+
+    /// <summary>A look for a place of the shelter, for tickets instead of materials.</summary>
+    public const int MakeSkinWithTickets = 32;
+
+    /// <summary>Coins for gold, or the free ones.</summary>
+    public const int ExchangeGold = 33;
+    public const int WeekCard = 34;
+
+    /// <summary>New goods in place of those on offer.</summary>
+    public const int RefreshBodoShop = 35;
+    public const int SweepMine = 36;
+
+    /// <summary>To the map <see cref="MapId.Rainbow"/>.</summary>
+    public const int ToRainbow = 37;
+
+    /// <inheritdoc cref="RefreshBodoShop"/>
+    public const int RefreshGuildShop = 38;
+
+    /// <summary>Only a notice for minors: they have played enough today.</summary>
+    public const int PlayTimeOver = 40;
+
+    /// <summary>Only a notice for minors: they may not play at night.</summary>
+    public const int NightBan = 41;
+    public const int BuyInShop = 42;
+    public const int BuyInBodoShop = 43;
+    public const int BuyFromMerchant = 44;
+    public const int BuyInGuildShop = 45;
+
+    /// <summary>Another entry to the hunting contest, for gold.</summary>
+    public const int HuntAgain = 46;
+
+    /// <summary>To the map <see cref="MapId.NewYear"/>.</summary>
+    public const int ToFestival = 47;
+    public const int SweepNightmareMine = 48;
+    public const int ToSurvivalBase = 49;
+    public const int EnterSurvivalMap = 50;
+
+    /// <summary>Gold for the ticket that he lacks to draw an accessory.</summary>
+    public const int OneStone = 51;
+
+    /// <summary>Gold for the tickets that he lacks to draw ten accessories.</summary>
+    public const int TenStones = 52;
+
+    /// <summary>Gold for the ticket that he lacks to draw a pet.</summary>
+    public const int OnePet = 53;
+
+    /// <summary>Gold for the tickets that he lacks to draw ten pets.</summary>
+    public const int TenPets = 54;
+
+    /// <summary>Gold for the ticket that he lacks to draw a core.</summary>
+    public const int OneCore = 55;
+
+    /// <summary>Gold for the tickets that he lacks to draw ten cores.</summary>
+    public const int TenCores = 56;
+
+    /// <summary>A purchase for real money.</summary>
+    public const int Pay = 57;
 }

@@ -3,46 +3,75 @@ namespace EmberWilds;
 /// <summary>What <c>openNormalHelp</c> explains: the first column of help_pages.csv.</summary>
 public static class HelpTopic
 {
-    public const int ShelterRaid = 1,
-        Abyss = 2,
-        Talents = 3,
-        StoneMerge = 4,
-        BrokenUpMeeting = 5,
-        Headquarters = 6,
-        BodyTools = 7, // the devices that he wears
-        SeasonPass = 8,
-        Dispatch = 9,
-        ShelterLevel = 10,
-        Rankings = 11,
-        LimitChallenge = 12,
-        GearEnhancing = 13,
-        ShelterSkins = 14,
-        GemMerge = 15,
-        PetMerge = 16,
-        Mine = 17,
-        WorldBoss = 18,
-        Kits = 19, // the sets of parts that he wears
-        Rescue = 20,
-        CoreMerge = 21,
-        OreVein = 22,
-        MechBattle = 23,
-        Jewels = 24,
-        MechLevel = 25,
-        GuildBosses = 26,
-        GearBreak = 27,
-        Wings = 28,
-        GearRemake = 29,
-        GoldQuests = 30,
-        Archery = 31,
-        DailyPoints = 32, // only scripts may show it
-        PetBreak = 33,
-        PetDraw = 34,
-        StoneDraw = 35,
-        CoreDraw = 36,
-        PetLooks = 37,
-        FollowerBreak = 38,
-        PetStars = 39,
-        Survival = 40,
-        VendingMachine = 41,
-        Holiday = 42;
+    /// <summary>Monsters attack the shelter, and its survivors fight them.</summary>
+    public const int ShelterRaid = 1;
+    public const int Abyss = 2;
+    public const int Talents = 3;
+
+    /// <summary>Merging accessories.</summary>
+    public const int StoneMerge = 4;
+
+    /// <summary>The first secret realm.</summary>
+    public const int BrokenUpMeeting = 5;
+
+    /// <summary>The second secret realm.</summary>
+    public const int Headquarters = 6;
+
+    /// <summary>The devices that he wears.</summary>
+    public const int BodyTools = 7;
+    public const int SeasonPass = 8;
+
+    /// <summary>The missions of the shelter's survivors.</summary>
+    public const int Dispatch = 9;
+    public const int ShelterLevel = 10;
+    public const int Rankings = 11;
+    public const int LimitChallenge = 12;
+    public const int GearEnhancing = 13;
+
+    /// <summary>The looks of the shelter's places.</summary>
+    public const int ShelterSkins = 14;
+    public const int GemMerge = 15;
+    public const int PetMerge = 16;
+    public const int Mine = 17;
+    public const int WorldBoss = 18;
+
+    /// <summary>The sets of parts that he wears.</summary>
+    public const int Kits = 19;
+    public const int Rescue = 20;
+    public const int CoreMerge = 21;
+
+    /// <summary>The guild's mine.</summary>
+    public const int OreVein = 22;
+    public const int MechBattle = 23;
+    public const int Jewels = 24;
+    public const int MechLevel = 25;
+    public const int GuildBosses = 26;
+    public const int GearBreak = 27;
+    public const int Wings = 28;
+
+    /// <summary>Raising a piece of gear by ten levels.</summary>
+    public const int GearRemake = 29;
+    public const int GoldQuests = 30;
+    public const int Archery = 31;
+
+    /// <summary>Only scripts may show it.</summary>
+    public const int DailyPoints = 32;
+    public const int PetBreak = 33;
+
+    /// <summary>The lottery of pets.</summary>
+    public const int PetDraw = 34;
+
+    /// <summary>The lottery of accessories.</summary>
+    public const int StoneDraw = 35;
+
+    /// <summary>The lottery of cores.</summary>
+    public const int CoreDraw = 36;
+
+    /// <summary>The figures that a pet can take instead of its own.</summary>
+    public const int PetLooks = 37;
+    public const int FollowerBreak = 38;
+    public const int PetStars = 39;
+    public const int Survival = 40;
+    public const int VendingMachine = 41;
+    public const int Holiday = 42;
 }

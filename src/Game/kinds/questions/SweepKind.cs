@@ -6,12 +6,18 @@ public static class SweepKind
     /// <summary>No report is open.</summary>
     public const int NoneOpen = 0;
 
-    public const int Chapter = 1,
-        Abyss = 2,
-        ShelterRaid = 3,
-        BrokenUpMeeting = 4,
-        Headquarters = 5,
-        Mine = 6,
-        SpecialQuest = 7,
-        Graveyard = 8;
+    public const int Chapter = 1;
+    public const int Abyss = 2;
+
+    /// <summary>A raid of monsters on the shelter.</summary>
+    public const int ShelterRaid = 3;
+
+    /// <summary>The first secret realm.</summary>
+    public const int BrokenUpMeeting = 4;
+
+    /// <summary>A floor of the second secret realm.</summary>
+    public const int Headquarters = 5;
+    public const int Mine = 6;
+    public const int SpecialQuest = 7;
+    public const int Graveyard = 8;
 }

@@ -5,16 +5,25 @@ public static class AchieveKind
 {
     // Fights and the way through the world
     public const int Kills = 101;
+
+    /// <summary>Elites that he has beaten.</summary>
     public const int LittleBosses = 102;
     public const int BigBosses = 103;
     public const int PlayerLevel = 104;
     public const int Chapters = 105;
     public const int CriticalKills = 107;
+
+    /// <summary>Survivors whom he has brought to the shelter.</summary>
     public const int Rescues = 108;
 
     // What lies about
-    public const int Crates = 201; // nothing counts these two yet, and no achievement asks for them
+    /// <summary>Nothing counts them yet, and no achievement asks for them.</summary>
+    public const int Crates = 201;
+
+    /// <inheritdoc cref="Crates"/>
     public const int Cars = 202;
+
+    /// <summary>Things that he has knocked over.</summary>
     public const int KnockedOver = 203;
     public const int Searches = 204;
     public const int WeaponsFound = 205;
@@ -37,8 +46,14 @@ public static class AchieveKind
 
     // The shelter and company
     public const int ShelterLevel = 501;
+
+    /// <summary>Levels of research.</summary>
     public const int Research = 502;
+
+    /// <summary>The highest difficulty that he has got to.</summary>
     public const int Difficulties = 503;
+
+    /// <summary>Missions of the shelter's survivors.</summary>
     public const int Missions = 504;
     public const int Pets = 505;
 
@@ -48,5 +63,6 @@ public static class AchieveKind
     /// <summary>Pages of diaries and music records that he has found.</summary>
     public const int PagesAndRecords = 507;
 
+    /// <summary>Different survivors with a name of their own whom he has met.</summary>
     public const int SpecialSurvivors = 508;
 }

@@ -4,6 +4,8 @@ namespace EmberWilds;
 public static class DailyQuestKind
 {
     public const int ClearGivenChapter = 1;
+
+    /// <summary>Of any chapter.</summary>
     public const int BeatChapterBoss = 2;
     public const int KillLittleBoss = 3;
     public const int StartResearch = 4;
@@ -13,11 +15,17 @@ public static class DailyQuestKind
     public const int RescueSurvivor = 6;
     public const int PickUpItem = 7;
     public const int KillMonster = 8;
+
+    /// <summary>How a raid of monsters on the shelter has ended.</summary>
     public const int ReadRaidReport = 9;
     public const int MakeWeapon = 10;
     public const int MakeMedicineOrFood = 11;
     public const int EnterAbyss = 12;
+
+    /// <summary>Other quests of the day. This one doesn't count for <see cref="FinishMoreQuests"/>.</summary>
     public const int FinishQuests = 13;
     public const int FinishMoreQuests = 14;
+
+    /// <summary>On a mission.</summary>
     public const int SendSurvivors = 15;
 }

@@ -8,6 +8,8 @@ public static class FeatureKind
     public const int SpecialQuests = 2;
     public const int SecretRealm = 3;
     public const int Abyss = 4;
+
+    /// <summary>To other players' shelters.</summary>
     public const int Visits = 5;
     public const int LimitChallenge = 6;
     public const int Graveyard = 7;
@@ -22,18 +24,28 @@ public static class FeatureKind
     public const int MapSupplies = 14;
     public const int GuildChapters = 15;
     public const int GuildBosses = 16;
+
+    /// <summary>Monsters attack the shelter, and its survivors fight them.</summary>
     public const int ShelterRaid = 21;
 
     // The works and benches of the shelter
     public const int ShelterLevel = 201;
     public const int Research = 202;
+
+    /// <summary>The lottery of pets.</summary>
     public const int PetDraw = 203;
     public const int PetMerge = 204;
+
+    /// <summary>The lottery of accessories.</summary>
     public const int StoneDraw = 205;
+
+    /// <summary>Merging accessories.</summary>
     public const int StoneMerge = 206;
     public const int GemMerge = 207;
     public const int Drill = 208;
     public const int LumberMachine = 209;
+
+    /// <summary>The lottery of cores.</summary>
     public const int CoreDraw = 210;
     public const int Motorcycle = 211;
     public const int CoreMerge = 212;
@@ -44,9 +56,14 @@ public static class FeatureKind
     /// <summary>The sweep of chapters by motorcycle.</summary>
     public const int ChapterSweep = 302;
 
+    /// <summary>Coins for gold.</summary>
     public const int CoinExchange = 303;
+
+    /// <summary>A rest in the shelter, which brings stamina.</summary>
     public const int Tent = 304;
     public const int PiggyBank = 305;
+
+    /// <summary>The fields of the camp.</summary>
     public const int HarvestAll = 306;
 
     /// <summary>The reward for signing in, at the survival expert in the camp.</summary>
@@ -58,17 +75,29 @@ public static class FeatureKind
 
     // People, places and windows; "Level", "Advance" and "Break" open the card of something that the player owns
     public const int DailyQuests = 401;
+
+    /// <summary>The missions of the shelter's survivors.</summary>
     public const int Dispatch = 402;
     public const int Rankings = 403;
     public const int Mail = 404;
     public const int FollowerCamp = 405;
     public const int StoreRoom = 406;
+
+    /// <summary>The craftsman of the shelter, who makes weapons and gear.</summary>
     public const int Craftsman = 407;
+
+    /// <summary>The window of recipes, which opens everywhere.</summary>
     public const int Crafting = 409;
     public const int Chapters = 410;
     public const int LevelPet = 411;
+
+    /// <summary>Of a device that he wears.</summary>
     public const int LevelTool = 412;
+
+    /// <inheritdoc cref="LevelTool"/>
     public const int BreakTool = 413;
+
+    /// <summary>The looks of the shelter's places.</summary>
     public const int Skins = 414;
     public const int AdvanceGear = 415;
     public const int BreakGear = 416;
@@ -82,11 +111,17 @@ public static class FeatureKind
     public const int GuildRecycling = 424;
     public const int Pets = 425;
     public const int Bag = 426;
-    public const int BodyTools = 427; // devices that he wears
-    public const int Kits = 428; // sets of parts that he wears
+
+    /// <summary>Devices that he wears.</summary>
+    public const int BodyTools = 427;
+
+    /// <summary>Sets of parts that he wears.</summary>
+    public const int Kits = 428;
     public const int Cores = 429;
     public const int Mech = 430;
     public const int Wings = 431;
+
+    /// <summary>Cheap packs for real money.</summary>
     public const int DailyDeals = 432;
     public const int Guild = 433;
     public const int Friends = 434;

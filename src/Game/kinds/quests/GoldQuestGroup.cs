@@ -3,12 +3,15 @@ namespace EmberWilds;
 /// <summary>The tabs of the gold board: the <c>group</c> of a quest.</summary>
 public static class GoldQuestGroup
 {
+    /// <summary>The looks of the shelter's places.</summary>
     public const int Skins = 1;
     public const int Pets = 2;
     public const int Craftsmen = 3;
     public const int Gems = 4;
     public const int Chapters = 5;
-    public const int Kits = 6; // sets of parts that he wears
+
+    /// <summary>Sets of parts that he wears.</summary>
+    public const int Kits = 6;
     public const int Cores = 7;
     public const int Mechs = 8;
     public const int Wings = 9;

@@ -6,6 +6,8 @@ public static class PassQuestKind
     public const int KillMonster = 1;
     public const int KillHuman = 2;
     public const int KillAnimal = 3;
+
+    /// <summary>One of the monsters that attack the shelter.</summary>
     public const int KillRaider = 4;
     public const int KillWithWeapon = 5;
     public const int Talk = 6;
@@ -24,7 +26,11 @@ public static class PassQuestKind
     public const int Drink = 15;
     public const int EnterAbyss = 21;
     public const int SweepShelterRaid = 22;
+
+    /// <summary>Accessories, not gems.</summary>
     public const int MergeStone = 23;
+
+    /// <summary>An accessory of the rarity that the quest names.</summary>
     public const int MergeStoneTo = 24;
     public const int SpendCoins = 25;
     public const int SpendGold = 26;
@@ -33,29 +39,47 @@ public static class PassQuestKind
     public const int RageBurst = 29;
     public const int RaiseShield = 30;
     public const int BuyInShop = 31;
+
+    /// <summary>From the travelling merchant.</summary>
     public const int BuyFromTraveller = 32;
     public const int StartSpecialQuest = 33;
     public const int Craft = 35;
     public const int ClearChapter = 36;
+
+    /// <summary>He has looked at somebody in a ranking.</summary>
     public const int ViewPlayer = 37;
+
+    /// <summary>He has handed over what the shelter asked for.</summary>
     public const int SupplyShelter = 38;
+
+    /// <summary>From the piggy bank.</summary>
     public const int TakePiggyCoins = 39;
     public const int Sleep = 40;
     public const int GetHealingItem = 41;
     public const int GetFood = 42;
     public const int GetWater = 43;
     public const int RescueSurvivor = 44;
+
+    /// <summary>He has put something into the store room.</summary>
     public const int StoreItem = 45;
     public const int FinishResearch = 46;
     public const int KnockDownProp = 47;
     public const int Search = 48;
+
+    /// <summary>What the shelter's survivors have brought home from a mission.</summary>
     public const int ClaimSurvivorReward = 49;
+
+    /// <summary>A thing that shortens a wait.</summary>
     public const int UseSpeedUp = 50;
     public const int GetOrangeGear = 51;
     public const int GetPurpleGear = 52;
+
+    /// <summary>An accessory.</summary>
     public const int GetOrangeStone = 53;
     public const int GetOrangePet = 54;
     public const int GetRedGear = 55;
+
+    /// <summary>The thing that the quest names.</summary>
     public const int GetItem = 56;
     public const int SweepAbyss = 57;
     public const int PlayerLevel = 101;

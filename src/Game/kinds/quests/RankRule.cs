@@ -6,16 +6,27 @@ public static class RankRule
     /// <summary>Asks for nothing.</summary>
     public const int None = 0;
 
+    /// <summary>The chapter that he has got to.</summary>
     public const int Chapter = 2;
+
+    /// <summary>He has found the camp.</summary>
     public const int Camp = 3;
+
+    /// <summary>He has moved into the shelter.</summary>
     public const int Shelter = 4;
     public const int ShelterLevel = 5;
     public const int Archery = 6;
+
+    /// <summary>His own.</summary>
     public const int Level = 7;
     public const int SpecialQuest = 8;
     public const int Headquarters = 9;
+
+    /// <summary>He has been in the hall of his guild.</summary>
     public const int GuildHall = 10;
     public const int AbyssFloor = 11;
+
+    /// <summary>He has visited other players' shelters.</summary>
     public const int Visit = 12;
     public const int LimitChallenge = 13;
     public const int GuildBoss = 14;
@@ -23,6 +34,8 @@ public static class RankRule
     public const int WorldBoss = 16;
     public const int MineFloor = 17;
     public const int Forest = 18;
+
+    /// <summary>His bag has once held them. So it is with all rules for pets, gems and stones.</summary>
     public const int TwoOrangePets = 19;
     public const int TwoOrangeGems = 20;
     public const int TwoOrangeStones = 21;

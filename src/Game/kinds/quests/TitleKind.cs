@@ -4,10 +4,16 @@ namespace EmberWilds;
 public static class TitleKind
 {
     public const int DifficultiesCleared = 1;
+
+    /// <summary>Pieces that he wears.</summary>
     public const int RedGear = 2;
     public const int ShelterLevel = 3;
+
+    /// <summary>Those that fight, in the first two slots.</summary>
     public const int PinkPets = 4;
     public const int Kills = 5;
+
+    /// <summary>Those in the gear that he wears.</summary>
     public const int OrangeGems = 6;
 
     /// <summary>Was first in the world boss's ranking when it was last settled. So it is with the other kinds named Best.</summary>
@@ -19,6 +25,8 @@ public static class TitleKind
     public const int BestWithJewels = 11;
     public const int BestInLimitChallenge = 12;
     public const int BestArcher = 13;
+
+    /// <summary>Places of the shelter whose best look he owns.</summary>
     public const int PlacesWithTopSkin = 14;
 
     /// <summary>Has tried the game before it was finished.</summary>

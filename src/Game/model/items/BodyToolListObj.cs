@@ -6,12 +6,22 @@ public partial class BodyToolListObj : ToolSlots
     private const int SkillSlots = 2;
     private const float UsualCritical = 1.5f;
 
-    // How much the worn tools weaken the realm's events: the foes' critical hits, what these add, rot, the hero's misses, confusion
-    public float de_Crtical_Rate,
-        de_Crtical_Damage_Rate,
-        de_Other_Damage_Rate,
-        Ming_Zhong_Rate,
-        de_Control_Rate;
+    // How much the worn tools weaken the events of the headquarters
+
+    /// <summary>Against events that make monsters' hits critical.</summary>
+    public float de_Crtical_Rate;
+
+    /// <summary>Against what such events add to the damage of critical hits.</summary>
+    public float de_Crtical_Damage_Rate;
+
+    /// <summary>Against events that make monsters hit harder.</summary>
+    public float de_Other_Damage_Rate;
+
+    /// <summary>Against events that make the hero's attacks miss.</summary>
+    public float Ming_Zhong_Rate;
+
+    /// <summary>Against events that add a curse to monsters' hits.</summary>
+    public float de_Control_Rate;
     public CollectObj?[] bodyToolArr => Slots;
 
     /// <summary>By slot.</summary>
@@ -65,8 +75,10 @@ public partial class BodyToolListObj : ToolSlots
         }
     }
 
+    /// <summary>Shows anew the keys of the first two, which are skills.</summary>
     public void initView() => Announce.To(() => Registry.Hud?.updateBodyToolSkillShow());
 
+    /// <summary>Puts one on; false when another slot holds one of its type.</summary>
     public bool changeOneBodyTool(CollectObj item, int slot, UI_BagItem? cell = null)
     {
         if (!Wear(item, slot, cell))

@@ -37,6 +37,7 @@ public abstract class BreakRecord
 
     protected abstract void Save();
 
+    /// <summary>Works out anew what follows from level and experience.</summary>
     public void updateNow()
     {
         maxExp = SubLevels[Math.Clamp(curLevel, 0, LastLevel)] * ExperienceOfSubLevel;
@@ -45,6 +46,7 @@ public abstract class BreakRecord
         SubLevelsInAll = SubLevelsBelow(curLevel) + curExp / ExperienceOfSubLevel;
     }
 
+    /// <summary>Those of all lower levels together.</summary>
     protected int SubLevelsBelow(int level)
     {
         int sum = 0;

@@ -18,6 +18,7 @@ public partial class CollectObj
     [JsonIgnore]
     public ref int GearSet => ref eq_group_type;
 
+    /// <summary>The set of gear that it belongs to; null = none.</summary>
     [JsonIgnore]
     public ref GDEEqGroupRootData? GearSetRecord => ref eqGroupRoot;
 
@@ -51,6 +52,7 @@ public partial class CollectObj
     [JsonIgnore]
     public ref bool IsInMech => ref myJiJiaHasByUse;
 
+    /// <summary>Its values and where it is worn; null for a thing that nobody wears.</summary>
     [JsonIgnore]
     public ref GDEEquipRootData? EquipRecord => ref hasEquipBase;
 
@@ -69,36 +71,47 @@ public partial class CollectObj
     [JsonIgnore]
     public ref GDEEquipEpicRootData? SuperAffix2 => ref hasSuperEpicBase2;
 
+    /// <summary>What it does as an accessory; null for anything else.</summary>
     [JsonIgnore]
     public ref GDEStoneRootData? StoneRecord => ref myStoneBase;
 
+    /// <summary>What it does as a core; null for anything else.</summary>
     [JsonIgnore]
     public ref GDECoreRootData? CoreRecord => ref myCoreBase;
 
+    /// <summary>Another core whose effect this one has, too; null = none.</summary>
     [JsonIgnore]
     public ref GDECoreRootData? AbsorbedCore1 => ref hasCoreBase1;
 
+    /// <inheritdoc cref="AbsorbedCore1"/>
     [JsonIgnore]
     public ref GDECoreRootData? AbsorbedCore2 => ref hasCoreBase2;
 
+    /// <inheritdoc cref="AbsorbedCore1"/>
     [JsonIgnore]
     public ref GDECoreRootData? AbsorbedCore3 => ref hasCoreBase3;
 
+    /// <inheritdoc cref="AbsorbedCore1"/>
     [JsonIgnore]
     public ref GDECoreRootData? AbsorbedCore4 => ref hasCoreBase4;
 
+    /// <summary>Something more that a part of the mech does; null = none.</summary>
     [JsonIgnore]
     public ref GDEJiJiaRootData? AddOn1 => ref hasJiJiaBase1;
 
+    /// <inheritdoc cref="AddOn1"/>
     [JsonIgnore]
     public ref GDEJiJiaRootData? AddOn2 => ref hasJiJiaBase2;
 
+    /// <inheritdoc cref="AddOn1"/>
     [JsonIgnore]
     public ref GDEJiJiaRootData? AddOn3 => ref hasJiJiaBase3;
 
+    /// <summary>What a device does at its level; null for anything else.</summary>
     [JsonIgnore]
     public ref GDEBodyToolRootData? BodyToolRecord => ref myBodyToolBase;
 
+    /// <summary>What a part of a kit does at its level; null for anything else.</summary>
     [JsonIgnore]
     public ref GDEBodyToolRootData? KitRecord => ref myKitBase;
 
@@ -151,6 +164,7 @@ public partial class CollectObj
     [JsonIgnore]
     public ref string OwnKey => ref local_key;
 
+    /// <summary>He keeps it: it isn't dismantled, nor used up for another.</summary>
     [JsonIgnore]
     public ref bool IsLocked => ref isLock;
 
@@ -277,9 +291,11 @@ public partial class CollectObj
     [JsonIgnore]
     public ref int WingExperience => ref myWingExp;
 
+    /// <summary>What the level of a part of the mech asks for; null for anything else.</summary>
     [JsonIgnore]
     public ref GDEBodyToolRootData? MechPartLevelRecord => ref myJiJiaExpBase;
 
+    /// <summary>What the level of a wing asks for; null for anything else.</summary>
     [JsonIgnore]
     public ref GDEBodyToolRootData? WingLevelRecord => ref myWingExpBase;
 

@@ -29,6 +29,7 @@ public partial class CollectObj
         SaveUtil.SavePlayerItemList();
     }
 
+    /// <summary>Puts a gem into a socket, counted from 0.</summary>
     public void equipRock(CollectObj rock, int socket)
     {
         rock.GemCountInSockets++;

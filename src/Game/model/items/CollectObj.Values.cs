@@ -17,6 +17,7 @@ public partial class CollectObj
     /// <summary>What a raised piece gets of the difference to the next rarity.</summary>
     private const float ShareOfRaise = 0.85f;
 
+    /// <summary>An orange piece that has less than its full values.</summary>
     private bool IsImperfectOrange =>
         OrangeQuality is not (PerfectQuality or PerfectUnidentified) && !float.IsNaN(OrangeQuality);
 
@@ -124,6 +125,7 @@ public partial class CollectObj
         return factor * RowRate(stat);
     }
 
+    /// <summary>The share that a quality below 0 turns into.</summary>
     private static float WhenIdentified(float quality) =>
         quality == PerfectUnidentified ? 0 : MathF.Abs(quality);
 

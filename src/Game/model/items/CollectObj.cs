@@ -53,16 +53,24 @@ public partial class CollectObj
 
     /// <summary>How often a core was raised by a break.</summary>
     public int core_break_lv;
-    public int wing_level,
-        wing_step;
+
+    /// <summary>Of a wing of the mech.</summary>
+    public int wing_level;
+
+    /// <summary>How often a wing was raised by a break.</summary>
+    public int wing_step;
 
     /// <summary>How often it was rebuilt.</summary>
     public int eq_make_step;
     public int pet_star;
-    public int myBodyToolExp,
-        body_tool_step;
-    public int myKitExp,
-        kit_step;
+    public int myBodyToolExp;
+
+    /// <summary>How often a device was raised by a break.</summary>
+    public int body_tool_step;
+    public int myKitExp;
+
+    /// <summary>How often a part of a kit was raised by a break.</summary>
+    public int kit_step;
     public int myJiJiaExp,
         myWingExp;
 

@@ -57,6 +57,7 @@ public static partial class DismantleYield
             .. Enumerable.Repeat(new Part(WhiteKit, 1), experience % ExperienceOfFood / ExperienceOfWhiteKit),
         ];
 
+    /// <summary>For an accessory.</summary>
     public static List<Part> Stone(int breakLevel) =>
         StoneOrCore(
             ItemKey.RedStoneBox,
@@ -112,8 +113,10 @@ public static partial class DismantleYield
     /// <summary>Fresh copies: the item itself and those that its breaks have cost.</summary>
     public static int Copies(int[] breakCosts, int step) => 1 + Sum(breakCosts, step);
 
+    /// <summary>The first costs together, one for each step.</summary>
     private static int Sum(int[] costs, int step) => costs.Take(step).Sum();
 
+    /// <summary>Without those of which there are none.</summary>
     private static List<Part> Present(params ReadOnlySpan<Part> parts)
     {
         var present = new List<Part>();

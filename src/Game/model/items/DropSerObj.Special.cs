@@ -9,6 +9,7 @@ public partial class DropSerObj
     /// <summary>After that come this many letters of its own, one sign, and the thing.</summary>
     private const int OnceKeyLength = 6;
 
+    /// <summary>What falls besides the rolls, or in their place.</summary>
     public void dropSpeical()
     {
         if (ExtraDrops is not (Noted.Null or ""))

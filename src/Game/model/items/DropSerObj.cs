@@ -7,7 +7,10 @@ public partial class DropSerObj
 
     public GDEDropRootData? baseData;
 
+    /// <summary>The row of the table that is rolled; null when a mode decides without one.</summary>
     public ref GDEDropRootData? Record => ref baseData;
+
+    /// <summary>The row of the table that is rolled.</summary>
     public string data_key;
 
     /// <summary>What the caller wants to fall besides the rolls; "pay" for more of what the forest gives, which none of our maps asks for; "null" when there is nothing.</summary>
@@ -27,6 +30,8 @@ public partial class DropSerObj
 
     /// <inheritdoc cref="isHasDropEquipCount"/>
     public ref int GearRolls => ref isHasDropEquipCount;
+
+    /// <summary>A chapter's boss has left it.</summary>
     public bool isBigBoss;
 
     /// <summary>An elite has left it; a sweep of the survival mode counts as one.</summary>

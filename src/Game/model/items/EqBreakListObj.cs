@@ -3,12 +3,14 @@ namespace EmberWilds;
 /// <summary>The break records of the gear positions: one for all weapons, then one for each equipment slot.</summary>
 public partial class EqBreakListObj(string saved)
 {
+    /// <summary>The place of clothes; the other pieces follow in the order of their slots.</summary>
     public const int OfClothes = 1;
 
     private const int OfWeapons = 0,
         TypeBeforeFirstSlot = 10,
         Places = 6;
 
+    /// <summary>First that of all weapons, then one for each slot of gear.</summary>
     public List<EqBreakObj> eqBreakArr =
     [
         .. BreakRecord.Read(saved, Places).Select(r => new EqBreakObj(r.Level, r.Experience)),

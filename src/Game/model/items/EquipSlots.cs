@@ -7,6 +7,7 @@ public abstract class EquipSlots
 
     public EquipObj?[] equipArr = new EquipObj?[Pieces];
 
+    /// <summary>From <see cref="EquipType.Clothes"/> on; null where nothing is worn.</summary>
     public ref EquipObj?[] Slots => ref equipArr;
 
     /// <summary>The player himself wears it, and neither a follower nor another player: noted on each piece.</summary>
@@ -110,6 +111,7 @@ public abstract class EquipSlots
 
     private int StepOf(int setNumber) => getEqGroupByType(setNumber, SetStep.TwoPieces)?.level ?? 0;
 
+    /// <summary>The set of that number when it has got to this <see cref="SetStep"/>, else null.</summary>
     public EqGroupObj? getEqGroupByType(int setNumber, int step)
     {
         foreach (var group in curEqGroupList)

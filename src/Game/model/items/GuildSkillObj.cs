@@ -9,8 +9,10 @@ public partial class GuildSkillObj(string key, int col, int row, int level)
 
     public ref GDEScienceRootData Record => ref baseData;
     public string data_key = key;
-    public int curLevel = level,
-        col = col,
+    public int curLevel = level;
+
+    /// <summary>Its place among the skills, from 1.</summary>
+    public int col = col,
         row = row;
 
     /// <summary>The row that shows it, while there is one.</summary>

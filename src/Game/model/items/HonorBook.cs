@@ -4,6 +4,7 @@ namespace EmberWilds;
 /// <remarks>A row has an entry for each rarity from blue to pink. Pink stones and cores have a row of stars too: five break levels, and the thing itself.</remarks>
 public sealed class HonorBook(int kind, Action save)
 {
+    /// <summary>In a row.</summary>
     public const int Entries = 6;
 
     /// <summary>Where another row has its rarity, a row of stars has this.</summary>
@@ -21,6 +22,8 @@ public sealed class HonorBook(int kind, Action save)
 
     /// <summary>The kind of item that belongs here.</summary>
     public int Kind => kind;
+
+    /// <summary>By the record of a row, the state of each of its entries, such as <see cref="Lit"/>.</summary>
     public Dictionary<GDEItemRootData, List<int>> Rows { get; } = [];
 
     /// <summary>Entries that wait to be lit.</summary>
@@ -58,6 +61,7 @@ public sealed class HonorBook(int kind, Action save)
         Opened(marksMenu: true);
     }
 
+    /// <summary>An accessory or a core has got to a star.</summary>
     public void NoteGainedStar(string starRowKey, int star, bool marksMenu)
     {
         if (Row(starRowKey, isStar: true) is not { } row)

@@ -13,12 +13,20 @@ public partial class HonorListObj
 
     /// <summary>By the record of a row, six states, such as <see cref="HonorBook.Lit"/>.</summary>
     public Dictionary<GDEItemRootData, List<int>> petHonorList => _pets.Rows;
+
+    /// <inheritdoc cref="petHonorList"/>
     public Dictionary<GDEItemRootData, List<int>> stoneHonorList => _stones.Rows;
+
+    /// <inheritdoc cref="petHonorList"/>
     public Dictionary<GDEItemRootData, List<int>> coreHonorList => _cores.Rows;
 
     /// <summary>Entries that wait to be lit.</summary>
     public int hasGetNoFirePetCount => _pets.Unlit;
+
+    /// <inheritdoc cref="hasGetNoFirePetCount"/>
     public int hasGetNoFireStoneCount => _stones.Unlit;
+
+    /// <inheritdoc cref="hasGetNoFirePetCount"/>
     public int hasGetNoFireCoreCount => _cores.Unlit;
 
     /// <summary>For what is lit.</summary>
@@ -104,6 +112,7 @@ public partial class HonorListObj
 
     // What the player lights in the book's window
 
+    /// <summary>Lights a pet in the collection book.</summary>
     public void fireOnePet(UI_HonorItem cell) =>
         allPoint += _pets.Light(cell.ItemRecord.pb_key, cell.rarity, cell.star);
 

@@ -45,8 +45,14 @@ public partial class JiJiaListObj
 
     /// <summary>Anything but 0 gives each fist two more barrels.</summary>
     public ref float MoreBullets => ref skill_ji_jia_bullet_count_up_rate;
+
+    /// <summary>The share of his health that he gets back when he changes into the mech.</summary>
     public ref float HealOnChange => ref skill_ji_jia_change_heal_rate;
+
+    /// <summary>What the mech's blows do more, as a share.</summary>
     public ref float BlowDamageBonus => ref skill_ji_jia_normal_damage_up_rate;
+
+    /// <summary>What the mech's bullets do more, as a share.</summary>
     public ref float BulletDamageBonus => ref skill_ji_jia_bullet_damage_up_rate;
 
     /// <summary>Bonuses for the level of the lowest part: one more for every ten levels, and none while a part is missing.</summary>
@@ -69,7 +75,11 @@ public partial class JiJiaListObj
     /// <inheritdoc cref="ji_jia_enhance_up_change_time"/>
     public ref int LevelsMechSeconds => ref ji_jia_enhance_up_change_time;
     public JiJiaObj?[] JiJiaArr = new JiJiaObj?[6];
+
+    /// <summary>By slot; null where none is fitted.</summary>
     public ref JiJiaObj?[] Parts => ref JiJiaArr;
+
+    /// <summary>How many parts are fitted.</summary>
     public int curEquipCount;
 
     /// <summary><paramref name="savedKeys"/> names the fitted parts. <paramref name="fitted"/> is for scripts: parts that are ready, of which nothing is summed.</summary>
@@ -169,6 +179,7 @@ public partial class JiJiaListObj
         LevelsAttack = LevelsDefence = LevelsHealth = LevelsMechSeconds = 0;
     }
 
+    /// <summary>Adds what an add-on or a set of parts gives.</summary>
     public void updateOneJiJiaEffect(GDEJiJiaRootData? row)
     {
         float value = row?.value1_float ?? 0;

@@ -41,6 +41,7 @@ public partial class KitService : ToolSlots
             Announce.To(() => Registry.Hud?.ShowRescueFog(fogKind));
     }
 
+    /// <summary>Shows anew the key of the first kit, whose skill it is.</summary>
     public void initView() => Announce.To(() => Registry.Hud?.updateKitSkillShow());
 
     /// <summary>The kit of a <see cref="KitKind"/> that he wears; null when he doesn't.</summary>

@@ -39,6 +39,7 @@ public partial class NormalEquipListObj : EquipSlots
     public bool pickEquip(CollectObj item) =>
         item.Record.rarity <= Rarity.Gold && changeOneEquip(item, onlyIntoEmptySlot: true);
 
+    /// <summary>Puts a piece on; false when no slot takes it.</summary>
     public bool changeOneEquip(CollectObj item, bool onlyIntoEmptySlot = false, UI_BagItem? cell = null)
     {
         int slot = SlotFor(item, onlyIntoEmptySlot);

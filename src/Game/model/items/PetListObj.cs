@@ -22,6 +22,7 @@ public partial class PetListObj
     public ref int[] SlotLevels => ref petLevelArr;
     public List<PetBreakObj> petBreakArr;
 
+    /// <summary>By slot.</summary>
     public ref List<PetBreakObj> SlotBreaks => ref petBreakArr;
 
     public PetListObj()

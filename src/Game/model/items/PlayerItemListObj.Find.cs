@@ -34,6 +34,7 @@ public partial class PlayerItemListObj
             || item.Record.type == ItemKind.Pet
         );
 
+    /// <summary>The first entry of that key; null when the bag has none.</summary>
     public CollectObj? getItem(string key)
     {
         foreach (var item in Items)
@@ -77,6 +78,7 @@ public partial class PlayerItemListObj
     /// <summary>All entries of one key.</summary>
     public List<CollectObj> getItemsByOneKey(string key) => Items.FindAll(i => i.Key == key);
 
+    /// <summary>All entries of an <see cref="ItemKind"/>.</summary>
     public List<CollectObj> getItemsByType(int itemKind) => Items.FindAll(i => i.Record.type == itemKind);
 
     /// <summary>The bag holds something of a kind (<see cref="ItemKind"/>).</summary>

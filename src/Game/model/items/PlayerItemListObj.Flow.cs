@@ -123,6 +123,7 @@ public partial class PlayerItemListObj
     /// <summary>Takes pieces of the first entry of a key; when it hasn't more than that, the entry goes.</summary>
     public bool Spend(string key, int count) => delAnyItemByKey(key, count);
 
+    /// <inheritdoc cref="Spend"/>
     public bool delAnyItemByKey(string key, int count)
     {
         try

@@ -14,6 +14,7 @@ public partial class PlayerItemListObj
 
     public int CountCoins() => getSilverCount();
 
+    /// <summary>Counts gold and coins anew.</summary>
     private void CountMoney() => (goldCount, CoinsHeld) = (getGoldCount(), CountCoins());
 
     /// <summary>Says what is lacking; for gold <paramref name="offersCharge"/> offers the charge window instead.</summary>
@@ -65,6 +66,7 @@ public partial class PlayerItemListObj
         }
     }
 
+    /// <summary>How much he has of a <see cref="Currency"/>.</summary>
     public int Held(int priceType) =>
         priceType switch
         {

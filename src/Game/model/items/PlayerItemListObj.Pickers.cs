@@ -11,6 +11,7 @@ public partial class PlayerItemListObj
     /// <summary>Pets that make a better one.</summary>
     private const int PetsOfMerge = 3;
 
+    /// <summary>What the one key puts into the slots to raise a device.</summary>
     public List<CollectObj> PickForBodyTool(CollectObj curItem) => oneKeyGetBodyToolM5(list: null, curItem);
 
     /// <summary><paramref name="list"/> isn't looked at.</summary>

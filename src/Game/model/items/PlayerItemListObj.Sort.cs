@@ -3,6 +3,7 @@ namespace EmberWilds;
 // The order of the bag
 public partial class PlayerItemListObj
 {
+    /// <summary>Sorts the bag for good, and saves it.</summary>
     public void sortAllItem()
     {
         Items = ItemOrder.Sort(Items, ItemOrder.Bag);

@@ -17,7 +17,11 @@ public partial class PlayerStepListObj
 
     /// <inheritdoc cref="curPlayerStepGetIdx"/>
     public ref int RewardsTaken => ref curPlayerStepGetIdx;
+
+    /// <summary>That of his present rank.</summary>
     public GDETitleRootData curPlayerStepRoot;
+
+    /// <summary>From the lowest rank up.</summary>
     public List<GDETitleRootData> allPlayerStepList = [];
 
     // What the player has done for steps, counted no further than any step asks
@@ -27,33 +31,54 @@ public partial class PlayerStepListObj
         isDoInGuildCount,
         isDoVisitCount,
         isDoJiXianCount;
+
+    /// <summary>How often he has done it, but no more than any rank asks for.</summary>
     public ref int ArcheryDone => ref isDoSpeedBattleCount;
+
+    /// <inheritdoc cref="ArcheryDone"/>
     public ref int SpecialQuestsDone => ref isDoActiveQuestCount;
+
+    /// <inheritdoc cref="ArcheryDone"/>
     public ref int HeadquartersDone => ref isDoMiJingBCount;
+
+    /// <inheritdoc cref="ArcheryDone"/>
     public ref int GuildHallVisits => ref isDoInGuildCount;
+
+    /// <inheritdoc cref="ArcheryDone"/>
     public ref int VisitsDone => ref isDoVisitCount;
+
+    /// <inheritdoc cref="ArcheryDone"/>
     public ref int LimitChallengesDone => ref isDoJiXianCount;
     public int isDoGuildWarCount,
         isDoMuDiCount,
         isDoWorldBossCount,
         isDoKuangDongCount,
         isDoForestCount;
+
+    /// <inheritdoc cref="ArcheryDone"/>
     public ref int GuildBossesFought => ref isDoGuildWarCount;
+
+    /// <inheritdoc cref="ArcheryDone"/>
     public ref int GraveyardDone => ref isDoMuDiCount;
+
+    /// <inheritdoc cref="ArcheryDone"/>
     public ref int WorldBossDone => ref isDoWorldBossCount;
 
     /// <summary>Nothing counts it: ranks ask for the mine's floor instead.</summary>
     public ref int MineDone => ref isDoKuangDongCount;
 
+    /// <inheritdoc cref="ArcheryDone"/>
     public ref int ForestDone => ref isDoForestCount;
 
-    // 1 once the bag has held so many pets, gems or stones of a rarity
+    /// <summary>1 once the bag has held it, such as two pets of rarity 6. A rock is a gem.</summary>
     public int isPet6Count2,
         isRock6Count2,
         isStone6Count2,
         isPet7Count2,
         isRock7Count4,
         isStone7Count2;
+
+    /// <inheritdoc cref="isPet6Count2"/>
     public int isRock7Count8,
         isPet8Count2,
         isStone8Count1,

@@ -3,12 +3,14 @@ namespace EmberWilds;
 /// <summary>The guide to growing stronger: seven tabs with what can be raised, how far it is, and what the next step brings.</summary>
 public partial class PowerUpListObj
 {
-    // The rows of each tab, "power_up_1" and so on, in the order in which they are shown
+    /// <summary>The rows of the tab, "power_up_1" and so on, in the order in which they are shown.</summary>
     public List<int> tab_1_arr = [1, 2, 3],
         tab_2_arr = [4, 6, 23],
         tab_3_arr = [7, 8],
         tab_4_arr = [9, 10],
         tab_5_arr = [18, 20, 19, 21, 22];
+
+    /// <inheritdoc cref="tab_1_arr"/>
     public List<int> tab_6_arr = [11, 12],
         tab_7_arr = [14, 15];
 

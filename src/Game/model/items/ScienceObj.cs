@@ -14,8 +14,10 @@ public partial class ScienceObj
 
     public ref string Key => ref data_key;
     public int curLevel,
-        maxLevel,
-        col,
+        maxLevel;
+
+    /// <summary>Its place among the subjects, from 1.</summary>
+    public int col,
         row;
 
     /// <summary>The row that shows it, while there is one.</summary>

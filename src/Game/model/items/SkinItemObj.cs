@@ -7,6 +7,7 @@ public partial class SkinItemObj
     public const int OpensByPlayerLevel = 1,
         OpensByShelterLevel = 2;
 
+    /// <summary>A value of <see cref="OwnedStage"/>.</summary>
     public const int OwnedInSuperForm = 2;
 
     /// <summary>0 not owned, 1 owned, 2 owned in its super form.</summary>

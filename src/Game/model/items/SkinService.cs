@@ -4,6 +4,8 @@ namespace EmberWilds;
 public partial class SkinService
 {
     private const string SaveKey = "cur_skin_list";
+
+    /// <summary>How many places of the shelter have looks.</summary>
     public const int Groups = 11;
 
     private static readonly int[] FindEffects =
@@ -90,6 +92,7 @@ public partial class SkinService
             )
         );
 
+    /// <summary>All looks of one place of the shelter, also those that he hasn't got.</summary>
     public List<SkinItemObj> getSkinListByGroup(int skinGroup) => ByGroup[skinGroup];
 
     /// <summary>The bonuses of the look that is worn, one record each; empty when none is worn.</summary>

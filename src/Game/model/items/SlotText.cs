@@ -5,6 +5,7 @@ public static class SlotText
 {
     public const string Empty = Noted.Null;
 
+    /// <summary>What a save writes for a slot that holds this.</summary>
     public static string Of(CollectObj? item) => item == null ? Empty : $"{item.Key}*{item.OwnKey}";
 
     /// <summary>The item of a bag that a slot names; null when the slot is empty or its item is gone.</summary>

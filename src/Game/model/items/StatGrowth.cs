@@ -40,13 +40,22 @@ public sealed class StatGrowth
         },
     ];
 
+    /// <summary>What it is multiplied by, from white on.</summary>
     public required float[] RarityFactors { get; init; }
     public required float PetPerLevel { get; init; }
     public required float MechPerLevel { get; init; }
     public required float WingPerLevel { get; init; }
+
+    /// <summary>The <see cref="AffixKind"/> that raises it.</summary>
     public required int AffixType { get; init; }
+
+    /// <summary>The <see cref="StoneKind"/> that raises it.</summary>
     public required int StoneType { get; init; }
+
+    /// <summary>The <see cref="GemKind"/> that raises it.</summary>
     public required int GemType { get; init; }
+
+    /// <summary>The <see cref="MechKind"/> that raises it.</summary>
     public required int AddOnType { get; init; }
 
     /// <summary>Attack, defence or health, when the accessory raises one of them on its piece; else 0.</summary>
@@ -56,8 +65,10 @@ public sealed class StatGrowth
     /// <summary><paramref name="stat"/>: attack, defence or health.</summary>
     public static StatGrowth Of(int stat) => All[stat - 1];
 
+    /// <summary>What the level of its slot adds to a pet.</summary>
     public int OfPet(int level, int rarity) => RoundUp(PetPerLevel * level * RarityFactors[rarity - 1]);
 
+    /// <summary>What its level adds to a part of the mech.</summary>
     public int OfMech(int level, int rarity) => RoundUp(MechPerLevel * level * RarityFactors[rarity - 1]);
 
     /// <summary>Each of the three wings has a stat of its own and raises the others by a fifth.</summary>

@@ -9,6 +9,8 @@ public partial class TalentObj(string key, int col, int row, int level)
     public ref GDETalentRootData Record => ref baseData;
     public string data_key = key;
     public int curLevel = level;
+
+    /// <summary>Its place among the talents, from 1.</summary>
     public int col = col,
         row = row;
 }

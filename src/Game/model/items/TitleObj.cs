@@ -32,5 +32,7 @@ public partial class TitleObj(
     public ref int IsWorn => ref is_equip;
 
     public bool IsEarned => Earned == 1;
+
+    /// <summary>He hasn't looked at it since he earned it.</summary>
     public bool IsNews => NewlyEarned == 1;
 }

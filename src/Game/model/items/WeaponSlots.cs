@@ -5,6 +5,7 @@ public abstract class WeaponSlots
 {
     public WeaponObj?[] weaponArr = new WeaponObj?[3];
 
+    /// <summary>Blade, handgun and long gun; null where none is carried.</summary>
     public ref WeaponObj?[] Slots => ref weaponArr;
 
     /// <summary>The slot last selected.</summary>
@@ -37,6 +38,7 @@ public abstract class WeaponSlots
         return InHand != null;
     }
 
+    /// <summary>Puts them on the hero and the keys, and takes that of one slot in hand.</summary>
     public void ShowCarried(int selected)
     {
         var hud = Registry.Hud;

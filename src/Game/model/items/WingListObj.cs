@@ -6,6 +6,8 @@ namespace EmberWilds;
 public partial class WingListObj
 {
     public const int Slots = 3;
+
+    /// <summary>By slot; null where none is fitted.</summary>
     public CollectObj?[] WingArr = new CollectObj?[Slots];
 
     /// <summary>The wing that is shown.</summary>
@@ -45,6 +47,7 @@ public partial class WingListObj
         updateWingEffect();
     }
 
+    /// <summary>Fits a wing in the place of the one before it.</summary>
     public void changeOne(int slot, CollectObj item)
     {
         if (WingArr[slot] is { } outgoing)
@@ -68,6 +71,7 @@ public partial class WingListObj
             ShownWing = item;
     }
 
+    /// <summary>The mech shows this wing from now on.</summary>
     public void showOne(CollectObj item)
     {
         ShownWing = item;

@@ -101,6 +101,7 @@ static partial class Consts
 
     public const int TalentRows = const_talent_col_count;
 
+    /// <summary>Of monsters on the shelter.</summary>
     public const int SecondsBetweenRaids = const_monster_wave_time_long;
 
     /// <summary>From the beginning of play, or from a purchase, to the next upload; after that <see cref="SecondsBetweenUploadsOfSave"/> holds.</summary>
@@ -109,6 +110,7 @@ static partial class Consts
     /// <summary>Others see the player as his profile tells.</summary>
     public const float SecondsUntilProfileIsSent = const_delay_update_rank_view_data;
 
+    /// <summary>The server is told the player's power rating so often.</summary>
     public const float SecondsBetweenPowerReports = const_delay_update_power_time;
 
     /// <summary>The server may name others.</summary>
