@@ -98,6 +98,7 @@ public static class BuffKey
     /// <summary>For some seconds more attack and defence, for the hero or follower who has touched the field that a gear set lays.</summary>
     public const string LightField = "buff9408";
 
+    /// <summary>A stronger <see cref="LightField"/>.</summary>
     public const string GreatLightField = "buff9409";
     public const string GearSetCriticalDamageUp = "buff9410";
     public const string GearSetCriticalUp = "buff9411";

@@ -11,6 +11,7 @@ public static class FollowerSkillKind
     /// <summary>Stronger for a while. It heals nothing.</summary>
     public const int Meal = 217;
 
+    /// <summary>Several shots in a row.</summary>
     public const int Combo = 220;
 
     // Buffs, before an attack

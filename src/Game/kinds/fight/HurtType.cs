@@ -92,8 +92,13 @@ public static class HurtType
     public const int MissileBlast = 1010;
 
     // Of boxes that nobody casts yet
+    /// <inheritdoc cref="Spare1"/>
     public const int Spare3 = 1020;
+
+    /// <summary>Of boxes that nobody casts yet.</summary>
     public const int Spare1 = 1021;
+
+    /// <inheritdoc cref="Spare1"/>
     public const int Spare2 = 1022;
 
     /// <summary>What poison in his blood takes again and again.</summary>

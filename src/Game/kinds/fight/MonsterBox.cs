@@ -51,8 +51,14 @@ public static class MonsterBox
 
     // Blasts. Nothing uses the spare ones
     public const int MissileBlast = 40030;
+
+    /// <summary>Of boxes that nobody casts yet.</summary>
     public const int Spare1 = 40031;
+
+    /// <inheritdoc cref="Spare1"/>
     public const int Spare2 = 40032;
+
+    /// <inheritdoc cref="Spare1"/>
     public const int Spare3 = 40033;
 
     /// <summary>Takes the share of the player's full health that its text names.</summary>

@@ -12,6 +12,7 @@ public static class ExperienceFrom
     /// <summary>Also what a sweep brings home.</summary>
     public const int Reward = 2;
 
+    /// <inheritdoc cref="MapId.CoreBattle"/>
     public const int CoreBattle = 11;
     public const int IdleReward = 12;
     public const int Test = 99;

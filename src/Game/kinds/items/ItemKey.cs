@@ -73,13 +73,23 @@ public static partial class ItemKey
 
     /// <summary>Points of a server's second week.</summary>
     public const string HalfMonthScore = "other100";
+
+    /// <summary>What the holiday events take.</summary>
     public const string Candy = "other56";
+
+    /// <inheritdoc cref="Candy"/>
     public const string AnimalHorn = "other57";
 
     /// <summary>What the rescue brings, and its shop takes.</summary>
     public const string ThanksPoints = "other59";
+
+    /// <summary>For a draw from the vending machine, an event.</summary>
     public const string LotteryTicket = "other60";
+
+    /// <summary>What the shop of the vending machine takes, an event.</summary>
     public const string ExchangeTicket = "other61";
+
+    /// <summary>What the better goods of the vending machine cost, an event.</summary>
     public const string AdvancedExchangeTicket = "other62";
 
     // Supplies

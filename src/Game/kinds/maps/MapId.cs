@@ -54,6 +54,8 @@ public static class MapId
     public const int Rainbow = 1401;
     public const int WorldBoss = 1501;
     public const int MineFloor = 1702;
+
+    /// <summary>Where the day's mutant is fought, who guards cores.</summary>
     public const int CoreBattle = 2100;
     public const int GuildChapter = 2200;
 

@@ -8,6 +8,8 @@ public static class ChooseKind
 
     public const int ResumeChapter = 2;
     public const int GoToThirdChapter = 3;
+
+    /// <summary>The last question before another copy of his save takes the place of this one.</summary>
     public const int Download = 4;
 
     /// <summary>He has got up: does he go on for stamina, or home?</summary>

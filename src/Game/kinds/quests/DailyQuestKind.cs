@@ -3,6 +3,7 @@ namespace EmberWilds;
 /// <summary>What a daily quest counts; reported to <see cref="QuestListObj"/>.</summary>
 public static class DailyQuestKind
 {
+    /// <summary>The one that the quest names.</summary>
     public const int ClearGivenChapter = 1;
 
     /// <summary>Of any chapter.</summary>

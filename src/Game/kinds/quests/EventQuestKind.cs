@@ -3,6 +3,7 @@ namespace EmberWilds;
 /// <summary>What a quest of the seven-day and two-day events counts; reported to <see cref="Day7QuestListObj"/> and <see cref="TwoDayQuestListObj"/>.</summary>
 public static class EventQuestKind
 {
+    /// <summary>The one that the quest names, or a later one.</summary>
     public const int ClearGivenChapter = 1;
     public const int StartSpecialQuest = 2;
 
@@ -112,6 +113,8 @@ public static class EventQuestKind
 
     /// <summary>He has raised a device that he wears.</summary>
     public const int LevelBodyTool = 51;
+
+    /// <inheritdoc cref="MapId.CoreBattle"/>
     public const int CoreBattle = 52;
     public const int MergeCore = 53;
 

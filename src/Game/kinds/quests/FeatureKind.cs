@@ -17,6 +17,8 @@ public static class FeatureKind
     public const int Mine = 9;
     public const int Forest = 10;
     public const int Rescue = 11;
+
+    /// <inheritdoc cref="MapId.CoreBattle"/>
     public const int CoreBattle = 12;
     public const int MechBattle = 13;
 
@@ -99,9 +101,17 @@ public static class FeatureKind
 
     /// <summary>The looks of the shelter's places.</summary>
     public const int Skins = 414;
+
+    /// <summary>Where a break level of gear is filled.</summary>
     public const int AdvanceGear = 415;
+
+    /// <summary>Where gear's next break level is opened.</summary>
     public const int BreakGear = 416;
+
+    /// <summary>Where a break level of pets is filled.</summary>
     public const int AdvancePet = 417;
+
+    /// <summary>Where a pet's next break level is opened.</summary>
     public const int BreakPet = 418;
     public const int GuildSignIn = 419;
     public const int LevelKit = 420;
@@ -135,6 +145,6 @@ public static class FeatureKind
     public const int Jewels = 503;
     public const int SpaceShooter = 504;
 
-    // Nowhere to go: the news that the hunt begins tomorrow
+    /// <summary>Nowhere to go: the news that the hunt begins tomorrow.</summary>
     public const int HuntTomorrow = 999;
 }

@@ -12,6 +12,8 @@ public static class GoldQuestKind
 
     /// <summary>All who wait in one run of the rescue.</summary>
     public const int RescueEveryone = 6;
+
+    /// <inheritdoc cref="MapId.CoreBattle"/>
     public const int CoreBattle = 7;
 
     /// <summary>Asks for nothing.</summary>

@@ -9,6 +9,8 @@ public static class PassQuestKind
 
     /// <summary>One of the monsters that attack the shelter.</summary>
     public const int KillRaider = 4;
+
+    /// <summary>With a weapon of the kind that the quest names.</summary>
     public const int KillWithWeapon = 5;
     public const int Talk = 6;
     public const int PressJuice = 8;

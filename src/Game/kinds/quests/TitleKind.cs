@@ -32,9 +32,14 @@ public static class TitleKind
     /// <summary>Has tried the game before it was finished.</summary>
     public const int EarlyPlayer = 199;
 
-    // The best three of a server's first half month, and of its first week
+    // The best three of a server's second week, and of its first
+    /// <summary>In the ranking of a server's second week.</summary>
     public const int ThirdOfHalfMonth = 985;
+
+    /// <inheritdoc cref="ThirdOfHalfMonth"/>
     public const int SecondOfHalfMonth = 986;
+
+    /// <inheritdoc cref="ThirdOfHalfMonth"/>
     public const int FirstOfHalfMonth = 987;
     public const int ThirdOfFirstWeek = 995;
     public const int SecondOfFirstWeek = 996;

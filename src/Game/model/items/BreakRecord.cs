@@ -7,8 +7,11 @@ public abstract class BreakRecord
     private const int ExperienceOfSubLevel = 10;
     public const int LastLevel = 20;
 
-    public int curLevel,
-        curExp;
+    /// <summary>How many breaks it has had.</summary>
+    public int curLevel;
+
+    /// <summary>That of the present level.</summary>
+    public int curExp;
 
     /// <summary>Experience that fills the level.</summary>
     public int maxExp;

@@ -56,18 +56,23 @@ public partial class CollectObj
     [JsonIgnore]
     public ref GDEEquipRootData? EquipRecord => ref hasEquipBase;
 
+    /// <summary>One of its ordinary affixes; null = none.</summary>
     [JsonIgnore]
     public ref GDEEquipEpicRootData? Affix1 => ref hasEpicBase1;
 
+    /// <inheritdoc cref="Affix1"/>
     [JsonIgnore]
     public ref GDEEquipEpicRootData? Affix2 => ref hasEpicBase2;
 
+    /// <inheritdoc cref="Affix1"/>
     [JsonIgnore]
     public ref GDEEquipEpicRootData? Affix3 => ref hasEpicBase3;
 
+    /// <summary>An affix that fires on a hit now and then; null = none.</summary>
     [JsonIgnore]
     public ref GDEEquipEpicRootData? SuperAffix1 => ref hasSuperEpicBase1;
 
+    /// <inheritdoc cref="SuperAffix1"/>
     [JsonIgnore]
     public ref GDEEquipEpicRootData? SuperAffix2 => ref hasSuperEpicBase2;
 
