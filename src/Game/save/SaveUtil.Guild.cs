@@ -92,7 +92,7 @@ public static partial class SaveUtil
             );
     }
 
-    /// <summary>The player's day at the ore vein: 1 once the reward for the guild's place was claimed, his entries, helps and burdens.</summary>
+    /// <summary>The player's day at the ore vein: 1 once the reward for the guild's place was claimed, his entries, bonuses and burdens.</summary>
     public static string loadGuildMineDataToday() => Load("guild_mine_data");
 
     /// <inheritdoc cref="loadGuildMineDataToday"/>

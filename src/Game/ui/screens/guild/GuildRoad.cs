@@ -15,6 +15,7 @@ internal static class GuildRoad
         return false;
     }
 
+    /// <summary>Leaves the hall for this map of the guild.</summary>
     public static void SetOut(int map)
     {
         Registry.GuildWindows.closeGuildHallPanelBtnClick();

@@ -124,6 +124,7 @@ public partial class V_Gameing_UI_Guild_Sys
 
     // ---- the windows that have a class of their own
 
+    /// <summary>Opens the scrapyard, where scrap is pressed into coins.</summary>
     public void openGuildRecycling(SceneObject? btn = null) => RecyclingWindow.openWindows(btn);
 
     public void openGuildChapter(SceneObject? btn = null) => ChapterWindow.openGuildChapter(btn);
@@ -132,6 +133,7 @@ public partial class V_Gameing_UI_Guild_Sys
 
     public void openGuildSkill(SceneObject? btn) => SkillWindow.openSkillPanel(btn);
 
+    /// <summary>Opens the ore vein, where the guilds dig against each other.</summary>
     public void openGuildMineFight(SceneObject? btn) => VeinWindow.openGuildmineFight(btn);
 
     /// <summary>Opens the list of the guild's bosses.</summary>

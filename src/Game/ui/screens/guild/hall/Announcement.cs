@@ -11,7 +11,9 @@ public static class Announcement
     /// <summary>In characters, as it is sent, with the longer signs for "%".</summary>
     public const int LongestSent = Longest * 3;
 
+    /// <summary>The text with other signs for "%", as the server takes it.</summary>
     public static string ToSend(string text) => text.Replace("%", Percent);
 
+    /// <summary>The text with its "%" again, as people read it.</summary>
     public static string ToRead(string sent) => sent.Replace(Percent, "%");
 }

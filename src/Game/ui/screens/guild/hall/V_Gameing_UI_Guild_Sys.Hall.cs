@@ -20,9 +20,11 @@ public partial class V_Gameing_UI_Guild_Sys
     public GuildCrest hallCrest;
     public Label lbl_hall_title,
         lbl_hall_owner,
-        lbl_hall_member,
-        lbl_hall_rank,
-        lbl_hall_level,
+        lbl_hall_member;
+
+    /// <summary>The guild's place in the ranking of the guilds.</summary>
+    public Label lbl_hall_rank;
+    public Label lbl_hall_level,
         lbl_hall_exp,
         chapterRefusal,
         veinRefusal;

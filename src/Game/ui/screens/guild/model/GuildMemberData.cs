@@ -12,6 +12,8 @@ public sealed class GuildMemberData
     /// <summary>What is shown beside the name: see <see cref="ShownName"/>.</summary>
     public string flag = "";
     public GuildLook look = GuildLook.None;
+
+    /// <summary>All points that he has earned in this guild; what he spends isn't taken off.</summary>
     public int contribution;
 
     /// <summary>Seconds since 1970.</summary>

@@ -39,7 +39,7 @@ public sealed class GuildMineData
     /// <summary>How often he has bought another guild a burden.</summary>
     public ref int BurdensGivenToday => ref commitDebuffCount;
 
-    /// <summary>How often he has bought his own guild a help.</summary>
+    /// <summary>How often he has bought his own guild a bonus.</summary>
     public ref int HelpsGivenToday => ref commitBuffCount;
 
     /// <summary>How often he has gone into the vein.</summary>
@@ -48,7 +48,7 @@ public sealed class GuildMineData
     /// <summary>How often the player can still go into the vein today.</summary>
     public int EntriesLeft => GuildConst.VeinEntriesADay - EntriesToday;
 
-    /// <summary>How many helps, or burdens, he may still give today.</summary>
+    /// <summary>How many bonuses, or burdens, he may still give today.</summary>
     public int BuffsLeft(BuffType type) =>
         type == BuffType.Add
             ? GuildConst.VeinBuffsADay - HelpsGivenToday

@@ -8,7 +8,7 @@ public sealed class GuildMineLog
     /// <summary>A member has brought ore.</summary>
     public const int Dug = 0;
 
-    /// <summary>A member has bought the guild a help.</summary>
+    /// <summary>A member has bought the guild a bonus.</summary>
     public const int Buffed = 1;
 
     /// <summary>Another guild has sent a burden.</summary>

@@ -11,7 +11,7 @@ public partial class V_Guild_MineFight_UI
     public SceneObject guild_mineFight_challenge_red,
         guild_mineFight_rush_red;
 
-    /// <summary>Offers helps for the own guild.</summary>
+    /// <summary>Offers bonuses for the own guild.</summary>
     public SceneObject guild_up_buff_btn;
     public SceneObject guild_up_buff_red;
 
@@ -113,8 +113,10 @@ public partial class V_Guild_MineFight_UI
 
     // ---- what makes it easier for the own guild, and harder for another
 
+    /// <summary>Offers bonuses for the own guild.</summary>
     public void openGuildUpBuffBtnClick(SceneObject? btn) => OpenBuffs(BuffType.Add);
 
+    /// <summary>Offers burdens for another guild.</summary>
     public void openGuildDownBuffBtnClick(SceneObject? btn) => OpenBuffs(BuffType.Sub);
 
     private void OpenBuffs(BuffType type)

@@ -17,6 +17,8 @@ public partial class V_Guild_MineFight_UI : Component
     public SceneObject guild_mineFight_getreward_btn;
     public SceneObject guild_mineFight_rush_btn,
         guild_mineFight_help_btn;
+
+    /// <summary>The player sets out to dig at the vein.</summary>
     public Button guild_mineFight_challenge_btn;
     public ScrollView guild_fightLog_ScrollView,
         guild_buff_ScrollView;

@@ -5,8 +5,10 @@ public static class LimitChallenge
 {
     /// <summary>A run leads through so many.</summary>
     public const int Streets = 12;
-    public const int LastProficiencyLevel = 99,
-        StaminaCost = 10;
+
+    /// <summary>Proficiency with the limit challenge rises no further.</summary>
+    public const int LastProficiencyLevel = 99;
+    public const int StaminaCost = 10;
 
     /// <summary>The last gift is that of level 95. Once it is taken, the next would be 100.</summary>
     public const int BeyondLastMilestone = 99;

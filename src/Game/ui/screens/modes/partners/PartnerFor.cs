@@ -3,8 +3,9 @@ namespace EmberWilds;
 /// <summary>The fight for which a partner is picked.</summary>
 public static class PartnerFor
 {
-    public const int Mine = 11,
-        Forest = 12;
+    /// <summary>A run down the mine.</summary>
+    public const int Mine = 11;
+    public const int Forest = 12;
 
     /// <summary>The helper of the tutorial, who counts as a rescued survivor.</summary>
     public const int Foundry = 13;

@@ -9,7 +9,7 @@ public static class RealmHazards
     /// <param name="clearedFloor">The highest floor that he has cleared. It counts, and not the floor that he enters.</param>
     public static int PercentWithFirst(int clearedFloor) => clearedFloor is >= 6 and <= 14 ? 30 : 100;
 
-    /// <summary>The chance that the monsters have a second help.</summary>
+    /// <summary>The chance that a second hazard helps the monsters, too.</summary>
     public static int PercentWithSecond(int clearedFloor) =>
         clearedFloor switch
         {

@@ -35,6 +35,7 @@ public partial class V_Tv_Ad_Reward : ShiningGiftWindow
         Util.PopUp(tv_ad_bg);
     }
 
+    /// <summary>A new day has begun: the window shows it if it is open.</summary>
     public void BeginDay()
     {
         if (TelevisionDoor.IsOpen)

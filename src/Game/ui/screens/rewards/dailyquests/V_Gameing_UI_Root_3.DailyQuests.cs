@@ -40,6 +40,7 @@ public partial class V_Gameing_UI_Root_3
 
     private RowList<UI_QuestItem> QuestRows => field ??= new(questItemPb, questGrid, uiQuestItemList);
 
+    /// <summary>Wires the key that closes the day's quests.</summary>
     public void initQuest() => quest_close_btn.OnClick(questCloseBtnClick);
 
     private void WireDailyQuests() => quest_info_get_reward_btn.OnClick(getQuestRewardBtnClick);
@@ -53,6 +54,7 @@ public partial class V_Gameing_UI_Root_3
             ListQuests();
     }
 
+    /// <summary>A new day has begun: the window shows it if it is open.</summary>
     public void BeginQuestDay()
     {
         if (QuestDoor.IsOpen)

@@ -8,6 +8,7 @@ public sealed record DiaryHand(Colour Ink, [PictureName] string Paper)
         Form = "Res_Texture/diary/paper_form",
         Plain = "Res_Texture/diary/paper_plain";
 
+    /// <summary>The pen and paper of the diary with this key.</summary>
     public static DiaryHand Of(string diary) =>
         diary switch
         {

@@ -38,6 +38,7 @@ public partial class V_Gameing_UI_Root_2
 
     private int LastPage => LangUtil.getDiaryPageNum(curReadDiaryId);
 
+    /// <summary>Wires the keys of the diaries.</summary>
     public void initDiary()
     {
         DiaryKey.OnClick(openDiary);

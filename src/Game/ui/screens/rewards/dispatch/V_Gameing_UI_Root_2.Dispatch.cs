@@ -28,6 +28,7 @@ public partial class V_Gameing_UI_Root_2
             Empty = survior_quest_null_txt,
         };
 
+    /// <summary>Wires the keys of the survivors' missions.</summary>
     public void initSurviorQuest()
     {
         survior_quest_close_btn.OnClick(SurviorQuestCloseBtnClick);

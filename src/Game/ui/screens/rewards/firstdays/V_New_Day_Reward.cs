@@ -65,6 +65,7 @@ public partial class V_New_Day_Reward : Component
         new_day_reward_alert_point.Active = false;
     }
 
+    /// <summary>A new day has begun: the window shows it if it is open.</summary>
     public void BeginDay()
     {
         if (!MainDoor.IsOpen)

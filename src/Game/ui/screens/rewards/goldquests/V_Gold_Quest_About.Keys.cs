@@ -103,6 +103,7 @@ public sealed partial class V_Gold_Quest_About
     /// <summary>Opens the quests about the shelter's looks.</summary>
     public void btn_skin_click(SceneObject? btn) => openGoldQuest(GoldQuestGroup.Skins);
 
+    /// <summary>Opens the quests about pets.</summary>
     public void btn_pet_click(SceneObject? btn)
     {
         if (Registry.ChosenPet is { Exists: true } cell)
@@ -116,11 +117,15 @@ public sealed partial class V_Gold_Quest_About
     /// <summary>Opens the quests about gems.</summary>
     public void btn_rock_click(SceneObject? btn) => openGoldQuest(GoldQuestGroup.Gems);
 
+    /// <summary>Opens the quests about kits.</summary>
     public void btn_kit_click(SceneObject? btn) => openGoldQuest(GoldQuestGroup.Kits);
 
+    /// <summary>Opens the quests about cores.</summary>
     public void btn_core_click(SceneObject? btn) => openGoldQuest(GoldQuestGroup.Cores);
 
+    /// <summary>Opens the quests about mechs.</summary>
     public void btn_jijia_click(SceneObject? btn) => openGoldQuest(GoldQuestGroup.Mechs);
 
+    /// <summary>Opens the quests about mechs' wings.</summary>
     public void btn_wing_click(SceneObject? btn) => openGoldQuest(GoldQuestGroup.Wings);
 }

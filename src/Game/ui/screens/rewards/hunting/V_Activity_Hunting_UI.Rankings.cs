@@ -7,9 +7,11 @@ public partial class V_Activity_Hunting_UI
 {
     /// <summary>Counted from 0.</summary>
     private const int GroupTab = 2;
-    private const int ShownPlayers = 100,
-        PlayersOfGroup = 10,
-        MostRowsWithCampfire = 3;
+    private const int ShownPlayers = 100;
+
+    /// <summary>So many players make up a group.</summary>
+    private const int PlayersOfGroup = 10;
+    private const int MostRowsWithCampfire = 3;
 
     public SceneObject personalRankItemPb,
         personalRewardItemPb,

@@ -33,6 +33,7 @@ public partial class V_Gameing_UI_Root_2
     private static string RecordPicture([CheckedWith("1..7")] int track) =>
         $"Res_Texture/music/record_{track}";
 
+    /// <summary>Wires the key that closes the jukebox.</summary>
     public void initMp3() => mp3_close_btn.OnClick(mp3CloseClick);
 
     /// <param name="offersBagRecords">Asks first whether the records of the bag shall go in.</param>

@@ -111,6 +111,7 @@ public sealed class V_New_Year_Quest_UI : Component
         updateView();
     }
 
+    /// <summary>A new day has begun: the window shows it if it is open.</summary>
     public void BeginDay()
     {
         if (FeastDoor.IsOpen)

@@ -14,6 +14,8 @@ public abstract class PowerQuestBoard
 
     /// <summary>The player's place takes the place of "{0}".</summary>
     public abstract string PlaceText { get; }
+
+    /// <summary>Says that the quests can be claimed by now.</summary>
     public abstract string OpenedText { get; }
 
     /// <summary>Says how much gold all quests bring together.</summary>

@@ -35,6 +35,7 @@ public partial class V_GUA_JI_UI
         ShowPowerDots();
     }
 
+    /// <summary>Keeps where the player stands in the ranking of this board.</summary>
     public void RememberPlace(PowerQuestBoard board, int place)
     {
         if (board == PowerQuestBoard.OfOwnZone)

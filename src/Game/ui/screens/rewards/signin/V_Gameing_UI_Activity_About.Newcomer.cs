@@ -189,11 +189,13 @@ public partial class V_Gameing_UI_Activity_About
             ItemSlot.Preview(newBieRewardList[itemIndex]);
     }
 
-    /// <summary>Shows the card of the first of the three things.</summary>
+    /// <summary>Shows the card of the first thing in the gift for newcomers.</summary>
     public void newbieRewardClick1(SceneObject? btn) => viewItemInfo(itemIndex: 0);
 
+    /// <summary>Shows the card of the second thing in the gift for newcomers.</summary>
     public void newbieRewardClick2(SceneObject? btn) => viewItemInfo(itemIndex: 1);
 
+    /// <summary>Shows the card of the third thing in the gift for newcomers.</summary>
     public void newbieRewardClick3(SceneObject? btn) => viewItemInfo(itemIndex: 2);
 
     protected override void Update()

@@ -24,6 +24,7 @@ public partial class V_Gameing_UI_Root_2
     private RowList<UI_ActiveQuestItem> SpecialQuestRows =>
         field ??= new(activeQuestItemPb, activeQuestGrid, uiActiveQuestItemList);
 
+    /// <summary>Wires the key that closes the special quests.</summary>
     public void initActiveQuest() => active_quest_close_btn.OnClick(activeQuestCloseClick);
 
     /// <summary>Opens the special quests; closes them when they are open.</summary>
@@ -40,6 +41,7 @@ public partial class V_Gameing_UI_Root_2
             ListSpecialQuests();
     }
 
+    /// <summary>A new day has begun: the window shows it if it is open.</summary>
     public void BeginSpecialQuestDay()
     {
         if (SpecialQuestDoor.IsOpen)

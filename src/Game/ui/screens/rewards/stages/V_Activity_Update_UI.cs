@@ -59,6 +59,7 @@ public partial class V_Activity_Update_UI : Component
             ShowActivityUpdatePanelData();
     }
 
+    /// <summary>A new day has begun: the window shows it if it is open.</summary>
     public void BeginDay()
     {
         if (StagesDoor.IsOpen)

@@ -54,6 +54,7 @@ public partial class V_WholeSupplies_UI
         Registry.RunningLines?.ShowBarrage(this, lines);
     }
 
+    /// <summary>Asks the server now and then who has signed up.</summary>
     private void AskForNames()
     {
         if ((getUsersTips -= Clock.RealDelta) > 0)

@@ -31,6 +31,7 @@ public partial class V_Gameing_UI_Root_3
         skin_gift_taken.Active = !HasSkinGift(cur_open_skin_type);
     }
 
+    /// <summary>Claims the day's gift that goes with the tab of shelter looks that is open.</summary>
     public void skin_gift_item_btn_click(SceneObject? btn)
     {
         if (!HasSkinGift(cur_open_skin_type))

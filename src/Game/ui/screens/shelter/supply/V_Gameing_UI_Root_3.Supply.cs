@@ -52,6 +52,7 @@ public partial class V_Gameing_UI_Root_3
     private RowList<UI_SupplyItem> SupplyRows =>
         field ??= new(supplyItemPb, supplyGrid, uiSupplyItemJsList) { Empty = supplyNothing };
 
+    /// <summary>Wires the keys and tabs of the window for supplies, and fills its list.</summary>
     public void initSupply()
     {
         supply_close_btn.OnClick(supplyCloseBtnClick);

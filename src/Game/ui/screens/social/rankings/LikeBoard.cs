@@ -86,6 +86,7 @@ public sealed record LikeBoard(string Key, string Name, LikeBoard.Counter Left, 
     /// <summary>The player can be liked now: a like is left, and he hasn't got one yet.</summary>
     public bool Offers(string player) => Remaining > 0 && !IsLiked(player);
 
+    /// <summary>This player has a like from the own one already, or it is on its way.</summary>
     public bool IsLiked(string player) =>
         Liked.Contains(player) || Registry.Hud.likesUnderWay.Contains((Key, player));
 
