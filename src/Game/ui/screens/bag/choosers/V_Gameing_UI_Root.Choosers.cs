@@ -24,9 +24,11 @@ public partial class V_Gameing_UI_Root
     public SceneObject uiBagChooseKitVeil,
         uiBagChooseBodyToolVeil;
 
+    /// <summary>The slots for kits, where they are looked at or fitted.</summary>
     [Count(3)]
     public GadgetBay[] kitBays;
 
+    /// <summary>The slots for body tools, where they are looked at or fitted.</summary>
     [Count(4)]
     public GadgetBay[] bodyToolBays;
 

@@ -5,9 +5,11 @@ public partial class V_Gameing_UI_Root
 {
     public SceneObject equipListMain,
         equipListOpenBtn,
-        equipListCloseBtn,
         uiEquipNullTxt,
         gearRoom;
+
+    /// <summary>Closes the list of spare gear.</summary>
+    public SceneObject equipListCloseBtn;
 
     /// <summary>The cells of the gear that nobody wears.</summary>
     public Grid equipGrid;

@@ -124,6 +124,7 @@ public partial class V_Gameing_UI_Root
         ShowPetShowKey(pet);
     }
 
+    /// <summary>The key that lets the pet out in the shelter says what it does now, or why nothing.</summary>
     private void ShowPetShowKey(CollectObj pet)
     {
         var refusal = PetShowRefusal(pet);

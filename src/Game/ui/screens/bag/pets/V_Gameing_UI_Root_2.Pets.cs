@@ -37,6 +37,7 @@ public partial class V_Gameing_UI_Root_2
                 : Door.OnlyWhenNoneIsOpen | Door.HidesHud | Door.ClosesOnBackKey
         );
 
+    /// <summary>Binds the keys of the window in which pets are deployed.</summary>
     public void initPet()
     {
         pet_close_btn.OnClick(petCloseBtnClick);

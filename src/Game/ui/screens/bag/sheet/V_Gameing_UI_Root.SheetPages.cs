@@ -70,6 +70,7 @@ public partial class V_Gameing_UI_Root
             mark.Active = false;
     }
 
+    /// <summary>Readies the player's sheet, which opens with the bag.</summary>
     private void OpenSheet()
     {
         int level = Registry.Player.curLevel;

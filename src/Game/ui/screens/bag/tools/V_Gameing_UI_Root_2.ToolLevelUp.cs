@@ -76,6 +76,7 @@ public partial class V_Gameing_UI_Root_2
             bodyTool_level_up_btn_txt
         );
 
+    /// <summary>Binds the keys of the windows in which body tools are raised.</summary>
     public void initBodyToolLevelUp()
     {
         _toolSlots = new(bodyTool_level_up_m_list, bodyTool_level_up_rarity_arr, bodyTool_level_up_icon_arr)
