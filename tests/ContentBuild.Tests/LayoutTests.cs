@@ -73,6 +73,7 @@ public sealed class LayoutTests : IDisposable
                 colour = key.Attribute("colour")!.Value,
             }
         );
+        // A size of its own takes the style's height away
         Assert.Null(Resolve("<Button style='Claim' size='30 20'/>").Element("Button")!.Attribute("height"));
     }
 

@@ -259,9 +259,9 @@ public class MapTests
         "(6): error : a way leads to the exit without touching the boss's box"
     )]
     [InlineData("5 2", "3 2", "(4): error : monsters at 3 2 are within 3 of land")]
-    [InlineData("9 2", "7 2", "(5): error : area1 would never open")]
+    [InlineData("9 2", "7 2", "(5): error : area1 would never open: its land lies outside its box")]
     [InlineData("to=\"5\"", "to=\"55\"", "(7): error : no exit code \"55\"")]
-    [InlineData("to=\"5\"", "to=\"9999\"", "error : no exit to 5")]
+    [InlineData("to=\"5\"", "to=\"9999\"", "error : no exit to 5")] // 9999 leads home
     [InlineData("<boss", "<boss record=\"boss0\"", "(6): error : no boss record \"boss0\"")]
     [InlineData("id=\"1\"", "id=\"1\" music=\"polka\"", "(5): error : no music \"polka\"")]
     [InlineData("<exit", "<put box=\"61 2\"/><exit", "(7): error : \"box\" at 61 2 lies outside the map")]

@@ -169,6 +169,7 @@ public class ContactTests
         var shots = new[] { Disc(test, "first", 0.1f), Disc(test, "second", 0.2f), Disc(test, "third", 0.3f) };
         int taken = 0,
             steps = 0;
+        // He takes one blow in each step, and asks for the others again
         victim.Ear.OnTouch = (mine, other) =>
         {
             if (taken == steps)

@@ -34,7 +34,7 @@ public class PictureTests
                     taken[y, x] = true;
             }
         }
-        // So much of the page is filled at least
+        // Such a mixture of sizes fills half of a page
         Assert.InRange(
             pictures.Sum(p => (double)p.Width * p.Height)
                 / (PicturePage.Size * (PicturePage.Size - FirstLine)),

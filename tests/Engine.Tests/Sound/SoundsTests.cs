@@ -104,7 +104,7 @@ public sealed class SoundsTests : IDisposable
             sounds.Frame(.02f);
         }
         Assert.Equal(1, Playing(sounds, "fanfare"));
-        sounds.Frame(.3f);
+        sounds.Frame(.3f); // after 0.15 s the next one may begin
         Assert.True(sounds.Play("fanfare").IsPlaying);
     }
 
@@ -179,6 +179,9 @@ public sealed class SoundsTests : IDisposable
 
     private const float SteepestStep = .0075f;
 
+    /// <summary>With smaller steps than these nothing would be heard at all.</summary>
+    private const float LeastStep = .005f;
+
     private static float LargestStep(float[] heard) =>
         heard.Zip(heard.Skip(2), (a, b) => Math.Abs(a - b)).Max();
 
@@ -192,7 +195,7 @@ public sealed class SoundsTests : IDisposable
         float[] paused = Hear(sounds, 1);
         sounds.Music.Paused = false;
         float[] after = Hear(sounds, .1f);
-        Assert.InRange(LargestStep([.. before, .. paused, .. after]), .005f, SteepestStep);
+        Assert.InRange(LargestStep([.. before, .. paused, .. after]), LeastStep, SteepestStep);
         Assert.Equal(0, paused[^1]);
         Assert.InRange(after.Max(), .4f, .6f); // its waves are half of the full level high
     }
@@ -241,7 +244,7 @@ public sealed class SoundsTests : IDisposable
     {
         using var sounds = Open(Wind());
         sounds.PlayAmbience("wind");
-        Assert.InRange(LargestStep(Hear(sounds, 2.5f)), .005f, SteepestStep);
+        Assert.InRange(LargestStep(Hear(sounds, 2.5f)), LeastStep, SteepestStep);
         sounds.StopAmbience(fadeSeconds: .5f);
         sounds.Frame(.6f);
         Assert.False(sounds.IsPlaying("wind"));

@@ -8,7 +8,7 @@ public class ChargeTests : AccountGame
     [Fact]
     public void Cards_open_by_what_was_charged_and_never_twice()
     {
-        // The third card is the small one for 1 yuan, the first the great one for 60
+        // Charges of 30 yuan open the first card, of 60 the second, and of 1 the third
         Account.BookPurchase(yuan: 1);
         Assert.Equal(
             (default, default, LastDay),
@@ -27,6 +27,7 @@ public class ChargeTests : AccountGame
             "由于你累计充值达到60元，高级月卡已自动激活（持续30天），请在充值功能进入月卡领取！",
             mails[2].content
         );
+        // A third in each of the letter's three places
         Assert.Equal(
             [(ItemKey.Coins, 888), (ItemKey.Coins, 888), (ItemKey.Coins, 888)],
             mails[2].rewardList.Select(r => (r.Key, r.count))

@@ -68,7 +68,7 @@ public class LoginTests : AccountGame
             (1, 0, Registry.LastServerTime),
             (Account.NextLoginRewardDay, Account.LoginRewardsTaken, Account.NextLoginReward)
         );
-        // The meeting: its level, and at the end its tries; of the headquarters four floors count as passed
+        // Of the two secret realms: his level at breaking up the meeting, the floors of the headquarters that count as passed, and the meeting's tries
         Assert.Equal(
             (1, 4, 3),
             (Account.MeetingProficiency, Account.HeadquartersFloorsPassed, Account.MeetingRealmTriesLeft)

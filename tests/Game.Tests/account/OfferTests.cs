@@ -20,7 +20,7 @@ public class OfferTests : AccountGame
         Assert.True(Account.OfferSet());
         Assert.Equal((2, 3), (Account.FirstSetOnSale, Account.SecondSetOnSale));
         SetTime(Registry.LastServerTime.AddHours(13));
-        Assert.False(Account.OfferSet());
+        Assert.False(Account.OfferSet()); // level 80 earns the third
     }
 
     [Fact]

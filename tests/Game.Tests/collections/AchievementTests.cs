@@ -125,12 +125,12 @@ public sealed class AchievementTests : AccountGame
             Row(AchieveKind.Chapters, level: 1).value1,
             Difficulty.Hard
         );
-        Assert.Equal(1, Info(AchieveKind.Chapters).curLevel);
+        Assert.Equal(1, Info(AchieveKind.Chapters).curLevel); // chapters count on the first difficulty only
         Achievements.check_Achieve_player_chapter_clear(
             Row(AchieveKind.Chapters, level: 1).value1,
             Difficulty.Normal
         );
-        Player.HighestOpenDifficulty = Row(AchieveKind.Difficulties, level: 1).value1;
+        Player.HighestOpenDifficulty = Row(AchieveKind.Difficulties, level: 1).value1; // he has to get beyond it
         Achievements.check_difficult_clear();
         Assert.Equal((2, 1), (Info(AchieveKind.Chapters).curLevel, Info(AchieveKind.Difficulties).curLevel));
         Achievements.check_Achieve_player_chapter_clear(curMapId: 3, Difficulty.Normal); // and the second with it, which lies behind him

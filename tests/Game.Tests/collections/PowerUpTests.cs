@@ -280,7 +280,7 @@ public sealed class PowerUpTests : AccountGame
 
         Player.curLevel = 99;
         int needed = GdeRootUtil.getRootData<GDEMakeItemRootData>("make_sys_zuan_2")!.open_level;
-        Account.NextMineFloor = needed;
+        Account.NextMineFloor = needed; // the floor that has to be cleared for the drill's next level
         Assert.False(guide.checkAlertOne(GuideArea.Drill, subType: 0));
         Account.NextMineFloor++;
         Assert.True(guide.checkAlertOne(GuideArea.Drill, subType: 0));

@@ -71,7 +71,7 @@ public sealed class DepthSortTests : IDisposable
         _game.World.Frame(Clock.StepSeconds);
         Assert.Empty(Registry.DepthSorted);
         Registry.Hero.Position = default;
-        for (int i = 0; i < 60; i++)
+        for (int i = 0; i < 60; i++) // it looks once a second
             _game.World.Frame(Clock.StepSeconds);
         Assert.Equal([house], Registry.DepthSorted);
     }

@@ -19,6 +19,7 @@ public sealed class SoundCueTests : IDisposable
     [InlineData(Monster_All_Pb.dog2, MonsterHit.BlowTag, "destroy_near_hurt_normal,dog_hurt")]
     [InlineData(Monster_All_Pb.dog, MonsterHit.BulletTag, "dog_hurt,monster_hurt_fly_blood")]
     [InlineData(Monster_All_Pb.dog, null, "monster_hurt_fly_blood")]
+    /// <summary>The boss and the second dog wear armour; the others bleed.</summary>
     public void A_hit_sounds_by_what_it_meets(Monster_All_Pb kind, string? attacker, string heard)
     {
         EventSounds.playMonsterHurtAudio(

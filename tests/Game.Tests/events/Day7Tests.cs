@@ -219,6 +219,7 @@ public class Day7Tests : EventGame
             OnServerDay(lastDay + 1);
             Event.SettleSecondWeek(Json("""{"myRankNo":false}""")); // sends the letter of the second week; that of the first came with the login
             var letter = Assert.Single(Mails(), mail => mail.title == "任务奖励补发");
+            // Its first reward is points, which only help to open the rewards of the score
             Assert.Equal(
                 Rewards([Util.ToItemObj(forgotten.Record.reward_2_str)!]),
                 Rewards(letter.rewardList)

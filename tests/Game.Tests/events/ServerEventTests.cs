@@ -158,7 +158,7 @@ public class ServerEventTests : EventGame
     }
 
     [Theory]
-    [InlineData("""{"myRankNo":"9000"}""", 25)]
+    [InlineData("""{"myRankNo":"9000"}""", 25)] // the last band is also for those behind it
     [InlineData("""{"myRankNo":1}""", 500)]
     [InlineData("""{"myRankNo":"False"}""", 0)]
     public void Places_find_their_band_and_none_gets_nothing(string reply, int firstReward)

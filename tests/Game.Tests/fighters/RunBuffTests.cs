@@ -46,7 +46,7 @@ public sealed class RunBuffTests : FighterGame
         Player.curLevel = 40;
         var full = Run.allBuffList.First(r => r.type == RunBuffKind.ShotsAhead);
         Run.Picked.Add(new MapBuffObj(full) { StackCount = full.max_floor });
-        Registry.IsInArchery = true;
+        Registry.IsInArchery = true; // where no shot kills at once; double fire is for testers alone
         for (int i = 0; i < 100; i++)
         {
             var offers = Run.genJiXianChooseBuff();

@@ -170,7 +170,7 @@ public sealed class DropTests : IDisposable
         for (int i = 0; i < 30; i++)
         {
             Registry.SurvivalIsland = 3;
-            // Two islands share a level of gear: odd ones bring weapons, even ones clothes
+            // Two islands share a level of gear, from 40 on in steps of 40: odd ones bring weapons, even ones clothes
             Assert.Matches(
                 "^(usp|ak|near)[1-7]_80_[4-7]$",
                 new DropSerObj("x_gb_little_boss").Things.Single().Key
@@ -193,7 +193,7 @@ public sealed class DropTests : IDisposable
     {
         Registry.ForestDayInFight = 2;
         Assert.Equal(
-            // The second day's, twelve times because it is paid for
+            // Material for advancing followers comes every day; the second day's thing, twelve times because it is paid for
             [$"{ItemKey.FollowerAdvance}*10", .. Enumerable.Repeat($"{ItemKey.Electronics}*2", 12)],
             Names(new DropSerObj("lin_di_reward_box", extrasOrOtherRow: "pay"))
         );

@@ -98,10 +98,10 @@ public sealed class ItemValueTests : IDisposable
     }
 
     [Theory]
-    [InlineData(2, 5, 7, 1)]
-    [InlineData(3, 7, 7, 2)]
-    [InlineData(5, 6, 7, 3)]
-    [InlineData(7, 7, 8, 5)]
+    [InlineData(Rarity.Green, Rarity.Gold, Rarity.Red, 1)]
+    [InlineData(Rarity.Blue, Rarity.Red, Rarity.Red, 2)]
+    [InlineData(Rarity.Gold, Rarity.Orange, Rarity.Red, 3)]
+    [InlineData(Rarity.Red, Rarity.Red, Rarity.Pink, 5)] // all that there are
     public void The_least_gem_decides_how_many_gem_affixes_wake(int a, int b, int c, int active)
     {
         var weapon = Gear(ItemKind.Weapon, Rarity.Orange, atk: 1);

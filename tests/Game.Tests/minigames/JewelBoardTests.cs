@@ -22,6 +22,7 @@ public class JewelBoardTests
         return board;
     }
 
+    /// <summary>Four make a power that strikes across their line, five in a line a magic one, and two lines that cross a blast.</summary>
     [Theory]
     [InlineData("01234 12340 00311 23401 34012", 2, 2, 3, 2, 1, Jewel.Power.None)] // it stays alone
     [InlineData("12340 00300 12034 23412 34123", 2, 2, 2, 3, 5, Jewel.Power.MAGIC)]

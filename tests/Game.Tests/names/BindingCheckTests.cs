@@ -58,7 +58,7 @@ public sealed class BindingCheckTests : IDisposable
 
     // csharpier-ignore
     [Theory]
-    [InlineData("""<obj name="@top"><com is="Beacon" bulb="#top" hum="ui_click"/></obj>""", "")]
+    [InlineData("""<obj name="@top"><com is="Beacon" bulb="#@top" hum="ui_click"/></obj>""", "")] // an object may be called so, and no template is meant
     [InlineData("""<obj><com is="Beacon"/></obj>""", "field Beacon.bulb")]
     [InlineData("""<obj like="title/evening"><com is="Beacon" hum="ui_clik"/></obj>""", "sound ui_clik")]
     [InlineData(

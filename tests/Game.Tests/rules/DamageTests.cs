@@ -314,7 +314,7 @@ public sealed class DamageTests : FighterGame
     }
 
     [Fact]
-    public void Armour_stops_all_but_a_scratch()
+    public void Armour_stops_all_but_a_scratch_which_is_deeper_for_a_follower()
     {
         Player.Defence = 500;
         _follower.curDef = 500;

@@ -179,7 +179,7 @@ public sealed class ItemRuleTests : IDisposable
                         exclude1: "0",
                         exclude2: "0",
                         equipRarity: Rarity.Orange,
-                        weaponFamily: WeaponFamily.Axe
+                        weaponFamily: WeaponFamily.Axe // makes its target bleed anyway
                     )
                 )
         );

@@ -181,6 +181,7 @@ public sealed class RecordTests : AccountGame
         Save("is_open_sys_set", "");
         Assert.False(SaveUtil.IsFacilityOpen(System_Name_All.make));
         Assert.Equal("", Saved("is_open_sys_set"));
+        // With the first one that opens, all that are there from the beginning are noted, closed
         SaveUtil.OpenFacility(System_Name_All.motor, level: 3);
         Assert.Equal(
             "baseCity,0|make,0|science,0|lab,0|motor,3|quest,0|camp,0|login_reward,0",

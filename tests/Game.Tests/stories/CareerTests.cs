@@ -74,6 +74,7 @@ public sealed class CareerTests : FighterGame
         Reach(level: 90, atk: 330, def: 30, hp: 1280);
         Assert.Equal(new Strength(Attack: 3847, Defence: 263, Health: 4990, Rating: 29280), Counted());
 
+        // Cores bring 9 % of attack and 4 % of health, a talent 5 times 2 % of health, and research 4 times 1.5 % of defence
         (Player.Cores.skill_atk_up_rate, Player.Cores.skill_hp_up_rate) = (0.09f, 0.04f);
         Player.Talents.FirstColumn = new()
         {

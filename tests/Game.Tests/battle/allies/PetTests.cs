@@ -136,7 +136,7 @@ public sealed class PetTests : AllyYard
         Play(rest + 3);
         Body.addBuff(new BuffObj(BuffKey.Freeze, seconds: 10), alwaysLands: true);
         Play(0.2f);
-        Assert.True(Registry.IsFrozen);
+        Assert.True(Registry.IsFrozen); // the thaw comes 0.3 s after the skill
         Play(0.2f);
         Assert.False(Registry.IsFrozen);
         Assert.InRange(pet.skill_cd_times[0], rest - 0.5f, rest);

@@ -32,6 +32,7 @@ public sealed class LimitRunTests : IDisposable
         Assert.True(_session.Player.maxHp > health);
         Registry.Hud.updateFoodKeyBtn(_session.Player.ChosenFood); // as when he picks some up
         bag.Gain(new CollectObj(ItemKey.Bandage, 1), PlayerItemListObj.NotInServerLog);
+        // A run is fought without food, potions and bag
         Assert.DoesNotContain(["UI_FOOD_btn", "UI_Q", "btnBarOpen"], _session.IsShown);
 
         switch (ending)
@@ -71,8 +72,8 @@ public sealed class LimitRunTests : IDisposable
     [InlineData("gift", "ji_xian_go_btn", "熟练度级别奖励已经可以领取，请先领取奖励")]
     [InlineData("gift", "ji_xian_rush_btn", "熟练度级别奖励已经可以领取，请先领取奖励")]
     [InlineData("bow", "ji_xian_go_btn", "必须佩戴弓弩类武器方可进入！")]
-    [InlineData("coins", "ji_xian_rush_btn", null)]
-    public void Who_may_not_set_out_is_told_so_and_pays_nothing(string lacks, string key, string? toast)
+    [InlineData("coins", "ji_xian_rush_btn", "硬币不足")]
+    public void Who_may_not_set_out_is_told_so_and_pays_nothing(string lacks, string key, string toast)
     {
         if (lacks == "tries")
             Registry.Account.LimitChallengeTriesLeft = 0;
@@ -87,8 +88,7 @@ public sealed class LimitRunTests : IDisposable
         var before = (Registry.Stamina, Registry.Account.LimitChallengeTriesLeft, Purse.Held(Currency.Coins));
 
         _session.Tap(key);
-        if (toast != null)
-            Assert.Equal(toast, Registry.Hud.ToastText.Text);
+        Assert.Equal(toast, Registry.Hud.ToastText.Text);
         _session.Run(1);
 
         Assert.Equal(

@@ -275,7 +275,7 @@ public sealed class SurvivalSeasonTests
         Travel(MapId.SurvivalBase);
         Assert.NotEqual(found, Held());
         Assert.Equal((2, FirstKeys), (Registry.Account.SurvivalSeason, Registry.Account.SurvivalKeys));
-        Assert.False(Registry.Hud.HandgunKey.Active);
+        Assert.False(Registry.Hud.HandgunKey.Active); // what he had found is gone with its season
 
         string Held() => session.Player.Weapons.InHand!.Item.Key;
 

@@ -43,7 +43,7 @@ public sealed class LeapTests
     {
         using var session = new Session(Account.Camp);
         var arena = new Arena(session);
-        session.Player.setCurMapId(MapId.MinePit);
+        session.Player.setCurMapId(MapId.MinePit); // in the chapters before it they leap one by one
         V_Monster[] leapers =
         [
             arena.Release("fat", WithinLeap),

@@ -89,6 +89,7 @@ public sealed class MonsterMindTests : MonsterYard
         Assert.True(RunUntil(() => Target.Hits == 2, mostSeconds: 6));
     }
 
+    /// <summary>The table of monsters says atk_2 of those who strike twice.</summary>
     [Theory]
     [InlineData("normal", 1)]
     [InlineData("womanA", 2)]
@@ -189,7 +190,7 @@ public sealed class MonsterMindTests : MonsterYard
         Run(20);
 
         const int frames = 250,
-            mostBytes = 300;
+            mostBytes = 300; // a single object for each monster would be 2400 at least
         long before = GC.GetAllocatedBytesForCurrentThread();
         for (int frame = 0; frame < frames; frame++)
         {

@@ -11,7 +11,7 @@ public class ChapterBossTests : ModeMap
     private static PassingWords PassingWords => Registry.CurrentMap.PassingWords;
 
     [Theory]
-    [InlineData(Difficulty.Normal, 21.7f)]
+    [InlineData(Difficulty.Normal, 21.7f)] // until it has flown in and told him off
     [InlineData(Difficulty.Hard, 7.45f)] // the boss says less
     public void A_lost_boss_fight_begins_anew_and_can_be_won(int difficulty, float openingSeconds)
     {

@@ -7,6 +7,9 @@ namespace EmberWilds.Tests;
 /// <summary>The first minutes, which nobody may get stuck in.</summary>
 public sealed class TutorialTests : IDisposable
 {
+    /// <summary>By then the first scene is over, and he may try the stick.</summary>
+    private const float MostSecondsToPractice = 34;
+
     private readonly Session _session = new(Account.First);
 
     public void Dispose() => _session.Dispose();
@@ -23,7 +26,7 @@ public sealed class TutorialTests : IDisposable
     [Fact]
     public void Keys_alone_lead_through_it_also_after_a_pause()
     {
-        _session.RunUntil(() => Registry.InControl == Guide.Practice, mostSeconds: 34);
+        _session.RunUntil(() => Registry.InControl == Guide.Practice, MostSecondsToPractice);
         Assert.True(Registry.Hud.guide_for_ten.ActiveInHierarchy && !Registry.Hud.FireKey.Active);
         _session.Back();
         _session.Back();
@@ -36,7 +39,7 @@ public sealed class TutorialTests : IDisposable
 
         _session.RunUntil(() => Registry.Hud.SkipFilmKey.IsSwitchedOn);
         _session.Back();
-        _session.RunUntil(() => Registry.InControl == Guide.Player, mostSeconds: 3.1f);
+        _session.RunUntil(() => Registry.InControl == Guide.Player, mostSeconds: 3.1f); // the dark after a film takes 3 s
         Assert.Equal(RoundUp.Share(rate: 0.8f, Player.maxHp), Player.Health); // the film leaves him a little hurt
         _session.Run(0.1f);
         Assert.True(
@@ -53,7 +56,7 @@ public sealed class TutorialTests : IDisposable
     [Fact]
     public void What_needs_a_key_that_he_has_not_got_yet_calls_nobody()
     {
-        _session.RunUntil(() => Registry.InControl == Guide.Practice, mostSeconds: 34);
+        _session.RunUntil(() => Registry.InControl == Guide.Practice, MostSecondsToPractice);
         var hero = Registry.Hero;
         var note = Registry
             .CurrentMap!.Object.AllBelow<M_Can_Talk>()
@@ -76,7 +79,7 @@ public sealed class TutorialTests : IDisposable
     [Fact]
     public void The_arrow_leads_him_out_from_behind_the_parked_cars()
     {
-        _session.RunUntil(() => Registry.InControl == Guide.Practice, mostSeconds: 34);
+        _session.RunUntil(() => Registry.InControl == Guide.Practice, MostSecondsToPractice);
         _session.Press(Key.D, seconds: 0.35f);
         _session.Press(Key.S, seconds: 1);
         Assert.InRange(Registry.Hud.WayArrow.LocalAngle, 45, 135); // upwards

@@ -16,7 +16,7 @@ public class FundTests
     [Theory]
     [InlineData(1, 9, 7, 40, "", "1")] // one step before the funds for chapters, abyss and mine
     [InlineData(1, 10, 8, 41, "", "1 2 3 6")]
-    [InlineData(4, 6, 7, 40, "2", "1")]
+    [InlineData(4, 6, 7, 40, "2", "1")] // a chapter before the fund for later chapters
     [InlineData(4, 7, 7, 40, "1 2", "7 4")]
     [InlineData(1, 1, 200, 1, "3", "1 5")]
     [InlineData(1, 1, 200, 1, "3 5", "1 8")]

@@ -49,6 +49,7 @@ public sealed class FittingTests : IDisposable
         Assert.Equal((0, 0), (Purse.Held(ItemKey.GearAdvance), Purse.Held(ItemKey.GearBreak)));
     }
 
+    /// <summary>The first rebuild costs less than the second, and red gear twice as much as orange.</summary>
     [Theory]
     [InlineData("ak1_40_7", 0.8f, "ak1_60_7", 46000 + 76000)]
     [InlineData("ak1_40_6", CollectObj.PerfectQuality, "ak1_60_6", 23000 + 38000)]

@@ -4,6 +4,10 @@ namespace EmberWilds.Tests;
 
 public sealed class TalentWindowTests
 {
+    /// <summary>
+    /// Five levels of the talent above open one, and from the third row on the whole row above must have ten. The third column begins in
+    /// the second row, and there five of the whole first row do. Of a pair only one is learnt.
+    /// </summary>
     /// <param name="learnt">Levels by "column_row" with the side of a pair behind it.</param>
     [Theory]
     [InlineData("", "1_1_a", TalentLock.None)]

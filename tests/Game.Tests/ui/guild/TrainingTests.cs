@@ -11,7 +11,7 @@ public sealed class TrainingTests
 
     [Theory]
     [InlineData(0, 1, 0, 1, SkillState.Ready)]
-    [InlineData(0, 1, 1, 1, SkillState.GuildTooLow)]
+    [InlineData(0, 1, 1, 1, SkillState.GuildTooLow)] // no skill stands higher than the guild
     [InlineData(0, 1, 20, 20, SkillState.Complete)]
     [InlineData(4, 2, 0, 20, SkillState.Locked)] // the one above it needs level 5
     [InlineData(5, 2, 0, 20, SkillState.Ready)]

@@ -76,6 +76,7 @@ public sealed class ShelterRuleTests
     public void The_parts_machine_grows_with_the_power_rating(int thousands, int level) =>
         Assert.Equal(level, PartsOutput.LevelAt(thousands));
 
+    /// <summary>From 4 to 16 of them; a Chinese sign has three.</summary>
     [Theory]
     [InlineData("烬", false)]
     [InlineData("烬野", true)]
