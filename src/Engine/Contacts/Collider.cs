@@ -32,6 +32,8 @@ public sealed class Collider : Component
             Changed();
         }
     }
+
+    /// <summary>Width and height of a box, in the object's own space.</summary>
     public Vector2 Size
     {
         get => _size;
@@ -41,6 +43,8 @@ public sealed class Collider : Component
             Changed();
         }
     }
+
+    /// <summary>Of a circle, in the object's own space.</summary>
     public float Radius
     {
         get => _radius;
@@ -123,6 +127,8 @@ public sealed class Collider : Component
     /// <summary>The collider's place in <see cref="Contacts"/>; -1 while it is switched off.</summary>
     internal int Slot = -1;
     internal Outline Outline;
+
+    /// <summary>Its outline covers the whole way of this step, because it is swept and has moved.</summary>
     internal bool Stretched;
 
     /// <summary>While it is stretched: where its way in this step began.</summary>

@@ -3,6 +3,7 @@ namespace Engine;
 /// <summary>Who meets whom: names of up to 64 layers, and the pairs that may touch. The game declares its own.</summary>
 public sealed class ContactLayers
 {
+    /// <summary>The layer of colliders that name none.</summary>
     public const string Standard = "Default";
 
     /// <summary>Each has a bit of a number.</summary>
@@ -37,6 +38,7 @@ public sealed class ContactLayers
         return mask;
     }
 
+    /// <summary>The layer's own bit, and the bits of all layers that it may touch.</summary>
     internal (ulong Bit, ulong Meets) Of(string layer)
     {
         int at = IndexOf(layer, declare: false);

@@ -8,8 +8,12 @@ public sealed partial class Contacts
     {
         public Collider? Collider;
         public SceneObject Object;
+
+        /// <summary>The collider's layer, and all layers that it may touch.</summary>
         public ulong Bit,
             Meets;
+
+        /// <summary>The corners of the upright box round it.</summary>
         public Vector2 Low,
             High;
         public float Radius;
@@ -23,6 +27,8 @@ public sealed partial class Contacts
         public bool Stretched;
 
         public readonly bool Moved => StepsAtRest == 0;
+
+        /// <summary>False while it is new or has changed, and its place isn't known yet.</summary>
         public readonly bool IsPlaced => TimesMoved != ToBePlaced;
     }
 
@@ -34,7 +40,10 @@ public sealed partial class Contacts
         Box,
     }
 
+    /// <summary>In <see cref="Slot.StepsAtRest"/>: it lies in the grid of those that don't move.</summary>
     private const sbyte Resting = -1;
+
+    /// <summary>In <see cref="Slot.TimesMoved"/>: new or changed, so its place isn't known yet.</summary>
     private const int ToBePlaced = -1;
 
     private static void Place(ref Slot slot, Collider collider)

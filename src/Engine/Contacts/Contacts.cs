@@ -20,15 +20,25 @@ public sealed partial class Contacts(ContactLayers layers)
     }
 
     private Slot[] _slots = new Slot[256];
+
+    /// <summary>The slots from here on have never been used; those before it may be free again.</summary>
     private int _used;
     private readonly Stack<int> _free = [];
     private readonly ContactGrid _resting = new();
     private readonly LayerGrids _moving = new();
+
+    /// <summary>Colliders that touch now.</summary>
     private readonly List<Pair> _pairs = [];
+
+    /// <summary>Where in <see cref="_pairs"/> two slots stand, by their <see cref="Key"/>.</summary>
     private readonly Dictionary<long, int> _pairAt = [];
+
+    /// <summary>Touches that began or ended in this step, and those to be told once more.</summary>
     private readonly List<(Collider First, Collider Second)> _enters = [],
         _exits = [],
         _again = [];
+
+    /// <summary>The slots that <see cref="FindNear"/> has found.</summary>
     private readonly List<int> _near = [];
     private readonly List<Collider> _launched = [];
 

@@ -3,6 +3,7 @@ namespace Engine;
 /// <summary>A place's outline in the world: one point (a disc), two (a capsule) or a closed polygon, all widened by a radius.</summary>
 internal readonly struct Outline
 {
+    /// <summary>Lower left and upper right corner of the upright box round it.</summary>
     public readonly Vector2 Low,
         High;
     private readonly Vector2[] _points;
@@ -35,8 +36,12 @@ internal readonly struct Outline
     }
 
     public ReadOnlySpan<Vector2> Points => _points.AsSpan(0, _count);
+
+    /// <summary>By how much the points are widened.</summary>
     public float Radius => _round;
     public bool IsDisc => _count == 1;
+
+    /// <summary>A box whose sides run along the axes.</summary>
     public bool IsUpright => _upright;
 
     public bool Touches(in Outline other)

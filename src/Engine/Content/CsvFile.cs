@@ -29,6 +29,7 @@ public sealed class CsvFile : IDisposable
     /// <summary>How many cells the current row has.</summary>
     public int CellsInRow { get; private set; }
 
+    /// <summary>Goes on to the next row; false at the end.</summary>
     public bool Read()
     {
         if (!_reader.MoveNext())
@@ -39,6 +40,7 @@ public sealed class CsvFile : IDisposable
 
     public ReadOnlySpan<char> this[int column] => _reader.Current[column].Span;
 
+    /// <summary>A cell of the current row.</summary>
     public string Text(int column)
     {
         var cell = this[column];

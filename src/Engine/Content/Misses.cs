@@ -8,6 +8,7 @@ public sealed class Misses
     /// <summary>Says by kind and name what is known to be still missing; that is only a warning.</summary>
     public static Func<string, string, bool> IsExcused { get; set; } = (_, _) => false;
 
+    /// <summary>Logs that there is no such thing, but only the first time.</summary>
     public void Report(string kind, string name)
     {
         if (!_told.Add((kind, name)))

@@ -12,6 +12,7 @@ public sealed class Camera(Clock clock)
     /// <summary>Size of the screen in pixels.</summary>
     public Vector2 Screen { get; set; } = new(1280, 720);
 
+    /// <summary>Whom the picture follows.</summary>
     public SceneObject? Target { get; set; }
 
     /// <summary>Who must be seen behind walls, also while the target is led elsewhere; null = the target.</summary>
@@ -19,6 +20,8 @@ public sealed class Camera(Clock clock)
 
     /// <summary>Off = the camera stays where it is.</summary>
     public bool Follows { get; set; } = true;
+
+    /// <summary>World units from the target to the middle of the picture.</summary>
     public Vector2 Offset { get; set; }
 
     /// <summary>Lower left and upper right corner of the place, beyond which there is nothing to see; null = look anywhere.</summary>

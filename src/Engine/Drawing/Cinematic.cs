@@ -7,6 +7,8 @@ public sealed class Cinematic : Component
 
     /// <summary>Seconds on the way to each target; a short list repeats its last value.</summary>
     public float[] Travel { get; set; } = [1];
+
+    /// <summary>Seconds for which it rests at each target; a short list repeats its last value.</summary>
     public float[] Hold { get; set; } = [1];
 
     /// <summary>Half of the height that it sees at the targets; 0 = as much as before.</summary>

@@ -14,6 +14,7 @@ public readonly record struct Colour(float R, float G, float B, float A = 1)
 
     public Vector4 ToVector4() => new(R, G, B, A);
 
+    /// <summary>The same colour, its alpha multiplied by this one.</summary>
     public Colour Fade(float alpha) => this with { A = A * alpha };
 
     public static Colour operator *(Colour a, Colour b) => new(a.R * b.R, a.G * b.G, a.B * b.B, a.A * b.A);

@@ -47,6 +47,8 @@ public abstract class Drawable : Component, ITinted
 
     [CopiedToClones]
     private string _layer = SortingLayers.Standard;
+
+    /// <summary>In <see cref="LayerIndex"/>: the layer has changed, and its place must be looked up.</summary>
     internal const int NotLookedUp = -1;
 
     /// <summary>The layer's place in the world's list, from <see cref="SortingLayers.IndexOf"/>.</summary>

@@ -9,12 +9,15 @@ namespace Engine;
 /// </summary>
 public sealed partial class QuadBatch : IDisposable
 {
+    /// <summary>Quads that one draw call can have.</summary>
     private const int Most = 16000;
 
     private readonly GraphicsDevice _device;
     private readonly BasicEffect _effect;
     private readonly VertexPositionColorTexture[] _corners = new VertexPositionColorTexture[Most * 4];
     private readonly short[] _indices = new short[Most * 6];
+
+    /// <summary>Quads that wait for the next draw call.</summary>
     private int _count;
     private Texture2D? _texture;
     private BlendState _blend = BlendState.AlphaBlend;

@@ -13,10 +13,14 @@ public sealed partial class Renderer : IDisposable
     private readonly GraphicsDevice _device;
     private readonly Texture2D _white,
         _disc;
+
+    /// <summary>The frame in work, the same bent by shock waves, and its light and haze.</summary>
     private RenderTarget2D? _picture,
         _bent,
         _lightMap,
         _air;
+
+    /// <summary>The frame at half, quarter and eighth size, from which it is blurred.</summary>
     private readonly RenderTarget2D?[] _smaller = new RenderTarget2D?[3];
     private readonly Action<float> _blur;
     private readonly Action<Box, string> _save;

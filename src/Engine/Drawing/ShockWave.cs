@@ -7,6 +7,8 @@ public sealed class ShockWave
 
     /// <summary>World units a second.</summary>
     public float Speed { get; init; } = 6;
+
+    /// <summary>World units that the ring runs before it is gone.</summary>
     public float Radius { get; init; } = 4;
 
     /// <summary>How far it shifts the picture, in pixels at 720 lines.</summary>

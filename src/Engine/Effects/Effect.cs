@@ -18,12 +18,18 @@ public sealed partial class Effect : Drawable, IAnimator
     private EffectBack? _back;
     private EffectPath? _path;
     private EffectHurt? _hurt;
-    private float _time,
-        _stoppedAt;
+    private float _time;
+
+    /// <summary>When it was stopped, in its own seconds.</summary>
+    private float _stoppedAt;
     private uint _seed;
     private EffectDetail _detail;
     private Drawable? _neighbour;
+
+    /// <summary>The game has named no layer, so the effect takes one by itself.</summary>
     private bool _findsLayer;
+
+    /// <summary>The object's count of moves when the effect was last put in its order.</summary>
     private int _sortedAt;
 
     /// <summary>Name of the effect; changing it starts the new one.</summary>
@@ -46,6 +52,7 @@ public sealed partial class Effect : Drawable, IAnimator
         set => (_ramp, _look) = (value, null);
     }
 
+    /// <summary>Factor on the effect's own size.</summary>
     public float Size { get; set; } = 1;
 
     /// <summary>Length of the effect in seconds, if it shall differ from its own.</summary>

@@ -10,6 +10,8 @@ public sealed record EffectKind(string Name, EffectLayer[] Layers)
 
     /// <summary>Length of the effect, or of one round when it loops.</summary>
     public float Seconds { get; init; } = 1;
+
+    /// <summary>Factor on all its lengths.</summary>
     public float Scale { get; init; } = 1;
 
     /// <summary>The row of colours that its layers run through, unless they name their own.</summary>

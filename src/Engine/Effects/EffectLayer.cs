@@ -3,62 +3,145 @@ namespace Engine;
 /// <summary>What a layer of an effect draws or does.</summary>
 public enum EffectShape : byte
 {
+    /// <summary>A picture, or some that take turns.</summary>
     Pic,
+
+    /// <summary>Many small pictures, each of which is born, flies and dies.</summary>
     Bits,
     Ring,
     Beam,
+
+    /// <summary>The way that the effect has come.</summary>
     Trail,
+
+    /// <summary>A warning on the ground that fills until the blow lands.</summary>
     Area,
     Light,
+
+    /// <summary>Another effect, played inside this one.</summary>
     Play,
+
+    /// <summary>A collider that hurts whom it meets.</summary>
     Hurt,
 }
 
 /// <summary>Where a layer is drawn: on the ground, behind, before or around what stands there, or above everything.</summary>
 public enum EffectPlace : byte
 {
+    /// <summary>On the ground.</summary>
     Floor,
+
+    /// <summary>Behind what stands there.</summary>
     Back,
+
+    /// <summary>Before what stands there.</summary>
     Front,
+
+    /// <summary>Above everything.</summary>
     Top,
+
+    /// <summary>Partly behind and partly before what stands there.</summary>
     Around,
 }
 
 /// <summary>Numbers that a layer may give; all can change over its life or vary from bit to bit.</summary>
 public enum EffectWord : byte
 {
-    Scale, // factor on the size
-    ScaleX, // the same across
-    ScaleY, // and down
-    Fade, // alpha
-    Turn, // degrees
-    X, // pixels that a picture moves across
-    Y, // and down
-    Height, // how much higher than Up it goes
-    Radius, // of a ring or a light
-    Width, // of a strip
-    Grow, // share of its way that a beam has made
-    Count, // bits that are born together
-    Rate, // bits a second
-    Over, // seconds in which Count bits are born
-    Live, // seconds that a bit lives, or that a trail goes back
-    Speed, // pixels a second
-    Drag, // how soon a bit slows down
-    Swirl, // degrees a second round the middle
-    Rise, // pixels a second upwards at first
-    Fall, // how fast that turns into falling
-    Bounce, // share of its speed that a bit keeps when it lands
-    Vary, // factor on the size of each bit
-    Spin, // degrees a second
-    Up, // height above the ground
-    UpAtEnd, // the same at the far end of a beam
-    Direction, // degrees, for aimed bits
-    Stretch, // how much longer speed makes a bit
-    Frames, // pictures a second
-    Jag, // pixels that a bolt strays from its line
-    Forks, // bolts that leave a beam
-    Power, // strength of a light
-    Again, // seconds until it hurts once more
+    /// <summary>Factor on the size.</summary>
+    Scale,
+
+    /// <summary>Factor on the width.</summary>
+    ScaleX,
+
+    /// <summary>Factor on the height.</summary>
+    ScaleY,
+
+    /// <summary>Its alpha, from 0 to 1.</summary>
+    Fade,
+
+    /// <summary>Degrees by which it is turned.</summary>
+    Turn,
+
+    /// <summary>Pixels by which a picture moves across.</summary>
+    X,
+
+    /// <summary>Pixels by which a picture moves down.</summary>
+    Y,
+
+    /// <summary>How much higher than <see cref="Up"/> it goes.</summary>
+    Height,
+
+    /// <summary>Of a ring or a light.</summary>
+    Radius,
+
+    /// <summary>Of a strip.</summary>
+    Width,
+
+    /// <summary>Share of its way that a beam has made.</summary>
+    Grow,
+
+    /// <summary>Bits that are born together.</summary>
+    Count,
+
+    /// <summary>Bits a second.</summary>
+    Rate,
+
+    /// <summary>Seconds in which <see cref="Count"/> bits are born.</summary>
+    Over,
+
+    /// <summary>Seconds that a bit lives, or that a trail goes back.</summary>
+    Live,
+
+    /// <summary>Pixels a second at which bits fly.</summary>
+    Speed,
+
+    /// <summary>How soon a bit slows down.</summary>
+    Drag,
+
+    /// <summary>Degrees a second round the middle.</summary>
+    Swirl,
+
+    /// <summary>Pixels a second upwards at first.</summary>
+    Rise,
+
+    /// <summary>How fast its rise turns into falling.</summary>
+    Fall,
+
+    /// <summary>Share of its speed that a bit keeps when it lands.</summary>
+    Bounce,
+
+    /// <summary>Factor on the size of each bit.</summary>
+    Vary,
+
+    /// <summary>Degrees a second by which each bit turns.</summary>
+    Spin,
+
+    /// <summary>Height above the ground.</summary>
+    Up,
+
+    /// <summary>Height above the ground of the far end of a beam.</summary>
+    UpAtEnd,
+
+    /// <summary>Degrees, for aimed bits.</summary>
+    Direction,
+
+    /// <summary>How much longer speed makes a bit.</summary>
+    Stretch,
+
+    /// <summary>Pictures a second.</summary>
+    Frames,
+
+    /// <summary>Pixels that a bolt strays from its line.</summary>
+    Jag,
+
+    /// <summary>Bolts that leave a beam.</summary>
+    Forks,
+
+    /// <summary>Strength of a light.</summary>
+    Power,
+
+    /// <summary>Seconds until it hurts once more.</summary>
+    Again,
 }
 
 /// <summary>How a layer, or each of its bits, is drawn.</summary>
@@ -66,17 +149,39 @@ public enum EffectWord : byte
 public enum EffectFlags : ushort
 {
     None = 0,
-    Additive = 1, // adds light instead of covering
-    Steady = 2, // doesn't turn with the effect
-    Along = 4, // points where it flies
-    Lies = 8, // is as flat as the ground
-    Stays = 16, // stays where it was born while the effect moves on
-    Shade = 32, // has a small shadow
-    Pointed = 64, // thinner at both ends
-    Mirrored = 128, // turned over, one time in two
-    AtTarget = 256, // at the far end, or reaches to it
-    Inward = 512, // flies to the middle
-    Aimed = 1024, // flies in its Direction, not away from the middle
+
+    /// <summary>Adds light instead of covering.</summary>
+    Additive = 1,
+
+    /// <summary>Doesn't turn with the effect.</summary>
+    Steady = 2,
+
+    /// <summary>Points where it flies.</summary>
+    Along = 4,
+
+    /// <summary>Is as flat as the ground.</summary>
+    Lies = 8,
+
+    /// <summary>Stays where it was born while the effect moves on.</summary>
+    Stays = 16,
+
+    /// <summary>Has a small shadow.</summary>
+    Shade = 32,
+
+    /// <summary>Thinner at both ends.</summary>
+    Pointed = 64,
+
+    /// <summary>Turned over, one time in two.</summary>
+    Mirrored = 128,
+
+    /// <summary>At the far end, or reaches to it.</summary>
+    AtTarget = 256,
+
+    /// <summary>Flies to the middle.</summary>
+    Inward = 512,
+
+    /// <summary>Flies in its <see cref="EffectWord.Direction"/>, not away from the middle.</summary>
+    Aimed = 1024,
 }
 
 /// <summary>The places where bits are born.</summary>
@@ -135,8 +240,14 @@ public sealed record EffectLayer(EffectShape Shape)
 
     /// <summary>Effect that is played inside, or object below this one that carries the collider.</summary>
     public string Name { get; init; } = "";
+
+    /// <summary>Its drawings: they take turns, or each bit has one of them.</summary>
     public string[] Arts { get; init; } = [];
+
+    /// <summary>How the colour changes over the life of the layer, or of each of its bits.</summary>
     public ColourKey[] Colours { get; init; } = [];
+
+    /// <summary>By <see cref="EffectWord"/>; null for those that the layer doesn't give.</summary>
     public Curve?[] Curves { get; init; } = new Curve?[Enum.GetValues<EffectWord>().Length];
 
     public bool Is(EffectFlags flag) => (Flags & flag) != 0;

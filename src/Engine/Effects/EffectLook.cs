@@ -40,8 +40,14 @@ internal sealed class EffectLook
 internal struct EffectMoment
 {
     public EffectLook Look;
+
+    /// <summary>Seconds since the effect began.</summary>
     public float Time;
+
+    /// <summary>Another number for each playing; all chance in the picture comes from it.</summary>
     public uint Seed;
+
+    /// <summary>Factor on the effect's lengths.</summary>
     public float Size;
 
     /// <summary>Degrees, clockwise.</summary>
@@ -56,6 +62,8 @@ internal struct EffectMoment
     /// <summary>The effect was stopped at this time: later bits aren't born, those that fly finish, all else fades out. <see cref="float.MaxValue"/> while it plays.</summary>
     public float StoppedAt;
     public EffectDetail Detail;
+
+    /// <summary>Where the effect was before; null while no layer needs to know.</summary>
     public EffectPath? Path;
 
     internal const float FadeOutSeconds = 0.2f;
@@ -68,6 +76,10 @@ internal struct EffectMoment
 internal enum EffectDetail : byte
 {
     Full,
+
+    /// <summary>Every second bit.</summary>
     Half,
+
+    /// <summary>Neither bits nor rings, beams and trails.</summary>
     Outline,
 }

@@ -3,6 +3,7 @@ namespace Engine;
 /// <summary>Draws moments of effects: every quad is a formula of seed, layer, index and time, so nothing has to be remembered.</summary>
 internal sealed partial class EffectPainter
 {
+    /// <summary>Radians in one.</summary>
     private const float Degrees = MathF.PI / 180;
 
     /// <summary>A picture with no more alpha than this isn't worth drawing.</summary>
@@ -14,6 +15,8 @@ internal sealed partial class EffectPainter
 
     private QuadBatch _batch = null!;
     private Vector2 _centre;
+
+    /// <summary>Pixels of the target for one pixel at 720 lines.</summary>
     private float _unit;
     private EffectPlace _placeDrawnNow;
     private EffectMoment _now;
@@ -25,7 +28,11 @@ internal sealed partial class EffectPainter
     private Colour[] _tones = [];
     private Picture[] _pictures = [];
     private int _layer;
+
+    /// <summary>Of the effect's seed and the layer: <see cref="Chance(int)"/> starts from it.</summary>
     private uint _hash;
+
+    /// <summary>Seconds since the layer began, and how many it lasts.</summary>
     private float _time,
         _life;
 
@@ -162,6 +169,7 @@ internal sealed partial class EffectPainter
 
     private float Chance(int a, int b, int c) => Finish(Mix(Mix(Mix(_hash, (uint)a), (uint)b), (uint)c));
 
+    /// <summary>Degrees by which the layer is turned.</summary>
     private float Angle => _recipe.Is(EffectFlags.Steady) ? 0 : _now.Turn;
 
     /// <summary>-1 where the layer is seen in the mirror, else 1.</summary>

@@ -36,6 +36,7 @@ public sealed partial class Figure
     /// <summary>Where this figure's loops begin: a crowd that appears at once must not breathe as one.</summary>
     private float LoopStart => _body?.LoopStart ?? _ownLoopStart;
 
+    /// <summary>Places the parts, if anything has changed since the last time.</summary>
     private void Settle()
     {
         if (Ready() is not { } state || !_stale)

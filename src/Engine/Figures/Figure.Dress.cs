@@ -53,6 +53,7 @@ public sealed partial class Figure
         return _ownDresses[state] = dress;
     }
 
+    /// <summary>Whether this figure draws the parts that are said to be drawn by this one.</summary>
     private bool Owns(string owner)
     {
         if (_shares.Length == 0)

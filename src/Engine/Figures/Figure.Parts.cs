@@ -3,12 +3,15 @@ namespace Engine;
 /// <summary>Lets the game change single parts, and tells where they are.</summary>
 public sealed partial class Figure
 {
+    /// <summary>What <see cref="SetArt"/> has hung on each part.</summary>
     [CopiedToClones]
     private string[]? _arts;
 
+    /// <summary>Radians by which <see cref="Turn"/> has turned each part.</summary>
     [CopiedToClones]
     private float[] _turns = [];
 
+    /// <summary>Of each part: 1 = shown, -1 = hidden, 0 = as its kind has it.</summary>
     [CopiedToClones]
     private sbyte[] _shownOrHidden = [];
 

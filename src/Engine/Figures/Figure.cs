@@ -17,13 +17,16 @@ public sealed partial class Figure : Drawable, IAnimator
     private string _kindName = "",
         _stateName = "";
 
+    /// <summary>The figure in whose body this one's parts are drawn; null for one that draws itself.</summary>
     [CopiedToClones]
     private Figure? _body;
 
     private FigureKind? _kind;
     private FigureState? _state;
-    private bool _ready,
-        _stale = true;
+    private bool _ready;
+
+    /// <summary>Something has changed, so <see cref="Settle"/> must place the parts anew.</summary>
+    private bool _stale = true;
 
     /// <summary>Below 0 until the figure is ready.</summary>
     private float _ownLoopStart = -1;
@@ -32,6 +35,8 @@ public sealed partial class Figure : Drawable, IAnimator
     private float _standsAtMoment = -1;
     private Matrix3x2[] _places = [];
     private float[] _alphas = [];
+
+    /// <summary>The figures that have this one as their body.</summary>
     private readonly List<Figure> _limbs = [];
 
     // ---- what it is

@@ -27,16 +27,24 @@ public sealed record FigurePart(string Name)
 
     /// <summary>Who draws the part when several figures share one body; "" = the body.</summary>
     public string DrawnBy { get; init; } = "";
+
+    /// <summary>Name of its drawing; "" = none.</summary>
     public string Art { get; init; } = "";
+
+    /// <summary>Where its joint is, seen from the part that carries it.</summary>
     public Vector2 At { get; init; }
     public Vector2 Scale { get; init; } = Vector2.One;
 
     /// <summary>The end that lags behind where the part is loose, seen from its joint.</summary>
     public Vector2 Tip { get; init; } = Vector2.UnitY;
+
+    /// <summary>Its angle at rest, in degrees clockwise.</summary>
     public float Turn { get; init; }
 
     /// <summary>The higher it is, the further in front the part is drawn.</summary>
     public float Z { get; init; }
+
+    /// <summary>Off: hidden, until a clip, a pose or the game shows it.</summary>
     public bool Show { get; init; } = true;
 
     /// <summary>Factor on the angles that clips add.</summary>
@@ -91,6 +99,8 @@ public sealed partial class FigureKind
 {
     public required string Name { get; init; }
     public string Title { get; init; } = "";
+
+    /// <summary>Factor on its whole size.</summary>
     public float Scale { get; init; } = 1;
 
     /// <summary>In drawing units, before <see cref="Scale"/>; 0 = none.</summary>

@@ -12,7 +12,11 @@ public sealed class Input
     private readonly System.Text.StringBuilder _typed = new();
 
     public IReadOnlyList<Finger> Fingers => _fingers;
+
+    /// <summary>The text that was typed since the last frame.</summary>
     public string Typed { get; private set; } = "";
+
+    /// <summary>Notches by which the wheel was turned since the last frame, up is positive.</summary>
     public float Wheel { get; private set; }
 
     /// <summary>Where the mouse is, button held or not.</summary>
@@ -35,10 +39,12 @@ public sealed class Input
     /// <summary>True in the one frame in which the key goes down.</summary>
     public bool Pressed(Key key) => _pressed.Contains(key);
 
+    /// <summary>True in the one frame in which the key goes up.</summary>
     public bool Released(Key key) => _released.Contains(key);
 
     // ---- for windows and tests: what happens takes effect with the next frame
 
+    /// <summary>Puts the key down, where it stays until <see cref="Release"/>.</summary>
     public void Press(Key key) =>
         _coming.Add(() =>
         {
@@ -56,10 +62,13 @@ public sealed class Input
 
     public void Type(char letter) => _typed.Append(letter);
 
+    /// <summary>Turns the mouse wheel, up by a positive number of notches.</summary>
     public void Turn(float wheel) => _coming.Add(() => Wheel += wheel);
 
+    /// <summary>Moves the mouse to a pixel.</summary>
     public void Point(Vector2 at) => _coming.Add(() => Pointer = at);
 
+    /// <summary>Puts a finger down at a pixel; it stays until <see cref="Lift"/>.</summary>
     public void Touch(int id, Vector2 at) =>
         _coming.Add(() =>
         {

@@ -17,6 +17,8 @@ public sealed class AttachedTween : Component
 
     /// <summary>Up to four numbers: scale x y, alpha, red green blue alpha, position x y, degrees, or part filled.</summary>
     public Vector4 From { get; set; }
+
+    /// <inheritdoc cref="From"/>
     public Vector4 To { get; set; }
     public float Seconds { get; set; } = 1;
     public Ease Ease { get; set; } = Ease.Linear;

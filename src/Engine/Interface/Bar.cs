@@ -3,6 +3,7 @@ namespace Engine;
 /// <summary>Shows a value from 0 to 1 by how much of a picture is filled. With a handle it can be dragged.</summary>
 public sealed class Bar : TouchArea
 {
+    /// <summary>0 = empty, 1 = full.</summary>
     public float Value
     {
         get => _value;

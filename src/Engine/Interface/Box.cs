@@ -8,14 +8,17 @@ public readonly record struct Box(Vector2 Low, Vector2 High)
 
     public bool Contains(Vector2 at) => at.X >= Low.X && at.Y >= Low.Y && at.X <= High.X && at.Y <= High.Y;
 
+    /// <summary>Pushes each edge out by this much.</summary>
     public Box Grow(Vector2 by) => new(Low - by, High + by);
 
+    /// <summary>What both have in common; empty where they don't meet.</summary>
     public Box Cut(Box other) =>
         new(
             Vector2.Max(Low, other.Low),
             Vector2.Max(Vector2.Max(Low, other.Low), Vector2.Min(High, other.High))
         );
 
+    /// <summary>The smallest box that holds both.</summary>
     public Box Join(Box other) => new(Vector2.Min(Low, other.Low), Vector2.Max(High, other.High));
 
     /// <summary>The upright rectangle around this one after it was moved, scaled and turned.</summary>

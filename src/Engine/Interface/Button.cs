@@ -28,6 +28,7 @@ public sealed partial class Button : TouchArea
     [PictureName]
     public string DownArt { get; set; } = "";
 
+    /// <inheritdoc cref="DownArt"/>
     [PictureName]
     public string OffArt { get; set; } = "";
 

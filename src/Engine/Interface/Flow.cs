@@ -7,6 +7,8 @@ namespace Engine;
 public sealed class Flow : Widget
 {
     public bool Vertical { get; set; }
+
+    /// <summary>Layout units between two children.</summary>
     public float Gap { get; set; }
 
     /// <summary>Where the children stand when there is room left; Left is also the top.</summary>

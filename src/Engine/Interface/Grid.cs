@@ -5,6 +5,8 @@ public sealed class Grid : Widget
 {
     /// <summary>0 = as many as fit into the width.</summary>
     public int Columns { get; set; }
+
+    /// <summary>From one cell to the next, across and down: a gap is part of it.</summary>
     public Vector2 Cell { get; set; } = new(68);
 
     /// <summary>Hidden children take no cell.</summary>

@@ -12,6 +12,8 @@ public sealed class InputField : TouchArea
     private const float HintOpacity = 0.45f;
 
     public Label? Label { get; set; }
+
+    /// <summary>Shown while the field is empty.</summary>
     public string Hint { get; set; } = "";
     public int MostCharacters { get; set; } = 400;
 

@@ -6,6 +6,7 @@ namespace Engine;
 /// </summary>
 public sealed partial class Interface
 {
+    /// <summary>Layout units that every screen shows at least.</summary>
     public static readonly Vector2 DesignSize = new(1024, 600);
 
     private readonly World _world;
@@ -99,6 +100,7 @@ public sealed partial class Interface
     /// <summary>The pixels that a widget covers, from the upper left to the lower right.</summary>
     public Box PixelsOf(Widget widget) => widget.Area.Through(widget.Object.ToWorld * View);
 
+    /// <summary>Leads from points of the interface to pixels of the screen.</summary>
     private Matrix3x2 View => new(Scale, 0, 0, -Scale, _world.Camera.Screen.X / 2, _world.Camera.Screen.Y / 2);
 
     /// <summary>

@@ -21,6 +21,7 @@ internal sealed class LayoutElement
     /// <param name="Numbers">One that stands alone is meant for all four, and two are for across and down.</param>
     private readonly record struct Word(string Name, string Value, int Count, Vector4 Numbers);
 
+    /// <summary>Its name in the file, which says what kind of widget it is.</summary>
     public string Element { get; }
     public LayoutElement[] Inside { get; }
 
@@ -99,8 +100,10 @@ internal sealed class LayoutElement
 
     private static ulong MarkOf(string name) => 1ul << (name[0] * 7 + name[^1] + name.Length); // shifts count modulo 64
 
+    /// <summary>Whether this attribute says "yes".</summary>
     public bool Yes(string name) => this[name] == "yes";
 
+    /// <summary>Null when the attribute isn't there.</summary>
     public float? Number(string name) => MayHave(name) ? Numbers(name, wanted: 1)?.X : null;
 
     public float Number(string name, float otherwise) => Number(name) ?? otherwise;

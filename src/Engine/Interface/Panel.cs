@@ -14,6 +14,7 @@ public sealed class Panel : Component
 
     private const float VeilSeconds = 0.12f;
 
+    /// <summary>The panel with the higher depth lies in front.</summary>
     public int Depth { get; set; }
 
     /// <summary>How dark the screen behind the panel gets, 0 to 1. A panel with a veil also keeps touches from what lies behind it.</summary>

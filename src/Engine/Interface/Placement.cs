@@ -5,8 +5,14 @@ public sealed record Placement
 {
     /// <summary>Distances from the parent's edges, positive inwards.</summary>
     public float? Left { get; init; }
+
+    /// <inheritdoc cref="Left"/>
     public float? Right { get; init; }
+
+    /// <inheritdoc cref="Left"/>
     public float? Top { get; init; }
+
+    /// <inheritdoc cref="Left"/>
     public float? Bottom { get; init; }
     public float? Width { get; init; }
     public float? Height { get; init; }

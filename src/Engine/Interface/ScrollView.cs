@@ -56,6 +56,7 @@ public sealed class ScrollView : Widget
         }
     }
 
+    /// <summary>The offset at which the end of the content is reached; 0 when all of it fits.</summary>
     public float MostOffset
     {
         get

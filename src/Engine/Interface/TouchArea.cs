@@ -18,6 +18,7 @@ public abstract class TouchArea : Component
     /// <summary>Whether a click here would do something; the mouse shows a hand then.</summary>
     internal virtual bool ShowsHand => false;
 
+    /// <summary>Whether a finger at this point of the interface touches it.</summary>
     internal virtual bool Meets(Vector2 at)
     {
         var local = Object.ToLocal(at);

@@ -6,6 +6,7 @@ namespace Engine;
 /// </summary>
 public class Widget : Component, ITinted
 {
+    /// <summary>Width and height in layout units.</summary>
     public Vector2 Size { get; set; }
     public float Width
     {

@@ -5,14 +5,21 @@ internal sealed partial class WidgetList
 {
     public struct Entry
     {
+        /// <summary>A <see cref="DrawingOrder"/>.</summary>
         public long Order;
         public Widget? Widget;
         public TouchArea? Touch;
+
+        /// <summary>The panel that darkens what lies behind it here; null for every other widget.</summary>
         public Panel? VeilOf;
         public Matrix3x2 Place;
-        public float Alpha,
-            Zoom,
-            Flash;
+        public float Alpha;
+
+        /// <summary>That part of its scale which passes with a motion.</summary>
+        public float Zoom;
+
+        /// <summary>0 = its own colours, 1 = all white.</summary>
+        public float Flash;
 
         /// <summary>The widget's turn after everything below it.</summary>
         public bool IsDrawnOverChildren;

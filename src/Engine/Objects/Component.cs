@@ -30,6 +30,8 @@ public abstract class Component
 
     public World World => Object.World;
     public Clock Clock => World.Clock;
+
+    /// <summary>The object's place in the world; y is up.</summary>
     public Vector2 Position
     {
         get => Object.Position;
@@ -79,7 +81,10 @@ public abstract class Component
     /// <summary>For the engine's own pictures in motion: after tweens and delayed calls, before LateUpdate.</summary>
     internal virtual void Animate() { }
 
+    /// <summary>The callbacks that its class has.</summary>
     internal readonly Callbacks Overrides;
+
+    /// <summary>The callbacks for which the <see cref="Loop"/> calls it already.</summary>
     internal Callbacks LoopsJoined;
     internal bool Started { get; private set; }
     private bool _enabled = true,

@@ -25,6 +25,7 @@ public sealed partial class SceneObject
         _components.Add(component);
     }
 
+    /// <summary>Lets all components from here down see whether they are switched on now.</summary>
     internal void WakeSubtree()
     {
         for (int i = 0; i < _components.Count; i++)
@@ -54,6 +55,7 @@ public sealed partial class SceneObject
         where T : class =>
         Find<T>() ?? throw new InvalidOperationException($"\"{Path}\" has no {typeof(T).Name}");
 
+    /// <summary>The first of this type on the object itself or, from it upwards, on a parent.</summary>
     public T? FindInParents<T>()
         where T : class
     {
@@ -63,6 +65,7 @@ public sealed partial class SceneObject
         return null;
     }
 
+    /// <summary>The first of this type on the object itself or on anything below it.</summary>
     public T? FindBelow<T>()
         where T : class
     {
@@ -74,6 +77,7 @@ public sealed partial class SceneObject
         return null;
     }
 
+    /// <summary>All of this type on the object itself and on everything below it.</summary>
     public IEnumerable<T> AllBelow<T>()
         where T : class
     {

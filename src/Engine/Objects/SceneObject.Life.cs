@@ -19,6 +19,7 @@ public sealed partial class SceneObject
     /// <summary>Ends the object when the frame ends; until then it goes on as it was.</summary>
     public void Destroy() => World.Loop.DestroyLater(this);
 
+    /// <summary>Ends the object at once, not only when the frame ends.</summary>
     public void DestroyNow()
     {
         if (!Exists)

@@ -3,6 +3,7 @@ namespace Engine;
 /// <summary>Where the object is, seen from its parent and in the world.</summary>
 public sealed partial class SceneObject
 {
+    /// <summary>Its place as seen from the parent.</summary>
     public Vector2 LocalPosition
     {
         get => _position;
@@ -27,6 +28,8 @@ public sealed partial class SceneObject
             }
         }
     }
+
+    /// <summary>Seen from the parent, in degrees counter-clockwise.</summary>
     public float LocalAngle
     {
         get => _angle;
@@ -49,6 +52,7 @@ public sealed partial class SceneObject
     /// <summary>Rises whenever the place in the world may have changed.</summary>
     public int TimesMoved { get; private set; }
 
+    /// <summary>Leads from the object's own space to the world.</summary>
     public ref readonly Matrix3x2 ToWorld
     {
         get
@@ -76,6 +80,7 @@ public sealed partial class SceneObject
         }
     }
 
+    /// <summary>Its place in the world; y is up.</summary>
     public Vector2 Position
     {
         get => ToWorld.Translation;
@@ -105,9 +110,11 @@ public sealed partial class SceneObject
 
     private bool IsMirrored => Scale is var s && s.X * s.Y < 0;
 
+    /// <summary>From a place in the world to the same one in the object's own space.</summary>
     public Vector2 ToLocal(Vector2 world) =>
         Matrix3x2.Invert(ToWorld, out var back) ? Vector2.Transform(world, back) : _position;
 
+    /// <summary>Must follow every change of place: all below the object moves, too.</summary>
     private void Moved()
     {
         TimesMoved++;

@@ -47,6 +47,7 @@ public sealed partial class SceneObject
         _children.Add(child);
     }
 
+    /// <summary>The names of all its parents and its own, with slashes between them.</summary>
     public string Path => Parent == null ? Name : $"{Parent.Path}/{Name}";
 
     /// <summary>Hangs the object on another parent; it stays where it is in the world, or keeps its local place.</summary>
@@ -140,6 +141,7 @@ public sealed partial class SceneObject
         }
     }
 
+    /// <summary>It is switched on, and so are all its parents.</summary>
     public bool ActiveInHierarchy => _active && _activeAbove && Exists;
 
     private bool _active = true,

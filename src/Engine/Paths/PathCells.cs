@@ -3,6 +3,7 @@ namespace Engine;
 /// <summary>The coarse cells of a ground, and how many things lie on each.</summary>
 internal sealed class PathCells
 {
+    /// <summary>Cells along one world unit.</summary>
     public const int InUnit = 5;
 
     /// <summary>Stands for a cell that is no ground.</summary>
@@ -16,7 +17,10 @@ internal sealed class PathCells
         Blocked = [.. ground.BarredCells ??= BarredOn(ground)];
     }
 
+    /// <summary>In cells.</summary>
     public int Width { get; }
+
+    /// <inheritdoc cref="Width"/>
     public int Height { get; }
 
     /// <summary>Row by row from below: the number of things that lie on the cell, or <see cref="Never"/>.</summary>

@@ -6,11 +6,16 @@ namespace Engine;
 /// <summary>Where feet may stand: a raster of small cells, 20 in one world unit.</summary>
 public sealed class WalkableGround(Vector2 origin, int width, int height, BitArray cells)
 {
+    /// <summary>Cells along one world unit.</summary>
     public const int CellsInUnit = 20;
 
     /// <summary>Lower left corner in world units.</summary>
     public Vector2 Origin { get; } = origin;
+
+    /// <summary>In cells.</summary>
     public int Width { get; } = width;
+
+    /// <inheritdoc cref="Width"/>
     public int Height { get; } = height;
 
     /// <summary>Row by row from below, true = walkable.</summary>

@@ -20,10 +20,13 @@ public sealed class MusicTurns(int[] sections, int length, Chance chance)
 
     /// <summary>The frame that fades in, and how far it has come, from 0 to 1.</summary>
     public int ComingFrame { get; private set; }
+
+    /// <summary>How far <see cref="ComingFrame"/> has faded in, from 0 to 1.</summary>
     public float ShareOfComing { get; private set; }
 
     private int End => _section + 1 < sections.Length ? sections[_section + 1] : length;
 
+    /// <summary>Goes on by one frame of the sound.</summary>
     public void Step()
     {
         int left = End - ++Frame;

@@ -15,5 +15,6 @@ public sealed record SoundItem(string Name, SoundKind Kind, bool KeepsPitch, int
 /// <param name="QuietensMusic">The music becomes quieter while it sounds.</param>
 public sealed record SoundKind(string Name, int Importance, bool QuietensMusic)
 {
+    /// <summary>A sound as important as this never makes way for another.</summary>
     public const int NeverDropped = 100;
 }

@@ -7,8 +7,10 @@ public sealed partial class Sounds
 
     private PlayingSound _music,
         _ambience;
-    private long _musicStopped,
-        _stirredUntil;
+    private long _musicStopped;
+
+    /// <summary>Until this frame of the mixer the music takes it that there is a fight.</summary>
+    private long _stirredUntil;
 
     /// <summary>Fades over to another piece; the same one plays on.</summary>
     public PlayingSound PlayMusic([SoundName] string name, float volume = 1, float fadeSeconds = 1) =>

@@ -33,6 +33,8 @@ public sealed partial class Sounds : IDisposable
 
     /// <summary>What the player looks at: sounds come from the side on which their place is, and far ones are softer.</summary>
     public Vector2 ScreenCentre { get; set; }
+
+    /// <summary>In world units.</summary>
     public float ScreenHalfWidth { get; set; } = 4;
 
     /// <summary>All that sounds now, the oldest first.</summary>

@@ -5,6 +5,7 @@ internal sealed class TakeHistory
 {
     private int _lastTake = -1; // none yet
 
+    /// <summary>The frame of the mixer in which one began last.</summary>
     public long LastStart { get; set; } = long.MinValue / 2;
 
     /// <summary>Any take but the last one, unless there is no other.</summary>

@@ -32,6 +32,7 @@ public ref struct Markup(ReadOnlySpan<char> text)
         return true;
     }
 
+    /// <summary>Whether one of these characters comes next.</summary>
     public readonly bool GoesOnWith(string oneOf) => _rest.Length > 0 && oneOf.Contains(_rest[0]);
 
     /// <summary>A text that somebody else has written: it is shown as it stands, whatever is in it.</summary>

@@ -52,6 +52,7 @@ public sealed class Clock
         FrameNumber++;
     }
 
+    /// <summary>False when no fixed step is due.</summary>
     internal bool BeginStep()
     {
         if (_debt < StepSeconds - 1e-6)

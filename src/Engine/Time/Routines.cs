@@ -6,6 +6,7 @@ namespace Engine;
 /// </summary>
 public sealed class Routines(Clock clock)
 {
+    /// <summary>A routine yields this to go on in the next frame.</summary>
     public const float NextFrame = 0;
 
     private sealed class Entry(Component owner, IEnumerator<float> steps)
@@ -18,6 +19,7 @@ public sealed class Routines(Clock clock)
 
     private readonly List<Entry> _entries = [];
 
+    /// <summary>Starts a method that yields the seconds it wants to wait, and ends with its owner.</summary>
     public void Run(Component owner, IEnumerator<float> steps) =>
         _entries.Add(new(owner, steps) { Due = clock.Seconds });
 

@@ -54,6 +54,7 @@ public sealed class Tween
         return this;
     }
 
+    /// <summary>Waits so many seconds before it sets off.</summary>
     public Tween After(float seconds)
     {
         _delay = seconds;

@@ -6,7 +6,11 @@ namespace Engine;
 public sealed class Picture(string name, int width, int height, Vector2 pivot)
 {
     public string Name { get; } = name;
+
+    /// <summary>In texels, each of which is one drawing unit.</summary>
     public int Width { get; } = width;
+
+    /// <inheritdoc cref="Width"/>
     public int Height { get; } = height;
 
     /// <summary>The pivot, seen from the upper left corner.</summary>
@@ -29,8 +33,14 @@ public sealed class Picture(string name, int width, int height, Vector2 pivot)
 
     /// <summary>Where the picture lies on its page; valid from <see cref="Pictures.Use"/> to the end of the frame.</summary>
     public float U0 { get; private set; }
+
+    /// <inheritdoc cref="U0"/>
     public float V0 { get; private set; }
+
+    /// <inheritdoc cref="U0"/>
     public float U1 { get; private set; }
+
+    /// <inheritdoc cref="U0"/>
     public float V1 { get; private set; }
 
     /// <summary>The row of a page on which the picture lies; null while it is on none.</summary>

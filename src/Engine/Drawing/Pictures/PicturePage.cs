@@ -5,6 +5,7 @@ namespace Engine;
 /// <summary>A large texture with pictures in rows, and the smaller copies of itself that the sampler asks for.</summary>
 public sealed partial class PicturePage : IDisposable
 {
+    /// <summary>Texels along each side of a page, and of one that <see cref="IsExtra"/>.</summary>
     public const int Size = 4096,
         ExtraSize = 2048;
 
@@ -39,6 +40,7 @@ public sealed partial class PicturePage : IDisposable
         return page;
     }
 
+    /// <summary>It only helps out for a while, and is smaller.</summary>
     public bool IsExtra { get; private init; }
 
     /// <summary>A page just large enough for one picture, which lies on it.</summary>
@@ -87,6 +89,7 @@ public sealed partial class PicturePage : IDisposable
     private static bool IsAbout(int length, int wanted) =>
         length >= Room(wanted) && length <= Room(wanted) * 5 / 4;
 
+    /// <summary>Whether a page that <see cref="IsExtra"/> is large enough for the picture.</summary>
     public static bool FitsExtra(Picture picture) =>
         Room(picture.Width) <= ExtraSize && Room(picture.Height) <= ExtraSize;
 
@@ -125,6 +128,7 @@ public sealed partial class PicturePage : IDisposable
     /// <summary>A length with the gap that keeps the neighbour's colours out.</summary>
     private static int Room(int length) => (length + 2 * GridTexels - 1) / GridTexels * GridTexels;
 
+    /// <summary>Where the picture's room ends, in texels from the left edge of the page.</summary>
     internal static int RightOf(Picture picture) => picture.Left + Room(picture.Width);
 
     /// <summary>The tallest row that isn't wasted on pictures of this height.</summary>

@@ -4,6 +4,8 @@ namespace Engine;
 public sealed class PictureRow(PicturePage page, int top, int height)
 {
     public PicturePage Page { get; } = page;
+
+    /// <summary>Texels from the upper edge of the page.</summary>
     public int Top { get; } = top;
     public int Height { get; } = height;
     public List<Picture> Pictures { get; } = [];

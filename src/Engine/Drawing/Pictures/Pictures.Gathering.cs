@@ -16,8 +16,10 @@ public sealed partial class Pictures
     private const int FramesBetweenGatherings = 60;
     private const float FullestShare = 0.7f;
 
-    private int _lastInPlay,
-        _nextGathering;
+    private int _lastInPlay;
+
+    /// <summary>No frame before this one gathers again.</summary>
+    private int _nextGathering;
 
     /// <summary>Draws what waits to be drawn, while its pictures still lie where they did.</summary>
     internal Action? BeforeMoving { get; set; }

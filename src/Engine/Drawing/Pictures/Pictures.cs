@@ -18,10 +18,13 @@ public sealed partial class Pictures(ContentFiles content) : IDisposable
     /// <summary>The first one, and one for what finds no place there: a new texture would hold up the fight.</summary>
     private const int PagesKept = 2;
 
+    /// <summary>What one of the last so many frames has drawn keeps its place on the page.</summary>
     private const int RecentFrames = 10;
 
-    private readonly List<PicturePage> _pages = [],
-        _backdrops = [];
+    private readonly List<PicturePage> _pages = [];
+
+    /// <summary>Pages that hold a single picture, too large to lie among others.</summary>
+    private readonly List<PicturePage> _backdrops = [];
 
     private PicturesAhead? _ahead;
     private GroundAhead? _groundAhead;
@@ -29,11 +32,19 @@ public sealed partial class Pictures(ContentFiles content) : IDisposable
 
     /// <summary>The lowest picture that the last frame has drawn from a further page: it finds a place on the first one soonest.</summary>
     private Picture? _strayed;
-    private int _frame,
-        _turns,
-        _groundSent;
-    private bool _news,
-        _isStale;
+    private int _frame;
+
+    /// <summary>How often this frame has turned to a further page.</summary>
+    private int _turns;
+
+    /// <summary>The frame that has sent a piece of ground last.</summary>
+    private int _groundSent;
+
+    /// <summary>Some texels haven't been sent to the graphics card yet.</summary>
+    private bool _news;
+
+    /// <summary>Another scene has begun, so what lies on the pages may go.</summary>
+    private bool _isStale;
 
     private PicturesAhead Ahead => _ahead ??= new(Unpack);
 

@@ -28,6 +28,7 @@ internal sealed class TexelMemory
         /// <summary>0 = never seen.</summary>
         public int Sure;
 
+        /// <summary>The guess, or the other texel while there is none.</summary>
         public readonly uint Or(uint other) => Sure > 0 ? Texel : other;
 
         public void Learn(uint texel)
@@ -44,6 +45,7 @@ internal sealed class TexelMemory
     private readonly Guess[] _afterMany = new Guess[1 << Bits],
         _afterFew = new Guess[1 << Bits];
 
+    /// <summary>How likely each answer is, a list for each question of <see cref="TexelWalk"/>.</summary>
     public readonly ushort[] Runs = new ushort[2 * TexelWalk.RunKinds],
         First = new ushort[TexelWalk.Kinds * Sures * Surprises],
         Second = new ushort[TexelWalk.Kinds * Sures],
@@ -62,8 +64,10 @@ internal sealed class TexelMemory
             Array.Fill(chances, IBitCoder.EvenChance);
     }
 
+    /// <summary>What came last where all six neighbours were the same.</summary>
     public ref Guess AfterMany(ulong neighbours) => ref _afterMany[PlaceOf(neighbours)];
 
+    /// <summary>What came last where the three nearest neighbours were the same.</summary>
     public ref Guess AfterFew(ulong neighbours) => ref _afterFew[PlaceOf(neighbours)];
 
     private static int PlaceOf(ulong neighbours) => (int)(neighbours * TexelWalk.Scatter >> 64 - Bits);
