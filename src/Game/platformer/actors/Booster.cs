@@ -6,8 +6,11 @@ public sealed class Booster : KorruActor
     /// <summary>Any of them may be missing.</summary>
     public sealed class Attacks
     {
+        /// <summary>What he shoots while he is on his feet.</summary>
         public AttackSet? subweaponAttackSet;
         public Attack? flyingPeaShooterAttack;
+
+        /// <summary>His blows.</summary>
         public ComboChain? meleeAttack;
     }
 
@@ -72,6 +75,7 @@ public sealed class Booster : KorruActor
             SetController(land);
     }
 
+    /// <summary>Gives him his wings.</summary>
     public void SetToFlyingController()
     {
         if (flyingController == null)

@@ -26,6 +26,8 @@ public sealed class Energy : Component
 
     /// <summary>Names the pool: what is won or lost says which one it is for.</summary>
     public string energyTag = "";
+
+    /// <summary>The points before they last changed.</summary>
     public int previous = 1;
     public EnergyBar? bar;
 
@@ -51,6 +53,7 @@ public sealed class Energy : Component
         bar?.SetValue(current, willAnimateTransition: false);
     }
 
+    /// <summary>An actor comes back to life: fills, empties or sets it as content says.</summary>
     public void RefillOnRevive()
     {
         switch (refillOnActorRevive.refillType)

@@ -5,6 +5,7 @@ namespace EmberWilds.KorruEngine;
 /// <summary>Actors change the way they move: hurt, in water, with wings. Each way is a controller on an object of its own.</summary>
 public partial class KorruActor
 {
+    /// <summary>Lets him move in another way from now on.</summary>
     public void SetController(KorruController now)
     {
         var before = slots.controller!;
@@ -57,6 +58,7 @@ public partial class KorruActor
             body.properties.position = Position;
     }
 
+    /// <summary>Gives him another mind.</summary>
     public void SetAIRoutine(KorruAIRoutine routine)
     {
         var before = slots.aiRoutine;
@@ -70,6 +72,7 @@ public partial class KorruActor
 
     // ---- water
 
+    /// <summary>He comes into a water, or leaves it.</summary>
     public virtual void NotifyOfWaterlineContact(CollisionType type)
     {
         if (type == CollisionType.Exit)

@@ -5,6 +5,7 @@ namespace EmberWilds.KorruEngine;
 /// <summary>The end of an actor, and its return.</summary>
 public partial class KorruActor
 {
+    /// <summary>He dies: all that he was doing ends.</summary>
     private void SetDeathParameters()
     {
         if (isDead)

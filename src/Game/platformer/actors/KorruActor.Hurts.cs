@@ -15,6 +15,7 @@ public partial class KorruActor
     private StepRoutine? _blinking,
         _flashing;
 
+    /// <summary>No blow reaches him at all. A shield is another matter: it takes the blow.</summary>
     public bool DetermineIfInvincible() =>
         invincibility.isAlwaysInvincible
         || invincibility.isDamagedInvincibilityActive
@@ -203,6 +204,7 @@ public partial class KorruActor
     /// <inheritdoc cref="ToggleCollider"/>
     public void TouchAnew() => ToggleCollider();
 
+    /// <summary>Ends the moment after a blow in which he is safe, blinks and flashes.</summary>
     public void ForceDamagedStateEnd()
     {
         invincibility.isDamagedInvincibilityActive = false;
@@ -269,5 +271,6 @@ public partial class KorruActor
             sprite.Flash = share;
     }
 
+    /// <summary>Runs a method that yields how many seconds it waits.</summary>
     protected StepRoutine Run(IEnumerator<float> steps) => PhysicsManager.Instance.Routines.Run(this, steps);
 }

@@ -15,10 +15,13 @@ public partial class KorruActor
 
     public virtual void OnDamagedOtherActor(KorruActor other, int amount) { }
 
+    /// <summary>He jumps, for so manieth time since he last stood.</summary>
     public virtual void NotifyOfControllerJumping(int jumpNumber) { }
 
+    /// <summary>He has jumped, and no longer rises.</summary>
     public virtual void NotifyOfControllerJumpCresting() { }
 
+    /// <summary>Somebody has jumped on his head.</summary>
     public virtual void OnBouncedOn(Collider by) { }
 
     public virtual void OnControllerChanged(KorruController now, KorruController before) { }

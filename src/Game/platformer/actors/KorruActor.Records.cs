@@ -49,6 +49,8 @@ public partial class KorruActor
     {
         public bool isAlwaysInvincible,
             willBlinkDuringDamagedInvincibility;
+
+        /// <summary>Seconds after a blow in which no other hurts him.</summary>
         public float damagedInvincibilityDuration = 0.15f;
         public bool preventKnockbackIfShielded,
             isDamagedInvincibilityActive,
@@ -73,6 +75,8 @@ public partial class KorruActor
     {
         public KorruController? regularController,
             damagedController;
+
+        /// <summary>With no more health than this he moves as <see cref="damagedController"/> does.</summary>
         public int hpThreshold = 1;
     }
 
@@ -81,10 +85,16 @@ public partial class KorruActor
         public bool willShakeScreen = true; // changes nothing, as above
         public KorruParticle? deathParticle;
         public DestroyOnDeath destroyOnDeath;
+
+        /// <summary>Seconds from his death until he is taken away, unless a clip says how long.</summary>
         public float durationBeforeClear;
-        public bool willNotifyGameManager = true,
-            willFreezePhysics = true,
-            willHideEnergyBars;
+        public bool willNotifyGameManager = true;
+
+        /// <summary>Dead, he stays where he is, even in the air.</summary>
+        public bool willFreezePhysics = true;
+        public bool willHideEnergyBars;
+
+        /// <summary>The mind that takes over once he is dead.</summary>
         public KorruAIRoutine? deathAIRoutine;
     }
 }

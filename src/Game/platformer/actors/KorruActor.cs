@@ -11,14 +11,20 @@ public partial class KorruActor : KorruObject
     public event OnWeaponEnergyRestoredDelegate? OnWeaponEnergyDecremented;
     public event OnActorRevivedDelegate? OnActorRevived;
     public readonly List<Powerup> activePowerups = [];
+
+    /// <summary>The attack that he is making; null while he makes none.</summary>
     public Attack? currentAttack;
-    public bool isBeingLoadedIntoNewScene,
-        isDead;
+
+    /// <summary>He is on his way to another scene, and can't be hurt.</summary>
+    public bool isBeingLoadedIntoNewScene;
+    public bool isDead;
     public DisableControls disableControls = new();
     public WaterProperties waterProperties = new();
     public Invincibility invincibility = new();
     public DamagedProperties damagedProperties = new();
     public DeathProperties deathProperties = new();
+
+    /// <summary>His health, and the energy that his attacks cost.</summary>
     public Energy? hp,
         mp;
 
@@ -114,6 +120,7 @@ public partial class KorruActor : KorruObject
 
     // ---- controls
 
+    /// <summary>For this reason the player can no longer steer him.</summary>
     public void RemoveControl(DisableControlsType type)
     {
         Lock(type, on: true);
@@ -121,6 +128,7 @@ public partial class KorruActor : KorruObject
             slots.input.isEnabled = false;
     }
 
+    /// <summary>This reason is gone; once none is left, the player can steer him again.</summary>
     public void RegainControl(DisableControlsType type)
     {
         Lock(type, on: false);
@@ -136,6 +144,7 @@ public partial class KorruActor : KorruObject
             disableControls.disableForMovement = on;
     }
 
+    /// <summary>Makes him as he is at the beginning of a level.</summary>
     public virtual void Reset() { }
 
     public virtual bool WillProcessDamageFromObject(Collider? by) => true;

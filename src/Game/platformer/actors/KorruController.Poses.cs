@@ -22,6 +22,7 @@ public partial class KorruController
         && slots.actor?.currentAttack is not { actionsAllowedDuringAttack.turning: false }
         && currentState is not { willAllowDirectionChange: false };
 
+    /// <summary>Turns him this way, if he may turn now.</summary>
     public virtual void FaceDirection(Direction.Horizontal horizontal)
     {
         if (horizontal != direction.horizontal && CanChangeDirection())
@@ -30,6 +31,7 @@ public partial class KorruController
 
     public virtual void FaceVerticalDirection(Direction.Vertical vertical) => direction.vertical = vertical;
 
+    /// <summary>Turns him this way at once, without a clip, and whether he may or not.</summary>
     public void SetDirection(Direction.Horizontal horizontal)
     {
         direction.horizontal = horizontal;
@@ -84,12 +86,14 @@ public partial class KorruController
 
     // ---- clips that come first
 
+    /// <summary>Plays a clip once, in place of those of his states.</summary>
     public void PlaySingleAnimation(string clip, bool willAllowAttacks)
     {
         canAttackThroughOverridingAnimation = willAllowAttacks;
         Restart(ref _single, Override(clip));
     }
 
+    /// <summary>Plays a clip before those of his states, until <see cref="StopLoopingAnimation"/>.</summary>
     public void PlayLoopingAnimation(string clip, bool willAllowAttacks = false)
     {
         canAttackThroughOverridingAnimation = willAllowAttacks;
@@ -128,6 +132,7 @@ public partial class KorruController
         Restart(ref _flip, Override(isFree ? turnAnimations.gravityFlipAnimation : ""));
     }
 
+    /// <summary>Plays the clip with which this controller takes over.</summary>
     public virtual void AnimateEnable()
     {
         if (slots.actor is { Object.ActiveInHierarchy: true } && Enabled)
@@ -149,6 +154,7 @@ public partial class KorruController
 
     // ---- stunned
 
+    /// <summary>Stops him, and lets him do nothing for <see cref="stunDuration"/> seconds.</summary>
     public void Stun()
     {
         slots.physicsObject?.SetVelocityX(0);

@@ -25,6 +25,8 @@ public partial class KorruController
             onEnabledAnimation = "",
             spawnAnimation = "";
         public List<string> idleAnimations = [];
+
+        /// <summary>Seconds of standing still before one of the idle clips plays.</summary>
         public float durationBeforeIdle = 7.5f;
     }
 

@@ -19,6 +19,8 @@ public partial class KorruController : Stepped
 
     /// <summary>0 = the body keeps its own.</summary>
     public float overrideMaxFallSpeed;
+
+    /// <summary>His body rests during the clip with which this controller takes over.</summary>
     public bool willPausePhysicsOnEnable;
 
     /// <summary>Of the stun after a long fall. The landing sets it anew each time, to the length of its clip.</summary>
@@ -33,10 +35,16 @@ public partial class KorruController : Stepped
     /// <inheritdoc cref="framesSinceDrop"/>
     public ref int StepsSinceLadder => ref framesSinceDrop;
     public bool isEnabled = true,
-        isTurning,
-        isOverridingAnimationInProgress,
-        isKnockbackActive,
-        isStunned;
+        isTurning;
+
+    /// <summary>A clip plays that comes before those of his states.</summary>
+    public bool isOverridingAnimationInProgress;
+
+    /// <summary>A blow throws him back, and he can't be steered.</summary>
+    public bool isKnockbackActive;
+
+    /// <summary>For a moment he can do nothing, as after a long fall.</summary>
+    public bool isStunned;
 
     public Vector2 axis;
 
@@ -45,9 +53,13 @@ public partial class KorruController : Stepped
     public bool isDashing;
     public KorruState? currentState,
         previousState;
+
+    /// <summary>Where he looks.</summary>
     public Direction direction = new();
     public BounceState? bounceState;
     public GroundPoundState? groundPoundState;
+
+    /// <summary>Fixed steps since he began to fall; 0 while he doesn't.</summary>
     public int currentFallFrame;
     public readonly List<KorruState> states = [];
     public readonly List<KorruState> concurrentStates = [];
@@ -95,6 +107,7 @@ public partial class KorruController : Stepped
 
     public string StateID() => currentState?.id ?? "";
 
+    /// <summary>Puts a state in place of the current one, unless something forbids it.</summary>
     public void SetState(KorruState state, bool canInterruptSelf)
     {
         bool isKnockback = state.id == KnockbackState.idString;
@@ -192,6 +205,7 @@ public partial class KorruController : Stepped
         slots.physicsObject!.isEnabled = true;
     }
 
+    /// <summary>Throws him back in this direction.</summary>
     public void Knockback(Direction.Horizontal horizontal)
     {
         if (Object.Find<KnockbackState>() is not { } knockback)
@@ -211,14 +225,17 @@ public partial class KorruController : Stepped
     public bool IsOverridingAnimationBlockingAttack() =>
         isOverridingAnimationInProgress && !canAttackThroughOverridingAnimation;
 
+    /// <summary>He crouches, and can't walk.</summary>
     public bool IsOveriddenByCrouch() => currentState is CrouchState crouch && !crouch.WillAllowMovement();
 
     public float GravityScaleMultiplier() => slots.physicsObject?.GravityScale() > 0 ? 1 : -1;
 
+    /// <summary>1 while things fall down, -1 while they fall up.</summary>
     public float UpSign() => GravityScaleMultiplier();
 
     public int GetCurrentFallFrame() => currentFallFrame;
 
+    /// <summary>Says where he wants to go, as a player's keys do: -1, 0 or 1 for each axis.</summary>
     public void SetAxis(Vector2 way) => WantedWay = way;
 
     // ---- a step

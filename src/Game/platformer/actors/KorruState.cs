@@ -9,20 +9,33 @@ public abstract class KorruState : Stepped
     /// <summary>True blocks the change that the controller makes by itself while this state is current.</summary>
     public sealed class BlockAutoChange
     {
-        public bool toDefaultOnLanding = true,
-            toFalling = true;
+        /// <summary>Landing doesn't end the state.</summary>
+        public bool toDefaultOnLanding = true;
+
+        /// <summary>Beginning to fall doesn't end the state.</summary>
+        public bool toFalling = true;
     }
 
     public string id = "";
+
+    /// <summary>It was ended, though it may still be the current one.</summary>
     public bool hasEnded;
+
+    /// <summary>Off: the actor can't do this.</summary>
     public bool isEnabled = true;
 
     /// <summary>State of the actor's figure; empty = it keeps what it plays.</summary>
     public string animation = "";
+
+    /// <summary>The sound that is heard when it begins.</summary>
     public string audioClip = "";
-    public bool willPlayAnimationOnBegin = true,
-        isKnockbackEnabled = true,
-        willAllowDirectionChange = true;
+    public bool willPlayAnimationOnBegin = true;
+
+    /// <summary>Off: no blow throws the actor back meanwhile.</summary>
+    public bool isKnockbackEnabled = true;
+
+    /// <summary>Off: the actor can't turn round meanwhile.</summary>
+    public bool willAllowDirectionChange = true;
 
     /// <summary>It moves the actor in every step, also while another state is current.</summary>
     public bool isConcurrent;
@@ -31,6 +44,8 @@ public abstract class KorruState : Stepped
     /// <summary>While it is the current state, the actor doesn't also walk: MovingState lets him be.</summary>
     public bool blockMovingStateMovement;
     public BlockAutoChange blockAutoChange = new();
+
+    /// <summary>The clip of turning round comes before its own.</summary>
     public bool doesTurnAnimationHavePriority;
 
     protected KorruActor Actor => controller.slots.actor!;
@@ -47,12 +62,14 @@ public abstract class KorruState : Stepped
 
     // ---- beginning and ending
 
+    /// <summary>Becomes the current state, if it may. Only with true it begins anew if it is that.</summary>
     public void Begin(bool canInterruptSelf = false)
     {
         if (CanInitiate())
             controller.SetState(this, canInterruptSelf);
     }
 
+    /// <summary>Becomes the current state or begins anew, even where it would not begin by itself.</summary>
     public void ForceBegin() => controller.SetState(this, canInterruptSelf: true);
 
     /// <summary>It stays the current state until another begins.</summary>
@@ -78,10 +95,12 @@ public abstract class KorruState : Stepped
             ToDefault();
     }
 
+    /// <summary>Runs a method that yields how many seconds it waits, until the state ends.</summary>
     protected StepRoutine Run(IEnumerator<float> steps) => PhysicsManager.Instance.Routines.Run(this, steps);
 
     protected void StopRoutines() => PhysicsManager.Instance.Routines.StopAll(this);
 
+    /// <summary>Called in each fixed step, for a state that moves the actor.</summary>
     public virtual void UpdateMovement() { }
 
     public virtual bool CanInitiate() => true;
@@ -119,6 +138,7 @@ public abstract class KorruState : Stepped
 
     public bool TimeStandsStill() => IsFrozen();
 
+    /// <summary>He is making an attack that doesn't allow this.</summary>
     public bool IsLockedForAttack(Attack.ActionType action) =>
         Actor.currentAttack is { } attack && !attack.CanInterrupt(action);
 

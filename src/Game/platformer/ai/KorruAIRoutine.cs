@@ -14,7 +14,11 @@ public sealed class KorruAIRoutine : Stepped
 
     public bool isEnabled = true;
     public Slots slots = new();
+
+    /// <summary>What leads the actor now.</summary>
     public KorruAIMovement? aiMovement;
+
+    /// <summary>The row of actions that it goes through now.</summary>
     public KorruAISequence? aiSequence;
     public List<KorruAIActionEventSet> aiEvents = [];
 

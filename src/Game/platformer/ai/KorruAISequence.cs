@@ -17,8 +17,12 @@ public sealed class KorruAISequence : Component
     public KorruAIRoutine? aiRoutine;
     public Loop loop;
     public bool isPlaying;
-    public int numberOfLoops,
-        numberOfLoopsLow,
+
+    /// <summary>Rounds of a <see cref="Loop.Limited"/> one.</summary>
+    public int numberOfLoops;
+
+    /// <summary>The least and the most rounds, of which it takes any number by chance.</summary>
+    public int numberOfLoopsLow,
         numberOfLoopsHigh;
     public bool randomizeLoops;
 
@@ -26,8 +30,10 @@ public sealed class KorruAISequence : Component
     public bool playSequenceOnAllLoopsComplete;
     public KorruAISequence? loopCompleteSequence;
     public KorruAIAction? currentAction;
-    public int actionIndex,
-        currentLoop;
+    public int actionIndex;
+
+    /// <summary>The round that it is in, counted from 0.</summary>
+    public int currentLoop;
 
     private StepRoutine? _nextRound;
 

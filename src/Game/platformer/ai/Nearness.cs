@@ -10,6 +10,8 @@ public enum UseDimensions
 public enum DistanceOperator
 {
     Into,
+
+    /// <summary>The target must be farther away than the distance.</summary>
     OutOf,
 }
 

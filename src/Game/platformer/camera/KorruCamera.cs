@@ -13,6 +13,8 @@ public sealed class KorruCamera : KorruCameraBase
     public sealed class LookAhead
     {
         public bool useLookAhead = true;
+
+        /// <summary>How far ahead of the player it looks, in world units.</summary>
         public float distance = 2;
 
         /// <summary>How fast the camera comes after him: each step makes up this, times the step's seconds, of what is left of the way.</summary>
@@ -62,6 +64,8 @@ public sealed class KorruCamera : KorruCameraBase
     public Scrolling scrolling = new();
     public LookAhead lookAhead = new();
     public Cameras cameras = new();
+
+    /// <summary>It stays with <see cref="KorruCameraBase.focusObject"/>.</summary>
     public bool willTrackFocusObject;
     public ScrollProperties secondaryScrolling = new();
     public Vector2 offsetFromFocusObject;
@@ -110,6 +114,7 @@ public sealed class KorruCamera : KorruCameraBase
             Show();
     }
 
+    /// <summary>Puts the camera there at once, instead of letting it glide.</summary>
     public void SetPosition(Vector2 p)
     {
         rawPosition = p;

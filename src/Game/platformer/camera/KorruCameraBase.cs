@@ -3,6 +3,7 @@ namespace EmberWilds.KorruEngine;
 /// <summary>What every camera of a level knows: whom it shows, and the lines beyond which there is nothing to see.</summary>
 public abstract class KorruCameraBase : Component
 {
+    /// <summary>It shows the player, unless it is told to show something else.</summary>
     public bool usePlayerAsTarget = true;
 
     /// <summary>The limits of the picture's middle.</summary>
@@ -14,7 +15,11 @@ public abstract class KorruCameraBase : Component
 
     /// <summary>The level's own lines on the right and above.</summary>
     public Vector2 boundaryObjectPositionMax;
+
+    /// <summary>How far the picture is shaken aside now.</summary>
     public Vector2 shakeOffset;
+
+    /// <summary>What it shows.</summary>
     public SceneObject? focusObject;
 
     private static KorruCameraBase? main;
@@ -33,6 +38,7 @@ public abstract class KorruCameraBase : Component
 
     public virtual void CenterOnPlayer() { }
 
+    /// <summary>Says where the level ends on this side.</summary>
     public virtual void SetCameraBoundary(SceneBoundary.Edge edge, float value)
     {
         switch (edge)
@@ -52,6 +58,7 @@ public abstract class KorruCameraBase : Component
         }
     }
 
+    /// <summary>Works out how near to the level's edges the picture's middle may come.</summary>
     public void UpdateCameraBoundaries()
     {
         var half = CameraHelper.Instance.screenSizeInUnits / 2;

@@ -29,11 +29,14 @@ public sealed partial class SceneBoundary : Component
         HalfThickness = 5 * GlobalValues.tileSize;
 
     public Edge edge;
-    public bool isBottomlessPit,
-        isSolid;
+
+    /// <summary>Whoever falls beyond it dies.</summary>
+    public bool isBottomlessPit;
+    public bool isSolid;
     public Collider? boxCollider;
     public SceneBoundaries? sceneBoundaries;
 
+    /// <summary>The left or the right edge.</summary>
     private bool IsUpright => edge is Edge.Left or Edge.Right;
 
     /// <summary>Right and top lie in the direction of growing numbers.</summary>
@@ -52,6 +55,7 @@ public sealed partial class SceneBoundary : Component
             boxCollider.Layer = Layer_name.Enemy;
     }
 
+    /// <summary>Tells the camera where the level ends.</summary>
     public void SetSceneBoundary() =>
         KorruCameraBase.Main?.SetCameraBoundary(edge, IsUpright ? Position.X : Position.Y);
 

@@ -9,6 +9,8 @@ public partial class Attack
 
         /// <summary>A figure of the attack's own, such as the arc of a blow.</summary>
         public Figure? animator;
+
+        /// <summary>What is seen of the attack only while it lasts.</summary>
         public Drawable? spriteRenderer;
 
         /// <summary>What hurts while the attack lasts.</summary>
@@ -20,6 +22,7 @@ public partial class Attack
 
     public sealed class AttackUI
     {
+        /// <summary>What the screen shows while the player has this weapon.</summary>
         public SceneObject? uiTemplate;
         public bool onlyShowWhenEnabled = true;
     }
@@ -30,8 +33,12 @@ public partial class Attack
 
         /// <summary>Shots in the air at once; 0 = any number.</summary>
         public int limitInstances;
-        public bool willAutoCreateProjectile = true,
-            isAimable;
+
+        /// <summary>It shoots as it begins; else a clip says when.</summary>
+        public bool willAutoCreateProjectile = true;
+
+        /// <summary>The player's keys say where the shot goes.</summary>
+        public bool isAimable;
     }
 
     /// <summary>A value for each way in which the actor may stand when it attacks.</summary>
@@ -70,6 +77,7 @@ public partial class Attack
     /// <summary>States of a figure.</summary>
     public sealed class AttackAnimations : ByState<string>
     {
+        /// <summary>The clip for an actor in the state of this id; null for none.</summary>
         public string? For(string state) => For(state, otherwise: null);
     }
 
@@ -95,9 +103,11 @@ public partial class Attack
         public bool groundMoving,
             airMoving,
             jumping,
-            turning,
-            attacking,
-            dashing,
+            turning;
+
+        /// <summary>He may begin another attack.</summary>
+        public bool attacking;
+        public bool dashing,
             climbing,
             crouching,
             wallClinging,
@@ -155,6 +165,8 @@ public partial class Attack
 
         /// <summary>X counts ahead of the actor, else to the right.</summary>
         public bool useRelativeHorizontalMovement = true;
+
+        /// <summary>Meanwhile the actor doesn't fall.</summary>
         public bool freezeGravity;
     }
 
@@ -168,12 +180,17 @@ public partial class Attack
     public sealed class KnockbackForce
     {
         public bool willUse;
+
+        /// <summary>Away from what was hit and upwards, in units a second.</summary>
         public Vector2 speed = new(30, 0);
 
         /// <summary>Steps in which it works.</summary>
         public int frames = 8;
 
+        /// <summary>Only what has this tag throws him back.</summary>
         public string onHitTag = TagLayerHelper.Tag_Name.Enemy;
+
+        /// <summary>This blow has thrown him back already.</summary>
         public bool hasActivated;
     }
 

@@ -12,12 +12,20 @@ public partial class Attack : AttackBase
     public Slots slots = new();
     public AttackUI ui = new();
     public ProjectileProperties projectile = new();
+
+    /// <summary>What each such attack takes from his energy.</summary>
     public int energyCost;
     public AttackAnimations actorAnimations = new(),
         attackAnimations = new();
     public string audioClip = "";
+
+    /// <summary>What he may do while he attacks.</summary>
     public ActionsAllowedDuringAttack actionsAllowedDuringAttack = new();
+
+    /// <summary>What ends the attack before its time.</summary>
     public CanceledBy canceledBy = new();
+
+    /// <summary>What the attack ends when it begins.</summary>
     public Cancels cancels = new();
     public CanInitiateFrom canInitiateFrom = new();
 
@@ -32,6 +40,8 @@ public partial class Attack : AttackBase
     public EnableType enableType;
     public Movement movement = new();
     public bool makeActorInvincibleDuringAttack;
+
+    /// <summary>The row of blows that it belongs to; null for an attack of its own.</summary>
     public ComboChain? comboChain;
     public AttackDirection attackDirection;
     public KnockbackForce bounceBackOnHit = new();
@@ -39,6 +49,8 @@ public partial class Attack : AttackBase
     /// <summary>Seconds that have passed of the cooldown; 0 again once it is over.</summary>
     public float currentCooldownTime;
     public bool isCooldownComplete = true;
+
+    /// <summary>What the screen shows of the weapon, see <see cref="AttackUI.uiTemplate"/>.</summary>
     public SceneObject? uiObject;
     public ProjectileTargeting projectileTargeting;
     public bool isAttackActive;
@@ -73,6 +85,7 @@ public partial class Attack : AttackBase
     public virtual bool IsAttackAttempted() =>
         IsPressed(slots.actor?.slots.input, input.requireFreshButtonPress);
 
+    /// <summary>Whether the actor could begin it now.</summary>
     public bool CanInitiate() =>
         isCooldownComplete
         && !(slots.mp?.current < energyCost)
@@ -86,6 +99,7 @@ public partial class Attack : AttackBase
         && canInitiateFrom.Allows(ActorState)
         && Controller?.IsOverridingAnimationBlockingAttack() != true;
 
+    /// <summary>Whether he may do this while he attacks.</summary>
     public bool CanInterrupt(ActionType action) =>
         action switch
         {
@@ -115,6 +129,7 @@ public partial class Attack : AttackBase
             ForceBegin();
     }
 
+    /// <summary>Begins it, whether he could or not.</summary>
     public void ForceBegin()
     {
         Reset();
@@ -179,6 +194,7 @@ public partial class Attack : AttackBase
 
     public void Cancel() => Reset();
 
+    /// <summary>Ends it, and makes it ready to begin again.</summary>
     public void Reset()
     {
         _routine?.Stop();
@@ -270,6 +286,7 @@ public partial class Attack : AttackBase
 
     // ---- shots
 
+    /// <summary>Says where the next shot goes, and only that one.</summary>
     public void SetProjectileTargeting(ProjectileDestination destination, SceneObject? target, float angle) =>
         projectileTargeting = new(destination, target, angle);
 

@@ -5,7 +5,10 @@ public abstract class AttackBase : Stepped
 {
     public enum AttackImportance
     {
+        /// <summary>The main attack: a blow.</summary>
         Primary,
+
+        /// <summary>The second attack: a shot.</summary>
         Sub,
         Sub_2,
         Sub_3,
@@ -14,9 +17,12 @@ public abstract class AttackBase : Stepped
 
     public sealed class AttackInput
     {
+        /// <summary>Which of the attack buttons starts it.</summary>
         public AttackImportance button;
         public bool requireVerticalPress;
         public Direction.Vertical verticalPressRequired;
+
+        /// <summary>Off: it begins again and again while the button is held.</summary>
         public bool requireFreshButtonPress = true;
     }
 

@@ -11,10 +11,14 @@ public sealed class AttackSet : Stepped
     public bool isEnabled = true;
     public Slots slots = new();
     public List<AttackBase> attacks = [];
+
+    /// <summary>The weapon that is in the hand at first.</summary>
     public AttackBase? defaultAttack;
 
     /// <summary>The player can change the attack by the two keys for it.</summary>
     public bool allowFastToggle;
+
+    /// <summary>Which of <see cref="attacks"/> is in the hand.</summary>
     public int currentAttack;
 
     protected override void Awake() => slots.actor ??= Object.FindInParents<KorruActor>();
@@ -64,6 +68,7 @@ public sealed class AttackSet : Stepped
             EnableSpecificAttack((currentAttack + by + attacks.Count) % attacks.Count);
     }
 
+    /// <summary>Takes this weapon in the hand.</summary>
     public void EnableSpecificAttack(int index)
     {
         currentAttack = index;

@@ -17,8 +17,10 @@ public partial class Powerup
     /// <summary>Off: it is destroyed as soon as its last effect has ended. Picked up, it is gone from the level either way.</summary>
     public bool willDestroyOnCollision = true;
 
+    /// <summary>Those on whom it still acts.</summary>
     public List<KorruActor> affectedObjects = [];
 
+    /// <summary>On whom it acts when this one picks it up.</summary>
     public IEnumerable<KorruActor> GetActorsToAffect(KorruActor collidingActor) =>
         affect == AffectType.CollidingActor
             ? [collidingActor]
@@ -53,6 +55,7 @@ public partial class Powerup
             Object.Destroy();
     }
 
+    /// <summary>Ends its effect on everybody.</summary>
     public void RemoveFromAllAffected()
     {
         affectedObjects.RemoveAll(static actor => !actor.Exists);

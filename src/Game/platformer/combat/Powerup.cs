@@ -78,6 +78,7 @@ public abstract partial class Powerup : KorruObject
 
     public virtual void TriggerEffect(KorruActor actor) { }
 
+    /// <summary>Ends its effect on this actor.</summary>
     public virtual void RemoveEffect(KorruActor actor) => RemoveAffectedActor(actor);
 
     public virtual void OnCollisionProcessed() { }
@@ -86,6 +87,7 @@ public abstract partial class Powerup : KorruObject
 
     public virtual void AnimateInForActor(KorruActor actor) { }
 
+    /// <summary>Shows that its effect on this actor has ended.</summary>
     public virtual void AnimateOutForActor(KorruActor actor) { }
 
     /// <summary>It is gone for the player.</summary>

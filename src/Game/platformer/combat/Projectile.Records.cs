@@ -15,9 +15,15 @@ public partial class Projectile
         public bool willReflectOnReflectors = true,
             // slower from near the reflector's edge, see Reflect; else always at full speed
             willReflectAtAngles = true,
-            willShakeScreenOnReflectionDeath = true,
-            willDestroyOnReflectorHit;
+            willShakeScreenOnReflectionDeath = true;
+
+        /// <summary>It dies on a reflector instead of flying back.</summary>
+        public bool willDestroyOnReflectorHit;
+
+        /// <summary>Whom it dies on once it was sent back.</summary>
         public DestroyOnHit reflectedDestroyOnHit = new();
+
+        /// <summary>Whom it hurts once it was sent back.</summary>
         public bool willDamagePlayerOnReflect,
             willDamageEnemiesOnReflect;
     }
@@ -54,6 +60,7 @@ public partial class Projectile
     /// <summary>"Right" is the way in which it was fired; 0 = never.</summary>
     public sealed class FramesBeforeDirectionChange
     {
+        /// <summary>Fixed steps that it flies each way before it turns round; 0 = it never does.</summary>
         public int up,
             down,
             left,

@@ -14,6 +14,8 @@ public partial class Projectile : KorruObject
 
     /// <summary>Neutral: it flies level.</summary>
     public Direction.Vertical startingVerticalDirection;
+
+    /// <summary>Whom it dies on.</summary>
     public DestroyOnHit willDestroyOnHit = new();
     public Reflection reflection = new();
     public Animations animations = new();
@@ -26,8 +28,12 @@ public partial class Projectile : KorruObject
 
     /// <summary>Degrees that its picture turns in each step, for each unit of its speed to the side.</summary>
     public float rotationSpeed;
-    public CollisionSide ricochetOnTerrainCollision = new(),
-        destroyOnTerrainCollision = new();
+
+    /// <summary>At which sides it bounces off.</summary>
+    public CollisionSide ricochetOnTerrainCollision = new();
+
+    /// <summary>At which sides it is destroyed.</summary>
+    public CollisionSide destroyOnTerrainCollision = new();
 
     /// <summary>0 = it has its full speed at once.</summary>
     public float acceleration;
@@ -39,6 +45,8 @@ public partial class Projectile : KorruObject
 
     /// <summary>Steps that it flies; 0 = as far as it gets.</summary>
     public int framesBeforeDespawn;
+
+    /// <summary>Who has fired it.</summary>
     public KorruActor? spawningActor;
     public Direction direction = new(),
         previousDirection = new();
@@ -65,6 +73,8 @@ public partial class Projectile : KorruObject
     private DestroyOnHit originalDestroyOnHit = new();
 
     private KorruPhysics Body => slots.physicsObject!;
+
+    /// <summary>What it does to those whom it hits.</summary>
     private ContactDamage? Harm => Object.Find<ContactDamage>();
     private static float Gravity => PhysicsManager.Instance.gravityScale;
 
@@ -129,6 +139,7 @@ public partial class Projectile : KorruObject
 
     // ---- being fired
 
+    /// <summary>Sends it off: up keeps the angle at which such a shot starts, down turns it over.</summary>
     public void Fire(
         Vector2 start,
         Direction.Horizontal horizontal,

@@ -5,11 +5,16 @@ public interface IInputAnswers
 {
     bool Enabled { get; set; }
 
+    /// <summary>Whether the button is held.</summary>
     bool GetButton(int playerId, InputAction action);
 
     /// <summary>True in the one step in which the button goes down.</summary>
     bool GetButtonDown(int playerId, InputAction action);
+
+    /// <summary>True in the one step in which the button goes up.</summary>
     bool GetButtonUp(int playerId, InputAction action);
+
+    /// <summary>From -1, left or down, to 1, right or up.</summary>
     float GetAxis(int playerId, InputAction action);
 }
 

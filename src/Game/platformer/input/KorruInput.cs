@@ -41,6 +41,7 @@ public class KorruInput : Stepped
     /// <summary>For scripts; the keys work all the same.</summary>
     public bool isKeyboardEnabled = true;
 
+    /// <summary>The player can't do anything now, as in a pause.</summary>
     protected bool IsLocked => (!isEnabled || Clock.Scale <= 0) && !willAcceptInputWhenPaused;
 
     protected internal override void ReadInput() => SetInputs();
@@ -89,6 +90,7 @@ public class KorruInput : Stepped
         : axis < -DeadZone ? -1
         : 0;
 
+    /// <summary>As if nothing were pressed.</summary>
     public void ClearInput()
     {
         isJumpButtonDown =

@@ -83,6 +83,7 @@ public sealed class NamedInputs
 
     public bool Released(string name) => Buttons.TryGetValue(name, out var keys) && keys.Any(_isReleased);
 
+    /// <summary>-1, 0 or 1.</summary>
     public float GetAxis(string name) =>
         Axes.TryGetValue(name, out var axis)
             ? (axis.More.Any(_isDown) ? 1 : 0) - (axis.Less.Any(_isDown) ? 1 : 0)

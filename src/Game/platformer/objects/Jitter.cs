@@ -28,6 +28,7 @@ public sealed class Jitter : Component
 
     public void UpdateBasePosition() => basePosition = objectToJitter?.LocalPosition ?? default;
 
+    /// <summary>Lets its object tremble so many times.</summary>
     public void Play(int numberOfJitters, JitterStrength strength)
     {
         Stop();

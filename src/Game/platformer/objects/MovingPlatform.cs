@@ -41,8 +41,10 @@ public class MovingPlatform : PhysicsMover
 
     /// <summary>On a way of places only X counts, as the speed along the way.</summary>
     public Vector2 moveSpeed = Vector2.One;
-    public bool isMovementEnabled = true,
-        willStartWhenPlayerIsOnTop;
+
+    /// <summary>Off: it stands still, whoever steps on it.</summary>
+    public bool isMovementEnabled = true;
+    public bool willStartWhenPlayerIsOnTop;
     public Direction.Horizontal startingDirectionX = Direction.Horizontal.Right;
     public Direction.Vertical startingDirectionY = Direction.Vertical.Up;
     public KorruPhysics? physicsObject;
@@ -78,6 +80,7 @@ public class MovingPlatform : PhysicsMover
         StartUnlessAwaited();
     }
 
+    /// <summary>Sets off, if it needn't wait for somebody to step on it.</summary>
     protected void StartUnlessAwaited()
     {
         if (!willStartWhenPlayerIsOnTop && isMovementEnabled)

@@ -15,6 +15,8 @@ public sealed class Reflector : Component
     public Orientation orientation;
     public bool willDamagePlayerOnReflect,
         willDamageEnemiesOnReflect = true;
+
+    /// <summary>Who carries it; null when it is a thing of the level.</summary>
     public KorruActor? actor;
 
     protected override void Awake()

@@ -9,8 +9,10 @@ public readonly record struct Box(float X, float Y, float Width, float Height)
     public float Top => Y + Height;
     public Vector2 Middle => new(X + Width / 2, Y + Height / 2);
 
+    /// <summary>The box of a collider where it is now.</summary>
     public static Box Of(Collider collider) => At(collider.Position, collider);
 
+    /// <summary>The box of a collider if its object were at this place.</summary>
     public static Box At(Vector2 place, Collider collider)
     {
         var scale = collider.Object.LocalScale;

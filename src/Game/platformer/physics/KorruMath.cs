@@ -11,6 +11,7 @@ public static class KorruMath
     /// <summary>A level's own dice, so that a recorded run through it always meets the same.</summary>
     public static Chance Dice { get; private set; } = new(0);
 
+    /// <summary>Begins a level's dice anew, by its number.</summary>
     public static void Seed(int level) => Dice = new(level);
 
     /// <summary>Both ends can come.</summary>
@@ -29,12 +30,14 @@ public static class KorruMath
     /// <summary>The share, from 0 to 1.</summary>
     public static float Percentage(int lower, int higher) => lower / (float)higher;
 
+    /// <summary>Where a point lies from another: degrees, counter-clockwise from the right.</summary>
     public static float AngleFromPoint(Vector2 origin, Vector2 point) =>
         MathF.Atan2(point.Y - origin.Y, point.X - origin.X) * DegreesInRadian;
 
     public static float AngleFromVelocity(Vector2 origin, Vector2 velocity) =>
         AngleFromPoint(origin, origin + velocity);
 
+    /// <summary>A velocity this way: degrees, counter-clockwise from the right.</summary>
     public static Vector2 VelocityForAngle(float speed, float angle)
     {
         var (sin, cos) = MathF.SinCos(angle / DegreesInShotRadian);

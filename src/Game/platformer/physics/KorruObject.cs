@@ -22,30 +22,49 @@ public class KorruObject : Stepped
     /// <summary>Any of them may be missing.</summary>
     public sealed class Slots
     {
+        /// <summary>The figure that shows it.</summary>
         public Figure? anim;
+
+        /// <summary>The picture that shows it, whether it is a figure or not.</summary>
         public Drawable? spriteRenderer;
+
+        /// <summary>How it moves now; an actor has several.</summary>
         public KorruController? controller;
+
+        /// <summary>Its body, which is moved and feels walls.</summary>
         public KorruPhysics? physicsObject;
         public Collider? collider;
+
+        /// <summary>The object that carries its picture, when that is another than its own.</summary>
         public SceneObject? spriteHolder;
+
+        /// <summary>The player's controls; null for whoever is steered by a mind.</summary>
         public KorruInput? input;
         public Jitter? jitter;
+
+        /// <summary>The mind that steers it; null for the player.</summary>
         public KorruAIRoutine? aiRoutine;
     }
 
     public sealed class TimeStop
     {
-        public bool isTimeStopped,
-            wasAnimEnabledPreStop,
+        /// <summary>It stands still, as during a talk.</summary>
+        public bool isTimeStopped;
+        public bool wasAnimEnabledPreStop,
             werePhysicsEnabledPreStop;
     }
 
     public Slots slots = new();
     public TimeStop timeStop = new();
-    public KorruPool? parentSpawnPool;
-    public bool willDespawnOnSceneExit = true,
-        willDieInBottomlessPits = true;
 
+    /// <summary>The pool that it came from and goes back to.</summary>
+    public KorruPool? parentSpawnPool;
+
+    /// <summary>It is gone once it has left the level.</summary>
+    public bool willDespawnOnSceneExit = true;
+    public bool willDieInBottomlessPits = true;
+
+    /// <inheritdoc cref="willDespawnOnSceneExit"/>
     public ref bool VanishesBeyondEdges => ref willDespawnOnSceneExit;
 
     /// <summary>What content doesn't name is looked for on the object and below it.</summary>
@@ -93,6 +112,7 @@ public class KorruObject : Stepped
     /// <inheritdoc cref="PlaySoundIfOnCamera"/>
     public void PlaySound(string clip, float volume = 1) => PlaySoundIfOnCamera(clip, volume);
 
+    /// <summary>Lets it stand still, its picture and its body.</summary>
     public void StopTime()
     {
         if (slots.anim is { } anim)

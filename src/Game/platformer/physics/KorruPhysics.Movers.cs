@@ -5,6 +5,7 @@ namespace EmberWilds.KorruEngine;
 /// <summary>The platforms and belts that a body stands on.</summary>
 public partial class KorruPhysics
 {
+    /// <summary>Its feet have found a platform or belt, which carries it from now on.</summary>
     public void AddPhysicsMover(PhysicsMover mover)
     {
         foreach (var known in physicsMovers)

@@ -29,6 +29,7 @@ public partial class KorruPhysics
 
     // ---- sideways
 
+    /// <summary>Looks for walls on the way of this step, and stops or lifts it there.</summary>
     public void CheckHorizontalCollisions(float distanceOfStep, bool isTranslatingDirectly)
     {
         properties.isAgainstLeftWall = properties.isAgainstRightWall = false;
@@ -142,6 +143,7 @@ public partial class KorruPhysics
 
     // ---- up and down
 
+    /// <summary>Looks for floors and ceilings on the way of this step, and stops it there.</summary>
     public void CheckVerticalCollisions(float distanceOfStep, bool isTranslatingDirectly)
     {
         RefreshRectangle();
@@ -428,6 +430,7 @@ public partial class KorruPhysics
 
     // ---- questions from outside a step
 
+    /// <summary>Whether there is a wall right beside it.</summary>
     public bool CheckForWallContact(Direction.Horizontal direction)
     {
         RefreshRectangle();
@@ -442,6 +445,7 @@ public partial class KorruPhysics
             : properties.isAgainstLeftWall;
     }
 
+    /// <summary>Whether there is a floor right below it, or a ceiling right above.</summary>
     public bool CheckForCeilingFloorContact(Direction.Vertical direction, bool willDetectWithMargin)
     {
         const float Inset = 0.025f,

@@ -20,7 +20,11 @@ public partial class KorruPhysics
     {
         /// <summary>By what the velocity falls in a step.</summary>
         public float gravity = 1;
+
+        /// <summary>Units a second.</summary>
         public float maxFallSpeed = 15;
+
+        /// <summary>Off: it floats.</summary>
         public bool usesGravity = true;
 
         /// <summary>Below 0 the body falls upwards.</summary>
@@ -59,8 +63,12 @@ public partial class KorruPhysics
         public bool isGrounded;
         public bool isAgainstCeiling,
             isAgainstLeftWall,
-            isAgainstRightWall,
-            isFalling;
+            isAgainstRightWall;
+
+        /// <summary>It is on its way down; while gravity is turned over, on its way up.</summary>
+        public bool isFalling;
+
+        /// <summary>Where it is in the world; its object follows at the end of the step.</summary>
         public Vector2 position;
 
         /// <summary>Tag and layer of the floor under the body.</summary>
@@ -82,13 +90,19 @@ public partial class KorruPhysics
 
     public sealed class RaycastAmounts
     {
+        /// <summary>Rays that look for walls.</summary>
         public int horizontal = 5;
+
+        /// <summary>Rays that look for floors and ceilings.</summary>
         public int vertical = 3;
+
+        /// <summary>It rests while nobody can see it.</summary>
         public bool disablePhysicsWhenOffCamera = true;
     }
 
     public sealed class Slopes
     {
+        /// <summary>It looks at the ground ahead with further rays, to follow a slope closely.</summary>
         public bool enableDetailedSlopeCollisions;
         public int slopeRaycasts = 3;
         public float slopeRaycastIncrement = 0.1f;
@@ -108,6 +122,8 @@ public partial class KorruPhysics
     {
         public bool willClampX,
             willClampY;
+
+        /// <summary>The farthest places that it may reach, right and above, left and below.</summary>
         public Vector2 max,
             min;
     }
@@ -120,6 +136,8 @@ public partial class KorruPhysics
 
         /// <summary>Counted in steps.</summary>
         public int remainingFrames;
+
+        /// <summary>The push ends when the body meets the ground, a wall or a ceiling.</summary>
         public bool clearOnGroundCollision,
             clearOnWallCollision,
             clearOnCeilingCollision;
@@ -128,6 +146,8 @@ public partial class KorruPhysics
     public sealed class PhysicsMoverInfo
     {
         public required PhysicsMover physicsMover;
+
+        /// <summary>Steps for which it still carries the body, unless the feet find it again.</summary>
         public int framesBeforeRemoval;
     }
 }

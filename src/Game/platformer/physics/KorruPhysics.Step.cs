@@ -30,6 +30,7 @@ public partial class KorruPhysics
         before.position = now.position;
     }
 
+    /// <summary>Moves it for one step.</summary>
     public void StepPhysics()
     {
         RefreshRectangle();
@@ -101,6 +102,7 @@ public partial class KorruPhysics
             CheckVerticalCollisions(directTranslationThisFrame.Y, isTranslatingDirectly: true);
     }
 
+    /// <summary>All that moves it sideways in this step, in units a second.</summary>
     private float VelocityX =>
         properties.velocity.X + properties.externalVelocity.X + singleFrameVelocityAddition.X + tempForces.X;
 
@@ -220,6 +222,7 @@ public partial class KorruPhysics
         }
     }
 
+    /// <summary>Ends the pushes that shall end where the body meets something on this side.</summary>
     private void CheckForcesForTerrainHit(KorruObject.Side side) =>
         forces.RemoveAll(force =>
             side switch

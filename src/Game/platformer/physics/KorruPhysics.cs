@@ -17,22 +17,33 @@ public partial class KorruPhysics : Component
     /// <summary>Leaning no further than this from upright, what is met sideways is a wall.</summary>
     public float slopeAngleBuffer = 10;
 
+    /// <summary>Off: nothing moves it, and it doesn't fall.</summary>
     public bool isEnabled = true;
+
+    /// <summary>It goes through floors and walls.</summary>
     public bool willIgnoreTerrain;
+
+    /// <summary>What has this body.</summary>
     public KorruObject? korruObject;
     public Gravity gravitySettings = new();
     public Pushing pushing = new();
     public bool freezeMovementX,
         freezeMovementY;
+
+    /// <summary>It begins on the ground right below it, without falling there first.</summary>
     public bool willSnapToFloorOnStart;
 
     /// <summary>A head that is no further than this below the end of a ceiling slides past it; 0 = it stops there.</summary>
     public float cornerReach;
     public Advanced advanced = new();
+
+    /// <summary>Where it is, how fast, and what it touches.</summary>
     public Properties properties = new();
 
     /// <summary>What <see cref="properties"/> were when this step began.</summary>
     public Properties previousFrameProperties = new();
+
+    /// <summary>The platforms and belts that carry it now.</summary>
     public List<PhysicsMoverInfo> physicsMovers = [];
     public Clamping clamping = new();
 
@@ -41,6 +52,8 @@ public partial class KorruPhysics : Component
     public Collider? boxCollider;
 
     // ---- for the coming step only
+
+    /// <summary>Pushes that count for the coming step only.</summary>
     public Vector2 singleFrameVelocityAddition;
 
     /// <summary>The velocity that was asked for, by <see cref="MoveX"/> and <see cref="MoveY"/>.</summary>
@@ -57,12 +70,20 @@ public partial class KorruPhysics : Component
 
     /// <summary>The layers that are met towards the floor.</summary>
     public ulong collisionLayerMaskDown;
+
+    /// <summary>Where its box is now.</summary>
     public Box rectangle;
-    public bool didHitSlopeThisFrame,
-        wasOffsetForSlopeCeilingContact;
+
+    /// <summary>It has met a slope in this step.</summary>
+    public bool didHitSlopeThisFrame;
+
+    /// <summary>Between a slope and a ceiling it was moved out of the way in this step.</summary>
+    public bool wasOffsetForSlopeCeilingContact;
 
     /// <summary>The way in which it was last looked for walls.</summary>
     public Direction.Horizontal bufferedHorizontalDirection;
+
+    /// <summary>By how much a slope has lifted it in this step.</summary>
     public float slopeOffsetThisFrame;
 
     /// <summary>For scripts; the game itself has no use for it.</summary>
@@ -140,6 +161,7 @@ public partial class KorruPhysics : Component
 
     public void SetAccelerationCapY(float targetVelocity) => properties.TargetVelocity.Y = targetVelocity;
 
+    /// <inheritdoc cref="StopAcceleratingAtX"/>
     public void StopAcceleratingAtY(float targetVelocity) => SetAccelerationCapY(targetVelocity);
 
     /// <summary>A push in the coming step. To the side it ends with that step; up or down it becomes the velocity, from which gravity then takes.</summary>
@@ -150,6 +172,7 @@ public partial class KorruPhysics : Component
     /// <summary>For this step only: whoever pushes on adds it again in each.</summary>
     public void AddToExternalVelocity(Vector2 v) => properties.externalVelocity += v;
 
+    /// <summary>Moves it by this way in the coming step, whatever its velocity.</summary>
     public void ApplyDirectTranslation(Vector2 t) => directTranslationThisFrame += t;
 
     public void FreezeXMovementForSingleFrame() => isXMovementFrozenForSingleFrame = true;
@@ -158,6 +181,7 @@ public partial class KorruPhysics : Component
 
     public void FreezeGravityForSingleFrame() => isGravityFrozenForSingleFrame = true;
 
+    /// <summary>Pushes it for so many steps, or until it meets what shall end the push.</summary>
     public Force ApplyForce(
         Vector2 speed,
         int steps,
@@ -178,6 +202,7 @@ public partial class KorruPhysics : Component
         return force;
     }
 
+    /// <summary>Ends all that <see cref="ApplyForce"/> has begun.</summary>
     public void ClearForces() => forces.Clear();
 
     public void StopAllMovement()
@@ -201,6 +226,7 @@ public partial class KorruPhysics : Component
 
     // ---- what it can touch
 
+    /// <summary>From now on it meets what is on this layer.</summary>
     public void AddToCollisions(string layerName)
     {
         collisionLayerMask |= Mask(layerName);
@@ -209,6 +235,7 @@ public partial class KorruPhysics : Component
             EnableOneWayPlatforms();
     }
 
+    /// <summary>From now on it goes through what is on this layer.</summary>
     public void RemoveFromCollisions(string layerName)
     {
         collisionLayerMask &= ~Mask(layerName);
@@ -217,14 +244,18 @@ public partial class KorruPhysics : Component
             DisableOneWayPlatforms();
     }
 
+    /// <summary>From now on what is on this layer is a floor for it, and no wall.</summary>
     public void AddToDownCollisions(string layerName) => collisionLayerMaskDown |= Mask(layerName);
 
     public void RemoveFromDownCollisions(string layerName) => collisionLayerMaskDown &= ~Mask(layerName);
 
+    /// <summary>It can stand on floors that let it through from below.</summary>
     public void EnableOneWayPlatforms() => AddToDownCollisions(Layer_name.OneWayPlatform);
 
+    /// <summary>It falls through floors that would let it through from below.</summary>
     public void DisableOneWayPlatforms() => RemoveFromDownCollisions(Layer_name.OneWayPlatform);
 
+    /// <summary>The layer as a set of one.</summary>
     private ulong Mask(string layerName) => World.ContactLayers.Mask(layerName);
 
     public void ResetCollider()
@@ -237,6 +268,7 @@ public partial class KorruPhysics : Component
 
     // ---- gravity
 
+    /// <summary>Takes over the level's gravity, and turns over when that has.</summary>
     public void SyncGravityScale()
     {
         float scale = PhysicsManager.Instance.gravityScale;
@@ -245,6 +277,7 @@ public partial class KorruPhysics : Component
         gravitySettings.gravityScale = scale;
     }
 
+    /// <summary>1 = falls as usual; below 0 it falls upwards.</summary>
     public float GravityScale() => gravitySettings.gravityScale;
 
     // ---- where it stands
@@ -253,15 +286,19 @@ public partial class KorruPhysics : Component
     public bool IsOnSurface() =>
         (properties.isGrounded && GravityScale() > 0) || (properties.isAgainstCeiling && GravityScale() < 0);
 
+    /// <summary>The tag of what it stands on; null in the air.</summary>
     public string? GetSurfaceTag() => IsOnSurface() ? properties.surfaceTag : null;
 
+    /// <summary>The layer of what it stands on; null in the air.</summary>
     public string? GetSurfaceLayer() => IsOnSurface() ? properties.surfaceLayer : null;
 
     private bool BeganToStand => properties.isGrounded && !previousFrameProperties.isGrounded;
     private bool BeganToHitAbove => properties.isAgainstCeiling && !previousFrameProperties.isAgainstCeiling;
 
+    /// <summary>It stands, and didn't in the step before.</summary>
     public bool DidLandThisFrame() => GravityScale() > 0 ? BeganToStand : BeganToHitAbove;
 
+    /// <summary>Its head has met something, and didn't in the step before.</summary>
     public bool DidHitCeilingThisFrame() => GravityScale() < 0 ? BeganToStand : BeganToHitAbove;
 
     public bool DidHitLeftWallThisFrame() =>
@@ -274,8 +311,10 @@ public partial class KorruPhysics : Component
 
     public bool IsAgainstEitherWall() => properties.isAgainstLeftWall || properties.isAgainstRightWall;
 
+    /// <summary>How far it has come in the last step.</summary>
     public Vector2 GetPositionChangeFromLastFrame() => properties.position - previousFrameProperties.position;
 
+    /// <summary>Where its box would be if it were at this place.</summary>
     public Box GetColliderRect(Vector2 position) =>
         boxCollider == null ? new(X: 0, Y: 0, Width: 1, Height: 1) : Box.At(position, boxCollider);
 }

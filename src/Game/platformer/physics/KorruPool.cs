@@ -5,7 +5,11 @@ public sealed class KorruPool : Component
 {
     public SceneObject? objectTemplate;
     public int startingPoolSize = 5;
+
+    /// <summary>All copies, handed out or not.</summary>
     public readonly List<SceneObject> objects = [];
+
+    /// <summary>Those that are handed out.</summary>
     public readonly List<SceneObject> activeObjects = [];
 
     protected override void Awake()
@@ -35,11 +39,13 @@ public sealed class KorruPool : Component
         return free;
     }
 
+    /// <summary>Takes a copy back.</summary>
     public void Despawn(SceneObject? o)
     {
         if (o != null && activeObjects.Remove(o))
             o.Active = false;
     }
 
+    /// <summary>How many are handed out.</summary>
     public int ActiveObjects() => activeObjects.Count;
 }

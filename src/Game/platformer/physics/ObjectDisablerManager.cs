@@ -15,10 +15,13 @@ public sealed class ObjectDisablerManager : Component
 
     protected override void Awake() => instance = this;
 
+    /// <summary>It was taken, and is back after duzu's next death.</summary>
     public void MarkObjectForSingleLifeDisable(string thingId) => singleLifeDisabledObjects.Add(thingId);
 
+    /// <summary>It was taken, and stays away until the levels begin anew.</summary>
     public void MarkObjectForFullSessionDisable(string thingId) => fullSessionDisabledObjects.Add(thingId);
 
+    /// <summary>Whether it was taken and must not be there.</summary>
     public bool GetIfObjectIsDisabled(string thingId) =>
         singleLifeDisabledObjects.Contains(thingId) || fullSessionDisabledObjects.Contains(thingId);
 

@@ -17,6 +17,7 @@ public static class ParentHelper
 
     private static readonly Dictionary<ParentObject, SceneObject> Holders = [];
 
+    /// <summary>Files an object under the holder of its kind.</summary>
     public static void Parent(SceneObject objectToParent, ParentObject kind) =>
         objectToParent.SetParent(Holder(kind));
 

@@ -10,6 +10,7 @@ public partial class PhysicsManager
     public float gravityScale = 1;
     public float previousGravityScale = 1;
 
+    /// <summary>1 = as usual; below 0 everything falls upwards.</summary>
     public void SetGravityScale(float g)
     {
         gravityScale = g;
@@ -19,6 +20,7 @@ public partial class PhysicsManager
 
     public void FlipGravity() => SetGravityScale(-gravityScale);
 
+    /// <summary>Tells the bodies, if somebody has changed <see cref="gravityScale"/> by itself.</summary>
     public void CheckGravityScale()
     {
         if (gravityScale != previousGravityScale)

@@ -17,8 +17,14 @@ public sealed partial class PhysicsManager : Component
     /// <summary>How long a step is for the bodies. The clock's own steps are a little longer, which the speeds of the levels allow for.</summary>
     public float fixedDeltaTime = 0.01667f;
     public UpdateType updateType;
+
+    /// <summary>All bodies rest, because another level is on its way.</summary>
     public bool isSceneLoading;
+
+    /// <summary>All bodies but those of <see cref="physicsMovers"/>.</summary>
     public readonly List<KorruPhysics> physicsObjects = [];
+
+    /// <summary>The bodies of platforms and belts, which are moved first.</summary>
     public readonly List<KorruPhysics> physicsMovers = [];
 
     private readonly List<Stepped?> _stepped = [];
@@ -31,6 +37,7 @@ public sealed partial class PhysicsManager : Component
     /// <summary>For whoever leaves: the clock may be gone already, and isn't made anew for that.</summary>
     internal static PhysicsManager? IfThere => instance is { Exists: true } ? instance : null;
 
+    /// <summary>What runs in the steps of this clock.</summary>
     public StepRoutines Routines { get; } = new();
 
     protected override void Awake()

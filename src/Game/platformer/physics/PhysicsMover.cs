@@ -6,8 +6,10 @@ public abstract class PhysicsMover : Stepped
     /// <summary>Steps for which a body stays its passenger after its feet last found it.</summary>
     public int framesBeforeRemoval;
 
+    /// <summary>Somebody has stepped on it.</summary>
     public virtual void NotifyOfObjectOnTop(KorruPhysics body) { }
 
+    /// <summary>Called in each step for everybody who stands on it.</summary>
     public virtual void MovePhysics(KorruPhysics body) { }
 
     /// <summary>The body has left; this may be the last call to a mover that is already destroyed.</summary>

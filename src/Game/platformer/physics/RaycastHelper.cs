@@ -64,6 +64,7 @@ public static class RaycastHelper
         float upSign
     ) => GetColliderForSurface(surfaceTag, vertical, box, upSign) != null;
 
+    /// <summary>What he stands on, if it has this tag.</summary>
     public static Collider? GetColliderForSurface(
         string surfaceTag,
         Direction.Vertical vertical,
@@ -107,6 +108,7 @@ public static class RaycastHelper
             )
             .Any();
 
+    /// <summary>The thing beside him that he could pull; null when there is none.</summary>
     public static Collider? IsNextToPullableObject(Direction.Horizontal direction, Collider box)
     {
         var at = Box.Of(box);
@@ -182,6 +184,7 @@ public static class RaycastHelper
         return new(didHit: !isCovered, hit.Point.Y);
     }
 
+    /// <summary>Whether somebody of this size would hit his head here.</summary>
     public static bool IsUnderOverhang(Direction.Vertical vertical, Vector2 size, Vector2 position)
     {
         for (int side = -1; side <= 1; side++)
@@ -228,6 +231,7 @@ public static class RaycastHelper
         return found;
     }
 
+    /// <summary>The stairs that lead down right before him.</summary>
     public static StairsInfo IsAtTopOfStairs(
         Direction.Vertical vertical,
         Direction.Horizontal horizontal,
@@ -244,6 +248,7 @@ public static class RaycastHelper
             RiseInStep(box) + 1
         );
 
+    /// <summary>The stairs that lead up right before him.</summary>
     public static StairsInfo IsAtFootOfStairs(
         Direction.Vertical vertical,
         Direction.Horizontal horizontal,

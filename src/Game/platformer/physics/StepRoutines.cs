@@ -38,11 +38,15 @@ public sealed class StepRoutine(Component owner, IEnumerator<float> steps)
 /// </summary>
 public sealed class StepRoutines
 {
-    public const float NextStep = 0,
-        EndOfStep = -1;
+    /// <summary>A routine yields this to go on in the next step.</summary>
+    public const float NextStep = 0;
+
+    /// <summary>A routine yields this to go on once the bodies have moved in this step.</summary>
+    public const float EndOfStep = -1;
 
     private readonly List<StepRoutine> _running = [];
 
+    /// <summary>Starts a method that yields the seconds it wants to wait, and ends with its owner.</summary>
     public StepRoutine Run(Component owner, IEnumerator<float> steps)
     {
         var routine = new StepRoutine(owner, steps);
@@ -81,6 +85,7 @@ public sealed class StepRoutines
         _running.RemoveAll(static routine => routine.IsOver);
     }
 
+    /// <summary>The bodies have moved: those that wait for it go on.</summary>
     internal void EndStep()
     {
         for (int i = 0, count = _running.Count; i < count; i++)

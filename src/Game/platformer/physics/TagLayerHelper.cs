@@ -22,9 +22,11 @@ public static class TagLayerHelper
     public static class Layer_name
     {
         // content/maps/adventure.xml writes it so
-        public const string Terrain = "------------",
-            OneWayPlatform = "floorLayer",
-            Player = "duzu",
+        public const string Terrain = "------------";
+
+        /// <summary>A floor that lets everybody through from below.</summary>
+        public const string OneWayPlatform = "floorLayer";
+        public const string Player = "duzu",
             Enemy = "duzu_foe",
             Trigger = "duzu_trigger",
             SceneBoundary = "duzu_edge",

@@ -19,6 +19,8 @@ public sealed class DialogueManager : Stepped
     public TextBox? textBox;
     public bool willStopTimeOnShow,
         isDialogueActive;
+
+    /// <summary>Called once, when the talk is over.</summary>
     public Action? onDialogueComplete;
 
     private StepRoutine? _closing;
@@ -87,6 +89,7 @@ public sealed class DialogueManager : Stepped
             box.CheckInput();
     }
 
+    /// <summary>The last page has been read.</summary>
     public void OnTextComplete() => Hide();
 
     public void Hide()

@@ -6,8 +6,9 @@ public sealed class TextBox : Component
     private const float BeforeTurning = 0.5f,
         FadeSeconds = 0.1f;
 
-    public SceneObject holder,
-        advanceIcon,
+    /// <summary>All of the box, with its portrait.</summary>
+    public SceneObject holder;
+    public SceneObject advanceIcon,
         portraitFrame;
     public Label text;
     public Image portrait;
@@ -20,6 +21,8 @@ public sealed class TextBox : Component
     public bool isCloseEnabled;
     public List<DialogueManager.Page> pages = [];
     public List<string> dialoguePortraits = [];
+
+    /// <summary>Which of <see cref="pages"/> is shown.</summary>
     public int currentPage;
 
     /// <summary>Whoever doesn't want to wait has the rest of the page at once.</summary>

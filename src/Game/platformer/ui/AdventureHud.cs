@@ -12,6 +12,8 @@ public sealed class AdventureHud : Component
 
     /// <summary>Only there while he has the gun.</summary>
     public SceneObject pea_count;
+
+    /// <summary>How many peas the gun still has.</summary>
     public Label peas;
     private int _shownPeas = -1;
     private Energy? _shownHealth;

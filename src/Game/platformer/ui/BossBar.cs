@@ -16,6 +16,7 @@ public sealed class BossBar : EnergyBar
         }
     }
 
+    /// <summary>A boss has come into sight: his health counts, too.</summary>
     public void Meet(Energy boss)
     {
         _bosses.Add(boss);

@@ -12,13 +12,18 @@ public class EnergyBar : Component
         FlashSeconds = 0.1f;
     private static readonly Colour Grey = new(0.5f, 0.5f, 0.5f);
 
-    public Bar main,
-        red;
+    /// <summary>What is left.</summary>
+    public Bar main;
+
+    /// <summary>What was lost a moment ago.</summary>
+    public Bar red;
     public string lowHealthSound = "";
     public bool willFlashBarOnLow = true;
 
     /// <summary>For scripts; the game itself has no use for it.</summary>
     public bool willDestroyWhenSceneChanges = true;
+
+    /// <summary>The points of a full bar, and those that are left.</summary>
     public int maxValue = 100,
         currentValue;
     public float previousPercent;

@@ -78,6 +78,7 @@ public sealed class TouchKeys : Component
             || duzu.Object.FindBelow<MovingState>() is { runSettings.canRun: true };
     }
 
+    /// <summary>The keys that a finger at this pixel of the screen holds.</summary>
     public IEnumerable<TouchKey> Under(Vector2 finger) =>
         _keys.Where(key =>
             key.Image.Object.ActiveInHierarchy

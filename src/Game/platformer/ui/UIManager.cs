@@ -26,6 +26,7 @@ public sealed class UIManager : Component
 
     protected override void Awake() => instance = this;
 
+    /// <summary>Shows the display of the level; one that begins anew also fills the player's health.</summary>
     public void MakeUIActive(bool beginsAnew)
     {
         currentDisplayMode = DisplayMode.Displayed;
@@ -48,6 +49,7 @@ public sealed class UIManager : Component
         LivesManager.Instance.Show();
     }
 
+    /// <summary>Hides the display of the level.</summary>
     public void MakeUIInactive(bool stopsTimer)
     {
         currentDisplayMode = DisplayMode.Hidden;

@@ -27,8 +27,10 @@ public sealed class MyScrollRectHelper : Component
 
     private Vector2 Pointer => World.Input.Pointer / World.Interface.Scale;
 
+    /// <summary>Whom to tell the number of each page that has come into sight.</summary>
     public void SetMoveEnd(Action<int> onMoveEnd) => this.onMoveEnd = onMoveEnd;
 
+    /// <summary>Finds its pages.</summary>
     public void Init()
     {
         Item_Objects = new SceneObject?[ITEM_NUM];
@@ -39,6 +41,7 @@ public sealed class MyScrollRectHelper : Component
         }
     }
 
+    /// <summary>A finger has come down on a page, or gone: a swipe turns it.</summary>
     public void OnPressEvent(SceneObject obj, bool isDown)
     {
         var at = Pointer;
@@ -56,12 +59,14 @@ public sealed class MyScrollRectHelper : Component
         isPress = false;
     }
 
+    /// <summary>To the page before.</summary>
     public void OnLeftBtnClick()
     {
         if (!isPlay && !isHomePage)
             RightDrag();
     }
 
+    /// <summary>To the next page.</summary>
     public void OnRightBtnClick()
     {
         if (!isPlay && !isPageFoot)

@@ -33,6 +33,7 @@ public sealed class UI_AdventureItem : Component
     [Count(5)]
     public Image[] worlds;
 
+    /// <summary>The level that the stamp stands for.</summary>
     public AdventureObj? baseData;
     public Action<UI_AdventureItem>? callBack;
 
@@ -50,6 +51,7 @@ public sealed class UI_AdventureItem : Component
             face.OnClick(OnEnterMapClick);
     }
 
+    /// <summary>Whom to tell that the stamp was pressed.</summary>
     public void SetCallBack(Action<UI_AdventureItem> callBack) => this.callBack = callBack;
 
     /// <param name="press">A swipe that begins on a stamp turns the page.</param>

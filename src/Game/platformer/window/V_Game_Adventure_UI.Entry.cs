@@ -13,6 +13,8 @@ public sealed partial class V_Game_Adventure_UI
 
     /// <summary>Leads on to another level; only there between two of them.</summary>
     public Action<string>? onFinishSelected;
+
+    /// <summary>One level is over, and the player chooses the next.</summary>
     private bool IsBetweenLevels => onFinishSelected != null;
 
     private void WireEntry()
@@ -21,9 +23,11 @@ public sealed partial class V_Game_Adventure_UI
         close_map_btn.OnClick(onCloseEnterMapPanel);
     }
 
+    /// <summary>What leads on to the level that the player chooses next.</summary>
     public void SetOnSelectSceneFinish(Action<string> onFinishSelected) =>
         this.onFinishSelected = onFinishSelected;
 
+    /// <summary>A stamp was pressed: shows its level, if it is open.</summary>
     public void onAdventureItemClick(UI_AdventureItem item)
     {
         if (item.baseData!.simpleState == AdventureObj.Closed || !IsThere(item.baseData))
@@ -70,6 +74,7 @@ public sealed partial class V_Game_Adventure_UI
         Registry.Hud.goToGameMap(scene, V_Gameing_UI_Root.Adventure);
     }
 
+    /// <summary>The name of the level's scene.</summary>
     private static string SceneOf(AdventureObj level) => SceneOf(level.Number);
 
     [SceneName]
@@ -104,6 +109,7 @@ public sealed partial class V_Game_Adventure_UI
         goOn?.Invoke(sceneName);
     }
 
+    /// <summary>Leaves the adventure.</summary>
     private void GoHome()
     {
         Clock.Scale = 1;

@@ -25,6 +25,8 @@ public sealed partial class V_Game_Adventure_UI
     public Button next_chapter_btn,
         re_start_btn,
         go_home_btn;
+
+    /// <summary>The level was passed.</summary>
     public bool isWinThisGame;
 
     private AnswerKeys? _answers;
@@ -67,6 +69,7 @@ public sealed partial class V_Game_Adventure_UI
         MyHttpUtil.updateAdventureScoreForRank(adventureObj!.getStarByType(GameAdventureObj.AllStars));
     }
 
+    /// <summary>Enter presses the key that most players want now.</summary>
     private void SuggestNextStep() =>
         _answers!.Suggest(
             !isWinThisGame ? re_start_btn

@@ -6,8 +6,10 @@ public sealed partial class V_Game_Adventure_UI : Component
     private const int LevelsOnPage = 15,
         ChosenTrackPercent = 110;
 
-    public SceneObject game_main,
-        rot_rank_alert;
+    public SceneObject game_main;
+
+    /// <summary>The red dot on the key of the ranking.</summary>
+    public SceneObject rot_rank_alert;
 
     /// <summary>Over the key of the chosen difficulty.</summary>
     public SceneObject simple_lit,
@@ -37,6 +39,8 @@ public sealed partial class V_Game_Adventure_UI : Component
         pagePointDark;
     public Label totalStarLabel,
         difficultRefusal;
+
+    /// <summary>Turns the pages of stamps.</summary>
     public MyScrollRectHelper helper;
 
     /// <summary>The stamps of the page that was made last.</summary>
@@ -44,6 +48,8 @@ public sealed partial class V_Game_Adventure_UI : Component
     public List<Image> ui_points = [];
     public List<UI_AdventureItem> ui_allAdventItem = [];
     public GameAdventureObj? adventureObj;
+
+    /// <summary>The level that was chosen last.</summary>
     public AdventureObj? curSelectObj;
     private static bool IsDifficult => Registry.AdventureMode == Game_Adventure_Type.difficult;
 
@@ -212,5 +218,6 @@ public sealed partial class V_Game_Adventure_UI : Component
         lit.Active = isChosen;
     }
 
+    /// <summary>Shows a line of text for a moment.</summary>
     private static void Say(string text) => Registry.Hud.showAlertTxt(text);
 }

@@ -30,6 +30,8 @@ public class BaseJumpState : KorruState
     }
 
     public bool killJumpOnCeilingHit = true;
+
+    /// <summary>Units a second upwards.</summary>
     public float speed = 12;
 
     /// <summary>Steps of rising after a tap.</summary>
@@ -53,16 +55,30 @@ public class BaseJumpState : KorruState
     public Direction.Horizontal direction;
     public bool isGroundedWithJumpButtonUp,
         hasReleasedButtonSinceJump;
-    public int framesFrozenForWallJump,
-        currentJumpFrame,
-        currentHangtimeFrame;
+
+    /// <summary>Steps for which he still flies away from a wall, whatever is pressed.</summary>
+    public int framesFrozenForWallJump;
+
+    /// <summary>Steps for which he has been rising.</summary>
+    public int currentJumpFrame;
+
+    /// <summary>Steps for which he has been floating at the top.</summary>
+    public int currentHangtimeFrame;
 
     /// <summary>Jumps since the actor last stood.</summary>
     public int currentJump;
+
+    /// <summary>He still rises.</summary>
     public bool isJumpActive;
+
+    /// <summary>The <see cref="speed"/> of this very jump.</summary>
     public float adjustedSpeed;
+
+    /// <summary>He has jumped off a wall, and flies away from it.</summary>
     public bool isWallJumpKickbackActive;
     public float currentButtonBuffer;
+
+    /// <summary>Jump was pressed too early, and still counts if he lands soon.</summary>
     public bool isJumpBuffered;
 
     /// <summary>The press came while he was thrown back. It counts in the air, too, since he may be over a pit.</summary>

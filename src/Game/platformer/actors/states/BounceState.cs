@@ -51,6 +51,7 @@ public sealed class BounceState : KorruState
         damagedActor.OnBouncedOn(own);
     }
 
+    /// <summary>Jumps off somebody's head without hurting him.</summary>
     public void SpringOff(KorruActor other)
     {
         var own = Actor.slots.collider!;

@@ -24,8 +24,9 @@ public partial class CrouchState : KorruState
     public string movingAnimation = "";
     public bool allowAccelerationOnMove;
 
-    public bool isSkidComplete,
-        hasPlayerReleasedHorizontal,
+    /// <summary>He no longer slides from his run.</summary>
+    public bool isSkidComplete;
+    public bool hasPlayerReleasedHorizontal,
         hasStoppedMovingSinceCrouch;
     public Substate substate;
     public bool isCrouchActive;
@@ -78,6 +79,7 @@ public partial class CrouchState : KorruState
         hasPlayerReleasedHorizontal |= controller.WantedWay.X == 0;
     }
 
+    /// <summary>False under a low ceiling.</summary>
     public bool CanExitCrouch() =>
         !isCrouchActive
         || !RaycastHelper.IsUnderOverhang(

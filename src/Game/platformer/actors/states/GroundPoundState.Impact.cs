@@ -6,6 +6,7 @@ public partial class GroundPoundState
     public bool shakeScreenOnImpact = true;
     public int damageDealt = 1;
 
+    /// <summary>He reaches the ground.</summary>
     private void Hit()
     {
         StopRoutines();

@@ -30,6 +30,8 @@ public partial class GroundPoundState : KorruState
         canCancelWithLadder;
     public Animations animations = new();
     public bool isInvincibleDuringGroundPound;
+
+    /// <summary>Steps for which he has hovered, and for which he has needed to get up again.</summary>
     public int currentHoverFrame,
         currentStunFrame;
     public Substate substate;

@@ -26,6 +26,8 @@ public sealed class JumpState : BaseJumpState
 
     /// <summary>For this many steps who has run over an edge may still jump; the air counts twice.</summary>
     public int graceFrames = 1;
+
+    /// <summary>Nobody can steer him in the air.</summary>
     public bool freezeHorizontalMovement;
     public JumpHigherAtFasterSpeeds jumpHigherAtFasterSpeeds = new();
     public DashState? dashState;

@@ -39,6 +39,8 @@ public class LadderState : KorruState
     public float climbSpeed = 5;
     public bool canTurn = true;
     public Animations animations = new();
+
+    /// <summary>What the jump key does on a ladder.</summary>
     public OnJump onJump;
     public bool isTouching,
         isClimbing;

@@ -20,6 +20,7 @@ public class LandingState : KorruState
         GetController();
     }
 
+    /// <summary>Finds out whether a fall of this length stuns him.</summary>
     public void CheckStun(float distanceFallen)
     {
         willStun = fallDistanceForStun != 0 && distanceFallen >= fallDistanceForStun;

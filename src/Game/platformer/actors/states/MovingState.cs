@@ -24,8 +24,10 @@ public sealed class MovingState : KorruState
     /// <summary>Units a second, and by how much they change in a step. Without an acceleration the speed is reached in one step.</summary>
     public sealed class MovementSpeed
     {
-        public float speed = 20,
-            acceleration,
+        public float speed = 20;
+
+        /// <summary>By how much the speed changes in each fixed step; 0 = at once.</summary>
+        public float acceleration,
             deceleration;
     }
 
@@ -51,9 +53,11 @@ public sealed class MovingState : KorruState
             sound = "";
     }
 
-    public MovementSpeed movementProperties = new(),
-        // How fast he walks, and how fast he runs. Whether he can run at all stands in runSettings
-        runProperties = new();
+    /// <summary>How fast he walks.</summary>
+    public MovementSpeed movementProperties = new();
+
+    /// <summary>How fast he runs. Whether he can run at all stands in <see cref="runSettings"/>.</summary>
+    public MovementSpeed runProperties = new();
     public RunProperties runSettings = new();
 
     /// <summary>For whoever flies, or is seen from above.</summary>

@@ -169,6 +169,7 @@ public class StairClimbingState : KorruState
         return UpSign > 0 ? own.Bottom > stairs.Object.Position.Y : own.Top < stairs.Object.Position.Y;
     }
 
+    /// <summary>Lets him fall through the stairs.</summary>
     public void Drop()
     {
         isClimbing = canEnableStairCollisions = false;

@@ -27,6 +27,8 @@ public partial class WallClingState : KorruState
 
     /// <summary>0 = he doesn't hold on only to slide.</summary>
     public float wallSlideSpeed = 1;
+
+    /// <summary>He strikes away from the wall.</summary>
     public bool attacksReverseOnWall = true;
     public Animations animations = new();
     public bool faceAwayFromWallOnJump;

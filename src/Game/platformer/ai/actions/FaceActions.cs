@@ -19,6 +19,8 @@ public sealed class FaceDirectionAction : KorruAIAction
     }
 
     public Direction.Horizontal direction;
+
+    /// <summary>Whether he looks in <see cref="direction"/>, or just turns round.</summary>
     public FacingType toggleType;
 
     public override ActionType GetActionType() => ActionType.FaceDirection;

@@ -71,6 +71,8 @@ public sealed class EnergyAction : KorruAIAction
     }
 
     public EnergyType energyType;
+
+    /// <summary>What happens to the points.</summary>
     public ValueType valueType;
     public int amount;
     public float barFillDuration = 2.5f;

@@ -50,6 +50,7 @@ public abstract class KorruAIAction : Component
 
     public virtual void End() => aiRoutine?.NotifyOfActionEnded(this);
 
+    /// <summary>The actor whom an action is about.</summary>
     protected KorruActor? Choose(TargetType target, KorruActor? other) =>
         target switch
         {

@@ -63,6 +63,7 @@ public sealed class AudioAction : KorruAIAction
         SetMusicLooping,
     }
 
+    /// <summary>What happens, to the music or with a single sound.</summary>
     public MusicType musicType;
     public string audioClip = "";
 
@@ -118,6 +119,8 @@ public sealed class SystemAction : KorruAIAction
     }
 
     public SystemType systemType;
+
+    /// <summary>Whether it switches on or off.</summary>
     public EnableType enableType;
     public SceneObject? objectToEnable;
     public string levelToLoad = "";

@@ -2,7 +2,10 @@ namespace EmberWilds.KorruEngine;
 
 public sealed class DistanceBranch : TargetBranch
 {
+    /// <summary>Whether both directions count, or one of them.</summary>
     public UseDimensions useDimensions;
+
+    /// <summary>Whether the target must be inside the distance or outside of it.</summary>
     public DistanceOperator distanceOperator;
     public Vector2 distance;
 
@@ -14,6 +17,7 @@ public sealed class DistanceBranch : TargetBranch
 
 public sealed class FacingDirectionBranch : KorruAIBranch
 {
+    /// <summary>Where the actor must look.</summary>
     public Direction.Horizontal direction;
 
     public override BranchType GetBranchType() => BranchType.FacingDirection;
@@ -33,6 +37,7 @@ public sealed class FacingTargetBranch : TargetBranch
 
 public sealed class HPBranch : KorruAIBranch
 {
+    /// <summary>Whether the limit is given in points or as a share.</summary>
     public HPHelpers.HPType hpType;
 
     /// <summary>How the actor's health has to compare with the limit: the threshold in points, or the percentage as a share from 0 to 1.</summary>

@@ -14,6 +14,8 @@ public abstract class KorruAIEvent : Component
 
     /// <summary>The mind of the actor that this belongs to.</summary>
     public KorruAIRoutine? aiRoutine;
+
+    /// <summary>The set whose actions it sets off.</summary>
     public KorruAIActionEventSet? actionEventSet;
     public bool isEnabled,
         hasEventActivated;
@@ -24,8 +26,10 @@ public abstract class KorruAIEvent : Component
 
     public virtual void Disable() => isEnabled = false;
 
+    /// <summary>Asked in each fixed step, of an event that doesn't hear by itself that it has come.</summary>
     public virtual void CheckEventStatus() { }
 
+    /// <summary>It has happened: its actions follow.</summary>
     public virtual void OnEventActivated()
     {
         hasEventActivated = true;

@@ -19,13 +19,21 @@ public partial class KorruAIMovement
 
     public sealed class Turn
     {
-        public bool onWallContact = true,
-            onCeilingFloorContact,
-            onLedgeContact = true,
-            atTimerIntervals,
+        public bool onWallContact = true;
+
+        /// <summary>It turns back where it meets a ceiling or a floor.</summary>
+        public bool onCeilingFloorContact;
+
+        /// <summary>It turns back before it would fall.</summary>
+        public bool onLedgeContact = true;
+        public bool atTimerIntervals,
             useRandomInterval;
-        public float interval = 2.5f,
-            intervalLow = 2.5f,
+
+        /// <summary>Seconds from one turn to the next.</summary>
+        public float interval = 2.5f;
+
+        /// <summary>The least and the most seconds between two turns, when chance decides.</summary>
+        public float intervalLow = 2.5f,
             intervalHigh = 5;
     }
 
@@ -33,6 +41,8 @@ public partial class KorruAIMovement
     public sealed class Slopes
     {
         public AllowSlopeType allowSlopesOfSize = AllowSlopeType.Manual;
+
+        /// <summary>Ground that lies no deeper than this is a slope, and no ledge.</summary>
         public float ledgeDetectionRaycastLength = 0.1f;
     }
 

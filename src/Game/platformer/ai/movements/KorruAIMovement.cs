@@ -41,6 +41,7 @@ public abstract partial class KorruAIMovement : Component
 
     // ---- called by the mind
 
+    /// <summary>The mind has taken up this movement.</summary>
     public virtual void OnBegin()
     {
         events.ForEach(static each => each.Enable());
@@ -48,12 +49,14 @@ public abstract partial class KorruAIMovement : Component
             OnModeSetToWait();
     }
 
+    /// <summary>The mind has dropped this movement.</summary>
     public virtual void OnEnded()
     {
         events.ForEach(static each => each.Disable());
         Controller?.SetAxis(default);
     }
 
+    /// <summary>Called in each fixed step, to lead the actor.</summary>
     public virtual void UpdateAI() { }
 
     public virtual void NotifyOfSequenceEnd(KorruAISequence sequence) { }
@@ -75,6 +78,7 @@ public abstract partial class KorruAIMovement : Component
 
     // ---- reflexes
 
+    /// <summary>Counts the seconds to the next turn from now on.</summary>
     public void ResetTimer()
     {
         durationInThisDirection = 0;

@@ -30,6 +30,7 @@ public partial class SwoopMovement
         return useBounds ? Vector2.Clamp(goal, minBounds, maxBounds) : goal;
     }
 
+    /// <summary>The goal, moved to where a swoop can end: neither too near nor too far.</summary>
     private Vector2 WithinReach(Vector2 goal)
     {
         var way = goal - startPosition;

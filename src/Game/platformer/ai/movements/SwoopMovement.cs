@@ -5,6 +5,7 @@ public sealed partial class SwoopMovement : KorruAIMovement
 {
     public sealed class Curve
     {
+        /// <summary>How much deeper than its goal it dives.</summary>
         public float curveAmount = 0.25f;
         public bool randomizeCurve;
         public float minAmount,
@@ -22,6 +23,8 @@ public sealed partial class SwoopMovement : KorruAIMovement
 
     public Curve curve = new();
     public Repeating repeating;
+
+    /// <summary>Where the swoop ends.</summary>
     public Vector2 targetWaypoint;
     public KorruAISequence? swoopCompletedSequence;
 

@@ -6,6 +6,8 @@ namespace EmberWilds.KorruEngine;
 public sealed class ScorePowerup : Powerup
 {
     public Equation equation;
+
+    /// <summary>Points by which it changes the score.</summary>
     public int amount;
 
     protected override void Start()

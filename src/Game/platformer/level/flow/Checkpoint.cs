@@ -8,9 +8,13 @@ public sealed class Checkpoint : Component
     private static readonly Vector2 Raised = new(0, 0.34f);
 
     public string id = LivesManager.FirstFlag;
+
+    /// <summary>Where he looks when he begins here.</summary>
     public Direction.Horizontal playerSpawnDirection = Direction.Horizontal.Neutral;
     public SceneObject? flagSprite;
     public string activateSound = "";
+
+    /// <summary>Its flag is up: the next try begins here.</summary>
     public bool hasBeenActivated;
 
     protected override void Start() => CheckForPriorActivation();

@@ -7,8 +7,10 @@ public sealed class GameManager : Component
     {
         public int numberOfPlayers;
         public List<SceneObject> playerTemplates = [];
-        public bool willStopTimeOnDialogueShow,
-            isScoreEnabled, // nothing goes by it: the score is always counted
+
+        /// <summary>Nobody moves while a talk is shown.</summary>
+        public bool willStopTimeOnDialogueShow;
+        public bool isScoreEnabled, // nothing goes by it: the score is always counted
             showReadyMessage = true,
             stopMusicOnPlayerDeath = true;
     }
@@ -56,6 +58,7 @@ public sealed class GameManager : Component
 
     // ---- music
 
+    /// <summary>Begins the level's music a moment later, unless it plays already.</summary>
     public void Play()
     {
         if (!audioSource.IsPlaying && canPlayBgMusic)
@@ -72,6 +75,7 @@ public sealed class GameManager : Component
 
     // ---- in and out of the level
 
+    /// <summary>Brings the players back to life, out of sight until they get their places.</summary>
     public void MakePlayersActive()
     {
         KorruSceneManager.Instance.playerSpawnType = KorruSceneManager.PlayerSpawnType.SpawnPoint;
@@ -89,6 +93,7 @@ public sealed class GameManager : Component
         }
     }
 
+    /// <summary>Takes the players out of the level while another one comes.</summary>
     public void MakePlayersInactive()
     {
         foreach (var actor in players)
@@ -102,6 +107,7 @@ public sealed class GameManager : Component
         }
     }
 
+    /// <summary>The players have their places: their first clips play, and then they can move.</summary>
     public void OnPlayerSpawn() => World.Routines.Run(this, Spawn());
 
     private IEnumerator<float> Spawn()
@@ -198,6 +204,7 @@ public sealed class GameManager : Component
 
     public void OnTimerExpired() => player?.KillImmediately();
 
+    /// <summary>Remembers the level and the flag at which the next try begins.</summary>
     public void SetSavedScene(string lastSavedScene, string checkpointID) =>
         (LivesManager.Instance.lastSavedScene, LivesManager.Instance.lastCheckpointID) = (
             lastSavedScene,

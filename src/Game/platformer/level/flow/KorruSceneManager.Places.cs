@@ -3,6 +3,7 @@ namespace EmberWilds.KorruEngine;
 // Where the players begin
 public sealed partial class KorruSceneManager
 {
+    /// <summary>Puts the players where <see cref="playerSpawnType"/> says, and lets the level begin.</summary>
     public void MovePlayerToSpawnPoint()
     {
         isLoadingNewScene = true;

@@ -5,15 +5,20 @@ public sealed partial class KorruSceneManager : Component
 {
     public enum PlayerSpawnType
     {
+        /// <summary>At the entrance that <see cref="loadPoint"/> names.</summary>
         SceneLoader,
+
+        /// <summary>Where the level begins, or at the last flag.</summary>
         SpawnPoint,
     }
 
     /// <summary>What the names of all levels begin with.</summary>
     public const string LevelPrefix = "adventure_";
     private const float Settle = 0.1f,
-        BeforeFadeIn = 0.35f,
-        Moment = 0.01f;
+        BeforeFadeIn = 0.35f;
+
+    /// <summary>A few steps, in seconds: enough for the bodies to find the ground.</summary>
+    private const float Moment = 0.01f;
 
     private static KorruSceneManager? instance;
 
@@ -24,9 +29,13 @@ public sealed partial class KorruSceneManager : Component
         loadPoint = "",
         sceneToUnload = "";
     public bool willLoadSceneOnFadeoutComplete;
+
+    /// <summary>Where the players begin in the next level.</summary>
     public PlayerSpawnType playerSpawnType = PlayerSpawnType.SpawnPoint;
-    public bool isLoadingNewScene,
-        isNewSceneLoaded = true,
+
+    /// <summary>A level is on its way, or the players don't have their places in it yet.</summary>
+    public bool isLoadingNewScene;
+    public bool isNewSceneLoaded = true,
         willNextSceneFadeIn = true;
 
     /// <summary>How far from the middle of the exit the player left the last level, along it: upwards at the sides, to the right above and below.</summary>
@@ -34,6 +43,8 @@ public sealed partial class KorruSceneManager : Component
     public Vector2 playerPositionOnSceneExit;
     public List<Vector2> playerColliderSizes = [];
     public KorruActor? player;
+
+    /// <summary>The entrances and exits of the level.</summary>
     public readonly List<SceneLoader> sceneLoaders = [];
 
     public event Action? OnPlayerPositioned;

@@ -11,9 +11,14 @@ public sealed class SceneLoader : Component
         EntranceOnly,
     }
 
-    public string identifier = "A",
-        levelToLoad = "adventure_01",
-        loadPoint = "A";
+    /// <summary>The name by which other levels lead to this entrance.</summary>
+    public string identifier = "A";
+    public string levelToLoad = "adventure_01";
+
+    /// <summary>The entrance of the next level by which the players come in.</summary>
+    public string loadPoint = "A";
+
+    /// <summary>The side of the level on which it lies.</summary>
     public SceneBoundary.Edge edge;
     public SceneLoadType sceneLoadType;
 
@@ -21,6 +26,8 @@ public sealed class SceneLoader : Component
     public bool isAttachedToSceneObject;
     public Colour fadeColor = Colour.Black;
     public ScreenFade.FadeDuration fadeDuration = ScreenFade.FadeDuration.Medium;
+
+    /// <summary>Somebody has gone out by it already.</summary>
     public bool hasTriggeredLoad;
 
     protected override void Awake()

@@ -24,6 +24,8 @@ public sealed class CreateSkyBackground : Component
     /// <summary>How many tiles wide: each band is one tile, stretched.</summary>
     public float spriteWidth = 10;
     public int cloudCount = 8;
+
+    /// <summary>What the tiles are hung on.</summary>
     public SceneObject? tileParent;
 
     public void CreateSprites()

@@ -3,6 +3,7 @@ namespace EmberWilds.KorruEngine;
 /// <summary>The strips behind a level, which its camera draws along more slowly than the level itself.</summary>
 public sealed class Scenery : Component
 {
+    /// <summary>The strips, each of which may be missing.</summary>
     public SceneObject? far,
         middle,
         near;

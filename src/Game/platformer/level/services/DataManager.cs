@@ -6,6 +6,8 @@ public sealed class DataManager : Component
     private static DataManager? instance;
 
     public bool hasVisitedBonusRoom_6, // for scripts: no level has this room
+
+        /// <summary>Of duzu: he can jump on heads, shoot, jump twice, fly, or hold on to walls.</summary>
         hasUnlockedBounce,
         hasUnlockedProjectile,
         hasUnlockedDoubleJump,
@@ -41,6 +43,7 @@ public sealed class DataManager : Component
         hasUnlockedWallCling = Kept("HasUnlockedWallCling");
     }
 
+    /// <summary>Forgets all he has learnt, also what was saved.</summary>
     public void ResetData()
     {
         hasVisitedBonusRoom_6 = false;

@@ -36,6 +36,7 @@ public sealed class KorruSoundManager : Component
 
     protected override void Awake() => instance = this;
 
+    /// <summary>Plays a piece, unless it plays already.</summary>
     public void SetMusic(string track, bool willLoop, float volume)
     {
         if (track != currentTrack || !_music.IsPlaying || isPaused)
@@ -72,6 +73,7 @@ public sealed class KorruSoundManager : Component
 
     public void Unmute() => isMuted = false;
 
+    /// <summary>Lets the music fall silent, bit by bit.</summary>
     public void Fade() => fadeType = FadeType.Out;
 
     public void FadeIn() => fadeType = FadeType.In;

@@ -23,10 +23,16 @@ public sealed class LivesManager : Component
     public Settings settings = new();
     public Label? textMesh;
     public SceneObject? icon;
-    public string lastCheckpointID = FirstFlag,
-        lastSavedScene = "adventure_01";
-    public int deaths,
-        currentLives;
+
+    /// <summary>The flag at which the next try begins.</summary>
+    public string lastCheckpointID = FirstFlag;
+
+    /// <summary>The level in which that flag stands.</summary>
+    public string lastSavedScene = "adventure_01";
+
+    /// <summary>How often the player has died on this visit.</summary>
+    public int deaths;
+    public int currentLives;
 
     public static LivesManager Instance => Singletons.Find(instance);
 
@@ -38,6 +44,7 @@ public sealed class LivesManager : Component
         UpdateTextMesh();
     }
 
+    /// <summary>The next try begins at the first flag of the first level.</summary>
     public void ResetSavedValues() =>
         (deaths, lastSavedScene, lastCheckpointID) = (0, settings.defaultRespawnScene, FirstFlag);
 

@@ -8,6 +8,7 @@ public sealed class ScoreManager : Component
 
     private static ScoreManager? instance;
 
+    /// <summary>The bolts that he has taken in this level.</summary>
     public int score;
 
     /// <summary>For scripts; the game itself has no use for it.</summary>

@@ -5,6 +5,7 @@ public sealed class ScreenFade : Component
 {
     public enum FadeType
     {
+        /// <summary>The colour goes, and the level comes into sight.</summary>
         In,
 
         /// <summary>The level goes out of sight, under the colour; it stays there until a fade in.</summary>
@@ -24,8 +25,11 @@ public sealed class ScreenFade : Component
 
     private static ScreenFade? instance;
 
-    public float currentFadeDuration = 0.25f,
-        textureAlpha = 1;
+    /// <summary>In seconds.</summary>
+    public float currentFadeDuration = 0.25f;
+    public float textureAlpha = 1;
+
+    /// <summary>Which fade is under way.</summary>
     public FadeType fadeType = FadeType.None;
     public Colour fadeColor = Colour.Black;
     public float targetTextureAlpha,

@@ -11,12 +11,18 @@ public abstract class AbilityButton : KorruActor
     public string pressedSprite = "",
         originalSprite = "";
     public string pressSound = "";
+
+    /// <summary>It is pressed down.</summary>
     public bool hasActivated;
 
     /// <summary>Whoever plays now: another may have taken the place of duzu, the adventure's hero.</summary>
     protected static KorruActor Player => GameManager.Instance.player!;
+
+    /// <summary>How the player moves now.</summary>
     protected static KorruController Controller => Player.slots.controller!;
     protected static Booster.Attacks? Weapons => (Player as Booster)?.attacks;
+
+    /// <summary>What the player has learnt on this visit.</summary>
     protected static DataManager Learnt => DataManager.Instance;
 
     /// <summary>Nobody who can't bounce could press it.</summary>
@@ -39,6 +45,7 @@ public abstract class AbilityButton : KorruActor
 
     protected virtual void Press() => Switch(isDown: true);
 
+    /// <summary>Presses the button, or lets it come up again.</summary>
     protected void Switch(bool isDown)
     {
         hasActivated = isDown;

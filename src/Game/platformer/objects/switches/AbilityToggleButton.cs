@@ -21,8 +21,12 @@ public sealed class AbilityToggleButton : AbilityButton
 
     public MechanicType mechanicType;
     public WeaponType currentWeaponType;
-    public bool isJumpFixed,
-        isAccelerationEnabled;
+
+    /// <summary>Jumps can't be steered, since the button was pressed.</summary>
+    public bool isJumpFixed;
+
+    /// <summary>There is oil on his boots, since the button was pressed.</summary>
+    public bool isAccelerationEnabled;
 
     /// <summary>How duzu walked before there was oil on his boots.</summary>
     private (MovingState.MovementSpeed Steps, float Acceleration, float Deceleration)? _dry;

@@ -26,15 +26,18 @@ public abstract class WorldAction : Component
         Disable,
     }
 
+    /// <summary>On whom it acts.</summary>
     public FindTargetData findTargetData = new();
     public FindTargetMethods findTargetMethods = null!;
 
+    /// <summary>The actor on whom it acts; null while there is none.</summary>
     protected KorruActor? TargetActor => findTargetMethods.Find(findTargetData)?.Find<KorruActor>();
 
     protected override void Awake() => findTargetMethods = Object.Add<FindTargetMethods>();
 
     public abstract EffectType GetEffectType();
 
+    /// <summary>Does it.</summary>
     public abstract void TriggerEffect();
 
     /// <summary>A part of an actor: in the holder of its kind, or right below him.</summary>
