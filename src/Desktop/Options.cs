@@ -24,7 +24,11 @@ public sealed record Options
 
     /// <summary>Where the camera stands at first, in world units; 0 0 = nothing was said.</summary>
     public Vector2 CameraAt { get; init; }
+
+    /// <summary>Of the window or of a picture, in pixels.</summary>
     public int Width { get; init; } = 1280;
+
+    /// <inheritdoc cref="Width"/>
     public int Height { get; init; } = 720;
 
     /// <summary>The file of the picture, or the folder of an album; null = none is taken, and the game goes on.</summary>
@@ -65,6 +69,8 @@ public sealed record Options
 
     /// <summary>The server's day, counted from 1, and its date.</summary>
     public int? Day { get; init; }
+
+    /// <summary>The date of that day, from which the game takes its holidays.</summary>
     public DateTime? Date { get; init; }
 
     /// <summary>A build for testers: it has the console.</summary>

@@ -14,6 +14,7 @@ internal sealed class StartWatch(Moment until) : Component
     /// <summary>When the key is pressed; null before the title, infinity once it has been pressed.</summary>
     private float? _entersAt;
 
+    /// <summary>The moment was not reached in time.</summary>
     public bool HasFailed { get; private set; }
 
     protected override void Update()

@@ -24,6 +24,7 @@ public static class PassingFolder
         return content;
     }
 
+    /// <summary>Puts files, by their paths within it, into a folder.</summary>
     public static void Write(string folder, Dictionary<string, byte[]> files)
     {
         foreach (var (name, content) in files)

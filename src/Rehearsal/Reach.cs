@@ -20,6 +20,7 @@ public static class Reach
         return met == key ? null : $"is covered by \"{met?.Path ?? "nothing that can be touched"}\"";
     }
 
+    /// <summary>All of the screen.</summary>
     public static Box Screen(World world) => world.Interface.Root.Get<Widget>().Area;
 
     /// <summary>An object without a widget is as large as those below it.</summary>
@@ -43,6 +44,7 @@ public static class Reach
 
     public static Vector2 Middle(SceneObject o) => BoxOf(o).Middle;
 
+    /// <summary>It lies in a list that doesn't show its middle now.</summary>
     public static bool IsScrolledAway(SceneObject o) =>
         Upwards(o).Skip(1).Any(above => above.Find<ScrollView>() != null && !BoxOf(above).Contains(Middle(o)));
 
@@ -50,6 +52,7 @@ public static class Reach
     public static float Opacity(SceneObject o) =>
         Upwards(o).Skip(1).Aggregate(1f, (alpha, above) => alpha * (above.Find<Widget>()?.Alpha ?? 1));
 
+    /// <summary>It is shown, and not transparent, wherever it lies.</summary>
     public static bool IsSeen(Widget widget) =>
         widget is { Enabled: true, Alpha: > 0, Object.ActiveInHierarchy: true } && Opacity(widget.Object) > 0;
 

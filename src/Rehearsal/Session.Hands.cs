@@ -25,6 +25,7 @@ public sealed partial class Session
             ?? named[0];
     }
 
+    /// <summary>Whether a widget of this name is shown, even if something covers it.</summary>
     public bool IsShown(string name) =>
         WidgetNames.Find(World.Interface.Root, name).Exists(o => o.ActiveInHierarchy);
 
@@ -39,8 +40,10 @@ public sealed partial class Session
         TapAtOnce(Find(name));
     }
 
+    /// <inheritdoc cref="Tap(string)"/>
     public void Tap(Component key) => Tap(key.Object);
 
+    /// <inheritdoc cref="Tap(string)"/>
     public void Tap(SceneObject key)
     {
         Run(GlanceSeconds);
@@ -79,6 +82,7 @@ public sealed partial class Session
     /// <summary>Turns the wheel over the list that a widget lies in, until its middle is in sight.</summary>
     public void ScrollTo(string name) => ScrollTo(Find(name));
 
+    /// <inheritdoc cref="ScrollTo(string)"/>
     public void ScrollTo(SceneObject widget)
     {
         var view = widget.FindInParents<ScrollView>() ?? throw Failure($"\"{widget.Path}\" lies in no list");
@@ -100,6 +104,7 @@ public sealed partial class Session
         Type(text);
     }
 
+    /// <inheritdoc cref="Type(string, string)"/>
     public void Type(InputField field, string text)
     {
         Tap(field);
@@ -138,17 +143,20 @@ public sealed partial class Session
         TalkPoints(system).MaxBy(point => point.talkType == m_can_talk_type.system_use)
         ?? throw Failure($"map {Player.getCurMapId()} shows no talk point \"{system}\"");
 
+    /// <summary>Whether this map has a place to talk to the facility.</summary>
     public bool HasTalkPoint(System_Name_All system) => TalkPoints(system).Any();
 
     private IEnumerable<M_Can_Talk> TalkPoints(System_Name_All system) =>
         TalkPoints().Where(point => point.Facility == system);
 
+    /// <summary>All places where the hero can talk to somebody or use something now.</summary>
     public IEnumerable<M_Can_Talk> TalkPoints() =>
         World
             .Scenes.Loaded.SelectMany(scene => scene.Roots)
             .SelectMany(root => root.AllBelow<M_Can_Talk>())
             .Where(point => point.IsSwitchedOn);
 
+    /// <inheritdoc cref="Talk(M_Can_Talk)"/>
     public void Talk(System_Name_All system) => Talk(TalkPoint(system));
 
     /// <summary>Spares the hero the walk: he is put into the point's zone, and taps the key if one is offered there.</summary>

@@ -25,6 +25,8 @@ public sealed partial class Session : IDisposable
     public SessionSetup Setup { get; }
     public StageServer Server { get; }
     public World World => _world ?? throw new ObjectDisposedException(nameof(Session));
+
+    /// <summary>Who plays; fails before he has entered the game.</summary>
     public PlayerObj Player => Registry.Player ?? throw Failure("nobody has entered the game");
 
     /// <summary>What was logged as an error so far.</summary>
@@ -79,6 +81,7 @@ public sealed partial class Session : IDisposable
 
     // ---- time
 
+    /// <summary>Lets one frame pass, and the server's clock go on with it.</summary>
     public void Frame()
     {
         BeforeFrame?.Invoke();
@@ -89,6 +92,7 @@ public sealed partial class Session : IDisposable
         FrameTook?.Invoke(Work.Now - before);
     }
 
+    /// <summary>Lets so many seconds of frames pass.</summary>
     public void Run(float seconds)
     {
         for (int frames = (int)MathF.Round(seconds * Setup.FramesASecond); frames > 0; frames--)

@@ -8,6 +8,7 @@ public sealed record SessionSetup
     /// <summary>Noon of a Monday, in the game's calendar.</summary>
     public static readonly DateTime UsualOpening = new(2026, 3, 2, 12, 0, 0);
 
+    /// <summary>As few as a fight needs to go as usual: long runs save time with it.</summary>
     public const float FewestFramesASecond = Clock.UsualFramesASecond;
 
     private static readonly ServerSettings UsualSettings = new();
@@ -41,6 +42,8 @@ public sealed record SessionSetup
 
     /// <summary>The session begins at the title; <see cref="Session.Enter"/> goes on.</summary>
     public bool StaysAtTitle { get; init; }
+
+    /// <summary>Of the world's chance.</summary>
     public int Seed { get; init; } = 1;
     public float FramesASecond { get; init; } = 1 / Clock.StepSeconds;
 
@@ -50,6 +53,7 @@ public sealed record SessionSetup
     /// <summary>Where pictures are drawn; null = none can be taken. It serves one session after the other.</summary>
     public Studio? Studio { get; init; }
 
+    /// <summary>When the server has opened, in the game's calendar.</summary>
     internal DateTime Opening => Date?.AddDays(1 - Day) ?? UsualOpening;
 
     /// <summary>

@@ -5,6 +5,7 @@ namespace EmberWilds.Rehearsal;
 /// <summary>A clock that stands still until it is told that time has passed.</summary>
 internal sealed class StageClock(DateTime start) : TimeProvider
 {
+    /// <summary>How far the game's calendar is ahead of Greenwich.</summary>
     internal static readonly TimeSpan GameZone = TimeSpan.FromHours(8);
 
     private readonly Stopwatch _machine = new();

@@ -78,8 +78,10 @@ public sealed class StageServer : IDisposable
             pass();
     }
 
+    /// <summary>Lets time pass for the server alone.</summary>
     internal void Pass(TimeSpan time) => _clock.Pass(time);
 
+    /// <summary>From now on the server's clock runs by itself.</summary>
     internal void FollowMachine() => _clock.FollowMachine();
 
     /// <summary>Becomes the server of a game that has just begun.</summary>

@@ -4,18 +4,25 @@ namespace EmberWilds.Server;
 public static class Calendar
 {
     private const long OneHour = 60 * 60;
+
+    /// <summary>In seconds.</summary>
     public const long OneDay = 24 * OneHour;
     private const long Ahead = 8 * OneHour;
     private const long FirstMonday = 4; // 1970 began on a Thursday
 
+    /// <summary>Seconds since 1970.</summary>
     public static long Now(TimeProvider clock) => clock.GetUtcNow().ToUnixTimeSeconds();
 
+    /// <summary>The day that this moment lies in, as the number of days since 1970 began.</summary>
     public static long Day(long seconds) => (seconds + Ahead) / OneDay;
 
+    /// <summary>A number for the week that this moment lies in: it grows by 1 each Monday.</summary>
     public static long Week(long seconds) => (Day(seconds) - FirstMonday) / 7;
 
+    /// <summary>Of a day that is counted as by <see cref="Day"/>.</summary>
     public static DayOfWeek Weekday(long day) => (DayOfWeek)((day - FirstMonday + 1) % 7); // weeks of .NET begin on Sunday
 
+    /// <summary>The hour of its day, from 0 to 23.</summary>
     public static long Hour(long seconds) => (seconds - Midnight(seconds)) / OneHour;
 
     public static DateOnly Date(long seconds) =>

@@ -51,6 +51,7 @@ internal sealed class Envelope(WireCipher cipher, Answers answers, TimeSpan pati
                 )
     );
 
+    /// <summary>Reads one posted request, and writes its reply.</summary>
     public async Task Answer(HttpContext http)
     {
         string name = (string)http.Request.RouteValues["name"]!;

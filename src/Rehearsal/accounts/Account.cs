@@ -78,12 +78,16 @@ public sealed record Account(string Name, int Level)
 
     public static IReadOnlyList<Account> All => [First, New, Road, Camp, Settler, Mid, Late];
 
+    /// <summary>He has left the tutorial behind; off: he begins the game with it.</summary>
     public bool HasPlayed { get; init; } = true;
 
+    /// <summary>The <see cref="MapId"/> on which he stands.</summary>
     public int Map { get; init; } = MapId.FirstChapter;
 
     /// <summary>The highest difficulty that is open, and the chapter that he has come to on it.</summary>
     public int Difficulty { get; init; } = EmberWilds.Difficulty.Normal;
+
+    /// <summary>The chapter that he has come to on that difficulty.</summary>
     public int Chapter { get; init; } = 1;
 
     /// <summary>Empty: he hasn't chosen one yet.</summary>
@@ -92,6 +96,8 @@ public sealed record Account(string Name, int Level)
     public int Gold { get; init; }
     public GuildRole Guild { get; init; }
     public bool HasFullBag { get; init; }
+
+    /// <summary>The facilities and features that are open to him.</summary>
     public IReadOnlyList<System_Name_All> Systems { get; init; } = [];
 
     public static Account Named(string name) =>

@@ -15,6 +15,7 @@ internal static class AccountMaker
     /// <summary>Up to this level the archery coach lends him one.</summary>
     private const int LastLevelWithLentBow = 20;
 
+    /// <summary>Gives a new game all that the account has at this level.</summary>
     public static void Make(Session session, Account account, int level)
     {
         OpenSystems(account);

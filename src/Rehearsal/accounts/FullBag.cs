@@ -19,6 +19,7 @@ internal static class FullBag
     private static bool CanLieInBag(GDEItemRootData record) =>
         !LeftOut.Contains(record.type) && record.rarity <= Rarity.Pink;
 
+    /// <summary>Leaves no free cell in the player's bag.</summary>
     public static void Fill(PlayerObj player)
     {
         var bag = player.Bag;

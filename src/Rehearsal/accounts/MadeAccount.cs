@@ -8,6 +8,7 @@ internal sealed record MadeAccount(Dictionary<string, byte[]> Files, DateTime Ti
 {
     private static readonly ConcurrentDictionary<object, MadeAccount> Known = [];
 
+    /// <summary>One that fits this session; null when none has been made yet.</summary>
     public static MadeAccount? Find(SessionSetup setup) =>
         setup.Recipe is { } recipe ? Known.GetValueOrDefault(recipe) : null;
 

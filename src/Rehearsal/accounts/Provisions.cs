@@ -24,6 +24,7 @@ public static class Provisions
             weapon?.initBullet();
     }
 
+    /// <summary>Fills up his ammunition and food, as far as they are lacking.</summary>
     internal static void Pack(PlayerObj player)
     {
         foreach (string bullets in Bullets)
@@ -39,6 +40,7 @@ public static class Provisions
             player.Bag.addItem(new CollectObj(key, lacking), isSaveNow: false);
     }
 
+    /// <summary>Gives him back all his health, food and water.</summary>
     internal static void Recover(PlayerObj player)
     {
         player.ComputeStats();

@@ -6,6 +6,7 @@ namespace EmberWilds.Rehearsal;
 /// </summary>
 public sealed class UsualPlayer
 {
+    /// <summary>The level at which he has his first talent.</summary>
     public const int FirstTalentLevel = 5;
 
     private const int FirstFollowerLevel = 17,

@@ -45,6 +45,7 @@ public static class Belongings
         OfTheServer,
     ];
 
+    /// <summary>All that he owns and has reached, as texts by name.</summary>
     public static IReadOnlyDictionary<string, string> Of(PlayerObj player)
     {
         var values = new Snapshot([player, Registry.Account], Passing).Values.ToDictionary();
@@ -75,6 +76,7 @@ public static class Belongings
             .Sum(value => int.Parse(account[value.Key[..^Key.Length] + ".count"]));
     }
 
+    /// <summary>The parts of a value that holds several.</summary>
     public static string[] List(string name, IReadOnlyDictionary<string, string> account) =>
         account[name].Split(' ', StringSplitOptions.RemoveEmptyEntries);
 

@@ -37,6 +37,7 @@ public sealed class BusyPlayer : IDisposable
         _back = new(_session);
     }
 
+    /// <summary>Does one thing after the other, as long as the game runs.</summary>
     public void Play()
     {
         (string Name, Action Do)[] deeds =

@@ -51,6 +51,7 @@ public static class ClosingInspection
         }
     }
 
+    /// <summary>The key that closes the foremost window; null when it has none.</summary>
     public static SceneObject? FrontCloseKey(Session session) =>
         Reach.FrontWindow(session.World.Interface.Root) is { } front ? CloseKeyIn(front) : null;
 

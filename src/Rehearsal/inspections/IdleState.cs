@@ -3,6 +3,7 @@ namespace EmberWilds.Rehearsal;
 /// <summary>What windows change while they are open: which are shown, the veils and spinners among them, the clock and the back key's list.</summary>
 public sealed record IdleState(string[] Windows, string[] Veils, float TimeScale, string[] BackList)
 {
+    /// <summary>How all of that is now.</summary>
     public static IdleState Of(World world)
     {
         var root = world.Interface.Root;

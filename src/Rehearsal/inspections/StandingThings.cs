@@ -23,6 +23,7 @@ public sealed class StandingThings
             .ToDictionary();
     }
 
+    /// <summary>What stood still before, and stands elsewhere now.</summary>
     public IEnumerable<Flaw> Displaced() =>
         from thing in Places()
         where

@@ -6,6 +6,7 @@ public static class Front
     /// <summary>They end the program or swap the account, which their own tests try.</summary>
     private static readonly string[] Harmful = ["gameExitOkBtn", "uiPauseSaveDownBtn"];
 
+    /// <summary>The keys in a window that a finger could press now.</summary>
     public static List<SceneObject> Keys(SceneObject below) =>
         [
             .. Shown<Button>(below)
@@ -65,6 +66,7 @@ public static class Front
     private static string WithoutNumbers(string text) =>
         string.Concat(text.Where(letter => !char.IsDigit(letter)));
 
+    /// <summary>Where on the screen a finger meets it.</summary>
     public static Vector2 PixelOf(SceneObject key) => key.World.Interface.ToPixel(Reach.Middle(key));
 
     private static bool IsMet(SceneObject key) => Reach.Obstacle(key) == null;

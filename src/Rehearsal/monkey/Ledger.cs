@@ -24,11 +24,15 @@ public sealed class Ledger
     /// <summary>Of a change: what was given away. The power rating doesn't count: it is nothing that one owns.</summary>
     public IEnumerable<KeyValuePair<string, long>> Losses => Goods.Where(good => good.Value < 0);
 
+    /// <summary>Of a change: how much was given away, all things together.</summary>
     public long Paid => -Losses.Sum(loss => loss.Value);
+
+    /// <summary>Of a change: how much came in, all things together.</summary>
     public long Gained => Goods.Where(good => good.Value > 0).Sum(good => good.Value);
 
     private IEnumerable<KeyValuePair<string, long>> Goods => _amounts.Where(amount => amount.Key != Power);
 
+    /// <summary>By how much each amount has changed from then to this one.</summary>
     public Ledger Since(Ledger before)
     {
         var change = new Ledger();

@@ -64,10 +64,12 @@ public sealed class Monkey
             .GroupBy(name => name[..name.IndexOf('/')], name => name[(name.IndexOf('/') + 1)..])
             .Select(window => $"{window.Key}: {string.Join(' ', window)}");
 
+    /// <summary>How many different keys it has tapped.</summary>
     public int KeysMet => _met.Count;
 
     private SceneObject Root => _session.World.Interface.Root;
 
+    /// <summary>Taps so many times at random, and fails on whatever goes wrong.</summary>
     public void Play(int steps)
     {
         for (int step = 1; step <= steps; step++)

@@ -18,10 +18,14 @@ public sealed class WayBack
 
     /// <summary>Runs after every step.</summary>
     public Action? Watch { private get; init; }
+
+    /// <summary>How he goes back by one window: the back key, unless a test has another way.</summary>
     public Action GoBack { private get; init; }
 
     /// <summary>For windows that know neither way.</summary>
     public Action? TapAnything { private get; init; }
+
+    /// <summary>What is thrown when there is no way back.</summary>
     public Func<string, Exception> Failure { private get; init; }
     private static bool IsBusy =>
         Registry.InControl == Guide.Scene
@@ -30,6 +34,7 @@ public sealed class WayBack
         || IsWatchingAdvert;
     private static bool IsWatchingAdvert => Registry.Hud.AdvertScreen is { ad_main_tmp.Active: true };
 
+    /// <summary>No window is open, and the player could go on playing.</summary>
     public bool IsAtRest =>
         !IsBusy
         && !Registry.Hud.IsAsideForWindow

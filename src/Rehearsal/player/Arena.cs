@@ -3,6 +3,7 @@ namespace EmberWilds.Rehearsal;
 /// <summary>A bare map on which tests and tools meet any monster. It stands in for a chapter, whose rules hold there.</summary>
 public sealed class Arena
 {
+    /// <summary>What the paths of all monsters' templates begin with.</summary>
     public const string MonsterFolder = "LoadPrefab/monster_pb/";
     private const string Ground = "proving_ground",
         NoBoss = Noted.Null;

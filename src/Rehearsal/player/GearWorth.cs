@@ -6,6 +6,7 @@ public static class GearWorth
     private const int EnoughRounds = 300;
     private const double ShareWithoutRounds = 0.25;
 
+    /// <summary>The higher, the better: a weapon without ammunition is worth little.</summary>
     public static long Of(CollectObj item) =>
         (long)(
             Wearer.Worth(item)

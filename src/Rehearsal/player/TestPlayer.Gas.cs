@@ -19,6 +19,7 @@ public sealed partial class TestPlayer
         }
     }
 
+    /// <summary>The place lies in the gas that follows him through the challenge.</summary>
     private bool IsInGas(Vector2 place) => place.X < GasFront;
 
     /// <summary>He never backs into it, and leaves it by the way on.</summary>

@@ -5,6 +5,7 @@ public sealed partial class TestPlayer
 {
     private const float LooksAhead = 0.5f;
 
+    /// <summary>What drops the floors over the pit of this map; null without one.</summary>
     private M_bigPit_drop_manager? _pit;
     private V_MapService_Main? _mapOfPit;
 

@@ -21,9 +21,13 @@ public sealed partial class TestPlayer
 
     /// <summary>Things that he has no way to.</summary>
     private readonly HashSet<(V_Collect, Vector2)> _outOfReach = [];
+
+    /// <summary>The thing or the place that he goes to now.</summary>
     private Component? _errand;
     private float _lookedAt = float.MinValue;
     private float? _arrivedAt;
+
+    /// <summary>How many things and places he is done with.</summary>
     private int _errandsEnded;
     private Vector2 _stoodAt,
         _detour;
@@ -144,6 +148,7 @@ public sealed partial class TestPlayer
         _thumbs.Steer(Now < _detourUntil && way != default ? _detour : way);
     }
 
+    /// <summary>Nothing to fight: he picks up what lies about, and looks for the way on.</summary>
     private void Roam()
     {
         _thumbs.Fire(isOn: false);

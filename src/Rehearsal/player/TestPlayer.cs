@@ -3,6 +3,7 @@ namespace EmberWilds.Rehearsal;
 /// <summary>How the test player meets monsters.</summary>
 public enum Temper
 {
+    /// <summary>Strikes whatever attacks him, and gets out of its way.</summary>
     Fights,
 
     /// <summary>Stays within their reach and never strikes, so that they and his allies can show what they do.</summary>
@@ -15,8 +16,11 @@ public enum Temper
 /// <summary>Plays as a plain player would. He reads the game's state, but acts through fingers and keys alone.</summary>
 public sealed partial class TestPlayer
 {
-    private const float PatienceSeconds = 60,
-        LongestAttackSeconds = 12;
+    /// <summary>Without any progress for so long he has failed.</summary>
+    private const float PatienceSeconds = 60;
+
+    /// <summary>A monster that attacks for longer is stuck.</summary>
+    private const float LongestAttackSeconds = 12;
     private const int Hungry = 20;
 
     private readonly Session _session;
@@ -26,6 +30,8 @@ public sealed partial class TestPlayer
     private readonly Dangers _dangers;
     private readonly Dictionary<V_Monster, float> _attackingSince = [];
     private object? _progress;
+
+    /// <summary>When he last got on with anything, for <see cref="PatienceSeconds"/>.</summary>
     private float _progressAt;
     private bool _wasDead;
 
@@ -56,6 +62,7 @@ public sealed partial class TestPlayer
     /// <summary>After so many deaths he gets up where he fell, for a ticket or an advert, whenever that is offered.</summary>
     public int DeathsBeforeRevival { get; set; } = int.MaxValue;
 
+    /// <summary>How often he has died.</summary>
     public int Deaths { get; private set; }
 
     /// <summary>Where he has died, and what he couldn't get at.</summary>
@@ -69,12 +76,19 @@ public sealed partial class TestPlayer
 
     /// <summary>What he is doing, for the message of a failure.</summary>
     public string Goal { get; private set; } = "nothing";
+
+    /// <summary>The place on the ground where he stands.</summary>
     private static Vector2 Feet => Registry.Hero.getFootPos();
+
+    /// <summary>A story or a lift has him, so he can't walk.</summary>
     private static bool IsHeld => Registry.InControl == Guide.Scene || Registry.IsOnLift;
     private PlayerObj Player => _session.Player;
     private long HealthAndShield => Player.Health + Registry.Hero.SkillShieldLeft;
+
+    /// <summary>Real seconds since the game began, which a pause doesn't stop.</summary>
     private float Now => _session.World.Clock.RealNow;
 
+    /// <summary>The monsters that are alive and can be fought.</summary>
     public static IEnumerable<V_Monster> Living =>
         Registry.Monsters.Where(monster =>
             monster is { IsSwitchedOn: true, isDead: false, Stats: not null, IsHeldOutsideRoom: false }
@@ -116,6 +130,7 @@ public sealed partial class TestPlayer
         PlayUntil(() => Now >= end);
     }
 
+    /// <summary>An exception whose message also tells where he is and what he wanted.</summary>
     public RehearsalException Failure(string what) =>
         _session.Failure(
             $"{what} (map {Player.getCurMapId()}, at {Feet.X:0.0} {Feet.Y:0.0}, goal: {Goal}, seed {_session.Setup.Seed})"

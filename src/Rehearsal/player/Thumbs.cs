@@ -32,6 +32,7 @@ internal sealed class Thumbs(Session session)
         }
     }
 
+    /// <summary>Holds the fire key down, or lets it go.</summary>
     public void Fire(bool isOn)
     {
         if (isOn == _fires)
@@ -43,6 +44,7 @@ internal sealed class Thumbs(Session session)
             World.Input.Release(Key.Space);
     }
 
+    /// <summary>Taps a key of the keyboard, unless it was tapped a moment ago.</summary>
     public void Hit(Key key)
     {
         if (World.Clock.RealNow < _hitAt.GetValueOrDefault(key, float.MinValue) + KeyRestSeconds)
@@ -60,6 +62,7 @@ internal sealed class Thumbs(Session session)
         _down.Clear();
     }
 
+    /// <summary>Lets go of the stick and the fire key.</summary>
     public void Rest()
     {
         Steer(way: default);

@@ -5,6 +5,7 @@ namespace EmberWilds.Rehearsal;
 /// <summary>Where the test player goes when nothing is left to fight: what waits on this map, and last the way out of it.</summary>
 internal sealed class Waypoints(Session session, Pathfinder pathfinder)
 {
+    /// <summary>The contact layer of all zones that wait for the hero.</summary>
     public const string ZoneLayer = "zone";
     private const float Reach = 0.7f;
 
@@ -24,6 +25,7 @@ internal sealed class Waypoints(Session session, Pathfinder pathfinder)
         _triedAgain.Clear();
     }
 
+    /// <summary>He needn't go there any more.</summary>
     public void MarkVisited(Collider zone) => _visited.Add(zone);
 
     /// <summary>True once for each way out, car, closed box and spirit, since a fight keeps them shut.</summary>
@@ -50,6 +52,7 @@ internal sealed class Waypoints(Session session, Pathfinder pathfinder)
             MarkVisited(zone);
     }
 
+    /// <summary>The zone to go to now: the nearest of those that come first; null when none is left.</summary>
     public Collider? Next() =>
         Registry
             .CurrentMap?.Object.AllBelow<Collider>()

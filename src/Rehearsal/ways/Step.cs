@@ -9,6 +9,7 @@ public sealed record Step(Action<Session> Take)
     public static implicit operator Step(string key) =>
         new(session => session.Tap(key)) { IsOffered = session => session.IsShown(key) };
 
+    /// <summary>Goes to a facility of this map and uses it.</summary>
     public static Step Talk(System_Name_All system) =>
         new(session => session.Talk(system)) { IsOffered = session => session.HasTalkPoint(system) };
 

@@ -18,6 +18,8 @@ public sealed record Way(string Layout, params Step[] Steps)
 
     /// <summary>A build for testers: it has the console, and asks for the account's name.</summary>
     public bool IsQa { get; init; }
+
+    /// <summary>He hasn't entered the game yet.</summary>
     public bool BeginsAtTitle { get; init; }
 
     /// <summary>What else the account or the server needs.</summary>
@@ -32,11 +34,14 @@ public sealed record Way(string Layout, params Step[] Steps)
     /// <summary>The next way would still meet what this one has begun: a sale, or a window that can't be closed.</summary>
     public bool LeavesTraces { get; init; }
 
+    /// <summary>The layout and, where there are several ways to it, the page.</summary>
     public string Name => Page.Length == 0 ? Layout : $"{Layout}.{Page}";
 
+    /// <summary>Who is tried on this way.</summary>
     public IEnumerable<Account> Accounts =>
         OnlyForItsAccount || Account == Account.Late ? [Account] : [Account, Account.Late];
 
+    /// <summary>The session in which the way begins.</summary>
     public SessionSetup Setup
     {
         get

@@ -115,5 +115,6 @@ public static partial class Ways
     private static Way InGameRoom(string layout, System_Name_All machine) =>
         new(layout, ToGameRoom, Step.Talk(machine)) { Account = ArcadeVisitor };
 
+    /// <summary>Travels to the room with the mini-games.</summary>
     public static Step ToGameRoom => Travel(MapId.GameRoom);
 }

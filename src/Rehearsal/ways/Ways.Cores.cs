@@ -17,6 +17,7 @@ public static partial class Ways
             Cores("core_battle", page: "", ToWorldMap, "mapCoreBattleBtn"),
         ];
 
+    /// <summary>Opens the player's cores from his bag.</summary>
     private static Step[] ToCores => [BagKey, "coreBtnForPlayer"];
     private static Step[] ToCoreMerge => [.. ToCores, "core_jump_level_up_btn"];
 

@@ -48,6 +48,7 @@ public static partial class Ways
             Day = serverDay,
         };
 
+    /// <summary>To the event of the twenty stages.</summary>
     private static Way AtStages(string page) =>
         new("stages", "V_Activity_Update_UI/btn_open")
         {
@@ -56,6 +57,7 @@ public static partial class Ways
             Day = DayOfStages,
         };
 
+    /// <summary>Writes into the save that so many of the event's stages are passed.</summary>
     public static void ClearStages(int count) =>
         SaveUtil.WriteRecord(
             "activity_update_data",

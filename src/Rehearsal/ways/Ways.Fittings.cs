@@ -5,6 +5,7 @@ public static partial class Ways
 {
     private const string PinkStone = "stone12_0_8";
 
+    /// <summary>Opens the card of the clothes that he wears.</summary>
     private static Step[] ToWornClothes => [BagKey, "PLAYER_EQ_ARR[0]"];
 
     private static Way[] GearWindows =>

@@ -56,6 +56,7 @@ public static partial class Ways
             Day = DayWithWonChapter,
         };
 
+    /// <summary>To a window of the contest for ore, on a day that has one.</summary>
     private static Way AtVein(string layout, params Step[] steps) =>
         InGuild(layout, [DigOre, "btn_hall_mineFight", .. steps]) with
         {

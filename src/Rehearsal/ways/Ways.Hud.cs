@@ -102,6 +102,7 @@ public static partial class Ways
         SaveUtil.saveBaseCityLevelUpEndTime(Registry.LastServerTime.AddHours(hours));
     }
 
+    /// <summary>Gives him all things that shorten a building's time.</summary>
     private static void GiveSpeedUps(PlayerObj player)
     {
         foreach (string key in SpeedUpKeys)

@@ -3,6 +3,7 @@ namespace EmberWilds.Rehearsal;
 // The bag, the store room, and the cards of items
 public static partial class Ways
 {
+    /// <summary>The head-up display's key that opens the bag.</summary>
     private const string BagKey = "UI_B";
 
     /// <summary>One of each sort of card.</summary>
@@ -45,6 +46,7 @@ public static partial class Ways
             Preview("skin", PreviewKind.RewardOnTop, "skin_1"),
         ];
 
+    /// <summary>One thing of this kind, as nobody has used it yet.</summary>
     private static CollectObj Sample([ItemKey] string key) => new(key, 1);
 
     /// <summary>Takes the first cell of the bag.</summary>

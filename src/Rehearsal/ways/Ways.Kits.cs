@@ -39,6 +39,7 @@ public static partial class Ways
             },
         ];
 
+    /// <summary>Waits until the drawn cards have come down.</summary>
     private static Step CardsFall => new(session => session.Run(seconds: 1.5f));
 
     /// <summary>A kit in the bag, at the very end of a level, by what a green one needs for it.</summary>
@@ -77,6 +78,7 @@ public static partial class Ways
         }
     }
 
+    /// <summary>To the window in which cores are drawn.</summary>
     private static Way CoreDraw(string page, params Step[] steps) =>
         new("core_draw", [.. ToCores, "coreGachaBtn", .. steps])
         {

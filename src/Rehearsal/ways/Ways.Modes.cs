@@ -91,6 +91,7 @@ public static partial class Ways
             player.UsualWeapons.changeOneWeapon(crossbow);
     }
 
+    /// <summary>Uses the entrance of the abyss on this map.</summary>
     private static Step Abyss => Step.Talk(System_Name_All.deep_hole_1000);
 
     private static Way Mine(string page, params Step[] steps) =>
@@ -116,6 +117,7 @@ public static partial class Ways
             }),
         };
 
+    /// <summary>He has passed all floors of the abyss before this one.</summary>
     private static void GoDown(int floor)
     {
         Registry.Player.PassAbyssFloors(floor - Registry.Player.NextAbyssFloor);

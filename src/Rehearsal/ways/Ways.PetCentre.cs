@@ -67,6 +67,7 @@ public static partial class Ways
     private static Action<PetListObj> PetAtEndOf(int level) =>
         pets => pets.SlotBreaks[0] = new(level, new PetBreakObj(level, exp: 0).maxExp);
 
+    /// <summary>To a machine that draws pets: free, by ticket, and with what came out.</summary>
     private static Way[] Draws(string layout, System_Name_All system, [ItemKey] string ticket)
     {
         var free = new Way(layout, Step.Talk(system))

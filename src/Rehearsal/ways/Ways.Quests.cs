@@ -59,6 +59,7 @@ public static partial class Ways
             SaveUtil.saveNewDiary(diary, isNoNews: true);
     }
 
+    /// <summary>Opens the missions on which the shelter's people are sent.</summary>
     private static Step Missions => Step.Talk(System_Name_All.survior_quest);
 
     private static void FinishSomeQuests()
@@ -75,8 +76,10 @@ public static partial class Ways
 
     private static Step HoursLater => new(session => session.Skip(TimeSpan.FromHours(5)));
 
+    /// <summary>How many people live in the shelter after <see cref="GatherPeople"/>.</summary>
     public const int PeopleGathered = 14;
 
+    /// <summary>Gives the shelter people who can be sent on missions.</summary>
     public static void GatherPeople()
     {
         Registry.Account.Survivors = PeopleGathered;
@@ -84,6 +87,7 @@ public static partial class Ways
         Registry.Account.CountFreeSurvivors();
     }
 
+    /// <summary>One of the shelter's people is out on a mission.</summary>
     private static void SendSomebody()
     {
         GatherPeople();

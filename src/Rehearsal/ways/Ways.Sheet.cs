@@ -3,6 +3,7 @@ namespace EmberWilds.Rehearsal;
 // The player's sheet, and what opens from it
 public static partial class Ways
 {
+    /// <summary>The key on the player's sheet that opens his mech.</summary>
     private const string MechKey = "player_ji_jia_btn";
 
     private static Way[] Sheet =>

@@ -79,7 +79,7 @@ public static partial class Ways
 
     private static Step[] ToAccountTab => [new(WaitForPauseKey), "UI_PAUSE", "uiPauseTabBtn2"];
 
-    // other8 to other16, and the largest for buildings
+    /// <summary>What shortens a wait: other8 to other16, and the largest for buildings.</summary>
     private static IEnumerable<string> SpeedUpKeys =>
         [.. Enumerable.Range(8, 9).Select(number => $"other{number}"), "other40"];
 

@@ -3,12 +3,16 @@ namespace EmberWilds.Rehearsal;
 // The shelter's card, its supply, the parts machine and the way to the chapters
 public static partial class Ways
 {
+    /// <summary>Opens the list of chapters in the shelter.</summary>
     private static Step OpenChapterList => Step.Talk(System_Name_All.chapter_select);
+
+    /// <summary>Uses the motorcycle, which sweeps chapters.</summary>
     private static Step Motorcycle => Step.Talk(System_Name_All.motor);
 
     /// <summary>Each group offers two tabs, and the chosen one has no key to tap.</summary>
     private const string OtherSupplyTab = "SUPPLY_TAB_ARR";
 
+    /// <summary>Reads the board that tells how the shelter is doing.</summary>
     private static Step Noticeboard => Step.Talk(System_Name_All.baseCiryInfo);
 
     private static Way[] Shelter =>
@@ -74,6 +78,7 @@ public static partial class Ways
     private static Way InShelter(string layout, string page, params Step[] steps) =>
         new(layout, steps) { Page = page, Account = Account.Mid };
 
+    /// <summary>The motorcycle can sweep so many chapters.</summary>
     public static void ChargeMotor(int charges)
     {
         Registry.Account.ChapterSweepsLeft = charges;

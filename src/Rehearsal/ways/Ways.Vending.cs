@@ -38,6 +38,7 @@ public static partial class Ways
         };
     }
 
+    /// <summary>Goes to this tab, from 0; the first one is open already.</summary>
     private static Step[] TabOf(int tab) => tab == 0 ? [] : [$"tabNormal[{tab - 1}]"];
 
     /// <summary>An event's key comes with the server's answer.</summary>

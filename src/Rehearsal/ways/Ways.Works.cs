@@ -73,6 +73,7 @@ public static partial class Ways
     private static Way Looks(string page, params Step[] steps) =>
         new("skins", steps) { Page = page, Account = Account.Mid };
 
+    /// <summary>Opens the window of a machine, also when this map doesn't have it.</summary>
     private static Step ShowMachine(System_Name_All system) =>
         Step.Call(() => Registry.ShelterWindows.OpenWorks(system));
 
@@ -81,6 +82,7 @@ public static partial class Ways
             .CurrentMap!.Object.AllBelow<M_Can_Talk>()
             .First(point => point.Facility == system && point.talkType == m_can_talk_type.system_repair);
 
+    /// <summary>For a way whose account needs something that it doesn't have by itself.</summary>
     private static Func<SessionSetup, SessionSetup> Having(Action<PlayerObj> prepare) =>
         setup => setup with { Prepare = prepare };
 

@@ -67,6 +67,7 @@ public static partial class Ways
         Registry.Hud.openJiXianBuffList();
     }
 
+    /// <summary>Writes into the save how many points the jewels have brought.</summary>
     public static void ScoreWithJewels(int points)
     {
         Registry.Account.JewelGame.curScore = points;

@@ -49,6 +49,7 @@ internal static class Logins
             actor.Store.Run($"UPDATE players SET seen = {actor.Now} WHERE id = {actor.Player}");
     }
 
+    /// <summary>Who logs in hears the zones that he can choose from.</summary>
     public static Reply ToAccount(Call call)
     {
         if (call.Settings.Maintenance is { Length: > 0 } reason)
@@ -139,6 +140,7 @@ internal static class Logins
             }
         );
 
+    /// <summary>The player enters the zone that he has chosen, as a newcomer if he never was there.</summary>
     public static Reply ToZone(Call call)
     {
         if (call.Account <= 0)

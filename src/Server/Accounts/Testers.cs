@@ -6,8 +6,10 @@ namespace EmberWilds.Server.Accounts;
 /// <summary>Who has played in a test before the opening gets a title, and once some vouchers (the refund) for what was paid there.</summary>
 internal static class Testers
 {
+    /// <summary>Whether the player was in a test before the opening, which brings a title.</summary>
     public static Reply HasTitle(Call call) => Reply.Ok(Find(call) != null);
 
+    /// <summary>Tells how many vouchers wait for him, as long as he hasn't got them.</summary>
     public static void TellRefund(Call call, Reply reply)
     {
         if (

@@ -6,6 +6,7 @@ namespace EmberWilds.Server.Accounts;
 /// <summary>Whether a game has to fetch something before it goes on.</summary>
 internal static class Versions
 {
+    /// <summary>Tells a game that is too old for the server's patch where to fetch it.</summary>
     public static Reply Compare(Call call)
     {
         bool isOld =

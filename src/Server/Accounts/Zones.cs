@@ -18,12 +18,14 @@ internal static class Zones
         store.Run($"UPDATE players SET registered = {now} WHERE registered > {now}");
     }
 
+    /// <summary>When the zone has opened, in seconds since 1970.</summary>
     public static long Opened(Actor actor, string zone) =>
         actor.Store.OncePerTransaction(
             $"opening of {zone}",
             () => actor.Store.Number($"SELECT opened FROM zones WHERE id = {zone}")
         );
 
+    /// <summary>When the first of all zones has opened, in seconds since 1970.</summary>
     public static long FirstOpened(Actor actor) =>
         actor.Store.OncePerTransaction(
             "first opening",

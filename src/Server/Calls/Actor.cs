@@ -19,11 +19,14 @@ public class Actor
 
     /// <summary>Whole seconds since 1970.</summary>
     public long Now { get; }
+
+    /// <summary>Counted as by <see cref="Calendar.Day"/>.</summary>
     public long Today => Calendar.Day(Now);
 
     /// <summary>Of a request: as the login tells, never what a field says.</summary>
     public long Player { get; }
 
+    /// <summary>The id of the zone in which the player lives.</summary>
     public string Zone => field ??= Store.Text($"SELECT zone FROM players WHERE id = {Player}") ?? "";
 
     /// <summary>Empty until the player has chosen one.</summary>

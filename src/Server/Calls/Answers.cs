@@ -20,8 +20,10 @@ internal sealed class Answers(Database store, ServerSettings settings, TimeProvi
 
     private readonly Neighbourhood? _residents = settings.Residents == true ? new(store, settings) : null;
 
+    /// <summary>Hears the name of each request first, and may throw a refusal instead.</summary>
     public Action<string>? BeforeAnswer { get; init; }
 
+    /// <summary>The whole answer to a request, refusals included, as text.</summary>
     public async Task<string> To(string name, Dictionary<string, string> fields)
     {
         long now = Calendar.Now(clock);

@@ -17,9 +17,10 @@ public sealed class Call(
     /// <summary>Enough for any name, key or number.</summary>
     private const int LongestWord = 128;
 
+    /// <summary>What is asked, as in <see cref="Requests"/>.</summary>
     public string Name => name;
 
-    /// <summary>Whose login it is; 0 or less when the login is unknown or has ended: see <see cref="Logins.WhyEnded"/>.</summary>
+    /// <summary>Whose login it is; 0 or less when the login is unknown or has ended: see <see cref="Accounts.Logins.WhyEnded"/>.</summary>
     public long Account { get; init; }
 
     /// <summary>A short text. A field that wasn't sent is empty.</summary>
@@ -27,6 +28,7 @@ public sealed class Call(
     public string this[string field] =>
         Text(field, LongestWord) is var word && !word.Contains('\0') ? word : throw Refusal.OutOfRange(field);
 
+    /// <summary>A text of any length up to this one. A field that wasn't sent is empty.</summary>
     public string Text(string field, int longest)
     {
         string text = fields.GetValueOrDefault(field, "");
@@ -36,8 +38,10 @@ public sealed class Call(
     /// <summary>The game has several ways to write yes.</summary>
     public bool IsYes(string field) => this[field] is "1" or "True";
 
+    /// <summary>Whether the field was sent, even empty.</summary>
     public bool Has(string field) => fields.ContainsKey(field);
 
+    /// <summary>A whole number between these bounds; anything else refuses the request.</summary>
     public long Number(string field, long least, long most) =>
         long.TryParse(this[field], CultureInfo.InvariantCulture, out long number)
         && number >= least
@@ -45,6 +49,7 @@ public sealed class Call(
             ? number
             : throw Refusal.OutOfRange(field);
 
+    /// <summary>A number between these bounds; anything else refuses the request.</summary>
     public double Fraction(string field, double least, double most) =>
         double.TryParse(this[field], NumberStyles.Float, CultureInfo.InvariantCulture, out double number)
         && number >= least

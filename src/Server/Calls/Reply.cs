@@ -9,5 +9,6 @@ public sealed class Reply : Dictionary<string, object?>
     public Reply(Reply members)
         : base(members) { }
 
+    /// <summary>A reply that only says whether it was done.</summary>
     public static Reply Ok(bool ok = true) => new() { ["ok"] = ok };
 }

@@ -11,6 +11,7 @@ public abstract record Edition(string Title)
     /// <summary>Those of them from which a player has something coming once he has paid or drawn enough. The game asks for them once more when the round is over, to hand out what wasn't taken.</summary>
     internal virtual Reply ListsToSettle => [];
 
+    /// <summary>What in the server's settings makes no sense for the game.</summary>
     internal abstract IEnumerable<string> Faults();
 }
 

@@ -62,6 +62,7 @@ public sealed record RankedTerm<T>(int FirstDay, int LastDay, Reward[][] Ranks, 
     private const int Bands = 11,
         RewardsMailed = 3;
 
+    /// <summary>What the event offers in this round.</summary>
     internal T EditionOf(Round round) => Editions[round.Earlier % Editions.Length];
 
     internal override IEnumerable<string> Faults(int cycleDays)

@@ -14,8 +14,10 @@ internal static class EventLists
     public static Reply[] Keyed<T>(string prefix, IEnumerable<T> entries, Func<T, Reply> row) =>
         [.. entries.Select((entry, index) => new Reply(row(entry)) { ["key"] = $"{prefix}{index + 1}" })];
 
+    /// <summary>One thing and its count.</summary>
     public static Reply Item(Reward reward) => new() { ["name"] = reward.Name, ["count"] = $"{reward.Count}" };
 
+    /// <summary>An entry that gives these things.</summary>
     public static Reply Giving(params Reward[] rewards) =>
         new() { ["rewards"] = Array.ConvertAll(rewards, Item) };
 
@@ -42,6 +44,7 @@ internal static class EventLists
             pack => new(Giving(pack.Rewards)) { ["charge"] = $"{pack.Yuan}", ["amount"] = $"{pack.Times}" }
         );
 
+    /// <summary>An entry that sets these quests, by their numbers in the game's tables.</summary>
     public static Reply Quests(int[] numbers) => new() { ["tasks"] = string.Join(',', numbers) };
 
     public static bool AreQuests(int[] numbers) =>

@@ -19,18 +19,24 @@ internal static class EventRounds
     private const string RankList = "rank",
         BlessingRankList = "rank_rewards";
 
+    /// <summary>The holiday that runs now, with its shops, gifts and ranking.</summary>
     public static Reply Holiday(Call call) => Describe(call, call.Settings.Events.Holiday, RankList);
 
     public static Reply VendingMachine(Call call) =>
+        /// <summary>The round of the vending machine that runs now.</summary>
         Describe(call, call.Settings.Events.VendingMachine, RankList);
 
+    /// <summary>The round of the blessing that runs now.</summary>
     public static Reply Blessing(Call call) => Describe(call, call.Settings.Events.Blessing, BlessingRankList);
 
+    /// <summary>What a holiday that is over still owes its players.</summary>
     public static Reply HolidayRewards(Call call) => Rewards(call, call.Settings.Events.Holiday, RankList);
 
+    /// <summary>What a round of the vending machine that is over still owes its players.</summary>
     public static Reply VendingRewards(Call call) =>
         Rewards(call, call.Settings.Events.VendingMachine, RankList);
 
+    /// <summary>What a round of the blessing that is over still owes its players.</summary>
     public static Reply BlessingRewards(Call call) =>
         Rewards(call, call.Settings.Events.Blessing, BlessingRankList);
 

@@ -15,6 +15,7 @@ internal static class Hunts
         MostGroupsOfLikeLevel = 1_000_000;
     private const string RestDay = "2";
 
+    /// <summary>The names of the rankings of a hunt's two days.</summary>
     public static string[] DayBoards(long hunt) => [$"{Board}{hunt}_1", $"{Board}{hunt}_2"];
 
     /// <summary>The places in the last hunt that has ended, 0 for none, and the group in the one that runs.</summary>

@@ -12,6 +12,7 @@ internal static class Supplies
     /// <summary>The count of sign-ups that the game shows is full at ten in the evening.</summary>
     private const long FullAfterSeconds = 22 * 60 * 60;
 
+    /// <summary>The player signs up for today's supplies.</summary>
     public static Reply SignUp(Call call) => Reply.Ok(SignUp((Actor)call));
 
     /// <summary>False: the zone's days of supplies are over.</summary>

@@ -5,6 +5,7 @@ namespace EmberWilds.Server.Goods;
 /// <summary>Gift codes.</summary>
 internal static class Codes
 {
+    /// <summary>The player types a gift code, and hears what it brings.</summary>
     public static Reply Use(Call call)
     {
         var code = call.Settings.Codes.FirstOrDefault(c =>

@@ -7,6 +7,7 @@ namespace EmberWilds.Server.Goods;
 /// <remarks>The answer may get lost, so each telling has a number and is repeated until the game names it as heard. A game that names none is told once.</remarks>
 internal static class Gifts
 {
+    /// <summary>Adds the gifts that he hasn't heard of yet.</summary>
     public static void Tell(Call call, Reply notice)
     {
         foreach (

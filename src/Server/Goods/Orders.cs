@@ -12,6 +12,7 @@ internal static class Orders
         HandedOut = 2;
     private const int DearestYuan = 100_000;
 
+    /// <summary>The game begins a purchase, or has handed one out.</summary>
     public static Reply Write(Call call)
     {
         if (call["status"] == $"{HandedOut}")
@@ -36,6 +37,7 @@ internal static class Orders
         return Reply.Ok(made == 1);
     }
 
+    /// <summary>Whether an order is paid and must be handed out.</summary>
     public static Reply Result(Call call) =>
         new()
         {
@@ -45,6 +47,7 @@ internal static class Orders
             ["orderNo"] = call["orderNo"],
         };
 
+    /// <summary>The orders that are paid and were not handed out.</summary>
     public static Reply Unbilled(Call call) =>
         new()
         {
@@ -59,8 +62,10 @@ internal static class Orders
             ),
         };
 
+    /// <summary>All yuan that he has ever paid.</summary>
     public static Reply Amount(Call call) => new() { ["amount"] = PaidSince(call, time: 0) };
 
+    /// <summary>Yuan that he has paid after this moment.</summary>
     public static long PaidSince(Call call, long time) =>
         call.Store.Number(
             $"SELECT sum(amount) FROM orders WHERE player = {call.Player} AND state <> {Begun} AND made > {time}"

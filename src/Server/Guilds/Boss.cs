@@ -19,6 +19,7 @@ internal sealed record Boss(
     bool IsFoughtByAsker
 )
 {
+    /// <summary>How many kinds of bosses there are, the weakest being 1.</summary>
     public const int KindCount = 5;
 
     /// <summary>The field in which the game names a boss.</summary>
@@ -31,6 +32,7 @@ internal sealed record Boss(
     public long FullHealth => HealthOf(Kind);
     public int TriesLeft => IsFoughtByAsker ? 0 : 1;
 
+    /// <summary>The health that a boss of this kind has at first.</summary>
     public static long HealthOf(long kind) => (kind + 1) * (long)StoredPerUnit;
 
     /// <summary>Those of a guild for which <paramref name="condition"/> holds, the newest first.</summary>
@@ -56,6 +58,7 @@ internal sealed record Boss(
             )
         );
 
+    /// <summary>What the game's list shows of him.</summary>
     public Reply Row() =>
         new()
         {

@@ -30,6 +30,7 @@ internal static class Bosses
     private static readonly Allowance Finds = new("boss found", MostADay: 1),
         Fights = new("boss fight", MostADay: 3);
 
+    /// <summary>The player looks for today's boss, and sees the guild's list.</summary>
     public static Reply Search(Call call)
     {
         Refusal.Unless(Find(call), GuildRefusal.SearchUsedUp);
@@ -75,6 +76,7 @@ internal static class Bosses
         return new() { ["boss"] = shown.Select(boss => boss.Row()) };
     }
 
+    /// <summary>One boss of the player's guild, and how many fights the player has left today.</summary>
     public static Reply Look(Call call)
     {
         var boss = One(call, Guild.Own(call), call.Id(Boss.IdField));
@@ -103,6 +105,7 @@ internal static class Bosses
         return new() { ["logs"] = lines };
     }
 
+    /// <summary>Refuses the fight before it begins, if it wouldn't count.</summary>
     public static Reply MayFight(Call call)
     {
         RefuseFight(call, One(call, Guild.Own(call), call.Id(Boss.IdField)), began: call.Now);
@@ -116,6 +119,7 @@ internal static class Bosses
         return new(Look(call)) { ["ok"] = true };
     }
 
+    /// <summary>A fight is over, and has taken this much health, counted as the game does.</summary>
     public static void Strike(Actor member, long bossId, double damage)
     {
         var guild = Guild.LockOwn(member);

@@ -36,6 +36,7 @@ internal static class Deeds
         "material3",
     ];
 
+    /// <summary>A member signs in his guild, with coins or with gold, each once a day.</summary>
     public static Reply Sign(Call call)
     {
         bool withGold = call.Number("type", WithCoins, WithGold) == WithGold;
@@ -44,6 +45,7 @@ internal static class Deeds
         return Reply.Ok();
     }
 
+    /// <inheritdoc cref="Sign(Call)"/>
     public static void Sign(Actor member, bool withGold, Gain gain)
     {
         var guild = Guild.LockOwn(member);
@@ -54,12 +56,14 @@ internal static class Deeds
         Credit(member, guild, Signing, $"{(withGold ? WithGold : WithCoins)}", gain);
     }
 
+    /// <summary>A member gives his guild one of its <see cref="Goods"/>.</summary>
     public static Reply Give(Call call)
     {
         Give(call, call["goodkey"], Gain.OfGift.AsToldBy(call));
         return Reply.Ok();
     }
 
+    /// <inheritdoc cref="Give(Call)"/>
     public static void Give(Actor member, string goods, Gain gain)
     {
         if (!Goods.Contains(goods))
@@ -70,12 +74,14 @@ internal static class Deeds
         Credit(member, guild, Gift, goods, gain);
     }
 
+    /// <summary>A member has won a fight in the guild's chapter.</summary>
     public static Reply FightChapter(Call call)
     {
         FightChapter(call, Gain.OfChapterFight.AsToldBy(call));
         return Reply.Ok();
     }
 
+    /// <inheritdoc cref="FightChapter(Call)"/>
     public static void FightChapter(Actor member, Gain gain)
     {
         var guild = Guild.LockOwn(member);

@@ -20,12 +20,15 @@ internal sealed record Guild(
     /// <summary>What <see cref="Read"/> reads of the guild "g" of a query; other columns may follow.</summary>
     public static readonly FormattableString Columns =
         $"g.id, g.zone, g.name, g.leader, (SELECT name FROM players WHERE id = g.leader), g.reviews, g.exp, g.chapter_fights, g.members";
+
+    /// <summary>How many <see cref="Columns"/> there are: what else a query asks for follows them.</summary>
     public const int ColumnCount = 9;
 
     public int Level => GuildGrowth.LevelOf(Exp).Level;
     public int Seats => GuildGrowth.Seats(Level);
     public bool IsFull => Members >= Seats;
 
+    /// <summary>The guild in a row that begins with <see cref="Columns"/>.</summary>
     public static Guild Read(DbDataReader row) =>
         new(
             Id: row.GetInt64(0),
@@ -43,6 +46,7 @@ internal sealed record Guild(
     public static long IdOf(Actor actor) =>
         actor.Store.Number($"SELECT guild FROM guild_members WHERE player = {actor.Player}");
 
+    /// <summary>The player's guild, to look at; null when he has none.</summary>
     public static Guild? FindOwn(Actor actor) =>
         actor
             .Store.Rows(
@@ -73,9 +77,11 @@ internal sealed record Guild(
         return FindOwn(actor) is { } guild && guild.Id == id ? guild : null;
     }
 
+    /// <summary>The player's guild, which nobody else can change until the transaction ends.</summary>
     public static Guild LockOwn(Actor actor) =>
         TryLockOwn(actor) ?? throw new Refusal(GuildRefusal.NotInGuild);
 
+    /// <see cref="LockOwn"/>, and refuses whoever doesn't lead it.
     public static Guild LockAsLeader(Actor actor)
     {
         var guild = LockOwn(actor);

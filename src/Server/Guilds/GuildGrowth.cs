@@ -15,6 +15,7 @@ internal static class GuildGrowth
     public static (int Level, long Exp, long Needed) LevelOf(long exp) =>
         Climb(exp, HighestLevel, level => ExpOfFirstLevel * level * level);
 
+    /// <summary>How many members a guild of this level can have.</summary>
     public static int Seats(int level) => FirstSeats + SeatsALevel * (level - 1);
 
     /// <summary>Only the last chapter ever shows 100.</summary>

@@ -29,6 +29,7 @@ internal static class GuildHunts
             );
     }
 
+    /// <summary>The guilds of a hunt, by what their members have hunted together.</summary>
     public static Reply Ranking(Call call)
     {
         if (

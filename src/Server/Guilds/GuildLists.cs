@@ -35,9 +35,11 @@ internal static class GuildLists
         };
     }
 
+    /// <summary>The best guilds of the player's zone.</summary>
     public static Reply OfZone(Call call) =>
         new() { ["guilds"] = Best(call, $"zone = {call.Zone}").Select(guild => guild.Row()) };
 
+    /// <summary>The best guilds of all zones together.</summary>
     public static Reply OfAllZones(Call call) =>
         new()
         {
@@ -45,6 +47,7 @@ internal static class GuildLists
                 .Select(guild => new Reply(guild.Row()) { ["zoneid"] = guild.Zone }),
         };
 
+    /// <summary>The guild's place among those of its zone, from 1.</summary>
     public static long PlaceInZone(Actor actor, Guild guild)
     {
         FormattableString inZone = $"SELECT count(*) FROM guilds WHERE zone = {guild.Zone}";

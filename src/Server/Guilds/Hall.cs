@@ -39,21 +39,25 @@ internal static class Hall
         };
     }
 
+    /// <summary>The leader decides on applications from now on, or the guild takes everybody.</summary>
     public static Reply SetReview(Call call)
     {
         SetReview(call, reviews: call.Number("review", least: 0, most: 1) == 1);
         return Reply.Ok();
     }
 
+    /// <inheritdoc cref="SetReview(Call)"/>
     public static void SetReview(Actor leader, bool reviews) =>
         (Guild.LockAsLeader(leader) with { ReviewsApplicants = reviews }).Save(leader);
 
+    /// <summary>The leader writes what all members read in the guild's hall.</summary>
     public static Reply Announce(Call call)
     {
         Announce(call, call.Text("announcement", LongestAnnouncement * Percent.Length));
         return Reply.Ok();
     }
 
+    /// <inheritdoc cref="Announce(Call)"/>
     public static void Announce(Actor leader, string text)
     {
         var guild = Guild.LockAsLeader(leader);

@@ -25,6 +25,7 @@ internal static class Joining
     /// <summary>Or one player who comes and goes would use up a guild's joinings.</summary>
     private static readonly Allowance Joinings = new("joining", MostADay: 3);
 
+    /// <summary>The player founds a guild, and leads it.</summary>
     public static Reply Found(Call call)
     {
         Found(call, call["guild_name"]);
@@ -54,6 +55,7 @@ internal static class Joining
         return id;
     }
 
+    /// <summary>The player wants to join a guild, and hears whether he is in at once.</summary>
     public static Reply Apply(Call call) =>
         new() { ["ok"] = true, ["type"] = Apply(call, call.Id("guildid")) ? JoinedAtOnce : Waits };
 
@@ -87,6 +89,7 @@ internal static class Joining
         return Reply.Ok();
     }
 
+    /// <summary>The player joins the best guild that takes everybody.</summary>
     public static Reply Quickly(Call call)
     {
         RefuseMember(call);
@@ -114,6 +117,7 @@ internal static class Joining
 
     // ---- the leader's side
 
+    /// <summary>Who waits for the leader to decide.</summary>
     public static Reply Applicants(Call call)
     {
         var guild = Guild.Own(call);
@@ -146,12 +150,14 @@ internal static class Joining
             WHERE a.guild = {guild.Id} AND NOT EXISTS (SELECT 1 FROM guild_members WHERE player = a.player)
             """;
 
+    /// <summary>The leader takes an applicant in.</summary>
     public static Reply Approve(Call call)
     {
         Approve(call, call.Id("userid"));
         return Reply.Ok();
     }
 
+    /// <inheritdoc cref="Approve(Call)"/>
     public static void Approve(Actor leader, long applicant)
     {
         var guild = Guild.LockAsLeader(leader);
@@ -164,6 +170,7 @@ internal static class Joining
         Seat(leader, guild, applicant);
     }
 
+    /// <summary>The leader turns an applicant down.</summary>
     public static Reply Reject(Call call)
     {
         Close(call, Guild.LockAsLeader(call).Id, call.Id("userid"));

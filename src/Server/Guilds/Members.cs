@@ -63,6 +63,7 @@ internal static class Members
         Remove(member, guild with { Leader = heir }, member.Player);
     }
 
+    /// <summary>The leader sends a member away.</summary>
     public static Reply Dismiss(Call call)
     {
         var guild = Guild.LockAsLeader(call);
@@ -70,6 +71,7 @@ internal static class Members
         return Reply.Ok();
     }
 
+    /// <summary>The leader makes another member the leader.</summary>
     public static Reply HandOver(Call call)
     {
         var guild = Guild.LockAsLeader(call);

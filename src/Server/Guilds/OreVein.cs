@@ -11,6 +11,8 @@ internal static class OreVein
     public const int DiggingEntry = 0,
         BuffEntry = 1,
         DebuffEntry = 2;
+
+    /// <summary>Buffs are kept as whole thousandths.</summary>
     public const double ThousandthsInOne = 1000;
 
     private const int OpeningHour = 8;
@@ -34,6 +36,7 @@ internal static class OreVein
     public static bool IsContestDay(long day) =>
         Calendar.Weekday(day) is DayOfWeek.Tuesday or DayOfWeek.Thursday or DayOfWeek.Saturday;
 
+    /// <summary>Whether members can dig at this moment.</summary>
     public static bool IsOpen(long now) =>
         IsContestDay(Calendar.Day(now)) && Calendar.Hour(now) >= OpeningHour;
 
@@ -61,6 +64,7 @@ internal static class OreVein
         return Reply.Ok();
     }
 
+    /// <summary>A member has dug so much ore for his guild.</summary>
     public static void Bring(Actor member, long ore)
     {
         var guild = HoldForDigging(member);
@@ -79,6 +83,7 @@ internal static class OreVein
             Note(member, guild, guild, DiggingEntry, buff: 0, ore);
     }
 
+    /// <summary>A member makes the contest easier for his own guild.</summary>
     public static Reply Buff(Call call)
     {
         var (buff, amount) = BuffOf(call, isFavour: true);

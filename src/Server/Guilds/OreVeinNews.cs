@@ -10,6 +10,7 @@ internal static class OreVeinNews
     /// <summary>However many rivals go for a guild, its members can still walk and dig; however many friends help, enemies live.</summary>
     private const double StrongestSum = 0.6;
 
+    /// <summary>How the player's guild stands: its ore and its place.</summary>
     public static Reply Standing(Call call)
     {
         var guild = Guild.Own(call);
@@ -60,6 +61,7 @@ internal static class OreVeinNews
             StrongestSum
         );
 
+    /// <summary>The zone's guilds by the ore that they have dug.</summary>
     public static Reply Ranking(Call call) =>
         new()
         {

@@ -5,8 +5,10 @@ namespace EmberWilds.Server.Players;
 /// <summary>Something that a player may do, or bring, only so much of in a day.</summary>
 internal sealed record Allowance(string Name, long MostADay)
 {
+    /// <summary>How much of it the player has left today.</summary>
     public long Left(Actor actor) => MostADay - Used(actor);
 
+    /// <summary>How much of it the player has used today.</summary>
     public long Used(Actor actor) =>
         actor.Store.Number(
             $"SELECT used FROM allowances WHERE player = {actor.Player} AND name = {Name} AND day = {actor.Today}"
@@ -15,6 +17,7 @@ internal sealed record Allowance(string Name, long MostADay)
     /// <summary>False, and nothing is taken, when that much isn't left.</summary>
     public bool Take(Actor actor, long amount = 1) => TakeFrom(actor.Player, actor, amount);
 
+    /// <see cref="Take"/> from another than the one who acts.
     public bool TakeFrom(long player, Actor actor, long amount = 1)
     {
         FormattableString used =

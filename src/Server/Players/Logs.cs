@@ -9,6 +9,7 @@ internal static class Logs
         LinesBetweenClearings = 1000,
         LongestLine = 8000; // a longer one is refused, not cut
 
+    /// <summary>The game tells what the player has gained, spent or reached.</summary>
     public static Reply Write(Call call)
     {
         string kind = call["key"],

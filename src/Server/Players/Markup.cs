@@ -12,8 +12,10 @@ internal static partial class Markup
         .. Enumerable.Range(char.MinValue, char.MaxValue).Select(sign => (char)sign).Where(char.IsControl),
     ]);
 
+    /// <summary>Nothing in the text would command a label.</summary>
     public static bool IsFreeOf(string text) => !text.AsSpan().ContainsAny(Commanding);
 
+    /// <summary>Colours are all that the text commands.</summary>
     public static bool IsColoursOnly(string text) => IsFreeOf(WithoutColours(text));
 
     public static string WithoutColours(string text) => Colour().Replace(text, "");

@@ -43,8 +43,10 @@ internal static partial class ProfileColumns
         ["SeasonLevel"] = SmallNumber().IsMatch,
     };
 
+    /// <summary>Whether a profile has a column of this name.</summary>
     public static bool Has(string column) => All.ContainsKey(column);
 
+    /// <summary>Whether the column may hold this, so that no other game stumbles over it.</summary>
     public static bool Fits(string column, string value) => All[column](value);
 
     /// <summary>Every row of a list looks the rank up; one that the game doesn't have ends the list there.</summary>

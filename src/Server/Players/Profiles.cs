@@ -41,6 +41,7 @@ internal static class Profiles
 
     public static void Set(Actor actor, string column, string value) => Set(actor, new() { [column] = value });
 
+    /// <summary>Shows these values in the columns of these names.</summary>
     public static void Set(Actor actor, Dictionary<string, string> columns)
     {
         foreach (var (column, value) in columns)
@@ -80,6 +81,7 @@ internal static class Profiles
         return true;
     }
 
+    /// <summary>What somebody shows of himself, in the columns that are asked for.</summary>
     public static Reply Read(Call call)
     {
         long player = call.Id("userid");

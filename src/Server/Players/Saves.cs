@@ -10,6 +10,7 @@ internal static class Saves
     private const string Automatic = "playerAllData",
         ByHand = "playerAllDataByHand";
 
+    /// <summary>Keeps a copy of the player's save, in place of the last one of its kind.</summary>
     public static Reply Write(Call call)
     {
         int byHand = call.Has(ByHand) ? 1 : 0;
@@ -29,6 +30,7 @@ internal static class Saves
         return Reply.Ok();
     }
 
+    /// <summary>Which copies there are: their level, name and time.</summary>
     public static Reply List(Call call) =>
         new()
         {

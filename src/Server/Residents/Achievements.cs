@@ -40,6 +40,7 @@ internal sealed class Achievements
     /// <summary>What a steady hand decides more than strength gets no better beyond the levels of the first month.</summary>
     private int Skill => Math.Min(Level, Roster.HighestAtFirst);
 
+    /// <summary>Enters in the rankings what one of this level has reached.</summary>
     public static void Report(ResidentInZone one)
     {
         if (one.Level < FirstRankedLevel)

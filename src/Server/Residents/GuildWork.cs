@@ -23,6 +23,7 @@ internal static class GuildWork
     private static readonly Allowance Applications = new("resident's application", MostADay: 1);
     private static readonly Allowance Trips = new("resident's trip to the vein", TripsADay);
 
+    /// <summary>Does what a member does for his guild in a day.</summary>
     public static void DoDuties(ResidentInZone one)
     {
         if (Guild.IdOf(one) == 0)

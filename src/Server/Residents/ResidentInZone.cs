@@ -21,6 +21,8 @@ internal sealed class ResidentInZone(
     public static readonly FormattableString IsPerson = $"account > 0";
 
     public Resident Resident => resident;
+
+    /// <summary>The level that it has in this zone today.</summary>
     public int Level => field == 0 ? field = resident.LevelOn(Zones.DayOfZone(this)) : field;
     public ResidentProfile Profile => ResidentProfile.Of(resident, Level);
 
@@ -28,8 +30,10 @@ internal sealed class ResidentInZone(
     /// <remarks>The two primes keep players and minutes from meeting in one seed.</remarks>
     public Random Chance => field ??= new(unchecked((int)(Player * 7919 + Now / 60 * 104_729)));
 
+    /// <summary>True once in so many times.</summary>
     public bool OneIn(int times) => Chance.Next(times) == 0;
 
+    /// <summary>Any of them, by chance.</summary>
     public T OneOf<T>(IReadOnlyList<T> things) => things[Chance.Next(things.Count)];
 
     /// <summary>Shows itself as it is today, when that differs from what it shows.</summary>

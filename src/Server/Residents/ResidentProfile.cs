@@ -14,6 +14,8 @@ internal sealed class ResidentProfile(Dictionary<string, string> columns)
     public static ResidentProfile Of(Resident resident, int level) => new(Written[resident.ProfileAt(level)]);
 
     public long ShelterLevel => Number(Shelter, field: 1);
+
+    /// <summary>The highest that is open to it.</summary>
     public long Difficulty => long.Parse(Progress[0]);
 
     /// <summary>The one that is still to be cleared.</summary>
@@ -35,7 +37,11 @@ internal sealed class ResidentProfile(Dictionary<string, string> columns)
     public long NightmareAbyssFloorsPassed => Number(Shelter, field: 11) - 1;
     public long NextNightmareMineFloor => Number(Shelter, field: 12);
     public long BestArcheryFloor => Number(Shelter, field: 13);
+
+    /// <summary>The three figures with "|" between them, as the ranking takes them.</summary>
     public string AttackDefenceHealth => string.Join('|', Fields(Figures)[1..4]);
+
+    /// <summary>Its power rating.</summary>
     public long Power => Number(Figures, field: 8);
 
     private string[] Progress => Fields(Shelter)[4].Split(',');

@@ -28,11 +28,13 @@ public sealed record Resident(string Name, int Level)
 
     private bool Climbs => Level >= LeastToClimb;
 
+    /// <summary>All levels at which it is ever shown.</summary>
     public IEnumerable<int> Levels => Climbs ? Climb.Select(step => step.Level).Prepend(Level) : [Level];
 
     /// <summary>The key of what it shows at a level.</summary>
     public string ProfileAt(int level) => $"{Name} {level}";
 
+    /// <summary>Its level on a day of its zone, counted from 1.</summary>
     public int LevelOn(long zoneDay) =>
         Climbs ? Levels.ElementAt(Climb.Count(step => step.Day + DaysBehind <= zoneDay)) : Level;
 }
@@ -50,6 +52,7 @@ public sealed record ResidentGuild(string Name, string Announcement, Resident[] 
 /// <summary>Who lives in a zone. After a change of names or levels, <c>tools/Residents</c> writes their profiles anew.</summary>
 public static class Roster
 {
+    /// <summary>The highest level that a resident has when its zone opens.</summary>
     internal const int HighestAtFirst = 80;
 
     public static readonly ResidentGuild[] Guilds =
@@ -138,6 +141,7 @@ public static class Roster
         .. Newcomers,
     ];
 
+    /// <summary>The guild to which it belongs from the beginning; null when it looks for one.</summary>
     internal static ResidentGuild? GuildOf(Resident resident) =>
         Array.Find(Guilds, guild => guild.Members.Contains(resident));
 }

@@ -24,6 +24,7 @@ internal static class Sociability
         "在停车场种活了第五棵豆子",
     ];
 
+    /// <summary>Does what everybody does once a day: shows up, gives to friends, signs up.</summary>
     public static void BeginDay(ResidentInZone one)
     {
         ShowUp(one);
@@ -43,6 +44,7 @@ internal static class Sociability
             Logins.NoteSeen(one, lastSeen: 0);
     }
 
+    /// <summary>Says yes to everybody who wants to be a friend of one of them.</summary>
     public static void AcceptFriends(Session store, List<ResidentInZone> all)
     {
         var byId = all.ToDictionary(one => one.Player);

@@ -61,16 +61,22 @@ public sealed record ServerSettings
 
     /// <summary>What the title screen says about the players' age; empty leaves the game's own text.</summary>
     public string Tip { get; init; } = "";
+
+    /// <summary>What the game's news window shows.</summary>
     public News[] News
     {
         get => field ?? SettingsFile.Usual.News;
         init;
     }
+
+    /// <summary>Mails for everybody, each to be taken once.</summary>
     public Mail[] Mails
     {
         get => field ?? SettingsFile.Usual.Mails;
         init;
     }
+
+    /// <summary>What players can type in for a gift.</summary>
     public GiftCode[] Codes
     {
         get => field ?? SettingsFile.Usual.Codes;
@@ -81,6 +87,8 @@ public sealed record ServerSettings
         get => field ?? SettingsFile.Usual.Events;
         init;
     }
+
+    /// <summary>Who has played in a test before the opening.</summary>
     public Tester[] Testers { get; init; } = [];
 
     /// <summary>For the server of a game that is played alone.</summary>
@@ -154,6 +162,7 @@ public sealed record Zone(string Id, string Name, string Status = ZoneStatus.Fre
 {
     private const int LongestName = 8;
 
+    /// <summary>It takes newcomers.</summary>
     internal bool IsOpen => ZoneStatus.IsOpen(Status);
 
     internal string? Doubt =>

@@ -25,6 +25,7 @@ internal static class SettingsFile
     /// <summary>What a server offers unless its file says otherwise.</summary>
     public sealed record Offerings(News[] News, Mail[] Mails, GiftCode[] Codes, EventCalendar Events);
 
+    /// <summary>What holds where a file says nothing.</summary>
     public static Offerings Usual => field ??= UsualText().Deserialize<Offerings>(With(new RewardForm()))!;
 
     public static ServerSettings Read(string path)

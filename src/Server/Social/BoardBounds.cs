@@ -8,6 +8,7 @@ namespace EmberWilds.Server.Social;
 /// <remarks>The server knows no tables. A test of the game holds these figures against its own.</remarks>
 internal static class BoardBounds
 {
+    /// <summary>What a player can reach at most.</summary>
     public const int HighestLevel = 240,
         HighestShelter = 80,
         HighestSeasonLevel = 80,

@@ -39,12 +39,16 @@ internal static class BoardRules
     /// <summary>Also an event's: who goes back to an older save goes back to its score.</summary>
     public static bool KeepsLatest(string board) => Begins(board, OfNow) || IsOfEvent(board);
 
+    /// <summary>Of the holiday, the vending machine or the blessing.</summary>
     public static bool IsOfEvent(string board) => Begins(board, EventRounds.Boards);
 
+    /// <summary>It begins anew each day.</summary>
     public static bool IsDaily(string board) => Daily.Contains(board);
 
+    /// <summary>The name under which a daily ranking keeps the scores of this day.</summary>
     public static string OfDay(string board, long day) => $"{board}@{day}";
 
+    /// <summary>It is one of those names, which only the server uses.</summary>
     public static bool NamesItsDay(string board) => board.Contains('@');
 
     /// <summary>Where the scores of a ranking lie, and whether players of all zones are in it.</summary>

@@ -10,8 +10,10 @@ internal static class Boards
     /// <summary>The hall shows the first of the power ranking, and has likes of its own.</summary>
     private const string LikesOfHall = "peak_power_rank";
 
+    /// <summary>The first places of a ranking, and the player's own.</summary>
     public static Reply Read(Call call) => Read(call, likedAs: call["rankName"]);
 
+    /// <summary>The same for the hall of the strongest, which has likes of its own.</summary>
     public static Reply ReadHall(Call call) => Read(call, LikesOfHall);
 
     private static Reply Read(Call call, string likedAs)
@@ -51,6 +53,7 @@ internal static class Boards
     /// <summary>The game expects false for one who has no place.</summary>
     public static object PlaceOrFalse(long place) => place > 0 ? place : false;
 
+    /// <summary>The player likes somebody whom he has found in a ranking.</summary>
     public static Reply Like(Call call)
     {
         Like(call, call.Id("userid"), call["itemName"]);

@@ -20,6 +20,7 @@ internal static class Friends
         );
     }
 
+    /// <summary>Those who want to be friends and wait for an answer.</summary>
     public static Reply Asking(Call call)
     {
         long length = call.RowLimit("rankCount");
@@ -35,11 +36,13 @@ internal static class Friends
             $"SELECT count(*) FROM friend_requests WHERE player = {call.Player}"
         );
 
+    /// <summary>Finds a player by his number.</summary>
     public static Reply Search(Call call) => Found(call, $"FROM players p WHERE p.id = {call.Id("userid")}");
 
     private static Reply Found(Call call, FormattableString source) =>
         new() { ["list"] = Rows.OfFriends(call, source) };
 
+    /// <summary>Asks somebody to be a friend.</summary>
     public static Reply Ask(Call call) => Reply.Ok(Ask(call, call.Id("userid")));
 
     /// <summary>False: the other has no room for another friend.</summary>
@@ -56,6 +59,7 @@ internal static class Friends
         return true;
     }
 
+    /// <summary>Says yes to somebody who has asked.</summary>
     public static Reply Accept(Call call) => Reply.Ok(Accept(call, call.Id("userid")));
 
     /// <summary>True also when they are friends by now: both had asked, and the other was quicker. False: the other hasn't asked, or one of the two has no room.</summary>
@@ -72,6 +76,7 @@ internal static class Friends
         return true;
     }
 
+    /// <summary>Says no to somebody who has asked.</summary>
     public static Reply Refuse(Call call) => Reply.Ok(Answered(call, call.Id("userid")));
 
     public static Reply EndFriendship(Call call)
@@ -101,8 +106,10 @@ internal static class Friends
 
     // ---- gifts: one a day to each friend
 
+    /// <summary>Sends one friend the gift of the day.</summary>
     public static Reply Give(Call call) => Give(call, $"friend = {call.Id("userid")}");
 
+    /// <summary>Sends all friends the gift of the day.</summary>
     public static Reply GiveToAll(Actor giver) => Give(giver, $"1 = 1");
 
     private static Reply Give(Actor giver, FormattableString whom)
@@ -137,8 +144,10 @@ internal static class Friends
 
     // ---- players to meet
 
+    /// <summary>Players of the zone whose level is close, friends among them.</summary>
     public static Reply Near(Call call) => Around(call, $"1 = 1");
 
+    /// <summary>The same without those who are friends already.</summary>
     public static Reply Recommended(Call call) =>
         Around(call, $"id NOT IN (SELECT friend FROM friends WHERE player = {call.Player})");
 

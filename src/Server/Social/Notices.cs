@@ -13,6 +13,7 @@ internal static partial class Notices
         LongestMessage = 2000,
         LongestText = 200;
 
+    /// <summary>Stands for the item in a line that tells of none.</summary>
     public const string NoItem = "0";
 
     /// <summary>What players may tell; kind 1 is the server's own voice.</summary>
@@ -20,6 +21,7 @@ internal static partial class Notices
         DifficultyCleared = 3,
         Feat = 4;
 
+    /// <summary>What whoever runs the server tells all players.</summary>
     public static Reply News(Call call) =>
         new()
         {
@@ -33,6 +35,7 @@ internal static partial class Notices
             }),
         };
 
+    /// <summary>A player's game tells the zone what he has just reached.</summary>
     public static Reply Push(Call call)
     {
         // Kind, sender's id and name, an item and its saved record, and a text or the difficulty

@@ -10,6 +10,7 @@ internal static class PlaceMarks
         SecondsUntilCounted = 300;
     private static readonly TimeSpan BetweenLooks = TimeSpan.FromSeconds(2);
 
+    /// <summary>The marks of this board have to be set anew.</summary>
     public static void NoteChange(Actor actor, string board) =>
         actor.Store.OncePerTransaction(
             $"change of {board}",

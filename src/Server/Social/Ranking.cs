@@ -10,21 +10,27 @@ namespace EmberWilds.Server.Social;
 /// </remarks>
 internal sealed class Ranking(Actor actor, string board, bool isEverywhere)
 {
+    /// <summary>In place of a zone's id, where all zones meet.</summary>
     public const string AllZones = "";
     private const int ExactPlaces = 500;
 
-    public static readonly FormattableString Order = $"sort, sort2, made, player",
-        BeforeAll = $"{long.MinValue}, 0, 0, 0";
+    /// <summary>The columns by which scores are ordered, the best first.</summary>
+    public static readonly FormattableString Order = $"sort, sort2, made, player";
+
+    /// <summary>Values of these columns that come before any score.</summary>
+    public static readonly FormattableString BeforeAll = $"{long.MinValue}, 0, 0, 0";
 
     private string Zone => isEverywhere ? AllZones : actor.Zone;
 
     private FormattableString Scores => ScoresOf(board, Zone);
 
+    /// <summary>The scores of a board; more conditions may follow with AND.</summary>
     public static FormattableString ScoresOf(string board, string zone) =>
         zone == AllZones
             ? (FormattableString)$"scores WHERE board = {board}"
             : $"scores WHERE board = {board} AND zone = {zone}";
 
+    /// <summary>The board's <see cref="PlaceMarks"/>; more conditions may follow with AND.</summary>
     public static FormattableString MarksOf(string board, string zone) =>
         $"milestones WHERE board = {board} AND zone = {zone}";
 
@@ -65,6 +71,7 @@ internal sealed class Ranking(Actor actor, string board, bool isEverywhere)
             $"SELECT count(*) FROM (SELECT 1 FROM {Scores} AND {stretch} ORDER BY {Order} LIMIT {ExactPlaces}) counted"
         );
 
+    /// <summary>What a row that begins with the columns of <see cref="Order"/> has in them.</summary>
     public static FormattableString Position(DbDataReader row) =>
         $"{row.GetInt64(0)}, {row.GetInt64(1)}, {row.GetInt64(2)}, {row.GetInt64(3)}";
 }

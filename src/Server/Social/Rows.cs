@@ -52,6 +52,7 @@ internal static class Rows
         );
     }
 
+    /// <summary>Players as lists of friends show them.</summary>
     public static List<object> OfFriends(Call call, FormattableString source) =>
         call.Store.Rows<object>(
             $"SELECT p.id, p.name, p.level, p.seen, {ShownTitles}, {Step}, {Look} {source}",

@@ -13,6 +13,7 @@ internal static class Scores
     /// <summary>As many as come at once, when the residents of a zone report their day; with fewer, old ones would pile up.</summary>
     private const int ClearedAtOnce = 40;
 
+    /// <summary>A player's game reports a score.</summary>
     public static Reply Write(Call call)
     {
         string board = call["rankName"];

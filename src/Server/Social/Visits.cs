@@ -6,14 +6,18 @@ namespace EmberWilds.Server.Social;
 /// <summary>Visits and invitations that a player finds the next time it looks at a ranking.</summary>
 internal static class Visits
 {
+    /// <summary>Kinds of what is noted.</summary>
     public const string Visit = "visit",
-        Invitation = "invitation",
-        LikedInRanking = "@@like";
+        Invitation = "invitation";
+
+    /// <summary>Behind a visitor's name: the ranking in which he has liked the player.</summary>
+    public const string LikedInRanking = "@@like";
     private const string ShelterLiked = "###like";
     private const int MostWaiting = 50,
         MostOfOnePlayer = 3,
         LongestTitle = 32;
 
+    /// <summary>Lets somebody know that the player has visited or invited him.</summary>
     public static Reply Note(Call call, string kind)
     {
         string like = kind == Visit ? LikeIn(call["displayName"]) : "";
@@ -51,6 +55,7 @@ internal static class Visits
         return isTitle ? LikedInRanking + title : throw Refusal.OutOfRange("displayName");
     }
 
+    /// <summary>Adds those whom the player hasn't heard of, and forgets them.</summary>
     public static void AddNewVisitors(Call call, Reply reply)
     {
         var all = call.Store.Rows(

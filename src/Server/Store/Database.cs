@@ -136,6 +136,7 @@ public sealed class Database : IDisposable
         return result;
     }
 
+    /// <summary>Runs all of this in one transaction, and once more if it met another one.</summary>
     public Task Work(Action<Session> work) =>
         Work(session =>
         {
@@ -159,6 +160,7 @@ public sealed class Database : IDisposable
     public static bool IsForbidden(Exception error) =>
         error is SqliteException { SqliteErrorCode: ReadOnly or CannotOpen };
 
+    /// <summary>The disk has no room left.</summary>
     public static bool IsFull(Exception error) =>
         error
             is SqliteException { SqliteErrorCode: Full }

@@ -13,6 +13,7 @@ public sealed class KnownCommands
     /// <summary>Null when it is new, or runs already.</summary>
     public DbCommand? Take(string sql) => _idle.Remove(sql, out var command) ? command : null;
 
+    /// <summary>Takes back a command that has run.</summary>
     public void Keep(DbCommand command)
     {
         if (_idle.Count >= MostKept || !_idle.TryAdd(command.CommandText, command))

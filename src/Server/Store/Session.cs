@@ -31,6 +31,7 @@ public sealed class Session(DbTransaction transaction, KnownCommands? known)
             ? Convert.ToInt64(value, CultureInfo.InvariantCulture)
             : 0;
 
+    /// <summary>Whether the query finds anything.</summary>
     public bool Any(FormattableString sql) =>
         Ask(
             sql,
@@ -41,6 +42,7 @@ public sealed class Session(DbTransaction transaction, KnownCommands? known)
             }
         );
 
+    /// <summary>What "read" makes of each row that the query finds.</summary>
     public List<T> Rows<T>(FormattableString sql, Func<DbDataReader, T> read) =>
         Ask(
             sql,

@@ -18,6 +18,7 @@ public readonly record struct Hold(string Keys, int Steps)
         ('E', Key.E), // the next tool
     ];
 
+    /// <summary>Nothing is pressed meanwhile.</summary>
     public bool IsWait => Keys == "-";
 
     /// <summary>Also false for a default, whose keys are null.</summary>

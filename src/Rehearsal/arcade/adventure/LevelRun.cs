@@ -13,8 +13,10 @@ public sealed record LevelRun(
 {
     public string Name => $"{Level:00} {Difficulty}{(IsFromStart ? "" : $" from {StartFlag}")}";
 
+    /// <summary>It begins where the level does, and at no flag.</summary>
     public bool IsFromStart => StartFlag == LivesManager.FirstFlag;
 
+    /// <summary>Fixed steps that it takes.</summary>
     public int Steps => Holds.Sum(static hold => hold.Steps);
 
     public static LevelRun Parse(string line) =>

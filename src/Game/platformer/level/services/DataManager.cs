@@ -6,7 +6,6 @@ public sealed class DataManager : Component
     private static DataManager? instance;
 
     public bool hasVisitedBonusRoom_6, // for scripts: no level has this room
-
         /// <summary>Of duzu: he can jump on heads, shoot, jump twice, fly, or hold on to walls.</summary>
         hasUnlockedBounce,
         hasUnlockedProjectile,
