@@ -22,7 +22,7 @@ internal static class TestAccount
         return Level;
     }
 
-    /// <summary>Gives him talent points, the shelter and the highest difficulty.</summary>
+    /// <summary>Gives him talent points, the shelter and most of the difficulties.</summary>
     public static void Advance(PlayerObj player)
     {
         player.Talents.FreePoints = 99;

@@ -19,7 +19,7 @@ public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
     public required DrawKey Ten { get; init; }
     public required Label GoldHeld { get; init; }
 
-    /// <summary>Shines while a draw is free.</summary>
+    /// <summary>Shown while a draw is free.</summary>
     public required SceneObject FreeTip { get; init; }
 
     /// <summary>Beside the keys: that one draw a day is free, or why there is none.</summary>

@@ -11,7 +11,7 @@ public abstract partial class GiftShopRow : Component, IChoosable, ITouched
         priceLabel,
         itemName;
 
-    /// <summary>Says that the offer is sold out.</summary>
+    /// <summary>The stamp on an offer that is gone.</summary>
     public Label hasBuyLbl;
 
     public Button buyBtn;

@@ -13,7 +13,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>Above this level hunger and thirst slow the player down.</summary>
     private const int LastLevelWithoutSlowness = 15;
 
-    /// <summary>Health, rage and level, at the upper left.</summary>
+    /// <summary>Health, level, rage and rank, at the upper left.</summary>
     public SceneObject UI_LEFT_BAR;
 
     /// <summary>The bar of his rage.</summary>
