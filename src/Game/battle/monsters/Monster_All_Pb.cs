@@ -26,8 +26,6 @@ public enum Monster_All_Pb
     /// <summary>Somebody who queued.</summary>
     peopleB,
     police,
-
-    /// <summary>A worker from the assembly line.</summary>
     worker,
 
     /// <summary>A meter reader.</summary>
@@ -109,6 +107,8 @@ public enum Monster_All_Pb
     /// <inheritdoc cref="pig_for_spawn"/>
     bear_for_spawn,
     teacher,
+
+    /// <summary>A police dog.</summary>
     dog2,
 
     /// <summary>One that splits when it is hit.</summary>
@@ -163,7 +163,6 @@ public enum Monster_All_Pb
     /// <inheritdoc cref="pig_for_spawn"/>
     monkey_for_spawn,
 
-    /// <summary>A small monkey.</summary>
     monkey_mini,
     firemen,
 
@@ -206,8 +205,10 @@ public enum Monster_All_Pb
     /// <summary>A small patrol car, which <see cref="boss9"/> calls.</summary>
     boss9_for_spawn,
 
-    /// <summary>A foot soldier, who strikes; the next one shoots.</summary>
+    /// <summary>A foot soldier who strikes.</summary>
     head_monster_near,
+
+    /// <summary>A foot soldier who shoots.</summary>
     head_monster_shoot,
     tank,
 

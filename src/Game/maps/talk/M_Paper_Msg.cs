@@ -26,6 +26,5 @@ public class M_Paper_Msg : Component
         sayMsgTime = sayMsg.Length > 0 ? float.Parse(note["remark_seconds"]) : 0;
     }
 
-    /// <summary>Shows the note.</summary>
     public void openPaperMsg() => Registry.Hud.openPaperMsg(msg, sayMsg, sayMsgTime, PlainPaper);
 }

@@ -19,6 +19,6 @@ public enum m_can_talk_type
     /// <summary>A facility that works: the key uses it.</summary>
     system_use,
 
-    /// <summary>A page of a diary that he can take.</summary>
+    /// <summary>A diary that he picks up.</summary>
     get_diary_book,
 }

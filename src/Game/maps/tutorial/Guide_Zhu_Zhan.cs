@@ -11,7 +11,6 @@ public class Guide_Zhu_Zhan : PlayerZone
     /// <summary>This is where they meet; else where they part.</summary>
     public bool isStart = true;
 
-    /// <summary>The zone.</summary>
     public Collider? box;
 
     /// <summary>Stands for the helper until he is picked.</summary>

@@ -119,7 +119,6 @@ public sealed class NumberBoard
         return field;
     }
 
-    /// <summary>There is a move left.</summary>
     public bool CanMove() =>
         Array.IndexOf(_numbers, 0) >= 0
         || Lines[(int)MoveDirection.Left].Concat(Lines[(int)MoveDirection.Up]).Any(HasTwins);

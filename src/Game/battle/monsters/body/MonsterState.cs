@@ -25,10 +25,8 @@ public static class MonsterState
 
     public const string GuardEnd = "def_back",
         LayMine = "set_boom",
-        Split = "fenlie";
-
-    /// <summary>It goes underground.</summary>
-    public const string Burrow = "down";
+        Split = "fenlie",
+        Burrow = "down";
 
     /// <summary>It comes up from underground.</summary>
     public const string Surface = "up";

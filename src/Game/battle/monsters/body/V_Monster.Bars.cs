@@ -7,6 +7,8 @@ public partial class V_Monster
     public Sprite hpBarSp,
         hpBarFlipSp,
         hpBarBgSp;
+
+    /// <summary>The bars of its shield, one for each side to which it looks.</summary>
     public Sprite? blockHpBarSp,
         blockHpFlipBarSp;
     public float baseHpBarWidth;

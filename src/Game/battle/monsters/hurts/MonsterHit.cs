@@ -29,7 +29,7 @@ public readonly record struct MonsterHit(
     /// <summary>On the objects of bullets.</summary>
     public const string BulletTag = "bullet_tag";
 
-    /// <summary>On the box of the player's blade.</summary>
+    /// <summary>On the player's blade, and on the bumper of his car.</summary>
     public const string BlowTag = "player_near_tag";
 
     /// <summary>On the boxes of skills and devices.</summary>

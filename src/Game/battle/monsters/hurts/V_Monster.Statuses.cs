@@ -21,8 +21,6 @@ public partial class V_Monster
         new(BuffKind.AttackDown, (it, isOn) => it.lowAtkEffect.Active = it.gb_is_low_atk_ing = isOn),
         new(BuffKind.MonsterBleeding, (it, isOn) => it.bleedEffect.Active = isOn),
     ];
-
-    /// <summary>It is frozen.</summary>
     public bool gb_is_freeze_ing;
 
     /// <summary>It is stunned.</summary>

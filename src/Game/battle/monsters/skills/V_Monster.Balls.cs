@@ -6,7 +6,7 @@ namespace EmberWilds;
 // Numbers in names are mostly those of MonsterSkill.
 public partial class V_Monster
 {
-    /// <summary>Its throws of balls begin with about so many, and grow.</summary>
+    /// <summary>Where <see cref="skill_flyBall_count"/> and <see cref="skill_5_ball_count"/> begin.</summary>
     private const int FirstBalls = 6;
 
     private const int MostFlyBalls = 10;

@@ -47,10 +47,8 @@ public partial class V_Player
     /// <inheritdoc cref="blackMainForChangeMap"/>
     public ref ScreenCover TravelCover => ref blackMainForChangeMap;
 
-    /// <summary>The glow while he heals.</summary>
-    public SceneObject heal_effect;
-
-    public SceneObject level_up_effect;
+    public SceneObject heal_effect,
+        level_up_effect;
 
     /// <summary>Template of an afterimage.</summary>
     public SceneObject playerShandowPb;

@@ -90,15 +90,10 @@ public partial class V_Player_Follower_Normal
         freezeEffect,
         dizzyEffect,
         webEffect,
-        bleedEffect;
-
-    /// <summary>Seen while he is poisoned.</summary>
-    public SceneObject posionDeBuffEffect;
-
-    /// <summary>Seen while he burns.</summary>
-    public SceneObject burnDeBuffEffect;
-
-    public SceneObject blockShineEffect,
+        bleedEffect,
+        posionDeBuffEffect,
+        burnDeBuffEffect,
+        blockShineEffect,
         getBuffNormalEffect,
         clearEffect;
 

@@ -13,7 +13,6 @@ public partial class V_Player
         NumberUtil.showPlayerDamage(new DamageObj(HitKind.Heal, health), FighterId.Player);
     }
 
-    /// <summary>The glow of health that comes back.</summary>
     public void ShowHealing()
     {
         if (heal_effect.Active)

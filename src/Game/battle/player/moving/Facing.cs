@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>The five views in which the hero is drawn; those that look right are mirrored.</summary>
 public enum HeroView
 {
-    /// <summary>Of no known facing.</summary>
+    /// <summary>For a facing that is none of the eight.</summary>
     None,
     Up,
 

@@ -125,7 +125,6 @@ public partial class V_PlayerInput : Component
         return speed * DashFactor;
     }
 
-    /// <summary>Stops him, and he stands.</summary>
     public void stopMove()
     {
         bool wasWalking = isMoveing;

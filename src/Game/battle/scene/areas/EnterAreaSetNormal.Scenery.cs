@@ -57,7 +57,7 @@ public partial class EnterAreaSetNormal
     /// <summary><see cref="Rain"/>, or -1 for none.</summary>
     public int area_fog_idx = -1;
 
-    /// <summary>Its rain, as a template; null where none falls.</summary>
+    /// <summary>Its rain; null where none falls.</summary>
     public SceneObject? areaFog;
 
     /// <summary>Doors and gaps are drawn once, and stay after a death.</summary>

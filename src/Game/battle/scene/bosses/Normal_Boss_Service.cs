@@ -21,11 +21,8 @@ public class Normal_Boss_Service : Component, IAreaEvent
     private const float SpeaksAfterSeconds = 4;
 
     public int bossType = Forest;
-
-    /// <summary>Where the boss stands when he comes in.</summary>
-    public SceneObject bossStartPoint;
-
-    public SceneObject bossPb;
+    public SceneObject bossStartPoint,
+        bossPb;
     public string boss_key = "";
 
     /// <summary>Shown when the world boss's fight starts.</summary>

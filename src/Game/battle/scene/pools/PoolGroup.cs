@@ -3,7 +3,6 @@ namespace EmberWilds;
 /// <summary>All copies of one template.</summary>
 public sealed class PoolGroup : Component
 {
-    /// <summary>The template.</summary>
     public SceneObject Prefab;
 
     /// <summary>All copies that were made, in use or free.</summary>

@@ -3,7 +3,6 @@ namespace EmberWilds;
 /// <summary>Which scene holds a map.</summary>
 public static class MapScenes
 {
-    /// <summary>No scene.</summary>
     public const string None = Noted.Null;
 
     /// <summary>Some modes have several, and draw one.</summary>

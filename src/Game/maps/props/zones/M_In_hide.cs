@@ -3,7 +3,6 @@ namespace EmberWilds;
 /// <summary>Hides things when the player walks in.</summary>
 public class M_In_hide : PlayerZone
 {
-    /// <summary>What it hides.</summary>
     public SceneObject[] hideArr = [];
 
     public void hideNow() => Array.ForEach(hideArr, thing => thing.Active = false);

@@ -7,7 +7,7 @@ public sealed partial class JewelController : Component
     {
         PLAYING,
 
-        /// <summary>No move is taken, and nothing falls.</summary>
+        /// <summary>The window is closed: nothing falls, and nothing earns points.</summary>
         PAUSE,
     }
 

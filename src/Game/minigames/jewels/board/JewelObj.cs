@@ -93,7 +93,6 @@ public sealed class JewelObj : Component
         World.Tweens.Turn(anim, HintDegrees, HintSeconds).Ease(Ease.InOutSine).Repeat(backAndForth: true);
     }
 
-    /// <summary>The hint is over.</summary>
     public void JewelStopSuggesttion() => Rest();
 
     /// <summary>A swap was refused: it starts towards the other and comes back.</summary>

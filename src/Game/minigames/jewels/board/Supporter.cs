@@ -37,7 +37,6 @@ public sealed class Supporter : Component
             view.JewelSuggesttion();
     }
 
-    /// <summary>The hint is over.</summary>
     public void StopSuggestionAnim()
     {
         foreach (var view in _hintedJewels)

@@ -23,7 +23,6 @@ public partial class V_Game_Jewel_UI
     private int _coinsForMoves,
         _goldToFinish;
 
-    /// <inheritdoc cref="add_step_btn"/>
     public void add_step_btn_click(SceneObject? btn)
     {
         if (Registry.Account.JewelGame.curBuyCount >= PacksADay)
@@ -56,7 +55,6 @@ public partial class V_Game_Jewel_UI
         updateScore();
     }
 
-    /// <inheritdoc cref="auto_complete_btn"/>
     public void auto_complete_btn_click(SceneObject? btn)
     {
         if (Registry.Account.JewelGame.MovesLeft < 1)

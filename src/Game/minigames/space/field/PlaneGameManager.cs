@@ -24,11 +24,8 @@ public partial class PlaneGameManager : Component
     /// <summary>The left border of the field.</summary>
     public SceneObject LeftCollider;
 
-    /// <summary>The upper border of the field.</summary>
-    public SceneObject TopBorderCollider;
-
-    /// <summary>The lower border of the field.</summary>
-    public SceneObject BotBorderCollider;
+    public SceneObject TopBorderCollider,
+        BotBorderCollider;
 
     /// <summary>Where the strips of the background go.</summary>
     public SceneObject LeftBorder;

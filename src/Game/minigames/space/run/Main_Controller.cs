@@ -54,13 +54,10 @@ public sealed partial class Main_Controller : Component
     /// <summary>How many enemies are in the field, without bosses.</summary>
     public int GetEnemyCount() => enemyCount = enemys.Count(static enemy => enemy.Exists);
 
-    /// <summary>It has come into the field.</summary>
     public void AddEnemy(SceneObject go) => AddOnce(enemys, go);
 
-    /// <summary>It has come into the field.</summary>
     public void AddBoss(SceneObject go) => AddOnce(bosses, go);
 
-    /// <summary>It has left the field.</summary>
     public void RemoveEnemy(SceneObject go) => enemys.Remove(go);
 
     public void RemoveBoss(SceneObject go) => bosses.Remove(go);

@@ -62,10 +62,8 @@ public sealed partial class MPlayer_Controller : Component
         PlaneUtil.setLayer(FieldLayer.Ship, laserGun);
     }
 
-    /// <summary>Hits do nothing from now on.</summary>
     public void OpenInvincible() => invincible = true;
 
-    /// <summary>Hits count again.</summary>
     public void CloseInvincible() => invincible = false;
 
     /// <inheritdoc cref="isDead"/>

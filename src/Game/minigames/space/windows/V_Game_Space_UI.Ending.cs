@@ -23,8 +23,6 @@ public sealed partial class V_Game_Space_UI
     [Count(3)]
     public Label[] reward_count;
     public Label pause_main_title;
-
-    /// <summary>Goes on with the run.</summary>
     public Button pause_continue_btn;
 
     /// <summary>Leaves the space shooter.</summary>

@@ -24,11 +24,8 @@ public partial class V_Player
     /// <summary>A ball of lightning that flies.</summary>
     public SceneObject player_light_ball_pb;
 
-    /// <summary>A ball of fire that flies.</summary>
-    public SceneObject player_fire_ball_pb;
-
-    /// <summary>A ball of ice that flies.</summary>
-    public SceneObject player_ice_ball_pb;
+    public SceneObject player_fire_ball_pb,
+        player_ice_ball_pb;
 
     /// <summary>A blast on the spot.</summary>
     public SceneObject player_boom_ball_pb;

@@ -11,6 +11,8 @@ public class Map_Guild_Kuang_Dong_Load : Component
 
     /// <summary>Each has the children "kuang_1" to "kuang_6": two looks for each tier of ore.</summary>
     public SceneObject[] kuang_one_arr = [];
+
+    /// <summary>The way out, which appears once all veins are dug.</summary>
     public SceneObject openDoor;
 
     /// <summary>Veins of each tier that are still to be dealt out.</summary>

@@ -6,12 +6,8 @@ public class Map_Fa_Mu_Chang_Load : ResourceMap
     private const int InASmallPile = 5,
         InABigPile = 10,
         SmallPiles = 30;
-
-    /// <summary>The small piles.</summary>
-    public SceneObject[] wood_arr_little = [];
-
-    /// <summary>The big piles.</summary>
-    public SceneObject[] wood_arr_big = [];
+    public SceneObject[] wood_arr_little = [],
+        wood_arr_big = [];
 
     /// <summary>The loose pile with the rest.</summary>
     public V_Collect wood_few;
