@@ -16,7 +16,7 @@ public sealed class GuildMineLog
 
     public string userid = "";
 
-    /// <summary>Who has dug, or sent the help or burden.</summary>
+    /// <summary>Who has dug, or sent the bonus or burden.</summary>
     public string username = "";
 
     /// <summary>The guild of whoever sent a burden.</summary>
