@@ -5,6 +5,7 @@ namespace ContentBuild.Tests;
 
 public class DrawingTests
 {
+    /// <summary>Filters that all drawings share: they take the place of &lt;!--INK--&gt; in each file.</summary>
     private const string Ink = """
         <svg xmlns="http://www.w3.org/2000/svg"><defs><filter id="bit" x="-25%" y="-25%" width="150%" height="150%"><feOffset dx="0" dy="0"/></filter></defs></svg>
         """;
@@ -112,6 +113,7 @@ public class DrawingTests
         Assert.Equal(1000 + 2 * rim, content.Build.Drawings.Bake("toys#wide").Width);
     }
 
+    /// <summary>The SVG library would draw the first of them twice.</summary>
     [Fact]
     public void Two_filtered_groups_of_equal_size_stay_different()
     {

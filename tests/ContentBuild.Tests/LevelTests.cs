@@ -64,6 +64,7 @@ public sealed class LevelTests
     [Fact]
     public void What_both_tracks_share_stands_once_and_the_rest_in_their_groups()
     {
+        // / is a slope of one cell, and \\ a gentle one of two
         using var content = Content(
             """
             <level name="adventure_01" world="yard">

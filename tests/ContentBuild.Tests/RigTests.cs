@@ -80,11 +80,12 @@ public class RigTests
 
         using var world = new World(new WorldSetup(content.Output));
         var (low, high) = world.Scenes.Make("imp").Add(new Figure { Kind = kind, UnitsInOne = scale }).Bounds;
-        // Two discs of 11 with their margin: the foot at -14 1, the head at -19 -96
-        Assert.Equal(-30, low.X, 1.5);
-        Assert.Equal(-12, low.Y, 1.5);
-        Assert.Equal(-3, high.X, 1.5);
-        Assert.Equal(106, high.Y, 1.5);
+        const int disc = 9 + 2; // its radius, and the margin round every picture
+        // In the drawing, which counts downwards, a foot stands at -14 1 and the head at -19 -96
+        Assert.Equal(-19 - disc, low.X, 1.5);
+        Assert.Equal(-1 - disc, low.Y, 1.5);
+        Assert.Equal(-14 + disc, high.X, 1.5);
+        Assert.Equal(96 + disc, high.Y, 1.5);
     }
 
     [Theory]

@@ -74,19 +74,18 @@ public class FigureTests
     }
 
     [Theory]
-    [InlineData("attack", 1, 1, "", 0.4f, "hit 1")]
-    [InlineData("attack", 1, 1, "", 3, "hit 1, hit 2, end, hit 3")] // each once, the last picture's too
-    [InlineData("attack", 1, 20, "", 0.1f, "hit 1, hit 2, end, hit 3")] // all that one long frame crosses, in order
-    [InlineData("attack", 1, 1, "attack", 0.6f, "hit 1, hit 2, end, hit 1")] // a new state drops the rest of the old one
-    [InlineData("attack", 1, 1, "", 3, "hit 1, hit 2, end", "body")] // the gun's events are another figure's
-    [InlineData("attack", 1, 1, "", 3, "hit 3", "gun")]
-    [InlineData("move", 1, 1, "", 1.2f, "step, step, step")]
-    [InlineData("move", 1, -1, "", 1.2f, "")] // none backwards
-    [InlineData("move", 1, 0, "", 1.2f, "")]
-    [InlineData("nothing", 1, 1, "", 1.2f, "")]
+    [InlineData("attack", 1, "", 0.4f, "hit 1")]
+    [InlineData("attack", 1, "", 3, "hit 1, hit 2, end, hit 3")] // each once, the last picture's too
+    [InlineData("attack", 20, "", 0.1f, "hit 1, hit 2, end, hit 3")] // all that one long frame crosses, in order
+    [InlineData("attack", 1, "attack", 0.6f, "hit 1, hit 2, end, hit 1")] // a new state drops the rest of the old one
+    [InlineData("attack", 1, "", 3, "hit 1, hit 2, end", "body")] // the gun's events are another figure's
+    [InlineData("attack", 1, "", 3, "hit 3", "gun")]
+    [InlineData("move", 1, "", 1.2f, "step, step, step")]
+    [InlineData("move", -1, "", 1.2f, "")] // none backwards
+    [InlineData("move", 0, "", 1.2f, "")]
+    [InlineData("nothing", 1, "", 1.2f, "")]
     public void Clips_call_methods_by_name(
         string state,
-        int times,
         float speed,
         string next,
         float seconds,
@@ -97,8 +96,7 @@ public class FigureTests
         var (test, figure, fighter) = Make();
         using var _ = test;
         (figure.Speed, figure.PartsOf, fighter.next) = (speed, partsOf, next.Length > 0 ? next : null);
-        for (int i = 0; i < times; i++)
-            figure.Play(state);
+        figure.Play(state);
         test.Run(seconds);
         Assert.Equal(expected, string.Join(", ", fighter.calls));
     }

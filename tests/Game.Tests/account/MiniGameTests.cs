@@ -19,7 +19,8 @@ public class MiniGameTests : AccountGame
         Restart();
         Assert.Equal(picks, Account.JewelGame.PrizePicks);
 
-        // steps _ score _ claimed rewards _ score that the ranking has heard _ bought steps _ the five things, by their places in the game's list
+        // steps _ score _ claimed rewards _ score that the ranking has heard _ bought steps _ the five things, by their places in the game's list:
+        // 8 is one bottle of rain water, and 0 two bandages
         Save("game_jewel_data", "12_300_11_400_5_8|0|3|4|5");
         Restart();
         var game = Account.JewelGame;
@@ -72,7 +73,7 @@ public class MiniGameTests : AccountGame
             ).WaitsForPlayer
         );
 
-    /// <summary>There are 45, and each has a difficult side, which opens after all the simple ones.</summary>
+    /// <summary>There are 45, and each has a difficult side. The first two of those open on the day of the last simple one.</summary>
     [Theory]
     [InlineData(1, 2, 0)]
     [InlineData(2, 4, 0)]

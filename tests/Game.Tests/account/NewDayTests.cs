@@ -108,7 +108,7 @@ public class NewDayTests : AccountGame
                 vornRankLikeCount = 3 + 1,
                 baseCityRankLikeCount = 3 + 1,
                 guaJiRankLikeCount = 3, // the look doesn't count in this ranking
-                chapterRushAdCount = 2 + 3,
+                chapterRushAdCount = 2 + 3, // the motorcycle's look always brings three
             },
             Account
         );

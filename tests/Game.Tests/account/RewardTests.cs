@@ -36,7 +36,7 @@ public class RewardTests : AccountGame
     }
 
     [Fact]
-    public void A_chapter_pays_once()
+    public void A_chapter_that_has_paid_is_remembered()
     {
         Account.getOneChapterReward(difficultyAndChapter: "1_3");
         Account.getOneChapterReward(difficultyAndChapter: "1_12");

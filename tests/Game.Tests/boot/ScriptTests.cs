@@ -107,7 +107,7 @@ public sealed class ScriptTests : IDisposable
         Assert.IsType<Callback<string>>(XLuaHelper.CreateCallbackDelegate(heard, "Add", typeof(string)))("b");
         Assert.Equal(["a", "b"], heard);
         Assert.Throws<ArgumentException>(() =>
-            XLuaHelper.MakeGenericActionType(typeof(int), typeof(int), typeof(int), typeof(int))
+            XLuaHelper.MakeGenericActionType(typeof(int), typeof(int), typeof(int), typeof(int)) // three are the most
         );
         Assert.Null(XLuaHelper.GetGDEData(typeof(GDESellRootData), GdeRootUtil.SellRoot.Keys.First())); // a table that is closed to scripts
     }

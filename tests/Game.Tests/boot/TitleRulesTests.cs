@@ -36,10 +36,10 @@ public sealed class TitleRulesTests
 
     [Theory]
     [InlineData("abc", "", "", "最少4个英文字符")]
-    [InlineData("两个", ShopChannel.Own, "两个", "")]
+    [InlineData("两个", ShopChannel.Own, "两个", "")] // each of these signs counts as three
     [InlineData(PlayerName.None, "", "", "无效名称")]
-    [InlineData("2000_fox_red", "2000", "fox", "")]
-    [InlineData("brenmar_fox", ShopChannel.Own, "fox", "")]
+    [InlineData("2000_fox_red", "2000", "fox", "")] // a channel before the name
+    [InlineData("brenmar_fox", ShopChannel.Own, "fox", "")] // our own by its name
     public void Testers_type_an_account(string text, string channel, string name, string fault) =>
         Assert.Equal(new TypedAccount(channel, name, fault), TypedAccount.Read(text));
 

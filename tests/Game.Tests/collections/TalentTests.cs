@@ -22,7 +22,7 @@ public sealed class TalentTests : AccountGame
             var talent in (TalentObj[])
                 [
                     Talent(type: TalentKind.ShotsThatKill, value: 0.25f, second: 0, level: 2),
-                    Talent(type: TalentKind.ShotsThatKill, value: 0.5f, second: 0, level: 0),
+                    Talent(type: TalentKind.ShotsThatKill, value: 0.75f, second: 0, level: 0),
                     Talent(type: TalentKind.HealingCritical, value: 0.125f, second: 0.5f, level: 3),
                     Talent(type: TalentKind.HitRateInRage, value: 0.25f, second: 0, level: 1),
                     Talent(type: TalentKind.HitRateInRage, value: 0.25f, second: 0, level: 4),
@@ -38,6 +38,7 @@ public sealed class TalentTests : AccountGame
         Assert.Equivalent(
             new
             {
+                // A talent brings its value for each level that he has
                 bulletKillRate = 0.5f,
                 // A critical hit heals with this chance, by so much
                 crticalHeal_adRate = 0.375f,

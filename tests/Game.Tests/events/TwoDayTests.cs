@@ -83,7 +83,7 @@ public class TwoDayTests : EventGame
         );
     }
 
-    /// <summary>x stands for the kind whose turn it is, xx for that of tomorrow: of so many kinds it is number day % kinds + 1.</summary>
+    /// <summary>x stands for the kind whose turn it is, xx for that of tomorrow: it is number day % kinds + 1. Kits and wings have three kinds, body tools four and mech parts six.</summary>
     [Theory]
     [InlineData("kit_x_6", "kit2_0_6")]
     [InlineData("kit_xx_6", "kit3_0_6")]

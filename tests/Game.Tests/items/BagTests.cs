@@ -227,6 +227,7 @@ public sealed class BagTests : IDisposable
         var lesser = Add("bodyTool2_0_4");
         Add("bodyTool3_0_4", 1, t => t.IsLocked = true);
         var chosen = _bag.PickForBodyTool(tool);
+        // The material in fives, and then the free tools, the lesser one first
         Assert.Equal([5, 5, 2, 1, 1], chosen.Select(i => i.count));
         Assert.Same(lesser, chosen[3]);
 
@@ -254,9 +255,11 @@ public sealed class BagTests : IDisposable
 
         Add("stone1_0_1", 4, s => s.StoneCountInSockets = 2);
         Assert.Equal(2, _bag.PickStonesToMerge().Sum(s => s.count - s.StoneCountInSockets));
+        // Five stones or cores of one rarity make a better one. No stack has five, so the first two go together
         Add("stone2_0_1", 3);
         Add("stone3_0_1", 3);
         Assert.Equal(["stone1_0_1", "stone2_0_1"], _bag.PickStonesToMerge().Select(s => s.Key));
+        // Five of one kind go before a mixture, also where that is of a lower rarity
         Add("stone4_0_2", 5);
         Assert.Equal(["stone4_0_2"], _bag.PickStonesToMerge().Select(s => s.Key));
 

@@ -64,6 +64,7 @@ public sealed class SlotTests : IDisposable
             second = Own("usp1_10_4"),
             orange = Own("ak1_10_6");
         Assert.True(weapons.pickWeapon(first));
+        // The second finds its slot taken, and so fine a weapon as the orange one waits for his own choice
         Assert.Equal((false, false), (weapons.pickWeapon(second), weapons.pickWeapon(orange)));
         first.FirstStone = Own("stone12_0_3");
         first.Gems[1] = Own(ItemKey.BlueAttackGem);

@@ -68,6 +68,7 @@ public class JewelGameTests
         player.Open();
         Record.MovesLeft = 1; // one is left
         var board = GribManager.Instance.Board;
+        // The first key only shows the frame, in the middle. Two lead it up, Space takes the jewel there, and the last one swaps it
         foreach (var key in (Key[])[Key.Left, Key.Up, Key.Up, Key.Space, Key.Down])
         {
             Assert.False(Window.day_over.Active);

@@ -191,6 +191,7 @@ public sealed class DamagedSaveTests : AccountGame
         )
             Player.Bag.Items.Add(new CollectObj(key, 1));
         var bag = Player.Bag.Items;
+        // The first three of the ten
         Player.UsualGear.changeOneEquip(bag[^10]);
         Player.UsualWeapons.changeOneWeapon(bag[^9]);
         Player.Pets.PutIntoSlot(bag[^8], slot: 0);

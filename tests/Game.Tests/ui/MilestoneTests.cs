@@ -13,7 +13,7 @@ public sealed class MilestoneTests : IDisposable
     public void A_jewel_reward_is_paid_once()
     {
         Ways.ToGameRoom.Take(_session);
-        Ways.ScoreWithJewels(points: 1250);
+        Ways.ScoreWithJewels(points: 1250); // enough for the second reward, but not for the third
         _session.Talk(System_Name_All.game_clear_three);
         _session.Tap("reward_items[2]");
         Assert.False(Registry.Hud.normalRewardClaimBtn.Usable);

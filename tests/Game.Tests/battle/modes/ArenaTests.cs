@@ -37,6 +37,7 @@ public class ArenaTests : ModeMap
     public void The_first_seven_of_the_group_are_shown_with_the_players_own_score()
     {
         var window = Registry.HuntingContestWindow ??= new();
+        // Of equal scores the lower id stands first
         window.teamRankListTmp =
         [
             new() { userid = Registry.UserId, displayName = "我" },

@@ -15,6 +15,7 @@ public class GuildRunTests
         SentAway,
     }
 
+    /// <summary>A fight against a boss counts when its time is up, the other two when he sets out: the vein that he entered before midnight costs none of the new day's tries.</summary>
     /// <param name="triesLeft">Of three against bosses, and of two in the chapters and the vein; null: no guild is there to tell.</param>
     /// <param name="letters">With the reward of a fight against a boss.</param>
     [Theory]

@@ -88,6 +88,7 @@ public class StreetTests : ModeMap
         Assert.InRange(Registry.WayArrowPointsAt.Position.X, 6, 9); // past the crate first, then round the wall
     }
 
+    /// <param name="leadsOnFrom">From here on the arrow has to point ahead: at once, or when he has the stack behind him.</param>
     [Theory]
     [InlineData(0, 6.95f)]
     [InlineData(0.4f, 8.15f)] // and behind a stack that stands beside the wall
@@ -211,8 +212,9 @@ public class StreetTests : ModeMap
     {
         EnterProvingGround(MapId.BreadFactory, provingGround: "street");
         var found = SupplyBox.Roll(SupplyBox.DropOf(SupplyBox.SpecialQuest)!).Things;
+        const string burger = "food9";
         Assert.Equal(
-            ["food9 8", $"{ItemKey.Coins} 1200", $"{ItemKey.GearAdvance} 5", $"{ItemKey.PetFood} 4"],
+            [$"{burger} 8", $"{ItemKey.Coins} 1200", $"{ItemKey.GearAdvance} 5", $"{ItemKey.PetFood} 4"],
             found.Select(item => $"{item.Key} {item.count}")
         );
 

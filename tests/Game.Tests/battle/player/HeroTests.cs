@@ -382,7 +382,7 @@ public sealed class HeroTests : HeroYard
         Assert.Equal((100, left), (Player.Rage, Hero.MechSecondsLeft));
     }
 
-    /// <summary>In 25 seconds, of which home heals a fifth of his health in every eight.</summary>
+    /// <summary>In 25 seconds. The wilds take a point of food every ten and one of water every eight, and home heals a fifth of his health every eight.</summary>
     [Theory]
     [InlineData(MapId.ClockStreet, 2, 3, false)]
     [InlineData(MapId.LumberCamp, 0, 0, false)] // a hub, though not his home: it neither costs nor heals

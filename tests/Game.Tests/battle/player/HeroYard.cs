@@ -38,6 +38,7 @@ public class HeroYard : MonsterYard
     public static void HoldFireKey(bool isHeld = true) => Registry.IsAttackHeld = isHeld;
 
     /// <summary>Puts a weapon of this family into its slot and takes it in hand.</summary>
+    /// <param name="familyKey">near1 to near7 are blades, usp1 to usp6 handguns and ak1 to ak7 long guns, in the order of <see cref="WeaponFamily"/>.</param>
     public WeaponObj Take(string familyKey, int level = 10)
     {
         var item = new CollectObj($"{familyKey}_{level}_{Rarity.Blue}", 1);

@@ -340,23 +340,26 @@ public class WayThroughTests : ModeMap
     }
 
     [Fact]
-    public void Survival_has_weapons_and_keys_of_its_own_until_it_is_left()
+    public void Survival_has_weapons_of_its_own_and_no_experience_until_it_is_left()
     {
         EnterProvingGround(MapId.SurvivalBase + 1, "house");
         Assert.Equal(
             (true, 1, false),
             (Registry.IsInSurvival, Registry.SurvivalIsland, Registry.Hud.UI_EXP.Active)
         );
+        Assert.Same(Player.SurvivalWeapons, Player.Weapons);
         Session.Run(1.5f); // on an island things come to him by themselves
         Assert.True(The<V_Collect>().isPicking);
 
         Travel(MapId.Shelter);
+        Assert.Same(Player.UsualWeapons, Player.Weapons);
         Assert.Equal(
             (false, true, Player.maxHp),
             (Registry.IsInSurvival, Registry.Hud.UI_EXP.Active, Player.Health)
         );
     }
 
+    /// <summary>Those of the first two weeks, and from the eighth day on those that have a theme.</summary>
     [Theory]
     [InlineData(3, true, false)]
     [InlineData(9, true, true)]

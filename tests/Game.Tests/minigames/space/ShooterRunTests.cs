@@ -10,6 +10,10 @@ public sealed class ShooterRunTests
 {
     private static V_Game_Space_UI Hud => Registry.SpaceGameWindow!;
     private static GameSpaceObj Record => Registry.Account.SpaceGame;
+
+    /// <summary>The punch clock and the ship touch when their middles are no farther apart.</summary>
+    private const float TouchDistance = 1.52f;
+
     private static int Letters => SaveUtil.loadAllMail()?.Count(mail => mail.title.Contains("飞机大战")) ?? 0;
 
     [Fact]
@@ -34,7 +38,8 @@ public sealed class ShooterRunTests
         SpacePilot.TakeOff(session);
         var run = PlaneGameManager.Instance!.mainController;
         PlaneUtil.addScore(70);
-        for (int boss = 0; boss < 5; boss++)
+        const int bosses = 5; // whoever has beaten the last one has won
+        for (int boss = 0; boss < bosses; boss++)
             run.OnBossDead(run.Object);
         session.Run(1);
         Assert.Equal((1, 70), (Letters, Record.curHighestScore));
@@ -145,9 +150,11 @@ public sealed class ShooterRunTests
         session.RunUntil(() => boss.Get<AttackBoss>().bulletSpawner is { IsShooting: true });
         session.Run(0.3f);
         Assert.False(ship.isDead);
-        field.Player.Position = boss.Position + new Vector2(2.2f, 0);
+        field.Player.Position = boss.Position + new Vector2(TouchDistance + 0.7f, 0);
         session.Run(0.1f);
-        field.Player.Position = boss.Position + new Vector2(1.5f, 0);
+        Assert.False(ship.isDead);
+        // From when it has got away its next touch is deadly
+        field.Player.Position = boss.Position + new Vector2(TouchDistance - 0.02f, 0);
         session.RunUntil(() => ship.isDead, mostSeconds: 0.1f);
     }
 
@@ -166,7 +173,7 @@ public sealed class ShooterRunTests
         session.RunUntil(() => field.mPlayerController.isDead);
         int lives = Hud.curHaveLife;
         session.RunUntil(() => Hud.curHaveLife < lives);
-        Assert.InRange(Vector2.Distance(field.Player.Position, boss.Position), 1.5f, 4);
+        Assert.InRange(Vector2.Distance(field.Player.Position, boss.Position), TouchDistance, 4);
     }
 
     [Fact]

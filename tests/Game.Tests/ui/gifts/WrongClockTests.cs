@@ -71,7 +71,7 @@ public sealed class WrongClockTests
         Ways.HoldExactly(99, ItemKey.ChargeVoucher);
         var charges = Registry.Hud.PurchaseWindow;
         Registry.Account.timePasses[0].Restart(Registry.PlayerDay);
-        charges.PayWithVouchers(yuan: 1, PurchaseKind.DailyDeal, detail: ""); // pays with vouchers
+        charges.PayWithVouchers(yuan: 1, PurchaseKind.DailyDeal, detail: "");
         // The first pass, as above
         charges.PayWithVouchers(yuan: 98, PurchaseKind.TimePass, detail: "1");
         charges.month_card_3_get_btn_click(); // the month card that any payment opens
@@ -97,7 +97,7 @@ public sealed class WrongClockTests
         using var session = new Session(new SessionSetup { Account = Account.Mid, Day = 5 });
         Ways.HoldExactly(99, ItemKey.ChargeVoucher);
         var charges = Registry.Hud.PurchaseWindow;
-        charges.PayWithVouchers(yuan: 30, PurchaseKind.SeasonPass, detail: PassOffer.Ordinary); // pays with vouchers
+        charges.PayWithVouchers(yuan: 30, PurchaseKind.SeasonPass, detail: PassOffer.Ordinary);
         Registry.Account.FurthestIslandWon = 3;
         SaveUtil.SaveSurvival();
         session.Player.NewServerEvent.allDay7QuestList[0].curProgress = 1;

@@ -6,7 +6,7 @@ public sealed class FunContestTests
 {
     private static V_Fun_Rank_UI Window => Registry.Hud.OneDayContestWindow;
 
-    /// <summary>Only full steps are known to the server, so only these are shown: 30 things, 20 searches, 50 kills. A combo counts exactly.</summary>
+    /// <summary>A server has its first contests on days 1, 2, 5 and 8. Only full steps are known to the server, so only these are shown: 30 things, 20 searches, 50 kills. A combo counts exactly.</summary>
     [Theory]
     [InlineData(1, "我的拾取数量: 30+")]
     [InlineData(2, "我的最高连击: 59")]

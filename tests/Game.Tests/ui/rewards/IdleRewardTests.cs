@@ -53,7 +53,7 @@ public sealed class IdleRewardTests
         var (coins, gear, exp) = (Coins, Registry.Player.Bag.Items.Count, Registry.Player.TotalExperience);
         session.Tap("gua_ji_reward_btn");
         session.Run(1);
-        Assert.Equal(3, Window.rewardList.Count);
+        Assert.Equal(3, Window.rewardList.Count); // coins, experience and the piece
         session.Tap("uiRewardBgCloseBtn");
         Assert.Equal(coins, Coins);
         session.Tap("gua_ji_reward_btn");

@@ -113,7 +113,7 @@ public sealed class ShelterCardTests
         session.Run(5);
         session.Server.Resume();
         session.Run(2);
-        Assert.InRange(Registry.Account.ChapterSweepsLeft, 3, 4); // what comes back in seventeen hours
+        Assert.InRange(Registry.Account.ChapterSweepsLeft, 3, 4); // one was due, one more comes every eight hours, and the motorcycle may add one
     }
 
     [Fact]
