@@ -24,6 +24,8 @@ public sealed partial class Contacts
         /// <summary>Steps since the last move; below 0 while the collider rests in its own grid.</summary>
         public sbyte StepsAtRest;
         public Plain Plain;
+
+        /// <inheritdoc cref="Collider.Stretched"/>
         public bool Stretched;
 
         public readonly bool Moved => StepsAtRest == 0;

@@ -58,8 +58,10 @@ public sealed class Camera(Clock clock)
         }
     }
 
+    /// <summary>From a place in the world to a pixel of the screen.</summary>
     public Vector2 ToScreen(Vector2 world) => Vector2.Transform(world, View);
 
+    /// <summary>From a pixel of the screen to a place in the world.</summary>
     public Vector2 ToWorld(Vector2 pixel) =>
         Matrix3x2.Invert(View, out var back) ? Vector2.Transform(pixel, back) : Position;
 

@@ -124,6 +124,7 @@ public sealed partial class QuadBatch : IDisposable
         Pictures.BeginFrame();
     }
 
+    /// <summary>Draws now what has been gathered so far.</summary>
     public void Flush()
     {
         if (_count == 0)

@@ -103,6 +103,7 @@ public sealed partial class Renderer : IDisposable
         );
     }
 
+    /// <summary>Lays a texture over the whole target.</summary>
     private void Full(Texture2D texture, int width, int height, float alpha = 1)
     {
         var colour = Colour.White.Fade(alpha);
@@ -138,6 +139,7 @@ public sealed partial class Renderer : IDisposable
         Batch.Flush();
     }
 
+    /// <summary>A target of this size: the old one, if it has that.</summary>
     private RenderTarget2D Target(RenderTarget2D? old, int width, int height)
     {
         if (old != null && old.Width == width && old.Height == height)

@@ -24,6 +24,8 @@ public sealed partial class Effect : Drawable, IAnimator
     private float _stoppedAt;
     private uint _seed;
     private EffectDetail _detail;
+
+    /// <summary>What it is played on, and drawn right before; null while it stands by itself.</summary>
     private Drawable? _neighbour;
 
     /// <summary>The game has named no layer, so the effect takes one by itself.</summary>
@@ -82,6 +84,7 @@ public sealed partial class Effect : Drawable, IAnimator
     /// <summary>The collider is a plain circle, for code that changes its radius.</summary>
     public bool RoundCollider { get; set; }
 
+    /// <see cref="Effects"/> has made it for one playing, and takes it back when that is over.
     internal bool Pooled { get; set; }
 
     /// <summary>Another number for each playing.</summary>

@@ -211,6 +211,8 @@ public readonly record struct ColourKey(float At, sbyte Tone, Colour Own);
 public sealed record EffectLayer(EffectShape Shape)
 {
     public float StartSeconds { get; init; }
+
+    /// <summary>How long it lasts; of bits, how long new ones are born.</summary>
     public float LifeSeconds { get; init; }
     public EffectPlace On { get; init; } = EffectPlace.Front;
     public EffectFlags Flags { get; init; }

@@ -155,6 +155,7 @@ internal sealed partial class EffectPainter
         return x ^ x >> 13;
     }
 
+    /// <summary>Makes a number from 0 to 1 of what <see cref="Mix"/> has mixed.</summary>
     private static float Finish(uint x)
     {
         x = unchecked(x * 0x5bd1e995);
@@ -184,6 +185,7 @@ internal sealed partial class EffectPainter
         return new Vector2(x, y * _recipe.CircleHeight - height) * _now.Size;
     }
 
+    /// <summary>The layer's colour when this percent of its life, or of a bit's, is over.</summary>
     private Colour Tint(float percent)
     {
         var keys = _recipe.Colours;

@@ -180,6 +180,7 @@ public sealed partial class Effects
             _impacts.Add(new(at, kind.ShakeKind, kind.FigureHoldSeconds, kind.Flash));
     }
 
+    /// <summary>Keeps on the ground what the effect leaves there.</summary>
     internal void LeaveMark(Effect effect, EffectMoment moment)
     {
         _marks ??= Home.Add(new EffectMarks());

@@ -27,6 +27,7 @@ public sealed partial class Figure
         }
     }
 
+    /// <summary>The parts' pictures must be looked for anew.</summary>
     private void Undress() => _dressed = false;
 
     /// <summary>Finds the pictures of the present state; only what is drawn needs any.</summary>

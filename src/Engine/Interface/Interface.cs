@@ -95,6 +95,7 @@ public sealed partial class Interface
     /// <summary>From a point of the interface to a pixel of the screen.</summary>
     public Vector2 ToPixel(Vector2 at) => Vector2.Transform(at, View);
 
+    /// <summary>From a pixel of the screen to a point of the interface.</summary>
     public Vector2 FromPixel(Vector2 pixel) => (pixel - _world.Camera.Screen / 2) / new Vector2(Scale, -Scale);
 
     /// <summary>The pixels that a widget covers, from the upper left to the lower right.</summary>

@@ -72,6 +72,7 @@ public sealed class Panel : Component
         return null;
     }
 
+    /// <summary>The object lies in a window, which obeys only one finger at a time.</summary>
     internal static bool TakesOneFinger(SceneObject o)
     {
         bool inWindow = false;

@@ -44,6 +44,7 @@ internal sealed partial class WidgetList
         return shown;
     }
 
+    /// <summary>Makes the list anew, of all that is shown below the root and of what still fades.</summary>
     public void Collect(SceneObject root, List<Fading>? fading = null)
     {
         _entries.Clear();

@@ -9,6 +9,7 @@ public abstract class Component
     /// <summary>The object that carries this component.</summary>
     public SceneObject Object { get; internal set; } = null!;
 
+    /// <summary>Its own switch; <see cref="IsSwitchedOn"/> tells whether it runs.</summary>
     public bool Enabled
     {
         get => _enabled;

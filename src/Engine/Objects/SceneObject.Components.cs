@@ -10,6 +10,7 @@ public sealed partial class SceneObject
     public T Add<T>()
         where T : Component, new() => Add(new T());
 
+    /// <inheritdoc cref="Add{T}()"/>
     public T Add<T>(T component)
         where T : Component
     {

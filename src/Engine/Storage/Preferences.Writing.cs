@@ -96,6 +96,7 @@ public sealed partial class Preferences
         }
     }
 
+    /// <summary>Writes the changes, unless the end of the frame or of a larger change does so.</summary>
     private void WriteUnlessHeld()
     {
         if (!_isInFrame && _before == null && !_isClosed)

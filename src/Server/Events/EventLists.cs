@@ -37,6 +37,7 @@ internal static class EventLists
         string Shown(DateOnly date) => date.Year < year ? "1.1" : $"{date.Month}.{date.Day}";
     }
 
+    /// <summary>What is sold for yuan.</summary>
     public static Reply[] Packs(Pack[] packs) =>
         Keyed(
             "pack",
@@ -50,6 +51,7 @@ internal static class EventLists
     public static bool AreQuests(int[] numbers) =>
         numbers.Length > 0 && numbers.Distinct().Count() == numbers.Length;
 
+    /// <summary>What is sold for gold and coins.</summary>
     public static Reply[] Shop(Offer[] offers) =>
         Keyed(
             "offer",
@@ -63,6 +65,7 @@ internal static class EventLists
                 }
         );
 
+    /// <summary>What the event's own two kinds of money buy.</summary>
     public static Reply[] Exchange(Trade[] trades, string plainMoney, string fineMoney) =>
         Keyed(
             "trade",
@@ -84,6 +87,7 @@ internal static class EventLists
             ["level"] = $"{level}",
         };
 
+    /// <summary>What each band of places in the ranking wins.</summary>
     public static Reply[] Ranks(Reward[][] bands) =>
         Keyed("band", bands.Index(), band => new(Giving(band.Item)) { ["rank"] = $"{band.Index + 1}" });
 }

@@ -22,8 +22,8 @@ internal static class EventRounds
     /// <summary>The holiday that runs now, with its shops, gifts and ranking.</summary>
     public static Reply Holiday(Call call) => Describe(call, call.Settings.Events.Holiday, RankList);
 
+    /// <summary>The round of the vending machine that runs now.</summary>
     public static Reply VendingMachine(Call call) =>
-        /// <summary>The round of the vending machine that runs now.</summary>
         Describe(call, call.Settings.Events.VendingMachine, RankList);
 
     /// <summary>The round of the blessing that runs now.</summary>

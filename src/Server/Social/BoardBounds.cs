@@ -94,6 +94,8 @@ internal static class BoardBounds
 
     /// <summary>The mech's chapters have this and their difficulty in place of a difficulty.</summary>
     private const int MechDifficulties = 4000;
+
+    /// <summary>What the rankings of the mech's chapters call its two higher difficulties.</summary>
     public const int HardMechDifficulty = MechDifficulties + 2,
         NightmareMechDifficulty = MechDifficulties + 3;
 

@@ -65,6 +65,7 @@ public sealed class Picture(string name, int width, int height, Vector2 pivot)
     /// <summary>Texels from the left edge of the page.</summary>
     internal int Left { get; private set; }
 
+    /// <summary>Gives it a place in a row of a page; null takes it off its page.</summary>
     internal void Put(PictureRow? row, int left = 0)
     {
         (Row, Left, IsUploaded) = (row, left, false);

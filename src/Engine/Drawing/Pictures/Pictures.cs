@@ -63,6 +63,7 @@ public sealed partial class Pictures(ContentFiles content) : IDisposable
         return page;
     }
 
+    /// <summary>There is a graphics card now, so pictures get their places on pages.</summary>
     public void Attach(GraphicsDevice device, PicturePage? page = null)
     {
         _device = device;
@@ -150,6 +151,7 @@ public sealed partial class Pictures(ContentFiles content) : IDisposable
         }
     }
 
+    /// <summary>It is too large to lie among others, and gets a page of its own.</summary>
     private static bool IsBackdrop(Picture picture) =>
         picture.Width * picture.Height > LargestShared || !PicturePage.FitsExtra(picture);
 

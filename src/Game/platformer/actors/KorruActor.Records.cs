@@ -39,6 +39,8 @@ public partial class KorruActor
     public sealed class WaterProperties
     {
         public bool willChangeControllerInWater;
+
+        /// <summary>How he moves on land, and how in water.</summary>
         public KorruController? landController,
             waterController;
         public bool isInWater;

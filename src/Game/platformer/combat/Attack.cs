@@ -53,6 +53,8 @@ public partial class Attack : AttackBase
     /// <summary>What the screen shows of the weapon, see <see cref="AttackUI.uiTemplate"/>.</summary>
     public SceneObject? uiObject;
     public ProjectileTargeting projectileTargeting;
+
+    /// <summary>It has begun, and its clip isn't over.</summary>
     public bool isAttackActive;
 
     private StepRoutine? _routine;

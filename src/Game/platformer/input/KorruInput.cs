@@ -14,22 +14,31 @@ public class KorruInput : Stepped
         isJumpButtonDownThisFrame,
         isDashButtonDown,
         isDashButtonDownThisFrame,
-        isRunButtonDown,
-        isAttackButtonDown,
-        // "SubAttack" is the shot; no key has 2 and 3
-        isSubAttackButtonDown,
-        isSubAttack_2ButtonDown,
-        isSubAttack_3ButtonDown,
-        isAttackButtonDownThisFrame,
-        isSubAttackButtonDownThisFrame,
+        isRunButtonDown;
+
+    /// <summary>The key for blows.</summary>
+    public bool isAttackButtonDown,
+        isAttackButtonDownThisFrame;
+
+    /// <summary>The key for shots.</summary>
+    public bool isSubAttackButtonDown,
+        isSubAttackButtonDownThisFrame;
+
+    /// <summary>No key does this.</summary>
+    public bool isSubAttack_2ButtonDown,
         isSubAttack_2ButtonDownThisFrame,
-        isSubAttack_3ButtonDownThisFrame,
-        // "Pause" is true only in the step in which it is pressed; KorruKeycodeInput has it held
-        isPauseButtonDown,
-        // "Misc" 1 takes the weapon before, 2 the next one
-        isMisc_1ButtonDown,
-        isMisc_2ButtonDown,
-        isMisc_1ButtonDownThisFrame,
+        isSubAttack_3ButtonDown,
+        isSubAttack_3ButtonDownThisFrame;
+
+    /// <summary>True only in the step in which it goes down; <see cref="KorruKeycodeInput"/> has it held.</summary>
+    public bool isPauseButtonDown;
+
+    /// <summary>The key that takes the weapon before.</summary>
+    public bool isMisc_1ButtonDown,
+        isMisc_1ButtonDownThisFrame;
+
+    /// <summary>The key that takes the next weapon.</summary>
+    public bool isMisc_2ButtonDown,
         isMisc_2ButtonDownThisFrame;
 
     /// <summary>Always -1, 0 or 1.</summary>

@@ -105,6 +105,8 @@ public partial class KorruPhysics
         /// <summary>It looks at the ground ahead with further rays, to follow a slope closely.</summary>
         public bool enableDetailedSlopeCollisions;
         public int slopeRaycasts = 3;
+
+        /// <summary>Units from one of these rays to the next.</summary>
         public float slopeRaycastIncrement = 0.1f;
         public float slopeRaycastDistance = 1.5f;
     }

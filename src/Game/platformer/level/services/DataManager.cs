@@ -5,9 +5,11 @@ public sealed class DataManager : Component
 {
     private static DataManager? instance;
 
-    public bool hasVisitedBonusRoom_6, // for scripts: no level has this room
-        /// <summary>Of duzu: he can jump on heads, shoot, jump twice, fly, or hold on to walls.</summary>
-        hasUnlockedBounce,
+    /// <summary>For scripts: no level has this room.</summary>
+    public bool hasVisitedBonusRoom_6;
+
+    /// <summary>He can jump on heads, shoot, jump twice, fly, or hold on to walls.</summary>
+    public bool hasUnlockedBounce,
         hasUnlockedProjectile,
         hasUnlockedDoubleJump,
         hasUnlockedFly,

@@ -20,6 +20,8 @@ public abstract class AbilityButton : KorruActor
 
     /// <summary>How the player moves now.</summary>
     protected static KorruController Controller => Player.slots.controller!;
+
+    /// <summary>The player's blows and shots; null when he isn't duzu.</summary>
     protected static Booster.Attacks? Weapons => (Player as Booster)?.attacks;
 
     /// <summary>What the player has learnt on this visit.</summary>
