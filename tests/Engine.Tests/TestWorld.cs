@@ -41,6 +41,7 @@ public sealed class TestWorld : IDisposable
             World.Frame(Clock.StepSeconds);
     }
 
+    /// <summary>A frame as long as a step of the clock.</summary>
     public void Frame() => World.Frame(Clock.StepSeconds);
 
     public void Dispose()

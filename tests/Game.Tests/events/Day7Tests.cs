@@ -152,7 +152,7 @@ public class Day7Tests : EventGame
         );
         OnServerDay(15);
         Assert.True(Event.hasOver);
-        Event.CountDeed(EventQuestKind.StartResearch);
+        Event.CountDeed(EventQuestKind.StartResearch); // counts for nothing, and does no harm
     }
 
     [Fact]

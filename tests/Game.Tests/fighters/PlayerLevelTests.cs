@@ -76,10 +76,10 @@ public sealed class PlayerLevelTests : FighterGame
     }
 
     [Theory]
-    [InlineData(15, 1)]
-    [InlineData(28, 2)]
-    [InlineData(32, 2)]
-    [InlineData(36, 0)] // that of the kits waits for their update
+    [InlineData(Consts.RealmsOpenAt - 1, 1)] // of what comes with the next level
+    [InlineData(Consts.GraveyardOpensAt, 2)] // and of the large map that leads there
+    [InlineData(Consts.MineOpensAt, 2)] // and of the gems that it holds
+    [InlineData(Consts.KitsOpenAt, 0)] // that of the kits waits for their update
     [InlineData(100, 0)]
     public void Mails_tell_of_new_features(int level, int mails) =>
         Assert.Equal(mails, OpeningMails.For(level).Count());

@@ -18,6 +18,8 @@ internal sealed class StoryLevel : IDisposable
     public World World => _game.World;
     public KorruActor Duzu => GameManager.Instance.player!;
     public KorruPhysics Body => Duzu.slots.physicsObject!;
+
+    /// <summary>What duzu is doing, by the name that his controller has for it.</summary>
     public string State => Duzu.slots.controller!.StateID();
     public Vector2 Feet => Duzu.Position - new Vector2(0, 1);
 

@@ -30,17 +30,20 @@ public abstract class ModeMap : IDisposable
         Travel(map);
     }
 
+    /// <summary>Returns when he has arrived and has the controls.</summary>
     protected void Travel(int map)
     {
         Registry.Hud.goToMap(map, Player_in_area_id.area0);
         Session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
     }
 
+    /// <summary>The map's first one.</summary>
     protected static T The<T>()
         where T : Component => Map.AllBelow<T>().First();
 
     protected static int Shown(IEnumerable<SceneObject> things) => things.Count(thing => thing.Active);
 
+    /// <summary>How often the game has sent the server this request.</summary>
     protected int Asked(string request)
     {
         Session.Frame();
@@ -55,6 +58,7 @@ public abstract class ModeMap : IDisposable
         Tester.WalkTo(thing.Position);
     }
 
+    /// <summary>Monsters go without having been slain.</summary>
     protected void RemoveAllBut(int spared)
     {
         foreach (var monster in TestPlayer.Living.Skip(spared).ToList())

@@ -76,6 +76,8 @@ public class MonsterYard : AccountGame
 
     public SceneObject Template(string name) => World.Templates.Find(Folder + name)!;
 
+    /// <param name="thinks">Else it does only what it is told.</param>
+    /// <param name="bossKey">Makes it an elite, with the values of this record.</param>
     public V_Monster Release(
         string kind,
         Vector2 at,

@@ -62,6 +62,7 @@ public class HeroYard : MonsterYard
 
     public static List<V_Bullet> Bullets() => Flying<V_Bullet>();
 
+    /// <summary>All that are out of their pools.</summary>
     public static List<T> Flying<T>()
         where T : Component =>
         [
@@ -72,6 +73,7 @@ public class HeroYard : MonsterYard
                 .OfType<T>(),
         ];
 
+    /// <summary>Lets the time pass, with the stick held.</summary>
     public void Play(float seconds)
     {
         for (int i = 0; i < MathF.Round(seconds * FramesASecond); i++)

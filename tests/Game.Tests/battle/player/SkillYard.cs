@@ -37,6 +37,7 @@ public class SkillYard : HeroYard
         return before - player.Health;
     }
 
+    /// <summary>What the hero loses by such a hit.</summary>
     public long Hit(long amount, int type = HurtType.AnySkill) =>
         LostBy(() => Body.hurt(attacker: null, type, new DamageObj(HitKind.Plain, amount)));
 

@@ -34,9 +34,9 @@ public class FundTests
         );
 
     [Theory]
-    [InlineData(FundKind.Levels, 0, 5, true)]
+    [InlineData(FundKind.Levels, 0, 5, true)] // it begins at level 5
     [InlineData(FundKind.Levels, 0, 4, false)]
-    [InlineData(FundKind.Abyss, 0, 4, true)] // a floor counts when the next is reached
+    [InlineData(FundKind.Abyss, 0, 4, true)] // it begins at floor 3, and a floor counts when the next is reached
     [InlineData(FundKind.Abyss, 0, 3, false)]
     public void A_step_is_reached_by_its_own_measure(int fund, int step, int value, bool isReached) =>
         Assert.Equal(isReached, FundPlan.Of(fund).IsReached(step, new(value, NextAbyssFloor: value)));

@@ -33,7 +33,7 @@ public sealed class NewYearWindowTests : IDisposable
         _session.Run(0.5f);
         Assert.Contains($"是否前往【{Registry.NewYearTitle}】庆典", Registry.Hud.twiceOkTxt.Text);
         _session.Tap("twiceOkBtn");
-        _session.Run(5);
+        _session.RunUntil(() => _session.Player.getCurMapId() == MapId.NewYear && Entrance.HasArrived);
     }
 
     [Fact]

@@ -71,7 +71,7 @@ public sealed class ShelterRuleTests
     [Theory]
     [InlineData(0, 1)]
     [InlineData(4999, 13)]
-    [InlineData(5000, 14)]
+    [InlineData(5000, 14)] // which asks for so much
     [InlineData(90000, 30)] // the highest
     public void The_parts_machine_grows_with_the_power_rating(int thousands, int level) =>
         Assert.Equal(level, PartsOutput.LevelAt(thousands));
