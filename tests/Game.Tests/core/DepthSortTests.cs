@@ -20,7 +20,7 @@ public sealed class DepthSortTests : IDisposable
     [Theory]
     [InlineData(7, false, true)]
     [InlineData(7.01f, false, false)]
-    [InlineData(11, true, true)]
+    [InlineData(11, true, true)] // from a car he sees further
     [InlineData(11.01f, true, false)]
     public void Buildings_are_sorted_while_the_player_is_near(float distance, bool inCar, bool isSorted)
     {

@@ -13,13 +13,13 @@ public sealed class SoundCueTests : IDisposable
 
     private string[] Heard => [.. _game.World.Sounds.Voices.Where(v => !v.IsFadingOut).Select(v => v.Name)];
 
+    /// <summary>The boss and the second dog wear armour; the others bleed.</summary>
     [Theory]
     [InlineData(Monster_All_Pb.boss1, MonsterHit.BulletTag, "tie_gun_hurt")]
     [InlineData(Monster_All_Pb.dog2, MonsterHit.BulletTag, "tie_gun_hurt,dog_hurt")]
     [InlineData(Monster_All_Pb.dog2, MonsterHit.BlowTag, "destroy_near_hurt_normal,dog_hurt")]
     [InlineData(Monster_All_Pb.dog, MonsterHit.BulletTag, "dog_hurt,monster_hurt_fly_blood")]
     [InlineData(Monster_All_Pb.dog, null, "monster_hurt_fly_blood")]
-    /// <summary>The boss and the second dog wear armour; the others bleed.</summary>
     public void A_hit_sounds_by_what_it_meets(Monster_All_Pb kind, string? attacker, string heard)
     {
         EventSounds.playMonsterHurtAudio(
@@ -33,6 +33,7 @@ public sealed class SoundCueTests : IDisposable
         Assert.Equal(heard.Split(','), Heard);
     }
 
+    /// <summary>The soft end is "hand_shoot".</summary>
     [Theory]
     [InlineData(Monster_All_Pb.rnd_area_monster, "hand_shoot")]
     [InlineData(Monster_All_Pb.dog, "dog_dead,hand_shoot")]

@@ -75,7 +75,7 @@ public class SurvivorMissionTests : EventGame
 
     [Theory]
     [InlineData(59, 50)]
-    [InlineData(60, 60)]
+    [InlineData(60, 60)] // ten levels behind
     public void Gear_that_waited_too_long_follows_the_player(int playerLevel, int gearLevel)
     {
         // Mission, state (finished), reward, end, seen an advert; the 0 behind the bar ends the list

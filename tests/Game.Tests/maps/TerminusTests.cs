@@ -124,7 +124,7 @@ public sealed class TerminusTests
     [Theory]
     [InlineData(40, RaidSchedule.BattleSeconds, 40)]
     [InlineData(40, RaidSchedule.BattleSeconds / 4, 10)]
-    [InlineData(40, 100, 1)]
+    [InlineData(40, 100, 1)] // rounded up
     [InlineData(0, RaidSchedule.BattleSeconds, 0)]
     public void Who_comes_late_finds_fewer_raiders(int monsters, int secondsLeft, int left) =>
         Assert.Equal(left, RaidSchedule.MonstersLeft(monsters, End.AddSeconds(-secondsLeft), End));

@@ -101,6 +101,7 @@ public sealed class RealmWindowTests : IDisposable
         Assert.DoesNotContain(Registry.Hud.HandicapLines, label => label.Object.Active);
     }
 
+    /// <summary>The first is unsure from floor 6 to 14, and the second from 11 to 39, but for the tens.</summary>
     [Theory]
     // The highest floor that he has cleared → percent for the first hazard, and for the second
     [InlineData(5, 100, 100)]

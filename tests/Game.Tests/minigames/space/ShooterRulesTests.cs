@@ -66,6 +66,7 @@ public sealed class ShooterRulesTests
     public void The_points_of_a_bar_keep_their_distance(float start, float end, string points) =>
         Assert.Equal(points.Split(' ').Select(float.Parse), StagePlan.PointsBetween(start, end));
 
+    /// <summary>The first and the fifth bring food for wings, and those between material to make them.</summary>
     [Theory]
     [InlineData(0, "")]
     [InlineData(1, $"{ItemKey.WingFood}*1 {ItemKey.Coins}*70")]

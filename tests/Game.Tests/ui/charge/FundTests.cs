@@ -41,6 +41,7 @@ public class FundTests
     public void A_step_is_reached_by_its_own_measure(int fund, int step, int value, bool isReached) =>
         Assert.Equal(isReached, FundPlan.Of(fund).IsReached(step, new(value, NextAbyssFloor: value)));
 
+    /// <summary>A chapter is cleared when he has come to the next.</summary>
     [Theory]
     [InlineData(FundKind.Chapters, 3, Difficulty.Hard, 5, false, "需通关困难5")]
     [InlineData(FundKind.Chapters, 3, Difficulty.Hard, 6, true, "需通关困难5")]

@@ -120,6 +120,7 @@ public sealed class FittingTests : IDisposable
         }
     }
 
+    /// <summary>Two, three and five pieces bring a bonus each.</summary>
     [Theory]
     [InlineData(1, 0)]
     [InlineData(2, 1)]

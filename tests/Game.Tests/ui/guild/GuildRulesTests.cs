@@ -67,6 +67,7 @@ public sealed class GuildRulesTests
     [Theory]
     [InlineData(100_000, "100000")]
     [InlineData(100_001, "100千")]
+    // A half goes to the even number
     [InlineData(150_500, "150千")]
     [InlineData(151_500, "152千")]
     public void Much_experience_is_told_in_thousands(int exp, string text) =>

@@ -94,7 +94,7 @@ public sealed class PowerSeasonTests : AccountGame
     private static List<MailInfoData> Letters => SaveUtil.loadAllMail() ?? [];
 
     [Theory]
-    // Seven seasons have a table of their own
+    // Seven seasons have a table of their own; then the last five take turns
     [InlineData(1, 1)]
     [InlineData(7, 7)]
     [InlineData(8, 3)]
