@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>What a hit box of the player's side does besides its damage: its <c>bs_skill_id</c>.</summary>
 public static class AllyBox
 {
-    /// <summary>Nothing else.</summary>
+    /// <summary>It does its damage and nothing else.</summary>
     public const int Plain = 0;
 
     /// <summary>A mine as it lies there; no mine hurts by its touch.</summary>

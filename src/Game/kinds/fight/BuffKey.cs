@@ -56,25 +56,25 @@ public static class BuffKey
     public const string SureDodge = "buff9126";
 
     // Found
-    /// <summary>Left by a corpse in the harder modes, or given in the rescue tent.</summary>
+    /// <summary>Of a corpse in the harder modes, the rescue tent or the shelter's tea.</summary>
     public const string FoundAttackUp = "buff9301";
 
-    /// <inheritdoc cref="FoundAttackUp"/>
+    /// <summary>Left by a corpse in the harder modes, or given in the rescue tent.</summary>
     public const string FoundDefenceUp = "buff9302";
 
-    /// <inheritdoc cref="FoundAttackUp"/>
+    /// <inheritdoc cref="FoundDefenceUp"/>
     public const string FoundHealthUp = "buff9303";
 
-    /// <inheritdoc cref="FoundAttackUp"/>
+    /// <inheritdoc cref="FoundDefenceUp"/>
     public const string FoundCriticalUp = "buff9304";
 
-    /// <inheritdoc cref="FoundAttackUp"/>
+    /// <inheritdoc cref="FoundDefenceUp"/>
     public const string FoundMoveSpeedUp = "buff9305";
 
-    /// <inheritdoc cref="FoundAttackUp"/>
+    /// <inheritdoc cref="FoundDefenceUp"/>
     public const string FoundHitRateUp = "buff9306";
 
-    /// <inheritdoc cref="FoundAttackUp"/>
+    /// <inheritdoc cref="FoundDefenceUp"/>
     public const string FoundDodgeUp = "buff9307";
 
     /// <summary>The thanks of a survivor whom he leads to the rescue tent; the shelter's tea gives it, too.</summary>

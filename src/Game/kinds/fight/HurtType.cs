@@ -79,7 +79,7 @@ public static class HurtType
     public const int Slam = 1004;
     public const int LightningBall = 1005;
 
-    /// <summary>Of the chain of lightning that a boss lays around itself.</summary>
+    /// <summary>A ball of lightning that a boss's slam sets free.</summary>
     public const int ChainBall = 1006;
     public const int Lightning = 1007;
 

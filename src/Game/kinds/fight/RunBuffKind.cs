@@ -62,6 +62,6 @@ public static class RunBuffKind
     public const int BleedingArrows = 25;
     public const int IceArrows = 26;
 
-    /// <summary>Only guilds choose it: in a guild's buff 21 means this, in a run's <see cref="WhenWounded"/>.</summary>
+    /// <summary>Ore is dug faster. Only guilds choose it: in a run 21 is <see cref="WhenWounded"/>.</summary>
     public const int Digging = 21;
 }

@@ -17,7 +17,7 @@ public static class TalentKind
     public const int Dodge = 7;
 
     // In a fight
-    /// <summary>A shot may kill at once.</summary>
+    /// <summary>A shot may finish a wounded monster at once.</summary>
     public const int ShotsThatKill = 8;
 
     /// <summary>Each kill gives him health.</summary>

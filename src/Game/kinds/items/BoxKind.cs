@@ -23,8 +23,10 @@ public static class BoxKind
     public const int OrangePet = 25;
     public const int RedPet = 26;
 
-    /// <summary>Of the lottery, as the next is.</summary>
+    /// <summary>A prize of the lottery.</summary>
     public const int RareLotteryPet = 27;
+
+    /// <inheritdoc cref="RareLotteryPet"/>
     public const int BestLotteryPet = 28;
 
     /// <summary>An accessory for gear, as <see cref="ItemKind.Stone"/> explains.</summary>
@@ -46,8 +48,10 @@ public static class BoxKind
     /// <inheritdoc cref="WhiteStone"/>
     public const int RedStone = 37;
 
-    /// <summary>Of the lottery, as the next is.</summary>
+    /// <summary>A prize of the lottery.</summary>
     public const int RareLotteryStone = 38;
+
+    /// <inheritdoc cref="RareLotteryStone"/>
     public const int BestLotteryStone = 39;
 
     public const int WhiteCore = 71;
@@ -58,7 +62,9 @@ public static class BoxKind
     public const int OrangeCore = 76;
     public const int RedCore = 77;
 
-    /// <summary>Of the lottery, as the next is.</summary>
+    /// <summary>A prize of the lottery.</summary>
     public const int LotteryGoldCore = 78;
+
+    /// <inheritdoc cref="LotteryGoldCore"/>
     public const int LotteryOrangeCore = 79;
 }

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>What a socketed stone does: the <c>type</c> of its record and the <c>subType</c> of its item.</summary>
 public static class StoneKind
 {
-    /// <summary>The next four numbers do the same for one skill each, up to the shield.</summary>
+    /// <summary>An attack may make all four skills ready; the next four numbers do so for one.</summary>
     public const int ResetAllSkills = 4001;
 
     /// <summary>An attack may make the shield ready at once.</summary>

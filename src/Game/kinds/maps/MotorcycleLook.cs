@@ -3,16 +3,16 @@ namespace EmberWilds;
 /// <summary>What the looks of the motorcycle bring to a quick exploration: the <c>effect_type</c> of a <see cref="SkinGroup.Motorcycle"/>.</summary>
 public static class MotorcycleLook
 {
-    /// <summary>Perhaps it can be done once more.</summary>
+    /// <summary>Perhaps the exploration can be done once more.</summary>
     public const int ExtraChance = 1;
 
-    /// <summary>So many more for each chapter.</summary>
+    /// <summary>An exploration brings so many more.</summary>
     public const int Coins = 2;
 
-    /// <summary>So much likelier that one is met.</summary>
+    /// <summary>An exploration is so much likelier to meet one.</summary>
     public const int Survivors = 3;
 
-    /// <summary>This share more.</summary>
+    /// <summary>An exploration brings this share more.</summary>
     public const int Experience = 4;
 
     public const int ExperienceAndSurvivors = 5;

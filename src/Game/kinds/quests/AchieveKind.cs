@@ -63,6 +63,6 @@ public static class AchieveKind
     /// <summary>Pages of diaries and music records that he has found.</summary>
     public const int PagesAndRecords = 507;
 
-    /// <summary>Different survivors with a name of their own whom he has met.</summary>
+    /// <summary>Different rare survivors whom he has met.</summary>
     public const int SpecialSurvivors = 508;
 }

@@ -11,7 +11,7 @@ public static class DailyQuestKind
     public const int KillLittleBoss = 3;
     public const int StartResearch = 4;
 
-    /// <summary>Counts as he sets out for it.</summary>
+    /// <summary>The first secret realm; it counts as he sets out for it.</summary>
     public const int BreakUpMeeting = 5;
     public const int RescueSurvivor = 6;
     public const int PickUpItem = 7;

@@ -11,7 +11,7 @@ public static class EventQuestKind
     public const int SendSurvivors = 3;
     public const int MergePet = 4;
 
-    /// <summary>He has fed the level of a pet's slot.</summary>
+    /// <summary>He has raised the level of a pet's slot.</summary>
     public const int GrowPet = 5;
 
     /// <summary>From the lottery.</summary>
