@@ -10,7 +10,7 @@ public enum NPC_All_Pb
     /// <summary>The merchant of the camp.</summary>
     npc_bussinessman = 2,
 
-    /// <summary>None of those above.</summary>
+    /// <summary>Somebody without a part of his own.</summary>
     anybody = 3,
 
     /// <summary>贝儿, who tastes the old tins.</summary>

@@ -14,7 +14,6 @@ public static class SpawnKinds
         [9],
     ];
 
-    /// <summary>It isn't one that strikes.</summary>
     public static bool Shoots(SceneObject monster) => monster.Get<V_Monster>().attackType == V_Monster.Ranged;
 
     /// <summary>Draws a few of the map's ordinary kinds, few of them shooters.</summary>

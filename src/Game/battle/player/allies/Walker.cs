@@ -15,7 +15,6 @@ public abstract class Walker : Component
         FacingCheckSeconds = 0.1f,
         AppearSeconds = 0.25f;
 
-    /// <summary>Its picture.</summary>
     public Figure anim;
     public BehaviourTree ai;
     public PathAgent pathAgent;

@@ -23,7 +23,7 @@ public partial class V_Player_Follower_Normal
             ChangeRage(Impacts.ParseNumber(rageChange));
     }
 
-    /// <summary>Gives the player rage, or takes it below 0; does nothing to others.</summary>
+    /// <summary>Gives or takes so much rage, if this is the player's own body.</summary>
     private void ChangeRage(float points)
     {
         if (AsHero == null)

@@ -25,7 +25,7 @@ public static class Leftovers
         Open,
     }
 
-    /// <summary>What sort of place it is decides how long things lie there.</summary>
+    /// <summary>The sort of place that he is in: it decides how long things lie there.</summary>
     public static Place PlaceOfPlayer =>
         Registry.IsInSecretRealm ? Place.SecretRealm
         : Registry.IsDriving ? Place.Car

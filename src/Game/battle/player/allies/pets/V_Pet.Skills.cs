@@ -16,7 +16,7 @@ public partial class V_Pet
 
     private int SkillCount => Math.Min(MostSkills, curPetItem?.PetSkills.Count ?? 0);
 
-    /// <summary>Pets use their skills now: there may be a fight here.</summary>
+    /// <summary>False in the shelter, and while nobody can fight.</summary>
     private static bool MayCast =>
         !Registry.IsPlayerDead
         && !Registry.IsMapChanging
