@@ -20,7 +20,7 @@ public sealed class Take
 
     public static implicit operator Take(short[] samples) => new(samples);
 
-    /// <summary>In samples, those of both channels together.</summary>
+    /// <summary>In samples, those of all channels together.</summary>
     public int Length => _samples.Length;
 
     public ReadOnlySpan<short> All

@@ -3,19 +3,46 @@ namespace Engine;
 /// <summary>The ways in which a value goes from start to end, for tweens and for the curves of figures and effects.</summary>
 public enum Ease : byte
 {
+    /// <summary>Always equally fast.</summary>
     Linear,
+
+    /// <summary>Begins slowly.</summary>
     InSine,
+
+    /// <summary>Ends slowly.</summary>
     OutSine,
+
+    /// <summary>Begins and ends slowly.</summary>
     InOutSine,
+
+    /// <inheritdoc cref="InSine"/>
     InQuad,
+
+    /// <inheritdoc cref="OutSine"/>
     OutQuad,
+
+    /// <inheritdoc cref="InOutSine"/>
     InOutQuad,
+
+    /// <inheritdoc cref="InSine"/>
     InCubic,
+
+    /// <inheritdoc cref="OutSine"/>
     OutCubic,
+
+    /// <inheritdoc cref="InOutSine"/>
     InOutCubic,
+
+    /// <inheritdoc cref="InSine"/>
     InQuint,
+
+    /// <inheritdoc cref="OutSine"/>
     OutQuint,
+
+    /// <summary>Goes past the end, and comes back to it.</summary>
     OutBack,
+
+    /// <summary>Bounces at the end, as a ball does.</summary>
     OutBounce,
 
     /// <summary>Goes a little less past the end than <see cref="OutBack"/>.</summary>

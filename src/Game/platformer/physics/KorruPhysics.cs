@@ -244,7 +244,7 @@ public partial class KorruPhysics : Component
             DisableOneWayPlatforms();
     }
 
-    /// <summary>From now on what is on this layer is a floor for it, and no wall.</summary>
+    /// <summary>From now on it can stand on what is on this layer.</summary>
     public void AddToDownCollisions(string layerName) => collisionLayerMaskDown |= Mask(layerName);
 
     public void RemoveFromDownCollisions(string layerName) => collisionLayerMaskDown &= ~Mask(layerName);

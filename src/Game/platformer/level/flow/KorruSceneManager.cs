@@ -17,7 +17,7 @@ public sealed partial class KorruSceneManager : Component
     private const float Settle = 0.1f,
         BeforeFadeIn = 0.35f;
 
-    /// <summary>A few steps, in seconds: enough for the bodies to find the ground.</summary>
+    /// <summary>In seconds, and shorter than a frame: the next one goes on.</summary>
     private const float Moment = 0.01f;
 
     private static KorruSceneManager? instance;

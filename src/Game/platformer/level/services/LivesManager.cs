@@ -44,7 +44,7 @@ public sealed class LivesManager : Component
         UpdateTextMesh();
     }
 
-    /// <summary>The next try begins at the first flag of the first level.</summary>
+    /// <summary>Forgets the flag that was reached, and the deaths.</summary>
     public void ResetSavedValues() =>
         (deaths, lastSavedScene, lastCheckpointID) = (0, settings.defaultRespawnScene, FirstFlag);
 
