@@ -56,6 +56,7 @@ public sealed class BindingCheckTests : IDisposable
         Assert.Contains("did you mean \"buy_btn\"?", message);
     }
 
+    // An object may be called "@top"; elsewhere an @ stands before the name of a template
     // csharpier-ignore
     [Theory]
     [InlineData("""<obj name="@top"><com is="Beacon" bulb="#@top" hum="ui_click"/></obj>""", "")] // an object may be called so, and no template is meant

@@ -39,7 +39,7 @@ public partial class MainGame_1
         if (serverList.Count == 0)
             return;
         ForgetSteps();
-        int last = serverList.Count / ServersInStep + 1;
+        int last = serverList.Count / ServersInStep + 1; // after a full step a new, empty one waits for the next server
         addLeftItemPrefabToGrid(0);
         for (int i = last; i > 0; i--)
             addLeftItemPrefabToGrid(i);

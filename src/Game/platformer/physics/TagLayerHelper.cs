@@ -21,7 +21,7 @@ public static class TagLayerHelper
     /// <summary>Contact layers. Those of its figures are its own, since the space shooter lets other pairs touch.</summary>
     public static class Layer_name
     {
-        // content/maps/adventure.xml writes it so
+        // content/maps/adventure.xml writes them so. Stairs and Pushable hurt nobody: their names are only borrowed
         public const string Terrain = "------------";
 
         /// <summary>A floor that lets everybody through from below.</summary>

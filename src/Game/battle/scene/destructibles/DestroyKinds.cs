@@ -15,7 +15,7 @@ public static class DestroyKinds
 
         public bool IsVehicle => kind is car or foodCar or train or boomCar;
 
-        public bool IsOfMetal => kind.IsVehicle || kind is oil or other;
+        public bool IsOfMetal => kind.IsVehicle || kind is oil or sell_ticket or other;
 
         public bool IsContainer => kind is woodBox or oil or rubbish or cup;
 

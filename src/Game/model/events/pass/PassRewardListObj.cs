@@ -93,7 +93,7 @@ public partial class PassRewardListObj
         {
             var row = GdeRootUtil.Needed<GDEPassChangeRootData>("s_c_" + number).DeepClone();
             if (number is >= FirstToolOffer and <= LastToolOffer)
-                row.reward1 = $"bodyTool{BodyToolOf(season)}_0_{Rarity.Red}*1";
+                row.reward1 = $"{GradedKey.Of("bodyTool" + BodyToolOf(season), Rarity.Red)}*1";
             passChangeItemList.Add(new PassChangeItemObj(row));
         }
     }

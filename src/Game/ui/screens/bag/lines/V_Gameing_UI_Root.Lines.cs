@@ -22,6 +22,7 @@ public partial class V_Gameing_UI_Root
     /// <param name="isWorn">It is worn itself, so there is nothing to compare it with.</param>
     public void showEquipP(CollectObj collectObj, GDEItemRootData? record, int infoType, bool isWorn)
     {
+        // A wing has no chance in it, and keeps the level that it comes with
         bool isMadeAnew = infoType == InfoType.AnyPiece && collectObj.Record.type != ItemKind.Wing;
         var item = isMadeAnew ? new CollectObj(collectObj.Key, 1, withoutAffixes: true) : collectObj;
         var worn = Wearer.InPlaceOf(item);

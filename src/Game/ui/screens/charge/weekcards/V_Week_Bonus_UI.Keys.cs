@@ -73,7 +73,6 @@ public partial class V_Week_Bonus_UI
             bool isShown = theme.Group switch
             {
                 PetWeek => Registry.Player.OwnsShelter,
-                PetBreakWeek or MechWeek => true,
                 _ => theme.IsOpen(),
             };
             key?.Active = isShown;

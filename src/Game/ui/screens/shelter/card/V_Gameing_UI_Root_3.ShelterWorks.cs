@@ -8,7 +8,7 @@ public partial class V_Gameing_UI_Root_3
     private const float ShelterBannerSeconds = 10.5f,
         ResendNameAfterSeconds = 3;
 
-    /// <summary>The shelter is being raised.</summary>
+    /// <summary>The shelter is being raised; its plain name is <see cref="IsShelterBeingRaised"/>.</summary>
     public bool is_baseCity_levelUp_ing;
 
     /// <summary>When that is done.</summary>
