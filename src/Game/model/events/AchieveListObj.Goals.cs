@@ -1,12 +1,8 @@
-using System.Globalization;
-
 namespace EmberWilds;
 
 // What the game tells achievements. Each call reaches one level at most, however far its counter is; only a cleared chapter reaches all up to its own.
 public partial class AchieveListObj
 {
-    private const int PetKindsNeeded = 10;
-
     // Fights
     public void check_Achieve_kill_monster_count() => Count(AchieveKind.Kills, ref Registry.TotalKills);
 
@@ -60,68 +56,6 @@ public partial class AchieveListObj
 
     /// <inheritdoc cref="check_Achieve_get_s_survivor"/>
     public void CountSpecialSurvivor(string key) => check_Achieve_get_s_survivor(key);
-
-    // Things
-    public void check_Achieve_pick_up_weapon_count() =>
-        Count(AchieveKind.WeaponsFound, ref Registry.TotalWeaponsFound);
-
-    public void check_Achieve_pick_item_count() =>
-        Count(AchieveKind.ThingsFound, ref Registry.TotalThingsFound);
-
-    /// <summary>He has got a piece of orange gear.</summary>
-    public void check_Achieve_pick_epic_item_count() =>
-        Count(AchieveKind.OrangeGearFound, ref Registry.TotalOrangeGearFound);
-
-    /// <summary>No slot empty and nothing worn below a rarity.</summary>
-    public void check_Achieve_Equip_rarity_all() =>
-        Reach(
-            AchieveKind.RarityWorn,
-            goal =>
-            {
-                var player = Registry.Player;
-                return player.UsualGear.Slots.All(e => e?.Item.Record.rarity >= goal.value2)
-                    && player.UsualWeapons.Slots.All(w => w?.Item.Record.rarity >= goal.value2);
-            }
-        );
-
-    /// <summary>He has got a pet; each kind counts once.</summary>
-    public void check_Achieve_pet_count(string petKey) =>
-        Reach(AchieveKind.Pets, goal => SaveUtil.saveAchievePetAbout(petKey) >= goal.value1);
-
-    /// <summary>The best rarity of each kind of pet counts.</summary>
-    public void check_Achieve_pet_rarity(CollectObj pet) =>
-        Reach(
-            AchieveKind.PetRarity,
-            goal =>
-            {
-                int kind = pet.Record.subType - 1,
-                    rarity = pet.Record.rarity;
-                string[] best = SaveUtil.BestPetRarities();
-                if (kind >= 0 && kind < best.Length && best[kind].ToWhole() < rarity)
-                    best = SaveUtil.saveAchievePetRarityAbout(kind, rarity);
-                return best.Count(known => known.ToWhole() >= goal.value1) >= PetKindsNeeded;
-            }
-        );
-
-    // The workbench
-    public void check_Achieve_make_heal_count(int count) =>
-        Count(AchieveKind.MedicineMade, ref Registry.TotalMedicineMade, count);
-
-    public void check_Achieve_make_food_count(int count) =>
-        Count(AchieveKind.FoodMade, ref Registry.TotalFoodMade, count);
-
-    public void check_Achieve_make_equip_count() => Count(AchieveKind.GearMade, ref Registry.TotalGearMade);
-
-    /// <summary>All five pieces of gear for the ten levels that the goal names.</summary>
-    /// <param name="group">A tenth of the lowest level that the piece serves. It is no gear set.</param>
-    public void check_Achieve_make_group_equip(CollectObj item, string group) =>
-        Reach(
-            AchieveKind.SetMade,
-            goal =>
-                // It returns the group's key, and behind it a flag for each piece
-                group == goal.value1.ToString(CultureInfo.InvariantCulture)
-                && !SaveUtil.saveAchieveGroupEquipAbout(item, "group" + group).Skip(1).Contains(Noted.No)
-        );
 
     // The shelter
     public void check_baseCity_level_up() =>

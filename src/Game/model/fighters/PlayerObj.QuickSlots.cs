@@ -3,9 +3,6 @@ namespace EmberWilds;
 // The items behind the three quick-use buttons
 public partial class PlayerObj
 {
-    /// <summary>From this level on a better healing item no longer takes the slot by itself.</summary>
-    private const int OwnChoiceLevel = 8;
-
     // Too good, or too bad, to be used by an unlucky touch
     private static readonly HashSet<string> KeptHealing = ["hp9"]; // a herb
     private static readonly HashSet<string> KeptFood =
@@ -23,9 +20,6 @@ public partial class PlayerObj
         ItemKey.AppleJuice,
         "water7", // boiled rain water
     ];
-
-    /// <summary>Null on the survival islands: their keys serve nothing from home, though rewards for home can be taken there.</summary>
-    private static V_Gameing_UI_Root? QuickKeys => Registry.IsInSurvival ? null : Registry.Hud;
 
     /// <summary>Chooses what the healing key uses: what the player has put on it, or the best that he has.</summary>
     public void updateQItem()
@@ -76,33 +70,6 @@ public partial class PlayerObj
         HealingItem == null
         && Bag.Items.Exists(static item => item.count > 0 && KeptHealing.Contains(item.Key));
 
-    /// <summary>Shows on its key what heals him.</summary>
-    public void ShowHealingOnKey() => initQItemView();
-
-    public void initQItemView()
-    {
-        if (QuickKeys is not { } hud)
-            return;
-        if (HealingItem != null)
-            hud.updateQBtn(HealingItem);
-        hud.liveQBtn(isShow: HealingItem != null);
-    }
-
-    /// <summary>Shows on its key what he eats.</summary>
-    public void ShowFoodOnKey() => initFoodItemView();
-
-    public void initFoodItemView()
-    {
-        if (QuickKeys is not { } hud)
-            return;
-        if (ChosenFood != null)
-            hud.updateFoodKeyBtn(ChosenFood);
-        hud.liveFoodKeyBtn(isShow: ChosenFood != null);
-    }
-
-    /// <summary>Shows on its key what he drinks.</summary>
-    public void ShowDrinkOnKey() => initWaterItemView();
-
     public void initWaterItemView()
     {
         if (QuickKeys is not { } hud)
@@ -110,51 +77,5 @@ public partial class PlayerObj
         if (ChosenDrink != null)
             hud.updateWaterKeyBtn(ChosenDrink);
         hud.liveWaterKeyBtn(isShow: ChosenDrink != null);
-    }
-
-    /// <summary>A healing thing has come into the bag: the key may use it from now on.</summary>
-    public void checkQByAddItem(CollectObj item)
-    {
-        if (item.Record.type != ItemKind.Healing)
-            return;
-        bool isSame = HealingItem?.Key == item.Key;
-        bool isBetter =
-            HealingItem == null
-                ? !KeptHealing.Contains(item.Key)
-                : curLevel < OwnChoiceLevel
-                    && !HasChosenHealingItem
-                    && item.Record.value1 > HealingItem.Record.value1;
-        if (!isSame && isBetter)
-            HealingItem = item;
-        if (isSame || isBetter)
-            ShowHealingOnKey();
-    }
-
-    /// <summary>Something has come into the bag: an empty food key takes it, if it suits.</summary>
-    public void checkFoodByAddItem(CollectObj item)
-    {
-        if (Takes(ref ChosenFood, item, ItemKind.Food, KeptFood))
-            ShowFoodOnKey();
-    }
-
-    /// <summary>Something has come into the bag: an empty drink key takes it, if it suits.</summary>
-    public void checkWaterByAddItem(CollectObj item)
-    {
-        if (Takes(ref ChosenDrink, item, ItemKind.Water, KeptWater))
-            ShowDrinkOnKey();
-    }
-
-    /// <summary>Fills an empty slot; true when its button must be drawn again.</summary>
-    private static bool Takes(ref CollectObj? slot, CollectObj item, int kind, HashSet<string> kept)
-    {
-        if (item.Record.type != kind)
-            return false;
-        if (slot != null)
-            return slot.Key == item.Key;
-        if (kept.Contains(item.Record.pb_key))
-            return false;
-        slot = item;
-        SaveUtil.SaveLevelAndChoices(); // or the next start would choose differently
-        return true;
     }
 }

@@ -4,7 +4,6 @@ namespace EmberWilds;
 public partial class WeaponObj
 {
     private const int EndlessClip = 9999999;
-    private const int ClipBonusOfSet = 10;
 
     public GDEEquipRootData baseData;
 
@@ -83,88 +82,4 @@ public partial class WeaponObj
         RoundsInClip = Math.Min(item.count, Record.danjia);
         SpareRounds = item.count - RoundsInClip;
     }
-
-    /// <summary>Fills the clip from the bag.</summary>
-    public void Reload() => changeDanjia();
-
-    public void changeDanjia()
-    {
-        if (IsMelee)
-            return;
-        if (IsEndless)
-        {
-            RoundsInClip = Capacity(OwnersEquipment);
-            return;
-        }
-        // Less than nothing when a set that made the clip larger has been taken off
-        int loaded = Math.Min(SpareRounds, Capacity(OwnersEquipment) - RoundsInClip);
-        (SpareRounds, RoundsInClip) = (SpareRounds - loaded, RoundsInClip + loaded);
-        Refresh(Registry.Player.Weapons.SlotInHand);
-    }
-
-    private int Capacity(EquipSlots? equipment) =>
-        Record.danjia + (equipment is { GunSetStep: >= SetStep.TwoPieces } ? ClipBonusOfSet : 0);
-
-    private EquipSlots? OwnersEquipment =>
-        Holder switch
-        {
-            FighterId.Follower => Registry.Follower?.Gear,
-            FighterId.SecondFollower => Registry.SecondFollower?.Gear,
-            FighterId.OtherPlayer => null,
-            _ => Registry.Player?.Equipment,
-        };
-
-    /// <summary>Whether a reload makes sense; says so when it doesn't.</summary>
-    public bool checkCanChangeDanjia()
-    {
-        if (IsMelee)
-            return false;
-        if (RoundsInClip >= Capacity(OwnersEquipment))
-        {
-            Registry.Hud?.showAlertTxt(LangUtil.getStr("弹夹已满，无需更换"), seconds: 1);
-            return false;
-        }
-        if (SpareRounds > 0)
-            return true;
-        Audio_Util.Play("nullBullet");
-        return false;
-    }
-
-    /// <summary>Spends the rounds of one shot. Tells how many one takes, also when fewer were left.</summary>
-    public int shootOneBullet(int slot)
-    {
-        int rounds = Record.sub_type == WeaponFamily.AirCannon ? 2 : 1;
-        RoundsInClip = Math.Max(0, RoundsInClip - rounds);
-        if (!IsEndless)
-            Refresh(slot);
-        return rounds;
-    }
-
-    /// <inheritdoc cref="shootOneBullet"/>
-    public int SpendShot(int slot) => shootOneBullet(slot);
-
-    /// <summary>Takes rounds that were picked up; an empty weapon is loaded at once.</summary>
-    public void addButtle(CollectObj item)
-    {
-        if (IsMelee)
-            return;
-        if (RoundsInClip == 0 && SpareRounds == 0)
-            initBulletCount(item);
-        else
-            SpareRounds += item.count;
-    }
-
-    /// <summary>Gives rounds away: spare ones first, then those in the clip.</summary>
-    public void supplyBullet(int count, int slot)
-    {
-        int fromClip = Math.Max(0, count - SpareRounds);
-        SpareRounds = Math.Max(0, SpareRounds - count);
-        RoundsInClip = Math.Max(0, RoundsInClip - fromClip);
-        Refresh(slot);
-    }
-
-    /// <inheritdoc cref="supplyBullet"/>
-    public void GiveUpRounds(int count, int slot) => supplyBullet(count, slot);
-
-    private void Refresh(int slot) => Registry.Hud?.updateOneWeaponBullet(slot, this);
 }

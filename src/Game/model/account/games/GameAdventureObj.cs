@@ -14,9 +14,6 @@ public partial class GameAdventureObj
     /// <inheritdoc cref="constCount"/>
     public ref int LevelCount => ref constCount;
 
-    /// <summary>Maps that open each day.</summary>
-    public int openCountOneDay = 2;
-
     /// <summary>The furthest page of maps on which he has played. The chapter is only kept in the save.</summary>
     public int curMap,
         curChapter;
@@ -62,56 +59,6 @@ public partial class GameAdventureObj
         if (saved.Count > 8)
             (map.SimpleStarRewardTaken, map.DifficultStarRewardTaken) = (saved.Amount(7), saved.Amount(8));
         return map;
-    }
-
-    /// <summary>Two more maps are open, also for whoever is just choosing one.</summary>
-    public void BeginDay()
-    {
-        UpdateDataStatus();
-        Announce.To(() => Registry.AdventureGameWindow?.BeginDay());
-    }
-
-    /// <summary>Opens the maps whose day has come.</summary>
-    public void UpdateDataStatus()
-    {
-        int day = Registry.PlayerDay;
-        bool isOpenToAll = Registry.IsAllOfAdventureOpen;
-        foreach (var map in Levels)
-        {
-            map.simpleState = NextState(
-                map.simpleState,
-                map.simpleStar,
-                isOpenToAll,
-                isItsDay: day >= OpensOn(map, isDifficult: false)
-            );
-            map.difficultState = NextState(
-                map.difficultState,
-                map.difficultStar,
-                isOpenToAll,
-                isItsDay: day >= OpensOn(map, isDifficult: true)
-            );
-        }
-    }
-
-    /// <summary>Counted from his registration. The difficult ones begin on the day of the last simple one.</summary>
-    public int OpensOn(AdventureObj map, bool isDifficult) =>
-        (map.Number + openCountOneDay - 1) / openCountOneDay
-        + (isDifficult ? LevelCount / openCountOneDay : 0);
-
-    /// <summary>Null once it is open.</summary>
-    public string? OpensAt(AdventureObj map, bool isDifficult)
-    {
-        if ((isDifficult ? map.difficultState : map.simpleState) != AdventureObj.Closed)
-            return null;
-        int day = OpensOn(map, isDifficult);
-        return Registry.PlayerDay == day - 1 ? "明日开启" : $"登录第{day}天开启";
-    }
-
-    private static int NextState(int state, int stars, bool isOpenToAll, bool isItsDay)
-    {
-        if (isOpenToAll && stars > 0)
-            return AdventureObj.Played;
-        return state == AdventureObj.Closed && (isOpenToAll || isItsDay) ? AdventureObj.Open : state;
     }
 
     /// <summary>How many stars he has on all maps together.</summary>

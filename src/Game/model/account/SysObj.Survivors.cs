@@ -1,0 +1,100 @@
+namespace EmberWilds;
+
+// The shelter's survivors: who is at home, who turns up, who comes and goes
+public partial class SysObj
+{
+    /// <summary>In percent: that somebody turns up on a map, and in an exploration.</summary>
+    private const int SurvivorOnMap = 40,
+        SurvivorInExploration = 10,
+        Certain = 100;
+
+    /// <summary>The looks of the motorcycle that meet survivors more easily.</summary>
+    private static readonly int[] LooksThatMeetSurvivors =
+    [
+        MotorcycleLook.Survivors,
+        MotorcycleLook.ExperienceAndSurvivors,
+    ];
+
+    /// <summary>Counts the survivors who are at home: all but those on missions.</summary>
+    public void CountFreeSurvivors() => updateCurFreePeople();
+
+    public void updateCurFreePeople()
+    {
+        var missions = Registry.Player.SurvivorMissions?.Missions ?? [];
+        int away = missions.Where(m => m.State == SurviorQuestObj.Running).Sum(m => m.SurvivorsNeeded);
+        FreeSurvivors = Math.Max(0, Survivors - away);
+    }
+
+    public bool IsShelterFull => Survivors >= (ShelterRecord?.survivor_count ?? 0);
+
+    /// <summary>Whether a survivor turns up.</summary>
+    /// <param name="survivorFrom">A <see cref="SurvivorFrom"/>.</param>
+    public bool isCanRefreshSurvior(int survivorFrom)
+    {
+        if (IsShelterFull)
+            return false;
+        int chancePercent = survivorFrom switch
+        {
+            SurvivorFrom.Chapter => ChanceOnMap(),
+            SurvivorFrom.Exploration => ChanceOfExploration(),
+            _ => SurvivorOnMap,
+        };
+        return Util.rndInt(0, 100) < chancePercent;
+    }
+
+    /// <summary>An exploration has marked a map on which someone waits for certain.</summary>
+    private static int ChanceOnMap()
+    {
+        if (Registry.MapOfSureSurvivor != Registry.Player.getCurMapId())
+            return SurvivorOnMap;
+        Registry.MapOfSureSurvivor = 0;
+        SaveUtil.saveChapterHasSurviorMapId(Registry.MapOfSureSurvivor);
+        return Certain;
+    }
+
+    private int ChanceOfExploration()
+    {
+        foreach (int effect in LooksThatMeetSurvivors)
+        {
+            if (Skins.HasBonus(SkinGroup.Motorcycle, effect))
+                return (int)MathF.Ceiling(Skins.BonusOf(SkinGroup.Motorcycle, effect) * 100)
+                    + SurvivorInExploration;
+        }
+        return SurvivorInExploration;
+    }
+
+    /// <summary>A rescue counts for quests even when the shelter is full.</summary>
+    /// <param name="isTold">A line on the screen says so; not while he is still talking and says himself that he comes along.</param>
+    public void addOneSurvivor(bool isTold = true)
+    {
+        Registry.Player.DailyQuests?.CountDeed(DailyQuestKind.RescueSurvivor);
+        SeasonQuests?.CountDeed(PassQuestKind.RescueSurvivor);
+        if (isTold)
+            Announce.News("[53F94D]" + LangUtil.getStr("成功营救1名幸存者！") + "[-]");
+        Registry.Player.Achievements?.check_Achieve_safe_survivor_count();
+        if (IsShelterFull)
+        {
+            TellThatShelterIsFull();
+            return;
+        }
+        Survivors++;
+        FreeSurvivors++;
+        SaveUtil.SaveShelterLevelAndSurvivors();
+    }
+
+    private static void TellThatShelterIsFull()
+    {
+        if (Registry.Player.OwnsShelter)
+            Announce.To(static () =>
+                Registry.Hud?.showErrTxt(LangUtil.getStr("避难所已住满，新来的人住不下"), seconds: 4)
+            );
+    }
+
+    public void delOneSurvivor()
+    {
+        Announce.To(() => Registry.Hud?.showAlertTxt("战斗中阵亡1名幸存者", seconds: 3));
+        Survivors = Math.Max(0, Survivors - 1);
+        FreeSurvivors = Math.Max(0, FreeSurvivors - 1);
+        SaveUtil.SaveShelterLevelAndSurvivors();
+    }
+}

@@ -1,0 +1,52 @@
+namespace EmberWilds;
+
+// How long Bodo's offers stay
+public partial class Bodo_ShopService
+{
+    /// <summary>What was paid for with a charge and not fetched yet stays.</summary>
+    public void clearByRefresh() => curBodoShopList.RemoveAll(offer => !offer.IsSold);
+
+    public void delOne(ShopItemObj itemObj)
+    {
+        curBodoShopList.Remove(itemObj);
+        saveCurBodoShopList();
+    }
+
+    /// <summary>What has ended while the player looks at the shop stays a few minutes more, but not into the next day.</summary>
+    public void checkTimeOverUp10(DateTime curTime)
+    {
+        var ended = curBodoShopList.FindAll(offer => offer.EndsAt <= curTime);
+        var midnight = ClacUtil.NextMidnight(curTime);
+        foreach (var offer in ended)
+        {
+            offer.EndsAt = curTime.AddSeconds(Util.rndInt(180, 300));
+            if (offer.EndsAt > midnight)
+                offer.EndsAt = midnight.AddSeconds(-1);
+        }
+        if (ended.Count > 0)
+            saveCurBodoShopList();
+    }
+
+    /// <inheritdoc cref="checkTimeOverUp10"/>
+    public void KeepEndedALittleLonger(DateTime curTime) => checkTimeOverUp10(curTime);
+
+    /// <summary>Takes away the offers that have ended.</summary>
+    public void checkTimeOver(DateTime curTime)
+    {
+        curBodoShopList.RemoveAll(offer => offer.EndsAt <= curTime);
+        saveCurBodoShopList();
+    }
+
+    /// <summary>What was paid for waits a year to be fetched.</summary>
+    /// <param name="giftsShownWithPurchase">Null when that isn't known: then every offer of the price is paid.</param>
+    public void checkDoCharge(string yuan, string[]? giftsShownWithPurchase = null)
+    {
+        var paid = curBodoShopList.FindAll(offer => offer.TakeCharge(yuan, giftsShownWithPurchase));
+        if (paid.Count == 0)
+            return;
+        foreach (var offer in paid)
+            offer.EndsAt = offer.EndsAt.AddYears(1);
+        saveCurBodoShopList();
+        Announce.To(() => Registry.Hud?.BodoShopWindow?.updateByCharge());
+    }
+}
