@@ -135,7 +135,7 @@ public class StoreTests
     }
 
     [Theory, MemberData(nameof(Engines))]
-    public async Task Rankings(string engine)
+    public async Task Rankings_keep_the_best_of_each_player_in_his_zone(string engine)
     {
         await using var servers = new TestServers(engine);
         var server = await servers.Start(
@@ -166,7 +166,7 @@ public class StoreTests
         await Report(bob, "deep_hole", "7"); // a worse run later
         await Report(far, "deep_hole", "99");
         Assert.Equal("1 Bob 30/0, 2 Ann 12/0; 2", await Board(ann, "deep_hole"));
-        Assert.Equal("1 Far 99/0; 3", await Board(ann, "deep_hole_muli_server", length: "1"));
+        Assert.Equal("1 Far 99/0; 3", await Board(ann, "deep_hole_muli_server", length: "1")); // of all zones
 
         await Report(ann, "ji_xian_time", "95");
         await Report(ann, "ji_xian_time", "120");

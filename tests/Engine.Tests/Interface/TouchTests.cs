@@ -150,7 +150,7 @@ public class TouchTests : InterfaceTest
         int changes = 0;
         bar.Changed = () => changes++;
         Touch(finger: 1, -50, 0);
-        Drag(finger: 1, -50, 30);
+        Drag(finger: 1, -50, 30); // straight up: no change
         Drag(finger: 1, 500, 0);
         Assert.Equal((1, 2), (bar.Value, changes));
         Assert.Equal(100, window.Child("Panel/handle")!.LocalPosition.X);

@@ -141,7 +141,7 @@ public class MiniGameTests : AccountGame
         Assert.False(game.curMonthHasFight);
     }
 
-    /// <summary>He has passed 25 floors of the archery and five of the mine, since he stands on the sixth; has won the third island; and it is survival season 7, by which the rewards of the later islands change.</summary>
+    /// <summary>Milestones are every tenth floor of the archery, every third of the mine, and the islands 1, 3, 5, 7, 9 and 10. He has passed 25 floors of the archery and five of the mine, since he stands on the sixth; has won the third island; and it is survival season 7, by which the rewards of the later islands change.</summary>
     [Theory]
     [InlineData(GiverKind.Archery, 2, 20, true, ItemKey.PetFood, 20, "通关第20层")]
     [InlineData(GiverKind.Archery, 3, 30, false, ItemKey.PetFood, 30, "通关第30层")]

@@ -15,7 +15,14 @@ public sealed class HelperTests : IDisposable
     [InlineData(Rarity.Pink, "[FF38BB]", 255, 56, 187, "超级粉色品质")]
     [InlineData(9, "[FFFFFF]", 255, 255, 255, "白色品质")] // there is none
     [InlineData(-1, "[FFFFFF]", 255, 255, 255, "白色品质")]
-    public void Rarities(int rarity, string code, int red, int green, int blue, string name) =>
+    public void Each_rarity_has_its_colours_and_its_name(
+        int rarity,
+        string code,
+        int red,
+        int green,
+        int blue,
+        string name
+    ) =>
         Assert.Equal(
             (code, Colour.FromBytes(red, green, blue), name),
             (Util.getColorByRarity(rarity), Util.getColor32ByRarity(rarity), Util.QualityName(rarity))
@@ -28,7 +35,7 @@ public sealed class HelperTests : IDisposable
     [InlineData(12, Rarity.Red, "[FF082B]")]
     [InlineData(13, Rarity.Pink, "[FF38BB]")]
     [InlineData(99, Rarity.Pink, "[FF38BB]")]
-    public void Steps(int step, int rarity, string code) =>
+    public void Two_steps_lead_to_the_next_rarity(int step, int rarity, string code) =>
         Assert.Equal(
             (rarity, code, Util.getColor32ByRarity(rarity)),
             (Util.RarityOfStep(step), Util.getColorByEqBreakStepForStr(step), Util.getColorByJiJiaStep(step))
@@ -40,10 +47,11 @@ public sealed class HelperTests : IDisposable
     [InlineData(119, "[FF7308]")]
     [InlineData(140, "[FF082B]")]
     [InlineData(141, "[FF38BB]")]
-    public void Mech_levels(int level, string code) => Assert.Equal(code, Util.getColorByJiJiaLevel(level));
+    public void A_mech_part_has_another_colour_from_each_cap_of_its_level_on(int level, string code) =>
+        Assert.Equal(code, Util.getColorByJiJiaLevel(level));
 
     [Fact]
-    public void Difficulties()
+    public void Each_difficulty_has_its_colours()
     {
         // 0 is no difficulty
         Assert.Equal(
@@ -64,7 +72,8 @@ public sealed class HelperTests : IDisposable
     [InlineData(99999, "99999")]
     [InlineData(100000, "10万")]
     [InlineData(123456, "12.3万")]
-    public void Power(int power, string text) => Assert.Equal(text, Util.powerToStr(power));
+    public void Great_power_is_told_in_ten_thousands(int power, string text) =>
+        Assert.Equal(text, Util.powerToStr(power));
 
     [Theory]
     [InlineData(0.125f, 1, "12.5%", "12.5%")]
@@ -72,7 +81,7 @@ public sealed class HelperTests : IDisposable
     [InlineData(0, 1, "0%", "0%")]
     [InlineData(0.1234f, 0, "13%", "13%")] // whole percents are rounded up
     [InlineData(0.0001f, 4, "1%", "1%")] // so many decimals are too many, and none are shown
-    public void Rates(float rate, int decimals, string text, string fixedText) =>
+    public void Shares_are_told_in_per_cent(float rate, int decimals, string text, string fixedText) =>
         Assert.Equal(
             (text, fixedText),
             (ClacUtil.PercentOf(rate, decimals), ClacUtil.valToRateTxtF(rate, decimals))

@@ -67,7 +67,7 @@ public sealed class MonsterTests : FighterGame
         Registry.IsBreakingUpMeeting = true;
         var monster = Monster(attack: 101);
         Prepare(monster, isHighHp: true, isHighAtk: true);
-        // The meeting gives 40 % more health; the traits 35 % more of that, and 30 % more attack
+        // The meeting gives 40 % more health; the traits 35 % more of that, and 30 % more attack, rounded up
         Assert.Equal((1890L, 1890L, 132), (monster.curHp, monster.maxHp, monster.curAtk));
         Registry.IsBreakingUpMeeting = false;
 
@@ -131,8 +131,11 @@ public sealed class MonsterTests : FighterGame
     [InlineData(-1, HitKind.Finishing, 0)]
     [InlineData(-1, HitKind.LeavesOneHealth, 1)]
     [InlineData(50, HitKind.Plain, 1000)]
-    public void Kinds_of_damage(int change, int kind, int left) =>
-        Assert.Equal(left, Monster().changeHp(change, kind));
+    public void Some_hits_finish_a_monster_off_and_some_leave_it_a_last_point(
+        int change,
+        int kind,
+        int left
+    ) => Assert.Equal(left, Monster().changeHp(change, kind));
 
     [Fact]
     public void Buffs_of_monsters_never_stack()

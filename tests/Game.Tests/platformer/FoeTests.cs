@@ -7,7 +7,7 @@ namespace EmberWilds.Tests;
 /// <remarks>
 /// duzu, its hero, has three hearts (hp) and five peas to shoot (mp). A clock takes six blows, a kettle two, all others one.
 /// J strikes or uses the tool in his hand, L shoots, Q and E change the tool. docs/adventure.md has the signs of the levels.
-/// In the state "wind" they wind up for what comes next.
+/// In the state "wind" they wind up for what comes next, which takes 0.4 seconds or more.
 /// </remarks>
 public sealed class FoeTests
 {

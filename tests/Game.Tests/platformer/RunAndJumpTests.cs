@@ -21,6 +21,7 @@ public sealed class RunAndJumpTests
         Assert.Equal((1f, "Default"), (level.Feet.Y, level.State));
     }
 
+    /// <summary>In cells, by the jump that <see cref="TinyLevel"/> gives him.</summary>
     [Theory]
     [InlineData(0.04f, 1.8f)] // a tap
     [InlineData(1, 3.3f)] // held

@@ -59,6 +59,7 @@ public sealed class HeroHurtTests : SkillYard
         Assert.True(LostBy(() => Play(8)) > 0);
     }
 
+    /// <param name="most">In four seconds.</param>
     [Theory]
     [InlineData("skill_122_pb", 2)] // wind blades, which set out there
     [InlineData("posion_floor_pb", 3)]
