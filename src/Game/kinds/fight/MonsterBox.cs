@@ -23,7 +23,11 @@ public static class MonsterBox
     public const int BlackPool = 40009;
     public const int SlowingWell = 40010;
     public const int PoisonBall = 40011;
+
+    /// <summary>It hurts as <see cref="PoisonBall"/> does.</summary>
     public const int PoisonBall2 = 40012;
+
+    /// <inheritdoc cref="PoisonBall2"/>
     public const int PoisonBall3 = 40013;
     public const int Swarm = 40014;
     public const int FireBreath = 40015;
@@ -32,7 +36,11 @@ public static class MonsterBox
     public const int FireBall = 40018;
     public const int Curse = 40019;
     public const int IceBall = 40020;
+
+    /// <summary>It hurts as <see cref="IceBall"/> does.</summary>
     public const int IceBall2 = 40021;
+
+    /// <inheritdoc cref="IceBall2"/>
     public const int IceBall3 = 40022;
     public const int Web = 40023;
     public const int LifeDrain = 40024;
