@@ -90,7 +90,7 @@ public sealed class TestServers : IAsyncDisposable
                 .Select(i => new Player(_running[i % _running.Count].Address) { Token = player.Token }),
         ];
 
-    /// <summary>Somebody new, logged in to a zone.</summary>
+    /// <summary>Somebody new, logged in to a zone. The first has the account brenmar_1, the next brenmar_2.</summary>
     public async Task<Player> Join(GameServer server, string zone = "1")
     {
         var player = new Player(server.Address);

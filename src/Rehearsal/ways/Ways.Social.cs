@@ -66,7 +66,7 @@ public static partial class Ways
     private static Way AmongFriends(string page, params Step[] steps) =>
         new("friends", ["btnBarOpen", "btnFriend", .. steps]) { Page = page, Account = Account.Camp };
 
-    /// <summary>The residents accept within a minute.</summary>
+    /// <summary>Asks four residents to be his friends; they accept within a minute.</summary>
     public static void MakeFriends(Session session)
     {
         session.Tap("friendTab4");

@@ -36,6 +36,7 @@ public class KeyTests : InterfaceTest
     [Fact]
     public void Keys_pressed_together_all_click_on_the_way_down_however_short_they_are()
     {
+        // The foremost button hears first, and that is the one that was written last
         Assert.Equal("+first first! +fire fire!", Heard(down: [Key.Space, Key.D1], up: [Key.D1]));
         Assert.Equal("-fire -first", Heard(up: [Key.Space]));
     }

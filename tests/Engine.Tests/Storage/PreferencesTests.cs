@@ -192,12 +192,13 @@ public sealed class PreferencesTests : IDisposable
     }
 
     [Theory]
-    [InlineData(9, 400 - 8)] // holds eight entries
-    [InlineData(30, 400 - 64)] // leads to other pages
-    public void A_damaged_page_costs_only_its_own_entries(int page, int leastLeft)
+    [InlineData(9)]
+    [InlineData(30)] // leads to others, which are found all the same
+    public void A_damaged_page_costs_only_its_own_entries(int page)
     {
         const int pageSize = 4096,
-            entries = 400;
+            entries = 400,
+            mostOnPage = 8;
         using (var prefs = new Preferences(Path))
         {
             for (int i = 0; i < entries; i++)
@@ -211,7 +212,7 @@ public sealed class PreferencesTests : IDisposable
         }
         using var again = new Preferences(Path);
         string[] keys = [.. again.Keys.Where(key => key != Preferences.DamageKey)];
-        Assert.InRange(keys.Length, leastLeft, entries - 1);
+        Assert.InRange(keys.Length, entries - mostOnPage, entries - 1);
         Assert.All(keys, key => Assert.Equal(key == "key200" ? 50_000 : 500, again.Get(key).Length));
         again.Set("key000", "new");
         Assert.Equal("new", again.Get("key000"));

@@ -179,6 +179,7 @@ public class NewDayTests : AccountGame
             Assert.Equal((hotSoup, 5), (mail!.rewardList[0].Key, mail.rewardList[0].count));
     }
 
+    /// <summary>Each track has seven steps.</summary>
     [Theory]
     [InlineData(1, 7, 6, 1)] // a step of the gold track is left
     [InlineData(0, 7, 7, 1)] // he hasn't bought it

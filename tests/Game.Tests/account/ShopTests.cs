@@ -32,6 +32,7 @@ public class ShopTests : AccountGame
         Assert.Equal((expected, factor), (offer.price, offer.ShareOfPriceLeft));
     }
 
+    /// <summary>An offer is dear when it costs more than 100 gold or 20000 coins.</summary>
     [Theory]
     [InlineData(100, Currency.Gold)]
     [InlineData(20000, Currency.Coins)]

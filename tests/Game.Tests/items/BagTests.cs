@@ -129,6 +129,7 @@ public sealed class BagTests : IDisposable
                 _bag.useMoney(1, Currency.Gold, purpose: "金")
             )
         );
+        // Held before, change, held after and purpose
         Assert.Equal(
             [("silver", "39970_-32000_7970_塔"), ("gold", "100_-100_0_金"), ("gold", "0_+0_0_无")],
             server.Log()
@@ -210,8 +211,8 @@ public sealed class BagTests : IDisposable
             ItemKey.GreenAttackGem,
             ItemKey.HandgunBullets,
             ItemKey.Biscuit,
-            ItemKey.Biscuit,
-            "stone12_0_5",
+            ItemKey.Biscuit, // the one that he began with
+            "stone12_0_5", // what is stored comes last
         ];
         Assert.Equal(sorted, _bag.Items.Select(i => i.Key));
     }

@@ -106,6 +106,7 @@ public sealed class ApiTests : IDisposable
         Assert.Equal(sent, _server.Sent("user.updateRank"));
     }
 
+    /// <summary>The first one begins on day 3, and another every three days.</summary>
     [Theory]
     // 1 = it runs, 2 = it is over
     [InlineData(7, 2, "hunting_rank_2", "1")]

@@ -36,7 +36,7 @@ public sealed class RunAndJumpTests
     }
 
     [Theory]
-    [InlineData(0.06f, true)]
+    [InlineData(0.06f, true)] // it is remembered for 0.1 seconds
     [InlineData(0.3f, false)]
     public void A_press_shortly_before_the_landing_is_the_next_jump(float before, bool isRemembered)
     {

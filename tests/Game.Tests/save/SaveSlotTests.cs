@@ -144,8 +144,8 @@ public sealed class SaveSlotTests
 
     /// <summary>An old machine put its own progress in the place of the newer one.</summary>
     [Theory]
-    [InlineData("saveChoiceYesBtn", 12)]
-    [InlineData("saveChoiceNoBtn", 10)]
+    [InlineData("saveChoiceYesBtn", 12)] // of the other machine
+    [InlineData("saveChoiceNoBtn", 10)] // of this one
     public void Who_has_played_on_elsewhere_chooses_which_progress_counts(string answer, int level)
     {
         using var session = new Session(new SessionSetup { Account = Account.Camp, StaysAtTitle = true });

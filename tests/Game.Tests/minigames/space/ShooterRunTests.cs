@@ -60,6 +60,7 @@ public sealed class ShooterRunTests
         session.Restart();
         var letter = Assert.Single(SaveUtil.loadAllMail()!, mail => mail.title.Contains("飞机大战"));
         Assert.Equal(
+            // For two bosses; and a coin for each point
             [(ItemKey.WingCraft, 1), (ItemKey.WingFood, 1), (ItemKey.Coins, score)],
             letter.rewardList.Select(reward => (reward.Key, reward.count))
         );

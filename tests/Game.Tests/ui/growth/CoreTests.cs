@@ -40,8 +40,8 @@ public sealed class CoreTests : IDisposable
 
     [Theory]
     [InlineData("core9_0_3", 5, "core9_0_4")]
-    [InlineData("core9_0_7", 3, "core9_0_8")]
-    [InlineData("core9_0_3", 4, "core9_0_3 core9_0_3 core9_0_3 core9_0_3")]
+    [InlineData("core9_0_7", 3, "core9_0_8")] // three red ones are enough
+    [InlineData("core9_0_3", 4, "core9_0_3 core9_0_3 core9_0_3 core9_0_3")] // one is lacking
     public void Cores_of_one_kind_merge_into_that_kind(string key, int count, string after)
     {
         Open([.. Enumerable.Repeat(key, count)]);

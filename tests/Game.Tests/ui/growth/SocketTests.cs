@@ -154,13 +154,13 @@ public sealed class SocketTests : IDisposable
 
     /// <summary>A stack is written as the number of its free copies, the new one in brackets.</summary>
     [Theory]
-    [InlineData("1", 3, 0, 1, "1 [1]")]
+    [InlineData("1", 3, 0, 1, "1 [1]")] // there was room
     [InlineData("3", 3, 2, 1, "[1]")]
     [InlineData("1 1", 2, 0, 2, "[2]")]
     [InlineData("1 1", 2, 0, 1, "[1] 1")]
     [InlineData("1 1", 2, 1, 2, "1 [2]")]
     [InlineData("2 1", 3, 0, 3, "[3]")]
-    [InlineData("1 1 1", 3, 0, 2, "[2] 1")]
+    [InlineData("1 1 1", 3, 0, 2, "[2] 1")] // it fills two slots, so the third makes room, too
     [InlineData("1 1 1", 3, 1, 1, "1 [1] 1")]
     [InlineData("1 1 1", 3, 1, 2, "1 [2]")]
     [InlineData("2 1", 3, 2, 2, "2 [2]")]

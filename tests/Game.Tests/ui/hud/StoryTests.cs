@@ -190,6 +190,7 @@ public sealed class StoryTests
         Assert.False(Registry.Hud.isPlayingStory);
     }
 
+    /// <summary>He has won it when his next chapter comes after it, or on a higher difficulty.</summary>
     [Theory]
     [InlineData(Difficulty.Normal, 8, "没打起来")]
     [InlineData(Difficulty.Normal, 9, "都去末站了")]
@@ -216,6 +217,7 @@ public sealed class StoryTests
     {
         using var session = new Session(Account.Camp with { Map = MapId.MinePit });
         string[] greetings = [Meet(), Meet(), Meet(), Meet(), Meet()];
+        // There are four greetings, and the last one stays
         Assert.Equal(4, greetings.Distinct().Count());
         Assert.Equal(greetings[3], greetings[4]);
 
