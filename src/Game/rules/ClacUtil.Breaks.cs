@@ -15,7 +15,7 @@ public static partial class ClacUtil
     public static int getBodyToolDefByBreak(int step, int rarity) =>
         ToolBreak(rarity, step * Consts.body_tool_break_def_grow_rate);
 
-    /// <summary>What so many breaks add to a part of a kit of this rarity.</summary>
+    /// <summary>What so many breaks add to a kit of this rarity.</summary>
     public static int getKitHpByBreak(int step, int rarity) =>
         KitBreak(rarity, step * Consts.kit_break_hp_grow_rate);
 

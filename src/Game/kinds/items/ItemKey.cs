@@ -191,7 +191,7 @@ public static partial class ItemKey
     /// <summary>It raises a device that he wears.</summary>
     public const string BodyToolFood = "other85";
 
-    /// <summary>It raises a part of a kit.</summary>
+    /// <summary>It raises a kit, a set of parts that he wears.</summary>
     public const string KitFood = "other86";
 
     /// <summary>The mech's wings are made of it.</summary>

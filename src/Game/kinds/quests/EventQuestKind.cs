@@ -91,7 +91,7 @@ public static class EventQuestKind
     /// <summary>The lumber machine's level: the best one counts.</summary>
     public const int LumberMachineReaches = 38;
 
-    /// <summary>The levels of research in all: the most count.</summary>
+    /// <summary>The level of one subject of research: the best one counts.</summary>
     public const int ResearchReaches = 39;
 
     /// <summary>Each report counts anew what he wears, so it comes after the change.</summary>
@@ -118,7 +118,7 @@ public static class EventQuestKind
     public const int CoreBattle = 52;
     public const int MergeCore = 53;
 
-    /// <summary>He has raised a part of a kit.</summary>
+    /// <summary>He has raised a kit, a set of parts that he wears.</summary>
     public const int LevelKit = 54;
     public const int MechBattle = 55;
 

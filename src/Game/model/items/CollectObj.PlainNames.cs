@@ -116,7 +116,7 @@ public partial class CollectObj
     [JsonIgnore]
     public ref GDEBodyToolRootData? BodyToolRecord => ref myBodyToolBase;
 
-    /// <summary>What a part of a kit does at its level; null for anything else.</summary>
+    /// <summary>What a kit does at its level; null for anything else.</summary>
     [JsonIgnore]
     public ref GDEBodyToolRootData? KitRecord => ref myKitBase;
 

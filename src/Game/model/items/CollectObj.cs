@@ -69,7 +69,7 @@ public partial class CollectObj
     public int body_tool_step;
     public int myKitExp;
 
-    /// <summary>How often a part of a kit was raised by a break.</summary>
+    /// <summary>How often a kit was raised by a break.</summary>
     public int kit_step;
     public int myJiJiaExp,
         myWingExp;
