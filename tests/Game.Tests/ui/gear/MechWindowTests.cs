@@ -39,7 +39,7 @@ public sealed class MechWindowTests : IDisposable
     [InlineData("jijia1_1_4", 80, 3, FeedVerdict.AtTop, "已满级，紫色品质机甲最高80级")]
     [InlineData("jijia1_1_6", 40, 1, FeedVerdict.NeedsBreak, null)]
     [InlineData("jijia1_1_6", 400, 19, FeedVerdict.AtTop, "已满级")]
-    [InlineData("wing_1_5", 125, 5, FeedVerdict.AtTop, "已满级，金色品质翅膀最高120级")]
+    [InlineData("wing_1_5", 125, 5, FeedVerdict.AtTop, "已满级，金色品质翅膀最高120级")] // beyond its cap
     public void Caps_are_judged_by_the_level_that_a_thing_has(
         string key,
         int level,
