@@ -56,7 +56,7 @@ public static class BuffKey
     public const string SureDodge = "buff9126";
 
     // Found
-    /// <summary>Of a corpse in the harder modes, the rescue tent or the shelter's tea.</summary>
+    /// <summary>Left by a corpse in the harder modes; the shelter's tea gives it, too.</summary>
     public const string FoundAttackUp = "buff9301";
 
     /// <summary>Left by a corpse in the harder modes, or given in the rescue tent.</summary>

@@ -54,7 +54,7 @@ public static class TalentKind
     /// <summary>More critical rate against monsters with little health left.</summary>
     public const int CriticalAgainstWounded = 20;
 
-    /// <summary>After a critical hit the next may be sure to be one.</summary>
+    /// <summary>After a critical hit the next hit has a second chance to be one.</summary>
     public const int CriticalAfterCritical = 21;
 
     // For the four skills

@@ -15,7 +15,7 @@ public static class StoneKind
     /// <summary>An attack may fix a bomb to the monster.</summary>
     public const int StickyBomb = 4008;
 
-    /// <summary>An attack may throw a <see cref="AllyBox.Smoke"/>.</summary>
+    /// <summary>An attack may throw a smoke bomb: see <see cref="AllyBox.Smoke"/>.</summary>
     public const int Smoke = 4010;
 
     /// <summary>The rage burst reaches further.</summary>
