@@ -32,7 +32,7 @@ public class WireTests
     [Fact]
     public void Only_the_beginning_of_a_body_is_signed()
     {
-        string body = new('a', 100);
+        string body = new('a', WireCipher.SignedLength);
         Assert.Equal(Cipher.Sign(seconds: 5, body), Cipher.Sign(seconds: 5, body + "b"));
         Assert.NotEqual(Cipher.Sign(seconds: 5, body), Cipher.Sign(seconds: 5, body[1..]));
     }

@@ -48,8 +48,8 @@ public sealed class CollectionBookTests : AccountGame
         Assert.Equal(new Marks(Stones: 1), Waiting);
         for (int i = 0; i < 2; i++)
             Book.NoteStarOfStone("stone12_tu_8", star: 2);
-        Book.NoteStarOfStone("stone1_tu_8", star: 2);
-        Book.NoteStarOfStone("stone12_tu_8", star: 0);
+        Book.NoteStarOfStone("stone1_tu_8", star: 2); // he never had that stone
+        Book.NoteStarOfStone("stone12_tu_8", star: 0); // there is no such star
         Assert.Equal([0, 1, 0, 0, 0, 1], Book.StoneRows[Record("stone12_tu_8")]);
         Assert.Equal(new Marks(Stones: 2), Waiting);
         Restart();

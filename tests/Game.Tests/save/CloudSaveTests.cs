@@ -44,6 +44,7 @@ public sealed class CloudSaveTests : IDisposable
         Save("coins", "5");
         CloudSave.Restore(CloudSave.Pack());
         Assert.Equal("5", Load("coins"));
+        // Three of these signs would part two records, and one at the end would join those that do
         Assert.Equal("Eve＠＠＠zd3_7＠coins###999999", Load("visitors"));
         Assert.Equal("Bob@@like3", Load("likes"));
         Assert.Equal("x＠", Load("last"));

@@ -300,7 +300,7 @@ public class GuildRuleTests
         long guild = 0;
         await As(all[0], ann => guild = Joining.Found(ann, "Lamp"));
         await As(all[1], bob => Joining.Apply(bob, guild));
-        foreach (string goods in Deeds.Goods[..6])
+        foreach (string goods in Deeds.Goods[..6]) // six a day
             await As(all[1], bob => Deeds.Give(bob, goods, Gain.OfGift));
         Assert.Equal(GuildRefusal.UsedUp, await all[1].Give(Deeds.Goods[6]));
         Assert.Equal($"2 {6 * Gain.OfGift.Exp}", (await all[0].Hall()).Show("membercount exp"));

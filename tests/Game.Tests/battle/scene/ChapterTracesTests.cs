@@ -172,7 +172,7 @@ public class ChapterTracesTests : ModeMap
     }
 
     [Fact]
-    public void Nor_do_those_upstairs_in_a_house()
+    public void Those_who_fell_upstairs_in_a_house_dont_come_again()
     {
         EnterProvingGround(Chapter, "ways");
         Tester.PlayUntil(() => TestPlayer.Living.Any(monster => monster.isInRoom));

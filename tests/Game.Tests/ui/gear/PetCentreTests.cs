@@ -221,6 +221,7 @@ public sealed class PetCentreTests : IDisposable
             [PetForm.Daskir, PetForm.Daskir, PetForm.Unchanged, PetForm.Unchanged],
             Slots.InSlots.Select(pet => pet!.FormOfPet)
         );
+        // Each look has prices of its own
         Assert.Equal(
             (coins - priceOfSecond, 0, priceOfThird),
             (

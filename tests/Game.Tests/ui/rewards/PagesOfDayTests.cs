@@ -83,7 +83,7 @@ public sealed class PagesOfDayTests
     [InlineData("game_2048", "game_2_rank_txt")]
     [InlineData("rescue.first", "ying_jiu_rank_txt")]
     [InlineData("mode_ranks.2048", "lv_txt")]
-    public void Others_have_climbed(string window, string label)
+    public void A_ranking_shows_how_others_have_climbed(string window, string label)
     {
         var way = Ways.Find(window)!;
         using var session = new Session(way.Setup);

@@ -58,7 +58,7 @@ public sealed class ChapterSelectTests
     }
 
     [Fact]
-    public void Before_that_he_is_led_in_shown_round_and_asked_to_supper()
+    public void Whoever_first_comes_to_the_shelter_is_led_in_shown_round_and_asked_to_supper()
     {
         using var session = new Session(Account.Mid with { Difficulty = Difficulty.Normal, Chapter = 4 });
         session.Run(2);
