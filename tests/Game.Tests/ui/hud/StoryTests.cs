@@ -39,6 +39,7 @@ public sealed class StoryTests
     {
         using var session = new Session(Account.Mid);
         Registry.Hud.playStory(StoryId.PostCowboy, hidesHud: false);
+        // What a timed run does at its end, whoever speaks
         Registry.Hud.goToMap(MapId.Camp, Player_in_area_id.area0);
         session.RunUntil(() => Entrance.HasArrived);
         Assert.Equal(
@@ -470,7 +471,7 @@ public sealed class StoryTests
         using var session = new Session(Account.Mid);
         var leaving = Registry.Follower!;
         leaving.changeHp(-20, showsGainInHud: false);
-        leaving.changeHp(-20, showsGainInHud: false);
+        leaving.changeHp(-20, showsGainInHud: false); // so little more that it isn't saved at once
         FollowerPosts.Take(FollowerFight_All_Pb.Cowboy, isSecond: false);
         const int health = 1; // its place in his record
         Assert.Equal($"{leaving.curHp}", SaveUtil.getFollowerFightInfo(leaving.Who)[health]);

@@ -27,7 +27,7 @@ public sealed class RenamingTests
     [InlineData("一二三四五六", "最长5个中文或16个英文字符")]
     [InlineData("abcdefghijklmnopq", "最长5个中文或16个英文字符")]
     [InlineData(PlayerName.None, "无效名称")]
-    [InlineData("null", null)]
+    [InlineData("null", null)] // a name like any other
     public void A_name_has_bounds(string name, string? fault) => Assert.Equal(fault, PlayerName.Fault(name));
 
     [Fact]

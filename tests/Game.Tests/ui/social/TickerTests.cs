@@ -65,7 +65,7 @@ public sealed class TickerTests
         );
     }
 
-    /// <summary>It lies above a window, and both links in it lead on.</summary>
+    /// <summary>A notice runs above any window, and the name in it is a link to that player.</summary>
     [Fact]
     public void A_lone_player_reads_of_others_and_can_look_at_them()
     {
@@ -80,7 +80,7 @@ public sealed class TickerTests
         }
         session.Talk(System_Name_All.rank);
         session.RunUntil(() => Registry.Ticker!.curShowNotice != null);
-        session.Run(7);
+        session.Run(7); // until the name has come to the middle, where the tap falls
         session.Tap("notice_txt_bg");
         session.RunUntil(() => Registry.ShelterWindows.ShelterCard.Active, mostSeconds: 3);
         Assert.Contains(
