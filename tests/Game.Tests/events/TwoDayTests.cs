@@ -16,6 +16,7 @@ public class TwoDayTests : EventGame
         Registry.IsCoreUpdateOut = Registry.IsMechUpdateOut = Registry.IsWingUpdateOut = hasAllPacks;
         OnServerDay(day);
         Assert.Equal((theme, day), (Event.cur_event_type, Event.ThemeDay));
+        // The tables have as many for each theme
         Assert.Equal(
             new
             {

@@ -62,6 +62,7 @@ public sealed class ResourceHubTests
         Assert.Equal(MapId.Shelter, Registry.Player.getCurMapId());
     }
 
+    /// <summary>He hasn't been there for a year, and no more than this waits for him.</summary>
     [Theory]
     [InlineData(MapId.LumberCamp, ItemKey.Wood, 400)]
     [InlineData(MapId.MineEntrance, "rock", 299)]

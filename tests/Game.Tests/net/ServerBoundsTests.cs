@@ -166,6 +166,7 @@ public sealed class ServerBoundsTests : IDisposable
     [Fact]
     public void A_host_can_give_out_what_the_game_has()
     {
+        // Some stand for a thing that the game chooses or derives, and some for none
         string[] others =
         [
             "near1_10_4",
