@@ -3,7 +3,7 @@ using System.Text;
 namespace EmberWilds;
 
 /// <summary>Writes one item as the text that its constructor reads back: fields joined by "*", by position.</summary>
-public static class ItemRecord
+public static partial class ItemRecord
 {
     private const int PetSkills = 3;
 
@@ -90,55 +90,6 @@ public static class ItemRecord
                 AddWing(item);
                 break;
         }
-    }
-
-    private static void AddGear(CollectObj item, bool withSecondStone)
-    {
-        Add(item.IsLocked);
-        Add(StoneIn(item.FirstStone));
-        Add(item.isInStoreRoom);
-        AddAffixes(item);
-        Add(withSecondStone ? StoneIn(item.SecondStone) : Noted.None);
-        Add(Unused);
-        Add(Unused);
-        Add(
-            item.Record.rarity switch
-            {
-                Rarity.Orange => QualityText(item.OrangeQuality),
-                Rarity.Red => QualityText(item.RedQuality),
-                _ => Noted.None,
-            }
-        );
-        AddGems(item);
-        AddList(item.Record.rarity > Rarity.Gold ? item.GemAffixVariants : NoList);
-        Add(item.TimesRebuilt);
-        Add(item.GearSet);
-    }
-
-    private static void AddPet(CollectObj item, bool withSecondStone)
-    {
-        Add(item.IsLocked);
-        Add(StoneIn(item.FirstStone));
-        Add(Unused);
-        AddAffixes(item);
-        BeginList();
-        for (int i = 0; i < PetSkills; i++)
-            Entry(i).Append(item.PetSkills.ElementAtOrDefault(i)?.Key ?? Noted.None);
-        Add(withSecondStone ? StoneIn(item.SecondStone) : Noted.None);
-        Add(item.FormOfPet);
-        Add(item.IsPetOnShow);
-        AddGems(item);
-        AddList(item.GemAffixVariants);
-        Add(item.PetStars);
-    }
-
-    private static void AddStone(CollectObj item)
-    {
-        Text.Append($"*stone_{item.StoneRecord!.type}_{item.StoneRecord.level}");
-        Add(Math.Max(0, item.StoneCountInSockets));
-        Add(item.isInStoreRoom);
-        Add(item.StarsOfAccessory);
-        AddList(item.Record.rarity == Rarity.Pink ? item.StoneAffixVariants : NoList);
     }
 
     private static void AddBodyTool(CollectObj item)
@@ -234,40 +185,4 @@ public static class ItemRecord
                 Entry(place++).Append($"{gem.OwnKey}@{gem.Key}");
         }
     }
-
-    private static void AddList(int[] numbers)
-    {
-        BeginList();
-        for (int i = 0; i < numbers.Length; i++)
-            Entry(i).Append(numbers[i]);
-    }
-
-    private static void BeginList() => Add("");
-
-    /// <summary>Begins an entry of a field that is a list.</summary>
-    private static StringBuilder Entry(int place) => place > 0 ? Text.Append('#') : Text;
-
-    private static string QualityText(float quality) => ClacUtil.Rounded(quality, decimals: 2);
-
-    private static void AddPart(GDECoreRootData? core)
-    {
-        if (core == null)
-            Add(Noted.None);
-        else
-            Text.Append($"*core_{core.type}_{core.level}");
-    }
-
-    private static void AddPart(GDEJiJiaRootData? addOn)
-    {
-        if (addOn == null)
-            Add(Noted.None);
-        else
-            Text.Append($"*jijia_{addOn.type}_{addOn.level}");
-    }
-
-    private static void Add(bool flag) => Add(flag ? Noted.Yes : Noted.No);
-
-    private static void Add(int number) => Text.Append('*').Append(number);
-
-    private static void Add(string text) => Text.Append('*').Append(text);
 }

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What the player has paid for: charges, cards, offers, funds and passes
+// What the player has paid for: charges, cards, first purchases and the season pass
 public static partial class SaveUtil
 {
     /// <summary>How many purchases there were, for how many yuan, and what counts for month cards.</summary>
@@ -79,51 +79,6 @@ public static partial class SaveUtil
         );
     }
 
-    /// <inheritdoc cref="SaveSetSale"/>
-    public static string loadEqGroupSellAbout() => Saved("eq_group_sell_about", whenEmpty: "0#0#0#0#0#0");
-
-    /// <summary>The offer of a gear set: what was bought of it, its two sets, when it ends, and the player's levels whose offer has come.</summary>
-    public static void SaveSetSale() => saveEqGroupSellAbout();
-
-    public static void saveEqGroupSellAbout()
-    {
-        var a = Registry.Account;
-        Save(
-            "eq_group_sell_about",
-            $"{a.CheapSetState}#{a.DearSetState}#{a.FirstSetOnSale}#{a.SecondSetOnSale}"
-                + $"#{ClacUtil.timeToStr(a.SetSaleEnd)}#{string.Join('|', a.eqGroupSellUseLevelList)}"
-        );
-    }
-
-    /// <inheritdoc cref="SaveSpecialSale"/>
-    public static string loadSpSellAbout() => Saved("sp_sell_about", whenEmpty: "0#0#0");
-
-    /// <summary>The first special sale: its kind, its state, and when it ends.</summary>
-    public static void SaveSpecialSale() => saveSpSellAbout();
-
-    public static void saveSpSellAbout() =>
-        Save(
-            "sp_sell_about",
-            Sale(Registry.Account.spSellType, Registry.Account.spSellGetType, Registry.Account.spSellEndTime)
-        );
-
-    /// <inheritdoc cref="saveSpSellAbout2"/>
-    public static string loadSpSellAbout2() => Saved("sp_sell_about_2", whenEmpty: "0#0#0");
-
-    /// <summary>The second special sale, with the same fields as the first.</summary>
-    public static void saveSpSellAbout2() =>
-        Save(
-            "sp_sell_about_2",
-            Sale(
-                Registry.Account.spSellType2,
-                Registry.Account.spSellGetType2,
-                Registry.Account.spSellEndTime2
-            )
-        );
-
-    private static string Sale(int kind, int state, DateTime end) =>
-        $"{kind}#{state}#{ClacUtil.timeToStr(end)}";
-
     /// <summary>In a new game neither of the two free gifts has come yet, and so both count as taken.</summary>
     public static string loadJoinChargeAbout() =>
         Saved("join_charge_about", whenEmpty: "#0#0#0#0#1#0#1#0#0|0|0|0|0");
@@ -155,111 +110,4 @@ public static partial class SaveUtil
     /// <summary>Saves the passes that run out.</summary>
     public static void saveTimePassAbout() =>
         Save("Time_Pass_About", string.Join('#', Registry.Account.timePasses.Select(p => p.Written())));
-
-    private static string LoadFund(int number) => Saved(FundKey(number), GrowthFund.Fresh(number));
-
-    public static void SaveFund(int number) =>
-        Save(FundKey(number), Registry.Account.growthFunds[number - 1].Written());
-
-    private static string FundKey(int number) => number == 1 ? "Ji_Jin_About" : $"Ji_Jin_About_{number}";
-
-    /// <summary>Growth fund 1; the others have their numbers in their names.</summary>
-    public static string loadJiJinAbout() => LoadFund(1);
-
-    /// <inheritdoc cref="loadJiJinAbout"/>
-    public static string loadJiJinAbout2() => LoadFund(2);
-
-    /// <inheritdoc cref="loadJiJinAbout"/>
-    public static string loadJiJinAbout3() => LoadFund(3);
-
-    /// <inheritdoc cref="loadJiJinAbout"/>
-    public static string loadJiJinAbout4() => LoadFund(4);
-
-    /// <inheritdoc cref="loadJiJinAbout"/>
-    public static string loadJiJinAbout5() => LoadFund(5);
-
-    /// <inheritdoc cref="loadJiJinAbout"/>
-    public static string loadJiJinAbout6() => LoadFund(6);
-
-    /// <inheritdoc cref="loadJiJinAbout"/>
-    public static string loadJiJinAbout7() => LoadFund(7);
-
-    /// <inheritdoc cref="loadJiJinAbout"/>
-    public static string loadJiJinAbout8() => LoadFund(8);
-
-    /// <inheritdoc cref="loadJiJinAbout"/>
-    public static string loadJiJinAbout9() => LoadFund(9);
-
-    /// <inheritdoc cref="loadJiJinAbout"/>
-    public static string loadJiJinAbout10() => LoadFund(10);
-
-    /// <inheritdoc cref="loadJiJinAbout"/>
-    public static string loadJiJinAbout11() => LoadFund(11);
-
-    /// <inheritdoc cref="loadJiJinAbout"/>
-    public static string loadJiJinAbout12() => LoadFund(12);
-
-    /// <inheritdoc cref="loadJiJinAbout"/>
-    public static string loadJiJinAbout13() => LoadFund(13);
-
-    /// <inheritdoc cref="loadJiJinAbout"/>
-    public static void saveJiJinAbout() => SaveFund(1);
-
-    /// <inheritdoc cref="loadJiJinAbout"/>
-    public static void saveJiJinAbout2() => SaveFund(2);
-
-    public static void saveJiJinAbout3() => SaveFund(3);
-
-    public static void saveJiJinAbout4() => SaveFund(4);
-
-    public static void saveJiJinAbout5() => SaveFund(5);
-
-    public static void saveJiJinAbout6() => SaveFund(6);
-
-    public static void saveJiJinAbout7() => SaveFund(7);
-
-    public static void saveJiJinAbout8() => SaveFund(8);
-
-    public static void saveJiJinAbout9() => SaveFund(9);
-
-    public static void saveJiJinAbout10() => SaveFund(10);
-
-    public static void saveJiJinAbout11() => SaveFund(11);
-
-    public static void saveJiJinAbout12() => SaveFund(12);
-
-    public static void saveJiJinAbout13() => SaveFund(13);
-
-    /// <summary>For each reward of the own zone's power ranking: "1" once it was taken.</summary>
-    public static string[] loadPowerQuest1() => Claims("load_Power_Quest_1");
-
-    /// <summary>For each reward of the power ranking of all zones: "1" once it was taken.</summary>
-    public static string[] loadPowerQuest2() => Claims("load_Power_Quest_2");
-
-    /// <inheritdoc cref="loadPowerQuest1"/>
-    public static void savePowerQuest1() =>
-        Save(
-            "load_Power_Quest_1",
-            string.Join('|', Registry.Account.OwnZonePowerQuests.Select(q => q.RewardTaken))
-        );
-
-    /// <inheritdoc cref="loadPowerQuest2"/>
-    public static void savePowerQuest2() =>
-        Save(
-            "load_Power_Quest_2",
-            string.Join('|', Registry.Account.AllZonesPowerQuests.Select(q => q.RewardTaken))
-        );
-
-    private static string[] Claims(string key) => Load(key) is { Length: > 0 } saved ? saved.Split('|') : [];
-
-    /// <summary>Which free gifts of the power quests were taken today.</summary>
-    public static string LoadPowerQuestFreeInfo() => Saved("power_quest_free_info", whenEmpty: "0|0|0|0|0|0");
-
-    /// <summary>Saves which free gifts of the power quests were taken today.</summary>
-    public static void savePowerQuestFreeInfo() =>
-        Save(
-            "power_quest_free_info",
-            Row(Registry.Account.OwnZonePowerGiftTaken, Registry.Account.AllZonesPowerGiftTaken)
-                + SpareFields(5)
-        );
 }

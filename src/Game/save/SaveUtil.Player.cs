@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// The player's own records: level and choices, vitals, name, place
+// The player's own records: level and choices
 public static partial class SaveUtil
 {
     private const string BaseKey = "Player_Level_TalentPoint_QKey",
@@ -111,90 +111,10 @@ public static partial class SaveUtil
 
     public static int getPlayerSkinId() => BasePro.Amount(7);
 
-    /// <summary>The survival mode has vitals of its own, which don't outlast it.</summary>
-    public static void savePlayerVal()
-    {
-        if (Registry.IsInSurvival)
-            return;
-        var player = Registry.Player;
-        Save(VitalsKey, $"{player.Health}|{player.curFood}|{player.curWater}");
-    }
-
-    /// <inheritdoc cref="savePlayerVal"/>
-    public static void SaveVitals() => savePlayerVal();
-
-    public static void savePlayerHp() => SaveVitals();
-
-    public static void savePlayerFood() => SaveVitals();
-
-    public static void savePlayerWater() => SaveVitals();
-
-    private static SavedRecord Vitals => new("the player's health", Load(VitalsKey));
-
-    /// <summary>Health, food or water as it is saved, counted from 0.</summary>
-    public static string getPlayerVal(int field) =>
-        new SavedRecord("the player's health", Saved(VitalsKey, whenEmpty: "0|0|0")).Text(field);
-
-    public static long getPlayerHp() => Vitals.Long(0);
-
-    public static int getPlayerFood() => Vitals.Int(1, otherwise: Consts.MostFood);
-
-    public static int getPlayerWater() => Vitals.Int(2, otherwise: Consts.MostWater);
-
     /// <summary>Gathered in all: more than an int holds at high levels.</summary>
     public static long getPlayerExp() =>
         new SavedRecord("the player's experience", Load(ExperienceKey)).Long(0);
 
     public static void savePlayerExp(long exp) =>
         Save(ExperienceKey, exp.ToString(CultureInfo.InvariantCulture));
-
-    private static string NameField => WithoutSeparators(Registry.Player.playerName, "|");
-
-    /// <summary>Field 1 tells whether the server has accepted the name.</summary>
-    public static void saveName()
-    {
-        string saved = Load(NameKey);
-        if (saved.Length == 0)
-            Registry.Player.playerName = PlayerName.None;
-        string isAccepted = saved.Length == 0 ? Noted.No : new SavedRecord("the player's name", saved).Text(1);
-        Save(NameKey, $"{NameField}|{isAccepted}{SixSpareFields}");
-    }
-
-    /// <summary>Notes that the server knows the player's name.</summary>
-    public static void reportNameSuccSave() => Save(NameKey, $"{NameField}|{Noted.Yes}{SixSpareFields}");
-
-    /// <inheritdoc cref="reportNameSuccSave"/>
-    public static void NoteServerKnowsName() => reportNameSuccSave();
-
-    /// <summary>Before the player enters. The next name costs nothing, and the shelter's sign asks for it.</summary>
-    public static void LoseName() =>
-        AllOrNothing(() =>
-        {
-            Save(NameKey, $"{PlayerName.None}|{Noted.No}{SixSpareFields}");
-            saveChangeNameCount(hasChosenName: Noted.No);
-        });
-
-    public static string getPlayerName() => Load(NameKey).Split('|')[0];
-
-    /// <summary>Saves where the player is and how far he has come.</summary>
-    public static void SavePlaceAndProgress() => saveDifMapAreaProcesId();
-
-    public static void saveDifMapAreaProcesId()
-    {
-        var player = Registry.Player;
-        int[] progress =
-        [
-            player.Reached.Chapter,
-            player.Reached.Difficulty,
-            player.NextAbyssFloor,
-            player.NextNightmareAbyssFloor,
-        ];
-        Save(
-            PlaceKey,
-            $"{Row(player.getCurDifficult(), player.getCurMapId())}|{player.getCurAreaId()}|{player.getCurAreaSavePointId()}|{Row(progress)}{SixSpareFields}"
-        );
-    }
-
-    /// <summary>Where the player is, and how far he has come.</summary>
-    public static string getDifMapAreaProcesId() => Load(PlaceKey);
 }

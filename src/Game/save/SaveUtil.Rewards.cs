@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Sign-in, newcomer, daily and chapter rewards, and the daily counters around them
+// Sign-in, newcomer, daily and chapter rewards, and when the last day began
 public static partial class SaveUtil
 {
     /// <inheritdoc cref="LoadLastNewDay"/>
@@ -121,60 +121,6 @@ public static partial class SaveUtil
     /// <summary>Saves how many daily letters the player has got so far.</summary>
     public static void saveDayMailInfo(int count) => Save("Day_Mail_Reward_Info", count);
 
-    // Feature tasks
-    private const int TaskFields = 25,
-        TipFields = 15;
-
-    /// <summary>Today's tasks, one for each feature.</summary>
-    public static string loadFuncJumpAbout() =>
-        Saved("Player_Func_Jump_Has_Get", Repeated(NoQuest, TaskFields));
-
-    /// <summary>None of the day's tasks has begun.</summary>
-    public static void resetFuncJumpAbout() => Save("Player_Func_Jump_Has_Get", Repeated(NoQuest, TaskFields));
-
-    /// <summary>Saves today's tasks, one for each feature.</summary>
-    public static void saveFuncJumpAbout() =>
-        Save(
-            "Player_Func_Jump_Has_Get",
-            string.Concat(
-                Registry.Account.FeatureTasks.allFuncList.Select(t =>
-                    $"{t.type}_{t.curProgress}_{t.RewardTaken}|"
-                )
-            ) + Repeated(NoQuest, count: 10)
-        );
-
-    /// <summary>Which of the arcade games were opened today.</summary>
-    public static string loadFuncJumpTip() => Saved("Player_Func_Jump_Tip", Zeros(TipFields));
-
-    /// <summary>None of the arcade games was opened today.</summary>
-    public static void resetFuncJumpTip() => Save("Player_Func_Jump_Tip", Zeros(TipFields));
-
-    /// <summary>Saves which of the arcade games were opened today.</summary>
-    public static void saveFuncJumpTip()
-    {
-        var tasks = Registry.Account.FeatureTasks;
-        Save(
-            "Player_Func_Jump_Tip",
-            Row(
-                tasks.AdventureOpenedToday,
-                tasks.NumbersOpenedToday,
-                tasks.JewelsOpenedToday,
-                tasks.SpaceOpenedToday
-            ) + SpareFields(4)
-        );
-    }
-
-    /// <summary>The day that the feature tasks belong to; at first that of the registration.</summary>
-    public static string loadFuncJumpDay()
-    {
-        if (Load("Player_Func_Jump_Day").Length == 0)
-            Save("Player_Func_Jump_Day", Registry.PlayerFirstDay);
-        return Load("Player_Func_Jump_Day");
-    }
-
-    /// <summary>The feature tasks belong to today.</summary>
-    public static void saveFuncJumpDay() => Save("Player_Func_Jump_Day", Registry.ServerNow);
-
     /// <summary>In a new game the first milestone of each is the next.</summary>
     public static string loadNpcQuestRewardAbout() => Saved("npc_quest_reward", whenEmpty: "1|1|1|1|0|0|0");
 
@@ -189,56 +135,4 @@ public static partial class SaveUtil
                 Registry.Account.NextMineGiverMilestone
             ) + SpareFields(3)
         );
-
-    // Packs bought today, by type from 1
-    private const string PacksKey = "Player_Pack_Sell_Count";
-    private const int PackTypes = 17;
-
-    /// <summary>Records from before the last five types are shorter.</summary>
-    private static int[] PacksBought()
-    {
-        var saved = new SavedRecord("packs of the day", Load(PacksKey));
-        return [.. Enumerable.Range(0, PackTypes).Select(type => saved.Amount(type))];
-    }
-
-    /// <summary>How many packs of a kind, from 1, were bought today.</summary>
-    public static int loadPackSellCount(int pack) => PacksBought().ElementAtOrDefault(pack - 1);
-
-    /// <inheritdoc cref="loadPackSellCount"/>
-    public static void savePackSellCount(int pack, int count)
-    {
-        int[] bought = PacksBought();
-        bought[pack - 1] = count;
-        Save(PacksKey, Row(bought));
-    }
-
-    /// <summary>No supply pack was bought today.</summary>
-    public static void clearPackSellCount() => Save(PacksKey, Zeros(PackTypes));
-
-    /// <summary>The next step of the weekend's supply pack; "" is the first.</summary>
-    public static string loadGetSunMonAbout() => Load("Player_Get_SUN_MON_Progress");
-
-    /// <summary>The next step of the weekend's supply pack.</summary>
-    public static void saveGetSunMonAbout(int step) => Save("Player_Get_SUN_MON_Progress", step);
-
-    /// <summary>The weekend's supply pack is at its first step again.</summary>
-    public static void clearGetSunMonAbout() => Clear("Player_Get_SUN_MON_Progress");
-
-    /// <summary>What the player hasn't picked up yet of what he has earned.</summary>
-    public static string LoadOwedLoot() => Load("owed_loot");
-
-    /// <inheritdoc cref="LoadOwedLoot"/>
-    public static void SaveOwedLoot(string things) => Save("owed_loot", things);
-
-    /// <summary>The <see cref="FloorLoot"/>.</summary>
-    public static string LoadFloorLoot() => Load("floor_loot");
-
-    /// <inheritdoc cref="LoadFloorLoot"/>
-    public static void SaveFloorLoot(string things) => Save("floor_loot", things);
-
-    /// <summary>The <see cref="WonBox"/>.</summary>
-    public static string LoadWonBox() => Load("won_box");
-
-    /// <inheritdoc cref="LoadWonBox"/>
-    public static void SaveWonBox(string box) => Save("won_box", box);
 }

@@ -1,0 +1,59 @@
+namespace EmberWilds;
+
+// The blessing event
+public static partial class SaveUtil
+{
+    private const string FirstBlessings = "3_0_0_0";
+
+    public static void clearBlessingActivityData()
+    {
+        Clear("blessing_activity_id_info", "blessing_pool_reward_data", "blessing_score_reward_data");
+        Save("blessing_activity_draw_data", FirstBlessings);
+    }
+
+    /// <summary>Id of the event that the blessing's records belong to; "" for none.</summary>
+    public static string loadBlessingIdInfo() => Load("blessing_activity_id_info");
+
+    /// <inheritdoc cref="loadBlessingIdInfo"/>
+    public static void saveBlessingIdInfo(string record) => Save("blessing_activity_id_info", record);
+
+    /// <summary>Free draws left, single draws and draws in tens made, and their score.</summary>
+    public static string loadBlessingDrawData() => Saved("blessing_activity_draw_data", FirstBlessings);
+
+    /// <inheritdoc cref="loadBlessingDrawData"/>
+    public static void saveBlessingDrawData() =>
+        Save(
+            "blessing_activity_draw_data",
+            $"{Registry.BlessingEvent!.freeDrawCount}_{Registry.BlessingEvent!.oneDrawCount}_{Registry.BlessingEvent!.tenDrawCount}_{Registry.BlessingEvent!.curDrawScore}"
+        );
+
+    /// <summary>Which rewards for the blessing's score were taken.</summary>
+    public static string loadBlessingScoreRewardData() => Load("blessing_score_reward_data");
+
+    /// <summary>Saves which rewards for the blessing's score were taken.</summary>
+    public static void saveBlessingScoreRewardData() =>
+        Save(
+            "blessing_score_reward_data",
+            string.Join(
+                '|',
+                Registry.BlessingEvent!.listBlessingScoreReward.Select(reward =>
+                    $"{reward.Record.key}_{reward.RewardTaken}"
+                )
+            )
+        );
+
+    /// <summary>How often each rare thing of the blessing was won.</summary>
+    public static string loadBlessingPoolRewardData() => Load("blessing_pool_reward_data");
+
+    /// <summary>Saves how often each rare thing of the blessing was won.</summary>
+    public static void saveBlessingPoolRewardData() =>
+        Save(
+            "blessing_pool_reward_data",
+            string.Join(
+                '|',
+                Registry.BlessingEvent!.listBlessingPoolReward.Select(reward =>
+                    $"{reward.Record.key}_{reward.hasGetNumber}"
+                )
+            )
+        );
+}

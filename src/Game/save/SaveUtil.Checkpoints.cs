@@ -1,0 +1,43 @@
+using System.Globalization;
+
+namespace EmberWilds;
+
+// Where a chapter that was left can go on
+public static partial class SaveUtil
+{
+    private const string CheckpointKey = "save_last_chapter_progress",
+        TracesKey = "chapter_traces";
+    private const int HighestMapWithCheckpoints = 100;
+
+    /// <summary>Where he can go on with a chapter that he leaves.</summary>
+    public static void saveLastChapterProgress(
+        int difficult,
+        int mapId,
+        Player_in_area_id areaId,
+        int savePoint
+    )
+    {
+        if (mapId <= HighestMapWithCheckpoints)
+            Save(CheckpointKey, $"{difficult}_{mapId}_{areaId}_{savePoint}");
+    }
+
+    /// <summary>Difficulty, map, area and save point; null when there is nothing to go on with, or it is damaged.</summary>
+    public static string[]? loadLastChapterProgress() =>
+        Load(CheckpointKey).Split('_') is [var difficulty, var map, var area, var savePoint] checkpoint
+        && int.TryParse(difficulty, CultureInfo.InvariantCulture, out _)
+        && int.TryParse(map, CultureInfo.InvariantCulture, out _)
+        && int.TryParse(savePoint, CultureInfo.InvariantCulture, out _)
+        && Enum.TryParse(area, out Player_in_area_id known)
+        && Enum.IsDefined(known)
+            ? checkpoint
+            : null;
+
+    /// <summary>There is no chapter to go on with.</summary>
+    public static void clearLastChapterProgress() => Clear(CheckpointKey, TracesKey);
+
+    /// <summary>The <see cref="ChapterTraces"/>.</summary>
+    public static string LoadChapterTraces() => Load(TracesKey);
+
+    /// <inheritdoc cref="LoadChapterTraces"/>
+    public static void SaveChapterTraces(string traces) => Save(TracesKey, traces);
+}

@@ -1,0 +1,60 @@
+using System.Globalization;
+
+namespace EmberWilds;
+
+// The lumber camp, the forest and the graveyard
+public static partial class SaveUtil
+{
+    /// <summary>A new game has the lumber machine at level 1.</summary>
+    public static string getFaMuChangInfo() => Saved("Fa_Mu_Chang_Info", whenEmpty: "1|0|0|0|0|0|0|0|0");
+
+    /// <summary>Saves the level of the lumber machine, and the bosses beaten in the forest.</summary>
+    public static void SaveLumberCamp() => saveFaMuChangInfo();
+
+    public static void saveFaMuChangInfo() =>
+        Save(
+            "Fa_Mu_Chang_Info",
+            Row(Registry.Account.LumberMachineLevel, Registry.Account.ForestBossesBeaten) + SixSpareFields
+        );
+
+    private static readonly string FreshForest = $"|1,1,1,1,1,1,1|{DailyTries.Forest}|0|0|0|0|0|0";
+
+    /// <summary>A new game has day 0: the forest isn't open yet.</summary>
+    public static string getForstInfo() => Saved("Forst_Info", whenEmpty: "0" + FreshForest);
+
+    /// <summary>After the reward the forest begins again with its first day.</summary>
+    public static void clearForstInfo() => Save("Forst_Info", "1" + FreshForest);
+
+    /// <summary>Saves how far the player is in the forest.</summary>
+    public static void SaveForest() => saveForstInfo();
+
+    public static void saveForstInfo()
+    {
+        var a = Registry.Account;
+        string health = string.Join(
+            ',',
+            a.ForestBossHealth.Select(h => h.ToString("0.####", CultureInfo.InvariantCulture))
+        );
+        Save(
+            "Forst_Info",
+            $"{a.ForestDay}|{health}|{a.ForestFightsLeft}|{Flag(a.IsForestRewardTaken)}|{a.ForestRewardGear}"
+                + SixSpareFields
+        );
+    }
+
+    /// <summary>The player's tries left in the graveyard.</summary>
+    public static string LoadMuDiInfo() => Saved("Mu_Di_info", whenEmpty: $"{DailyTries.Graveyard}|0|0|0|0|0");
+
+    /// <summary>Saves the player's tries left in the graveyard.</summary>
+    public static void SaveGraveyard() => saveMuDiInfo();
+
+    public static void saveMuDiInfo() =>
+        Save(
+            "Mu_Di_info",
+            Row(
+                Registry.Account.GraveyardTriesLeft,
+                Registry.Account.GraveyardVisitsToday,
+                Registry.Account.GraveyardAdvertsToday
+            )
+        );
+}

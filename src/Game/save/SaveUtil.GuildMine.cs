@@ -1,0 +1,38 @@
+namespace EmberWilds;
+
+// Ore that was dug in the guild's mine today
+public static partial class SaveUtil
+{
+    /// <summary>The player's day at the ore vein: 1 once the reward for the guild's place was claimed, his entries, bonuses and burdens.</summary>
+    public static string loadGuildMineDataToday() => Load("guild_mine_data");
+
+    /// <inheritdoc cref="loadGuildMineDataToday"/>
+    public static void saveGuildMineDataToday()
+    {
+        var day = Registry.GuildWindows.Membership.VeinDay;
+        Save(
+            "guild_mine_data",
+            $"{day.PlaceRewardTaken}_{day.EntriesToday}_{day.HelpsGivenToday}_{day.BurdensGivenToday}"
+        );
+    }
+
+    /// <summary>All that he has dug for his guild on a day, and how much of it the server has answered for.</summary>
+    public static (int Dug, int Heard) LoadOreOfDay(DateTime day)
+    {
+        var saved = new SavedRecord("ore of the day", Load("guild_ore_dug"));
+        return saved.Time(0) == day ? (saved.Amount(1), saved.Amount(2)) : (0, 0);
+    }
+
+    /// <summary>Saves all that he has dug for his guild on a day.</summary>
+    public static void SaveOreDug(DateTime day, int dug) => SaveOreOfDay(day, dug, LoadOreOfDay(day).Heard);
+
+    /// <summary>Saves how much of the ore dug on a day the server has answered for.</summary>
+    public static void SaveOreHeard(DateTime day, int heard) =>
+        SaveOreOfDay(day, LoadOreOfDay(day).Dug, heard);
+
+    private static void SaveOreOfDay(DateTime day, int dug, int heard) =>
+        Save("guild_ore_dug", $"{ClacUtil.timeToStr(day)}|{dug}|{heard}");
+
+    /// <summary>A new day at the ore vein: he has done nothing there yet.</summary>
+    public static void clearGuildMineDataToday() => Save("guild_mine_data", "0_0_0_0");
+}

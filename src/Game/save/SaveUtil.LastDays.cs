@@ -1,0 +1,34 @@
+namespace EmberWilds;
+
+// The last day that a feature has seen: another date means a new day
+public static partial class SaveUtil
+{
+    /// <summary>The last day that the limit challenge has seen.</summary>
+    public static string loadJiXianRefreshTime() => Load("Player_Ji_Xian_Refresh_Time");
+
+    /// <inheritdoc cref="loadJiXianRefreshTime"/>
+    public static void saveJiXianRefreshTime(string lastDaySeen) =>
+        Save("Player_Ji_Xian_Refresh_Time", lastDaySeen);
+
+    /// <summary>The last day that the rescue has seen.</summary>
+    public static string loadYingJiuRefreshTime() => Load("Player_Ying_Jiu_Refresh_Time");
+
+    /// <inheritdoc cref="loadYingJiuRefreshTime"/>
+    public static void saveYingJiuRefreshTime(string lastDaySeen) =>
+        Save("Player_Ying_Jiu_Refresh_Time", lastDaySeen);
+
+    // The game itself uses none of the following; scripts may
+    public static string loadActiveQuestRefreshTime() => Load("Player_Active_Quest_Refresh_Time");
+
+    public static void saveActiveQuestRefreshTime(string time) =>
+        Save("Player_Active_Quest_Refresh_Time", time);
+
+    public static string loadBigMapDayRewardRefreshTime() => Load("big_map_daily_reward_refresh_time");
+
+    public static void saveBigMapDayRewardRefreshTime(string time) =>
+        Save("big_map_daily_reward_refresh_time", time);
+
+    public static string loadCurDayTime() => Load("Player_Cur_Day_Time");
+
+    public static void saveCurDayTime(string overTime) => Save("Player_Cur_Day_Time", overTime);
+}

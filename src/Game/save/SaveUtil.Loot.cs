@@ -1,0 +1,23 @@
+namespace EmberWilds;
+
+// What has been won or dropped and isn't in the bag yet
+public static partial class SaveUtil
+{
+    /// <summary>What the player hasn't picked up yet of what he has earned.</summary>
+    public static string LoadOwedLoot() => Load("owed_loot");
+
+    /// <inheritdoc cref="LoadOwedLoot"/>
+    public static void SaveOwedLoot(string things) => Save("owed_loot", things);
+
+    /// <summary>The <see cref="FloorLoot"/>.</summary>
+    public static string LoadFloorLoot() => Load("floor_loot");
+
+    /// <inheritdoc cref="LoadFloorLoot"/>
+    public static void SaveFloorLoot(string things) => Save("floor_loot", things);
+
+    /// <summary>The <see cref="WonBox"/>.</summary>
+    public static string LoadWonBox() => Load("won_box");
+
+    /// <inheritdoc cref="LoadWonBox"/>
+    public static void SaveWonBox(string box) => Save("won_box", box);
+}

@@ -1,0 +1,33 @@
+namespace EmberWilds;
+
+// The player's name, and whether the server knows it
+public static partial class SaveUtil
+{
+    private static string NameField => WithoutSeparators(Registry.Player.playerName, "|");
+
+    /// <summary>Field 1 tells whether the server has accepted the name.</summary>
+    public static void saveName()
+    {
+        string saved = Load(NameKey);
+        if (saved.Length == 0)
+            Registry.Player.playerName = PlayerName.None;
+        string isAccepted = saved.Length == 0 ? Noted.No : new SavedRecord("the player's name", saved).Text(1);
+        Save(NameKey, $"{NameField}|{isAccepted}{SixSpareFields}");
+    }
+
+    /// <summary>Notes that the server knows the player's name.</summary>
+    public static void reportNameSuccSave() => Save(NameKey, $"{NameField}|{Noted.Yes}{SixSpareFields}");
+
+    /// <inheritdoc cref="reportNameSuccSave"/>
+    public static void NoteServerKnowsName() => reportNameSuccSave();
+
+    /// <summary>Before the player enters. The next name costs nothing, and the shelter's sign asks for it.</summary>
+    public static void LoseName() =>
+        AllOrNothing(() =>
+        {
+            Save(NameKey, $"{PlayerName.None}|{Noted.No}{SixSpareFields}");
+            saveChangeNameCount(hasChosenName: Noted.No);
+        });
+
+    public static string getPlayerName() => Load(NameKey).Split('|')[0];
+}

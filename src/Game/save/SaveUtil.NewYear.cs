@@ -1,0 +1,62 @@
+namespace EmberWilds;
+
+// The new year, and gifts for charging
+public static partial class SaveUtil
+{
+    // New year
+    public static void clearNewYearAbout() => Clear("New_Year_Quest_About", "New_Year_Charge_About");
+
+    /// <summary>The quests by <see cref="NewYearQuestKind"/>, then the start of the event that they belong to, and its day that the paid gifts belong to.</summary>
+    public static string loadNewYearQuestAbout() => Load("New_Year_Quest_About");
+
+    /// <inheritdoc cref="loadNewYearQuestAbout"/>
+    public static void saveNewYearQuestAbout()
+    {
+        var list = Registry.Player.NewYearEvent;
+        var lists = Enumerable
+            .Range(1, ListsOfNewYear)
+            .Select(questKind =>
+                string.Join('|', list.allNewYearQuestList.GetValueOrDefault(questKind, []).Select(Progress))
+            );
+        Save(
+            "New_Year_Quest_About",
+            $"{string.Join('#', lists)}#{ClacUtil.timeToStr(Registry.NewYearEventStart)}#{list.curDay}"
+        );
+    }
+
+    /// <summary>How often each paid gift of the new year can still be bought.</summary>
+    public static string loadNewYearChargeAbout() => Load("New_Year_Charge_About");
+
+    /// <summary>Saves how often each paid gift of the new year can still be bought.</summary>
+    public static void saveNewYearChargeAbout() =>
+        Save(
+            "New_Year_Charge_About",
+            string.Join(
+                '#',
+                Registry
+                    .Player.NewYearEvent.newYearChargeList.Take(OffersOfNewYear)
+                    .Select(offer => offer.TimesLeft)
+            )
+        );
+
+    // Gifts for charging
+
+    /// <summary>Its end, both pots of coins, the coins spent, and the server day on which it last began; then the offers.</summary>
+    public static string loadGiftForChargeAbout() => Saved("Gift_For_Charge_About", whenEmpty: "||||#");
+
+    /// <summary>Saves the gifts that come with purchases.</summary>
+    public static void saveGiftForChargeAbout()
+    {
+        var list = Registry.Player.PurchaseGifts;
+        string offers = string.Join(
+            '|',
+            list.allGiftForChargeList.Select(offer =>
+                $"{offer.PurchaseKey}_{offer.type}@{offer.TimesTaken}@{offer.PurchaseMade}"
+            )
+        );
+        Save(
+            "Gift_For_Charge_About",
+            $"{ClacUtil.timeToStr(list.endTime)}|{Row(list.FirstPotTaken, list.SecondPotTaken, list.CoinsSpent, list.lastDay)}#{offers}"
+        );
+    }
+}

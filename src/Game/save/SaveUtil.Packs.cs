@@ -1,0 +1,39 @@
+namespace EmberWilds;
+
+// Supply packs: how many were bought today, and the weekend's next step
+public static partial class SaveUtil
+{
+    // Packs bought today, by type from 1
+    private const string PacksKey = "Player_Pack_Sell_Count";
+    private const int PackTypes = 17;
+
+    /// <summary>Records from before the last five types are shorter.</summary>
+    private static int[] PacksBought()
+    {
+        var saved = new SavedRecord("packs of the day", Load(PacksKey));
+        return [.. Enumerable.Range(0, PackTypes).Select(type => saved.Amount(type))];
+    }
+
+    /// <summary>How many packs of a kind, from 1, were bought today.</summary>
+    public static int loadPackSellCount(int pack) => PacksBought().ElementAtOrDefault(pack - 1);
+
+    /// <inheritdoc cref="loadPackSellCount"/>
+    public static void savePackSellCount(int pack, int count)
+    {
+        int[] bought = PacksBought();
+        bought[pack - 1] = count;
+        Save(PacksKey, Row(bought));
+    }
+
+    /// <summary>No supply pack was bought today.</summary>
+    public static void clearPackSellCount() => Save(PacksKey, Zeros(PackTypes));
+
+    /// <summary>The next step of the weekend's supply pack; "" is the first.</summary>
+    public static string loadGetSunMonAbout() => Load("Player_Get_SUN_MON_Progress");
+
+    /// <summary>The next step of the weekend's supply pack.</summary>
+    public static void saveGetSunMonAbout(int step) => Save("Player_Get_SUN_MON_Progress", step);
+
+    /// <summary>The weekend's supply pack is at its first step again.</summary>
+    public static void clearGetSunMonAbout() => Clear("Player_Get_SUN_MON_Progress");
+}

@@ -1,0 +1,27 @@
+namespace EmberWilds;
+
+// Where the player is, and how far they have come
+public static partial class SaveUtil
+{
+    /// <summary>Saves where the player is and how far he has come.</summary>
+    public static void SavePlaceAndProgress() => saveDifMapAreaProcesId();
+
+    public static void saveDifMapAreaProcesId()
+    {
+        var player = Registry.Player;
+        int[] progress =
+        [
+            player.Reached.Chapter,
+            player.Reached.Difficulty,
+            player.NextAbyssFloor,
+            player.NextNightmareAbyssFloor,
+        ];
+        Save(
+            PlaceKey,
+            $"{Row(player.getCurDifficult(), player.getCurMapId())}|{player.getCurAreaId()}|{player.getCurAreaSavePointId()}|{Row(progress)}{SixSpareFields}"
+        );
+    }
+
+    /// <summary>Where the player is, and how far he has come.</summary>
+    public static string getDifMapAreaProcesId() => Load(PlaceKey);
+}

@@ -1,0 +1,38 @@
+namespace EmberWilds;
+
+// The rewards of the power rankings, of the own zone and of all, and their free gifts
+public static partial class SaveUtil
+{
+    /// <summary>For each reward of the own zone's power ranking: "1" once it was taken.</summary>
+    public static string[] loadPowerQuest1() => Claims("load_Power_Quest_1");
+
+    /// <summary>For each reward of the power ranking of all zones: "1" once it was taken.</summary>
+    public static string[] loadPowerQuest2() => Claims("load_Power_Quest_2");
+
+    /// <inheritdoc cref="loadPowerQuest1"/>
+    public static void savePowerQuest1() =>
+        Save(
+            "load_Power_Quest_1",
+            string.Join('|', Registry.Account.OwnZonePowerQuests.Select(q => q.RewardTaken))
+        );
+
+    /// <inheritdoc cref="loadPowerQuest2"/>
+    public static void savePowerQuest2() =>
+        Save(
+            "load_Power_Quest_2",
+            string.Join('|', Registry.Account.AllZonesPowerQuests.Select(q => q.RewardTaken))
+        );
+
+    private static string[] Claims(string key) => Load(key) is { Length: > 0 } saved ? saved.Split('|') : [];
+
+    /// <summary>Which free gifts of the power quests were taken today.</summary>
+    public static string LoadPowerQuestFreeInfo() => Saved("power_quest_free_info", whenEmpty: "0|0|0|0|0|0");
+
+    /// <summary>Saves which free gifts of the power quests were taken today.</summary>
+    public static void savePowerQuestFreeInfo() =>
+        Save(
+            "power_quest_free_info",
+            Row(Registry.Account.OwnZonePowerGiftTaken, Registry.Account.AllZonesPowerGiftTaken)
+                + SpareFields(5)
+        );
+}

@@ -1,0 +1,37 @@
+namespace EmberWilds;
+
+// The secret realms and the rainbow
+public static partial class SaveUtil
+{
+    /// <summary>How far the player is in the secret realms.</summary>
+    public static string LoadMiJingInfo() =>
+        Saved(
+            "Mi_Jing_info",
+            whenEmpty: $"1|0|{SysObj.HeadquartersFloorsPassedAtFirst}|{DailyTries.BrokenUpMeeting}|0|0"
+        );
+
+    /// <summary>Saves how far the player is in the secret realms.</summary>
+    public static void SaveRealms() => saveMiJingInfo();
+
+    public static void saveMiJingInfo() =>
+        Save(
+            "Mi_Jing_info",
+            Row(
+                Registry.Account.MeetingProficiency,
+                Registry.Account.MeetingProficiencyExperience,
+                Registry.Account.HeadquartersFloorsPassed,
+                Registry.Account.MeetingRealmTriesLeft,
+                Registry.Account.TotalHeadquartersFights
+            )
+        );
+
+    /// <summary>The player's tries left under the rainbow.</summary>
+    public static string LoadCaiHongInfo() =>
+        Saved("cai_hong_info", whenEmpty: $"{DailyTries.Rainbow}|0|0|0|0|0|0");
+
+    /// <summary>Saves the player's tries left under the rainbow.</summary>
+    public static void SaveRainbow() => saveCaiHongInfo();
+
+    public static void saveCaiHongInfo() =>
+        Save("cai_hong_info", Row(Registry.Account.RainbowTriesLeft) + SixSpareFields);
+}

@@ -1,0 +1,50 @@
+namespace EmberWilds;
+
+// Sales of sets of gear, and packs that are offered for some hours
+public static partial class SaveUtil
+{
+    /// <inheritdoc cref="SaveSetSale"/>
+    public static string loadEqGroupSellAbout() => Saved("eq_group_sell_about", whenEmpty: "0#0#0#0#0#0");
+
+    /// <summary>The offer of a gear set: what was bought of it, its two sets, when it ends, and the player's levels whose offer has come.</summary>
+    public static void SaveSetSale() => saveEqGroupSellAbout();
+
+    public static void saveEqGroupSellAbout()
+    {
+        var a = Registry.Account;
+        Save(
+            "eq_group_sell_about",
+            $"{a.CheapSetState}#{a.DearSetState}#{a.FirstSetOnSale}#{a.SecondSetOnSale}"
+                + $"#{ClacUtil.timeToStr(a.SetSaleEnd)}#{string.Join('|', a.eqGroupSellUseLevelList)}"
+        );
+    }
+
+    /// <inheritdoc cref="SaveSpecialSale"/>
+    public static string loadSpSellAbout() => Saved("sp_sell_about", whenEmpty: "0#0#0");
+
+    /// <summary>The first special sale: its kind, its state, and when it ends.</summary>
+    public static void SaveSpecialSale() => saveSpSellAbout();
+
+    public static void saveSpSellAbout() =>
+        Save(
+            "sp_sell_about",
+            Sale(Registry.Account.spSellType, Registry.Account.spSellGetType, Registry.Account.spSellEndTime)
+        );
+
+    /// <inheritdoc cref="saveSpSellAbout2"/>
+    public static string loadSpSellAbout2() => Saved("sp_sell_about_2", whenEmpty: "0#0#0");
+
+    /// <summary>The second special sale, with the same fields as the first.</summary>
+    public static void saveSpSellAbout2() =>
+        Save(
+            "sp_sell_about_2",
+            Sale(
+                Registry.Account.spSellType2,
+                Registry.Account.spSellGetType2,
+                Registry.Account.spSellEndTime2
+            )
+        );
+
+    private static string Sale(int kind, int state, DateTime end) =>
+        $"{kind}#{state}#{ClacUtil.timeToStr(end)}";
+}

@@ -1,0 +1,55 @@
+namespace EmberWilds;
+
+// The challenge of twenty stages
+public static partial class SaveUtil
+{
+    private const string ChallengeKey = "activity_update_time_data";
+
+    /// <summary>A new challenge's record has one more than are played; nobody reads it.</summary>
+    private const int StagesOfNewRecord = HolidayUpdateListObj.Stages + 1;
+
+    private static string NewChallenge =>
+        $"{Registry.StageChallengeId}_{HolidayUpdateListObj.TriesOfDay}_{Registry.StageChallengeEnd}";
+
+    /// <summary>The challenge, the tries left today, and its end in whole seconds.</summary>
+    public static string loadActivityUpdateTimeData() => Saved(ChallengeKey, NewChallenge);
+
+    /// <summary>A new challenge of twenty stages begins, with all tries of its first day.</summary>
+    public static void clearActivityUpdateTimeData() => Save(ChallengeKey, NewChallenge);
+
+    /// <param name="endsToday">All stages are cleared: the challenge ends with the day.</param>
+    public static void saveActivityUpdateTimeData(string triesLeft, bool endsToday = false)
+    {
+        var saved = new SavedRecord("challenge", loadActivityUpdateTimeData(), separator: '_');
+        string end = endsToday
+            ? $"{ClacUtil.timeToInt(ClacUtil.NextMidnight(Registry.LastServerTime))}"
+            : saved.Text(2);
+        Save(ChallengeKey, $"{saved.Text(0)}_{triesLeft}_{end}");
+    }
+
+    /// <inheritdoc cref="saveActivityUpdateTimeData"/>
+    public static void SaveStageChallengeTries(string triesLeft, bool endsToday = false) =>
+        saveActivityUpdateTimeData(triesLeft, endsToday);
+
+    /// <summary>How each of the twenty stages stands.</summary>
+    public static string loadActivityUpdateData() =>
+        Saved(
+            "activity_update_data",
+            string.Join('|', Enumerable.Range(1, StagesOfNewRecord).Select(stage => $"{stage},0"))
+        );
+
+    /// <inheritdoc cref="loadActivityUpdateData"/>
+    public static void saveActivityUpdateData() =>
+        Save(
+            "activity_update_data",
+            string.Join(
+                '|',
+                Registry.StageChallenge!.updateObjs.Select(stage =>
+                    $"{stage.data_key},{stage.challengeStatus}"
+                )
+            )
+        );
+
+    /// <summary>None of the twenty stages is won yet.</summary>
+    public static void clearActivityUpdateData() => Clear("activity_update_data");
+}

@@ -1,0 +1,37 @@
+namespace EmberWilds;
+
+// Sweeps of chapters: how many are left, and the one whose report is still being written
+public static partial class SaveUtil
+{
+    private const string UnfinishedSweep = "unfinished_sweep";
+
+    /// <summary>How many sweeps of chapters are left, and when the next one comes.</summary>
+    public static string getMotorRushAbout() => Load("rush_chapter_can_use_count");
+
+    /// <summary>Saves how many sweeps of chapters are left, and when the next one comes.</summary>
+    public static void SaveChapterSweeps() => saveMotorRushAbout();
+
+    public static void saveMotorRushAbout() =>
+        Save(
+            "rush_chapter_can_use_count",
+            $"{Registry.Account.ChapterSweepsLeft}|{ClacUtil.timeToStr(Registry.Account.NextChapterSweep)}"
+        );
+
+    /// <summary>A sweep whose report is still being written: its kind, the keys of chapter and drops, what it has yet to pay, and the special quest that was chosen last.</summary>
+    public static SavedRecord LoadUnfinishedSweep() => new("unfinished sweep", Load(UnfinishedSweep));
+
+    /// <inheritdoc cref="LoadUnfinishedSweep"/>
+    public static void SaveUnfinishedSweep(
+        int kind,
+        string? chapter,
+        string? drops,
+        IEnumerable<int> encounters
+    ) =>
+        Save(
+            UnfinishedSweep,
+            $"{kind}|{chapter}|{drops}|{string.Join(',', encounters)}|{Registry.ChosenSpecialQuest?.Record.Key}"
+        );
+
+    /// <summary>The sweep's report is written to its end, and all is paid.</summary>
+    public static void ForgetSweep() => Save(UnfinishedSweep, "");
+}

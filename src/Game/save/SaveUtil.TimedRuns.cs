@@ -1,0 +1,45 @@
+namespace EmberWilds;
+
+// The limit challenge and the rescue, both against the clock
+public static partial class SaveUtil
+{
+    /// <summary>How far the player is in the limit challenge.</summary>
+    public static string loadJiXianAbout() =>
+        Saved("Player_Ji_Xian_About", whenEmpty: $"1|0|{DailyTries.LimitChallenges}|0|0|0|0|0|0|0|0|0");
+
+    /// <summary>Saves how far the player is in the limit challenge.</summary>
+    public static void SaveLimitChallenge() => saveJiXianAbout();
+
+    public static void saveJiXianAbout() =>
+        Save(
+            "Player_Ji_Xian_About",
+            Row(
+                Registry.Account.LimitChallengeProficiency,
+                Registry.Account.LimitChallengeExperience,
+                Registry.Account.LimitChallengeTriesLeft,
+                Registry.Account.NextLimitChallengeMilestone,
+                Registry.Account.BestLimitChallengeSeconds
+            ) + SixSpareFields
+        );
+
+    /// <summary>How far the player is in the rescue.</summary>
+    public static string loadYingJiuAbout() =>
+        Saved("Player_Ying_Jiu_About", whenEmpty: $"1|0|{DailyTries.Rescues}|0|0|0|0|0|0|0|0|0|0|0");
+
+    /// <summary>Saves how far the player is in the rescue.</summary>
+    public static void SaveRescue() => saveYingJiuAbout();
+
+    public static void saveYingJiuAbout() =>
+        Save(
+            "Player_Ying_Jiu_About",
+            Row(
+                Registry.Account.RescueLevel,
+                Registry.Account.RescueExperience,
+                Registry.Account.RescueTriesLeft,
+                Registry.Account.ClaimedRescueMilestone,
+                Registry.Account.BestRescueSeconds,
+                Registry.Account.LastRescueRankingPlace,
+                Registry.Account.RescueRankingRewardTaken
+            ) + SixSpareFields
+        );
+}

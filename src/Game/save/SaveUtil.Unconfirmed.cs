@@ -1,0 +1,55 @@
+using System.Globalization;
+
+namespace EmberWilds;
+
+// What the server has yet to hear of from a guild player: the price of a guild, fights with bosses, donations
+public static partial class SaveUtil
+{
+    /// <summary>The names under which he has tried to found a guild since the server last told him of one: he owes the price of the one that is his.</summary>
+    public static string[] loadUnpaidGuilds() => Load("guild_unpaid").Split('|');
+
+    /// <summary>He tries to found a guild of this name, and may owe its price.</summary>
+    public static void addUnpaidGuild(string name) =>
+        Append("guild_unpaid", '|', WithoutSeparators(name, "|"));
+
+    /// <summary>He owes for no guild any more.</summary>
+    public static void clearUnpaidGuilds() => Clear("guild_unpaid");
+
+    /// <summary>Fights against guild bosses that the server hasn't confirmed.</summary>
+    public static List<BossReport> loadBossReports() =>
+        [
+            .. from entry in Load("guild_boss_reports").Split('|', StringSplitOptions.RemoveEmptyEntries)
+            let saved = new SavedRecord("guild_boss_reports", entry, separator: '*')
+            select new BossReport(
+                Boss: saved.Text(0),
+                Damage: saved.Float(1),
+                GoldForLastBlow: saved.Amount(2)
+            ),
+        ];
+
+    /// <inheritdoc cref="loadBossReports"/>
+    public static void saveBossReports(List<BossReport> reports) =>
+        Save(
+            "guild_boss_reports",
+            string.Join(
+                '|',
+                reports.Select(r =>
+                    string.Create(CultureInfo.InvariantCulture, $"{r.Boss}*{r.Damage}*{r.GoldForLastBlow}")
+                )
+            )
+        );
+
+    /// <summary>The server couldn't be reached when it was made.</summary>
+    public static void KeepUnheardDonation(string goods, string exp, string contribution) =>
+        Append("unheard_donations", '|', $"{goods}*{exp}*{contribution}");
+
+    /// <summary>Goods, experience and contribution of each gift to tell again; forgets them.</summary>
+    public static string[][] TakeUnheardDonations()
+    {
+        string saved = Load("unheard_donations");
+        if (saved.Length == 0)
+            return [];
+        Clear("unheard_donations");
+        return [.. saved.Split('|').Select(donation => donation.Split('*'))];
+    }
+}

@@ -1,0 +1,67 @@
+namespace EmberWilds;
+
+// The vending machine: gifts for logins and purchases, and the score
+public static partial class SaveUtil
+{
+    /// <summary>Forgets all that he has done in the event of the vending machine.</summary>
+    public static void clearAutoSellActivityData()
+    {
+        Clear(
+            "autoSell_activity_id_info",
+            "autoSell_login_giftbag_about",
+            "autoSell_recharge_giftbag_about",
+            "autoSell_feedback_about",
+            "autoSell_quest_about",
+            "autoSell_change_item_list",
+            "autoSell_shop_item_list",
+            "autoSell_shop_or_change_Refresh_Time",
+            "autoSell_drawmachine_Time"
+        );
+        Save("autoSell_Score", 0);
+    }
+
+    /// <summary>Id of the event that the vending machine's records belong to; "" for none.</summary>
+    public static string loadAutoSellIdInfo() => Load("autoSell_activity_id_info");
+
+    /// <inheritdoc cref="loadAutoSellIdInfo"/>
+    public static void saveAutoSellIdInfo(string record) => Save("autoSell_activity_id_info", record);
+
+    /// <summary>Which gifts for logging in, in the event of the vending machine, were taken.</summary>
+    public static string loadAutoSellLoginGiftAbout() => Load("autoSell_login_giftbag_about");
+
+    /// <inheritdoc cref="loadAutoSellLoginGiftAbout"/>
+    public static void saveAutoSellLoginGiftAbout() =>
+        Save("autoSell_login_giftbag_about", Gifts(Registry.VendingMachineEvent!.AutoSellLoginGiftListObj));
+
+    /// <summary>How often each paid pack of the vending machine was bought, and its gift taken.</summary>
+    public static string loadAutoSellRechargeGiftAbout() => Load("autoSell_recharge_giftbag_about");
+
+    /// <summary>Saves how often each paid pack of the vending machine was bought, and how often its gift was taken.</summary>
+    public static void saveAutoSellRechargeGiftAbout() =>
+        Save(
+            "autoSell_recharge_giftbag_about",
+            Packs(Registry.VendingMachineEvent!.AutoSellRechargeGiftListObj)
+        );
+
+    /// <summary>The rebates for draws, and which of them were taken.</summary>
+    public static string loadAutoSellFeedbackAbout() => Load("autoSell_feedback_about");
+
+    /// <inheritdoc cref="loadAutoSellFeedbackAbout"/>
+    public static void saveAutoSellFeedbackAbout() =>
+        Save(
+            "autoSell_feedback_about",
+            string.Join(
+                '|',
+                Registry.VendingMachineEvent!.AutoSellFeedbackListObj.Select(reward =>
+                    $"{reward.data.key}_{reward.RewardTaken}"
+                )
+            )
+        );
+
+    /// <summary>His score in the event of the vending machine.</summary>
+    public static string loadAutoSellScore() => Load("autoSell_Score");
+
+    /// <inheritdoc cref="loadAutoSellScore"/>
+    public static void saveAutoSellScore() =>
+        Save("autoSell_Score", Registry.VendingMachineEvent!.curAutoSellScore);
+}

@@ -1,0 +1,35 @@
+namespace EmberWilds;
+
+// Health, food and water
+public static partial class SaveUtil
+{
+    /// <summary>The survival mode has vitals of its own, which don't outlast it.</summary>
+    public static void savePlayerVal()
+    {
+        if (Registry.IsInSurvival)
+            return;
+        var player = Registry.Player;
+        Save(VitalsKey, $"{player.Health}|{player.curFood}|{player.curWater}");
+    }
+
+    /// <inheritdoc cref="savePlayerVal"/>
+    public static void SaveVitals() => savePlayerVal();
+
+    public static void savePlayerHp() => SaveVitals();
+
+    public static void savePlayerFood() => SaveVitals();
+
+    public static void savePlayerWater() => SaveVitals();
+
+    private static SavedRecord Vitals => new("the player's health", Load(VitalsKey));
+
+    /// <summary>Health, food or water as it is saved, counted from 0.</summary>
+    public static string getPlayerVal(int field) =>
+        new SavedRecord("the player's health", Saved(VitalsKey, whenEmpty: "0|0|0")).Text(field);
+
+    public static long getPlayerHp() => Vitals.Long(0);
+
+    public static int getPlayerFood() => Vitals.Int(1, otherwise: Consts.MostFood);
+
+    public static int getPlayerWater() => Vitals.Int(2, otherwise: Consts.MostWater);
+}

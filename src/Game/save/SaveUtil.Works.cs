@@ -1,0 +1,60 @@
+namespace EmberWilds;
+
+// Works under way: machines and the shelter, research and the craftsman's job
+public static partial class SaveUtil
+{
+    // Machines and the shelter grow one level at a time
+    /// <summary>When the shelter has risen to its next level; "" while it isn't being raised.</summary>
+    public static string getBaseCityLevelUpEndTime() => Load("baseCity_levelUp_endTime");
+
+    /// <summary>Saves when the shelter has risen to its next level.</summary>
+    public static void saveBaseCityLevelUpEndTime(DateTime overTime) =>
+        Save("baseCity_levelUp_endTime", overTime);
+
+    /// <summary>The shelter isn't being raised any more.</summary>
+    public static void clearBaseCityLevelUpEndTime() => Clear("baseCity_levelUp_endTime");
+
+    /// <summary>When the drill has risen to its next level; "" while it isn't being raised.</summary>
+    public static string getZuanJingLevelUpEndTime() => Load("zuanJingJi_levelUp_endTime");
+
+    /// <summary>Saves when the drill has risen to its next level.</summary>
+    public static void saveZuanJingLevelUpEndTime(DateTime overTime) =>
+        Save("zuanJingJi_levelUp_endTime", overTime);
+
+    /// <summary>The drill isn't being raised any more.</summary>
+    public static void clearZuanJingLevelUpEndTime() => Clear("zuanJingJi_levelUp_endTime");
+
+    /// <summary>When the lumber machine has risen to its next level; "" while it isn't being raised.</summary>
+    public static string getFaMuJiLevelUpEndTime() => Load("faMuJi_levelUp_endTime");
+
+    /// <summary>Saves when the lumber machine has risen to its next level.</summary>
+    public static void saveFaMuJiLevelUpEndTime(DateTime overTime) => Save("faMuJi_levelUp_endTime", overTime);
+
+    /// <summary>The lumber machine isn't being raised any more.</summary>
+    public static void clearFaMuJiLevelUpEndTime() => Clear("faMuJi_levelUp_endTime");
+
+    // The research and the craftsman's job under way: what, and when it ends
+    /// <inheritdoc cref="saveWorkScience"/>
+    public static string getWorkScience() => Load("science_work_ing_key");
+
+    /// <summary>What is being researched, and until when.</summary>
+    public static void saveWorkScience(string scienceKey, DateTime overTime) =>
+        Save("science_work_ing_key", $"{scienceKey}|{ClacUtil.timeToStr(overTime)}");
+
+    /// <summary>Nothing is being researched any more.</summary>
+    public static void clearWorkScience() => Clear("science_work_ing_key");
+
+    /// <summary>The research ends at another time.</summary>
+    public static void saveWorkScienceTime(DateTime overTime)
+    {
+        if (getWorkScience() is { Length: > 0 } work)
+            saveWorkScience(work.Split('|')[0], overTime);
+    }
+
+    public static string getWorkNpcMaker() => Load("npc_maker_work_ing_key");
+
+    public static void saveWorkNpcMaker(string makeKey, DateTime overTime) =>
+        Save("npc_maker_work_ing_key", $"{makeKey}|{ClacUtil.timeToStr(overTime)}");
+
+    public static void clearWorkNpcMaker() => Clear("npc_maker_work_ing_key");
+}
