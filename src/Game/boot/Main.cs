@@ -85,60 +85,6 @@ public partial class Main : Component
         VornSdk.Instance.ExecuteSDK("InitSDK");
     }
 
-    // ---- the platform's answers
-
-    /// <summary>The platform says "true" once it is ready; until then it is asked again.</summary>
-    public void SdkInitCallBack(string data)
-    {
-        if (!bool.TryParse(data, out bool isReady) || !isReady)
-        {
-            Screen?.ShowLoadInfo(Wait);
-            Timeline.Plan(
-                AskAgainSeconds,
-                () => VornSdk.Instance.ExecuteSDK("InitSDK"),
-                ignoreTimeScale: true
-            );
-            return;
-        }
-        checkCorrectHttpServer();
-        brenmar_check_bg.Active =
-            Deployment.AsksPlayersToMove && SaveUtil.getLocalGB(SaveUtil.EnteredBeforeKey) != "true";
-        if (!brenmar_check_bg.Active)
-            VornSdk.Instance.ExecuteSDK("Login");
-    }
-
-    /// <summary>The channel through which the game was sold says which server it plays on.</summary>
-    public void checkCorrectHttpServer()
-    {
-        Registry.ChannelNumber = VornSdk.Instance.GetSDKData("ChannelNo");
-        bool isTest =
-            Deployment.TestServer.Length > 0 && Build_Set.ServerInPlay.Contains(Deployment.TestServer);
-        if (isTest || Constant._platform != "Android")
-            return;
-        // The second is for scripts only
-        Build_Set.ServerInPlay = Build_Set.sdk_about_server = SpecialChannels.Contains(Registry.ChannelNumber)
-            ? Deployment.SpecialServer
-            : Deployment.GeneralServer;
-    }
-
-    /// <summary>The player is logged in: goes on with the files.</summary>
-    public void StartCheckFile()
-    {
-        Screen?.ShowEnter(asksForLogin: false);
-        JumpToState(State.CheckExtractResource);
-    }
-
-    /// <summary>Shows the key with which the player logs in at the platform.</summary>
-    public void ReLogin() => Screen?.ShowEnter(asksForLogin: true);
-
-    public void brenmar_data_move_btn_click(SceneObject? button) => WebPage.Open(Deployment.DataMovePage);
-
-    public void brenmar_no_btn_click(SceneObject? button)
-    {
-        brenmar_check_bg.Active = false;
-        VornSdk.Instance.ExecuteSDK("Login");
-    }
-
     // ---- the steps
 
     public void JumpToState(State s) => (cur_state, cur_sub_state) = (s, SubState.Enter);
@@ -200,57 +146,6 @@ public partial class Main : Component
         : Deployment.NeedsNewerGame ? V_CheckResourceUpdate.SaveIsNewer
         : Deployment.ServerFault.Length > 0 ? Deployment.ServerFault
         : V_CheckResourceUpdate.NoOwnServer;
-
-    private void FetchUpdate() =>
-        AssetsHotFixManager.Instance!.UpdateResource(status =>
-        {
-            if (status == AssetsHotFixManager.NothingNew)
-                GoOn(State.InitAssetBundle, percent: 10);
-            else if (status == AssetsHotFixManager.Installed)
-                JumpToState(State.CheckExtractResource);
-            else
-                Ask(AssetsHotFixManager.Instance.Trouble, State.UpdateResourceFromNet);
-        });
-
-    /// <summary>Only now is it sure that what was downloaded is whole.</summary>
-    private void OpenFiles()
-    {
-        try
-        {
-            if (SignedPatches.AreVerified)
-                UsePatch(PathUtils.PersistentDataPath);
-            AssetBundleManager.InitializeLua();
-        }
-        catch (Exception error) when (SignedPatches.AreVerified) // whatever it is: the installed files still make a game
-        {
-            Log.Error($"the patch's files can't be used: {error.Message}");
-            SetPatchAside();
-            AssetBundleManager.InitializeLua();
-        }
-        GoOn(State.StartLogin, percent: 16);
-    }
-
-    /// <summary>The patch stays on the disk, and the next start tries it again.</summary>
-    private void SetPatchAside()
-    {
-        SignedPatches.AreVerified = false;
-        UsePatch(folder: null);
-        AssetsHotFixManager.Instance!.ReadVersion();
-    }
-
-    /// <summary>Null: back to what was installed.</summary>
-    private void UsePatch(string? folder)
-    {
-        _masterData.Wait();
-        bool changesTables = HasTables(World.Content.PatchFolder) || HasTables(folder);
-        World.UsePatch(folder);
-        TextTable.ReadAnew();
-        if (changesTables)
-            GdeRootUtil.init();
-
-        static bool HasTables(string? patch) =>
-            patch != null && Directory.Exists(Path.Combine(patch, MasterData.FolderName));
-    }
 
     /// <summary>Says what is wrong; the player decides when to go on.</summary>
     private void Ask(string trouble, State next) => Screen?.ShowErrorInfo(trouble, () => JumpToState(next));

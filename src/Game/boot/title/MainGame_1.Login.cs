@@ -2,25 +2,9 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The login to the account, then to a server
+// The login to the account
 public partial class MainGame_1
 {
-    private const int MostRetries = 5;
-    private const float RetrySeconds = 5,
-        NoRetry = -99;
-
-    /// <summary>Account logins that will still be tried.</summary>
-    public int isTryGuestLogin = MostRetries;
-
-    /// <inheritdoc cref="isTryGuestLogin"/>
-    public ref int LoginsLeft => ref isTryGuestLogin;
-
-    /// <summary>Seconds until the next one; <see cref="NoRetry"/> = none is due.</summary>
-    public float checkLoginFaildTimes = NoRetry;
-
-    /// <inheritdoc cref="checkLoginFaildTimes"/>
-    public ref float SecondsToRetry => ref checkLoginFaildTimes;
-
     public List<PlayerServer> usersData = [];
 
     public ref List<PlayerServer> RolesOnServers => ref usersData;
@@ -44,18 +28,6 @@ public partial class MainGame_1
 
     /// <summary>No server is open: the newest one takes in the player all the same.</summary>
     public bool isRegMust;
-
-    /// <summary>The account is known, and its servers are there to choose.</summary>
-    public bool isLoginServerOver;
-
-    /// <inheritdoc cref="isLoginServerOver"/>
-    public ref bool AreServersListed => ref isLoginServerOver;
-
-    /// <summary>The chosen server has answered the login.</summary>
-    public bool isLoginServerSucc;
-
-    /// <inheritdoc cref="isLoginServerSucc"/>
-    public ref bool IsServerLoggedIn => ref isLoginServerSucc;
 
     /// <summary>What the login to a server is for: 1 the game, 2 the saved copies.</summary>
     public int login_server_type = ForGame;
@@ -146,43 +118,6 @@ public partial class MainGame_1
         SecondsToRetry = RetrySeconds;
     }
 
-    /// <summary>Each frame: logs in again once the wait after a failure is over.</summary>
-    private void RetryLogin()
-    {
-        if (SecondsToRetry == NoRetry || (SecondsToRetry -= Clock.RealDelta) > 0)
-            return;
-        SecondsToRetry = NoRetry;
-        aLoginNow();
-    }
-
-    /// <summary>Real seconds after which nobody believes any more that an answer comes.</summary>
-    private const float PatienceSeconds = 20;
-    private float _waitedSeconds;
-
-    /// <summary>Some refusals only write their text, or nothing at all. Whatever has stopped the player: the veil goes, and a key begins anew.</summary>
-    private void OfferNewLogin()
-    {
-        bool isTold = loadingTxt.Text is not ("" or Connecting or Entering or LoggingIn);
-        bool isWaiting = !isTold && (loadingTxt.Text.Length > 0 || uiLoadingAnim.Active);
-        _waitedSeconds = isWaiting || uiLoadingAnim.Active ? _waitedSeconds + Clock.RealDelta : 0;
-        if (_waitedSeconds > PatienceSeconds)
-        {
-            loadingTxt.Text = NoAnswer;
-            hideUiLoadingAnim();
-        }
-        if (isTold && !EnterKey.Object.Active)
-            hideUiLoadingAnim();
-        Show(
-            sdk_login_btn,
-            !isWaiting
-                && SecondsToRetry == NoRetry
-                && !EnterKey.Object.Active
-                // he has to fetch a new version himself
-                && !updateGoBg.Active
-                && !inputAccountBg.Active
-        );
-    }
-
     /// <summary>Shows the key that leads into the game.</summary>
     public void openStartBtn()
     {
@@ -204,79 +139,6 @@ public partial class MainGame_1
 
     /// <summary>Logs in to the account, whose answer lists the servers.</summary>
     public void openServerBtn() => aLoginNow();
-
-    // ---- the server
-
-    /// <summary>False when no server is chosen yet.</summary>
-    public bool loginToServer()
-    {
-        if (selectServerId.Length == 0)
-        {
-            loadingTxt.Text = "请先选择区服，再进入游戏！";
-            Show(EnterKey, isShown: false);
-            if (login_server_type == ForSaves)
-                saveTipTxt.Text = "请先选择区服，再进入存档管理";
-            return false;
-        }
-        showUiLoadingAnim(showsSpinner: false);
-        string force = isRegMust && selectServerId == lastNewServerInfo?.id ? Noted.Yes : Noted.No;
-        MyHttpUtil.loginToServer(selectServerId, force, loginToServerSuccCallBack, loginToServerErrCallBack);
-        return true;
-    }
-
-    public void loginToServerSuccCallBack(JsonElement reply)
-    {
-        hideUiLoadingAnim();
-        if (reply.Text("versionState") != "open")
-        {
-            loadingTxt.Text = Registry.MaintenanceNotice;
-            Show(EnterKey, isShown: false);
-            return;
-        }
-        ZoneReply.Apply(reply);
-        testForDownLoad();
-        Registry.isNewPlayer |= reply.Text("new_account").Equals("true", StringComparison.OrdinalIgnoreCase);
-        IsServerLoggedIn = true;
-        if (Registry.LoginCommand is RestoreAutomaticCopy or RestoreCopyByHand)
-        {
-            RestoreAsOrdered(isByHand: Registry.LoginCommand == RestoreCopyByHand);
-            return;
-        }
-        if (login_server_type == ForGame)
-            ChooseSave(reply, () => GoOnWithSave(reply));
-        else
-            GoOnWithSave(reply);
-    }
-
-    private void GoOnWithSave(JsonElement login)
-    {
-        if (login_server_type == ForGame)
-            ZoneReply.TakeRefund(login);
-        if (Registry.LoginCommand == "clear_bodo_shop")
-            SaveUtil.WriteRecord("bodo_shop_item_list", "");
-        GoOnAfterLogin();
-    }
-
-    private void GoOnAfterLogin()
-    {
-        if (login_server_type == ForSaves)
-        {
-            openStartBtn(); // a restore has hidden it
-            MyHttpUtil.AskForSaves(isLoginPage: true, getDataArrCallback);
-            userSdkIdTxt.Text = IdLine;
-        }
-        else
-            checkAgeAndTime();
-    }
-
-    /// <summary>The player can try again at once, or choose another server.</summary>
-    /// <param name="errCode">Changes nothing.</param>
-    public void loginToServerErrCallBack(string errCode)
-    {
-        hideUiLoadingAnim();
-        loadingTxt.Text = NoAnswer;
-        Show(EnterKey, isShown: true);
-    }
 
     public void testForDownLoad()
     {

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Health, food, water and rage
+// Health, food and water
 public partial class V_Gameing_UI_Root
 {
     /// <summary>The kinds of gauges.</summary>
@@ -45,21 +45,8 @@ public partial class V_Gameing_UI_Root
         waterAddNum;
     public AttachedTween hpShineTween;
 
-    /// <summary>Rage as it builds up.</summary>
-    public Bar power_pro_up;
-
-    /// <summary>Rage as it burns down.</summary>
-    public Bar power_pro_down;
-    public SceneObject power_black_face,
-        power_red_face;
-    public Label powerAddNum;
-
     /// <summary>The health bar is on its way to bright.</summary>
     public bool isHpSine;
-
-    private RealTimer _powerGainTimer;
-    private bool _foodAndWaterStandAbove,
-        _areFoodAndWaterAbove;
 
     private Gauge Health => field ??= new(hpPro, hpNum, hpAddNum);
     private Gauge HealthOverWindow => field ??= new(windowHpPro, windowHpNum, windowHpAddNum);
@@ -85,67 +72,6 @@ public partial class V_Gameing_UI_Root
         WarnOfWant();
     }
 
-    /// <summary>Shows his rage: as it builds up, or as it burns down.</summary>
-    public void updatePowerBar(bool isRaging)
-    {
-        const float FullRage = 100;
-        float rage = Registry.Player.Rage / FullRage;
-        power_red_face.Active = isRaging;
-        power_black_face.Active = !isRaging;
-        power_pro_down.Value = isRaging ? rage : 0;
-        power_pro_up.Value = isRaging ? 0 : rage;
-    }
-
-    /// <param name="change">A whole number; one below 0 has its sign.</param>
-    public void showPowerChangeNum(string change)
-    {
-        bool isGain = int.Parse(change) >= 1;
-        powerAddNum.Object.Active = true;
-        powerAddNum.Tint = isGain ? Colour.FromBytes(52, 255, 36) : Colour.FromBytes(255, 66, 33);
-        powerAddNum.Text = LangUtil.getStr("怒气") + (isGain ? " +" : " ") + change;
-        World.Interface.Motions.ShowGain(powerAddNum);
-        _powerGainTimer.Set(Clock, seconds: 3);
-    }
-
-    /// <summary>While a window is open, food and water stand above it, where the player sees what eating does.</summary>
-    public void resetLeftBarPos(bool isRaised) => _foodAndWaterStandAbove = isRaised;
-
-    /// <summary>Once a frame, since a window that makes room for another calls them down and up again.</summary>
-    private void PlaceFoodAndWater()
-    {
-        if (_foodAndWaterStandAbove == _areFoodAndWaterAbove)
-            return;
-        _areFoodAndWaterAbove = _foodAndWaterStandAbove;
-        foreach (var gauge in (ReadOnlySpan<Widget>)[UI_FOOD, UI_WATER])
-            gauge.Object.Get<Fades>().FadeToNewPlace();
-        PlaceFoodAndWater(_areFoodAndWaterAbove);
-    }
-
-    /// <summary>Above a window they stand between its help key and the widest ribbon.</summary>
-    private void PlaceFoodAndWater(bool isAboveWindow)
-    {
-        const int AboveWindows = 4000;
-        foreach (
-            var (gauge, leftOverWindow, topOnMap) in (ReadOnlySpan<(Widget, float, float)>)
-                [(UI_FOOD, 94, 74), (UI_WATER, 242, 94)]
-        )
-        {
-            gauge.Place = gauge.Place! with
-            {
-                Left = isAboveWindow ? leftOverWindow : 15,
-                Top = isAboveWindow ? 2 : topOnMap,
-            };
-            gauge.Object.Get<Panel>().Depth = isAboveWindow ? AboveWindows : 1;
-            gauge.Arrange();
-        }
-        UI_HEALTH.Object.Get<Panel>().Depth = AboveWindows;
-        UI_HEALTH.Object.Active = isAboveWindow && !IsSafeAtHome;
-    }
-
-    /// <summary>Only a raid threatens him there.</summary>
-    private static bool IsSafeAtHome =>
-        MapId.IsHub(Registry.Player.getCurMapId()) && Registry.ShelterRaid is not { is_battle_ing: true };
-
     private Gauge GaugeOf(int gauge) =>
         gauge switch
         {
@@ -168,16 +94,6 @@ public partial class V_Gameing_UI_Root
             showErrTxt(LangUtil.getStr(slows ? "口渴减速，尽快饮用水！" : "口渴失血，尽快饮用水！"));
         else if (Registry.Player.curFood == 0)
             showErrTxt(LangUtil.getStr(slows ? "饥饿减速，尽快使用食物！" : "饥饿失血，尽快使用食物！"));
-    }
-
-    private void checkAddNumHide()
-    {
-        Health.Tick();
-        HealthOverWindow.Tick();
-        Food.Tick();
-        Water.Tick();
-        if (_powerGainTimer.RunsOut(Clock))
-            powerAddNum.Object.Active = false;
     }
 
     /// <summary>Lets the health bar blink and warns him while his health is low.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The keys at the top of a hub: offers, events and guides
+// The keys at the top of a hub: offers, guides and rankings
 public partial class V_Gameing_UI_Root
 {
     /// <summary>So long after the last enemy the keys at the top come back.</summary>
@@ -54,34 +54,11 @@ public partial class V_Gameing_UI_Root
 
     private bool _hasAskedForRanks;
 
-    private float _foeLastNearAt = -CalmSeconds;
     private CallingKeys CallingKeys => field ??= new(hubKeyGrid, btnTopBarGrid, RewardWindows.NewsKeys);
 
     public void showBtnCharge() => btnCharge.Active = true;
 
     public void hideBtnCharge() => btnCharge.Active = false;
-
-    /// <summary>What waits for the player goes on waiting in a fight. The bar that folds out shows all keys in their places.</summary>
-    public void ShowTopRows()
-    {
-        int map = Registry.Player.getCurMapId();
-        bool isFighting =
-                BossHealthBar.Active || MapId.IsModeFight(map) || Clock.Now < _foeLastNearAt + CalmSeconds,
-            hidesSomebody = map == MapId.GameRoom; // there one walks right up into that corner
-        RewardWindows.NewsKeys.Object.Active = !isFighting;
-        btnTopBarGrid.Object.Active = !isFighting && !hidesSomebody && !KeyBar.Active;
-        if (!btnTopBarGrid.Object.Active)
-            CallingKeys.BeginAnew();
-        ArrangeTopKeys();
-    }
-
-    /// <summary>One row for all that calls: first the news beside the bag's key, then gifts and events.</summary>
-    public void ArrangeTopKeys() => btnTopBarResetPos();
-
-    public void btnTopBarResetPos() =>
-        CallingKeys.Arrange(isBarOpen: KeyBar.Active, isSeen: !IsAsideForWindow, Clock.RealNow);
-
-    public void btnTopBarResetPos2() => btnTopBarResetPos();
 
     public void btnGuaJiClick(SceneObject? btn) => IdleAndPowerWindows.OpenIdleReward();
 
@@ -92,14 +69,6 @@ public partial class V_Gameing_UI_Root
     public void openPowerRank(SceneObject? btn) => IdleAndPowerWindows.openPowerRank();
 
     public void btnChapterRankBtnClick(SceneObject? btn) => OpenRanking(ModeBoard.OfChapterTime);
-
-    /// <summary>The player has arrived.</summary>
-    public void LayOutKeys()
-    {
-        CallingKeys.BeginAnew();
-        ArrangeTopKeys();
-        ArrangeMenuBar();
-    }
 
     public void ShowHubKeys(int map)
     {
@@ -150,38 +119,6 @@ public partial class V_Gameing_UI_Root
             WeekendSupplies.checkBtnShow(Registry.LastServerTime);
     }
 
-    public void ShowEventKeys(int map)
-    {
-        bool isHome = IsOwnHub(map),
-            hasEvents = isHome && Registry.Player.OwnsShelter;
-        passBtn.Active = isHome && Registry.Player.KnowsCamp;
-        if (passBtn.Active)
-            MyHttpUtil.TakeUpSeason();
-        NewServerWindow.btnDay7Btn.Active = hasEvents && Registry.ServerDay <= ServerWeek.Second.LastDay;
-        NewServerWindow.btnDay7BtnTxt.Text = LangUtil.getStr(
-            Registry.ServerDay <= ServerWeek.First.LastDay ? "新服活动" : "半月活动"
-        );
-        ThemeDaysWindow.btnTwoDayBtn.Active = hasEvents && Registry.ServerDay > ServerWeek.First.LastDay;
-        CloseEventKeys();
-        MarkEventKeys();
-        Registry.Account.OneDayContest.SettleOrOpen();
-        OneDayContestWindow.HideKey();
-        if (isHome)
-            Announce.To(() => Registry.ZoneSuppliesWindow?.checkShowBtn());
-        if (hasEvents)
-        {
-            Announce.To(() => Registry.HuntingContestWindow?.checkShowBtn());
-            Announce.To(() => Registry.StageChallengeWindow?.openEnterBtn());
-            OneDayContestWindow.checkShowBtn();
-        }
-        ArrangeTopKeys();
-        if (Registry.ServerDay < Map_99X_Load.FirstDayOfEvents)
-            return;
-        MyHttpUtil.getFestival();
-        MyHttpUtil.AskForVendingMachine();
-        MyHttpUtil.getBlessingData();
-    }
-
     /// <summary>The first boss is beaten.</summary>
     public void ShowFirstOffers()
     {
@@ -200,35 +137,7 @@ public partial class V_Gameing_UI_Root
         ArrangeTopKeys();
     }
 
-    /// <summary>The player is where the keys of events stand at the top.</summary>
-    public static bool HasEventKeys =>
-        Registry.Player is { OwnsShelter: true } player && IsOwnHub(player.getCurMapId());
-
     private static bool IsOwnHub(int map) => MapId.IsHub(map) && !Registry.IsVisiting;
-
-    /// <summary>The server's answers and the calendar bring back those that are still open.</summary>
-    private static void CloseEventKeys()
-    {
-        Registry.ZoneSuppliesWindow?.btn_whole_supplies_open.Active = false;
-        Registry.HuntingContestWindow?.btn_ranking_open.Active = false;
-        Announce.To(() => Registry.HolidayWindow?.closeEnterBtn());
-        Announce.To(() => Registry.VendingMachineWindow?.closeEnterBtn());
-        Announce.To(() => Registry.BlessingWindow?.closeEnterBtn());
-        Announce.To(() => Registry.StageChallengeWindow?.closeEnterBtn());
-    }
-
-    private void MarkEventKeys()
-    {
-        if (passBtn.Active)
-            Announce.To(() => SeasonPassWindow?.checkPassAlert());
-        if (NewServerWindow.btnDay7Btn.Active)
-            Registry.Player.NewServerEvent.RefreshMarks();
-        if (!ThemeDaysWindow.btnTwoDayBtn.Active)
-            return;
-        Registry.Player.ThemeDays.BeginTodaysTheme();
-        Announce.To(ThemeDaysWindow.updateMainBtnShow);
-        Registry.Player.ThemeDays.RefreshMarks();
-    }
 
     private void ShowKeysOfCores()
     {
@@ -251,21 +160,6 @@ public partial class V_Gameing_UI_Root
             return;
         RewardWindows.MarkHonorButton();
         MarkMenuBarWhileFolded();
-    }
-
-    private static bool IsFoeInReach => Registry.MonstersInReach?.Exists(static enemy => enemy.Exists) == true;
-
-    /// <summary>Enemies are near, or were just now: what isn't about the fight waits.</summary>
-    private bool IsInFight =>
-        !Registry.IsChapterWonOrBossEntering
-        && (BossHealthBar.Active || IsFoeInReach || Clock.Now < _foeLastNearAt + SecondsBetweenWaves);
-
-    /// <summary>Enemies come from the upper right, too. What calls there returns when all has been quiet for a while.</summary>
-    private void ClearViewOfFight()
-    {
-        if (IsFoeInReach)
-            _foeLastNearAt = Clock.Now;
-        ShowTopRows();
     }
 
     private void WireHubKeys()

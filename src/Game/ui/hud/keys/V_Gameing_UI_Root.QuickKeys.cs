@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The keys that heal, eat and drink, and those of the three weapons
+// What the keys that heal, eat and drink show
 public partial class V_Gameing_UI_Root
 {
     /// <summary>In survival the healing key uses nothing up, and shows this in the place of a count.</summary>
@@ -44,20 +44,7 @@ public partial class V_Gameing_UI_Root
         UI_2_CD,
         UI_3_CD;
     private string? _onHealingKey;
-    public SceneObject weapon_0_OBJ,
-        weapon_1_OBJ,
-        weapon_2_OBJ,
-        weapon_0_choose,
-        weapon_1_choose,
-        weapon_2_choose;
-    public Image weapon_0_icon,
-        weapon_1_icon;
 
-    /// <summary>His long gun.</summary>
-    public Image weapon_2_icon;
-
-    public Label weapon_1_num,
-        weapon_2_num;
     public Button btnReload;
 
     /// <summary>Seconds for which a key is still shaded; below 0 it is free.</summary>
@@ -106,98 +93,11 @@ public partial class V_Gameing_UI_Root
         Q_num.Text = HealsFree;
     }
 
-    /// <summary>Heals with what the healing key holds.</summary>
-    public void useQ()
-    {
-        if (Refreshment.IsSlip(Clock.Now, Registry.HealsAgainAt, Consts.const_delay_eat_heal_cd))
-            return;
-        if (Registry.IsInSurvival)
-            HealInSurvival();
-        else if (Registry.Player.HealingItem == null)
-            showErrTxt(LangUtil.getStr("药品已耗尽"));
-        else if (Consume(Registry.Player.HealingItem, withoutBagsWait: true))
-            World.Interface.Motions.ShowGain(Q_icon);
-    }
-
-    public void useFoodKey() => EatByKey(Registry.Player.ChosenFood, UI_FOOD_icon, "食物已耗尽");
-
-    public void useWaterKey() => EatByKey(Registry.Player.ChosenDrink, UI_WATER_icon, "饮用水已耗尽");
-
-    /// <summary>Who holds the key takes the next one as soon as he can, and none that would be wasted on him.</summary>
-    /// <param name="key">"Q" heals, "O" is food and "P" water.</param>
-    /// <returns>Whether he has taken one now.</returns>
-    public bool GoOnRefreshing(string key)
-    {
-        var (kind, readyAt, has, use) = key switch
-        {
-            "Q" => (
-                ItemKind.Healing,
-                Registry.HealsAgainAt,
-                Registry.IsInSurvival || Registry.Player.HealingItem != null,
-                useQ
-            ),
-            "O" => (ItemKind.Food, Registry.EatsAgainAt, Registry.Player.ChosenFood != null, useFoodKey),
-            "P" => (
-                ItemKind.Water,
-                Registry.EatsAgainAt,
-                Registry.Player.ChosenDrink != null,
-                (Action)useWaterKey
-            ),
-            _ => default,
-        };
-        if (!has || Clock.Now < readyAt || RefusalToConsume(kind) != null)
-            return false;
-        use();
-        return true;
-    }
-
-    /// <summary>Marks the key of the weapon that he has taken in hand.</summary>
-    public void setCurUseWeapon(int slot)
-    {
-        weapon_0_choose.Active = slot == EquipType.Melee;
-        weapon_1_choose.Active = slot == EquipType.Handgun;
-        weapon_2_choose.Active = slot == EquipType.LongGun;
-        ReloadKey.Object.Active = slot != EquipType.Melee;
-        float change = Consts.const_delay_change_weapon_cd;
-        (timeCanUse1CdTip, timeCanUse2CdTip, timeCanUse3CdTip) = (
-            slot == EquipType.Melee ? 0 : change,
-            slot == EquipType.Handgun ? 0 : change,
-            slot == EquipType.LongGun ? 0 : change
-        );
-    }
-
-    /// <summary>Shows the rounds in the clip, and those to spare.</summary>
-    public void updateOneWeaponBullet(int slot, WeaponObj weapon)
-    {
-        if (slot != EquipType.Melee)
-            (slot == EquipType.Handgun ? weapon_1_num : weapon_2_num).Text =
-                $"{weapon.RoundsInClip}/{weapon.SpareRounds}";
-    }
-
-    public void updateOneWeaponIcon(int slot, WeaponObj weapon)
-    {
-        BladeKey.Active = WeaponKey(slot).Active = true;
-        var icon =
-            slot == EquipType.Melee ? weapon_0_icon
-            : slot == EquipType.Handgun ? weapon_1_icon
-            : weapon_2_icon;
-        icon.Art = ItemPictures.Icon(weapon.Item);
-        WeaponKey(slot).Get<Image>().Art = ItemPictures.EquipFrame(weapon.Item.Record.rarity);
-    }
-
-    /// <summary>Hides the key of a weapon slot that is empty.</summary>
-    public void hideKey(int weapon) => WeaponKey(weapon).Active = false;
-
     public void btnReloadForMobile(SceneObject? btn)
     {
         if (!IsUnableToAct)
             Registry.Hero.Reload();
     }
-
-    private SceneObject WeaponKey(int slot) =>
-        slot == EquipType.Melee ? BladeKey
-        : slot == EquipType.Handgun ? HandgunKey
-        : LongGunKey;
 
     /// <summary>False when there is nothing to show.</summary>
     private static bool ShowOnKey(CollectObj? item, Image icon, Label count)
@@ -207,16 +107,6 @@ public partial class V_Gameing_UI_Root
         icon.Art = ItemPictures.Icon(item);
         count.Text = $"x{item.count}";
         return true;
-    }
-
-    private void EatByKey(CollectObj? item, Image icon, string noneLeft)
-    {
-        if (Refreshment.IsSlip(Clock.Now, Registry.EatsAgainAt, Consts.const_delay_eat_food_water_cd))
-            return;
-        if (item == null)
-            showAlertTxt(LangUtil.getStr(noneLeft));
-        else if (Consume(item, withoutBagsWait: true))
-            World.Interface.Motions.ShowGain(icon);
     }
 
     /// <summary>The last good pill isn't the last one that he has: behind it come his bandages.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The keys of the four skills, the mech, the body tools and the kit
+// The keys of the four skills and the mech
 public partial class V_Gameing_UI_Root
 {
     /// <summary>As many parts make the mech whole.</summary>
@@ -19,14 +19,6 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>The shield.</summary>
     public SceneObject btnSkill4;
-
-    public SceneObject btnBodyToolSkill1;
-
-    /// <summary>The skill of the second body tool.</summary>
-    public SceneObject btnBodyToolSkill2;
-
-    /// <summary>The skill of the kit.</summary>
-    public SceneObject btnKitSkill;
 
     /// <summary>The key that takes him into the mech.</summary>
     public SceneObject btnChangeJiJia;
@@ -92,99 +84,9 @@ public partial class V_Gameing_UI_Root
         MechKey.Lack = parts < MechParts ? $"{parts}/{MechParts}" : "";
     }
 
-    public void updateBodyToolSkillShow()
-    {
-        foreach (int skill in (ReadOnlySpan<int>)[HeroSkill.FirstTool, HeroSkill.SecondTool])
-        {
-            SkillKeys[skill].Object.Active = DeviceOf(skill) != null;
-            if (DeviceOf(skill) is { } tool)
-                SkillKeys[skill].icon.Art = PictureOfTool(tool.Record.subType);
-        }
-    }
-
-    public void updateKitSkillShow()
-    {
-        btnKitSkill.Active = DeviceOf(HeroSkill.Kit) != null;
-        if (DeviceOf(HeroSkill.Kit) is { } kit)
-            SkillKeys[HeroSkill.Kit].icon.Art = PictureOfKit(kit.Record.subType);
-    }
-
     /// <summary>Shows the key of a skill that the player has just learnt.</summary>
     public void IntroduceSkill(int skill, float scale, float seconds) =>
         SkillKeys[skill].Introduce(scale, seconds);
-
-    public void skillBtnClick1(SceneObject? btn) => skillBtnClick(HeroSkill.LandMine);
-
-    public void skillBtnClick2(SceneObject? btn) => skillBtnClick(HeroSkill.RageBurst);
-
-    public void skillBtnClick3(SceneObject? btn) => skillBtnClick(HeroSkill.Sprint);
-
-    public void skillBtnClick4(SceneObject? btn) => skillBtnClick(HeroSkill.Shield);
-
-    public void btnBodyToolSkill1Click(SceneObject? btn) => skillBtnClick(HeroSkill.FirstTool);
-
-    public void btnBodyToolSkill2Click(SceneObject? btn) => skillBtnClick(HeroSkill.SecondTool);
-
-    public void btnKitSkillClick(SceneObject? btn) => skillBtnClick(HeroSkill.Kit);
-
-    public void skillBtnClick(int skillId)
-    {
-        if (skillId is < HeroSkill.LandMine or > HeroSkill.Kit || IsEmptySlot(skillId))
-            return;
-        bool isRefused = !MayUseSkills || (skillId == HeroSkill.Kit && Registry.Hero.IsMech);
-        if (!MayUseNow(SkillKeys[skillId], isRefused, () => skillBtnClick(skillId)))
-            return;
-        SkillKeys[skillId].StartCooldown(WaitOf(skillId));
-        if (skillId == HeroSkill.Kit)
-            Registry.Hero.openSkillByKit(DeviceOf(HeroSkill.Kit)!);
-        else if (skillId > HeroSkill.Shield)
-            Registry.Hero.openSkillByBodyTool(DeviceOf(skillId)!);
-        else
-        {
-            int quest = Registry.Hero.UseSkill(skillId, TalentOf(skillId));
-            Registry.Account.SeasonQuests?.CountDeed(quest);
-        }
-    }
-
-    public void btnChangeJiJiaClick(SceneObject? btn = null)
-    {
-        stopAttackOp();
-        if (Registry.Player.Mech.curEquipCount < MechParts)
-        {
-            MechKey.Refuse();
-            showAlertTxt(LangUtil.getStr("穿齐机甲所有部位可变身！"));
-        }
-        else if (
-            MayUseNow(
-                MechKey,
-                isRefused: Registry.Hero.IsGiant || Registry.Hero.IsMech || !MayUseSkills,
-                () => btnChangeJiJiaClick()
-            )
-        )
-        {
-            Registry.Hero.EnterMech();
-            MechKey.StartCooldown(Consts.jijia_change_cd_sec);
-            Audio_Util.Play("ji_jia_go");
-        }
-    }
-
-    /// <param name="skillId">0 = all four skills. The kit and the mech are never hurried.</param>
-    public void clearSkillCd(int skillId)
-    {
-        for (int skill = HeroSkill.LandMine; skill <= HeroSkill.SecondTool; skill++)
-            if (skill == skillId || (skillId == 0 && skill <= HeroSkill.Shield))
-                SkillKeys[skill].Clear();
-    }
-
-    /// <summary>A key that is almost ready does it then.</summary>
-    private static bool MayUseNow(SkillKey key, bool isRefused, Action use)
-    {
-        if (!isRefused && key.IsReady)
-            return true;
-        if (isRefused || !key.UseOnceReady(use))
-            key.Refuse();
-        return false;
-    }
 
     private void WireSkills()
     {
@@ -248,25 +150,4 @@ public partial class V_Gameing_UI_Root
     private GDETalentRootData TalentOf(int skill) => skill_base_list[skill - HeroSkill.LandMine];
 
     private static bool IsEmptySlot(int skill) => skill > HeroSkill.Shield && DeviceOf(skill) == null;
-
-    private static CollectObj? DeviceOf(int skill) =>
-        skill == HeroSkill.Kit
-            ? Registry.Player.Kits.WithSkill
-            : Registry.Player.BodyTools.Fitted[skill - HeroSkill.FirstTool];
-
-    private float WaitOf(int skill) =>
-        skill switch
-        {
-            HeroSkill.FirstTool or HeroSkill.SecondTool => DeviceOf(skill)?.BodyToolRecord?.cd ?? 0,
-            HeroSkill.Kit => DeviceOf(skill)?.KitRecord?.cd ?? 0,
-            _ => SkillStrength.WaitOf(skill, TalentOf(skill).value1_float, Registry.Player.Talents),
-        };
-
-    [PictureName]
-    private static string PictureOfTool([CheckedWith("1..4")] int kind) =>
-        $"Res_Texture/bodyToolSkill/bodyToolSkill_{kind}";
-
-    [PictureName]
-    private static string PictureOfKit([CheckedWith("1..3")] int kind) =>
-        $"Res_Texture/kitSkill/kitSkill_{kind}";
 }

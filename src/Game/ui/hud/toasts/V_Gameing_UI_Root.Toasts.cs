@@ -18,15 +18,6 @@ public partial class V_Gameing_UI_Root
     /// <summary>The player waits no longer than this for an answer of the server.</summary>
     private const float ServerPatienceSeconds = 12;
 
-    /// <summary>Height on the screen, between the hero's head and the banners.</summary>
-    private const float ToastInWorld = 118;
-
-    /// <summary>Height above one who runs up.</summary>
-    private const float ToastOverRunner = 178;
-
-    /// <summary>Of a toast that is so long that it would cover the rank: where people speak, as long as nobody does, between stick and skills.</summary>
-    private static readonly Vector2 LongToast = new(-40, -168);
-
     /// <summary>Height of a red line, below the hero's feet.</summary>
     private const float ErrorInWorld = -56;
 
@@ -36,36 +27,6 @@ public partial class V_Gameing_UI_Root
     /// <summary>The red line while enemies are near: above the keys on the lower edge, where neither he nor a mark on the ground is hidden.</summary>
     private static readonly Vector2 ErrorInFight = new(0, -212);
 
-    /// <summary>A toast while enemies are near: over the red line.</summary>
-    private static readonly Vector2 ToastInFight = new(0, -180);
-
-    /// <summary>There, while somebody speaks: below the hero's feet rather than over his head.</summary>
-    private static readonly Vector2 ToastOverSpeech = new(0, -112);
-
-    /// <summary>Under all that is written over and under a fallen hero.</summary>
-    private static readonly Vector2 ToastUnderFallen = new(0, -100);
-
-    /// <summary>While a window or a question is open, on the lower edge of the screen, where it hides nothing.</summary>
-    private static readonly Vector2 ToastUnderWindow = new(0, -279);
-
-    /// <summary>What is said again and again would hide a note or the bag for as long: it stands over the toasts there.</summary>
-    private static readonly Vector2 WarningUnderWindow = new(0, -254);
-
-    /// <summary>There, while what was picked up takes the whole edge.</summary>
-    private static readonly Vector2 ToastOverPickUps = new(0, -254);
-
-    /// <summary>While a boss makes his entrance, a film plays or somebody speaks in the panel: on the frame's upper edge.</summary>
-    private static readonly Vector2 ToastOverFilm = new(0, 274);
-
-    /// <summary>Height of what somebody says, over the keys.</summary>
-    private const float Speech = -168;
-
-    /// <summary>While a boss makes his entrance: on the frame's lower edge, since the hero may stand right above it.</summary>
-    private static readonly Vector2 SpeechUnderFilm = new(0, -261);
-
-    /// <summary>What somebody says has this much room between the things that were picked up and the keys.</summary>
-    private const float WidestSpeech = 350;
-    private const float SpeechPadding = 16;
     private static readonly Colour ToastYellow = Colour.Parse("FFE231");
 
     public Label alertTxt,
@@ -147,24 +108,6 @@ public partial class V_Gameing_UI_Root
 
     public void HideErrTxt() => ErrorText.Object.Parent!.Active = false;
 
-    public void HideSpeech() => SpeechText.Object.Parent!.Active = false;
-
-    public bool IsSpeechInTwoRows => SpeechText.Object.Parent!.Active && SpeechText.Text.Contains('\n');
-
-    /// <summary>What somebody says, with his voice.</summary>
-    public void ShowSpeech(string text, float seconds) => showStroyTxt(text, seconds);
-
-    public void showStroyTxt(string text, float seconds)
-    {
-        EventSounds.playStoryAudio(text);
-        bool isLong = ShowLine(this.SpeechText, storyTxtBg1, text, ToastPadding) > WidestSpeech;
-        if (isLong)
-            ShowLine(this.SpeechText, storyTxtBg1, InTwoRows(text), ToastPadding);
-        storyTxtBg1.Height = SpeechPadding + this.SpeechText.TextSize.Y;
-        PlaceStory(isNew: true);
-        showStoryTxtTimeOc.Set(Clock, seconds);
-    }
-
     /// <summary>Turns, and keeps taps from all behind it, until it is hidden or its time is over; -1 = until it is hidden.</summary>
     public void showUiLoadingAnim(float delayTime = ServerPatienceSeconds)
     {
@@ -174,81 +117,6 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>Takes away the turning sign, and lets taps through again.</summary>
     public void hideUiLoadingAnim() => Spinner.Active = false;
-
-    /// <summary>Also a toast that is there already makes room for a window, and for the hero.</summary>
-    private void PlaceToast(bool isNew = false)
-    {
-        var toast = ToastText.Object.Parent!;
-        if (IsAsideForWindow || World.Interface.HasVeil)
-        {
-            Put(toast, UnderWindow(isNew ? ToastUnderWindow : toast.LocalPosition));
-            return;
-        }
-        if (fallenBg.Object.Active)
-        {
-            Put(toast, ToastUnderFallen);
-            return;
-        }
-        if (filmBars.Active || isPlayingStory)
-        {
-            Put(toast, ToastOverFilm);
-            return;
-        }
-        var edge = SpeechText.Object.Parent!.Active ? ToastOverSpeech : ToastInFight;
-        // Also when the last enemy has fallen meanwhile
-        bool isAtEdge = toast.LocalPosition.Y == ToastInFight.Y || toast.LocalPosition.Y == ToastOverSpeech.Y;
-        if ((IsFoeInReach || (isAtEdge && !isNew)) && !HidesHero(edge.Y))
-        {
-            Put(toast, edge with { X = Aside(toast, alertTxtBg2, isNew || !isAtEdge) });
-            return;
-        }
-        float place = toast.LocalPosition.Y,
-            half = alertTxtBg2.Width / 2;
-        bool isAnew = isNew || place is not (ToastInWorld or ToastOverRunner);
-        float x =
-            MapId.IsHub(Registry.Player.getCurMapId()) ? Math.Min(0, BesideKeys - half)
-            : isAnew ? OverHero(half)
-            : toast.LocalPosition.X;
-        if (isAnew || largeBanners.IsShowing)
-            place = ToastInWorld;
-        float other = place == ToastInWorld ? ToastOverRunner : ToastInWorld;
-        if (!largeBanners.IsShowing && HidesHero(place, middle: x) && !HidesHero(other, middle: x))
-            place = other;
-        bool coversRank = x - half < RightEdgeOfRank;
-        if (coversRank && !SpeechText.Object.Parent!.Active && !HidesHero(LongToast.Y))
-            Put(toast, LongToast);
-        else
-            Put(toast, new(x, place));
-    }
-
-    /// <summary>In the middle, and at the edge of a map above the hero, as far as the keys allow: a hint often names what he stands at.</summary>
-    private float OverHero(float halfWidth)
-    {
-        const float Middle = 130,
-            KeysAtTheSides = 218;
-        if (Registry.Hero is not { } hero)
-            return 0;
-        float x = World.Interface.FromPixel(World.Camera.ToScreen(hero.getFootPos())).X,
-            most = Math.Max(0, World.Camera.Screen.X / 2 / World.Interface.Scale - KeysAtTheSides - halfWidth);
-        return Math.Abs(x) < Middle ? 0 : Math.Clamp(x, -most, most);
-    }
-
-    /// <summary>Beside the things that were picked up, or above them for as long as they are there.</summary>
-    private Vector2 UnderWindow(Vector2 place)
-    {
-        const float Gap = 6;
-        float row = PickUpsRowWidth;
-        if (place == ToastOverPickUps && row > 0)
-            return place;
-        float edge = World.Camera.Screen.X / 2 / World.Interface.Scale,
-            half = alertTxtBg2.Width / 2,
-            aside = row + Gap - edge + half;
-        if (aside + half > edge)
-            return ToastOverPickUps;
-        return ToastUnderWindow with { X = Math.Max(aside, place.Y == ToastUnderWindow.Y ? place.X : 0) };
-    }
-
-    private float RightEdgeOfRank => RankWidth - World.Camera.Screen.X / 2 / World.Interface.Scale;
 
     private void PlaceError(bool isNew = false)
     {
@@ -272,38 +140,6 @@ public partial class V_Gameing_UI_Root
         float other = place == ErrorInWorld ? ErrorUnderRunner : ErrorInWorld;
         bool moves = !IsAsideForWindow && !isPlayingStory && HidesHero(place) && !HidesHero(other);
         Put(line, new(Aside(line, errTxtBg, isAnew), moves ? other : place));
-    }
-
-    /// <summary>Parted behind the comma or full stop that is nearest to the middle.</summary>
-    private static string InTwoRows(string text)
-    {
-        const string Pauses = "，。！？；：",
-            NeverFirst = Pauses + "”’）》…[";
-        var breaks = Enumerable
-            .Range(1, text.Length - 1)
-            .Where(i => Pauses.Contains(text[i - 1]) && !NeverFirst.Contains(text[i]));
-        int middle = breaks.DefaultIfEmpty(0).MinBy(i => Math.Abs(2 * i - text.Length));
-        return middle == 0 ? text : text.Insert(middle, "\n");
-    }
-
-    private void PlaceStory(bool isNew = false)
-    {
-        var line = SpeechText.Object.Parent!;
-        Put(line, filmBars.Active ? SpeechUnderFilm : new(Aside(line, storyTxtBg1, isNew), Speech));
-    }
-
-    /// <summary>A line that has made room stays there.</summary>
-    private float Aside(SceneObject line, Image band, bool isNew) =>
-        Math.Max(isNew ? 0 : line.LocalPosition.X, BesidePickUps(band.Width));
-
-    /// <summary>How far to the right a band makes room for what is picked up, as far as the keys there allow; below 0 = it is in nobody's way.</summary>
-    public float BesidePickUps(float width)
-    {
-        const float Gap = 6,
-            KeysOnTheRight = 218;
-        float edge = World.Camera.Screen.X / 2 / World.Interface.Scale,
-            half = width / 2;
-        return Math.Min(PickUpsWidth + Gap - edge + half, edge - KeysOnTheRight - half);
     }
 
     private static void Put(SceneObject toast, Vector2 place)

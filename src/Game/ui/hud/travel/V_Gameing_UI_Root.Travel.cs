@@ -3,8 +3,6 @@ namespace EmberWilds;
 // Journeys to other maps, and to the mini-games that have scenes of their own
 public partial class V_Gameing_UI_Root
 {
-    private const int MineFloorSeconds = 240;
-
     /// <summary>The maps of the modes know no difficulties.</summary>
     private const int LastMapOfModes = 4000;
     private const float PauseWaitsSeconds = 3;
@@ -12,10 +10,6 @@ public partial class V_Gameing_UI_Root
     /// <summary>The kinds of mini-games.</summary>
     public const int Adventure = 1,
         SpaceShooter = 2;
-
-    private const float NewsSeconds = 6;
-    private readonly Queue<string> _newsOfJourney = [];
-    private bool _readsNews;
 
     /// <summary>Sets out for another map.</summary>
     public void goToMap(int goMapId, Player_in_area_id areaId)
@@ -94,43 +88,6 @@ public partial class V_Gameing_UI_Root
         goToMap(MapId.GameRoom, Player_in_area_id.area0);
     }
 
-    /// <summary>For what is earned by setting out: the loading screen covers it.</summary>
-    public void TellOnArrival(string text)
-    {
-        if (!_newsOfJourney.Contains(text))
-            _newsOfJourney.Enqueue(text);
-    }
-
-    /// <summary>What he has done: it waits while somebody speaks who matters.</summary>
-    public void TellNews(string text)
-    {
-        TellOnArrival(text);
-        TellNewsOfJourney();
-    }
-
-    /// <summary>One after the other. Whoever travels on before he has read all of them reads the rest there.</summary>
-    public void TellNewsOfJourney()
-    {
-        if (IsSceneOn || IsSomebodyHeard)
-        {
-            After(seconds: 1, TellNewsOfJourney, realTime: true); // he is welcomed first
-            return;
-        }
-        if (_readsNews || Registry.IsMapChanging || !_newsOfJourney.TryDequeue(out string? text))
-            return;
-        _readsNews = true;
-        showAlertTxt(text, NewsSeconds);
-        After(
-            NewsSeconds,
-            () =>
-            {
-                _readsNews = false;
-                TellNewsOfJourney();
-            },
-            realTime: true
-        );
-    }
-
     /// <summary>Takes away what belongs to the map that is left, and puts up the loading screen.</summary>
     public void ClearForJourney(int loadingPicture = AnyPicture)
     {
@@ -148,24 +105,6 @@ public partial class V_Gameing_UI_Root
         buff_list_show_btn.Active = buff_list_show_txt.Active = false;
         stopAttackOp();
         showLoadingUi(loadingPicture);
-    }
-
-    /// <summary>The rates are factors: three times the health are 200 % more.</summary>
-    public void updateKuangDongEventTxt()
-    {
-        const string Red = "红色矿石怪攻击伤害提高{0}%",
-            Blue = "蓝色矿石怪生命值提高{0}%",
-            Green = "绿色矿石怪防御值提高{0}%";
-        ShowMapEvent(
-            line: 0,
-            Registry.StrengthenedMineColours == OrePair.BlueAndGreen ? Blue : Red,
-            Registry.MineStrengthOfFirstColour - 1
-        );
-        ShowMapEvent(
-            line: 1,
-            Registry.StrengthenedMineColours == OrePair.RedAndBlue ? Blue : Green,
-            Registry.MineStrengthOfSecondColour - 1
-        );
     }
 
     /// <summary>Writes what makes this fight harder; the rate goes into the text in per cent.</summary>
@@ -212,21 +151,5 @@ public partial class V_Gameing_UI_Root
     {
         MapScenes.SwitchOff(scene);
         Timeline.Plan(seconds: 0.5f, () => MapScenes.Unload(scene));
-    }
-
-    /// <summary>Two of the three ores are stronger on each floor; damage rises half as much as the rest.</summary>
-    private void BeginMineFloor()
-    {
-        ModeSecondsLeft = MineFloorSeconds;
-        ShowMapClock();
-        bool isNightmare = Registry.MineDifficulty != Difficulty.Normal;
-        int floor = isNightmare ? Registry.Account.NextNightmareMineFloor : Registry.Account.NextMineFloor;
-        ShowStatusLine(LangUtil.getStr(isNightmare ? "噩梦矿洞第{0}层" : "矿洞第{0}层", $"{floor}"));
-        Registry.StrengthenedMineColours = Util.rndInt(OrePair.RedAndBlue, OrePair.BlueAndGreen + 1);
-        Registry.MineStrengthOfFirstColour =
-            Util.rndFloat(2, 5) / (Registry.StrengthenedMineColours == OrePair.BlueAndGreen ? 1 : 2);
-        Registry.MineStrengthOfSecondColour = Util.rndFloat(2, 5);
-        updateKuangDongEventTxt();
-        Registry.Player.OwnRank.CheckForPromotion();
     }
 }

@@ -1,0 +1,56 @@
+namespace EmberWilds.XLuaFramework;
+
+// The patch: it is downloaded, opened and used, or set aside
+public partial class Main
+{
+    private void FetchUpdate() =>
+        AssetsHotFixManager.Instance!.UpdateResource(status =>
+        {
+            if (status == AssetsHotFixManager.NothingNew)
+                GoOn(State.InitAssetBundle, percent: 10);
+            else if (status == AssetsHotFixManager.Installed)
+                JumpToState(State.CheckExtractResource);
+            else
+                Ask(AssetsHotFixManager.Instance.Trouble, State.UpdateResourceFromNet);
+        });
+
+    /// <summary>Only now is it sure that what was downloaded is whole.</summary>
+    private void OpenFiles()
+    {
+        try
+        {
+            if (SignedPatches.AreVerified)
+                UsePatch(PathUtils.PersistentDataPath);
+            AssetBundleManager.InitializeLua();
+        }
+        catch (Exception error) when (SignedPatches.AreVerified) // whatever it is: the installed files still make a game
+        {
+            Log.Error($"the patch's files can't be used: {error.Message}");
+            SetPatchAside();
+            AssetBundleManager.InitializeLua();
+        }
+        GoOn(State.StartLogin, percent: 16);
+    }
+
+    /// <summary>The patch stays on the disk, and the next start tries it again.</summary>
+    private void SetPatchAside()
+    {
+        SignedPatches.AreVerified = false;
+        UsePatch(folder: null);
+        AssetsHotFixManager.Instance!.ReadVersion();
+    }
+
+    /// <summary>Null: back to what was installed.</summary>
+    private void UsePatch(string? folder)
+    {
+        _masterData.Wait();
+        bool changesTables = HasTables(World.Content.PatchFolder) || HasTables(folder);
+        World.UsePatch(folder);
+        TextTable.ReadAnew();
+        if (changesTables)
+            GdeRootUtil.init();
+
+        static bool HasTables(string? patch) =>
+            patch != null && Directory.Exists(Path.Combine(patch, MasterData.FolderName));
+    }
+}

@@ -1,0 +1,57 @@
+namespace EmberWilds.XLuaFramework;
+
+// The platform's answers
+public partial class Main
+{
+    /// <summary>The platform says "true" once it is ready; until then it is asked again.</summary>
+    public void SdkInitCallBack(string data)
+    {
+        if (!bool.TryParse(data, out bool isReady) || !isReady)
+        {
+            Screen?.ShowLoadInfo(Wait);
+            Timeline.Plan(
+                AskAgainSeconds,
+                () => VornSdk.Instance.ExecuteSDK("InitSDK"),
+                ignoreTimeScale: true
+            );
+            return;
+        }
+        checkCorrectHttpServer();
+        brenmar_check_bg.Active =
+            Deployment.AsksPlayersToMove && SaveUtil.getLocalGB(SaveUtil.EnteredBeforeKey) != "true";
+        if (!brenmar_check_bg.Active)
+            VornSdk.Instance.ExecuteSDK("Login");
+    }
+
+    /// <summary>The channel through which the game was sold says which server it plays on.</summary>
+    public void checkCorrectHttpServer()
+    {
+        Registry.ChannelNumber = VornSdk.Instance.GetSDKData("ChannelNo");
+        bool isTest =
+            Deployment.TestServer.Length > 0 && Build_Set.ServerInPlay.Contains(Deployment.TestServer);
+        if (isTest || Constant._platform != "Android")
+            return;
+        // The second is for scripts only
+        Build_Set.ServerInPlay = Build_Set.sdk_about_server = SpecialChannels.Contains(Registry.ChannelNumber)
+            ? Deployment.SpecialServer
+            : Deployment.GeneralServer;
+    }
+
+    /// <summary>The player is logged in: goes on with the files.</summary>
+    public void StartCheckFile()
+    {
+        Screen?.ShowEnter(asksForLogin: false);
+        JumpToState(State.CheckExtractResource);
+    }
+
+    /// <summary>Shows the key with which the player logs in at the platform.</summary>
+    public void ReLogin() => Screen?.ShowEnter(asksForLogin: true);
+
+    public void brenmar_data_move_btn_click(SceneObject? button) => WebPage.Open(Deployment.DataMovePage);
+
+    public void brenmar_no_btn_click(SceneObject? button)
+    {
+        brenmar_check_bg.Active = false;
+        VornSdk.Instance.ExecuteSDK("Login");
+    }
+}

@@ -1,0 +1,90 @@
+using System.Text.Json;
+
+namespace EmberWilds;
+
+// The login to a server
+public partial class MainGame_1
+{
+    /// <summary>The account is known, and its servers are there to choose.</summary>
+    public bool isLoginServerOver;
+
+    /// <inheritdoc cref="isLoginServerOver"/>
+    public ref bool AreServersListed => ref isLoginServerOver;
+
+    /// <summary>The chosen server has answered the login.</summary>
+    public bool isLoginServerSucc;
+
+    /// <inheritdoc cref="isLoginServerSucc"/>
+    public ref bool IsServerLoggedIn => ref isLoginServerSucc;
+
+    /// <summary>False when no server is chosen yet.</summary>
+    public bool loginToServer()
+    {
+        if (selectServerId.Length == 0)
+        {
+            loadingTxt.Text = "请先选择区服，再进入游戏！";
+            Show(EnterKey, isShown: false);
+            if (login_server_type == ForSaves)
+                saveTipTxt.Text = "请先选择区服，再进入存档管理";
+            return false;
+        }
+        showUiLoadingAnim(showsSpinner: false);
+        string force = isRegMust && selectServerId == lastNewServerInfo?.id ? Noted.Yes : Noted.No;
+        MyHttpUtil.loginToServer(selectServerId, force, loginToServerSuccCallBack, loginToServerErrCallBack);
+        return true;
+    }
+
+    public void loginToServerSuccCallBack(JsonElement reply)
+    {
+        hideUiLoadingAnim();
+        if (reply.Text("versionState") != "open")
+        {
+            loadingTxt.Text = Registry.MaintenanceNotice;
+            Show(EnterKey, isShown: false);
+            return;
+        }
+        ZoneReply.Apply(reply);
+        testForDownLoad();
+        Registry.isNewPlayer |= reply.Text("new_account").Equals("true", StringComparison.OrdinalIgnoreCase);
+        IsServerLoggedIn = true;
+        if (Registry.LoginCommand is RestoreAutomaticCopy or RestoreCopyByHand)
+        {
+            RestoreAsOrdered(isByHand: Registry.LoginCommand == RestoreCopyByHand);
+            return;
+        }
+        if (login_server_type == ForGame)
+            ChooseSave(reply, () => GoOnWithSave(reply));
+        else
+            GoOnWithSave(reply);
+    }
+
+    private void GoOnWithSave(JsonElement login)
+    {
+        if (login_server_type == ForGame)
+            ZoneReply.TakeRefund(login);
+        if (Registry.LoginCommand == "clear_bodo_shop")
+            SaveUtil.WriteRecord("bodo_shop_item_list", "");
+        GoOnAfterLogin();
+    }
+
+    private void GoOnAfterLogin()
+    {
+        if (login_server_type == ForSaves)
+        {
+            openStartBtn(); // a restore has hidden it
+            MyHttpUtil.AskForSaves(isLoginPage: true, getDataArrCallback);
+            userSdkIdTxt.Text = IdLine;
+        }
+        else
+            checkAgeAndTime();
+    }
+
+    /// <summary>The player can try again at once, or choose another server.</summary>
+    /// <param name="errCode">Changes nothing.</param>
+    public void loginToServerErrCallBack(string errCode)
+    {
+        hideUiLoadingAnim();
+        loadingTxt.Text = NoAnswer;
+        Show(EnterKey, isShown: true);
+    }
+}

@@ -1,0 +1,57 @@
+namespace EmberWilds;
+
+// The arrow that shows the way
+public partial class V_Gameing_UI_Root
+{
+    /// <summary>Turns round the player.</summary>
+    public SceneObject way_arrow_img;
+
+    /// <summary>The arrow has somewhere to point, though a story may hide it for now. Whether the player wants one at all is <see cref="WantsWayArrow"/>.</summary>
+    public bool isShowArrow;
+
+    private bool _isWayArrowConcealed;
+
+    public void showWayArrow()
+    {
+        if (!WantsWayArrow || Registry.WayArrowPointsAt == null)
+            return;
+        isShowArrow = true;
+        ConcealWayArrow(isConcealed: false);
+        WayArrow.Active = !Guide.Leads(Registry.InControl); // while a story plays it waits, with all else
+    }
+
+    /// <summary>Makes it invisible for as long as nobody can go where it points.</summary>
+    public void ConcealWayArrow(bool isConcealed)
+    {
+        _isWayArrowConcealed = isConcealed;
+        ShadeWayArrow();
+    }
+
+    /// <summary>It stands where enemies strike from, and must not hide them.</summary>
+    private void ShadeWayArrow()
+    {
+        const float inFight = 0.25f;
+        WayArrow.Get<Widget>().Alpha =
+            _isWayArrowConcealed ? 0
+            : IsFoeInReach ? inFight
+            : 1;
+    }
+
+    public void hideWayArrow() => WayArrow.Active = isShowArrow = false;
+
+    private void updateWayArrowDir()
+    {
+        if (!isShowArrow)
+            return;
+        if (Registry.WayArrowPointsAt is not { Exists: true } target)
+        {
+            M_Way_Arrow_Point.Clear(); // the place has gone with its area
+            return;
+        }
+        WayArrow.Position = World.Interface.FromPixel(
+            World.Camera.ToScreen(Registry.Hero.Middle.Position + Registry.Hero.Object.DrawOffset)
+        );
+        WayArrow.LocalAngle = Bursts.Degrees(target.Position - Registry.Hero.Middle.Position);
+        ShadeWayArrow();
+    }
+}

@@ -1,0 +1,35 @@
+namespace EmberWilds;
+
+// How the rows at the top are laid out
+public partial class V_Gameing_UI_Root
+{
+    /// <summary>What waits for the player goes on waiting in a fight. The bar that folds out shows all keys in their places.</summary>
+    public void ShowTopRows()
+    {
+        int map = Registry.Player.getCurMapId();
+        bool isFighting =
+                BossHealthBar.Active || MapId.IsModeFight(map) || Clock.Now < _foeLastNearAt + CalmSeconds,
+            hidesSomebody = map == MapId.GameRoom; // there one walks right up into that corner
+        RewardWindows.NewsKeys.Object.Active = !isFighting;
+        btnTopBarGrid.Object.Active = !isFighting && !hidesSomebody && !KeyBar.Active;
+        if (!btnTopBarGrid.Object.Active)
+            CallingKeys.BeginAnew();
+        ArrangeTopKeys();
+    }
+
+    /// <summary>One row for all that calls: first the news beside the bag's key, then gifts and events.</summary>
+    public void ArrangeTopKeys() => btnTopBarResetPos();
+
+    public void btnTopBarResetPos() =>
+        CallingKeys.Arrange(isBarOpen: KeyBar.Active, isSeen: !IsAsideForWindow, Clock.RealNow);
+
+    public void btnTopBarResetPos2() => btnTopBarResetPos();
+
+    /// <summary>The player has arrived.</summary>
+    public void LayOutKeys()
+    {
+        CallingKeys.BeginAnew();
+        ArrangeTopKeys();
+        ArrangeMenuBar();
+    }
+}

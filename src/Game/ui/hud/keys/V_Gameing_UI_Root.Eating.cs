@@ -1,0 +1,60 @@
+namespace EmberWilds;
+
+// Healing, eating and drinking by key
+public partial class V_Gameing_UI_Root
+{
+    /// <summary>Heals with what the healing key holds.</summary>
+    public void useQ()
+    {
+        if (Refreshment.IsSlip(Clock.Now, Registry.HealsAgainAt, Consts.const_delay_eat_heal_cd))
+            return;
+        if (Registry.IsInSurvival)
+            HealInSurvival();
+        else if (Registry.Player.HealingItem == null)
+            showErrTxt(LangUtil.getStr("药品已耗尽"));
+        else if (Consume(Registry.Player.HealingItem, withoutBagsWait: true))
+            World.Interface.Motions.ShowGain(Q_icon);
+    }
+
+    public void useFoodKey() => EatByKey(Registry.Player.ChosenFood, UI_FOOD_icon, "食物已耗尽");
+
+    public void useWaterKey() => EatByKey(Registry.Player.ChosenDrink, UI_WATER_icon, "饮用水已耗尽");
+
+    /// <summary>Who holds the key takes the next one as soon as he can, and none that would be wasted on him.</summary>
+    /// <param name="key">"Q" heals, "O" is food and "P" water.</param>
+    /// <returns>Whether he has taken one now.</returns>
+    public bool GoOnRefreshing(string key)
+    {
+        var (kind, readyAt, has, use) = key switch
+        {
+            "Q" => (
+                ItemKind.Healing,
+                Registry.HealsAgainAt,
+                Registry.IsInSurvival || Registry.Player.HealingItem != null,
+                useQ
+            ),
+            "O" => (ItemKind.Food, Registry.EatsAgainAt, Registry.Player.ChosenFood != null, useFoodKey),
+            "P" => (
+                ItemKind.Water,
+                Registry.EatsAgainAt,
+                Registry.Player.ChosenDrink != null,
+                (Action)useWaterKey
+            ),
+            _ => default,
+        };
+        if (!has || Clock.Now < readyAt || RefusalToConsume(kind) != null)
+            return false;
+        use();
+        return true;
+    }
+
+    private void EatByKey(CollectObj? item, Image icon, string noneLeft)
+    {
+        if (Refreshment.IsSlip(Clock.Now, Registry.EatsAgainAt, Consts.const_delay_eat_food_water_cd))
+            return;
+        if (item == null)
+            showAlertTxt(LangUtil.getStr(noneLeft));
+        else if (Consume(item, withoutBagsWait: true))
+            World.Interface.Motions.ShowGain(icon);
+    }
+}

@@ -1,0 +1,65 @@
+namespace EmberWilds;
+
+// What somebody says in passing
+public partial class V_Gameing_UI_Root
+{
+    /// <summary>Height of what somebody says, over the keys.</summary>
+    private const float Speech = -168;
+
+    /// <summary>While a boss makes his entrance: on the frame's lower edge, since the hero may stand right above it.</summary>
+    private static readonly Vector2 SpeechUnderFilm = new(0, -261);
+
+    /// <summary>What somebody says has this much room between the things that were picked up and the keys.</summary>
+    private const float WidestSpeech = 350;
+    private const float SpeechPadding = 16;
+
+    public void HideSpeech() => SpeechText.Object.Parent!.Active = false;
+
+    public bool IsSpeechInTwoRows => SpeechText.Object.Parent!.Active && SpeechText.Text.Contains('\n');
+
+    /// <summary>What somebody says, with his voice.</summary>
+    public void ShowSpeech(string text, float seconds) => showStroyTxt(text, seconds);
+
+    public void showStroyTxt(string text, float seconds)
+    {
+        EventSounds.playStoryAudio(text);
+        bool isLong = ShowLine(this.SpeechText, storyTxtBg1, text, ToastPadding) > WidestSpeech;
+        if (isLong)
+            ShowLine(this.SpeechText, storyTxtBg1, InTwoRows(text), ToastPadding);
+        storyTxtBg1.Height = SpeechPadding + this.SpeechText.TextSize.Y;
+        PlaceStory(isNew: true);
+        showStoryTxtTimeOc.Set(Clock, seconds);
+    }
+
+    /// <summary>Parted behind the comma or full stop that is nearest to the middle.</summary>
+    private static string InTwoRows(string text)
+    {
+        const string Pauses = "，。！？；：",
+            NeverFirst = Pauses + "”’）》…[";
+        var breaks = Enumerable
+            .Range(1, text.Length - 1)
+            .Where(i => Pauses.Contains(text[i - 1]) && !NeverFirst.Contains(text[i]));
+        int middle = breaks.DefaultIfEmpty(0).MinBy(i => Math.Abs(2 * i - text.Length));
+        return middle == 0 ? text : text.Insert(middle, "\n");
+    }
+
+    private void PlaceStory(bool isNew = false)
+    {
+        var line = SpeechText.Object.Parent!;
+        Put(line, filmBars.Active ? SpeechUnderFilm : new(Aside(line, storyTxtBg1, isNew), Speech));
+    }
+
+    /// <summary>A line that has made room stays there.</summary>
+    private float Aside(SceneObject line, Image band, bool isNew) =>
+        Math.Max(isNew ? 0 : line.LocalPosition.X, BesidePickUps(band.Width));
+
+    /// <summary>How far to the right a band makes room for what is picked up, as far as the keys there allow; below 0 = it is in nobody's way.</summary>
+    public float BesidePickUps(float width)
+    {
+        const float Gap = 6,
+            KeysOnTheRight = 218;
+        float edge = World.Camera.Screen.X / 2 / World.Interface.Scale,
+            half = width / 2;
+        return Math.Min(PickUpsWidth + Gap - edge + half, edge - KeysOnTheRight - half);
+    }
+}
