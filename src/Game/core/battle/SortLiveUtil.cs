@@ -4,9 +4,6 @@ namespace EmberWilds;
 /// <remarks>What moves is sorted as long as it is active; buildings and props only while the player is near.</remarks>
 public partial class SortLiveUtil : Component
 {
-    /// <summary>The player's trigger that tells what is near enough to aim at.</summary>
-    public const string NearZone = "@check_near_target";
-
     /// <summary>A building or a prop.</summary>
     public const int Thing = 0;
 
@@ -42,9 +39,6 @@ public partial class SortLiveUtil : Component
 
     /// <summary>It is sorted only while the player is near.</summary>
     public ref bool StandsStill => ref m_isBuild;
-
-    /// <summary>The zones behind buildings in which the object stands.</summary>
-    public List<SceneObject> inBuildBackArr = [];
 
     /// <summary>Drawn far behind while the player is inside a house next to it.</summary>
     public bool isInAroundHide;
@@ -208,80 +202,5 @@ public partial class SortLiveUtil : Component
     {
         StopBeingSorted();
         StopBeingTarget();
-    }
-
-    // ---- behind buildings
-
-    /// <summary>The object has come behind a building.</summary>
-    public void addNewBack(SceneObject back)
-    {
-        if (!inBuildBackArr.Contains(back))
-            inBuildBackArr.Add(back);
-    }
-
-    /// <summary>The object has left the strip behind a building.</summary>
-    public void removeOneBack(SceneObject back) => inBuildBackArr.Remove(back);
-
-    public bool isInBackNow() => inBuildBackArr.Count > 0;
-
-    /// <summary>Whether this zone's building gives the object its order.</summary>
-    public int isMinBack(SceneObject back)
-    {
-        if (!inBuildBackArr.Contains(back))
-            return NotInZone;
-        SceneObject lowest = inBuildBackArr[0];
-        foreach (var zone in inBuildBackArr)
-        {
-            if (OrderOf(zone) < OrderOf(lowest))
-                lowest = zone;
-        }
-        return lowest == back ? BehindThis : BehindAnother;
-    }
-
-    private static int OrderOf(SceneObject zone) =>
-        (zone.FindInParents<Drawable>() ?? zone.Parent?.Child("img")?.Find<Drawable>())?.Order ?? int.MaxValue;
-
-    // ---- near the player
-
-    /// <summary>The player can aim at it from now on, if it is anything to aim at.</summary>
-    public void addToTarget()
-    {
-        checkInit();
-        bool isTarget = elem_type switch
-        {
-            Monster => vMonster is { isDead: false },
-            Breakable => vDestroy is { isDead: false, Kind: { IsSalvagePile: false, BreaksUnderfoot: false } },
-            Ship => map_14_big_ship_boom is { isDead: false },
-            _ => false,
-        };
-        if (!isTarget)
-            return;
-        var near = elem_type == Monster ? Registry.MonstersInReach ??= [] : Registry.PropsInReach ??= [];
-        if (!near.Contains(this))
-            near.Add(this);
-    }
-
-    /// <summary>Nobody aims at its object any more.</summary>
-    public void delToTarget()
-    {
-        if (elem_type == Monster)
-            Registry.MonstersInReach?.Remove(this);
-        else if (elem_type is Breakable or Ship)
-            Registry.PropsInReach?.Remove(this);
-    }
-
-    /// <summary>Nobody aims at it any more.</summary>
-    public void StopBeingTarget() => delToTarget();
-
-    protected override void OnTriggerEnter(Collider mine, Collider other)
-    {
-        if (other.Object.Name == NearZone)
-            addToTarget();
-    }
-
-    protected override void OnTriggerExit(Collider mine, Collider other)
-    {
-        if (other.Object.Name == NearZone)
-            StopBeingTarget();
     }
 }

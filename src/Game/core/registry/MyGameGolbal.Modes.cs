@@ -42,24 +42,6 @@ public static partial class MyGameGolbal
     /// <summary>The player is in the graveyard.</summary>
     public static bool isInMuDi;
 
-    /// <summary>The player is in the fight against a guild boss.</summary>
-    public static bool isInGuildBoss;
-
-    /// <summary>The player is in a chapter of the guild.</summary>
-    public static bool isInGuildChapter;
-
-    /// <summary>The player is in the guild's ore vein.</summary>
-    public static bool isInGuildMineFight;
-
-    /// <summary>Seconds until the ore that the player digs in the guild's vein comes loose; 0 or less while he doesn't dig.</summary>
-    public static float isGuildWaKuangIng;
-
-    /// <summary>Ore that the player has won for the guild, from veins, monsters and sweeps, and that the server hasn't been told of yet.</summary>
-    public static int cur_my_get_kuang_count;
-
-    /// <summary>Places at which the player has dug out the guild's ore on this run.</summary>
-    public static int cur_wa_kuang_count;
-
     /// <summary>The player is in the maze.</summary>
     public static bool isInMiGong;
 
@@ -92,33 +74,6 @@ public static partial class MyGameGolbal
 
     /// <summary>The player is in the second secret realm, the headquarters.</summary>
     public static bool isInMiJingB;
-
-    /// <summary>The player is in one of the three arenas of the hunting contest.</summary>
-    public static bool isInArenaBattleIng;
-
-    /// <summary>The player is in the first arena of the hunting contest, which is for hunting.</summary>
-    public static bool isInArenaBattle_1;
-
-    /// <summary>The player is in the second arena of the hunting contest, which is for blades.</summary>
-    public static bool isInArenaBattle_2;
-
-    /// <summary>The player is in the third arena of the hunting contest, which is for guns.</summary>
-    public static bool isInArenaBattle_3;
-
-    /// <summary>Points that the player has won on this visit to an arena of the hunting contest.</summary>
-    public static int cur_Arena_Battle_Kill_Count;
-
-    /// <summary>The player is in the archery challenge.</summary>
-    public static bool isInSpeedBattle;
-
-    /// <summary>The floor of the archery challenge, from 1.</summary>
-    public static int cur_SpeedBattle_floor;
-
-    /// <summary>Floors that the player has skipped at the start of the archery challenge.</summary>
-    public static int cur_SpeedBattle_skip_floor;
-
-    /// <summary>The course of the archery challenge.</summary>
-    public static int cur_SpeedBattle_chapter;
 
     /// <summary>The helper whom a newcomer picks in the foundry is at his side.</summary>
     public static bool isInGuideZhuZhan1;

@@ -42,54 +42,6 @@ public static partial class MyGameGolbal
     /// <summary>The marked row among the things that speed work up. The other lists have their marked rows here, too.</summary>
     public static ref UI_TimerItem? ChosenSpeedUp => ref last_click_timer_item_js;
 
-    /// <inheritdoc cref="last_click_bodyTool_item_js"/>
-    public static ref UI_BodyToolItem? ChosenBodyTool => ref last_click_bodyTool_item_js;
-
-    /// <inheritdoc cref="last_click_pet_item_js"/>
-    public static ref UI_PetItem? ChosenPet => ref last_click_pet_item_js;
-
-    /// <summary>The marked row in the list from which the pet centre takes a pet.</summary>
-    public static ref UI_PetItem2? ChosenPetOfPicker => ref last_click_pet_item_2_js;
-
-    /// <inheritdoc cref="last_click_core_item_js"/>
-    public static ref UI_CoreItem? ChosenCore => ref last_click_core_item_js;
-
-    /// <inheritdoc cref="last_click_kit_item_js"/>
-    public static ref UI_KitItem? ChosenKit => ref last_click_kit_item_js;
-
-    /// <inheritdoc cref="last_click_stone_item_js"/>
-    public static ref UI_StoneItem? ChosenStone => ref last_click_stone_item_js;
-
-    /// <inheritdoc cref="last_click_rock_item_js"/>
-    public static ref UI_RockItem? ChosenGem => ref last_click_rock_item_js;
-
-    /// <inheritdoc cref="last_click_talent_item_js"/>
-    public static ref UI_TalentItem? ChosenTalent => ref last_click_talent_item_js;
-
-    /// <inheritdoc cref="last_click_follower_talent_item_js"/>
-    public static ref UI_FollowerTalentItem? ChosenFollowerTalent => ref last_click_follower_talent_item_js;
-
-    /// <inheritdoc cref="last_click_wing_item_js"/>
-    public static ref UI_WingItem? ChosenWing => ref last_click_wing_item_js;
-
-    /// <inheritdoc cref="last_click_ji_jia_enhance_item_js"/>
-    public static ref UI_Ji_Jia_Enhance_Item? ChosenMechMaterial => ref last_click_ji_jia_enhance_item_js;
-
-    /// <inheritdoc cref="last_click_jijia_maker_item_js"/>
-    public static ref UI_JiJiaMakeItem? ChosenMechRecipe => ref last_click_jijia_maker_item_js;
-
-    /// <inheritdoc cref="last_click_wing_maker_item_js"/>
-    public static ref UI_WingMakeItem? ChosenWingRecipe => ref last_click_wing_maker_item_js;
-
-    /// <inheritdoc cref="last_click_shop_item_js"/>
-    public static ref UI_ShopItem? ChosenShopOffer => ref last_click_shop_item_js;
-
-    /// <inheritdoc cref="last_click_box_shop_item_js"/>
-    public static ref UI_BoxShopItem? ChosenBoxTrade => ref last_click_box_shop_item_js;
-
-    /// <inheritdoc cref="last_click_trip_shop_item_js"/>
-    public static ref UI_TripShopItem? ChosenMerchantOffer => ref last_click_trip_shop_item_js;
-
     /// <inheritdoc cref="last_click_chapter_item_js"/>
     public static ref UI_ChapterItem? ChosenChapter => ref last_click_chapter_item_js;
 
@@ -105,26 +57,8 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="last_click_science_item_js"/>
     public static ref UI_ScienceItem? ChosenScience => ref last_click_science_item_js;
 
-    /// <inheritdoc cref="last_click_day7_charge_item_js"/>
-    public static ref UI_Day7_Charge_Item? ChosenFirstWeekOffer => ref last_click_day7_charge_item_js;
-
-    /// <inheritdoc cref="last_click_new_year_charge_item_js"/>
-    public static ref UI_New_Year_Charge_Item? ChosenNewYearOffer => ref last_click_new_year_charge_item_js;
-
-    /// <inheritdoc cref="last_click_two_day_charge_item_js"/>
-    public static ref UI_Two_Day_Charge_Item? ChosenThemeOffer => ref last_click_two_day_charge_item_js;
-
-    /// <inheritdoc cref="last_click_bodo_shop_item_js"/>
-    public static ref UI_Bodo_ShopItem? ChosenBodoOffer => ref last_click_bodo_shop_item_js;
-
-    /// <inheritdoc cref="last_click_point_change_item_js"/>
-    public static ref UI_PointChangeItem? ChosenSeasonOffer => ref last_click_point_change_item_js;
-
     /// <inheritdoc cref="last_click_pass_quest_title_js"/>
     public static ref UI_PassQuestTitle? ChosenSeasonWeek => ref last_click_pass_quest_title_js;
-
-    /// <inheritdoc cref="last_click_ying_jiu_shop_item_js"/>
-    public static ref UI_YingJiuShopItem? ChosenRescueOffer => ref last_click_ying_jiu_shop_item_js;
 
     /// <inheritdoc cref="last_click_quest_item_js"/>
     public static ref UI_QuestItem? ChosenDailyQuest => ref last_click_quest_item_js;
@@ -155,9 +89,6 @@ public static partial class MyGameGolbal
 
     /// <inheritdoc cref="last_click_guild_salary_item_js"/>
     public static ref UI_GuildSalaryItem? ChosenSalaryDay => ref last_click_guild_salary_item_js;
-
-    /// <inheritdoc cref="last_click_guild_shop_item_js"/>
-    public static ref UI_Guild_ShopItem? ChosenGuildOffer => ref last_click_guild_shop_item_js;
 
     /// <inheritdoc cref="last_click_guild_skill_item_js"/>
     public static ref UI_GuildSkillItem? ChosenGuildSkill => ref last_click_guild_skill_item_js;
@@ -207,65 +138,11 @@ public static partial class MyGameGolbal
     /// <summary>The fitted core whose card was opened last.</summary>
     public static ref CollectObj? FittedCoreOnCard => ref last_click_core_item;
 
-    /// <summary>All windows of the guild's house.</summary>
-    public static ref V_Gameing_UI_Guild_Sys GuildWindows => ref vGameingGuildUIRoot;
-
-    /// <inheritdoc cref="vGameAdventureUIRoot"/>
-    public static ref V_Game_Adventure_UI? AdventureGameWindow => ref vGameAdventureUIRoot;
-
-    /// <inheritdoc cref="vGameJewelUIRoot"/>
-    public static ref V_Game_Jewel_UI? JewelGameWindow => ref vGameJewelUIRoot;
-
-    /// <inheritdoc cref="vGame2048UIRoot"/>
-    public static ref V_Game_2048_UI? NumberGameWindow => ref vGame2048UIRoot;
-
-    /// <inheritdoc cref="vGameSpaceUIRoot"/>
-    public static ref V_Game_Space_UI? SpaceGameWindow => ref vGameSpaceUIRoot;
-
-    /// <inheritdoc cref="vActivityHuntingUI"/>
-    public static ref V_Activity_Hunting_UI? HuntingContestWindow => ref vActivityHuntingUI;
-
-    /// <summary>The milestones of one mode, which the person hands out who knows the mode best.</summary>
-    public static ref V_Npc_Quest_UI? MilestonesWindow => ref vNpcQuestUI;
-
-    /// <inheritdoc cref="vGameingAutoSellActivityUIRoot"/>
-    public static ref V_Activity_AutoSell_UI? VendingMachineWindow => ref vGameingAutoSellActivityUIRoot;
-
-    /// <summary>Thirty days of gifts for logging in, and a newcomer's nine gifts.</summary>
-    public static ref V_Gameing_UI_Activity_About? LoginGiftWindows => ref vGameingActivityAboutUIRoot;
-
-    /// <inheritdoc cref="vGameingHolidayActivityUIRoot"/>
-    public static ref V_Activity_Holiday_UI? HolidayWindow => ref vGameingHolidayActivityUIRoot;
-
-    /// <inheritdoc cref="vGameingBlessingActivityUIRoot"/>
-    public static ref V_Activity_Blessing_UI? BlessingWindow => ref vGameingBlessingActivityUIRoot;
-
-    /// <inheritdoc cref="popUp_Live_Bag_UI"/>
-    public static ref PopUp_Live_Bag_UI? SurvivalBagWindow => ref popUp_Live_Bag_UI;
-
-    /// <inheritdoc cref="popUp_Live_Chapter_UI"/>
-    public static ref PopUp_Live_Chapter_UI? SurvivalIslandsWindow => ref popUp_Live_Chapter_UI;
-
-    /// <summary>The supplies for which all players of a zone sign up.</summary>
-    public static ref V_WholeSupplies_UI? ZoneSuppliesWindow => ref vWholeSupplies;
-
     /// <summary>Lines of text that run across the screen.</summary>
     public static ref V_Barrage_UI? RunningLines => ref vBarrageUI;
 
-    /// <inheritdoc cref="v_New_Year_Quest_UI"/>
-    public static ref V_New_Year_Quest_UI? NewYearWindow => ref v_New_Year_Quest_UI;
-
-    /// <summary>Of the shelter's machine that makes electronic parts.</summary>
-    public static ref V_M12_Build? ElectronicsWindow => ref v_M12_Build;
-
     /// <summary>The strip in which one notice at a time runs.</summary>
     public static ref V_Gameing_UI_Notice? Ticker => ref v_Gameing_UI_Notice;
-
-    /// <inheritdoc cref="v_Fun_Rank_UI"/>
-    public static ref V_Fun_Rank_UI? OneDayContestWindow => ref v_Fun_Rank_UI;
-
-    /// <summary>The player shares a picture there.</summary>
-    public static ref V_Share_Sys_UI? SharingWindow => ref v_Share_Sys_UI;
 
     /// <summary>Hides the screen while a map begins.</summary>
     public static ref Image? BlackCover => ref gameStartBlack;
@@ -275,28 +152,4 @@ public static partial class MyGameGolbal
 
     /// <summary>The numbers over whoever is hit.</summary>
     public static ref UltimateTextDamageManager? FloatingNumbers => ref ultimateTextDamageManager;
-
-    /// <summary>A reward waits in the gold board's group for skins.</summary>
-    public static ref bool HasGoldRewardForSkins => ref Gold_Quest_has_new_over_1;
-
-    /// <summary>A reward waits in the gold board's group for pets.</summary>
-    public static ref bool HasGoldRewardForPets => ref Gold_Quest_has_new_over_2;
-
-    /// <summary>A reward waits in the gold board's group for craftsmen.</summary>
-    public static ref bool HasGoldRewardForCraftsmen => ref Gold_Quest_has_new_over_3;
-
-    /// <summary>A reward waits in the gold board's group for gems.</summary>
-    public static ref bool HasGoldRewardForGems => ref Gold_Quest_has_new_over_4;
-
-    /// <summary>A reward waits in the gold board's group for kits.</summary>
-    public static ref bool HasGoldRewardForKits => ref Gold_Quest_has_new_over_6;
-
-    /// <summary>A reward waits in the gold board's group for cores.</summary>
-    public static ref bool HasGoldRewardForCores => ref Gold_Quest_has_new_over_7;
-
-    /// <summary>A reward waits in the gold board's group for mechs.</summary>
-    public static ref bool HasGoldRewardForMechs => ref Gold_Quest_has_new_over_8;
-
-    /// <summary>A reward waits in the gold board's group for wings.</summary>
-    public static ref bool HasGoldRewardForWings => ref Gold_Quest_has_new_over_9;
 }

@@ -30,110 +30,11 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="gb_is_change_scene_ing"/>
     public static ref bool IsTravelling => ref gb_is_change_scene_ing;
 
-    /// <inheritdoc cref="isInLivePlaying"/>
-    public static ref bool IsInSurvival => ref isInLivePlaying;
-
-    /// <inheritdoc cref="isInJiXian"/>
-    public static ref bool IsInLimitChallenge => ref isInJiXian;
-
-    /// <inheritdoc cref="isInYingJiu"/>
-    public static ref bool IsInRescue => ref isInYingJiu;
-
-    /// <inheritdoc cref="isInSpeedBattle"/>
-    public static ref bool IsInArchery => ref isInSpeedBattle;
-
-    /// <inheritdoc cref="isInJiJiaBattle"/>
-    public static ref bool IsInMechBattle => ref isInJiJiaBattle;
-
-    /// <summary>In any of its three arenas.</summary>
-    public static ref bool IsInHuntingContest => ref isInArenaBattleIng;
-
-    /// <inheritdoc cref="isInKuangDong"/>
-    public static ref bool IsInMine => ref isInKuangDong;
-
-    /// <inheritdoc cref="isInForst"/>
-    public static ref bool IsInForest => ref isInForst;
-
-    /// <inheritdoc cref="isInMiGong"/>
-    public static ref bool IsInSecondMaze => ref isInMiGong;
-
-    /// <inheritdoc cref="isInCaiHong"/>
-    public static ref bool IsInRainbow => ref isInCaiHong;
-
-    /// <inheritdoc cref="isInMuDi"/>
-    public static ref bool IsInGraveyard => ref isInMuDi;
-
-    /// <inheritdoc cref="isInDeepHole1000"/>
-    public static ref bool IsInAbyss => ref isInDeepHole1000;
-
-    /// <summary>The player is in one of the twenty stages of an event.</summary>
-    public static ref bool IsInStageChallenge => ref isInActiveChapter;
-
-    /// <summary>The one of the twenty stages of an event that is being fought, from 1.</summary>
-    public static ref int EventStageInFight => ref curBattleActiveChapter;
-
-    /// <summary>The abyss has two: <see cref="Difficulty.Normal"/>, and 2 is the nightmare.</summary>
-    public static ref int AbyssDifficulty => ref curFireDeepHoleDiff;
-
-    /// <summary>The mine has two: <see cref="Difficulty.Normal"/>, and 2 is the nightmare.</summary>
-    public static ref int MineDifficulty => ref curFireKuangDongDiff;
-
-    /// <summary>The difficulty of the mech battle: a <see cref="Difficulty"/>.</summary>
-    public static ref int MechBattleDifficulty => ref curJiJiaBattleDif;
-
-    /// <summary>The chapter of the mech battle, from 1.</summary>
-    public static ref int MechBattleChapter => ref curJiJiaBattleChapter;
-
-    /// <summary>The share by which monsters hit harder in the mech battle.</summary>
-    public static ref float MechBattleMonsterDamageBonus => ref in_ji_jia_battle_monster_damage_up_rate;
-
-    /// <summary>The share of a hit that monsters don't feel in the mech battle.</summary>
-    public static ref float MechBattleMonsterDefenceBonus => ref in_ji_jia_battle_monster_def_up_rate;
-
-    /// <summary>Which two of the three colours of monsters the mine makes stronger: an <see cref="OrePair"/>.</summary>
-    public static ref int StrengthenedMineColours => ref cur_kuang_dong_monster_type;
-
-    /// <summary>The day of the trail whose guardian he fights, from 1.</summary>
-    public static ref int ForestDayInFight => ref curForstDay;
-
-    /// <summary>The street of the limit challenge that is being fought: of twelve, from 1.</summary>
-    public static ref int LimitChallengeStreet => ref cur_jiXian_floor;
-
-    /// <inheritdoc cref="cur_SpeedBattle_chapter"/>
-    public static ref int ArcheryCourseNumber => ref cur_SpeedBattle_chapter;
-
-    /// <inheritdoc cref="cur_SpeedBattle_floor"/>
-    public static ref int ArcheryFloor => ref cur_SpeedBattle_floor;
-
-    /// <inheritdoc cref="cur_SpeedBattle_skip_floor"/>
-    public static ref int ArcheryFloorsSkipped => ref cur_SpeedBattle_skip_floor;
-
-    /// <summary>Survivors whom he has led to the tent on this run of the rescue.</summary>
-    public static ref int RescuedSurvivors => ref curYingJiuNpcCount;
-
-    /// <summary>The record of the fog bank in which he stands in the rescue; null outside.</summary>
-    public static ref GDEBodyToolRootData? RescueFogRecord => ref yingJiuEventRoot;
-
-    /// <summary>The fog bank in which he stands in the rescue: 1 poison, 2 cold, 3 sand; 0 outside.</summary>
-    public static ref int RescueFogKind => ref curYingJiuAreaType;
-
     /// <summary>The helper whom a newcomer picks in the foundry is at his side.</summary>
     public static ref bool IsWithTutorialHelper => ref isInGuideZhuZhan1;
 
     /// <summary>The bomber is after his car, or burns out beside it.</summary>
     public static ref bool IsChasedByBomber => ref isFlyEventing;
-
-    /// <summary>The server has the Christmas decoration shown.</summary>
-    public static ref bool IsChristmas => ref is_open_sheng_dan_show;
-
-    /// <summary>The player is in either secret realm.</summary>
-    public static ref bool IsInSecretRealm => ref isInMiJing;
-
-    /// <summary>The player is in the realm in which a meeting is broken up.</summary>
-    public static ref bool IsBreakingUpMeeting => ref isInMiJingA;
-
-    /// <summary>The player is in the other realm, the headquarters.</summary>
-    public static ref bool IsInHeadquarters => ref isInMiJingB;
 
     /// <summary>The update that brought kits and the rescue is out.</summary>
     public static ref bool IsKitUpdateOut => ref dlc_05_open_status;
@@ -186,18 +87,6 @@ public static partial class MyGameGolbal
     /// <summary>A lift or a hoist carries him, and nothing may hold it up.</summary>
     public static ref bool IsOnLift => ref isInMap1Machine;
 
-    /// <summary>The island of the survival mode, from 1; 0 at its base.</summary>
-    public static ref int SurvivalIsland => ref cur_in_live_chapter;
-
-    /// <summary>Where he comes out on the next map: a <see cref="Landing"/>.</summary>
-    public static ref int NextLanding => ref map_exit_to_point_type;
-
-    /// <summary>He goes on where he left: after a login, or with the chapter that he had broken off.</summary>
-    public static ref bool ResumesWhereHeLeft => ref is_login_or_goOn;
-
-    /// <summary>Game time at which the fight for the survival mode's boss began; 0 = it is over.</summary>
-    public static ref float SurvivalBossSince => ref live_boss_battle_time;
-
     /// <summary>The server takes gift codes.</summary>
     public static ref bool TakesGiftCodes => ref is_open_ji_huo_ma;
 
@@ -245,24 +134,6 @@ public static partial class MyGameGolbal
 
     /// <summary>The scene in which the game is played: enters maps, and draws things in the order of their feet.</summary>
     public static ref V_GameingMainService? MainScene => ref vGameingMainService;
-
-    /// <inheritdoc cref="isInChapter"/>
-    public static ref bool IsInChapter => ref isInChapter;
-
-    /// <summary>The player is at the guild's ore vein.</summary>
-    public static ref bool IsInGuildMine => ref isInGuildMineFight;
-
-    /// <inheritdoc cref="isInWorldBoss"/>
-    public static ref bool IsInWorldBossFight => ref isInWorldBoss;
-
-    /// <inheritdoc cref="isInGuildBoss"/>
-    public static ref bool IsInGuildBossFight => ref isInGuildBoss;
-
-    /// <inheritdoc cref="isInGuildChapter"/>
-    public static ref bool IsInGuildChapter => ref isInGuildChapter;
-
-    /// <inheritdoc cref="isInGameRoom"/>
-    public static ref bool IsInGameRoom => ref isInGameRoom;
 
     /// <inheritdoc cref="curAdventure"/>
     public static ref AdventureObj? AdventureLevel => ref curAdventure;

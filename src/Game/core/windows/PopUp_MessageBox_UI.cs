@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>The message box: a text, up to three buttons, and a time that runs out.</summary>
-public class PopUp_MessageBox_UI : UIBase
+public partial class PopUp_MessageBox_UI : UIBase
 {
     private static UIInfoData? uiInfo;
 
@@ -34,12 +34,6 @@ public class PopUp_MessageBox_UI : UIBase
     private DelOnDynamicClick? _delDynamic;
     private DelOnWaitTimeOut? _delWaitTimeOut;
     private MessageBoxInfo? _messageBoxInfo;
-
-    /// <summary>Seconds: of the countdown, since its last tick, of the wait, and until the wait covers the screen.</summary>
-    private float _countdownTime,
-        _oneSecondTime,
-        _waitTime,
-        _delayTime = -1;
 
     /// <summary>The OK button answers.</summary>
     private bool _isEnable
@@ -170,46 +164,6 @@ public class PopUp_MessageBox_UI : UIBase
             CancelBtnText.Text = LangUtil.getStr(info.CancelBtnMsg);
         if (dynamic)
             DynamicBtnText.Text = LangUtil.getStr(info.DynamicBtnMsg);
-    }
-
-    // ---- time, which runs on while the game stands still
-
-    protected override void Update()
-    {
-        Tick_CountDownBox();
-        Tick_WaitBox();
-    }
-
-    public void Tick_CountDownBox()
-    {
-        if (_countdownTime <= 0 || _messageBoxInfo is not { } info)
-            return;
-        _oneSecondTime += Clock.RealDelta;
-        if (_oneSecondTime < 1)
-            return;
-        _countdownTime -= _oneSecondTime;
-        _oneSecondTime = 0;
-        if (_countdownTime > 0)
-        {
-            ShowSecondsLeft(info);
-            return;
-        }
-        _countdownTime = 0;
-        OkBtnText.Text = LangUtil.getStr(info.OKBtnMsg);
-        _isEnable = true;
-        _delCountDownOver?.Invoke();
-    }
-
-    private void ShowSecondsLeft(MessageBoxInfo info) =>
-        OkBtnText.Text = $"{LangUtil.getStr(info.OKBtnMsg)}({(int)_countdownTime})s";
-
-    /// <summary>Whoever waits too long hears of it once; the box stays until it is closed.</summary>
-    private void Tick_WaitBox()
-    {
-        if (_delayTime > 0 && (_delayTime -= Clock.RealDelta) <= 0)
-            _mask.Active = true;
-        if (_waitTime > 0 && (_waitTime -= Clock.RealDelta) <= 0)
-            _delWaitTimeOut?.Invoke();
     }
 
     // ---- answers

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>Loads the windows that are made of templates, and keeps the shown ones in a stack: closing one brings back what it covered.</summary>
-public class UIManager : Component
+public partial class UIManager : Component
 {
     private const int minPanelDepth = 2510,
         maxPanelDepth = 3095;
@@ -154,39 +154,6 @@ public class UIManager : Component
         if (uiInfo.CoreData.IsDestoryOnClosed)
             _allUIDic.Remove(uiInfo.UIID);
         return true;
-    }
-
-    // ---- several at once
-
-    public static void HideAllShowUI() => Manager.onHideAllUI();
-
-    public static void HideAllShowUI(List<UIBase> windows) => Manager.onHideListUI(windows);
-
-    public void onHideAllUI() => onHideListUI(_showListUI);
-
-    public void onHideListUI(List<UIBase> windows)
-    {
-        closeUIInfo.Clear();
-        closeUIInfo.AddRange(windows.Where(w => w.Object.Name != MainWindow).Select(w => w.infoData));
-        foreach (var info in closeUIInfo)
-            hideSelfUI(info, []);
-    }
-
-    public static void ReShowUI(List<UIInfoData> windows) => Manager.onReShowUI(windows);
-
-    public void onReShowUI(List<UIInfoData> windows)
-    {
-        foreach (var info in windows)
-        {
-            if (GetUIBase(info.UIID) is not { } window)
-                continue;
-            if (!_showListUI.Contains(window))
-                _showListUI.Insert(0, window);
-            _showUIDic.TryAdd(info.UIID, window);
-            window.ReShowUI(isUncovered: false);
-            if (info == windows[^1])
-                window.ReShowUI(isUncovered: true);
-        }
     }
 
     private static bool IsWindow([System.Diagnostics.CodeAnalysis.NotNullWhen(true)] UIInfoData? uiInfo) =>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Modes with a level of their own: secret realms, limit challenge and rescue
+// Modes with a level of their own: secret realms and the limit challenge
 public partial class SysObj
 {
     public const int HeadquartersFloorsPassedAtFirst = 4;
@@ -31,20 +31,6 @@ public partial class SysObj
     /// <summary>For scripts; the game itself has no use for it.</summary>
     public List<GDEJiXianBuffRootData> jiXianBuffRootAll = [];
 
-    /// <summary>The rescue: difficulty and its experience, tries left today, the last milestone that was claimed, and the shortest run.</summary>
-    public int curYingJiuLevel,
-        curYingJiuExp,
-        curYingJiuLastCount,
-        curYingJiuRewardGetLevel,
-        curYingJiuMinTimeSec;
-
-    /// <summary>His own place when the rescue's ranking was last settled, 0 = none; and 1 once the day's reward for it was taken.</summary>
-    public int curYingJiuLastRank,
-        hasGetTodayYingJiuReward;
-
-    /// <inheritdoc cref="RescueRecord"/>
-    public GDEJiXianRootData? curYingJiuRoot;
-
     /// <summary>Loads the secret realms: the meetings and the headquarters.</summary>
     public void initMiJing()
     {
@@ -70,20 +56,6 @@ public partial class SysObj
         jiXianBuffRootAll = BuffRows("buff_choose_", count: 28);
     }
 
-    /// <summary>Loads the rescue.</summary>
-    public void initYingJiu()
-    {
-        var saved = new SavedRecord("rescue", SaveUtil.loadYingJiuAbout());
-        RescueLevel = saved.Amount(0, otherwise: 1);
-        RescueExperience = saved.Amount(1);
-        curYingJiuLastCount = saved.Amount(2);
-        ClaimedRescueMilestone = saved.Amount(3);
-        BestRescueSeconds = saved.Amount(4);
-        LastRescueRankingPlace = saved.Amount(5);
-        RescueRankingRewardTaken = saved.Amount(6);
-        RescueRecord = YingJiuRow();
-    }
-
     private static List<GDEJiXianBuffRootData> BuffRows(string family, int count) =>
         [
             .. Enumerable
@@ -96,9 +68,6 @@ public partial class SysObj
 
     private GDEJiXianRootData? JiXianRow() =>
         GdeRootUtil.getRootData<GDEJiXianRootData>("ji_xian_level_" + LimitChallengeProficiency);
-
-    private GDEJiXianRootData? YingJiuRow() =>
-        GdeRootUtil.getRootData<GDEJiXianRootData>("ying_jiu_level_" + RescueLevel);
 
     /// <summary>Adds experience of the first secret realm, which may raise its level.</summary>
     public void GainMeetingExperience(int gained) => getMiJingAExp(gained);
@@ -140,24 +109,6 @@ public partial class SysObj
             ShowModeLevel(ResultBanner.LimitChallengeLevel, LimitChallengeProficiency);
         }
         SaveUtil.SaveLimitChallenge();
-    }
-
-    /// <summary>Adds experience of the rescue, which may raise its level.</summary>
-    public void GainRescueExperience(int gained) => getYingJiuExp(gained);
-
-    public void getYingJiuExp(int gained)
-    {
-        var gain = ModeExperience.Gain(
-            ref RescueLevel,
-            ref RescueExperience,
-            gained,
-            RescueRecord?.next_exp ?? int.MaxValue
-        );
-        if (gain == ModeGain.AtTop)
-            return;
-        if (gain == ModeGain.LevelUp)
-            RescueRecord = YingJiuRow();
-        SaveUtil.SaveRescue();
     }
 
     private static void ShowModeLevel(int kind, int level)

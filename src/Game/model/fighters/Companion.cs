@@ -1,9 +1,7 @@
-using System.Globalization;
-
 namespace EmberWilds;
 
 /// <summary>A fighter who stands by the player: gear, a weapon and buffs, and what they add up to.</summary>
-public abstract class Companion : FighterStats, IBuffTarget
+public abstract partial class Companion : FighterStats, IBuffTarget
 {
     public int curLevel;
 
@@ -116,48 +114,6 @@ public abstract class Companion : FighterStats, IBuffTarget
     // Buffs
 
     BuffListObj IBuffTarget.Buffs => buffListObj;
-    public abstract int OwnFighterId { get; }
-
-    public virtual bool IsImmune(int buffKind) => false;
-
-    string? IBuffTarget.SoundOf(int buffKind) => BuffLanding.HarmSound(buffKind);
-
-    protected abstract V_Player_Follower_Normal? Body { get; }
-
-    void IBuffTarget.ShowBuff(int buffKind) => Body?.ShowStatus(buffKind);
-
-    public virtual bool GlowsAsGain(int buffKind) => BuffLanding.GlowsOnEverybody(buffKind);
-
-    void IBuffTarget.ShowGain() => Body?.openGetBuffNormalEffect();
-
-    /// <summary>Lands a buff on him, which he may resist.</summary>
-    /// <param name="alwaysLands">Skips the chance to land, never the resistance.</param>
-    public void addBuff(BuffObj buff, bool alwaysLands = false) => BuffLanding.Land(this, buff, alwaysLands);
-
-    public void delBuff(BuffObj buff) => BuffLanding.End(this, buff);
-
-    /// <summary>Percentage points that medicine and talents heal on top; a regeneration's ticks don't.</summary>
-    protected virtual float ExtraHealPercentagePoints => 0;
-
-    /// <param name="showsGainInHud">What he gains rises beside his picture in the head-up display.</param>
-    public abstract void changeHp(long amount, bool showsGainInHud);
-
-    /// <summary>Of the <see cref="ItemEffect"/>s a companion feels healing and buffs.</summary>
-    public void ApplyEffect(int effectType, float effectValue, bool showsGainInHud) =>
-        castBaseAndEffect(effectType, effectValue, showsGainInHud);
-
-    public void castBaseAndEffect(int effectType, float effectValue, bool showsGainInHud)
-    {
-        if (effectType == ItemEffect.Buff)
-            addBuff(
-                new BuffObj(
-                    "buff" + effectValue.ToString(CultureInfo.InvariantCulture),
-                    BuffObj.SecondsOfRecord
-                )
-            );
-        if (effectType == ItemEffect.Heal)
-            Heal(effectValue + ExtraHealPercentagePoints, showsGainInHud);
-    }
 
     /// <summary>Gives back so many percent of his full health, and more where something raises his healing.</summary>
     public void Heal(float percent, bool showsGainInHud)
@@ -175,28 +131,5 @@ public abstract class Companion : FighterStats, IBuffTarget
     {
         changeHp(maxHp, showsGainInHud: false);
         Buffs.clearAllBuff();
-    }
-
-    // Stones in weapon and gear
-
-    public GDEStoneRootData? getStoneInEquipListByType(int stoneType) =>
-        getStoneArrInEquipListByType(stoneType).FirstOrDefault();
-
-    public List<GDEStoneRootData> getStoneArrInEquipListByType(int stoneType)
-    {
-        List<GDEStoneRootData> found = [];
-        WornStones.Collect(InHand?.Item, stoneType, found);
-        foreach (var equip in Gear.Slots)
-            WornStones.Collect(equip?.Item, stoneType, found);
-        return found;
-    }
-
-    /// <summary>What the accessories in all his gear add to one value.</summary>
-    public float getAllStoneValFromEquipListByType(int stoneType)
-    {
-        float sum = WornStones.Sum(InHand?.Item, stoneType);
-        foreach (var equip in Gear.Slots)
-            sum += WornStones.Sum(equip?.Item, stoneType);
-        return sum;
     }
 }

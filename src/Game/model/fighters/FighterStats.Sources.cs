@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What a worn thing or a buff adds to the rates
+// What a worn thing adds to the rates
 public abstract partial class FighterStats
 {
     private const int OfGem = 1,
@@ -150,114 +150,6 @@ public abstract partial class FighterStats
         }
     }
 
-    /// <param name="source"><see cref="OfGem"/> or <see cref="OfStone"/>.</param>
-    public void addOneRockEpicEffect(GDERockEpicRootData? epicBase, int source)
-    {
-        if (epicBase == null)
-            return;
-        float value = epicBase.value1;
-        switch (epicBase.type)
-        {
-            case GemAffix.ResistFreeze:
-                curMissFreezeRate += value;
-                break;
-            case GemAffix.ResistStun:
-                curMissDizzyRate += value;
-                break;
-            case GemAffix.ResistSlow:
-                curMissMoveSlowRate += value;
-                break;
-            case GemAffix.FireBalls:
-                AddBalls(source, (int)value, ref curCastFireBallByRockCount, ref curCastFireBallByStoneCount);
-                break;
-            case GemAffix.LightningBalls:
-                AddBalls(
-                    source,
-                    (int)value,
-                    ref curCastLightBallByRockCount,
-                    ref curCastLightBallByStoneCount
-                );
-                break;
-            case GemAffix.IceBalls:
-                AddBalls(source, (int)value, ref curCastIceBallByRockCount, ref curCastIceBallByStoneCount);
-                break;
-            case GemAffix.Defence:
-                DefenceShareAdded += value;
-                break;
-            case GemAffix.Health:
-                HealthShareAdded += value;
-                break;
-            case GemAffix.Attack:
-                AttackShareAdded += value;
-                break;
-            case GemAffix.DamageToHumans:
-                curUpToPeopleMonsterDamageRate += value;
-                break;
-            case GemAffix.RangedDamage:
-                curUpDamageByShootRate += value;
-                break;
-            case GemAffix.DamageToAnimals:
-                curUpToAnimalMonsterDamageRate += value;
-                break;
-            case GemAffix.MeleeDamage:
-                curUpDamageByNearRate += value;
-                break;
-            case GemAffix.AttackSpeed:
-                curAtkSpeedRateAdd += value;
-                break;
-            case GemAffix.MoveSpeed:
-                curMoveSpeedUpRate += value;
-                break;
-            case GemAffix.Experience:
-                curGetExpUpRate += value;
-                break;
-            case GemAffix.DamageToLittleBosses:
-                curUpToLittleBossDamageRate += value;
-                break;
-            case GemAffix.AllDamage:
-                curUpDamageByNearRate += value;
-                curUpDamageByShootRate += value;
-                break;
-        }
-    }
-
-    private static void AddBalls(int source, int count, ref int byGems, ref int byStones)
-    {
-        if (source == OfGem)
-            byGems += count;
-        if (source == OfStone)
-            byStones += count;
-    }
-
-    /// <summary>Gem affixes of good gear and of pets, gems of the top rarity, and both stones.</summary>
-    protected void AddSockets(CollectObj item)
-    {
-        if (item.Record.type == ItemKind.Pet || item.Record.rarity > Rarity.Gold)
-        {
-            foreach (var affix in item.ActiveGemAffixes)
-                addOneRockEpicEffect(affix, OfGem);
-        }
-        foreach (var gem in item.Gems)
-        {
-            if (gem?.Record.rarity == Rarity.Pink)
-                AddPercentage(gem.Record.subType - StatGrowth.Of(StatKind.Attack).GemType, gem.Record.value2);
-        }
-        AddStone(item.FirstStone);
-        AddStone(item.SecondStone);
-    }
-
-    private void AddStone(CollectObj? stone)
-    {
-        if (stone?.StoneRecord is not { } row || stone.Record.rarity != Rarity.Pink)
-            return;
-        AddPercentage(row.type - StoneKind.Attack, row.value1_ps * (1 + BreakGain(stone.StarsOfAccessory)));
-        foreach (var affix in stone.StoneAffixes)
-            addOneRockEpicEffect(affix, OfStone);
-    }
-
-    private static float BreakGain(int level) =>
-        Consts.const_stone_break_rate_arr[Math.Clamp(level, 0, Consts.const_stone_break_rate_arr.Length - 1)];
-
     /// <summary>0 attack, 1 defence, 2 health; other kinds of gem and stone act elsewhere.</summary>
     private void AddPercentage(int which, float rate)
     {
@@ -267,53 +159,6 @@ public abstract partial class FighterStats
             DefenceShareAdded += rate;
         if (which == 2)
             HealthShareAdded += rate;
-    }
-
-    /// <summary>What a buff adds while it lasts; buffs of other kinds act through the actor.</summary>
-    public virtual void addOneBuffEffect(BuffObj buffObj)
-    {
-        float value = buffObj.Record.value1,
-            stacked = value * buffObj.StackCount;
-        switch (buffObj.Record.sub_type)
-        {
-            case BuffKind.AttackSpeedUp:
-                curAtkSpeedRateAdd += stacked;
-                break;
-            case BuffKind.AttackUp or BuffKind.TalentAttackUp:
-                AttackShareAdded += stacked;
-                break;
-            case BuffKind.DefenceUp:
-                DefenceShareAdded += stacked;
-                break;
-            case BuffKind.HitRateUp:
-                HitRate += stacked;
-                break;
-            case BuffKind.MoveSpeedUp:
-                curMoveSpeedUpRate += value;
-                break;
-            case BuffKind.DodgeUp or BuffKind.SureDodge:
-                DodgeRate += stacked;
-                break;
-            case BuffKind.CriticalUp or BuffKind.SureCritical:
-                curCrticalRate += stacked;
-                break;
-            case BuffKind.BlockUp:
-                curBlockRate += stacked;
-                break;
-            case BuffKind.HealthUp:
-                HealthShareAdded += stacked;
-                break;
-            case BuffKind.LightField:
-                AttackShareAdded += value;
-                DefenceShareAdded += value;
-                break;
-            case BuffKind.CriticalDamageUp:
-                curCrticalDamageRate += value;
-                break;
-            case BuffKind.GearSetHealthUp:
-                HealthShareAdded += value;
-                break;
-        }
     }
 
     /// <summary>What fitted cores do to their owner.</summary>

@@ -6,68 +6,6 @@ public abstract partial class GrownStats
     /// <summary>A row is a set once this many entries at its front are lit.</summary>
     private const int WholeSet = 5;
 
-    // Tools and kits
-
-    public void updateBodyToolEffect()
-    {
-        foreach (var tool in Owner.BodyTools.Fitted)
-        {
-            if (tool == null)
-                continue;
-            AddAffixes(tool);
-            if (tool.body_tool_step > 0)
-                AddBodyToolBreak(tool.BodyToolRecord?.type ?? 0, tool.body_tool_step, tool.Record.rarity);
-            AddFlat(tool.Attack, tool.Defence, tool.Health);
-        }
-    }
-
-    /// <summary>A break raises another stat than the levels do.</summary>
-    private void AddBodyToolBreak(int tool, int step, int rarity)
-    {
-        if (tool is BodyToolKind.Turret or BodyToolKind.Trap)
-            AddFlat(StatKind.Defence, ClacUtil.getBodyToolDefByBreak(step, rarity));
-        else if (tool == BodyToolKind.FloorFire)
-            AddFlat(StatKind.Attack, ClacUtil.getBodyToolAtkByBreak(step, rarity));
-        else
-            AddFlat(StatKind.Health, ClacUtil.getBodyToolHpByBreak(step, rarity));
-    }
-
-    public void updateKitEffect()
-    {
-        if (Owner.curLevel < Consts.KitsOpenAt)
-            return;
-        foreach (var kit in Owner.Kits.Fitted)
-        {
-            if (kit == null)
-                continue;
-            AddAffixes(kit);
-            if (kit.kit_step > 0)
-                AddKitBreak(kit.KitRecord?.type ?? 0, kit.kit_step, kit.Record.rarity);
-            AddFlat(kit.Attack, kit.Defence, kit.Health);
-        }
-    }
-
-    private void AddKitBreak(int kit, int step, int rarity)
-    {
-        if (kit == KitKind.Giant)
-            AddFlat(StatKind.Health, ClacUtil.getKitHpByBreak(step, rarity));
-        if (kit == KitKind.Defence)
-            AddFlat(StatKind.Attack, ClacUtil.getKitAtkByBreak(step, rarity));
-        if (kit == KitKind.Lightning)
-            AddFlat(StatKind.Defence, ClacUtil.getKitDefByBreak(step, rarity));
-    }
-
-    /// <summary>Tools and kits have no third affix.</summary>
-    private void AddAffixes(CollectObj item)
-    {
-        addEpicEffect(item.Affix1);
-        addEpicEffect(item.Affix2);
-        addEpicEffect(item.SuperAffix1);
-        addEpicEffect(item.SuperAffix2);
-    }
-
-    // Collections
-
     public void updatePowerUpEffect()
     {
         var guide = Owner.GrowthGuide;
@@ -126,63 +64,6 @@ public abstract partial class GrownStats
         if (litAtFront == WholeSet)
             times += 3;
         AddFlat(baseData.valueType2, (int)baseData.value2 * times);
-    }
-
-    public void updateTalentEffect()
-    {
-        AddTalents(Owner.Talents.FirstColumn);
-        AddTalents(Owner.Talents.SecondColumn);
-        AddTalents(Owner.Talents.ThirdColumn);
-    }
-
-    private void AddTalents(Dictionary<string, List<TalentObj>> column)
-    {
-        foreach (var row in column.Values)
-        {
-            foreach (var talent in row)
-                addOneTalentEffect(talent);
-        }
-    }
-
-    public void addOneTalentEffect(TalentObj talentObj)
-    {
-        if (talentObj.curLevel >= 1)
-            AddLearnedRate(talentObj.Record.type, talentObj.Record.value1_float * talentObj.curLevel);
-    }
-
-    public virtual void updateScienceEffect()
-    {
-        foreach (var column in Owner.Research.Columns.Values)
-        {
-            foreach (var entry in column)
-                addOneScienceEffect(entry);
-        }
-    }
-
-    public void addOneScienceEffect(ScienceObj scienceObj)
-    {
-        if (scienceObj.curLevel >= 1)
-            AddLearnedRate(scienceObj.Record.type, scienceObj.Record.value1 * scienceObj.curLevel);
-    }
-
-    public void updateGuildSkillEffect()
-    {
-        foreach (var column in Owner.GuildSkills.Columns.Values)
-        {
-            foreach (var skill in column)
-                addOneGuildSkillEffect(skill);
-        }
-    }
-
-    public void addOneGuildSkillEffect(GuildSkillObj skillObj)
-    {
-        float value = skillObj.Record.value1 * skillObj.curLevel;
-        if (skillObj.Record.type == ScienceKind.Healing)
-            curHealUpRate += value;
-        else if (skillObj.Record.type == ScienceKind.AgainstLittleBosses)
-            curUpToLittleBossDamageRate += value;
-        else
-            AddLearnedRate(skillObj.Record.type, value);
     }
 
     public void updateTitleEffect()

@@ -5,8 +5,6 @@ namespace EmberWilds;
 /// <summary>One live monster or boss: health and shield, attack and rates, attack order, drops and buffs.</summary>
 public partial class MonsterObj
 {
-    private const string UsedStep = "-9";
-
     public GDEMonsterRootData baseData;
 
     public ref GDEMonsterRootData Record => ref baseData;
@@ -31,12 +29,6 @@ public partial class MonsterObj
         curBlockHp,
         maxBlockHp;
 
-    /// <summary>What the shield that it holds up can still take.</summary>
-    public ref long ShieldLeft => ref curBlockHp;
-
-    /// <summary>What the shield can take when nothing has hit it.</summary>
-    public ref long FullShield => ref maxBlockHp;
-
     public int curAtk;
 
     /// <summary>What it takes from the chance of critical hits on it, and its own chances to hit, to dodge and to hit critically.</summary>
@@ -60,9 +52,6 @@ public partial class MonsterObj
     /// <summary>A trait: it hits less hard.</summary>
     public bool isLowAtk;
     public List<BuffObj> buffList = [];
-
-    /// <summary>Shares of health at which the boss's shield fills again.</summary>
-    public string[] blockStepArr = [];
 
     /// <summary>The boss's attacks in turn, each "SKILL,VALUE". The value is the share of the player's full health that it takes; for a summon, whom it brings.</summary>
     public string[] bossAttackOrderArr = [];
@@ -160,45 +149,6 @@ public partial class MonsterObj
             };
         }
         return curHp;
-    }
-
-    /// <summary>Takes so much off the shield, whatever the sign. Returns what is left.</summary>
-    public long changeBlockHp(long amount) => curBlockHp = Math.Max(0, curBlockHp - Math.Abs(amount));
-
-    /// <summary>Its shield is that share of its full health; 0 = the share in the boss's record.</summary>
-    public void resetBlockHp(float shareOfHealth = 0) =>
-        curBlockHp = maxBlockHp = (long)(
-            (shareOfHealth == 0 ? bossBaseData?.block_hp_rate ?? 0 : shareOfHealth) * maxHp
-        );
-
-    /// <inheritdoc cref="resetBlockHp"/>
-    public void RenewShield(float shareOfHealth = 0) => resetBlockHp(shareOfHealth);
-
-    public const int NoBlockStep = -1;
-
-    /// <summary>The shield step that the boss has just reached, or <see cref="NoBlockStep"/>. Each comes once.</summary>
-    public int checkInBlockStep()
-    {
-        if (boss_key == Noted.Null)
-            return NoBlockStep;
-        float health = (float)curHp / maxHp;
-        for (int i = 0; i < blockStepArr.Length; i++)
-        {
-            if (
-                !float.TryParse(blockStepArr[i], CultureInfo.InvariantCulture, out float step)
-                || step < health
-            )
-                continue;
-            blockStepArr[i] = UsedStep;
-            return i;
-        }
-        return NoBlockStep;
-    }
-
-    /// <summary>The shields above its present health belong to an earlier fight, and don't come again.</summary>
-    public void SkipPastShields()
-    {
-        while (checkInBlockStep() != NoBlockStep) { }
     }
 
     /// <summary>The boss's skill in this turn, counted from 0.</summary>

@@ -57,10 +57,6 @@ public partial class PlayerObj
     /// <inheritdoc cref="HighestOpenDifficulty"/>
     public int getCurDifficultProcessId() => HighestOpenDifficulty;
 
-    public int getCurDeepHole1000ProcessId() => NextAbyssFloor;
-
-    public int getCurDeepHole1000ProcessId2() => NextNightmareAbyssFloor;
-
     /// <summary>How far he has come, and so where he may travel.</summary>
     public Reached Reached => new(KnowsCamp, OwnsShelter, HighestOpenDifficulty, NextChapter);
 
@@ -142,35 +138,6 @@ public partial class PlayerObj
         if (difficult == 0 || difficult == HighestOpenDifficulty)
             return NextChapter;
         return difficult < HighestOpenDifficulty ? Util.ChaptersOn(difficult) : 0;
-    }
-
-    /// <summary>He has left so many more floors of the abyss behind. Its floor is the one that comes next, and the ranking has the last that was passed.</summary>
-    public void PassAbyssFloors(int moreFloors) => setCurDeepHole1000ProcessId(moreFloors);
-
-    public void setCurDeepHole1000ProcessId(int moreFloors)
-    {
-        if (Deeper(ref NextAbyssFloor, moreFloors))
-            MyHttpUtil.ReportAbyss(AbyssFloorsPassed);
-        // The quest goes by the furthest floor: it doesn't add them up
-        NewServerEvent.NoteBest(EventQuestKind.AbyssFloor, NextAbyssFloor);
-        SaveUtil.SavePlaceAndProgress();
-    }
-
-    /// <summary>He has left so many more floors of the nightmare's abyss behind.</summary>
-    public void PassNightmareFloors(int moreFloors) => setCurDeepHole1000ProcessId2(moreFloors);
-
-    public void setCurDeepHole1000ProcessId2(int moreFloors)
-    {
-        if (Deeper(ref NextNightmareAbyssFloor, moreFloors))
-            MyHttpUtil.ReportNightmareAbyss(NightmareAbyssFloorsPassed);
-        SaveUtil.SavePlaceAndProgress();
-    }
-
-    private static bool Deeper(ref int floor, int moreFloors)
-    {
-        bool isDeeper = floor < Consts.EndOfAbyss;
-        floor = isDeeper ? floor + moreFloors : Consts.EndOfAbyss;
-        return isDeeper;
     }
 
     /// <summary>Chooses what lives and lies in the area that is being entered.</summary>

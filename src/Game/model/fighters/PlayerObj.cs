@@ -121,41 +121,6 @@ public partial class PlayerObj : GrownStats
     public int curSkinId,
         curJiJiaId; // for scripts: the game itself has no use for it
 
-    // Place and progress
-    public Player_in_area_type cur_area_type;
-
-    /// <inheritdoc cref="getCurDifficult"/>
-    public int curDifficult;
-
-    /// <inheritdoc cref="getCurAreaId"/>
-    public Player_in_area_id cur_area_id;
-
-    /// <inheritdoc cref="getCurAreaSavePointId"/>
-    public int cur_area_save_point_id;
-
-    /// <inheritdoc cref="getCurMapId"/>
-    public int cur_map_id;
-
-    /// <summary>The highest difficulty that is open, and the first chapter there that isn't won.</summary>
-    public int cur_difficult_process_id,
-        cur_chapter_process_id;
-
-    /// <summary>The floor of the abyss that he has come to, and that of its nightmare.</summary>
-    public int cur_deep_hole_1000_process_id,
-        cur_deep_hole_1000_process_id_2;
-
-    /// <inheritdoc cref="cur_deep_hole_1000_process_id"/>
-    public ref int NextAbyssFloor => ref cur_deep_hole_1000_process_id;
-
-    /// <inheritdoc cref="cur_deep_hole_1000_process_id_2"/>
-    public ref int NextNightmareAbyssFloor => ref cur_deep_hole_1000_process_id_2;
-
-    /// <summary>One less than the floor that he has come to.</summary>
-    public int AbyssFloorsPassed => NextAbyssFloor - 1;
-
-    /// <inheritdoc cref="AbyssFloorsPassed"/>
-    public int NightmareAbyssFloorsPassed => NextNightmareAbyssFloor - 1;
-
     /// <summary>The pets that are out with him, by slot; Pets.InSlots has those that he has put there.</summary>
     public CollectObj? curPet,
         curPet2,
@@ -178,45 +143,6 @@ public partial class PlayerObj : GrownStats
 
     /// <summary>He has chosen the healing item himself.</summary>
     public bool isHasHandSetQ;
-
-    // What the player owns and does. PlayerObj.PlainNames.cs says what each is for
-    public PowerService powerService;
-    public MapQuestObj mapQuestObj;
-    public PlayerItemListObj itemListObj;
-    public PlayerLiveItemListObj playerLiveItemListObj;
-    public BodyToolListObj bodyToolListObj;
-    public KitService kitService;
-    public NormalWeaponListObj normalWeaponListObj;
-    public NormalEquipListObj normalEquipListObj;
-    public LiveEquipListObj liveEquipListObj;
-    public LiveWeaponListObj liveWeaponListObj;
-    public PetListObj petListObj;
-    public JiJiaListObj jiJiaListObj;
-
-    /// <summary>The six parts of his mech, and what they give together.</summary>
-    public ref JiJiaListObj Mech => ref jiJiaListObj;
-
-    public WingListObj wingListObj;
-    public BuffListObj buffListObj;
-    public TalentListObj talentListObj;
-    public AchieveListObj achieveListObj;
-    public HonorListObj honorListObj;
-    public QuestListObj questListObj;
-    public GiftForChargeListObj giftForChargeListObj;
-    public Day7QuestListObj day7QuestListObj;
-    public NewYearQuestListObj newYearQuestListObj;
-    public TwoDayQuestListObj twoDayQuestListObj;
-    public TitleListObj titleListObj;
-    public PlayerStepListObj playerStepListObj;
-    public GoldQuestListObj goldQuestListObj;
-    public SurviorQuestListObj surviorQuestListObj;
-    public ScienceListObj scienceListObj;
-    public GuildSkillListObj guildSkillListObj;
-    public CoreListObj coreListObj;
-    public EqBreakListObj eqBreakListObj;
-    public MapBuffListObj mapBuffListObj;
-    public PowerUpListObj powerUpListObj;
-    public FFight_Break_Service curFFight_Break_Service;
 
     /// <summary>Health as it was last saved; -100 makes the first change count.</summary>
     public long last_hp_tmp = -100;

@@ -118,52 +118,6 @@ public partial class CollectObj
         ShowResolved(Coloured(materials) + Coloured(Record, copies.Count), seconds: 3, isWhite: true);
     }
 
-    private void ResolveMechPart()
-    {
-        if (MechPartExperience < 1)
-        {
-            ResolveFresh(DismantleYield.FreshMechPart(Record.rarity));
-            return;
-        }
-        string source = "分解机甲-" + Record.name;
-        var items = Make(DismantleYield.MechPart(MechPartExperience, MechPartStep));
-        HandOut(items, isShown: true, isSaved: true, source);
-        var copies = HandOutCopies(DismantleYield.Copies(Consts.MechBreakCopies, MechPartStep), source);
-        ShowRewards([.. items, .. copies], Coloured(items) + Coloured(Record, copies.Count));
-    }
-
-    private void ResolveWing()
-    {
-        if (WingExperience < 1)
-        {
-            ResolveFresh(DismantleYield.FreshWing(Record.rarity));
-            return;
-        }
-        var items = Make(DismantleYield.Wing(WingExperience, wing_step));
-        foreach (var item in items)
-            HandOut(
-                [item],
-                isShown: true,
-                isSaved: true,
-                item.Key == ItemKey.WingFood ? PlayerItemListObj.NotInServerLog : "分解翅膀-" + Record.name
-            );
-        var copies = HandOutCopies(
-            DismantleYield.Copies(Consts.WingBreakCopies, wing_step),
-            PlayerItemListObj.NotInServerLog
-        );
-        ShowRewards([.. items, .. copies], Coloured(items) + Coloured(Record, copies.Count));
-    }
-
-    /// <summary>A mech part or wing that was never levelled gives back some of what it is made of.</summary>
-    private void ResolveFresh(List<DismantleYield.Part> parts)
-    {
-        if (parts.Count == 0)
-            return;
-        var items = Make(parts);
-        HandOut(items, isShown: true, isSaved: true, "分解道具-" + Record.name);
-        ShowRewards(items, Coloured(items));
-    }
-
     /// <summary>Stones and cores.</summary>
     private void ResolveStoneOrCore(List<DismantleYield.Part> parts, string sourceInServerLog)
     {
@@ -188,40 +142,4 @@ public partial class CollectObj
             Registry.Hud?.showAlertTxt(LangUtil.getStr("分解成功，获得硬币x") + coins, seconds: 3)
         );
     }
-
-    private static List<CollectObj> Make(List<DismantleYield.Part> parts) =>
-        parts.ConvertAll(p => new CollectObj(p.Key, p.Count));
-
-    private static void HandOut(List<CollectObj> items, bool isShown, bool isSaved, string sourceInServerLog)
-    {
-        foreach (var item in items)
-            Registry.Player.Bag.pickItem(item, isShown, isSaved, goesToFrontOfBag: false, sourceInServerLog);
-    }
-
-    /// <summary>New items like this one, without affixes or add-ons.</summary>
-    private List<CollectObj> HandOutCopies(int number, string sourceInServerLog)
-    {
-        var copies = new List<CollectObj>();
-        for (int i = 0; i < number; i++)
-            copies.Add(new CollectObj(Key, 1, withoutAffixes: true));
-        HandOut(copies, isShown: true, isSaved: true, sourceInServerLog);
-        return copies;
-    }
-
-    private static void ShowRewards(List<CollectObj> items, string list)
-    {
-        Announce.To(() => Registry.RewardWindows?.ListRewardsIfSeveral(items));
-        ShowResolved(list, seconds: 5, isWhite: true);
-    }
-
-    private static void ShowResolved(string list, float seconds, bool isWhite) =>
-        Announce.To(() =>
-            Registry.Hud?.showAlertTxt(LangUtil.getStr("分解成功，获得{0}", list), seconds, isWhite)
-        );
-
-    private static string Coloured(List<CollectObj> items) =>
-        string.Concat(items.Select(i => Coloured(i.Record, i.count)));
-
-    private static string Coloured(GDEItemRootData item, int number) =>
-        $"{Util.getColorByRarity(item.rarity)}{LangUtil.getStr(item.name)}x{number}[-] ";
 }

@@ -101,50 +101,6 @@ public partial class CollectObj
         }
     }
 
-    /// <summary>Orange gear of less than full quality rolls like gold gear.</summary>
-    private int RarityOfAffixes => IsImperfectOrange ? Rarity.Gold : Record.rarity;
-
-    /// <summary>Rolls which variant of each gem affix the piece will have, once its gems wake them.</summary>
-    public void genRockEpic()
-    {
-        for (int i = 0; i < GemAffixVariants.Length; i++)
-        {
-            do GemAffixVariants[i] = Util.rndInt(1, VariantsOfAffix + 1);
-            while (i == 3 && IsUselessForWeapon(GemAffixVariants[i]));
-        }
-    }
-
-    /// <summary>The fourth gem affix speaks of a way of fighting; a weapon gets none of another's.</summary>
-    private bool IsUselessForWeapon(int id)
-    {
-        const int ForGuns = 2,
-            ForBlades = 3,
-            blade = 1;
-        return (Record.type, Record.subType) switch
-        {
-            (ItemKind.Weapon, blade) => id == ForGuns,
-            (ItemKind.Weapon, > blade) => id == ForBlades,
-            _ => false,
-        };
-    }
-
-    /// <summary>Which variant of its affix each later star will bring.</summary>
-    public void genStoneEpic()
-    {
-        for (int i = 0; i < StoneAffixVariants.Length; i++)
-            StoneAffixVariants[i] = Util.rndInt(1, VariantsOfAffix + 1);
-    }
-
-    /// <summary>The first and third may say something of skills, the others only make stronger.</summary>
-    public void genCoreBreakEpic()
-    {
-        for (int i = 0; i < CoreAffixKinds.Length; i++)
-        {
-            int last = i is 0 or 2 ? CoreKind.SprintTime : CoreKind.Defence;
-            CoreAffixKinds[i] = Util.rndInt(CoreKind.First, last + 1);
-        }
-    }
-
     /// <summary>Rolls the cores that a new core has absorbed.</summary>
     public void addRandomCoreBase(int rarity)
     {
@@ -208,67 +164,5 @@ public partial class CollectObj
             MechKind.BulletDamage,
         ];
         return RecordOf<GDEJiJiaRootData>($"jijia_{pool[Util.rndInt(0, pool.Length)]}_{level}").DeepClone();
-    }
-
-    public void genPetSkill()
-    {
-        if (Record.type != ItemKind.Pet || Record.rarity < Rarity.Gold)
-            return;
-        AddPetSkills(
-            SaveUtil.NextRolled(RolledAhead.PetSkills, Record.rarity).Split('_').Select(id => "p_s_" + id)
-        );
-    }
-
-    private void AddPetSkills(IEnumerable<string> keys)
-    {
-        foreach (string key in keys.Where(k => k is not (Noted.None or "")))
-        {
-            if (GdeRootUtil.getRootData<GDEPetSkillRootData>(key) is { } skill)
-                PetSkills.Add(skill);
-            else
-                Log.Warn($"{Key} {OwnKey}: no pet skill {key}");
-        }
-    }
-
-    /// <summary>Tells the quality of an orange piece. It is saved at once, so a restart can't roll it again.</summary>
-    public void Identify()
-    {
-        if (OrangeQuality == NotRolled)
-            RollQuality();
-        OrangeQuality = WhenIdentified(OrangeQuality);
-        EquipRecord = ClacUtil.ClacTrueEquipBaseData(Record.link_key, keepsRatesOfTable: IsImperfectOrange);
-        Recompute();
-        SaveUtil.SavePlayerItemList();
-    }
-
-    /// <summary>Rolls the share of its full values that an orange piece has: its <see cref="OrangeQuality"/>. 0 stands for all of them, and it is below 0 until the player is told.</summary>
-    /// <param name="source">An <see cref="OrangeSource"/>.</param>
-    public void RollQuality(int source = OrangeSource.Found) => genOrangeBadRate(source);
-
-    public void genOrangeBadRate(int source = OrangeSource.Found)
-    {
-        const float middle = Consts.GoodOrangeFrom,
-            least = 0.05f,
-            most = 0.85f;
-        float quality = source switch
-        {
-            OrangeSource.Found when Util.rndInt(0, 100) < 5 => PerfectUnidentified,
-            OrangeSource.Found => Util.rndInt(0, 100) < 90
-                ? -Util.rndFloat(least, middle)
-                : -Util.rndFloat(middle, most),
-            OrangeSource.FromBox => Util.rndInt(0, 100) < 50
-                ? PerfectUnidentified
-                : Util.rndFloat(middle, most),
-            OrangeSource.FromOrangeBox => PerfectUnidentified,
-            _ => OrangeQuality,
-        };
-        if (source is < OrangeSource.Found or > OrangeSource.FromOrangeBox)
-            return;
-        // Two decimals are saved: more would change the item's values at the next start
-        OrangeQuality = MathF.Round(quality, 2);
-        if (!IsImperfectOrange)
-            return;
-        EquipRecord = ClacUtil.ClacTrueEquipBaseData(Record.link_key, keepsRatesOfTable: true);
-        Recompute();
     }
 }

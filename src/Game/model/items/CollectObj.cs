@@ -44,40 +44,6 @@ public partial class CollectObj
         initCrticalDamageRate,
         initShanbiRate;
 
-    // Levels and steps by kind. A step is how often the thing was raised by a break
-    public int ji_jia_level,
-        ji_jia_step;
-
-    /// <summary>How often an accessory was raised by a break.</summary>
-    public int stone_break_lv;
-
-    /// <summary>How often a core was raised by a break.</summary>
-    public int core_break_lv;
-
-    /// <summary>Of a wing of the mech.</summary>
-    public int wing_level;
-
-    /// <summary>How often a wing was raised by a break.</summary>
-    public int wing_step;
-
-    /// <summary>How often it was rebuilt.</summary>
-    public int eq_make_step;
-    public int pet_star;
-    public int myBodyToolExp;
-
-    /// <summary>How often a device was raised by a break.</summary>
-    public int body_tool_step;
-    public int myKitExp;
-
-    /// <summary>How often a kit was raised by a break.</summary>
-    public int kit_step;
-    public int myJiJiaExp,
-        myWingExp;
-
-    /// <summary>Number of the equipment set; 0 = none.</summary>
-    public int eq_group_type;
-    public GDEEqGroupRootData? eqGroupRoot;
-
     /// <summary>For scripts; the game itself has no use for it.</summary>
     public GDEBuffRootData? hasBuffBase;
 
@@ -109,42 +75,6 @@ public partial class CollectObj
         myCoreHasByUse,
         myJiJiaHasByUse,
         myWingHasByUse;
-
-    /// <summary>How many pieces of a stack of gems or accessories sit in sockets.</summary>
-    public int myRockHasByUseCount,
-        myStoneHasByUseCount;
-
-    /// <summary>Its two sockets for stones.</summary>
-    public CollectObj? hasStone,
-        hasStone_2;
-
-    /// <summary>What lies in them, as the saved record names it.</summary>
-    public string hasStoneLocalKey = "",
-        hasStoneLocalKey_2 = "";
-
-    /// <summary>Its three sockets for gems.</summary>
-    public CollectObj?[] hasRockList = new CollectObj?[3];
-
-    /// <inheritdoc cref="GemKeys"/>
-    public string[] hasRockLocalKey = [Noted.None, Noted.None, Noted.None];
-
-    /// <summary>Which variant each of the affixes is that gems wake in this piece, from 1.</summary>
-    public int[] rockEpicIdArr = [1, 1, 1, 1, 1];
-
-    /// <summary>The records of the affixes that its gems have woken.</summary>
-    public List<GDERockEpicRootData> rockEpicList = [];
-
-    /// <summary>A <see cref="CoreKind"/> for each affix that breaks bring to a core.</summary>
-    public int[] myCoreBreakEpicIdArr = [1, 1, 1, 1, 1];
-
-    /// <summary>The records of a core's affixes that act.</summary>
-    public List<GDECoreRootData> myCoreBreakEpicList = [];
-
-    /// <summary>Which variant each of the affixes is that breaks bring to an accessory, from 1.</summary>
-    public int[] myStoneEpicIdArr = [1, 1, 1, 1, 1];
-
-    /// <summary>The records of an accessory's affixes that act.</summary>
-    public List<GDERockEpicRootData> myStoneEpicList = [];
 
     /// <summary>The share of its full values that an orange piece has; 0 = all of them. Below 0 until the player is told of it: -1 = not rolled yet, -2 = of full quality.</summary>
     public float orange_bad_rate;

@@ -13,67 +13,6 @@ public partial class JiJiaListObj
     public const int LevelBonuses = 23,
         LevelsPerBonus = 10;
 
-    /// <summary>Shares that every fitted part gains.</summary>
-    public float skill_ji_jia_atk_up_rate,
-        skill_ji_jia_def_up_rate,
-        skill_ji_jia_hp_up_rate;
-
-    /// <inheritdoc cref="skill_ji_jia_atk_up_rate"/>
-    public ref float PartsAttackBonus => ref skill_ji_jia_atk_up_rate;
-
-    /// <inheritdoc cref="skill_ji_jia_def_up_rate"/>
-    public ref float PartsDefenceBonus => ref skill_ji_jia_def_up_rate;
-
-    /// <inheritdoc cref="skill_ji_jia_hp_up_rate"/>
-    public ref float PartsHealthBonus => ref skill_ji_jia_hp_up_rate;
-
-    /// <summary>Against enemies of the dark: less damage taken from them, and less defence of theirs.</summary>
-    public float skill_ji_jia_dark_damage_up_rate,
-        skill_ji_jia_dark_def_up_rate;
-
-    /// <inheritdoc cref="skill_ji_jia_dark_damage_up_rate"/>
-    public ref float ShieldFromDark => ref skill_ji_jia_dark_damage_up_rate;
-
-    /// <inheritdoc cref="skill_ji_jia_dark_def_up_rate"/>
-    public ref float PierceOfDark => ref skill_ji_jia_dark_def_up_rate;
-
-    // What the mech form has from them; the second is the share of his health that he gets back when he changes into it
-    public float skill_ji_jia_bullet_count_up_rate,
-        skill_ji_jia_change_heal_rate,
-        skill_ji_jia_normal_damage_up_rate,
-        skill_ji_jia_bullet_damage_up_rate;
-
-    /// <summary>Anything but 0 gives each fist two more barrels.</summary>
-    public ref float MoreBullets => ref skill_ji_jia_bullet_count_up_rate;
-
-    /// <summary>The share of his health that he gets back when he changes into the mech.</summary>
-    public ref float HealOnChange => ref skill_ji_jia_change_heal_rate;
-
-    /// <summary>What the mech's blows do more, as a share.</summary>
-    public ref float BlowDamageBonus => ref skill_ji_jia_normal_damage_up_rate;
-
-    /// <summary>What the mech's bullets do more, as a share.</summary>
-    public ref float BulletDamageBonus => ref skill_ji_jia_bullet_damage_up_rate;
-
-    /// <summary>Bonuses for the level of the lowest part: one more for every ten levels, and none while a part is missing.</summary>
-    public int ji_jia_enhance_up_atk,
-        ji_jia_enhance_up_def,
-        ji_jia_enhance_up_hp;
-
-    /// <inheritdoc cref="ji_jia_enhance_up_atk"/>
-    public ref int LevelsAttack => ref ji_jia_enhance_up_atk;
-
-    /// <inheritdoc cref="ji_jia_enhance_up_def"/>
-    public ref int LevelsDefence => ref ji_jia_enhance_up_def;
-
-    /// <inheritdoc cref="ji_jia_enhance_up_hp"/>
-    public ref int LevelsHealth => ref ji_jia_enhance_up_hp;
-
-    /// <summary>Seconds of mech form for raising all parts.</summary>
-    public int ji_jia_enhance_up_change_time;
-
-    /// <inheritdoc cref="ji_jia_enhance_up_change_time"/>
-    public ref int LevelsMechSeconds => ref ji_jia_enhance_up_change_time;
     public JiJiaObj?[] JiJiaArr = new JiJiaObj?[6];
 
     /// <summary>By slot; null where none is fitted.</summary>
@@ -211,33 +150,6 @@ public partial class JiJiaListObj
                 break;
             case MechKind.MoreBullets:
                 MoreBullets += value;
-                break;
-        }
-    }
-
-    /// <summary>The bonuses for raising all parts have a numbering of their own.</summary>
-    private void AddLevelBonus(GDEJiJiaRootData row)
-    {
-        int whole = (int)MathF.Floor(row.value1_float);
-        switch (row.type)
-        {
-            case MechLevelKind.Attack:
-                LevelsAttack += whole;
-                break;
-            case MechLevelKind.Defence:
-                LevelsDefence += whole;
-                break;
-            case MechLevelKind.Health:
-                LevelsHealth += whole;
-                break;
-            case MechLevelKind.FormSeconds:
-                LevelsMechSeconds += whole;
-                break;
-            case MechLevelKind.BlowDamage:
-                BlowDamageBonus += row.value1_float;
-                break;
-            case MechLevelKind.BulletDamage:
-                BulletDamageBonus += row.value1_float;
                 break;
         }
     }

@@ -86,50 +86,6 @@ public static partial class MyHttpUtil
     public static void getGuildData(Action<JsonElement>? resultCallback) =>
         AskGuild("guild.getGuildList", resultCallback);
 
-    public static void createGuild(string guildName, Action<JsonElement>? resultCallback) =>
-        AskGuild("guild.createGuild", resultCallback, ("guild_name", guildName));
-
-    /// <summary>Joins any guild that takes him at once.</summary>
-    public static void quickJoinGuild(Action<JsonElement>? resultCallback) =>
-        AskGuild("guild.joinGuildQuick", resultCallback);
-
-    public static void applyJoinGuild(string guildid, Action<JsonElement>? resultCallback) =>
-        AskGuild("guild.applyGuild", resultCallback, ("guildid", guildid));
-
-    public static void cancelJoinGuild(string guildid, Action<JsonElement>? resultCallback) =>
-        AskGuild("guild.cancelApplyGuild", resultCallback, ("guildid", guildid));
-
-    /// <summary>Asks who wants to join.</summary>
-    public static void getGuildApply(
-        string guildid,
-        Action<JsonElement>? resultCallback,
-        Action? failCallback = null
-    ) => AskGuildOr("guild.getGuildApply", resultCallback, failCallback, ("guildid", guildid));
-
-    /// <param name="leaderDecides"><see cref="Noted.Yes"/>: the leader decides on each applicant. <see cref="Noted.No"/>: whoever asks is in.</param>
-    public static void setGuildAutoReview(string leaderDecides, Action<JsonElement>? resultCallback) =>
-        AskGuild("guild.setAutoReview", resultCallback, ("review", leaderDecides));
-
-    public static void approveGuildApply(string userid, Action<JsonElement>? resultCallback) =>
-        AskGuild("guild.approveGuildApply", resultCallback, ("userid", userid));
-
-    public static void rejectGuildApply(string userid, Action<JsonElement>? resultCallback) =>
-        AskGuild("guild.rejectGuildApply", resultCallback, ("userid", userid));
-
-    public static void quitGuild(Action<JsonElement>? resultCallback) =>
-        AskGuild("guild.quitGuild", resultCallback);
-
-    public static void kickGuildMember(string userid, Action<JsonElement>? resultCallback) =>
-        AskGuild("guild.kickGuildMember", resultCallback, ("userid", userid));
-
-    /// <summary>Makes another member the leader.</summary>
-    public static void transferGuild(string userid, Action<JsonElement>? resultCallback) =>
-        AskGuild("guild.transferGuild", resultCallback, ("userid", userid));
-
-    /// <summary>Takes the place of a leader who has stayed away for long.</summary>
-    public static void impeachGuildCommander(string userid, Action<JsonElement>? resultCallback) =>
-        AskGuild("guild.impeachGuildCommander", resultCallback, ("userid", userid));
-
     /// <summary>Asks for the player's own guild.</summary>
     public static void getUserGuildInfo(
         Action<JsonElement>? resultCallback,
@@ -172,54 +128,6 @@ public static partial class MyHttpUtil
             ("type", type),
             ("exp", exp),
             ("contribution", contribution)
-        );
-
-    // ---- reports: the caller has paid already
-
-    private static void ReportToGuild(string method, params ReadOnlySpan<(string, string)> fields) =>
-        ReportToGuild(method, fields.Length == 0 ? null : Fields(fields), success: null);
-
-    private static Promise<JsonElement> ReportToGuild(
-        string method,
-        Dictionary<string, string>? fields,
-        Action<JsonElement>? success,
-        Action<string>? refused = null
-    ) =>
-        Ask(
-            method,
-            fields,
-            success,
-            error =>
-            {
-                string code = CodeOf(error);
-                refused?.Invoke(code);
-                Registry.GuildWindows?.HearReportRefused(code);
-            }
-        );
-
-    /// <summary>The goods are given. If nobody is reached, the guild hears of them when the server next answers; it takes each of them once a day.</summary>
-    public static void guildDonate(string itemKey, string exp, string contribution) =>
-        ReportToGuild(
-                "guild.donate",
-                Fields(("goodkey", itemKey), ("exp", exp), ("contribution", contribution)),
-                success: null
-            )
-            .Unreached(() => SaveUtil.KeepUnheardDonation(itemKey, exp, contribution));
-
-    /// <summary>Tells the guild of gifts whose message got lost.</summary>
-    private static void TellOfDonationsAgain()
-    {
-        foreach (string[] donation in SaveUtil.TakeUnheardDonations())
-            if (donation is [var goods, var exp, var contribution])
-                guildDonate(goods, exp, contribution);
-    }
-
-    /// <summary>Tells of one entry into the guild's chapter: of a fight as the player sets out, or of a sweep.</summary>
-    public static void guildChapterOnce(int exp, int contribution, Action? callBack) =>
-        ReportToGuild(
-            "guild.commitGuildChapter",
-            Fields(("exp", Text(exp)), ("contribution", Text(contribution))),
-            _ => callBack?.Invoke()
         );
 
     /// <summary>The members as the hall shows them. Nobody waits for them, and nobody is told when it fails.</summary>

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text.Json;
 
 namespace EmberWilds;
@@ -161,34 +160,6 @@ public static partial class MyHttpUtil
         SendProfile(column, Text(level));
     }
 
-    // ---- the world boss, who begins anew every day
-
-    /// <summary>Time of the last answer to an upload of world-boss damage; the least time: the next one can't tell that a day has passed.</summary>
-    public static DateTime lastDateTime;
-
-    /// <inheritdoc cref="lastDateTime"/>
-    public static ref DateTime LastBossDamageAnswer => ref lastDateTime;
-
-    public static void updateWorldBossDamage() =>
-        Report(
-            "boss_damage",
-            Registry.Account.WorldBossDamageInTenThousands.ToString("#.#", CultureInfo.InvariantCulture),
-            data =>
-            {
-                var now = ClacUtil.intToTime(data.Number("time"));
-                // The last minute before midnight already counts for the new day
-                bool hasDayChanged =
-                    LastBossDamageAnswer != DateTime.MinValue
-                    && now.AddMinutes(1).Day != LastBossDamageAnswer.Day;
-                if (hasDayChanged && Registry.IsInWorldBossFight)
-                {
-                    Registry.Hud?.goToMap(MapId.Camp, areaId: default);
-                    Registry.Hud?.showAlertTxt("世界首领已跨天重置，请重新进入");
-                }
-                LastBossDamageAnswer = now;
-            }
-        );
-
     // ---- strength
 
     /// <summary>Reports his attack, defence and health.</summary>
@@ -199,92 +170,6 @@ public static partial class MyHttpUtil
             Report(
                 "atk_def_hp_rank_val",
                 $"{player.LastingAttack}|{player.LastingDefence}|{player.LastingHealth}"
-            );
-    }
-
-    private const string UploadsKey = "client_update_value_by_time";
-
-    /// <summary>The power that the last upload told.</summary>
-    public static int report_power;
-
-    /// <summary>The number of the next upload of the power, from 1; the save keeps it.</summary>
-    public static float client_update_value_by_time;
-
-    /// <inheritdoc cref="client_update_value_by_time"/>
-    public static ref float PowerUploads => ref client_update_value_by_time;
-
-    /// <summary>1 once an upload of the power has arrived in this run.</summary>
-    public static int client_status;
-
-    /// <summary>An upload of the power has arrived in this run.</summary>
-    public static bool HasUploadedPower => client_status != 0;
-
-    public static void updatePowerRank()
-    {
-        if (Registry.Player.curLevel < LeastRankedLevel)
-            return;
-        string saved = SaveUtil.ReadRecord(UploadsKey);
-        PowerUploads =
-            saved.Length == 0 ? 1
-            : float.TryParse(saved, CultureInfo.InvariantCulture, out float count) ? count
-            : 0;
-        report_power = Registry.Player.AnnouncedPower;
-        string board = $"power_rank_{ClacUtil.CurrentPowerSeason()}";
-        var fields = Fields(
-            ("rankName", board),
-            ("rankValue", Text(report_power)),
-            ("clientValue", Text(PowerUploads)),
-            ("clientStatus", Text(client_status))
-        );
-        Ask(
-            "user.updateRank",
-            fields,
-            _ =>
-            {
-                RefreshOwnPlace();
-                client_status = 1;
-                SaveUtil.WriteRecord(UploadsKey, Text(++PowerUploads));
-            }
-        );
-    }
-
-    /// <summary>After every other upload, in the own zone or in all of them.</summary>
-    private static void RefreshOwnPlace()
-    {
-        if (Util.rndInt(0, 100) > 49)
-            return;
-        if (Util.rndInt(0, 100) <= 49)
-            AskForPlaceInZone();
-        else
-            AskForPlaceInAllZones();
-    }
-
-    /// <summary>Quests for places may wait since before the start.</summary>
-    public static void AskForOwnRanks()
-    {
-        AskForPlaceInZone();
-        AskForPlaceInAllZones();
-    }
-
-    private static void AskForPlaceInZone() =>
-        getRank(getMyZoneRankSucc, PowerQuestBoard.OfOwnZone.Ranking, places: 1);
-
-    private static void AskForPlaceInAllZones() =>
-        getRank(getAllZoneRankSucc, PowerQuestBoard.OfAllZones.Ranking, places: 1);
-
-    public static void getMyZoneRankSucc(JsonElement reply)
-    {
-        if (reply.Text("myRankNo") != Ranked.NoPlace)
-            Announce.To(() =>
-                Registry.Hud?.IdleAndPowerWindows.ShowPowerDots(myZoneRank: (int)reply.Number("myRankNo"))
-            );
-    }
-
-    public static void getAllZoneRankSucc(JsonElement reply)
-    {
-        if (reply.Text("myRankNo") != Ranked.NoPlace)
-            Announce.To(() =>
-                Registry.Hud?.IdleAndPowerWindows.ShowPowerDots(allZoneRank: (int)reply.Number("myRankNo"))
             );
     }
 }

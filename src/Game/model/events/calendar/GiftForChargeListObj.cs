@@ -154,33 +154,6 @@ public partial class GiftForChargeListObj
         ];
     }
 
-    private IEnumerable<GiftForChargeObj> ForgottenGifts =>
-        allGiftForChargeList.Where(gift => gift.PurchaseMade == 1 && gift.TimesTaken == 0);
-
-    private int ForgottenCoins =>
-        (FirstPotTaken == 0 && CoinsSpent >= FirstPotGoal ? FirstPotCoins : 0)
-        + (SecondPotTaken == 0 && CoinsSpent >= SecondPotGoal ? SecondPotCoins : 0);
-
-    private bool HasForgottenGifts => ForgottenCoins > 0 || ForgottenGifts.Any();
-
-    /// <summary>What was earned, and not fetched before the end. Each gift fills a mail of its own.</summary>
-    private void MailForgottenGifts() =>
-        SaveUtil.AllOrNothing(() =>
-        {
-            if (ForgottenCoins > 0)
-                SendForgotten([new CollectObj(ItemKey.Coins, ForgottenCoins)]);
-            FirstPotTaken = SecondPotTaken = 1;
-            foreach (var gift in ForgottenGifts.ToList())
-            {
-                SendForgotten(gift.Content);
-                gift.TimesTaken++;
-            }
-            SaveUtil.saveGiftForChargeAbout();
-        });
-
-    private static void SendForgotten(IEnumerable<CollectObj> rewards) =>
-        ForgottenRewards.Mail("充值加送漏领补发", "本次充值加送已结束，你还有奖励未领取，请查收！", rewards);
-
     /// <summary>How many of the five gifts of a price are of use; the smallest price has one more.</summary>
     public static int GiftsFor(int level) =>
         level < Consts.GemsOpenAt - LevelsAhead ? 3
@@ -193,35 +166,4 @@ public partial class GiftForChargeListObj
             timesTaken: 0,
             purchaseMade: 0
         );
-
-    /// <summary>Counts coins that the player has spent towards the gifts.</summary>
-    public void addCostCoint(int addCoin)
-    {
-        if (!IsRunning || CoinsSpent >= SecondPotGoal)
-            return;
-        CoinsSpent += addCoin;
-        Announce.To(() => Registry.Hud?.PurchaseWindow?.RenewOffersAndDots());
-        SaveUtil.saveGiftForChargeAbout();
-    }
-
-    /// <summary>What a purchase of this price would bring along now.</summary>
-    public IEnumerable<GiftForChargeObj> WaitingFor(string yuan) =>
-        IsRunning
-            ? allGiftForChargeList.Where(g =>
-                g.PurchaseMade == 0 && g.TimesTaken < g.MostPurchases && g.Yuan == yuan
-            )
-            : [];
-
-    /// <summary>A purchase of this price was made.</summary>
-    /// <param name="giftsShownWithPurchase">What it was shown to bring along; null when that isn't known.</param>
-    public void check_gift_for_charge_quest_pro(string yuan, string[]? giftsShownWithPurchase = null)
-    {
-        var bought = WaitingFor(yuan)
-            .Where(g => giftsShownWithPurchase?.Contains(g.Record.Key) != false)
-            .ToList();
-        if (bought.Count == 0)
-            return;
-        bought.ForEach(g => g.PurchaseMade = 1);
-        SaveUtil.saveGiftForChargeAbout();
-    }
 }

@@ -11,17 +11,8 @@ public partial class NewYearQuestListObj
     private const int StartField = Lists,
         DayField = Lists + 1;
 
-    private const int GiftDays = 9,
-        GiftsOfDay = 5;
-
-    /// <summary>How often each gift can be bought on its day, as it is saved.</summary>
-    private const string PurchasesOfDay = "1#1#1#2#2";
-
     /// <summary>The lists, each by the <see cref="NewYearQuestKind"/> that its quests count.</summary>
     public Dictionary<int, List<NewYearQuestObj>> allNewYearQuestList = [];
-
-    /// <summary>Those of today.</summary>
-    public List<NewYearChargeObj> newYearChargeList = [];
 
     /// <summary>Day of the event that the gifts belong to.</summary>
     public int curDay;
@@ -140,71 +131,8 @@ public partial class NewYearQuestListObj
         }
     }
 
-    /// <summary>Null for a list that there isn't; with a <paramref name="thing"/> only the quests that ask for it.</summary>
-    public List<NewYearQuestObj>? getQuestListByType(int questKind, int thing)
-    {
-        var list = allNewYearQuestList.GetValueOrDefault(questKind);
-        return thing < 1 ? list : list?.FindAll(q => q.WhatCounts == thing);
-    }
-
-    /// <summary>Something has happened that quests of the festival may ask for.</summary>
-    public void CountDeed(int questKind, int thing = 0, int count = 1) =>
-        check_one_quest_progress_for_new_year(questKind, thing, count);
-
-    public void check_one_quest_progress_for_new_year(int questKind, int thing = 0, int count = 1)
-    {
-        if (!isFire || getQuestListByType(questKind, thing) is not { } quests)
-            return;
-        bool isAnyChanged = false;
-        foreach (var quest in quests)
-        {
-            if (quest.IsReached)
-                continue;
-            // A new day tells the day of the event, which is no sum
-            quest.curProgress =
-                quest.Record.type == NewYearQuestKind.NewDay ? count : quest.curProgress + count;
-            quest.EndIfDone();
-            isAnyChanged = true;
-        }
-        if (isAnyChanged)
-            SaveUtil.saveNewYearQuestAbout();
-    }
-
     /// <summary>Days are whole 24 hours from the first moment of the event.</summary>
     public int getCurDayForNewYear() => (Registry.LastServerTime - Registry.NewYearEventStart).Days + 1;
-
-    public void loadChargeAbout() => initChargeList(SaveUtil.loadNewYearChargeAbout());
-
-    public void initChargeList(string loadStr)
-    {
-        var saved = new SavedRecord(
-            "new-year gifts",
-            loadStr.Length == 0 ? PurchasesOfDay : loadStr,
-            separator: '#'
-        );
-        int giftDay = (getCurDayForNewYear() - 1) % GiftDays + 1;
-        newYearChargeList =
-        [
-            .. GdeRootUtil
-                .Series<GDESellRootData>($"new_year_charge_{giftDay}_", GiftsOfDay)
-                .Select((row, i) => new NewYearChargeObj(row, saved.Amount(i))),
-        ];
-    }
-
-    /// <summary>The paid gift of this row; null when it isn't one of today's.</summary>
-    public NewYearChargeObj? getChargeObjByKey(string dataKey) =>
-        newYearChargeList.Find(g => g.Record.Key == dataKey);
-
-    /// <summary>A new day brings new gifts.</summary>
-    public void checkRefreshChargeAbout()
-    {
-        if (!isFire || getCurDayForNewYear() == curDay)
-            return;
-        initChargeList("");
-        curDay = getCurDayForNewYear();
-        SaveUtil.saveNewYearQuestAbout();
-        SaveUtil.saveNewYearChargeAbout();
-    }
 
     /// <summary>The player is here on this day of the event.</summary>
     public void checkRefreshDay()

@@ -3,7 +3,7 @@ using System.Text.Json;
 namespace EmberWilds;
 
 /// <summary>An event of the server with login gifts, gifts for purchases, quests, and things to exchange for the event's money.</summary>
-public abstract class ShopEvent : ServerEvent
+public abstract partial class ShopEvent : ServerEvent
 {
     /// <summary>On this day of a new server no event opens that ends within a day.</summary>
     private const int BusyServerDay = 4;
@@ -147,48 +147,4 @@ public abstract class ShopEvent : ServerEvent
                 Log.Warn($"{Names.Name} {Id}: there is no quest {number}");
         }
     }
-
-    // What happens in the game
-
-    /// <summary>Something has happened that quests may ask for. True when one is done by it.</summary>
-    protected bool CountQuests(int questKind, int count)
-    {
-        if (!IsOpen)
-            return false;
-        bool isAnyChanged = false,
-            isAnyOver = false;
-        foreach (var quest in EventQuests)
-        {
-            if (quest.Record.type != questKind || quest.IsReached)
-                continue;
-            quest.curProgress += count;
-            isAnyChanged = true;
-            isAnyOver |= quest.EndIfDone();
-        }
-        if (isAnyChanged)
-            SaveQuests();
-        return isAnyOver;
-    }
-
-    /// <summary>What a purchase of this price brings now.</summary>
-    public IEnumerable<CollectObj> GoodsFor(string price) =>
-        PacksFor(price).SelectMany(pack => GoodsOf(pack.data));
-
-    private List<PaidPack> PacksFor(string price) =>
-        IsOpen ? [.. PaidPacks.Where(p => p.data.charge == price && p.CanCharge())] : [];
-
-    /// <summary>All gifts of the price count the purchase. False when there is none.</summary>
-    protected bool CountPurchase(string price)
-    {
-        var packs = PacksFor(price);
-        if (packs.Count == 0)
-            return false;
-        packs.ForEach(p => p.CountedPurchases++);
-        SavePacks();
-        Announce.To(() => UpdatePanel(PaidPage));
-        return true;
-    }
-
-    protected bool HasGift => LoginGifts.Any(g => g.CanReceive()) || PaidPacks.Any(p => p.CanReceive());
-    protected bool HasQuestReward => EventQuests.Any(q => q.canGetReward());
 }

@@ -1,0 +1,37 @@
+namespace EmberWilds;
+
+// Behind which buildings the thing stands
+public partial class SortLiveUtil
+{
+    /// <summary>The zones behind buildings in which the object stands.</summary>
+    public List<SceneObject> inBuildBackArr = [];
+
+    /// <summary>The object has come behind a building.</summary>
+    public void addNewBack(SceneObject back)
+    {
+        if (!inBuildBackArr.Contains(back))
+            inBuildBackArr.Add(back);
+    }
+
+    /// <summary>The object has left the strip behind a building.</summary>
+    public void removeOneBack(SceneObject back) => inBuildBackArr.Remove(back);
+
+    public bool isInBackNow() => inBuildBackArr.Count > 0;
+
+    /// <summary>Whether this zone's building gives the object its order.</summary>
+    public int isMinBack(SceneObject back)
+    {
+        if (!inBuildBackArr.Contains(back))
+            return NotInZone;
+        SceneObject lowest = inBuildBackArr[0];
+        foreach (var zone in inBuildBackArr)
+        {
+            if (OrderOf(zone) < OrderOf(lowest))
+                lowest = zone;
+        }
+        return lowest == back ? BehindThis : BehindAnother;
+    }
+
+    private static int OrderOf(SceneObject zone) =>
+        (zone.FindInParents<Drawable>() ?? zone.Parent?.Child("img")?.Find<Drawable>())?.Order ?? int.MaxValue;
+}

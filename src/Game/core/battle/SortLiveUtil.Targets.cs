@@ -1,0 +1,50 @@
+namespace EmberWilds;
+
+// Whether the thing is near enough to the player to be a target
+public partial class SortLiveUtil
+{
+    /// <summary>The player's trigger that tells what is near enough to aim at.</summary>
+    public const string NearZone = "@check_near_target";
+
+    /// <summary>The player can aim at it from now on, if it is anything to aim at.</summary>
+    public void addToTarget()
+    {
+        checkInit();
+        bool isTarget = elem_type switch
+        {
+            Monster => vMonster is { isDead: false },
+            Breakable => vDestroy is { isDead: false, Kind: { IsSalvagePile: false, BreaksUnderfoot: false } },
+            Ship => map_14_big_ship_boom is { isDead: false },
+            _ => false,
+        };
+        if (!isTarget)
+            return;
+        var near = elem_type == Monster ? Registry.MonstersInReach ??= [] : Registry.PropsInReach ??= [];
+        if (!near.Contains(this))
+            near.Add(this);
+    }
+
+    /// <summary>Nobody aims at its object any more.</summary>
+    public void delToTarget()
+    {
+        if (elem_type == Monster)
+            Registry.MonstersInReach?.Remove(this);
+        else if (elem_type is Breakable or Ship)
+            Registry.PropsInReach?.Remove(this);
+    }
+
+    /// <summary>Nobody aims at it any more.</summary>
+    public void StopBeingTarget() => delToTarget();
+
+    protected override void OnTriggerEnter(Collider mine, Collider other)
+    {
+        if (other.Object.Name == NearZone)
+            addToTarget();
+    }
+
+    protected override void OnTriggerExit(Collider mine, Collider other)
+    {
+        if (other.Object.Name == NearZone)
+            StopBeingTarget();
+    }
+}

@@ -1,0 +1,74 @@
+namespace EmberWilds;
+
+// Templates of explosions and of damage that stays on the floor
+public static partial class MyGameGolbal
+{
+    /// <summary>A ball of lightning has hit.</summary>
+    public static SceneObject? skill_5_boom_pb;
+
+    /// <summary>Spit or spores have hit.</summary>
+    public static SceneObject? posion_boom_1_pb;
+
+    /// <summary>Acid has hit.</summary>
+    public static SceneObject? posion_boom_2_pb;
+
+    /// <summary>The black pool has caught somebody.</summary>
+    public static SceneObject? black_boom_1_pb;
+
+    /// <summary>The well has caught somebody.</summary>
+    public static SceneObject? black_boom_3_pb;
+
+    /// <summary>The curse has caught somebody.</summary>
+    public static SceneObject? black_boom_4_pb;
+
+    /// <summary>Fire has hit.</summary>
+    public static SceneObject? redBall_boom_1_pb;
+
+    /// <summary>A shell has hit.</summary>
+    public static SceneObject? redBall_boom_3_pb;
+
+    /// <summary>A ball of fire, for scripts.</summary>
+    public static SceneObject? red_ball_2_pb;
+
+    /// <summary>The blast of a ball of fire, for scripts.</summary>
+    public static SceneObject? red_boom_2_pb;
+
+    /// <summary>Splinters of a thing that breaks.</summary>
+    public static SceneObject? boom_1_for_destroy_pb;
+
+    /// <summary>The blast that follows the splinters of what burns.</summary>
+    public static SceneObject? boom_2_for_destroy_pb;
+
+    /// <summary>The blast of a monster that bursts when it dies.</summary>
+    public static SceneObject? boom_for_dead_body_pb;
+
+    /// <summary>Ice has hit.</summary>
+    public static SceneObject? ice_boom_1_pb;
+
+    /// <summary>Shows that a monster feeds on its hit.</summary>
+    public static SceneObject? monster_heal_pb_2;
+
+    /// <summary>Poison on the floor.</summary>
+    public static SceneObject? posion_floor_pb;
+
+    /// <summary>The blast of a missile of poison.</summary>
+    public static SceneObject? posion_boom_3_damage_pb;
+
+    /// <summary>The blast of a monster that bursts into poison when it dies.</summary>
+    public static SceneObject? posion_boom_4_damage_pb_08;
+
+    /// <summary>The blast of a missile of ice.</summary>
+    public static SceneObject? ice_boom_2_damage_pb;
+
+    /// <summary>The blast of a monster that bursts into frost when it dies.</summary>
+    public static SceneObject? ice_boom_3_damage_pb_08;
+
+    /// <summary>A mine of the player's side.</summary>
+    public static SceneObject? land_boom_1_pb;
+
+    /// <summary>A large blast, for scripts.</summary>
+    public static SceneObject? boom_for_boss9_pb;
+
+    /// <summary>A revolver's bullet has hit.</summary>
+    public static SceneObject? zuo_lun_boom_pb;
+}

@@ -1,0 +1,125 @@
+namespace EmberWilds;
+
+// Templates of what skills throw and leave
+public static partial class MyGameGolbal
+{
+    /// <summary>A boss's ball of lightning.</summary>
+    public static SceneObject? skill_5_ball_pb;
+
+    /// <summary>The ball of a boss's slam and of his rings.</summary>
+    public static SceneObject? skill_6_ball_pb;
+
+    /// <summary>A boss's lightning, which strikes a place.</summary>
+    public static SceneObject? skill_7_ball_pb;
+
+    /// <summary>An elite's lightning, which strikes a place.</summary>
+    public static SceneObject? skill_7_little_boos_pb;
+
+    /// <summary>A small bolt of lightning from the player's side.</summary>
+    public static SceneObject? skill_7_ball_small_pb;
+
+    /// <summary>Spit.</summary>
+    public static SceneObject? skill_101_pb;
+
+    /// <summary>A black pool.</summary>
+    public static SceneObject? skill_102_pb;
+
+    /// <summary>A ball of poison.</summary>
+    public static SceneObject? skill_103_pb;
+
+    /// <summary>A pool of fire.</summary>
+    public static SceneObject? skill_104_pb;
+
+    /// <summary>Shows that a boss heals himself.</summary>
+    public static SceneObject? skill_105_pb;
+
+    /// <summary>A swarm of insects.</summary>
+    public static SceneObject? skill_106_pb;
+
+    /// <summary>A breath of fire.</summary>
+    public static SceneObject? skill_107_pb;
+
+    /// <summary>Claws that strike a place.</summary>
+    public static SceneObject? skill_108_pb;
+
+    /// <summary>Jaws that bite at a place.</summary>
+    public static SceneObject? skill_109_pb;
+
+    /// <summary>A ball of fire.</summary>
+    public static SceneObject? skill_110_pb;
+
+    /// <summary>A well that slows.</summary>
+    public static SceneObject? skill_116_pb;
+
+    /// <summary>A ball of ice.</summary>
+    public static SceneObject? skill_117_pb;
+
+    /// <summary>A missile that falls from the sky.</summary>
+    public static SceneObject? skill_118_bullet;
+
+    /// <summary>The mark where a missile from the sky will land.</summary>
+    public static SceneObject? skill_118_zhunxin;
+
+    /// <summary>The blast of a missile from the sky.</summary>
+    public static SceneObject? skill_118_boom;
+
+    /// <summary>A drop of poison that falls from above.</summary>
+    public static SceneObject? skill_119_bullet;
+
+    /// <summary>A web on the floor.</summary>
+    public static SceneObject? skill_120_pb;
+
+    /// <summary>A blade of wind.</summary>
+    public static SceneObject? skill_122_pb;
+
+    /// <summary>A pool that curses.</summary>
+    public static SceneObject? skill_black_ball_4_pb;
+
+    /// <summary>A ball that stuns.</summary>
+    public static SceneObject? skill_gold_ball_1_pb;
+
+    /// <summary>A pool that stuns.</summary>
+    public static SceneObject? skill_gold_ball_2_pb;
+
+    /// <summary>The ball that stuns has hit.</summary>
+    public static SceneObject? skill_gold_boom_1_pb;
+
+    /// <summary>Swirls round the feet of a boss who pulls the player to him.</summary>
+    public static SceneObject? skill_126_shine_pb;
+
+    /// <summary>A missile that bursts.</summary>
+    public static SceneObject? skill_dao_dan_2_pb;
+
+    /// <summary>A missile of ice.</summary>
+    public static SceneObject? skill_dao_dan_2_blue_pb;
+
+    /// <summary>A missile of poison.</summary>
+    public static SceneObject? skill_dao_dan_2_green_pb;
+
+    /// <summary>The blast of a missile that bursts.</summary>
+    public static SceneObject? skill_dao_dan_2_boom_pb;
+
+    /// <summary>A triangular ball.</summary>
+    public static SceneObject? skill_san_jiao_ball_pb;
+
+    /// <summary>A bolt of red light.</summary>
+    public static SceneObject? skill_red_light_line_ball_pb;
+
+    /// <summary>The field of light that a gear set lays for a long combo.</summary>
+    public static SceneObject? eq_group_for_ball_area_pb;
+
+    /// <summary>The saw that a core casts.</summary>
+    public static SceneObject? core_skill_dian_ju_pb;
+
+    /// <summary>The trap that a core casts.</summary>
+    public static SceneObject? core_skill_xing_jing_pb;
+
+    /// <summary>The fire that a core lays on the floor.</summary>
+    public static SceneObject? core_skill_floor_fire_pb;
+
+    /// <summary>The ice that a core lays on the floor.</summary>
+    public static SceneObject? core_skill_floor_ice_pb;
+
+    /// <summary>The lightning that a core lays on the floor.</summary>
+    public static SceneObject? core_skill_floor_light_pb;
+}

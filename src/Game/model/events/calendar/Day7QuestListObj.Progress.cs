@@ -1,0 +1,52 @@
+namespace EmberWilds;
+
+// What the event's quests count
+public partial class Day7QuestListObj
+{
+    /// <summary>Quests of a kind that are under way: their day has come, their goal hasn't.</summary>
+    public List<Day7QuestObj> getQuestListByType(int questKind) =>
+        allDay7QuestList.FindAll(q =>
+            q.Record.type == questKind && !q.IsReached && q.Record.day <= Registry.ServerDay
+        );
+
+    /// <summary>Something has happened that quests of these two weeks may ask for.</summary>
+    /// <param name="questKind">An <see cref="EventQuestKind"/>.</param>
+    /// <param name="thing">Which thing it was, for quests that ask for one: a rarity, a box, a kind.</param>
+    /// <param name="count">How many; or how far he got, for kinds that go by the best result (<see cref="ServerDayQuest.CountsBestResult"/>).</param>
+    public void CountDeed(int questKind, int count = 1, int thing = 0) =>
+        check_one_quest_progress_for_day7(questKind, count, thing);
+
+    /// <summary>For kinds that go by the best result (<see cref="ServerDayQuest.CountsBestResult"/>): nothing adds up.</summary>
+    public void NoteBest(int questKind, int reached) => CountDeed(questKind, count: reached);
+
+    public void check_one_quest_progress_for_day7(int questKind, int count = 1, int thing = 0)
+    {
+        if (hasOver)
+            return;
+        bool isBest = ServerDayQuest.CountsBestResult(questKind) || questKind == EventQuestKind.Friends;
+        bool isAnyChanged = false;
+        foreach (var quest in getQuestListByType(questKind))
+        {
+            if (questKind == EventQuestKind.WearRedToolsWithBreaks)
+                checkType40Quest(quest);
+            else
+                isAnyChanged |= quest.Take(count, thing, isBest);
+            quest.EndIfDone();
+            isAnyChanged |= quest.IsReached;
+        }
+        if (isAnyChanged)
+            SaveUtil.saveDay7QuestAbout();
+    }
+
+    /// <summary>Asks for so many red body tools that have broken through once, twice or three times.</summary>
+    public void checkType40Quest(Day7QuestObj day7QuestObj)
+    {
+        if (day7QuestObj.WhatCounts is < 1 or > 3)
+            return;
+        int tools = Registry.Player.BodyTools.Fitted.Count(t =>
+            t?.Record.rarity == Rarity.Red && t.body_tool_step >= day7QuestObj.WhatCounts
+        );
+        if (tools >= day7QuestObj.Goal)
+            day7QuestObj.curProgress = day7QuestObj.Goal;
+    }
+}

@@ -1,0 +1,36 @@
+namespace EmberWilds;
+
+// Coins that are spent, and purchases that bring gifts
+public partial class GiftForChargeListObj
+{
+    /// <summary>Counts coins that the player has spent towards the gifts.</summary>
+    public void addCostCoint(int addCoin)
+    {
+        if (!IsRunning || CoinsSpent >= SecondPotGoal)
+            return;
+        CoinsSpent += addCoin;
+        Announce.To(() => Registry.Hud?.PurchaseWindow?.RenewOffersAndDots());
+        SaveUtil.saveGiftForChargeAbout();
+    }
+
+    /// <summary>What a purchase of this price would bring along now.</summary>
+    public IEnumerable<GiftForChargeObj> WaitingFor(string yuan) =>
+        IsRunning
+            ? allGiftForChargeList.Where(g =>
+                g.PurchaseMade == 0 && g.TimesTaken < g.MostPurchases && g.Yuan == yuan
+            )
+            : [];
+
+    /// <summary>A purchase of this price was made.</summary>
+    /// <param name="giftsShownWithPurchase">What it was shown to bring along; null when that isn't known.</param>
+    public void check_gift_for_charge_quest_pro(string yuan, string[]? giftsShownWithPurchase = null)
+    {
+        var bought = WaitingFor(yuan)
+            .Where(g => giftsShownWithPurchase?.Contains(g.Record.Key) != false)
+            .ToList();
+        if (bought.Count == 0)
+            return;
+        bought.ForEach(g => g.PurchaseMade = 1);
+        SaveUtil.saveGiftForChargeAbout();
+    }
+}

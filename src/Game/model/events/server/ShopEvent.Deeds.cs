@@ -1,0 +1,47 @@
+namespace EmberWilds;
+
+// What happens in the game counts for the event
+public abstract partial class ShopEvent
+{
+    /// <summary>Something has happened that quests may ask for. True when one is done by it.</summary>
+    protected bool CountQuests(int questKind, int count)
+    {
+        if (!IsOpen)
+            return false;
+        bool isAnyChanged = false,
+            isAnyOver = false;
+        foreach (var quest in EventQuests)
+        {
+            if (quest.Record.type != questKind || quest.IsReached)
+                continue;
+            quest.curProgress += count;
+            isAnyChanged = true;
+            isAnyOver |= quest.EndIfDone();
+        }
+        if (isAnyChanged)
+            SaveQuests();
+        return isAnyOver;
+    }
+
+    /// <summary>What a purchase of this price brings now.</summary>
+    public IEnumerable<CollectObj> GoodsFor(string price) =>
+        PacksFor(price).SelectMany(pack => GoodsOf(pack.data));
+
+    private List<PaidPack> PacksFor(string price) =>
+        IsOpen ? [.. PaidPacks.Where(p => p.data.charge == price && p.CanCharge())] : [];
+
+    /// <summary>All gifts of the price count the purchase. False when there is none.</summary>
+    protected bool CountPurchase(string price)
+    {
+        var packs = PacksFor(price);
+        if (packs.Count == 0)
+            return false;
+        packs.ForEach(p => p.CountedPurchases++);
+        SavePacks();
+        Announce.To(() => UpdatePanel(PaidPage));
+        return true;
+    }
+
+    protected bool HasGift => LoginGifts.Any(g => g.CanReceive()) || PaidPacks.Any(p => p.CanReceive());
+    protected bool HasQuestReward => EventQuests.Any(q => q.canGetReward());
+}

@@ -1,0 +1,26 @@
+namespace EmberWilds;
+
+// Stones in weapon and gear
+public abstract partial class Companion
+{
+    public GDEStoneRootData? getStoneInEquipListByType(int stoneType) =>
+        getStoneArrInEquipListByType(stoneType).FirstOrDefault();
+
+    public List<GDEStoneRootData> getStoneArrInEquipListByType(int stoneType)
+    {
+        List<GDEStoneRootData> found = [];
+        WornStones.Collect(InHand?.Item, stoneType, found);
+        foreach (var equip in Gear.Slots)
+            WornStones.Collect(equip?.Item, stoneType, found);
+        return found;
+    }
+
+    /// <summary>What the accessories in all his gear add to one value.</summary>
+    public float getAllStoneValFromEquipListByType(int stoneType)
+    {
+        float sum = WornStones.Sum(InHand?.Item, stoneType);
+        foreach (var equip in Gear.Slots)
+            sum += WornStones.Sum(equip?.Item, stoneType);
+        return sum;
+    }
+}

@@ -1,0 +1,44 @@
+namespace EmberWilds;
+
+// What gear and the pet give
+public partial class PlayerObj
+{
+    /// <summary>Carried weapons that are not in hand are brought up to date, but add nothing.</summary>
+    public void updateEquipEffect()
+    {
+        foreach (var equip in Equipment.Slots)
+            AddAnew(equip?.Item);
+        var weapons = Weapons;
+        foreach (var weapon in weapons.Slots)
+        {
+            if (weapon != null && weapon != weapons.InHand)
+                Recompute(weapon.Item);
+        }
+        AddAnew(weapons.InHand?.Item);
+        if (Registry.IsInSurvival)
+            return;
+
+        foreach (var part in Mech.Parts)
+            AddAnew(part?.Item);
+        foreach (var wing in Wings.WingArr)
+            AddAnew(wing);
+    }
+
+    public override void updatePetEffect()
+    {
+        foreach (var pet in Pets.InSlots)
+            AddAnew(pet);
+    }
+
+    private void AddAnew(CollectObj? item)
+    {
+        if (item == null)
+            return;
+        Recompute(item);
+        addOneEquipEffect(item);
+    }
+
+    private static void Recompute(CollectObj item) => item.Recompute();
+
+    public void updateEqGroupBuff() => AddEquipmentSets(Equipment);
+}

@@ -1,0 +1,49 @@
+using System.Globalization;
+
+namespace EmberWilds;
+
+// What one rarity more would add, and values as the player reads them
+public partial class CollectObj
+{
+    /// <summary>What one rarity more would add to attack, defence or health.</summary>
+    /// <param name="share">How much of that gain is wanted; 1 = all of it.</param>
+    public int getBasePTrueIntByType(float share, int stat)
+    {
+        if (stat is not (StatKind.Attack or StatKind.Defence or StatKind.Health))
+            return 0;
+        return StatGrowth.RoundUp(
+            StatGrowth.RoundUp(GainOfOneRarity(StatGrowth.Of(stat).RarityFactors, RowValue(stat))) * share
+        );
+    }
+
+    /// <summary>What one rarity more would add to a rate of a weapon or a piece of equipment.</summary>
+    public float getBasePTrueFloatByType(float share, int stat) =>
+        Record.type switch
+        {
+            ItemKind.Weapon => GainOfOneRarity(Consts.WeaponRatesByRarity, RowRate(stat)) * share,
+            ItemKind.Equipment => GainOfOneRarity(Consts.EquipmentRatesByRarity, RowRate(stat)) * share,
+            _ => 0,
+        };
+
+    private float GainOfOneRarity(float[] byRarity, float value)
+    {
+        int rarity = Record.rarity;
+        if (rarity >= byRarity.Length)
+            return 0;
+        return (byRarity[rarity] - byRarity[rarity - 1]) * ShareOfRaise * (value / byRarity[rarity - 1]);
+    }
+
+    /// <summary>A value as it stands now, written for the player.</summary>
+    public string getBasePTrueByType(int stat) =>
+        stat switch
+        {
+            StatKind.Attack => Attack.ToString(CultureInfo.InvariantCulture),
+            StatKind.Defence => Defence.ToString(CultureInfo.InvariantCulture),
+            StatKind.Health => Health.ToString(CultureInfo.InvariantCulture),
+            StatKind.Critical => ClacUtil.valToRateTxtF(CriticalRate, decimals: 2),
+            StatKind.CriticalDamage => ClacUtil.valToRateTxtF(CriticalDamageRate, decimals: 2),
+            StatKind.Hit => ClacUtil.valToRateTxtF(HitRate, decimals: 3),
+            StatKind.Dodge => ClacUtil.valToRateTxtF(DodgeRate, decimals: 3),
+            _ => "",
+        };
+}

@@ -1,0 +1,51 @@
+namespace EmberWilds;
+
+// What mech parts and wings come apart into
+public partial class CollectObj
+{
+    private void ResolveMechPart()
+    {
+        if (MechPartExperience < 1)
+        {
+            ResolveFresh(DismantleYield.FreshMechPart(Record.rarity));
+            return;
+        }
+        string source = "分解机甲-" + Record.name;
+        var items = Make(DismantleYield.MechPart(MechPartExperience, MechPartStep));
+        HandOut(items, isShown: true, isSaved: true, source);
+        var copies = HandOutCopies(DismantleYield.Copies(Consts.MechBreakCopies, MechPartStep), source);
+        ShowRewards([.. items, .. copies], Coloured(items) + Coloured(Record, copies.Count));
+    }
+
+    private void ResolveWing()
+    {
+        if (WingExperience < 1)
+        {
+            ResolveFresh(DismantleYield.FreshWing(Record.rarity));
+            return;
+        }
+        var items = Make(DismantleYield.Wing(WingExperience, wing_step));
+        foreach (var item in items)
+            HandOut(
+                [item],
+                isShown: true,
+                isSaved: true,
+                item.Key == ItemKey.WingFood ? PlayerItemListObj.NotInServerLog : "分解翅膀-" + Record.name
+            );
+        var copies = HandOutCopies(
+            DismantleYield.Copies(Consts.WingBreakCopies, wing_step),
+            PlayerItemListObj.NotInServerLog
+        );
+        ShowRewards([.. items, .. copies], Coloured(items) + Coloured(Record, copies.Count));
+    }
+
+    /// <summary>A mech part or wing that was never levelled gives back some of what it is made of.</summary>
+    private void ResolveFresh(List<DismantleYield.Part> parts)
+    {
+        if (parts.Count == 0)
+            return;
+        var items = Make(parts);
+        HandOut(items, isShown: true, isSaved: true, "分解道具-" + Record.name);
+        ShowRewards(items, Coloured(items));
+    }
+}

@@ -1,0 +1,53 @@
+using System.Text.Json;
+
+namespace EmberWilds;
+
+// Reports to the guild: the caller has paid already
+public static partial class MyHttpUtil
+{
+    private static void ReportToGuild(string method, params ReadOnlySpan<(string, string)> fields) =>
+        ReportToGuild(method, fields.Length == 0 ? null : Fields(fields), success: null);
+
+    private static Promise<JsonElement> ReportToGuild(
+        string method,
+        Dictionary<string, string>? fields,
+        Action<JsonElement>? success,
+        Action<string>? refused = null
+    ) =>
+        Ask(
+            method,
+            fields,
+            success,
+            error =>
+            {
+                string code = CodeOf(error);
+                refused?.Invoke(code);
+                Registry.GuildWindows?.HearReportRefused(code);
+            }
+        );
+
+    /// <summary>The goods are given. If nobody is reached, the guild hears of them when the server next answers; it takes each of them once a day.</summary>
+    public static void guildDonate(string itemKey, string exp, string contribution) =>
+        ReportToGuild(
+                "guild.donate",
+                Fields(("goodkey", itemKey), ("exp", exp), ("contribution", contribution)),
+                success: null
+            )
+            .Unreached(() => SaveUtil.KeepUnheardDonation(itemKey, exp, contribution));
+
+    /// <summary>Tells the guild of gifts whose message got lost.</summary>
+    private static void TellOfDonationsAgain()
+    {
+        foreach (string[] donation in SaveUtil.TakeUnheardDonations())
+            if (donation is [var goods, var exp, var contribution])
+                guildDonate(goods, exp, contribution);
+    }
+
+    /// <summary>Tells of one entry into the guild's chapter: of a fight as the player sets out, or of a sweep.</summary>
+    public static void guildChapterOnce(int exp, int contribution, Action? callBack) =>
+        ReportToGuild(
+            "guild.commitGuildChapter",
+            Fields(("exp", Text(exp)), ("contribution", Text(contribution))),
+            _ => callBack?.Invoke()
+        );
+}
