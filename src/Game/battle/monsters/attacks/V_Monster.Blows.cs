@@ -2,7 +2,7 @@ using Kind = EmberWilds.Monster_All_Pb;
 
 namespace EmberWilds;
 
-// Its blows
+// Its blows: when they begin to hurt, and when they are over
 public partial class V_Monster
 {
     /// <summary>How long the collider of a blow stays open.</summary>
@@ -22,21 +22,11 @@ public partial class V_Monster
     /// <summary>Round as the template has it; a boss shapes it into the fan that it has announced.</summary>
     public Collider? nearWeaponBox;
 
-    /// <summary>Spikes that come out of the ground below the player; only one kind has them.</summary>
-    public SceneObject? land_di_ci_effect_pb;
-    private bool HasSpikes => land_di_ci_effect_pb != null;
-
     /// <summary>Game time; 0 while it is shut.</summary>
     private float _weaponCloses;
 
-    /// <summary>What announces on the ground or in the air where its attack will hit.</summary>
-    private Playing _warning;
-
     /// <summary>The sign over a boss that says which skill it winds up for.</summary>
     private Playing _skillSign;
-
-    /// <summary>Null while no boss's swing is on its way.</summary>
-    private Vector2? _swingLandsAt;
 
     /// <summary>It runs into its target instead of striking from where it stands.</summary>
     private bool Charges => Kind is Kind.motor_monster or Kind.shield_monster or Kind.boss10_1;
@@ -95,103 +85,6 @@ public partial class V_Monster
         nearWeaponBox.Object.Get<boss_skill_one_ball>().Damage = PreparedDamage;
         nearWeaponBox.Enabled = true;
         _weaponCloses = Clock.Now + (Charges ? ChargeSeconds : BlowSeconds);
-    }
-
-    /// <summary>A swing or a jet goes where the target stood when it began, so that it can be dodged.</summary>
-    private void TakeAim()
-    {
-        bool swings = FollowsAttackOrder && attackType == Melee && !Charges;
-        var collider = swings ? nearWeaponBox : Jet;
-        if (collider == null)
-            WarnOfShot();
-        if (collider == null || TargetMiddle is not { } target)
-            return;
-        var sweep = swings ? Sweep.Swing : Sweep.Jet;
-        var targetFeet = StormsShelter ? target : target.Parent ?? target;
-        float degrees = DegreesTo(targetFeet.Position),
-            reach = MonsterReach.OfPlainAttack(this);
-        if (!swings)
-        {
-            PointJet(degrees, reach);
-            Kindle(SecondsUntilHit);
-        }
-        else
-            _swingLandsAt = Position + SkillPlaces.Way(degrees) * reach * SwingLandsAtShare;
-        sweep.Shape(collider, Position, degrees, reach);
-        if (SecondsUntilHit > 0)
-            _warning = sweep.Announce(Object, degrees, reach, SecondsUntilHit);
-    }
-
-    /// <summary>Whoever stands on the very same place is struck where it looks.</summary>
-    private float DegreesTo(Vector2 target)
-    {
-        const float samePlace = 0.05f;
-        return Vector2.Distance(Position, target) > samePlace ? Bursts.Degrees(target - Position)
-            : FacingSide == Right ? 0
-            : 180;
-    }
-
-    private void LandSwing()
-    {
-        if (_swingLandsAt is { } place && Registry.ShowsEffects)
-            World.Effects.Play("swing_land", place, scale: isBigBoss() ? 1 : LittleSwing);
-        _swingLandsAt = null;
-    }
-
-    /// <summary>Something glints where a shot will leave, on a tank at all four guns. A boss's is aimed until then, and so is the line that announces it.</summary>
-    private void WarnOfShot()
-    {
-        float seconds = SecondsTo(nameof(enableShootAttack));
-        if (monster_bullet == null || IsVolleyReady || seconds <= 0)
-            return;
-        if (Kind == Kind.tank)
-        {
-            GlintAtAllGuns(seconds);
-            return;
-        }
-        _warning = World.Effects.Play(
-            FollowsAttackOrder ? "danger_sight" : "shot_glint",
-            Muzzle(number: 1),
-            on: shootPoint ?? Middle,
-            target: TargetMiddle?.Position,
-            seconds: seconds,
-            important: true
-        );
-    }
-
-    private void GlintAtAllGuns(float seconds)
-    {
-        foreach (var gun in new[] { shootPoint1, shootPoint2, shootPoint3, shootPoint4 })
-            World.Effects.Play("shot_glint", on: gun, seconds: seconds, important: true);
-    }
-
-    private void KeepSightLineOnTarget()
-    {
-        if (_warning.Effect is { Target: not null } line)
-            line.Target = TargetMiddle?.Position;
-    }
-
-    private void RaiseSpikes()
-    {
-        var at = PlayersFeet + new Vector2(0, SpikeAboveFeet);
-        if (!IsBossOrElite())
-        {
-            RaiseSpikesAt(at);
-            return;
-        }
-        Warnings.Circle(land_di_ci_effect_pb, at, GroundWarningSeconds);
-        IfAliveAfter(GroundWarningSeconds, () => RaiseSpikesAt(at));
-    }
-
-    private void RaiseSpikesAt(Vector2 at)
-    {
-        if (Bursts.Play(land_di_ci_effect_pb, at, state: "cast") is not { } spikes)
-            return;
-        Warnings.FitToMark(spikes);
-        var damage = DamageUtil.clacMonsterAtkPlayer(this);
-        damage.attacker = Object;
-        spikes.Get<boss_skill_one_ball>().Damage = damage;
-        Audio_Util.Play("womanB_attacking", Object);
     }
 
     /// <summary>Ends a blow or a jet whose time is up.</summary>

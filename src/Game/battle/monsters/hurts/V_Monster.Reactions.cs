@@ -2,7 +2,7 @@ using Kind = EmberWilds.Monster_All_Pb;
 
 namespace EmberWilds;
 
-// What it may do instead of an attack: guard, lay a mine, split
+// Which kinds guard, and how one splits in two instead of attacking
 public partial class V_Monster
 {
     private const int MostGuards = 2,
@@ -14,27 +14,11 @@ public partial class V_Monster
         MinePercentInSecretRealm = 5,
         MineBeforeFeet = 0.08f;
 
-    /// <summary>How often it has guarded in this life.</summary>
-    public int hasDefCount;
-
-    /// <inheritdoc cref="hasDefCount"/>
-    public ref int TimesGuarded => ref hasDefCount;
-
-    /// <summary>How many mines it has laid in this life.</summary>
-    public int hasSetBoom;
-
-    /// <inheritdoc cref="hasSetBoom"/>
-    public ref int MinesLaid => ref hasSetBoom;
-
     /// <summary>The number of its next split.</summary>
     public int curFenLieIdx = 1;
 
     /// <inheritdoc cref="curFenLieIdx"/>
     public ref int NextSplit => ref curFenLieIdx;
-
-    /// <summary>A <see cref="V_Monster_Def_Hurt_Box"/> that is there while it guards.</summary>
-    public SceneObject? defHurtBox;
-    public SceneObject? land_boom_2_pb;
 
     private bool _isSplitting;
 
@@ -54,58 +38,6 @@ public partial class V_Monster
                 or Kind.niao_ren
                 or Kind.di_jing
                 or Kind.di_jing_for_spawn;
-
-    /// <summary>True when it guards now.</summary>
-    /// <param name="isOwnSkill">A skill asks for it.</param>
-    public bool checkDefNow(bool isOwnSkill = false)
-    {
-        if (!Guards(Kind))
-            return IsInvulnerable = false;
-        if (IsInvulnerable)
-            return true;
-        if (TimesGuarded >= MostGuards || (!isOwnSkill && (IsElite || !World.Chance.Percent(GuardPercent))))
-            return false;
-        TimesGuarded++;
-        FaceTarget();
-        Act(MonsterState.Guard);
-        IsInvulnerable = true;
-        defHurtBox?.Active = true;
-        After(GuardSeconds, LowerGuard);
-        if (Kind == Kind.fort)
-            Audio_Util.Play("fort_def", Object);
-        return true;
-    }
-
-    /// <inheritdoc cref="def_back_over"/>
-    public void BreakGuard() => def_back_over();
-
-    /// <summary>Called by the end of its state, and by whoever breaks the guard.</summary>
-    public void def_back_over()
-    {
-        defHurtBox?.Active = false;
-        if (!isDead)
-            IsInvulnerable = IsStaggering = isAttacking = false;
-    }
-
-    /// <summary>Lays a mine instead of attacking, if its kind does so and chance wants it.</summary>
-    public bool checkSetBoomNow()
-    {
-        if (Kind != Kind.set_boom_monster || MinesLaid >= (IsBossOrElite() ? MostMinesOfABoss : MostMines))
-            return false;
-        if (!World.Chance.Percent(Registry.IsInSecretRealm ? MinePercentInSecretRealm : MinePercent))
-            return false;
-        MinesLaid++;
-        IsInvulnerable = isAttacking = true;
-        Act(MonsterState.LayMine);
-        if (UltimatePool.spawn(land_boom_2_pb) is { } mine)
-        {
-            mine.Position = getFootPos() - new Vector2(0, MineBeforeFeet);
-            mine.Get<boss_skill_one_ball>().Damage = new(HitKind.MonsterMine, 2L * Stats.curAtk);
-        }
-        return true;
-    }
-
-    public void set_boom_over() => IsInvulnerable = IsStaggering = isAttacking = false;
 
     /// <summary>Splits instead of attacking, if its kind does so and it has lost enough health.</summary>
     public bool checkFenLie()
@@ -159,10 +91,4 @@ public partial class V_Monster
 
     private Vector2 WalkableAt(string part) =>
         World.Paths.LastWalkable(Position, Figure.PlaceOf(part).Translation);
-
-    private void LowerGuard()
-    {
-        if (IsInvulnerable && !isDead)
-            Act(MonsterState.GuardEnd);
-    }
 }

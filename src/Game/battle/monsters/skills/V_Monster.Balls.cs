@@ -2,7 +2,7 @@ using Skill = EmberWilds.MonsterSkill;
 
 namespace EmberWilds;
 
-// What it throws and breathes.
+// The balls and doors that it throws.
 // Numbers in names are mostly those of MonsterSkill.
 public partial class V_Monster
 {
@@ -23,9 +23,6 @@ public partial class V_Monster
     /// <summary>Which <see cref="MonsterSkill"/> makes the next throw.</summary>
     public int is_boss_skill_fly_ball_skill_id;
 
-    /// <summary>How many balls the last ring had: the next has one more, or 12 after 13.</summary>
-    public int skill_5_ball_count;
-
     /// <inheritdoc cref="is_boss_skill_fly_ball_skill_id"/>
     public ref int ThrowingSkill => ref is_boss_skill_fly_ball_skill_id;
 
@@ -35,20 +32,10 @@ public partial class V_Monster
         is_boss_skill_115_cast;
     public SceneObject? skill_flyBall_pb;
 
-    /// <summary>Where the shots of a <see cref="MonsterSkill.Volley"/> go.</summary>
-    public SceneObject[] skill_115_tar_pointArr = [];
-
     private string _flyBallSound = "";
 
     /// <summary>Where the balls of the next throw go; drawn while it winds up, so that they can be announced.</summary>
     private Vector2[] _ballWays = [];
-
-    private Vector2 BelowMiddle => Middle.Position - Vector2.UnitY;
-
-    /// <summary>A slam's balls start at its rim, or whoever it lands on would take three hits at once.</summary>
-    private float SlamRadius => skill_4_box!.Get<Collider>().Radius;
-
-    // ---- fly balls
 
     /// <summary>Begins a skill that throws balls or doors.</summary>
     public void playBossSkill_flyBall(int skillId)
@@ -94,105 +81,6 @@ public partial class V_Monster
             Throw(skill_flyBall_pb, throwsDoors ? Position : Middle.Position, way, seconds: 3.4f, damage);
         }
         skill_flyBall_count++;
-    }
-
-    // ---- ring of balls, and the two that a slam sets free
-
-    /// <summary>Begins <see cref="MonsterSkill.BallRing"/>.</summary>
-    public void playSkill_5()
-    {
-        const int largest = 13;
-        TurnAndAct("skill_5");
-        skill_5_ball_count += skill_5_ball_count >= largest ? -1 : 1;
-        _ballWays = SkillPlaces.Draw(RingBallWays, skill_5_ball_count);
-        WarnOfBalls(BelowMiddle, SecondsTo(nameof(anim_event_skill_5_1)));
-    }
-
-    public void anim_event_skill_5_1()
-    {
-        After(seconds: 0.6f, () => Audio_Util.Play("dian_cast_light_ball", Object));
-        foreach (var way in _ballWays)
-        {
-            if (Lay(Registry.LightningBall, BelowMiddle, CopyDamage()) is { } ball)
-                Glide(ball, BelowMiddle + way, seconds: 4);
-        }
-    }
-
-    public void anim_event_skill_5_end() => isAttacking = false;
-
-    /// <summary>The slam of a wounded boss sets its two balls of lightning free.</summary>
-    public void playSkill_6()
-    {
-        if (_ballWays.Length == 0)
-            return;
-        foreach (var way in _ballWays)
-            Throw(Registry.ThrownLightningBall, BelowMiddle + way * SlamRadius, way, seconds: 3, CopyDamage());
-        Audio_Util.Play("dian_shandianlian", Object);
-    }
-
-    // ---- volley
-
-    /// <summary>Begins <see cref="MonsterSkill.Volley"/>.</summary>
-    public void playBossSkill_115()
-    {
-        TurnAndAct(Kind == Monster_All_Pb.hunter ? "attack_skill" : CastState);
-        ReadyVolley();
-    }
-
-    public void initSkill115Point()
-    {
-        if (skill_115_tar_pointArr.Length == 0)
-            skill_115_tar_pointArr =
-            [
-                .. Enumerable.Range(1, 5).Select(i => new SceneObject(World, $"point{i}", Object)),
-            ];
-    }
-
-    // ---- breath
-
-    /// <param name="skillId">Changes nothing.</param>
-    public void playSkill_107(int skillId = Skill.FireBreath)
-    {
-        const float reach = 1.5f,
-            width = 0.75f;
-        TurnAndAct(CastState);
-        is_boss_skill_107_cast = true;
-        var ahead = new Vector2(FacingSide == Left ? -reach : reach, 0);
-        Warnings.Lane(World, Position, Position + ahead, width, SecondsUntilHit);
-    }
-
-    /// <summary>It breathes fire, if that is readied.</summary>
-    public void playSkill_107_cast()
-    {
-        if (!is_boss_skill_107_cast)
-            return;
-        is_boss_skill_107_cast = false;
-        Lay(Registry.FireBreath, Middle.Position, CopyDamage(), degrees: FacingSide == Left ? 90 : -90);
-        Audio_Util.Play("posion_fire_long", Object);
-    }
-
-    /// <summary>Aims a fan of shots at the player, and announces it. They leave when it next shoots.</summary>
-    private void ReadyVolley()
-    {
-        const float spreadDegrees = 18,
-            distance = 4;
-        IsVolleyReady = true;
-        initSkill115Point();
-        _ballWays = new Vector2[skill_115_tar_pointArr.Length];
-        foreach (var (i, point) in skill_115_tar_pointArr.Index())
-        {
-            _ballWays[i] = SkillPlaces.Way(DegreesToPlayer + (i - _ballWays.Length / 2) * spreadDegrees);
-            point.Position = Middle.Position + _ballWays[i] * distance;
-        }
-        WarnOfBalls(Middle.Position, SecondsUntilHit);
-    }
-
-    /// <summary>Only a wounded boss's slam sets balls free.</summary>
-    private void ReadySlamBalls(Vector2 landing, float seconds)
-    {
-        const double wounded = 0.6;
-        _ballWays = HealthShare > wounded ? [] : SkillPlaces.Draw(SlamBallWays, count: 2);
-        WarnOfBalls(landing + BelowMiddle - Position, seconds);
     }
 
     /// <param name="stepSeconds">Between two balls that leave one after the other.</param>

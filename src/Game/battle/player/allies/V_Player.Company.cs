@@ -1,18 +1,8 @@
 namespace EmberWilds;
 
-// He makes his pets, followers and helper, and keeps them at his side
+// He keeps pets, followers and helper at his side
 public partial class V_Player
 {
-    private const int StarsToShowInLastSlots = 5;
-
-    /// <summary>Pets are put a little before him, fighters a little behind, and nobody hides another.</summary>
-    private static readonly Vector2[] PlacesOfPets =
-    [
-        new(-0.4f, -0.1f),
-        new(0.4f, -0.1f),
-        new(-0.8f, -0.2f),
-        new(0.8f, -0.2f),
-    ];
     private static readonly Vector2 PlaceOfFollower = new(-0.65f, 0.2f),
         PlaceOfSecondFollower = new(0.65f, 0.2f),
         PlaceOfHelper = new(1.15f, 0.1f);
@@ -23,107 +13,6 @@ public partial class V_Player
     /// <summary>Not his own parent: that may be a car or a train.</summary>
     private SceneObject? CompanyParent =>
         Registry.HeroParent is { Exists: true } ? Registry.HeroParent : Object.Parent;
-
-    /// <summary>The pet of the first slot is with him.</summary>
-    public bool isHasPet() => Registry.PetObject is { Exists: true };
-
-    /// <summary>All his pets are with him from now on, where the place allows it.</summary>
-    public void showPet()
-    {
-        if (!AllowsCompany)
-            return;
-        if (FirstPetExists())
-        {
-            ShowPets(true);
-            return;
-        }
-        var pets = Registry.Player.Pets.InSlots;
-        for (int slot = 1; slot <= PetSlots.Count; slot++)
-        {
-            if (
-                pets[slot - 1] is { } pet
-                && (slot <= PetSlots.LastFetchingSlot || pet.PetStars == StarsToShowInLastSlots)
-            )
-                createPet(pet, slot);
-        }
-    }
-
-    /// <summary>His pets aren't seen until <see cref="showPet"/>.</summary>
-    public void hidePet() => ShowPets(false);
-
-    /// <param name="wantedSlot">Its slot, 1 to 4.</param>
-    public void createPet(CollectObj item, int wantedSlot)
-    {
-        int slot = wantedSlot is > 1 and <= PetSlots.Count ? wantedSlot : 1;
-        Remove(PetSlots.Pet(slot)?.Object);
-        var pet = World.Templates.Make(PetSlots.TemplateOf(item), CompanyParent)!.Get<V_Pet>();
-        PetSlots.Fill(slot, item, pet);
-        if (item.FormOfPet > PetForm.Unchanged)
-            pet.Kind = Enum.Parse<Pet_All_Pb>(Doll.PetFigure(item.Record));
-        pet.initAi(slot, petOnShow: null);
-        PlacePet(slot);
-        pet.Appear();
-        // One that is chosen where pets may not go waits with the others
-        pet.Object.Active = AllowsCompany;
-    }
-
-    /// <param name="isInRoom">Changes nothing.</param>
-    public void resetPetPos(bool isInRoom = false) => PlacePet(slot: 1);
-
-    /// <param name="isInRoom">Changes nothing.</param>
-    public void resetPetPos2(bool isInRoom = false) => PlacePet(slot: 2);
-
-    /// <param name="isInRoom">Changes nothing.</param>
-    public void resetPetPos3(bool isInRoom = false) => PlacePet(slot: 3);
-
-    /// <param name="isInRoom">Changes nothing.</param>
-    public void resetPetPos4(bool isInRoom = false) => PlacePet(slot: 4);
-
-    /// <summary>Puts the pet of this slot at his side.</summary>
-    public void PlacePet(int slot)
-    {
-        if (!AllowsCompany || PetSlots.Pet(slot) is not { } pet)
-            return;
-        pet.disablePetAi();
-        pet.Position = Beside(PlacesOfPets[slot - 1]);
-        pet.enablePetAi();
-    }
-
-    /// <summary>At least one follower is with him.</summary>
-    public bool isHasFollowerFight() =>
-        Registry.FollowerObject is { Exists: true } || Registry.SecondFollowerObject is { Exists: true };
-
-    /// <summary>His followers come along, where the place allows it.</summary>
-    public void ShowFollowers() => showFollowerFight();
-
-    public void showFollowerFight()
-    {
-        if (AllowsCompany)
-            ShowFollowers(true);
-    }
-
-    /// <summary>His followers stay away.</summary>
-    public void HideFollowers() => hideFollowerFight();
-
-    public void hideFollowerFight() => ShowFollowers(false);
-
-    /// <summary>Makes the first follower, and puts him at his side.</summary>
-    public void createFollowerFight(string followerKey)
-    {
-        Remove(Registry.FollowerObject);
-        Registry.FollowerActor = MakeFollower(followerKey, Registry.Follower!, isSecond: false);
-        Registry.FollowerObject = Registry.FollowerActor.Object;
-        PlaceFollower();
-    }
-
-    /// <summary>Makes the second follower, and puts him at his side.</summary>
-    public void createFollowerFight2(string followerKey)
-    {
-        Remove(Registry.SecondFollowerObject);
-        Registry.SecondFollowerActor = MakeFollower(followerKey, Registry.SecondFollower!, isSecond: true);
-        Registry.SecondFollowerObject = Registry.SecondFollowerActor.Object;
-        PlaceSecondFollower();
-    }
 
     /// <summary>Puts the follower beside the player.</summary>
     /// <param name="isInRoom">Changes nothing.</param>
@@ -186,18 +75,6 @@ public partial class V_Player
         }
     }
 
-    private V_FollowerFight MakeFollower(string key, FollowerFightObj stats, bool isSecond)
-    {
-        string template = FollowerTemplate(Enum.Parse<FollowerFight_All_Pb>(key));
-        var follower = World.Templates.Make(template, CompanyParent)!.Get<V_FollowerFight>();
-        (follower.Fighter, follower.isFollower2) = (stats, isSecond);
-        follower.Appear();
-        return follower;
-    }
-
-    [TemplateName]
-    private static string FollowerTemplate(FollowerFight_All_Pb kind) => $"LoadPrefab/FollowerFight/{kind}";
-
     private void Place(FightingAlly? ally, Vector2 offset)
     {
         if (!AllowsCompany || ally is not { Exists: true })
@@ -213,18 +90,6 @@ public partial class V_Player
         World.Paths.IsWalkable(Feet.Position)
             ? World.Paths.LastWalkable(Feet.Position, Feet.Position + offset)
             : Feet.Position + offset with { X = 0 };
-
-    private static void ShowPets(bool isShown)
-    {
-        for (int slot = 1; slot <= PetSlots.Count; slot++)
-            PetSlots.Pet(slot)?.Object.Active = isShown;
-    }
-
-    private static void ShowFollowers(bool isShown)
-    {
-        Fighters.Follower(FighterId.Follower)?.Object.Active = isShown;
-        Fighters.Follower(FighterId.SecondFollower)?.Object.Active = isShown;
-    }
 
     /// <summary>Who is sent away goes in a puff of dust, out of which his successor comes.</summary>
     private static void Remove(SceneObject? view)

@@ -20,51 +20,6 @@ public partial class V_Player_Follower_Normal
 
     /// <inheritdoc cref="triggerBugFix"/>
     public ref bool IsTouchedThisStep => ref triggerBugFix;
-    public readonly SkillHurtInfo?[] last3SkillInfoArr = new SkillHurtInfo?[3];
-
-    /// <summary>The box of a skill that has hurt him last, and when.</summary>
-    private (SceneObject? Box, float At) _felt;
-
-    /// <summary>The bosses' blows that he feels now, each by its first piece.</summary>
-    private readonly List<Blow> _blows = [];
-
-    /// <summary>Counts a hit of the skill, unless it has had its share of them.</summary>
-    public bool checkCurSkillCanHurt(int hurtType, int maxCount)
-    {
-        cleanSkillHurtInfoArr();
-        if (getOneSkillHurtInfo(hurtType) is not { } known)
-        {
-            addOneSkillHurtInfo(new SkillHurtInfo(hurtType, count: 1, Clock.Now + SkillMemorySeconds));
-            return true;
-        }
-        if (known.curHurtCount >= maxCount)
-            return false;
-        known.curHurtCount++;
-        return true;
-    }
-
-    public SkillHurtInfo? getOneSkillHurtInfo(int hurtType)
-    {
-        foreach (var info in last3SkillInfoArr)
-            if (info?.skill_id == hurtType)
-                return info;
-        return null;
-    }
-
-    public void cleanSkillHurtInfoArr()
-    {
-        for (int i = 0; i < last3SkillInfoArr.Length; i++)
-            if (last3SkillInfoArr[i]?.delTime <= Clock.Now)
-                last3SkillInfoArr[i] = null;
-    }
-
-    public bool addOneSkillHurtInfo(SkillHurtInfo info)
-    {
-        int free = Array.IndexOf(last3SkillInfoArr, null);
-        if (free >= 0)
-            last3SkillInfoArr[free] = info;
-        return free >= 0;
-    }
 
     protected override void FixedUpdate() => IsTouchedThisStep = false;
 
@@ -83,44 +38,6 @@ public partial class V_Player_Follower_Normal
             Take(Impacts.OfBullet(bullet.monster_bullet_type), source, bullet.atkObj, skill?.Damage);
         else if (source.Tag == MonsterSkillTag && skill != null && !HasJustFelt(source))
             TakeSkill(skill);
-    }
-
-    /// <summary>Who stands at the rim of a box leaves and enters it with every step, and would be dead in a moment.</summary>
-    private bool HasJustFelt(SceneObject box)
-    {
-        bool isSame = _felt.Box == box && Clock.Now < _felt.At + SameBoxSeconds;
-        if (!isSame)
-            _felt = (box, Clock.Now);
-        return isSame;
-    }
-
-    /// <summary>
-    /// A boss's blow may come in many pieces, such as a swing with balls that set out from it: two or three at once would kill.
-    /// Only what bosses do brings its damage along, and the spikes of ordinary monsters. Balls that are counted may hit together, but not with a swing.
-    /// </summary>
-    private bool BelongsToFeltBlow(Touch touch, DamageObj? damage)
-    {
-        if (damage is not { damage: > 0 })
-            return false;
-        if (FeltBlowOf(damage.attacker) is not { } felt)
-        {
-            _blows.Add(new(damage.attacker, touch.Hurt, Clock.Now + SameBlowSeconds));
-            return false;
-        }
-        if (touch.MostHits > 0 && touch.Hurt == felt.Hurt)
-            return false;
-        return ++felt.Pieces > damage.piecesAtOnce;
-    }
-
-    private Blow? FeltBlowOf(SceneObject? attacker)
-    {
-        for (int i = _blows.Count - 1; i >= 0; i--)
-            if (Clock.Now >= _blows[i].Lasts)
-                _blows.RemoveAt(i);
-        foreach (var blow in _blows)
-            if (blow.Attacker == attacker)
-                return blow;
-        return null;
     }
 
     private void TakeSkill(boss_skill_one_ball skill)
@@ -198,10 +115,4 @@ public partial class V_Player_Follower_Normal
     private static float RescueThreat(int kitAgainstIt) =>
         Registry.RescueFogRecord!.value1_ps
         - (Registry.Player.Kits.getKitBySubType(kitAgainstIt)?.KitRecord?.value2_ps ?? 0);
-
-    /// <param name="Lasts">The game time until which its other pieces pass him by.</param>
-    private sealed record Blow(SceneObject? Attacker, int Hurt, float Lasts)
-    {
-        public int Pieces = 1;
-    }
 }

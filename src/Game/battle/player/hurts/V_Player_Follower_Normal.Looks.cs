@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The pictures of his statuses, and the flags that follow them
+// The pictures of his statuses, and who shows them
 public partial class V_Player_Follower_Normal
 {
     private const float GainFlashSeconds = 1.5f,
@@ -23,59 +23,6 @@ public partial class V_Player_Follower_Normal
         Bearer Bearer = Bearer.Anybody,
         bool IsHarm = false
     );
-
-    /// <summary>How each status is seen. Its end, a cleansing and a new life hide by this table, so nothing else can be forgotten.</summary>
-    private static readonly StatusLook[] StatusLooks =
-    [
-        new(BuffKind.Poison, (him, isOn) => him.posionDeBuffEffect.Active = isOn, IsHarm: true),
-        new(BuffKind.Burn, (him, isOn) => him.burnDeBuffEffect.Active = isOn, IsHarm: true),
-        new(BuffKind.Slow, (him, isOn) => him.SetSlowed(isOn), IsHarm: true),
-        new(BuffKind.Freeze, (him, isOn) => him.SetFrozen(isOn), IsHarm: true),
-        new(BuffKind.Stun, (him, isOn) => him.SetDizzy(isOn), IsHarm: true),
-        new(BuffKind.Web, (him, isOn) => him.SetWebbed(isOn), IsHarm: true),
-        new(BuffKind.AttackDown, Turn: (_, _) => { }, IsHarm: true),
-        new(BuffKind.Bleeding, (him, isOn) => him.bleedEffect.Active = isOn, IsHarm: true),
-        new(
-            BuffKind.Curse,
-            (him, isOn) => him.zuZhouEffect.Active = him.IsCursed = isOn,
-            Bearer.Player,
-            IsHarm: true
-        ),
-        new(BuffKind.MoveSpeedUp, (him, isOn) => him.moveFastEffect.Active = isOn),
-        new(BuffKind.Invincible, (him, isOn) => him.wudiEffect.Active = isOn),
-        new(BuffKind.Regeneration, (him, isOn) => him.hpHotEffect.Active = isOn),
-        new(BuffKind.SureDodge, (him, isOn) => him.must_shan_bi_effect.Active = isOn, Bearer.Follower),
-        new(BuffKind.Taunt, (him, isOn) => him.AsFollower?.chao_feng_effect.Active = isOn, Bearer.Follower),
-        new(
-            BuffKind.SureStun,
-            (him, isOn) => him.AsFollower?.must_xuan_yun_effect.Active = isOn,
-            Bearer.Follower
-        ),
-        new(
-            BuffKind.SureFreeze,
-            (him, isOn) => him.AsFollower?.must_bing_dong_effect.Active = isOn,
-            Bearer.Follower
-        ),
-        new(
-            BuffKind.HalfDamageTaken,
-            (him, isOn) => him.AsFollower?.half_mian_shang_effect.Active = isOn,
-            Bearer.Follower
-        ),
-        new(
-            BuffKind.SureCritical,
-            (him, isOn) => him.AsFollower?.must_bao_ji_effect.Active = isOn,
-            Bearer.Follower
-        ),
-        new(BuffKind.Giant, (him, _) => him.AsHero?.closeLvJuRen(), Bearer.Nobody),
-        new(BuffKind.KitDefence, (him, isOn) => him.AsHero?.DefenceKitEffect.Active = isOn, Bearer.Nobody),
-        new(BuffKind.KitLightning, (him, isOn) => him.AsHero?.LightningKitEffect.Active = isOn, Bearer.Nobody),
-    ];
-
-    /// <summary>What a cleansing ends.</summary>
-    public static readonly int[] HarmKinds =
-    [
-        .. StatusLooks.Where(look => look.IsHarm).Select(look => look.Kind),
-    ];
 
     private static StatusLook? LookOf(int buffKind)
     {
@@ -109,54 +56,6 @@ public partial class V_Player_Follower_Normal
 
     /// <inheritdoc cref="has_get_zu_zhou_ing"/>
     public ref bool IsCursed => ref has_get_zu_zhou_ing;
-
-    public void openMoveFastEffect() => Turn(BuffKind.MoveSpeedUp, isOn: true);
-
-    public void closeMoveFastEffect() => Turn(BuffKind.MoveSpeedUp, isOn: false);
-
-    public void openBleedEffect() => Turn(BuffKind.Bleeding, isOn: true);
-
-    public void closeBleedEffect() => Turn(BuffKind.Bleeding, isOn: false);
-
-    public void openPosionBuffEffect() => Turn(BuffKind.Poison, isOn: true);
-
-    public void closePosionBuffEffect() => Turn(BuffKind.Poison, isOn: false);
-
-    public void openBurnBuffEffect() => Turn(BuffKind.Burn, isOn: true);
-
-    public void closeBurnBuffEffect() => Turn(BuffKind.Burn, isOn: false);
-
-    public void openWuDiEffect() => Turn(BuffKind.Invincible, isOn: true);
-
-    public void closeWuDiEffect() => Turn(BuffKind.Invincible, isOn: false);
-
-    public void openHpHotEffect() => Turn(BuffKind.Regeneration, isOn: true);
-
-    public void closeHpHotEffect() => Turn(BuffKind.Regeneration, isOn: false);
-
-    public void openMustShanbiEffect() => Turn(BuffKind.SureDodge, isOn: true);
-
-    public void closeMustShanbiEffect() => Turn(BuffKind.SureDodge, isOn: false);
-
-    public void openSlowDownEffect() => Turn(BuffKind.Slow, isOn: true);
-
-    public void closeSlowDownEffect() => Turn(BuffKind.Slow, isOn: false);
-
-    public void openFreezeEffect() => Turn(BuffKind.Freeze, isOn: true);
-
-    public void closeFreezeEffect() => Turn(BuffKind.Freeze, isOn: false);
-
-    public void openDizzyEffect() => Turn(BuffKind.Stun, isOn: true);
-
-    public void closeDizzyEffect() => Turn(BuffKind.Stun, isOn: false);
-
-    public void openWebEffect() => Turn(BuffKind.Web, isOn: true);
-
-    public void closeWebEffect() => Turn(BuffKind.Web, isOn: false);
-
-    public void openZuZhouEffect() => Turn(BuffKind.Curse, isOn: true);
-
-    public void closeZuZhouEffect() => Turn(BuffKind.Curse, isOn: false);
 
     /// <summary>Charges don't add up, and never fall by this.</summary>
     public void openBlockEffect(int blocks)
@@ -200,54 +99,4 @@ public partial class V_Player_Follower_Normal
 
     /// <summary>Begins or ends what a status shows on him.</summary>
     private void Turn(int buffKind, bool isOn) => LookOf(buffKind)?.Turn(this, isOn);
-
-    private void SetSlowed(bool isOn)
-    {
-        slowDownEffect.Active = isOn;
-        if (IsHero)
-            Registry.IsSlowed = isOn;
-        AsFollower?.is_move_slowing = isOn;
-        AsOtherPlayer?.is_move_slowing = isOn;
-        AsHero?.StandStillOrGoOn();
-    }
-
-    private void SetWebbed(bool isOn)
-    {
-        webEffect.Active = isOn;
-        if (IsHero)
-            Registry.IsInWeb = isOn;
-        AsFollower?.is_web_ing = isOn;
-        AsOtherPlayer?.is_web_ing = isOn;
-    }
-
-    private void SetFrozen(bool isOn)
-    {
-        freezeEffect.Active = isOn;
-        if (IsHero)
-            Registry.IsFrozen = isOn;
-        AsFollower?.is_freeze_ing = isOn;
-        AsOtherPlayer?.is_freeze_ing = isOn;
-        ShowHeld(isOn);
-    }
-
-    private void SetDizzy(bool isOn)
-    {
-        dizzyEffect.Active = isOn;
-        if (IsHero)
-            Registry.IsStunned = isOn;
-        AsFollower?.is_dizzy_ing = isOn;
-        AsOtherPlayer?.is_dizzy_ing = isOn;
-        ShowHeld(isOn);
-    }
-
-    private void ShowHeld(bool isHeld)
-    {
-        if (!isHeld)
-            AsHero?.IsSwinging = false;
-        AsHero?.StandStillOrGoOn();
-        if (!isHeld)
-            AsHero?.Movement.TakeWeaponAskedFor();
-        AsFollower?.StandStillOrGoOn();
-        AsOtherPlayer?.StandStillOrGoOn();
-    }
 }

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Dying, and waking up again
+// His death, until the world has darkened
 public partial class V_Player
 {
     private const float DarkSeconds = 2.3f,
@@ -15,7 +15,6 @@ public partial class V_Player
 
     /// <summary>The darkness between his death and his awakening.</summary>
     public ScreenCover blackMain;
-    public SceneObject playerReLiveShine;
 
     /// <summary>The look of the kit skill that defends. It ends with his life.</summary>
     public SceneObject kitSkill_Def;
@@ -25,18 +24,6 @@ public partial class V_Player
 
     /// <summary>Enemies have struck him down where he stood and shot: a few steps would have saved him.</summary>
     private bool _fellWithoutDodging;
-
-    private bool _isFadingOut;
-    private float _seesFrom;
-
-    /// <summary>Nobody relives him on the spot any more: he is about to wake up somewhere else.</summary>
-    public bool WakesElsewhere => _isFadingOut;
-
-    /// <summary>For who has woken up or arrived, and lies in the dark: until he sees again.</summary>
-    public float SecondsLeftInDark => Math.Max(0, _seesFrom - Clock.Now);
-
-    /// <summary>So long he lies in the dark; see <see cref="SecondsLeftInDark"/>.</summary>
-    public void SeeAfter(float seconds) => _seesFrom = Clock.Now + seconds;
 
     /// <summary>The last second strikes him down, too, but he has earned his reward, and is to read of that.</summary>
     private static bool HasOutlastedWorldBoss =>
@@ -112,84 +99,5 @@ public partial class V_Player
         Registry.Hud?.HideStick();
         TakePlaceButtonsAway(); // of this place
         After(DarkSeconds, WakeUp);
-    }
-
-    private void WakeUp()
-    {
-        // First, so that the screen clears whatever goes wrong below
-        After(SecondsUntilLight, blackMain.Lighten);
-        SeeAfter(SecondsUntilLight);
-        After(SecondsUntilStick, () => Registry.Hud?.ShowStick());
-        CameraRig.EndCloseLook(seconds: 0);
-        _isFadingOut = Registry.IsPlayerDead = false;
-
-        var record = Registry.Player;
-        record.GetBackOnFeet(); // puts him back on his feet
-        deadOrChangeMapReset2(); // the map in order
-        SendMonstersAwayAndResetHero(); // the monsters away
-        record.ComputeStats();
-        EndSkillShield();
-        Registry.Hud?.updateBar();
-        ShineRevived();
-
-        var awakening = AwakeningOf(record);
-        if (awakening.Map is { } map)
-            WakeUpOn(map, awakening.Landing);
-        else
-            WakeUpHere(awakening.AsksForStamina);
-    }
-
-    private static Awakening AwakeningOf(PlayerObj record)
-    {
-        int stamina = Registry.Stamina;
-        var awakening = DeathRules.AwakeningAfter(
-            record.getCurMapId(),
-            record.curLevel,
-            stamina,
-            record.HasHome
-        );
-        return awakening.Map == MapId.Shelter ? awakening with { Map = record.Reached.Home } : awakening;
-    }
-
-    public void ShineRevived() => ShowFor(playerReLiveShine, RevivalShineSeconds);
-
-    private void WakeUpHere(bool asksForStamina)
-    {
-        Registry.CurrentMap?.BeginAtSavePoint(isEntering: false);
-        // Crates that were in reach all along must come back into the emptied list of targets
-        check_near_target_box.Active = false;
-        check_near_target_box.Active = true;
-        // Enemies may stand right beside the save point, and he can't move yet
-        Registry.Player.addBuff(new BuffObj(BuffKey.Invincible, SecondsUntilStick));
-        HeroWords.RemarkOn(_fellWithoutDodging ? HeroMoment.FellWithoutDodging : HeroMoment.Revived);
-        if (!asksForStamina)
-            return;
-        // The question stops time, and the light would wait for an answer
-        blackMain.Lighten();
-        Registry.Hud?.openChoose(ChooseKind.GoOnAfterDeath);
-    }
-
-    private void WakeUpOn(int map, int landing)
-    {
-        if (Registry.Hud is not { } hud)
-            return;
-        if (landing != Landing.None)
-            Registry.NextLanding = landing;
-        LeaveMode(hud);
-        bool wasBeaten = !HasOutlastedWorldBoss;
-        hud.goToMap(map, Player_in_area_id.area0);
-        if (wasBeaten)
-            After(SecondsUntilLight, () => Announce.To(() => Registry.RewardWindows?.SuggestPackOrGuide()));
-    }
-
-    private static void LeaveMode(V_Gameing_UI_Root hud)
-    {
-        if (Registry.IsVisiting)
-            hud.hideOtherBaseCityName();
-        Registry.IsVisiting = false;
-        if (Registry.IsInLimitChallenge || Registry.IsInRescue)
-            hud.HideStatusLine();
-        if (Registry.IsInLimitChallenge)
-            hud.TellOnArrival(LangUtil.getStr("极限挑战止步于街区{0}/12", $"{Registry.LimitChallengeStreet}"));
     }
 }

@@ -9,12 +9,6 @@ public partial class V_PlayerInput : Component
         LeastWay = 1e-5f,
         LongestShotSeconds = 5;
 
-    /// <summary>What is left of a dash after each step: it dies out within 0.8 units.</summary>
-    private const float DashBrake = 0.83f;
-
-    /// <summary>A dash leaves an afterimage after each such stretch.</summary>
-    private const float AfterimageSpacing = 0.25f;
-
     public V_Player player;
 
     /// <summary>Mirrored together with the body, so that what hangs on it never is.</summary>
@@ -30,11 +24,6 @@ public partial class V_PlayerInput : Component
     public float faceAngel;
     public bool isMoveing;
 
-    private float _stickHeldAt;
-
-    /// <summary>Who wants to get away doesn't stand, though he may be held, strike or drive.</summary>
-    public float SecondsWithoutStick => Clock.Now - _stickHeldAt;
-
     /// <summary>Game time before which the stick isn't heard.</summary>
     public float nextCanMove;
 
@@ -44,48 +33,7 @@ public partial class V_PlayerInput : Component
     /// <inheritdoc cref="fixShootLag"/>
     public ref float ShotGivenUpAfter => ref fixShootLag;
 
-    private bool _dashes;
-    private Vector2 _lastAfterimage;
-
     private Body MovingBody => player.MovingBody;
-
-    private bool IgnoresStick =>
-        !IsSwitchedOn
-        || Registry.IsPlayerDead
-        || Registry.InControl == Guide.Scene
-        || Registry.Hud is { IsAsideForWindow: true }
-        || (player.IsSwinging && !player.MayDash)
-        || V_Player.IsFrozenOrStunned
-        || IsQuestionThatHolds(Registry.OpenConfirmation);
-
-    private static bool IsQuestionThatHolds(int confirmKind) =>
-        confirmKind
-            is ConfirmKind.ToShelter
-                or ConfirmKind.ToCamp
-                or ConfirmKind.PiggyBank
-                or ConfirmKind.ExchangeGold
-                or ConfirmKind.ToSurvivalBase;
-
-    /// <summary>In every frame in which the stick is held.</summary>
-    public void moveByJoy(Vector2 axis)
-    {
-        _stickHeldAt = Clock.Now;
-        if (IgnoresStick)
-            return;
-        if (player.HitBody.IsCursed)
-            axis = -axis;
-        if (Registry.IsDriving && Registry.DrivenCar is { } car)
-            car.JoyMoveing(axis.X, axis.Y);
-        else
-            JoyMoveCheck(axis.Length() <= LeastWay ? default : Vector2.Normalize(axis));
-    }
-
-    /// <summary>The thumb has left the stick.</summary>
-    public void stopByJoy()
-    {
-        if (IsSwitchedOn && !Registry.IsPlayerDead)
-            stopMove();
-    }
 
     /// <param name="stick">1 long, or zero.</param>
     public void JoyMoveCheck(Vector2 stick)
@@ -109,20 +57,6 @@ public partial class V_PlayerInput : Component
         if (!Registry.IsSlowed)
             Footsteps.Sound(Position);
         playMoveAnim(isChangeMoveDir: walkedTo != curMoveDir);
-    }
-
-    /// <summary>The speed of this step; it uses up the dash that a swing has armed.</summary>
-    private float TakeSpeed()
-    {
-        float speed = Consts.PlayerSpeed * (1 + Registry.Player.curMoveSpeedUpRate);
-        _dashes = player.MayDash;
-        if (!_dashes)
-            return Registry.IsSlowed ? speed * SlowedFactor : speed;
-        player.MayDash = false;
-        nextCanMove = Clock.Now + DashSeconds;
-        _lastAfterimage = Position;
-        World.Effects.Play("dodge", Position, faceAngel);
-        return speed * DashFactor;
     }
 
     public void stopMove()
@@ -164,20 +98,6 @@ public partial class V_PlayerInput : Component
     {
         if (Registry.InControl == Guide.Practice && Registry.Hud?.StickPointer is { Active: true } hint)
             hint.Active = false;
-    }
-
-    protected override void FixedUpdate()
-    {
-        if (!_dashes)
-            return;
-        MovingBody.Velocity *= DashBrake;
-        if (Vector2.Distance(Position, _lastAfterimage) >= AfterimageSpacing)
-        {
-            _lastAfterimage = Position;
-            player.LeaveAfterimage();
-        }
-        if (!player.IsSwinging && Clock.Now >= nextCanMove)
-            Halt();
     }
 
     protected override void Update()

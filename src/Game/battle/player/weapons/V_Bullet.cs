@@ -3,28 +3,10 @@ namespace EmberWilds;
 /// <summary>A shot of the player's side. It flies, and minds walls; whoever it touches works out the damage.</summary>
 public partial class V_Bullet : Component
 {
-    private const int Bounces = 2;
-    private const float LeftAfterBounce = 0.51f,
-        LeastWay = 1e-5f;
-
-    private static readonly List<RayHit> Hits = [];
-
     public Player_Bullet_All_Pb bullet_type;
     public Body rig;
     public Collider box;
     public Effect picture;
-
-    /// <summary>How it looks in flight, unless its gun says otherwise.</summary>
-    [EffectName]
-    public string shotEffect = "";
-
-    /// <summary>How it looks on what it hits, unless its gun says otherwise.</summary>
-    [EffectName]
-    public string hitEffect = "";
-
-    /// <summary>The glows of a bolt.</summary>
-    public SceneObject? iceShine,
-        posionShine;
 
     /// <summary>Where it was shot: monsters are pushed away from there.</summary>
     public Vector2 startPos;
@@ -35,76 +17,11 @@ public partial class V_Bullet : Component
     /// <summary>A target has used it up.</summary>
     public bool isHit;
 
-    /// <summary>Who has shot it: a <see cref="FighterId"/>.</summary>
-    public int isPlayerShoot = FighterId.Player;
-
-    /// <inheritdoc cref="isPlayerShoot"/>
-    public ref int Shooter => ref isPlayerShoot;
-
-    /// <summary>Factor on the shooter's attack.</summary>
-    public float atkRate;
-
-    /// <summary>The main shot of several: only it runs what a hit sets off.</summary>
-    public bool isFrontMainArrow;
-
-    /// <inheritdoc cref="isFrontMainArrow"/>
-    public ref bool IsMainShot => ref isFrontMainArrow;
-
-    /// <summary>Sure to be critical.</summary>
-    public bool mustBaoJi;
-
-    /// <inheritdoc cref="mustBaoJi"/>
-    public ref bool SureCritical => ref mustBaoJi;
-
-    /// <summary>Sure to do three times the damage.</summary>
-    public bool mustBaoJiX3;
-
-    /// <inheritdoc cref="mustBaoJiX3"/>
-    public ref bool SureTriple => ref mustBaoJiX3;
-
-    /// <summary>The first monster that it hits strikes less hard for a while.</summary>
-    public bool mustMoveSlow;
-
-    /// <inheritdoc cref="mustMoveSlow"/>
-    public ref bool WeakensFirstMonster => ref mustMoveSlow;
-
-    /// <summary>It is the ice bolt of a gear set, and freezes.</summary>
-    public bool isEqGroupIceArrow;
-
-    /// <inheritdoc cref="isEqGroupIceArrow"/>
-    public ref bool IsIceBolt => ref isEqGroupIceArrow;
-
-    /// <summary>How often it may still bounce off a wall.</summary>
-    public int wall_flip_count;
-
     private BulletFlight _flight;
     private float _age;
-    private string? _gunsHit;
-
-    /// <summary>Its age at the last hit that it showed.</summary>
-    private float _shownAt;
 
     /// <summary>Where it flies; 1 long.</summary>
     public Vector2 Way { get; private set; }
-
-    public static bool IsWall(Collider other) =>
-        other.Object.Tag is "ob_build_hurt_front" or "ob_build_hurt_back";
-
-    /// <summary>Where a shot sets out: at the muzzle, or at the body of who stands so close to a wall that his gun reaches into it.</summary>
-    public static Vector2 StartOf(Vector2 body, Vector2 muzzle)
-    {
-        var stretch = muzzle - body;
-        World.Current.Contacts.AllHits(body, stretch, Hits, partnersOf: "player_attack", stretch.Length());
-        return Hits.Exists(static hit => IsWall(hit.Collider)) ? body : muzzle;
-    }
-
-    /// <summary>For this flight only.</summary>
-    public void TakeLook([EffectName] string shot, [EffectName] string hit)
-    {
-        if (picture.Name != shot)
-            picture.Name = shot;
-        _gunsHit = hit;
-    }
 
     public void init()
     {
@@ -154,24 +71,6 @@ public partial class V_Bullet : Component
         Fly(dir.Length() <= LeastWay ? default : Vector2.Normalize(dir), _flight.Speed);
     }
 
-    /// <summary>After <see cref="shoot"/>: a muzzle may reach through a wall or past a monster, so the way from the body to it counts too.</summary>
-    public void HitUpToMuzzle(Vector2 body)
-    {
-        if (_flight.Speed == 0)
-            return;
-        box.ComesFrom = body;
-        var stretch = Position - body;
-        World.Contacts.AllHits(body, stretch, Hits, partnersOf: box.Layer, stretch.Length());
-        foreach (var hit in Hits)
-        {
-            if (!IsWall(hit.Collider))
-                continue;
-            shootStartPos = body;
-            MeetWall(hit.Collider);
-            return;
-        }
-    }
-
     /// <summary>A target has used it up.</summary>
     public void destroySelf()
     {
@@ -215,71 +114,6 @@ public partial class V_Bullet : Component
         Way = way;
         Object.Angle = Facing.DegreesOf(way);
         rig.Velocity = way * speed;
-    }
-
-    private void ShowGlows()
-    {
-        var buffs = Registry.Player.RunBuffs;
-        bool hasBuffs = V_Player.IsInModeWithRunBuffs;
-        iceShine?.Active = IsIceBolt || (hasBuffs && buffs.ice_arrow);
-        posionShine?.Active = hasBuffs && buffs.HasBleedingArrows;
-    }
-
-    private void MeetWall(Collider wall)
-    {
-        if (_flight.Speed == 0)
-            return; // a spray or line touches walls anywhere along its length, and has no way to stop
-        bool meets = ShootUtil.TryGetCollisionDirection(
-            shootStartPos,
-            Position - shootStartPos,
-            wall,
-            out var point,
-            out _
-        );
-        Show("hit_wall", meets ? point : Position);
-        if (!V_Player.IsInLimitOrArchery)
-        {
-            if (!BulletFlight.PassesWalls(bullet_type))
-                Vanish();
-        }
-        else if (Registry.Player.RunBuffs.wall_flip && wall_flip_count > 0)
-            Bounce(wall);
-        else
-            Vanish();
-    }
-
-    private void Bounce(Collider wall)
-    {
-        const float offWall = 0.1f;
-        wall_flip_count--;
-        if (
-            !ShootUtil.TryGetCollisionDirection(
-                shootStartPos,
-                Position - shootStartPos,
-                wall,
-                out var point,
-                out var way
-            )
-        )
-            return;
-        Position = shootStartPos = point + way * offWall;
-        Fly(way, BulletFlight.UsualSpeed);
-        atkRate *= LeftAfterBounce;
-    }
-
-    /// <summary>Once in a step, whether the bullet or its target hears of the contact first.</summary>
-    private void ShowHit(Vector2 at)
-    {
-        if (_shownAt == _age)
-            return;
-        _shownAt = _age;
-        Show(_gunsHit ?? hitEffect, at);
-    }
-
-    private void Show([EffectName] string effect, Vector2 at)
-    {
-        if (Registry.ShowsEffects)
-            World.Effects.Play(effect, at, Object.Angle);
     }
 
     private void Vanish() => UltimatePool.despawn(Object);

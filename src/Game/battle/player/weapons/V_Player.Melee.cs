@@ -5,8 +5,6 @@ public partial class V_Player
 {
     /// <summary>Seconds from the start of a swing, not between two. A clip that isn't broken off takes longer, so BladeInHand.ClipSpeed sets the pace.</summary>
     private const float SwingPause = 0.1f;
-    private const float BladeHoldSeconds = 0.06f,
-        LastSwingSize = 1.25f;
 
     /// <summary>The first swing of a combo of three.</summary>
     public const int FirstComboStep = 1;
@@ -39,22 +37,6 @@ public partial class V_Player
     /// <inheritdoc cref="isNearAttackDir"/>
     public ref HeroView SwingView => ref isNearAttackDir;
 
-    /// <summary>Swings since the gear set for blades has last fired its bolts.</summary>
-    public int nearCountForEqGroup;
-
-    /// <summary>They hang below the mirrored body, so those that look left also serve the right.</summary>
-    public Collider nearBoxUp,
-        nearBoxLeft,
-        nearBoxDown,
-        nearBox45s,
-        nearBox45n,
-        nearBox45s_For_Jijia,
-        nearBox45n_For_Jijia;
-
-    /// <summary>What his swing hurts with at this moment; null between two blows.</summary>
-    private Collider? _openBladeBox;
-    private bool _nearBoxHasStruck;
-
     /// <summary>From his middle to that of the target.</summary>
     private Vector2 _swingWay;
 
@@ -62,9 +44,6 @@ public partial class V_Player
     private float _swingDistance;
 
     public Blade BladeInHand => IsMech ? Blade.MechFist : Blade.Of(FamilyInHand);
-
-    /// <summary>The box of a swing is open.</summary>
-    public bool is_zou_A_ing => _openBladeBox != null;
 
     /// <summary>Begins a swing at the nearest target; false when he can't.</summary>
     public bool CheckNearAtk()
@@ -117,35 +96,6 @@ public partial class V_Player
             SoundSwing(step);
     }
 
-    /// <summary>The air, and with it what he has in hand.</summary>
-    private void SoundSwing(int step)
-    {
-        Audio_Util.Play(step == FirstComboStep ? "near_1" : "near_2");
-        string weapon = FamilyInHand switch
-        {
-            WeaponFamily.Club => "swing_club",
-            WeaponFamily.Wrench => "swing_wrench",
-            WeaponFamily.Knife => "swing_knife",
-            WeaponFamily.Axe => "swing_axe",
-            _ => "",
-        };
-        if (weapon.Length > 0)
-            Audio_Util.Play(weapon);
-    }
-
-    public Collider getDirNearBox(HeroView view) =>
-        view switch
-        {
-            HeroView.None => nearBoxLeft,
-            HeroView.Up or HeroView.UpAside when IsMech => nearBox45n_For_Jijia,
-            _ when IsMech => nearBox45s_For_Jijia,
-            HeroView.Up => nearBoxUp,
-            HeroView.UpAside => nearBox45n,
-            HeroView.DownAside => nearBox45s,
-            HeroView.Down => nearBoxDown,
-            _ => nearBoxLeft,
-        };
-
     /// <summary>Called by the clip at its end. The next swing follows at once, or he would twitch into a step between two.</summary>
     public void NearAttackEnd()
     {
@@ -153,82 +103,5 @@ public partial class V_Player
         CountMechTimeDown(); // it may have run out during the swing, which was let end
         if (!CheckAttack())
             Movement.RefreshPose();
-    }
-
-    /// <summary>Before the contacts of each step: the box stays open for exactly one, at any frame rate.</summary>
-    private void StepBladeBox()
-    {
-        if (!is_zou_A_ing)
-            return;
-        if (_nearBoxHasStruck)
-            CloseBladeBox();
-        else
-        {
-            _nearBoxHasStruck = true;
-            LeaveAfterimage();
-        }
-    }
-
-    /// <summary>His swing hurts nobody any more.</summary>
-    private void CloseBladeBox()
-    {
-        _openBladeBox?.Enabled = false;
-        _openBladeBox = null;
-        _nearBoxHasStruck = false;
-    }
-
-    private void ShowSwing(int step)
-    {
-        if (!Registry.ShowsEffects)
-            return;
-        float size = (step == ComboSteps ? LastSwingSize : 1) * Math.Abs(Object.LocalScale.Y) / UsualScale;
-        float aim = Facing.DegreesOf(_swingWay);
-        bool comesFromAbove = step == ComboSteps,
-            isMirrored = Object.LocalScale.X < 0;
-        World.Effects.Play(
-            BladeInHand.Swing,
-            angle: aim,
-            scale: size,
-            on: Middle,
-            important: true,
-            flipped: comesFromAbove != isMirrored
-        );
-    }
-
-    /// <summary>The sparks of a blow that has struck something.</summary>
-    private void ShowBladeHit(Collider struck)
-    {
-        if (V_Bullet.IsWall(struck))
-            return;
-        Figure.HoldPicture(BladeHoldSeconds);
-        handAnim?.HoldPicture(BladeHoldSeconds);
-        wing.HoldPicture(BladeHoldSeconds);
-        if (!Registry.ShowsEffects)
-            return;
-        const float reach = 1;
-        var way = struck.Middle - Middle.Position;
-        var at = Middle.Position + way * reach / Math.Max(way.Length(), reach);
-        World.Effects.Play(BladeInHand.Hit, at, Facing.DegreesOf(way));
-    }
-
-    private void CountForBolts(SortLiveUtil target)
-    {
-        if (Registry.Player.Equipment.BladeAndShieldSetStep < SetStep.ThreePieces)
-            return;
-        if (++nearCountForEqGroup < SwingsForBolts)
-            return;
-        nearCountForEqGroup = 0;
-        LooseBoltsAt(target.Middle!.Position);
-    }
-
-    private void LooseBoltsAt(Vector2 point)
-    {
-        const float firstSeconds = 0.1f,
-            nextSeconds = 0.2f;
-        for (int i = 0; i < BoltsOfSwing; i++)
-            After(
-                firstSeconds + i * nextSeconds,
-                () => Launch(BoltTemplate, Middle.Position, point - Middle.Position, isIce: true)
-            );
     }
 }

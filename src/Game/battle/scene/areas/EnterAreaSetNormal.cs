@@ -4,9 +4,6 @@ namespace EmberWilds;
 [Children("relivePoint")]
 public partial class EnterAreaSetNormal : PlayerZone
 {
-    /// <summary>On the maps below this one an area is gone for good once the next is entered.</summary>
-    private const int FirstMapWithWayBack = 300;
-
     public Player_in_area_id myAreaId;
 
     /// <summary>The <see cref="Facing"/> with which the player arrives; 0 leaves him as he is.</summary>
@@ -14,15 +11,6 @@ public partial class EnterAreaSetNormal : PlayerZone
 
     /// <summary>Pets and followers may come along.</summary>
     public bool isShowPet = true;
-
-    /// <summary>He comes back at any of <see cref="relivePointArr"/>.</summary>
-    public bool isRndLivePoint;
-
-    /// <summary>The landing points, by their numbers.</summary>
-    public SceneObject[] relivePointArr = [];
-
-    /// <summary>The save points, by their numbers.</summary>
-    public SceneObject[] curAreaSavePointArr = [];
 
     /// <summary>Carry what begins anew with the area.</summary>
     public SceneObject[] eventObjArr = [];
@@ -52,10 +40,6 @@ public partial class EnterAreaSetNormal : PlayerZone
     private EnterAreaSetNormal? _areaBefore;
 
     private int Number => NumberOf(myAreaId);
-
-    /// <summary>He has quit and goes on; what he had won by then would shorten his time.</summary>
-    private static bool HasBegunBefore =>
-        Registry.ResumesWhereHeLeft && ChapterTraces.HasAnyBut(V_MapService_Main.WaitingSurvivor);
 
     private int PetPlacement => isShowPet ? WhoComesAlong.All : WhoComesAlong.Nobody;
 
@@ -100,13 +84,6 @@ public partial class EnterAreaSetNormal : PlayerZone
             scripted.reset();
     }
 
-    /// <summary>Puts the player at one of <see cref="relivePointArr"/>.</summary>
-    public void goToSPoint(int point)
-    {
-        CameraRig.JumpToPlayer();
-        Registry.Hero.setPlayerPos(relivePointArr[point].Position, PetPlacement);
-    }
-
     /// <summary>Puts its cars or bombers back to where they began.</summary>
     public void resetSpecialPoint()
     {
@@ -140,151 +117,5 @@ public partial class EnterAreaSetNormal : PlayerZone
             return;
         SwitchZone(isOn: false);
         enableCurArea();
-    }
-
-    /// <summary>Into an area by its number. Where no ground leads there, it is the place where he boards a train or a lift.</summary>
-    private SceneObject? WayInto(int area) =>
-        Object.Parent!.Child($"area{area - 1}/boards") ?? Object.Parent.Child($"area{area}/relivePoint");
-
-    /// <summary>
-    /// Who lands in a chapter doesn't know where it goes on: the arrow leads him to its second area.
-    /// Nor does he know where it ends: in the last area it leads there.
-    /// On the way it may lead him by a place that he must have seen.
-    /// </summary>
-    private void ShowWay()
-    {
-        if (!Registry.IsInChapter)
-            return;
-        if (Number > 0)
-            WayAhead.StopLeadingTo(WayInto(Number));
-        if (Registry.Player.getCurAreaSavePointId() != SavePoint.StartOfArea)
-            return;
-        if (Number != 0 && WayInto(Number + 1) != null)
-            return;
-        if (Object.Child($"by_{Number}") is { } sight)
-            WayAhead.LeadTo(sight);
-        else
-            LeadOn();
-    }
-
-    /// <summary>The arrow leads into the next area, and from the last one to the boss, or to the exit if there is none.</summary>
-    public void LeadOn()
-    {
-        if (!Registry.IsInChapter)
-            return;
-        var map = Object.Parent!.Parent!;
-        if (WayInto(Number + 1) is { } way)
-            WayAhead.LeadThrough(map, way);
-        else
-            WayAhead.LeadTo(map.FindBelow<Map_Area_Boss_Service>()?.Lair ?? V_Go_Next_Map.OfMap);
-    }
-
-    private void SaveArrival()
-    {
-        var before = Registry.Player.getCurAreaId();
-        if (before != Player_in_area_id.area0 && before != myAreaId)
-            SavePoint.SaySaved();
-        if (BeginsTimedRun())
-            Registry.TimedRunSince = Clock.Now;
-        Registry.Player.setCurAreaId(myAreaId, isSaveNow: true);
-        SavePoint.SaveProgress(SavePoint.StartOfArea);
-    }
-
-    private bool BeginsTimedRun()
-    {
-        if (!Registry.IsInChapter)
-            return Registry.IsInMechBattle && Registry.MechBattleDifficulty != Difficulty.Normal;
-        bool isFirstFight =
-            Number == 0 || (Number == 1 && Registry.Player.getCurMapId() == MapId.FirstChapter);
-        return isFirstFight
-            && Registry.Player.getCurAreaSavePointId() == SavePoint.StartOfArea
-            && !HasBegunBefore;
-    }
-
-    private void LoadRecord()
-    {
-        int map = Registry.Player.getCurMapId();
-        Registry.ChapterRecord = null;
-        if (map < FirstMapWithWayBack)
-        {
-            _areaBefore?.TearDown();
-            Registry.ChapterRecord = GdeRootUtil.getRootData<GDEChapterRootData>(
-                $"chapter_{Registry.Player.getCurDifficult()}_{map}"
-            );
-        }
-        else if (map == MapId.Abyss)
-        {
-            After(seconds: 3, () => Registry.Hud.showMapNameTxt(V_Gameing_UI_Root.NameOfAbyssFloor));
-            if (Registry.AreaEnteredLast is { Exists: true } && Registry.AreaEnteredLast != Object)
-                Registry.AreaEnteredLast.Get<EnterAreaSetNormal>().TearDown();
-        }
-        Registry.Player.ChooseAreaRecord(KindOf(map));
-        (Registry.AreaEnteredLast, Registry.lastAreaOb, Registry.lastAreaLizi) = (
-            Object,
-            curAreaOb,
-            curAreaLizi
-        );
-    }
-
-    private static int KindOf(int map) =>
-        map switch
-        {
-            < FirstMapWithWayBack => AreaKind.Chapter,
-            MapId.Abyss => AreaKind.Abyss,
-            MapId.Shelter => AreaKind.Shelter,
-            MapId.Camp => AreaKind.Camp,
-            _ when MapId.IsSpecialQuest(map) => AreaKind.SpecialQuest,
-            MapId.Rescue => AreaKind.Rescue,
-            _ when Registry.IsBreakingUpMeeting => AreaKind.BrokenUpMeeting,
-            _ when Registry.IsInHeadquarters => AreaKind.Headquarters,
-            _ when Registry.IsInLimitChallenge || Registry.IsInArchery => AreaKind.LimitChallenge,
-            _ when Registry.IsInMine => AreaKind.Mine,
-            _ when Registry.IsInForest => AreaKind.Forest,
-            _ when Registry.IsInGraveyard => AreaKind.Graveyard,
-            _ when Registry.IsInHuntingContest => AreaKind.HuntArena + map - MapId.HuntArena,
-            _ => AreaKind.Other,
-        };
-
-    private void TearDown()
-    {
-        if (!Exists)
-            return;
-        Object.Destroy();
-        curAreaOb?.Destroy();
-        curAreaLizi?.Destroy();
-    }
-
-    /// <param name="comesOnFoot">From the area before: the saved point was one of that area.</param>
-    private void RestoreSavePoint(bool comesOnFoot)
-    {
-        var points = curAreaSavePointArr.Select(point => point.Get<SavePoint>()).ToList();
-        // Hides the marks of having come back there; the zones stay on
-        points.ForEach(point => point.closeBox());
-        int saved = Registry.Player.getCurAreaSavePointId();
-        if (saved > 0 && comesOnFoot)
-            Registry.Player.setCurAreaSavePointId(SavePoint.StartOfArea);
-        if (saved <= 0 || comesOnFoot || saved > points.Count)
-            return;
-        GoOnFrom(points[saved - 1]);
-        SavePoint.SaveProgress(saved);
-    }
-
-    private void GoOnFrom(SavePoint restored)
-    {
-        CameraRig.JumpToPlayer(lagAfterwards: CameraRig.CloseLagSeconds);
-        Registry.Hero.setPlayerPos(restored.Position, PetPlacement);
-        restored.enabledBox();
-        restored.enabledWayArrow();
-        restored.SkipWonFights();
-        if (restored.Object.Child("carRelivePoint") is { } parking)
-            specialObj1?.Position = parking.Position;
-    }
-
-    private void Land()
-    {
-        int? point = Landing.PointOf(Registry.Player.getCurMapId(), Registry.NextLanding);
-        if (point < relivePointArr.Length)
-            goToSPoint(point.Value);
-        Registry.NextLanding = Landing.None;
     }
 }

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The openings of the first five bosses, in seconds from the start. Blue lines are the boss speaking
+// Which opening is played, and the openings of the third to the fifth boss, in seconds from the start. Blue lines are the boss speaking
 public partial class Map_Area_Boss_Service
 {
     /// <summary>The talk before the fight; a short one for who has seen it.</summary>
@@ -23,97 +23,6 @@ public partial class Map_Area_Boss_Service
             _ => null,
         };
         opening?.Invoke();
-    }
-
-    private void Opening1()
-    {
-        At(
-            0,
-            () => Registry.Hud.showAlertTxt("警报！警报！"),
-            () => World.Effects.Play("alarm_light", Registry.Hero.Position, important: true)
-        );
-        At(2.8f, LeadCamera, LiftDarkness);
-        At(3, FlyInFloors);
-        At(7.6f, FlyInLastFloor);
-        At(
-            11,
-            () => Move(bossMovePoint, seconds: 6),
-            () => Line("[87C3FF]警告。保护人类！警告。保护人类！[-]", seconds: 3),
-            () => Anim("move")
-        );
-        At(14, () => Line("这部警卫机器似乎出了问题！", seconds: 3));
-        At(
-            17,
-            () => Sound("boss1_say"),
-            () => Anim("idle"),
-            () => Line("[87C3FF]你已威胁人类生存，必须被收押！[-]", seconds: 3)
-        );
-        At(20, () => Line("[87C3FF]立刻制服目标！[-]", seconds: 3), () => Anim("skill_fly_1"));
-        At(20.25f, () => Sound("boss1_jump"), () => Move(bossJumpPoint1, seconds: 0.4f));
-        At(
-            20.65f,
-            () => Anim("skill_fly_2"),
-            () => Move(bossJumpPoint2, seconds: 0.2f),
-            () => Sound("boss1_jump_down_start")
-        );
-        At(20.85f, () => Anim("skill_fly_3_enter"), Shake);
-        At(21.7f, () => Line("该死！我就是人类！", seconds: 4), Begin, () => Music("game_bg_14_loop"));
-    }
-
-    private void ShortOpening1()
-    {
-        At(0, () => Anim("idle"), FlyInFloors);
-        At(4.6f, FlyInLastFloor);
-        At(6, () => Sound("boss1_jump"), () => Move(bossJumpPoint1, seconds: 0.4f));
-        At(
-            6.4f,
-            () => Anim("skill_fly_2"),
-            () => Move(bossJumpPoint2, seconds: 0.2f),
-            () => Sound("boss1_jump_down_start"),
-            () => Line("[87C3FF]你已威胁人类生存，必须被收押！[-]", seconds: 3)
-        );
-        At(6.6f, () => Anim("skill_fly_3_enter"), Shake);
-        At(7.45f, Begin, () => Music("game_bg_14_loop"));
-    }
-
-    private void Opening2()
-    {
-        At(0, LeadCamera, () => PushBackDarkness(times: 4));
-        At(
-            4.5f,
-            () => Line("[87C3FF]嗷！送上门的美食！[-]", seconds: 3),
-            () => Anim("talk_say"),
-            () => Sound("boss2_small")
-        );
-        At(7.5f, () => Line("我不是你的食物！丑陋的怪物，别耽误时间！", seconds: 3.5f));
-        At(
-            11,
-            () => Line("[87C3FF]吼！我要撕碎你！[-]", seconds: 3),
-            () => Anim("talk_attack"),
-            () => Sound("boss2_attack")
-        );
-        At(11.8f, () => Anim("idle"));
-        At(13, () => Sound("boss2_chongfeng"), () => Anim("talk_fly_in"));
-        At(
-            13.458f,
-            () => Move(bossMovePoint, seconds: 0.917f, Ease.OutQuad),
-            () => LetDarknessReturn(seconds: 0.917f)
-        );
-        At(
-            14.075f,
-            () => Line("[87C3FF]并且让你感到绝望！[-]", seconds: 4),
-            Begin,
-            () => Music("game_bg_10_loop")
-        );
-        At(14.35f, () => Anim("idle"));
-    }
-
-    private void ShortOpening2()
-    {
-        At(0, () => Line("[87C3FF]嗷！送上门的美食！[-]", seconds: 3), () => Sound("boss2_chongfeng"));
-        At(0.1f, () => Anim("talk_fly_in"));
-        At(0.458f, () => Move(bossMovePoint, seconds: 0.917f, Ease.OutQuad));
-        At(1.475f, Begin, () => Music("game_bg_10_loop"));
     }
 
     private void Opening3()

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Blows, shots and skills that meet it
+// What meets it, and what that costs it
 public partial class V_Destroy
 {
     /// <summary>The kinds of hits.</summary>
@@ -9,9 +9,6 @@ public partial class V_Destroy
         BySkill = 3;
     private const float SparedByOwnBlastSeconds = 0.2f,
         SecondStrikeSeconds = 0.12f;
-
-    /// <summary>A revolver's bullet has just hit, so its burst does no harm on top.</summary>
-    public bool isByNormalShooting;
 
     public void hurtNow(SceneObject atkObj, V_Bullet? bullet, boss_skill_one_ball? skillBox, int how)
     {
@@ -71,86 +68,6 @@ public partial class V_Destroy
     {
         cupBoomNow();
         Audio_Util.Play(Object.Name.Contains("paper_box") ? "paper_box_dead" : "cup_break", Object);
-    }
-
-    private void MeetBullet(V_Bullet bullet)
-    {
-        bool passesThrough =
-            bullet.bullet_type
-            is BulletKind.ShotgunSpray
-                or BulletKind.Beam
-                or BulletKind.MachineGunLine
-                or BulletKind.OfAirCannon;
-        if (!passesThrough && !bullet.isHit)
-        {
-            if (bullet.bullet_type == BulletKind.Ordinary)
-                HitFeel.SparkOnThing(Kind, bullet.Position, bullet.startPos);
-            else if (bullet.bullet_type == BulletKind.OfRevolver)
-            {
-                isByNormalShooting = true;
-                After(SparedByOwnBlastSeconds, () => isByNormalShooting = false);
-                Bursts.PlayRevolverBlast(bullet.Position);
-            }
-            bullet.isHit = true;
-            bullet.destroySelf();
-        }
-        hurtNow(bullet.Object, bullet, skillBox: null, ByBullet);
-    }
-
-    private void TakeWeaponHit(SceneObject atkObj, V_Bullet? bullet, boss_skill_one_ball? blade, int how)
-    {
-        int attacker = bullet?.Shooter ?? blade?.Caster ?? FighterId.Player;
-        bool isPlayers =
-            attacker is not (FighterId.Follower or FighterId.SecondFollower or FighterId.OtherPlayer);
-        bool isMainHit = isPlayers && bullet is null or { IsMainShot: true };
-        var damage = isPlayers
-            ? DamageUtil.clacPlayerAtkDestroy(destroyObj, isShot: bullet != null)
-            : AllysDamage(attacker, bullet);
-        if (damage == null)
-            return;
-        if (isMainHit)
-            Registry.Hero.RollProcs(Middle.Position);
-        if (bullet == null)
-            HitFeel.SparkOnThing(Kind, Middle.Position, atkObj.Position);
-        if (isPlayers && damage.damage > 0)
-        {
-            Registry.Hero.ChangeRageForHit(RageGain.Destructible, damage.damageType);
-            if (isMainHit && Util.rndFloat(0, 1) < Registry.Player.Talents.SecondStrikeChance)
-                After(SecondStrikeSeconds, () => hurtNow(atkObj, bullet, blade, how));
-        }
-        if (bullet is { bullet_type: BulletKind.OfMech })
-        {
-            Bursts.Play(Registry.Hero.MechShotBurst, bullet.Position);
-            bullet.destroySelf();
-        }
-        Suffer(damage, from: bullet?.startPos ?? Registry.Hero.Position);
-        if (!isDead && isPlayers && how == ByBlade)
-            Util.shakeCamera(ShakeKind.Blow, jolts: 2);
-    }
-
-    /// <summary>Sets off what the ally's gear does on a hit. Null when he has gone while his shot was on its way.</summary>
-    private DamageObj? AllysDamage(int ally, V_Bullet? bullet)
-    {
-        if (ally == FighterId.OtherPlayer)
-        {
-            if (Registry.OtherPlayerActor is not { } avatar)
-                return null;
-            avatar.RollProcs(Middle.Position);
-            return DamageUtil.clacOtherPlayerAtkDestroy(destroyObj);
-        }
-        return FollowersDamage(ally, bullet);
-    }
-
-    private DamageObj? FollowersDamage(int follower, V_Bullet? bullet)
-    {
-        var (view, record) =
-            follower == FighterId.Follower
-                ? (Registry.FollowerActor, Registry.Follower)
-                : (Registry.SecondFollowerActor, Registry.SecondFollower);
-        if (view == null || record == null)
-            return null;
-        view.RollProcs(Middle.Position);
-        return DamageUtil.clacFollowerAtkDestroy(destroyObj, bullet, record);
     }
 
     private void Suffer(DamageObj damage, Vector2 from)

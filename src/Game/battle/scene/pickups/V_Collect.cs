@@ -6,8 +6,6 @@ public partial class V_Collect : Component
     /// <summary>In the name of a placed thing that stays where it is: no pet fetches it, and its reach never grows.</summary>
     public const string StaysPutMark = "yuzhi";
 
-    /// <summary>The child that shines on things of high rarity.</summary>
-    private const string EpicShine = "epic_item_shine";
     private const float FlightSeconds = 0.98f,
         LandedSeconds = 1,
         RefreshSeconds = 2;
@@ -22,9 +20,6 @@ public partial class V_Collect : Component
     public string lifeCanPickOnceKey = Noted.Null;
     public Sprite sp;
     public Collider box;
-
-    /// <summary>A pillar of light in the colour of its rarity.</summary>
-    public Effect glow;
 
     public CollectObj? collectObj;
 
@@ -46,22 +41,6 @@ public partial class V_Collect : Component
     /// <summary>It has been taken, and is on its way out.</summary>
     public bool isPicking;
 
-    /// <summary>Game time before which it still flies.</summary>
-    public float canPickTime;
-    public Vector2 initBoxSize;
-
-    /// <summary>Where its flight began; a pet goes there when it can't reach the thing itself.</summary>
-    public Vector2 dropStartPos;
-
-    /// <summary>Seconds until it is touched anew by whoever stands on it.</summary>
-    public float checkCheckPickFix = RefreshSeconds;
-
-    /// <inheritdoc cref="checkCheckPickFix"/>
-    public ref float SecondsToNextTouch => ref checkCheckPickFix;
-
-    private float _appearedAt;
-    private bool _hasLanded;
-
     private bool IsPlaced => itemCount > 0;
 
     /// <summary>No pet fetches it, and its reach never grows.</summary>
@@ -79,37 +58,6 @@ public partial class V_Collect : Component
         sp.Art = ItemPictures.OnFloor(item);
         Glow(item.Record);
     }
-
-    public void reset()
-    {
-        sp.Tint = Colour.White;
-        sp.Layer = IsPlaced ? GameWorld.StandingLayer : GameWorld.FlyingLootLayer;
-        isPicking = _hasLanded = false;
-        _appearedAt = Clock.Now;
-        canPickTime = Clock.Now + FlightSeconds;
-        box.Size = initBoxSize;
-        SecondsToNextTouch = RefreshSeconds;
-    }
-
-    public void setDelayChangeOrder() => sp.Layer = GameWorld.StandingLayer;
-
-    /// <summary>Whoever stands on it touches it anew. The longer it lies, the further it reaches.</summary>
-    public void enableBox()
-    {
-        if (StaysPut || isPicking)
-            return;
-        box.Size = initBoxSize * ReachAfter(Clock.Now - _appearedAt);
-        box.Enabled = false;
-        box.Enabled = true;
-    }
-
-    public static float ReachAfter(float seconds) =>
-        seconds switch
-        {
-            < 3 => 1,
-            < 7 => 2.5f,
-            _ => 4,
-        };
 
     protected override void Awake()
     {
@@ -158,37 +106,4 @@ public partial class V_Collect : Component
         if (other.Object.Tag == "player_tag" && !Registry.IsPlayerDead)
             PickUpThis();
     }
-
-    private void Land()
-    {
-        _hasLanded = true;
-        setDelayChangeOrder();
-        enableBox();
-        if (!StaysPut && !Registry.ItemsToFetch!.Contains(this))
-            Registry.ItemsToFetch.Add(this);
-    }
-
-    private void Glow(GDEItemRootData item)
-    {
-        Object.Child(EpicShine)?.DestroyNow();
-        glow.Enabled = false;
-        if (EpicShineOf(item) is { } epicShine)
-        {
-            var shine = UltimatePool.spawn(epicShine, Object)!;
-            shine.Name = EpicShine;
-            shine.LocalPosition = default;
-            return;
-        }
-        glow.Ramp = RarityLight.RampOf(item.rarity);
-        glow.Name = RarityLight.GlowOf(item.rarity);
-        glow.Enabled = true;
-    }
-
-    private static SceneObject? EpicShineOf(GDEItemRootData item) =>
-        (item.type, item.rarity) switch
-        {
-            (ItemKind.Equipment, Rarity.Orange) => Registry.dropItemOragneShine,
-            (ItemKind.Equipment, Rarity.Red) => Registry.dropItemRedShine,
-            _ => null,
-        };
 }

@@ -1,0 +1,27 @@
+namespace EmberWilds;
+
+// Whether it is an ordinary monster, an elite or a boss
+public partial class V_Monster
+{
+    /// <summary>Boss keys that leave the choice of the record to the monster.</summary>
+    public const string AnyLittleBoss = "little_boss",
+        AnyBigBoss = "big_boss";
+
+    /// <summary>The key of its record if it is a boss; <see cref="Noted.Null"/> for an ordinary one.</summary>
+    public string boss_key = Noted.Null;
+
+    /// <summary>A monster that a map places by itself gets its stats from this <see cref="MonsterType"/>.</summary>
+    public int specialType;
+
+    /// <summary>The level of a monster that a map places by itself.</summary>
+    public int specialLevel;
+
+    /// <summary>A boss of any size.</summary>
+    public bool isBoss() => BossKey != Noted.Null;
+
+    /// <summary>An elite.</summary>
+    public bool isLittleBoss() => IsBossOrElite() && BossKey.Contains(AnyLittleBoss);
+
+    /// <summary>A chapter's or a mode's boss.</summary>
+    public bool isBigBoss() => IsBossOrElite() && !IsElite;
+}

@@ -1,0 +1,43 @@
+using Kind = EmberWilds.Monster_All_Pb;
+
+namespace EmberWilds;
+
+// What announces a shot
+public partial class V_Monster
+{
+    /// <summary>What announces on the ground or in the air where its attack will hit.</summary>
+    private Playing _warning;
+
+    /// <summary>Something glints where a shot will leave, on a tank at all four guns. A boss's is aimed until then, and so is the line that announces it.</summary>
+    private void WarnOfShot()
+    {
+        float seconds = SecondsTo(nameof(enableShootAttack));
+        if (monster_bullet == null || IsVolleyReady || seconds <= 0)
+            return;
+        if (Kind == Kind.tank)
+        {
+            GlintAtAllGuns(seconds);
+            return;
+        }
+        _warning = World.Effects.Play(
+            FollowsAttackOrder ? "danger_sight" : "shot_glint",
+            Muzzle(number: 1),
+            on: shootPoint ?? Middle,
+            target: TargetMiddle?.Position,
+            seconds: seconds,
+            important: true
+        );
+    }
+
+    private void GlintAtAllGuns(float seconds)
+    {
+        foreach (var gun in new[] { shootPoint1, shootPoint2, shootPoint3, shootPoint4 })
+            World.Effects.Play("shot_glint", on: gun, seconds: seconds, important: true);
+    }
+
+    private void KeepSightLineOnTarget()
+    {
+        if (_warning.Effect is { Target: not null } line)
+            line.Target = TargetMiddle?.Position;
+    }
+}

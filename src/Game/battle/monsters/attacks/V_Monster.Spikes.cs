@@ -1,0 +1,32 @@
+namespace EmberWilds;
+
+// Spikes that come out of the ground
+public partial class V_Monster
+{
+    /// <summary>Spikes that come out of the ground below the player; only one kind has them.</summary>
+    public SceneObject? land_di_ci_effect_pb;
+    private bool HasSpikes => land_di_ci_effect_pb != null;
+
+    private void RaiseSpikes()
+    {
+        var at = PlayersFeet + new Vector2(0, SpikeAboveFeet);
+        if (!IsBossOrElite())
+        {
+            RaiseSpikesAt(at);
+            return;
+        }
+        Warnings.Circle(land_di_ci_effect_pb, at, GroundWarningSeconds);
+        IfAliveAfter(GroundWarningSeconds, () => RaiseSpikesAt(at));
+    }
+
+    private void RaiseSpikesAt(Vector2 at)
+    {
+        if (Bursts.Play(land_di_ci_effect_pb, at, state: "cast") is not { } spikes)
+            return;
+        Warnings.FitToMark(spikes);
+        var damage = DamageUtil.clacMonsterAtkPlayer(this);
+        damage.attacker = Object;
+        spikes.Get<boss_skill_one_ball>().Damage = damage;
+        Audio_Util.Play("womanB_attacking", Object);
+    }
+}

@@ -1,0 +1,35 @@
+using Kind = EmberWilds.Monster_All_Pb;
+
+namespace EmberWilds;
+
+// It lays a mine instead of attacking
+public partial class V_Monster
+{
+    /// <summary>How many mines it has laid in this life.</summary>
+    public int hasSetBoom;
+
+    /// <inheritdoc cref="hasSetBoom"/>
+    public ref int MinesLaid => ref hasSetBoom;
+
+    public SceneObject? land_boom_2_pb;
+
+    /// <summary>Lays a mine instead of attacking, if its kind does so and chance wants it.</summary>
+    public bool checkSetBoomNow()
+    {
+        if (Kind != Kind.set_boom_monster || MinesLaid >= (IsBossOrElite() ? MostMinesOfABoss : MostMines))
+            return false;
+        if (!World.Chance.Percent(Registry.IsInSecretRealm ? MinePercentInSecretRealm : MinePercent))
+            return false;
+        MinesLaid++;
+        IsInvulnerable = isAttacking = true;
+        Act(MonsterState.LayMine);
+        if (UltimatePool.spawn(land_boom_2_pb) is { } mine)
+        {
+            mine.Position = getFootPos() - new Vector2(0, MineBeforeFeet);
+            mine.Get<boss_skill_one_ball>().Damage = new(HitKind.MonsterMine, 2L * Stats.curAtk);
+        }
+        return true;
+    }
+
+    public void set_boom_over() => IsInvulnerable = IsStaggering = isAttacking = false;
+}

@@ -1,0 +1,53 @@
+namespace EmberWilds;
+
+// A ring of balls, and the two that a slam sets free
+public partial class V_Monster
+{
+    /// <summary>How many balls the last ring had: the next has one more, or 12 after 13.</summary>
+    public int skill_5_ball_count;
+
+    private Vector2 BelowMiddle => Middle.Position - Vector2.UnitY;
+
+    /// <summary>A slam's balls start at its rim, or whoever it lands on would take three hits at once.</summary>
+    private float SlamRadius => skill_4_box!.Get<Collider>().Radius;
+
+    /// <summary>Begins <see cref="MonsterSkill.BallRing"/>.</summary>
+    public void playSkill_5()
+    {
+        const int largest = 13;
+        TurnAndAct("skill_5");
+        skill_5_ball_count += skill_5_ball_count >= largest ? -1 : 1;
+        _ballWays = SkillPlaces.Draw(RingBallWays, skill_5_ball_count);
+        WarnOfBalls(BelowMiddle, SecondsTo(nameof(anim_event_skill_5_1)));
+    }
+
+    public void anim_event_skill_5_1()
+    {
+        After(seconds: 0.6f, () => Audio_Util.Play("dian_cast_light_ball", Object));
+        foreach (var way in _ballWays)
+        {
+            if (Lay(Registry.LightningBall, BelowMiddle, CopyDamage()) is { } ball)
+                Glide(ball, BelowMiddle + way, seconds: 4);
+        }
+    }
+
+    public void anim_event_skill_5_end() => isAttacking = false;
+
+    /// <summary>The slam of a wounded boss sets its two balls of lightning free.</summary>
+    public void playSkill_6()
+    {
+        if (_ballWays.Length == 0)
+            return;
+        foreach (var way in _ballWays)
+            Throw(Registry.ThrownLightningBall, BelowMiddle + way * SlamRadius, way, seconds: 3, CopyDamage());
+        Audio_Util.Play("dian_shandianlian", Object);
+    }
+
+    /// <summary>Only a wounded boss's slam sets balls free.</summary>
+    private void ReadySlamBalls(Vector2 landing, float seconds)
+    {
+        const double wounded = 0.6;
+        _ballWays = HealthShare > wounded ? [] : SkillPlaces.Draw(SlamBallWays, count: 2);
+        WarnOfBalls(landing + BelowMiddle - Position, seconds);
+    }
+}

@@ -1,0 +1,28 @@
+using Skill = EmberWilds.MonsterSkill;
+
+namespace EmberWilds;
+
+// It breathes fire
+public partial class V_Monster
+{
+    /// <param name="skillId">Changes nothing.</param>
+    public void playSkill_107(int skillId = Skill.FireBreath)
+    {
+        const float reach = 1.5f,
+            width = 0.75f;
+        TurnAndAct(CastState);
+        is_boss_skill_107_cast = true;
+        var ahead = new Vector2(FacingSide == Left ? -reach : reach, 0);
+        Warnings.Lane(World, Position, Position + ahead, width, SecondsUntilHit);
+    }
+
+    /// <summary>It breathes fire, if that is readied.</summary>
+    public void playSkill_107_cast()
+    {
+        if (!is_boss_skill_107_cast)
+            return;
+        is_boss_skill_107_cast = false;
+        Lay(Registry.FireBreath, Middle.Position, CopyDamage(), degrees: FacingSide == Left ? 90 : -90);
+        Audio_Util.Play("posion_fire_long", Object);
+    }
+}

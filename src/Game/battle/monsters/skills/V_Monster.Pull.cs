@@ -1,0 +1,40 @@
+namespace EmberWilds;
+
+// It pulls the player to its feet
+public partial class V_Monster
+{
+    /// <summary>Begins <see cref="MonsterSkill.Pull"/>, which drags the player to it.</summary>
+    public void playSkill_126()
+    {
+        const float pullSeconds = 1;
+        TurnAndAct(CastState);
+        Figure.Speed *= SecondsUntilHit / pullSeconds;
+        Bursts.Play(Registry.PullShine, getFootPos());
+        _warning = World.Effects.Play(
+            "pull_line",
+            on: Middle,
+            target: TargetMiddle?.Position,
+            seconds: pullSeconds,
+            important: true
+        );
+        Audio_Util.Play("skill_126", Object);
+        IfAliveAfter(
+            pullSeconds,
+            () =>
+            {
+                // He has got away through a door, behind which it is put aside, far from the map
+                if (!Registry.IsPlayerDead && !IsHeldOutsideRoom && Registry.HeroObject is { } player)
+                    PullIn(player);
+            }
+        );
+    }
+
+    /// <summary>Before its feet, on the side from which he comes: behind its body nobody would find him.</summary>
+    private void PullIn(SceneObject player)
+    {
+        const float beside = 0.42f,
+            nearer = 0.12f;
+        float side = PlayersFeet.X < Position.X ? -beside : beside;
+        player.Position = World.Paths.LastWalkable(getFootPos(), getFootPos() + new Vector2(side, -nearer));
+    }
+}

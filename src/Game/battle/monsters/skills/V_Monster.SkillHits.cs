@@ -1,0 +1,49 @@
+namespace EmberWilds;
+
+// Things that hurt, and how a skill lays them down and moves them
+public partial class V_Monster
+{
+    /// <summary>Gives a box the damage that it does.</summary>
+    private static SceneObject? Arm(SceneObject? hit, DamageObj? damage)
+    {
+        hit?.Find<boss_skill_one_ball>()?.Damage = damage;
+        return hit;
+    }
+
+    /// <summary>Whoever stands in the box already is touched anew.</summary>
+    private static void Reopen(SceneObject? hit)
+    {
+        hit?.Active = false;
+        hit?.Active = true;
+    }
+
+    /// <summary>For a piece of its present attack, such as one of several balls.</summary>
+    /// <param name="shots">The damage is spread over so many.</param>
+    private DamageObj? CopyDamage(int shots = 1) =>
+        AttackDamage is { } record
+            ? new(record.damageType, record.damage / shots) { attacker = Object, piecesAtOnce = shots }
+            : null;
+
+    private Vector2[] AroundMe(Vector2[] places) => [.. places.Select(place => Position + place)];
+
+    /// <summary>Moves something evenly.</summary>
+    private Tween Glide(SceneObject mover, Vector2 to, float seconds) =>
+        World.Tweens.Move(mover, to, seconds).Ease(Ease.Linear);
+
+    /// <summary>Puts something that hurts on the ground, as large as the mark that announced it.</summary>
+    private static SceneObject? LayFlat(
+        SceneObject? template,
+        Vector2 at,
+        DamageObj? damage,
+        float degrees = 0
+    )
+    {
+        var hit = Lay(template, at, damage, degrees);
+        Warnings.FitToMark(hit);
+        return hit;
+    }
+
+    /// <summary>Puts something that hurts there.</summary>
+    private static SceneObject? Lay(SceneObject? template, Vector2 at, DamageObj? damage, float degrees = 0) =>
+        Arm(Bursts.Play(template, at, degrees), damage);
+}

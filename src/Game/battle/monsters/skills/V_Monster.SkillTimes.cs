@@ -1,0 +1,35 @@
+namespace EmberWilds;
+
+// Steps of a skill that come later, or one after the other
+public partial class V_Monster
+{
+    /// <summary>The first step, too, comes after the event that starts them all.</summary>
+    private const float SecondsToFirstStep = 0.01f;
+
+    /// <summary>A step that is left out when the boss has died meanwhile.</summary>
+    private void IfAliveAfter(float seconds, Action step) =>
+        After(
+            seconds,
+            () =>
+            {
+                if (IsUp)
+                    step();
+            }
+        );
+
+    /// <summary>One step for each place, one after the other, as long as the boss or its corpse is there.</summary>
+    private void InTurn(Vector2[] places, float stepSeconds, Action<Vector2> step, float waitSeconds = 0)
+    {
+        foreach (var (i, place) in places.Index())
+        {
+            After(
+                waitSeconds + i * stepSeconds + SecondsToFirstStep,
+                () =>
+                {
+                    if (IsSwitchedOn)
+                        step(place);
+                }
+            );
+        }
+    }
+}

@@ -1,0 +1,52 @@
+namespace EmberWilds;
+
+// It looks several times a second whether all are dead or the next are due
+public partial class SpawnArea
+{
+    /// <summary>How often the fight looks whether all are dead or the next one is due.</summary>
+    private const float CheckSeconds = 0.1f;
+
+    private const float NotWaiting = -1;
+
+    /// <summary>Seconds until the next monster of a wave that comes one by one.</summary>
+    private float _secondsToNextMonster = NotWaiting;
+
+    public void startCheck()
+    {
+        stopCheck();
+        World.Routines.Run(this, Checks());
+    }
+
+    public void stopCheck() => World.Routines.StopAll(this);
+
+    /// <summary>Brings the next monster or wave when it is due; ends the fight when all are dead.</summary>
+    public void checkUpdate()
+    {
+        // While the player is dead the fight only waits: he may relive on the spot, behind its gate. So it does while he is in a house, or has left its room
+        if (!IsBeingFought || Registry.IsPlayerDead || !IsWherePlayerIs)
+            return;
+        if (!checkAllDead())
+            SpawnWhenDue();
+        else if (waveCount > 1 && isWaitDead)
+            startNextWave();
+        else
+            eventEnd();
+    }
+
+    private IEnumerator<float> Checks()
+    {
+        while (true)
+        {
+            yield return CheckSeconds;
+            checkUpdate();
+        }
+    }
+
+    private void SpawnWhenDue()
+    {
+        if (hasSpawnCount >= curWaveMaxTrue || (_secondsToNextMonster -= CheckSeconds) > 0.001f)
+            return;
+        _secondsToNextMonster = delayTime;
+        spawnMonster(KindsOfEachPoint, isElite: false, numberInWave: hasSpawnCount);
+    }
+}

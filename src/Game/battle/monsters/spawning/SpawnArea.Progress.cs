@@ -1,0 +1,55 @@
+namespace EmberWilds;
+
+// How far the fight has come: which wave, who has come and who has fallen
+public partial class SpawnArea
+{
+    /// <summary>Not all have come yet, be it in this wave or in the next.</summary>
+    public bool BringsMore =>
+        IsBeingFought
+        && IsWherePlayerIs
+        && (hasSpawnCount < curWaveMaxTrue || (isWaitDead && curWaveIdx + 1 < waveCount));
+
+    /// <summary>The wave that is being fought, from 0.</summary>
+    public int curWaveIdx;
+
+    /// <summary>How many waves it has; 1 when it has no list of them.</summary>
+    public int waveCount;
+
+    /// <summary>How many monsters this wave brings.</summary>
+    public int curWaveMaxTrue;
+
+    /// <summary>How many of them have come.</summary>
+    public int hasSpawnCount;
+
+    /// <summary>Those of the wave who have come and whose end has not been counted yet.</summary>
+    public List<V_Monster> spawnMonsterTmpArr = [];
+
+    /// <summary>How many have fallen in all its waves.</summary>
+    private int _fallen;
+
+    /// <summary>How many of them fell before he quit, and needn't come again.</summary>
+    private int _fellBefore;
+
+    /// <summary>All of the wave have come, however many its mode has made them, and none is left.</summary>
+    public bool checkAllDead()
+    {
+        if (Registry.IsMapChanging)
+            return false;
+        int fell = spawnMonsterTmpArr.RemoveAll(static monster => monster.isDead || !monster.IsSwitchedOn);
+        if (fell > 0)
+            ChapterTraces.NoteCount(Object, _fallen += fell);
+        return spawnMonsterTmpArr.Count == 0 && hasSpawnCount >= curWaveMaxTrue;
+    }
+
+    public void startNextWave()
+    {
+        _nextPoint = 0;
+        if (++curWaveIdx >= waveCount)
+        {
+            eventEnd();
+            return;
+        }
+        resetSpawnTmp();
+        startSpawnMonster();
+    }
+}

@@ -1,0 +1,56 @@
+namespace EmberWilds;
+
+// He makes his pets, and shows or hides them
+public partial class V_Player
+{
+    private const int StarsToShowInLastSlots = 5;
+
+    /// <summary>The pet of the first slot is with him.</summary>
+    public bool isHasPet() => Registry.PetObject is { Exists: true };
+
+    /// <summary>All his pets are with him from now on, where the place allows it.</summary>
+    public void showPet()
+    {
+        if (!AllowsCompany)
+            return;
+        if (FirstPetExists())
+        {
+            ShowPets(true);
+            return;
+        }
+        var pets = Registry.Player.Pets.InSlots;
+        for (int slot = 1; slot <= PetSlots.Count; slot++)
+        {
+            if (
+                pets[slot - 1] is { } pet
+                && (slot <= PetSlots.LastFetchingSlot || pet.PetStars == StarsToShowInLastSlots)
+            )
+                createPet(pet, slot);
+        }
+    }
+
+    /// <summary>His pets aren't seen until <see cref="showPet"/>.</summary>
+    public void hidePet() => ShowPets(false);
+
+    /// <param name="wantedSlot">Its slot, 1 to 4.</param>
+    public void createPet(CollectObj item, int wantedSlot)
+    {
+        int slot = wantedSlot is > 1 and <= PetSlots.Count ? wantedSlot : 1;
+        Remove(PetSlots.Pet(slot)?.Object);
+        var pet = World.Templates.Make(PetSlots.TemplateOf(item), CompanyParent)!.Get<V_Pet>();
+        PetSlots.Fill(slot, item, pet);
+        if (item.FormOfPet > PetForm.Unchanged)
+            pet.Kind = Enum.Parse<Pet_All_Pb>(Doll.PetFigure(item.Record));
+        pet.initAi(slot, petOnShow: null);
+        PlacePet(slot);
+        pet.Appear();
+        // One that is chosen where pets may not go waits with the others
+        pet.Object.Active = AllowsCompany;
+    }
+
+    private static void ShowPets(bool isShown)
+    {
+        for (int slot = 1; slot <= PetSlots.Count; slot++)
+            PetSlots.Pet(slot)?.Object.Active = isShown;
+    }
+}

@@ -1,0 +1,64 @@
+using Kind = EmberWilds.FollowerSkillKind;
+
+namespace EmberWilds;
+
+// Which talent he casts as an attack begins
+public partial class V_FollowerFight
+{
+    private List<FollowerSkill> Skills => Fighter.Talents.curFollowerSkill;
+
+    /// <summary>Casts what is ready, up to the first talent that he calls out. True when that takes the place of the attack.</summary>
+    public bool checkCastSkillNow()
+    {
+        foreach (var skill in Skills)
+        {
+            if (skill.curTimeCd > 0)
+                continue;
+            skill.curTimeCd = skill.talentBase.cd;
+            bool replacesAttack = CastInsteadOfAttack(skill);
+            if (replacesAttack || CastBuff(skill.talentBase) || CastOnShots(skill.talentBase.type))
+            {
+                playSkillSound();
+                return replacesAttack;
+            }
+            TryLuck(skill.talentBase);
+            nextShootCombo5 = false; // until now the shots after a combo flew as charged arrows
+        }
+        return false;
+    }
+
+    /// <summary>Once a second.</summary>
+    private void CoolSkills()
+    {
+        IsChargeReady = false; // he may have given the talent back
+        foreach (var skill in Skills)
+        {
+            if (--skill.curTimeCd <= 0 && skill.talentBase.type == Kind.Charge)
+                IsChargeReady = true;
+        }
+    }
+
+    private bool CastInsteadOfAttack(FollowerSkill skill)
+    {
+        switch (skill.talentBase.type)
+        {
+            case Kind.Combo:
+                showShootSkillEffect();
+                nextShootCombo5 = true;
+                playAnim("combo_shoot");
+                return true;
+            case Kind.Charge:
+                chongfeng_atk_ready();
+                IsChargeReady = false;
+                break;
+            case Kind.Meal:
+                Gain(BuffObj.SecondsOfRecord, BuffKey.FollowersMeal);
+                break;
+            case not (Kind.Heal or Kind.Stomp):
+                return false;
+        }
+        curCastFollowerSkill = skill;
+        Perform("skill");
+        return true;
+    }
+}

@@ -1,0 +1,45 @@
+namespace EmberWilds;
+
+// Some skills may hit him only so often
+public partial class V_Player_Follower_Normal
+{
+    public readonly SkillHurtInfo?[] last3SkillInfoArr = new SkillHurtInfo?[3];
+
+    /// <summary>Counts a hit of the skill, unless it has had its share of them.</summary>
+    public bool checkCurSkillCanHurt(int hurtType, int maxCount)
+    {
+        cleanSkillHurtInfoArr();
+        if (getOneSkillHurtInfo(hurtType) is not { } known)
+        {
+            addOneSkillHurtInfo(new SkillHurtInfo(hurtType, count: 1, Clock.Now + SkillMemorySeconds));
+            return true;
+        }
+        if (known.curHurtCount >= maxCount)
+            return false;
+        known.curHurtCount++;
+        return true;
+    }
+
+    public SkillHurtInfo? getOneSkillHurtInfo(int hurtType)
+    {
+        foreach (var info in last3SkillInfoArr)
+            if (info?.skill_id == hurtType)
+                return info;
+        return null;
+    }
+
+    public void cleanSkillHurtInfoArr()
+    {
+        for (int i = 0; i < last3SkillInfoArr.Length; i++)
+            if (last3SkillInfoArr[i]?.delTime <= Clock.Now)
+                last3SkillInfoArr[i] = null;
+    }
+
+    public bool addOneSkillHurtInfo(SkillHurtInfo info)
+    {
+        int free = Array.IndexOf(last3SkillInfoArr, null);
+        if (free >= 0)
+            last3SkillInfoArr[free] = info;
+        return free >= 0;
+    }
+}

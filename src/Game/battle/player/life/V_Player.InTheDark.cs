@@ -1,0 +1,46 @@
+namespace EmberWilds;
+
+// He lies in the dark until he sees again
+public partial class V_Player
+{
+    public SceneObject playerReLiveShine;
+
+    private bool _isFadingOut;
+    private float _seesFrom;
+
+    /// <summary>Nobody relives him on the spot any more: he is about to wake up somewhere else.</summary>
+    public bool WakesElsewhere => _isFadingOut;
+
+    /// <summary>For who has woken up or arrived, and lies in the dark: until he sees again.</summary>
+    public float SecondsLeftInDark => Math.Max(0, _seesFrom - Clock.Now);
+
+    /// <summary>So long he lies in the dark; see <see cref="SecondsLeftInDark"/>.</summary>
+    public void SeeAfter(float seconds) => _seesFrom = Clock.Now + seconds;
+
+    private void WakeUp()
+    {
+        // First, so that the screen clears whatever goes wrong below
+        After(SecondsUntilLight, blackMain.Lighten);
+        SeeAfter(SecondsUntilLight);
+        After(SecondsUntilStick, () => Registry.Hud?.ShowStick());
+        CameraRig.EndCloseLook(seconds: 0);
+        _isFadingOut = Registry.IsPlayerDead = false;
+
+        var record = Registry.Player;
+        record.GetBackOnFeet(); // puts him back on his feet
+        deadOrChangeMapReset2(); // the map in order
+        SendMonstersAwayAndResetHero(); // the monsters away
+        record.ComputeStats();
+        EndSkillShield();
+        Registry.Hud?.updateBar();
+        ShineRevived();
+
+        var awakening = AwakeningOf(record);
+        if (awakening.Map is { } map)
+            WakeUpOn(map, awakening.Landing);
+        else
+            WakeUpHere(awakening.AsksForStamina);
+    }
+
+    public void ShineRevived() => ShowFor(playerReLiveShine, RevivalShineSeconds);
+}

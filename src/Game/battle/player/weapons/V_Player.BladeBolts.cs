@@ -1,0 +1,29 @@
+namespace EmberWilds;
+
+// The bolts of the gear set for blades
+public partial class V_Player
+{
+    /// <summary>Swings since the gear set for blades has last fired its bolts.</summary>
+    public int nearCountForEqGroup;
+
+    private void CountForBolts(SortLiveUtil target)
+    {
+        if (Registry.Player.Equipment.BladeAndShieldSetStep < SetStep.ThreePieces)
+            return;
+        if (++nearCountForEqGroup < SwingsForBolts)
+            return;
+        nearCountForEqGroup = 0;
+        LooseBoltsAt(target.Middle!.Position);
+    }
+
+    private void LooseBoltsAt(Vector2 point)
+    {
+        const float firstSeconds = 0.1f,
+            nextSeconds = 0.2f;
+        for (int i = 0; i < BoltsOfSwing; i++)
+            After(
+                firstSeconds + i * nextSeconds,
+                () => Launch(BoltTemplate, Middle.Position, point - Middle.Position, isIce: true)
+            );
+    }
+}

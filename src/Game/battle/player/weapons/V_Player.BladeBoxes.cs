@@ -1,0 +1,56 @@
+namespace EmberWilds;
+
+// What his swing hurts with
+public partial class V_Player
+{
+    /// <summary>They hang below the mirrored body, so those that look left also serve the right.</summary>
+    public Collider nearBoxUp,
+        nearBoxLeft,
+        nearBoxDown,
+        nearBox45s,
+        nearBox45n,
+        nearBox45s_For_Jijia,
+        nearBox45n_For_Jijia;
+
+    /// <summary>What his swing hurts with at this moment; null between two blows.</summary>
+    private Collider? _openBladeBox;
+    private bool _nearBoxHasStruck;
+
+    /// <summary>The box of a swing is open.</summary>
+    public bool is_zou_A_ing => _openBladeBox != null;
+
+    public Collider getDirNearBox(HeroView view) =>
+        view switch
+        {
+            HeroView.None => nearBoxLeft,
+            HeroView.Up or HeroView.UpAside when IsMech => nearBox45n_For_Jijia,
+            _ when IsMech => nearBox45s_For_Jijia,
+            HeroView.Up => nearBoxUp,
+            HeroView.UpAside => nearBox45n,
+            HeroView.DownAside => nearBox45s,
+            HeroView.Down => nearBoxDown,
+            _ => nearBoxLeft,
+        };
+
+    /// <summary>Before the contacts of each step: the box stays open for exactly one, at any frame rate.</summary>
+    private void StepBladeBox()
+    {
+        if (!is_zou_A_ing)
+            return;
+        if (_nearBoxHasStruck)
+            CloseBladeBox();
+        else
+        {
+            _nearBoxHasStruck = true;
+            LeaveAfterimage();
+        }
+    }
+
+    /// <summary>His swing hurts nobody any more.</summary>
+    private void CloseBladeBox()
+    {
+        _openBladeBox?.Enabled = false;
+        _openBladeBox = null;
+        _nearBoxHasStruck = false;
+    }
+}

@@ -1,0 +1,55 @@
+namespace EmberWilds;
+
+// Where his gun points, and where his shots leave it
+public partial class V_Player
+{
+    /// <summary>Ink and air beyond the muzzle of a drawn gun, in drawing units.</summary>
+    private const float EdgeOfPicture = 5;
+
+    /// <summary>The hand whose muzzle the bullets leave.</summary>
+    private Figure? _gunHand;
+
+    /// <summary>Where the barrel points; guns are drawn looking left.</summary>
+    public Vector2 BarrelWay => Vector2.TransformNormal(-Vector2.UnitX, Muzzle);
+
+    /// <summary>The family says how high the barrel lies, the gun itself how far it reaches.</summary>
+    private Matrix3x2 Muzzle
+    {
+        get
+        {
+            var hand = _gunHand ?? Figure;
+            var usual = hand.PlaceOf("muzzle");
+            var grip = hand.PlaceOf("gun_art");
+            if (hand.GivenArt("gun_art") is not { } gun || !Matrix3x2.Invert(grip, out var toGrip))
+                return usual;
+            float reach = World.Pictures[gun].Pivot.X - EdgeOfPicture,
+                height = Vector2.Transform(usual.Translation, toGrip).Y;
+            return Matrix3x2.CreateTranslation(-reach, height) * grip;
+        }
+    }
+
+    /// <summary>Where his shots leave the gun.</summary>
+    public Vector2 getShootPos() => Muzzle.Translation;
+
+    /// <summary>The ground below the gun: a casing jumps from there by itself.</summary>
+    public Vector2 getDankePos()
+    {
+        const float alongTheGun = 0.4f;
+        return Position + Vector2.Lerp(Middle.Position, getShootPos(), alongTheGun) - Middle.Position;
+    }
+
+    /// <summary>His shots leave the gun of this family from now on.</summary>
+    public void updateCurShootPoint(string familyKey) =>
+        _gunHand = handBGameObjectDict.GetValueOrDefault(familyKey, _gunHand!);
+
+    /// <summary>From the muzzle to a point; or from the body, when the point is so near that the muzzle may be beyond it.</summary>
+    public Vector2 WayOfShot(Vector2 target) => WayOfShot(target, getShootPos());
+
+    private Vector2 WayOfShot(Vector2 target, Vector2 start)
+    {
+        var fromBody = target - Middle.Position;
+        if (fromBody == default)
+            return Facing.WayOf(Movement.playerDir);
+        return fromBody.Length() < GunInHand.NearLimit ? fromBody : target - start;
+    }
+}

@@ -1,0 +1,43 @@
+namespace EmberWilds;
+
+// How fast his gun shoots, and the click of an empty one
+public partial class V_Player
+{
+    /// <summary>A shot that comes at most so late was held up by the frame, and the next one makes up for it.</summary>
+    private const float LongestDelay = 0.07f;
+
+    private void PullTrigger()
+    {
+        var gun = GunInHand;
+        if (gun.TriggerDelay > 0)
+            After(gun.TriggerDelay, _lateTrigger ??= () => Sound(GunInHand.Trigger));
+        else
+            Sound(gun.Trigger);
+    }
+
+    private void WaitForNextShot()
+    {
+        var record = Registry.Player;
+        bool firesFurtherVolleys =
+            FiresVolleys && WeaponFamily.IsCrossbow(FamilyInHand) && record.RunBuffs.FurtherVolleys >= 1;
+        float wait = Registry.Player.Weapons.InHand!.SecondsBetweenAttacks;
+        float interval = GunInHand.Interval(
+            wait,
+            record.IsRaging,
+            firesFurtherVolleys,
+            record.curAtkSpeedRateAdd
+        );
+        // A held gun keeps its pace at any frame rate
+        float dueAt = Clock.Now - NextAttackAt <= LongestDelay ? NextAttackAt : Clock.Now;
+        NextAttackAt = dueAt + Math.Max(interval, Gun.ShortestInterval);
+    }
+
+    /// <summary>A held key asks fifty times a second.</summary>
+    private void ClickDry()
+    {
+        if (Clock.Now < _nextDryClick)
+            return;
+        _nextDryClick = Clock.Now + DryClickSeconds;
+        Audio_Util.Play("nullBullet");
+    }
+}

@@ -1,0 +1,48 @@
+namespace EmberWilds;
+
+// Whom he attacks
+public partial class V_Player
+{
+    /// <summary>Any monster goes before any crate, also one that only a bullet reaches.</summary>
+    public SortLiveUtil? findNearTarget() =>
+        findNearTagertNow(Registry.MonstersInReach)
+        ?? TargetInSight()
+        ?? findNearTagertNow(Registry.PropsInReach);
+
+    /// <summary>The camera looks ahead of one who runs, and stops at the edge of a map: then enemies are on the screen, and not near him.</summary>
+    private SortLiveUtil? TargetInSight()
+    {
+        const float ShortOfBulletsEnd = 5.1f;
+        if (IsMech || Registry.Player.Weapons.SlotInHand == EquipType.Melee || !GunInHand.ShootsFar)
+            return null;
+        SortLiveUtil? nearest = null;
+        float least = ShortOfBulletsEnd;
+        foreach (var enemy in Registry.Monsters)
+        {
+            if (!enemy.IsAwake || !enemy.IsOnScreen)
+                continue;
+            float distance = Util.DistanceToPlayer(enemy.Feet.Position);
+            if (distance < least)
+                (nearest, least) = (enemy.Sorting, distance);
+        }
+        return nearest;
+    }
+
+    public SortLiveUtil? findNearTagertNow(List<SortLiveUtil>? targets)
+    {
+        if (targets == null)
+            return null;
+        targets.RemoveAll(static target => !target.Exists);
+        SortLiveUtil? nearest = null;
+        float least = float.MaxValue;
+        foreach (var target in targets)
+        {
+            float distance = Util.DistanceToPlayer(target.Feet!.Position);
+            if (distance < least)
+                (nearest, least) = (target, distance);
+        }
+        return nearest;
+    }
+
+    public bool checkHasNearTarget() => findNearTarget() != null;
+}

@@ -1,0 +1,55 @@
+namespace EmberWilds;
+
+// Where he lands: at the beginning, at a save point, or where he was sent
+public partial class EnterAreaSetNormal
+{
+    /// <summary>He comes back at any of <see cref="relivePointArr"/>.</summary>
+    public bool isRndLivePoint;
+
+    /// <summary>The landing points, by their numbers.</summary>
+    public SceneObject[] relivePointArr = [];
+
+    /// <summary>The save points, by their numbers.</summary>
+    public SceneObject[] curAreaSavePointArr = [];
+
+    /// <summary>Puts the player at one of <see cref="relivePointArr"/>.</summary>
+    public void goToSPoint(int point)
+    {
+        CameraRig.JumpToPlayer();
+        Registry.Hero.setPlayerPos(relivePointArr[point].Position, PetPlacement);
+    }
+
+    /// <param name="comesOnFoot">From the area before: the saved point was one of that area.</param>
+    private void RestoreSavePoint(bool comesOnFoot)
+    {
+        var points = curAreaSavePointArr.Select(point => point.Get<SavePoint>()).ToList();
+        // Hides the marks of having come back there; the zones stay on
+        points.ForEach(point => point.closeBox());
+        int saved = Registry.Player.getCurAreaSavePointId();
+        if (saved > 0 && comesOnFoot)
+            Registry.Player.setCurAreaSavePointId(SavePoint.StartOfArea);
+        if (saved <= 0 || comesOnFoot || saved > points.Count)
+            return;
+        GoOnFrom(points[saved - 1]);
+        SavePoint.SaveProgress(saved);
+    }
+
+    private void GoOnFrom(SavePoint restored)
+    {
+        CameraRig.JumpToPlayer(lagAfterwards: CameraRig.CloseLagSeconds);
+        Registry.Hero.setPlayerPos(restored.Position, PetPlacement);
+        restored.enabledBox();
+        restored.enabledWayArrow();
+        restored.SkipWonFights();
+        if (restored.Object.Child("carRelivePoint") is { } parking)
+            specialObj1?.Position = parking.Position;
+    }
+
+    private void Land()
+    {
+        int? point = Landing.PointOf(Registry.Player.getCurMapId(), Registry.NextLanding);
+        if (point < relivePointArr.Length)
+            goToSPoint(point.Value);
+        Registry.NextLanding = Landing.None;
+    }
+}

@@ -1,0 +1,45 @@
+namespace EmberWilds;
+
+// The player's light, and the darkness round him
+public partial class EnterAreaSetNormal
+{
+    private const float LightSeconds = 2,
+        MusicFadeSeconds = 3;
+    private static readonly Vector2 LightPlace = new(0, 0.2f);
+
+    /// <summary>Alphas out of 255, for the levels from 1 on.</summary>
+    private static readonly int[] LightAlphas = [30, 44, 58, 86, 112],
+        ShadowAlphas = [100, 132, 165, 195, 225, 30];
+
+    /// <summary>The player's light flickers.</summary>
+    public bool isLightShine;
+
+    /// <summary>His light, from 1 to 5; other values mean none.</summary>
+    public int curLightLevel = 3;
+
+    /// <summary>The darkness round him, from 1 to 6; other values mean none.</summary>
+    public int curShadowLevel = 3;
+
+    /// <summary>The light, the darkness round him and the weather of the area.</summary>
+    private void SetMood()
+    {
+        if (isLightShine)
+            Registry.Hero.lightShineNow();
+        else
+            Registry.Hero.lightShineStop();
+        Fade(Registry.Hero.playerLightSp, LightAlphas, curLightLevel);
+        Fade(Registry.Hero.DarknessPicture, ShadowAlphas, curShadowLevel);
+
+        ChangeSounds();
+        ChangeFog();
+    }
+
+    private void Fade(Drawable picture, int[] alphas, int level)
+    {
+        World.Tweens.Kill(picture); // a boss's opening may still be fading it, on the map that he has left
+        picture.Object.LocalPosition = LightPlace;
+        picture.Enabled = level >= 1 && level <= alphas.Length;
+        if (picture.Enabled)
+            World.Tweens.Fade(picture, alphas[level - 1] / 255f, LightSeconds);
+    }
+}

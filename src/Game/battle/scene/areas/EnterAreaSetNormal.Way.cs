@@ -1,0 +1,42 @@
+namespace EmberWilds;
+
+// Where the arrow leads him from here
+public partial class EnterAreaSetNormal
+{
+    /// <summary>Into an area by its number. Where no ground leads there, it is the place where he boards a train or a lift.</summary>
+    private SceneObject? WayInto(int area) =>
+        Object.Parent!.Child($"area{area - 1}/boards") ?? Object.Parent.Child($"area{area}/relivePoint");
+
+    /// <summary>
+    /// Who lands in a chapter doesn't know where it goes on: the arrow leads him to its second area.
+    /// Nor does he know where it ends: in the last area it leads there.
+    /// On the way it may lead him by a place that he must have seen.
+    /// </summary>
+    private void ShowWay()
+    {
+        if (!Registry.IsInChapter)
+            return;
+        if (Number > 0)
+            WayAhead.StopLeadingTo(WayInto(Number));
+        if (Registry.Player.getCurAreaSavePointId() != SavePoint.StartOfArea)
+            return;
+        if (Number != 0 && WayInto(Number + 1) != null)
+            return;
+        if (Object.Child($"by_{Number}") is { } sight)
+            WayAhead.LeadTo(sight);
+        else
+            LeadOn();
+    }
+
+    /// <summary>The arrow leads into the next area, and from the last one to the boss, or to the exit if there is none.</summary>
+    public void LeadOn()
+    {
+        if (!Registry.IsInChapter)
+            return;
+        var map = Object.Parent!.Parent!;
+        if (WayInto(Number + 1) is { } way)
+            WayAhead.LeadThrough(map, way);
+        else
+            WayAhead.LeadTo(map.FindBelow<Map_Area_Boss_Service>()?.Lair ?? V_Go_Next_Map.OfMap);
+    }
+}

@@ -1,0 +1,36 @@
+namespace EmberWilds;
+
+// The rain of the area
+public partial class EnterAreaSetNormal
+{
+    /// <summary>The fog that falls on the whole map.</summary>
+    private const int Rain = 2;
+
+    /// <summary><see cref="Rain"/>, or -1 for none.</summary>
+    public int area_fog_idx = -1;
+
+    /// <summary>Its rain; null where none falls.</summary>
+    public SceneObject? areaFog;
+
+    private void ChangeFog()
+    {
+        if (Registry.AreaFog is { Exists: true } old && old != areaFog)
+            ClearUp(old);
+        Registry.AreaFog = areaFog;
+        if (areaFog == null)
+            return;
+        World.Tweens.Kill(areaFog); // it may just be clearing up
+        areaFog.Get<Effect>().Tint = Colour.White;
+        areaFog.Active = false;
+        areaFog.Active = true;
+        if (area_fog_idx == Rain)
+            Audio_Util.PlayAmbienceSound("rain_loop", volume: 0.7f);
+    }
+
+    private void ClearUp(SceneObject fog)
+    {
+        foreach (var drift in fog.AllBelow<Effect>())
+            drift.Stop();
+        After(seconds: 2, () => fog.Active = fog == Registry.AreaFog);
+    }
+}

@@ -1,0 +1,57 @@
+namespace EmberWilds;
+
+// At which corner of the way the arrow points
+public sealed partial class WayAhead
+{
+    /// <summary>The arrow begins to turn round a corner when he is this near.</summary>
+    private const float Turning = 0.7f;
+
+    /// <summary>The place itself as long as no way leads there.</summary>
+    private Vector2 NextCorner(V_Player hero)
+    {
+        var feet = _stood;
+        if (!_leadsThere)
+            return Goal;
+        // He is round a corner sooner than the way is looked for again: the arrow would turn back to it
+        while (_corners.Count > 1 && _ground!.IsStraightWayFree(feet, _corners[1]))
+            _corners.RemoveAt(0);
+        if (IsLastLeg(feet))
+            return Goal;
+        // The arrow turns round his middle, but it is his feet that go round the corner
+        return AlongTheWay(feet) is { } next ? next + hero.Middle.Position - hero.getFootPos() : Goal;
+    }
+
+    /// <summary>Who has cut a corner is past it before he sees the next one: the arrow would turn back to it.</summary>
+    private Vector2? BesideNextLeg(Vector2 feet)
+    {
+        if (_corners.Count < 2)
+            return null;
+        var leg = _corners[1] - _corners[0];
+        float done = Vector2.Dot(feet - _corners[0], leg) / leg.LengthSquared();
+        return done is > 0 and < 1 ? _corners[0] + leg * done : null;
+    }
+
+    private bool IsLastLeg(Vector2 feet) =>
+        _corners.Count == 1
+        || (Vector2.Distance(feet, _corners[^2]) < Turning && Vector2.Distance(feet, Goal) < Beside);
+
+    /// <summary>Null: the place itself is as near.</summary>
+    private Vector2? AlongTheWay(Vector2 feet)
+    {
+        if (Vector2.Distance(feet, _corners[0]) > Turning)
+            return _corners[0];
+        float left = Turning;
+        var (at, next) = (feet, 0);
+        if (BesideNextLeg(feet) is { } beside)
+            (at, next) = (beside, 1);
+        for (; next < _corners.Count; next++)
+        {
+            var corner = _corners[next];
+            float leg = Vector2.Distance(at, corner);
+            if (leg > left)
+                return Vector2.Lerp(at, corner, left / leg);
+            (at, left) = (corner, left - leg);
+        }
+        return null;
+    }
+}

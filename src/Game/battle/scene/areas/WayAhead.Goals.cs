@@ -1,0 +1,52 @@
+namespace EmberWilds;
+
+// Where he is to be led
+public sealed partial class WayAhead
+{
+    /// <summary>The place to which the arrow leads now, whatever corner it points at.</summary>
+    public static SceneObject? LeadsTo => Registry.WayArrowPointsAt?.Parent;
+
+    /// <summary>Null: there is nothing to lead to.</summary>
+    public static void LeadTo(SceneObject? place)
+    {
+        if (place == null)
+            M_Way_Arrow_Point.Clear();
+        else
+            M_Way_Arrow_Point.PointTo(MakeAt(place).Object);
+    }
+
+    /// <summary>First to the car, if there is no way on foot.</summary>
+    public static void LeadThrough(SceneObject map, SceneObject place)
+    {
+        var way = MakeAt(place);
+        (way._car, way._barrier) = (map.FindBelow<playerDriveCar>(), map.FindBelow<Msg_MustDrive>());
+        M_Way_Arrow_Point.PointTo(way.Object);
+    }
+
+    /// <summary>He has come to the place.</summary>
+    public static void StopLeadingTo(SceneObject? place)
+    {
+        if (place != null && WayAhead.LeadsTo == place)
+            M_Way_Arrow_Point.Clear();
+    }
+
+    /// <summary>Leads to the place that is the shortest walk away.</summary>
+    public static void LeadToNearest(IEnumerable<SceneObject> places) => LeadTo(places.MinBy(Walk));
+
+    private static WayAhead MakeAt(SceneObject place) =>
+        new SceneObject(place.World, "way_ahead", place).Add<WayAhead>();
+
+    private static float Walk(SceneObject place)
+    {
+        var from = Registry.Hero.getFootPos();
+        var corners = new List<Vector2>();
+        if (GroundAt(place.World.Paths, from)?.Find(from, place.Position, corners, orNearest: true) != true)
+            return float.MaxValue;
+        corners.Add(place.Position); // it may lie behind a gate
+        return corners.Zip(corners.Prepend(from), Vector2.Distance).Sum();
+    }
+
+    /// <summary>Who leans against a wall stands on none himself.</summary>
+    private static PathGround? GroundAt(Paths paths, Vector2 feet) =>
+        paths.GroundAt(feet) ?? paths.GroundAt(paths.Nearest(feet));
+}

@@ -1,0 +1,56 @@
+namespace EmberWilds;
+
+// What happens between the shut gate and the first word of the opening
+public partial class Map_Area_Boss_Service
+{
+    /// <summary>By then the camera shows most of it.</summary>
+    private const float SecondsToHall = 1.5f;
+
+    private bool _hasSpoken;
+
+    /// <summary>
+    /// He tells his whole story where the player first meets him: the last chapters aren't on the first difficulty.
+    /// Who has fallen and comes back isn't told it again.
+    /// </summary>
+    private bool HasHeardHim =>
+        _hasSpoken
+        || Registry.Player.getCurDifficult() > Util.FirstDifficultyWith(Registry.Player.getCurMapId());
+
+    /// <summary>What is said on the way to him would seem to be meant for him.</summary>
+    private IEnumerator<float> OpenWhenAllHaveSpoken()
+    {
+        if (isHallShownFirst)
+        {
+            Cinematics?.GoAhead();
+            yield return SecondsToHall;
+        }
+        while (IsFightOn && (Registry.IsPlayerDead || PassingWords.MustFinishFirst()))
+            yield return Routines.NextFrame;
+        if (!IsFightOn || isSkipMovie)
+            Cinematics?.TurnBack();
+        while (isSkipMovie && Cinematics is { IsPlaying: true })
+            yield return Routines.NextFrame;
+        if (!IsFightOn)
+            FreePlayer();
+        else
+            PlayOpening();
+    }
+
+    private void TakePlaces()
+    {
+        if (bossId == ChapterBoss.Doormen)
+        {
+            Registry.Hero.Movement.playIdleAnim();
+            Anim("eat_a");
+            After(seconds: 0.2f, () => boss_2?.anim.Play("eat_b", from: 0));
+        }
+        else if (bossId == ChapterBoss.Spider)
+            TurnPlayer(Facing.UpLeft);
+        else if (bossId != ChapterBoss.TwoStages)
+            TurnPlayer(bossId == ChapterBoss.Pit ? Facing.Up : TowardsBoss);
+    }
+
+    /// <summary>The <see cref="Facing"/> with which the player looks at the boss.</summary>
+    private int TowardsBoss =>
+        Facing.TowardsTarget(Facing.DegreesOf((Lair ?? bossStartPoint).Position - Registry.Hero.Position));
+}

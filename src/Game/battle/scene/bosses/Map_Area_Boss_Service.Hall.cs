@@ -1,0 +1,61 @@
+namespace EmberWilds;
+
+// What the scene gives the fight: who comes, where they stand, and what opens and shuts in the hall
+public partial class Map_Area_Boss_Service
+{
+    /// <summary>Where the boss stands when he comes in.</summary>
+    public SceneObject bossStartPoint;
+
+    /// <summary>The boss's template, or the rider himself, who only talks.</summary>
+    public SceneObject bossPb;
+
+    /// <summary>Where the second boss stands, or the rider who flies off.</summary>
+    public SceneObject? bossStartPoint_2;
+
+    /// <summary>Where the boss walks to during the opening.</summary>
+    public SceneObject? bossMovePoint;
+
+    /// <summary>Where he jumps or flies to during the opening.</summary>
+    public SceneObject? bossJumpPoint1;
+
+    /// <summary>Where he jumps to after that.</summary>
+    public SceneObject? bossJumpPoint2;
+
+    /// <summary>The second boss's template, or the rider who flies off.</summary>
+    public SceneObject? bossPb_2;
+
+    public SceneObject? bossPb_step2;
+    public string boss_key = "",
+        boss_key_2 = "",
+        boss_key_step_2 = "";
+
+    /// <summary>The barriers of the arena.</summary>
+    public SceneObject? enter_ob,
+        exit_ob;
+
+    /// <inheritdoc cref="exit_ob"/>
+    public ref SceneObject? ExitBarrier => ref exit_ob;
+
+    /// <inheritdoc cref="enter_ob"/>
+    public ref SceneObject? EnterBarrier => ref enter_ob;
+    public SceneObject? boss_map_2_train_about,
+        boss_map_1_exit_floor;
+
+    /// <summary>The thread on which the spider hangs as it comes in: the boss's own, set by its opening.</summary>
+    public SceneObject? boss_4_enter_line;
+
+    /// <summary>The plates of the first boss's arena, which fly in during the opening.</summary>
+    public SceneObject[] boss_map_1_floor_arr = [];
+
+    /// <summary>Hidden while the fight runs.</summary>
+    public SceneObject[] close_arr = [];
+
+    /// <summary>Hidden once it is won.</summary>
+    public SceneObject[] over_close_arr = [];
+
+    /// <summary>People who have slept in his hall. They look up when it has gone out, and leave one row after the other.</summary>
+    public SceneObject[] wokenRows = [];
+
+    /// <summary>Sorted by depth again once it is won.</summary>
+    public SceneObject[] openSortArrOnOver = [];
+}

@@ -1,0 +1,50 @@
+namespace EmberWilds;
+
+// What is said and seen in the hall after his death
+public partial class Map_Area_Boss_Service
+{
+    private const float SecondsToWake = 1.8f,
+        SecondsARow = 0.25f;
+
+    /// <summary>The last line is about what has just gone out.</summary>
+    private IEnumerator<float> SeeHallGoOut()
+    {
+        Cutscene.Begin();
+        Registry.Hud.filmBars.Active = true;
+        Cinematics?.GoAhead();
+        while (PassingWords.MustFinishFirst() && !PassingWords.AreAtLastLine)
+            yield return Routines.NextFrame;
+        Show(over_close_arr, isShown: false);
+        if (wokenRows.Length > 0)
+        {
+            Show(wokenRows, isShown: true);
+            yield return SecondsToWake;
+        }
+        foreach (var row in wokenRows)
+        {
+            row.Active = false;
+            yield return SecondsARow;
+        }
+        foreach (float wait in PassingWords.HearOut())
+            yield return wait;
+        Cinematics?.TurnBack();
+        while (Cinematics is { IsPlaying: true })
+            yield return Routines.NextFrame;
+        Registry.Hud.filmBars.Active = false;
+        Cutscene.End();
+    }
+
+    /// <summary>Those who wait outside would drown them, and so would what he has won.</summary>
+    private IEnumerator<float> WaitForLastWords(string? notice)
+    {
+        const float MostSeconds = 12; // an elite among them bars the exit
+        float latest = Clock.Now + MostSeconds;
+        while (!IsFightOn && Clock.Now < latest && !PassingWords.IsIdle)
+            yield return Routines.NextFrame;
+        PassingWords.AreOfFallenBoss = false;
+        if (notice != null)
+            Announce.To(() => Registry.Hud.showErrTxt(notice, seconds: 6)); // in red: the white line tells the way out
+        if (!IsFightOn)
+            _pursuers.LetIn();
+    }
+}

@@ -1,0 +1,48 @@
+namespace EmberWilds;
+
+// Which chapter is won by leaving it, and what that counts for
+public partial class V_Go_Next_Map
+{
+    /// <summary>The chapter that is won by leaving it; null where a boss has died for it.</summary>
+    private static int? WonHere =>
+        !Registry.IsChapterWonOrBossEntering && MapId.IsChapter(Registry.Player.getCurMapId())
+            ? Registry.Player.getCurMapId()
+            : null;
+
+    /// <summary>The chapter that the player has earned by this exit: camp and shelter lie before the third and the fourth.</summary>
+    private int NextChapter =>
+        go_map_id switch
+        {
+            MapId.DispatchRoom => MapId.BrokenBridge,
+            MapId.Camp => MapId.MinePit,
+            MapId.Shelter => MapId.MillTown,
+            _ => go_map_id,
+        };
+
+    /// <summary>Every other chapter has no boss who would do it.</summary>
+    private static void EndChapter(int won)
+    {
+        SaveUtil.clearLastChapterProgress();
+        Registry.Player.Achievements.check_Achieve_player_chapter_clear(
+            won,
+            Registry.Player.getCurDifficult()
+        );
+    }
+
+    /// <summary>A chapter without a boss is won by leaving it. Where he has died, his death has counted it.</summary>
+    public static void CountChapter(int won)
+    {
+        MyHttpUtil.ReportStep(
+            $"map#chapter_out#{Registry.Player.getCurDifficult()}_{Registry.Player.getCurMapId()}"
+        );
+        if (WonHere == null)
+            return;
+        EndChapter(won);
+        Registry.Player.OpenNextChapter(upTo: won + 1);
+        // Here the chapter itself is the count: the best result holds
+        Registry.Player.NewServerEvent.NoteBest(EventQuestKind.ClearGivenChapter, won);
+        Registry.Account.SeasonQuests?.CountDeed(PassQuestKind.ClearChapter, count: 1, detail: won);
+        Registry.Player.DailyQuests.CountDeed(DailyQuestKind.ClearGivenChapter, count: 1, chapter: won);
+        Registry.Player.GrowthQuests.CountDeed(GoldQuestKind.ClearChapter, chapterPriceOrDay: won);
+    }
+}

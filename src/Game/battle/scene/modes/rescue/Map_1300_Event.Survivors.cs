@@ -1,0 +1,59 @@
+namespace EmberWilds;
+
+// Where the survivors wait, and how he finds them
+public partial class Map_1300_Event
+{
+    /// <summary>He sees a survivor who is this near.</summary>
+    private const float Sight = 6;
+
+    /// <summary>Where a survivor may wait; each is shown while one does.</summary>
+    public SceneObject[] spawnNpcPosArr = [];
+
+    /// <summary>Survivors who wait on the map.</summary>
+    public List<SceneObject> npcList = [];
+
+    /// <summary>The survivors who still wait, with their spots.</summary>
+    private readonly Dictionary<V_Follower, SceneObject> _waiting = [];
+    private Beat _looks = new(realSeconds: 0.5f);
+
+    /// <summary>The spot of the survivor whom he saw last.</summary>
+    private SceneObject? _seen;
+
+    [TemplateName]
+    private static string SurvivorTemplate([CheckedWith("0..4")] int number) =>
+        "LoadPrefab/npc/" + Consts.RescueSurvivors[number];
+
+    private void PlaceSurvivor(SceneObject spot)
+    {
+        string template = SurvivorTemplate(Util.rndInt(0, Consts.RescueSurvivors.Length));
+        if (World.Templates.Make(template, spot.Parent) is not { } survivor)
+            return;
+        npcList.Add(survivor);
+        var follower = survivor.Get<V_Follower>();
+        follower.Enabled = true;
+        follower.disableAi();
+        survivor.Position = spot.Position;
+        spot.Active = true;
+        _waiting[follower] = spot;
+    }
+
+    /// <summary>To the nearest survivor, and back with him: the roads begin behind the tent, out of sight.</summary>
+    private void ShowWay()
+    {
+        if (Registry.EscortedSurvivor != null)
+            WayAhead.LeadTo(door);
+        else
+            WayAhead.LeadToNearest(_waiting.Values);
+    }
+
+    /// <summary>One whom he meets on the way may be nearer than the one whom he set out for.</summary>
+    private void LookRound()
+    {
+        var feet = Registry.Hero.getFootPos();
+        var nearest = _waiting.Values.MinBy(spot => Vector2.DistanceSquared(spot.Position, feet));
+        if (nearest == null || nearest == _seen || Vector2.Distance(nearest.Position, feet) > Sight)
+            return;
+        _seen = nearest;
+        ShowWay();
+    }
+}

@@ -1,0 +1,36 @@
+namespace EmberWilds;
+
+// It flies out of what has dropped it, and lands
+public partial class V_Collect
+{
+    /// <summary>Game time before which it still flies.</summary>
+    public float canPickTime;
+
+    /// <summary>Where its flight began; a pet goes there when it can't reach the thing itself.</summary>
+    public Vector2 dropStartPos;
+
+    private float _appearedAt;
+    private bool _hasLanded;
+
+    public void reset()
+    {
+        sp.Tint = Colour.White;
+        sp.Layer = IsPlaced ? GameWorld.StandingLayer : GameWorld.FlyingLootLayer;
+        isPicking = _hasLanded = false;
+        _appearedAt = Clock.Now;
+        canPickTime = Clock.Now + FlightSeconds;
+        box.Size = initBoxSize;
+        SecondsToNextTouch = RefreshSeconds;
+    }
+
+    public void setDelayChangeOrder() => sp.Layer = GameWorld.StandingLayer;
+
+    private void Land()
+    {
+        _hasLanded = true;
+        setDelayChangeOrder();
+        enableBox();
+        if (!StaysPut && !Registry.ItemsToFetch!.Contains(this))
+            Registry.ItemsToFetch.Add(this);
+    }
+}

@@ -1,0 +1,52 @@
+namespace EmberWilds;
+
+// He goes in and out
+public partial class GroupBuildReset
+{
+    /// <summary>Nobody is to see a wreck vanish beside him.</summary>
+    private const float WrecksStayWithin = 5;
+
+    /// <summary>He goes in by this door.</summary>
+    public void Enter(SceneObject door)
+    {
+        (Registry.House, Registry.IsInHouse) = (this, true);
+        ShowRoom(GroundFloor);
+        Registry.Hero.GatherCompany();
+        ArmDoor(false);
+        enterRoomClose1?.Active = false;
+        ChangeRoomLevel.PauseStairs(Clock);
+        _outerWalls?.Active = false;
+        _stripBehind?.Enabled = false;
+        if (door.Name.Contains(Skinned))
+            ShowWithTents(false);
+        hideAroundBuild();
+        FadeOutside(AlphaFromInside, seconds: 0.5f);
+        After(seconds: 0.5f, PushOutsideBehind);
+        leaveBoxOb.Enabled = true; // at once: who turns round in the door would pass it unseen
+        RoomMonsters.ParkOuter();
+        foreach (
+            var wreck in Registry
+                .CarsAndWrecks.Where(car =>
+                    car.isDead && Util.DistanceToPlayer(car.Position) >= WrecksStayWithin
+                )
+                .ToList()
+        )
+            wreck.destroyMy();
+    }
+
+    /// <summary>He goes out by this door.</summary>
+    public void Leave(SceneObject door)
+    {
+        leaveBoxOb.Enabled = false;
+        ShowOutside(door.Name.Contains(Skinned));
+        Registry.Hero.GatherCompany();
+        FadeOutside(alpha: 1, seconds: 0.3f);
+        RoomMonsters.RemoveDeadAndCalmOthers();
+        RoomMonsters.ReleaseOuter();
+        Registry.PlayersRoomLitter?.Destroy();
+        Registry.PlayersRoom = Registry.PlayersRoomLitter = null;
+        hideRoom();
+        ArmDoor(true);
+        (Registry.House, Registry.IsInHouse) = (null, false);
+    }
+}
