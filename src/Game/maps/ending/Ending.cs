@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>The end of the road. He says goodbye and holds the clamp, the lifeboat leaves, and a film tells the rest.</summary>
-public sealed class Ending : PlayerZone
+public sealed partial class Ending : PlayerZone
 {
     private const string Music = "ending",
         FarewellKey = "m21_farewell",
@@ -43,10 +43,7 @@ public sealed class Ending : PlayerZone
     /// <summary>Lies under his feet, and is shown when all is over.</summary>
     public SceneObject exit;
 
-    private static readonly Vector2 BesideHer = new(0.8f, -0.1f);
-
     private Film? _film;
-    private bool _isBesideHer;
 
     protected override void PlayerEnters()
     {
@@ -65,34 +62,6 @@ public sealed class Ending : PlayerZone
             SayGoodbye();
     }
 
-    private void SayGoodbye()
-    {
-        SendCompanyAhead();
-        World.Routines.Run(this, Farewell().Concat(Departure()).Concat(Epilogue()).GetEnumerator());
-    }
-
-    /// <summary>They have taken the freighter, as he is told in the farewell.</summary>
-    private static void SendCompanyAhead()
-    {
-        Registry.Hero.hidePet();
-        Registry.Hero.HideFollowers();
-    }
-
-    /// <summary>However the farewell has begun, he stands alone, and not before her.</summary>
-    protected override void Update()
-    {
-        bool isFarewell = Registry.Hud.isPlayingStory && Registry.Hud.curStoryNpcObj == farewell.Object;
-        if (isFarewell && !_isBesideHer)
-        {
-            SendCompanyAhead();
-            Registry.Hero.BecomeHimself();
-            World.Tweens.Move(Registry.Hero.Object, farewell.Position + BesideHer, StepSeconds);
-            Registry.Hero.Movement.playerDir = Facing.Left;
-            Registry.Hero.Movement.playIdleAnim();
-        }
-        _isBesideHer = isFarewell;
-    }
-
     /// <summary>The screen is given back only now, behind the cover of the next map, by whichever way he has left.</summary>
     protected override void OnDestroy()
     {
@@ -106,17 +75,6 @@ public sealed class Ending : PlayerZone
         Registry.Hud.hud_main.Alpha = 1;
         Registry.Hud.FilmText.Text = "";
         Cutscene.End();
-    }
-
-    private IEnumerable<float> Farewell()
-    {
-        foreach (float wait in PassingWords.HearOut())
-            yield return wait;
-        if (Util.HasNeverHappened(FarewellKey) && !farewell.isStoryEnd)
-            farewell.startTalk();
-        while (Registry.Hud.isPlayingStory)
-            yield return Routines.NextFrame;
-        Util.MarkAsHappened(FarewellKey); // only now: whoever quits in the middle hears it all
     }
 
     private IEnumerable<float> Departure()
@@ -142,50 +100,5 @@ public sealed class Ending : PlayerZone
         yield return LeavingSeconds - FadeSeconds;
         World.Tweens.Fade(_film!.black, toAlpha: 1, FadeSeconds);
         yield return FadeSeconds;
-    }
-
-    private IEnumerable<float> Epilogue()
-    {
-        _film!.Play();
-        foreach (var (shot, seconds) in _film.shots.Zip(_film.seconds))
-        foreach (float wait in Captions(shot.Name, seconds))
-            yield return wait;
-        Registry.Hud.TitleCard.Active = true;
-        foreach (float wait in Captions("title", TitleSeconds))
-            yield return wait;
-        exit.Active = true;
-    }
-
-    /// <summary>The lines of a shot share its time: the longer one stands longer.</summary>
-    private static IEnumerable<float> Captions(string shot, float seconds)
-    {
-        string[] lines = [.. TextTable.Of("ending")[shot].Select(row => row["text"])];
-        float toRead = lines.Sum(ReadingTime.Of);
-        foreach (string line in lines)
-        {
-            Registry.Hud.FilmText.Text = line;
-            yield return seconds * ReadingTime.Of(line) / toRead;
-        }
-    }
-
-    private void TakeScreen()
-    {
-        Registry.Hero.BecomeHimself();
-        Registry.Hero.Movement.playerDir = Facing.UpRight;
-        Cutscene.Begin();
-        Registry.Hud.hideBtnTalk();
-        Registry.Hud.hideWayArrow();
-        Registry.Hud.hud_main.Alpha = 0;
-        Registry.Hud.filmBars.Active = true;
-        Registry.Hud.SkipFilmKey.OnClick(Skip);
-        _film = World.Templates.Make("station/last_film", Registry.mainCamera!.Mount)!.Get<Film>();
-        EventSounds.LoadBank(Music);
-        Audio_Util.PlayMusic(Music);
-    }
-
-    private void Skip(SceneObject? button)
-    {
-        World.Routines.StopAll(this);
-        exit.Active = true;
     }
 }

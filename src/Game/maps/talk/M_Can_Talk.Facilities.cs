@@ -44,31 +44,12 @@ public partial class M_Can_Talk
     private static Action From(int level, string refusal, float seconds, Action open) =>
         PlayerLevel >= level ? open : Saying(LangUtil.getStr(refusal, $"{level}"), seconds);
 
-    /// <param name="isSwitchedOn">The update that brought the machine is out; each came with something bigger.</param>
-    private static Action Arcade(bool isSwitchedOn, int level, Action open)
-    {
-        if (!isSwitchedOn)
-            return Nothing;
-        return PlayerLevel >= level ? open : Saying($"等级达到{level}级开启", seconds: 2);
-    }
-
     private static Action Both(Action first, Action open) =>
         () =>
         {
             first();
             Announce.To(open);
         };
-
-    private static void TellWhereMerchantIs()
-    {
-        string text = LangUtil.getStr("游荡商人似乎离开了");
-        if (SavedTime(SaveUtil.getTripShopTime()) is { } arrival)
-        {
-            double seconds = Math.Abs((arrival - Registry.ServerNow).TotalSeconds);
-            text += LangUtil.getStr("（预计") + ClacUtil.DurationText(seconds) + LangUtil.getStr("后抵达）");
-        }
-        Announce.Toast(text, seconds: 3);
-    }
 
     /// <summary>Where nothing works, the icon says that something is still to be had there today.</summary>
     private Action HidingTodaysSign(Action open) => Both(() => ShowWorkOrCallSign(false), open);
@@ -95,122 +76,6 @@ public partial class M_Can_Talk
     /// <summary>What the key does here.</summary>
     private Action UseOfFacility() => UseInShelter() ?? UseInCamp() ?? UseElsewhere() ?? Nothing;
 
-    private Action? UseInShelter() =>
-        Facility switch
-        {
-            science => () => Registry.ShelterWindows?.openScience(),
-            motor => () => Registry.ShelterWindows?.openChapter(ChapterWindow.Exploration),
-            npc_maker => () => Registry.ShelterWindows?.openNpcMaker(), // the smithy, where the craftsman works
-            shop => OnceForVisitors(() => Registry.ShelterWindows?.openShop()),
-            baseCiryInfo => () => Registry.ShelterWindows?.openMyBaseCityInfo(evenRightAfterAnother: false),
-            rank => Registry.AreRankingsOpen
-                ? HidingTodaysSign(() => Registry.Hud.openRank())
-                : Saying("暂未开启", seconds: 2),
-            mail => Both(() => showTalkIcon(false), () => Registry.ShelterWindows?.openMailReady()),
-            supply_group_1 => () =>
-                Registry.ShelterWindows?.openSupply(SupplyGroup.FoodAndAmmunition, isOverWindow: false),
-            supply_group_2 => () =>
-                Registry.ShelterWindows?.openSupply(SupplyGroup.MedicineAndMaterials, isOverWindow: false),
-            quest => () => Registry.ShelterWindows?.readyOpenQuest(),
-            monster_wave => Registry.Hud.openMonsterWave,
-            survior_quest => Both(
-                () => NewShine?.Active = false,
-                () => Registry.RewardWindows?.openSurviorQuest()
-            ),
-            stone_level_up => () => Registry.ShelterWindows?.openStoneLevelUp(),
-            sleep => Both(() => WorkOrCallSign?.Active = false, Asking(ConfirmKind.Rest)),
-            piggy_bag => OnceForVisitors(Asking(ConfirmKind.PiggyBank)),
-            mp3_player => () => Registry.RewardWindows?.OpenJukebox(btn: null, offersBagRecords: true),
-            store_room => () => Registry.RewardWindows?.openStoreRoomClick(),
-            map => FirstUse(LastLevelWithNewMap, MapUsed, () => Registry.Hud.WorldMap?.openMapMain()),
-            change_coin => HidingTodaysSign(Registry.Hud.OfferCoins),
-            bodo_shop => HidingTodaysSign(() => Registry.Hud.BodoShopWindow?.readyOpenBodoShop()),
-            rock_level_up => From(
-                Consts.GemsOpenAt,
-                "{0}级开启",
-                seconds: 2,
-                FirstUse(LastLevelWithNewGems, GemsUsed, () => Registry.Hud.GemWindows?.openRockLevelUp())
-            ),
-            pet_level_up => () => Registry.Hud.PetCentre?.openPetMake(),
-            pet_gacha => () => Registry.Hud.PetCentre?.OpenDraws(),
-            stone_gacha => () => Registry.Hud.AccessoryCentre?.readyOpenStoneGacha(),
-            cai_hong => Asking(ConfirmKind.ToRainbow),
-            world_boss_rank => () => Registry.Hud.OpenRanking(ModeBoard.OfWorldBoss),
-            other_baseCity_tv_ad => HidingTodaysSign(OfferVisitorsAdvert),
-            new_year_npc => Asking(ConfirmKind.ToFestival),
-            npc_go_live_base => Asking(ConfirmKind.ToSurvivalBase),
-            m12_build => () => Registry.ElectronicsWindow?.open_m12_build(),
-            _ => null,
-        };
-
-    private Action? UseInCamp() =>
-        Facility switch
-        {
-            trip_shop => Registry.IsMerchantHere
-                ? () => Registry.ShelterWindows?.openTripShop()
-                : TellWhereMerchantIs,
-            Mi_Jing => From(
-                Consts.RealmsOpenAt,
-                "{0}级开启讨伐怪物",
-                seconds: 3,
-                HidingTodaysSign(() => Registry.RewardWindows?.openMiJing())
-            ),
-            Ji_Xian => From(
-                Consts.LimitChallengeOpensAt,
-                "{0}级开启极限挑战",
-                seconds: 3,
-                HidingTodaysSign(() => Registry.RewardWindows?.openJiXian())
-            ),
-            login_reward => () => Registry.LoginGiftWindows?.openLoginReward(),
-            one_key_get_food => From(
-                Consts.HarvestAllOpensAt,
-                "{0}级开启一键收获功能",
-                seconds: 2,
-                HarvestAll
-            ),
-            tv_ad => HidingTodaysSign(() => Registry.Hud.TelevisionWindow.open_tv_ad()),
-            npc_for_998_1 => () => Registry.Hud.openChoose(ChooseKind.Dice, Choices.ChristmasDice),
-            npc_for_998_2 => () => Registry.Hud.openChoose(ChooseKind.Dice, Choices.HolidayDice),
-            _ => null,
-        };
-
-    private Action? UseElsewhere() =>
-        Facility switch
-        {
-            kuang_zuan_jing_ji or fa_mu_ji => () => Registry.ShelterWindows?.OpenWorks(Facility),
-            kuang_dong_1000 => () => Registry.Hud.WorldMap?.OpenMine(),
-            ying_jiu or ying_jiu_shop when Registry.IsInRescue => Saying(
-                "尽快将幸存者带回医疗帐篷！",
-                seconds: 2
-            ),
-            ying_jiu => () => Registry.Hud.RescueWindow.readyOpenYingJiu(),
-            ying_jiu_shop => () => Registry.Hud.RescueWindow.openYingJiuShop(),
-            guild_mine_buff_add => () => Registry.GuildWindows?.BuffWindow?.openBuffChoose(BuffType.Add),
-            guild_mine_buff_sub => () => Registry.GuildWindows?.BuffWindow?.openBuffChoose(BuffType.Sub),
-            game_clear_three => Arcade(
-                Registry.IsMechUpdateOut,
-                Consts.JewelGameOpensAt,
-                () => Registry.JewelGameWindow?.OpenGame()
-            ),
-            game_2048 => Arcade(
-                Registry.IsCoreUpdateOut,
-                Consts.NumberGameOpensAt,
-                () => Registry.NumberGameWindow?.OpenGame()
-            ),
-            game_airPlane => Arcade(
-                Registry.IsWingUpdateOut,
-                Consts.SpaceGameOpensAt,
-                () => Registry.Hud.SpaceGameEntry?.openSpace()
-            ),
-            game_jump => FeatureJump.OpenAdventure,
-            live_chapter => () => UIManager.ShowUI(PopUp_Live_Chapter_UI.UIInfo()),
-            live_chapter_help => () => Registry.RewardWindows?.ShowHelp(HelpTopic.Survival),
-            live_daily_reward => () => Registry.Hud.SurvivalGiftWindow.open_live_daily_reward(),
-            _ when NpcQuests is { } quests => () => Registry.MilestonesWindow?.OnOpenNpcQuest(quests),
-            _ when NewYearQuests is { } quests => () => Registry.NewYearWindow?.OnOpenNpcQuest(quests),
-            _ => null,
-        };
-
     private void OfferVisitorsAdvert()
     {
         if (Registry.Account.VisitedTelevisionAdvertsLeft < 1)
@@ -229,18 +94,5 @@ public partial class M_Can_Talk
             AdvertKind.VisitedTelevision,
             whenTaken: talkOverCallBack
         );
-    }
-
-    private void HarvestAll()
-    {
-        // Of this point it is the camp's fields
-        if (Successor!.AllBelow<camp_one_food>().ToList().Sum(plot => plot.oprateNow()) == 0)
-        {
-            Announce.Toast("暂未有可被收获的物资");
-            return;
-        }
-        SaveUtil.SavePlayerItemList();
-        // The use of this point; the fruit was counted plot by plot
-        Registry.Account.SeasonQuests.CountDeed(PassQuestKind.Talk);
     }
 }

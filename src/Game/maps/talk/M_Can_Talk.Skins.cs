@@ -2,7 +2,7 @@ using static EmberWilds.System_Name_All;
 
 namespace EmberWilds;
 
-// The look that the owner has chosen for a facility, with the signs that go with it
+// The look that the owner has chosen for a facility
 public partial class M_Can_Talk
 {
     /// <summary>The finest look is the fourth with a shine on top; only the mail box has a drawing for it.</summary>
@@ -21,31 +21,6 @@ public partial class M_Can_Talk
 
     /// <summary>The shine round the finest look.</summary>
     public SceneObject? skin_top_shine;
-
-    /// <summary>Over whatever he can turn to now, one for each look.</summary>
-    public SceneObject? talk_icon,
-        talk_icon_1,
-        talk_icon_2,
-        talk_icon_3,
-        talk_icon_4,
-        talk_icon_5;
-
-    /// <summary>The drill has no second look: its scene puts the sign that it can be raised here.</summary>
-    public ref SceneObject? CanBeRaisedSign => ref talk_icon_1;
-
-    /// <summary>Over a facility where work goes on, or that has something for the player; one for each look.</summary>
-    public SceneObject? working_icon,
-        working_icon_1,
-        working_icon_2,
-        working_icon_3,
-        working_icon_4,
-        working_icon_5;
-
-    /// <summary>Work goes on there, or something waits for the player.</summary>
-    public ref SceneObject? WorkOrCallSign => ref working_icon;
-
-    /// <summary>The way to the survival mode has no second look: its scene puts the sign of a gift here.</summary>
-    public ref SceneObject? GiftSign => ref working_icon_1;
 
     /// <summary>The shine over a facility that is new.</summary>
     public SceneObject? skine_effect;
@@ -79,19 +54,6 @@ public partial class M_Can_Talk
             rock_level_up => (SkinGroup.GemBench, "rockLevelUp_"),
             _ => null,
         };
-
-    /// <summary>Shows or hides the bubble over it, and returns that.</summary>
-    public SceneObject? showTalkIcon(bool isShow)
-    {
-        var icon = TalkIconOf(Look);
-        icon?.Active = isShow;
-        return icon;
-    }
-
-    public void showWorkingIcon(bool isShow) => WorkingIconOf(Look)?.Active = isShow;
-
-    /// <summary>The sign that there is work here, or something to fetch.</summary>
-    public void ShowWorkOrCallSign(bool isShow) => showWorkingIcon(isShow);
 
     /// <summary>The object that carries this look.</summary>
     public SceneObject? getCurSkinParentObj(int look) =>
@@ -134,20 +96,6 @@ public partial class M_Can_Talk
 
     private static SceneObject? Pick(int look, params ReadOnlySpan<SceneObject?> sets) =>
         look >= 0 && look < sets.Length ? sets[look] : null;
-
-    private SceneObject? TalkIconOf(int look) =>
-        Pick(look, talk_icon, talk_icon_1, talk_icon_2, talk_icon_3, talk_icon_4, talk_icon_5);
-
-    private SceneObject? WorkingIconOf(int look) =>
-        Pick(
-            look,
-            working_icon,
-            working_icon_1,
-            working_icon_2,
-            working_icon_3,
-            working_icon_4,
-            working_icon_5
-        );
 
     private void ShowSigns(bool talks, bool worksOrCalls)
     {

@@ -4,7 +4,7 @@ namespace EmberWilds;
 /// What is said in passing on a map: one talk after the other, and none over a scene or behind a window.
 /// Who is interrupted says that line again. Who has something to tell waits until no fight is on, and none is a few steps away.
 /// </summary>
-public sealed class PassingWords
+public sealed partial class PassingWords
 {
     /// <param name="Text">With its colour.</param>
     public readonly record struct Line(string Text, float Seconds);
@@ -12,9 +12,6 @@ public sealed class PassingWords
     /// <summary>Words that somebody else has put there are left standing this long.</summary>
     private const float PatienceSeconds = 4;
     private const float FrameSeconds = 0.05f;
-
-    /// <summary>Who has seen so much of a line has read it, and a short one sooner.</summary>
-    private const float ReadShare = 0.5f;
 
     /// <summary>The way out waits as long for a hint.</summary>
     private const float HintSeconds = 2.5f;
@@ -81,74 +78,6 @@ public sealed class PassingWords
             yield return Routines.NextFrame;
     }
 
-    /// <summary>Words of the moment, which are said in a fight, too.</summary>
-    public void Add(params Line[] talk)
-    {
-        if (talk.Length > 0)
-            _talks.Add(new Talk(talk, beginsAt: _now + BreathSeconds));
-    }
-
-    /// <summary>What he is told, or has to say about a place: nobody would hear it in the midst of a fight.</summary>
-    /// <param name="isOutOfSight">He doesn't see what it is about.</param>
-    /// <param name="isPlot">Then it is said at once, fight or not. Anything else is kept until he comes by again.</param>
-    /// <param name="needsQuiet">Otherwise it is about the very moment.</param>
-    /// <param name="whenHeard">Called when the last line has been read.</param>
-    /// <param name="whenBegun">Called with the first word, and again if he has to begin anew.</param>
-    public void AddChat(
-        Line[] talk,
-        Func<bool>? isOutOfSight = null,
-        bool isPlot = true,
-        bool needsQuiet = true,
-        Action? whenHeard = null,
-        Action? whenBegun = null
-    )
-    {
-        if (talk.Length > 0)
-            _talks.Add(
-                new Talk(talk, beginsAt: _now + BreathSeconds, needsQuiet, isOutOfSight, isPlot)
-                {
-                    WhenHeard = whenHeard,
-                    WhenBegun = whenBegun,
-                }
-            );
-    }
-
-    /// <summary>Told in a quiet moment like the rest, but whoever is interrupted doesn't begin again.</summary>
-    public void AddFleeting(params Line[] talk) =>
-        _talks.Add(new Talk(talk, beginsAt: _now + BreathSeconds, needsQuiet: true, isFleeting: true));
-
-    /// <summary>What comes to his mind in a quiet moment, if there is one.</summary>
-    public void AddThought(Line line) => AddAside(line, needsQuiet: true);
-
-    /// <summary>What somebody mutters as he comes by.</summary>
-    public void AddMutter(Line line) => AddAside(line, needsQuiet: false);
-
-    /// <summary>Nobody waits for it.</summary>
-    private void AddAside(Line line, bool needsQuiet) =>
-        _talks.Add(new Talk([line], beginsAt: _now + BreathSeconds, needsQuiet, isAside: true));
-
-    /// <summary>A word on what he has just done: whoever is speaking goes on afterwards.</summary>
-    public void AddAtOnce(Line line)
-    {
-        BreakOff();
-        _talks.Insert(0, new Talk([line], beginsAt: _now));
-    }
-
-    /// <summary>What it was about is over: the rest needn't be said any more.</summary>
-    /// <param name="talk">As it was added.</param>
-    public void Drop(Line[] talk)
-    {
-        if (_speaks && _talks[0].Is(talk))
-            _speaks = false;
-        _talks.RemoveAll(waiting => waiting.Is(talk));
-    }
-
-    /// <summary>Somebody else has already something like that to say.</summary>
-    public bool AreToCome(Line[] talk) => _talks.Exists(waiting => waiting.Says(talk));
-
-    /// <summary>Stands there when all have spoken, until he walks on or somebody else has something to say.</summary>
-    public void AddHint(string text, float seconds) => _hint = new(text, seconds);
-
     /// <summary>Time has passed, or he is elsewhere: what was still to be said belongs to before.</summary>
     public void Forget()
     {
@@ -214,114 +143,5 @@ public sealed class PassingWords
             return;
         (_shown, _shownSince) = (shown, _now);
         BreakOff();
-    }
-
-    private void SayNext(V_Gameing_UI_Root hud)
-    {
-        for (int i = 0; i < _talks.Count; i++)
-        {
-            var talk = _talks[i];
-            if (talk.IsElsewhere || (talk.NeedsQuiet && !talk.IsLate && !IsQuietFor(talk)))
-                continue; // others needn't wait for him
-            bool isPolite = HaveStage || talk.HasBegun || Registry.TalkInReach is not { IsAboutToSpeak: true };
-            if (!isPolite || _now < talk.BeginsAt)
-                return;
-            _talks.RemoveAt(i);
-            _talks.Insert(0, talk);
-            if (!talk.HasBegun)
-                talk.WhenBegun?.Invoke();
-            Say(hud, talk.Next(_now));
-            return;
-        }
-        bool isBusy = !IsIdle || HaveStage || Registry.CurrentMap is { Fight.IsOn: true };
-        if (isBusy || _hint is not { } hint)
-            return;
-        hud.ShowSpeech(hint.Text, hint.Seconds);
-        (_hint, _hintReadAt) = (null, _now + Math.Min(hint.Seconds, HintSeconds));
-        (_shownHint, _heardHintAt) = (hud.SpeechText.Text, Registry.Hero.Position);
-    }
-
-    /// <summary>The last line may still stand there when a fight breaks out. In the modes the next one is always near.</summary>
-    private bool IsQuietFor(Talk talk)
-    {
-        if (HaveStage || Registry.CurrentMap is not { } map)
-            return true;
-        if (talk.HasBegun)
-            return !map.Fight.IsOn || map.Fight.HasJustBegun;
-        if (map.Fight.IsOn)
-            return false;
-        return !Registry.IsInChapter || !map.Interruptions.AreWithin(talk.SecondsOfQuiet);
-    }
-
-    private void Say(V_Gameing_UI_Root hud, Line line)
-    {
-        float seconds = Math.Max(line.Seconds, ReadingTime.Of(line.Text)),
-            toRead = Math.Min(seconds * ReadShare, ReadingTime.AtLeast(line.Text));
-        hud.ShowSpeech(line.Text, seconds);
-        (_speaks, _readAt, _endsAt) = (true, _now + toRead, _now + seconds - FrameSeconds);
-        _shown = _said = hud.SpeechText.Text;
-        _shownSince = _now;
-    }
-
-    private sealed class Talk(
-        Line[] lines,
-        float beginsAt,
-        bool needsQuiet = false,
-        Func<bool>? isOutOfSight = null,
-        bool isPlot = true,
-        bool isAside = false,
-        bool isFleeting = false
-    )
-    {
-        /// <summary>After a longer break nobody knows any more what an answer belongs to.</summary>
-        private const float BreakSeconds = 4;
-
-        private int _next;
-        private float _pausedAt;
-
-        public float BeginsAt => beginsAt;
-        public bool HasBegun => _next > 0;
-        public bool IsOver => _next == lines.Length;
-        public bool NeedsQuiet => needsQuiet;
-        public bool IsAside => isAside;
-        public bool IsFleeting => isFleeting;
-        public Action? WhenHeard { get; init; }
-        public Action? WhenBegun { get; init; }
-
-        /// <summary>He is leaving what he has to hear about.</summary>
-        public bool IsLate => isPlot && isOutOfSight?.Invoke() == true;
-
-        /// <summary>It is about something that he doesn't see now.</summary>
-        public bool IsElsewhere => !HasBegun && !isPlot && isOutOfSight?.Invoke() == true;
-
-        /// <summary>What is about a place can't wait long: its answer may fall into the first seconds of a fight.</summary>
-        public float SecondsOfQuiet
-        {
-            get
-            {
-                float seconds = isOutOfSight == null ? 0 : -FightWatch.FirstSeconds;
-                for (int i = _next; i < lines.Length - 1; i++)
-                    seconds += lines[i].Seconds;
-                return Math.Max(seconds, 0) + 1;
-            }
-        }
-
-        public bool Is(Line[] talk) => lines == talk;
-
-        public bool Says(Line[] talk) => lines.AsSpan().SequenceEqual(talk);
-
-        public Line Next(float now)
-        {
-            if (HasBegun && now > _pausedAt + BreakSeconds)
-                _next--;
-            return lines[_next++];
-        }
-
-        public void Pause(float now, bool isRead)
-        {
-            _pausedAt = now;
-            if (!isRead)
-                _next--;
-        }
     }
 }

@@ -4,7 +4,7 @@ namespace EmberWilds;
 /// Somebody who mustn't be missed. The first time, his talk begins by itself:
 /// where the hero steps into the zone and no fight is on, or else where he wants to leave.
 /// </summary>
-public sealed class UnmissableTalk : PlayerZone
+public sealed partial class UnmissableTalk : PlayerZone
 {
     /// <summary>Who has something to say.</summary>
     public M_Can_Talk? speaker;
@@ -20,10 +20,6 @@ public sealed class UnmissableTalk : PlayerZone
 
     private const float FadeSeconds = 1,
         Earshot = 1.6f;
-
-    /// <summary>So far from the hero somebody is well on the screen.</summary>
-    private static readonly Vector2 Sight = new(3, 1.8f);
-    private static readonly Vector2 Beside = new(0.6f, -0.1f);
 
     private bool _isMet,
         _hasFought,
@@ -84,72 +80,6 @@ public sealed class UnmissableTalk : PlayerZone
         }
     }
 
-    /// <summary>A fight has led him back, and the arrow leads him to the speaker again: nobody has to bring him there.</summary>
-    private bool WillComeBy =>
-        Vector2.Distance(speaker!.Position, Registry.Hero.Position) > Earshot
-        && WayAhead.LeadsTo is { } goal
-        && Vector2.Distance(speaker.Position, goal.Position)
-            < Vector2.Distance(Registry.Hero.Position, goal.Position);
-
-    private static bool IsFree =>
-        Registry.InControl == Guide.Player
-        && !Registry.IsPlayerDead
-        && !Registry.IsMapChanging
-        && Registry.Hero.SecondsLeftInDark == 0
-        && !Registry.IsDriving
-        && !Registry.Hud.IsAsideForWindow
-        && Registry.CurrentMap is { Fight.IsOn: false };
-
-    private bool FetchesHim => stand != null || !IsInSight;
-
-    private bool IsInSight
-    {
-        get
-        {
-            var way = Vector2.Abs(speaker!.Position - Registry.Hero.Position);
-            return way.X < Sight.X && way.Y < Sight.Y;
-        }
-    }
-
-    private void Begin(Action? then)
-    {
-        (_isHeard, _isComing, _then) = (true, true, then);
-        Registry.Hero.Movement.stopMove();
-        World.Routines.Run(this, ComeUp());
-    }
-
-    /// <summary>
-    /// Whoever has something to tell has his say first: it is about what was before.
-    /// A fight or his haste may have led the hero on, and so he is brought before the speaker.
-    /// </summary>
-    private IEnumerator<float> ComeUp()
-    {
-        Cutscene.Begin();
-        if (cast.Length > 0)
-            ShowCompany(false);
-        // Asked each frame, it also holds back new words and forgets what was only to be muttered
-        while (Registry.IsPlayerDead || PassingWords.MustFinishFirst() || V_Gameing_UI_Root.IsPlaceBeingNamed)
-            yield return Routines.NextFrame;
-        Registry.Hero.BecomeHimself();
-        if (FetchesHim)
-        {
-            speaker!.FallSilent(); // or he would be offered the key there
-            Registry.Hero.TravelCover.Darken();
-            yield return FadeSeconds;
-            var side = Registry.Hero.Position.X < speaker.Position.X ? -Beside : Beside;
-            Registry.Hero.setPlayerPos(
-                stand?.Position ?? World.Paths.Nearest(speaker.Position + side),
-                WhoComesAlong.All
-            );
-            ShowCompany(false);
-            Registry.Hero.TravelCover.Lighten();
-            yield return FadeSeconds;
-        }
-        Cutscene.End();
-        speaker!.startTalk();
-        _isComing = false;
-    }
-
     /// <summary>Counted only at the end: whoever quits in the middle hears it all.</summary>
     private void Listen()
     {
@@ -170,45 +100,5 @@ public sealed class UnmissableTalk : PlayerZone
         else if (_isAlone)
             ShowCompany(true);
         _then?.Invoke();
-    }
-
-    /// <summary>Pets and followers would stand between the two.</summary>
-    private void ShowCompany(bool isShown)
-    {
-        _isAlone = !isShown;
-        if (isShown)
-        {
-            Registry.Hero.showPet();
-            Registry.Hero.ShowFollowers();
-        }
-        else
-        {
-            Registry.Hero.hidePet();
-            Registry.Hero.HideFollowers();
-        }
-    }
-
-    private void ShowCast(bool isShown)
-    {
-        foreach (var group in cast)
-            group.Active = isShown;
-    }
-
-    private void SendAboutTheirDay()
-    {
-        Cutscene.Begin();
-        Registry.Hero.TravelCover.Darken();
-        Timeline.Plan(
-            FadeSeconds,
-            () =>
-            {
-                if (!Exists)
-                    return;
-                ShowCast(false);
-                ShowCompany(true);
-                Registry.Hero.TravelCover.Lighten();
-                Cutscene.End();
-            }
-        );
     }
 }

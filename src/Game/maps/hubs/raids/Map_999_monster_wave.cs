@@ -33,12 +33,6 @@ public partial class Map_999_monster_wave : Component
     /// <summary>The end of the wave that runs, or of the next.</summary>
     public ref DateTime WaveEndsAt => ref nextWaveTime;
 
-    /// <summary>The server is being asked for the time.</summary>
-    public bool isNeting;
-
-    /// <summary>How often the server was asked again without an answer.</summary>
-    public int netErrReTryIdx;
-
     /// <summary>A grave in the yard. Only scripts show it.</summary>
     public SceneObject? tomb;
     public bool isShowTombIng;
@@ -104,95 +98,5 @@ public partial class Map_999_monster_wave : Component
     {
         if (Registry.ShelterRaid == this)
             Registry.ShelterRaid = null;
-    }
-
-    private static void Complain(string text)
-    {
-        if (Registry.Hud is { uiMonsterWaveMain.Active: true } hud)
-            hud.showErrTxt(LangUtil.getStr(text), seconds: 4);
-    }
-
-    /// <summary>An answer that comes after the player has left is dropped: his next visit asks again.</summary>
-    private void AskTime(Action<DateTime> then, Action failed)
-    {
-        isNeting = true;
-        // A dead line fails at once, and the next frame would ask again
-        MyHttpUtil.getServerTime(
-            reply => Answered(() => then(reply.Time)),
-            _ => After(AskAgainSeconds, () => Answered(failed))
-        );
-
-        void Answered(Action next)
-        {
-            isNeting = false;
-            if (Exists)
-                next();
-        }
-    }
-
-    /// <summary>Asks the server for the time, and reckons from it when the next raid ends.</summary>
-    private void AskForSchedule() =>
-        AskTime(
-            now => genNextTime(now, RaidSchedule.PeriodSeconds),
-            () =>
-            {
-                if (netErrReTryIdx++ < MostRetries)
-                    AskForSchedule();
-            }
-        );
-
-    private void CheckSchedule()
-    {
-        if (Registry.ServerNow >= WaveEndsAt)
-            AskTime(EndRaid, ComplainOfLine);
-        else if (!is_battle_ing && Registry.ServerNow >= RaidSchedule.StartOf(WaveEndsAt))
-            AskTime(BeginRaid, ComplainOfLine);
-
-        static void ComplainOfLine() => Complain("连接失败，请稍后再试。");
-    }
-
-    /// <summary>The running clock is ahead of the server's.</summary>
-    private void PutOff()
-    {
-        Complain("时间验证错误，重试中");
-        WaveEndsAt = WaveEndsAt.AddSeconds(PutOffSeconds);
-    }
-
-    private void BeginRaid(DateTime now)
-    {
-        if (now < RaidSchedule.StartOf(WaveEndsAt))
-        {
-            PutOff();
-            return;
-        }
-        MonstersLeft = RaidSchedule.MonstersLeft(MonstersLeft, now, WaveEndsAt);
-        if (MonstersLeft > 0)
-        {
-            BeginFight();
-            return;
-        }
-        CountWin();
-        genNextTime(now, RaidSchedule.PeriodSeconds);
-    }
-
-    private void EndRaid(DateTime now)
-    {
-        if (now < WaveEndsAt)
-        {
-            PutOff();
-            return;
-        }
-        (WavesNotYetLooted, var nextEnd) = RaidSchedule.CatchUp(WavesNotYetLooted, now, WaveEndsAt);
-        CallFightOff();
-        genNextTime(nextEnd, secondsToNext: 0);
-    }
-
-    /// <summary>The raid is beaten off: its loot waits.</summary>
-    private void CountWin()
-    {
-        WavesNotYetLooted++;
-        saveCurCountInfo();
-        isInitSucc = false;
-        SaveUtil.clearMonsterWaveTimeInfo();
     }
 }

@@ -1,0 +1,46 @@
+namespace EmberWilds;
+
+// Asks the server for the time
+public partial class Map_999_monster_wave
+{
+    /// <summary>The server is being asked for the time.</summary>
+    public bool isNeting;
+
+    /// <summary>How often the server was asked again without an answer.</summary>
+    public int netErrReTryIdx;
+
+    private static void Complain(string text)
+    {
+        if (Registry.Hud is { uiMonsterWaveMain.Active: true } hud)
+            hud.showErrTxt(LangUtil.getStr(text), seconds: 4);
+    }
+
+    /// <summary>An answer that comes after the player has left is dropped: his next visit asks again.</summary>
+    private void AskTime(Action<DateTime> then, Action failed)
+    {
+        isNeting = true;
+        // A dead line fails at once, and the next frame would ask again
+        MyHttpUtil.getServerTime(
+            reply => Answered(() => then(reply.Time)),
+            _ => After(AskAgainSeconds, () => Answered(failed))
+        );
+
+        void Answered(Action next)
+        {
+            isNeting = false;
+            if (Exists)
+                next();
+        }
+    }
+
+    /// <summary>Asks the server for the time, and reckons from it when the next raid ends.</summary>
+    private void AskForSchedule() =>
+        AskTime(
+            now => genNextTime(now, RaidSchedule.PeriodSeconds),
+            () =>
+            {
+                if (netErrReTryIdx++ < MostRetries)
+                    AskForSchedule();
+            }
+        );
+}

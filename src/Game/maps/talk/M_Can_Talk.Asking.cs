@@ -1,0 +1,59 @@
+using static EmberWilds.m_can_talk_type;
+
+namespace EmberWilds;
+
+// When the key is heard
+public partial class M_Can_Talk
+{
+    private const float FirstRefreshSeconds = 2,
+        RefreshSeconds = 1.5f;
+
+    /// <summary>No talk begins before this game time.</summary>
+    public float canUse;
+
+    /// <inheritdoc cref="canUse"/>
+    public ref float TalksAgainAt => ref canUse;
+    public float checkTipIconTime = FirstRefreshSeconds;
+
+    /// <summary>Sees to it that he isn't missed when something has kept him from speaking first.</summary>
+    private UnmissableTalk? _later;
+
+    /// <summary>Who asks for help in the midst of a fight can't wait for its end.</summary>
+    private bool WaitsForFight =>
+        talkType == story_talk
+        && story_id is not (>= StoryId.FirstStranded and <= StoryId.LastStranded)
+        && Registry.CurrentMap is { Fight.IsOn: true };
+
+    /// <summary>It offers nothing for a second.</summary>
+    public void reset() => TalksAgainAt = Clock.Now + 1;
+
+    /// <summary>Else who speaks first would begin behind an open window, or in the dark of the arrival.</summary>
+    private static bool IsHeard =>
+        !Registry.IsPlayerDead && !Registry.Hud.IsAsideForWindow && Registry.Hero.SecondsLeftInDark == 0;
+
+    protected override void Update()
+    {
+        bool isCurrent = Registry.TalkInReach == null || Registry.TalkInReach == this;
+        bool isAsked = Registry.IsUsePressed && isInArea && isCurrent && Clock.Now > TalksAgainAt;
+        if (isAsked && IsHeard)
+        {
+            if (WaitsForFight || (SpeaksFirst && V_Gameing_UI_Root.IsPlaceBeingNamed))
+                PutOff();
+            else
+                startTalk();
+        }
+        if (Registry.IsVisiting || Registry.Player == null || (checkTipIconTime -= Clock.RealDelta) > 0)
+            return;
+        checkTipIconTime = RefreshSeconds;
+        checkShowTipIcon();
+    }
+
+    private void PutOff()
+    {
+        Registry.IsUsePressed = false;
+        if (!SpeaksFirst)
+            Announce.Toast("打完再聊");
+        else if (_later is not { Enabled: true })
+            _later = UnmissableTalk.Later(this);
+    }
+}

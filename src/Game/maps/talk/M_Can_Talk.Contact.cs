@@ -1,0 +1,53 @@
+using static EmberWilds.System_Name_All;
+
+namespace EmberWilds;
+
+// What needs no key: the player only has to come
+public partial class M_Can_Talk
+{
+    private static Action AfterStopping(Action open) =>
+        () =>
+        {
+            StopHero();
+            Announce.To(open);
+        };
+
+    /// <summary>Nobody is asked whether he wants to leave in the middle of a sentence.</summary>
+    private Action AfterListening(Action open) =>
+        () => World.Routines.Run(this, ListenFirst(AfterStopping(open)));
+
+    private IEnumerator<float> ListenFirst(Action then)
+    {
+        foreach (float wait in PassingWords.HearOut())
+        {
+            if (!isInArea)
+                yield break;
+            yield return wait;
+        }
+        if (isInArea)
+            then();
+    }
+
+    /// <summary>Null for the facilities that wait for the key.</summary>
+    private Action? UseOnContact() =>
+        Facility switch
+        {
+            camp_exit when !Registry.Player.OwnsShelter => AfterListening(() =>
+                Registry.Hud.openChoose(ChooseKind.GoToThirdChapter)
+            ),
+            chapter_select or camp_exit => AfterStopping(() =>
+                Registry.ShelterWindows?.openChapter(ChapterWindow.Select)
+            ),
+            deep_hole_1000 => HidingTodaysSign(
+                AfterStopping(() => Registry.RewardWindows?.OpenOrCloseAbyss())
+            ),
+            active_quest => AfterStopping(() => Registry.RewardWindows?.openActiveQuest()), // special quests
+            end_car_exit => AfterListening(Asking(ConfirmKind.ToSecondChapter)),
+            go_forst => AfterStopping(() => Registry.Hud.WorldMap?.openForst()),
+            game_clear_three when Registry.IsMechUpdateOut => () => OfferTalkKey(), // the jewel game
+            game_clear_three => Saying("设备维修中…", seconds: 3),
+            basecity_go_to_camp => () => Registry.Hud.goToCamp(),
+            camp_go_to_basecity => () => Registry.Hud.goToBaseCity(),
+            _ => null,
+        };
+}

@@ -1,0 +1,57 @@
+using static EmberWilds.m_can_talk_type;
+using static EmberWilds.System_Name_All;
+
+namespace EmberWilds;
+
+// The player comes up to somebody who has something to say, or to a page of a diary
+public partial class M_Can_Talk
+{
+    /// <summary>The once-keys of the talks that teach mine and shield.</summary>
+    public const string TalkOfMines = "m2_s1",
+        TalkOfShield = "m2_s4";
+
+    /// <summary>The once-key of a talk that no map has now.</summary>
+    private const string SpareKey = "m2a1_x22";
+    private const string FirstDiaryKey = "m997_x1";
+
+    /// <summary>Who hasn't asked him by then wants to go on.</summary>
+    private const float SecondsToAsk = 5;
+
+    private float _metAt;
+
+    /// <summary>The hero has come up to him just now, and hasn't heard his story.</summary>
+    public bool IsAboutToSpeak =>
+        HasHero && talkType == story_talk && !isStoryEnd && HasWords && Clock.Now < _metAt + SecondsToAsk;
+
+    /// <summary>The talk begins by itself when the player comes.</summary>
+    private bool SpeaksFirst =>
+        lifeCanShowOnceKey is FirstDiaryKey or SpareKey or TalkOfShield
+        || story_id is StoryId.Escort or StoryId.LandMineLesson or StoryId.FarmerJoins;
+
+    private void MeetSpeaker()
+    {
+        bool isHostsOwn = story_id is >= StoryId.FirstForOwner and <= StoryId.LastForOwner;
+        if (!HasWords || (Registry.IsVisiting && isHostsOwn))
+            return;
+        if (lifeCanShowOnceKey == FirstDiaryKey)
+            SaveUtil.OpenFacility(diary);
+        if (SpeaksFirst)
+            Registry.IsUsePressed = true;
+        else
+        {
+            Hint(ref Registry.StoryTalkHintsLeft, "按[02D014][key=e][-]对话");
+            OfferTalkKey();
+        }
+    }
+
+    private void PickUpDiary()
+    {
+        Object.Active = false;
+        Util.MarkAsHappened(lifeCanShowOnceKey);
+        SaveUtil.saveNewDiary($"{story_id}");
+        Registry.Player.Achievements.CountPageOrRecord($"{story_id}");
+        Announce.Toast("获得一本日记，可在日记中查看", seconds: 6);
+        Audio_Util.Play("player_pickUp_item");
+        HeroWords.RemarkOn(HeroMoment.FoundDiary);
+    }
+}

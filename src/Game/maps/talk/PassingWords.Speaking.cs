@@ -1,0 +1,55 @@
+namespace EmberWilds;
+
+// Whose turn it is, and how long his line stands
+public sealed partial class PassingWords
+{
+    /// <summary>Who has seen so much of a line has read it, and a short one sooner.</summary>
+    private const float ReadShare = 0.5f;
+
+    private void SayNext(V_Gameing_UI_Root hud)
+    {
+        for (int i = 0; i < _talks.Count; i++)
+        {
+            var talk = _talks[i];
+            if (talk.IsElsewhere || (talk.NeedsQuiet && !talk.IsLate && !IsQuietFor(talk)))
+                continue; // others needn't wait for him
+            bool isPolite = HaveStage || talk.HasBegun || Registry.TalkInReach is not { IsAboutToSpeak: true };
+            if (!isPolite || _now < talk.BeginsAt)
+                return;
+            _talks.RemoveAt(i);
+            _talks.Insert(0, talk);
+            if (!talk.HasBegun)
+                talk.WhenBegun?.Invoke();
+            Say(hud, talk.Next(_now));
+            return;
+        }
+        bool isBusy = !IsIdle || HaveStage || Registry.CurrentMap is { Fight.IsOn: true };
+        if (isBusy || _hint is not { } hint)
+            return;
+        hud.ShowSpeech(hint.Text, hint.Seconds);
+        (_hint, _hintReadAt) = (null, _now + Math.Min(hint.Seconds, HintSeconds));
+        (_shownHint, _heardHintAt) = (hud.SpeechText.Text, Registry.Hero.Position);
+    }
+
+    /// <summary>The last line may still stand there when a fight breaks out. In the modes the next one is always near.</summary>
+    private bool IsQuietFor(Talk talk)
+    {
+        if (HaveStage || Registry.CurrentMap is not { } map)
+            return true;
+        if (talk.HasBegun)
+            return !map.Fight.IsOn || map.Fight.HasJustBegun;
+        if (map.Fight.IsOn)
+            return false;
+        return !Registry.IsInChapter || !map.Interruptions.AreWithin(talk.SecondsOfQuiet);
+    }
+
+    private void Say(V_Gameing_UI_Root hud, Line line)
+    {
+        float seconds = Math.Max(line.Seconds, ReadingTime.Of(line.Text)),
+            toRead = Math.Min(seconds * ReadShare, ReadingTime.AtLeast(line.Text));
+        hud.ShowSpeech(line.Text, seconds);
+        (_speaks, _readAt, _endsAt) = (true, _now + toRead, _now + seconds - FrameSeconds);
+        _shown = _said = hud.SpeechText.Text;
+        _shownSince = _now;
+    }
+}

@@ -1,0 +1,45 @@
+namespace EmberWilds;
+
+// Who else stands there
+public sealed partial class UnmissableTalk
+{
+    /// <summary>Pets and followers would stand between the two.</summary>
+    private void ShowCompany(bool isShown)
+    {
+        _isAlone = !isShown;
+        if (isShown)
+        {
+            Registry.Hero.showPet();
+            Registry.Hero.ShowFollowers();
+        }
+        else
+        {
+            Registry.Hero.hidePet();
+            Registry.Hero.HideFollowers();
+        }
+    }
+
+    private void ShowCast(bool isShown)
+    {
+        foreach (var group in cast)
+            group.Active = isShown;
+    }
+
+    private void SendAboutTheirDay()
+    {
+        Cutscene.Begin();
+        Registry.Hero.TravelCover.Darken();
+        Timeline.Plan(
+            FadeSeconds,
+            () =>
+            {
+                if (!Exists)
+                    return;
+                ShowCast(false);
+                ShowCompany(true);
+                Registry.Hero.TravelCover.Lighten();
+                Cutscene.End();
+            }
+        );
+    }
+}

@@ -1,0 +1,35 @@
+namespace EmberWilds;
+
+// Whether the hero is free to listen, and whether he has to be fetched
+public sealed partial class UnmissableTalk
+{
+    /// <summary>So far from the hero somebody is well on the screen.</summary>
+    private static readonly Vector2 Sight = new(3, 1.8f);
+
+    /// <summary>A fight has led him back, and the arrow leads him to the speaker again: nobody has to bring him there.</summary>
+    private bool WillComeBy =>
+        Vector2.Distance(speaker!.Position, Registry.Hero.Position) > Earshot
+        && WayAhead.LeadsTo is { } goal
+        && Vector2.Distance(speaker.Position, goal.Position)
+            < Vector2.Distance(Registry.Hero.Position, goal.Position);
+
+    private static bool IsFree =>
+        Registry.InControl == Guide.Player
+        && !Registry.IsPlayerDead
+        && !Registry.IsMapChanging
+        && Registry.Hero.SecondsLeftInDark == 0
+        && !Registry.IsDriving
+        && !Registry.Hud.IsAsideForWindow
+        && Registry.CurrentMap is { Fight.IsOn: false };
+
+    private bool FetchesHim => stand != null || !IsInSight;
+
+    private bool IsInSight
+    {
+        get
+        {
+            var way = Vector2.Abs(speaker!.Position - Registry.Hero.Position);
+            return way.X < Sight.X && way.Y < Sight.Y;
+        }
+    }
+}
