@@ -10,9 +10,6 @@ public partial class V_Game_2048_UI : CabinetWindow
         HighestUnrankedScore = 5000,
         PointsBetweenReports = 500;
 
-    /// <summary>Time to see the full board before a question covers it.</summary>
-    private const float LookSeconds = 0.7f;
-
     public Label score_txt,
         gain_txt,
         play_count_txt,
@@ -26,12 +23,6 @@ public partial class V_Game_2048_UI : CabinetWindow
 
     [Count(3)]
     public Tile[] lesson;
-
-    /// <summary>The score that the ranking heard last.</summary>
-    private int _reportedScore;
-
-    /// <summary>What the last move has brought, and when.</summary>
-    private (int Points, float At) _gain;
 
     private static Game2048Obj Record => Registry.Account.NumberGame;
 
@@ -112,89 +103,12 @@ public partial class V_Game_2048_UI : CabinetWindow
         startGame();
     }
 
-    /// <summary>The move that earned it saves it.</summary>
-    public void AddScore(int score)
-    {
-        int curScore = Record.curScore += score;
-        if (curScore > HighestUnrankedScore && curScore >= _reportedScore + PointsBetweenReports)
-        {
-            _reportedScore = curScore;
-            MyHttpUtil.updateGame2048ScoreForRank(curScore);
-        }
-        Record.curHighestScore = Math.Max(Record.curHighestScore, curScore);
-        updateScore();
-        ShowGain(score);
-    }
-
-    /// <summary>The points of a move rise beside the score; all its merges count together.</summary>
-    private void ShowGain(int points)
-    {
-        const float Seconds = 0.8f;
-        Vector2 from = new(70, 12),
-            to = new(70, 25);
-        _gain = (_gain.At == Clock.Now ? _gain.Points + points : points, Clock.Now);
-        gain_txt.Text = $"+{_gain.Points}";
-        World.Tweens.KillBelow(gain_txt.Object);
-        (gain_txt.Alpha, gain_txt.Object.LocalPosition) = (1, from);
-        World.Tweens.MoveLocal(gain_txt.Object, to, Seconds).Ease(Ease.OutCubic);
-        World.Tweens.Fade(gain_txt, toAlpha: 0, Seconds).Ease(Ease.InCubic);
-    }
-
     /// <summary>Saves the score and the board.</summary>
     public void SaveMapData()
     {
         SaveUtil.saveGame2048Data();
         SaveUtil.saveGame2048MapData(game2048Manager.GetMapData());
     }
-
-    /// <summary>The board is full. All that follows is saved at once, so that no game pays twice, whenever the player leaves.</summary>
-    public void GameOver()
-    {
-        int score = Record.curScore,
-            coins = Math.Min(score, MostCoins);
-        ReportScore();
-        Record.GamesLeft--;
-        Record.curScore = 0;
-        SaveUtil.saveGame2048Data();
-        SaveUtil.clearGame2048MapData();
-        if (coins > 0)
-            Pay(coins);
-        updateScore();
-        After(LookSeconds, () => TellEnd(score, coins));
-    }
-
-    private static void Pay(int coins) =>
-        Registry.Player.Bag.Gain(new CollectObj(ItemKey.Coins, coins), sourceInServerLog: "2048");
-
-    private void TellEnd(int score, int coins)
-    {
-        if (!game_main.Active || game2048Manager.state != GameState.GameOver)
-            return;
-        bool hasMore = Record.GamesLeft > 0;
-        string text =
-            LangUtil.getStr("没有可移动的棋子了，游戏结束！\n")
-            + Util.getColorByRarity(Rarity.Gold)
-            + LangUtil.getStr(
-                "本次得分:{0}[-]，获得奖励[72EEFF]硬币x{1}[-]\n\n[72EEFF]今日剩余次数: {2}[-]",
-                $"{score}",
-                $"{coins}",
-                $"{Record.GamesLeft}"
-            )
-            + LangUtil.getStr(hasMore ? "\n[72EEFF]请重新开始游戏[-]" : "\n[72EEFF]请等待明日恢复次数[-]");
-        V_Gameing_Message.Show(
-            text,
-            hasMore ? resetGame : Close,
-            Close,
-            hasMore ? "确定" : "离开",
-            cancelCaption: "取消",
-            QuestionSubject.Savings,
-            coins > 0 ? new CollectObj(ItemKey.Coins, coins) : null
-        );
-        waitsForAnswer = hasMore;
-    }
-
-    /// <summary>On the old board nothing moves any more.</summary>
-    protected override void QuestionHasGone() => startGame();
 
     public void getGame2RankSucc(JsonElement reply) => game_2_rank_txt.Text = Podium.WinnersText(reply);
 
@@ -205,10 +119,4 @@ public partial class V_Game_2048_UI : CabinetWindow
     }
 
     private void Close() => game2048CloseBtnClick();
-
-    private static void ReportScore()
-    {
-        if (Record.curScore > HighestUnrankedScore)
-            MyHttpUtil.updateGame2048ScoreForRank(Record.curScore);
-    }
 }

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>What one sees when jewels break, and the counter of matches that follow each other.</summary>
-public sealed class EffectSpawner : Component
+public sealed partial class EffectSpawner : Component
 {
     private const float REFRESH_COMBO_TIME = 2,
         BurstSeconds = 0.5f,
@@ -10,7 +10,6 @@ public sealed class EffectSpawner : Component
         RiseWay = 34,
         PopSeconds = 0.18f,
         CoverBurst = 1.5f;
-    private const int PointsOfAJewel = 5;
 
     /// <summary>The one of the board that is being played.</summary>
     public static EffectSpawner effect = null!;
@@ -31,9 +30,6 @@ public sealed class EffectSpawner : Component
     public Image[] shardLooks;
 
     private readonly Shatter[,] JewelCrashArray = new Shatter[JewelBoard.Side, JewelBoard.Side];
-    private int ComboCount;
-    private float ComboCountdown;
-    private (Label Number, int Points, Vector2 Place, float At)? _score;
 
     protected override void Awake()
     {
@@ -51,34 +47,11 @@ public sealed class EffectSpawner : Component
     public void JewelCrash(Jewel jewel, (int X, int Y) cell) =>
         JewelCrashArray[cell.X, cell.Y].Play(shardLooks[Math.Min(jewel.JewelType, shardLooks.Length - 1)].Art);
 
-    /// <summary>Each broken jewel counts, as long as the game is played.</summary>
-    public void ScoreInc(Vector2 pos)
-    {
-        if (JewelController.Instance.gameState == JewelController.GameState.PLAYING)
-            Registry.JewelGameWindow!.AddScore(PointsOfAJewel);
-        ScoreEff(PointsOfAJewel, pos);
-    }
-
     /// <summary>A lock or ice bursts off its jewel.</summary>
     public void CoverCrash(Image cover, (int X, int Y) cell)
     {
         var burst = Make(cover, JewelSpawner.PlaceOf(cell), BurstSeconds, Ease.OutQuad);
         World.Tweens.Scale(burst.Object, new(CoverBurst), BurstSeconds).Ease(Ease.OutCubic);
-    }
-
-    /// <summary>Jewels that burst together in one place make one number.</summary>
-    private void ScoreEff(int score, Vector2 pos)
-    {
-        if (_score is { Number.Exists: true } last && (last.At, last.Place) == (Clock.Now, pos))
-        {
-            _score = last with { Points = last.Points + score };
-            last.Number.Text = $"{last.Points + score}";
-            return;
-        }
-        var number = Make(scoreObj, pos, BurstSeconds, Ease.InCubic);
-        number.Text = $"{score}";
-        _score = (number, score, pos, Clock.Now);
-        World.Tweens.MoveLocal(number.Object, pos + new Vector2(0, RiseWay), BurstSeconds).Ease(Ease.OutQuad);
     }
 
     /// <summary>The blast of a jewel that breaks all round it.</summary>
@@ -122,39 +95,6 @@ public sealed class EffectSpawner : Component
         var full = widget.Object.LocalScale;
         widget.Object.LocalScale = full * from;
         World.Tweens.Scale(widget.Object, full, seconds).Ease(Ease.OutCubic);
-    }
-
-    // ---- the combo
-
-    /// <summary>One more line in a row, which the badge shows.</summary>
-    public void ComBoInc()
-    {
-        ComboLabel.Text = LangUtil.getStr("{0}连击", $"{++ComboCount}");
-        ContinueCombo();
-        World.Tweens.Kill(comboBadge);
-        comboBadge.Active = true;
-        comboBadge.LocalScale = new(0.5f);
-        World.Tweens.Scale(comboBadge, Vector2.One, PopSeconds).Ease(Ease.OutBack);
-    }
-
-    /// <summary>The lines in a row go on being counted for a while.</summary>
-    public void ContinueCombo() => ComboCountdown = REFRESH_COMBO_TIME;
-
-    protected override void Update() => ComboTick();
-
-    private void ComboTick()
-    {
-        if (ComboCount == 0)
-            return;
-        ComboCountdown -= Clock.Delta;
-        if (ComboCountdown <= 0)
-            EndCombo();
-    }
-
-    private void EndCombo()
-    {
-        ComboCount = 0;
-        comboBadge.Active = false;
     }
 
     /// <summary>No effect and no combo is left of the last board.</summary>

@@ -1,27 +1,8 @@
 namespace EmberWilds.SpaceShooter;
 
 /// <summary>The last train: its head hunts the ship, its cars follow, and each of them can be hit.</summary>
-public sealed class Serpent : AttackBoss
+public sealed partial class Serpent : AttackBoss
 {
-    public enum StartSide
-    {
-        Left,
-        Right,
-        Top,
-        Bottom,
-        Fixed,
-    }
-
-    public sealed class BodySettings
-    {
-        public SceneObject? template;
-        public int count;
-
-        /// <summary>Units between two cars.</summary>
-        public float space = 0.4f;
-    }
-
-    public StartSide startPosition = StartSide.Right;
     public bool tagetPlayer = true;
 
     /// <summary>Share of the way to its target that the head turns in a second.</summary>
@@ -29,20 +10,10 @@ public sealed class Serpent : AttackBoss
 
     /// <summary>Units a second.</summary>
     public float speed = 1;
-    public BodySettings bodySettings = new();
-    public SceneObject? tail;
-
-    /// <summary>Units between the tail and the last car.</summary>
-    public float tailSpace = 0.36f;
 
     /// <summary>It looks for the ship anew when its target is this near.</summary>
     public float recalculatedistance = 0.25f;
 
-    /// <summary>How far out it enters when <see cref="bounds"/> aren't given: 1 = at the edge of the screen.</summary>
-    public float autoboundsMultiplier = 1;
-
-    /// <summary>Half the size of the place outside of which it enters; 0 0 = what the camera shows.</summary>
-    public Vector2 bounds;
     public SceneObject? headRender;
 
     private readonly List<SerpentBody> _bodyParts = [];
@@ -64,52 +35,6 @@ public sealed class Serpent : AttackBoss
         if (headRender != null)
             AddPart(headRender);
     }
-
-    private void CoupleCars()
-    {
-        _cars = new SceneObject(World, "cars", Field.FoesAndPickups);
-        var ahead = Object;
-        for (int i = 0; i < bodySettings.count && bodySettings.template is { } car; i++)
-            ahead = Couple(car.Clone(_cars), ahead, bodySettings.space);
-        if (tail != null)
-        {
-            tail.SetParent(_cars);
-            Couple(tail, ahead, tailSpace);
-        }
-    }
-
-    private SceneObject Couple(SceneObject car, SceneObject ahead, float space)
-    {
-        car.Position = Position;
-        car.Active = true;
-        var part = AddPart(car);
-        (part.head, part.distanceToHead) = (ahead, space);
-        return car;
-    }
-
-    private SerpentBody AddPart(SceneObject part)
-    {
-        var body = part.Add(new SerpentBody());
-        body.SetColliderEvent(onColliderHit);
-        _bodyParts.Add(body);
-        return body;
-    }
-
-    public void _SetStartPosition()
-    {
-        const float BeyondEdge = 0.5f; // units outside of the screen
-        var place = _RandomPosition();
-        Position = startPosition switch
-        {
-            StartSide.Left => new(-BeyondEdge - bounds.X, place.Y),
-            StartSide.Right => new(BeyondEdge + bounds.X, place.Y),
-            StartSide.Top => new(place.X, BeyondEdge + bounds.Y),
-            _ => new(place.X, -BeyondEdge - bounds.Y),
-        };
-    }
-
-    public Vector2 _RandomPosition() =>
-        new(Util.rndFloat(-bounds.X, bounds.X), Util.rndFloat(-bounds.Y, bounds.Y));
 
     protected override void Update()
     {

@@ -1,11 +1,10 @@
 namespace EmberWilds.SpaceShooter;
 
 /// <summary>The buffs of one run: levels of weapons that last, and two gifts that the ship uses up at once.</summary>
-public sealed class SpaceBuffListObj
+public sealed partial class SpaceBuffListObj
 {
     /// <summary>Most levels of the kinds 1 to 9.</summary>
     private static readonly int[] TopLevels = [2, 3, 2, 3, 3, 3, 1, 1, 1];
-    private static readonly int[] Gifts = [SpaceBuff.Shield, SpaceBuff.Crusher];
 
     public readonly List<MapBuffObj> mapBuffList = [];
 
@@ -75,24 +74,6 @@ public sealed class SpaceBuffListObj
         resetVer();
     }
 
-    /// <summary>What a pickup of any kind, of weapons, or of gifts holds; null when there is nothing left to gain.</summary>
-    public GDEJiXianBuffRootData? getOneBuff() => Draw(getBuffListByLimit());
-
-    /// <summary>A buff for the ship's weapons; null when all are as high as they go.</summary>
-    public GDEJiXianBuffRootData? DrawWeapon() => getStaticBuff();
-
-    public GDEJiXianBuffRootData? getStaticBuff() => Draw(getBuffListByLimit(Gifts));
-
-    /// <summary>A shield or a crusher, which the ship uses up at once.</summary>
-    public GDEJiXianBuffRootData? DrawGift() => getDelayBuff();
-
-    public GDEJiXianBuffRootData? getDelayBuff() =>
-        Draw(allBuffList.FindAll(kind => Gifts.Contains(kind.type)));
-
-    /// <summary>The kinds that can still rise, without those of the list.</summary>
-    public List<GDEJiXianBuffRootData> getBuffListByLimit(IReadOnlyList<int>? except = null) =>
-        allBuffList.FindAll(kind => except?.Contains(kind.type) != true && !IsAtTop(kind));
-
     /// <summary>One of each kind, for testers.</summary>
     public void GameTest() => mapBuffList.AddRange(allBuffList.Select(kind => new MapBuffObj(kind)));
 
@@ -107,60 +88,4 @@ public sealed class SpaceBuffListObj
         have_skill_count_1 = have_skill_count_2 = 0;
         is_create_invincible_buff = is_create_rotate_buff = false;
     }
-
-    /// <summary>Works out anew what the collected buffs give together.</summary>
-    public void updateAllVer()
-    {
-        resetVer();
-        foreach (var buff in mapBuffList)
-        {
-            if (Registry.HasTestBuffsInSpace)
-            {
-                buff.StackCount = buff.Record.max_floor;
-                is_create_invincible_buff = true;
-            }
-            Count(buff);
-        }
-    }
-
-    private void Count(MapBuffObj buff)
-    {
-        int level = buff.StackCount;
-        switch (buff.Record.type)
-        {
-            case SpaceBuff.Front:
-                arrow_more_front = level;
-                break;
-            case SpaceBuff.FrontSlant:
-                arrow_more_slash_front = level;
-                break;
-            case SpaceBuff.Sides:
-                arrow_more_side = level;
-                break;
-            case SpaceBuff.BackSlant:
-                arrow_more_slash_back = level;
-                break;
-            case SpaceBuff.Back:
-                arrow_more_back = level;
-                break;
-            case SpaceBuff.Rockets:
-                have_skill_count_1 = level;
-                break;
-            case SpaceBuff.Laser:
-                have_skill_count_2 = level;
-                break;
-            case SpaceBuff.Shield:
-                is_create_invincible_buff = true;
-                break;
-            case SpaceBuff.Crusher:
-                is_create_rotate_buff = true;
-                break;
-        }
-    }
-
-    private bool IsAtTop(GDEJiXianBuffRootData kind) =>
-        mapBuffList.Exists(held => held.Record.type == kind.type && held.StackCount >= kind.max_floor);
-
-    private static GDEJiXianBuffRootData? Draw(List<GDEJiXianBuffRootData> kinds) =>
-        kinds.Count == 0 ? null : kinds[Util.rndInt(0, kinds.Count)];
 }

@@ -1,8 +1,6 @@
-using EmberWilds.SpaceShooter;
-
 namespace EmberWilds;
 
-// Pause, loss, pass, and the way home
+// Loss, pass, and the way home
 public sealed partial class V_Game_Space_UI
 {
     private const float ShieldSeconds = 10;
@@ -16,22 +14,10 @@ public sealed partial class V_Game_Space_UI
     /// <summary>The window that stands over the field in a pause, and after a run.</summary>
     public ref SceneObject PauseOrResult => ref pause_main;
 
-    [Count(3)]
-    public Image[] reward_rarity,
-        reward_icon;
-
-    [Count(3)]
-    public Label[] reward_count;
     public Label pause_main_title;
-    public Button pause_continue_btn;
 
     /// <summary>Leaves the space shooter.</summary>
     public Button pause_go_home_btn;
-
-    private AnswerKeys? _answers;
-
-    /// <summary>What the run has brought so far; null before the first beaten boss.</summary>
-    private MailInfoData? _letter;
 
     /// <summary>The run is lost or passed, or the player is on his way home.</summary>
     private bool _isOver;
@@ -72,32 +58,6 @@ public sealed partial class V_Game_Space_UI
         EndRun();
     }
 
-    public void onOpenPausePanel(SceneObject? btn = null)
-    {
-        if (_isOver)
-            return;
-        ShowTitle(LangUtil.getStr("暂停"), size: 36, pause_waits);
-        pause_continue_btn.Usable = pause_go_home_btn.Usable = true;
-        PauseOrResult.Active = true;
-        Util.PopUp(PauseOrResult);
-        Clock.Scale = 0;
-        Field.isPause = true;
-    }
-
-    public void pauseContinueBtnClick(SceneObject? btn)
-    {
-        if (Field.isGameOver)
-        {
-            Registry.Hud.showAlertTxt(LangUtil.getStr("游戏已结束"));
-            return;
-        }
-        if (_isOver)
-            return;
-        PauseOrResult.Active = false;
-        Clock.Scale = 1;
-        Field.isPause = false;
-    }
-
     public void pauseGoHomeClick(SceneObject? btn)
     {
         if (Registry.SpaceGameWindow != this)
@@ -123,42 +83,6 @@ public sealed partial class V_Game_Space_UI
         sendMail();
         if (_letter != null)
             ShowReward(_letter.rewardList);
-    }
-
-    /// <summary>Lays the reward into the mailbox, in place of the one for fewer bosses. It is there from the first boss on, so that a game that ends in mid-flight keeps it.</summary>
-    public void sendMail()
-    {
-        if (SpaceReward.Letter(Field.mainController.BeatenBosses, curScore) is not { } letter)
-            return;
-        if (_letter != null)
-            SaveUtil.delOneMail(_letter.id);
-        SaveUtil.saveOneMail(_letter = letter);
-    }
-
-    /// <summary>What waits in the mailbox.</summary>
-    private void ShowReward(List<CollectObj> items)
-    {
-        new RewardSlots(reward_rarity, reward_icon, reward_count).Show(items);
-        reward_main.Active = true;
-        boss_pays.Active = false;
-    }
-
-    /// <summary>Connects the keys of the pause.</summary>
-    private void WirePause()
-    {
-        game_pause_btn.OnClick(onOpenPausePanel);
-        pause_continue_btn.OnClick(pauseContinueBtnClick);
-        pause_go_home_btn.OnClick(pauseGoHomeClick);
-        _answers = new(pause_continue_btn, pause_go_home_btn);
-    }
-
-    /// <summary>The back key never leaves a run.</summary>
-    private void PauseOrGoOn(SceneObject? btn)
-    {
-        if (PauseOrResult.Active)
-            pauseContinueBtnClick(btn);
-        else
-            onOpenPausePanel(btn);
     }
 
     private void ShowTitle(string text, float size, SceneObject picture)

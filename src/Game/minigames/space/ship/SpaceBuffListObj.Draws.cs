@@ -1,0 +1,31 @@
+namespace EmberWilds.SpaceShooter;
+
+// What a pickup may hold
+public sealed partial class SpaceBuffListObj
+{
+    private static readonly int[] Gifts = [SpaceBuff.Shield, SpaceBuff.Crusher];
+
+    /// <summary>What a pickup of any kind, of weapons, or of gifts holds; null when there is nothing left to gain.</summary>
+    public GDEJiXianBuffRootData? getOneBuff() => Draw(getBuffListByLimit());
+
+    /// <summary>A buff for the ship's weapons; null when all are as high as they go.</summary>
+    public GDEJiXianBuffRootData? DrawWeapon() => getStaticBuff();
+
+    public GDEJiXianBuffRootData? getStaticBuff() => Draw(getBuffListByLimit(Gifts));
+
+    /// <summary>A shield or a crusher, which the ship uses up at once.</summary>
+    public GDEJiXianBuffRootData? DrawGift() => getDelayBuff();
+
+    public GDEJiXianBuffRootData? getDelayBuff() =>
+        Draw(allBuffList.FindAll(kind => Gifts.Contains(kind.type)));
+
+    /// <summary>The kinds that can still rise, without those of the list.</summary>
+    public List<GDEJiXianBuffRootData> getBuffListByLimit(IReadOnlyList<int>? except = null) =>
+        allBuffList.FindAll(kind => except?.Contains(kind.type) != true && !IsAtTop(kind));
+
+    private bool IsAtTop(GDEJiXianBuffRootData kind) =>
+        mapBuffList.Exists(held => held.Record.type == kind.type && held.StackCount >= kind.max_floor);
+
+    private static GDEJiXianBuffRootData? Draw(List<GDEJiXianBuffRootData> kinds) =>
+        kinds.Count == 0 ? null : kinds[Util.rndInt(0, kinds.Count)];
+}
