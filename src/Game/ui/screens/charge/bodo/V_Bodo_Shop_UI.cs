@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>Bodo's counter: seven offers a day, each with an end of its own, and new ones a few times a day.</summary>
-public sealed class V_Bodo_Shop_UI : Component
+public sealed partial class V_Bodo_Shop_UI : Component
 {
     public SceneObject uiBodoShopMain,
         bodoShopItemPb,
@@ -14,9 +14,6 @@ public sealed class V_Bodo_Shop_UI : Component
         shopSilverCountLbl,
         uiRefreshTxt;
 
-    /// <summary>Asks for new offers, which he can have a few times a day.</summary>
-    public Button uiRefreshBtn;
-
     public List<UI_Bodo_ShopItem> uiBodoShopItemJsList = [];
 
     /// <summary>The server's time when the shop was last rolled or opened; it goes on second by second.</summary>
@@ -25,11 +22,6 @@ public sealed class V_Bodo_Shop_UI : Component
     /// <summary>Seconds until the next second is shown.</summary>
     public float timeTip;
 
-    /// <summary>How often the player can have new offers today.</summary>
-    public int curRefreshCount;
-
-    /// <summary>New offers were asked for, and the server hasn't answered yet.</summary>
-    public bool isRefreshNow;
     private static Bodo_ShopService Shop => Registry.Account.BodoShop;
     private WindowDoor ShopDoor =>
         new(
@@ -86,28 +78,6 @@ public sealed class V_Bodo_Shop_UI : Component
         ShowOffers();
     }
 
-    public void uiRefreshBtnClick(SceneObject? btn)
-    {
-        if (Bodo_ShopService.RefreshesLeft < 1)
-            Registry.Hud.showErrTxt(LangUtil.getStr("次数不足"));
-        else
-            Registry.Hud.Confirm(ConfirmKind.RefreshBodoShop);
-    }
-
-    /// <summary>An answer that comes when the shop has closed changes nothing.</summary>
-    public void refreshNow()
-    {
-        isRefreshNow = true;
-        MyHttpUtil.checkSkipOneDay(
-            SaveUtil.loadBodoShopRefreshTime(),
-            (isSkipDay, time) =>
-            {
-                if (isRefreshNow)
-                    openBodoShopSucc(isSkipDay, time);
-            }
-        );
-    }
-
     /// <summary>A purchase was made: shows which gifts on the open counter it has paid for.</summary>
     public void updateByCharge()
     {
@@ -123,16 +93,6 @@ public sealed class V_Bodo_Shop_UI : Component
         Purse.ShowNamed(shopGoldCountLbl, Currency.Gold);
         Purse.ShowNamed(shopSilverCountLbl, Currency.Coins);
         uiBodoShopItemJsList.ForEach(row => row.updatePrice());
-    }
-
-    /// <summary>Does nothing while the window is closed.</summary>
-    public void ShowRefreshCount(int count)
-    {
-        if (!ShopDoor.IsOpen)
-            return;
-        curRefreshCount = count;
-        uiRefreshTxt.Text = $"次数: {count}";
-        uiRefreshBtnAlertPoint.Active = count > 0;
     }
 
     public void addShopListView()
@@ -170,21 +130,6 @@ public sealed class V_Bodo_Shop_UI : Component
         addShopListView();
         updateShopMoneyCount();
         Rows.First?.Choose();
-    }
-
-    /// <summary>What was paid for with a charge stays.</summary>
-    private void RollAgain()
-    {
-        int left = Bodo_ShopService.RefreshesLeft;
-        if (left < 1)
-            return;
-        SaveUtil.AllOrNothing(() =>
-        {
-            Shop.clearByRefresh();
-            Shop.genNewShopList(serverTime);
-            Shop.KeepEndedALittleLonger(serverTime);
-            SaveUtil.saveBodoShopRefreshCount(left - 1);
-        });
     }
 
     private void BeginDay(bool isNewDay) =>

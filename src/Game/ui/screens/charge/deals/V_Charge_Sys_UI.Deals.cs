@@ -22,12 +22,6 @@ public partial class V_Charge_Sys_UI
         day_charge_buy_btn_2_txt,
         day_charge_buy_btn_3_txt,
         day_charge_buy_day7_btn_tip_txt;
-    public SceneObject day_charge_item_1,
-        day_charge_item_2,
-        day_charge_item_3,
-        day_charge_item_4,
-        day_charge_item_5,
-        day_charge_item_6;
 
     /// <summary>The goods drawn for today, two in each parcel.</summary>
     [Count(6)]
@@ -36,11 +30,6 @@ public partial class V_Charge_Sys_UI
 
     [Count(6)]
     public Label[] day_charge_item_count_arr;
-
-    /// <summary>Each parcel's stamina and gold.</summary>
-    [Count(3)]
-    public SceneObject[] hp_7_icon_arr,
-        gold_icon_arr;
 
     private (Button Key, Label Caption, SceneObject Dot)[] DealKeys =>
         [
@@ -124,43 +113,6 @@ public partial class V_Charge_Sys_UI
             chargeNow(WeekPackYuan, PurchaseKind.DailyDeal);
     }
 
-    /// <summary>Hands over the parcel of this price, which is paid for, and tells what was in it.</summary>
-    /// <param name="byOther105Str">Changes nothing.</param>
-    public List<CollectObj> pickDayChargeReward(int price, string byOther105Str = "")
-    {
-        if (Array.Find(DailyDeal.All, deal => deal.Yuan == price) is not { } bought)
-            return [];
-        var contents = bought.Contents;
-        Claim.MarkAndGrant(
-            stateNow: ClaimState.Ready,
-            () =>
-            {
-                bought.State = DailyDeal.Taken;
-                SaveUtil.saveDayChargeInfo();
-            },
-            contents,
-            sourceInServerLog: "每日充值礼包奖励"
-        );
-        Announce.ToEach(updateDayCharge, RenewOffersAndDots);
-        return contents;
-    }
-
-    public void item_1_click(SceneObject? btn) => ExplainGoods(slot: 0);
-
-    public void item_2_click(SceneObject? btn) => ExplainGoods(slot: 1);
-
-    public void item_3_click(SceneObject? btn) => ExplainGoods(slot: 2);
-
-    public void item_4_click(SceneObject? btn) => ExplainGoods(slot: 3);
-
-    public void item_5_click(SceneObject? btn) => ExplainGoods(slot: 4);
-
-    public void item_6_click(SceneObject? btn) => ExplainGoods(slot: 5);
-
-    public void heal_point_click(SceneObject? btn) => Explain(ItemKey.Stamina);
-
-    public void gold_click(SceneObject? btn) => Explain(ItemKey.Gold);
-
     private void Take(DailyDeal deal)
     {
         if (deal.State == DailyDeal.Prepaid)
@@ -171,11 +123,6 @@ public partial class V_Charge_Sys_UI
         else if (deal.State == DailyDeal.ForSale)
             chargeNow(deal.Yuan, PurchaseKind.DailyDeal);
     }
-
-    private static void ExplainGoods(int slot) =>
-        Explain(Registry.Account.day_charge_item_key_arr[Registry.Account.DailyDealGoods[slot]]);
-
-    private static void Explain(string key) => ItemSlot.Preview(new(key, 1), PreviewKind.RewardOnTop);
 
     private void WireDeals()
     {

@@ -1,11 +1,8 @@
 namespace EmberWilds;
 
-// Month cards, which open by themselves once enough was charged, and a daily gift for everybody
+// Month cards, which open by themselves once enough was charged
 public partial class V_Charge_Sys_UI
 {
-    /// <summary>The coins in each of the free gifts of these tabs.</summary>
-    private const int FreeCoins = 1666;
-
     public Button free_get_btn,
         month_charge_btn,
         month_card_1_get_btn,
@@ -44,66 +41,6 @@ public partial class V_Charge_Sys_UI
 
     /// <inheritdoc cref="openTabBg2"/>
     public void OpenMonthTab() => openTabBg2();
-
-    /// <summary>A new day opens the daily claims again. One that was set back doesn't.</summary>
-    public void checkMonthFreeRefresh()
-    {
-        Registry.Account.CloseExpiredMonthCards();
-        if (Registry.Account.monthCardCheckSkipDay < Registry.PlayerDay)
-            Registry.Account.BeginDayOfMonthCards();
-    }
-
-    public void free_get_btn_click(SceneObject? btn)
-    {
-        bool isPaid = Claim.MarkAndGrant(
-            Claim.StateOf(isReached: true, isClaimed: Registry.Account.MonthCardGiftTaken != Noted.No),
-            () =>
-            {
-                Registry.Account.MonthCardGiftTaken = Noted.Yes;
-                SaveUtil.saveMonthCardInfo();
-            },
-            [new(ItemKey.Coins, FreeCoins)],
-            sourceInServerLog: "免费奖励"
-        );
-        EndDailyClaim(isPaid, free_get_btn, free_get_btn_alert_point);
-    }
-
-    public void month_card_1_get_btn_click(SceneObject? btn) => ClaimCard(cardIndex: 0);
-
-    public void month_card_2_get_btn_click(SceneObject? btn) => ClaimCard(cardIndex: 1);
-
-    /// <summary>Takes today's gold of the third month card, which costs one yuan.</summary>
-    public void month_card_3_get_btn_click(SceneObject? btn = null) => ClaimCard(cardIndex: 2);
-
-    private void ClaimCard(int cardIndex)
-    {
-        var card = Registry.Account.monthCards[cardIndex];
-        if (!card.IsOpen)
-        {
-            Announce.Toast($"{card.Name}尚未激活，任意充值达到{card.Price}元激活");
-            return;
-        }
-        bool isPaid = Claim.MarkAndGrant(
-            Claim.StateOf(isReached: true, isClaimed: card.ClaimedToday != Noted.No),
-            () =>
-            {
-                card.ClaimedToday = Noted.Yes;
-                SaveUtil.saveMonthCardInfo();
-            },
-            [new(ItemKey.Gold, card.GoldADay)],
-            card.Title
-        );
-        EndDailyClaim(isPaid, CardKeys[cardIndex].Key, CardKeys[cardIndex].Dot);
-        updateChargeCurGold();
-    }
-
-    private void EndDailyClaim(bool isPaid, Button key, SceneObject dot)
-    {
-        Announce.Toast(isPaid ? "领取成功" : "今日已领取");
-        Offer(key, dot, isToClaim: false);
-        if (isPaid)
-            RenewOffersAndDots();
-    }
 
     private void ShowCards()
     {

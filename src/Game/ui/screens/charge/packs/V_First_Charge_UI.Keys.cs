@@ -1,11 +1,8 @@
 namespace EmberWilds;
 
-// The keys of the offers, at the top of the HUD, and how long each offer lasts
+// The keys of the offers, at the top of the HUD
 public partial class V_First_Charge_UI
 {
-    /// <summary>Seconds until the times are written again.</summary>
-    private float _secondsToNextTick;
-
     /// <summary>The key of the sword pack.</summary>
     public SceneObject first_charge_main_btn;
 
@@ -24,13 +21,6 @@ public partial class V_First_Charge_UI
     /// <summary>Lit while a special sale waits that was paid for.</summary>
     public SceneObject sp_sell_main_btn_alert_point,
         sp_sell_main_btn_alert_point_2;
-
-    /// <summary>How long gear sets are still on sale.</summary>
-    public Label eq_group_charge_main_btn_time;
-
-    /// <summary>How long the special sale still lasts.</summary>
-    public Label sp_sell_main_btn_time,
-        sp_sell_main_btn_time_2;
 
     /// <summary>Whenever a map or a day begins. The survival mode sells nothing.</summary>
     public void OfferDueSetAndShowKeys()
@@ -74,41 +64,10 @@ public partial class V_First_Charge_UI
         Registry.Hud.ArrangeTopKeys();
     }
 
-    protected override void Update()
-    {
-        _secondsToNextTick -= Clock.RealDelta;
-        if (_secondsToNextTick > 0 || Registry.Account == null || Registry.Hud == null)
-            return;
-        _secondsToNextTick = 1;
-        TickSale(place: 1, sp_sell_main_btn, sp_sell_main_btn_time);
-        TickSale(place: 2, sp_sell_main_btn_2, sp_sell_main_btn_time_2);
-        TickSets();
-    }
-
     private static void ShowSaleKey(int place, Button key, SceneObject dot)
     {
         var sale = Registry.Account.SaleAt(place);
         dot.Active = sale.State == SpecialSale.Bought;
         key.Object.Active = !Registry.IsInSurvival && (dot.Active || sale.IsOffered(Registry.ServerNow));
-    }
-
-    /// <summary>Tells how long an offer lasts, on its key and, while that is open, in its window.</summary>
-    private static void TellTime(DateTime end, Label onKey, Label? inWindow)
-    {
-        double left = (end - Registry.ServerNow).TotalSeconds;
-        string time = left > 0 ? ClacUtil.DurationText(left) : "";
-        onKey.Text = time;
-        inWindow?.Text = left > 0 ? $"剩余时间: {time}后消失" : "活动即将结束";
-    }
-
-    /// <summary>An offer that ends while its player looks at it takes leave, unless he has just paid for it.</summary>
-    private static bool IsWithdrawn(bool isOver, int yuan, int kind, string detail = "") =>
-        isOver && SaveUtil.FindOrder(yuan, kind, detail) == null;
-
-    /// <summary>Closes the window of an offer that has ended, and says so.</summary>
-    private static void CloseWithdrawn(OpenWindows.ActionFuncDele close)
-    {
-        close(button: null);
-        Announce.Toast("这份礼包已下架", seconds: 3);
     }
 }

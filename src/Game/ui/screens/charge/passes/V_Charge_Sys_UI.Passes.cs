@@ -6,18 +6,6 @@ public partial class V_Charge_Sys_UI
     /// <summary>The pass that is shown.</summary>
     public int time_pass_type = 1;
 
-    public SceneObject time_pass_tab_1,
-        time_pass_tab_2,
-        time_pass_tab_3,
-        time_pass_tab_4,
-        time_pass_tab_1_choose,
-        time_pass_tab_2_choose,
-        time_pass_tab_3_choose,
-        time_pass_tab_4_choose,
-        time_pass_tab_1_alert_point,
-        time_pass_tab_2_alert_point,
-        time_pass_tab_3_alert_point,
-        time_pass_tab_4_alert_point;
     public SceneObject time_pass_coin_buy_btn,
         time_pass_coin_bought,
         time_pass_gold_buy_btn,
@@ -37,23 +25,6 @@ public partial class V_Charge_Sys_UI
     /// <summary>What the coin lane of the pass on show costs.</summary>
     private Price PassPrice => new(PassPlan.Of(time_pass_type).CoinPrice, Currency.Coins);
 
-    private TabBar PassTabs =>
-        new(
-            [time_pass_tab_1, time_pass_tab_2, time_pass_tab_3, time_pass_tab_4],
-            [time_pass_tab_1_choose, time_pass_tab_2_choose, time_pass_tab_3_choose, time_pass_tab_4_choose]
-        )
-        {
-            List = timePassGrid,
-        };
-
-    private SceneObject[] PassDots =>
-        [
-            time_pass_tab_1_alert_point,
-            time_pass_tab_2_alert_point,
-            time_pass_tab_3_alert_point,
-            time_pass_tab_4_alert_point,
-        ];
-
     private RowList<UI_TimePass_Item> PassRows =>
         field ??= new(timePassItemPb, timePassGrid, timePassItemJsList);
 
@@ -64,14 +35,6 @@ public partial class V_Charge_Sys_UI
     }
 
     public void OpenPassTab() => openTabBg7();
-
-    public void time_pass_tab_1_click(SceneObject? btn = null) => updateTimePassList(passNumber: 1);
-
-    public void time_pass_tab_2_click(SceneObject? btn) => updateTimePassList(passNumber: 2);
-
-    public void time_pass_tab_3_click(SceneObject? btn) => updateTimePassList(passNumber: 3);
-
-    public void time_pass_tab_4_click(SceneObject? btn) => updateTimePassList(passNumber: 4);
 
     /// <param name="passNumber">The pass's number, from 1.</param>
     public void updateTimePassList(int passNumber)
@@ -91,25 +54,6 @@ public partial class V_Charge_Sys_UI
         PassRows.Fill(Enumerable.Range(1, pass.Days), (row, day) => row.init(day, passNumber));
         int done = Math.Min(pass.CoinClaimed, pass.GoldClaimed);
         timePassScrollView.ScrollToCell(done, timePassGrid.Cell.X);
-    }
-
-    public void time_pass_coin_buy_btn_click(SceneObject? btn)
-    {
-        var plan = PassPlan.Of(time_pass_type);
-        bool isBought = BuyWithCoins(
-            ref Registry.Account.timePasses[time_pass_type - 1].CoinTrackBought,
-            plan.CoinPrice,
-            plan.CoinLogName,
-            SaveUtil.saveTimePassAbout
-        );
-        if (isBought)
-            updateTimePassList(time_pass_type);
-    }
-
-    public void time_pass_gold_buy_btn_click(SceneObject? btn)
-    {
-        if (Registry.Account.timePasses[time_pass_type - 1].GoldTrackBought == 0)
-            chargeNow(PassPlan.Of(time_pass_type).Yuan, PurchaseKind.TimePass, $"{time_pass_type}");
     }
 
     private void WirePasses()

@@ -3,7 +3,7 @@ using System.Text.Json.Nodes;
 
 namespace EmberWilds;
 
-// The way of a purchase: vouchers or the platform, the order that outlives the game, and the server's word that it is paid
+// The way of a purchase: vouchers or the platform, and the order that outlives the game
 public partial class V_Charge_Sys_UI
 {
     private const float PaymentSeconds = 3,
@@ -125,100 +125,6 @@ public partial class V_Charge_Sys_UI
         VornSdk.Instance.ExecuteSDK("Pay", order.Written());
     }
 
-    /// <summary>The platform says that he has paid: asks the server about his newest order.</summary>
-    public void HearOfPayment()
-    {
-        _paysUntil = 0;
-        // The newest order stands first, and is asked about next
-        MyHttpUtil.chargeCheckOrderIdx = 0;
-        checkChargeOver();
-    }
-
-    /// <summary>The order stays open for a day: some payments are only late.</summary>
-    public void TellUnpaid(string reason)
-    {
-        _paysUntil = 0;
-        Registry.Hud.hideUiLoadingAnim();
-        Registry.Hud.showErrTxt(reason != "" ? reason : "支付未完成，没有购买任何物品", seconds: 3);
-    }
-
     /// <summary>The age gate before an order. So far it lets everybody pass.</summary>
     public bool checkAge18About() => true;
-
-    /// <summary>Asks the server about the next purchase while a paying window is open.</summary>
-    public void checkChargeOver()
-    {
-        if (IsPayingWindowOpen())
-            MyHttpUtil.getChargeOver(getChargeOverSucc);
-    }
-
-    private bool IsPayingWindowOpen()
-    {
-        var firstCharge = Registry.Hud.PackAndSaleWindows;
-        ReadOnlySpan<SceneObject?> windows =
-        [
-            uiChargeMain,
-            Registry.Hud.NewServerWindow.day_7_main,
-            Registry.Hud.ThemeDaysWindow.two_day_main,
-            firstCharge.pet_first_charge_main,
-            firstCharge.first_charge_Main,
-            firstCharge.first_charge_Main_2,
-            firstCharge.eq_group_charge_main,
-            firstCharge.sp_sell_main,
-            Registry.Hud.SeasonPassWindow.buy_pass_main,
-            Registry.VendingMachineWindow?.autoSell_main,
-            Registry.Hud.HolidayWindow.holiday_main,
-            Registry.Hud.NewYearWindow.new_year_quest_main,
-        ];
-        foreach (var window in windows)
-            if (window is { Active: true })
-                return true;
-        return false;
-    }
-
-    /// <summary>Two questions about one order can be on their way at once; the first answer pays it out.</summary>
-    /// <param name="keptOrder">The order as <see cref="SaveUtil.addChargeOrderId"/> has kept it.</param>
-    public void getChargeOverSucc(JsonElement reply, string[] keptOrder)
-    {
-        bool isPaid = reply.IsOn("ok");
-        string order = keptOrder[SaveUtil.IdInOrder];
-        if (isPaid && (reply.Text("orderNo") != order || !SaveUtil.IsChargeOrderOpen(order)))
-            return;
-        if (isPaid)
-        {
-            var record = new JsonObject
-            {
-                ["orderNo"] = order,
-                ["price"] = keptOrder[2],
-                ["func"] = keptOrder[3],
-                ["sub_func"] = keptOrder[4],
-                ["shown"] = keptOrder.ElementAtOrDefault(5) ?? "",
-            };
-            chargeSuccess(JsonSerializer.SerializeToElement(record), byVouchers: false);
-        }
-        Registry.Hud.hideUiLoadingAnim();
-    }
-
-    /// <summary>Asks about the newest order at once; the others follow in their turn.</summary>
-    public void reChargeOrderBtnClick(SceneObject? btn)
-    {
-        Announce.Toast("自助补单检查中", seconds: 0.5f);
-        int orders = SaveUtil.getAllChargeOrderId().Split('|', StringSplitOptions.RemoveEmptyEntries).Length;
-        if (orders == 0)
-            return;
-        // The newest order stands first, and is asked about next
-        MyHttpUtil.chargeCheckOrderIdx = 0;
-        front_Time.chargeCheckTip = SecondsPerRecheckedOrder;
-        Registry.Hud.showUiLoadingAnim(RecheckSeconds);
-        Timeline.Plan(
-            (orders + 1) * SecondsPerRecheckedOrder,
-            () =>
-            {
-                // seconds; from then on Front_Time asks at its usual pace
-                front_Time.chargeCheckTip = 1;
-                Registry.Hud.hideUiLoadingAnim();
-            },
-            ignoreTimeScale: true
-        );
-    }
 }

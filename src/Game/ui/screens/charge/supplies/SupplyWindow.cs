@@ -5,8 +5,6 @@ namespace EmberWilds;
 /// <summary>Shows a pack of six things for gold, for coins or for nothing: the part SupplyPack.</summary>
 public abstract partial class SupplyWindow : Component
 {
-    private const int Slots = 6;
-
     /// <summary>All that the window shows, which pops up when it opens.</summary>
     public SceneObject bg;
 
@@ -21,49 +19,16 @@ public abstract partial class SupplyWindow : Component
     /// <summary>"购买" on the key, before the price.</summary>
     public Label price_word;
 
-    [Count(Slots)]
-    public Image[] iconArr,
-        rarityArr;
-
-    [Count(Slots)]
-    public Label[] countArr,
-        nameArr;
-
-    /// <summary>The marks of what was taken.</summary>
-    [Count(Slots)]
-    public SceneObject[] getTipArr;
-
     /// <summary>A <see cref="Currency"/>, or anything else for a pack that is free.</summary>
     public int price_type;
 
     /// <summary>The price of the pack on show.</summary>
     public int price_show;
 
-    /// <summary>Empty once the pack on show was taken.</summary>
-    public List<CollectObj> rewardList = [];
-
     /// <summary>The pack can be had on another day.</summary>
     protected virtual bool IsForAnotherDay => false;
 
     protected bool IsPriced => price_type is Currency.Gold or Currency.Coins;
-
-    public void showItemInfo(int itemIndex)
-    {
-        if (itemIndex < rewardList.Count)
-            ItemSlot.Preview(rewardList[itemIndex]);
-    }
-
-    public void showItemInfo1(SceneObject? btn) => showItemInfo(itemIndex: 0);
-
-    public void showItemInfo2(SceneObject? btn) => showItemInfo(itemIndex: 1);
-
-    public void showItemInfo3(SceneObject? btn) => showItemInfo(itemIndex: 2);
-
-    public void showItemInfo4(SceneObject? btn) => showItemInfo(itemIndex: 3);
-
-    public void showItemInfo5(SceneObject? btn) => showItemInfo(itemIndex: 4);
-
-    public void showItemInfo6(SceneObject? btn) => showItemInfo(itemIndex: 5);
 
     /// <summary>A price turns red when the purse is too light for it.</summary>
     public void ShowPrice()

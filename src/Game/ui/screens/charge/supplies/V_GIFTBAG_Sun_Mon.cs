@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>The weekend's supplies: a free pack on Sunday, and three on Monday, of which the first is free.</summary>
-public sealed class V_GIFTBAG_Sun_Mon : SupplyWindow
+public sealed partial class V_GIFTBAG_Sun_Mon : SupplyWindow
 {
     private const int Monday = 1,
         Saturday = 6,
@@ -11,11 +11,6 @@ public sealed class V_GIFTBAG_Sun_Mon : SupplyWindow
 
     public SceneObject giftbag_sun_mon,
         btnRedDot;
-
-    /// <summary>Its key on the HUD.</summary>
-    public SceneObject btnOpen;
-
-    public Label btnOpenTxt;
 
     /// <summary>Says when a pack can be had that is only on show.</summary>
     public Label note_txt;
@@ -43,42 +38,6 @@ public sealed class V_GIFTBAG_Sun_Mon : SupplyWindow
 
     /// <summary>Monday's packs, as Sunday shows them ahead.</summary>
     private bool IsAhead => curShowDay == Monday && curTrueDay == Sunday;
-
-    /// <summary>Takes the day from the server's time, and shows the key if that day has a pack.</summary>
-    public void checkBtnShow(DateTime serverTime)
-    {
-        if (Registry.IsVisiting)
-        {
-            btnOpen.Active = false;
-            Registry.Hud.ArrangeTopKeys();
-            return;
-        }
-        int yesterday = curTrueDay;
-        curTrueDay = curShowDay = ClacUtil.getDayOfWeek(serverTime);
-        curGetStep = SaveUtil.loadGetSunMonAbout().ToWhole(otherwise: 1);
-        showBtnSer();
-        if (PackDoor.IsOpen && curTrueDay != yesterday)
-            ShowNewDay();
-    }
-
-    /// <summary>Shows the key for today's pack, or ahead for tomorrow's.</summary>
-    public void showBtnSer()
-    {
-        (bool isShown, int showDay) = curTrueDay switch
-        {
-            Monday => (curGetStep <= MondayPacks, Monday),
-            Saturday => (true, Sunday),
-            Sunday => (true, curGetStep == 1 ? Sunday : Monday),
-            _ => (false, curShowDay),
-        };
-        curShowDay = showDay;
-        btnOpen.Active = isShown && !Registry.IsVisiting;
-        btnRedDot.Active = curTrueDay is Monday or Sunday && curGetStep == 1;
-        btnOpenTxt.Text = LangUtil.getStr(curShowDay == Sunday ? "周日补给" : "周一补给");
-        Registry.Hud.ArrangeTopKeys();
-    }
-
-    public void btn_open_click(SceneObject? btn) => openMain();
 
     public void openMain()
     {

@@ -35,14 +35,6 @@ public partial class V_Pack_Sell_UI
         btn_for_type_12,
         btn_for_type_13;
 
-    /// <summary>On keys of whose packs the player has bought none today.</summary>
-    public SceneObject btn_for_type_new_1,
-        btn_for_type_new_2,
-        btn_for_type_new_3,
-        btn_for_type_new_5,
-        btn_for_type_new_6,
-        btn_for_type_new_7;
-
     private (int Type, SceneObject? Key, Action<SceneObject?> Click)[] PackKeys =>
         [
             (ShelterPacks, btn_for_type_1, btn_for_type_1_click),
@@ -64,60 +56,6 @@ public partial class V_Pack_Sell_UI
 
     /// <summary>For a window that opens: its keys show while today's packs of that kind last.</summary>
     public void ShowKeysToIt(int pack) => checkShowBtn(pack);
-
-    public void checkShowBtn(int pack)
-    {
-        const int FirstDayOfMarks = 2;
-        hideNew();
-        int bought = SaveUtil.loadPackSellCount(pack);
-        bool isOffered = bought < PacksADay && (pack != FoodPacks || Registry.Player.KnowsCamp);
-        foreach (var (kind, key, _) in PackKeys)
-            key?.Active = isOffered && kind == pack;
-        if (!isOffered || bought > 0 || Registry.PlayerDay < FirstDayOfMarks)
-            return;
-        SceneObject[] marks = pack switch
-        {
-            ShelterPacks => [btn_for_type_new_1, btn_for_type_new_3],
-            SciencePacks => [btn_for_type_new_2],
-            DrillPacks => [btn_for_type_new_5],
-            _ => [],
-        };
-        foreach (var mark in marks)
-            mark.Active = true;
-    }
-
-    /// <summary>Takes the marks "new" off all keys of packs.</summary>
-    public void hideNew()
-    {
-        btn_for_type_new_1.Active = btn_for_type_new_2.Active = btn_for_type_new_3.Active = false;
-        btn_for_type_new_5.Active = btn_for_type_new_6.Active = btn_for_type_new_7.Active = false;
-    }
-
-    public void btn_for_type_1_click(SceneObject? btn) => btn_for_type_click(ShelterPacks);
-
-    public void btn_for_type_2_click(SceneObject? btn) => btn_for_type_click(SciencePacks);
-
-    public void btn_for_type_3_click(SceneObject? btn) => btn_for_type_click(ArmourPacks);
-
-    public void btn_for_type_4_click(SceneObject? btn) => btn_for_type_click(SurvivorPacks);
-
-    public void btn_for_type_5_click(SceneObject? btn) => btn_for_type_click(DrillPacks);
-
-    public void btn_for_type_6_click(SceneObject? btn) => btn_for_type_click(KitPacks);
-
-    public void btn_for_type_7_click(SceneObject? btn) => btn_for_type_click(MechPacks);
-
-    public void btn_for_type_8_click(SceneObject? btn) => btn_for_type_click(ToolPacks);
-
-    public void btn_for_type_9_click(SceneObject? btn) => btn_for_type_click(FoodPacks);
-
-    public void btn_for_type_10_click(SceneObject? btn) => btn_for_type_click(WingPacks);
-
-    public void btn_for_type_11_click(SceneObject? btn) => btn_for_type_click(PetBreakPacks);
-
-    public void btn_for_type_12_click(SceneObject? btn) => btn_for_type_click(GearPacks);
-
-    public void btn_for_type_13_click(SceneObject? btn) => btn_for_type_click(FollowerPacks);
 
     private void WireKeys()
     {

@@ -1,0 +1,61 @@
+namespace EmberWilds;
+
+// New offers, which the player can ask for a few times a day
+public sealed partial class V_Bodo_Shop_UI
+{
+    /// <summary>Asks for new offers, which he can have a few times a day.</summary>
+    public Button uiRefreshBtn;
+
+    /// <summary>How often the player can have new offers today.</summary>
+    public int curRefreshCount;
+
+    /// <summary>New offers were asked for, and the server hasn't answered yet.</summary>
+    public bool isRefreshNow;
+
+    public void uiRefreshBtnClick(SceneObject? btn)
+    {
+        if (Bodo_ShopService.RefreshesLeft < 1)
+            Registry.Hud.showErrTxt(LangUtil.getStr("次数不足"));
+        else
+            Registry.Hud.Confirm(ConfirmKind.RefreshBodoShop);
+    }
+
+    /// <summary>An answer that comes when the shop has closed changes nothing.</summary>
+    public void refreshNow()
+    {
+        isRefreshNow = true;
+        MyHttpUtil.checkSkipOneDay(
+            SaveUtil.loadBodoShopRefreshTime(),
+            (isSkipDay, time) =>
+            {
+                if (isRefreshNow)
+                    openBodoShopSucc(isSkipDay, time);
+            }
+        );
+    }
+
+    /// <summary>Does nothing while the window is closed.</summary>
+    public void ShowRefreshCount(int count)
+    {
+        if (!ShopDoor.IsOpen)
+            return;
+        curRefreshCount = count;
+        uiRefreshTxt.Text = $"次数: {count}";
+        uiRefreshBtnAlertPoint.Active = count > 0;
+    }
+
+    /// <summary>What was paid for with a charge stays.</summary>
+    private void RollAgain()
+    {
+        int left = Bodo_ShopService.RefreshesLeft;
+        if (left < 1)
+            return;
+        SaveUtil.AllOrNothing(() =>
+        {
+            Shop.clearByRefresh();
+            Shop.genNewShopList(serverTime);
+            Shop.KeepEndedALittleLonger(serverTime);
+            SaveUtil.saveBodoShopRefreshCount(left - 1);
+        });
+    }
+}

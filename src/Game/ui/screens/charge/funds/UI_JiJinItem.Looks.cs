@@ -1,0 +1,87 @@
+namespace EmberWilds;
+
+// How a step shows what is reached, bought and taken
+public partial class UI_JiJinItem
+{
+    /// <summary>How faint the rewards of a lane are before it is bought.</summary>
+    private const float Unbought = 0.5f;
+
+    /// <summary>The plant has grown as far as this step.</summary>
+    public SceneObject stem_grown;
+
+    /// <summary>What a lane asks is ticked off, once that lane is bought.</summary>
+    [Count(2)]
+    public SceneObject[] reachedMarks;
+
+    /// <summary>Beside a step that is reached, and whose lane isn't bought.</summary>
+    [Count(2)]
+    public SceneObject[] unboughtNotes;
+
+    /// <summary>A lane's title while there is something left in it, in the colour of the fund's measure.</summary>
+    public SceneObject title_light_1,
+        title_light_1_2,
+        title_light_1_3,
+        title_light_2,
+        title_light_2_2,
+        title_light_2_3;
+
+    /// <summary>A lane's title once nothing is left in it.</summary>
+    public SceneObject title_dark_1,
+        title_dark_2;
+
+    /// <summary>The two halves of the coin lane's reward; those of the gold lane always show gold.</summary>
+    public Image reward_icon_sprite_1_1,
+        reward_icon_sprite_1_2,
+        reward_rarity_1,
+        reward_rarity_2;
+
+    public void updateInfo()
+    {
+        bool isReached = Plan.IsReached(reward_idx, FundProgress.OfPlayer);
+        stem_grown.Active = isReached;
+        foreach (var (lane, mark) in reachedMarks.Index())
+            mark.Active = isReached && IsBought(lane);
+        foreach (var (lane, note) in unboughtNotes.Index())
+            note.Active = isReached && !IsBought(lane);
+        ShowHalves(
+            CoinLane,
+            isReached,
+            (has_get_1, reward_light_1, alert_point_1),
+            (has_get_1_2, reward_light_1_2, alert_point_1_2)
+        );
+        ShowHalves(
+            GoldLane,
+            isReached,
+            (has_get_2, reward_light_2, alert_point_2),
+            (has_get_2_2, reward_light_2_2, alert_point_2_2)
+        );
+        ShowTitle(CoinLane, title_dark_1, title_light_1, title_light_1_2, title_light_1_3);
+        ShowTitle(GoldLane, title_dark_2, title_light_2, title_light_2_2, title_light_2_3);
+        var item = Reward(CoinLane).Record;
+        ItemSlot.Show(reward_rarity_1, reward_icon_sprite_1_1, item);
+        ItemSlot.Show(reward_rarity_2, reward_icon_sprite_1_2, item);
+    }
+
+    private void ShowHalves(
+        int lane,
+        bool isReached,
+        params (SceneObject Taken, SceneObject Light, SceneObject Dot)[] halves
+    )
+    {
+        foreach (var (half, (taken, light, dot)) in halves.Index())
+        {
+            taken.Active = Claims(lane)[half] != 0;
+            IconOf(lane, half + 1).Get<Widget>().Alpha = IsBought(lane) ? 1 : Unbought;
+            RewardGlow.Show(light, dot, isDue: isReached && !taken.Active, IsBought(lane));
+        }
+    }
+
+    /// <param name="lights">For levels, for chapters, and for all else.</param>
+    private void ShowTitle(int lane, SceneObject dark, params SceneObject[] lights)
+    {
+        dark.Active = !Claims(lane).Contains(0);
+        int colour = Math.Min((int)Plan.Measure, lights.Length - 1);
+        foreach (var (i, light) in lights.Index())
+            light.Active = i == colour && !dark.Active;
+    }
+}

@@ -1,0 +1,44 @@
+namespace EmberWilds;
+
+// Buying a lane of a fund, with coins or with money
+public partial class V_Charge_Sys_UI
+{
+    public void ji_jin_coin_buy_btn_click(SceneObject? btn)
+    {
+        int number = ji_jin_type;
+        var fund = Registry.Account.growthFunds[number - 1];
+        bool isBought = BuyWithCoins(
+            ref fund.CoinTrackBought,
+            FundPlan.Of(number).CoinPrice,
+            $"购买硬币基金{number}",
+            () => SaveUtil.SaveFund(number)
+        );
+        if (isBought)
+            updateJiJinList(number);
+    }
+
+    public void ji_jin_gold_buy_btn_click(SceneObject? btn)
+    {
+        if (Registry.Account.growthFunds[ji_jin_type - 1].GoldTrackBought == 0)
+            chargeNow(FundPlan.Of(ji_jin_type).Yuan, PurchaseKind.GrowthFund, $"{ji_jin_type}");
+    }
+
+    /// <summary>Marks the coin lane of a fund or a pass as bought, with its price in the same save.</summary>
+    private bool BuyWithCoins(ref int bought, int price, string purpose, Action save)
+    {
+        if (bought != 0)
+            return false;
+        var coins = new Price(price, Currency.Coins);
+        if (!coins.IsAffordable)
+            return coins.Pay(purpose); // says what is lacking
+        bought = 1;
+        SaveUtil.AllOrNothing(() =>
+        {
+            coins.Pay(purpose);
+            save();
+        });
+        RenewOffersAndDots();
+        Announce.Toast("激活成功");
+        return true;
+    }
+}

@@ -1,0 +1,31 @@
+namespace EmberWilds;
+
+// The daily gift beside the month cards, which everybody gets
+public partial class V_Charge_Sys_UI
+{
+    /// <summary>The coins in each of the free gifts of these tabs.</summary>
+    private const int FreeCoins = 1666;
+
+    /// <summary>A new day opens the daily claims again. One that was set back doesn't.</summary>
+    public void checkMonthFreeRefresh()
+    {
+        Registry.Account.CloseExpiredMonthCards();
+        if (Registry.Account.monthCardCheckSkipDay < Registry.PlayerDay)
+            Registry.Account.BeginDayOfMonthCards();
+    }
+
+    public void free_get_btn_click(SceneObject? btn)
+    {
+        bool isPaid = Claim.MarkAndGrant(
+            Claim.StateOf(isReached: true, isClaimed: Registry.Account.MonthCardGiftTaken != Noted.No),
+            () =>
+            {
+                Registry.Account.MonthCardGiftTaken = Noted.Yes;
+                SaveUtil.saveMonthCardInfo();
+            },
+            [new(ItemKey.Coins, FreeCoins)],
+            sourceInServerLog: "免费奖励"
+        );
+        EndDailyClaim(isPaid, free_get_btn, free_get_btn_alert_point);
+    }
+}

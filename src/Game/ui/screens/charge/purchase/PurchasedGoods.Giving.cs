@@ -1,0 +1,45 @@
+namespace EmberWilds;
+
+// Handing things out, those that were shown before those that are on offer now
+public sealed partial class PurchasedGoods
+{
+    private string[] ShownGoods => purchase.Shown?.Goods ?? [];
+
+    /// <summary>Comes with every purchase of this price.</summary>
+    public void AddExtra()
+    {
+        if (EventRewards.Read(purchase.Row.reward3) is { } extra)
+            Give(extra, "充值附赠");
+    }
+
+    /// <summary>Gifts that were promised with the purchase, and are gone from where they waited. Each comes once, so no other order brings them.</summary>
+    public void AddLateGifts()
+    {
+        if (purchase.Shown is not { Gifts.Length: > 0 } shown)
+            return;
+        foreach (string gift in shown.Gifts.Except(ChargeGifts.WaitingFor($"{purchase.Yuan}")))
+        foreach (var thing in ChargeGifts.ThingsOf(gift))
+            Give(thing, "充值附赠");
+        SaveUtil.StrikeGiftsFromOrders(shown.Gifts);
+    }
+
+    private void Give(CollectObj item, string sourceInServerLog)
+    {
+        EventRewards.Give(item, sourceInServerLog);
+        Items.Add(item);
+    }
+
+    /// <param name="now">What the offer brings now; what was shown goes before it.</param>
+    private void GiveAll(IEnumerable<CollectObj> now, string sourceInServerLog)
+    {
+        var shown = ShownGoods.Select(Util.ToItemObj).OfType<CollectObj>().ToList();
+        foreach (
+            var thing in shown.Count > 0 ? shown : now.Select(some => new CollectObj(some.Key, some.count))
+        )
+            Give(thing, sourceInServerLog);
+    }
+
+    /// <param name="offer">Null when a patch has taken it out of the game; then something was shown.</param>
+    private void GiveAll(EventOffer? offer, string sourceInServerLog) =>
+        GiveAll(offer?.Content ?? [], sourceInServerLog + purchase.PaidWith);
+}

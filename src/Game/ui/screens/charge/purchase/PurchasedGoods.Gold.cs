@@ -1,0 +1,33 @@
+namespace EmberWilds;
+
+// Gold, which also stands in for goods that are gone
+public sealed partial class PurchasedGoods
+{
+    /// <summary>A tier's first purchase doubles its gold; later ones bring a smaller bonus.</summary>
+    private string GrantGold()
+    {
+        var row = purchase.Row;
+        ref string doubling = ref Registry.Account.DoublingUsed[row.icon - 1]; // the icon is the number of the tier
+        bool isFirst = doubling == Noted.No;
+        Give(Gold(row.reward_count_1), "普通充值" + purchase.PaidWith);
+        if (isFirst)
+        {
+            doubling = Noted.Yes;
+            SaveUtil.saveFirstChargeAbout();
+        }
+        Give(
+            Gold(isFirst ? row.reward_count_1 : row.reward_count_2),
+            "普通充值赠送" + (isFirst ? "首充翻倍" : "") + purchase.PaidWith
+        );
+        return "普通充值_档位:" + Tier;
+    }
+
+    /// <summary>Nobody pays for nothing.</summary>
+    private string GrantGoldInstead()
+    {
+        Give(Gold(purchase.Row.reward_count_1), "普通充值" + purchase.PaidWith);
+        return "普通充值_档位:" + Tier;
+    }
+
+    private static CollectObj Gold(int count) => new(ItemKey.Gold, count);
+}

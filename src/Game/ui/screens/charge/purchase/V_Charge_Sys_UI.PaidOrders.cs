@@ -1,0 +1,53 @@
+namespace EmberWilds;
+
+// What comes of a payment, and when the server is asked about it
+public partial class V_Charge_Sys_UI
+{
+    /// <summary>The platform says that he has paid: asks the server about his newest order.</summary>
+    public void HearOfPayment()
+    {
+        _paysUntil = 0;
+        // The newest order stands first, and is asked about next
+        MyHttpUtil.chargeCheckOrderIdx = 0;
+        checkChargeOver();
+    }
+
+    /// <summary>The order stays open for a day: some payments are only late.</summary>
+    public void TellUnpaid(string reason)
+    {
+        _paysUntil = 0;
+        Registry.Hud.hideUiLoadingAnim();
+        Registry.Hud.showErrTxt(reason != "" ? reason : "支付未完成，没有购买任何物品", seconds: 3);
+    }
+
+    /// <summary>Asks the server about the next purchase while a paying window is open.</summary>
+    public void checkChargeOver()
+    {
+        if (IsPayingWindowOpen())
+            MyHttpUtil.getChargeOver(getChargeOverSucc);
+    }
+
+    private bool IsPayingWindowOpen()
+    {
+        var firstCharge = Registry.Hud.PackAndSaleWindows;
+        ReadOnlySpan<SceneObject?> windows =
+        [
+            uiChargeMain,
+            Registry.Hud.NewServerWindow.day_7_main,
+            Registry.Hud.ThemeDaysWindow.two_day_main,
+            firstCharge.pet_first_charge_main,
+            firstCharge.first_charge_Main,
+            firstCharge.first_charge_Main_2,
+            firstCharge.eq_group_charge_main,
+            firstCharge.sp_sell_main,
+            Registry.Hud.SeasonPassWindow.buy_pass_main,
+            Registry.VendingMachineWindow?.autoSell_main,
+            Registry.Hud.HolidayWindow.holiday_main,
+            Registry.Hud.NewYearWindow.new_year_quest_main,
+        ];
+        foreach (var window in windows)
+            if (window is { Active: true })
+                return true;
+        return false;
+    }
+}

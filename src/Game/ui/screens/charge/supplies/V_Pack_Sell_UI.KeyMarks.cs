@@ -1,0 +1,41 @@
+namespace EmberWilds;
+
+// Which keys of the supplies show, and which are marked as new
+public partial class V_Pack_Sell_UI
+{
+    /// <summary>On keys of whose packs the player has bought none today.</summary>
+    public SceneObject btn_for_type_new_1,
+        btn_for_type_new_2,
+        btn_for_type_new_3,
+        btn_for_type_new_5,
+        btn_for_type_new_6,
+        btn_for_type_new_7;
+
+    public void checkShowBtn(int pack)
+    {
+        const int FirstDayOfMarks = 2;
+        hideNew();
+        int bought = SaveUtil.loadPackSellCount(pack);
+        bool isOffered = bought < PacksADay && (pack != FoodPacks || Registry.Player.KnowsCamp);
+        foreach (var (kind, key, _) in PackKeys)
+            key?.Active = isOffered && kind == pack;
+        if (!isOffered || bought > 0 || Registry.PlayerDay < FirstDayOfMarks)
+            return;
+        SceneObject[] marks = pack switch
+        {
+            ShelterPacks => [btn_for_type_new_1, btn_for_type_new_3],
+            SciencePacks => [btn_for_type_new_2],
+            DrillPacks => [btn_for_type_new_5],
+            _ => [],
+        };
+        foreach (var mark in marks)
+            mark.Active = true;
+    }
+
+    /// <summary>Takes the marks "new" off all keys of packs.</summary>
+    public void hideNew()
+    {
+        btn_for_type_new_1.Active = btn_for_type_new_2.Active = btn_for_type_new_3.Active = false;
+        btn_for_type_new_5.Active = btn_for_type_new_6.Active = btn_for_type_new_7.Active = false;
+    }
+}

@@ -1,0 +1,50 @@
+namespace EmberWilds;
+
+// What opens with a new day on the road, and what no longer counts
+public partial class V_Charge_Sys_UI
+{
+    /// <summary>Each gift opens once a day, at its hour, and waits until it is taken.</summary>
+    public void checkJoinFreeRefresh()
+    {
+        if (
+            Registry.Account.FirstDailyGiftOpenedOn < Registry.PlayerDay
+            && Registry.LastServerTime.Hour >= NoonGiftHour
+        )
+        {
+            (Registry.Account.FirstDailyGiftTaken, Registry.Account.FirstDailyGiftOpenedOn) = (
+                0,
+                Registry.PlayerDay
+            );
+            SaveUtil.saveJoinChargeAbout();
+        }
+        if (
+            Registry.Account.SecondDailyGiftOpenedOn < Registry.PlayerDay
+            && Registry.LastServerTime.Hour >= EveningGiftHour
+        )
+        {
+            (Registry.Account.SecondDailyGiftTaken, Registry.Account.SecondDailyGiftOpenedOn) = (
+                0,
+                Registry.PlayerDay
+            );
+            SaveUtil.saveJoinChargeAbout();
+        }
+    }
+
+    /// <summary>What was charged on another day no longer counts towards today's stage.</summary>
+    private static void ForgetYesterday()
+    {
+        if (
+            Registry.Account.LastDayOfEnoughSpending != Registry.PlayerDay
+            && Registry.Account.TodayHasEnoughSpending != 0
+        )
+        {
+            Registry.Account.TodayHasEnoughSpending = 0;
+            SaveUtil.saveJoinChargeAbout();
+        }
+        if (Registry.Account.SpendingDay != Registry.PlayerDay)
+        {
+            (Registry.Account.SpendingDay, Registry.Account.YuanOfSpendingDay) = (Registry.PlayerDay, 0);
+            SaveUtil.saveChargeAbout();
+        }
+    }
+}

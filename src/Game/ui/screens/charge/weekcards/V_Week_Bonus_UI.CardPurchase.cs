@@ -1,0 +1,58 @@
+namespace EmberWilds;
+
+// Buying a week's card, after a question
+public sealed partial class V_Week_Bonus_UI
+{
+    /// <summary>The two cards of each theme: the ordinary one costs coins, the advanced one gold.</summary>
+    public const int Ordinary = 1,
+        Advanced = 2;
+
+    /// <summary>The card that the question is about.</summary>
+    public int buyPassType = Ordinary;
+
+    public void buy_coin_pass_btn_Click(SceneObject? btn)
+    {
+        if (!new Price(CoinPrice, Currency.Coins).IsAffordable)
+        {
+            Announce.Toast("硬币不足");
+            return;
+        }
+        buyPassType = Ordinary;
+        Registry.Hud.Confirm(ConfirmKind.WeekCard, Ordinary, CoinPrice);
+    }
+
+    public void buy_gold_pass_btn_Click(SceneObject? btn)
+    {
+        if (!new Price(GoldPrice, Currency.Gold).IsAffordable)
+        {
+            Registry.Hud.OfferCharge(GoldPrice);
+            return;
+        }
+        buyPassType = Advanced;
+        Registry.Hud.Confirm(ConfirmKind.WeekCard, Advanced, GoldPrice);
+    }
+
+    /// <summary>Buys the card that the player was asked about.</summary>
+    public void buyPassNow()
+    {
+        bool isOrdinary = buyPassType == Ordinary;
+        bool isOver = !Service.allWeekBonusList.Contains(Week); // and the next is about to be shown
+        if (isOver || (isOrdinary ? Week.OrdinaryCard : Week.AdvancedCard) == Noted.Yes)
+            return;
+        SaveUtil.AllOrNothing(() =>
+        {
+            bool isPaid = isOrdinary
+                ? new Price(CoinPrice, Currency.Coins).Pay(purpose: "购买周卡")
+                : new Price(GoldPrice, Currency.Gold).Pay(purpose: "购买周卡" + baseRoot.name);
+            if (!isPaid)
+                return;
+            if (isOrdinary)
+                Week.OrdinaryCard = Noted.Yes;
+            else
+                Week.AdvancedCard = Noted.Yes;
+            Service.saveWeekBonusAbout();
+            Announce.Toast(isOrdinary ? "普通周卡购买成功" : "高级周卡购买成功", seconds: 4);
+        });
+        updateView();
+    }
+}
