@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The bag window: its cells, tabs and sorting
+// The bag window and its cells
 public partial class V_Gameing_UI_Root
 {
     public SceneObject uiBagObj,
@@ -24,20 +24,11 @@ public partial class V_Gameing_UI_Root
     public Label bagFullTxt;
     public Bar bagFullPro;
 
-    [Count(5)]
-    public SceneObject[] TAB_ARR,
-        TAB_CHOOSE_ARR;
-
     /// <summary>In the order of the grid; empty while the bag is closed.</summary>
     public List<UI_BagItem> uiBagItemList = [];
-    public int curOpenBagTabIdx = BagRules.AllTab;
-
-    /// <summary>The tab that is lit. A bag that is filled anew shows all, and sorting returns to the player's tab.</summary>
-    private int _litBagTab = BagRules.AllTab;
 
     private RowList<UI_BagItem> BagCells =>
         field ??= new(bagItemPb, bagGrid, ShownBagCells) { Empty = bagEmpty };
-    private TabBar BagTabs => new(TAB_ARR, TAB_CHOOSE_ARR) { List = bagGrid };
     private WindowDoor BagDoor =>
         new(
             BagWindow,
@@ -132,35 +123,6 @@ public partial class V_Gameing_UI_Root
         addEquipPrefabToGrid(item, inPlaceOf);
     }
 
-    /// <summary>An open bag also shows what comes while he looks into it. New things come last, so that nothing moves under his hand.</summary>
-    public void ShowGainInBag(string key)
-    {
-        if (!BagWindow.Active)
-            return;
-        updateOneBagView(key);
-        foreach (var item in Registry.Player.Bag.Items.FindAll(i => i.Key == key && BagRules.HasCell(i)))
-            if (CellOf(item) == null)
-                addItemPrefabToGrid(item, laysOutGrid: true);
-        updateBagCount();
-    }
-
-    /// <param name="cellObject">The cell's object, as its item knows it.</param>
-    public void delItemFromBag(SceneObject? cellObject, UI_BagItem? itsCell = null)
-    {
-        var cell = cellObject == null ? null : itsCell ?? cellObject.Find<UI_BagItem>();
-        // A piece in the list of spare gear has a cell there and one here, and knows only the one that was drawn last
-        if (cell?.Item is { } item && ShownGearCells.Find(spare => spare.Item == item) is { } spare)
-        {
-            delItemFromEquipList(spare.Object, spare);
-            cell = CellOf(item);
-        }
-        if (!BagWindow.Active)
-            return;
-        RemoveBagCell(cell);
-        BagCells.LayOut(backToStart: false);
-        updateBagCount();
-    }
-
     /// <summary>Tells how full the bag is.</summary>
     /// <param name="countsAnew">False where the cells have just been counted.</param>
     public void updateBagCount(bool countsAnew = true)
@@ -173,18 +135,6 @@ public partial class V_Gameing_UI_Root
         bagFullPro.Value = (float)bag.CellsInUse / BagRules.CellLimit;
     }
 
-    /// <summary>Draws the cells of all things with this key anew.</summary>
-    public void updateOneBagView(string key)
-    {
-        foreach (var cell in ShownBagCells)
-            if (cell.Item.Key == key)
-                cell.updateInfo();
-    }
-
-    /// <summary>Writes the count on the cell of the one item with this key of its own.</summary>
-    public void updateOneItemCountInBagByLk(string localKey) =>
-        ShownBagCells.Find(cell => cell.Item.OwnKey == localKey)?.updateCountNum();
-
     /// <summary>Marks in the open bag what is better than the worn pieces.</summary>
     public void updateBagItemNewIcon() => ShownBagCells.ForEach(cell => cell.checkShowNewIcon());
 
@@ -193,28 +143,6 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>Puts out the dot on the bag's key.</summary>
     public void closeBagNewIcon() => bagPoint.Active = false;
-
-    public void bagTabClick(int tab)
-    {
-        curOpenBagTabIdx = tab;
-        bagTabUpdate(tab);
-        BagCells.Filter(cell => BagRules.IsOnTab(tab, cell.Item.Record.type));
-    }
-
-    public void bagTabUpdate(int tab) => BagTabs.Show(_litBagTab = tab);
-
-    public void bagSortNow(SceneObject? btn)
-    {
-        if (!IsPastWindowChange)
-            return;
-        timeCanOpenWindow = Clock.RealNow + WindowGuardSeconds;
-        Audio_Util.Play("ui_open_bag");
-        Registry.Player.Bag.sortAllItem();
-        World.Interface.FadeToOtherRows(bagGrid);
-        updateBagGrid();
-        bagTabClick(curOpenBagTabIdx);
-        Announce.Toast("整理完成", seconds: 1);
-    }
 
     private void WireBag()
     {
@@ -228,16 +156,5 @@ public partial class V_Gameing_UI_Root
         BagCells.Reserve(Registry.Player.Bag.CellsInUse);
         WireSheet();
         WireDismantleAll();
-    }
-
-    private UI_BagItem? CellOf(CollectObj item) => ShownBagCells.Find(cell => cell.Item == item);
-
-    private void RemoveBagCell(UI_BagItem? cell)
-    {
-        if (cell == null || !ShownBagCells.Contains(cell))
-            return;
-        if (Registry.ChosenCell == cell)
-            UI_BagItem.Choose(cell: null);
-        BagCells.Remove(cell);
     }
 }

@@ -3,9 +3,6 @@ namespace EmberWilds;
 /// <summary>What can be done with an owned item where it is looked at: the keys beside its card, or why there is none.</summary>
 public sealed partial class ItemOffer
 {
-    /// <summary>From this level of the player on pets can gain stars.</summary>
-    public const int LevelOfPetStars = 65;
-
     private readonly CollectObj _item;
     private readonly ItemView _view;
     private readonly HashSet<CardKey> _keys = [];
@@ -118,64 +115,6 @@ public sealed partial class ItemOffer
         Offer(CardKey.QuickKey, when: !_view.IsSurvival && _item.Record.pb_key != ItemKey.MonsterTin);
     }
 
-    private void OfferGear()
-    {
-        Offer(CardKey.BreakGear, when: ShowsStep);
-        if (_item.IsUnidentified)
-        {
-            OfferUse("鉴定");
-            return;
-        }
-        Offer(CardKey.Rebuild, when: !_view.IsSurvival && !_item.isInStoreRoom && ItemRarity >= Rarity.Orange);
-        if (_view.IsStoreRoom)
-            OfferMove();
-        else if (!_item.IsWorn)
-            OfferWearing();
-        else if (_view.FollowerLevel != null)
-            Offer(CardKey.ChangeFollowerGear);
-        else
-            (Tip, IsTipGood) = (LangUtil.getStr("已装备"), true);
-    }
-
-    private void OfferWearing()
-    {
-        int needed = _item.EquipRecord!.level;
-        bool isForFollower = _view.FollowerLevel != null;
-        if ((_view.FollowerLevel ?? _view.PlayerLevel) >= needed || (_view.IsSurvival && !isForFollower))
-            OfferUse("装 备");
-        else
-            Tip = LangUtil.getStr(
-                isForFollower ? "追随者达到{0}级可使用" : "玩家达到{0}级可使用",
-                $"{needed}"
-            );
-        if (isForFollower)
-            return;
-        Offer(CardKey.Dismantle);
-        if (!_view.IsSurvival)
-            OfferLock(from: Rarity.Purple);
-    }
-
-    private void OfferPet()
-    {
-        if (_view.PetList == ItemView.PetPicker && _item.IsWorn)
-            (Tip, IsTipGood) = (LangUtil.getStr("已上阵"), true);
-        else if (_view.PetList == ItemView.PetPicker)
-            OfferUse("选 择");
-        if (_view.PetList != ItemView.PetLoadout)
-            return;
-        bool isDeployed = _view.PetSlot >= 0;
-        Offer(isDeployed ? CardKey.RaisePet : CardKey.DeployPet);
-        Offer(
-            CardKey.UndoPetLook,
-            when: isDeployed && _view.PetSlot < PetRules.BattleSlots && _item.FormOfPet > PetForm.Unchanged
-        );
-        Offer(CardKey.BreakPet, when: isDeployed && _view.HasShelter);
-        Offer(CardKey.StarPet, when: isDeployed && _view.PlayerLevel >= LevelOfPetStars);
-        Offer(CardKey.ShowPetInShelter);
-        if (!_view.IsSurvival)
-            OfferLock(from: Rarity.Gold);
-    }
-
     private void OfferFitting(bool isFitted, int experience, CardKey fit, CardKey remove)
     {
         Offer(isFitted ? remove : fit);
@@ -200,15 +139,6 @@ public sealed partial class ItemOffer
             Offer(isFitted ? CardKey.RemoveCore : CardKey.FitCore);
         else
             OfferUse(isFitted ? "卸下" : "安装");
-    }
-
-    private void OfferWing()
-    {
-        Offer(_view.IsWingList ? CardKey.RaiseWing : CardKey.GoToWings);
-        if (_item.IsWingFitted)
-            return;
-        Offer(CardKey.Dismantle);
-        OfferLock(from: Rarity.Orange);
     }
 
     private void OfferMove() => OfferUse(_item.isInStoreRoom ? "取 出" : "放入仓库");

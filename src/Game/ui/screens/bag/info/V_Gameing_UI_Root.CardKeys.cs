@@ -1,12 +1,8 @@
 namespace EmberWilds;
 
-// The keys beside the card of an owned item, and their dots
+// The keys beside the card of an owned item
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>A guide leads to a weapon's first advance at this level, and with so many materials.</summary>
-    private const int LevelOfBreakGuide = 24,
-        MaterialsOfBreakGuide = 10;
-
     private const int MostOpenedAtOnce = 10;
 
     /// <summary>A key beside the card of an owned item: <see cref="CardKeys"/> tells what each does.</summary>
@@ -51,9 +47,6 @@ public partial class V_Gameing_UI_Root
     public Label itemUseTipLabel,
         itemInfoSated,
         itemInfoEqMakeBtnLastCount;
-
-    /// <summary>Tells what the refused keys beside the card wait for.</summary>
-    public Label itemInfoGate;
 
     public SceneObject itemUseTip,
         itemInfoDelLine,
@@ -158,95 +151,5 @@ public partial class V_Gameing_UI_Root
             ShowPetDots(item, offer.ShowsStep ? view.Break : null);
         else if (offer.ShowsStep)
             ShowBreakDot(item, view.Break!);
-    }
-
-    /// <summary>The card tells what its keys wait for, each reason once.</summary>
-    private void ShowGates()
-    {
-        var told = new List<string>();
-        foreach (var (key, button, _) in CardKeys.Where(row => IsGated(row.Key)))
-        {
-            string? refusal = button.Object.Active
-                ? CardGates.Refusal(key, Registry.Player.curLevel) ?? Obstacle(key)
-                : null;
-            button.Refuses = refusal != null;
-            if (refusal != null && !told.Contains(refusal))
-                told.Add(refusal);
-        }
-        KeyRefusals.Tell(told.Count > 0 ? string.Join('\n', told) : null, itemInfoGate);
-    }
-
-    private static bool IsGated(CardKey key) =>
-        CardGates.Has(key)
-        || key is CardKey.MergeStones or CardKey.MergeGems or CardKey.DeployPet or CardKey.FitCore;
-
-    private void ShowRebuildKey(CollectObj item, ItemOffer offer)
-    {
-        var refusal = offer.Keys.Contains(CardKey.Rebuild) ? RebuildRefusal(item) : null;
-        itemInfoEqMakeBtn.Refuses = refusal != null;
-        itemInfoEqMakeBtnLastCount.Text = refusal?.OnKey ?? offer.RebuildsLeft;
-        itemInfoEqMakeBtnAlertPoint.Active = refusal == null && offer.IsRebuildDue;
-    }
-
-    /// <summary>A key says when its work is done. It still leads to what has come of it.</summary>
-    private void ShowRaiseKeys(CollectObj item, BreakRecord? slot)
-    {
-        bool isRaised = FullGrowth.HasLastLevel(item),
-            hasLastStep = slot is { isMaxLevel: true },
-            hasAllStars = FullGrowth.HasAllStars(item);
-        foreach (var (key, button, _) in CardKeys)
-        {
-            (bool isDone, string caption)? shown = key switch
-            {
-                CardKey.RaiseMechPart
-                or CardKey.RaiseFittedMechPart
-                or CardKey.RaiseWing
-                or CardKey.RaiseKit
-                or CardKey.RaiseBodyTool
-                or CardKey.RaisePet => (isRaised, isRaised ? FullyRaised : "升级"),
-                CardKey.BreakGear or CardKey.BreakPet => (hasLastStep, hasLastStep ? "已满阶" : "进阶"),
-                CardKey.StarPet or CardKey.BreakStone or CardKey.BreakCore => (
-                    hasAllStars,
-                    hasAllStars ? "已满星" : "升星"
-                ),
-                CardKey.BreakFirstStone => OfStone(item.FirstStone, "配件1"),
-                CardKey.BreakSecondStone => OfStone(item.SecondStone, "配件2"),
-                _ => null,
-            };
-            if (shown is not var (isDone, caption))
-                continue;
-            button.Refuses = isDone || CardGates.Refusal(key, Registry.Player.curLevel) != null;
-            button.Text = LangUtil.getStr(caption);
-        }
-
-        static (bool, string) OfStone(CollectObj? stone, string place) =>
-            FullGrowth.HasAllStars(stone) ? (true, place + "满星") : (false, place + "升星");
-    }
-
-    private void ShowDismantleKey(CollectObj item)
-    {
-        itemInfoDelBtn.Refuses = item.IsLocked;
-        itemInfoDelBtn.Text = LangUtil.getStr(item.IsLocked ? "解锁后分解" : "分解");
-    }
-
-    private void ShowBreakDot(CollectObj gear, BreakRecord slot)
-    {
-        itemInfoBreakBtnAlertPoint.Active = BreakLadder.Gear.IsWorthADot(slot);
-        guide_for_eq_break_2.Active =
-            gear.Record.type == ItemKind.Weapon
-            && Registry.Player.curLevel >= LevelOfBreakGuide
-            && slot is { curExp: 0, curLevel: 0 }
-            && Owned(ItemKey.GearAdvance) >= MaterialsOfBreakGuide;
-    }
-
-    private void ShowPetDots(CollectObj pet, BreakRecord? slot)
-    {
-        bool advances = slot != null && BreakLadder.Pets.IsWorthADot(slot);
-        itemInfoPetBreakBtnAlertPoint.Active = advances && !slot!.NeedsBreak;
-        itemInfoPetBreakBtnAlertPoint2.Active = advances && slot!.NeedsBreak;
-        itemInfoPetLevelUpBtnAlertPoint.Active =
-            Registry.CallsToRaisePets && Registry.Player.Pets.getPetLvByItem(pet) < PetRules.LastLevel;
-        itemInfoPetShowBtnAlertPoint.Active =
-            pet is { IsWorn: true, IsPetOnShow: false } && PetShowRefusal(pet) == null;
     }
 }

@@ -40,43 +40,6 @@ public static partial class ItemLines
             ? []
             : WithoutNulls(Restoring(item.valueType1, item.value1), Restoring(item.valueType2, item.value2));
 
-    public static IEnumerable<ItemLine> Pet(CollectObj pet) =>
-        [.. Values(pet), .. Affixes(pet), .. pet.PetSkills.Select(PetSkill)];
-
-    /// <summary>One that is still to be got: it says how many attributes and skills its rarity will bring.</summary>
-    public static IEnumerable<ItemLine> AnyPet(CollectObj pet, int rarity)
-    {
-        var (advanced, legendary, skills) = rarity < Rarity.Pink ? PetSynthesis.Endowment(rarity) : default;
-        var promises = WithoutNulls(
-            Promise("拥有{0}个高级属性", advanced, Advanced),
-            Promise("拥有{0}个传奇属性", legendary, Promised),
-            Promise("拥有{0}个宠物技能", skills, Skill)
-        );
-        return [.. Values(pet), .. promises];
-    }
-
-    /// <summary>A body tool or a kit.</summary>
-    public static IEnumerable<ItemLine> Tool(CollectObj tool) =>
-        [.. Values(tool), .. Affixes(tool), .. WithoutNulls(BreakBonus(tool))];
-
-    /// <summary>One that is still to be got.</summary>
-    public static IEnumerable<ItemLine> AnyTool(CollectObj tool, int rarity)
-    {
-        var (advanced, legendary) = rarity switch
-        {
-            <= Rarity.Purple => (1, 0),
-            Rarity.Gold => (2, 0),
-            Rarity.Orange => (2, 1),
-            Rarity.Red => (2, 2),
-            _ => (0, 0),
-        };
-        var promises = WithoutNulls(
-            Promise("获得{0}个高级属性", advanced, Advanced),
-            Promise("获得{0}个传奇属性", legendary, Promised)
-        );
-        return [.. Values(tool), .. promises];
-    }
-
     /// <summary>Its own effect, then those of the cores that it has absorbed.</summary>
     public static IEnumerable<ItemLine> Core(CollectObj core) =>
         WithoutNulls(core.AbsorbedCore1, core.AbsorbedCore2, core.AbsorbedCore3, core.AbsorbedCore4)
@@ -102,32 +65,6 @@ public static partial class ItemLines
         if (gem.rarity == Rarity.Pink)
             yield return new(LangUtil.getStr("角色{0}额外+{1}%", value, Number(gem.value2 * 100)), Legendary);
     }
-
-    /// <summary>What each star of a pink stone wakes.</summary>
-    public static IEnumerable<ItemLine> StoneStars(CollectObj stone) =>
-        Stars(
-            stone,
-            stone.StoneAffixes.Count,
-            star =>
-            {
-                string key = $"stone_epic_{star}_{stone.StoneAffixVariants[star - 1]}";
-                var affix = GdeRootUtil.Needed<GDERockEpicRootData>(key);
-                return LangUtil.getStr(affix.desc, Number(affix.value1 * 100, "F0"));
-            }
-        );
-
-    /// <summary>What each star of a pink core wakes.</summary>
-    public static IEnumerable<ItemLine> CoreStars(CollectObj core) =>
-        Stars(
-            core,
-            core.CoreAffixes.Count,
-            star =>
-            {
-                string key = $"core_{core.CoreAffixKinds[star - 1]}_{star + 1}"; // the first star is worth a green core
-                var effect = GdeRootUtil.Needed<GDECoreRootData>(key);
-                return LangUtil.getStr(effect.desc, Number(effect.value1_float * 100) + "%");
-            }
-        );
 
     /// <summary>What a follower or a skin is good for.</summary>
     public static IEnumerable<ItemLine> Traits(GDEItemRootData item)
@@ -159,11 +96,6 @@ public static partial class ItemLines
         let text = GdeRootUtil.Needed<GDETalentRootData>($"{follower}_{talent}").desc
         select LangUtil.getStr("天赋") + ":" + text.Split('。')[0].Replace("每隔一阵，", "");
 
-    private static IEnumerable<ItemLine> Stars(CollectObj item, int awake, Func<int, string> effectOf) =>
-        from star in Enumerable.Range(1, item.Record.rarity == Rarity.Pink ? StarSheet.Most : 0)
-        let text = $"{star}星: {effectOf(star)}"
-        select star <= awake ? new ItemLine(text + "（已激活）", Legendary) : new(text + "（未激活）", Asleep);
-
     /// <summary>What the item was given by chance when it was made.</summary>
     private static IEnumerable<ItemLine> Affixes(CollectObj item) =>
         WithoutNulls(item.Affix1, item.Affix2, item.Affix3, item.SuperAffix1, item.SuperAffix2)
@@ -171,34 +103,6 @@ public static partial class ItemLines
                 affix.desc,
                 affix.type >= PlayerObj.FirstSuperKind ? Legendary : Advanced
             ));
-
-    private static ItemLine PetSkill(GDEPetSkillRootData skill)
-    {
-        string effect = LangUtil.getStr(
-            skill.desc,
-            Number(skill.value1 * 100, "F0"),
-            Number(skill.value2, "F0")
-        );
-        return new($"{LangUtil.getStr(skill.name)}:{effect}", Skill);
-    }
-
-    /// <summary>Breaking raises another value than the one that the tool gives anyway.</summary>
-    private static ItemLine? BreakBonus(CollectObj tool)
-    {
-        int step = Math.Max(tool.body_tool_step, tool.kit_step),
-            rarity = tool.Record.rarity;
-        if (step < 1)
-            return null;
-        // A kit counts as the tool with the same number
-        string bonus = (tool.BodyToolRecord ?? tool.KitRecord)!.type switch
-        {
-            BodyToolKind.FloorFire => "突破属性: 攻击+" + ClacUtil.getBodyToolAtkByBreak(step, rarity),
-            BodyToolKind.Turret or BodyToolKind.Trap => "突破属性: 防御+"
-                + ClacUtil.getBodyToolDefByBreak(step, rarity),
-            _ => "突破属性: 生命+" + ClacUtil.getBodyToolHpByBreak(step, rarity),
-        };
-        return new(bonus, Legendary);
-    }
 
     /// <summary>How many of something an item will have that is still to be got; null for none.</summary>
     private static ItemLine? Promise(string text, int count, Colour colour) =>

@@ -1,22 +1,14 @@
 namespace EmberWilds;
 
-// The four pet slots, and the pets that are in none. The merge of pets picks its materials here, too
+// The list of pets that are in no slot. The merge of pets picks its materials here, too
 public partial class V_Gameing_UI_Root_2
 {
-    /// <summary>A card up to this height leaves room for its pet below it.</summary>
-    private const float HighestCardOverPet = 296;
-
     public SceneObject uiPetListMain,
         pet_close_btn,
         petItemPb,
         petListEmpty,
         petCardHint;
     public Grid petGrid;
-    public Puppet petUnderCard,
-        petBesideCard;
-
-    [Count(PetRules.Slots)]
-    public PetPen[] petPens;
 
     /// <summary><see cref="ItemView.PetLoadout"/> or <see cref="ItemView.PetPicker"/>.</summary>
     public int openPetListType;
@@ -94,74 +86,11 @@ public partial class V_Gameing_UI_Root_2
 
     public void RefreshOpenPetList() => updatePetList(choosesFirst: false, listsAnew: true);
 
-    /// <summary>A slot was tapped: shows the card of its pet, or says why it has none.</summary>
-    /// <param name="slotFromOne">1 is the first slot.</param>
-    public void petRarityClick(int slotFromOne)
-    {
-        int slot = slotFromOne - 1;
-        if (IsPickingPet)
-            return;
-        if (!PetRules.IsOpen(slot, Registry.Player.curLevel))
-            Announce.Toast(PetRules.OpensAt(slot), seconds: 1);
-        else if (DeployedPets[slot] is not { } pet)
-        {
-            Announce.Toast("未上阵", seconds: 1);
-            if (uiPetItemJsList.Find(cell => MayGoTo(slot, cell.Item)) is { } spare)
-                ShowSparePet(spare); // its card can send it there
-        }
-        else
-        {
-            Registry.ChosenPet?.hideChooseBg();
-            ShowPetCard(pet, slot);
-            petPens[slot].figure.Act("attack");
-        }
-    }
-
     /// <summary>Chooses a pet that is in no slot, and opens its card.</summary>
     public void ShowSparePet(UI_PetItem cell)
     {
         RowList.Choose(ref Registry.ChosenPet, cell);
         ShowPetCard(cell.Item);
-    }
-
-    /// <summary>For a window that was opened from the list and has closed the pet's card.</summary>
-    public void ShowPetCardAgain()
-    {
-        if (!PetWindow.Active || IsPickingPet || Registry.Hud.ItemCardWindow.Active)
-            return;
-        int slot = Array.FindIndex(petPens, pen => pen.chosen.Active);
-        if (slot >= 0)
-            ShowPetCard(DeployedPets[slot]!, slot);
-        else if (Registry.ChosenPet is { Exists: true } cell)
-            ShowSparePet(cell);
-    }
-
-    /// <summary>No slot is marked as the chosen one any more.</summary>
-    public void hideOrFightChooseShine()
-    {
-        foreach (var pen in petPens)
-            pen.chosen.Active = false;
-    }
-
-    /// <param name="slot">From 0; null for a pet that is in none.</param>
-    private void ShowPetCard(CollectObj pet, int? slot = null)
-    {
-        World.Interface.BlendChanges();
-        hideOrFightChooseShine();
-        if (slot is { } chosen)
-            petPens[chosen].chosen.Active = true;
-        Registry.Hud.showItemInfo(pet);
-        ShowPetOfCard();
-    }
-
-    private void ShowPetOfCard()
-    {
-        var hud = Registry.Hud;
-        var pet = hud.ItemCardWindow.Active ? Registry.ItemOnCard?.Record : null;
-        string figure = pet is { type: ItemKind.Pet } ? Doll.PetFigure(pet) : "";
-        bool hasRoom = hud.itemCard.Height <= HighestCardOverPet;
-        (petUnderCard.Kind, petBesideCard.Kind) = hasRoom ? (figure, "") : ("", figure);
-        petCardHint.Active = pet == null;
     }
 
     /// <summary>The card's keys act through the chosen cell, so a card that stays must keep it.</summary>
@@ -173,25 +102,6 @@ public partial class V_Gameing_UI_Root_2
                 uiPetItemJsList.Find(cell => cell.Item == Registry.ItemOnCard)
             );
     }
-
-    private void ShowPetPens()
-    {
-        var player = Registry.Player;
-        var spare = player.Bag.Items.FindAll(HasPetCell);
-        foreach (var (slot, pen) in petPens.Index())
-        {
-            if (DeployedPets[slot] is { } pet)
-                pen.Show(pet, player.Pets, Registry.CallsToRaisePets);
-            else
-                pen.Empty(
-                    PetRules.IsOpen(slot, player.curLevel) ? null : PetRules.OpensAt(slot),
-                    spare.Exists(pet => MayGoTo(slot, pet))
-                );
-        }
-    }
-
-    private bool MayGoTo(int slot, CollectObj pet) =>
-        PetRules.Refusal(pet, slot, DeployedPets, Registry.Player.curLevel) == null;
 
     private bool HasPetCell(CollectObj item)
     {

@@ -3,13 +3,6 @@ namespace EmberWilds;
 // The preview, in which every window explains an item
 public partial class V_Gameing_UI_Root
 {
-    private const int PreviewDepth = 2000;
-    private const float PreviewVeil = 0.5f,
-        PreviewMask = 0.75f;
-
-    /// <summary>An offer's card in a shop that keeps no place for it.</summary>
-    private const float OfferPreviewX = -326;
-
     public SceneObject baseItemInfoMain,
         baseItemInfoBlackMask,
         baseItemInfoClose;
@@ -154,63 +147,4 @@ public partial class V_Gameing_UI_Root
         PreviewKind.IsOnePiece(showType)
             ? SetLamps.Of(piece, ShelterWindows.curOhterPlayerEqList, isPieceWorn: true)
             : SetLamps.Of(piece, Registry.Player.Equipment.Slots, isPieceWorn: false);
-
-    /// <summary>The step of the slot in which the other player wears a piece of equipment or holds his weapon.</summary>
-    private int? OthersSlotStep(CollectObj item)
-    {
-        var other = ShelterWindows;
-        bool hasSlot = item.Record.type == ItemKind.Equipment || other.curOhterPlayerWeapon?.Item == item;
-        return hasSlot && other.curOhterPlayerBreakListObj is { } slots
-            ? slots.getEqBreakByItem(item, othersBreaks: slots)?.curLevel
-            : null;
-    }
-
-    /// <summary>The step of another player's pet travels in the field of the mech level.</summary>
-    private static int OthersOwnStep(CollectObj item) =>
-        item.Record.type == ItemKind.Pet ? item.MechPartLevel : item.OwnBreakStep;
-
-    private void ShowOthersSockets(CollectObj item)
-    {
-        PreviewCard
-            .stones[0]
-            .Show(item.FirstStone, emptyCaption: "", takesTaps: false, alertsWhenEmpty: false);
-        PreviewCard
-            .stones[1]
-            .Show(item.SecondStone, emptyCaption: "", takesTaps: false, alertsWhenEmpty: false);
-        for (int i = 0; i < PreviewCard.gems.Length; i++)
-            PreviewCard
-                .gems[i]
-                .Show(item.getOneRockByIdx(i), emptyCaption: "", takesTaps: false, alertsWhenEmpty: false);
-        bool hasFullSet = item.Record.rarity >= Rarity.Orange && !item.Gems.Contains(null);
-        if (hasFullSet || item.Record.type == ItemKind.Pet)
-            PreviewCard.ShowGemSet(ItemCard.GemSetColour(item));
-    }
-
-    /// <summary>An offer's card stays beside the shop's list, which also closes it.</summary>
-    private void PlacePreview(int showType, bool isShowMask)
-    {
-        bool isOffer = PreviewKind.IsOffer(showType);
-        baseItemInfoClose.Active = !isOffer;
-        if (isOffer)
-            OpenWindows.Remove(closeBaseItemInfo);
-        else
-            OpenWindows.Add(closeBaseItemInfo);
-        if (isOffer && ItemCardDock.Shown(World) is { } dock)
-        {
-            CardPlace.Dock(
-                baseItemInfoPanel,
-                baseItemInfoBlackMask,
-                baseItemInfoContent,
-                PreviewCard.Height,
-                dock
-            );
-            return;
-        }
-        int depth = showType is PreviewKind.OtherPlayer or PreviewKind.RewardOnTop
-            ? OtherPlayersItemDepth
-            : PreviewDepth;
-        float veil = isShowMask ? PreviewMask : PreviewVeil;
-        CardPlace.Float(baseItemInfoPanel, baseItemInfoBlackMask, depth, darkness: isOffer ? 0 : veil);
-        CardPlace.Stand(baseItemInfoContent, x: isOffer ? OfferPreviewX : 0, PreviewCard.Height);
-    }
 }

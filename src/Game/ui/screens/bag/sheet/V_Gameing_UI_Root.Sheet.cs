@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The player's sheet in the bag: himself, what he wears and carries, and his values
+// The player's sheet in the bag: himself, his gear and his values
 public partial class V_Gameing_UI_Root
 {
     /// <summary>The values of <see cref="SheetRules.Values"/>, the power rating first.</summary>
@@ -18,18 +18,6 @@ public partial class V_Gameing_UI_Root
     /// <summary>The places of his equipment, from the clothes to the armour.</summary>
     [Count(5)]
     public WornSlot[] PLAYER_EQ_ARR;
-
-    /// <summary>The weapon in his hands comes first.</summary>
-    [Count(3)]
-    public WornSlot[] player_weapon_arr;
-    public WeaponObj?[] three_weapon_obj_arr = new WeaponObj?[3];
-
-    /// <summary>The first two of his body tools.</summary>
-    public WornSlot player_body_tool_1,
-        player_body_tool_2;
-
-    /// <summary>The kit whose skill has a key.</summary>
-    public WornSlot player_kit;
 
     public SceneObject player_view_armor_btn,
         guide_for_eq_break_1;
@@ -63,30 +51,6 @@ public partial class V_Gameing_UI_Root
     /// <summary>Opens the card of the equipment in this place.</summary>
     /// <param name="slot">From 0.</param>
     public void playerEqClick(int slot) => ShowWornCard(Registry.Player.UsualGear.Slots[slot]?.Item);
-
-    /// <summary>Opens the card of a weapon on the sheet; the one in his hands is at 0.</summary>
-    public void playerWpClick(int placeOnSheet) => ShowWornCard(three_weapon_obj_arr[placeOnSheet]?.Item);
-
-    public void playerBodyToolClick(int bay)
-    {
-        player_body_tool_1.alert.Active = player_body_tool_2.alert.Active = false;
-        bool isOpen =
-            bay == 0
-                ? PassesGate(
-                    Consts.BodyToolsOpenAt,
-                    toastSeconds: 4,
-                    refusal: "{0}级解锁，可在营地[怪物总部]玩法中获取装置"
-                )
-                : PassesGate(Consts.SecondToolOpensAt, toastSeconds: 2, refusal: "{0}级解锁");
-        if (isOpen)
-            openChooseAddBodyTool(ViewSlots);
-    }
-
-    public void playerKitClick(SceneObject? btn)
-    {
-        if (PassesGate(Consts.KitsOpenAt, toastSeconds: 1, refusal: "{0}级解锁"))
-            openChooseAddKit(ViewSlots);
-    }
 
     /// <summary>The armour is worn under the clothes; they come off while the key is held.</summary>
     public void player_view_armor_btn_press(SceneObject? btn, bool isPressed)
@@ -135,67 +99,6 @@ public partial class V_Gameing_UI_Root
             return;
         showItemInfo(item);
         closeEquipNewIcon();
-    }
-
-    private void ShowSheetKit()
-    {
-        player_kit.Object.Active =
-            Registry.IsKitUpdateOut
-            && Registry.Player.curLevel >= Consts.KitsOpenAt - SheetRules.LevelsSeenAhead;
-        ShowGadget(player_kit, Kits.Rules, Registry.Player.Kits.WithSkill, Consts.KitsOpenAt);
-    }
-
-    private static void ShowSheetTool(WornSlot slot, int toolSlot, int openLevel)
-    {
-        var tool = Registry.Player.BodyTools.Fitted[toolSlot];
-        slot.Object.Active = Registry.Player.curLevel >= Consts.BodyToolsOpenAt - SheetRules.LevelsSeenAhead;
-        slot.alert.Active = tool != null && Registry.CallsToRaiseTools;
-        ShowGadget(slot, BodyTools.Rules, tool, openLevel);
-    }
-
-    private static void ShowGadget(WornSlot slot, Gadgets rules, CollectObj? gadget, int openLevel)
-    {
-        if (gadget == null)
-            slot.Empty(isLocked: Registry.Player.curLevel < openLevel, openLevel);
-        else
-            slot.Show(gadget, rules.BreakRingRarity(gadget), $"{rules.LevelOf(gadget).level}");
-    }
-
-    private void ShowSheetWeapons()
-    {
-        var weapons = Registry.Player.UsualWeapons;
-        var held = weapons.InHand;
-        var spares = weapons.Slots.Where(weapon => weapon != null && weapon != held);
-        three_weapon_obj_arr = [held, spares.ElementAtOrDefault(0), spares.ElementAtOrDefault(1)];
-        foreach (var (slot, weapon) in player_weapon_arr.Zip(three_weapon_obj_arr))
-        {
-            if (weapon == null)
-                slot.Empty();
-            else if (weapon == held)
-                ShowHeldWeapon(slot, weapon.Item);
-            else
-                slot.Show(weapon.Item);
-        }
-        player_held_weapon.Art = held == null ? "" : ItemPictures.Icon(held.Item);
-    }
-
-    private void ShowHeldWeapon(WornSlot slot, CollectObj weapon)
-    {
-        var breaks = Registry.Player.GearBreaks.Weapons;
-        slot.Show(weapon, breaks.getEqBreakRarity(), SheetRules.Step(breaks));
-        guide_for_eq_break_1.Active =
-            Registry.Player.curLevel >= LevelOfBreakGuide
-            && breaks is { curExp: <= 0, curLevel: <= 0 }
-            && Owned(ItemKey.GearAdvance) >= MaterialsOfBreakGuide;
-        if (
-            SheetRules.IsOutgrown(
-                Registry.Player.curLevel,
-                weapon.EquipRecord!.level,
-                weapon.EquipRecord.sub_type
-            )
-        )
-            // all weapons share this mark
-            showEquipNewIcon(EquipType.Melee);
     }
 
     private void ShowSheetGear()

@@ -1,0 +1,44 @@
+namespace EmberWilds;
+
+// Larger pictures on a card: skins, companions, guns, and the place to which a simple thing belongs
+public sealed partial class ItemCard
+{
+    public Puppet figure;
+    public ItemPlace home;
+
+    public ItemCardGun gun;
+
+    public void ShowSkin(int number)
+    {
+        skinStage.Active = true;
+        skin.Art = ItemPictures.Skin(number);
+        (skin.Object.Active, figure.Kind) = (true, "");
+    }
+
+    /// <param name="companion">A pet or a follower.</param>
+    public void ShowFigure(GDEItemRootData companion)
+    {
+        skinStage.Active = true;
+        skin.Object.Active = false;
+        figure.Kind = companion.type == ItemKind.Pet ? Doll.PetFigure(companion) : companion.Key;
+    }
+
+    /// <summary>For a thing of which there is little to say.</summary>
+    public void ShowHome(CollectObj item)
+    {
+        home.Object.Active = true;
+        home.Show(item, item.count);
+    }
+
+    /// <summary>Nothing for a blade, or for anything but a weapon.</summary>
+    public void ShowGun(CollectObj item, CollectObj? worn)
+    {
+        if (
+            item.Record.type != ItemKind.Weapon
+            || item.EquipRecord is not { type: not EquipType.Melee } record
+        )
+            return;
+        gun.Object.Active = true;
+        gun.Show(record, worn?.EquipRecord);
+    }
+}

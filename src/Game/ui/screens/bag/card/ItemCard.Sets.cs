@@ -1,0 +1,50 @@
+namespace EmberWilds;
+
+// The sets and steps that a card tells of
+public sealed partial class ItemCard
+{
+    private const int LevelWithoutSetHint = 41;
+
+    /// <summary>Opens the gear set that the piece belongs to.</summary>
+    public SceneObject setKey;
+
+    /// <summary>Tells how often the slot was advanced, and opens what that has brought.</summary>
+    public Button stepKey;
+
+    /// <summary>Opens the bonuses that the set of its gems wakes.</summary>
+    public Button gemSetKey;
+
+    /// <summary>The lamps of its gear set; beginners also get a hint.</summary>
+    public void ShowSet(CollectObj piece, SetLamp[] lit, int playerLevel)
+    {
+        setKey.Active = true;
+        setName.Text = piece.GearSetRecord!.name;
+        setHint.Active = playerLevel < LevelWithoutSetHint;
+        for (int i = 0; i < lamps.Length; i++)
+        {
+            lamps[i].Active = lit[i] == SetLamp.Lit;
+            blinkingLamps[i].Active = lit[i] == SetLamp.Blinks;
+        }
+    }
+
+    /// <param name="text">With a place for the step.</param>
+    public void ShowStep(string text, int step)
+    {
+        stepKey.Object.Active = true;
+        stepKey.Text = LangUtil.getStr(text, $"{step}");
+        stepKey.Caption!.Tint = Util.getColorByEqBreakStep(step);
+    }
+
+    /// <summary>The key to the bonuses of its gems, in that colour.</summary>
+    public void ShowGemSet(Colour colour)
+    {
+        gemSetKey.Object.Active = true;
+        gemSetKey.Caption!.Tint = colour;
+    }
+
+    /// <summary>The more bonuses the gems have woken, the rarer the colour.</summary>
+    public static Colour GemSetColour(CollectObj item) =>
+        Util.getColor32ByRarity(
+            item.ActiveGemAffixes.Count == 0 ? Rarity.White : item.ActiveGemAffixes.Count + Rarity.Green
+        );
+}

@@ -1,0 +1,57 @@
+namespace EmberWilds;
+
+// Single cells of the bag, as items come, change and go
+public partial class V_Gameing_UI_Root
+{
+    /// <summary>An open bag also shows what comes while he looks into it. New things come last, so that nothing moves under his hand.</summary>
+    public void ShowGainInBag(string key)
+    {
+        if (!BagWindow.Active)
+            return;
+        updateOneBagView(key);
+        foreach (var item in Registry.Player.Bag.Items.FindAll(i => i.Key == key && BagRules.HasCell(i)))
+            if (CellOf(item) == null)
+                addItemPrefabToGrid(item, laysOutGrid: true);
+        updateBagCount();
+    }
+
+    /// <param name="cellObject">The cell's object, as its item knows it.</param>
+    public void delItemFromBag(SceneObject? cellObject, UI_BagItem? itsCell = null)
+    {
+        var cell = cellObject == null ? null : itsCell ?? cellObject.Find<UI_BagItem>();
+        // A piece in the list of spare gear has a cell there and one here, and knows only the one that was drawn last
+        if (cell?.Item is { } item && ShownGearCells.Find(spare => spare.Item == item) is { } spare)
+        {
+            delItemFromEquipList(spare.Object, spare);
+            cell = CellOf(item);
+        }
+        if (!BagWindow.Active)
+            return;
+        RemoveBagCell(cell);
+        BagCells.LayOut(backToStart: false);
+        updateBagCount();
+    }
+
+    /// <summary>Draws the cells of all things with this key anew.</summary>
+    public void updateOneBagView(string key)
+    {
+        foreach (var cell in ShownBagCells)
+            if (cell.Item.Key == key)
+                cell.updateInfo();
+    }
+
+    /// <summary>Writes the count on the cell of the one item with this key of its own.</summary>
+    public void updateOneItemCountInBagByLk(string localKey) =>
+        ShownBagCells.Find(cell => cell.Item.OwnKey == localKey)?.updateCountNum();
+
+    private UI_BagItem? CellOf(CollectObj item) => ShownBagCells.Find(cell => cell.Item == item);
+
+    private void RemoveBagCell(UI_BagItem? cell)
+    {
+        if (cell == null || !ShownBagCells.Contains(cell))
+            return;
+        if (Registry.ChosenCell == cell)
+            UI_BagItem.Choose(cell: null);
+        BagCells.Remove(cell);
+    }
+}

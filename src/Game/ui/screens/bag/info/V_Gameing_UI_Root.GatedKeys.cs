@@ -1,0 +1,28 @@
+namespace EmberWilds;
+
+// Keys that wait for a level or something else, and what the card says of it
+public partial class V_Gameing_UI_Root
+{
+    /// <summary>Tells what the refused keys beside the card wait for.</summary>
+    public Label itemInfoGate;
+
+    /// <summary>The card tells what its keys wait for, each reason once.</summary>
+    private void ShowGates()
+    {
+        var told = new List<string>();
+        foreach (var (key, button, _) in CardKeys.Where(row => IsGated(row.Key)))
+        {
+            string? refusal = button.Object.Active
+                ? CardGates.Refusal(key, Registry.Player.curLevel) ?? Obstacle(key)
+                : null;
+            button.Refuses = refusal != null;
+            if (refusal != null && !told.Contains(refusal))
+                told.Add(refusal);
+        }
+        KeyRefusals.Tell(told.Count > 0 ? string.Join('\n', told) : null, itemInfoGate);
+    }
+
+    private static bool IsGated(CardKey key) =>
+        CardGates.Has(key)
+        || key is CardKey.MergeStones or CardKey.MergeGems or CardKey.DeployPet or CardKey.FitCore;
+}

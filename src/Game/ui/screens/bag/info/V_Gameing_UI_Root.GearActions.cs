@@ -1,0 +1,47 @@
+namespace EmberWilds;
+
+// The card's keys of gear: its break, its rebuilding and its set
+public partial class V_Gameing_UI_Root
+{
+    public void itemInfoBreakBtnClick(SceneObject? btn)
+    {
+        if (!PassesGate(CardKey.BreakGear, toastSeconds: 2))
+            return;
+        CloseSocketLists();
+        GearUpgradeWindows.openBreakEq();
+    }
+
+    /// <summary>Shows what the advances of the item's slot have brought.</summary>
+    public void itemInfoBreakEpicBtnClick(SceneObject? btn)
+    {
+        CloseSocketLists();
+        GearUpgradeWindows.openEqBreakEpic();
+    }
+
+    public void itemInfoEqMakeBtnClick(SceneObject? btn)
+    {
+        if (RebuildRefusal(Registry.ItemOnCard!) is { } refusal)
+        {
+            Announce.Toast(refusal.Reason, seconds: 3);
+            return;
+        }
+        CloseSocketLists();
+        GearUpgradeWindows.openEqMake();
+    }
+
+    /// <summary>Why such a piece is never rebuilt, and the same in the few words that the key has room for.</summary>
+    private static (string Reason, string OnKey)? RebuildRefusal(CollectObj gear)
+    {
+        int tooHigh = Consts.TopLevel - GearRebuild.LevelsGained;
+        // 0 is a perfect piece, and below 0 is one whose quality the player hasn't been told yet
+        if (gear is { Record.rarity: Rarity.Orange, OrangeQuality: > 0 and < Consts.GoodOrangeFrom })
+            return ("残次品无法进行改造", "残次品不能改造");
+        if (gear.EquipRecord!.level >= tooHigh)
+            return (LangUtil.getStr("{0}级及以上装备暂未开放改造", $"{tooHigh}"), $"{tooHigh}级起未开放");
+        return GearRebuild.Of(gear).Target == null ? (GearRebuild.NothingHigher, "不能改造") : null;
+    }
+
+    /// <summary>Shows the gear set of the item on the card.</summary>
+    public void itemInfoEqGroupClick(SceneObject? btn) =>
+        GearUpgradeWindows.openEqGroup(Registry.ItemOnCard!, ItemView.Own);
+}

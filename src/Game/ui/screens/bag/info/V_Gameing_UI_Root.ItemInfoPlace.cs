@@ -1,0 +1,55 @@
+namespace EmberWilds;
+
+// Where the card of an owned item stands, and the worn piece beside it
+public partial class V_Gameing_UI_Root
+{
+    private const int ItemInfoDepth = 1850,
+        OtherPlayersItemDepth = 3000;
+    private const float ItemInfoVeil = 0.8f;
+
+    /// <summary>Right of the middle: the worn piece and the lists of the sockets stand on its left.</summary>
+    private const float ItemInfoX = 171;
+
+    /// <summary>What the player would take off for this piece.</summary>
+    private void ShowWornBeside(CollectObj item, ItemView view)
+    {
+        bool isCompared = view.IsOwn && !item.IsInUse && !item.IsUnidentified;
+        var worn = isCompared ? Wearer.InPlaceOf(item) : null;
+        wornItemCard.Object.Active = worn != null;
+        if (worn == null)
+            return;
+        wornItemCard.Begin(worn, NameOnCard(worn, SlotBreakOf(worn)), countText: "");
+        wornItemCard.ShowLevel(view.IsSurvival ? "" : ItemTitles.Level(worn), Colour.White);
+        wornItemCard.ShowGun(worn, worn: null);
+        wornItemCard.Write(ItemLines.GearToCompare(worn));
+        wornItemCard.Finish();
+    }
+
+    /// <summary>A pet's card is a part of the pet list, which also closes it.</summary>
+    private void PlaceItemInfo(CollectObj item, ItemView view)
+    {
+        var dock =
+            item.Record.type == ItemKind.Pet && view.PetList != ItemView.NoPetList
+                ? ItemCardDock.Shown(World)
+                : null;
+        itemInfoClose.Active = dock == null;
+        if (dock != null)
+        {
+            CardPlace.Dock(itemInfoPanel, itemInfoVeil, itemInfoContent, itemCard.Height, dock);
+            OpenWindows.Remove(closeItemInfo);
+            return;
+        }
+        float height = Math.Max(itemCard.Height, wornItemCard.Object.Active ? wornItemCard.Height : 0);
+        CardPlace.Float(
+            itemInfoPanel,
+            itemInfoVeil,
+            view.IsOwn ? ItemInfoDepth : OtherPlayersItemDepth,
+            ItemInfoVeil
+        );
+        CardPlace.Stand(itemInfoContent, ItemInfoX, height);
+        // Filled anew under a window that it has opened, it keeps its turn at the back key
+        // Below 0: the back key doesn't know it
+        if (!ItemCardWindow.Active || OpenWindows.CountAbove(closeItemInfo) < 0)
+            OpenWindows.Add(closeItemInfo);
+    }
+}

@@ -1,0 +1,53 @@
+namespace EmberWilds;
+
+// The card's keys of kits and body tools
+public partial class V_Gameing_UI_Root
+{
+    /// <summary>Opens the window that raises the kit on the card, once his level allows it.</summary>
+    public void itemInfoLevelUpKitBtnClick(SceneObject? btn = null)
+    {
+        if (PassesGate(CardKey.RaiseKit, toastSeconds: 2))
+            KitWindows.openKitLevelUp();
+    }
+
+    public void itemInfoUseKitBtnClick(SceneObject? btn)
+    {
+        if (PassesGate(CardKey.FitKit, toastSeconds: 3))
+            openChooseAddKit(FitIntoSlot);
+    }
+
+    public void itemInfoUnUseKitBtnClick(SceneObject? btn)
+    {
+        Registry.Player.Kits.unUseKit(Registry.ItemOnCard!);
+        closeItemInfo();
+        openChooseAddKit(ViewSlots);
+    }
+
+    /// <summary>Opens the window that raises the body tool on the card.</summary>
+    public void itemInfoLevelUpBodyToolBtnClick(SceneObject? btn = null)
+    {
+        itemInfoLevelUpBodyToolBtnAlertPoint.Active = false;
+        RewardWindows.openBodyToolLevelUp();
+    }
+
+    /// <summary>While only one slot is open there is nothing to choose.</summary>
+    public void itemInfoUseBodyToolBtnClick(SceneObject? btn)
+    {
+        if (!PassesGate(CardKey.FitBodyTool, toastSeconds: 3))
+            return;
+        if (Registry.Player.curLevel >= Consts.SecondToolOpensAt)
+        {
+            openChooseAddBodyTool(FitIntoSlot);
+            return;
+        }
+        Registry.BodyToolSlotToFill = 0;
+        Registry.ChosenCell?.useThisItem();
+    }
+
+    public void itemInfoUnUseBodyToolBtnClick(SceneObject? btn)
+    {
+        Registry.Player.BodyTools.unUseBodyTool(Registry.ItemOnCard!);
+        closeItemInfo();
+        openChooseAddBodyTool(ViewSlots);
+    }
+}

@@ -1,0 +1,42 @@
+namespace EmberWilds;
+
+// The card's keys of mech parts and wings
+public partial class V_Gameing_UI_Root
+{
+    public void itemInfoJiJiaEnhanceBtnClick(SceneObject? btn)
+    {
+        if (PassesGate(CardKey.RaiseMechPart, toastSeconds: 2))
+            RaiseShownItem(MechPartWindows.openJiJiaELevelUp);
+    }
+
+    public void itemInfoWingEnhanceBtnClick(SceneObject? btn)
+    {
+        if (PassesGate(CardKey.RaiseWing, toastSeconds: 2))
+            RaiseShownItem(WingWindows.openWingLevelUp);
+    }
+
+    public void itemInfoWingListBtnClick(SceneObject? btn)
+    {
+        if (!PassesGate(CardKey.GoToWings, toastSeconds: 2))
+            return;
+        LeaveBag();
+        Wardrobe.openPlayerWingList();
+    }
+
+    public void itemInfoJiJiaEquipBtnClick(SceneObject? btn)
+    {
+        var part = Registry.ItemOnCard!;
+        if (!PassesGate(CardKey.FitMechPart, toastSeconds: 1) || part.IsUnidentified)
+            return;
+        if (
+            RefusesInFight("战斗中无法更换装备")
+            || !Registry.Player.Mech.changeOneJiJia(part, Registry.ChosenCell)
+        )
+            return;
+        // the gear page is shown: turns to the mech
+        if (IsGearPageShown)
+            TurnSheet();
+        ShowPutOn(part, Registry.ChosenCell, news: "装备成功！", seconds: 1);
+        closeItemInfo();
+    }
+}

@@ -1,0 +1,36 @@
+namespace EmberWilds;
+
+// What the preview says of another player's items
+public partial class V_Gameing_UI_Root
+{
+    /// <summary>The step of the slot in which the other player wears a piece of equipment or holds his weapon.</summary>
+    private int? OthersSlotStep(CollectObj item)
+    {
+        var other = ShelterWindows;
+        bool hasSlot = item.Record.type == ItemKind.Equipment || other.curOhterPlayerWeapon?.Item == item;
+        return hasSlot && other.curOhterPlayerBreakListObj is { } slots
+            ? slots.getEqBreakByItem(item, othersBreaks: slots)?.curLevel
+            : null;
+    }
+
+    /// <summary>The step of another player's pet travels in the field of the mech level.</summary>
+    private static int OthersOwnStep(CollectObj item) =>
+        item.Record.type == ItemKind.Pet ? item.MechPartLevel : item.OwnBreakStep;
+
+    private void ShowOthersSockets(CollectObj item)
+    {
+        PreviewCard
+            .stones[0]
+            .Show(item.FirstStone, emptyCaption: "", takesTaps: false, alertsWhenEmpty: false);
+        PreviewCard
+            .stones[1]
+            .Show(item.SecondStone, emptyCaption: "", takesTaps: false, alertsWhenEmpty: false);
+        for (int i = 0; i < PreviewCard.gems.Length; i++)
+            PreviewCard
+                .gems[i]
+                .Show(item.getOneRockByIdx(i), emptyCaption: "", takesTaps: false, alertsWhenEmpty: false);
+        bool hasFullSet = item.Record.rarity >= Rarity.Orange && !item.Gems.Contains(null);
+        if (hasFullSet || item.Record.type == ItemKind.Pet)
+            PreviewCard.ShowGemSet(ItemCard.GemSetColour(item));
+    }
+}

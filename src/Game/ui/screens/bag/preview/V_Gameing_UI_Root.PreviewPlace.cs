@@ -1,0 +1,40 @@
+namespace EmberWilds;
+
+// Where the preview stands
+public partial class V_Gameing_UI_Root
+{
+    private const int PreviewDepth = 2000;
+    private const float PreviewVeil = 0.5f,
+        PreviewMask = 0.75f;
+
+    /// <summary>An offer's card in a shop that keeps no place for it.</summary>
+    private const float OfferPreviewX = -326;
+
+    /// <summary>An offer's card stays beside the shop's list, which also closes it.</summary>
+    private void PlacePreview(int showType, bool isShowMask)
+    {
+        bool isOffer = PreviewKind.IsOffer(showType);
+        baseItemInfoClose.Active = !isOffer;
+        if (isOffer)
+            OpenWindows.Remove(closeBaseItemInfo);
+        else
+            OpenWindows.Add(closeBaseItemInfo);
+        if (isOffer && ItemCardDock.Shown(World) is { } dock)
+        {
+            CardPlace.Dock(
+                baseItemInfoPanel,
+                baseItemInfoBlackMask,
+                baseItemInfoContent,
+                PreviewCard.Height,
+                dock
+            );
+            return;
+        }
+        int depth = showType is PreviewKind.OtherPlayer or PreviewKind.RewardOnTop
+            ? OtherPlayersItemDepth
+            : PreviewDepth;
+        float veil = isShowMask ? PreviewMask : PreviewVeil;
+        CardPlace.Float(baseItemInfoPanel, baseItemInfoBlackMask, depth, darkness: isOffer ? 0 : veil);
+        CardPlace.Stand(baseItemInfoContent, x: isOffer ? OfferPreviewX : 0, PreviewCard.Height);
+    }
+}

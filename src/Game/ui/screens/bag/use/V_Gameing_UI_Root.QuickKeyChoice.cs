@@ -1,0 +1,39 @@
+namespace EmberWilds;
+
+// Putting supplies on a quick key
+public partial class V_Gameing_UI_Root
+{
+    /// <summary>Medicine that the game has chosen gives way to a better one; what the player has chosen stays.</summary>
+    private static bool IsOnQuickKey(CollectObj item) =>
+        item == Registry.Player.ChosenFood
+        || item == Registry.Player.ChosenDrink
+        || (item == Registry.Player.HealingItem && Registry.Player.HasChosenHealingItem);
+
+    private void PutOnQuickKey()
+    {
+        var item = Registry.ItemOnCard!;
+        if (item.count < 1) // a follower has taken the last one meanwhile, and the key would stay dead
+        {
+            Refuse("已无该物品", seconds: 2);
+            return;
+        }
+        switch (item.Record.type)
+        {
+            case ItemKind.Healing:
+                updateQBtn(Registry.Player.HealingItem = item);
+                Registry.Player.HasChosenHealingItem = true;
+                SaveUtil.saveQuickQKey();
+                break;
+            case ItemKind.Food:
+                updateFoodKeyBtn(Registry.Player.ChosenFood = item);
+                SaveUtil.saveQuickFoodKey();
+                break;
+            case ItemKind.Water:
+                updateWaterKeyBtn(Registry.Player.ChosenDrink = item);
+                SaveUtil.saveQuickWaterKey();
+                break;
+        }
+        itemInfoSetQuickQBtn.Object.Active = false;
+        Announce.Toast("设置成功！");
+    }
+}
