@@ -6,7 +6,6 @@ public partial class V_Gameing_UI_Pass_Sys
     private const int LevelsOfAdvanced = 16,
         ShownRewards = 6;
     private const string NoSaleInPause = "休赛期停售";
-    private const float GreetingSeconds = 4;
 
     public SceneObject buy_pass_main;
     public SceneObject buy_pass_btn,
@@ -37,25 +36,8 @@ public partial class V_Gameing_UI_Pass_Sys
     public List<Widget> all_cell_arr = [];
     public List<AttachedTween> all_cell_alpha = [];
 
-    [Count(ShownRewards)]
-    public Image[] roadFrames,
-        roadIcons;
-
-    [Count(ShownRewards)]
-    public Label[] roadCounts;
-
-    [Count(PassRewardObj.Prizes)]
-    public Image[] giftFrames,
-        giftIcons;
-
-    [Count(PassRewardObj.Prizes)]
-    public Label[] giftCounts;
-
     /// <summary>The mark on its key goes once the season's passes were looked at.</summary>
     private int _saleSeenIn;
-
-    private static List<CollectObj> Gifts =>
-        [new(ItemKey.BlueStoneBox, 10), new(ItemKey.LargeSpeedUp, 10), new(ItemKey.AdvertTicket, 20)];
 
     private WindowDoor PassSaleDoor => new(buy_pass_main, buy_pass_close_btn_Click, Door.OpensOverAnother);
 
@@ -150,58 +132,5 @@ public partial class V_Gameing_UI_Pass_Sys
             Announce.Toast("已激活通行证，本赛季无需再购买");
         else
             Registry.Hud.PurchaseWindow.chargeNow(yuan, PurchaseKind.SeasonPass, detail);
-    }
-
-    private static void GrantOrdinary()
-    {
-        Registry.Account.PassOwned = Math.Max(Registry.Account.PassOwned, PassKind.Ordinary);
-        SaveUtil.saveSeasonInfo();
-        TellAll($"激活了赛季{Util.getColorByRarity(Rarity.Purple)}【普通通行证】[-]");
-        Announce.Toast("普通通行证激活成功", GreetingSeconds);
-        Report("low_pass#");
-    }
-
-    private void GrantAdvanced()
-    {
-        var gifts = Gifts;
-        var before = Registry.Account.SeasonLevel;
-        bool tellsEveryone = false;
-        SaveUtil.AllOrNothing(() =>
-        {
-            Registry.Account.PassOwned = PassKind.Advanced;
-            Registry.Account.SeasonLevel = before.Rise(LevelsOfAdvanced, out tellsEveryone);
-            SaveUtil.saveSeasonInfo();
-            gifts.ForEach(gift => EventRewards.Give(gift, sourceInServerLog: "通行证激活奖励"));
-            // The season's gift, which the advanced pass uses up
-            Registry.Player.Bag.Spend(ItemKey.SeasonTicket, 1);
-        });
-        Announce.To(() => Registry.RewardWindows?.ListRewardsIfSeveral(gifts));
-        buy_level_close_btn_Click(); // as many may no longer be for sale
-        if (!before.IsLast)
-            TellLevelUp(tellsEveryone);
-        TellAll($"激活了赛季{Util.getColorByRarity(Rarity.Orange)}【高级通行证】[-]");
-        Announce.Toast("高级通行证激活成功", GreetingSeconds);
-        Report("high_pass#");
-    }
-
-    private static void Report(string step)
-    {
-        MyHttpUtil.SendProfile("pass", $"{Registry.Account.PassOwned}");
-        MyHttpUtil.ReportStep(step + Registry.Account.SeasonNumber);
-    }
-
-    /// <summary>The best that the road holds for who has a pass, and what the advanced one adds at once.</summary>
-    private void ShowGoods()
-    {
-        var best = Registry
-            .Account.SeasonRewards.passRewardList.SelectMany(stop =>
-                new[] { stop.elite_1_item, stop.elite_2_item }
-            )
-            .OfType<CollectObj>()
-            .OrderByDescending(item => item.Record.rarity)
-            .DistinctBy(item => item.Key)
-            .Take(ShownRewards);
-        new RewardSlots(roadFrames, roadIcons, roadCounts).Show([.. best]);
-        new RewardSlots(giftFrames, giftIcons, giftCounts).Show(Gifts);
     }
 }

@@ -3,43 +3,11 @@ namespace EmberWilds;
 /// <summary>The season: a road of eighty stops with rewards, quests that bring one on, an exchange, and two rankings.</summary>
 public partial class V_Gameing_UI_Pass_Sys : Component
 {
-    private const int NoTab = 0,
-        RewardTab = 1,
-        QuestTab = 2,
-        ExchangeTab = 3,
-        FloorTab = 4,
-        LevelTab = 5;
-
     /// <summary>What the player reads in the pause between two seasons.</summary>
     private const string SeasonIsOver = "本赛季已结束，即将开启新赛季";
 
     /// <summary>The window of the season.</summary>
     public SceneObject pass_main;
-
-    public SceneObject pass_reward_main,
-        pass_quest_main,
-        close_btn,
-        help_btn;
-
-    /// <summary>The page of what the season's points buy.</summary>
-    public SceneObject pass_change_main;
-
-    /// <summary>The page that ranks players by the floors of the headquarters.</summary>
-    public SceneObject pass_rank_main;
-
-    /// <summary>The page that ranks players by the level of the season.</summary>
-    public SceneObject pass_rank_2_main;
-
-    public SceneObject tab_1,
-        tab_2,
-        tab_3,
-        tab_4,
-        tab_5,
-        tab_1_choose,
-        tab_2_choose,
-        tab_3_choose,
-        tab_4_choose,
-        tab_5_choose;
 
     /// <summary>Lit on a tab behind which something waits.</summary>
     public SceneObject tab_1_new_icon,
@@ -64,15 +32,6 @@ public partial class V_Gameing_UI_Pass_Sys : Component
             passMainCloseBtnClick,
             Door.OnlyWhenNoneIsOpen | Door.HidesHud | Door.ClosesOnBackKey | Door.ClosesPreview
         );
-
-    private TabBar TabKeys =>
-        new(
-            [tab_1, tab_2, tab_3, tab_4, tab_5],
-            [tab_1_choose, tab_2_choose, tab_3_choose, tab_4_choose, tab_5_choose]
-        )
-        {
-            Pages = [pass_reward_main, pass_quest_main, pass_change_main, pass_rank_main, pass_rank_2_main],
-        };
 
     /// <param name="isReset">Changes nothing: the road is drawn anew each time.</param>
     /// <param name="beginsWithRanking">Begins with the ranking of floors.</param>
@@ -116,39 +75,6 @@ public partial class V_Gameing_UI_Pass_Sys : Component
             Registry.Hud.NewcomerGifts.new_day_reward_btn_click();
     }
 
-    public void tab_1_Click(SceneObject? btn = null)
-    {
-        tab_1_new_icon.Active = false;
-        if (openReward())
-            ShowTab(RewardTab);
-        checkPassRewardTabNewIconShow();
-    }
-
-    public void tab_2_Click(SceneObject? btn)
-    {
-        if (openQuest())
-            ShowTab(QuestTab);
-    }
-
-    public void tab_3_Click(SceneObject? btn)
-    {
-        if (openChange())
-            ShowTab(ExchangeTab);
-    }
-
-    public void tab_4_Click(SceneObject? btn = null)
-    {
-        ShowTab(FloorTab);
-        openFloorRank();
-    }
-
-    public void tab_5_Click(SceneObject? btn)
-    {
-        ShowTab(LevelTab);
-        openPassRank();
-        MyHttpUtil.updateSeasonLevelForRank(withProfile: true);
-    }
-
     /// <summary>Lights the key at the top of the hub while anything waits in this window.</summary>
     public void checkPassAlert()
     {
@@ -186,14 +112,6 @@ public partial class V_Gameing_UI_Pass_Sys : Component
         buy_level_close_btn_Click();
         passMainCloseBtnClick();
         Announce.Toast(SeasonIsOver, seconds: 3);
-    }
-
-    /// <param name="number">With <see cref="NoTab"/> the chosen one is made anew.</param>
-    private void ShowTab(int number)
-    {
-        TabKeys.Show(number);
-        buy_level_btn.Active = number is not (ExchangeTab or FloorTab);
-        level_pro_main.Active = number != FloorTab;
     }
 
     /// <summary>The pause before the next season has begun; it lasts until <see cref="SysObj.curSeasonEndTime"/>.</summary>

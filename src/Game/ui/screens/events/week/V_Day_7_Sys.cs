@@ -24,12 +24,6 @@ public partial class V_Day_7_Sys : Component
         main_time_txt,
         tab_1_txt,
         tab_1_choose_txt;
-    public SceneObject tab_1,
-        tab_1_choose,
-        tab_2,
-        tab_2_choose,
-        tab_3,
-        tab_3_choose;
 
     /// <summary>Which week is shown, 1 or 2; 0 until the window was open.</summary>
     public int quest_main_type;
@@ -54,12 +48,6 @@ public partial class V_Day_7_Sys : Component
                 | Door.ClosesPreview
                 | (isSecondLayer ? Door.None : Door.OnlyWhenNoneIsOpen | Door.HidesHud)
         );
-
-    private TabBar Tabs =>
-        new([tab_1, tab_2, tab_3], [tab_1_choose, tab_2_choose, tab_3_choose])
-        {
-            Pages = [day_7_tab_1_main, day_7_tab_2_main, day_7_tab_3_main],
-        };
 
     public void btnDay7BtnClick(SceneObject? btn)
     {
@@ -115,33 +103,6 @@ public partial class V_Day_7_Sys : Component
         for (; below > 0; below--)
             OpenWindows.CloseTop();
         Util.GoToFeature(feature);
-    }
-
-    public void tab_1_Click(SceneObject? btn = null)
-    {
-        openTabBg1();
-        checkTabShow(tab: 0);
-    }
-
-    public void tab_2_Click(SceneObject? btn)
-    {
-        openTabBg2();
-        checkTabShow(tab: 1);
-    }
-
-    public void tab_3_Click(SceneObject? btn)
-    {
-        openTabBg3();
-        checkTabShow(tab: 2);
-    }
-
-    /// <summary>Marks a tab and shows its page.</summary>
-    /// <param name="tab">From 0.</param>
-    public void checkTabShow(int tab)
-    {
-        Tabs.Show(tab + 1);
-        if (tab != 0)
-            tab1_for_charge_tip.Active = false;
     }
 
     protected override void Awake()

@@ -20,16 +20,11 @@ public partial class V_PET_SYS_UI
     /// <summary>Merges the three pets in the nests.</summary>
     public SceneObject Pet_level_up_btn;
 
-    [Count(PetSynthesis.Need)]
-    public PetNest[] petNests;
     public Image Pet_level_up_over_rarity,
         Pet_level_up_over_icon,
         Pet_level_up_egg,
         Pet_level_up_glow,
         Pet_level_up_burst;
-
-    /// <summary>The pet that the merge has made.</summary>
-    public Puppet Pet_level_up_figure;
 
     public Label Pet_level_up_over_name,
         petMergeRefusal;
@@ -43,9 +38,6 @@ public partial class V_PET_SYS_UI
 
     /// <summary>Who has made nothing better than green is shown the way.</summary>
     private static bool IsGuided => Registry.Account.BestPetMerged == Rarity.Green;
-    private static bool HasMakeReward =>
-        Registry.Account.BestPetMerged > Registry.Account.ClaimedPetMergeMilestone;
-    private static bool HasAllMakeRewards => Registry.Account.ClaimedPetMergeMilestone >= Rarity.Pink;
 
     private WindowDoor SynthesisDoor =>
         new(Pet_level_up_Main, PetLevelUpCloseBtnClick, Door.OpensWhileNoneIsOpen, Sound: "ui_open_achieve");
@@ -77,14 +69,6 @@ public partial class V_PET_SYS_UI
         }
     }
 
-    /// <summary>Shows whether rewards for merged pets wait, or are still to be earned.</summary>
-    public void ShowMakeReward()
-    {
-        Pet_level_up_reward_btn.Active = !HasAllMakeRewards;
-        Pet_level_up_reward_dot.Active = HasMakeReward;
-        Pet_level_up_reward_guide.Active = HasMakeReward && IsGuided;
-    }
-
     public void PetLevelUpCloseBtnClick(SceneObject? btn = null)
     {
         if (SynthesisDoor.Close(btn))
@@ -98,15 +82,6 @@ public partial class V_PET_SYS_UI
         int spareGreens = pets.Count(pet => pet.Record.rarity == Rarity.Green && !pet.IsWorn);
         if (IsGuided && spareGreens >= PetSynthesis.Need)
             Pet_level_up_one_key_guide.Active = true;
-    }
-
-    public void resetPetLevelUp() => OfferPets([]);
-
-    /// <summary>Shows in the nests the pets that are to be merged.</summary>
-    public void fillPetLevelUpM()
-    {
-        foreach (var (slot, nest) in petNests.Index())
-            nest.Show(Pet_level_up_m_list.ElementAtOrDefault(slot));
     }
 
     /// <summary>Shows what the merge of the chosen pets promises.</summary>
@@ -128,26 +103,6 @@ public partial class V_PET_SYS_UI
         BreakShell();
     }
 
-    /// <param name="slot">From 0.</param>
-    public void clickOnePetM(int slot)
-    {
-        if (slot >= Pet_level_up_m_list.Count)
-            Registry.RewardWindows.openPetList(ItemView.PetPicker);
-    }
-
-    public void closeOnePetM(int slot) =>
-        OfferPets([.. Pet_level_up_m_list.Where((_, index) => index != slot)]);
-
-    public void PetOneKeyClick(SceneObject? btn)
-    {
-        Audio_Util.Play("ui_click");
-        OfferPets(Registry.Player.Bag.PickPetsToMerge());
-        if (Pet_level_up_m_list.Count == 0)
-            Announce.Toast("未找到任何绿色或绿色以上品质的宠物", seconds: 1);
-        else if (IsGuided && Pet_level_up_one_key_guide.Active)
-            (Pet_level_up_one_key_guide.Active, Pet_level_up_btn_guide.Active) = (false, true);
-    }
-
     public void PetLevelUpClick(SceneObject? btn)
     {
         Audio_Util.Play("ui_click");
@@ -158,14 +113,6 @@ public partial class V_PET_SYS_UI
             SaveUtil.AllOrNothing(() => Synthesize([.. Pet_level_up_m_list]));
     }
 
-    public void PetLevelUpRewardBtnClick(SceneObject? btn)
-    {
-        if (HasAllMakeRewards)
-            Pet_level_up_reward_btn.Active = false;
-        else
-            Registry.Hud.OpenMilestones(MilestoneKind.PetMerges);
-    }
-
     public void PetLevelUpHelpClick(SceneObject? btn) => Explain(HelpTopic.PetMerge);
 
     public void pet_go_gacha_btn_click(SceneObject? btn)
@@ -173,13 +120,6 @@ public partial class V_PET_SYS_UI
         PetLevelUpCloseBtnClick();
         Registry.Hud.LetNextWindowOpen();
         OpenDraws();
-    }
-
-    private void OfferPets(List<CollectObj> pets)
-    {
-        Pet_level_up_m_list = pets;
-        fillPetLevelUpM();
-        updateOverPet();
     }
 
     private void Synthesize(List<CollectObj> pets)
@@ -193,44 +133,6 @@ public partial class V_PET_SYS_UI
             MyHttpUtil.updateLog(LogKind.MergedPets, line);
         Hatch(offspring);
         Announce.Toast("合成成功！", seconds: 3);
-    }
-
-    private void CountSynthesis(int rarity)
-    {
-        var account = Registry.Account;
-        if (
-            rarity >= Rarity.Red
-            && account.OfferSale(rarity == Rarity.Red ? SaleKind.RedPet : SaleKind.PinkPet)
-        )
-            Registry.Hud.ShowSpecialOffer();
-        if (account.BestPetMerged < rarity)
-        {
-            account.BestPetMerged = rarity;
-            SaveUtil.savePetMakeUpInfo();
-        }
-        EventQuests.Count(EventQuestKind.MergePet, value: rarity);
-        Pet_level_up_one_key_guide.Active = Pet_level_up_btn_guide.Active = false;
-        Pet_level_up_reward_dot.Active = HasMakeReward;
-    }
-
-    private void Hatch(CollectObj offspring)
-    {
-        Audio_Util.Play("ui_talent_level_up");
-        var parents = petNests.Select(nest => nest.icon);
-        Cheer.Absorb(parents, Pet_level_up_figure, Pet_level_up_burst, arrived: BreakShell);
-        Result.Show(offspring);
-        Cheer.Bounce(Pet_level_up_over_icon);
-        Pet_level_up_figure.Kind = Doll.PetFigure(offspring.Record);
-        Pet_level_up_m_list.Clear();
-        fillPetLevelUpM();
-    }
-
-    /// <summary>Unless the next three lie in their nests already.</summary>
-    private void BreakShell()
-    {
-        bool isHatched = Pet_level_up_figure.Kind != "";
-        Pet_level_up_egg.Object.Active = !isHatched;
-        Pet_level_up_figure.Object.Active = isHatched;
     }
 
     private void WireSynthesis()

@@ -3,9 +3,6 @@ namespace EmberWilds;
 // The bench at which accessories are merged
 public partial class V_Gameing_UI_Root_3
 {
-    private const int LastRewardedStoneRarity = Rarity.Pink,
-        LastGuidedStoneRarity = Rarity.Green;
-
     public SceneObject stone_level_up_Main,
         stone_level_up_close_btn,
         stone_level_up_help_btn,
@@ -30,12 +27,6 @@ public partial class V_Gameing_UI_Root_3
 
     /// <summary>Which of the three pink accessories red ones become, from 1.</summary>
     public int curSelectStoneOverFor8 = 1;
-
-    private static bool IsNewToStoneMerge => Registry.Account.BestStoneMerged <= LastGuidedStoneRarity;
-    private static bool HasStoneMakeReward =>
-        Registry.Account.BestStoneMerged > Registry.Account.ClaimedStoneMergeMilestone;
-    private static bool AreStoneMakeRewardsOver =>
-        Registry.Account.ClaimedStoneMergeMilestone >= LastRewardedStoneRarity;
 
     private MergeVerdict StoneVerdict => Merge.JudgePieces(StoneMerge.Pieces(stone_level_up_m_list));
 
@@ -84,16 +75,6 @@ public partial class V_Gameing_UI_Root_3
         }
     }
 
-    /// <summary>Shows whether rewards for merged accessories wait, or are still to be earned.</summary>
-    public void ShowStoneMakeReward()
-    {
-        stone_level_up_reward_btn.Active = !AreStoneMakeRewardsOver;
-        stone_level_up_reward_btn_tip.Active = HasStoneMakeReward;
-        stone_level_up_reward_btn_guide_shine.Active =
-            // White: nothing was merged yet, and the first gift waits already
-            HasStoneMakeReward && Registry.Account.BestStoneMerged == Rarity.White;
-    }
-
     /// <summary>Closes the window in which accessories are merged.</summary>
     public void stoneLevelUpCloseBtnClick(SceneObject? btn = null)
     {
@@ -104,46 +85,6 @@ public partial class V_Gameing_UI_Root_3
 
     public void stoneLevelUpHelpClick(SceneObject? btn) =>
         Registry.RewardWindows.ShowHelp(HelpTopic.StoneMerge);
-
-    public void stoneLevelUpRewardBtnClick(SceneObject? btn)
-    {
-        if (AreStoneMakeRewardsOver)
-            stone_level_up_reward_btn.Active = false;
-        else
-            Registry.Hud.OpenMilestones(MilestoneKind.AccessoryMerges);
-    }
-
-    /// <summary>Points a newcomer who has enough white accessories to the key that fills the slots, and once they are full, to the one that merges.</summary>
-    public void checkStoneMakeGuidShine()
-    {
-        var white = Registry
-            .Player.Bag.getItemsByType(ItemKind.Stone)
-            .Where(s => s.Record.rarity == Rarity.White);
-        bool isEmpty = stone_level_up_m_list.Count == 0;
-        stone_level_up_one_key_btn_guide_shine.Active =
-            IsNewToStoneMerge
-            && isEmpty
-            && white.Sum(stone => stone.CountOutsideSockets) >= Merge.PiecesNeeded(Rarity.White);
-        stone_level_up_btn_guide_shine.Active =
-            IsNewToStoneMerge && !isEmpty && StoneVerdict == MergeVerdict.Ready;
-    }
-
-    public void resetStoneLevelUp()
-    {
-        stone_level_up_m_list.Clear();
-        stone_level_up_bench.Clear();
-        OfferPinkKinds(isOffered: false);
-    }
-
-    /// <summary>Lays the chosen accessories on the bench.</summary>
-    public void fillStoneLevelUpM()
-    {
-        if (stone_level_up_m_list.Count == 0)
-            resetStoneLevelUp();
-        else
-            stone_level_up_bench.Lay(StoneMerge.Pieces(stone_level_up_m_list));
-        checkStoneMakeGuidShine();
-    }
 
     /// <summary>Shows what the merge of the chosen accessories would make.</summary>
     public void updateOverStone()
@@ -171,36 +112,6 @@ public partial class V_Gameing_UI_Root_3
         string? key = StoneMerge.SureResult(stone_level_up_m_list, choice);
         var result = key == null ? null : new CollectObj(key, count: 1);
         updateStoneOverItemShow(result, stone_level_up_m_list[0].Record.rarity + 1);
-    }
-
-    public void clickStoneLevelUpM(int slot)
-    {
-        if (stone_level_up_bench.Held[slot] == null)
-            openStoneList(SocketCell.ForMerge);
-    }
-
-    /// <summary>Takes the whole stack out that lies in this slot.</summary>
-    public void closeOneStoneM(int slot)
-    {
-        if (stone_level_up_bench.Held[slot] is not { } stack)
-            return;
-        stone_level_up_m_list.Remove(stack);
-        fillStoneLevelUpM();
-        updateOverStone();
-    }
-
-    public void stoneOneKeyClick(SceneObject? btn)
-    {
-        Audio_Util.Play("ui_click");
-        resetStoneLevelUp();
-        stone_level_up_m_list.AddRange(Registry.Player.Bag.PickStonesToMerge());
-        if (stone_level_up_m_list.Count == 0)
-        {
-            Announce.Toast("无任何可添加的配件", seconds: 1);
-            return;
-        }
-        fillStoneLevelUpM();
-        updateOverStone();
     }
 
     public void stoneLevelUpClick(SceneObject? btn)

@@ -26,9 +26,6 @@ public partial class V_Core_Sys_UI
         Core_gacha_ten_gold,
         gachaCoreItemPb;
 
-    /// <summary>Lit while the next draw is free.</summary>
-    public SceneObject Core_gacha_free_tip;
-
     /// <summary>What the last draw has brought.</summary>
     public SceneObject Core_result_bg;
 
@@ -42,13 +39,7 @@ public partial class V_Core_Sys_UI
         Core_gacha_ten_quan_count,
         Core_gacha_ten_gold_txt;
 
-    /// <summary>How long it takes until a draw is free again.</summary>
-    public Label Core_gacha_free_time;
-
     private Draw _draw;
-
-    /// <summary>Due once a second, when the open window shows its prices anew: gold may have been bought meanwhile.</summary>
-    private Beat _secondBeat = new(realSeconds: 1);
 
     /// <summary>It opens over the window with the key that leads here, or by itself.</summary>
     private WindowDoor DrawDoor =>
@@ -91,12 +82,6 @@ public partial class V_Core_Sys_UI
     }
 
     public void update_Core_gacha(bool isFreeGacha) => _draw.ShowPrices(isFreeGacha);
-
-    public void checkUpdateFreeTime()
-    {
-        if (Core_gacha_main.Active)
-            _draw.Tick();
-    }
 
     /// <summary>Draws one core, once he has agreed to the price.</summary>
     public void Core_gacha_one_btn_click(SceneObject? btn = null) => _draw.AskForOne();
@@ -154,11 +139,5 @@ public partial class V_Core_Sys_UI
         Core_gacha_one_btn.OnClick(Core_gacha_one_btn_click);
         Core_gacha_ten_btn.OnClick(Core_gacha_ten_btn_click);
         Core_result_over_btn.OnClick(Core_result_over_btn_click);
-    }
-
-    private void TickCoreDraws()
-    {
-        if (_secondBeat.IsDue(Clock))
-            checkUpdateFreeTime();
     }
 }

@@ -1,28 +1,19 @@
 namespace EmberWilds;
 
-// A follower's sheet: his gear and values, and the keys to his break and his rest
+// The window of a follower's sheet, and the key to his break
 public partial class V_Gameing_UI_Root_3
 {
-    private const float FollowerLeavesSeconds = 3;
-
     public SceneObject follower_info_main,
         follower_break_btn,
         follower_break_btn_alert_point;
     public Button follower_info_close_btn,
         follower_sleep_btn,
         follower_info_btn;
-    public Puppet follower_info_body;
     public Label follower_info_name,
         follower_info_power_txt,
         follower_break_info_txt,
         follower_break_refusal;
 
-    [Count(8)]
-    public Label[] follower_info_p_arr;
-    public WornSlot follower_info_weapon;
-
-    [Count(5)]
-    public WornSlot[] follower_info_equip_arr;
     public bool is_view_follower_info;
 
     /// <summary>The follower whose sheet is open, or was last.</summary>
@@ -79,50 +70,6 @@ public partial class V_Gameing_UI_Root_3
             followerInfoCloseClick();
     }
 
-    /// <summary>Fills the open sheet of a follower anew.</summary>
-    public void updateFollowerInfo()
-    {
-        if (!FollowerDoor.IsOpen || Wearer.LastViewedFollower is not { } follower)
-            return;
-        int step = FollowerBreak.Of(IsSecondInView).curLevel;
-        Doll.ShowFollower(follower_info_body, follower);
-        follower_info_power_txt.Text = $"[i]战力: {follower.basePower}[/i]";
-        follower_info_name.Text =
-            "追随者 " + LangUtil.getFollowerFightName(follower.Who) + (step < 1 ? "" : $"+{step}");
-        follower_info_name.Tint = Util.getColorByEqBreakStep(step);
-        follower_break_info_txt.Text =
-            step < 1
-                ? ""
-                : $"主角继承该追随者{FollowerBreak.FirstTrait(step, IsSecondInView)}，{FollowerBreak.SecondTrait(step)}";
-        foreach (var (label, value) in follower_info_p_arr.Zip(FollowerValues(follower)))
-            label.Text = LangUtil.getStr(value.Name) + value.Amount;
-        ShowWorn(follower_info_weapon, follower.InHand?.Item);
-        foreach (var (slot, worn) in follower_info_equip_arr.Zip(follower.Gear.Slots))
-            ShowWorn(slot, worn?.Item);
-
-        static void ShowWorn(WornSlot slot, CollectObj? item)
-        {
-            if (item == null)
-                slot.Empty();
-            else
-                slot.Show(item);
-        }
-    }
-
-    public void followerInfoEqClick(int slot)
-    {
-        if (FollowerInView.Gear.Slots[slot] is { } worn)
-            Registry.Hud.showItemInfo(worn.Item);
-        else
-            Registry.Hud.openEquipListClick();
-    }
-
-    public void followerInfoWpClick(SceneObject? btn)
-    {
-        if (FollowerInView.InHand?.Item is { } weapon)
-            Registry.Hud.showItemInfo(weapon);
-    }
-
     public void follower_info_btn_click(SceneObject? btn) => Registry.Hud.openPlayerInfoClick(btn);
 
     public void follower_break_btn_click(SceneObject? btn)
@@ -134,37 +81,6 @@ public partial class V_Gameing_UI_Root_3
         }
         Registry.Hud.FollowerBreakWindow.openBreakMain(IsSecondInView);
         follower_break_btn_alert_point.Active = false;
-    }
-
-    public void follower_sleep_btn_click(SceneObject? btn)
-    {
-        if (Registry.Hud.playerInfoMain.Active)
-            return;
-        bool isAnyEnemyLeft = !Util.IsAreaCleared();
-        if (isAnyEnemyLeft)
-        {
-            Announce.Toast("需要先消灭掉周围的敌人", seconds: 3);
-            return;
-        }
-        Registry.IsFollowerGoingToRest = true; // until he has arrived, nobody else can be looked at
-        var (follower, actor) = (
-            FollowerInView,
-            IsSecondInView ? Registry.SecondFollowerActor : Registry.FollowerActor
-        );
-        followerInfoCloseClick();
-        follower.curHp = 0;
-        SaveUtil.saveCurFollowerFightInfo(slot: IsSecondInView ? 2 : 1);
-        (IsSecondInView ? SecondFollowerFace : FirstFollowerFace).ShowHealth(follower, gain: 0);
-        actor?.sleepNow();
-        actor?.fadeOut();
-        After(FollowerLeavesSeconds, ArriveAtCamp);
-        Announce.Toast("追随者已返回营地休息", seconds: 3);
-
-        static void ArriveAtCamp()
-        {
-            Registry.IsFollowerGoingToRest = false;
-            FollowerPosts.RefreshCamp();
-        }
     }
 
     /// <summary>One who is out is asked to come back.</summary>
@@ -190,18 +106,6 @@ public partial class V_Gameing_UI_Root_3
             );
         }
     }
-
-    private static (string Name, string Amount)[] FollowerValues(FollowerFightObj follower) =>
-        [
-            ("等级:", $"{Registry.Player.curLevel}"),
-            ("防御:", $"{follower.curDef}"),
-            ("闪避:", ClacUtil.PercentOf(follower.DodgeRate)),
-            ("命中:", "+" + ClacUtil.PercentOf(follower.HitRate)),
-            ("攻击:", $"{follower.curAtk}"),
-            ("生命:", $"{follower.maxHp}"),
-            ("暴击:", ClacUtil.PercentOf(follower.curCrticalRate)),
-            ("暴击伤害:", ClacUtil.PercentOf(follower.curCrticalDamageRate)),
-        ];
 
     private void WireFollower()
     {

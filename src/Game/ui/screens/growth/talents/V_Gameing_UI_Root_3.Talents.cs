@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The tree of talents, and the sheet of the chosen one
+// The tree of talents
 public partial class V_Gameing_UI_Root_3
 {
     public SceneObject talentMain,
@@ -9,36 +9,11 @@ public partial class V_Gameing_UI_Root_3
         talentItemPb_2,
         talentNewIcon;
 
-    /// <summary>The key in the menu that opens the talents.</summary>
-    public SceneObject UI_TALENT_BTN_N;
-
-    /// <summary>Tells during the game that talent points are left.</summary>
-    public SceneObject UI_MINI_N;
     public ScrollView talentScrollView;
     public Grid talentGrid;
-    public Image talent_info_icon;
-    public Label talent_info_name,
-        talent_info_desc,
-        talent_info_level,
-        talent_info_p_1,
-        talent_info_p_2,
-        talent_info_tip,
-        talent_free_point_txt;
-    public Button talent_up_btn,
-        talent_close_btn,
-        talentHelpBtn;
 
-    /// <summary>The skill key that the talent improves: mine, rage, sprint, shield.</summary>
-    [Count(4)]
-    public SceneObject[] talent_mini_skill_icon_arr;
-
-    /// <summary>They share out the way to the top: one for each level of most talents.</summary>
-    [Count(5)]
-    public SceneObject[] talent_lamp_arr;
     public Widget talent_burst;
     public List<UI_TalentItem> uiTalentItemList = [];
-
-    private (string Art, string Down) _brightTalentKey;
 
     private static TalentListObj TalentTree => Registry.Player.Talents;
 
@@ -157,70 +132,6 @@ public partial class V_Gameing_UI_Root_3
         foreach (var cell in uiTalentGrid.Children)
             cell.Get<TalentCell>().Show();
         talent_free_point_txt.Text = $"{LangUtil.getStr("剩余点数:")} {TalentTree.FreePoints}";
-    }
-
-    public void showTalentInfo(UI_TalentItem cell)
-    {
-        var talent = cell.Talent;
-        bool isFull = TalentRules.IsAtTop(talent),
-            mayRise = TalentRules.MayRise(TalentTree, talent);
-        talent_info_icon.Art = UI_TalentItem.IconOf(talent.Record.imgId);
-        talent_info_name.Text = talent.Record.name;
-        talent_info_desc.Text = talent.Record.desc;
-        talent_info_level.Text = $"{talent.curLevel}";
-        foreach (var (i, lamp) in talent_lamp_arr.Index())
-            lamp.Active = i * talent.Record.max_level < talent.curLevel * talent_lamp_arr.Length;
-        foreach (var (i, mark) in talent_mini_skill_icon_arr.Index())
-            mark.Active = i + 1 == TalentTexts.Of(talent.Record.type).Skill;
-
-        talent_info_p_1.Text = TalentTexts.Current(talent);
-        talent_info_p_2.Text = TalentTexts.Following(talent);
-        talent_info_p_2.Object.Parent!.Active = !isFull;
-        talent_up_btn.Object.Active = mayRise;
-        ShowWhetherPointsAreLeft();
-        talent_info_tip.Object.Active = !mayRise;
-        talent_info_tip.Text = isFull ? LangUtil.getStr("已满级") : TalentTexts.Why(cell.Lock);
-        talent_info_tip.Tint = Colour.Parse(isFull ? "25B237" : "FF5C5C");
-    }
-
-    /// <summary>Without a point the key looks off, and still says why when he taps it.</summary>
-    private void ShowWhetherPointsAreLeft()
-    {
-        bool isBright = TalentTree.FreePoints > 0;
-        string off = talent_up_btn.OffArt;
-        (talent_up_btn.Object.Get<Image>().Art, talent_up_btn.DownArt) = isBright
-            ? _brightTalentKey
-            : (off, off);
-        talent_up_btn.Object.FindBelow<Gleam>()!.Object.Active = isBright;
-    }
-
-    /// <summary>The red dot on the talents' key in the menu. The badge on the screen is <see cref="ShowTalentBadge"/>.</summary>
-    public void openTalentNewIcon()
-    {
-        talentNewIcon.Active = true;
-        Registry.Hud.MarkMenuBarWhileFolded();
-    }
-
-    /// <summary>After a start, and when he comes back from the survival islands.</summary>
-    public void MarkUnspentTalentPoints()
-    {
-        if (Registry.Player.curLevel < TalentRules.PlayerLevelToOpen || !TalentRules.CanLearn(TalentTree))
-            return;
-        openTalentNewIcon();
-        ShowTalentBadge(isShown: true);
-    }
-
-    public void closeTalentNewIcon() => talentNewIcon.Active = false;
-
-    public void openMiniN() => ShowTalentBadge(isShown: true);
-
-    public void hideMiniN() => ShowTalentBadge(isShown: false);
-
-    /// <summary>The badge on the screen that tells of talent points to spend.</summary>
-    public void ShowTalentBadge(bool isShown)
-    {
-        UI_MINI_N.Active = isShown;
-        Registry.Hud?.ArrangeTopKeys();
     }
 
     private void WireTalents()

@@ -1,13 +1,8 @@
-using System.Text.Json;
-
 namespace EmberWilds;
 
 /// <summary>The mech battle's window: a difficulty and a chapter are chosen, and fought with a partner or swept.</summary>
-public class V_JiJia_Battle_UI : Component
+public partial class V_JiJia_Battle_UI : Component
 {
-    /// <summary>Of the enemy in a chapter that is still shut.</summary>
-    private static readonly Colour Silhouette = Colour.FromBytes(20, 14, 36);
-
     public SceneObject jijia_battle_main,
         jijia_battle_main_bg,
         close_btn,
@@ -20,15 +15,6 @@ public class V_JiJia_Battle_UI : Component
 
     /// <summary>Takes the reward of the chosen fight without fighting.</summary>
     public SceneObject rush_btn;
-
-    /// <summary>The key of <see cref="enter_battle_btn"/>, which is off where he can't fight.</summary>
-    public Button enterButton;
-
-    /// <summary>The key of <see cref="rush_btn"/>, which is off where he must fight.</summary>
-    public Button rushButton;
-
-    /// <summary>How many fights he has left today.</summary>
-    public Label battle_time_txt;
 
     public Label ji_jia_battle_rank_txt,
         p1_txt,
@@ -46,27 +32,12 @@ public class V_JiJia_Battle_UI : Component
     public SceneObject[] tabNormal,
         tabChoose;
 
-    [Count(MechBattle.Chapters)]
-    public Button[] chapter_btn;
-
-    [Count(MechBattle.Chapters)]
-    public SceneObject[] chapter_lock,
-        chapter_select;
-
-    [Count(MechBattle.Chapters)]
-    public Label[] chapter_monster_name;
-
-    [Count(MechBattle.Chapters)]
-    public Puppet[] chapter_figure;
-
     [Count(MechBattle.Rewards)]
     public Image[] reward_items_rarity,
         reward_items_icon;
 
     [Count(MechBattle.Rewards)]
     public Label[] reward_items_count;
-
-    public string[] monster_name_arr = ["自走机炮", "异星人", "机械猛犸", "无人机", "克隆人", "异星头目"];
 
     /// <summary>The day on which the first chapter opened; the others follow it.</summary>
     public DateTime startTime;
@@ -113,22 +84,11 @@ public class V_JiJia_Battle_UI : Component
 
     public void help_btn_click(SceneObject? button) => Registry.RewardWindows.ShowHelp(HelpTopic.MechBattle);
 
-    public void jiJiaBattleRankBtnClick(SceneObject? button) =>
-        Registry.Hud.OpenRanking(ModeBoard.OfMechBattle);
-
     public void checkTabShow(int tab)
     {
         curTabIdx = tab;
         Tabs.Show(tab + 1);
         jiJiaBattleRankBtn.Active = tab != 0;
-    }
-
-    /// <summary>A chapter that is still shut can be chosen and looked at.</summary>
-    public bool setCurChapter(int chapterFromZero)
-    {
-        Registry.MechBattleChapter = chapterFromZero + 1;
-        RefusesShutChapter();
-        return true;
     }
 
     public void updateUIShow()
@@ -155,34 +115,6 @@ public class V_JiJia_Battle_UI : Component
         updateUIShow();
     }
 
-    public void getJiJiaBattleRankSucc(JsonElement reply) =>
-        ji_jia_battle_rank_txt.Text = Podium.WinnersText(reply);
-
-    /// <summary>The try is spent when the battle's reward box opens.</summary>
-    public void enter_battle_btn_click(SceneObject? button)
-    {
-        if (MayBegin())
-            Registry.Hud.WorldMap.OpenPartners(PartnerFor.MechBattle);
-    }
-
-    /// <summary>Takes the reward of the chosen fight, or says why it must be fought.</summary>
-    public void rush_btn_click(SceneObject? button = null)
-    {
-        if (!MayBegin())
-            return;
-        if (MechBattle.Chosen.SweepRefusal(Reduction, ArmourBreak) is { } refusal)
-        {
-            Announce.Toast(refusal);
-            return;
-        }
-        Util.dropItem(Registry.Hero.Object, new DropSerObj("ji_jia_battle_reward_box"), goesIntoBag: true);
-        Registry.Account.MechBattlesLeft--;
-        SaveUtil.SaveMechBattles();
-        ShowTries();
-        Registry.Player.ThemeDays.CountDeed(EventQuestKind.MechBattle);
-        Registry.Account.FeatureTasks.CountUse(FeatureKind.MechBattle);
-    }
-
     protected override void Awake()
     {
         Tabs.Bind(SelectDifficulty);
@@ -201,66 +133,6 @@ public class V_JiJia_Battle_UI : Component
         updateUIShow();
     }
 
-    private void SelectChapter(int chapterFromZero)
-    {
-        World.Interface.BlendChanges();
-        setCurChapter(chapterFromZero);
-        updateUIShow();
-    }
-
-    private bool IsOpen(int chapter) => MechBattle.IsOpen(chapter, startTime, Registry.LastServerTime);
-
-    private string OpensText(int chapter) =>
-        LangUtil.getStr("{0} 开启", ClacUtil.DateText(MechBattle.OpensOn(chapter, startTime)));
-
-    private bool RefusesShutChapter()
-    {
-        bool isShut = !IsOpen(Registry.MechBattleChapter);
-        if (isShut)
-            Announce.Toast(OpensText(Registry.MechBattleChapter), seconds: 1);
-        return isShut;
-    }
-
-    private bool MayBegin()
-    {
-        if (Registry.Account.MechBattlesLeft >= 1)
-            return !RefusesShutChapter();
-        Announce.Toast("次数不足，请等待明日恢复");
-        return false;
-    }
-
-    private void ShowTries()
-    {
-        int left = Registry.Account.MechBattlesLeft;
-        battle_time_txt.Text = LangUtil.getStr("今日剩余次数: {0}", $"{left}");
-        enterButton.Refuses = left < 1 || !IsOpen(Registry.MechBattleChapter);
-        string? mustFight = enterButton.Refuses
-            ? null
-            : MechBattle.Chosen.SweepRefusal(Reduction, ArmourBreak);
-        rushButton.Refuses = KeyRefusals.Tell(mustFight, rush_note) || enterButton.Refuses;
-    }
-
-    private void ShowChapters(MechBattle battle)
-    {
-        string difficulty = LangUtil.getStr(Consts.DifficultyNames[battle.Difficulty - 1]);
-        for (int i = 0; i < MechBattle.Chapters; i++)
-        {
-            chapter_lock[i].Active = !IsOpen(i + 1);
-            chapter_select[i].Active = i + 1 == battle.Chapter;
-            chapter_figure[i].Tint = IsOpen(i + 1) ? Colour.White : Silhouette;
-            ItemSlot.Write(
-                chapter_monster_name[i],
-                $"{LangUtil.getStr(monster_name_arr[i])}-{difficulty}",
-                Rarity.White + battle.Difficulty
-            );
-        }
-        var chosen = chapter_figure[battle.Chapter - 1];
-        (enemy_figure.Kind, enemy_figure.Tint) = (chosen.Kind, chosen.Tint);
-        ShowNextEnemy();
-        opens_txt.Text = OpensText(battle.Chapter);
-        opens_txt.Object.Parent!.Active = !IsOpen(battle.Chapter);
-    }
-
     /// <summary>The lowest difficulty has no ranking, and tells instead who comes next.</summary>
     private void ShowNextEnemy()
     {
@@ -268,17 +140,5 @@ public class V_JiJia_Battle_UI : Component
         next_enemy.Active = curTabIdx == 0 && next > 0;
         if (next_enemy.Active)
             next_enemy_txt.Text = $"{LangUtil.getStr(monster_name_arr[next - 1])}  {OpensText(next)}";
-    }
-
-    /// <summary>A reply that comes after another fight was chosen is dropped.</summary>
-    private void AskForTopThree(MechBattle battle)
-    {
-        MyHttpUtil.getRank(Hear, battle.Board, Podium.Places);
-
-        void Hear(JsonElement reply)
-        {
-            if (Exists && battle == MechBattle.Chosen)
-                getJiJiaBattleRankSucc(reply);
-        }
     }
 }

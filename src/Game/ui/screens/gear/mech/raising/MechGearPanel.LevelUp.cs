@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Feeding materials
+// What a mech part or a wing is now, and what the materials in the slots would make of it
 public abstract partial class MechGearPanel
 {
     public MechStand level_up_stand;
@@ -20,11 +20,6 @@ public abstract partial class MechGearPanel
 
     /// <summary>Its values beside what the materials would make of them.</summary>
     public ChangeRow[] level_up_change_arr;
-
-    private const string BreakFirst = "先突破，再升级";
-
-    private List<CollectObj> PortionsNow =>
-        Rules.Portions(MechGear.PortionSizeNumberAt(Rules.LevelOf(Raised)));
 
     protected MaterialSlots Slots { get; set; }
     protected FeedResult Result { get; set; }
@@ -99,65 +94,6 @@ public abstract partial class MechGearPanel
         updateOver();
         Registry.Hud.SupplyPackWindow.ShowKeysToIt(SupplyPacks);
         Registry.Hud.WeekCardWindow.ShowKeysToIt();
-    }
-
-    protected string? WhyNothingIsFed() =>
-        Rules.Judge(Raised) switch
-        {
-            FeedVerdict.AtTop => "已满级",
-            FeedVerdict.NeedsBreak => BreakFirst,
-            _ when Rules.ReasonToWait(Raised) != null => "先升其他翅膀",
-            _ => null,
-        };
-
-    /// <summary>Fills the slots with the materials that he has.</summary>
-    protected void FillSlots()
-    {
-        if (
-            RefusesAtTop()
-            || Refuses(Rules.Judge(Raised) == FeedVerdict.NeedsBreak ? BreakFirst : null, seconds: 1)
-        )
-            return;
-        Audio_Util.Play("ui_click");
-        var portions = PortionsNow;
-        if (portions.Count == 0)
-            Announce.Toast("无任何可添加的材料", seconds: 1);
-        Slots.Fill(portions);
-        updateOver();
-    }
-
-    /// <summary>Spends the materials in the slots; at the level cap it leads to the break instead.</summary>
-    protected void LevelUp(Action openBreak)
-    {
-        if (RefusesAtTop())
-            return;
-        if (Rules.Judge(Raised) == FeedVerdict.NeedsBreak)
-        {
-            openBreak();
-            LevelUpDoor.Close();
-            return;
-        }
-        Audio_Util.Play("ui_click");
-        if (!Refuses(Rules.ReasonToWait(Raised), seconds: 2))
-            SaveUtil.AllOrNothing(SpendSlots);
-    }
-
-    private void SpendSlots()
-    {
-        int offered = getCurGiveExp();
-        var reached = getCurCanUpToBase(offered);
-        if (!Slots.Spend(level_up_stand.spot, level_up_stand.burst))
-        {
-            Registry.Hud.showErrTxt(LangUtil.getStr("没有任何材料，无法升级！"));
-            return;
-        }
-        bool hasRisen = Rules.AddExp(Raised, offered, reached);
-        SaveUtil.SavePlayerItemList();
-        Registry.Player.ThemeDays.CountDeed(Rules.QuestKind);
-        updateOver();
-        if (hasRisen)
-            Result.Preview.CheerNewLevel();
-        Celebrate("升级完成");
     }
 
     private void ShowRaised()

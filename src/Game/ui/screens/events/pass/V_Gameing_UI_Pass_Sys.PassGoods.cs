@@ -1,0 +1,37 @@
+namespace EmberWilds;
+
+// What the window shows of the goods in a pass
+public partial class V_Gameing_UI_Pass_Sys
+{
+    [Count(ShownRewards)]
+    public Image[] roadFrames,
+        roadIcons;
+
+    [Count(ShownRewards)]
+    public Label[] roadCounts;
+
+    [Count(PassRewardObj.Prizes)]
+    public Image[] giftFrames,
+        giftIcons;
+
+    [Count(PassRewardObj.Prizes)]
+    public Label[] giftCounts;
+
+    private static List<CollectObj> Gifts =>
+        [new(ItemKey.BlueStoneBox, 10), new(ItemKey.LargeSpeedUp, 10), new(ItemKey.AdvertTicket, 20)];
+
+    /// <summary>The best that the road holds for who has a pass, and what the advanced one adds at once.</summary>
+    private void ShowGoods()
+    {
+        var best = Registry
+            .Account.SeasonRewards.passRewardList.SelectMany(stop =>
+                new[] { stop.elite_1_item, stop.elite_2_item }
+            )
+            .OfType<CollectObj>()
+            .OrderByDescending(item => item.Record.rarity)
+            .DistinctBy(item => item.Key)
+            .Take(ShownRewards);
+        new RewardSlots(roadFrames, roadIcons, roadCounts).Show([.. best]);
+        new RewardSlots(giftFrames, giftIcons, giftCounts).Show(Gifts);
+    }
+}

@@ -1,0 +1,55 @@
+namespace EmberWilds;
+
+// Which prize the machine drops, and its hand-out
+public partial class V_Activity_AutoSell_UI
+{
+    /// <summary>The first featured slot and the one across from it come up a little more often than the others.</summary>
+    public static int PickSlot()
+    {
+        int slot = Util.rndInt(0, LightRun.Slots);
+        return Util.rndInt(0, 100) < ChanceOfFeatured ? PickFeatured() : slot;
+    }
+
+    /// <summary>Four ordinary slots, and a featured one last.</summary>
+    public static List<int> PickFive() =>
+        [
+            .. ClacUtil
+                .DrawDifferent(Five - 1, least: 1, most: LightRun.Slots - 2) // numbered without the featured ones
+                .Select(slot => slot < SecondFeatured ? slot : slot + 1),
+            PickFeatured(),
+        ];
+
+    private static int PickFeatured() => Util.rndInt(0, 2) == 0 ? FirstFeatured : SecondFeatured;
+
+    /// <summary>Tickets, prizes and the number of draws change together; then the machine drops what it has paid out already.</summary>
+    private void HandOut(List<int> slots)
+    {
+        _isDrawing = false;
+        List<CollectObj> prizes = [];
+        SaveUtil.AllOrNothing(() => prizes.AddRange(slots.Select(PayOut).OfType<CollectObj>()));
+        machineBody.Hum(isRunning: false);
+        machineBody.Drop(prizes);
+        prizeTray.Show(prizes);
+        // the other offers and the dots may have changed with what he has
+        ItemCallBack();
+        SetTicketButtonState(areUsable: true);
+        MarkTickets();
+    }
+
+    /// <summary>Null when the slot is empty, or the ticket is gone.</summary>
+    private static CollectObj? PayOut(int slot)
+    {
+        var bag = Registry.Player.Bag;
+        if (
+            slot >= Registry.VendingMachineEvent!.AutoSellDrawListObj.Count
+            || !bag.Spend(ItemKey.LotteryTicket, 1)
+        )
+            return null;
+        var prize = HolidayDataClass.GetCollect(
+            Registry.VendingMachineEvent!.AutoSellDrawListObj[slot].rewards[0]
+        );
+        SaveUtil.saveAutoSellDrawMachineTime($"{AutoSellActivityObj.Draws + 1}");
+        bag.Gain(prize, sourceInServerLog: "售卖机抽奖", isTold: false); // the tray tells
+        return prize;
+    }
+}

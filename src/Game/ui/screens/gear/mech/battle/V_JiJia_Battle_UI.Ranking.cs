@@ -1,0 +1,25 @@
+using System.Text.Json;
+
+namespace EmberWilds;
+
+// The ranking of the mech battle
+public partial class V_JiJia_Battle_UI
+{
+    public void jiJiaBattleRankBtnClick(SceneObject? button) =>
+        Registry.Hud.OpenRanking(ModeBoard.OfMechBattle);
+
+    public void getJiJiaBattleRankSucc(JsonElement reply) =>
+        ji_jia_battle_rank_txt.Text = Podium.WinnersText(reply);
+
+    /// <summary>A reply that comes after another fight was chosen is dropped.</summary>
+    private void AskForTopThree(MechBattle battle)
+    {
+        MyHttpUtil.getRank(Hear, battle.Board, Podium.Places);
+
+        void Hear(JsonElement reply)
+        {
+            if (Exists && battle == MechBattle.Chosen)
+                getJiJiaBattleRankSucc(reply);
+        }
+    }
+}

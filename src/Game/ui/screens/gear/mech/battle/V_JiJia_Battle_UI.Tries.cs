@@ -1,0 +1,58 @@
+namespace EmberWilds;
+
+// Fighting a chapter or sweeping it, as long as tries are left
+public partial class V_JiJia_Battle_UI
+{
+    /// <summary>The key of <see cref="enter_battle_btn"/>, which is off where he can't fight.</summary>
+    public Button enterButton;
+
+    /// <summary>The key of <see cref="rush_btn"/>, which is off where he must fight.</summary>
+    public Button rushButton;
+
+    /// <summary>How many fights he has left today.</summary>
+    public Label battle_time_txt;
+
+    /// <summary>The try is spent when the battle's reward box opens.</summary>
+    public void enter_battle_btn_click(SceneObject? button)
+    {
+        if (MayBegin())
+            Registry.Hud.WorldMap.OpenPartners(PartnerFor.MechBattle);
+    }
+
+    /// <summary>Takes the reward of the chosen fight, or says why it must be fought.</summary>
+    public void rush_btn_click(SceneObject? button = null)
+    {
+        if (!MayBegin())
+            return;
+        if (MechBattle.Chosen.SweepRefusal(Reduction, ArmourBreak) is { } refusal)
+        {
+            Announce.Toast(refusal);
+            return;
+        }
+        Util.dropItem(Registry.Hero.Object, new DropSerObj("ji_jia_battle_reward_box"), goesIntoBag: true);
+        Registry.Account.MechBattlesLeft--;
+        SaveUtil.SaveMechBattles();
+        ShowTries();
+        Registry.Player.ThemeDays.CountDeed(EventQuestKind.MechBattle);
+        Registry.Account.FeatureTasks.CountUse(FeatureKind.MechBattle);
+    }
+
+    private bool MayBegin()
+    {
+        if (Registry.Account.MechBattlesLeft >= 1)
+            return !RefusesShutChapter();
+        Announce.Toast("次数不足，请等待明日恢复");
+        return false;
+    }
+
+    private void ShowTries()
+    {
+        int left = Registry.Account.MechBattlesLeft;
+        battle_time_txt.Text = LangUtil.getStr("今日剩余次数: {0}", $"{left}");
+        enterButton.Refuses = left < 1 || !IsOpen(Registry.MechBattleChapter);
+        string? mustFight = enterButton.Refuses
+            ? null
+            : MechBattle.Chosen.SweepRefusal(Reduction, ArmourBreak);
+        rushButton.Refuses = KeyRefusals.Tell(mustFight, rush_note) || enterButton.Refuses;
+    }
+}

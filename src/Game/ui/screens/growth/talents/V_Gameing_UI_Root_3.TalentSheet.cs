@@ -1,0 +1,62 @@
+namespace EmberWilds;
+
+// The sheet of the chosen talent, and the key that raises it
+public partial class V_Gameing_UI_Root_3
+{
+    public Image talent_info_icon;
+    public Label talent_info_name,
+        talent_info_desc,
+        talent_info_level,
+        talent_info_p_1,
+        talent_info_p_2,
+        talent_info_tip,
+        talent_free_point_txt;
+    public Button talent_up_btn,
+        talent_close_btn,
+        talentHelpBtn;
+
+    /// <summary>The skill key that the talent improves: mine, rage, sprint, shield.</summary>
+    [Count(4)]
+    public SceneObject[] talent_mini_skill_icon_arr;
+
+    /// <summary>They share out the way to the top: one for each level of most talents.</summary>
+    [Count(5)]
+    public SceneObject[] talent_lamp_arr;
+
+    private (string Art, string Down) _brightTalentKey;
+
+    public void showTalentInfo(UI_TalentItem cell)
+    {
+        var talent = cell.Talent;
+        bool isFull = TalentRules.IsAtTop(talent),
+            mayRise = TalentRules.MayRise(TalentTree, talent);
+        talent_info_icon.Art = UI_TalentItem.IconOf(talent.Record.imgId);
+        talent_info_name.Text = talent.Record.name;
+        talent_info_desc.Text = talent.Record.desc;
+        talent_info_level.Text = $"{talent.curLevel}";
+        foreach (var (i, lamp) in talent_lamp_arr.Index())
+            lamp.Active = i * talent.Record.max_level < talent.curLevel * talent_lamp_arr.Length;
+        foreach (var (i, mark) in talent_mini_skill_icon_arr.Index())
+            mark.Active = i + 1 == TalentTexts.Of(talent.Record.type).Skill;
+
+        talent_info_p_1.Text = TalentTexts.Current(talent);
+        talent_info_p_2.Text = TalentTexts.Following(talent);
+        talent_info_p_2.Object.Parent!.Active = !isFull;
+        talent_up_btn.Object.Active = mayRise;
+        ShowWhetherPointsAreLeft();
+        talent_info_tip.Object.Active = !mayRise;
+        talent_info_tip.Text = isFull ? LangUtil.getStr("已满级") : TalentTexts.Why(cell.Lock);
+        talent_info_tip.Tint = Colour.Parse(isFull ? "25B237" : "FF5C5C");
+    }
+
+    /// <summary>Without a point the key looks off, and still says why when he taps it.</summary>
+    private void ShowWhetherPointsAreLeft()
+    {
+        bool isBright = TalentTree.FreePoints > 0;
+        string off = talent_up_btn.OffArt;
+        (talent_up_btn.Object.Get<Image>().Art, talent_up_btn.DownArt) = isBright
+            ? _brightTalentKey
+            : (off, off);
+        talent_up_btn.Object.FindBelow<Gleam>()!.Object.Active = isBright;
+    }
+}
