@@ -49,45 +49,6 @@ public partial class SortLiveUtil : Component
     /// <summary>It is in the list of sorted objects.</summary>
     public bool isInSort;
 
-    /// <summary>What breaks, if the object is such a thing.</summary>
-    public V_Destroy? vDestroy;
-
-    /// <summary>The monster, if the object is one.</summary>
-    public V_Monster? vMonster;
-
-    /// <summary>The follower, if the object is one.</summary>
-    public V_FollowerFight? vFollowerFight;
-
-    /// <summary>The other player's likeness, if the object is it.</summary>
-    public V_OtherPlayer? vOtherPlayer;
-
-    public Map_14_big_ship_boom? map_14_big_ship_boom;
-
-    public Drawable? sp;
-
-    /// <summary>The picture by which the object is sorted.</summary>
-    public ref Drawable? Picture => ref sp;
-
-    /// <summary>The strip behind it, if it is a building that has one.</summary>
-    public V_BuildBackSort? vBuildBackSort;
-
-    /// <summary>The pictures that are drawn right above it, if it has such.</summary>
-    public M_SortChild? childSort;
-
-    /// <summary>What the player can search, if the object is such a thing.</summary>
-    public V_Search? v_search;
-
-    /// <summary>Where hits show.</summary>
-    public SceneObject? blood;
-
-    /// <inheritdoc cref="blood"/>
-    public ref SceneObject? Middle => ref blood;
-
-    /// <summary>The feet.</summary>
-    public SceneObject? box;
-
-    /// <inheritdoc cref="box"/>
-    public ref SceneObject? Feet => ref box;
     public bool isInit;
 
     /// <summary>How near the player must be.</summary>
@@ -144,32 +105,6 @@ public partial class SortLiveUtil : Component
 
     /// <summary>Its object is no longer drawn in the order of its feet.</summary>
     public void StopBeingSorted() => removeMyFromAllList();
-
-    // ---- buildings look now and then how far the player is
-
-    public IEnumerator<float> startCheckSort()
-    {
-        while (true)
-        {
-            checkInOrder();
-            yield return checkWaitTime;
-        }
-    }
-
-    /// <summary>It no longer looks how far the player is, which would take it into the order again.</summary>
-    public void stopCheckSort() => World.Routines.StopAll(this);
-
-    /// <summary>Sorts what stands still while the player is near.</summary>
-    public void checkInOrder()
-    {
-        if (Registry.IsPlayerDead || !isInit || !StandsStill)
-            return;
-        float reach = Registry.IsDriving ? ReachInCar : sortCheckDistance;
-        if (Util.DistanceToPlayer(Position) <= reach)
-            addMyToAllList();
-        else
-            StopBeingSorted();
-    }
 
     protected override void OnEnable()
     {

@@ -103,51 +103,6 @@ public partial class PopUp_MessageBox_UI : UIBase
         Util.PopUp(box);
     }
 
-    // ---- the kinds
-
-    public void OnOpenOkBox(MessageBoxInfo info)
-    {
-        Write(info, ok: true);
-        _delOK = info.OnOKClickEvent;
-    }
-
-    public void OnOpenOKCancelBox(MessageBoxInfo info)
-    {
-        Write(info, ok: true, cancel: true);
-        (_delOK, _delCancel) = (info.OnOKClickEvent, info.OnCancelClickEvent);
-    }
-
-    public void OnOpenWaitBox(MessageBoxInfo info)
-    {
-        Write(info);
-        (_delWaitTimeOut, _waitTime, _delayTime) = (info.OnWaitTimeOutEvent, info.DuratonTime, info.DelayTime);
-        _mask.Active = _delayTime <= 0;
-    }
-
-    public void OnOpenOKCancelCountDownBox(MessageBoxInfo info)
-    {
-        OnOpenOKCancelBox(info);
-        (_delCountDownOver, _countdownTime) = (info.OnCountDownOverEvent, info.DuratonTime);
-        if (_countdownTime > 0)
-            ShowSecondsLeft(info);
-    }
-
-    public void OnOpenOKCancelCountDownEnableBox(MessageBoxInfo info)
-    {
-        OnOpenOKCancelCountDownBox(info);
-        _isEnable = info.DuratonTime <= 0;
-    }
-
-    public void OnOpenOKCancelDynamicBox(MessageBoxInfo info)
-    {
-        Write(info, ok: true, cancel: true, dynamic: true);
-        (_delOK, _delCancel, _delDynamic) = (
-            info.OnOKClickEvent,
-            info.OnCancelClickEvent,
-            info.OnDynamicClickEvent
-        );
-    }
-
     private void Write(MessageBoxInfo info, bool ok = false, bool cancel = false, bool dynamic = false)
     {
         _mask.Active = true;
@@ -165,36 +120,4 @@ public partial class PopUp_MessageBox_UI : UIBase
         if (dynamic)
             DynamicBtnText.Text = LangUtil.getStr(info.DynamicBtnMsg);
     }
-
-    // ---- answers
-
-    public void OnOKBtnClick(SceneObject? button = null)
-    {
-        if (!_isEnable)
-            return;
-        var answer = _delOK;
-        OnMessageBoxCloaseClick(button);
-        answer?.Invoke();
-    }
-
-    public void OnCancelBtnClick(SceneObject? button)
-    {
-        var answer = _delCancel;
-        OnMessageBoxCloaseClick(button);
-        answer?.Invoke();
-    }
-
-    public void OnDynamicBtnClick(SceneObject? button)
-    {
-        _delDynamic?.Invoke();
-        OnMessageBoxCloaseClick(button);
-    }
-
-    public void OnCloseBtnClick(SceneObject? button)
-    {
-        if (_messageBoxInfo is { isCanClickBgClose: true })
-            OnMessageBoxCloaseClick(button);
-    }
-
-    public void OnMessageBoxCloaseClick(SceneObject? button) => UIManager.CloseUI(infoData);
 }

@@ -80,85 +80,6 @@ public abstract partial class CoreSlots
         HitBonus = DodgeBonus = 0;
     }
 
-    public void updateOneCoreEffect(GDECoreRootData? coreBase, int stars = 0)
-    {
-        if (coreBase == null)
-            return;
-        float value = coreBase.value1_float;
-        if (stars > 0)
-            value *=
-                1
-                + Consts.const_core_break_rate_arr[
-                    Math.Min(stars, Consts.const_core_break_rate_arr.Length - 1)
-                ];
-        switch (coreBase.type)
-        {
-            case CoreKind.Attack:
-                skill_atk_up_rate += value;
-                break;
-            case CoreKind.Defence:
-                skill_def_up_rate += value;
-                break;
-            case CoreKind.Health:
-                skill_hp_up_rate += value;
-                break;
-            case CoreKind.CriticalDamage:
-                skill_criticl_damage_up_rate += value;
-                break;
-            case CoreKind.Hit:
-                HitBonus += value;
-                break;
-            case CoreKind.Dodge:
-                DodgeBonus += value;
-                break;
-            case CoreKind.RageDamage:
-                skill_bao_nu_damage_up_rate += value;
-                break;
-            case CoreKind.MineDamage:
-                MineDamageBonus += value;
-                break;
-            case CoreKind.SprintTime:
-                SprintTimeBonus += value;
-                break;
-            case CoreKind.ShieldStrength:
-                skill_dian_ci_dun_def_up_rate += value;
-                break;
-            case CoreKind.BoneBreakerDamage:
-                skill_sui_gu_damage_up_rate += value;
-                break;
-            case CoreKind.LightningBallDamage:
-                skill_light_ball_damage_up_rate += value;
-                break;
-            case CoreKind.IceBallDamage:
-                skill_ice_ball_damage_up_rate += value;
-                break;
-            case CoreKind.FireBallDamage:
-                skill_red_ball_damage_up_rate += value;
-                break;
-            case CoreKind.InstantSearchChance:
-                skill_auto_search_up_rate += value;
-                break;
-            case CoreKind.SawChance:
-                skill_shoot_dian_ju_rate += value;
-                break;
-            case CoreKind.TrapChance:
-                skill_shoot_xian_jin_rate += value;
-                break;
-            case CoreKind.FireChance:
-                skill_floor_fire_rate += value;
-                break;
-            case CoreKind.IceChance:
-                skill_floor_ice_rate += value;
-                break;
-            case CoreKind.LightningChance:
-                skill_floor_light_rate += value;
-                break;
-            case CoreKind.CriticalChanceOfCoreSets:
-                skill_criticl_up_rate += value;
-                break;
-        }
-    }
-
     /// <summary>How many cores are fitted.</summary>
     public int getCurEqCoreCount() => Fitted.Count(c => c != null);
 
@@ -166,53 +87,6 @@ public abstract partial class CoreSlots
     public int getCurEqCoreCountForRarity(int rarity) => Fitted.Count(c => c?.Record.rarity >= rarity);
 
     private int FirstFree => Array.IndexOf(Fitted, null);
-
-    /// <summary>Why no slot takes this core; null when one does.</summary>
-    public string? RefusalToFit(CollectObj item)
-    {
-        // Slots open one after another: when the first free one is closed, so are the rest
-        if (FirstFree < 0 || Registry.Player.curLevel < Consts.const_core_open_level_arr[FirstFree])
-            return "没有符合等级的空槽位";
-        return Fitted.Count(c => c?.Record.subType == item.Record.subType) >= SameKindAtMost
-            ? "同类型核心只能同时安装2件"
-            : null;
-    }
-
-    /// <summary>Fits a core into the first free slot that the player's level has opened, if there aren't two of its kind already.</summary>
-    public bool addOneCore(CollectObj item)
-    {
-        if (RefusalToFit(item) is { } refusal)
-        {
-            Announce.Toast(refusal, seconds: 1);
-            return false;
-        }
-        Fitted[FirstFree] = item;
-        item.IsCoreFitted = true;
-        updateCoreP();
-        RefreshOwners();
-        saveToLocal();
-        return true;
-    }
-
-    /// <inheritdoc cref="addOneCore"/>
-    public bool FitIntoFreeSlot(CollectObj item) => addOneCore(item);
-
-    public bool delOneCore(CollectObj item)
-    {
-        int slot = Array.IndexOf(Fitted, item);
-        if (slot < 0)
-            return false;
-        item.IsCoreFitted = false;
-        Announce.To(() => Registry.Hud?.CoreWindows.addItemPrefabToGrid(item, laysOutGrid: true));
-        Fitted[slot] = null;
-        saveToLocal();
-        updateCoreP();
-        RefreshOwners();
-        return true;
-    }
-
-    /// <summary>The core goes back into the bag.</summary>
-    public bool TakeOut(CollectObj item) => delOneCore(item);
 
     /// <summary>A core has changed; when it is one of these, so has their sum.</summary>
     public void checkCoreInMy(CollectObj core)

@@ -43,67 +43,11 @@ public abstract partial class ShopEventWindow : Component
         shopSilverCountLbl;
 
     private Countdown? _countdown;
-    protected abstract ShopEvent Event { get; }
-    protected abstract SceneObject Main { get; }
-    protected abstract OpenWindows.ActionFuncDele Closer { get; }
-
-    /// <summary>What a tap on each tab does, from 0. It gets the tab, or null when code turns to the page.</summary>
-    protected abstract Action<SceneObject?>[] Pages { get; }
-    protected abstract LoginGiftRow GiftOfDay { get; }
-    protected abstract IEnumerable<ExchangeRow> Offers { get; }
-
-    /// <summary>The <see cref="EventDot"/> of each tab that has one.</summary>
-    protected abstract int[] DotKinds { get; }
-    protected abstract string TimeText { get; }
-
-    /// <summary>A <see cref="HelpTopic"/>.</summary>
-    protected abstract int Help { get; }
-
-    /// <summary>Asks the server what runs now.</summary>
-    protected abstract void AskForEvent();
-    protected abstract void UploadScore();
-
-    /// <summary>A purchase has changed what the rows of paid gifts show.</summary>
-    protected abstract void RenewPaidRows();
-
-    /// <summary>Counts the event's money.</summary>
-    protected abstract void ShowMoney(int tab);
-
-    /// <summary>Something happens in the window that has to end first.</summary>
-    protected virtual bool IsBusy => false;
 
     private TabBar Tabs => new(tabNormal, tabChoose) { Pages = tabPanel };
     private WindowDoor EventDoor =>
         new(Main, Closer, Door.OnlyWhenNoneIsOpen | Door.HidesHud | Door.ClosesOnBackKey | Door.ClosesPreview);
     private int ShownTab => Array.FindIndex(tabPanel, page => page.Active);
-
-    /// <summary>The server has told of the event, now or once more: rows on the screen would show the old one.</summary>
-    public void openEnterBtn()
-    {
-        UpdateRodDot();
-        checkBtnShow();
-        if (Main.Active)
-            Pages[ShownTab](null);
-    }
-
-    /// <summary>Hides the key in the hub that leads to the window.</summary>
-    public void closeEnterBtn() => btnOpen.Active = false;
-
-    /// <summary>The key is for the player's own hubs, once he has the shelter.</summary>
-    public void checkBtnShow()
-    {
-        btnOpen.Active = !Registry.IsInSurvival && !Registry.IsVisiting && Registry.Player.OwnsShelter;
-        Registry.Hud.ArrangeTopKeys();
-    }
-
-    /// <summary>Lights the red dots of the key and of the tabs.</summary>
-    /// <param name="recounts">Looks first what has changed.</param>
-    public void UpdateRodDot(bool recounts = true)
-    {
-        btnRedDot.Active = Event.HasRedDot(EventDot.Anywhere, recounts);
-        foreach (var (dot, kind) in tabRedDot.Zip(DotKinds))
-            dot.Active = Event.HasRedDot(kind, recounts: false);
-    }
 
     /// <param name="tab">The tab, from 0.</param>
     public void Open(int tab)
@@ -152,36 +96,12 @@ public abstract partial class ShopEventWindow : Component
         ShowMoney(ShownTab);
     }
 
-    protected void ShowLoginGift()
-    {
-        var gift = Event.LoginGifts.FirstOrDefault(day => !day.HasReceive());
-        GiftOfDay.SetCallBack(GiftListReflush);
-        GiftOfDay.Object.Active = gift != null;
-        if (gift != null)
-            GiftOfDay.init(gift);
-    }
-
     /// <summary>Fills the page of a tab, counted from 0, and shows it.</summary>
     protected void TurnTo(int tab, Action fill)
     {
         fill();
         checkTabShow(tab);
     }
-
-    protected void Fill<TRow, T>(RowList<TRow> rows, IEnumerable<T> entries, Action<TRow, T> init)
-        where TRow : Component, IEventRow =>
-        rows.Fill(
-            entries,
-            (row, entry) =>
-            {
-                row.SetCallBack(ItemCallBack);
-                init(row, entry);
-            }
-        );
-
-    /// <summary>The offers that the player is high enough for.</summary>
-    protected static IEnumerable<T> ForThisLevel<T>(IEnumerable<T> offers)
-        where T : ExchangeOffer => offers.Where(offer => offer.data.limitLevel <= Registry.Player.curLevel);
 
     /// <summary>Shows the page of a tab, counted from 0.</summary>
     public virtual void checkTabShow(int tab)

@@ -9,8 +9,6 @@ public static partial class Confirmations
     /// <summary>A value of <see cref="ConfirmKind.GoldShort"/>: the charge window takes the open one's place.</summary>
     public const int ChargeWindowInstead = -1;
 
-    private const int TenDraws = 10;
-
     private static Confirmation? OfPurchases(int kind, string text) =>
         kind switch
         {
@@ -163,92 +161,5 @@ public static partial class Confirmations
         Announce.Toast("购买等级成功", seconds: 5);
     }
 
-    private static Confirmation CoinExchange(string discount)
-    {
-        if (Value <= 0)
-            return new(LangUtil.getStr("确认领取[72EEFF]{0}硬币[-]吗？", $"{Value2}"), GiveCoins)
-            {
-                Shown = LetTheBoySpeak,
-                Thing = Some(ItemKey.Coins, Value2),
-            };
-        return new(
-            LangUtil.getStr(
-                "确认使用[FFF181]{0}金币[-]兑换[72EEFF]{1}硬币[-]吗（{2}）？",
-                $"{Value}",
-                $"{Value2}",
-                discount
-            ),
-            GiveCoins
-        )
-        {
-            // Too little gold is only said here: no charge window is offered
-            Pay = () => Registry.Player.Bag.useMoney(Value, Currency.Gold, $"兑换硬币{Value2}"),
-            Thing = Some(ItemKey.Coins, Value2),
-        };
-    }
-
-    private static void LetTheBoySpeak()
-    {
-        string reset = LangUtil.getStr("每日{0}重置", ClacUtil.getResetTimeStr());
-        Registry.Hud.ShowSpeech(
-            "[87C3FF]小男孩: 哥哥，我找到很多硬币，很高兴能送给你。[-]" + $"[87C3FF]（{reset}）[-]",
-            seconds: 3
-        );
-    }
-
-    private static void GiveCoins()
-    {
-        Registry.Player.Bag.Gain(new CollectObj(ItemKey.Coins, Value2), sourceInServerLog: "兑换硬币");
-        Announce.Toast(LangUtil.getStr("获得{0}硬币", $"{Value2}"), seconds: 3);
-        Registry.Account.CoinExchangesToday++;
-        SaveUtil.saveChangeCoinCount();
-    }
-
-    /// <summary>Midnight may have passed over the question.</summary>
-    private static bool IsHuntDay(int day)
-    {
-        var hunt = Registry.Account.HuntingContest;
-        hunt.SettleOrOpen();
-        bool goesOn = hunt.isOpen && hunt.DayOfHunt == day;
-        if (!goesOn)
-            Announce.Toast("活动已结束");
-        return goesOn;
-    }
-
-    private static void HuntAgain()
-    {
-        if (Value == 1)
-            Registry.Account.HuntingContest.BuyableEntriesOfFirstDay--;
-        else
-            Registry.Account.HuntingContest.BuyableEntriesOfSecondDay--;
-        SaveUtil.saveActivityHuntingData();
-        Registry.HuntingContestWindow!.goBattleNow();
-    }
-
-    /// <summary>The question's numbers are the gold, and the tickets that it buys.</summary>
-    /// <param name="usesHeld">Ten draws use up the tickets held; gold buys only the missing ones.</param>
-    private static Confirmation Draw(
-        string text,
-        string purpose,
-        Action draw,
-        string ticket,
-        bool usesHeld = true
-    ) =>
-        new(LangUtil.getStr(text, $"{Value}", $"{Value2}"), draw)
-        {
-            Pay = () => PayDraws(purpose, usesHeld ? ticket : null),
-            Thing = Some(ticket, Value2),
-        };
-
     private static CollectObj Some(string key, int count = 1) => new(key, count);
-
-    private static bool PayDraws(string purpose, string? ticket)
-    {
-        int held = TenDraws - Value2;
-        if (ticket == null || held == 0)
-            return PayGold(Value, purpose);
-        return Registry.Player.Bag.getItemCount(ticket) >= held
-            && PayGold(Value, purpose)
-            && Registry.Player.Bag.Spend(ticket, held);
-    }
 }

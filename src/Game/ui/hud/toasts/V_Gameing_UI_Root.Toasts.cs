@@ -10,22 +10,11 @@ public partial class V_Gameing_UI_Root
     /// <summary>Where a toast ends in a hub, whose keys take the upper right.</summary>
     private const float BesideKeys = 58;
 
-    private const float HintRestSeconds = 10;
-
     /// <summary>The rank stands in the upper left corner.</summary>
     private const float RankWidth = 214;
 
     /// <summary>The player waits no longer than this for an answer of the server.</summary>
     private const float ServerPatienceSeconds = 12;
-
-    /// <summary>Height of a red line, below the hero's feet.</summary>
-    private const float ErrorInWorld = -56;
-
-    /// <summary>Height of a red line for one who runs down there: over what somebody says, also in two rows.</summary>
-    private const float ErrorUnderRunner = -112;
-
-    /// <summary>The red line while enemies are near: above the keys on the lower edge, where neither he nor a mark on the ground is hidden.</summary>
-    private static readonly Vector2 ErrorInFight = new(0, -212);
 
     private static readonly Colour ToastYellow = Colour.Parse("FFE231");
 
@@ -43,9 +32,6 @@ public partial class V_Gameing_UI_Root
     /// <summary>The red line is one that comes again and again.</summary>
     private bool _isWarning;
 
-    /// <summary>By their texts, of which there are few.</summary>
-    private readonly Dictionary<string, float> _hintsRestUntil = [];
-
     /// <summary>Tell when each of them goes.</summary>
     public RealTimer showAlertTxtTimeOc,
         showErrTxtTimeOc,
@@ -60,29 +46,6 @@ public partial class V_Gameing_UI_Root
         alertTxtBg2.Width = ShowLine(ToastText, alertTxtBg1, text, ToastPadding + ToastArrows);
         PlaceToast(isNew);
         showAlertTxtTimeOc.Set(Clock, seconds);
-    }
-
-    /// <summary>For what a fight brings again and again: it takes no other toast's place, and each text rests before it comes anew.</summary>
-    public void ShowHint(string text, float seconds)
-    {
-        if (!ToastText.Object.Parent!.Active && TakeTurn(text))
-            showAlertTxt(text, seconds);
-    }
-
-    /// <summary>The red line for what he meets at every step, such as loot for which he has no room: it rests like a hint.</summary>
-    public void ShowObstacle(string text, float seconds)
-    {
-        if (TakeTurn(text))
-            showErrTxt(text, seconds);
-    }
-
-    /// <summary>False while the text rests; from now on it does.</summary>
-    private bool TakeTurn(string text)
-    {
-        if (Clock.RealNow < _hintsRestUntil.GetValueOrDefault(text))
-            return false;
-        _hintsRestUntil[text] = Clock.RealNow + HintRestSeconds;
-        return true;
     }
 
     /// <summary>Tells why something doesn't go.</summary>
@@ -117,30 +80,6 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>Takes away the turning sign, and lets taps through again.</summary>
     public void hideUiLoadingAnim() => Spinner.Active = false;
-
-    private void PlaceError(bool isNew = false)
-    {
-        var line = ErrorText.Object.Parent!;
-        if (_isWarning && IsAsideForWindow)
-        {
-            Put(line, WarningUnderWindow);
-            return;
-        }
-        bool staysAtEdge = !isNew && line.LocalPosition.Y == ErrorInFight.Y;
-        bool isEdgeFree =
-            !IsAsideForWindow && !isPlayingStory && !fallenBg.Object.Active && !HidesHero(ErrorInFight.Y);
-        if ((IsFoeInReach || staysAtEdge) && isEdgeFree)
-        {
-            Put(line, ErrorInFight with { X = Aside(line, errTxtBg, isNew: !staysAtEdge) });
-            return;
-        }
-        bool isInWorld = line.LocalPosition.Y is ErrorInWorld or ErrorUnderRunner,
-            isAnew = isNew || IsAsideForWindow || isPlayingStory || !isInWorld;
-        float place = isAnew ? ErrorInWorld : line.LocalPosition.Y;
-        float other = place == ErrorInWorld ? ErrorUnderRunner : ErrorInWorld;
-        bool moves = !IsAsideForWindow && !isPlayingStory && HidesHero(place) && !HidesHero(other);
-        Put(line, new(Aside(line, errTxtBg, isAnew), moves ? other : place));
-    }
 
     private static void Put(SceneObject toast, Vector2 place)
     {

@@ -1,0 +1,32 @@
+namespace EmberWilds;
+
+// Draws that are paid with tickets or gold
+public static partial class Confirmations
+{
+    private const int TenDraws = 10;
+
+    /// <summary>The question's numbers are the gold, and the tickets that it buys.</summary>
+    /// <param name="usesHeld">Ten draws use up the tickets held; gold buys only the missing ones.</param>
+    private static Confirmation Draw(
+        string text,
+        string purpose,
+        Action draw,
+        string ticket,
+        bool usesHeld = true
+    ) =>
+        new(LangUtil.getStr(text, $"{Value}", $"{Value2}"), draw)
+        {
+            Pay = () => PayDraws(purpose, usesHeld ? ticket : null),
+            Thing = Some(ticket, Value2),
+        };
+
+    private static bool PayDraws(string purpose, string? ticket)
+    {
+        int held = TenDraws - Value2;
+        if (ticket == null || held == 0)
+            return PayGold(Value, purpose);
+        return Registry.Player.Bag.getItemCount(ticket) >= held
+            && PayGold(Value, purpose)
+            && Registry.Player.Bag.Spend(ticket, held);
+    }
+}

@@ -1,0 +1,26 @@
+namespace EmberWilds;
+
+// One more try in the hunting contest
+public static partial class Confirmations
+{
+    /// <summary>Midnight may have passed over the question.</summary>
+    private static bool IsHuntDay(int day)
+    {
+        var hunt = Registry.Account.HuntingContest;
+        hunt.SettleOrOpen();
+        bool goesOn = hunt.isOpen && hunt.DayOfHunt == day;
+        if (!goesOn)
+            Announce.Toast("活动已结束");
+        return goesOn;
+    }
+
+    private static void HuntAgain()
+    {
+        if (Value == 1)
+            Registry.Account.HuntingContest.BuyableEntriesOfFirstDay--;
+        else
+            Registry.Account.HuntingContest.BuyableEntriesOfSecondDay--;
+        SaveUtil.saveActivityHuntingData();
+        Registry.HuntingContestWindow!.goBattleNow();
+    }
+}

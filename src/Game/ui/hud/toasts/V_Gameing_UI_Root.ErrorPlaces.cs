@@ -1,0 +1,38 @@
+namespace EmberWilds;
+
+// Where an error finds room
+public partial class V_Gameing_UI_Root
+{
+    /// <summary>Height of a red line, below the hero's feet.</summary>
+    private const float ErrorInWorld = -56;
+
+    /// <summary>Height of a red line for one who runs down there: over what somebody says, also in two rows.</summary>
+    private const float ErrorUnderRunner = -112;
+
+    /// <summary>The red line while enemies are near: above the keys on the lower edge, where neither he nor a mark on the ground is hidden.</summary>
+    private static readonly Vector2 ErrorInFight = new(0, -212);
+
+    private void PlaceError(bool isNew = false)
+    {
+        var line = ErrorText.Object.Parent!;
+        if (_isWarning && IsAsideForWindow)
+        {
+            Put(line, WarningUnderWindow);
+            return;
+        }
+        bool staysAtEdge = !isNew && line.LocalPosition.Y == ErrorInFight.Y;
+        bool isEdgeFree =
+            !IsAsideForWindow && !isPlayingStory && !fallenBg.Object.Active && !HidesHero(ErrorInFight.Y);
+        if ((IsFoeInReach || staysAtEdge) && isEdgeFree)
+        {
+            Put(line, ErrorInFight with { X = Aside(line, errTxtBg, isNew: !staysAtEdge) });
+            return;
+        }
+        bool isInWorld = line.LocalPosition.Y is ErrorInWorld or ErrorUnderRunner,
+            isAnew = isNew || IsAsideForWindow || isPlayingStory || !isInWorld;
+        float place = isAnew ? ErrorInWorld : line.LocalPosition.Y;
+        float other = place == ErrorInWorld ? ErrorUnderRunner : ErrorInWorld;
+        bool moves = !IsAsideForWindow && !isPlayingStory && HidesHero(place) && !HidesHero(other);
+        Put(line, new(Aside(line, errTxtBg, isAnew), moves ? other : place));
+    }
+}
