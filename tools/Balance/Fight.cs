@@ -42,9 +42,16 @@ public sealed class Fight
             HighestBeatableLevel++;
     }
 
+    /// <summary>The player's own, as the average of several accounts of his level.</summary>
     public double Attack { get; private set; }
+
+    /// <inheritdoc cref="Attack"/>
     public double Defence { get; private set; }
+
+    /// <inheritdoc cref="Attack"/>
     public double Health { get; private set; }
+
+    /// <summary>The player's power rating, as the average of the same accounts.</summary>
     public double Power { get; private set; }
 
     /// <summary>From one shot to the next.</summary>
@@ -52,12 +59,20 @@ public sealed class Fight
 
     /// <summary>What an ordinary monster of the chapters takes.</summary>
     public double Shots { get; }
+
+    /// <summary>How long he shoots at an ordinary monster of the chapters until it falls.</summary>
     public double Seconds => Shots * SecondsAShot;
+
+    /// <summary>How long he shoots at a big boss until it falls.</summary>
     public double BossSeconds { get; }
+
+    /// <summary>So many hits of an ordinary monster of the chapters kill the player.</summary>
     public double HitsToDie { get; }
 
-    /// <summary>The shares of his shots that monsters dodge, and that nimble ones do.</summary>
+    /// <summary>The share of his shots that ordinary monsters dodge, from 0 to 1.</summary>
     public double DodgedShare { get; }
+
+    /// <summary>The share of his shots that nimble monsters dodge, from 0 to 1.</summary>
     public double DodgedShareOfNimble { get; }
 
     /// <summary>The highest level of monsters that he can still beat with care; at least the one that the plan gives him, which isn't tried.</summary>

@@ -24,6 +24,7 @@ public sealed class Income(Plan plan)
     private static double EliteExperienceARun(int level) =>
         ElitesARun * UsualLuck * Dropped(PlayerRow(level).drop_for_boss_3, ItemKey.Experience);
 
+    /// <summary>While a player of this level plays chapters; his idle reward isn't in it.</summary>
     public double CoinsAnHour(int level)
     {
         var map = MapOf(level);

@@ -21,7 +21,9 @@ public sealed class Plan
     /// <summary>The folder of the built tables.</summary>
     public string Content { get; }
 
+    /// <summary>The value of a named curve at x, such as a level.</summary>
     public double At(string curve, double x) => _curves.At(curve, [x]).AsNumber;
 
+    /// <summary>The value of a named function of two, such as a difficulty and a chapter.</summary>
     public double At(string curve, double x, double y) => _curves.At(curve, [x, y]).AsNumber;
 }

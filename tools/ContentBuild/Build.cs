@@ -7,7 +7,10 @@ namespace ContentBuild;
 /// <summary>One run of the content build: where things are, what went wrong, and which steps can be skipped.</summary>
 public sealed class Build(string source, string output, string? gameAssembly)
 {
+    /// <summary>The folder of all sources, content/.</summary>
     public string Source { get; } = Path.GetFullPath(source);
+
+    /// <summary>The folder of what is built, which the game loads.</summary>
     public string Output { get; } = Path.GetFullPath(output);
 
     /// <summary>The game's assembly, whose components the scenes name; null while it isn't built yet.</summary>
@@ -32,6 +35,7 @@ public sealed class Build(string source, string output, string? gameAssembly)
     public Drawings Drawings => _drawings ??= new Drawings(this);
     private Drawings? _drawings;
 
+    /// <summary>The full path of something in <see cref="Source"/>.</summary>
     public string SourcePath(string path) => Path.Combine(Source, path);
 
     /// <summary>The XML files in and below a folder of the sources, always in the same order.</summary>
@@ -42,6 +46,7 @@ public sealed class Build(string source, string output, string? gameAssembly)
                 .Order(StringComparer.Ordinal)
             : [];
 
+    /// <summary>The full path of something in <see cref="Output"/>; makes the folder around it.</summary>
     public string BuiltPath(string path)
     {
         string full = Path.Combine(Output, path);
@@ -117,6 +122,7 @@ public sealed class Build(string source, string output, string? gameAssembly)
         return Cache.Key(text.ToString());
     }
 
+    /// <summary>The folder of the repository around this tool, or else the present folder.</summary>
     public static string FindRoot()
     {
         for (string? dir = AppContext.BaseDirectory; dir != null; dir = Path.GetDirectoryName(dir))
@@ -129,6 +135,7 @@ public sealed class Build(string source, string output, string? gameAssembly)
 /// <summary>A folder of results, each named by the hash of everything that went into it.</summary>
 public sealed class Cache(string folder)
 {
+    /// <summary>The name of a result: a hash of all texts that it depends on.</summary>
     public static string Key(params ReadOnlySpan<string> parts)
     {
         using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA1);

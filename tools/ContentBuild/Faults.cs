@@ -16,6 +16,8 @@ public sealed class Faults
         }
     }
     public bool Any => Count > 0;
+
+    /// <summary>One for each fault: "file(line): error : what".</summary>
     public IReadOnlyList<string> Lines
     {
         get

@@ -14,15 +14,21 @@ public sealed record Word(string Text, string File, int Line)
 /// <summary>An element of a content file with the words it says and the elements inside.</summary>
 public sealed class Node(string tag, string file, int line)
 {
+    /// <summary>What kind of element it is, such as "clip".</summary>
     public string Tag { get; } = tag;
     public string File { get; } = file;
     public int Line { get; } = line;
+
+    /// <summary>Its attributes by their names.</summary>
     public Dictionary<string, Word> Words { get; } = [];
     public List<Node> Kids { get; } = [];
 
     public Word? this[string word] => Words.GetValueOrDefault(word);
+
+    /// <summary>What its word "name" says; it must have one.</summary>
     public string Name => Words["name"].Text;
 
+    /// <summary>The elements directly inside that have this tag.</summary>
     public IEnumerable<Node> All(string tag) => Kids.Where(k => k.Tag == tag);
 }
 

@@ -25,6 +25,7 @@ public sealed class Drawings(Build build)
 
     internal IconList Icons => _icons.Value;
 
+    /// <summary>Notes the pictures that the steps of the build ask for.</summary>
     internal PictureNeeds Needs { get; } = new(Path.GetDirectoryName(build.BuiltPath(".needs/all"))!);
 
     /// <summary>Asks for a drawing in the given colours and returns the name under which the game finds its picture.</summary>
@@ -102,6 +103,7 @@ public sealed class Drawings(Build build)
     /// <summary>A picture by the name that <see cref="RequestPicture"/> returned, trimmed unless the drawing has a box of its own.</summary>
     public Pixels Bake(string picture) => BakePacked(picture).Unpack();
 
+    /// <summary>As <see cref="Bake"/>, but still compressed as the game's files keep it.</summary>
     internal PackedPixels BakePacked(string picture)
     {
         var (art, colours) = Split(picture);
@@ -129,6 +131,7 @@ public sealed class Drawings(Build build)
 
     private static string Use(string art) => $"<use href=\"{art}\"/>";
 
+    /// <summary>SVG of the body and of all drawings that it uses, still without its frame.</summary>
     internal string Document(string body, IReadOnlyDictionary<string, string>? colours) =>
         DrawingDocument.Write(body, colours, Source);
 

@@ -50,6 +50,7 @@ internal sealed partial class IconList
 
     private IconList(Build build) => _build = build;
 
+    /// <summary>The paths by which the game asks for icons, as "Res_Texture/item/item_12".</summary>
     public IEnumerable<string> Names => _icons.Keys;
 
     public bool Has(string path) => _icons.ContainsKey(path);

@@ -8,10 +8,13 @@ internal sealed class PictureNeeds(string folder)
 {
     private readonly ConcurrentDictionary<string, (string File, int Line)> _asked = [];
 
+    /// <summary>It holds a file for each step, with the pictures that the step asks for.</summary>
     public string Folder => folder;
 
+    /// <summary>Notes that the present step needs a picture, and which line wants it.</summary>
     public void Ask(string picture, string file, int line) => _asked.TryAdd(picture, (file, line));
 
+    /// <summary>Forgets what the step before has asked for.</summary>
     public void BeginStep() => _asked.Clear();
 
     /// <summary>Keeps what the step asked for; the file stays untouched when that hasn't changed.</summary>

@@ -89,6 +89,7 @@ internal sealed partial class SvgFile
             fault(element.Line, $"nothing in {name}.svg is called \"{id}\"");
     }
 
+    /// <summary>The element of the defs that has this id, or has it somewhere inside.</summary>
     public Element? Find(string id) => _elements.GetValueOrDefault(id);
 
     /// <summary>The colours of a drawing and of all that it refers to.</summary>

@@ -41,6 +41,7 @@ public sealed class Curves
             curve.Words[x] = Value.Parse(value);
     }
 
+    /// <summary>The value of a curve at its one x, or of a function for all its parameters.</summary>
     public Value At(string name, IReadOnlyList<Value> given)
     {
         if (!_curves.TryGetValue(name, out var curve))

@@ -49,6 +49,7 @@ public sealed class DataStep : IBuildStep
         File.WriteAllLines(path, [$"level,{string.Join(',', owned)}", .. rows]);
     }
 
+    /// <summary>Makes all tables and checks them; what is wrong goes to the build's faults.</summary>
     public static List<Table> ReadTables(Build build)
     {
         var builder = new TableBuilder(build, Curves.Read(build));

@@ -174,6 +174,7 @@ public sealed class Formula
         return Math.Round(Math.Round(number / step, MidpointRounding.AwayFromZero) * step);
     }
 
+    /// <summary>The end of a message, "; did you mean …?"; empty when no valid name is near.</summary>
     public static string Near(string wrong, IEnumerable<string> valid) =>
         Faults.Nearest(wrong, valid) is { } near ? $"; did you mean \"{near}\"?" : "";
 

@@ -12,6 +12,7 @@ public static partial class KeyPattern
     /// <summary>A range that goes on further is a slip.</summary>
     private const int LastNumber = 100_000;
 
+    /// <summary>All keys of the family, each with the values that the pattern's names have there.</summary>
     public static IEnumerable<(string Key, Dictionary<string, Value> Names)> Expand(string pattern)
     {
         var names = Part()

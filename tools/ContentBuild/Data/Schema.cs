@@ -3,6 +3,7 @@ namespace ContentBuild.Data;
 /// <summary>One table of the game: its fields in order and how many records it must have.</summary>
 public sealed record Schema(string Name, int RecordCount, string About, int Line, IReadOnlyList<Field> Fields)
 {
+    /// <summary>The class that the game has for a record of this table.</summary>
     public string ClassName => $"GDE{Name}RootData";
 
     public int IndexOf(string field)

@@ -29,8 +29,12 @@ public sealed class Record(Schema schema, string key, string file, int line)
 {
     public Schema Schema { get; } = schema;
     public string Key { get; } = key;
+
+    /// <summary>The content file that says it.</summary>
     public string File { get; } = file;
     public int Line { get; } = line;
+
+    /// <summary>In the order of the schema's fields, without the key.</summary>
     public string?[] Cells { get; } = new string?[schema.Fields.Count];
 
     public string this[int field] => Cells[field] ?? Schema.Fields[field].Default;

@@ -12,11 +12,13 @@ public readonly record struct Value(double Number, string? Text)
 
     public static implicit operator Value(string text) => new(0, text);
 
+    /// <summary>A number if it reads as one, otherwise the text itself.</summary>
     public static Value Parse(string text) =>
         double.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out double number)
             ? number
             : text;
 
+    /// <summary>Throws for a text, whose <see cref="Number"/> is 0.</summary>
     public double AsNumber => Text == null ? Number : throw new FormulaException($"\"{Text}\" is no number");
 
     /// <summary>Whole numbers in full, others with seven digits at most, so that 0.1 + 0.2 reads 0.3.</summary>

@@ -55,6 +55,7 @@ internal sealed partial class LayoutResolver(
     /// <summary>The components that own widgets of this file, the window's own one first.</summary>
     public IReadOnlyList<string> Owners => _owners;
 
+    /// <summary>The finished window; null when the file is no layout.</summary>
     public XElement? Resolve(XElement source)
     {
         if (source.Name != "Window")

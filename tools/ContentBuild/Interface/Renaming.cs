@@ -29,6 +29,7 @@ internal sealed class Renaming
     /// <summary>What could have stood on the left.</summary>
     public IEnumerable<string> Possible => _met;
 
+    /// <summary>What an id of the part is called in the window: as before, otherwise, or not at all.</summary>
     public IEnumerable<string> Of(string id)
     {
         string bare = id.StartsWith(_prefix, StringComparison.Ordinal)

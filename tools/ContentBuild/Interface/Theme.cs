@@ -7,7 +7,11 @@ namespace ContentBuild.Interface;
 internal sealed class Theme(Build build)
 {
     public Dictionary<string, string> Colours { get; } = [];
+
+    /// <summary>By the ramp's name: the colours that a drawing gets in place of its own.</summary>
     public Dictionary<string, Dictionary<string, string>> Ramps { get; } = [];
+
+    /// <summary>By the names of the elements that stand for them in a layout.</summary>
     public Dictionary<string, Part> Parts { get; } = [];
 
     /// <summary>What the game shows in place of colours that its texts ask for.</summary>

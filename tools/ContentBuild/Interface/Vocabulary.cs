@@ -106,11 +106,14 @@ public static class Vocabulary
 
     public static bool IsElement(string name) => Elements.ContainsKey(name);
 
+    /// <summary>Every element may have this word.</summary>
     public static bool IsCommon(string word) => Common.ContainsKey(word);
 
+    /// <summary>This word of the element names a picture.</summary>
     public static bool IsArt(string element, string word) =>
         Elements[element].GetValueOrDefault(word) == Kind.Art;
 
+    /// <summary>Its own words, and those that every element may have.</summary>
     public static IEnumerable<string> WordsOf(string element) => Elements[element].Keys.Concat(Common.Keys);
 
     /// <summary>What is wrong with a value; null when nothing is.</summary>

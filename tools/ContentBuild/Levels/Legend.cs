@@ -43,6 +43,7 @@ internal sealed class Legend(XElement file)
         return (string?)place?.Attribute("like") is { } other ? ArtIn(other, art) : art;
     }
 
+    /// <summary>The collision layer of what one stands on: "ground" or "plank".</summary>
     public string LayerOf(string kind) =>
         (string?)file.Element("layers")?.Attribute(kind)
         ?? throw new FormatException($"<layers> in adventure.xml needs {kind}=\"…\"");
@@ -72,6 +73,7 @@ internal sealed class Legend(XElement file)
 
     private bool Says(char sign, string what) => (string?)TemplateOf(sign)?.Attribute(what) == "yes";
 
+    /// <summary>The objects that a sign becomes, with these values in their holes.</summary>
     public IEnumerable<XElement> Sign(char sign, IReadOnlyDictionary<string, string> values) =>
         TemplateOf(sign)?.Elements().SelectMany(new Pattern(values.GetValueOrDefault).Copy) ?? [];
 
@@ -85,6 +87,7 @@ internal sealed class Legend(XElement file)
     public IEnumerable<XElement> Part(string name, IReadOnlyDictionary<string, string> values) =>
         file.Element(name)!.Elements().SelectMany(new Pattern(values.GetValueOrDefault).Copy);
 
+    /// <summary>A level may have an element of this name, such as "lift".</summary>
     public bool KnowsLine(string name) => _words.Has(name);
 
     /// <summary>Its signs above each other are one thing, too.</summary>

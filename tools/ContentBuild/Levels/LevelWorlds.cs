@@ -22,5 +22,6 @@ internal sealed class LevelWorlds
         ];
     }
 
+    /// <summary>The name of the world in which a column of the level lies.</summary>
     public string At(float x) => Stretches.Last(stretch => stretch.From <= Math.Max(x, 0)).World;
 }

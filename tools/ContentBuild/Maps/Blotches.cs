@@ -15,6 +15,7 @@ internal static class Blotches
         Lighter = 0.05f,
         Darker = 0.065f;
 
+    /// <summary>Paints them on the pixels of one piece, whose place in the whole ground is given.</summary>
     public static void Lay(Span<byte> rgba, SKRectI area)
     {
         var across = new float[area.Width, 4];

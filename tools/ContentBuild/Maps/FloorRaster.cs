@@ -61,6 +61,7 @@ internal sealed class FloorRaster(float width, float height)
 
     public void Fill(Footprint box, bool isSet) => Fill(box.Corners, isSet);
 
+    /// <summary>Clears the cells that are set in the others.</summary>
     public void Clear(FloorRaster others)
     {
         for (int i = 0; i < _cells.Length; i++)
@@ -102,6 +103,7 @@ internal sealed class FloorRaster(float width, float height)
         return reached;
     }
 
+    /// <summary>A cell is set that lies at most so many world units to each side.</summary>
     public bool AnyNear(Vector2 at, float reach)
     {
         int x = (int)(at.X * CellsInUnit),

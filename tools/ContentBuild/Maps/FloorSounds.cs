@@ -26,6 +26,7 @@ internal sealed class FloorSounds
         ];
     }
 
+    /// <summary>Notes that this floor fills the outline, in place of what was there before.</summary>
     public void Lay(string floor, Vector2[] outline)
     {
         foreach (var (_, floors, where) in _kinds)

@@ -29,8 +29,10 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
     private const float PixelsInUnit = Engine.Units.PixelsPerWorldUnit;
 
     private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
-    private static readonly SKColor Dusk = new(0x1d, 0x12, 0x38),
-        Foam = new(0xee, 0xfa, 0xf4);
+
+    /// <summary>The colour of all shadows.</summary>
+    private static readonly SKColor Dusk = new(0x1d, 0x12, 0x38);
+    private static readonly SKColor Foam = new(0xee, 0xfa, 0xf4);
 
     /// <summary>Something to be painted.</summary>
     /// <param name="Key">Changes with all that it is painted from, but not with the code that paints it: that has <see cref="PaintVersion"/>.</param>
@@ -39,17 +41,23 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
     /// <summary>The pieces that floors reach into; null when the map's base is a floor too.</summary>
     private HashSet<(int X, int Y)>? _laid;
 
-    private readonly List<Stroke> _floors = [],
-        _marks = [];
+    /// <summary>What the ground is made of, painted first.</summary>
+    private readonly List<Stroke> _floors = [];
+
+    /// <summary>What lies on the floors or darkens them, painted over all of them.</summary>
+    private readonly List<Stroke> _marks = [];
     private readonly List<SKRect> _wallShades = [],
         _footShades = [];
     private readonly Dictionary<string, (SKImage Image, string Key, Vector2 Pivot)> _images = [];
 
+    /// <summary>In pixels; the map's own width and height are in world units.</summary>
     private readonly int _width = (int)(width * PixelsInUnit),
         _height = (int)(height * PixelsInUnit);
 
+    /// <summary>Where a place of the map lies in the ground's picture.</summary>
     private SKPoint Pixel(Vector2 p) => new(p.X * PixelsInUnit, (height - p.Y) * PixelsInUnit);
 
+    /// <summary>An outline of the map as a path in the ground's picture.</summary>
     private SKPath Outline(Vector2[] outline)
     {
         using var path = new SKPathBuilder();
@@ -87,6 +95,7 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
 
     // ---- floors
 
+    /// <summary>The base of the whole map; of a void only the pieces near floors are kept.</summary>
     public void Everywhere(Material material, bool isVoid)
     {
         _laid = isVoid ? [] : null;
@@ -402,6 +411,7 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
 
     // ---- pictures
 
+    /// <summary>The picture that a floor repeats, with a key that changes with its look.</summary>
     private (SKImage Image, string Key, Vector2 Pivot) Tile(Material material) =>
         Image(
             $"tile {material.Art} {material.Squash} {string.Join(' ', material.Colours)}",
@@ -427,6 +437,7 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
             }
         );
 
+    /// <summary>Makes a picture once for each name; its key changes with its pixels.</summary>
     private (SKImage Image, string Key, Vector2 Pivot) Image(string name, Func<Pixels> make)
     {
         if (_images.TryGetValue(name, out var known))

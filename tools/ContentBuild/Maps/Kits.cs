@@ -37,6 +37,7 @@ internal sealed class Kits
         return [.. files.Where(file => file.Split('-')[0] == name), .. Names(theme, "kits")];
     }
 
+    /// <summary>Every name by which this map can ask for a drawing.</summary>
     public IEnumerable<string> Ids => _all.SelectMany(_drawings.Ids);
 
     /// <summary>"file#id" of a name, which may also say its kit: "road.barrier".</summary>

@@ -47,6 +47,7 @@ internal sealed class MapBuilder
     /// <summary>The pictures that only this map needs.</summary>
     public List<(Picture Picture, byte[] Bytes)> Pictures { get; } = [];
 
+    /// <inheritdoc cref="MapSite.Decals"/>
     public IEnumerable<(string Picture, Vector2 At)> Decals => _site.Decals;
 
     public XElement Run()

@@ -36,6 +36,7 @@ internal sealed class MapProps(MapSite site, Props props, Things things, Func<st
             .Where(a => !Options.Contains(a.Name.LocalName))
             .Select(a => (a.Name.LocalName, a.Value));
 
+    /// <summary>Sets single props at their places, which count from the offset.</summary>
     public void Put(XElement element, Vector2 offset)
     {
         string? name = (string?)element.Attribute("name");

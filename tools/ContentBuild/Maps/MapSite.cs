@@ -12,12 +12,18 @@ internal sealed class MapSite
 
     public string File { get; }
     public string Name { get; }
+
+    /// <summary>That of the whole map; <see cref="ThemeOf"/> knows the areas with another one.</summary>
     public Theme Theme { get; }
     public Kits Kits { get; }
+
+    /// <summary>In world units.</summary>
     public Vector2 Size { get; }
 
     /// <summary>All of the map.</summary>
     public Footprint Box => new(Left: 0, Low: 0, Size.X, Size.Y);
+
+    /// <summary>The scene that the map becomes.</summary>
     public SceneTree Tree { get; }
     public GroundPainter Ground { get; }
 
@@ -31,9 +37,13 @@ internal sealed class MapSite
     /// <summary>Where one may walk, on a map whose ground goes on beyond that; null = on all floors.</summary>
     public FloorRaster? WalkableCells { get; set; }
 
-    /// <summary>What stands in the way, what leads over pits, and the gaps in walls.</summary>
+    /// <summary>What stands in the way.</summary>
     public List<Footprint> Solid { get; } = [];
+
+    /// <summary>What leads over pits.</summary>
     public List<Footprint> Bridges { get; } = [];
+
+    /// <summary>The gaps in walls.</summary>
     public List<Footprint> Doors { get; } = [];
 
     /// <summary>The drawings that were painted into the ground one by one or in lines.</summary>
@@ -98,9 +108,12 @@ internal sealed class MapSite
         return SceneTree.Com("PlaceAir", [.. _themes.Air(air), ("Seconds", fadeSeconds)]);
     }
 
+    /// <summary>The drawing of a wall's skin, which maps call by a short name.</summary>
     public string SkinOf(string name) =>
         Kits.FindForWall(name) ?? throw new FormatException($"no wall skin \"{name}\"");
 
+    /// <summary>Paints a flat prop into the ground, turned clockwise by an angle in degrees.</summary>
+    /// <param name="amongFloors">It lies below all marks on the floors.</param>
     public void Lay(Prop decal, Vector2 at, float turn = 0, bool amongFloors = false)
     {
         Ground.Decal(decal.Picture, at, turn, amongFloors);

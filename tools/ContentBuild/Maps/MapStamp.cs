@@ -79,8 +79,10 @@ internal sealed partial class MapStamp
         return scene;
     }
 
+    /// <summary>The next build makes the map again, whatever has changed.</summary>
     public void Forget() => File.Delete(_path);
 
+    /// <summary>The next build takes this scene, unless something has changed.</summary>
     public void Keep(XElement scene) =>
         File.WriteAllLines(_path, [_state, string.Join(' ', scene.Descendants().Select(SceneTree.LineOf))]);
 

@@ -33,6 +33,7 @@ internal sealed class MapWalls(Build build, MapSite site, Words words, Things th
             site.Solid.Add(roof);
     }
 
+    /// <summary>Raises walls that belong to no room, along the lines of the element.</summary>
     public void Free(XElement element)
     {
         foreach (var skin in element.Attributes().Where(a => !Options.Contains(a.Name.LocalName)))

@@ -3,7 +3,7 @@ namespace ContentBuild.Maps;
 /// <summary>Reads colours as maps and themes write them: plain ones ("8D8496") and named ones ("paint:8a5a58").</summary>
 internal static class Palette
 {
-    // What drawings call the colours of a wall and of its trim
+    /// <summary>What drawings call this colour of a wall, or of its trim.</summary>
     public const string Wall = "w1",
         DarkWall = "w2",
         LightWall = "w3",
@@ -12,8 +12,10 @@ internal static class Palette
     private static string[] Entries(string? text) =>
         (text ?? "").Split(' ', StringSplitOptions.RemoveEmptyEntries);
 
+    /// <summary>The colours without a name, such as "8D8496".</summary>
     public static string[] Plain(string? text) => [.. Entries(text).Where(entry => !entry.Contains(':'))];
 
+    /// <summary>The colours with a name, such as "paint:8a5a58".</summary>
     public static Dictionary<string, string> Pairs(string? text) => Over(others: null, text);
 
     /// <summary>The named colours of a text on top of others.</summary>

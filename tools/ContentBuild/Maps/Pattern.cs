@@ -33,6 +33,7 @@ internal sealed partial class Pattern(Func<string, string?> valueOf)
         return hole[(hole.IndexOf('|') + 1)..].Split('.')[0];
     }
 
+    /// <summary>One filled copy, none when its needs aren't met, or several of an "each".</summary>
     public IEnumerable<XElement> Copy(XElement pattern)
     {
         if (!Wants(pattern))

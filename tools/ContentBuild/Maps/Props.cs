@@ -42,6 +42,7 @@ internal sealed record Prop(
 
     public static bool IsLarge(Vector2 size, float above) => above > HighEnough && size.X > WideEnough;
 
+    /// <summary>The ground that it blocks when it stands there.</summary>
     public Footprint BoxAt(Vector2 at)
     {
         var (half, depth) = (FootSize.X / 2 / Units.PerWorldUnit, FootSize.Y / Units.PerWorldUnit);

@@ -8,6 +8,7 @@ namespace ContentBuild.Maps;
 /// <summary>The objects of a scene as the game will load them.</summary>
 internal sealed class SceneTree(string rootName)
 {
+    /// <summary>The scene's own element, which holds the outermost object.</summary>
     public XElement Root { get; } = new("scene", new XElement("obj", new XAttribute("name", rootName)));
 
     /// <summary>The path of the scene's outermost object.</summary>
@@ -28,6 +29,7 @@ internal sealed class SceneTree(string rootName)
         }
     }
 
+    /// <summary>The object at a path of names below the outermost one; makes what is missing.</summary>
     public XElement Find(string path)
     {
         var at = Root.Element("obj")!;
@@ -57,6 +59,7 @@ internal sealed class SceneTree(string rootName)
         return 0;
     }
 
+    /// <summary>Makes an object with its components and the objects inside.</summary>
     public static XElement Obj(string name, Vector2 at, params object[] content) =>
         new(
             "obj",
@@ -65,6 +68,7 @@ internal sealed class SceneTree(string rootName)
             content
         );
 
+    /// <summary>Makes a component of this class, with the values of its fields.</summary>
     public static XElement Com(string type, params ReadOnlySpan<(string Field, object Value)> fields)
     {
         var com = new XElement("com", new XAttribute("is", type));

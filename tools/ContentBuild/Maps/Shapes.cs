@@ -10,6 +10,7 @@ internal readonly record struct Footprint(float Left, float Low, float Right, fl
     public float Depth => High - Low;
     public Vector2 Middle => new((Left + Right) / 2, (Low + High) / 2);
 
+    /// <summary>Larger by so much on each side.</summary>
     public Footprint Grown(float by) => new(Left - by, Low - by, Right + by, High + by);
 
     public bool Holds(Vector2 p) => p.X >= Left && p.X <= Right && p.Y >= Low && p.Y <= High;
@@ -33,6 +34,7 @@ internal static class Shapes
     public static float Number(string text) =>
         Numbers(text) is [var number] ? number : throw new FormatException($"\"{text}\" must be one number");
 
+    /// <summary>The text is a list of places, "x y, x y".</summary>
     public static bool ArePlaces(string text) =>
         text.Split(',')
             .All(p =>
@@ -178,7 +180,9 @@ internal static class Shapes
 
     public static string Text(float v) => Math.Round(v, 5).ToString("0.#####", CultureInfo.InvariantCulture);
 
+    /// <summary>A place as scene files write it, "x y".</summary>
     public static string Text(Vector2 v) => $"{Text(v.X)} {Text(v.Y)}";
 
+    /// <summary>Places as scene files write them, "x y, x y".</summary>
     public static string Text(IEnumerable<Vector2> points) => string.Join(", ", points.Select(Text));
 }

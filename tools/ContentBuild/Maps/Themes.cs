@@ -108,6 +108,7 @@ internal sealed class Themes
     private readonly Dictionary<string, string> _airs;
     private readonly Dictionary<string, Theme> _themes;
 
+    /// <summary>The whole file, for parts that only one reader needs.</summary>
     public XElement Source { get; }
 
     /// <summary>Colours of lights by name.</summary>

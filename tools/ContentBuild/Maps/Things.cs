@@ -110,6 +110,7 @@ internal sealed class Things(Build build, Words words, Themes themes)
                     )
             );
 
+    /// <summary>A lamp; the kind names a colour of themes.xml, the radius is in world units.</summary>
     public XElement Light(string kind, Vector2 at, float radius, float strength) =>
         SceneTree.Obj(
             "light",

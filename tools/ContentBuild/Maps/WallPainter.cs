@@ -12,8 +12,14 @@ internal sealed class Wall(string skin, float height, float line)
 {
     public string Skin { get; } = skin;
     public float Height { get; } = height;
+
+    /// <summary>The y by which it is drawn before or behind others.</summary>
     public float Line { get; } = line;
+
+    /// <summary>The ground that it stands on, piece by piece.</summary>
     public List<Footprint> Feet { get; } = [];
+
+    /// <summary>What hangs on it.</summary>
     public List<(string Art, Vector2 At)> Things { get; } = [];
 
     /// <summary>Colours other than those of the theme.</summary>

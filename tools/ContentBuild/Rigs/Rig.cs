@@ -30,18 +30,25 @@ internal sealed class Rig
     private readonly Dictionary<string, Word> _words;
 
     public string Name { get; }
+
+    /// <summary>The element that describes it, for faults.</summary>
     public Node Where { get; }
     public Dictionary<string, string> Colours { get; }
 
     /// <summary>The usual states that it lacks on purpose.</summary>
     public HashSet<string> Without { get; }
+
+    /// <summary>By the part's name: what is said of it.</summary>
     public OrderedDictionary<string, Dictionary<string, Word>> Parts { get; } = [];
     public OrderedDictionary<string, RigClip> Clips { get; } = [];
 
     /// <summary>Further names of clips.</summary>
     public Dictionary<string, string> ClipAliases { get; } = [];
+
+    /// <summary>By name; a pose with several names stands under each.</summary>
     public OrderedDictionary<string, RigPose> Poses { get; } = [];
 
+    /// <summary>The file of drawings that its parts use, unless they name another.</summary>
     public string File => this["file"]?.Text ?? "";
 
     /// <summary>Multiplies the distances of all steps.</summary>

@@ -14,6 +14,7 @@ public sealed partial class Curve
     /// <summary>It has one value all the time.</summary>
     public bool IsSteady => _values.Length == 1;
 
+    /// <summary>Glides from each value to the next in equal times.</summary>
     public static Curve Of(params float[] values)
     {
         float[] times = new float[values.Length];

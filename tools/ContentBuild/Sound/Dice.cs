@@ -25,6 +25,7 @@ public sealed class Dice
     /// <summary>From -1 to 1.</summary>
     public float Around() => 2 * Next() - 1;
 
+    /// <summary>Fills it with random values from -1 to 1.</summary>
     public void Noise(Span<float> into)
     {
         for (int i = 0; i < into.Length; i++)

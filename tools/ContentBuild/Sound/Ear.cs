@@ -10,6 +10,7 @@ public sealed class Ear
     private Biquad _head = Head,
         _rumble = Rumble;
 
+    /// <summary>Weighs the next sample of a sound; those before it count, too.</summary>
     public double Next(double sample) => _rumble.Next(_head.Next(sample));
 
     private static Biquad Shelf()

@@ -11,6 +11,7 @@ public static class Filter
     private const float LowestHertz = 20,
         HighestHertz = 18000;
 
+    /// <summary>Filters or distorts the wave at a frequency, in Hz, that stays the same.</summary>
     public static void Run(Span<float> wave, Pass pass, float frequency, float q) =>
         Run(wave, pass, [frequency], q);
 

@@ -7,6 +7,8 @@ public sealed class Recipe
     public const int SampleRate = Engine.SoundPack.SampleRate;
 
     public required string Name { get; init; }
+
+    /// <summary>The line of the file on which it begins.</summary>
     public required int Line { get; init; }
 
     /// <summary>All text that the sound depends on.</summary>
@@ -77,8 +79,14 @@ public enum Source
 {
     Noise,
     Tone,
+
+    /// <summary>A string.</summary>
     Pluck,
+
+    /// <summary>Something struck, such as wood, tin or a bell.</summary>
     Ring,
+
+    /// <summary>A throat and a mouth.</summary>
     Voice,
 }
 
@@ -92,15 +100,26 @@ public sealed record Layer
 
     /// <summary>The tones in which that material rings.</summary>
     public Partial[] Partials { get; set; } = [];
+
+    /// <summary>How it differs from the layer as it was first written.</summary>
     public Change Change { get; init; } = Change.None;
 
+    /// <summary>In Hz.</summary>
     public Curve Pitch { get; set; } = Curve.Of(440);
+
+    /// <summary>In seconds from the beginning of the sound.</summary>
     public float Start { get; set; }
+
+    /// <summary>In dB.</summary>
     public float Level { get; set; }
 
-    // The seconds in which it comes, stays and goes
+    /// <summary>The seconds in which it swells to its full level.</summary>
     public float Rise { get; set; } = .001f;
+
+    /// <summary>The seconds in which it stays at its full level.</summary>
     public float Hold { get; set; }
+
+    /// <summary>The seconds in which it dies away.</summary>
     public float Fall { get; set; } = .1f;
 
     /// <summary>Of a tone: a second wave, so many times as high, bends its phase by so much.</summary>
@@ -177,5 +196,7 @@ public enum Pass
     Low,
     High,
     Band,
+
+    /// <summary>No filter, but distortion.</summary>
     Drive,
 }

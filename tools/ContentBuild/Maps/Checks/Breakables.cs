@@ -5,6 +5,7 @@ namespace ContentBuild.Maps;
 /// <summary>What the things of maps count as, whatever they look like.</summary>
 internal sealed class Breakables(Build build)
 {
+    /// <summary>The answer of <see cref="Of"/> for what one searches instead of breaking it.</summary>
     public const string Searched = "searched";
 
     private readonly Dictionary<string, string> _known = [];

@@ -6,7 +6,7 @@ namespace ContentBuild.Maps;
 /// <summary>A map's scene as the game will load it, for those who look it over.</summary>
 internal sealed class BuiltMap(string file, XElement scene)
 {
-    // The game's MapId has the names of all maps
+    /// <summary>The number of a map; the game's MapId has the names of all.</summary>
     public const int LastChapter = EmberWilds.Consts.LastChapter,
         FirstHub = 996,
         Camp = 998,
@@ -64,6 +64,7 @@ internal sealed class BuiltMap(string file, XElement scene)
         path.Split('/')
             .Aggregate(obj, (at, name) => at?.Elements("obj").FirstOrDefault(child => NameOf(child) == name));
 
+    /// <summary>Its place in the whole map, not in the object that it belongs to.</summary>
     public static Vector2 PlaceOf(XElement obj) =>
         obj.AncestorsAndSelf("obj").Aggregate(Vector2.Zero, (sum, o) => sum + Pair(o, "at"));
 

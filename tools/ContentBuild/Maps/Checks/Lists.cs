@@ -13,6 +13,7 @@ internal sealed class Lists(Build build)
             ? known
             : _read[name] = Read(name).ToLookup(r => r.Key, r => r.Row);
 
+    /// <summary>All keys of a table such as "data/Story", or of texts such as "text/diary_pages".</summary>
     public IEnumerable<string> Keys(string name) => this[name].Select(rows => rows.Key);
 
     /// <summary>The numbers of all diaries.</summary>

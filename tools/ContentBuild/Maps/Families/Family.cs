@@ -12,6 +12,7 @@ internal sealed class Family(Build build, string file, XElement source, Figures 
     /// <summary>A fault that many rows share is told of the first.</summary>
     private readonly HashSet<(int Line, string What)> _told = [];
 
+    /// <summary>The file holds a pattern for many templates, and not one template.</summary>
     public static bool IsOne(XElement source) =>
         source.Name == "obj" && (source.Attribute("for") != null || source.Attribute("path") != null);
 

@@ -13,6 +13,7 @@ internal sealed class FigureFacts(FigureKind kind, XElement figure)
     /// <summary>Parts are placed as they stand when this state strikes or fires.</summary>
     private const string Striking = "attack";
 
+    /// <summary>The facts that every figure has: the size and the edges of its body.</summary>
     public static readonly string[] Lengths = ["width", "height", "top", "middle", "left", "right"];
     private static readonly string[] Questions = ["part", "state", "calls"];
 
@@ -20,6 +21,7 @@ internal sealed class FigureFacts(FigureKind kind, XElement figure)
         new Vector2((string?)figure.Attribute("FlipX") == Yes ? -1 : 1, -1)
         / ((float?)figure.Attribute("UnitsInOne") ?? Units.PerActorUnit);
 
+    /// <summary>The name asks something of the figure, and not for a value of the row.</summary>
     public static bool IsFact(string name) =>
         name == "muzzle"
         || Lengths.Contains(name)

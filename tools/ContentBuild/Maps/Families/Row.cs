@@ -14,6 +14,7 @@ internal sealed class Row(string name, string file, int line)
     /// <summary>The row whose values hold where this one has none.</summary>
     public string? Like => Values.GetValueOrDefault("like") is { } like and not Nothing ? like : null;
 
+    /// <summary>It has a word on this, even if that word is that there is nothing.</summary>
     public bool Says(string name) => Values.ContainsKey(name);
 
     public string? this[string name] =>
