@@ -10,6 +10,7 @@ public sealed class Report
     private readonly List<Finding> _unbuilt;
     private readonly List<Finding> _stale;
 
+    /// <summary>What fails the check; findings that are excused aren't among them.</summary>
     public IReadOnlyList<Finding> Faults { get; }
 
     /// <param name="unmet">Faults, unless the list excuses them.</param>

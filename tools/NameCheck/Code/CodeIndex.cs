@@ -23,6 +23,8 @@ public sealed class CodeIndex
     private readonly Dictionary<ISymbol, List<Source>> _sources = new(SymbolEqualityComparer.Default);
 
     public Compilation Compilation { get; }
+
+    /// <summary>All that the code does, as the compiler sees it; generated files are left out.</summary>
     internal IReadOnlyList<IOperation> Operations { get; }
 
     public CodeIndex(Compilation compilation)
@@ -34,13 +36,17 @@ public sealed class CodeIndex
             Note(operation);
     }
 
-    /// <summary>Everything that is called or given a value.</summary>
+    /// <summary>The methods, constructors and indexers that are called.</summary>
     internal IEnumerable<ISymbol> Called => _calls.Keys;
+
+    /// <summary>The variables that are given a value, and the methods that return one.</summary>
     internal IEnumerable<ISymbol> Given => _sources.Keys;
 
+    /// <summary>Also the calls of what the method overrides.</summary>
     internal IEnumerable<Call> CallsOf(ISymbol method) =>
         WithOverridden(method).SelectMany(each => _calls.GetValueOrDefault(each.OriginalDefinition) ?? []);
 
+    /// <summary>All that a variable is given, or a method returns.</summary>
     internal IReadOnlyList<Source> SourcesOf(ISymbol symbol) =>
         _sources.GetValueOrDefault(symbol.OriginalDefinition) ?? [];
 

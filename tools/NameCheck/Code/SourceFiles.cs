@@ -62,6 +62,7 @@ public static class SourceFiles
         where token.IsKind(SyntaxKind.StringLiteralToken)
         select token.ValueText;
 
+    /// <summary>All nodes of this kind, except those of generated files.</summary>
     public static IEnumerable<T> Nodes<T>(IEnumerable<SyntaxTree> files) =>
         files
             .Where(file => !IsGenerated(file))

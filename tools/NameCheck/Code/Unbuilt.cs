@@ -6,6 +6,7 @@ namespace NameCheck.Code;
 /// <summary>Finds what only stands in for later work. It is counted, and is no fault.</summary>
 public static class Unbuilt
 {
+    /// <summary>A kind of finding, as the list of exceptions writes it.</summary>
     public const string EmptyClass = "empty",
         FixedReply = "reply";
 

@@ -36,6 +36,7 @@ public sealed class LayoutBindings
     public bool Binds(Type component) =>
         IsOwner(component) || _rows.Exists(row => row.Component == component.Name);
 
+    /// <summary>A layout names this class as the owner of its widgets.</summary>
     public bool IsOwner(Type component) => _owners.ContainsKey(component.Name);
 
     /// <param name="components">All component classes by their names.</param>

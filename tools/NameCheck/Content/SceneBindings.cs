@@ -48,6 +48,7 @@ public sealed class SceneBindings
             );
     }
 
+    /// <summary>A scene or a template gives this field a value.</summary>
     public bool Sets(FieldInfo field) => _byMember.Contains((field.DeclaringType!.Name, field.Name));
 
     /// <summary>What the files write into a field that holds a text or a list of texts.</summary>

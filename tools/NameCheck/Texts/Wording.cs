@@ -6,6 +6,7 @@ namespace NameCheck.Texts;
 /// <param name="names">Names that were given up, with those that stand for them now.</param>
 public sealed partial class Wording(IReadOnlyDictionary<string, string> names)
 {
+    /// <summary>The kind of all findings about texts, as the list of exceptions writes it.</summary>
     public const string Kind = "text";
 
     /// <summary>Reads the table of names in docs/texts.md, whose second column holds what was given up.</summary>
