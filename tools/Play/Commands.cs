@@ -41,9 +41,11 @@ public static class Commands
             _ => throw new FormatException("what shall be played?"),
         };
 
+    /// <summary>The runs that <see cref="IsChosen"/> finds.</summary>
     public static IEnumerable<Run> Chosen(IEnumerable<Run> runs, string[] names) =>
         runs.Where(run => IsChosen(run.Name, names));
 
+    /// <summary>The run's name begins with one of these. No names, or "all", choose every run.</summary>
     public static bool IsChosen(string run, string[] names) =>
         names is [] or ["all"] || names.Any(name => run.StartsWith(name, StringComparison.Ordinal));
 }

@@ -27,6 +27,7 @@ public sealed class Measures
     public float BossSeconds { get; private set; }
     public double FullHealthsLostToBoss { get; private set; }
 
+    /// <summary>A big boss lives on this map.</summary>
     public static bool IsBossThere =>
         Registry.Monsters.Exists(monster => monster.isBigBoss() && !monster.isDead);
 

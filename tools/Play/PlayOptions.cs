@@ -58,8 +58,10 @@ public sealed record PlayOptions(params string[] Words)
     /// <summary>Of a tale: he listens to everybody, and not only to who stands in his way.</summary>
     public bool TalksToAll { get; init; }
 
-    /// <summary>Of the breaks: the only interruption, and what the moments are called at which it comes; the latter also of the endings.</summary>
+    /// <summary>Of the breaks: the name of the only interruption that is tried.</summary>
     public string? OnlyInterruption { get; init; }
+
+    /// <summary>Of the breaks and endings: only moments whose name has this in it.</summary>
     public string AtMoment { get; init; } = "";
 
     /// <summary>Of who plays by moves: they come by a named pipe, and not from the standard input.</summary>
@@ -82,6 +84,8 @@ public sealed record PlayOptions(params string[] Words)
 
     /// <summary>Of who plays by moves, plays a mode or travels to a map.</summary>
     public int? Level { get; init; }
+
+    /// <summary>The <see cref="Account"/>, at the <see cref="Level"/> if one is asked for.</summary>
     public Account AccountAtLevel => Account with { Level = Level ?? Account.Level };
 
     /// <summary>Where pictures go; null = nothing is drawn.</summary>

@@ -11,8 +11,10 @@ internal static class PromiseRuns
     private const float AnswerSeconds = 1.2f,
         NearUnits = 60;
 
+    /// <summary>Taps all that has a red dot: there must be something to do.</summary>
     public static IEnumerable<Run> OfDots(Account account) => All(account, Front.Dotted, onlyRefusals: false);
 
+    /// <summary>Taps all lit keys: none of them may refuse.</summary>
     public static IEnumerable<Run> OfKeys(Account account) =>
         All(
             account,

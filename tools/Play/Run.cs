@@ -20,7 +20,11 @@ public sealed record Outcome(Run Run, float Seconds, int Deaths, int Errors, str
 
     /// <summary>The maps that it was played on, when there are several.</summary>
     public IReadOnlyList<string> Places { get; init; } = [];
+
+    /// <inheritdoc cref="Trial.Remarks"/>
     public IReadOnlyList<string> Remarks { get; init; } = [];
+
+    /// <inheritdoc cref="Trial.Measures"/>
     public Measures? Measures { get; init; }
     public bool HasFailed => Failure != null;
 

@@ -38,6 +38,7 @@ internal sealed class SoundTable
 
     private double Seconds => _blocks * (double)Block / SoundPack.SampleRate;
 
+    /// <summary>Takes the next samples, left and right by turns, and the scene that they belong to.</summary>
     public void Hear(ReadOnlySpan<float> stereo, string scene)
     {
         for (int i = 0; i + 1 < stereo.Length; i += 2)

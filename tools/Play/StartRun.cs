@@ -36,6 +36,7 @@ internal static class StartRun
             throw player.Failure("the shelter's gate doesn't lead to chapter 4");
     }
 
+    /// <summary>Plays a new account from its first chapter until the shelter is its own.</summary>
     public static void ReachShelter(Trial trial)
     {
         var player = trial.Player;

@@ -33,6 +33,8 @@ public sealed class Trial : IDisposable
 
     public string Name { get; }
     public Session Session { get; }
+
+    /// <summary>Who plays; the game's record of him is the <see cref="Session.Player"/>.</summary>
     public TestPlayer Player { get; }
 
     /// <summary>Also of players that the run has made itself, as after a restart.</summary>

@@ -43,6 +43,7 @@ public sealed class Sheet(World world)
     private FigureKind Find(string kind) =>
         world.Figures.Find(kind) ?? throw new ArgumentException($"no figure \"{kind}\"");
 
+    /// <summary>Each figure once, standing idle.</summary>
     public void AddCast(List<string> kinds)
     {
         const int Columns = 8;
@@ -56,6 +57,7 @@ public sealed class Sheet(World world)
         }
     }
 
+    /// <summary>Each effect as eight moments; "name:ramp" shows it in other colours.</summary>
     public void AddEffects(List<string> names)
     {
         const int Moments = 8;

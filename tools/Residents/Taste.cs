@@ -21,6 +21,7 @@ internal sealed class Taste(PlayerObj player, SysObj account, Random chance)
         ["ak1", "ak2", "ak3", "ak4", "ak5", "ak6", "ak7"],
     ];
 
+    /// <summary>Gives the resident his gear, pets, followers and looks.</summary>
     public void Choose()
     {
         ChooseGear();

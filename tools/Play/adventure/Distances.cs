@@ -47,6 +47,7 @@ internal sealed class Distances
         }
     }
 
+    /// <summary>How many cells the way from this place to the goal is long.</summary>
     public float From(Vector2 place) =>
         _cells[
             Math.Clamp((int)place.X, 0, _cells.GetLength(0) - 1),

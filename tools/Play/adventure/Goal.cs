@@ -80,6 +80,7 @@ internal sealed class ExitGoal(SceneLoader exit) : Goal("the letter box", CellOf
 /// <summary>Keys that the level's maker has found, for what a search can't.</summary>
 internal sealed class KeysGoal(IReadOnlyList<Hold> keys) : Goal("the keys by hand", cell: default)
 {
+    /// <summary>What is held on the keyboard, and for how long, one after the other.</summary>
     public IReadOnlyList<Hold> Keys => keys;
 
     public override bool IsMet(KorruActor duzu) => false;

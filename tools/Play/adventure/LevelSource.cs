@@ -29,6 +29,7 @@ internal sealed class LevelSource
         );
     }
 
+    /// <summary>The numbers of all levels.</summary>
     public static IEnumerable<int> All =>
         Directory
             .GetFiles(Folder, $"{KorruSceneManager.LevelPrefix}*.xml")

@@ -39,6 +39,7 @@ internal sealed class LevelStage : IDisposable
         _health = Duzu.hp!.current;
     }
 
+    /// <summary>Lets one step of time pass.</summary>
     public void Frame() => World.Frame(Clock.StepSeconds);
 
     /// <summary>A place that is never in a wall, also while he crawls through a hole.</summary>
@@ -55,6 +56,7 @@ internal sealed class LevelStage : IDisposable
     public IEnumerable<Enemy> Bosses =>
         AllOf<Enemy>().Where(static enemy => enemy.hp!.max >= LeastHealthOfBoss);
 
+    /// <summary>Duzu lives, and has at least the health with which the level began.</summary>
     public bool IsUnhurt => Duzu is { isDead: false } && Duzu.hp!.current >= _health;
 
     /// <summary>There each jump is only a stroke.</summary>

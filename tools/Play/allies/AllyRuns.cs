@@ -11,6 +11,7 @@ internal static class AllyRuns
     private const float FarthestBehind = 3;
     private static readonly Vector2 Walk = new(4.5f, 0.5f);
 
+    /// <summary>Where the player stands.</summary>
     public static Vector2 Feet => Registry.Hero.getFootPos();
 
     /// <summary>Each sort has a game of its own, so that nobody is helped by those before him.</summary>
@@ -36,6 +37,7 @@ internal static class AllyRuns
         );
     }
 
+    /// <summary>Sets monsters in an even ring round the player.</summary>
     public static List<V_Monster> Surround(Arena arena, int count, float distance) =>
         [
             .. Enumerable

@@ -8,6 +8,7 @@ internal static class CrawlRuns
     private static IReadOnlyList<ICrawlRule> Rules =>
         [new NoProgressWithoutPlaying(), new WhatWasShownIsPaid(), new ARestartChangesNothing()];
 
+    /// <summary>At each stage so many keys are tapped; null = as many as usual.</summary>
     public static IEnumerable<Run> All(int? keys) =>
         Stages.All.Select(stage => new Run(
             stage.Name,

@@ -38,6 +38,7 @@ internal static class Fights
         return rows;
     }
 
+    /// <summary>As <see cref="TryToWin"/>, but the run fails when the player loses.</summary>
     public static void Win(Trial trial)
     {
         if (!TryToWin(trial))

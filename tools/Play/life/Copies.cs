@@ -21,6 +21,7 @@ internal static class Copies
         return caps[step] >= LevelOf(old);
     }
 
+    /// <summary>For each such thing: its step, and how many copies he has of those it needs next.</summary>
     public static string Report(PlayerObj player) =>
         string.Join(
             ", ",

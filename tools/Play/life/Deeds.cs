@@ -43,6 +43,7 @@ internal sealed class Deeds(Hands hands, TestPlayer player)
 
     public SceneObject? FrontWindow => Reach.FrontWindow(Screen);
 
+    /// <summary>Does all that is worth it in the open window, and in those behind its keys.</summary>
     public void DoAllInWindow()
     {
         _vain.Clear();

@@ -28,6 +28,7 @@ internal sealed class Expedition(Hands hands, TestPlayer tester)
         return true;
     }
 
+    /// <summary>From the mode's map until he is home, if need be by the pause menu.</summary>
     public void Play()
     {
         float end = Now + LongestSeconds;

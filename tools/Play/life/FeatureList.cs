@@ -9,6 +9,8 @@ internal sealed class FeatureList(Hands hands)
     private const float TravelSeconds = 2;
 
     private static V_Func_Jump_UI Window => Registry.Hud.FeatureDirectory;
+
+    /// <summary>He has arrived on a safe map, such as the camp or the shelter.</summary>
     public bool IsHome => MapId.IsHub(hands.Player.getCurMapId()) && Entrance.HasArrived;
 
     public IReadOnlyList<UI_FuncJumpItem> Rows => Window.uiJumpItemJsList;

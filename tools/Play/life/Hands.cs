@@ -80,6 +80,7 @@ internal sealed class Hands(Session session, TestPlayer player)
         return Tap(key);
     }
 
+    /// <inheritdoc cref="Tap(SceneObject)"/>
     public bool Tap(Component? key) => Tap(key?.Object);
 
     /// <summary>Says yes when he is asked, unless that costs money.</summary>
@@ -107,8 +108,10 @@ internal sealed class Hands(Session session, TestPlayer player)
     /// <summary>Taps a row of a list, which may have to be scrolled into sight.</summary>
     public bool TapRow(Component? row) => TapKeyOf(row, row);
 
+    /// <inheritdoc cref="TapRow(Component)"/>
     public bool TapRow(SceneObject row) => TapRow(row.Find<Component>());
 
+    /// <summary>Taps a key in a row of a list, which may have to be scrolled into sight.</summary>
     public bool TapKeyOf(Component? row, Component? key)
     {
         if (row is not { IsSwitchedOn: true })
@@ -118,6 +121,7 @@ internal sealed class Hands(Session session, TestPlayer player)
         return Tap(key);
     }
 
+    /// <summary>All components of this class that the interface shows now.</summary>
     public List<T> Shown<T>()
         where T : Component => [.. Front.Shown<T>(session.World.Interface.Root)];
 
@@ -134,6 +138,7 @@ internal sealed class Hands(Session session, TestPlayer player)
         return true;
     }
 
+    /// <summary>The key names a price in yuan, or leads to where one pays.</summary>
     public static bool CostsMoney(SceneObject key) =>
         TextsOf(key).Any(text => text.EndsWith('元') || text.Contains("充值", StringComparison.Ordinal));
 

@@ -9,6 +9,7 @@ internal static class MazeRun
 {
     private const int DifficultyWithDoor = Difficulty.Hard;
 
+    /// <summary>The one run that there is through the second maze.</summary>
     public static Run Once =>
         new("maze", ChapterRuns.Of([MapId.DarkMaze], DifficultyWithDoor).Single().Setup, Play);
 
@@ -19,6 +20,7 @@ internal static class MazeRun
             Account = Once.Setup.Account with { Map = MapId.Shelter },
         };
 
+    /// <summary>Leads the player from home into the second maze.</summary>
     public static void SetOut(Trial trial)
     {
         trial.Player.SetOutFor(MapId.DarkMaze);

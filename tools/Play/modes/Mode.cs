@@ -64,6 +64,7 @@ internal sealed record Mode(string Name, int Map, string Window, string[] Keys, 
         return before;
     }
 
+    /// <summary>The player is on a map of this mode.</summary>
     public bool IsOn =>
         !MapId.IsHub(Registry.Player.getCurMapId()) && Family(Registry.MapScene) == Family(MapScenes.Of(Map));
 

@@ -6,8 +6,10 @@ namespace Play;
 /// <summary>The rescue, from its window to the thanks for it.</summary>
 internal static class RescueRun
 {
+    /// <summary>The one run that there is of the rescue.</summary>
     public static Run Once => new("rescue", Ways.Find("rescue.first")!.Setup, Play);
 
+    /// <summary>Opens the window of the rescue and begins it there.</summary>
     public static void SetOut(Trial trial)
     {
         Ways.Find("rescue.first")!.Walk(trial.Session);

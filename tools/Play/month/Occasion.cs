@@ -18,6 +18,7 @@ internal sealed record Occasion(string Window, int First = 1, int Last = Month.D
     /// <summary>For a window whose usual way makes something happen first: the key that comes with it.</summary>
     public string? Key { get; init; }
 
+    /// <summary>How one gets to its window.</summary>
     public Way Way
     {
         get
@@ -27,6 +28,7 @@ internal sealed record Occasion(string Window, int First = 1, int Last = Month.D
         }
     }
 
+    /// <summary>The game offers a way to it now.</summary>
     public bool IsOpen(Session session) =>
         Guide is { } guide ? session.HasTalkPoint(guide) : Way.Steps[0].IsOffered(session);
 }

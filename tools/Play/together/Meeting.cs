@@ -63,15 +63,19 @@ internal sealed class Meeting : IDisposable
     /// <summary>All that the other player's process has printed.</summary>
     public string GuestSaid { get; private set; } = "";
 
+    /// <summary>Why one of the two players has failed; null as long as none has.</summary>
     public string? Failure =>
         File.Exists(Path.Combine(_folder, FailureFile))
             ? File.ReadAllText(Path.Combine(_folder, FailureFile))
             : null;
 
+    /// <summary>One of the players has ended the deed of this number.</summary>
     public bool IsDone(int number) => File.Exists(Path.Combine(_folder, $"{number}"));
 
+    /// <summary>Tells the other game that the deed of this number has ended.</summary>
     public void Done(int number) => File.WriteAllText(Path.Combine(_folder, $"{number}"), "");
 
+    /// <summary>Tells the other game that this one has failed.</summary>
     public void Fail(string why) => File.WriteAllText(Path.Combine(_folder, FailureFile), why);
 
     /// <summary>The other player's game must end well too.</summary>

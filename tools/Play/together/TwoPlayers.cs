@@ -7,6 +7,7 @@ namespace Play;
 /// <summary>What two players do together.</summary>
 internal static class TwoPlayers
 {
+    /// <summary>The player's name in the game.</summary>
     public const string Host = "珺玥",
         Guest = "민준喆";
     private const string GuildName = "两只碗";

@@ -19,6 +19,7 @@ internal sealed class AmmunitionSupply(Hands hands) : Habit(hands)
         && IsShortOf(item)
         && !_soldOut.Contains(item.Key);
 
+    /// <summary>One of the guns that he carries fires these rounds.</summary>
     public static bool AreFor(PlayerObj player, GDEItemRootData rounds) =>
         rounds.type == ItemKind.Bullets
         && player.UsualWeapons.Slots.Any(gun => gun?.Record.use_bullet_type == rounds.subType);

@@ -30,6 +30,7 @@ internal sealed class Archery(Hands hands, FeatureList features, Deeds deeds, Ex
         Hands.GoHome();
     }
 
+    /// <summary>The strongest crossbow in his bag that his level allows.</summary>
     public static CollectObj? BestBow(PlayerObj player) =>
         player
             .Bag.Items.Where(IsBow)
