@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The shelter's card: the place as it stands, with its gifts and its next level. It shows other players' shelters, too
+// The shelter's card: the place as it stands. It shows other players' shelters, too
 public partial class V_Gameing_UI_Root_3
 {
     /// <summary>The shelter's card.</summary>
@@ -9,26 +9,14 @@ public partial class V_Gameing_UI_Root_3
         baseCityInfoHelpBtn,
         baseCityInfoRenameBtn;
 
-    /// <summary>Leads to the rewards for the shelter's levels.</summary>
-    public SceneObject baseCityInfoRewardBtn;
-    public SceneObject baseCityInfoRewardBtnNewTip,
-        baseCityMoreInfoBtn,
-        baseCityInfoMoreMain,
-        baseCityInfoMoreCloseBtn;
-    public Label baseCityInfoRewardTxt;
-
     /// <summary>The shelter in the look that it has.</summary>
     public Image baseCityInfoHouse;
 
     /// <summary>As many stand in the yard as live here, while there is room.</summary>
     public SceneObject[] baseCityInfoResidents;
-    public ShelterLevelSheet baseCityInfoMoreNow,
-        baseCityInfoMoreNext;
 
     private WindowDoor ShelterCardDoor =>
         new(ShelterCard, closeMyBaseCityInfo, _cardDoor, Sound: "ui_open_achieve");
-    private WindowDoor ShelterMoreDoor =>
-        new(baseCityInfoMoreMain, baseCityInfoMoreCloseClick, Door.ClosesOnBackKey, Sound: "ui_alert");
 
     /// <param name="evenRightAfterAnother">It needn't wait for the window that has just closed.</param>
     public void openMyBaseCityInfo(bool evenRightAfterAnother)
@@ -72,33 +60,11 @@ public partial class V_Gameing_UI_Root_3
         curOtherPlayerData = null;
     }
 
-    public void openBaseCityMorInfo(SceneObject? btn)
-    {
-        if (!Registry.Hud.IsPastWindowChange)
-            return;
-        if (!ShelterMoreDoor.Open())
-        {
-            baseCityInfoMoreCloseClick();
-            return;
-        }
-        baseCityInfoMoreNow.Show(Registry.Account.ShelterLevel, isNext: false);
-        baseCityInfoMoreNext.Show(Registry.Account.ShelterLevel + 1, isNext: true);
-    }
-
-    public void baseCityInfoMoreCloseClick(SceneObject? btn = null)
-    {
-        if (ShelterMoreDoor.Close(btn))
-            Audio_Util.Play("ui_click");
-    }
-
     public void baseCityInfoHelpBtnClick(SceneObject? btn)
     {
         Audio_Util.Play("ui_click");
         Registry.RewardWindows.ShowHelp(HelpTopic.ShelterLevel);
     }
-
-    public void baseCityInfoRewardBtnClick(SceneObject? btn) =>
-        Registry.Hud.OpenMilestones(MilestoneKind.Shelter);
 
     private void WireShelterCard()
     {
@@ -115,14 +81,5 @@ public partial class V_Gameing_UI_Root_3
         ShelterLooks.ShowWornLook(baseCityInfoHouse, SkinGroup.Shelter);
         foreach (var (i, resident) in baseCityInfoResidents.Index())
             resident.Active = i < Registry.Account.Survivors;
-    }
-
-    /// <summary>Offers the reward for the first level that he hasn't claimed one for.</summary>
-    public void ShowShelterMilestone()
-    {
-        int next = Registry.Account.ClaimedShelterMilestone + 1;
-        baseCityInfoRewardBtn.Active = next <= ShelterUpgrade.TopLevel;
-        baseCityInfoRewardTxt.Text = LangUtil.getStr("{0}级奖励", $"{next}");
-        baseCityInfoRewardBtnNewTip.Active = Registry.Account.ShelterLevel >= next;
     }
 }

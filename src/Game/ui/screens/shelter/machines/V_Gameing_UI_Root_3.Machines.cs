@@ -5,8 +5,6 @@ namespace EmberWilds;
 // The one card of the machines, and of facilities that need a repair
 public partial class V_Gameing_UI_Root_3
 {
-    private static readonly Colour MachineGain = new(238 / 255f, 131 / 255f, 1);
-
     /// <summary>The card of a machine, or of a facility that needs a repair.</summary>
     public SceneObject makeSysMain;
     public SceneObject makeSysClose,
@@ -25,13 +23,6 @@ public partial class V_Gameing_UI_Root_3
 
     /// <summary>The main key on the card of a machine, which mends or raises it.</summary>
     public Button makeSysUseBtn;
-
-    [Count(6)]
-    public Image[] makeSysMaterialRarityArr,
-        makeSysMaterialIconArr;
-
-    [Count(6)]
-    public Label[] makeSysMaterialNumArr;
 
     /// <summary>The record of the open card.</summary>
     public GDEMakeItemRootData? curMakeSysBase;
@@ -103,49 +94,6 @@ public partial class V_Gameing_UI_Root_3
         curMakeSysBase = null;
     }
 
-    public void makeSysClick(SceneObject? btn)
-    {
-        if (curMakeSysBase is not { } record)
-            return;
-        int motorcycleLevel = SaveUtil.LevelOfFacility(motor);
-        if (IsBeyondShelter(motorcycleLevel))
-            ErrorLine.Show($"需要先提升避难所等级到{motorcycleLevel}级后，可继续升级摩托车", seconds: 2);
-        else if (IsBeyondMine(record))
-            Announce.Toast(MineNote(record));
-        else if (MachineOnCard is { } machine)
-            AskToLevelUp(machine);
-        else
-            SaveUtil.AllOrNothing(() => makeSysNow(motorcycleLevel + 1));
-    }
-
-    private bool IsBeyondShelter(int motorcycleLevel) =>
-        _systemOnCard == motor_level_up && Registry.Account.ShelterLevel < motorcycleLevel;
-
-    // For a drill open_level is the number of floors that must be passed: it opens on the next one
-    private bool IsBeyondMine(GDEMakeItemRootData record) =>
-        _systemOnCard == kuang_zuan_jing_ji && Registry.Account.NextMineFloor <= record.open_level;
-
-    private static string MineNote(GDEMakeItemRootData record) =>
-        LangUtil.getStr("矿洞达到{0}层后解锁", $"{record.open_level + 1}");
-
-    /// <summary>Takes the card's materials, and does what takes no time. False when some are lacking.</summary>
-    /// <param name="newLevel">Of the motorcycle; machines and repairs need none.</param>
-    public bool makeSysNow(int newLevel = 0)
-    {
-        var record = curMakeSysBase!;
-        if (!Materials.Of(record).Take())
-        {
-            ErrorLine.Show("修复或升级失败", seconds: 3);
-            closeMakeSys();
-            return false;
-        }
-        if (_systemOnCard == motor_level_up)
-            RaiseMotorcycle(newLevel);
-        else if (MachineOnCard == null)
-            RepairFacility(record);
-        return true;
-    }
-
     private MachineCard? MachineCardOf(System_Name_All machine) =>
         machine switch
         {
@@ -154,78 +102,6 @@ public partial class V_Gameing_UI_Root_3
             fa_mu_ji => MachineCard.Of(LumberMachine),
             _ => MachineCard.OfRepair(machine),
         };
-
-    private void ShowMachineScene(System_Name_All machine)
-    {
-        makeSysMine.Active = machine == kuang_zuan_jing_ji;
-        makeSysForest.Active = machine == fa_mu_ji;
-        makeSysGarage.Active = MachineOnCard == null;
-        if (machine == motor_level_up)
-            ShelterLooks.ShowWornLook(makeSysFacility, SkinGroup.Motorcycle);
-        else
-            ShelterLooks.Stand(
-                makeSysFacility,
-                machine == motor ? ShelterLooks.MotorWreck : ShelterLooks.ScienceWreck
-            );
-    }
-
-    private void ShowMachineCard(MachineCard card)
-    {
-        var materials = Materials.Of(card.Record);
-        (makeSysNameLabel.Text, makeSysTipLabel.Text) = (card.Name, card.Tip);
-        (makeSysInfoLabel.Text, makeSysCurInfoLabel.Text) = (card.NextEffect, card.PresentEffect);
-        if (IsBeyondMine(card.Record))
-            makeSysTipLabel.Text = MineNote(card.Record);
-        else if (SaveUtil.LevelOfFacility(motor) is var level && IsBeyondShelter(level))
-            makeSysTipLabel.Text = $"需要先提升避难所等级到{level}级";
-        makeSysInfoLabel.Tint = card.IsRepair ? Colour.White : MachineGain;
-        makeSysCurInfoLabel.Object.Parent!.Active = card.PresentEffect != "";
-        new MaterialCells(makeSysMaterialRarityArr, makeSysMaterialIconArr, makeSysMaterialNumArr).Show(
-            materials
-        );
-        makeSysUseBtnLabel.Text = card.Action;
-        MendOrRaiseKey.Usable = materials.AreHeld;
-        MendOrRaiseKey.Refuses = IsBeyondShelter(SaveUtil.LevelOfFacility(motor)) || IsBeyondMine(card.Record);
-        makeSysUseBtnGuideShine.Active = card.Guides && MendOrRaiseKey.IsLit;
-        makeSysTopMark.Active = card.IsAtTop;
-        ShowMachineAtWork(MachineOnCard is { IsBeingRaised: true });
-    }
-
-    /// <summary>Shows on the card whether the machine is being raised.</summary>
-    private void ShowMachineAtWork(bool isRunning)
-    {
-        makeSysUpingBg.Active = isRunning;
-        MendOrRaiseKey.Object.Active = !isRunning && !makeSysTopMark.Active;
-        foreach (var amount in makeSysMaterialNumArr)
-            amount.Object.Active = !isRunning;
-    }
-
-    private void RaiseMotorcycle(int level)
-    {
-        Announce.Toast(LangUtil.getStr("摩托车成功升到{0}级！", $"{level}"));
-        TimedMachine.ShowOff(Registry.MotorcycleShine);
-        Audio_Util.Play("repair_success");
-        SaveUtil.OpenFacility(motor, level);
-        closeMakeSys();
-        Registry.Player.NewServerEvent.NoteBest(EventQuestKind.MotorcycleReaches, level);
-    }
-
-    private void RepairFacility(GDEMakeItemRootData record)
-    {
-        Announce.Toast(
-            LangUtil.getStr(record.item_key) + " " + LangUtil.getStr("修复成功！再次对话打开功能"),
-            seconds: 4
-        );
-        // "make" is the workbench
-        SaveUtil.OpenFacility(_systemOnCard is science or lab or motor ? _systemOnCard : make);
-        repairTar?.Active = true;
-        oldTar?.Active = false;
-        Audio_Util.Play("repair_success");
-        // The burst of light of a level-up
-        repairTar?.Child("first_open_sys")?.Active = true;
-        closeMakeSys();
-        checkShowSkinBtnAlertPoint();
-    }
 
     private void WireMachines()
     {

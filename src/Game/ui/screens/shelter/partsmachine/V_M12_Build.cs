@@ -1,19 +1,13 @@
 namespace EmberWilds;
 
 /// <summary>The card of the machine that makes electronic parts every day.</summary>
-public class V_M12_Build : Component
+public partial class V_M12_Build : Component
 {
-    [ItemKey]
-    private const string Parts = ItemKey.Electronics;
     private const int Thousand = 1000;
-
-    /// <summary>As it was when the card opened; the claim pays what was shown.</summary>
-    public int cur_level;
 
     public SceneObject m12_build_main,
         m12_build_close_btn,
         m12_build_get_btn_point;
-    public Button m12_build_get_btn;
     public Label m12_build_get_tip_txt,
         cur_level_txt,
         cur_power_txt,
@@ -25,16 +19,10 @@ public class V_M12_Build : Component
         next_grow_count_txt_2;
     public Bar next_power_bar;
 
-    /// <summary>One crate on the belt for each day that is stored.</summary>
-    [Count(3)]
-    public SceneObject[] day_crates;
-
     [Count(2)]
     public Image[] part_frames,
         part_icons;
 
-    private static int DaysStored =>
-        PartsOutput.DaysStored(Registry.PlayerDay, Registry.Account.ElectronicsWaitFromDay);
     private WindowDoor MachineDoor =>
         new(
             m12_build_main,
@@ -67,51 +55,10 @@ public class V_M12_Build : Component
 
     public void m12_build_close_btn_click(SceneObject? button) => MachineDoor.Close(button);
 
-    public void m12_build_get_btn_click(SceneObject? button)
-    {
-        int days = DaysStored;
-        if (days == 0)
-        {
-            Announce.Toast("已领取", seconds: 1);
-            return;
-        }
-        List<CollectObj> output = [new(Parts, cur_level * days), new(ItemKey.AdvertTicket, days)];
-        Registry.RewardWindows.ListRewardsIfSeveral(output);
-        SaveUtil.AllOrNothing(() =>
-        {
-            Registry.Account.ElectronicsWaitFromDay = Registry.PlayerDay + 1;
-            SaveUtil.saveM12GetDay();
-            foreach (var item in output)
-                Registry.Player.Bag.Gain(item, sourceInServerLog: "电子元件机", isTold: false);
-        });
-        ShowStore();
-    }
-
-    /// <summary>Midnight has added a day's parts.</summary>
-    public void BeginDay()
-    {
-        if (MachineDoor.IsOpen)
-            ShowStore();
-    }
-
     protected override void Start()
     {
         m12_build_close_btn.OnClick(m12_build_close_btn_click);
         m12_build_get_btn.OnClick(m12_build_get_btn_click);
         Registry.ElectronicsWindow = this;
-    }
-
-    private void ShowStore()
-    {
-        int days = DaysStored;
-        m12_build_get_tip_txt.Text =
-            days == 0
-                ? "今日已领取（最多可累计3日产出）"
-                : $"当前可领电子元件x{cur_level * days}（最多可累计3日产出）";
-        m12_build_get_btn_point.Active = days > 0;
-        m12_build_get_btn.Refuses = days == 0;
-        m12_build_get_btn.Text = days == 0 ? "今日已领取" : "领取";
-        foreach (var (i, crate) in day_crates.Index())
-            crate.Active = i < days;
     }
 }

@@ -1,10 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>An offer of the shelter's shop or of the travelling merchant.</summary>
-public abstract class ShopRow : Component, IChoosable, ITouched
+public abstract partial class ShopRow : Component, IChoosable, ITouched
 {
-    /// <summary>Up to so many coins are spent without a question.</summary>
-    private const int MostCoinsUnasked = 10000;
     private const float SoldAlpha = 0.45f;
 
     public ShopItemObj shopItemObj = null!;
@@ -20,13 +18,6 @@ public abstract class ShopRow : Component, IChoosable, ITouched
     public SceneObject choose_img,
         hasBuyLbl,
         buy_btn;
-
-    /// <summary>The <see cref="ConfirmKind"/> whose yes buys the chosen offer.</summary>
-    protected abstract int Question { get; }
-
-    /// <summary>So much is only spent after a question.</summary>
-    public static bool AsksFirst(int price, int currency) =>
-        currency == Currency.Gold || price > MostCoinsUnasked;
 
     public void init(ShopItemObj offer)
     {
@@ -76,32 +67,5 @@ public abstract class ShopRow : Component, IChoosable, ITouched
 
     public void hideChooseBg() => choose_img.Active = false;
 
-    public void clickBuyItem(SceneObject? btn)
-    {
-        if (!Registry.Hud.IsPastWindowChange || shopItemObj.IsSold)
-            return;
-        Audio_Util.Play("ui_click");
-        var (price, currency) = (shopItemObj.price, shopItemObj.priceType);
-        if (!AsksFirst(price, currency))
-            buyNow();
-        else if (Registry.Player.Bag.checkMoneyEnough(price, currency, offersCharge: true))
-        {
-            Choose();
-            Registry.Hud.Confirm(Question, currency, price);
-        }
-    }
-
-    /// <summary>Buys it without another question.</summary>
-    public void buyNow() =>
-        SaveUtil.AllOrNothing(() =>
-        {
-            if (!Buy())
-                return;
-            updateInfo();
-            Cheer.Flash(item_icon);
-        });
-
     protected abstract void Mark();
-
-    protected abstract bool Buy();
 }

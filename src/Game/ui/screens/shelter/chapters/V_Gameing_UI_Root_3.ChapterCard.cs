@@ -1,0 +1,53 @@
+namespace EmberWilds;
+
+// The card of the chosen chapter: what is told about it, and who waits there
+public partial class V_Gameing_UI_Root_3
+{
+    public Image chapterInfoIcon;
+    public Puppet chapterInfoBoss,
+        chapterInfoMonster;
+    public Label chapterTitleLabel,
+        chapterHealNumTxt,
+        chapterNextTxt,
+        chapterInfoName,
+        chapterInfoDesc,
+        chapterInfoP1,
+        chapterInfoP2,
+        chapterInfoTip;
+
+    private void AimEnterAt(SceneObject key)
+    {
+        foreach (
+            var other in uiChapterItemJsList
+                .Select(row => row.Object)
+                .Append(chapterNextBtn)
+                .Append(chapterEnterBtn)
+        )
+            other.Get<Button>().Keys = other == key ? [Key.Enter] : [];
+    }
+
+    public void showChapterInfo(UI_ChapterItem row)
+    {
+        ItemSlot.ClosePreview();
+        var chapter = row.Chapter;
+        chapterInfoIcon.Art = ChapterLooks.Large(chapter.img_id);
+        ChapterLooks.Title(chapterInfoName, chapter, gap: " ");
+        chapterInfoDesc.Text = LangUtil.getChapterDesc(chapter.chapter_id);
+        chapterInfoDescScrollView.ScrollToStart();
+        chapterInfoP1.Text = LangUtil.DifficultyLine(line: 1, chapter.difficult);
+        chapterInfoP2.Text = LangUtil.DifficultyLine(line: 2, chapter.difficult);
+
+        string obstacle = row.Obstacle;
+        bool isOpen = obstacle == "",
+            isSelect = chapter_window_type == ChapterWindow.Select,
+            hasBoss = ChapterLooks.HasBoss(chapter.chapter_id);
+        string host = isOpen ? ChapterLooks.HostOf(chapter.chapter_id) : "";
+        (chapterInfoBoss.Kind, chapterInfoMonster.Kind) = hasBoss ? (host, "") : ("", host);
+        chapterInfoTip.Text = LangUtil.getStr(obstacle);
+        chapterInfoLock.Active = !isOpen;
+        chapterEnterBtn.Active = isSelect && isOpen;
+        AimEnterAt(chapterEnterBtn);
+        chapterTimeRankBtn.Active = isSelect && hasBoss;
+        OfferExploration(!isSelect && isOpen);
+    }
+}

@@ -1,0 +1,50 @@
+namespace EmberWilds;
+
+// How many charges the motorcycle has, each of which is one ride, and the key that spends one
+public partial class V_Gameing_UI_Root_3
+{
+    public void chapterRushBtnClick(SceneObject? btn)
+    {
+        Audio_Util.Play("ui_click");
+        if (Registry.ChosenChapter is not { } row)
+            return;
+        if (Registry.Account.ChapterSweepsLeft < 1)
+        {
+            Announce.Toast($"快速探索次数不足，请等待恢复或者观看{Consts.AdvertWord}加速！", seconds: 3);
+            return;
+        }
+        chapterRushBtnGuideShine.Active = false;
+        if (row.Obstacle == "" && AffordsChapter())
+            Registry.Hud.Confirm(ConfirmKind.SweepChapter, row.Chapter.chapter_id);
+    }
+
+    public void updateMotorCountTxt() =>
+        chapterTimeTxt.Text = MotorCharges.Line(
+            Registry.Account.ChapterSweepsLeft,
+            (Registry.Account.NextChapterSweep - Registry.ServerNow).TotalSeconds
+        );
+
+    /// <summary>Without a charge, the advert's key stands in place of the exploration's.</summary>
+    private void OfferExploration(bool isOffered)
+    {
+        bool isCharged = Registry.Account.ChapterSweepsLeft >= 1;
+        chapterRushBtn.Active = isOffered && isCharged;
+        chapterAdBtn.Active = isOffered && !isCharged;
+        AdOrTicket.OfferTry(chapterAdBtn, Registry.Account.ChapterSweepAdvertsLeft > 0, offer: "增加探索次数");
+        chapterRushBtnGuideShine.Active = Registry.Player.curLevel <= ExplorationGuidedToLevel;
+    }
+
+    /// <summary>Midnight has renewed the adverts.</summary>
+    public void BeginExplorationDay()
+    {
+        if (ChapterListWindow.Active && chapter_window_type == ChapterWindow.Exploration)
+            ShowCharges();
+    }
+
+    private void ShowCharges()
+    {
+        updateMotorCountTxt();
+        OfferExploration(chapterRushBtn.Active || chapterAdBtn.Active);
+        chapterRushBtnGuideShine.Active = false;
+    }
+}

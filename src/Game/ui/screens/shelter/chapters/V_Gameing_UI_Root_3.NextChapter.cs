@@ -1,0 +1,58 @@
+namespace EmberWilds;
+
+// The way to the chapter that the player goes on with, or is sent to
+public partial class V_Gameing_UI_Root_3
+{
+    /// <summary>For who is sent to a certain chapter. It is chosen on the highest difficulty on which he may enter it.</summary>
+    public void OpenAtChapter(int chapter)
+    {
+        openChapter(ChapterWindow.Select);
+        if (!ChapterDoor.IsOpen)
+            return;
+        var progress = ChapterProgress.Of(Registry.Player);
+        int difficulty = progress.HighestOpenDifficulty;
+        while (difficulty > 0 && progress.Obstacle(difficulty, chapter, ChapterWindow.Select) != "")
+            difficulty--;
+        if (difficulty == 0)
+            return;
+        if (difficulty != progress.HighestOpenDifficulty)
+            chapterTabClick(difficulty, scrollsToTab: true);
+        if (uiChapterItemJsList.Find(row => row.Chapter.chapter_id == chapter) is not { } row)
+            return;
+        ShowChapter(row);
+        AimEnterAt(row.Object); // and not at once at the key that costs stamina
+    }
+
+    /// <summary>The list begins at chapter 1, which is chosen. Where the journey goes on may lie below its edge, and Enter leads there first: setting out costs stamina.</summary>
+    private void ShowWayToNextChapter(int difficulty)
+    {
+        var next = ChapterToGoOnWith(difficulty);
+        chapterNextBtn.Active = next is { Chapter.chapter_id: > ChaptersInSight };
+        if (next == null || next == ChapterRows.First)
+            return;
+        ChapterLooks.Title(chapterNextTxt, next.Chapter, gap: " ");
+        AimEnterAt(chapterNextBtn.Active ? chapterNextBtn : next.Object);
+    }
+
+    private UI_ChapterItem? ChapterToGoOnWith(int difficulty)
+    {
+        var (reached, next) = ChapterProgress.Of(Registry.Player);
+        return chapter_window_type == ChapterWindow.Select && difficulty == reached
+            ? uiChapterItemJsList.Find(row => row.Chapter.chapter_id == next && row.Obstacle == "")
+            : null;
+    }
+
+    private void GoToNextChapter(SceneObject? btn)
+    {
+        if (ChapterToGoOnWith(Registry.Player.Reached.Difficulty) is not { } row)
+            return;
+        Audio_Util.Play("ui_click");
+        ShowChapter(row);
+    }
+
+    private void ShowChapter(UI_ChapterItem row)
+    {
+        chapterScrollView.ScrollToCell(uiChapterItemJsList.IndexOf(row), ChapterRowHeight, smoothly: true);
+        row.Choose();
+    }
+}

@@ -1,0 +1,57 @@
+namespace EmberWilds;
+
+// The way to the bench: its key in the bar that folds out, which is marked for new recipes
+public partial class V_Gameing_UI_Root_3
+{
+    /// <summary>Its key in the bar that folds out, which is shown and hidden with its parent.</summary>
+    public SceneObject btnM;
+
+    /// <summary>The player can open the bench.</summary>
+    public bool HasCraftingKey => WorkbenchKey.Parent!.Active;
+
+    /// <summary>Out of sight: lets the letter of that key work while the bar is folded. Where there is no bar, it does nothing.</summary>
+    public Button benchKey;
+
+    private WindowDoor MakeDoor =>
+        new(
+            uiMakeObj,
+            makeCloseBtnClick,
+            Door.OpensWhileNoneIsOpen & ~Door.OnlyWhenNoneIsOpen,
+            Sound: "ui_open_make"
+        );
+
+    /// <summary>Marks the bench's key: there is a new recipe.</summary>
+    public void openMakeNewIcon()
+    {
+        makePoint.Active = true;
+        SaveUtil.NoteUnseen(Unseen.Recipe, isThere: true);
+        if (HasCraftingKey)
+            Registry.Hud.MarkMenuBarWhileFolded();
+    }
+
+    public void closeMakeNewIcon()
+    {
+        makePoint.Active = false;
+        SaveUtil.NoteUnseen(Unseen.Recipe, isThere: false);
+    }
+
+    public void makeOpenBtnClick(SceneObject? btn = null) => checkOpenMake();
+
+    /// <summary>Opens the bench, if the player has one; only when its key was clicked.</summary>
+    public void checkOpenMake(bool isKeyClicked = true)
+    {
+        if (!isKeyClicked || !SaveUtil.IsFacilityOpen(System_Name_All.make) || !MakeDoor.Open())
+            return;
+        makeTabClick(AllRecipes);
+        MakeRows.First?.Choose();
+    }
+
+    public void makeCloseBtnClick(SceneObject? btn = null)
+    {
+        if (!MakeDoor.Close(btn))
+            return;
+        Registry.Hud.closeItemInfo();
+        closeMakeNewIcon();
+        RowList.ChooseNone(ref Registry.ChosenRecipe);
+    }
+}

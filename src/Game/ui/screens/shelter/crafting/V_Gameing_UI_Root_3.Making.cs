@@ -1,0 +1,49 @@
+namespace EmberWilds;
+
+// Making what the card shows, one thing at a time or as many as the materials allow
+public partial class V_Gameing_UI_Root_3
+{
+    private const float MakeBarSeconds = 0.3f;
+
+    /// <summary>Makes what can only be made one at a time.</summary>
+    public Button makeUseBtn;
+
+    /// <summary>Makes one of what can be made several at a time.</summary>
+    public Button makeUseBtn_1;
+
+    /// <summary>Makes as many as the materials allow.</summary>
+    public Button makeUseBtn_10;
+
+    /// <summary>Seconds between two makes.</summary>
+    public float makeCd = 0.5f;
+
+    /// <summary>Seconds until the next make; below 0 the bench is free.</summary>
+    public float timeCanMakeCdTip = -1;
+    public UI_MakeItem? curMakeItemJs;
+
+    /// <summary>How many the materials allow.</summary>
+    public int curCanMakeCount;
+
+    public void makeUseBtnClick(SceneObject? btn) => MakeChosen(count: 1);
+
+    public void makeUseBtnClick_10(SceneObject? btn) => MakeChosen(curCanMakeCount);
+
+    /// <summary>Counts down until the next thing can be made.</summary>
+    public void checkMakeCd()
+    {
+        if (timeCanMakeCdTip < 0)
+            return;
+        timeCanMakeCdTip -= Clock.RealDelta;
+        curMakeItemJs!.UI_CD.Value = timeCanMakeCdTip / MakeBarSeconds;
+    }
+
+    private void MakeChosen(int count)
+    {
+        if (timeCanMakeCdTip >= 0 || count == 0 || Registry.ChosenRecipe is not { } row)
+            return;
+        (curMakeItemJs, timeCanMakeCdTip) = (row, makeCd);
+        if (row.makeThisItem(count))
+            makeCard.Celebrate();
+        showMakeInfo(row);
+    }
+}

@@ -1,0 +1,59 @@
+namespace EmberWilds;
+
+// The recipes of the bench, sorted into tabs
+public partial class V_Gameing_UI_Root_3
+{
+    private const int AllRecipes = 1,
+        MedicineRecipes = 2,
+        MealRecipes = 3,
+        GearRecipes = 4,
+        MaterialRecipes = 5;
+
+    [Count(5)]
+    public SceneObject[] MAKE_TAB_ARR,
+        MAKE_TAB_CHOOSE_ARR;
+
+    /// <summary>The recipes of the bench.</summary>
+    public List<UI_MakeItem> uiMakeItemJsList = [];
+
+    private TabBar MakeTabs => new(MAKE_TAB_ARR, MAKE_TAB_CHOOSE_ARR) { List = makeGrid };
+    private RowList<UI_MakeItem> MakeRows =>
+        field ??= new(makeItemPb, makeGrid, uiMakeItemJsList) { Empty = makeNothing };
+
+    /// <summary>Whatever a level has added before the bench was open is among the player's recipes too.</summary>
+    public void initMake()
+    {
+        MakeRows.Fill(Registry.Player.WorkbenchRecipes, (row, recipe) => row.init(recipe, isNew: false));
+        WorkbenchKey.Parent!.Active = true;
+        WorkbenchKey.Parent.Parent!.Get<Grid>().Reposition();
+    }
+
+    /// <summary>Adds a recipe to the bench.</summary>
+    public void addMakePrefabToGrid(GDEMakeItemRootData rootData, bool isNew = true) =>
+        MakeRows.Add().init(rootData, isNew);
+
+    public void makeTabClick(int tab)
+    {
+        MakeTabs.Show(tab);
+        MakeRows.Filter(row =>
+            tab switch
+            {
+                MedicineRecipes => row.ItemRecord.type == ItemKind.Healing,
+                MealRecipes => row.ItemRecord.type is ItemKind.Food or ItemKind.Water,
+                GearRecipes => row.IsGear,
+                MaterialRecipes => row.ItemRecord.type == ItemKind.Material,
+                _ => true,
+            }
+        );
+    }
+
+    /// <summary>The card never shows a recipe that the list doesn't.</summary>
+    private void ShowRecipeOfTab()
+    {
+        if (Registry.ChosenRecipe is { Object.Active: true })
+            return;
+        RowList.ChooseNone(ref Registry.ChosenRecipe);
+        makeCard.Object.Active = makeKeys.Active = false;
+        MakeRows.First?.Choose();
+    }
+}

@@ -1,0 +1,27 @@
+namespace EmberWilds;
+
+// The materials that the chosen science takes for its next level
+public partial class V_Gameing_UI_Root_3
+{
+    /// <summary>Says which of the two numbers of a material is which.</summary>
+    public SceneObject science_cost_note;
+
+    [Count(6)]
+    public Image[] scienceLevelUpMateriaRarityArr,
+        sciencelevelUpMateriaIconArr;
+
+    [Count(6)]
+    public Label[] sciencelevelUpMateriaNumArr;
+
+    private void ShowScienceMaterials(Materials? materials)
+    {
+        MaterialCells cells = new(
+            scienceLevelUpMateriaRarityArr,
+            sciencelevelUpMateriaIconArr,
+            sciencelevelUpMateriaNumArr
+        );
+        cells.Show(materials);
+        science_cost_note.Active = materials != null;
+        science_up_btn.Usable = materials is { AreHeld: true };
+    }
+}

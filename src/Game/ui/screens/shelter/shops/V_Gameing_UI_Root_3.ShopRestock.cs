@@ -1,0 +1,56 @@
+namespace EmberWilds;
+
+// The shop of the shelter asks the server's clock whether new goods are due
+public partial class V_Gameing_UI_Root_3
+{
+    /// <summary>When the shelter's shop gets new goods, on the server's clock.</summary>
+    public DateTime nextShopRefreshTime;
+
+    /// <summary>The server is being asked for the time.</summary>
+    public bool isReadyShopRefreshNeting;
+
+    private Countdown ShopCountdown => field ??= new(shopRefreshTimeTxt, "{0} 后刷新", over: "00:00:00");
+
+    /// <summary>Counts down to the shop's new goods, and asks for them when they are due.</summary>
+    public void checkShopRefreshTime()
+    {
+        if (!ShopDoor.IsOpen || Registry.IsVisiting)
+            return;
+        if (!ShopCountdown.Show(nextShopRefreshTime) && !isReadyShopRefreshNeting)
+            AskShopTime(shopRefreshReadySucc);
+    }
+
+    public void shopRefreshFirstSucc(GetTimeResultData reply)
+    {
+        isReadyShopRefreshNeting = false;
+        ErrorLine.Clear();
+        refreshShopNow(reply.Time, isFirstEver: true);
+    }
+
+    public void shopRefreshReadySucc(GetTimeResultData reply)
+    {
+        isReadyShopRefreshNeting = false;
+        if (reply.Time >= nextShopRefreshTime)
+        {
+            ErrorLine.Clear();
+            refreshShopNow(reply.Time, isFirstEver: false);
+            return;
+        }
+        if (ShopDoor.IsOpen)
+            ErrorLine.ClockIsWrong();
+        nextShopRefreshTime += ServerJob.Postponement;
+    }
+
+    public void shopRefreshReadyError(GetResultError error)
+    {
+        isReadyShopRefreshNeting = false;
+        if (ShopDoor.IsOpen)
+            ErrorLine.NoConnection();
+    }
+
+    private void AskShopTime(Action<GetTimeResultData> answered)
+    {
+        isReadyShopRefreshNeting = true;
+        MyHttpUtil.getServerTime(answered, shopRefreshReadyError);
+    }
+}

@@ -1,0 +1,33 @@
+namespace EmberWilds;
+
+// The look's next step is bought with gold
+public partial class UI_SkinItem
+{
+    /// <summary>Asks whether the player wants to pay gold for the look's next step.</summary>
+    public void buyThisItem()
+    {
+        if (SkinRules.NextStep(skinItemObj) is not { } step)
+            return;
+        int price = SkinRules.Price(step);
+        if (Registry.Player.Bag.goldCount < price)
+            Registry.Hud.OfferCharge(price);
+        else
+            Registry.Hud.Confirm(ConfirmKind.BuySkin, price);
+    }
+
+    /// <summary>The player has agreed: he pays the gold, and gets the look's next step.</summary>
+    public void buySkinSucc() =>
+        SaveUtil.AllOrNothing(() =>
+        {
+            if (SkinRules.NextStep(skinItemObj) is not { } step)
+                return;
+            if (
+                !new Price(SkinRules.Price(step), Currency.Gold).Pay(
+                    purpose: "购买外观" + Record.name + "终极版"
+                )
+            )
+                return;
+            Acquire("购买成功");
+            Registry.ShelterWindows.updateSkinMoneyCount();
+        });
+}

@@ -1,0 +1,55 @@
+namespace EmberWilds;
+
+// The look's next step is made with materials or tickets
+public partial class UI_SkinItem
+{
+    /// <summary>The tickets that the question for a free make is about.</summary>
+    public CollectObj? curUseFreeItem;
+
+    /// <summary>The tickets that would make its next step free; none when they are too few.</summary>
+    public CollectObj? checkHasFreeQuan() =>
+        SkinRules.TicketOf(Record.rarity) is { } key
+        && Registry.Player.Bag.getItem(key) is { } tickets
+        && tickets.count >= SkinRules.TicketsFor(skinItemObj)
+            ? tickets
+            : null;
+
+    /// <summary>False when it only asks whether tickets shall be used.</summary>
+    public bool makeThisItem()
+    {
+        curUseFreeItem = checkHasFreeQuan();
+        if (curUseFreeItem is { } tickets)
+        {
+            Registry.Hud.Confirm(ConfirmKind.MakeSkinWithTickets, text: Util.getItemNameTxt2(tickets.Record));
+            return false;
+        }
+        SaveUtil.AllOrNothing(() =>
+        {
+            if (
+                !IsLocked
+                && SkinRules.NextStep(skinItemObj) is { } step
+                && SkinRules.MaterialsFor(step).Take()
+            )
+                makeSkinSucc(paysWithTickets: false);
+        });
+        return true;
+    }
+
+    /// <summary>The materials are taken, or the tickets will be: he gets the look's next step.</summary>
+    public void makeSkinSucc(bool paysWithTickets) =>
+        SaveUtil.AllOrNothing(() =>
+        {
+            if (SkinRules.NextStep(skinItemObj) == null || (paysWithTickets && !TakeTickets()))
+                return;
+            Acquire("制作成功");
+            Registry.Player.GrowthQuests.CountDeed(GoldQuestKind.MakeSkin);
+            Announce.To(() => Registry.Hud?.GrowthQuestsWindow.MarkRewards(GoldQuestGroup.Skins));
+        });
+
+    private bool TakeTickets()
+    {
+        var tickets = curUseFreeItem;
+        curUseFreeItem = null;
+        return tickets != null && new Materials([new(tickets.Key, SkinRules.TicketsFor(skinItemObj))]).Take();
+    }
+}

@@ -1,0 +1,51 @@
+namespace EmberWilds;
+
+// What the next step of the chosen look costs, and the keys that buy or make it
+public partial class V_Gameing_UI_Root_3
+{
+    /// <summary>The gold that the player has.</summary>
+    public Label skinGoldTxt;
+    public Label skinLeftMakeTicketCount;
+
+    /// <summary>Makes a look that can't be bought.</summary>
+    public Button skinMakeBtn;
+
+    /// <summary>Makes a look that can also be bought, beside the key that buys it.</summary>
+    public Button skinLeftMakeBtn;
+    public Button skinBuyBtn;
+
+    /// <summary>The price is drawn anew with the purse, since it turns red when that is too light.</summary>
+    public void updateSkinMoneyCount()
+    {
+        Purse.ShowNamed(skinGoldTxt, Currency.Gold);
+        if (Registry.ChosenShelterSkin is { } chosen)
+            showSkinInfo(chosen);
+    }
+
+    public void skinBuyBtnClick(SceneObject? btn) => Registry.ChosenShelterSkin?.buyThisItem();
+
+    public void skinMakeBtnClick(SceneObject? btn) => Registry.ChosenShelterSkin?.makeThisItem();
+
+    private void ShowSkinKeys(UI_SkinItem row, GDESkinRootData? step, CollectObj? tickets)
+    {
+        int price = step == null ? 0 : SkinRules.Price(step);
+        bool isForSale = price >= 1,
+            isUpgrade = row.isSuper == SkinRules.Owned;
+        skinMakeBtn.Object.Active = step != null && !isForSale;
+        skinLeftMakeBtn.Object.Active =
+            skinBuyBtn.Object.Active =
+            skinGoldTxt.Object.Parent!.Active =
+                isForSale;
+        skinLeftMakeBtn.Text = LangUtil.getStr(isUpgrade ? "制作升级" : "制作");
+        skinBuyBtn.Text = LangUtil.getStr(isUpgrade ? "金币升级" : "购买");
+        skinPriceTxt.Text = isForSale
+            ? LangUtil.getStr("价格:{0}金币", new Price(price, Currency.Gold).Text)
+            : "";
+        skinBuyBtn.Refuses = !new Price(price, Currency.Gold).IsAffordable;
+        skinThreeTicketTip.Active = isForSale && isUpgrade && tickets == null;
+        skinLeftMakeTicketCount.Text = ItemSlot.Times(SkinRules.TicketsFor(row.skinItemObj));
+        skinMakeTicketIcon.Object.Active = skinLeftMakeTicketIcon.Object.Active = tickets != null;
+        if (tickets != null)
+            skinMakeTicketIcon.Art = skinLeftMakeTicketIcon.Art = ItemPictures.OnFloor(tickets);
+    }
+}

@@ -1,0 +1,43 @@
+namespace EmberWilds;
+
+// What can be handed in, and how much of it is still needed
+public partial class V_Gameing_UI_Root_3
+{
+    public List<UI_SupplyItem> uiSupplyItemJsList = [];
+
+    /// <summary>The needs of the shown tab take the lowest of them; those above stay empty.</summary>
+    [Count(3)]
+    public SupplyBoard[] supplyBoards;
+
+    [Count(SupplyGroup.MostNeeds)]
+    public SupplyBar[] supplyProcessArr;
+    public Grid supplyGrid;
+
+    private RowList<UI_SupplyItem> SupplyRows =>
+        field ??= new(supplyItemPb, supplyGrid, uiSupplyItemJsList) { Empty = supplyNothing };
+
+    /// <summary>Lists what can be handed in for the shelter's next level.</summary>
+    public void refreshSupplyList()
+    {
+        var waterFirst = SupplyNeed.Current.OrderByDescending(need => need.Keys == Consts.supplyWaterDict);
+        SupplyRows.Fill(
+            waterFirst.SelectMany(need => need.Keys, (need, key) => (Key: key, need.Tab)),
+            (row, item) => row.init(item.Key, item.Tab)
+        );
+    }
+
+    public void updateSupplyInfoPro(int groupType)
+    {
+        SupplyBar.Show(supplyProcessArr, groupType);
+        foreach (var row in uiSupplyItemJsList.Where(row => row.Object.Active))
+            row.updateInfo();
+    }
+
+    /// <summary>The item flies from its row into the bar that it has filled.</summary>
+    public void ShowHandIn(SupplyNeed need, Image item)
+    {
+        updateSupplyInfoPro(need.Group);
+        SupplyBoard.Show(supplyBoards, need.Tab);
+        Cheer.Absorb([item], supplyProcessArr[need.Slot].icon);
+    }
+}
