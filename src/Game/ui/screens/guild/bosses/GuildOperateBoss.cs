@@ -1,17 +1,15 @@
 using System.Globalization;
-using System.Text.Json;
 
 namespace EmberWilds;
 
 /// <summary>A boss that the guild has found, as the server lists it.</summary>
-public sealed class GuildOperateBoss
+public sealed partial class GuildOperateBoss
 {
     /// <summary>The kinds of <see cref="status"/>, in the order of the list; those that have fled aren't in it.</summary>
     public const int Open = 0,
         TriedByPlayer = 1,
         Beaten = 2,
         Fled = 3;
-    private const int HoursShownBeaten = 24;
 
     /// <summary>Its kind: a key of <see cref="GuildConst.dictOperateBossData"/>.</summary>
     public string bossId = "";
@@ -62,52 +60,4 @@ public sealed class GuildOperateBoss
 
     /// <summary>What is left of it, to be shown before a percent sign.</summary>
     public string HealthPercent => (HealthShare * 100).ToString("f1", CultureInfo.InvariantCulture);
-    private bool IsAlive => killerName == "" && killTime < 1;
-
-    public static GuildOperateBoss Read(JsonElement row)
-    {
-        var boss = new GuildOperateBoss();
-        GuildRows.ReadUntilBadField(() =>
-        {
-            boss.bossId = row.RequiredText("boss_id");
-            boss.IdOnServer = row.RequiredText("cache_id");
-            boss.bossHP = (float)row.NumberOrZero("remaining_hp");
-            boss.bossMaxHP = (float)row.NumberOrZero("boss_hp");
-            boss.escapeTime = (long)row.NumberOrZero("expire_time");
-            boss.finderName = row.RequiredText("find_username");
-            boss.killerId = row.TextOrEmpty("kill_userid");
-            boss.killerName = row.RequiredText("kill_username");
-            boss.killTime = (long)row.NumberOrZero("kill_time");
-            boss.data = GuildConst.dictOperateBossData[boss.bossId];
-            boss.TriesLeftHere = row.IntegerOrZero("boss_times");
-        });
-        return boss;
-    }
-
-    /// <summary>Judges all, and gives those that are listed: first whom the player can fight, the next to flee before the others.</summary>
-    public static List<GuildOperateBoss> Listed(List<GuildOperateBoss> bosses, DateTime now)
-    {
-        bosses.ForEach(boss => boss.status = boss.StatusAt(now));
-        return
-        [
-            .. bosses
-                .Where(boss => boss.data != null && boss.IsListedAt(now))
-                .OrderBy(boss => boss.status)
-                .ThenBy(boss => boss.status == Open ? boss.escapeTime : 0),
-        ];
-    }
-
-    private int StatusAt(DateTime now) =>
-        !IsAlive ? Beaten
-        : now > FleesAt ? Fled
-        : TriesLeftHere >= 1 ? Open
-        : TriedByPlayer;
-
-    private bool IsListedAt(DateTime now) =>
-        status switch
-        {
-            Fled => false,
-            Beaten => (now - ClacUtil.intToTime(killTime)).TotalHours < HoursShownBeaten,
-            _ => true,
-        };
 }

@@ -37,8 +37,6 @@ public partial class V_Guild_Operate_UI
 
     private WindowDoor BossDoor =>
         new(guild_operate_battle_main, operate_battle_close_btn_click, Door.ClosesOnBackKey);
-    private Countdown Flight =>
-        field ??= new(boss_escape_time_txt, "逃跑时间剩余{0}", over: "逃跑时间剩余00:00");
 
     private void WireBoss()
     {
@@ -104,27 +102,6 @@ public partial class V_Guild_Operate_UI
             _ => null,
         };
         remain_challenge_time_txt.Text = obstacle == null ? left : $"{obstacle}，{left}";
-    }
-
-    private void ShowState(GuildOperateBoss boss)
-    {
-        btn_operate_battle_enter.Active = boss_escape_time_txt.Object.Active =
-            boss.status == GuildOperateBoss.Open;
-        obj_operate_killer.Active = boss.status == GuildOperateBoss.Beaten;
-        obj_operate_no_times.Active = boss.status == GuildOperateBoss.TriedByPlayer;
-        boss_killer_txt.Text = LangUtil.getStr(
-            "击败者:{0}",
-            ShownName.Of(boss.killerName, otherwise: "神秘组织")
-        );
-        boss_challge_time_txt.Text = LangUtil.getStr("已挑战{0}次", "1"); // nobody may fight one twice
-        ShowFlight(boss);
-    }
-
-    /// <summary>Shows how long it is until the boss flees.</summary>
-    private void ShowFlight(GuildOperateBoss boss)
-    {
-        if (boss.status == GuildOperateBoss.Open)
-            Flight.Show((boss.FleesAt - serverTime).TotalSeconds);
     }
 
     public void showGuildOperateLogData(JsonElement reply)

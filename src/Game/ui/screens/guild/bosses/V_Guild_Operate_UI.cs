@@ -20,12 +20,6 @@ public partial class V_Guild_Operate_UI : Component
     /// <summary>The rows of the list, one for each boss.</summary>
     public List<UI_GuildOperateItem> uiGuildItem = [];
 
-    /// <summary>The server's clock. The list sets it, and it goes on by itself.</summary>
-    public DateTime serverTime;
-
-    /// <summary>Seconds until the rows count on.</summary>
-    public float timeTip;
-
     private WindowDoor ListDoor =>
         new(guild_operate_list_main, operate_list_close_btn_click, Door.ClosesOnBackKey);
     private RowList<UI_GuildOperateItem> Rows => field ??= new(guildOperateItemPb, listGrid, uiGuildItem);
@@ -34,17 +28,6 @@ public partial class V_Guild_Operate_UI : Component
     {
         btn_operate_list_close.OnClick(operate_list_close_btn_click);
         WireBoss();
-    }
-
-    protected override void Update()
-    {
-        if (!guild_operate_list_main.Active)
-            return;
-        timeTip -= Clock.RealDelta;
-        if (curShowBoss != null && guild_operate_battle_main.Active)
-            ShowFlight(curShowBoss);
-        if (uiGuildItem.Count > 0 && timeTip <= 0)
-            CountOn();
     }
 
     /// <param name="looksForBoss">Lets the server look for another one first.</param>
@@ -104,20 +87,5 @@ public partial class V_Guild_Operate_UI : Component
         var own = guildOperateBoss.Where(boss => boss.finderName == Registry.Player.playerName);
         if (own.MaxBy(boss => boss.escapeTime)?.data is { } found)
             Announce.Toast($"探索时发现了{LangUtil.getStr(found.name)}，盟友也能来挑战", seconds: 4);
-    }
-
-    /// <summary>A boss that has fled is seen with no time left for one more second, and then goes.</summary>
-    private void CountOn()
-    {
-        timeTip = 1;
-        bool hasOneFled = false;
-        foreach (var row in uiGuildItem)
-            if (row.GetStatus() != GuildOperateBoss.Fled)
-                row.updateTime(serverTime);
-            else if (row.Object.Active)
-                (row.Object.Active, hasOneFled) = (false, true);
-        if (hasOneFled)
-            Rows.LayOut(backToStart: false);
-        serverTime = serverTime.AddSeconds(1);
     }
 }

@@ -1,13 +1,9 @@
 namespace EmberWilds;
 
 /// <summary>A chapter of the guild: how far it is, its reward, and for the current one the ways to go on.</summary>
-public sealed class UI_GuildChapterItem : Component
+public sealed partial class UI_GuildChapterItem : Component
 {
     private const string NoEntryLeft = "次数不足，请等待明日恢复";
-    private const int CoinsOfSweep = 720,
-        CoinPiles = 3,
-        ExperienceOfSweep = 12400,
-        Colours = 3;
 
     public Image chapterIcon;
     public Label chapterNameTxt,
@@ -79,40 +75,6 @@ public sealed class UI_GuildChapterItem : Component
             Announce.Toast(curChapterIdx < current ? "已完成" : "暂未开启", seconds: 1);
         else if (GuildRoad.MaySetOut() && HasEntry())
             Registry.GuildWindows.ChapterWindow.goGuildChapterBattle();
-    }
-
-    public void rushBtnClick(SceneObject? btn)
-    {
-        Registry.ChosenGuildChapter = this;
-        if (!HasEntry())
-            return;
-        V_Guild_Chapter_UI.TakeEntry();
-        Registry.GuildWindows.ChapterWindow.guild_chapter_close_btn_click();
-        MyHttpUtil.guildChapterOnce(
-            V_Guild_Chapter_UI.ExpOfEntry,
-            V_Guild_Chapter_UI.ContributionOfEntry,
-            Registry.GuildWindows.ReadHallAnew
-        );
-        GuildData.addContribution(V_Guild_Chapter_UI.ContributionOfEntry);
-        Registry.GuildWindows.ShowDots();
-        Announce.Toast("快速探索完成", seconds: 3);
-        PaySweep();
-    }
-
-    private static void PaySweep()
-    {
-        List<CollectObj> coins =
-        [
-            .. Enumerable.Range(0, CoinPiles).Select(_ => new CollectObj(ItemKey.Coins, CoinsOfSweep)),
-        ];
-        CollectObj[] experience = Registry.Player.IsAtTopLevel
-            ? []
-            : [new CollectObj(ItemKey.Experience, ExperienceOfSweep)];
-        Registry.RewardWindows.ListRewardsIfSeveral([.. coins, .. experience]);
-        var bag = Registry.Player.Bag;
-        coins.ForEach(pile => bag.Gain(pile, sourceInServerLog: "联盟副本速通"));
-        foreach (var lesson in experience)
-            bag.Gain(lesson, PlayerItemListObj.NotInServerLog);
     }
 
     public void rewardBtnClick(SceneObject? btn)

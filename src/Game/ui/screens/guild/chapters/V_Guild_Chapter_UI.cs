@@ -5,11 +5,6 @@ namespace EmberWilds;
 /// <summary>The chapters that a guild passes together. Each entry of a member brings the guild on, whether he fights or sweeps.</summary>
 public partial class V_Guild_Chapter_UI : Component
 {
-    /// <summary>What the guild gains each time that a member fights or sweeps a chapter.</summary>
-    public const int ExpOfEntry = 100;
-
-    /// <summary>The points that a member earns each time that he fights or sweeps a chapter.</summary>
-    public const int ContributionOfEntry = 50;
     public const int LastChapter = 40;
     private const int OpenFromGuildLevel = 2,
         CellWidth = 140,
@@ -96,32 +91,5 @@ public partial class V_Guild_Chapter_UI : Component
         );
         if (names.Count == 0)
             battleLogNote.Say("今天还没有人参与战斗");
-    }
-
-    /// <summary>The player sets out to fight in the guild's current chapter.</summary>
-    public void goGuildChapterBattle()
-    {
-        if (!GuildRoad.MaySetOut())
-            return;
-        guild_chapter_close_btn_click();
-        TakeEntry();
-        Registry.IsInGuildChapter = true;
-        MyHttpUtil.guildChapterOnce(ExpOfEntry, ContributionOfEntry, callBack: null);
-        GuildData.addContribution(ContributionOfEntry);
-        Registry.Hud.TellOnArrival(
-            LangUtil.getStr("已参战: 贡献点+{0}，联盟经验+{1}", $"{ContributionOfEntry}", $"{ExpOfEntry}")
-        );
-        GuildRoad.SetOut(MapId.GuildChapter);
-    }
-
-    /// <summary>A fight and a sweep cost the same, and count alike.</summary>
-    public static void TakeEntry()
-    {
-        if (Registry.Account.GuildChaptersLeft > 0)
-        {
-            Registry.Account.GuildChaptersLeft--;
-            SaveUtil.saveGuildChapterInfo();
-        }
-        Registry.Player.NewServerEvent.CountDeed(EventQuestKind.GuildChapter);
     }
 }

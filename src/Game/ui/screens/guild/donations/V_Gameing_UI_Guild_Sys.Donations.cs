@@ -1,8 +1,6 @@
-using System.Text.Json;
-
 namespace EmberWilds;
 
-// The storehouse: what the guild asks for today, and who has given
+// The storehouse, with what the guild asks for today
 public partial class V_Gameing_UI_Guild_Sys
 {
     public SceneObject guildDonatePanel,
@@ -12,11 +10,7 @@ public partial class V_Gameing_UI_Guild_Sys
     public Label lbl_guild_self_donate,
         lbl_guild_reset_txt;
 
-    /// <summary>Who has given what.</summary>
-    public Label donateLogTxt;
-    public ScrollView donateInfoScrollView;
     public Grid donateItemGrid;
-    public ServerListNote donateLogNote;
 
     /// <summary>The stack grows by one with each gift of the day.</summary>
     [Count(6)]
@@ -24,7 +18,6 @@ public partial class V_Gameing_UI_Guild_Sys
 
     /// <summary>The crates, one for each of the goods that the guild asks for today.</summary>
     public List<UI_GuildDonateItem> uidonateItemItem = [];
-    public List<GuildDonateLog> donateLogList = [];
 
     private WindowDoor DonateDoor =>
         new(guildDonatePanel, closeGuildDonatenPanelBtnClick, Door.OpensOverAnother);
@@ -88,36 +81,5 @@ public partial class V_Gameing_UI_Guild_Sys
     {
         lbl_guild_self_donate.Text = LangUtil.getStr("贡献点:{0}", $"{GuildData.PointsToSpend()}");
         ItemSlot.ShowFirst(givenCrates, uidonateItemItem.Count(row => IsGiven(row.data)));
-    }
-
-    // ---- the book of gifts
-
-    private void AskForGifts(Action<JsonElement> answered, Action unreached)
-    {
-        donateLogList.Clear();
-        initDonateLogInfo();
-        MyHttpUtil.getGuildDonateLog(answered, unreached);
-    }
-
-    /// <summary>A gift that was made meanwhile stays on top.</summary>
-    public void getGuildDonateLogData(JsonElement reply)
-    {
-        donateLogList.AddRange(GuildRows.Of(reply, "logs", GuildDonateLog.Read));
-        if (donateLogList.Count == 0)
-            donateLogNote.Say("还没有人捐过东西");
-        initDonateLogInfo();
-    }
-
-    public void addDonateLogItem(GuildDonateLog line)
-    {
-        donateLogList.Insert(0, line);
-        donateLogNote.Object.Active = false;
-        initDonateLogInfo();
-    }
-
-    public void initDonateLogInfo()
-    {
-        donateLogTxt.Text = string.Concat(donateLogList.Select(line => line.Text + "\n"));
-        donateInfoScrollView.ScrollToStart();
     }
 }

@@ -14,13 +14,8 @@ public partial class V_Gameing_UI_Guild_Sys
     public Label lbl_create_guild_cost;
     public InputField input_create_guild_name;
 
-    /// <summary>In gold.</summary>
-    public int createGuildCost = 200;
-
     private WindowDoor FoundingDoor =>
         new(guildCreatePanel, closeGuildCreatePanelBtnClick, Door.ClosesOnBackKey);
-
-    private Price FoundingPrice => new(createGuildCost, Currency.Gold);
 
     private void WireFounding()
     {
@@ -31,9 +26,6 @@ public partial class V_Gameing_UI_Guild_Sys
             redraw: ShowFoundingPrice
         );
     }
-
-    private void ShowFoundingPrice() =>
-        lbl_create_guild_cost.Text = LangUtil.getStr("{0}金币", FoundingPrice.Text);
 
     public void openGuildCreatePanel(SceneObject? btn)
     {
@@ -91,32 +83,5 @@ public partial class V_Gameing_UI_Guild_Sys
         input_create_guild_name.Value = "";
         closeGuildCreatePanelBtnClick();
         MoveIn();
-    }
-
-    private static bool IsUnpaid(string name) => SaveUtil.loadUnpaidGuilds().Contains(name);
-
-    /// <summary>The answer to a founding may have been lost. Then he pays when he hears of his guild, or as soon as he has the gold.</summary>
-    private void PayUnansweredFounding()
-    {
-        if (!Membership.LeadsGuild || !IsUnpaid(Membership.selfGuild!.name))
-            SaveUtil.clearUnpaidGuilds();
-        else if (FoundingPrice.IsAffordable)
-            PayForGuild(Membership.selfGuild.name);
-    }
-
-    private bool PayForGuild(string name)
-    {
-        if (!FoundingPrice.Pay(purpose: "创建联盟"))
-            return false;
-        SaveUtil.clearUnpaidGuilds();
-        Announce.Toast("创建联盟成功");
-        MyHttpUtil.TellEveryone(
-            thing: null,
-            NoticeKind.Feat,
-            LangUtil.getStr("创建了联盟")
-                + Util.getColorByRarity(Rarity.Orange)
-                + LangUtil.getStr("【{0}】[-][FFE936]欢迎加入[-]", name)
-        );
-        return true;
     }
 }

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Those who want to join, and whether the leader wants to be asked
+// Those who want to join
 public partial class V_Gameing_UI_Guild_Sys
 {
     public SceneObject guildMemberApplyPanel,
@@ -9,7 +9,6 @@ public partial class V_Gameing_UI_Guild_Sys
         btn_memberApply_close,
         btn_member_apply_setting_on,
         btn_member_apply_setting_off;
-    public Label lbl_member_apply_setting;
     public ScrollView memberApplyScrollView;
     public Grid memberApplyGrid;
     public ServerListNote memberApplyNote;
@@ -101,35 +100,5 @@ public partial class V_Gameing_UI_Guild_Sys
         if (ApplicantRows.Rows.Count == 0)
             Membership.selfGuild!.HasApplicants = false;
         ShowDots();
-    }
-
-    // ---- who decides
-
-    public void memberApplySettingOnClick(SceneObject? btn) => SetReview(isReview: false);
-
-    public void memberApplySettingOffClick(SceneObject? btn) => SetReview(isReview: true);
-
-    private void SetReview(bool isReview)
-    {
-        Audio_Util.Play("ui_click");
-        MyHttpUtil.setGuildAutoReview(
-            isReview ? Noted.Yes : Noted.No,
-            reply =>
-            {
-                if (!reply.IsDone())
-                    return;
-                Membership.isReview = isReview;
-                ShowReview();
-            }
-        );
-    }
-
-    /// <summary>Shows whether applications wait for the leader, or everybody may join.</summary>
-    private void ShowReview()
-    {
-        bool isReview = Membership.isReview;
-        btn_member_apply_setting_on.Active = isReview;
-        btn_member_apply_setting_off.Active = !isReview;
-        lbl_member_apply_setting.Text = LangUtil.getStr(isReview ? "需要审核" : "自由加入");
     }
 }

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>One day of the salary: what it pays, what it asks for, and the keys that pay it once, and once more for an advert.</summary>
-public sealed class UI_GuildSalaryItem : Component
+public sealed partial class UI_GuildSalaryItem : Component
 {
     /// <summary>Of the ninth day, for which the table names none.</summary>
     [ItemKey]
@@ -94,33 +94,5 @@ public sealed class UI_GuildSalaryItem : Component
             data.RewardTaken = 1;
             SaveUtil.saveGuildSalaryAbout();
         }
-    }
-
-    // ---- once more, for an advert or a ticket
-
-    public void clickAdViewBtn(SceneObject? btn)
-    {
-        if (data.ClaimedForAdvert == 1)
-            return;
-        Registry.ChosenSalaryDay = this;
-        Registry.Hud.openChoose(ChooseKind.ExtraSalary);
-    }
-
-    public void TvAdViewOver(bool isWatched) =>
-        AdOrTicket.Reward(isWatched, getAdReward, failure: " 联盟工资广告回调异常 = ");
-
-    /// <summary>Pays the day once more, after an advert or for a ticket.</summary>
-    public void getAdReward()
-    {
-        if (data.ClaimedForAdvert == 1)
-            return;
-        SaveUtil.AllOrNothing(() =>
-        {
-            data.ClaimedForAdvert = 1;
-            SaveUtil.saveGuildSalaryAbout();
-            Registry.Player.Bag.Gain(Reward, sourceInServerLog: "联盟工资看广告领取");
-        });
-        updateInfo();
-        Announce.Toast(data.RewardTaken == 1 ? "再次领取成功" : "领取成功", seconds: 3);
     }
 }

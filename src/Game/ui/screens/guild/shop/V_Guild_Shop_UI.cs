@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>The quartermaster's counter: a few offers a day for gold or the member's points, and things that come free with a purchase for real money.</summary>
-public sealed class V_Guild_Shop_UI : Component
+public sealed partial class V_Guild_Shop_UI : Component
 {
     public SceneObject uiGuildShopMain,
         guildShopItemPb,
@@ -12,11 +12,7 @@ public sealed class V_Guild_Shop_UI : Component
         shopPointCountLbl,
         uiRefreshTxt,
         uiResetTxt;
-    public Button uiRefreshBtn;
     public List<UI_Guild_ShopItem> uiShopItemJsList = [];
-
-    /// <summary>How often the player can have new offers today.</summary>
-    public int curRefreshCount;
 
     private static Guild_ShopService Shop => Registry.Account.GuildShop;
     private WindowDoor RoomDoor =>
@@ -53,30 +49,6 @@ public sealed class V_Guild_Shop_UI : Component
         Rows.Clear();
     }
 
-    public void uiRefreshBtnClick(SceneObject? btn)
-    {
-        if (RefreshesLeft() < 1)
-            Announce.Toast("次数不足");
-        else
-            Registry.Hud.Confirm(ConfirmKind.RefreshGuildShop);
-    }
-
-    /// <summary>A gift that is paid for stays.</summary>
-    public void refreshNow()
-    {
-        int left = RefreshesLeft();
-        if (left < 1)
-            return;
-        SaveUtil.AllOrNothing(() =>
-        {
-            SaveUtil.saveGuildShopRefreshCount(left - 1);
-            Shop.clearByRefresh();
-            Shop.genNewShopList();
-        });
-        ShowOffers();
-        Audio_Util.Play("ui_open_shop");
-    }
-
     /// <summary>The player has bought something for real money, which may free a gift here.</summary>
     public void updateByCharge()
     {
@@ -106,9 +78,4 @@ public sealed class V_Guild_Shop_UI : Component
     }
 
     public void addShopListView() => Rows.Fill(Shop.curGuildShopList, (row, offer) => row.init(offer));
-
-    private static int RefreshesLeft() =>
-        SaveUtil.loadGuildShopRefreshCount() is { Length: > 0 } saved
-            ? saved.ToWhole()
-            : Shop.resetRefrehCount();
 }

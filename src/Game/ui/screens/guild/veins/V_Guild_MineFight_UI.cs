@@ -7,7 +7,6 @@ public partial class V_Guild_MineFight_UI : Component
 {
     /// <summary>Until then the guilds sleep.</summary>
     public const int OpeningHour = 8;
-    private const int RewardSlotCount = 3;
 
     public SceneObject guild_mineFight_main,
         guild_mineFight_close_btn,
@@ -20,27 +19,9 @@ public partial class V_Guild_MineFight_UI : Component
 
     /// <summary>The player sets out to dig at the vein.</summary>
     public Button guild_mineFight_challenge_btn;
-    public ScrollView guild_fightLog_ScrollView,
-        guild_buff_ScrollView;
-    public Label fightLogTxt,
-        buffLogTxt;
 
     /// <summary>When the vein is open, and how often the player can still go in today.</summary>
     public Label countLabel;
-    public Label titleTipLabel,
-        guildRankLabel,
-        guildCollectLabel,
-        guildRewardLabel,
-        upBuffRefusal,
-        downBuffRefusal;
-    public ServerListNote fightLogNote;
-
-    [Count(RewardSlotCount)]
-    public Image[] reward_items_rarity,
-        reward_items_icon;
-
-    [Count(RewardSlotCount)]
-    public Label[] reward_items_count;
 
     /// <summary>The guild's, as it was when the window opened; the vein itself adds to it.</summary>
     public GuildMineData guildMineData = new();
@@ -125,20 +106,6 @@ public partial class V_Guild_MineFight_UI : Component
     public void guild_mineFight_getreward_btn_click(SceneObject? btn) =>
         Registry.Hud.OpenMilestones(MilestoneKind.OreVeinRank);
 
-    private void ShowStanding()
-    {
-        string place = guildMineData.rank < 1 ? LangUtil.getStr("未上榜") : $"{guildMineData.rank}";
-        guildRankLabel.Text = LangUtil.getStr("联盟排名: {0}", place);
-        guildCollectLabel.Text = LangUtil.getStr("收集总数: {0}", $"{guildMineData.mineral}");
-        guildRewardLabel.Text = LangUtil.getStr("预计排名奖励") + ":";
-        new RewardSlots(reward_items_rarity, reward_items_icon, reward_items_count)
-        {
-            KeepsBlanks = true,
-        }.Show(Milestone.RewardsOf(OreReward.Of(guildMineData.rank)));
-        buffLogTxt.Text = getMineBuffInfo();
-        guild_buff_ScrollView.ScrollToStart();
-    }
-
     private void ShowWaysIn()
     {
         guild_mineFight_challenge_btn.Usable = canChallenge;
@@ -152,44 +119,5 @@ public partial class V_Guild_MineFight_UI : Component
             canChallenge
             && guildMineData.EntriesLeft == 1
             && Registry.Player.curLevel >= Consts.const_guild_mine_rush_level;
-    }
-
-    // ---- what has happened
-
-    /// <summary>After a buff was bought.</summary>
-    public void updateBuffLog()
-    {
-        AskForLog();
-        buffLogTxt.Text = getMineBuffInfo();
-    }
-
-    private void AskForLog() => fightLogNote.Ask(MyHttpUtil.getGuildMineLog, getGuildMineLogInfoSucc);
-
-    public void getGuildMineLogInfoSucc(JsonElement reply)
-    {
-        guildMineData.SetMineLog(reply);
-        fightLogTxt.Text = getMineLogInfo();
-        guild_fightLog_ScrollView.ScrollToStart();
-        if (guildMineData.logbuffs.Count == 0)
-            fightLogNote.Say("矿脉里还没有动静");
-    }
-
-    public string getMineLogInfo() =>
-        string.Concat(guildMineData.logbuffs.Select(line => $"{GuildConst.GetLogInfo(line)}\n"));
-
-    public string getMineBuffInfo() =>
-        $"[FFFB5EFF]{LangUtil.getStr("联盟增减益")}[-]:\n"
-        + (
-            guildMineData.HelpsAndBurdens.Count == 0
-                ? LangUtil.getStr("今天还没有人出手")
-                : string.Concat(guildMineData.HelpsAndBurdens.Select(getBuffInfo))
-        );
-
-    private static string getBuffInfo(GuildMineBuff buff)
-    {
-        const int LastAboutFoes = RunBuffKind.Health;
-        bool isAboutFoes = buff.type <= LastAboutFoes,
-            helps = isAboutFoes ? buff.value < 0 : buff.value > 0;
-        return $"[{(helps ? "3EFF00FF" : "FF0000FF")}]{GuildConst.GetBuffInfo(buff.type, buff.value)}[-]\n";
     }
 }

@@ -1,0 +1,63 @@
+using System.Text.Json;
+
+namespace EmberWilds;
+
+// The player is led to a certain room of the house
+public partial class V_Gameing_UI_Guild_Sys
+{
+    private const int NoJump = -1;
+
+    /// <summary>The number by which quests name the page that the player wants to see.</summary>
+    public int jumpToGuildType = NoJump;
+
+    /// <param name="openType">The number by which quests name the page.</param>
+    public void jumpToGuild(int openType)
+    {
+        if (!IsOpenFrom(Consts.GuildOpensAt, "联盟{0}级开启"))
+            return;
+        jumpToGuildType = openType;
+        MyHttpUtil.getUserGuildInfo(
+            OnSameMap.Call<JsonElement>(onJumpToGuildGetInfoSucc),
+            getUserGuildInfoFail
+        );
+    }
+
+    public void onJumpToGuildGetInfoSucc(JsonElement reply)
+    {
+        int page = jumpToGuildType;
+        jumpToGuildType = NoJump;
+        if (!TakeGuild(reply))
+        {
+            Announce.Toast("尚未加入联盟", seconds: 1);
+            return;
+        }
+        OpenGuildHallPanel();
+        if (guildHallPanel.Active)
+            OpenPage(page);
+    }
+
+    private void OpenPage(int page)
+    {
+        switch (page)
+        {
+            case FeatureKind.GuildChapters when Membership.selfGuild!.level < LevelOfChapters:
+                Announce.Toast(LangUtil.getStr("联盟达到{0}级开启", $"{LevelOfChapters}"));
+                break;
+            case FeatureKind.GuildChapters:
+                openGuildChapter();
+                break;
+            case FeatureKind.GuildBosses when IsOpenFrom(Consts.GuildBossesOpenAt, "{0}级开启"):
+                openGuildOperate();
+                break;
+            case FeatureKind.GuildSignIn:
+                openGuildSignInPanel();
+                break;
+            case FeatureKind.GuildDonation:
+                openGuildDonatePanel();
+                break;
+            case FeatureKind.GuildRecycling:
+                openGuildRecycling();
+                break;
+        }
+    }
+}

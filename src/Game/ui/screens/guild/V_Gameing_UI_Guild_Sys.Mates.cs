@@ -1,0 +1,45 @@
+namespace EmberWilds;
+
+// What the other members do while the player is at home
+public partial class V_Gameing_UI_Guild_Sys
+{
+    private const float ListenAgainSeconds = 10;
+
+    /// <summary>As the back key knows the windows of the list and the hall.</summary>
+    private const string ListOnTop = nameof(V_Gameing_UI_Guild_Sys) + "." + nameof(closeGuildListPaneBtnClick),
+        HallOnTop = nameof(V_Gameing_UI_Guild_Sys) + "." + nameof(closeGuildHallPanelBtnClick);
+
+    /// <summary>Seconds until the hall is read anew.</summary>
+    private float _listensAgainIn;
+
+    /// <summary>A room tells what it knows when it is entered, and nothing changes in it under the player's hands.</summary>
+    private bool IsInRoom =>
+        IsHouseOpen && !IsHallInFront && OpenWindows.curOpenWinList is not [ListOnTop, ..];
+
+    private bool IsHallInFront => guildHallPanel.Active && OpenWindows.curOpenWinList is [HallOnTop, ..];
+
+    protected override void Update()
+    {
+        _listensAgainIn -= Clock.RealDelta;
+        if (_listensAgainIn <= 0 && IsHallInFront)
+            ListenToMates();
+    }
+
+    /// <summary>Asks the server what the other members have done meanwhile.</summary>
+    public void ListenToMates()
+    {
+        if (PlayerLevel < Consts.GuildOpensAt || IsInRoom)
+            return;
+        _listensAgainIn = ListenAgainSeconds;
+        MyHttpUtil.getUserGuildInfoQuietly(json =>
+        {
+            if (IsInRoom)
+                return;
+            string? news = TakePlace(json);
+            ShowDots();
+            TellOfPlace(news);
+            if (news == null && IsHallInFront)
+                ShowGuild();
+        });
+    }
+}

@@ -1,0 +1,56 @@
+using System.Text.Json;
+
+namespace EmberWilds;
+
+// The player's place in the guild: others may have taken him in, sent him away, promoted or deposed him
+public partial class V_Gameing_UI_Guild_Sys
+{
+    /// <summary>Takes over how the guild stands, and says what others have done to the player's place in it.</summary>
+    private string? TakePlace(JsonElement reply)
+    {
+        var (known, led) = (Membership.selfGuild, Membership.LeadsGuild);
+        bool isMember = TakeGuild(reply);
+        string? news =
+            known == null ? (isMember ? "你已加入联盟【{0}】" : null)
+            : !isMember ? "你已不在联盟【{0}】中"
+            : Membership.LeadsGuild == led ? null
+            : led ? "你不再是联盟【{0}】的领袖"
+            : "你成为了联盟【{0}】的领袖";
+        return news == null
+            ? null
+            : LangUtil.getStr(news, Markup.Quoted((known ?? Membership.selfGuild!).name));
+    }
+
+    private void TellOfPlace(string? news)
+    {
+        if (news == null)
+            return;
+        Announce.Toast(news, seconds: 7);
+        if (IsHouseOpen)
+            ReopenHouse();
+    }
+
+    private bool IsHouseOpen => guildHallPanel.Active || guildListPanel.Active;
+
+    /// <summary>He was sent away, taken in or deposed while he was here.</summary>
+    private void ReopenHouse()
+    {
+        CloseHouse();
+        openGuildWindow();
+    }
+
+    /// <summary>The player is no member any more: closes the guild's windows and forgets it.</summary>
+    private void LeaveHouse()
+    {
+        CloseHouse();
+        Membership.ForgetGuild();
+        HideMarks();
+    }
+
+    /// <summary>The rooms that lie over the hall close first.</summary>
+    private void CloseHouse()
+    {
+        for (int windows = OpenWindows.curOpenWinList.Count; windows > 0 && IsHouseOpen; windows--)
+            OpenWindows.CloseTop();
+    }
+}

@@ -1,0 +1,36 @@
+namespace EmberWilds;
+
+// What several rooms do, and the ways to those that have a window class of their own
+public partial class V_Gameing_UI_Guild_Sys
+{
+    /// <summary>The money that is asked for stands over the question.</summary>
+    private static void AskToPay(Price price, string question, Action pay) =>
+        V_Gameing_Message.Show(
+            LangUtil.getStr(question, $"{price.Amount}"),
+            pay,
+            thing: new(price.Kind == Currency.Gold ? ItemKey.Gold : ItemKey.Coins, price.Amount)
+        );
+
+    private static bool IsOpenFrom(int level, string refusal)
+    {
+        if (PlayerLevel >= level)
+            return true;
+        Announce.Toast(LangUtil.getStr(refusal, $"{level}"), seconds: 1);
+        return false;
+    }
+
+    /// <summary>Opens the scrapyard, where scrap is pressed into coins.</summary>
+    public void openGuildRecycling(SceneObject? btn = null) => RecyclingWindow.openWindows(btn);
+
+    public void openGuildChapter(SceneObject? btn = null) => ChapterWindow.openGuildChapter(btn);
+
+    public void openGuildShop(SceneObject? btn) => ShopWindow.openGuildShop(btn);
+
+    public void openGuildSkill(SceneObject? btn) => SkillWindow.openSkillPanel(btn);
+
+    /// <summary>Opens the ore vein, where the guilds dig against each other.</summary>
+    public void openGuildMineFight(SceneObject? btn) => VeinWindow.openGuildmineFight(btn);
+
+    /// <summary>Opens the list of the guild's bosses.</summary>
+    public void openGuildOperate(SceneObject? btn = null) => GuildBossWindow.OpenBossList(looksForBoss: false);
+}

@@ -1,0 +1,37 @@
+namespace EmberWilds;
+
+// The rows count on by themselves, until a boss has fled
+public partial class V_Guild_Operate_UI
+{
+    /// <summary>The server's clock. The list sets it, and it goes on by itself.</summary>
+    public DateTime serverTime;
+
+    /// <summary>Seconds until the rows count on.</summary>
+    public float timeTip;
+
+    protected override void Update()
+    {
+        if (!guild_operate_list_main.Active)
+            return;
+        timeTip -= Clock.RealDelta;
+        if (curShowBoss != null && guild_operate_battle_main.Active)
+            ShowFlight(curShowBoss);
+        if (uiGuildItem.Count > 0 && timeTip <= 0)
+            CountOn();
+    }
+
+    /// <summary>A boss that has fled is seen with no time left for one more second, and then goes.</summary>
+    private void CountOn()
+    {
+        timeTip = 1;
+        bool hasOneFled = false;
+        foreach (var row in uiGuildItem)
+            if (row.GetStatus() != GuildOperateBoss.Fled)
+                row.updateTime(serverTime);
+            else if (row.Object.Active)
+                (row.Object.Active, hasOneFled) = (false, true);
+        if (hasOneFled)
+            Rows.LayOut(backToStart: false);
+        serverTime = serverTime.AddSeconds(1);
+    }
+}

@@ -1,0 +1,58 @@
+namespace EmberWilds;
+
+// The player buys a modifier for his guild, or is asked which guild he wants to burden
+public partial class V_Guild_Buff_UI
+{
+    /// <summary>The offer that was clicked last, from 1.</summary>
+    public int curIndex;
+
+    private GDEJiXianBuffRootData Chosen => curBuffChooseRootList[curIndex - 1];
+
+    /// <param name="number">From 1.</param>
+    public void buffChooseBtnClick(int number)
+    {
+        curIndex = number;
+        if (Registry.GuildWindows.Membership.VeinDay.BuffRefusal(buffType) is { } refusal) // the server would take nothing, and the price would be gone
+            Announce.Toast(refusal, seconds: 1);
+        else if (buffType == BuffType.Sub)
+            openGuildSelectPanel();
+        else if (PriceOf(Chosen).Pay(purpose: "矿脉BUFF选择"))
+            HelpGuild(Chosen);
+    }
+
+    private void HelpGuild(GDEJiXianBuffRootData buff)
+    {
+        var own = new GuildMineBuff(buff.type, buff.value_float);
+        MyHttpUtil.commitBuff(
+            buff.type,
+            buff.value_float,
+            Registry.GuildWindows.VeinWindow.updateBuffLog,
+            refused: code => TakeBack(buff, own, code)
+        );
+        Registry.GuildWindows.Membership.VeinDay.HelpsGivenToday++;
+        SaveUtil.saveGuildMineDataToday();
+        GuildData.addContribution(ContributionOfBuff);
+        Announce.Toast(LangUtil.getStr("获得贡献点: {0}", $"{ContributionOfBuff}"), seconds: 3);
+        Registry.GuildWindows.Membership.VeinDay.HelpsAndBurdens.Add(own);
+        if (Registry.IsInGuildMine)
+            Registry.Player.addOneGuildMineBuffRoot(own); // who goes in later brings it along
+        OfferOthers();
+    }
+
+    /// <summary>The server has refused it: nobody is helped, and nothing is paid.</summary>
+    private void TakeBack(GDEJiXianBuffRootData buff, GuildMineBuff own, string serverCode)
+    {
+        Registry.GuildWindows.Membership.VeinDay.HelpsAndBurdens.Remove(own);
+        if (Registry.IsInGuildMine)
+            Registry.Player.addOneGuildMineBuffRoot(own with { value = -own.value });
+        Registry.GuildWindows.Membership.VeinDay.HelpsGivenToday--;
+        SaveUtil.AllOrNothing(() =>
+        {
+            SaveUtil.saveGuildMineDataToday();
+            GuildData.addContribution(-ContributionOfBuff);
+            PriceOf(buff).GiveBack("矿脉BUFF退还");
+        });
+        Announce.Toast(GuildConst.ReasonOf(serverCode), seconds: 3);
+        updateRemainTime();
+    }
+}

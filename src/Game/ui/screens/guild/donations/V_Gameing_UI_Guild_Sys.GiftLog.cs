@@ -1,0 +1,44 @@
+using System.Text.Json;
+
+namespace EmberWilds;
+
+// The book of gifts: who has given what
+public partial class V_Gameing_UI_Guild_Sys
+{
+    /// <summary>Who has given what.</summary>
+    public Label donateLogTxt;
+    public ScrollView donateInfoScrollView;
+
+    public ServerListNote donateLogNote;
+
+    public List<GuildDonateLog> donateLogList = [];
+
+    private void AskForGifts(Action<JsonElement> answered, Action unreached)
+    {
+        donateLogList.Clear();
+        initDonateLogInfo();
+        MyHttpUtil.getGuildDonateLog(answered, unreached);
+    }
+
+    /// <summary>A gift that was made meanwhile stays on top.</summary>
+    public void getGuildDonateLogData(JsonElement reply)
+    {
+        donateLogList.AddRange(GuildRows.Of(reply, "logs", GuildDonateLog.Read));
+        if (donateLogList.Count == 0)
+            donateLogNote.Say("还没有人捐过东西");
+        initDonateLogInfo();
+    }
+
+    public void addDonateLogItem(GuildDonateLog line)
+    {
+        donateLogList.Insert(0, line);
+        donateLogNote.Object.Active = false;
+        initDonateLogInfo();
+    }
+
+    public void initDonateLogInfo()
+    {
+        donateLogTxt.Text = string.Concat(donateLogList.Select(line => line.Text + "\n"));
+        donateInfoScrollView.ScrollToStart();
+    }
+}

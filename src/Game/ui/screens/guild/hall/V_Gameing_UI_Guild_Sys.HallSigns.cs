@@ -1,0 +1,59 @@
+namespace EmberWilds;
+
+// What the hall tells of the guild: its name, its leader, its place and its members
+public partial class V_Gameing_UI_Guild_Sys
+{
+    public GuildCrest hallCrest;
+    public Label lbl_hall_title,
+        lbl_hall_owner,
+        lbl_hall_member;
+
+    /// <summary>The guild's place in the ranking of the guilds.</summary>
+    public Label lbl_hall_rank;
+    public Label lbl_hall_level,
+        lbl_hall_exp,
+        chapterRefusal,
+        veinRefusal;
+
+    /// <summary>Of the guild as the hall shows them: they rise with what the player does, until the server tells anew.</summary>
+    public int curGuildMemberCount,
+        curGuildExp;
+
+    private GearLook LeaderLook => field ??= new(btn_hall_owner_view);
+
+    /// <summary>Draws the hall from what is known of the guild.</summary>
+    private void ShowGuild()
+    {
+        _listensAgainIn = ListenAgainSeconds;
+        var guild = Membership.selfGuild!;
+        (curGuildMemberCount, curGuildExp) = (guild.memberCount, guild.exp);
+        lbl_hall_title.Text = Markup.Quoted(guild.name);
+        lbl_hall_owner.Text = LangUtil.getStr(
+            "领袖:{0}",
+            ShownName.Of(guild.LeaderName, otherwise: "神秘组织")
+        );
+        lbl_hall_rank.Text = LangUtil.getStr(
+            "排名:{0}",
+            guild.rank < 1 ? LangUtil.getStr("未上榜") : $"{guild.rank}"
+        );
+        lbl_hall_level.Text = LangUtil.getStr("等级:{0}", $"{guild.level}");
+        hallCrest.Show(guild.id);
+        LeaderLook.Set(Membership.LeaderId, guild.LeaderName);
+        ShowMemberCount();
+        ShowExp();
+        ShowReview();
+        ShowAnnouncement();
+        ShowPeople();
+        ShowDots();
+    }
+
+    private void ShowMemberCount()
+    {
+        int most = Membership.selfGuild!.Seats;
+        lbl_hall_member.Text = lbl_member_count.Text = LangUtil.getStr(
+            "成员:{0}",
+            $"{curGuildMemberCount}/{most}"
+        );
+        Tally.Show(memberMugs, curGuildMemberCount, most);
+    }
+}

@@ -1,0 +1,40 @@
+namespace EmberWilds;
+
+// What founding a guild costs, and when the player pays it
+public partial class V_Gameing_UI_Guild_Sys
+{
+    /// <summary>In gold.</summary>
+    public int createGuildCost = 200;
+
+    private Price FoundingPrice => new(createGuildCost, Currency.Gold);
+
+    private void ShowFoundingPrice() =>
+        lbl_create_guild_cost.Text = LangUtil.getStr("{0}金币", FoundingPrice.Text);
+
+    private static bool IsUnpaid(string name) => SaveUtil.loadUnpaidGuilds().Contains(name);
+
+    /// <summary>The answer to a founding may have been lost. Then he pays when he hears of his guild, or as soon as he has the gold.</summary>
+    private void PayUnansweredFounding()
+    {
+        if (!Membership.LeadsGuild || !IsUnpaid(Membership.selfGuild!.name))
+            SaveUtil.clearUnpaidGuilds();
+        else if (FoundingPrice.IsAffordable)
+            PayForGuild(Membership.selfGuild.name);
+    }
+
+    private bool PayForGuild(string name)
+    {
+        if (!FoundingPrice.Pay(purpose: "创建联盟"))
+            return false;
+        SaveUtil.clearUnpaidGuilds();
+        Announce.Toast("创建联盟成功");
+        MyHttpUtil.TellEveryone(
+            thing: null,
+            NoticeKind.Feat,
+            LangUtil.getStr("创建了联盟")
+                + Util.getColorByRarity(Rarity.Orange)
+                + LangUtil.getStr("【{0}】[-][FFE936]欢迎加入[-]", name)
+        );
+        return true;
+    }
+}

@@ -1,0 +1,37 @@
+namespace EmberWilds;
+
+// The player joins a guild, a chosen one or any that takes him
+public partial class V_Gameing_UI_Guild_Sys
+{
+    /// <summary>Lets the server choose a guild for the player.</summary>
+    public SceneObject btn_quick_join;
+
+    /// <param name="code">What an application has come to.</param>
+    public void joinGuildCallBack(int code)
+    {
+        if (code == UI_GuildItem.JoinedAtOnce)
+            MoveIn();
+    }
+
+    public void btn_quick_join_onClick(SceneObject? btn)
+    {
+        Audio_Util.Play("ui_click");
+        MyHttpUtil.quickJoinGuild(reply =>
+        {
+            if (reply.IsDone())
+                MoveIn();
+        });
+    }
+
+    /// <summary>The player has a guild now. Who hears so only after he has gone sees its hall another time.</summary>
+    private void MoveIn()
+    {
+        if (!guildListPanel.Active)
+        {
+            getGuildInfo();
+            return;
+        }
+        closeGuildListPaneBtnClick();
+        openGuildWindow();
+    }
+}

@@ -1,0 +1,53 @@
+using System.Text.Json;
+
+namespace EmberWilds;
+
+// The server's word on the player's guild
+public sealed partial class GuildData
+{
+    private const string LeaderJob = "0";
+
+    /// <summary>Takes over the server's word on the player's guild, and begins a new day or a first salary cycle when it is time.</summary>
+    /// <remarks>Damage ends it where it stands: what was read before stays.</remarks>
+    public void setUserGuildInfo(JsonElement reply)
+    {
+        if (!GuildRows.ReadUntilBadField(() => TakeOver(reply)))
+            Log.Warn("setUserGuildInfo  error");
+    }
+
+    private void TakeOver(JsonElement json)
+    {
+        ReadGuild(selfGuild = new(), json);
+        managers = [new(json.RequiredText("commanderid"), json.RequiredText("commandername"), LeaderJob)];
+        LeadsGuild = json.RequiredText("iscommander") == Noted.Yes;
+        VeinDay.ReadToday();
+        ReadDay();
+        if (SaveUtil.loadGuildSalaryRefreshTime() == "")
+            BeginSalary(json.Number("jointime"));
+        if (json.Has("review"))
+            isReview = json.RequiredText("review") == Noted.Yes;
+        chapter = json.IntegerOrZero("chapter");
+        chapterProgress = json.IntegerOrZero("chapterschedule");
+    }
+
+    private static void ReadGuild(Guild guild, JsonElement json)
+    {
+        guild.id = json.RequiredText("guildid");
+        guild.name = json.RequiredText("guildname");
+        guild.LeaderName = json.RequiredText("commandername");
+        guild.level = json.RequiredInteger("level");
+        guild.Seats = json.RequiredInteger("total");
+        guild.memberCount = json.RequiredInteger("membercount");
+        guild.exp = json.RequiredInteger("exp");
+        guild.announcement = json.RequiredText("announcement", Announcement.LongestSent);
+        guild.nextLevelExp = json.RequiredInteger("next_level_exp");
+        // 1 = somebody waits for the leader's answer
+        guild.alreadyApply = json.RequiredInteger("guildapply");
+        guild.rank = json.IntegerOrZero("rank");
+    }
+
+    private static void BeginSalary(long joined) =>
+        SaveUtil.saveGuildSalaryRefreshTime(
+            ClacUtil.timeToStr(ClacUtil.MidnightBefore(ClacUtil.intToTime(joined)))
+        );
+}

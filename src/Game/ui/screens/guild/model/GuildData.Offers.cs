@@ -1,0 +1,50 @@
+namespace EmberWilds;
+
+// What the guild asks for and trades today; it is drawn anew each day
+public sealed partial class GuildData
+{
+    /// <summary>Places of the day's offers in <see cref="GuildConst.listDonateData"/>.</summary>
+    public List<int> donateListToday = [];
+
+    /// <summary>Null until the guild is known.</summary>
+    public List<GuildRecyclingData>? recyclingListToday;
+
+    private void DrawLists()
+    {
+        donateListToday = ClacUtil.DrawDifferent(
+            GiftsADay,
+            least: 0,
+            most: GuildConst.listDonateData.Count - 1
+        );
+        SaveUtil.saveGuildDonateToday(donateListToday);
+        DrawTrades();
+    }
+
+    /// <summary>The day's trades; they are drawn when there are none yet.</summary>
+    public List<GuildRecyclingData> TradesOfToday()
+    {
+        if (recyclingListToday is not { Count: > 0 })
+            DrawTrades();
+        return recyclingListToday!;
+    }
+
+    private void DrawTrades()
+    {
+        recyclingListToday = GuildConst.GetRecyclingListToday(
+            ClacUtil.DrawDifferent(TradesADay, least: 0, most: GuildConst.dictRecyclingData.Count - 1)
+        );
+        SaveUtil.saveGuildRecyclingToday();
+    }
+
+    /// <summary>What a damaged save has made up is left out.</summary>
+    private static List<GuildRecyclingData> ReadTrades(string saved) =>
+        [
+            .. from piece in saved.Split('|')
+            let trade = new SavedRecord("a trade of the guild", piece, separator: '_')
+            where GuildConst.dictRecyclingData.ContainsKey(trade.Int(0, otherwise: -1))
+            select GuildConst.dictRecyclingData[trade.Int(0)] with
+            {
+                hasGet = trade.Amount(1),
+            },
+        ];
+}

@@ -1,0 +1,39 @@
+namespace EmberWilds;
+
+// The player has the shop's offers changed, a few times a day
+public sealed partial class V_Guild_Shop_UI
+{
+    public Button uiRefreshBtn;
+
+    /// <summary>How often the player can have new offers today.</summary>
+    public int curRefreshCount;
+
+    public void uiRefreshBtnClick(SceneObject? btn)
+    {
+        if (RefreshesLeft() < 1)
+            Announce.Toast("次数不足");
+        else
+            Registry.Hud.Confirm(ConfirmKind.RefreshGuildShop);
+    }
+
+    /// <summary>A gift that is paid for stays.</summary>
+    public void refreshNow()
+    {
+        int left = RefreshesLeft();
+        if (left < 1)
+            return;
+        SaveUtil.AllOrNothing(() =>
+        {
+            SaveUtil.saveGuildShopRefreshCount(left - 1);
+            Shop.clearByRefresh();
+            Shop.genNewShopList();
+        });
+        ShowOffers();
+        Audio_Util.Play("ui_open_shop");
+    }
+
+    private static int RefreshesLeft() =>
+        SaveUtil.loadGuildShopRefreshCount() is { Length: > 0 } saved
+            ? saved.ToWhole()
+            : Shop.resetRefrehCount();
+}

@@ -1,0 +1,57 @@
+namespace EmberWilds;
+
+// The keys that sign in with coins or with gold, after a question
+public partial class V_Gameing_UI_Guild_Sys
+{
+    private static Price CoinPrice => new(GuildConst.dailyGuildSignSilver, Currency.Coins);
+
+    private static Price GoldPrice => new(GuildConst.dailyGuildSignGold, Currency.Gold);
+
+    /// <summary>Shows which of the two signings are still open today, and their prices.</summary>
+    private void OfferSignings()
+    {
+        signedSilver.Active = Membership.isSignSilver;
+        signedGold.Active = Membership.isSignGold;
+        btn_signin_silver.Usable = !Membership.isSignSilver;
+        btn_signin_gold.Usable = !Membership.isSignGold;
+        CoinPrice.Show(signInSilverPrice);
+        GoldPrice.Show(signInGoldPrice);
+    }
+
+    public void signInSilverBtnOnClick(SceneObject? btn) =>
+        AskToSign(CoinPrice, "是否花费{0}硬币签到", "硬币不足", useMoneyGuildSignSilver);
+
+    public void signInGoldBtnOnClick(SceneObject? btn) =>
+        AskToSign(GoldPrice, "是否花费{0}金币签到", "金币不足", useMoneyGuildSignGold);
+
+    private static void AskToSign(Price price, string question, string shortage, Action sign)
+    {
+        Audio_Util.Play("ui_click");
+        if (price.IsAffordable)
+            AskToPay(price, question, sign);
+        else
+            Announce.Toast(shortage);
+    }
+
+    public void useMoneyGuildSignSilver() => Sign(CoinSigning);
+
+    public void useMoneyGuildSignGold() => Sign(GoldSigning);
+
+    /// <summary>A signing with coins, and what it brings.</summary>
+    private static GuildSignInData CoinSigning =>
+        new()
+        {
+            type = GuildSignInData.WithCoins,
+            exp = GuildConst.addExpSignSilver,
+            contribution = GuildConst.addContributionSignSilver,
+        };
+
+    /// <summary>A signing with gold, and what it brings.</summary>
+    private static GuildSignInData GoldSigning =>
+        new()
+        {
+            type = GuildSignInData.WithGold,
+            exp = GuildConst.addExpSignGold,
+            contribution = GuildConst.addContributionSignGold,
+        };
+}

@@ -1,0 +1,55 @@
+using System.Text.Json;
+
+namespace EmberWilds;
+
+// The server's word on the guild at the vein
+public sealed partial class GuildMineData
+{
+    /// <summary>The guild's place by its ore of the day; below 1 = none.</summary>
+    public int rank;
+
+    /// <summary>The guild's ore of the day.</summary>
+    public int mineral;
+
+    /// <summary>When the server told of all this.</summary>
+    public DateTime curTime;
+
+    /// <summary>What helps and burdens the guild today.</summary>
+    public List<GuildMineBuff> addBuffs = [];
+
+    /// <inheritdoc cref="addBuffs"/>
+    public ref List<GuildMineBuff> HelpsAndBurdens => ref addBuffs;
+
+    /// <summary>The log of the day.</summary>
+    public List<GuildMineLog> logbuffs = [];
+
+    /// <summary>Damage ends the reading: what was read before it stays.</summary>
+    public void SetMineBuff(JsonElement reply)
+    {
+        HelpsAndBurdens = [];
+        curTime = Registry.LastServerTime;
+        GuildRows.ReadUntilBadField(() =>
+        {
+            ReadStanding(reply);
+            foreach (var buff in reply.GetProperty("mine").GetProperty("buff").EnumerateArray())
+                if (MathF.Round(buff.RequiredNumber("level"), 3) is not 0 and var value)
+                    HelpsAndBurdens.Add(new(buff.RequiredInteger("name"), value));
+            curTime = ClacUtil.intToTime(reply.Number("time"));
+        });
+    }
+
+    /// <inheritdoc cref="SetMineBuff"/>
+    public void ReadContest(JsonElement reply) => SetMineBuff(reply);
+
+    /// <summary>The others dig at the same time. What helps and burdens the player stays as it was when he went in.</summary>
+    public void SetStanding(JsonElement reply) => GuildRows.ReadUntilBadField(() => ReadStanding(reply));
+
+    public void SetMineLog(JsonElement reply) => logbuffs = GuildRows.Of(reply, "logs", GuildMineLog.Read);
+
+    private void ReadStanding(JsonElement reply)
+    {
+        var mine = reply.GetProperty("mine");
+        rank = mine.IntegerOrZero("rank");
+        mineral = mine.IntegerOrZero("mineral");
+    }
+}

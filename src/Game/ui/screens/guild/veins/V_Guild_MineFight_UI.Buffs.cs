@@ -1,0 +1,28 @@
+namespace EmberWilds;
+
+// What makes it easier for the own guild, and harder for another
+public partial class V_Guild_MineFight_UI
+{
+    /// <summary>Offers bonuses for the own guild.</summary>
+    public SceneObject guild_up_buff_btn;
+    public SceneObject guild_up_buff_red;
+
+    /// <summary>Offers burdens for another guild.</summary>
+    public SceneObject guild_down_buff_btn;
+    public SceneObject guild_down_buff_red,
+        rotGuildMine;
+
+    /// <summary>Offers bonuses for the own guild.</summary>
+    public void openGuildUpBuffBtnClick(SceneObject? btn) => OpenBuffs(BuffType.Add);
+
+    /// <summary>Offers burdens for another guild.</summary>
+    public void openGuildDownBuffBtnClick(SceneObject? btn) => OpenBuffs(BuffType.Sub);
+
+    private void OpenBuffs(BuffType type)
+    {
+        if (guildMineData.BuffRefusal(type) is { } refusal)
+            Announce.Toast(refusal, seconds: 1);
+        else
+            Registry.GuildWindows.BuffWindow.openBuffChoose(type);
+    }
+}
