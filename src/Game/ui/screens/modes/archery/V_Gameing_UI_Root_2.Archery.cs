@@ -5,16 +5,12 @@ namespace EmberWilds;
 // The archery challenge: a street that must not wake, floor after floor, with a bow alone
 public partial class V_Gameing_UI_Root_2
 {
-    private const float CourseHeight = 70;
-
     public SceneObject speed_battle_main,
         speed_battle_main_bg,
         speed_battle_go_btn_alert_icon;
 
     /// <summary>The red dot on the key to the seven gifts: today's can be claimed.</summary>
     public SceneObject speed_battle_reward_alert_icon;
-    public SceneObject speed_battle_chapter_grid,
-        speedBattleChapterItemPb;
     public Button speed_battle_close_btn,
         speed_battle_help_btn,
         speed_battle_rank_btn;
@@ -29,21 +25,9 @@ public partial class V_Gameing_UI_Root_2
         speed_battle_chapter_tip,
         speed_battle_rush_tip,
         speed_battle_rank_txt;
-    public ScrollView speed_battle_chapter_scroll;
-    public Grid ui_speed_battle_chapter_grid;
-    public List<UI_SpeedChater> speed_battle_chapter_js_list = [];
 
     private WindowDoor ArcheryDoor =>
         new(speed_battle_main, speed_battle_close_btn_click, Door.ClosesOnBackKey, Sound: "ui_open_achieve");
-
-    private RowList<UI_SpeedChater> Courses =>
-        field ??= new(speedBattleChapterItemPb, ui_speed_battle_chapter_grid, speed_battle_chapter_js_list);
-
-    /// <summary>The highest difficulty that is open. Who has won the last one stays there.</summary>
-    private static int OpenCourse => Math.Clamp(Registry.Account.OpenArcheryCourses, 1, ArcheryCourse.Count);
-
-    /// <summary>The highest difficulty that was won; 0 = none.</summary>
-    private static int SweptCourse => Registry.Account.OpenArcheryCourses - 1;
 
     /// <summary>Opens the window of the archery challenge.</summary>
     public void openSpeedBattle()
@@ -67,14 +51,6 @@ public partial class V_Gameing_UI_Root_2
     public void speed_battle_help_btn_click(SceneObject? btn) => ShowHelp(HelpTopic.Archery);
 
     public void speed_battle_rank_btn_click(SceneObject? btn) => Registry.Hud.OpenRanking(ModeBoard.OfArchery);
-
-    /// <summary>Tells how many floors this difficulty of the archery challenge has.</summary>
-    public void updateSpeedInfo(int courseNumber) =>
-        speed_battle_chapter_tip.Text = LangUtil.getStr(
-            "当前难度{0}，层级上限{1}",
-            $"{courseNumber}",
-            $"{new ArcheryCourse(courseNumber).Floors}"
-        );
 
     public void getSpeedBattleRankSucc(JsonElement reply) =>
         speed_battle_rank_txt.Text = TopPlayers.Read(reply);
@@ -105,13 +81,6 @@ public partial class V_Gameing_UI_Root_2
                 )
                 : LangUtil.getStr(NothingToSweep);
         Audio_Util.Play("ui_alert");
-    }
-
-    private void ShowCourses()
-    {
-        Courses.Fill(Enumerable.Range(1, ArcheryCourse.Count), (row, course) => row.updateInfo(course));
-        Util.scroll(speed_battle_chapter_scroll, firstCell: OpenCourse, CourseHeight);
-        speed_battle_chapter_js_list[OpenCourse - 1].OnClick();
     }
 
     /// <summary>Asks the server for the three best archers.</summary>

@@ -19,20 +19,6 @@ public partial class V_Gameing_UI_Root
         buff_desc_2_txt,
         buff_tip_3_txt;
 
-    [Count(BuffsOffered)]
-    public Image[] buff_choose_rarity_arr,
-        buff_choose_icon_arr;
-
-    [Count(BuffsOffered)]
-    public Button[] buff_choose_btn_arr;
-
-    [Count(BuffsOffered)]
-    public SceneObject[] buff_choose_has_get_arr;
-
-    [Count(BuffsOffered)]
-    public Label[] buff_choose_effect_txt_arr,
-        buffDetailTxts;
-
     /// <summary>The three buffs that are offered.</summary>
     public List<GDEJiXianBuffRootData> curBuffChooseRootList = [];
 
@@ -70,10 +56,6 @@ public partial class V_Gameing_UI_Root
             OfferBuff(i, curBuffChooseRootList[i]);
     }
 
-    /// <param name="choice">From 1.</param>
-    public void buffIconClick(int choice) =>
-        ExplainBuff(RunBuff.Description(curBuffChooseRootList[choice - 1]));
-
     /// <param name="place">From 1.</param>
     public void buffChooseBtnClick(int place)
     {
@@ -110,29 +92,6 @@ public partial class V_Gameing_UI_Root
             RunStages.EnterNextStreet();
         else if (Registry.IsInArchery)
             RunStages.EnterNextFloor();
-    }
-
-    private static string? LastsUntil =>
-        Registry.IsInLimitChallenge ? "属性增益持续到极限挑战结束"
-        : Registry.IsInArchery ? "属性增益持续到弓箭挑战结束"
-        : Registry.IsInRescue ? "属性增益持续到极限营救结束"
-        : null;
-
-    private void ExplainBuff(string text)
-    {
-        buff_desc_txt.Text = text;
-        buff_desc_txt.Object.Active = text.Length > 0;
-    }
-
-    private void OfferBuff(int slot, GDEJiXianBuffRootData buff)
-    {
-        buff_choose_rarity_arr[slot].Art = ItemPictures.EquipFrame(buff.rarity);
-        buff_choose_icon_arr[slot].Art = RunBuff.Icon(buff.icon);
-        buff_choose_effect_txt_arr[slot].Text = LangUtil.getStr(buff.name);
-        buff_choose_effect_txt_arr[slot].Tint = OfferedBuff;
-        buffDetailTxts[slot].Text = RunBuff.Description(buff);
-        buff_choose_btn_arr[slot].Usable = true;
-        buff_choose_has_get_arr[slot].Active = false;
     }
 
     private void WireBuffChoice()

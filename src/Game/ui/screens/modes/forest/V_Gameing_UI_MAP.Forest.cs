@@ -1,14 +1,9 @@
-using System.Globalization;
-
 namespace EmberWilds;
 
 // The trail behind the lumber camp: seven guardians, one each day
 public partial class V_Gameing_UI_MAP
 {
     private const int ForestDays = 7;
-    private static readonly Colour OpenSign = Colour.White,
-        PassedSign = Colour.FromBytes(0, 255, 0),
-        Unseen = Colour.FromBytes(30, 24, 48);
 
     public SceneObject uiForstMain;
     public Button forst_close_btn;
@@ -19,11 +14,6 @@ public partial class V_Gameing_UI_MAP
 
     [Count(ForestDays)]
     public Label[] forstDayDescArr;
-
-    [Count(ForestDays)]
-    public SceneObject[] forstDayFightIconArr,
-        forstDayFlagArr,
-        forstDayBarArr;
 
     [Count(ForestDays)]
     public Bar[] forstDayHealthArr;
@@ -64,9 +54,6 @@ public partial class V_Gameing_UI_MAP
         }
     }
 
-    private static Clearing ClearingOf(int day) =>
-        ForestTrail.StateOf(day, Registry.Account.ForestDay, Registry.Account.ForestBossHealth);
-
     public void ShowForest()
     {
         forstCountLabel.Text = LangUtil.getStr("今日剩余{0}次", $"{Registry.Account.ForestFightsLeft}");
@@ -75,37 +62,6 @@ public partial class V_Gameing_UI_MAP
         ShowForestReward();
         // The list of fights to which others took him has a key here, too
         Registry.Hud.MarkVisitsAndInvitations();
-    }
-
-    private void ShowClearing(int day)
-    {
-        int i = day - 1;
-        var clearing = ClearingOf(day);
-        float health = Registry.Account.ForestBossHealth[i];
-        bool isOpen = clearing is Clearing.Ready or Clearing.Barred;
-
-        var sign = forstDayDescArr[i];
-        sign.Tint = clearing == Clearing.Passed ? PassedSign : OpenSign;
-        sign.Text = clearing switch
-        {
-            Clearing.Passed => LangUtil.getStr("已通关"),
-            Clearing.Tomorrow => LangUtil.getStr("明日开启"),
-            Clearing.Later => day == ForestDays ? LangUtil.getStr("第7日开启") : "",
-            _ => LangUtil.getStr(
-                "怪物剩余生命{0}",
-                (health * 100).ToString("0.##", CultureInfo.InvariantCulture) + "%"
-            ),
-        };
-        sign.Object.Parent!.Active = sign.Text.Length > 0;
-        forstDayFightIconArr[i].Active = clearing == Clearing.Ready && Registry.Account.ForestFightsLeft > 0;
-        forstDayFlagArr[i].Active = clearing == Clearing.Passed;
-        forstDayBarArr[i].Active = isOpen;
-        forstDayHealthArr[i].Value = health;
-
-        // Who hasn't come yet is only a shadow between the trees; who is beaten has gone
-        var guardian = forstGuardianArr[i];
-        guardian.Tint = isOpen ? Colour.White : Unseen;
-        guardian.Object.Active = clearing != Clearing.Passed;
     }
 
     private void WireForest()

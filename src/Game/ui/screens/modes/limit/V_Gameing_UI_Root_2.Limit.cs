@@ -1,5 +1,3 @@
-using System.Text.Json;
-
 namespace EmberWilds;
 
 // The window of the limit challenge: twelve blocks of a street, twice a day, against the clock
@@ -8,8 +6,6 @@ public partial class V_Gameing_UI_Root_2
     public SceneObject ji_xian_main,
         ji_xian_go_btn_alert_point;
 
-    /// <summary>The red dot on the gifts for mastery: one can be claimed.</summary>
-    public SceneObject ji_xian_reward_btn_new_tip;
     public SceneObject ji_xian_costs;
     public Button ji_xian_close_btn,
         ji_xian_help_btn,
@@ -19,21 +15,13 @@ public partial class V_Gameing_UI_Root_2
     public Button ji_xian_rush_btn;
     public Button ji_xian_rank_btn;
 
-    /// <summary>Leads to the gifts for mastery of the limit challenge.</summary>
-    public Button ji_xian_reward_btn;
-    public Label ji_xian_shu_lian_du_level_txt,
-        ji_xian_shu_lian_du_exp_txt;
-
     /// <summary>The tries that are left today.</summary>
     public Label ji_last_count_txt;
     public Label ji_last_5_reward_txt,
         ji_last_min_time;
 
-    /// <summary>The three who were fastest.</summary>
-    public Label ji_xian_rank_txt;
     public Label ji_xian_rank_note,
         ji_xian_refusal;
-    public Bar ji_xian_shu_lian_du_pro;
 
     /// <summary>The two things of which each street's box holds one for certain, except the last box.</summary>
     [Count(2)]
@@ -88,75 +76,13 @@ public partial class V_Gameing_UI_Root_2
         AskForFastestInLimit();
     }
 
-    /// <summary>Asks the server who was fastest in the limit challenge.</summary>
-    public void AskForFastestInLimit()
-    {
-        if (!LimitDoor.IsOpen)
-            return;
-        MyHttpUtil.getRank(
-            reply =>
-            {
-                if (LimitDoor.IsOpen)
-                    getJiXianRankSucc(reply);
-            },
-            "ji_xian_time",
-            TopPlayers.Count
-        );
-    }
-
-    /// <summary>The server has told who was fastest in the limit challenge.</summary>
-    public void getJiXianRankSucc(JsonElement reply) => ShowFastest(TopPlayers.Read(reply));
-
     public void jiXianCloseBtnClick(SceneObject? btn = null) => LimitDoor.Close(btn);
-
-    public void ji_xian_go_btn_click(SceneObject? btn)
-    {
-        if (Refuses(LimitChallenge.RefusalOfRun()) || !TakesBow() || !HasStaminaForLimit())
-            return;
-        jiXianCloseBtnClick();
-        Registry.Hud.HideKeysForChallenge();
-        LimitOrRescueSince = Clock.Now;
-        LimitChallenge.Begin();
-    }
-
-    public void ji_xian_rush_btn_click(SceneObject? btn)
-    {
-        if (Refuses(LimitChallenge.RefusalOfTry()) || !HasStaminaForLimit())
-            return;
-        if (!LimitChallenge.SweepPrice.Pay(purpose: "快速探索"))
-            return;
-        jiXianCloseBtnClick();
-        IsNextRewardListAlone = true; // the list of what it brings opens over no other window
-        LimitChallenge.Sweep();
-    }
-
-    public void ji_xian_reward_btn_click(SceneObject? btn)
-    {
-        const int OpenLevel = Consts.LimitChallengeOpensAt;
-        if (Registry.Player.curLevel < OpenLevel)
-            Announce.Toast(LangUtil.getStr("{0}级开启", $"{OpenLevel}"), seconds: 1);
-        else
-            Registry.Hud.OpenMilestones(MilestoneKind.LimitChallengeProficiency);
-    }
-
-    public void ji_xian_rank_btn_click(SceneObject? btn) =>
-        Registry.Hud.OpenRanking(ModeBoard.OfLimitChallenge);
 
     public void ji_xian_help_btn_click(SceneObject? btn) => ShowHelp(HelpTopic.LimitChallenge);
 
     public void jiXianItemClick1(SceneObject? btn) => ItemSlot.Preview(LimitChallenge.BoxHolds[0]);
 
     public void jiXianItemClick2(SceneObject? btn) => ItemSlot.Preview(LimitChallenge.BoxHolds[1]);
-
-    /// <summary>Also after a gift was taken, which leaves the rest of the window as it is.</summary>
-    public void ShowLimitMilestone()
-    {
-        int next = Math.Max(1, Registry.Account.NextLimitChallengeMilestone);
-        ji_xian_reward_btn.Object.Active = next <= LimitChallenge.BeyondLastMilestone;
-        ji_xian_reward_btn_new_tip.Active = Registry.Account.LimitChallengeProficiency >= next;
-        ji_last_5_reward_txt.Text = LangUtil.getStr("熟练度{0}级奖励", $"{next}");
-        ShowLimitTries(); // a gift that waits holds them up
-    }
 
     /// <summary>Shows how often he can still go in today, and lights the keys accordingly.</summary>
     public void ShowLimitTries()
@@ -170,52 +96,6 @@ public partial class V_Gameing_UI_Root_2
         ji_xian_rush_btn.Refuses = refusal != null || !LimitChallenge.SweepPrice.IsAffordable;
         ji_last_count_txt.Text = LangUtil.getStr("今日剩余挑战次数：{0}", $"{left}");
     }
-
-    private static string? ObstacleToLimit() => LimitChallenge.RefusalOfTry() ?? ObstacleToBow();
-
-    private void ShowLimitMastery()
-    {
-        var (level, row) = (
-            Registry.Account.LimitChallengeProficiency,
-            Registry.Account.LimitChallengeRecord!
-        );
-        int gained = Registry.Account.LimitChallengeExperience - row.exp,
-            span = row.next_exp - row.exp;
-        bool isFull = level >= LimitChallenge.LastProficiencyLevel;
-        ji_xian_shu_lian_du_level_txt.Text = LangUtil.getStr("熟练度{0}级", $"{level}");
-        ji_xian_shu_lian_du_exp_txt.Text = isFull ? LangUtil.getStr("已满级") : $"{gained}/{span}";
-        ji_xian_shu_lian_du_pro.Value = isFull ? 1 : (float)gained / span;
-    }
-
-    private void ShowFastest(string names)
-    {
-        ji_xian_rank_txt.Text = names;
-        ji_xian_rank_note.Object.Active = names == "";
-    }
-
-    private static bool Refuses(string? refusal)
-    {
-        if (refusal != null)
-            Announce.Toast(refusal, seconds: 3);
-        return refusal != null;
-    }
-
-    /// <summary>The other weapons stay behind, so he holds it before he sets out.</summary>
-    private static bool TakesBow()
-    {
-        if (!HasBow)
-        {
-            Announce.Toast(BowRefusalToast);
-            return false;
-        }
-        TakeBowInHand();
-        if (Registry.Hero.IsMech)
-            Announce.Toast(MechRefusal);
-        return !Registry.Hero.IsMech;
-    }
-
-    private bool HasStaminaForLimit() =>
-        Stamina.HasOrLeadsToMore(LimitChallenge.StaminaCost, jiXianCloseBtnClick);
 
     private void WireLimitChallenge()
     {

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>The tracks that are climbed step by step.</summary>
-public static class Ladders
+public static partial class Ladders
 {
     private const int Fifth = 5,
         LastFloor = 500,
@@ -76,83 +76,6 @@ public static class Ladders
             TellOwner = () => Registry.ShelterWindows?.ShowShelterMilestone(),
         };
 
-    private static Ladder LimitChallenge =>
-        new()
-        {
-            Claimed = () => ref Registry.Account.NextLimitChallengeMilestone,
-            Progress = () => Registry.Account.LimitChallengeProficiency,
-            Last = LastChallengeLevel,
-            StepsBetweenRewards = Fifth,
-            BeginsAtFirst = true,
-            Rewards = level => OfChallenge($"ji_xian_level_{level}"),
-            Tip = _ => "熟练度达到{0}级可领取",
-            Save = SaveUtil.SaveLimitChallenge,
-            TellOwner = () => Registry.RewardWindows?.ShowLimitMilestone(),
-        };
-
-    private static Ladder Rescue =>
-        new()
-        {
-            Claimed = () => ref Registry.Account.ClaimedRescueMilestone,
-            Progress = () => Registry.Account.RescueLevel,
-            Last = LastChallengeLevel,
-            StepsBetweenRewards = Fifth,
-            Rewards = level => OfChallenge($"ying_jiu_level_{level}"),
-            PaysInSinglePieces = true,
-            Tip = _ => "难度{0}级奖励",
-            Save = SaveUtil.SaveRescue,
-            TellOwner = () => Registry.Hud?.RescueWindow.ShowMilestone(),
-        };
-
-    private static Ladder PetMerges =>
-        new()
-        {
-            Claimed = () => ref Registry.Account.ClaimedPetMergeMilestone,
-            Progress = () => Registry.Account.BestPetMerged,
-            Last = Rarity.Pink,
-            Rewards = rarity => OfRow($"pet_lv_up_{rarity}"),
-            Title = "合成奖励",
-            Tip = rarity =>
-                rarity switch
-                {
-                    Rarity.Blue => "合成1只蓝色或以上品质宠物可领取",
-                    Rarity.Purple => "合成1只紫色或以上品质宠物可领取",
-                    Rarity.Gold => "合成1只金色或以上品质宠物可领取",
-                    Rarity.Orange => "合成1只橙色或以上品质宠物可领取",
-                    Rarity.Red => "合成1只红色或以上品质宠物可领取",
-                    Rarity.Pink => "合成1只超级红色品质宠物可领取",
-                    _ => "",
-                },
-            GuidedStep = Rarity.Green, // the first gift, which waits from the start: nothing has to be merged for it
-            Save = SaveUtil.savePetMakeUpInfo,
-            TellOwner = () => Registry.Hud?.PetCentre.ShowMakeReward(),
-        };
-
-    private static Ladder AccessoryMerges =>
-        new()
-        {
-            Claimed = () => ref Registry.Account.ClaimedStoneMergeMilestone,
-            Progress = () => Registry.Account.BestStoneMerged,
-            Last = Rarity.Pink,
-            Rewards = rarity => OfRow($"stone_lv_up_{rarity}"),
-            Title = "合成奖励",
-            Tip = rarity =>
-                rarity switch
-                {
-                    Rarity.Green => "合成1个绿色或以上品质配件可领取",
-                    Rarity.Blue => "合成1个蓝色或以上品质配件可领取",
-                    Rarity.Purple => "合成1个紫色或以上品质配件可领取",
-                    Rarity.Gold => "合成1个金色或以上品质配件可领取",
-                    Rarity.Orange => "合成1个橙色或以上品质配件可领取",
-                    Rarity.Red => "合成1个红色或以上品质配件可领取",
-                    Rarity.Pink => "合成1个超级红色品质配件可领取",
-                    _ => "",
-                },
-            GuidedStep = Rarity.White, // as above
-            Save = SaveUtil.saveStoneMakeUpInfo,
-            TellOwner = () => Registry.ShelterWindows?.ShowStoneMakeReward(),
-        };
-
     private static Ladder Floors(
         string rows,
         string tip,
@@ -176,12 +99,4 @@ public static class Ladders
 
     private static List<CollectObj> OfRow(string key) =>
         Milestone.RewardsOf(GdeRootUtil.getRootData<GDENormalRewardRootData>(key));
-
-    /// <summary>Three things that share one count.</summary>
-    private static List<CollectObj> OfChallenge(string key) =>
-        GdeRootUtil.getRootData<GDEJiXianRootData>(key) is { } row
-            ? RewardSlots.Read(
-                new[] { row.reward_1, row.reward_2, row.reward_3 }.Select(item => $"{item}*{row.reward_count}")
-            )
-            : [];
 }

@@ -4,7 +4,6 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_Root
 {
     private const int MilestoneRewards = 3;
-    private const float NextMilestoneSeconds = 0.8f;
 
     /// <summary>The popup that shows a milestone and pays it.</summary>
     public SceneObject normal_reward_main;
@@ -12,8 +11,6 @@ public partial class V_Gameing_UI_Root
         normalRewardClaimBtnNewTip,
         normalRewardClaimBtnGuideShine;
 
-    /// <summary>Claims the milestone that is shown.</summary>
-    public Button normalRewardClaimBtn;
     public Button normalRewardCloseBtn;
     public Label normalRewardTitleTxt,
         normalRewardTipTxt;
@@ -79,36 +76,6 @@ public partial class V_Gameing_UI_Root
         normalRewardCloseBtn.Usable = true;
     }
 
-    /// <summary>The player claims the milestone that is shown.</summary>
-    public void normalRewardClaimBtnClick(SceneObject? btn = null)
-    {
-        if (_milestone is not { IsReady: true } milestone)
-            return;
-        if (milestone.Refusal is { } refusal)
-        {
-            Announce.Toast(refusal, seconds: 1);
-            return;
-        }
-        _milestone = null;
-        normalRewardClaimBtnGuideShine.Active = normalRewardClaimBtnNewTip.Active = false;
-        normalRewardClaimBtn.Usable = false;
-        MarkRewards(areClaimed: true);
-        Claim.MarkAndGrant(
-            stateNow: ClaimState.Ready,
-            milestone.Mark,
-            milestone.Payment,
-            $"通关奖励类型{curNormalRewardType}"
-        );
-        if (milestone.GoldLogName != "")
-            MyHttpUtil.updateGoldLog(
-                normalRewardList.Where(reward => reward.Key == ItemKey.Gold).Sum(reward => reward.count),
-                milestone.GoldLogName
-            );
-        milestone.TellOwner();
-        if (milestone.GoesOn)
-            ShowNextMilestoneSoon();
-    }
-
     public void normalRewardCloseBtnClick(SceneObject? btn = null)
     {
         if (!MilestoneDoor.Close(btn))
@@ -138,23 +105,5 @@ public partial class V_Gameing_UI_Root
     {
         foreach (var mark in normalRewardHasGetArr)
             mark.Active = areClaimed;
-    }
-
-    /// <summary>Not if the player has gone back meanwhile.</summary>
-    private void ShowNextMilestoneSoon()
-    {
-        int type = curNormalRewardType;
-        normalRewardCloseBtn.Usable = false;
-        Timeline.Plan(
-            NextMilestoneSeconds,
-            () =>
-            {
-                if (!MilestoneDoor.IsOpen || _milestone != null)
-                    return;
-                normalRewardCloseBtnClick();
-                OpenMilestones(type);
-            },
-            ignoreTimeScale: true
-        );
     }
 }

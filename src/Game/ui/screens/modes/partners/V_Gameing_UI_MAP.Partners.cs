@@ -1,14 +1,8 @@
-using System.Text.Json;
-
 namespace EmberWilds;
 
 // The list from which the player picks somebody to fight beside him
 public partial class V_Gameing_UI_MAP
 {
-    private const int Nearby = 1,
-        Friends = 2,
-        FriendsShown = 6;
-
     /// <summary>The list of players who may fight beside him.</summary>
     public SceneObject uiOtherPlayerListMain;
     public SceneObject uiOtherPlayerGrid,
@@ -22,35 +16,14 @@ public partial class V_Gameing_UI_MAP
 
     /// <summary>Leads to players whom he may like to meet.</summary>
     public Button meetFriendsBtn;
-    public ServerListNote partnerNote;
-    public ScrollView otherPlayerScrollView;
-    public Grid otherPlayerGrid;
 
     /// <summary>A <see cref="PartnerFor"/>; 0 = none.</summary>
     public int curOhterPlayerTypeForSys;
 
-    /// <summary><see cref="Nearby"/> or <see cref="Friends"/>.</summary>
-    public int curOhterPlayerTabType = Nearby;
-
-    /// <summary>The players who may fight beside him.</summary>
-    public List<UI_OtherPlayerItem> uiOtherPlayerItemJsList = [];
-
     private WindowDoor PartnerDoor =>
         new(uiOtherPlayerListMain, closeOtherPlayerListBtnClick, Door.ClosesOnBackKey);
 
-    private TabBar PartnerTabs =>
-        new([otherPlayerTab1, otherPlayerTab2], [otherPlayerTab1Choose, otherPlayerTab2Choose])
-        {
-            List = otherPlayerGrid,
-        };
-
     private int Fight => curOhterPlayerTypeForSys;
-
-    private RowList<UI_OtherPlayerItem> Partners =>
-        field ??= new(otherPlayerItemPb, otherPlayerGrid, uiOtherPlayerItemJsList)
-        {
-            Empty = otherPlayerNobody,
-        };
 
     /// <summary>Opens the list of players who may come along.</summary>
     public void OpenPartners(int fight) => openOhterPlayerMain(fight);
@@ -80,36 +53,6 @@ public partial class V_Gameing_UI_MAP
             partnerNote.Ask(
                 (hear, fail) => MyHttpUtil.getFriendList(hear, random: true, FriendsShown, Lonely(fail)),
                 getFriendListSucc
-            );
-    }
-
-    /// <summary>Shows players of about his level.</summary>
-    public void otherPlayerTab1Click(SceneObject? button = null) => ChoosePartnerTab(Nearby);
-
-    /// <summary>Shows his friends.</summary>
-    public void otherPlayerTab2Click(SceneObject? button = null) => ChoosePartnerTab(Friends);
-
-    public void updateOhterPlayerTab()
-    {
-        if (curOhterPlayerTabType is Nearby or Friends)
-            PartnerTabs.Show(curOhterPlayerTabType);
-    }
-
-    public void getOtherPlayerListSucc(JsonElement reply)
-    {
-        if (Takes(Nearby))
-            ShowPartners(
-                reply.List<RankDataForOnePlayer>("rank"),
-                (row, player) => row.init(player, friend: null, Fight)
-            );
-    }
-
-    public void getFriendListSucc(JsonElement reply)
-    {
-        if (Takes(Friends))
-            ShowPartners(
-                reply.List<FriendPlayer>("list"),
-                (row, friend) => row.init(ranked: null, friend, Fight)
             );
     }
 
@@ -152,37 +95,6 @@ public partial class V_Gameing_UI_MAP
 
     /// <summary>A reply that comes after its tab was left, or after the list was closed, is dropped.</summary>
     private bool Takes(int tab) => PartnerDoor.IsOpen && curOhterPlayerTabType == tab;
-
-    /// <summary>Without an answer there is nobody to choose either: the foundry lets him go on alone.</summary>
-    private Action Lonely(Action failed) =>
-        () =>
-        {
-            closeOtherPlayerListBtn.Usable = true;
-            failed();
-        };
-
-    private void ChoosePartnerTab(int tab)
-    {
-        if (PartnerDoor.IsOpen)
-            openOtherPlayerList(tab);
-    }
-
-    private void ShowPartners<T>(List<T> players, Action<UI_OtherPlayerItem, T> draw)
-    {
-        Audio_Util.Play("ui_open_achieve");
-        int look = V_OtherPlayer.DrawLook();
-        Partners.Fill(
-            players,
-            (row, player) =>
-            {
-                draw(row, player);
-                row.ShowLook(look);
-                look = Fight == PartnerFor.Foundry ? look : look % V_OtherPlayer.LookCount + 1; // neighbours differ
-            }
-        );
-        meetFriendsBtn.Object.Active = curOhterPlayerTabType == Friends && Fight != PartnerFor.Foundry;
-        closeOtherPlayerListBtn.Usable |= players.Count == 0; // nobody to choose: the foundry lets him go on alone
-    }
 
     private void WirePartners()
     {

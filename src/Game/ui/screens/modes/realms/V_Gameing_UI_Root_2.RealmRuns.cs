@@ -44,41 +44,6 @@ public partial class V_Gameing_UI_Root_2
         : Registry.Account.MeetingRealmTriesLeft < 1 ? "次数不足，请等待明日重置"
         : null;
 
-    /// <summary>The player sets out for the next floor of the headquarters.</summary>
-    public void mi_jing_B_next_go_btn_click(SceneObject? btn) =>
-        goToMiJingBNow(Registry.Account.HeadquartersFloorsPassed + 1);
-
-    /// <summary>The first row of the floor list: the highest cleared floor without a fight.</summary>
-    public void mi_jing_B_go_floor_btn_1_click(SceneObject? btn)
-    {
-        if (HeadquartersMapsOwned < 1)
-            Announce.Toast("总部地图不足，无法快速探索", seconds: 3);
-        else if (HasStaminaForRealm())
-            Registry.Hud.Confirm(ConfirmKind.SweepHeadquarters);
-    }
-
-    /// <param name="row">The row of the floor list, from 0 for the one below its first.</param>
-    public void mi_jing_B_go_floor(int row)
-    {
-        if (HeadquartersMapsOwned < 1)
-        {
-            Announce.Toast("总部地图不足，无法进入", seconds: 3);
-            return;
-        }
-        mi_jing_B_close_choose_floor_btn_click();
-        goToMiJingBNow(Registry.Account.HeadquartersFloorsPassed - row * FloorsBetweenListed);
-    }
-
-    public void goToMiJingBNow(int goToFloor)
-    {
-        if (goToFloor > Consts.const_MiJing_B_max_level)
-            Announce.Toast("暂未开放", seconds: 3);
-        else if (HeadquartersMapsOwned < 1)
-            Announce.Toast("总部地图不足，无法进入", seconds: 3);
-        else if (HasStaminaForRealm() && Registry.Player.Bag.Spend(ItemKey.HeadquartersMap, count: 1))
-            EnterHeadquarters(Registry.Account, goToFloor);
-    }
-
     private void EnterMeeting(SysObj account)
     {
         Stamina.Spend(RealmCost);
@@ -94,29 +59,6 @@ public partial class V_Gameing_UI_Root_2
         Registry.IsInSecretRealm = Registry.IsBreakingUpMeeting = true;
         Registry.Hud.goToMap(DrawRealm(account.MeetingProficiency), Player_in_area_id.area0);
         MyHttpUtil.updateLog(LogKind.BrokenUpMeeting, "讨伐怪物挑战1次");
-    }
-
-    private void EnterHeadquarters(SysObj account, int floor)
-    {
-        Stamina.Spend(RealmCost);
-        account.TotalHeadquartersFights++;
-        account.HeadquartersFloorInFight = floor;
-        SaveUtil.SaveRealms();
-        miJingCloseBtnClick();
-
-        Registry.IsInSecretRealm = Registry.IsInHeadquarters = true;
-        Registry.HeadquartersHazards = RealmHazards.Draw(account.HeadquartersFloorsPassed);
-        var hud = Registry.Hud;
-        hud.updateMiJingBEventTxt();
-        hud.ModeSecondsLeft = HeadquartersSeconds;
-        hud.MapClock.Tint = HeadquartersClock;
-        hud.ShowMapClock();
-        hud.ShowStatusLine(LangUtil.getStr("剩余战斗时长: 6分钟！"), hidesAfterSeconds: 8);
-        hud.goToMap(DrawRealm(account.MeetingProficiency), Player_in_area_id.area0);
-
-        CountForEvents(EventQuestKind.Headquarters);
-        MyHttpUtil.updateLog(LogKind.Headquarters, "讨伐总部挑战1次");
-        Registry.Player.OwnRank.CountDeed(RankRule.Headquarters);
     }
 
     private static void CountForEvents(int quest)

@@ -30,9 +30,6 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
         ying_jiu_refusal,
         ying_jiu_go_note;
 
-    /// <summary>The way to the next level of difficulty.</summary>
-    public Bar ying_jiu_shu_lian_du_pro;
-
     /// <summary>Seconds until the rescued are counted again.</summary>
     public float checkShowTopNameTip;
     private WindowDoor RescueDoor =>
@@ -101,34 +98,6 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
 
     public void yingJiuCloseBtnClick(SceneObject? btn = null) => RescueDoor.Close(btn);
 
-    public void ying_jiu_go_btn_click(SceneObject? btn)
-    {
-        if (Registry.Player.curLevel < Consts.RescueOpensAt || Refuses())
-            return;
-        if (Registry.CurrentMap?.Object.Find<Map_1300_Event>() is not { } place)
-            return;
-        yingJiuCloseBtnClick();
-        Registry.Hud.MapClock.Object.Active = true;
-        Registry.Hud.MapClock.Tint = Colour.White;
-        Registry.RewardWindows.LimitOrRescueSince = Clock.Now;
-        RescueMission.Begin(place);
-        Audio_Util.Play("event_start");
-        Announce.Toast("尽快将幸存者带回医疗帐篷！");
-    }
-
-    public void ying_jiu_rush_btn_click(SceneObject? btn)
-    {
-        if (Refuses() || !RescueMission.SweepPrice.Pay(purpose: "快速探索"))
-            return;
-        yingJiuCloseBtnClick();
-        Audio_Util.Play("event_start");
-        Registry.RewardWindows.IsNextRewardListAlone = true; // the list of what it brings opens over no other window
-        RescueMission.Sweep();
-    }
-
-    public void ying_jiu_reward_btn_click(SceneObject? btn) =>
-        Registry.Hud.OpenMilestones(MilestoneKind.RescueLevel);
-
     public void ying_jiu_rank_btn_click(SceneObject? btn) => Registry.Hud.OpenRanking(ModeBoard.OfRescue);
 
     public void ying_jiu_help_btn_click(SceneObject? btn) => Registry.RewardWindows.ShowHelp(HelpTopic.Rescue);
@@ -138,21 +107,6 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
     public void yingJiuItemClick2(SceneObject? btn) => ItemSlot.Preview(RescueMission.Kits[1]);
 
     public void yingJiuItemClick3(SceneObject? btn) => ItemSlot.Preview(RescueMission.Kits[2]);
-
-    /// <summary>Also after a gift was taken, which leaves the rest of the window as it is.</summary>
-    public void ShowMilestone()
-    {
-        int next = RescueMission.NextMilestone;
-        ying_jiu_reward_btn.Object.Active = next <= RescueMission.LastMilestone;
-        ying_jiu_reward_btn_new_tip.Active = RescueMission.HasGift;
-        ying_jiu_go_btn.Refuses = ying_jiu_rush_btn.Refuses = KeyRefusals.Tell(
-            RescueMission.Refusal(),
-            ying_jiu_refusal,
-            shownOtherwise: ying_jiu_go_note
-        );
-        ying_jiu_rush_btn.Refuses |= !RescueMission.SweepPrice.IsAffordable;
-        ji_last_5_reward_txt.Text = LangUtil.getStr("难度{0}级奖励", $"{next}");
-    }
 
     protected override void Awake()
     {
@@ -177,27 +131,9 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
         );
     }
 
-    private void ShowDifficulty()
-    {
-        var row = Registry.Account.RescueRecord!;
-        ying_jiu_shu_lian_du_level_txt.Text = LangUtil.getStr("难度{0}级", $"{Registry.Account.RescueLevel}");
-        ying_jiu_shu_lian_du_pro.Value =
-            (float)(Registry.Account.RescueExperience - row.exp) / (row.next_exp - row.exp);
-        foreach (var (i, kit) in RescueMission.Kits.Index())
-            ItemSlot.Show(ying_jiu_item_btn_arr[i], ying_jiu_item_icon_arr[i], count: null, kit);
-    }
-
     private void ShowFastest(string names)
     {
         ying_jiu_rank_txt.Text = names;
         ying_jiu_rank_note.Object.Active = names == "";
-    }
-
-    private static bool Refuses()
-    {
-        if (RescueMission.Refusal() is not { } refusal)
-            return false;
-        Announce.Toast(refusal, seconds: 3);
-        return true;
     }
 }

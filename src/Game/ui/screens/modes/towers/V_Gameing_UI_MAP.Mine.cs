@@ -1,16 +1,9 @@
-using System.Text.Json;
-
 namespace EmberWilds;
 
 // The mine: down floor by floor, with a partner
 public partial class V_Gameing_UI_MAP
 {
     private const int NightmareShownFrom = 55;
-
-    private static readonly NightmareBackPay MineDifference = new(
-        Mark: "send_kuang2_reward_for_020",
-        Tower: "矿洞"
-    );
 
     public SceneObject uiKuanDong1000Main;
     public Button KuanDong1000_close_btn,
@@ -67,41 +60,6 @@ public partial class V_Gameing_UI_MAP
             MineDifference.Send(Registry.Account.ClaimedNightmareMineMilestone);
     }
 
-    /// <summary>Asks the server who has come furthest in the mine.</summary>
-    public void AskForMiners()
-    {
-        if (!MineDoor.IsOpen)
-            return;
-        int diff = Registry.MineDifficulty;
-        MyHttpUtil.getRank(
-            reply =>
-            {
-                if (MineDoor.IsOpen && Registry.MineDifficulty == diff)
-                    getKuangDongRankSucc(reply);
-            },
-            IsNightmareMine ? "kuang_dong_floor_2" : "kuang_dong_floor",
-            TopPlayers.Count
-        );
-    }
-
-    public void getKuangDongRankSucc(JsonElement reply) => kuangDongSheet.ShowBest(reply);
-
-    /// <summary>Also after a gift was taken, which leaves the rest of the page as it is.</summary>
-    public void ShowMineMilestone()
-    {
-        var tier = MineTier;
-        int? monsterLevel = SpawnLevels.InMine(tier.NextFloor, IsNightmareMine);
-        kuangDongSheet.Show(
-            tier,
-            IsNightmareMine,
-            monsterLevel,
-            floorText: "当前第{0}层",
-            giftText: "{0}层奖励"
-        );
-        kuangDongSheet.sweep.Refuses = !tier.MaySweep;
-        kuangDongSheet.ShowWayDown(tier.IsAtBottom ? "已到底层" : null);
-    }
-
     public void KuanDong1000EnterBtnClick(SceneObject? button)
     {
         Audio_Util.Play("ui_click");
@@ -113,15 +71,6 @@ public partial class V_Gameing_UI_MAP
             Registry.Player.setCurDifficult(Difficulty.Normal);
             OpenPartners(PartnerFor.Mine);
         }
-    }
-
-    public void KuanDongRewardBtnClick(SceneObject? button) =>
-        Registry.Hud.OpenMilestones(IsNightmareMine ? MilestoneKind.MineNightmare : MilestoneKind.Mine);
-
-    public void KuanDongRewardRankBtnClick(SceneObject? button)
-    {
-        kuangDongSheet.ranking_dot.Active = false;
-        Registry.Hud.OpenRanking(IsNightmareMine ? ModeBoard.OfNightmareMine : ModeBoard.OfMine);
     }
 
     public void mapKuangDongHelpBtnClick(SceneObject? button) =>

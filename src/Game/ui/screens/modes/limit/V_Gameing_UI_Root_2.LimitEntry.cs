@@ -1,0 +1,52 @@
+namespace EmberWilds;
+
+// The player sets out for the limit challenge, or has it swept
+public partial class V_Gameing_UI_Root_2
+{
+    public void ji_xian_go_btn_click(SceneObject? btn)
+    {
+        if (Refuses(LimitChallenge.RefusalOfRun()) || !TakesBow() || !HasStaminaForLimit())
+            return;
+        jiXianCloseBtnClick();
+        Registry.Hud.HideKeysForChallenge();
+        LimitOrRescueSince = Clock.Now;
+        LimitChallenge.Begin();
+    }
+
+    public void ji_xian_rush_btn_click(SceneObject? btn)
+    {
+        if (Refuses(LimitChallenge.RefusalOfTry()) || !HasStaminaForLimit())
+            return;
+        if (!LimitChallenge.SweepPrice.Pay(purpose: "快速探索"))
+            return;
+        jiXianCloseBtnClick();
+        IsNextRewardListAlone = true; // the list of what it brings opens over no other window
+        LimitChallenge.Sweep();
+    }
+
+    private static string? ObstacleToLimit() => LimitChallenge.RefusalOfTry() ?? ObstacleToBow();
+
+    private static bool Refuses(string? refusal)
+    {
+        if (refusal != null)
+            Announce.Toast(refusal, seconds: 3);
+        return refusal != null;
+    }
+
+    /// <summary>The other weapons stay behind, so he holds it before he sets out.</summary>
+    private static bool TakesBow()
+    {
+        if (!HasBow)
+        {
+            Announce.Toast(BowRefusalToast);
+            return false;
+        }
+        TakeBowInHand();
+        if (Registry.Hero.IsMech)
+            Announce.Toast(MechRefusal);
+        return !Registry.Hero.IsMech;
+    }
+
+    private bool HasStaminaForLimit() =>
+        Stamina.HasOrLeadsToMore(LimitChallenge.StaminaCost, jiXianCloseBtnClick);
+}

@@ -1,0 +1,54 @@
+namespace EmberWilds;
+
+// The places on the map, one for each mode
+public partial class V_Gameing_UI_MAP
+{
+    /// <summary>The place of the world boss: its key, the red dot on it, and the bubble over it.</summary>
+    public SceneObject mapWorldBossBtn,
+        mapWorldBossBtnAlertPoint,
+        mapWorldBossBtnTalk;
+
+    /// <summary>The place of the mutants, who have cores; "Ready" stands there until they come.</summary>
+    public SceneObject mapCoreBattleBtn,
+        mapCoreBattleBtnReadyBtn,
+        mapCoreBattleBtnAlertPoint,
+        mapCoreBattleTalk;
+
+    /// <summary>The place of the mech's battles; "Ready" stands there until they come.</summary>
+    public SceneObject mapJiJiaBattleBtn,
+        mapJiJiaBattleReadyBtn,
+        mapJiJiaBattleBtnAlertPoint,
+        mapJiJiaBattleBtnTalk;
+
+    /// <summary>The place of the rescue; "Ready" stands there until it comes.</summary>
+    public SceneObject mapYingJiuBtn,
+        mapYingJiuReadyBtn,
+        mapYingJiuBtnAlertPoint,
+        mapYingJiuBtnTalk;
+
+    /// <summary>The place of the lumber camp: its key, the red dot on it, and the bubble over it.</summary>
+    public SceneObject mapFaMuChangBtn,
+        mapFaMuChangBtnAlertPoint,
+        mapFaMuChangBtnTalk;
+
+    /// <summary>The place of the mine: its key, the red dot on it, and the bubble over it.</summary>
+    public SceneObject mapKuangDongBtn,
+        mapKuangDongBtnAlertPoint,
+        mapKuangDongBtnTalk;
+
+    /// <summary>The place of the graveyard: its key, the red dot on it, and the bubble over it.</summary>
+    public SceneObject mapMuDiBtn,
+        mapMuDiBtnAlertPoint,
+        mapMuDiBtnTalk;
+
+    /// <summary>The place of the archery challenge, at which a newcomer is pointed.</summary>
+    public SceneObject speedBattleBtn,
+        speedBattleBtnAlertPoint,
+        speedBattleBtnTalk,
+        speedBattleBtnForGuide;
+
+    /// <summary>The place of the arcade, where the small games stand.</summary>
+    public SceneObject mapGameRoomBtn,
+        mapGameRoomBtnAlertPoint,
+        gameRoomTalk;
+}

@@ -1,0 +1,63 @@
+using System.Text.Json;
+
+namespace EmberWilds;
+
+// The players who may fight beside him, as the server tells them
+public partial class V_Gameing_UI_MAP
+{
+    public ServerListNote partnerNote;
+    public ScrollView otherPlayerScrollView;
+    public Grid otherPlayerGrid;
+
+    /// <summary>The players who may fight beside him.</summary>
+    public List<UI_OtherPlayerItem> uiOtherPlayerItemJsList = [];
+
+    private RowList<UI_OtherPlayerItem> Partners =>
+        field ??= new(otherPlayerItemPb, otherPlayerGrid, uiOtherPlayerItemJsList)
+        {
+            Empty = otherPlayerNobody,
+        };
+
+    public void getOtherPlayerListSucc(JsonElement reply)
+    {
+        if (Takes(Nearby))
+            ShowPartners(
+                reply.List<RankDataForOnePlayer>("rank"),
+                (row, player) => row.init(player, friend: null, Fight)
+            );
+    }
+
+    public void getFriendListSucc(JsonElement reply)
+    {
+        if (Takes(Friends))
+            ShowPartners(
+                reply.List<FriendPlayer>("list"),
+                (row, friend) => row.init(ranked: null, friend, Fight)
+            );
+    }
+
+    /// <summary>Without an answer there is nobody to choose either: the foundry lets him go on alone.</summary>
+    private Action Lonely(Action failed) =>
+        () =>
+        {
+            closeOtherPlayerListBtn.Usable = true;
+            failed();
+        };
+
+    private void ShowPartners<T>(List<T> players, Action<UI_OtherPlayerItem, T> draw)
+    {
+        Audio_Util.Play("ui_open_achieve");
+        int look = V_OtherPlayer.DrawLook();
+        Partners.Fill(
+            players,
+            (row, player) =>
+            {
+                draw(row, player);
+                row.ShowLook(look);
+                look = Fight == PartnerFor.Foundry ? look : look % V_OtherPlayer.LookCount + 1; // neighbours differ
+            }
+        );
+        meetFriendsBtn.Object.Active = curOhterPlayerTabType == Friends && Fight != PartnerFor.Foundry;
+        closeOtherPlayerListBtn.Usable |= players.Count == 0; // nobody to choose: the foundry lets him go on alone
+    }
+}

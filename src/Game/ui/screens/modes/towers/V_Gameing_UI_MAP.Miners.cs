@@ -1,0 +1,32 @@
+using System.Text.Json;
+
+namespace EmberWilds;
+
+// Who has come furthest in the mine
+public partial class V_Gameing_UI_MAP
+{
+    /// <summary>Asks the server who has come furthest in the mine.</summary>
+    public void AskForMiners()
+    {
+        if (!MineDoor.IsOpen)
+            return;
+        int diff = Registry.MineDifficulty;
+        MyHttpUtil.getRank(
+            reply =>
+            {
+                if (MineDoor.IsOpen && Registry.MineDifficulty == diff)
+                    getKuangDongRankSucc(reply);
+            },
+            IsNightmareMine ? "kuang_dong_floor_2" : "kuang_dong_floor",
+            TopPlayers.Count
+        );
+    }
+
+    public void getKuangDongRankSucc(JsonElement reply) => kuangDongSheet.ShowBest(reply);
+
+    public void KuanDongRewardRankBtnClick(SceneObject? button)
+    {
+        kuangDongSheet.ranking_dot.Active = false;
+        Registry.Hud.OpenRanking(IsNightmareMine ? ModeBoard.OfNightmareMine : ModeBoard.OfMine);
+    }
+}
