@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Text.Json;
 
 namespace EmberWilds;
 
@@ -15,7 +14,6 @@ public partial class UI_FriendItem : Component
 
     /// <summary>How long the friend hasn't been here; empty until he is missed.</summary>
     public Label time_txt;
-    public Label giftBtnTxt;
     public Button viewBtn,
         viewBtn2,
         giftBtn,
@@ -37,8 +35,6 @@ public partial class UI_FriendItem : Component
     public int playerStep;
     public DateTime lastLoginTime;
 
-    /// <summary>Null until it was asked for.</summary>
-    public JsonElement? playerData;
     public int listType = FriendList.Friends;
 
     private static V_Friend_Sys_UI Friends => Registry.Hud.FriendsWindow;
@@ -86,101 +82,5 @@ public partial class UI_FriendItem : Component
     {
         int days = lastLoginTime == DateTime.MinValue ? 0 : (Registry.LastServerTime - lastLoginTime).Days;
         return days >= DaysUntilMissed ? LangUtil.getStr("超过{0}天未上线", $"{days}") : "";
-    }
-
-    /// <summary>Lets the gift's key be used unless this friend has got today's.</summary>
-    public void ShowGift() => giftBtn.Usable = !Registry.Account.HadGiftToday(player_id);
-
-    public void clickViewBtn(SceneObject? btn) => viewPlayer(viewBtn);
-
-    public void clickViewBtn2(SceneObject? btn) => viewPlayer(viewBtn2);
-
-    public void viewPlayer(Button key)
-    {
-        Audio_Util.Play("ui_click");
-        string asked = player_id;
-        Registry.ShelterWindows.AskForPlayerOnce(
-            asked,
-            playerData,
-            key,
-            isAwaited: () => IsStill(asked),
-            data =>
-            {
-                playerData = data;
-                ShowCard(data);
-            }
-        );
-    }
-
-    private void ShowCard(JsonElement profile) => RankedRow.ShowCard(profile, RankedRow.NoValue, playerName);
-
-    public void addBtnClick(SceneObject? btn)
-    {
-        Audio_Util.Play("ui_click");
-        addBtn.Usable = false;
-        string asked = player_id;
-        MyHttpUtil.addFriend(
-            asked,
-            () => Announce.Toast("申请成功，请等待对方同意", seconds: 1),
-            () => GiveBack(asked, addBtn)
-        );
-    }
-
-    public void cancelBtnClick(SceneObject? btn)
-    {
-        Audio_Util.Play("ui_click");
-        MyHttpUtil.cancelFriend(player_id);
-        Announce.Toast("已拒绝", seconds: 3);
-        Friends.Dismiss(this);
-    }
-
-    /// <summary>They are friends when the server says so: one of the two may have no room.</summary>
-    public void agreeBtnClick(SceneObject? btn)
-    {
-        Audio_Util.Play("ui_click");
-        agreeBtn.Usable = cancelBtn.Usable = false;
-        string asked = player_id;
-        MyHttpUtil.agreeFriend(
-            asked,
-            isFriend =>
-            {
-                Announce.Toast(isFriend ? "成功加为好友" : "好友已满，无法添加", seconds: 3);
-                if (!isFriend)
-                    GiveBack(asked, agreeBtn, cancelBtn);
-                else if (IsStill(asked))
-                    Friends.Dismiss(this);
-            },
-            () => GiveBack(asked, agreeBtn, cancelBtn)
-        );
-    }
-
-    private bool IsStill(string player) => Object.ActiveInHierarchy && player_id == player;
-
-    private void GiveBack(string player, params ReadOnlySpan<Button> keys)
-    {
-        if (!IsStill(player))
-            return;
-        foreach (var key in keys)
-            key.Usable = true;
-    }
-
-    public void giftBtnClick(SceneObject? btn = null)
-    {
-        Audio_Util.Play("ui_click");
-        if (FriendGifts.AreGiftsUsedUp)
-        {
-            V_Friend_Sys_UI.SayGiftsAreUsedUp();
-            return;
-        }
-        giftBtn.Usable = false;
-        FriendGifts.Give(
-            player_id,
-            () =>
-            {
-                ShowGift();
-                Announce.Toast("赠送成功", seconds: 1);
-            },
-            ShowGift
-        );
     }
 }

@@ -17,9 +17,6 @@ public partial class V_Gameing_UI_Root_3
         other_player_view_armor_btn;
     public Panel other_player_main_panel;
 
-    /// <summary>Turns from his gear to his mech, or back.</summary>
-    public Button other_player_ji_jia_btn;
-
     /// <summary>The shelter's card writes it, too.</summary>
     public Label other_player_name;
 
@@ -28,9 +25,6 @@ public partial class V_Gameing_UI_Root_3
 
     /// <summary>Whoever was looked at last; null when his card has closed.</summary>
     public JsonElement? curOtherPlayerData;
-
-    /// <summary>The gear page is shown, and the key leads to the mech.</summary>
-    public bool isChangeToJiJia;
 
     private WindowDoor OthersGearDoor =>
         new(
@@ -84,16 +78,6 @@ public partial class V_Gameing_UI_Root_3
         Registry.Hud.closeItemInfo();
         // Keys elsewhere act on the item that was tapped last, and this one isn't the player's
         Registry.ItemOnCard = null;
-    }
-
-    /// <summary>Turns from the gear to the mech, or back.</summary>
-    public void other_player_ji_jia_btn_click(SceneObject? btn = null)
-    {
-        IsGearPageShown = !IsGearPageShown;
-        other_player_equip_bg.Active = IsGearPageShown;
-        other_player_ji_jia_bg.Active = !IsGearPageShown;
-        other_player_view_armor_btn.Active = IsGearPageShown && other_player_five_equip_obj_arr[^1] != null;
-        other_player_ji_jia_btn.Text = LangUtil.getStr(IsGearPageShown ? "机甲" : "装备");
     }
 
     private void WireOtherPlayer()

@@ -5,7 +5,7 @@ namespace EmberWilds;
 /// <param name="Name">What the liked player reads in his list of visitors.</param>
 /// <param name="Left">How many are left today.</param>
 /// <param name="Liked">Who has got one since the game began, and gets no second. With a new list each time the same player can be liked again.</param>
-public sealed record LikeBoard(string Key, string Name, LikeBoard.Counter Left, List<string> Liked)
+public sealed partial record LikeBoard(string Key, string Name, LikeBoard.Counter Left, List<string> Liked)
 {
     private const int CoinsOfLike = 100;
 
@@ -22,62 +22,6 @@ public sealed record LikeBoard(string Key, string Name, LikeBoard.Counter Left, 
 
     /// <summary>The record of the idle reward also holds the likes that are left on most rankings.</summary>
     public Action Save { get; init; } = SaveUtil.SaveIdleRewardAndLikes;
-
-    /// <summary>Null for a ranking without likes.</summary>
-    public static LikeBoard? Of(int rankType) =>
-        rankType switch
-        {
-            RankType.ShelterLevel => new(
-                Key: "base_city_level",
-                Name: "避难所等级榜",
-                account => ref account.ShelterLikesLeft,
-                Registry.Hud.curBaseCityRankHasLikeUserArr
-            )
-            {
-                PaysForSkin = true,
-            },
-            RankType.SeasonLevel => new(
-                Key: $"season_level_{Registry.Account.SeasonNumber}",
-                Name: "赛季榜",
-                account => ref account.SeasonLikesLeft,
-                Registry.Hud.curPassRankHasLikeUserArr
-            ),
-            RankType.Hall => new(
-                Key: "peak_power_rank",
-                Name: "超级英雄堂",
-                account => ref account.HallLikesLeft,
-                Registry.Hud.hasLikeVornList
-            )
-            {
-                PaysForSkin = true,
-                ToastSeconds = 2,
-            },
-            RankType.Mine => new(
-                Key: "kuang_dong_floor",
-                Name: "矿洞层级榜",
-                account => ref account.MineLikesLeft,
-                Registry.Hud.curKuangDongRankHasLikeUserArr
-            ),
-            RankType.Abyss => new(
-                Key: "deep_hole",
-                Name: "无尽深渊榜",
-                account => ref account.AbyssLikesLeft,
-                Registry.Hud.curDeepHoleRankHasLikeUserArr
-            ),
-            RankType.Adventure => new(
-                Key: "jump",
-                Name: "duzu榜",
-                account => ref account.AdventureLikesLeft,
-                Registry.Hud.curAdventureRankHasLikeUserArr
-            ),
-            RankType.Chapters => new(
-                Key: "chapter",
-                Name: "主线进度榜",
-                account => ref account.ChapterLikesLeft,
-                Registry.Hud.curChapterRankHasLikeUserArr
-            ),
-            _ => null,
-        };
 
     /// <summary>Without those whose answer is still on its way.</summary>
     public int Remaining =>

@@ -4,7 +4,7 @@ namespace EmberWilds;
 /// <param name="Type">One of <see cref="RankType"/>.</param>
 /// <param name="Key">What the server calls it.</param>
 /// <param name="Header">What it ranks by.</param>
-public sealed record ModeBoard(int Type, string Key, int Places, string Title, string Header)
+public sealed partial record ModeBoard(int Type, string Key, int Places, string Title, string Header)
 {
     public Colour TitleTint { get; init; } = Colour.White;
 
@@ -181,36 +181,6 @@ public sealed record ModeBoard(int Type, string Key, int Places, string Title, s
             _ => null,
         };
 
-    /// <summary>The other tab of the chapters' ranking.</summary>
-    public static readonly ModeBoard ChaptersOfAll = new(
-        RankType.ChaptersInAllZones,
-        Key: "chapter_muli_server",
-        Places: 100,
-        Title: "章节进度排行",
-        Header: "进度排行"
-    );
-
-    public static ModeBoard ChapterTime(GDEChapterRootData chapter)
-    {
-        int difficulty = chapter.difficult;
-        return new(
-            RankType.ChapterTime,
-            Key: $"instance_time_{difficulty}_{chapter.chapter_id}",
-            Places: 20,
-            LangUtil.getStr(RankedValue.DifficultyName(difficulty))
-                + " "
-                + LangUtil.getStr("第{0}章", $"{chapter.chapter_id}"),
-            Header: "最短用时"
-        )
-        {
-            HasInvitations = null,
-            TitleTint =
-                difficulty < 1 ? Colour.White
-                : difficulty <= ChapterTints.Length ? ChapterTints[difficulty - 1]
-                : new(1, 0, 0),
-        };
-    }
-
     private static ModeBoard MechBattle(int difficulty, int chapter) =>
         new(
             RankType.MechBattle,
@@ -229,20 +199,4 @@ public sealed record ModeBoard(int Type, string Key, int Places, string Title, s
                 ? ChapterTints[difficulty - 1]
                 : Colour.White,
         };
-
-    /// <summary>The one chosen in the list of chapters, the one just won, or the one that the player is in.</summary>
-    private static GDEChapterRootData ChosenChapter()
-    {
-        if (Registry.ChosenChapter?.Chapter is { } chosen)
-            return chosen;
-        int map = Registry.Player.getCurMapId();
-        int chapter =
-            Registry.LastWonChapter != -1 ? Registry.LastWonChapter
-            : map == MapId.BusStop ? MapId.ClockStreet
-            : map == MapId.DispatchRoom ? MapId.FirstChapter
-            : map;
-        return GdeRootUtil.Needed<GDEChapterRootData>(
-            $"chapter_{Registry.Player.getCurDifficult()}_{chapter}"
-        );
-    }
 }

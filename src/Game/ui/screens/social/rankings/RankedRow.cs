@@ -1,16 +1,8 @@
-using System.Text.Json;
-
 namespace EmberWilds;
 
 /// <summary>One player of a ranking: place, name, rank, and what he is ranked by. The part RankRow draws it.</summary>
-public abstract class RankedRow : Component
+public abstract partial class RankedRow : Component
 {
-    /// <summary>A player who is looked at outside of any ranking has nothing that he is ranked by.</summary>
-    public const int NoValue = -1;
-
-    /// <summary>Only the first ones of a ranking can be liked.</summary>
-    public const int PlacesWithLikes = 10;
-
     /// <summary>Stands in for the name of a player who has none.</summary>
     protected const string Nobody = "神秘组织";
 
@@ -27,8 +19,6 @@ public abstract class RankedRow : Component
     public Label step_txt,
         like_num_txt;
 
-    /// <summary>Shows his card.</summary>
-    public Button viewBtn;
     public Button likeBtn;
 
     /// <summary>Lets a red name glow.</summary>
@@ -90,86 +80,5 @@ public abstract class RankedRow : Component
         var step = Ranked.Step(playerStep)!;
         (step_txt.Text, step_txt.Tint) = ("段位: " + step.name, Util.getColor32ByRarity(step.rariry));
         step_badge.Art = Ranked.Badge(playerStep);
-    }
-
-    public void clickNameBtn(SceneObject? btn) => ShownName.Read(nameFlag).Explain();
-
-    /// <summary>Asks the server for his profile, and shows his card.</summary>
-    public void clickViewBtn(SceneObject? btn = null)
-    {
-        Audio_Util.Play("ui_click");
-        if (!IsKnown())
-            return;
-        viewBtn.Usable = false;
-        var (player, board) = (player_id, Registry.Hud.ShownRanking);
-        Registry.ShelterWindows.AskForPlayer(
-            player,
-            isAwaited: () => IsShown(player) && Registry.Hud.ShownRanking == board,
-            data => ShowCard(data, rankVal, NameOnCard, IsCardOnTop),
-            ended: () => viewBtn.Usable = true
-        );
-    }
-
-    /// <summary>Rows are used again for others, and closed windows keep theirs.</summary>
-    protected bool IsShown(string player) => Exists && Object.ActiveInHierarchy && player_id == player;
-
-    protected virtual string NameOnCard => playerName;
-    protected virtual bool IsCardOnTop => false;
-
-    /// <param name="value">What he is ranked by, or <see cref="NoValue"/>.</param>
-    public static void ShowCard(JsonElement player, int value, string name, bool isOnTop = false)
-    {
-        Registry.ShelterWindows.openOtherPlayerBaseCityInfo(player, value, name, isOnTop);
-        Registry.Account.SeasonQuests?.CountDeed(PassQuestKind.ViewPlayer);
-    }
-
-    // ---- likes
-
-    /// <summary>Null in a ranking without any.</summary>
-    protected abstract LikeBoard? Likes { get; }
-
-    /// <param name="place">From 1.</param>
-    protected void OfferLike(int place)
-    {
-        bool hasLikes = place <= PlacesWithLikes && Likes != null;
-        like_num_txt.Object.Active = hasLikes && !IsNobody;
-        like_num_txt.Text = $"{like_num}";
-        likeBtn.Object.Active = hasLikes && Likes!.Offers(player_id);
-        likeBtn.Usable = true;
-    }
-
-    public void clickLikeBtn(SceneObject? btn = null)
-    {
-        Audio_Util.Play("ui_click");
-        if (!IsKnown() || Likes is not { } likes)
-            return;
-        likeBtn.Usable = false;
-        string player = player_id;
-        likes.Give(player, () => ShowLiked(likes, player), failed: () => likeBtn.Usable = true);
-    }
-
-    /// <summary>By then the row may show somebody else, or another ranking.</summary>
-    private void ShowLiked(LikeBoard board, string player)
-    {
-        if (player_id == player && Likes?.Key == board.Key)
-        {
-            hideLikeBtn();
-            like_num_txt.Text = $"{++like_num}";
-        }
-        LikeIsGiven(board);
-    }
-
-    /// <summary>The window may have to take its other offers back.</summary>
-    protected virtual void LikeIsGiven(LikeBoard board) { }
-
-    public void hideLikeBtn() => likeBtn.Object.Active = false;
-
-    /// <summary>False: the server hasn't told who he is, and the player reads so.</summary>
-    protected bool IsKnown()
-    {
-        if (player_id.Length > 0)
-            return true;
-        Announce.Toast("暂时无法获得该玩家信息");
-        return false;
     }
 }

@@ -1,12 +1,10 @@
 namespace EmberWilds;
 
 /// <summary>A row of the ranking windows. In some rankings the player can be liked, in two his shelter can be visited.</summary>
-public class UI_RankItem : RankedRow
+public partial class UI_RankItem : RankedRow
 {
     private const int PlacesToVisit = 20;
 
-    /// <summary>Takes the player to his shelter.</summary>
-    public Button visitBtn;
     public SceneObject visitBtnAlertIcon;
 
     /// <summary>The road of the season, with a stop for every ten levels. The ranking of all zones has none.</summary>
@@ -74,53 +72,5 @@ public class UI_RankItem : RankedRow
             Registry.Hud.hideNormalAllLikeBtn();
         }
         Registry.Hud.updateRankTabAlertPoint();
-    }
-
-    // ---- visits
-
-    private void OfferVisit(int place)
-    {
-        bool isOffered =
-            rankType is RankType.ShelterLevel or RankType.ClosestInLevel
-            && place <= PlacesToVisit
-            && !IsNobody
-            && !IsOwn
-            && player_id != "";
-        visitBtn.Object.Active = isOffered;
-        bool wasVisited = Registry.Hud.curTypeRankHasVisitUserArr.Contains(player_id);
-        // Visits are left today
-        visitBtn.Usable = Registry.Hud.curTypeRankVisitCount > 0 && !wasVisited;
-        visitBtn.Refuses = !MayVisit;
-        visitBtn.Text =
-            !MayVisit ? $"{Consts.VisitsOpenAt}级"
-            : wasVisited ? "已拜访"
-            : visitBtn.Usable ? "拜访"
-            : "明日再访";
-        visitBtnAlertIcon.Active = isOffered && visitBtn.IsLit;
-    }
-
-    private static bool MayVisit => Registry.Player.curLevel >= Consts.VisitsOpenAt;
-
-    /// <summary>He can't be visited now: his key stays, but dark.</summary>
-    public void hideVisitBtn()
-    {
-        visitBtn.Usable = false;
-        visitBtnAlertIcon.Active = false;
-    }
-
-    public void clickVisitBtn(SceneObject? btn)
-    {
-        Audio_Util.Play("ui_click");
-        if (!MayVisit)
-        {
-            Announce.Toast(LangUtil.getStr("{0}级开启拜访他人避难所", $"{Consts.VisitsOpenAt}"), seconds: 3);
-            return;
-        }
-        if (!IsKnown())
-            return;
-        Registry.Hud.showUiLoadingAnim();
-        hideVisitBtn();
-        string asked = player_id;
-        Registry.Hud.VisitFromRanking(rankType, asked, failed: () => visitBtn.Usable |= player_id == asked);
     }
 }

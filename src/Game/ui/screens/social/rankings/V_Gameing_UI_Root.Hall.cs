@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text.Json;
 
 namespace EmberWilds;
@@ -19,24 +18,8 @@ public partial class V_Gameing_UI_Root
     [Count(Champions)]
     public SceneObject[] uiRankVornPlayerArr;
 
-    /// <summary>A red dot on each champion who can be liked.</summary>
-    [Count(Champions)]
-    public SceneObject[] uiRankVornLikeAlertPointArr;
-
-    /// <summary>Likes this champion.</summary>
-    [Count(Champions)]
-    public SceneObject[] uiRankVornLikeBtnArr;
-
     [Count(Champions)]
     public UI_Loop_Anim[] uiRankVornNumShineArr;
-
-    /// <summary>Four pieces of gear, and the body below them.</summary>
-    [Count(GearPictures + 1)]
-    public Image[] uiRankVornClothesArr1,
-        uiRankVornClothesArr2,
-        uiRankVornClothesArr3,
-        uiRankVornClothesArr4,
-        uiRankVornClothesArr5;
 
     /// <summary>The champions' names.</summary>
     [Count(Champions)]
@@ -45,9 +28,6 @@ public partial class V_Gameing_UI_Root
     [Count(Champions)]
     public Label[] uiRankVornPower,
         uiRankVornLike;
-
-    /// <summary>Tells that no like is left today.</summary>
-    public Label hallLikesNote;
 
     [Count(Champions)]
     public AttachedTween[] uiRankVornNameTween;
@@ -111,64 +91,6 @@ public partial class V_Gameing_UI_Root
         ShowHallLikes();
     }
 
-    /// <summary>False when his gear is damaged.</summary>
-    /// <param name="clothes">Four pieces of gear, and the body.</param>
-    public bool TryDress(Image[] clothes, string? gear, string? items, string? skin)
-    {
-        _ = int.TryParse(skin, CultureInfo.InvariantCulture, out int worn);
-        try
-        {
-            updateRankVornOne(clothes, gear ?? "", items ?? "", worn);
-            return true;
-        }
-        catch (Exception damage) when (damage is FormatException or KeyNotFoundException or ArgumentException)
-        {
-            Log.Warn($"a player's gear can't be shown: {damage.Message}");
-            return false;
-        }
-    }
-
-    /// <summary>As <see cref="TryDress"/>, but damaged gear is only left off.</summary>
-    public void Dress(Image[] clothes, string? gear, string? items, string? skin)
-    {
-        if (!TryDress(clothes, gear, items, skin))
-            updateRankVornOne(clothes, wornGear: "", items: "", skinId: 0);
-    }
-
-    /// <summary>Dresses a figure in what another player's profile says.</summary>
-    /// <param name="clothes">Four pieces of gear, and the body.</param>
-    public void updateRankVornOne(Image[] clothes, string wornGear, string items, int skinId)
-    {
-        string[] records = items.Split('|');
-        var gear = wornGear
-            .Split('|')
-            .Take(GearPictures)
-            .Select(worn => OtherPlayersItem.Rebuild(worn, records))
-            .Select(piece => piece?.Record.type == ItemKind.Equipment ? piece : null); // only these can be worn
-        new Doll(clothes[GearPictures], clothes[..GearPictures]).Show(skinId, [.. gear]);
-    }
-
-    private void ShowHallLikes()
-    {
-        var likes = LikeBoard.Of(RankType.Hall)!;
-        hallLikesNote.Object.Active = likes.Remaining < 1;
-        foreach (var (i, champion) in _champions.Index())
-        {
-            uiRankVornLikeAlertPointArr[i].Active = likes.Offers(champion.userid);
-            uiRankVornLike[i].Text = likes.IsLiked(champion.userid) ? $"已赞 {champion.like}" : champion.like;
-        }
-    }
-
-    private string? RefusalToLike(int placeFromZero)
-    {
-        if (_champions.ElementAtOrDefault(placeFromZero) is not { } champion)
-            return null;
-        var likes = LikeBoard.Of(RankType.Hall)!;
-        return likes.Remaining < 1 ? "今日点赞次数不足"
-            : likes.IsLiked(champion.userid) ? "已点赞过该玩家"
-            : null;
-    }
-
     public void uiRankVornPlayerClick(int place)
     {
         Audio_Util.Play("ui_click");
@@ -180,26 +102,5 @@ public partial class V_Gameing_UI_Root
             isAwaited: () => uiRankVornBg.ActiveInHierarchy,
             data => RankedRow.ShowCard(data, RankedRow.NoValue, name)
         );
-    }
-
-    /// <summary>Likes a champion.</summary>
-    public void uiRankVornLikeBtnClick(int placeFromZero)
-    {
-        Audio_Util.Play("ui_click");
-        if (_champions.ElementAtOrDefault(placeFromZero) is not { } champion)
-            return;
-        if (RefusalToLike(placeFromZero) is { } refusal)
-            Announce.Toast(refusal);
-        else
-            LikeBoard.Of(RankType.Hall)!.Give(champion.userid, () => ShowLikedChampion(champion));
-    }
-
-    /// <summary>By then the hall may have been asked for anew.</summary>
-    private void ShowLikedChampion(RankDataForOnePlayer champion)
-    {
-        champion.like = $"{Ranked.Number(champion.like) + 1}";
-        ShowHallLikes();
-        if (Registry.Account.HallLikesLeft < 1)
-            updateRankTabAlertPoint();
     }
 }

@@ -1,5 +1,3 @@
-using System.Text.Json;
-
 namespace EmberWilds;
 
 // The ranking of one mode, above that mode's window
@@ -12,8 +10,6 @@ public partial class V_Gameing_UI_Root
         uiNormalRankTabChoose1,
         uiNormalRankTabChoose2,
         uiNormalRankMyBar;
-    public Grid normalRankGrid;
-    public ServerListNote normalRankNote;
     public Image uiNormalRankBadge;
 
     /// <summary>Who is met in the mode, in the order of <see cref="ModeBoard.Of"/>.</summary>
@@ -31,16 +27,6 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>Shows who has asked the player to fight beside him.</summary>
     public Button rankInviteListBtn;
-    public Button rewardBtnForBossDamage,
-        helpBtnForBossDamage,
-        rewardBtnForYingJiuTimeRank;
-
-    /// <summary>The red dot on the reward for the last ranking of the world boss.</summary>
-    public SceneObject rewardBtnForBossDamageNewIcon;
-    public SceneObject rewardBtnForYingJiuTimeRankNewIcon;
-
-    /// <summary>The rows of a single mode's ranking.</summary>
-    public List<UI_RankItem> uiNormalRankItemJsList = [];
 
     /// <summary>The mode of the last opening, as <see cref="ModeBoard.Of"/> knows it.</summary>
     public int curNormalRankType;
@@ -55,15 +41,6 @@ public partial class V_Gameing_UI_Root
             Door.NotRightAfterWindowChange | Door.ClosesOnBackKey,
             Sound: "ui_open_achieve"
         );
-
-    private RowList<UI_RankItem> ModeRankRows =>
-        field ??= new(rankItemPb, normalRankGrid, uiNormalRankItemJsList);
-
-    private TabBar ModeRankTabs =>
-        new([uiNormalRankTab1, uiNormalRankTab2], [uiNormalRankTabChoose1, uiNormalRankTabChoose2])
-        {
-            List = normalRankGrid,
-        };
 
     private void WireNormalRank()
     {
@@ -123,42 +100,6 @@ public partial class V_Gameing_UI_Root
         MarkVisitsAndInvitations();
     }
 
-    private void AskForModeRanking(ModeBoard board)
-    {
-        ShownRanking = board.Type;
-        uiNormalRankBadge.Art = RankBadge.Of(board.Type);
-        (uiNormalRankTitle.Text, uiNormalRankTitle.Tint) = (LangUtil.getStr(board.Title), board.TitleTint);
-        uiNormalRankTab1Txt.Text = LangUtil.getStr(board.Header);
-        uiNormalRankMyBar.Active = false;
-        ModeRankRows.Clear();
-        normalRankNote.Ask(RankingRequest(board.Key, board.Places), getNormalRankSucc);
-    }
-
-    public void uiNormalRankTab1Click(SceneObject? btn)
-    {
-        ModeRankTabs.Show(number: 1);
-        AskForModeRanking(ModeBoard.Of(curNormalRankType)!);
-    }
-
-    public void uiNormalRankTab2Click(SceneObject? btn)
-    {
-        ModeRankTabs.Show(number: 2);
-        AskForModeRanking(ModeBoard.ChaptersOfAll);
-    }
-
-    public void getNormalRankSucc(JsonElement reply)
-    {
-        uiNormalRankMyBar.Active = true;
-        uiNormalRankMyTxt.Text = reply.Text("myRankNo") is { } place and not Ranked.NoPlace
-            ? LangUtil.getStr("我的排名:{0}", place)
-            : LangUtil.getStr("我的排名: 未上榜");
-        uiNormalRankServerTxt.Text =
-            ShownRanking == RankType.ChaptersInAllZones ? "" : ZoneNames.Of(Registry.ZoneId);
-        lastNormalRankTxt.Text = LastPlace.Read(ShownRanking, reply);
-        ShowRankRewards();
-        FillRanking(ModeRankRows, normalRankNote, reply);
-    }
-
     public void normalRankCloseBtnClick(SceneObject? btn)
     {
         if (!ModeRankDoor.Close(btn))
@@ -169,51 +110,5 @@ public partial class V_Gameing_UI_Root
             MoveHudBack(lowersFoodAndWaterBars: true, playsClick: false);
         Registry.JewelGameWindow?.canMove = true;
         Registry.NumberGameWindow?.canMove = true;
-    }
-
-    /// <summary>No like is left today: takes the keys from a single mode's ranking.</summary>
-    public void hideNormalAllLikeBtn() => uiNormalRankItemJsList.ForEach(row => row.hideLikeBtn());
-
-    // ---- rewards of the last settlement
-
-    /// <summary>Marks their keys while something waits there.</summary>
-    public void ShowRankRewards()
-    {
-        var account = Registry.Account;
-        rewardBtnForBossDamageNewIcon.Active =
-            account.LastWorldBossRankingPlace != 0 && account.WorldBossRankingRewardTaken == 0;
-        rewardBtnForYingJiuTimeRankNewIcon.Active =
-            account.LastRescueRankingPlace != 0 && account.RescueRankingRewardTaken == 0;
-    }
-
-    public void rewardBtnForBossDamageClick(SceneObject? btn) =>
-        OpenRankReward(Registry.Account.LastWorldBossRankingPlace, MilestoneKind.WorldBossRank);
-
-    public void rewardBtnForYingJiuTimeRankClick(SceneObject? btn) =>
-        OpenRankReward(Registry.Account.LastRescueRankingPlace, MilestoneKind.RescueRank);
-
-    private static string? RewardRefusal(int lastPlace) => lastPlace == 0 ? "上次未进榜" : null;
-
-    /// <param name="reward">A <see cref="MilestoneKind"/>.</param>
-    private void OpenRankReward(int lastPlace, int reward)
-    {
-        if (lastPlace == 0)
-            Announce.Toast("你上次未进入榜单，请等待明日结算");
-        else
-            OpenMilestones(reward);
-    }
-
-    public void helpBtnForBossDamageClick(SceneObject? btn) => RewardWindows.ShowHelp(HelpTopic.WorldBoss);
-
-    /// <summary>The adventure's window marks its ranking while one of the first ten can still be liked.</summary>
-    public void updateAdentureRankAlertPoint()
-    {
-        if (ShownRanking != RankType.Adventure || Registry.AdventureGameWindow is not { } adventure)
-            return;
-        var likes = LikeBoard.Of(RankType.Adventure)!;
-        bool canLike = uiNormalRankItemJsList
-            .Take(RankedRow.PlacesWithLikes)
-            .Any(row => row.player_id != "" && likes.Offers(row.player_id));
-        adventure.rot_rank_alert?.Active = canLike;
     }
 }

@@ -1,17 +1,8 @@
-using System.Text;
-
 namespace EmberWilds;
 
-// The traces of others: who has visited, liked or invited the player, told once and paid for
+// The traces of others: who has visited, liked or invited the player
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>Stands in the entry of a visitor who liked the player, before the name of the ranking.</summary>
-    public const string LikeSign = "@@like";
-    private const int CoinsOfTrace = 100,
-        StandInNames = 49,
-        Visitors = 1,
-        Invitations = 2;
-
     public SceneObject visitListMain,
         visitListCloseBtn,
         rankVisitLitBtn,
@@ -30,19 +21,6 @@ public partial class V_Gameing_UI_Root
     /// <summary>What each of the guests did, a line for each.</summary>
     public Label visitListResultLabel;
     public ScrollView visitListScrollView;
-
-    /// <summary>So many visitors of today still bring him coins.</summary>
-    public int curTypeRankVisitByRewardCount;
-
-    /// <summary>So many players of today who ask him to fight beside them still bring him coins.</summary>
-    public int curTypeRankInviteByRewardCount;
-
-    /// <summary>A new day pays for them again.</summary>
-    public void ReadPaidVisits()
-    {
-        RewardedVisitorsLeft = SaveUtil.loadDailyVisitByRewardNum();
-        RewardedInvitersLeft = SaveUtil.loadDailyInviteByRewardNum();
-    }
 
     private void WireVisitors()
     {
@@ -84,84 +62,5 @@ public partial class V_Gameing_UI_Root
     {
         Audio_Util.Play("ui_click");
         visitListMain.Active = false;
-    }
-
-    private string TellVisitors()
-    {
-        NewVisitsDot.Active = uiRankTabAlertPointArr[SheltersDot].Active = false;
-        string[] visitors = Entries(SaveUtil.getNewVisitList());
-        SaveUtil.clearNewVisitList();
-        _traces = [.. visitors.Select(entry => entry.Contains(LikeSign) ? GuestDeed.Like : GuestDeed.Visit)];
-        return visitors.Length == 0
-            ? LangUtil.getStr("暂无访客")
-            : Tell(
-                visitors,
-                VisitorLine,
-                " " + LangUtil.getStr("获赠{0}硬币", $"{CoinsOfTrace}"),
-                ref RewardedVisitorsLeft,
-                // takes one off by itself
-                _ => SaveUtil.saveDailyVisitNumByOnce(SaveUtil.SlotOfRewardedVisitors, userid: "")
-            );
-    }
-
-    private string TellInvitations()
-    {
-        rankInviteLitAlertIcon.Active = rankInviteLitsAlertIconForForst.Active = false;
-        string[] inviters = Entries(SaveUtil.getNewInviteList());
-        SaveUtil.clearNewInviteList();
-        _traces = [.. inviters.Select(_ => GuestDeed.Invitation)];
-        return inviters.Length == 0
-            ? LangUtil.getStr("还没有人邀请你助战")
-            : Tell(
-                inviters,
-                name => LangUtil.getStr("[53F94D]{0}[-]邀请你助战", Markup.Quoted(name)),
-                " " + LangUtil.getStr("获赠{0}硬币", $"{CoinsOfTrace}"),
-                ref RewardedInvitersLeft,
-                SaveUtil.saveDailyInviteNumByOnce
-            );
-    }
-
-    private static string[] Entries(string list) => list.Split(',', StringSplitOptions.RemoveEmptyEntries);
-
-    /// <summary>A line for each; the first ones pay while the day's rewards last.</summary>
-    private string Tell(
-        string[] entries,
-        Func<string, string> line,
-        string thanks,
-        ref int rewardsLeft,
-        Action<int> saveLeft
-    )
-    {
-        var text = new StringBuilder();
-        int coins = 0;
-        foreach (string entry in entries)
-        {
-            text.Append(line(entry));
-            if (rewardsLeft > 0)
-            {
-                saveLeft(--rewardsLeft);
-                text.Append(thanks);
-                coins += CoinsOfTrace;
-            }
-            text.Append('\n');
-        }
-        if (coins > 0)
-            LikeBoard.GiveCoins(coins);
-        ShowThanks(coins);
-        return text.ToString();
-    }
-
-    private static string VisitorLine(string entry)
-    {
-        string[] parts = entry.Split(LikeSign);
-        string name = PlayerName.IsMissing(parts[0])
-            ? LangUtil.getOneEnName(Util.rndInt(0, StandInNames))
-            : parts[0];
-        return $"[53F94D]【{Markup.Quoted(name)}】[-]"
-            + LangUtil.getStr(
-                parts.Length > 1
-                    ? $"[FF35F9]在【{Markup.Quoted(parts[1])}】对你点赞膜拜！[-]"
-                    : "[35FFEE]拜访了你的避难所！[-]"
-            );
     }
 }

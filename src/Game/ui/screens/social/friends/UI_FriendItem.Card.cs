@@ -1,0 +1,33 @@
+using System.Text.Json;
+
+namespace EmberWilds;
+
+// The row leads to the card of its player
+public partial class UI_FriendItem
+{
+    /// <summary>Null until it was asked for.</summary>
+    public JsonElement? playerData;
+
+    public void clickViewBtn(SceneObject? btn) => viewPlayer(viewBtn);
+
+    public void clickViewBtn2(SceneObject? btn) => viewPlayer(viewBtn2);
+
+    public void viewPlayer(Button key)
+    {
+        Audio_Util.Play("ui_click");
+        string asked = player_id;
+        Registry.ShelterWindows.AskForPlayerOnce(
+            asked,
+            playerData,
+            key,
+            isAwaited: () => IsStill(asked),
+            data =>
+            {
+                playerData = data;
+                ShowCard(data);
+            }
+        );
+    }
+
+    private void ShowCard(JsonElement profile) => RankedRow.ShowCard(profile, RankedRow.NoValue, playerName);
+}

@@ -1,0 +1,47 @@
+namespace EmberWilds;
+
+// The player gives something to all his friends at once, each day
+public partial class V_Friend_Sys_UI
+{
+    public Button oneKeySendBtn,
+        meetBtn;
+
+    private bool _givesToAll;
+
+    /// <summary>Each friend can be given something again.</summary>
+    public void BeginDay() => uiFriendItemJsList.ForEach(row => row.ShowGift());
+
+    /// <summary>Who has nobody to give to is shown where he meets somebody.</summary>
+    private void ShowGiftKey(bool hasFriends) =>
+        (oneKeySendBtn.Object.Active, meetBtn.Object.Active) = (hasFriends, !hasFriends);
+
+    public static void SayGiftsAreUsedUp() =>
+        Announce.Toast(LangUtil.getStr("每天可赠送{0}位好友", $"{FriendList.MostGiftsADay}"), seconds: 1);
+
+    public void oneKeySendBtnClick(SceneObject? btn)
+    {
+        if (FriendGifts.AreGiftsUsedUp)
+        {
+            SayGiftsAreUsedUp();
+            return;
+        }
+        if (_givesToAll)
+            return;
+        _givesToAll = true;
+        MyHttpUtil.friendOneKeySend(
+            _ =>
+            {
+                _givesToAll = false;
+                if (FriendGifts.NoteAll() == 0)
+                {
+                    Announce.Toast("暂无可赠送好友");
+                    return;
+                }
+                Announce.Toast("一键赠送成功！");
+                foreach (var row in uiFriendItemJsList)
+                    row.ShowGift();
+            },
+            () => _givesToAll = false
+        );
+    }
+}

@@ -1,0 +1,47 @@
+namespace EmberWilds;
+
+// The tabs of the window: friends, requests, search and players to meet
+public partial class V_Friend_Sys_UI
+{
+    /// <summary>The red dot on the tab of requests: somebody asks for his friendship.</summary>
+    public SceneObject friendTab2NewIcon;
+
+    /// <summary>What belongs to one list only, below it.</summary>
+    [Count(Lists)]
+    public SceneObject[] friendPages;
+
+    private TabBar Tabs =>
+        new(
+            [friendTab1, friendTab2, friendTab3, friendTab4],
+            [friendTab1Choose, friendTab2Choose, friendTab3Choose, friendTab4Choose]
+        )
+        {
+            Pages = friendPages,
+            AsksAgain = true,
+        };
+
+    /// <summary>Shows the friends.</summary>
+    public void friendTab1Click(SceneObject? btn = null) => Choose(FriendList.Friends);
+
+    /// <summary>Shows those who ask for his friendship.</summary>
+    public void friendTab2Click(SceneObject? btn = null)
+    {
+        friendTab2NewIcon.Active = false;
+        Choose(FriendList.Requests);
+    }
+
+    public void friendTab3Click(SceneObject? btn) => Choose(FriendList.Search);
+
+    /// <summary>Shows players whom he may like to meet.</summary>
+    public void friendTab4Click(SceneObject? btn = null) => Choose(FriendList.Recommended);
+
+    public void changeBtnClick(SceneObject? btn) => Choose(FriendList.Recommended);
+
+    private void Choose(int friendList)
+    {
+        if (FriendDoor.IsOpen)
+            showList(friendList);
+    }
+
+    public void updateTab() => Tabs.Show(curFriendListType);
+}

@@ -1,0 +1,47 @@
+namespace EmberWilds;
+
+// The player claims what came with a mail, or with all of them
+public partial class V_Gameing_UI_Root_3
+{
+    /// <summary>The red dot on the key that claims all mails at once.</summary>
+    public SceneObject mailClaimAllPoint;
+    public Button oneKeyGetMailBtn;
+
+    public void oneKeyGetMailBtnClick(SceneObject? btn)
+    {
+        var claimed = Mailbox.ClaimAll();
+        foreach (var mail in claimed)
+            if (mailJsList.Find(row => row.mailInfoData.id == mail.id) is { } row)
+            {
+                mailJsList.Remove(row);
+                MailRows.Remove(row);
+            }
+        MailRows.LayOut();
+        OfferClaimingAll();
+        Announce.Toast(claimed.Count > 0 ? "领取成功" : "没有可一键领取的邮件");
+    }
+
+    /// <summary>The row of a claimed mail stays until the window closes.</summary>
+    public void getMailRewardSucc(MailInfoData mail)
+    {
+        Announce.Toast("领取成功", seconds: 1);
+        if (mailJsList.Find(row => row.mailInfoData.id == mail.id) is { } row)
+        {
+            row.mailInfoData.claimed = true;
+            row.updateInfo();
+            mailJsList.Remove(row);
+        }
+        if (OpenedMail == mail)
+            ShowMailClaim(mail);
+        OfferClaimingAll();
+    }
+
+    private void OfferClaimingAll()
+    {
+        mailClaimAllPoint.Active = Mailbox.ClaimableAtOnce.Count > 0;
+        mailByHandNote.Active =
+            !mailClaimAllPoint.Active
+            && !mailServerNote.Active
+            && mailJsList.Exists(row => !row.mailInfoData.claimed);
+    }
+}

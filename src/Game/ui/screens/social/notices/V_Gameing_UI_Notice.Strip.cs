@@ -1,0 +1,54 @@
+namespace EmberWilds;
+
+// One notice runs across the strip
+public partial class V_Gameing_UI_Notice
+{
+    /// <summary>The strip, which comes and goes with its text.</summary>
+    public Widget notice_txt_bg;
+    public AttachedTween tweenPosition;
+
+    public Vector2 startPos = new(140, 0);
+
+    public void showNotice(VornNotice notice)
+    {
+        if (TextOf(notice.data) is not { Length: > 0 } text)
+        {
+            vornNotices.Remove(notice);
+            return;
+        }
+        (curShowNotice, notice.status) = (notice, VornNotice.Shown);
+        notice_txt_bg.Object.Active = true;
+        lbl_notice_txt.Text = text;
+        // Of the four numbers of such a tween a place takes the first two
+        (tweenPosition.From, tweenPosition.To) = (
+            new(startPos, 0, 0),
+            new(EndPlace - lbl_notice_txt.TextSize.X, 0, 0, 0)
+        );
+        tweenPosition.Rewind();
+        tweenPosition.PlayForward();
+        World.Delays.Plan(
+            SecondsOfOne,
+            () =>
+            {
+                resetNotice();
+                endNotice(notice);
+            },
+            realTime: true
+        );
+    }
+
+    public void resetNotice()
+    {
+        tweenPosition.Rewind();
+        lbl_notice_txt.Text = "";
+    }
+
+    public void endNotice(VornNotice notice)
+    {
+        notice_txt_bg.Object.Active = false;
+        notice.status = VornNotice.Over;
+        if (!_isCovered)
+            vornNotices.Remove(notice);
+        (curShowNotice, noticeGetItem, _isCovered) = (null, null, false);
+    }
+}

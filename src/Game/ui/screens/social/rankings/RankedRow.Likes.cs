@@ -1,0 +1,47 @@
+namespace EmberWilds;
+
+// The player of the row can be liked, in some rankings
+public abstract partial class RankedRow
+{
+    /// <summary>Only the first ones of a ranking can be liked.</summary>
+    public const int PlacesWithLikes = 10;
+
+    /// <summary>Null in a ranking without any.</summary>
+    protected abstract LikeBoard? Likes { get; }
+
+    /// <param name="place">From 1.</param>
+    protected void OfferLike(int place)
+    {
+        bool hasLikes = place <= PlacesWithLikes && Likes != null;
+        like_num_txt.Object.Active = hasLikes && !IsNobody;
+        like_num_txt.Text = $"{like_num}";
+        likeBtn.Object.Active = hasLikes && Likes!.Offers(player_id);
+        likeBtn.Usable = true;
+    }
+
+    public void clickLikeBtn(SceneObject? btn = null)
+    {
+        Audio_Util.Play("ui_click");
+        if (!IsKnown() || Likes is not { } likes)
+            return;
+        likeBtn.Usable = false;
+        string player = player_id;
+        likes.Give(player, () => ShowLiked(likes, player), failed: () => likeBtn.Usable = true);
+    }
+
+    /// <summary>By then the row may show somebody else, or another ranking.</summary>
+    private void ShowLiked(LikeBoard board, string player)
+    {
+        if (player_id == player && Likes?.Key == board.Key)
+        {
+            hideLikeBtn();
+            like_num_txt.Text = $"{++like_num}";
+        }
+        LikeIsGiven(board);
+    }
+
+    /// <summary>The window may have to take its other offers back.</summary>
+    protected virtual void LikeIsGiven(LikeBoard board) { }
+
+    public void hideLikeBtn() => likeBtn.Object.Active = false;
+}

@@ -1,0 +1,52 @@
+using System.Globalization;
+
+namespace EmberWilds;
+
+// The champions wear the gear that the server tells of
+public partial class V_Gameing_UI_Root
+{
+    /// <summary>Four pieces of gear, and the body below them.</summary>
+    [Count(GearPictures + 1)]
+    public Image[] uiRankVornClothesArr1,
+        uiRankVornClothesArr2,
+        uiRankVornClothesArr3,
+        uiRankVornClothesArr4,
+        uiRankVornClothesArr5;
+
+    /// <summary>False when his gear is damaged.</summary>
+    /// <param name="clothes">Four pieces of gear, and the body.</param>
+    public bool TryDress(Image[] clothes, string? gear, string? items, string? skin)
+    {
+        _ = int.TryParse(skin, CultureInfo.InvariantCulture, out int worn);
+        try
+        {
+            updateRankVornOne(clothes, gear ?? "", items ?? "", worn);
+            return true;
+        }
+        catch (Exception damage) when (damage is FormatException or KeyNotFoundException or ArgumentException)
+        {
+            Log.Warn($"a player's gear can't be shown: {damage.Message}");
+            return false;
+        }
+    }
+
+    /// <summary>As <see cref="TryDress"/>, but damaged gear is only left off.</summary>
+    public void Dress(Image[] clothes, string? gear, string? items, string? skin)
+    {
+        if (!TryDress(clothes, gear, items, skin))
+            updateRankVornOne(clothes, wornGear: "", items: "", skinId: 0);
+    }
+
+    /// <summary>Dresses a figure in what another player's profile says.</summary>
+    /// <param name="clothes">Four pieces of gear, and the body.</param>
+    public void updateRankVornOne(Image[] clothes, string wornGear, string items, int skinId)
+    {
+        string[] records = items.Split('|');
+        var gear = wornGear
+            .Split('|')
+            .Take(GearPictures)
+            .Select(worn => OtherPlayersItem.Rebuild(worn, records))
+            .Select(piece => piece?.Record.type == ItemKind.Equipment ? piece : null); // only these can be worn
+        new Doll(clothes[GearPictures], clothes[..GearPictures]).Show(skinId, [.. gear]);
+    }
+}
