@@ -4,44 +4,9 @@ namespace EmberWilds;
 public partial class V_Activity_Blessing_UI
 {
     private const int ScoreOfDraw = 100;
-    private const float FlightSeconds = 0.3f,
-        BetweenSeconds = 0.1f,
-        OneSeconds = 0.5f,
-        TenSeconds = 1.5f,
-        OneSize = 0.9f,
-        TenSize = 0.7f,
-        UpsideDown = 180;
-
-    /// <summary>Of one draw, and of ten.</summary>
-    private static readonly Price OnePrice = new(50, Currency.Gold),
-        TenPrice = new(480, Currency.Gold);
-
-    /// <summary>A ring round the fire, and two in its middle.</summary>
-    private static readonly Vector2[] PlacesOfTen =
-    [
-        new(-88, 96),
-        new(0, 128),
-        new(85, 96),
-        new(125, 0),
-        new(85, -98),
-        new(0, -118),
-        new(-88, -98),
-        new(-126, 0),
-        new(-43, 0),
-        new(40, 0),
-    ];
 
     public Button blessing_one_btn,
         blessing_ten_btn;
-    public Label free_draw_txt,
-        one_draw_price_txt,
-        ten_draw_price_txt;
-    public SceneObject one_draw_price_obj;
-    public UI_BlessingCoreItem oneGachaItem;
-
-    /// <summary>The slips that ten draws send out of the fire.</summary>
-    [Count(BlessingDraws.Ten)]
-    public UI_BlessingCoreItem[] tenGachaItem;
 
     /// <summary>Slips are flying, and no other draw begins.</summary>
     public bool isGachaIng;
@@ -119,55 +84,6 @@ public partial class V_Activity_Blessing_UI
             }
         );
 
-    /// <summary>Back into the fire.</summary>
-    public void hideGachaCoreItem()
-    {
-        _draw++;
-        foreach (var slip in tenGachaItem.Prepend(oneGachaItem))
-        {
-            World.Tweens.Kill(slip.Object);
-            (slip.Object.LocalPosition, slip.Object.LocalScale) = (default, default);
-            slip.Object.LocalAngle = UpsideDown;
-            slip.Object.Active = false;
-        }
-    }
-
-    private bool MayDraw()
-    {
-        if (isGachaIng)
-            return false;
-        // The ordinary things come with the event, and no draw uses them up
-        bool isOpen =
-            Registry.BlessingEvent!.IsRunning && Registry.BlessingEvent!.listBlessingNormalItem.Count > 0;
-        if (!isOpen)
-            Announce.Toast("活动已结束");
-        return isOpen;
-    }
-
-    private static bool TakeFreeDraw()
-    {
-        if (Registry.BlessingEvent!.freeDrawCount < 1)
-            return false;
-        Registry.BlessingEvent!.freeDrawCount--;
-        return true;
-    }
-
-    private static bool PayForOne()
-    {
-        if (!Pay(OnePrice, "祈福-单次"))
-            return false;
-        Registry.BlessingEvent!.oneDrawCount++;
-        return true;
-    }
-
-    private static bool Pay(Price price, string purpose)
-    {
-        bool isPaid = price.Pay(purpose);
-        if (!isPaid)
-            Announce.Toast("金币不足");
-        return isPaid;
-    }
-
     private static void SaveDraws()
     {
         SaveUtil.saveBlessingDrawData();
@@ -188,22 +104,5 @@ public partial class V_Activity_Blessing_UI
             },
             realTime: true
         );
-    }
-
-    private void FlyWithSound(UI_BlessingCoreItem slip, CollectObj item, Vector2 to)
-    {
-        Audio_Util.Play("player_pickUp_item");
-        Fly(slip, item, to, TenSize);
-    }
-
-    private void Fly(UI_BlessingCoreItem slip, CollectObj item, Vector2 to, float size)
-    {
-        slip.Object.Active = true;
-        slip.init(item);
-        slip.Object.Get<Widget>().SetRestingPlace(to);
-        slip.Object.LocalPosition = default;
-        World.Tweens.MoveLocal(slip.Object, to, FlightSeconds).Ease(Ease.Linear).InRealTime();
-        World.Tweens.Scale(slip.Object, new(size), FlightSeconds).Ease(Ease.Linear).InRealTime();
-        World.Tweens.Turn(slip.Object, toDegrees: 0, FlightSeconds).Ease(Ease.Linear).InRealTime();
     }
 }

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Four rewards for the score, and the rare things that the fire may give
+// Four rewards for the score
 public partial class V_Activity_Blessing_UI
 {
     private const int Goals = 4,
@@ -28,22 +28,11 @@ public partial class V_Activity_Blessing_UI
     [Count(Goals)]
     public SceneObject[] reward_status;
 
-    /// <summary>The frames of the rare things that the fire may give.</summary>
-    [Count(Prizes)]
-    public Image[] pool_raritys;
-
-    [Count(Prizes)]
-    public Image[] pool_items;
-
-    [Count(Prizes)]
-    public Label[] pool_counts,
-        pool_numbers;
     public Label my_cur_score_txt;
     public Bar slider_score;
 
     private static List<BlessingScoreRewardObj> ScoreRewards =>
         Registry.BlessingEvent!.listBlessingScoreReward;
-    private static List<BlessingPoolRewardObj> Pool => Registry.BlessingEvent!.listBlessingPoolReward;
 
     /// <summary>Shows the four rewards for the score.</summary>
     public void updateScoreRewardUI()
@@ -58,17 +47,6 @@ public partial class V_Activity_Blessing_UI
                     reward_counts[i],
                     ScoreRewards[i].Item.AsPromised()
                 );
-        }
-    }
-
-    /// <summary>Shows the rare things that the fire may give.</summary>
-    public void updatePoolItemUI()
-    {
-        for (int i = 0; i < Prizes; i++)
-        {
-            pool_raritys[i].Object.Active = i < Pool.Count;
-            if (i < Pool.Count)
-                ItemSlot.Show(pool_raritys[i], pool_items[i], pool_counts[i], Pool[i].Item.AsPromised());
         }
     }
 
@@ -114,42 +92,4 @@ public partial class V_Activity_Blessing_UI
         float way = (float)(score - last) / Math.Max(1, goals[next] - last);
         return float.Lerp(BarValues[next], BarValues[next + 1], way);
     }
-
-    /// <param name="index">From 0.</param>
-    public void onScoreRewardItemClick(int index)
-    {
-        if (index >= ScoreRewards.Count)
-            return;
-        var reward = ScoreRewards[index];
-        if (
-            !Claim.MarkAndGrant(
-                StateOf(reward),
-                () => NoteClaimed(reward),
-                [reward.Item],
-                sourceInServerLog: "祈福积分奖励"
-            )
-        )
-            ItemSlot.Preview(reward.Item.AsPromised());
-        updateMainBlessingUI();
-    }
-
-    /// <param name="index">From 0.</param>
-    public void onPoolRewardItemClick(int index)
-    {
-        if (index < Pool.Count)
-            ItemSlot.Preview(new CollectObj(Pool[index].Record.name, count: 1).AsPromised());
-    }
-
-    private static void NoteClaimed(BlessingScoreRewardObj reward)
-    {
-        reward.RewardTaken = 1;
-        SaveUtil.saveBlessingScoreRewardData();
-    }
-
-    private static ClaimState StateOf(BlessingScoreRewardObj reward) =>
-        Claim.StateOf(
-            Registry.BlessingEvent!.curDrawScore,
-            reward.ScoreNeeded,
-            isClaimed: reward.RewardTaken == 1
-        );
 }

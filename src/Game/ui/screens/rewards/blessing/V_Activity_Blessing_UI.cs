@@ -3,11 +3,6 @@ namespace EmberWilds;
 /// <summary>Window of the blessing: wishes go into the fire on slips of paper, and the fire answers.</summary>
 public partial class V_Activity_Blessing_UI : Component
 {
-    /// <summary>The key at the top of a hub.</summary>
-    public SceneObject btnOpen;
-
-    /// <summary>Its dot.</summary>
-    public SceneObject btnRedDot;
     public Label btn_time_txt;
 
     public SceneObject blessing_main,
@@ -24,24 +19,6 @@ public partial class V_Activity_Blessing_UI : Component
             blessingMainCloseBtnClick,
             Door.OnlyWhenNoneIsOpen | Door.HidesHud | Door.ClosesOnBackKey | Door.ClosesPreview
         );
-
-    /// <summary>The server has told of the event.</summary>
-    public void openEnterBtn()
-    {
-        checkBtnShow();
-        MarkKey();
-    }
-
-    /// <summary>Takes away the key that leads to the blessing.</summary>
-    public void closeEnterBtn() => btnOpen.Active = false;
-
-    /// <summary>The key is for the player's own hubs, once he has the shelter.</summary>
-    public void checkBtnShow()
-    {
-        btnOpen.Active = !Registry.IsInSurvival && !Registry.IsVisiting && Registry.Player.OwnsShelter;
-        oneSecTip = 0;
-        Registry.Hud.ArrangeTopKeys();
-    }
 
     public void OpenBlessingUI(SceneObject? btn)
     {
@@ -122,10 +99,4 @@ public partial class V_Activity_Blessing_UI : Component
         Registry.Hud.ArrangeTopKeys();
         MyHttpUtil.getBlessingData();
     }
-
-    /// <summary>Something is there to be taken.</summary>
-    private void MarkKey() =>
-        btnRedDot.Active =
-            Registry.BlessingEvent!.freeDrawCount > 0
-            || Registry.BlessingEvent!.listBlessingScoreReward.Exists(r => StateOf(r) == ClaimState.Ready);
 }

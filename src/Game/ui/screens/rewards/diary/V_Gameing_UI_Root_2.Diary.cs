@@ -1,42 +1,27 @@
 namespace EmberWilds;
 
-// The diaries that he has found, page by page
+// The diaries that he has found
 public partial class V_Gameing_UI_Root_2
 {
-    private const string AuthorIndent = "\n\n     ";
-
     public SceneObject uiDiaryMain,
         uiDiaryGrid,
         diaryItemPb,
         diary_close_btn;
 
-    /// <summary>The red dot: a diary was found that he hasn't looked into.</summary>
-    public SceneObject diaryNewPoint;
     public Button diaryBackBtn,
         diaryNextBtn;
     public ScrollView diaryScrollView,
         pageTxtScrollView;
     public Grid diaryGrid;
-    public Label diary_txt;
-
-    /// <summary>The page that he reads, and the last one.</summary>
-    public Label diary_papes_txt;
-    public Image diaryPaper,
-        diaryDrawing;
 
     public List<UI_DiaryItem> uiDiaryItemJsList = [];
 
     public string curReadDiaryId = "";
 
-    /// <summary>The page that he reads, from 1.</summary>
-    public int curReadDiaryPages;
-
     private WindowDoor DiaryDoor =>
         new(uiDiaryMain, diaryCloseBtnClick, Door.OpensWhileNoneIsOpen, Sound: "ui_open_achieve");
 
     private RowList<UI_DiaryItem> DiaryRows => field ??= new(diaryItemPb, diaryGrid, uiDiaryItemJsList);
-
-    private int LastPage => LangUtil.getDiaryPageNum(curReadDiaryId);
 
     /// <summary>Wires the keys of the diaries.</summary>
     public void initDiary()
@@ -91,63 +76,9 @@ public partial class V_Gameing_UI_Root_2
         updateDiaryTxt();
     }
 
-    public void updateDiaryTxt()
-    {
-        diary_papes_txt.Text = $"{curReadDiaryPages}-{LastPage}";
-        diaryBackBtn.Refuses = curReadDiaryPages <= 1;
-        diaryNextBtn.Refuses = curReadDiaryPages >= LastPage;
-        string text = LangUtil.getDiaryTxt(curReadDiaryId, curReadDiaryPages),
-            writer = LangUtil.getDiaryWrite(curReadDiaryId);
-        if (curReadDiaryPages == LastPage && writer != "")
-            text += $"{AuthorIndent}{LangUtil.getStr("作者: ")}{LangUtil.getStr("玩家【{0}】", writer)}";
-        diary_txt.Text = text;
-        pageTxtScrollView.ScrollToStart();
-        ShowHand();
-    }
-
-    private void ShowHand()
-    {
-        var hand = DiaryHand.Of(curReadDiaryId);
-        diaryPaper.Art = hand.Paper;
-        string drawing = DiaryHand.Drawing(curReadDiaryId, curReadDiaryPages);
-        bool hasDrawn = World.Pictures.Find(drawing) != null;
-        diaryDrawing.Object.Active = hasDrawn;
-        if (hasDrawn)
-            diaryDrawing.Art = drawing;
-        diary_txt.Tint = diaryDrawing.Tint = hand.Ink;
-    }
-
-    public void diaryBackBtnClick(SceneObject? btn) => TurnPage(-1);
-
-    public void diaryNextBtnClick(SceneObject? btn) => TurnPage(+1);
-
-    private void TurnPage(int by)
-    {
-        int page = curReadDiaryPages + by;
-        bool isThere = page >= 1 && page <= LastPage;
-        Audio_Util.Play(isThere ? "ui_open_achieve" : "ui_error");
-        if (!isThere)
-            return;
-        curReadDiaryPages = page;
-        updateDiaryTxt();
-    }
-
     public void diaryCloseBtnClick(SceneObject? btn = null)
     {
         if (DiaryDoor.Close(btn))
             DiaryRows.Clear();
-    }
-
-    /// <summary>A diary was found that he hasn't looked into.</summary>
-    public void openNewDiaryPoint()
-    {
-        diaryNewPoint.Active = true;
-        Registry.Hud.MarkMenuBarWhileFolded();
-    }
-
-    public void closeNewDiaryPoint()
-    {
-        diaryNewPoint.Active = false;
-        SaveUtil.NoteUnseen(Unseen.Diary, isThere: false);
     }
 }

@@ -1,8 +1,6 @@
-using System.Globalization;
-
 namespace EmberWilds;
 
-// The chosen mission: its place, who goes there, and what they bring home
+// The chosen mission: its place, and who goes there
 public partial class V_Gameing_UI_Root_2
 {
     private const int MissionRewards = 3,
@@ -26,17 +24,6 @@ public partial class V_Gameing_UI_Root_2
 
     [Count(MostWalkers)]
     public Puppet[] missionPeople;
-
-    [Count(MissionRewards)]
-    public Image[] surviorQuestRewardRarityArr,
-        surviorQuestRewardIconArr;
-
-    [Count(MissionRewards)]
-    public Label[] surviorQuestRewardCountArr;
-
-    /// <summary>Question marks over what they will bring.</summary>
-    [Count(MissionRewards)]
-    public SceneObject[] surviorQuestRewardWenHaoArr;
 
     /// <summary>Shows the chosen mission: its place, who goes there, and what it brings.</summary>
     public void showSurviorQuestInfo(UI_SurviorQuestItem chosen)
@@ -73,47 +60,6 @@ public partial class V_Gameing_UI_Root_2
             isPaid = mission.State == SurviorQuestObj.Claimed;
         new QuestKey(survior_quest_info_get_reward_btn, survior_quest_info_has_get).Show(areBack, isPaid);
         missionRewardNote.Active = !areBack && !isPaid;
-    }
-
-    /// <summary>Before they are back, it is only known what they are looking for.</summary>
-    public void updateSurviorQuestOneReward(int place, SurviorQuestObj surviorQuestObj)
-    {
-        bool areBack = surviorQuestObj.State is SurviorQuestObj.Finished or SurviorQuestObj.Claimed;
-        surviorQuestRewardWenHaoArr[place].Active = !areBack;
-        surviorQuestRewardRarityArr[place].Object.Parent!.Active = areBack
-            ? ShowFound(place, surviorQuestObj.drop_list)
-            : ShowHopedFor(place, surviorQuestObj.Record);
-    }
-
-    private bool ShowFound(int place, List<CollectObj> found)
-    {
-        if (place >= found.Count)
-            return false;
-        var slot = surviorQuestRewardRarityArr[place];
-        ItemSlot.Show(slot, surviorQuestRewardIconArr[place], surviorQuestRewardCountArr[place], found[place]);
-        ItemSlot.PreviewOnTap(slot, found[place]);
-        return true;
-    }
-
-    /// <summary>Gear is only known by its kind: the number behind it is a picture.</summary>
-    private bool ShowHopedFor(int place, GDEQuestRootData row)
-    {
-        string[] rewards = [row.reward_1_str, row.reward_2_str, row.reward_3_str];
-        if (rewards[place].Split('*') is not [var key, var number] || EventRewards.IsNone(key))
-            return false;
-        var (slot, icon) = (surviorQuestRewardRarityArr[place], surviorQuestRewardIconArr[place]);
-        surviorQuestRewardCountArr[place].Text = "";
-        if (SurviorQuestObj.IsGear(key))
-        {
-            slot.Art = ItemPictures.BagFrame(Rarity.Orange);
-            icon.Art = ItemPictures.Icon(int.Parse(number, CultureInfo.InvariantCulture));
-            slot.OnClick(_ => Announce.Toast("带回来才知道是哪一件"));
-            return true;
-        }
-        var item = new CollectObj(key, count: 1);
-        ItemSlot.Show(slot, icon, item);
-        ItemSlot.PreviewOnTap(slot, item);
-        return true;
     }
 
     /// <summary>The player claims what the survivors have brought home.</summary>

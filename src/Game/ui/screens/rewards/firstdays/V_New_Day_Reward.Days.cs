@@ -90,31 +90,6 @@ public partial class V_New_Day_Reward
             Pulse(title.Object);
     }
 
-    /// <summary>Tomorrow's gift no longer grows and shrinks.</summary>
-    private void StopPulsing()
-    {
-        foreach (var title in day_item_title_arr)
-            HoldStill(title.Object);
-    }
-
-    private void HoldStill(SceneObject title)
-    {
-        World.Tweens.Kill(title);
-        title.Scale = Vector2.One;
-    }
-
-    /// <summary>Grows, shrinks and comes back, for as long as the window is open.</summary>
-    private void Pulse(SceneObject title)
-    {
-        const float Large = 1.2f,
-            Small = 0.8f,
-            Beat = 0.4f;
-        To(Large, Beat, () => To(Small, 2 * Beat, () => To(1, Beat, () => Pulse(title))));
-
-        void To(float scale, float seconds, Action next) =>
-            World.Tweens.Scale(title, new(scale), seconds).Ease(Ease.Linear).InRealTime().Then(next);
-    }
-
     private void ReadGifts()
     {
         for (int day = 1; day <= Days; day++)

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The groups: their titles and tabs, and their keys, which are guests in other windows
+// The keys to the groups, which are guests in other windows
 public sealed partial class V_Gold_Quest_About
 {
     /// <summary>The keys that open the board on a group, each in the window of that growth.</summary>
@@ -28,77 +28,6 @@ public sealed partial class V_Gold_Quest_About
         tab_4_new_icon,
         tab_5_new_icon,
         tab_6_new_icon;
-
-    /// <param name="Tab">From 1; 0 for a group without one.</param>
-    private sealed record Group(
-        int Number,
-        string Title,
-        SceneObject Key,
-        SceneObject Dot,
-        Action<SceneObject?> Click,
-        int Tab = 0,
-        SceneObject? TabMark = null
-    );
-
-    private Group[] Groups =>
-        field ??= [
-            new(
-                GoldQuestGroup.Skins,
-                "外观任务",
-                btn_skin,
-                btn_skin_new_icon,
-                btn_skin_click,
-                Tab: 2,
-                tab_2_new_icon
-            ),
-            new(
-                GoldQuestGroup.Pets,
-                "宠物任务",
-                btn_pet,
-                btn_pet_new_icon,
-                btn_pet_click,
-                Tab: 1,
-                tab_1_new_icon
-            ),
-            new(
-                GoldQuestGroup.Craftsmen,
-                "工匠任务",
-                btn_npcMaker,
-                btn_npcMaker_new_icon,
-                btn_npcMaker_click,
-                Tab: 3,
-                tab_3_new_icon
-            ),
-            new(
-                GoldQuestGroup.Gems,
-                "晶石任务",
-                btn_rock,
-                btn_rock_new_icon,
-                btn_rock_click,
-                Tab: 4,
-                tab_4_new_icon
-            ),
-            new(
-                GoldQuestGroup.Kits,
-                "套件任务",
-                btn_kit,
-                btn_kit_new_icon,
-                btn_kit_click,
-                Tab: 5,
-                tab_5_new_icon
-            ),
-            new(
-                GoldQuestGroup.Cores,
-                "核心任务",
-                btn_core,
-                btn_core_new_icon,
-                btn_core_click,
-                Tab: 6,
-                tab_6_new_icon
-            ),
-            new(GoldQuestGroup.Mechs, "机甲任务", btn_jijia, btn_jijia_new_icon, btn_jijia_click),
-            new(GoldQuestGroup.Wings, "机甲翅膀任务", btn_wing, btn_wing_new_icon, btn_wing_click),
-        ];
 
     /// <summary>Opens the quests about the shelter's looks.</summary>
     public void btn_skin_click(SceneObject? btn) => openGoldQuest(GoldQuestGroup.Skins);

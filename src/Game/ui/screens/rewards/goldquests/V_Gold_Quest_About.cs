@@ -13,41 +13,10 @@ public sealed partial class V_Gold_Quest_About : Component
     public Grid goldQuestGrid;
     public List<UI_GoldQuestItem> uiGoldQuestItemList = [];
 
-    /// <summary>The bar, and the place of each tab in it.</summary>
-    public SceneObject tab_grid;
-
-    /// <summary>The place of each tab in the bar, with all that belongs to it.</summary>
-    [Count(6)]
-    public SceneObject[] tab_arr;
-    public SceneObject tab_1,
-        tab_2,
-        tab_3,
-        tab_4,
-        tab_5,
-        tab_6,
-        tab_1_choose,
-        tab_2_choose,
-        tab_3_choose,
-        tab_4_choose,
-        tab_5_choose,
-        tab_6_choose;
-
-    /// <summary>In the order of <see cref="Groups"/>.</summary>
-    [Count(8)]
-    public SceneObject[] group_scene_arr;
-
     private WindowDoor BoardDoor =>
         new(uiGoldQuestMain, gold_quest_btn_close_click, Door.OpensOverAnother, Sound: "ui_open_achieve");
     private RowList<UI_GoldQuestItem> Rows =>
         field ??= new(goldQuestItemPb, goldQuestGrid, uiGoldQuestItemList);
-    private TabBar Tabs =>
-        new(
-            [tab_1, tab_2, tab_3, tab_4, tab_5, tab_6],
-            [tab_1_choose, tab_2_choose, tab_3_choose, tab_4_choose, tab_5_choose, tab_6_choose]
-        )
-        {
-            List = goldQuestGrid,
-        };
 
     /// <summary>The group on show.</summary>
     private int _group;
@@ -106,13 +75,6 @@ public sealed partial class V_Gold_Quest_About : Component
             uiGoldQuestItemList.ForEach(row => row.updateInfo());
     }
 
-    /// <param name="tab">From 0; any other number changes nothing.</param>
-    public void checkTabShow(int tab)
-    {
-        if (tab >= 0 && tab < tab_arr.Length)
-            Tabs.Show(tab + 1);
-    }
-
     protected override void Start()
     {
         btn_close.OnClick(gold_quest_btn_close_click);
@@ -128,23 +90,5 @@ public sealed partial class V_Gold_Quest_About : Component
             btn_core_click
         );
         ShowKeysToIt();
-    }
-
-    /// <summary>A tab is there once its feature is open, and until all its quests are claimed.</summary>
-    private void OfferTabs()
-    {
-        var player = Registry.Player;
-        ReadOnlySpan<bool> areOpen =
-        [
-            true,
-            player.OwnsShelter,
-            player.OwnsShelter,
-            player.curLevel >= Consts.GemsOpenAt,
-            Registry.IsKitUpdateOut && player.curLevel >= Consts.KitsOpenAt,
-            Registry.IsCoreUpdateOut && player.curLevel >= Consts.CoresOpenAt,
-        ];
-        foreach (var group in Groups)
-            if (group.Tab > 0)
-                tab_arr[group.Tab - 1].Active = areOpen[group.Tab - 1] && HasWork(group.Number);
     }
 }

@@ -16,8 +16,6 @@ public partial class V_Activity_Hunting_UI
     public SceneObject goto_hunt_btn_new_icon;
     public Label btn_goto_hunting_txt;
 
-    /// <summary>Which hunt runs, and its day.</summary>
-    public Label tab_4_tip_1_txt;
     public Label tab_4_tip_2_txt,
         go_btn_tip;
 
@@ -27,19 +25,11 @@ public partial class V_Activity_Hunting_UI
         day_2_score_txt,
         all_score_txt;
 
-    /// <summary>A card for each rule; the last one, which ends with the advice, stands in <see cref="tab_4_tip_2_txt"/>.</summary>
-    [Count(4)]
-    public Label[] huntRules;
-
     /// <summary>Says that the next try costs something.</summary>
     public SceneObject go_btn_gold_tip;
 
     /// <summary>Gold brings no more tries today.</summary>
     public SceneObject boughtTriesNote;
-
-    /// <summary>Where the hunt of each kind goes.</summary>
-    [Count(3)]
-    public SceneObject[] arenas;
 
     /// <summary>The player's group, as it was when his battle began.</summary>
     public List<RankDataForOnePlayer> teamRankListTmp = [];
@@ -107,21 +97,5 @@ public partial class V_Activity_Hunting_UI
         teamRankListTmp.AddRange(Ranked.Players(reply));
         if (teamRankListTmp.All(static row => row.userid != Registry.UserId))
             teamRankListTmp.Add(new() { userid = Registry.UserId, displayName = Registry.Player.playerName });
-    }
-
-    /// <summary>Names the hunt that runs, and shows its rules and its arena.</summary>
-    private void ShowKind()
-    {
-        if (HuntKind.Current is not { } kind)
-            return;
-        title_txt.Text = tab_4_txt.Text = tab_4_choose_txt.Text = LangUtil.getStr(kind.Name);
-        tab_4_tip_1_txt.Text = $"{kind.Name}开启中-第{Registry.Account.HuntingContest.DayOfHunt}日";
-        string[] rules = kind.RulesAndAdvice.Split('\n');
-        foreach (var (rule, text) in huntRules.Zip(rules))
-            rule.Text = text;
-        tab_4_tip_2_txt.Text = rules[^1];
-        foreach (var (index, arena) in arenas.Index())
-            arena.Active = index + 1 == kind.Number;
-        noGuildPromptObj.Active = Registry.GuildWindows?.Membership.selfGuild == null;
     }
 }

@@ -2,15 +2,11 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// Everybody, the guilds, and the player's group of ten
+// The rankings of the hunt, and that of all hunters
 public partial class V_Activity_Hunting_UI
 {
-    /// <summary>Counted from 0.</summary>
-    private const int GroupTab = 2;
     private const int ShownPlayers = 100;
 
-    /// <summary>So many players make up a group.</summary>
-    private const int PlayersOfGroup = 10;
     private const int MostRowsWithCampfire = 3;
 
     public SceneObject personalRankItemPb,
@@ -36,8 +32,6 @@ public partial class V_Activity_Hunting_UI
         guildCampfire,
         teamCampfire;
     public List<UI_Power_Rank_Item> uiPersonalRankList = [];
-    public List<UI_HuntingGuildRankItem> uiGuildRankList = [];
-    public List<UI_HuntingTeamItem> uiTeamRankList = [];
 
     /// <summary>The player's place among all; 0 while it isn't known.</summary>
     public int myZoneRankNo;
@@ -51,28 +45,6 @@ public partial class V_Activity_Hunting_UI
             },
             new(personalRewardItemPb, personal_grid_reward, shown: []),
             personalNote
-        );
-
-    private RankPage<UI_HuntingGuildRankItem> Guilds =>
-        field ??= new(
-            new(guildRankItemPb, guild_grid_rank, uiGuildRankList)
-            {
-                Filler = guildCampfire,
-                MostRowsAboveFiller = MostRowsWithCampfire,
-            },
-            new(guildRewardItemPb, guild_grid_reward, shown: []),
-            guildNote
-        );
-
-    private RankPage<UI_HuntingTeamItem> Group =>
-        field ??= new(
-            new(teamRankItemPb, team_grid_rank, uiTeamRankList)
-            {
-                Filler = teamCampfire,
-                MostRowsAboveFiller = MostRowsWithCampfire,
-            },
-            new(teamRewardItemPb, team_grid_reward, shown: []),
-            teamNote
         );
 
     /// <summary>The best of the first day and of the second together.</summary>
@@ -109,43 +81,6 @@ public partial class V_Activity_Hunting_UI
     /// <summary>To the player's own row.</summary>
     public void tab_1_my_posion_btn_click(SceneObject? btn) =>
         V_GUA_JI_UI.ScrollToPlace(personal_scroll_rank, myZoneRankNo);
-
-    /// <summary>Ranks the guilds.</summary>
-    public void btn_guild_click(SceneObject? btn) =>
-        Guilds.Ask(Bands(HuntRanking.Guilds), MyHttpUtil.getHuntingGuildRankData, getGuildRankSucc);
-
-    public void getGuildRankSucc(JsonElement reply)
-    {
-        if (reply.Has("myRankNo"))
-            my_rank_txt.Text = RankPage.PlaceIn(reply, whose: "我的联盟排名");
-        Guilds.Fill(
-            reply.List<HuntingGuildData>("rank"),
-            (row, _, guild) =>
-            {
-                row.SetCallBack(onHuntingGuildRankItemClick);
-                row.Init(guild);
-            }
-        );
-    }
-
-    /// <summary>Ranks the player's group of ten.</summary>
-    public void btn_team_click(SceneObject? btn = null) =>
-        Group.Ask(
-            Bands(HuntRanking.WithinGroup),
-            (hear, fail) =>
-                MyHttpUtil.getRank(hear, GroupBoard(ClacUtil.CurrentPowerSeason()), PlayersOfGroup, fail),
-            getTeamRankSucc
-        );
-
-    public void getTeamRankSucc(JsonElement reply)
-    {
-        my_rank_txt.Text = RankPage.PlaceIn(reply);
-        Group.Fill(Ranked.Players(reply), (row, index, player) => row.init(index, player));
-    }
-
-    /// <param name="powerSeason">The season of the power ranking whose power each row also tells; 0 = none.</param>
-    private string GroupBoard(int powerSeason) =>
-        $"group_hunting_rank_{Registry.Account.HuntingContest.ContestId}_{group_id}_{powerSeason}";
 
     private static IEnumerable<GDESellRootData> Bands(int ranking) => HuntKind.Current?.Bands(ranking) ?? [];
 

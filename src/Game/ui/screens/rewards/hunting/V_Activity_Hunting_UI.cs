@@ -18,24 +18,8 @@ public partial class V_Activity_Hunting_UI : Component
         my_score_txt,
         my_rank_txt;
 
-    [Count(Tabs)]
-    public SceneObject[] tab_normal_list,
-        tab_select_list,
-        panel_main_list;
-
-    /// <summary>The last tab has the name of the hunt that runs.</summary>
-    public Label tab_4_txt,
-        tab_4_choose_txt;
-
     /// <summary>The player's group of hunters; -1 until the server has told.</summary>
     public int group_id = -1;
-
-    /// <summary>Seconds until the countdown moves on.</summary>
-    public float time_tip = 0.1f;
-
-    /// <summary>A hunt lasts two days, and a day of rest parts it from the next. The first, with the id 1, begins on the third day of the region.</summary>
-    private static DateTime End =>
-        Registry.RegionOpenedAt.AddDays(DaysOfRound * Registry.Account.HuntingContest.ContestId + 1);
 
     private WindowDoor HuntDoor =>
         new(
@@ -43,7 +27,6 @@ public partial class V_Activity_Hunting_UI : Component
             rankingMainCloseBtnClick,
             Door.OnlyWhenNoneIsOpen | Door.HidesHud | Door.ClosesOnBackKey | Door.ClosesPreview
         );
-    private TabBar TabKeys => new(tab_normal_list, tab_select_list) { Pages = panel_main_list };
 
     public void OnOpenRankingClick(SceneObject? btn)
     {
@@ -65,15 +48,6 @@ public partial class V_Activity_Hunting_UI : Component
             getThisHuntingDataFail,
             Registry.Account.HuntingContest.ContestId
         );
-    }
-
-    /// <summary>The hunt's second day has tries of its own.</summary>
-    public void BeginDay()
-    {
-        if (!HuntDoor.IsOpen)
-            return;
-        ShowKind();
-        btn_hunting_rank_click();
     }
 
     /// <summary>Closes the window of the hunt.</summary>
@@ -105,24 +79,6 @@ public partial class V_Activity_Hunting_UI : Component
     /// <summary>The group stays as it was known.</summary>
     public void getThisHuntingDataFail() { }
 
-    /// <param name="tab">From 0.</param>
-    public void tab_click(int tab)
-    {
-        Action<SceneObject?>[] pages =
-        [
-            btn_personal_click,
-            btn_guild_click,
-            btn_team_click,
-            btn_hunting_rank_click,
-        ];
-        my_rank_txt.Text = "";
-        my_score_txt.Text = LangUtil.getStr("我的得分: ") + TotalScore;
-        pages[tab](null);
-        checkTabShow(tab);
-    }
-
-    public void checkTabShow(int tab) => TabKeys.Show(tab + 1);
-
     protected override void Awake()
     {
         Registry.HuntingContestWindow = this;
@@ -134,21 +90,5 @@ public partial class V_Activity_Hunting_UI : Component
         btn_member_close.OnClick(closeGuildMemberPanelBtnClick);
         btn_goto_hunting.OnClick(btn_goto_hunting_click);
         tab_1_my_posion_btn.OnClick(tab_1_my_posion_btn_click);
-    }
-
-    protected override void Update()
-    {
-        if (!ranking_main.Active || (time_tip -= Clock.RealDelta) > 0)
-            return;
-        time_tip = 1;
-        if (Registry.ServerNow < End)
-        {
-            string left = ClacUtil.DaysAndHours(End, Registry.ServerNow);
-            title_time_txt.Text = LangUtil.getStr("距离竞技结束剩余: {0}", left);
-            return;
-        }
-        title_time_txt.Text = "活动已结束";
-        btn_ranking_open.Active = false;
-        Registry.Hud.ArrangeTopKeys();
     }
 }

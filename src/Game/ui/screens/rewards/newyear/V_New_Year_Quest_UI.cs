@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>The new-year event: eight people in its street, seven with quests and one with offers.</summary>
-public sealed class V_New_Year_Quest_UI : Component
+public sealed partial class V_New_Year_Quest_UI : Component
 {
     private const int NoType = -1,
         PetLook = 1,
@@ -15,46 +15,6 @@ public sealed class V_New_Year_Quest_UI : Component
     private const int AnyQuest = 0;
 
     private const string LookLocked = "请先完成幻化解锁任务";
-
-    /// <summary>Who stands for each page, here and in the street.</summary>
-    [FigureName]
-    private static readonly string[] Givers =
-    [
-        "people_marlo",
-        "npc_guard",
-        "mia",
-        "vera",
-        "npc_maker",
-        "otto",
-        "amo",
-        "people_bodo",
-    ];
-    private static readonly string[] Greetings =
-    [
-        "雪人归你养，活儿也归你。",
-        "来了就打个勾，我都记着。",
-        "红的给你，糖归我。",
-        "石头也换了新衣裳。",
-        "过年也得拧螺丝。",
-        "别摇，里面那个会响。",
-        "花出去的，回来一点。",
-        "过了零点，\n就不是这个价。",
-    ];
-    private static readonly string[] Titles =
-    [
-        "特色任务",
-        "登录任务",
-        "红包多多",
-        "晶石多多",
-        "配件多多",
-        "核心多多",
-        "返利多多",
-        "特卖，不容错过！",
-    ];
-
-    /// <summary>Once the rebate at a place is reached, this many are shown.</summary>
-    private static readonly (int Place, int Shown)[] RebateSteps = [(8, 14), (6, 10), (4, 8)];
-    private const int FirstRebates = 6;
 
     public SceneObject new_year_quest_main,
         btn_new_year_quest_close,
@@ -73,9 +33,6 @@ public sealed class V_New_Year_Quest_UI : Component
 
     /// <summary>The quests of the open page.</summary>
     public List<UI_New_Year_Quest> uiNpcQuestJsList = [];
-
-    /// <summary>The offers, on the last page.</summary>
-    public List<UI_New_Year_Charge_Item> uiChargeList = [];
 
     /// <summary>Leads to another look for a pet.</summary>
     public Button s_btn;
@@ -99,8 +56,6 @@ public sealed class V_New_Year_Quest_UI : Component
         );
     private RowList<UI_New_Year_Quest> QuestRows =>
         field ??= new(npcQuestItemPb, new_year_grid_quest, uiNpcQuestJsList);
-    private RowList<UI_New_Year_Charge_Item> OfferRows =>
-        field ??= new(npcChargeItemPb, new_year_grid_quest, uiChargeList);
 
     /// <param name="questType">The page, from 1.</param>
     public void OnOpenNpcQuest(int questType)
@@ -185,23 +140,6 @@ public sealed class V_New_Year_Quest_UI : Component
         QuestRows.Fill(DoneLast(inTurn, quest => quest.RewardTaken == 1), (row, quest) => row.init(quest));
         if (curQuestType != PetLook) // the key to the look stands there, and says it
             tip_txt.Text = Obstacle ?? "";
-    }
-
-    private void ShowOffers()
-    {
-        Event.checkRefreshChargeAbout();
-        OfferRows.Fill(
-            DoneLast(Event.newYearChargeList, offer => offer.IsSoldOut),
-            (row, offer) => row.init(offer)
-        );
-    }
-
-    private static int RebatesShown(List<NewYearQuestObj> rebates)
-    {
-        foreach (var (place, shown) in RebateSteps)
-            if (rebates.ElementAtOrDefault(place)?.IsReached == true)
-                return shown;
-        return FirstRebates;
     }
 
     /// <summary>What is done follows what is open, the last one first.</summary>

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>A milestone of a mode, with its reward.</summary>
-public sealed class UI_Npc_Quest : QuestRow
+public sealed partial class UI_Npc_Quest : QuestRow
 {
     public NpcQuestObj npcQuestObj = null!;
 
@@ -19,14 +19,6 @@ public sealed class UI_Npc_Quest : QuestRow
     public SceneObject quest_icon_gold,
         quest_icon_coin;
 
-    /// <summary>The stone by the way that says how far the milestone is.</summary>
-    public Label goal_txt;
-    public Image stone_cap;
-
-    /// <summary>Up to the next stone it has the colour of whoever stands by it.</summary>
-    public Image way;
-    public Bar progress_bar;
-    public Label progress_txt;
     public SceneObject waiting_card,
         claimed_card;
 
@@ -76,41 +68,6 @@ public sealed class UI_Npc_Quest : QuestRow
 
     private bool IsNextClaim => IsOfAdventure || MilestoneGiver.NextClaim(Kind) == npcQuestObj.Place;
 
-    private void ShowDistance()
-    {
-        const float FarAlpha = 0.62f;
-        bool isAhead = !IsOfAdventure && State == ClaimState.Unearned,
-            isNext =
-                isAhead
-                && MilestoneGiver.Quests(Kind).First(quest => !quest.IsReached).Place == npcQuestObj.Place;
-        next_card.Active = isNext;
-        milestone_part.Alpha = isAhead && !isNext ? FarAlpha : 1;
-    }
-
-    private void ShowProgress(Colour colour)
-    {
-        // of the adventure: the number of the map
-        goal_txt.Text = $"{npcQuestObj.questValue1}";
-        int done = Math.Min(npcQuestObj.done, npcQuestObj.goal);
-        progress_txt.Text = $"{done}/{npcQuestObj.goal}";
-        progress_bar.Value = (float)done / npcQuestObj.goal;
-        progress_bar.Fill!.Tint = stone_cap.Tint = colour;
-        way.Tint = State == ClaimState.Unearned ? Ahead : colour;
-    }
-
-    protected override void TakeReward()
-    {
-        if (!IsNextClaim)
-        {
-            Announce.Toast("请先领取前面完成的奖励", seconds: 1);
-            return;
-        }
-        if (!Claim.MarkAndGrant(State, MarkClaimed, [Reward()], $"npc任务{Kind}任务{npcQuestObj.Place}"))
-            return;
-        updateInfo();
-        Announce.Toast("领取成功", seconds: 3);
-    }
-
     protected override void GoThere()
     {
         Registry.MilestonesWindow!.Close();
@@ -118,42 +75,5 @@ public sealed class UI_Npc_Quest : QuestRow
             UIManager.ShowUI(PopUp_Live_Chapter_UI.UIInfo()); // he stands on the pier from which one sets out
         else
             Util.GoToFeature(Feature);
-    }
-
-    private CollectObj Reward() => new(npcQuestObj.item1, npcQuestObj.item1Count);
-
-    private void MarkClaimed()
-    {
-        npcQuestObj.RewardTaken = 1;
-        if (IsOfAdventure)
-        {
-            MarkOnMap(Registry.Account.AdventureGame.Levels[npcQuestObj.AdventureMap - 1]);
-            SaveUtil.saveGameAdventureData();
-            return;
-        }
-        MilestoneGiver.NextClaim(Kind)++;
-        if (Kind == GiverKind.Survival)
-            SaveUtil.SaveSurvival();
-        else
-            SaveUtil.saveNpcQuestRewardAbout();
-    }
-
-    private void MarkOnMap(AdventureObj map)
-    {
-        switch (Kind, npcQuestObj.AdventureMode)
-        {
-            case (GiverKind.Adventure, MilestoneGiver.Simple):
-                map.SimplePassClaim = AdventureObj.PassTaken;
-                break;
-            case (GiverKind.Adventure, _):
-                map.DifficultPassClaim = AdventureObj.PassTaken;
-                break;
-            case (_, MilestoneGiver.Simple):
-                map.SimpleStarRewardTaken = 1;
-                break;
-            default:
-                map.DifficultStarRewardTaken = 1;
-                break;
-        }
     }
 }

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>A special quest. Today's two have three tries: the first leads there, the others are quick sweeps, the last for an advert.</summary>
-public class UI_ActiveQuestItem : Component
+public partial class UI_ActiveQuestItem : Component
 {
     /// <summary>Tries that are left before the first one, and before the last that costs stamina.</summary>
     private const int Fresh = 3,
@@ -91,57 +91,5 @@ public class UI_ActiveQuestItem : Component
         times_count_lbl.Text = IsOpen ? $"次数: {tries}" : LangUtil.getStr("{0}级开启", $"{OpenLevel}");
         healTxt.Text = tries >= LastPaid ? $"-{Cost}" : "-0";
         goBtnAlertPoint.Active = Refusal == null;
-    }
-
-    public void clickGoBtn(SceneObject? btn)
-    {
-        int tries = Tries;
-        if (Refusal is { } refusal)
-            Announce.Toast(refusal);
-        else if (tries < LastPaid || PayTry())
-            Begin(tries);
-    }
-
-    private bool PayTry()
-    {
-        if (!Stamina.HasOrLeadsToMore(Cost, Registry.RewardWindows.activeQuestCloseClick))
-            return false;
-        SaveUtil.AllOrNothing(() =>
-        {
-            Stamina.Spend(Cost);
-            Tries--;
-            SaveUtil.saveActiveQuestAbout();
-        });
-        var player = Registry.Player;
-        Registry.Account.SeasonQuests?.CountDeed(PassQuestKind.StartSpecialQuest);
-        Registry.Account.FeatureTasks.CountUse(FeatureKind.SpecialQuests);
-        player.NewServerEvent?.CountDeed(EventQuestKind.StartSpecialQuest);
-        player.ThemeDays?.CountDeed(EventQuestKind.StartSpecialQuest);
-        player.NewYearEvent?.CountDeed(NewYearQuestKind.SpecialQuest);
-        return true;
-    }
-
-    private void Begin(int tries)
-    {
-        var hud = Registry.Hud;
-        if (Registry.Player.curLevel < OpenLevel + LevelsThatNoteFirstUse)
-            Util.MarkAsHappened("SysIsUse_avQuest");
-        (Registry.ChosenSpecialQuest, Registry.ChosenSpecialQuestIdx) = (activeQuestObj, list_idx);
-        if (tries >= Fresh)
-        {
-            hud.goToMap(goMapId: activeQuestObj.Record.type, Player_in_area_id.area0);
-            Registry.RewardWindows.activeQuestCloseClick();
-            Registry.Player.OwnRank.CountDeed(RankRule.SpecialQuest);
-            MyHttpUtil.updateLog(LogKind.SpecialQuests, "特殊任务挑战1次");
-            return;
-        }
-        if (tries == LastPaid)
-        {
-            hud.RunSweep(SweepKind.SpecialQuest);
-            MyHttpUtil.updateLog(LogKind.SpecialQuests, "特殊任务扫荡1次");
-        }
-        else
-            hud.openChoose(ChooseKind.ExtraSpecialQuest);
-        updateInfo();
     }
 }

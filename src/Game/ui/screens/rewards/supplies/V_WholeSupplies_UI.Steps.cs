@@ -37,24 +37,6 @@ public partial class V_WholeSupplies_UI
     [Count(SupplyDrive.Steps)]
     public SceneObject[] items_point;
 
-    /// <summary>The reward of the next step.</summary>
-    public SceneObject show_item_obj;
-
-    /// <summary>It waits.</summary>
-    public SceneObject can_item_point;
-    public Image can_item_rarity,
-        can_item_icon;
-    public Label can_item_count,
-        can_item_name;
-
-    public CollectObj? curShowItem;
-
-    /// <summary>A step from 0 whose reward waits; -1 for none.</summary>
-    public int curCanGetItemIndex = -1;
-
-    /// <summary>The step whose reward is shown, from 1; 6 when all are claimed.</summary>
-    public int showIndex = 1;
-
     /// <summary>0 until the server has told of this day's end.</summary>
     public double getCurProgress()
     {
@@ -108,32 +90,6 @@ public partial class V_WholeSupplies_UI
         already_sign_up.Active = HasSignedUp;
     }
 
-    public void showCanGetItem()
-    {
-        int next = Enumerable
-            .Range(0, SupplyDrive.Steps)
-            .FirstOrDefault(i => StateOf(i) != ClaimState.Claimed, -1);
-        showIndex = next < 0 ? AllClaimed : next + 1;
-        curCanGetItemIndex = next >= 0 && StateOf(next) == ClaimState.Ready ? next : -1;
-        curShowItem = RewardOf(next < 0 ? SupplyDrive.Steps - 1 : next);
-        ItemSlot.Show(can_item_rarity, can_item_icon, can_item_count, curShowItem);
-        can_item_name.Text = LangUtil.getStr("庆祝报名\n超过{0}人", $"{SupplyDrive.PeopleOf(showIndex - 1)}");
-        can_item_point.Active = curCanGetItemIndex >= 0;
-        show_item_obj.Active = showIndex < AllClaimed;
-        MarkKey();
-    }
-
-    /// <summary>The player claims the reward of the next step.</summary>
-    public void onShowRewardItemClick()
-    {
-        if (curShowItem == null)
-            return;
-        if (curCanGetItemIndex < 0)
-            Announce.Toast("达成后可领取");
-        else
-            TakeReward(curCanGetItemIndex);
-    }
-
     /// <summary>Explains the supplies of a step.</summary>
     /// <param name="step">A step, from 0.</param>
     public void showAllRewardItem(int step)
@@ -142,43 +98,4 @@ public partial class V_WholeSupplies_UI
         supplies.count = 1;
         ItemSlot.Preview(supplies);
     }
-
-    /// <summary>Claims the reward of a step if it waits, else shows its card; steps count from 0.</summary>
-    private void TakeOrExplain(int step)
-    {
-        if (StateOf(step) == ClaimState.Ready)
-            TakeReward(step);
-        else
-            ItemSlot.Preview(RewardOf(step));
-    }
-
-    private void TakeReward(int step)
-    {
-        curCanGetItemIndex = -1;
-        if (
-            Claim.MarkAndGrant(
-                StateOf(step),
-                () => NoteClaimed(step),
-                [RewardOf(step)],
-                PlayerItemListObj.NotInServerLog
-            )
-        )
-            After(SecondsAfterClaim, UpdateViewNew);
-    }
-
-    private void NoteClaimed(int step)
-    {
-        supplieObj!.rewardHasGet[step] = 1;
-        SaveUtil.saveWholeSupplieData();
-    }
-
-    private ClaimState StateOf(int step) =>
-        Claim.StateOf(supplieObj!.rewardCanGet[step], goal: 1, isClaimed: supplieObj.rewardHasGet[step] == 1);
-
-    private CollectObj SuppliesOf(int step) => Reward("base", step);
-
-    private CollectObj RewardOf(int step) => Reward("step_reward", step);
-
-    private CollectObj Reward(string part, int step) =>
-        Util.ToItemObj(WholeSupplieListObj.Rewards(supplieObj!, part)[step])!;
 }

@@ -5,7 +5,6 @@ namespace EmberWilds;
 /// <summary>Window of the supplies for which a whole zone signs up, on each of its first eight days.</summary>
 public partial class V_WholeSupplies_UI : Component
 {
-    private const float SecondsToAskAgain = 5;
     public SceneObject whole_supplies_main,
         whole_supplies_main_bg,
         btn_whole_supplies_close,
@@ -27,16 +26,6 @@ public partial class V_WholeSupplies_UI : Component
 
     /// <summary>When everybody has signed up, as the server has told last.</summary>
     public DateTime endTime;
-
-    /// <summary>The day is over, and the server was asked for the next one.</summary>
-    public bool isSkipDay;
-
-    /// <summary>Seconds until the countdown moves on.</summary>
-    public float oneSecTip = 1;
-
-    /// <summary>Seconds since the day's end; below 0 it is still to come.</summary>
-    public double skipSecond;
-    public string timeStr = "";
 
     private WindowDoor SuppliesDoor =>
         new(
@@ -88,16 +77,6 @@ public partial class V_WholeSupplies_UI : Component
         initName();
     }
 
-    protected override void Update()
-    {
-        if (!whole_supplies_main.Active)
-            return;
-        oneSecTip -= Clock.RealDelta;
-        if (oneSecTip <= 0 && !isSkipDay)
-            CountDown();
-        AskForNames();
-    }
-
     private void BeginDay()
     {
         supplieObj = Registry.Account.ZoneSupplies.SettleAndGetToday();
@@ -127,24 +106,6 @@ public partial class V_WholeSupplies_UI : Component
         UpdateViewNew();
         Registry.RunningLines?.ShowBarrage(
             getNotice(ShownName.Of(Registry.Player.playerName, otherwise: "我"))
-        );
-    }
-
-    /// <summary>Supplies are dealt out at the midnight after the sign-up.</summary>
-    private void CountDown()
-    {
-        oneSecTip = 1;
-        skipSecond = (Registry.ServerNow - endTime.Date.AddDays(1)).TotalSeconds;
-        if (skipSecond >= 0)
-        {
-            isSkipDay = true;
-            MyHttpUtil.getNotice(getNoticeTimeSucc, _ => (isSkipDay, oneSecTip) = (false, SecondsToAskAgain));
-            return;
-        }
-        timeStr = ClacUtil.DurationText(skipSecond);
-        tip_txt_2.Text = LangUtil.getStr(
-            "[85FFF5]报名人数越多，支援物资越多[-]\n[36FF48]{0}[-]后将分配物资！\n本区所有人共同分配全部物资（每人数量随机）[-]",
-            timeStr
         );
     }
 }

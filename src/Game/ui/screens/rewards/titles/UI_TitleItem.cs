@@ -3,7 +3,7 @@ using System.Globalization;
 namespace EmberWilds;
 
 /// <summary>A title: its badge, what it adds when it is worn, and how it is earned.</summary>
-public class UI_TitleItem : Component
+public partial class UI_TitleItem : Component
 {
     private const int MostWorn = 3,
         MostShown = 5;
@@ -100,62 +100,5 @@ public class UI_TitleItem : Component
         wornCard.Active = cancelBtnFire.Active = !IsLocked && IsWorn;
         useBtnView.Active = !IsLocked && !IsShown;
         cancelBtnView.Active = !IsLocked && IsShown;
-    }
-
-    public void useBtnFireClick(SceneObject? btn)
-    {
-        if (IsWorn || IsLocked)
-            return;
-        if (AreEnoughWorn)
-        {
-            Announce.Toast("同时最多只能激活3个称号属性");
-            return;
-        }
-        Wear(isWorn: true);
-        Announce.Toast("成功激活该称号属性");
-    }
-
-    public void cancelBtnFireClick(SceneObject? btn)
-    {
-        if (IsWorn && !IsLocked)
-            Wear(isWorn: false);
-    }
-
-    private void Wear(bool isWorn)
-    {
-        titleObj.IsWorn = isWorn ? 1 : 0;
-        Keep();
-        Registry.Player.ComputeStats();
-        Registry.Hud.updatePlayerInfo();
-    }
-
-    public void useBtnViewClick(SceneObject? btn)
-    {
-        if (IsShown || IsLocked)
-            return;
-        if (AreEnoughShown)
-        {
-            Announce.Toast("同时最多只能向其他玩家展示5个称号", seconds: 3);
-            return;
-        }
-        titleObj.IsSeenByOthers = 1;
-        Keep();
-        MyHttpUtil.updatePlayerTitle();
-        Announce.Toast("成功向其他玩家展示该称号");
-    }
-
-    /// <summary>Others see it until the titles are sent the next time.</summary>
-    public void cancelBtnViewClick(SceneObject? btn)
-    {
-        if (!IsShown || IsLocked)
-            return;
-        titleObj.IsSeenByOthers = 0;
-        Keep();
-    }
-
-    private void Keep()
-    {
-        SaveUtil.saveTitleAbout();
-        Registry.RewardWindows.ShowChosenTitles();
     }
 }

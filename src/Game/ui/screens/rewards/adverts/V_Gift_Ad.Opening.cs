@@ -1,0 +1,59 @@
+namespace EmberWilds;
+
+// An advert or a ticket opens the parcel, and the player takes what is in it
+public partial class V_Gift_Ad
+{
+    public void gift_ad_view_btn_click(SceneObject? btn)
+    {
+        Audio_Util.Play("ui_click");
+        if (!hasViewAD)
+            Util.playAdNow(AdViewOver, AdvertKind.SupplyDrop);
+    }
+
+    /// <summary>The advert that opens the parcel is over.</summary>
+    public void AdViewOver(bool isEarned) =>
+        AdOrTicket.Reward(
+            isEarned,
+            () =>
+            {
+                Unlock();
+                Announce.Toast("观看完成，请领取奖励", seconds: 3);
+            },
+            failure: " 广告回调异常 = "
+        );
+
+    public void gift_ad_free_btn_click(SceneObject? btn)
+    {
+        if (!hasViewAD && AdOrTicket.TakeTicket())
+            Unlock();
+    }
+
+    /// <summary>The player takes what is in the parcel.</summary>
+    public void gift_ad_get_btn_click(SceneObject? btn = null)
+    {
+        if (!Claim.MarkAndGrant(State, MarkTaken, rewardList, sourceInServerLog: "广告惊喜奖励"))
+            return;
+        updateView();
+        Shelf.Mark(areTaken: true);
+        ShowKey(isShown: false);
+    }
+
+    /// <summary>Saved at once: a restart doesn't cost the ticket.</summary>
+    private void Unlock()
+    {
+        if (hasViewAD)
+            return;
+        hasViewAD = true;
+        SecondsLeft = Math.Max(1, SecondsLeft); // its time may have run out meanwhile
+        saveAbout();
+        updateView();
+        ShowKey(isShown: true);
+    }
+
+    private void MarkTaken()
+    {
+        hasGetAd = true;
+        SecondsLeft = 0;
+        saveAbout();
+    }
+}

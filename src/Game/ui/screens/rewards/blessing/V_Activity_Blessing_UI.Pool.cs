@@ -1,0 +1,36 @@
+namespace EmberWilds;
+
+// The rare things that the fire may give
+public partial class V_Activity_Blessing_UI
+{
+    /// <summary>The frames of the rare things that the fire may give.</summary>
+    [Count(Prizes)]
+    public Image[] pool_raritys;
+
+    [Count(Prizes)]
+    public Image[] pool_items;
+
+    [Count(Prizes)]
+    public Label[] pool_counts,
+        pool_numbers;
+
+    private static List<BlessingPoolRewardObj> Pool => Registry.BlessingEvent!.listBlessingPoolReward;
+
+    /// <summary>Shows the rare things that the fire may give.</summary>
+    public void updatePoolItemUI()
+    {
+        for (int i = 0; i < Prizes; i++)
+        {
+            pool_raritys[i].Object.Active = i < Pool.Count;
+            if (i < Pool.Count)
+                ItemSlot.Show(pool_raritys[i], pool_items[i], pool_counts[i], Pool[i].Item.AsPromised());
+        }
+    }
+
+    /// <param name="index">From 0.</param>
+    public void onPoolRewardItemClick(int index)
+    {
+        if (index < Pool.Count)
+            ItemSlot.Preview(new CollectObj(Pool[index].Record.name, count: 1).AsPromised());
+    }
+}

@@ -1,0 +1,42 @@
+namespace EmberWilds;
+
+// The key on the card takes the quest's reward, or leads to the work
+public partial class V_Gameing_UI_Root_3
+{
+    public Button quest_info_get_reward_btn;
+
+    /// <summary>Where the key on the card leads; 0 = nowhere. Quests of a day have no other use for this field.</summary>
+    private static int FeatureOf(QuestObj quest) => quest.Record.day;
+
+    /// <summary>It takes the reward, or leads to the work.</summary>
+    private void ShowQuestKey(QuestObj quest)
+    {
+        bool leads = !quest.IsReached && FeatureOf(quest) != 0;
+        string? obstacle = leads ? Util.ObstacleTo(FeatureOf(quest)) : null;
+        quest_info_get_reward_btn_txt.Text = obstacle ?? LangUtil.getStr(leads ? "前往完成任务" : "领取奖励");
+        new QuestKey(quest_info_get_reward_btn, quest_info_has_get).Show(
+            isPressable: (leads && obstacle == null) || quest.canGetReward(),
+            isPaid: quest.RewardTaken != 0
+        );
+    }
+
+    /// <summary>Claims the reward of the chosen quest, or leads to where it is done.</summary>
+    public void getQuestRewardBtnClick(SceneObject? btn = null)
+    {
+        if (Registry.ChosenDailyQuest is not { Exists: true } row)
+            return;
+        var quest = row.questObj;
+        if (quest.canGetReward())
+        {
+            quest.getQuestReward();
+            Announce.Toast("领取成功", seconds: 1);
+            ShowQuestKey(quest);
+            row.updateInfo();
+        }
+        else if (!quest.IsReached && FeatureOf(quest) != 0)
+        {
+            questCloseBtnClick();
+            Util.GoToFeatureFor(quest.Chapter, FeatureOf(quest));
+        }
+    }
+}

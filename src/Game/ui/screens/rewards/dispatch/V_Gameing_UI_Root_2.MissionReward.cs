@@ -1,0 +1,59 @@
+using System.Globalization;
+
+namespace EmberWilds;
+
+// What the survivors bring home; before they are back, it is only known what they look for
+public partial class V_Gameing_UI_Root_2
+{
+    [Count(MissionRewards)]
+    public Image[] surviorQuestRewardRarityArr,
+        surviorQuestRewardIconArr;
+
+    [Count(MissionRewards)]
+    public Label[] surviorQuestRewardCountArr;
+
+    /// <summary>Question marks over what they will bring.</summary>
+    [Count(MissionRewards)]
+    public SceneObject[] surviorQuestRewardWenHaoArr;
+
+    /// <summary>Before they are back, it is only known what they are looking for.</summary>
+    public void updateSurviorQuestOneReward(int place, SurviorQuestObj surviorQuestObj)
+    {
+        bool areBack = surviorQuestObj.State is SurviorQuestObj.Finished or SurviorQuestObj.Claimed;
+        surviorQuestRewardWenHaoArr[place].Active = !areBack;
+        surviorQuestRewardRarityArr[place].Object.Parent!.Active = areBack
+            ? ShowFound(place, surviorQuestObj.drop_list)
+            : ShowHopedFor(place, surviorQuestObj.Record);
+    }
+
+    private bool ShowFound(int place, List<CollectObj> found)
+    {
+        if (place >= found.Count)
+            return false;
+        var slot = surviorQuestRewardRarityArr[place];
+        ItemSlot.Show(slot, surviorQuestRewardIconArr[place], surviorQuestRewardCountArr[place], found[place]);
+        ItemSlot.PreviewOnTap(slot, found[place]);
+        return true;
+    }
+
+    /// <summary>Gear is only known by its kind: the number behind it is a picture.</summary>
+    private bool ShowHopedFor(int place, GDEQuestRootData row)
+    {
+        string[] rewards = [row.reward_1_str, row.reward_2_str, row.reward_3_str];
+        if (rewards[place].Split('*') is not [var key, var number] || EventRewards.IsNone(key))
+            return false;
+        var (slot, icon) = (surviorQuestRewardRarityArr[place], surviorQuestRewardIconArr[place]);
+        surviorQuestRewardCountArr[place].Text = "";
+        if (SurviorQuestObj.IsGear(key))
+        {
+            slot.Art = ItemPictures.BagFrame(Rarity.Orange);
+            icon.Art = ItemPictures.Icon(int.Parse(number, CultureInfo.InvariantCulture));
+            slot.OnClick(_ => Announce.Toast("带回来才知道是哪一件"));
+            return true;
+        }
+        var item = new CollectObj(key, count: 1);
+        ItemSlot.Show(slot, icon, item);
+        ItemSlot.PreviewOnTap(slot, item);
+        return true;
+    }
+}

@@ -1,0 +1,39 @@
+namespace EmberWilds;
+
+// The key at the top of a hub, which is there while a contest runs
+public sealed partial class V_Fun_Rank_UI
+{
+    /// <summary>The key at the top of a hub.</summary>
+    public SceneObject btn_ranking_open;
+    public Label btn_ranking_open_txt;
+
+    /// <summary>Seconds until the window looks for midnight again.</summary>
+    public float time_tip = 1;
+
+    /// <summary>Shows the key while a contest runs. Also when the last one was settled, wherever the player is by then.</summary>
+    public void checkShowBtn()
+    {
+        if (!Service.isOpen || !V_Gameing_UI_Root.HasEventKeys)
+            return;
+        btn_ranking_open.Active = true;
+        _end = ClacUtil.NextMidnight(Registry.LastServerTime);
+        if (FunContest.Of(Service.KindToday) is { } contest)
+            btn_ranking_open_txt.Text = contest.Name;
+        Registry.Hud.ArrangeTopKeys();
+        BeginDay();
+    }
+
+    public void HideKey() => btn_ranking_open.Active = false;
+
+    /// <summary>At midnight the key goes.</summary>
+    protected override void Update()
+    {
+        if (!ranking_main.Active || (time_tip -= Clock.RealDelta) > 0)
+            return;
+        time_tip = SecondsBetweenLooks;
+        if (Registry.ServerNow < _end)
+            return;
+        HideKey();
+        Registry.Hud.ArrangeTopKeys();
+    }
+}

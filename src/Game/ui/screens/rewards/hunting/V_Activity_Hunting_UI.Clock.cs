@@ -1,0 +1,37 @@
+namespace EmberWilds;
+
+// The days of the hunt, and the countdown to its end
+public partial class V_Activity_Hunting_UI
+{
+    /// <summary>Seconds until the countdown moves on.</summary>
+    public float time_tip = 0.1f;
+
+    /// <summary>A hunt lasts two days, and a day of rest parts it from the next. The first, with the id 1, begins on the third day of the region.</summary>
+    private static DateTime End =>
+        Registry.RegionOpenedAt.AddDays(DaysOfRound * Registry.Account.HuntingContest.ContestId + 1);
+
+    /// <summary>The hunt's second day has tries of its own.</summary>
+    public void BeginDay()
+    {
+        if (!HuntDoor.IsOpen)
+            return;
+        ShowKind();
+        btn_hunting_rank_click();
+    }
+
+    protected override void Update()
+    {
+        if (!ranking_main.Active || (time_tip -= Clock.RealDelta) > 0)
+            return;
+        time_tip = 1;
+        if (Registry.ServerNow < End)
+        {
+            string left = ClacUtil.DaysAndHours(End, Registry.ServerNow);
+            title_time_txt.Text = LangUtil.getStr("距离竞技结束剩余: {0}", left);
+            return;
+        }
+        title_time_txt.Text = "活动已结束";
+        btn_ranking_open.Active = false;
+        Registry.Hud.ArrangeTopKeys();
+    }
+}

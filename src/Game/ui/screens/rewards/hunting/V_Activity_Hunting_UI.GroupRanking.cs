@@ -1,0 +1,45 @@
+using System.Text.Json;
+
+namespace EmberWilds;
+
+// The ranking of the player's group of ten
+public partial class V_Activity_Hunting_UI
+{
+    /// <summary>Counted from 0.</summary>
+    private const int GroupTab = 2;
+
+    /// <summary>So many players make up a group.</summary>
+    private const int PlayersOfGroup = 10;
+
+    public List<UI_HuntingTeamItem> uiTeamRankList = [];
+
+    private RankPage<UI_HuntingTeamItem> Group =>
+        field ??= new(
+            new(teamRankItemPb, team_grid_rank, uiTeamRankList)
+            {
+                Filler = teamCampfire,
+                MostRowsAboveFiller = MostRowsWithCampfire,
+            },
+            new(teamRewardItemPb, team_grid_reward, shown: []),
+            teamNote
+        );
+
+    /// <summary>Ranks the player's group of ten.</summary>
+    public void btn_team_click(SceneObject? btn = null) =>
+        Group.Ask(
+            Bands(HuntRanking.WithinGroup),
+            (hear, fail) =>
+                MyHttpUtil.getRank(hear, GroupBoard(ClacUtil.CurrentPowerSeason()), PlayersOfGroup, fail),
+            getTeamRankSucc
+        );
+
+    public void getTeamRankSucc(JsonElement reply)
+    {
+        my_rank_txt.Text = RankPage.PlaceIn(reply);
+        Group.Fill(Ranked.Players(reply), (row, index, player) => row.init(index, player));
+    }
+
+    /// <param name="powerSeason">The season of the power ranking whose power each row also tells; 0 = none.</param>
+    private string GroupBoard(int powerSeason) =>
+        $"group_hunting_rank_{Registry.Account.HuntingContest.ContestId}_{group_id}_{powerSeason}";
+}

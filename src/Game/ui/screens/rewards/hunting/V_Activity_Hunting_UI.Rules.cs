@@ -1,0 +1,32 @@
+namespace EmberWilds;
+
+// Which hunt runs: its name, its rules and its arena
+public partial class V_Activity_Hunting_UI
+{
+    /// <summary>Which hunt runs, and its day.</summary>
+    public Label tab_4_tip_1_txt;
+
+    /// <summary>A card for each rule; the last one, which ends with the advice, stands in <see cref="tab_4_tip_2_txt"/>.</summary>
+    [Count(4)]
+    public Label[] huntRules;
+
+    /// <summary>Where the hunt of each kind goes.</summary>
+    [Count(3)]
+    public SceneObject[] arenas;
+
+    /// <summary>Names the hunt that runs, and shows its rules and its arena.</summary>
+    private void ShowKind()
+    {
+        if (HuntKind.Current is not { } kind)
+            return;
+        title_txt.Text = tab_4_txt.Text = tab_4_choose_txt.Text = LangUtil.getStr(kind.Name);
+        tab_4_tip_1_txt.Text = $"{kind.Name}开启中-第{Registry.Account.HuntingContest.DayOfHunt}日";
+        string[] rules = kind.RulesAndAdvice.Split('\n');
+        foreach (var (rule, text) in huntRules.Zip(rules))
+            rule.Text = text;
+        tab_4_tip_2_txt.Text = rules[^1];
+        foreach (var (index, arena) in arenas.Index())
+            arena.Active = index + 1 == kind.Number;
+        noGuildPromptObj.Active = Registry.GuildWindows?.Membership.selfGuild == null;
+    }
+}

@@ -1,0 +1,54 @@
+namespace EmberWilds;
+
+// The player takes what was brought home
+public partial class V_GUA_JI_UI
+{
+    private const string Source = "挂机奖励";
+
+    /// <summary>The gear in the haul, on the days that bring one. Chance chooses its set only when he takes it, so that looking again can't change it.</summary>
+    private CollectObj? Piece =>
+        rewardList.Find(reward => reward.Key is not (ItemKey.Coins or ItemKey.Experience));
+
+    /// <summary>The player takes what was brought home.</summary>
+    public void uiRewardBgGetBtnClick(SceneObject? btn = null)
+    {
+        if (!uiRewardBgMain.Active)
+            return;
+        uiRewardBgCloseBtnClick();
+        getRewardAnim();
+        var now = Registry.LastServerTime;
+        SaveUtil.AllOrNothing(() =>
+        {
+            Registry.Account.IdleSince = _paidUntil;
+            var piece = Piece;
+            foreach (var reward in rewardList.Where(reward => reward != piece))
+                Pay(reward);
+            if (piece != null)
+                PayPiece(piece, now);
+            SaveUtil.SaveIdleRewardAndLikes();
+        });
+        updateGrow();
+        updateTitle();
+    }
+
+    /// <summary>A great sum of experience may bring several levels, but each part only one.</summary>
+    private static void Pay(CollectObj reward)
+    {
+        if (reward.Key != ItemKey.Experience)
+            Registry.Player.Bag.Gain(reward, Source);
+        else
+            for (int i = 0; i < ExperienceParts; i++)
+                Registry.Player.GainExp(reward.count / ExperienceParts, ExperienceFrom.IdleReward);
+    }
+
+    private void PayPiece(CollectObj promised, DateTime now)
+    {
+        var piece = new CollectObj(promised.Key, promised.count);
+        Registry.Player.Bag.Gain(piece, Source);
+        if (piece.Record.rarity >= Rarity.Red)
+            MyHttpUtil.TellEveryone(piece, NoticeKind.ItemGained, whatHappened: "在挂机中获得了");
+        Registry.Account.NextIdleGear = now.AddDays(IdlePay.DaysAfter(Registry.Account.IdleGearTaken));
+        Registry.Account.IdleGearTaken++;
+        updateEqReward();
+    }
+}

@@ -1,0 +1,43 @@
+namespace EmberWilds;
+
+// How long the survivor has been out
+public partial class V_GUA_JI_UI
+{
+    /// <summary>One more lies there every four hours.</summary>
+    [Count(Sacks)]
+    public SceneObject[] gua_ji_sack_arr;
+
+    /// <summary>Seconds until the window's clocks move on.</summary>
+    public float checkBattleShowTip;
+
+    /// <summary>Since he last brought something home.</summary>
+    private static double SecondsAway => (Registry.ServerNow - Registry.Account.IdleSince).TotalSeconds;
+
+    /// <summary>Moves the clocks of the patrol on, and goes on with its log.</summary>
+    private void TickIdle()
+    {
+        if (!gua_ji_main.Active || (checkBattleShowTip -= Clock.RealDelta) > 0)
+            return;
+        checkBattleShowTip = 1;
+        updateTitle();
+        updateBattle();
+    }
+
+    /// <summary>Shows how long he has been out, and whether he has brought something.</summary>
+    public void updateTitle()
+    {
+        double away = SecondsAway;
+        gua_ji_title_txt.Text = "挂机时间: " + ClacUtil.DurationText(away);
+        bool isReady = away >= IdlePay.PeriodSeconds;
+        gua_ji_reward_btn_alert_point.Active = isReady;
+        gua_ji_reward_btn.Get<Button>().Refuses = !isReady;
+        if (!isReady)
+            gua_ji_reward_btn_tween.Rewind();
+        else if (gua_ji_reward_btn_tween.Progress == 0)
+            gua_ji_reward_btn_tween.PlayForward();
+        for (int i = 0; i < Sacks; i++)
+            gua_ji_sack_arr[i].Active = IdlePay.Fullness(away) * Sacks > i && isReady;
+        double overdue = (Registry.ServerNow - Registry.Account.NextIdleGear).TotalSeconds;
+        gua_ji_eq_time_txt.Text = overdue >= 0 ? "当前可领取" : ClacUtil.DurationText(overdue) + "后可领";
+    }
+}

@@ -1,0 +1,32 @@
+namespace EmberWilds;
+
+// The offers of the last page, and the rebates that follow one another
+public sealed partial class V_New_Year_Quest_UI
+{
+    /// <summary>Once the rebate at a place is reached, this many are shown.</summary>
+    private static readonly (int Place, int Shown)[] RebateSteps = [(8, 14), (6, 10), (4, 8)];
+    private const int FirstRebates = 6;
+
+    /// <summary>The offers, on the last page.</summary>
+    public List<UI_New_Year_Charge_Item> uiChargeList = [];
+
+    private RowList<UI_New_Year_Charge_Item> OfferRows =>
+        field ??= new(npcChargeItemPb, new_year_grid_quest, uiChargeList);
+
+    private void ShowOffers()
+    {
+        Event.checkRefreshChargeAbout();
+        OfferRows.Fill(
+            DoneLast(Event.newYearChargeList, offer => offer.IsSoldOut),
+            (row, offer) => row.init(offer)
+        );
+    }
+
+    private static int RebatesShown(List<NewYearQuestObj> rebates)
+    {
+        foreach (var (place, shown) in RebateSteps)
+            if (rebates.ElementAtOrDefault(place)?.IsReached == true)
+                return shown;
+        return FirstRebates;
+    }
+}

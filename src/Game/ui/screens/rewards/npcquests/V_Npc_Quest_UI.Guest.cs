@@ -1,0 +1,56 @@
+namespace EmberWilds;
+
+// A guest beside the giver has another look for a pet
+public sealed partial class V_Npc_Quest_UI
+{
+    /// <summary>Stars of the adventure that duzu asks for before a pet can look like Tavro, the guest.</summary>
+    private const int StarsOfGuest = 7;
+
+    /// <summary>Floors of the archery challenge before a pet can look like Daskir, the other guest.</summary>
+    private const int FloorsOfGuest = 30;
+
+    /// <summary>Leads to another look for a pet, while the guests are here.</summary>
+    public Button s_btn;
+    public Label s_btn_txt,
+        s_btn_role_txt;
+    public SceneObject guest_of_adventure,
+        guest_of_archery;
+
+    private static int Stars => Registry.Account.AdventureGame.getStarByType(GameAdventureObj.SimpleStars);
+    private static int Floors => Registry.Account.BestArcheryFloor;
+
+    public void s_btn_click(SceneObject? btn)
+    {
+        var pets = Registry.Hud.PetCentre;
+        if (curQuestType == GiverKind.Archery && Floors < FloorsOfGuest)
+            Announce.Toast($"弓箭挑战达到30层解锁，当前最高{Floors}层");
+        else if (curQuestType == GiverKind.Archery)
+            pets.openPetChange(PetForm.Daskir);
+        else if (curQuestType == GiverKind.Adventure && Stars < StarsOfGuest)
+            Announce.Toast($"duzu达到7星解锁，当前{Stars}星");
+        else if (curQuestType == GiverKind.Adventure)
+            pets.openPetChange(PetForm.Tavro);
+    }
+
+    private void ShowGuest()
+    {
+        bool isOfAdventure = curQuestType == GiverKind.Adventure,
+            isOfArchery = curQuestType == GiverKind.Archery,
+            isHere = GuestSeason.IsOn && (isOfAdventure || isOfArchery);
+        s_btn.Object.Active = isHere;
+        s_btn_txt.Text = "限时宠物幻化";
+        guest_of_adventure.Active = isOfAdventure;
+        guest_of_archery.Active = isOfArchery;
+        s_btn_role_txt.Text =
+            !isHere ? ""
+            : isOfAdventure && Stars < StarsOfGuest ? "duzu达到7星解锁"
+            : isOfArchery && Floors < FloorsOfGuest ? "弓箭挑战达到30层解锁"
+            : "";
+        s_btn.Refuses = s_btn_role_txt.Object.Active = s_btn_role_txt.Text != "";
+        if (isOfAdventure && GuestSeason.HasBegun)
+            // A title that he keeps when the guests have left
+            title_txt.Text = "duzu-任务";
+        else if (isOfArchery && isHere)
+            title_txt.Text = "弓箭挑战-任务";
+    }
+}

@@ -1,0 +1,47 @@
+using System.Text.Json;
+
+namespace EmberWilds;
+
+// The player's own place in a ranking, and the way to its row
+public partial class V_GUA_JI_UI
+{
+    private const float RowHeight = 92;
+
+    public ScrollView powerRankScroll,
+        allRankScroll;
+
+    /// <summary>Last known places; 0 for none.</summary>
+    public int myZoneRankNo,
+        allZoneRankNo;
+
+    private static void ShowPlace(Label label, JsonElement reply, ref int known)
+    {
+        if (RankRewards.PlaceIn(reply) is not { } place)
+        {
+            label.Text = "我的排名: 未上榜";
+            return;
+        }
+        known = place;
+        label.Text = LangUtil.getStr("我的排名: {0}", $"{place}");
+    }
+
+    public void tab_1_my_posion_btn_click(SceneObject? btn) => ScrollToPlace(powerRankScroll, myZoneRankNo);
+
+    public void tab_2_my_posion_btn_click(SceneObject? btn) => ScrollToPlace(allRankScroll, allZoneRankNo);
+
+    /// <summary>A place beyond the list leads to its end.</summary>
+    /// <param name="place">0 = none.</param>
+    public static void ScrollToPlace(ScrollView list, int place)
+    {
+        if (place < 1)
+            Announce.Toast("你还没有上榜", seconds: 1);
+        else
+            // Cells count from 1, so the one above his stands at the top
+            Util.scroll(
+                list,
+                firstCell: Math.Clamp(place - 1, 1, ShownPlaces),
+                RowHeight,
+                ScrollDirection.vertical
+            );
+    }
+}

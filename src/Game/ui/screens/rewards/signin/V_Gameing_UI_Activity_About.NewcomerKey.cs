@@ -1,0 +1,46 @@
+namespace EmberWilds;
+
+// The key in the head-up display counts down to the next gift
+public partial class V_Gameing_UI_Activity_About
+{
+    /// <summary>In the head-up display.</summary>
+    public SceneObject mainPageNewBieRewardBtn,
+        mainPageNewBieRewardBtnAlertPoint;
+    public Label mainPageNewBieRewardBtnTxt;
+
+    /// <summary>Seconds until the countdown moves on.</summary>
+    public float oneSecTip;
+
+    private static bool HasGift =>
+        Registry.Account is { NewcomerStep: <= Gifts, curNewBieRrwardRoot: not null };
+
+    /// <summary>Shows the key to the newcomer's gifts while one is left.</summary>
+    public void initNewBieReward()
+    {
+        mainPageNewBieRewardBtn.Active = HasGift;
+        Registry.Hud.ArrangeTopKeys();
+    }
+
+    public void checkNewBieRewardCanClaim()
+    {
+        if (!HasGift || is_Run_777_ing)
+            return;
+        double seconds = (Registry.ServerNow - Registry.Account.NextNewcomerReward).TotalSeconds;
+        bool isReady = seconds >= 0;
+        string wait = isReady ? "" : ClacUtil.DurationText(-seconds);
+        newBieRewardCdTimeTxt.Text = isReady ? "" : LangUtil.getStr("{0}后可领取", wait);
+        mainPageNewBieRewardBtnTxt.Text = KeyName + (isReady ? "可领取" : wait);
+        newBieRewardClaimBtn.Usable = newBieRewardClaimBtnNewIcon.Active = isReady;
+        mainPageNewBieRewardBtnAlertPoint.Active = isReady;
+        if (isReady)
+            newBieRewardTomorrowLbl.Active = false;
+    }
+
+    protected override void Update()
+    {
+        if ((oneSecTip -= Clock.RealDelta) > 0)
+            return;
+        oneSecTip = 1;
+        checkNewBieRewardCanClaim();
+    }
+}

@@ -1,0 +1,28 @@
+namespace EmberWilds;
+
+// The three things of a gift, each with its card
+public partial class V_Gameing_UI_Activity_About
+{
+    [Count(Things)]
+    public Image[] newBieRewardIconArr,
+        newBieRewardRarityArr;
+
+    [Count(Things)]
+    public Label[] newBieRewardCountArr,
+        newBieRewardNameArr;
+
+    public void viewItemInfo(int itemIndex)
+    {
+        if (!is_Run_777_ing && itemIndex < newBieRewardList.Count)
+            ItemSlot.Preview(newBieRewardList[itemIndex]);
+    }
+
+    /// <summary>Shows the card of the first thing in the gift for newcomers.</summary>
+    public void newbieRewardClick1(SceneObject? btn) => viewItemInfo(itemIndex: 0);
+
+    /// <summary>Shows the card of the second thing in the gift for newcomers.</summary>
+    public void newbieRewardClick2(SceneObject? btn) => viewItemInfo(itemIndex: 1);
+
+    /// <summary>Shows the card of the third thing in the gift for newcomers.</summary>
+    public void newbieRewardClick3(SceneObject? btn) => viewItemInfo(itemIndex: 2);
+}

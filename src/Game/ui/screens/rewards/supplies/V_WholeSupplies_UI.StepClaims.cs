@@ -1,0 +1,47 @@
+namespace EmberWilds;
+
+// The player claims the rewards of the steps
+public partial class V_WholeSupplies_UI
+{
+    /// <summary>A step from 0 whose reward waits; -1 for none.</summary>
+    public int curCanGetItemIndex = -1;
+
+    /// <summary>Claims the reward of a step if it waits, else shows its card; steps count from 0.</summary>
+    private void TakeOrExplain(int step)
+    {
+        if (StateOf(step) == ClaimState.Ready)
+            TakeReward(step);
+        else
+            ItemSlot.Preview(RewardOf(step));
+    }
+
+    private void TakeReward(int step)
+    {
+        curCanGetItemIndex = -1;
+        if (
+            Claim.MarkAndGrant(
+                StateOf(step),
+                () => NoteClaimed(step),
+                [RewardOf(step)],
+                PlayerItemListObj.NotInServerLog
+            )
+        )
+            After(SecondsAfterClaim, UpdateViewNew);
+    }
+
+    private void NoteClaimed(int step)
+    {
+        supplieObj!.rewardHasGet[step] = 1;
+        SaveUtil.saveWholeSupplieData();
+    }
+
+    private ClaimState StateOf(int step) =>
+        Claim.StateOf(supplieObj!.rewardCanGet[step], goal: 1, isClaimed: supplieObj.rewardHasGet[step] == 1);
+
+    private CollectObj SuppliesOf(int step) => Reward("base", step);
+
+    private CollectObj RewardOf(int step) => Reward("step_reward", step);
+
+    private CollectObj Reward(string part, int step) =>
+        Util.ToItemObj(WholeSupplieListObj.Rewards(supplieObj!, part)[step])!;
+}
