@@ -13,7 +13,7 @@ public static partial class ClacUtil
     /// <summary>The seconds count from <see cref="dtStart"/>.</summary>
     public static DateTime intToTime(long seconds) => dtStart.AddSeconds(seconds);
 
-    /// <summary>Seconds since <see cref="dtStart"/>.</summary>
+    /// <summary>Unix time: seconds since <see cref="dtStart"/>.</summary>
     public static long timeToInt(DateTime time) => (time - dtStart).Ticks / TimeSpan.TicksPerSecond;
 
     /// <summary>Such as "2021-01-21 08:00:00", from seconds since <see cref="dtStart"/>.</summary>

@@ -144,15 +144,8 @@ public class ModeTests : AccountGame
         Assert.False(Account.checkSeasonReset());
         Registry.Season!.seasonNo = "6";
         Assert.True(Account.checkSeasonReset());
-        Assert.Equivalent(
-            new
-            {
-                curSeasonNo = 5, // whoever has asked takes up the new number
-                curSeasonlevel = 1,
-                curPassIsElite = PassKind.Free,
-                curSeasonResetNow = true,
-            },
-            Account
-        );
+        Assert.Equal(5, Account.SeasonNumber); // whoever has asked takes up the new number
+        Assert.Equal((1, PassKind.Free), (Account.SeasonLevelReached, Account.PassOwned));
+        Assert.True(Account.curSeasonResetNow);
     }
 }

@@ -79,7 +79,7 @@ internal sealed class Theme(Build build)
                 build.Faults.Add(
                     part.File,
                     line,
-                    $"part {name} makes \"{use.Value}\" of its id; {{}} is the prefix"
+                    $"part {name} makes \"{use.Value}\" of its id; write {{}}, the prefix of the place that uses the part"
                 );
         }
         return part;

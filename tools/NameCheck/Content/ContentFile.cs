@@ -34,6 +34,7 @@ public sealed record ContentFile(XElement Root, string Source)
     /// <summary>Whether the source spells this id out, be it with {n} for a number. Otherwise a part has brought it along.</summary>
     public bool Writes(string id)
     {
+        // Also as one of a list, or after its short name: names="close_btn=uiPauseCloseBtn|…"
         var word = new Regex($@"[\s""=|]{Regex.Replace(Regex.Escape(id), @"\d+", @"($0|\{n\})")}[\s""|]");
         return _lines.Any(word.IsMatch);
     }

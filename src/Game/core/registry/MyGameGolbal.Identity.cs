@@ -37,7 +37,7 @@ public static partial class MyGameGolbal
     /// <summary>For scripts; the game itself has no use for it.</summary>
     public static string channel = "";
 
-    /// <summary>"true" or "false", which a typed account and testers' builds send; goes with a login as "lang".</summary>
+    /// <summary>"false" for a typed account and in testers' builds, else "true"; goes with a login as "lang".</summary>
     public static string isValidate = "true";
 
     /// <summary>The game's name at the platform.</summary>

@@ -42,7 +42,7 @@ public static partial class MyGameGolbal
     /// <summary>The player is in the graveyard.</summary>
     public static bool isInMuDi;
 
-    /// <summary>The player is in the maze.</summary>
+    /// <summary>The player is in the second maze, a short cut through <see cref="MapId.DarkMaze"/>.</summary>
     public static bool isInMiGong;
 
     /// <summary>The player is in the fight against the day's mutant.</summary>

@@ -99,7 +99,7 @@ public static partial class MyGameGolbal
     /// <summary>The day on which he first opened the mech's battle, as a text. Its chapters count from it.</summary>
     public static ref string MechBattleFirstOpenedOn => ref jijia_battle_open_time;
 
-    /// <summary>"true" or "false", which a typed account and testers' builds send; goes with a login as "lang".</summary>
+    /// <summary>"false" for a typed account and in testers' builds, else "true"; goes with a login as "lang".</summary>
     public static ref string LoginIsValidated => ref isValidate;
 
     /// <summary>What runs the start of the game, until the title scene takes over.</summary>

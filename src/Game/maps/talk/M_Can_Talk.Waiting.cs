@@ -34,6 +34,7 @@ public partial class M_Can_Talk
             && PlayerLevel >= Consts.RescueOpensAt
             && Registry.Account.RescueTriesLeft > 0
         )
+        // Of the forest's fights it only reminds of the day's first one
         || (PlayerLevel >= Consts.LumberCampOpensAt && Registry.Account.ForestFightsLeft == DailyTries.Forest)
         || (
             Registry.IsWingUpdateOut

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Rewards for places in the power ranking: of the own zone (1), and of all zones (2)
+// Rewards for places in the power ranking: 1 is OwnZone…, 2 is AllZones… among the plain names
 public partial class SysObj
 {
     /// <summary>Rewards for places in the power ranking, the first place first: of his own zone, and of all zones.</summary>

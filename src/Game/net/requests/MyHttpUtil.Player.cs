@@ -47,6 +47,6 @@ public static partial class MyHttpUtil
     /// <inheritdoc cref="sendPlayerInfo"/>
     public static void TellPlatform(int news) => sendPlayerInfo(news);
 
-    /// <summary>For scripts: hears of every advert, in the <see cref="AdvertSteps"/>.</summary>
+    /// <summary>Does nothing itself: a script that takes its place hears of every advert, in the <see cref="AdvertSteps"/>.</summary>
     public static void ReportAdLog(string placeId, int status) { }
 }

@@ -28,7 +28,10 @@ public class WayThroughTests : ModeMap
         Session.Run(3);
         Assert.InRange(Vector2.Distance(Feet, HatchEnd), 0, 0.3f);
         Tester.WalkTo(SecondArea);
-        Assert.Equal((Player_in_area_id.area1, 0), (Player.getCurAreaId(), Player.getCurAreaSavePointId()));
+        Assert.Equal(
+            (Player_in_area_id.area1, SavePoint.StartOfArea),
+            (Player.getCurAreaId(), Player.getCurAreaSavePointId())
+        );
 
         Tester.WalkTo(SecondSave);
         Tester.WalkTo(PastSecondSave);

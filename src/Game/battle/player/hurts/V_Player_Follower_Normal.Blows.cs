@@ -6,7 +6,7 @@ public partial class V_Player_Follower_Normal
     private const float IceBulletFreezePercent = 15,
         FireBulletBurnPercent = 30;
 
-    /// <param name="brought">The damage of the weapon box. The player takes no less than the monster's plain hit.</param>
+    /// <param name="brought">What the collider of the monster's weapon carries. The player takes no less than the monster's plain hit.</param>
     private DamageObj TakeBlow(V_Monster monster, DamageObj? brought)
     {
         var damage = Weigh(monster);
