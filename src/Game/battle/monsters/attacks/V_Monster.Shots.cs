@@ -6,8 +6,6 @@ namespace EmberWilds;
 public partial class V_Monster
 {
     private const int ShotsAtOnce = 3;
-    private const float JetHurtsSeconds = 0.2f,
-        JetVolume = 0.55f;
 
     /// <summary>The template of its bullet, or its own child when it has a jet of flame.</summary>
     public SceneObject? monster_bullet;
@@ -26,13 +24,6 @@ public partial class V_Monster
         shootTar2,
         shootTar3,
         shootTar4;
-
-    private float _jetDegrees,
-        _jetReach;
-
-    /// <summary>The collider of its flamethrower; null for kinds that have none.</summary>
-    private Collider? Jet =>
-        Kind is Kind.motor_shoot_monster or Kind.boss10_2 ? monster_bullet?.Find<Collider>() : null;
 
     // ---- called by its clips
 
@@ -121,40 +112,5 @@ public partial class V_Monster
             return;
         bullet.Get<boss_skill_one_ball>().Damage = damage;
         bullet.Get<V_Monster_Bullet>().shoot(this, target, muzzle);
-    }
-
-    /// <summary>Where the flame will burn, and how far, once <see cref="Blaze"/> lights it.</summary>
-    private void PointJet(float degrees, float reach) => (_jetDegrees, _jetReach) = (degrees, reach);
-
-    /// <summary>A small flame at the muzzle grows until the jet comes.</summary>
-    private void Kindle(float seconds)
-    {
-        if (seconds > 0)
-            World.Effects.Play(
-                Kind == Kind.boss10_2 ? "jet_plasma_ready" : "jet_ready",
-                Muzzle(number: 1),
-                _jetDegrees,
-                on: shootPoint,
-                seconds: seconds,
-                important: true
-            );
-    }
-
-    private void Blaze(Collider jet)
-    {
-        const float drawnLength = 2; // of the flame at its own size
-        Audio_Util.Play("xian_dan_qiang_shoot", Object, JetVolume);
-        jet.Object.Get<boss_skill_one_ball>().Damage = PreparedDamage;
-        var flame = jet.Object.Get<V_Monster_Bullet>();
-        flame.atkObj = Object;
-        World.Effects.Play(
-            flame.muzzleEffect,
-            Muzzle(number: 1),
-            _jetDegrees,
-            _jetReach / drawnLength,
-            important: true
-        );
-        jet.Enabled = true;
-        _weaponCloses = Clock.Now + JetHurtsSeconds;
     }
 }

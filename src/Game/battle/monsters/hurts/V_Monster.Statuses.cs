@@ -5,34 +5,6 @@ public partial class V_Monster
 {
     private const int IceHeardInCrowdsPercent = 5;
 
-    /// <param name="Turn">Shows or hides it, with the flag that hangs on its picture.</param>
-    /// <param name="Paralyses">Whoever has it neither thinks nor moves.</param>
-    private sealed record StatusLook(int Kind, Action<V_Monster, bool> Turn, bool Paralyses = false);
-
-    /// <summary>How each status is seen. Its end, and a monster's way back to the pool, hide by this table, so nothing else can be forgotten.</summary>
-    private static readonly StatusLook[] StatusLooks =
-    [
-        new(
-            BuffKind.Freeze,
-            (it, isOn) => it.freezeEffect.Active = it.gb_is_freeze_ing = isOn,
-            Paralyses: true
-        ),
-        new(BuffKind.Stun, (it, isOn) => it.dizzyEffect.Active = it.gb_is_dizzy_ing = isOn, Paralyses: true),
-        new(BuffKind.AttackDown, (it, isOn) => it.lowAtkEffect.Active = it.gb_is_low_atk_ing = isOn),
-        new(BuffKind.MonsterBleeding, (it, isOn) => it.bleedEffect.Active = isOn),
-    ];
-    public bool gb_is_freeze_ing;
-
-    /// <summary>It is stunned.</summary>
-    public bool gb_is_dizzy_ing;
-
-    /// <summary>A hit has weakened its attacks.</summary>
-    public bool gb_is_low_atk_ing;
-    public SceneObject freezeEffect,
-        dizzyEffect,
-        lowAtkEffect,
-        bleedEffect;
-
     /// <summary>Frozen or dizzy: it neither thinks nor moves.</summary>
     public bool IsFrozenOrDizzy => gb_is_freeze_ing || gb_is_dizzy_ing;
 
@@ -99,22 +71,6 @@ public partial class V_Monster
         }
     }
 
-    public void openFreezeEffect() => Turn(BuffKind.Freeze, isOn: true);
-
-    public void closeFreezeEffect() => Turn(BuffKind.Freeze, isOn: false);
-
-    public void openDizzyEffect() => Turn(BuffKind.Stun, isOn: true);
-
-    public void closeDizzyEffect() => Turn(BuffKind.Stun, isOn: false);
-
-    public void openLowAtkEffect() => Turn(BuffKind.AttackDown, isOn: true);
-
-    public void closeLowAtkEffect() => Turn(BuffKind.AttackDown, isOn: false);
-
-    public void openBleedEffect() => Turn(BuffKind.MonsterBleeding, isOn: true);
-
-    public void closeBleedEffect() => Turn(BuffKind.MonsterBleeding, isOn: false);
-
     /// <summary>Frozen or stunned it stands still and thinks nothing; otherwise it goes on.</summary>
     public void updateAnimForStatus()
     {
@@ -132,17 +88,5 @@ public partial class V_Monster
     {
         long amount = Math.Max(1, (long)MathF.Ceiling(wound.ValueFromSource * wound.Record.value1));
         hurtNow(attacker: Object, new DamageObj(HitKind.Plain, amount), withoutStagger: true);
-    }
-
-    private void Turn(int kind, bool isOn)
-    {
-        foreach (var look in StatusLooks)
-        {
-            if (look.Kind != kind)
-                continue;
-            look.Turn(this, isOn);
-            if (look.Paralyses)
-                StandStillOrGoOn();
-        }
     }
 }

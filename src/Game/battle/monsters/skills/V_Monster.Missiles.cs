@@ -1,12 +1,9 @@
 namespace EmberWilds;
 
-// Its missiles: the salvo, the barrage, and how each of them rises and lands.
+// Its missiles: the barrage, and how each missile rises and lands.
 // Numbers in names are mostly those of MonsterSkill.
 public partial class V_Monster
 {
-    /// <summary>The kinds of <see cref="skill_10_cur_type"/> besides the plain one, which is 1.</summary>
-    private const int IceMissiles = 2,
-        PoisonMissiles = 3;
     private const float RiseSeconds = 1;
 
     /// <summary>The angle of a missile that falls.</summary>
@@ -14,9 +11,6 @@ public partial class V_Monster
 
     /// <summary>From a mark to where its missile begins to fall, out of sight.</summary>
     private static readonly Vector2 Sky = new(0, 8);
-
-    /// <summary>What its missiles hold; each salvo has the next kind.</summary>
-    public int skill_10_cur_type;
 
     /// <summary>Until the first of its missiles leaves it or its bursts open; 0 when its clip has neither.</summary>
     /// <remarks>Such clips run at speed 1: <see cref="WindUp"/> slows only those with a blow.</remarks>
@@ -27,53 +21,6 @@ public partial class V_Monster
         ?? Figure.SecondsUntil(nameof(enable_skill_26_box))
         ?? Figure.SecondsUntil(nameof(fire_skill_21_daodan))
         ?? 0;
-
-    // ---- salvo
-
-    /// <summary>Begins <see cref="MonsterSkill.MissileSalvo"/>.</summary>
-    public void playSkill_10() => Act("skill");
-
-    public void fire_skill_110_daodan1()
-    {
-        skill_10_cur_type = skill_10_cur_type % PoisonMissiles + 1;
-        fire_skill_110_daodan(group: 0);
-    }
-
-    public void fire_skill_110_daodan2() => fire_skill_110_daodan(group: 1);
-
-    public void fire_skill_110_daodan3() => fire_skill_110_daodan(group: 2);
-
-    public void fire_skill_110_daodan(int group)
-    {
-        const float flightSeconds = 0.8f,
-            beside = 0.3f;
-        var damage = CopyDamage();
-        var (template, blast) = skill_10_cur_type switch
-        {
-            PoisonMissiles => (Registry.PoisonMissile, Registry.PoisonMissileBlast),
-            IceMissiles => (Registry.IceMissile, Registry.IceMissileBlast),
-            _ => (Registry.BurstingMissile, Registry.BurstingMissileBlast),
-        };
-        Audio_Util.Play("boss_7_shoot", Object);
-        foreach (int side in (int[])[1, -1])
-        {
-            Launch(
-                template,
-                LaunchPoint(group, side),
-                missile =>
-                {
-                    var aim = PlayersFeet + new Vector2(side * beside, 0);
-                    missile.LocalAngle = Bursts.Degrees(aim - missile.Position) - 90; // it is drawn standing upright
-                    Warnings.Circle(blast, aim, flightSeconds);
-                    Land(missile, aim, flightSeconds, blast, damage);
-                }
-            );
-        }
-    }
-
-    public void anim_event_skill_10_end() => isAttacking = false;
-
-    // ---- barrage
 
     /// <summary>Begins <see cref="MonsterSkill.MissileBarrage"/>.</summary>
     public void playSkill_21()

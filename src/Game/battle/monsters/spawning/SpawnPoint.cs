@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>Where one monster of a wave appears.</summary>
-public class SpawnPoint : Component
+public partial class SpawnPoint : Component
 {
     /// <summary>A sales channel on which no policeman may be shot.</summary>
     private const string ChannelWithoutPolice = ShopChannel.Site4399;
@@ -78,59 +78,6 @@ public class SpawnPoint : Component
             Bursts.Play(Registry.SpawnShine, Position);
         return monster;
     }
-
-    private SceneObject? Own()
-    {
-        if (specialMonsterPb != null)
-            return specialMonsterPb;
-        string ofArea = Registry.AreaRecord?.pb_monster_key ?? Noted.Null;
-        var kinds = Array.ConvertAll(
-            ofArea == Noted.Null ? ["peopleA"] : ofArea.Split('|'),
-            Enum.Parse<Monster_All_Pb>
-        );
-        var kind =
-            monsterName != Monster_All_Pb.rnd_area_monster ? monsterName : kinds[Util.rndInt(0, kinds.Length)];
-        return Util.getMonsterPb(IsBanned(kind) ? kinds.FirstOrDefault(other => !IsBanned(other)) : kind);
-    }
-
-    /// <param name="isLeader">The first of some elites, in whose place an event may send its own.</param>
-    private SceneObject? Drawn(List<SceneObject> kinds, bool refusesShooters, bool isLeader)
-    {
-        if (Registry.IsInMutantFight)
-            return kinds[Registry.Account.MutantKind - 1];
-        if (isLeader && GuestOfEvent() is { } guest)
-            return World.Templates.Find(guest);
-        if (Registry.IsInSurvival && Registry.SurvivalIsland == SurvivalIsland.OfBoss) // another one each season, from the first on
-            return Registry.CurrentMap.monsterLittleBossPbArr[
-                (Registry.Account.SurvivalSeason - 1 + BossesOfSurvival) % BossesOfSurvival
-            ];
-        var fit = kinds.FindAll(kind =>
-            !(refusesShooters && SpawnKinds.Shoots(kind)) && !IsBanned(kind.Get<V_Monster>().Kind)
-        );
-        var choice = fit.Count > 0 ? fit : kinds;
-        return choice[Util.rndInt(0, choice.Count)];
-    }
-
-    [TemplateName]
-    private static string? GuestOfEvent()
-    {
-        if (Registry.IsBreakingUpMeeting && Registry.VendingMachineEvent is { IsOpen: true })
-            return "LoadPrefab/monster_pb/little_boss/bigmen_little_boss";
-        if (
-            !(Registry.IsBreakingUpMeeting || Registry.IsVisiting)
-            || Registry.HolidayEvent is not { IsOpen: true }
-        )
-            return null;
-        return AnyUnicorn();
-    }
-
-    private static string AnyUnicorn() =>
-        Util.rndInt(0, 3) switch
-        {
-            1 => "LoadPrefab/monster_pb/little_boss/du_jiao_shou_blue_little_boss",
-            2 => "LoadPrefab/monster_pb/little_boss/du_jiao_shou_green_little_boss",
-            _ => "LoadPrefab/monster_pb/little_boss/du_jiao_shou_red_little_boss",
-        };
 
     /// <summary>A drawn monster is a boss by the name of its template.</summary>
     private (int Type, string BossKey) RankOf(V_Monster monster)

@@ -62,47 +62,12 @@ public partial class V_Player
     /// <inheritdoc cref="isLvJuRenIng"/>
     public ref bool IsGiant => ref isLvJuRenIng;
 
-    /// <summary>What the places in which he stands say about drops.</summary>
-    public List<DropControlInfo> dropControlInfoArr = [];
-
     public Figure anim => Figure;
 
     /// <summary>Where he stands.</summary>
     public Vector2 getFootPos() => Feet.Position;
 
     public void ShowLevelUp() => LevelUpFlash.Show(level_up_effect);
-
-    /// <summary>Puts him there; <see cref="WhoComesAlong"/> has who else is brought.</summary>
-    public void setPlayerPos(Vector2 place, int whoComesAlong)
-    {
-        Position = place;
-        if (whoComesAlong == WhoComesAlong.All)
-            BringCompany();
-        // Off and on again: the zones of the new place see him enter
-        Feet.Active = false;
-        Feet.Active = true;
-    }
-
-    private void BringCompany()
-    {
-        if (FirstPetExists())
-        {
-            showPet();
-            resetPetPos();
-            resetPetPos2();
-            resetPetPos3();
-            resetPetPos4();
-        }
-        if (isHasFollowerFight())
-        {
-            ShowFollowers();
-            PlaceFollower();
-            PlaceSecondFollower();
-        }
-    }
-
-    /// <summary>His feet feel again what they stand on.</summary>
-    public void resetHurtBox() => Feet.Active = true;
 
     /// <summary>A picture of him stays behind for a moment, as in a sprint.</summary>
     public void LeaveAfterimage() => openPlayerShadow();
@@ -111,26 +76,6 @@ public partial class V_Player
 
     /// <summary>Called by the clip of mining, as the pick lands.</summary>
     public void playWaKuangSound() => Audio_Util.Play("wa_kuang");
-
-    /// <summary>He has come into a place that asks something of drops.</summary>
-    public void addDropControlInfo(DropControlInfo info)
-    {
-        dropControlInfoArr.Add(info);
-        updateCurDropInfo();
-    }
-
-    /// <summary>He has left that place.</summary>
-    public void delDropControlInfo(DropControlInfo info)
-    {
-        dropControlInfoArr.Remove(info);
-        updateCurDropInfo();
-    }
-
-    public void updateCurDropInfo()
-    {
-        Registry.ShowsBloodOnFloor = !dropControlInfoArr.Exists(info => info.is_no_drop_blood);
-        Registry.IsFloorNarrow = dropControlInfoArr.Exists(info => info.is_drop_item_in_place);
-    }
 
     /// <summary>Plays an effect that hangs on him from its start, and takes it away after a while.</summary>
     private void ShowFor(SceneObject effect, float seconds)

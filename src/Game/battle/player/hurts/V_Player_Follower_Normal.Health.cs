@@ -14,12 +14,6 @@ public partial class V_Player_Follower_Normal
     /// <summary>So many more hits are blocked whole.</summary>
     public ref int BlocksLeft => ref blockHasCount;
 
-    /// <summary>The talent that cheats death has done so in this life.</summary>
-    public bool isNoDead;
-
-    /// <summary>The talent that saves him once in a life has done so, and he can die now.</summary>
-    public ref bool HasCheatedDeath => ref isNoDead;
-
     /// <summary>In this step of the tutorial hits are felt, but cost nothing.</summary>
     private static bool IsTutorialPractice => Registry.InControl == Guide.Practice;
 
@@ -66,44 +60,6 @@ public partial class V_Player_Follower_Normal
             WoundOtherPlayer(AsOtherPlayer, damage);
     }
 
-    private void WoundHero(V_Player hero, int hurtType, DamageObj damage)
-    {
-        EventSounds.PlayFightMusic();
-        Audio_Util.Play("player_hurt", Object);
-        if (Registry.IsInGuildMine && Registry.MiningSecondsLeft > 0)
-        {
-            Registry.MiningSecondsLeft = 0;
-            hero.Movement.playIdleAnim();
-        }
-        if (!Registry.IsDriving && !hero.IsGiant)
-        {
-            foreach (
-                var part in (ReadOnlySpan<Drawable?>)
-                    [sp, hero.playerHandSp, hero.playerHand_A_Sp, hero.playerHand_B_Sp]
-            )
-                FlashTint(part, HeroTint);
-            hero.Movement.Flinch();
-        }
-        if (!IsTutorialPractice)
-        {
-            damage.damage = InRealm(damage.damage);
-            Registry.Player.changeHp(-damage.damage);
-            RemarkOnWound(damage.damage);
-        }
-        if (Registry.Player.Health == 0 && !CheatsDeath(hurtType))
-            hero.playDead();
-    }
-
-    private static void RemarkOnWound(long damage)
-    {
-        const float Grave = 0.15f,
-            Little = 0.25f;
-        if (Registry.Player.Health < Registry.Player.maxHp * Little)
-            HeroWords.RemarkOn(HeroMoment.NearDeath);
-        else if (damage > Registry.Player.maxHp * Grave)
-            HeroWords.RemarkOn(HeroMoment.Wounded);
-    }
-
     private void WoundFollower(V_FollowerFight follower, DamageObj damage)
     {
         FlashTint(sp, CompanionTint);
@@ -126,18 +82,6 @@ public partial class V_Player_Follower_Normal
         other.updateHpBar();
         if (other.Fighter.curHp <= 0)
             other.playDead();
-    }
-
-    private bool CheatsDeath(int hurtType)
-    {
-        float rate = Registry.Player.Talents.noDeadRate;
-        if (Registry.IsInSurvival || rate == 0 || hurtType == HurtType.TimeIsUp || HasCheatedDeath)
-            return false;
-        if (World.Chance.Next() >= rate)
-            return false;
-        HasCheatedDeath = true;
-        Registry.Player.ApplyEffect(ItemEffect.Heal, SavedHealthPercent, withoutHealBonus: true);
-        return true;
     }
 
     /// <summary>Colours a part of his picture at once, and lets the colour fade.</summary>

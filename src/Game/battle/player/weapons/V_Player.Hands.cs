@@ -15,9 +15,6 @@ public enum HandsShown
 // Arms and weapon are figures of their own, which the body draws with itself
 public partial class V_Player
 {
-    /// <summary>The parts of a hand's figure that belong to the skin, not to the weapon.</summary>
-    private static readonly string[] SkinParts = ["arm_1", "arm_2", "hold_1", "hold_2"];
-
     /// <summary>The hand that carries the weapon.</summary>
     public Figure? playerHandSp;
 
@@ -118,43 +115,5 @@ public partial class V_Player
         held?.Object.Active = false;
         held = next;
         held?.Object.Active = true;
-    }
-
-    /// <summary>Gives the hands the sleeves of the skin. Without any weapon the body draws its own arms.</summary>
-    private void DressHands()
-    {
-        bool isUnarmed = handAnim == null;
-        Figure.PartsOf = isUnarmed ? "body arms" : "body";
-        Figure.Show("blade", isUnarmed ? false : null); // which those arms would hold
-        if (IsMech)
-            return;
-        foreach (var hand in (ReadOnlySpan<Figure?>)[handAnim, GripHand, BarrelHand])
-        foreach (string part in SkinParts)
-        {
-            string? sleeve = Figure.OwnArt(part);
-            hand?.SetArt(part, sleeve == hand.OwnArt(part) ? null : sleeve);
-        }
-    }
-
-    /// <summary>A hand knows how to move with a family of weapons; this puts the very one into it that he wears.</summary>
-    private void HoldWornWeapon(string familyKey)
-    {
-        var worn = Array.Find(
-            Registry.Player.Weapons.Slots,
-            weapon => weapon?.Item.Record.pb_key == familyKey
-        );
-        string? art = worn == null ? null : ItemPictures.InHand(worn.Item.Record.imgId);
-        foreach (var hand in (ReadOnlySpan<Figure?>)[handAnim, GripHand, BarrelHand])
-            hand?.SetArt(HandTemplates.PartFor(familyKey), art);
-    }
-
-    /// <summary>Whatever flashes or tints the body does so to all of him.</summary>
-    private void ColourHandsAsBody()
-    {
-        foreach (var limb in (ReadOnlySpan<Figure?>)[handAnim, GripHand, BarrelHand, wing])
-        {
-            limb?.Tint = Figure.Tint;
-            limb?.Flash = Figure.Flash;
-        }
     }
 }

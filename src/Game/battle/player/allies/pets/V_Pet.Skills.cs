@@ -5,8 +5,6 @@ public partial class V_Pet
 {
     private const int MostSkills = 3;
 
-    /// <summary>More than any monster may: it guards no more in its life.</summary>
-    private const int AllGuards = 3;
     private const float CooldownWithStars = 0.8f,
         CleanseDelaySeconds = 0.3f,
         AfflictionReach = 6;
@@ -103,49 +101,4 @@ public partial class V_Pet
         );
         return true;
     }
-
-    private void BreakGuards()
-    {
-        for (int i = 0; i < Registry.MonstersInReach?.Count; i++)
-        {
-            if (PlainMonster(i) is not { IsInvulnerable: true } monster)
-                continue;
-            monster.BreakGuard();
-            monster.TimesGuarded = AllGuards;
-            World.Effects.Play("pet_guard_break", on: monster.Middle);
-        }
-    }
-
-    /// <summary>In the order in which they came near, as far as the first that is out of reach.</summary>
-    private bool AfflictNearMonsters(GDEPetSkillRootData skill)
-    {
-        bool hasActed = false;
-        for (int i = 0; i < Registry.MonstersInReach?.Count; i++)
-        {
-            if (PlainMonster(i) is not { } monster)
-                continue;
-            if (Vector2.Distance(monster.Feet.Position, Feet.Position) >= AfflictionReach)
-                break;
-            if (!IsMeantFor(skill.type, monster))
-                continue;
-            monster.addBuff(BuffOf(skill));
-            hasActed = true;
-        }
-        return hasActed;
-    }
-
-    private static bool IsMeantFor(int skillKind, V_Monster monster) =>
-        skillKind switch
-        {
-            PetSkillKind.AfflictShooters => monster.attackType == V_Monster.Ranged,
-            PetSkillKind.AfflictSummoned => monster.IsOffspring,
-            _ => true,
-        };
-
-    /// <summary>An entry of the near list, unless it is a boss or gone.</summary>
-    private static V_Monster? PlainMonster(int index) =>
-        Registry.MonstersInReach![index].vMonster is { IsSwitchedOn: true, isDead: false } monster
-        && !monster.IsBossOrElite()
-            ? monster
-            : null;
 }

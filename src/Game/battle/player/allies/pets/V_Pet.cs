@@ -4,11 +4,6 @@ namespace EmberWilds;
 public partial class V_Pet : Walker
 {
     private const string StandIn = PetKey.First;
-    private const float GivesUpAfterSeconds = 10,
-        FarthestFetch = 20;
-    private const float NameDistance = 0.4f,
-        NameRestSeconds = 3,
-        NameCheckSeconds = 0.1f;
 
     public Pet_All_Pb prefab_Name;
 
@@ -40,16 +35,6 @@ public partial class V_Pet : Walker
 
     /// <inheritdoc cref="is_show_pet"/>
     public ref bool IsOnShow => ref is_show_pet;
-    public string petShowName = "";
-
-    /// <summary>Seconds until it next looks whether the player stands near enough to read its name.</summary>
-    public float checkShowNameTip = NameCheckSeconds;
-
-    /// <summary>What it fetches.</summary>
-    public V_Collect? tarItem;
-
-    /// <summary>For how many seconds it has tried.</summary>
-    public float pickTime;
 
     /// <summary>Seconds until it next looks whether it was left behind.</summary>
     public float checkFarFromTip = 1;
@@ -77,13 +62,6 @@ public partial class V_Pet : Walker
     public void enablePetAi() => SwitchMind(true);
 
     public void disablePetAi() => SwitchMind(false);
-
-    /// <summary>It runs to this thing, and brings it to the player.</summary>
-    public void goPickItem(V_Collect item)
-    {
-        if (item != tarItem)
-            (tarItem, pickTime) = (item, 0);
-    }
 
     protected override void Awake()
     {
@@ -116,41 +94,5 @@ public partial class V_Pet : Walker
             return;
         CastSkills();
         CastSpecialSkill();
-    }
-
-    /// <summary>No pet goes again for a thing that was out of reach.</summary>
-    private void WatchFetch()
-    {
-        // What has been picked up may come out of its pool as another thing
-        if (tarItem is not { IsSwitchedOn: true })
-        {
-            tarItem = null;
-            return;
-        }
-        pickTime += Clock.Delta;
-        if (
-            pickTime < GivesUpAfterSeconds
-            && Vector2.Distance(tarItem.Position, Feet.Position) <= FarthestFetch
-        )
-            return;
-        Registry.ItemsToFetch?.Remove(tarItem);
-        tarItem = null;
-    }
-
-    private void TellName()
-    {
-        if (
-            !RunsOut(ref checkShowNameTip, NameCheckSeconds)
-            || Util.DistanceToPlayer(Feet.Position) >= NameDistance
-        )
-            return;
-        checkShowNameTip = NameRestSeconds;
-        Registry.Hud?.showAlertTxt(petShowName, isWhite: true);
-    }
-
-    private static string ShowName(GDEItemRootData pet)
-    {
-        string owner = Registry.IsVisiting ? Registry.HostsName + LangUtil.getStr("的宠物: ") : "";
-        return $"{Util.getColorByRarity(pet.rarity)}[{owner}{Util.QualityName(pet.rarity)} {pet.name}][-]";
     }
 }

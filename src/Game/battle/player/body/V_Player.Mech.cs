@@ -1,0 +1,55 @@
+namespace EmberWilds;
+
+// The mech that he wears for a while
+public partial class V_Player
+{
+    /// <summary>How long the mech waits for a swing to end when its time is up.</summary>
+    private const float LastSwingSeconds = 5;
+
+    /// <summary>He wears the mech.</summary>
+    public bool isInJiJiaIng;
+
+    /// <inheritdoc cref="isInJiJiaIng"/>
+    public ref bool IsMech => ref isInJiJiaIng;
+
+    /// <summary>Real seconds for which he still wears it.</summary>
+    public float hasChangeJiJiaLeftTimes;
+
+    /// <inheritdoc cref="hasChangeJiJiaLeftTimes"/>
+    public ref float MechSecondsLeft => ref hasChangeJiJiaLeftTimes;
+
+    /// <summary>He climbs into the mech.</summary>
+    public void EnterMech() => setCurJiJia();
+
+    public void setCurJiJia()
+    {
+        var record = Registry.Player;
+        BreakOffAttack();
+        NextAttackAt = Math.Min(NextAttackAt, Clock.Now); // the mech doesn't wait for a gun's reload
+        PutOn("LoadPrefab/Player/jiJiaAbout/Player_jijia_1");
+        IsMech = true;
+        MechSecondsLeft =
+            Consts.jijia_change_times_sec + record.Mech.LevelsMechSeconds + record.Wings.MoreMechSeconds;
+        ShowWing(record.Wings.ShownWing);
+        DressHands();
+        Movement.RefreshPose();
+        ShowFor(ji_jia_1_shine, ShineSeconds);
+        HealByMech(record);
+    }
+
+    /// <summary>Counts down his time in the mech, and ends it.</summary>
+    public void checkChangeJiJiaTime()
+    {
+        if (!IsMech || Clock.Scale == 0)
+            return;
+        MechSecondsLeft -= Clock.RealDelta;
+        float endsAt = IsSwinging ? -LastSwingSeconds : 0;
+        if (MechSecondsLeft >= endsAt)
+            return;
+        Registry.IsFrozen = Registry.IsStunned = false;
+        StandStillOrGoOn();
+        ShowFor(ji_jia_1_shine, ShineSeconds);
+        setCurSkin(Registry.Player.ChosenSkin);
+        Audio_Util.Play("ji_jia_back");
+    }
+}
