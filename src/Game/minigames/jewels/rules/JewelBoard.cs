@@ -9,9 +9,6 @@ public sealed partial class JewelBoard
     /// <summary>So many of a kind in a row break.</summary>
     public const int Line = 3;
 
-    /// <summary>The steps to the four cells beside one.</summary>
-    private static readonly (int X, int Y)[] Neighbours = [(0, 1), (0, -1), (1, 0), (-1, 0)];
-
     private readonly Chance _chance;
 
     /// <summary>By column and row; null where the map has a hole.</summary>
@@ -62,91 +59,4 @@ public sealed partial class JewelBoard
         Put(one, to.X, to.Y);
         Put(other, from.X, from.Y);
     }
-
-    // ---- lines
-
-    /// <summary>The jewels of its kind with which a jewel would break if it stood at a place, itself among them. Fewer than three are no line.</summary>
-    public List<Jewel> getList(Jewel jewel, (int X, int Y) at)
-    {
-        List<Jewel> list = [jewel];
-        if (!jewel.MakesLines || CellAt(at.X, at.Y) is { IsCovered: true })
-            return list;
-        list.AddRange(GetCollumn(jewel, at));
-        list.AddRange(GetRow(jewel, at));
-        return list;
-    }
-
-    private List<Jewel> GetCollumn(Jewel jewel, (int X, int Y) at) => Straight(jewel, at, dx: 0, dy: 1);
-
-    private List<Jewel> GetRow(Jewel jewel, (int X, int Y) at) => Straight(jewel, at, dx: 1, dy: 0);
-
-    /// <summary>The jewels that break with this one where it lies, itself among them.</summary>
-    public List<Jewel> getList(Jewel jewel) => getList(jewel, jewel.JewelPosition);
-
-    private List<Jewel> Straight(Jewel jewel, (int X, int Y) at, int dx, int dy)
-    {
-        List<Jewel> found = [.. Scan(jewel, at, dx, dy), .. Scan(jewel, at, -dx, -dy)];
-        return found.Count >= Line - 1 ? found : [];
-    }
-
-    private IEnumerable<Jewel> Scan(Jewel jewel, (int X, int Y) at, int dx, int dy)
-    {
-        for (int x = at.X + dx, y = at.Y + dy; this[x, y] is { } next; (x, y) = (x + dx, y + dy))
-        {
-            if (next == jewel || next.JewelType != jewel.JewelType || _cells[x, y]!.IsCovered)
-                yield break;
-            yield return next;
-        }
-    }
-
-    /// <summary>Through the jewels that break with a landed one there may run a longer line: that one counts.</summary>
-    public List<Jewel> LongestThrough(Jewel landed)
-    {
-        var list = getList(landed);
-        return list.Count < Line ? [] : list.Select(getList).MaxBy(line => line.Count)!;
-    }
-
-    /// <summary>What a line leaves behind; nothing when it has only three.</summary>
-    public static Jewel.Power PowerOf(IReadOnlyList<Jewel> line)
-    {
-        int Longest(Func<Jewel, int> by) => line.CountBy(by).Max(group => group.Value);
-        int across = Longest(jewel => jewel.JewelPosition.Y),
-            up = Longest(jewel => jewel.JewelPosition.X);
-        return line.Count switch
-        {
-            <= Line => Jewel.Power.None,
-            Line + 1 => across > up ? Jewel.Power.COLLUMN_LIGHTING : Jewel.Power.ROW_LIGHTING,
-            _ => Math.Max(across, up) >= Side ? Jewel.Power.MAGIC : Jewel.Power.BOOM,
-        };
-    }
-
-    // ---- moves
-
-    /// <summary>A jewel and the neighbour with which it can be swapped; null when the board has no move left.</summary>
-    public (Jewel Jewel, Jewel With)? FindMove()
-    {
-        foreach (var jewel in Jewels)
-            if (
-                !CellAt(jewel.JewelPosition.X, jewel.JewelPosition.Y)!.IsCovered
-                && MoveChecker(jewel) is { } with
-            )
-                return (jewel, with);
-        return null;
-    }
-
-    private Jewel? MoveChecker(Jewel jewel)
-    {
-        var (x, y) = jewel.JewelPosition;
-        foreach (var (dx, dy) in Neighbours)
-            if (
-                this[x + dx, y + dy] is { } other
-                && !_cells[x + dx, y + dy]!.IsCovered
-                && (other.IsMagic ? !jewel.IsStar : getList(jewel, other.JewelPosition).Count >= Line)
-            )
-                return other;
-        return null;
-    }
-
-    /// <summary>Somewhere three or more lie in a row and should break.</summary>
-    public bool HasLine => Jewels.Any(jewel => getList(jewel).Count >= Line);
 }

@@ -1,0 +1,36 @@
+namespace EmberWilds;
+
+// Whether a swap is left that earns anything
+public sealed partial class JewelBoard
+{
+    /// <summary>The steps to the four cells beside one.</summary>
+    private static readonly (int X, int Y)[] Neighbours = [(0, 1), (0, -1), (1, 0), (-1, 0)];
+
+    /// <summary>A jewel and the neighbour with which it can be swapped; null when the board has no move left.</summary>
+    public (Jewel Jewel, Jewel With)? FindMove()
+    {
+        foreach (var jewel in Jewels)
+            if (
+                !CellAt(jewel.JewelPosition.X, jewel.JewelPosition.Y)!.IsCovered
+                && MoveChecker(jewel) is { } with
+            )
+                return (jewel, with);
+        return null;
+    }
+
+    private Jewel? MoveChecker(Jewel jewel)
+    {
+        var (x, y) = jewel.JewelPosition;
+        foreach (var (dx, dy) in Neighbours)
+            if (
+                this[x + dx, y + dy] is { } other
+                && !_cells[x + dx, y + dy]!.IsCovered
+                && (other.IsMagic ? !jewel.IsStar : getList(jewel, other.JewelPosition).Count >= Line)
+            )
+                return other;
+        return null;
+    }
+
+    /// <summary>Somewhere three or more lie in a row and should break.</summary>
+    public bool HasLine => Jewels.Any(jewel => getList(jewel).Count >= Line);
+}
