@@ -49,6 +49,20 @@ public sealed class StoryTests
     }
 
     [Fact]
+    public void A_place_that_was_named_behind_a_talk_is_named_after_it_though_the_clock_stood_still()
+    {
+        using var session = new Session(Account.Mid);
+        session.RunUntil(() => !V_Gameing_UI_Root.IsPlaceBeingNamed);
+        Registry.Hud.playStory(StoryId.PostCowboy, hidesHud: false);
+        session.World.Clock.Scale = 0;
+        Registry.Hud.mapNameBg.Show(seconds: 3, onRealTime: true);
+        session.Run(4);
+        session.World.Clock.Scale = 1;
+        ReadToTheEnd(session);
+        session.RunUntil(() => Registry.Hud.mapNameBg.IsSeen, mostSeconds: 1);
+    }
+
+    [Fact]
     public void Bodo_owns_up_without_muttering_first_and_then_serves_who_still_stands_there()
     {
         using var session = new Session(Account.Late);

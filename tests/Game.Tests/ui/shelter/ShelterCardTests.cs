@@ -67,6 +67,7 @@ public sealed class ShelterCardTests
 
         session.Restart();
         session.Run(2);
+        // Of the two adverts a day the ticket has used one
         Assert.Equal((level + 1, 1), (Registry.Account.ShelterLevel, Registry.Account.ShelterAdvertsLeft));
     }
 

@@ -6,11 +6,14 @@ public partial class V_Player_Follower_Normal
     private const float GainFlashSeconds = 1.5f,
         CleanseFlashSeconds = 1;
 
+    /// <summary>Who shows a status as soon as it lands.</summary>
     private enum Bearer
     {
         Anybody,
         Player,
         Follower,
+
+        /// <summary>The skill that gives it shows it; the table only hides it.</summary>
         Nobody,
     }
 

@@ -32,6 +32,7 @@ public sealed class Banner : Component
 
     private BannerTurns? Turns => Object.Parent?.Find<BannerTurns>();
     private float Now => _isOnRealTime ? Clock.RealNow : Clock.Now;
+    private float Passed => _isOnRealTime ? Clock.RealDelta : Clock.Delta;
 
     /// <summary>The name of a place is shown while he is led in, but not over a conversation.</summary>
     private bool MakesRoom =>
@@ -76,10 +77,10 @@ public sealed class Banner : Component
         {
             _hiddenSeconds += Clock.RealDelta;
             bool isStale = _seenSeconds >= SecondsToRead && _hiddenSeconds >= SecondsUntilStale;
-            _endsAt = isStale ? Now : Now + Math.Min(_endsAt + Clock.Delta - Now, MostSecondsAfterWindow);
+            _endsAt = isStale ? Now : Now + Math.Min(_endsAt + Passed - Now, MostSecondsAfterWindow);
         }
         else
-            _seenSeconds += _isOnRealTime ? Clock.RealDelta : Clock.Delta;
+            _seenSeconds += Passed;
         float left = _endsAt - Now;
         Object.Get<Widget>().Alpha = Math.Clamp(left / FadeSeconds, 0, 1) * _presence;
         Object.Active = left > 0;

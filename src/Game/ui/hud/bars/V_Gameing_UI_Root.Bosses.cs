@@ -3,8 +3,11 @@ namespace EmberWilds;
 // The bars of a boss's health and shield
 public partial class V_Gameing_UI_Root
 {
-    public SceneObject uiBossHp,
-        uiBossBlock;
+    /// <summary>The bar of a boss's health, with all on it; its plain name is BossHealthBar.</summary>
+    public SceneObject uiBossHp;
+
+    /// <summary>The bar of his shield, with all on it.</summary>
+    public SceneObject uiBossBlock;
     public Bar uiBossHpPro,
         uiBossBlockPro;
     public Label uiBossNameTxt,

@@ -13,7 +13,7 @@ public class UI_BodyToolItem : ItemCell
 
     public override void OnClick()
     {
-        Registry.RewardWindows.showBodyToolInfo(Item);
         RowList.Choose(ref Registry.ChosenBodyTool, this);
+        Registry.RewardWindows.showBodyToolInfo(Item);
     }
 }

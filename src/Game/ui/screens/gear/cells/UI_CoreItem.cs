@@ -35,11 +35,11 @@ public class UI_CoreItem : ItemCell
     public override void OnClick()
     {
         Audio_Util.Play("ui_click");
+        RowList.Choose(ref Registry.ChosenCore, this);
         if (OnTap == OpensCoreCard)
             Cores.showCoreInfo(Item, windowType);
         else if (OnTap == OpensItemInfo)
             Registry.Hud.showItemInfo(Item);
-        RowList.Choose(ref Registry.ChosenCore, this);
     }
 
     /// <summary>Fits the core into the first free slot of whoever the window shows.</summary>

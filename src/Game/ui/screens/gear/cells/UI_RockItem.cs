@@ -7,7 +7,7 @@ public class UI_RockItem : SocketCell
 
     public override void OnClick()
     {
-        Registry.Hud.GemWindows.showRockInfo(Item, windowType == ForMerge ? MergeCard : SocketCard);
         RowList.Choose(ref Registry.ChosenGem, this);
+        Registry.Hud.GemWindows.showRockInfo(Item, windowType == ForMerge ? MergeCard : SocketCard);
     }
 }

@@ -15,6 +15,7 @@ public class UI_StoneItem : SocketCell
 
     public override void OnClick()
     {
+        RowList.Choose(ref Registry.ChosenStone, this);
         int card = windowType switch
         {
             ForMerge => MergeCard,
@@ -22,6 +23,5 @@ public class UI_StoneItem : SocketCell
             _ => SocketCard,
         };
         Registry.ShelterWindows.showStoneInfo(Item, card);
-        RowList.Choose(ref Registry.ChosenStone, this);
     }
 }

@@ -13,7 +13,7 @@ public class UI_PetItem2 : ItemCell
 
     public override void OnClick()
     {
-        Registry.Hud.PetCentre.showPetInfo(Item);
         RowList.Choose(ref Registry.ChosenPetOfPicker, this);
+        Registry.Hud.PetCentre.showPetInfo(Item);
     }
 }

@@ -13,7 +13,7 @@ public class UI_KitItem : ItemCell
 
     public override void OnClick()
     {
-        Registry.Hud.KitWindows.showKitInfo(Item);
         RowList.Choose(ref Registry.ChosenKit, this);
+        Registry.Hud.KitWindows.showKitInfo(Item);
     }
 }

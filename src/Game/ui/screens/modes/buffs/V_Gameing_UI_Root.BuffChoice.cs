@@ -16,8 +16,10 @@ public partial class V_Gameing_UI_Root
     public SceneObject buffGoOnBtn;
     public Label buff_choose_tip_txt,
         buff_desc_txt,
-        buff_desc_2_txt,
-        buff_tip_3_txt;
+        buff_desc_2_txt;
+
+    /// <summary>That some buffs help the crossbow only.</summary>
+    public Label buff_tip_3_txt;
 
     /// <summary>The three buffs that are offered.</summary>
     public List<GDEJiXianBuffRootData> curBuffChooseRootList = [];

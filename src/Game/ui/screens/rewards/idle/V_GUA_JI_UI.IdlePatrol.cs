@@ -18,7 +18,7 @@ public partial class V_GUA_JI_UI
     [Count(FollowerKinds)]
     public Label[] gua_ji_f_power_arr;
 
-    /// <summary>The one who comes with the season's points.</summary>
+    /// <summary>Lies over the third follower's place, and says how to get her: for the season's points.</summary>
     public SceneObject gua_ji_f_girl;
 
     /// <summary>Coins earned in each <see cref="IdlePay.PeriodMinutes"/>.</summary>

@@ -20,8 +20,10 @@ public partial class V_Friend_Sys_UI : Component
 
     public SceneObject nullTip,
         friendSeats,
-        searchBtn,
-        changeBtn;
+        searchBtn;
+
+    /// <summary>Recommends other players.</summary>
+    public SceneObject changeBtn;
     public Label friendCountLbl,
         myIdTxt,
         nullTipTxt,

@@ -15,7 +15,7 @@ public class UI_Ji_Jia_Enhance_Item : ItemCell
 
     public override void OnClick()
     {
-        Owner.ShowMaterial(Item);
         RowList.Choose(ref Registry.ChosenMechMaterial, this);
+        Owner.ShowMaterial(Item);
     }
 }
