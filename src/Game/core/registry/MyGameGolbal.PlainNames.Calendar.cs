@@ -104,4 +104,10 @@ public static partial class MyGameGolbal
 
     /// <summary>Shown on the login screen during maintenance.</summary>
     public static ref string MaintenanceNotice => ref close_server_txt;
+
+    /// <inheritdoc cref="isOpenNewYearTmp"/>
+    public static ref bool HasServerOpenedNewYear => ref isOpenNewYearTmp;
+
+    /// <inheritdoc cref="server_open_time_base"/>
+    public static ref DateTime ServerOpenedAt => ref server_open_time_base;
 }

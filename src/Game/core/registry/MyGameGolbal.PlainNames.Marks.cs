@@ -20,4 +20,10 @@ public static partial class MyGameGolbal
 
     /// <inheritdoc cref="is_sys_first_open_for_ji_xian"/>
     public static ref bool IsLimitChallengeNew => ref is_sys_first_open_for_ji_xian;
+
+    /// <summary>The reward of a daily quest waits.</summary>
+    public static ref bool HasDailyQuestReward => ref Quest_has_new_over_one;
+
+    /// <summary>Survivors are back from a mission with its reward.</summary>
+    public static ref bool HasMissionReward => ref Survior_Quest_has_new_over_one;
 }

@@ -62,4 +62,13 @@ public static partial class MyGameGolbal
 
     /// <summary>Game time at which the fight for the survival mode's boss began; 0 = it is over.</summary>
     public static ref float SurvivalBossSince => ref live_boss_battle_time;
+
+    /// <summary>The two hazards of the headquarters, a secret realm; null where one is missing. Each is a row of the body tools: its kind tells which tool protects from it.</summary>
+    public static ref GDEBodyToolRootData?[] HeadquartersHazards => ref cur_mi_jing_b_map_event;
+
+    /// <summary>What the mine multiplies for monsters of the first of its two stronger colours: the attack of red ones, the health of blue ones.</summary>
+    public static ref float MineStrengthOfFirstColour => ref cur_kuang_dong_monster_rate_1;
+
+    /// <summary>What the mine does for monsters of the second of its two stronger colours: it multiplies the health of blue ones, and divides the damage that green ones take.</summary>
+    public static ref float MineStrengthOfSecondColour => ref cur_kuang_dong_monster_rate_2;
 }

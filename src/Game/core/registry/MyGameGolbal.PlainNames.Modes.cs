@@ -71,4 +71,16 @@ public static partial class MyGameGolbal
 
     /// <inheritdoc cref="isInGameRoom"/>
     public static ref bool IsInGameRoom => ref isInGameRoom;
+
+    /// <summary>The player fights the mutant of the day.</summary>
+    public static ref bool IsInMutantFight => ref isInCoreBattle;
+
+    /// <inheritdoc cref="isInArenaBattle_1"/>
+    public static ref bool IsInHuntArena => ref isInArenaBattle_1;
+
+    /// <inheritdoc cref="isInArenaBattle_2"/>
+    public static ref bool IsInMeleeArena => ref isInArenaBattle_2;
+
+    /// <inheritdoc cref="isInArenaBattle_3"/>
+    public static ref bool IsInGunArena => ref isInArenaBattle_3;
 }

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Plain names for windows that others than the head-up display hold
+// Plain names for windows that others than the head-up display hold, and for the question that is open
 public static partial class MyGameGolbal
 {
     /// <summary>All windows of the guild's house.</summary>
@@ -56,4 +56,10 @@ public static partial class MyGameGolbal
 
     /// <summary>The player shares a picture there.</summary>
     public static ref V_Share_Sys_UI? SharingWindow => ref v_Share_Sys_UI;
+
+    /// <summary>The open question with answers of its own: a <see cref="ChooseKind"/>; 0 = none.</summary>
+    public static ref int OpenChoice => ref gb_cur_choose_type;
+
+    /// <summary>The open question that asks yes or no: a <see cref="ConfirmKind"/>; 0 = none.</summary>
+    public static ref int OpenConfirmation => ref gb_cur_twice_ok_type;
 }

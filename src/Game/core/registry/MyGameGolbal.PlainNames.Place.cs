@@ -65,4 +65,13 @@ public static partial class MyGameGolbal
 
     /// <summary>The area of the map that he entered last.</summary>
     public static ref SceneObject? AreaEnteredLast => ref lastArea;
+
+    /// <summary>The shine over the lumber machine, for a moment after it was raised.</summary>
+    public static ref SceneObject? LumberMachineShine => ref fa_mu_ji_level_up_shine;
+
+    /// <summary>The shine over the drill, for a moment after it was raised.</summary>
+    public static ref SceneObject? DrillShine => ref zuan_jing_ji_level_up_shine;
+
+    /// <summary>The shine over the motorcycle, for a moment after it was raised.</summary>
+    public static ref SceneObject? MotorcycleShine => ref motor_repair_shine;
 }

@@ -30,15 +30,6 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="cur_active_quest_root"/>
     public static ref ActiveQuestObj? ChosenSpecialQuest => ref cur_active_quest_root;
 
-    /// <summary>The reward of a daily quest waits.</summary>
-    public static ref bool HasDailyQuestReward => ref Quest_has_new_over_one;
-
-    /// <summary>Survivors are back from a mission with its reward.</summary>
-    public static ref bool HasMissionReward => ref Survior_Quest_has_new_over_one;
-
-    /// <summary>Every key of this player's save begins with it.</summary>
-    public static ref string SavePrefix => ref save_local_key;
-
     /// <summary>The marked row among the things that speed work up. The other lists have their marked rows here, too.</summary>
     public static ref UI_TimerItem? ChosenSpeedUp => ref last_click_timer_item_js;
 
@@ -102,21 +93,6 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="last_click_server_left_item_js"/>
     public static ref UI_ServerLeftItem? ChosenServerTab => ref last_click_server_left_item_js;
 
-    /// <summary>The rare survivors whom the player has met, by the names of their objects: "people_marlo|people_heng_heng".</summary>
-    public static ref string SpecialSurvivorNames => ref my_s_survivor_info_str;
-
-    /// <summary>The rare survivors whom the player has met whose shelter is visited, by the names of their objects.</summary>
-    public static ref string HostsSpecialSurvivorNames => ref other_player_s_survivor_info_str;
-
-    /// <inheritdoc cref="other_player_base_city_name"/>
-    public static ref string HostsName => ref other_player_base_city_name;
-
-    /// <summary>How the things of the shelter look that he visits, by <see cref="SkinGroup"/>.</summary>
-    public static ref Dictionary<int, int> HostsSkins => ref other_player_skin_info_dict;
-
-    /// <inheritdoc cref="other_player_show_pet_key_list"/>
-    public static ref List<string> HostsPets => ref other_player_show_pet_key_list;
-
     /// <summary>From 0.</summary>
     public static ref int BodyToolSlotToFill => ref last_choose_body_tool_idx;
 
@@ -137,19 +113,4 @@ public static partial class MyGameGolbal
 
     /// <summary>The fitted core whose card was opened last.</summary>
     public static ref CollectObj? FittedCoreOnCard => ref last_click_core_item;
-
-    /// <summary>Lines of text that run across the screen.</summary>
-    public static ref V_Barrage_UI? RunningLines => ref vBarrageUI;
-
-    /// <summary>The strip in which one notice at a time runs.</summary>
-    public static ref V_Gameing_UI_Notice? Ticker => ref v_Gameing_UI_Notice;
-
-    /// <summary>Hides the screen while a map begins.</summary>
-    public static ref Image? BlackCover => ref gameStartBlack;
-
-    /// <inheritdoc cref="gameStartBlackTween"/>
-    public static ref AttachedTween? BlackCoverFade => ref gameStartBlackTween;
-
-    /// <summary>The numbers over whoever is hit.</summary>
-    public static ref UltimateTextDamageManager? FloatingNumbers => ref ultimateTextDamageManager;
 }

@@ -54,9 +54,6 @@ public static partial class MyGameGolbal
     /// <summary>The server lets the contests go on: the hunts and those of one day.</summary>
     public static ref bool AreContestsOpen => ref gb_is_open_hunting;
 
-    /// <summary>Every level of the adventure is open, whatever the day.</summary>
-    public static ref bool IsAllOfAdventureOpen => ref gb_is_open_all_adventure;
-
     /// <summary>Adverts come from a provider. Without one the game shows a short pause in their place, and they still earn rewards.</summary>
     public static ref bool HasAdvertProvider => ref gb_is_open_ad;
 
@@ -71,15 +68,6 @@ public static partial class MyGameGolbal
 
     /// <summary>Dots call him to raise a body tool: he owns enough for it, and the player is at most level 50. The tool's own level doesn't count.</summary>
     public static ref bool CallsToRaiseTools => ref isOhter85Enough;
-
-    /// <summary>Seconds until the ore that the player digs in the guild's vein comes loose; 0 or less while he doesn't dig.</summary>
-    public static ref float MiningSecondsLeft => ref isGuildWaKuangIng;
-
-    /// <summary>Ore that the player has won for the guild, from veins, monsters and sweeps, and that the server hasn't been told of yet.</summary>
-    public static ref int GuildOreToBring => ref cur_my_get_kuang_count;
-
-    /// <summary>Places at which the player has dug out the guild's ore on this run.</summary>
-    public static ref int GuildVeinsMined => ref cur_wa_kuang_count;
 
     /// <summary>The window of the season opens the sale of passes at once, since he has tapped a pass in the bag.</summary>
     public static ref bool OpensPassSale => ref isUseItemType23;
@@ -104,9 +92,6 @@ public static partial class MyGameGolbal
 
     /// <summary>What runs the start of the game, until the title scene takes over.</summary>
     public static ref XLuaFramework.Main? GameStart => ref xluaMain;
-
-    /// <summary>The stick on the screen, with which a thumb steers.</summary>
-    public static ref SceneObject? StickOnScreen => ref mobile_ten_control;
 
     /// <summary>Changes of the power rating are announced from then on, not while the player is being loaded.</summary>
     public static ref DateTime PowerIsToldFrom => ref showPowerTimeDelay;
@@ -135,18 +120,21 @@ public static partial class MyGameGolbal
     /// <summary>The scene in which the game is played: enters maps, and draws things in the order of their feet.</summary>
     public static ref V_GameingMainService? MainScene => ref vGameingMainService;
 
-    /// <inheritdoc cref="curAdventure"/>
-    public static ref AdventureObj? AdventureLevel => ref curAdventure;
-
-    /// <inheritdoc cref="curAdventureType"/>
-    public static ref Game_Adventure_Type? AdventureMode => ref curAdventureType;
-
-    /// <summary>For testers: the adventure's hero has a health of 1000.</summary>
-    public static ref bool HasTestHealthInAdventure => ref isAddLifeInAdventure;
-
     /// <summary>For testers: a run of the space shooter begins in the last stage, with every buff.</summary>
     public static ref bool HasTestBuffsInSpace => ref isGameSpaceAllBuff;
 
     /// <summary>What the arrow points at now, such as the next corner. <see cref="WayAhead.LeadsTo"/> is the place that it leads to.</summary>
     public static ref SceneObject? WayArrowPointsAt => ref wayArrowTarget;
+
+    /// <inheritdoc cref="SYS_IS_OPEN_RANK"/>
+    public static ref bool AreRankingsOpen => ref SYS_IS_OPEN_RANK;
+
+    /// <summary>An advert has just ended: sounds aren't stopped for a moment.</summary>
+    public static ref bool IsAdvertJustOver => ref is_ad_call_back;
+
+    /// <summary>Every key of this player's save begins with it.</summary>
+    public static ref string SavePrefix => ref save_local_key;
+
+    /// <summary>The rare survivors whom the player has met, by the names of their objects: "people_marlo|people_heng_heng".</summary>
+    public static ref string SpecialSurvivorNames => ref my_s_survivor_info_str;
 }

@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace EmberWilds;
 
-// Plain names for the records of an item's affixes and of what it has absorbed
+// Plain names for the records that tell what an item does: affixes, absorbed cores, a mech part's add-ons
 public partial class CollectObj
 {
     /// <summary>Its values and where it is worn; null for a thing that nobody wears.</summary>
@@ -48,4 +48,20 @@ public partial class CollectObj
     /// <inheritdoc cref="AbsorbedCore1"/>
     [JsonIgnore]
     public ref GDECoreRootData? AbsorbedCore3 => ref hasCoreBase3;
+
+    /// <inheritdoc cref="AbsorbedCore1"/>
+    [JsonIgnore]
+    public ref GDECoreRootData? AbsorbedCore4 => ref hasCoreBase4;
+
+    /// <summary>Something more that a part of the mech does; null = none.</summary>
+    [JsonIgnore]
+    public ref GDEJiJiaRootData? AddOn1 => ref hasJiJiaBase1;
+
+    /// <inheritdoc cref="AddOn1"/>
+    [JsonIgnore]
+    public ref GDEJiJiaRootData? AddOn2 => ref hasJiJiaBase2;
+
+    /// <inheritdoc cref="AddOn1"/>
+    [JsonIgnore]
+    public ref GDEJiJiaRootData? AddOn3 => ref hasJiJiaBase3;
 }

@@ -30,22 +30,6 @@ public partial class CollectObj
     [JsonIgnore]
     public ref float RedQuality => ref red_bad_rate;
 
-    /// <inheritdoc cref="AbsorbedCore1"/>
-    [JsonIgnore]
-    public ref GDECoreRootData? AbsorbedCore4 => ref hasCoreBase4;
-
-    /// <summary>Something more that a part of the mech does; null = none.</summary>
-    [JsonIgnore]
-    public ref GDEJiJiaRootData? AddOn1 => ref hasJiJiaBase1;
-
-    /// <inheritdoc cref="AddOn1"/>
-    [JsonIgnore]
-    public ref GDEJiJiaRootData? AddOn2 => ref hasJiJiaBase2;
-
-    /// <inheritdoc cref="AddOn1"/>
-    [JsonIgnore]
-    public ref GDEJiJiaRootData? AddOn3 => ref hasJiJiaBase3;
-
     /// <summary>Its own copy of its row in the table of items: affixes that were rolled, and shown texts, are written into it.</summary>
     [JsonIgnore]
     public ref GDEItemRootData Record => ref baseData;
