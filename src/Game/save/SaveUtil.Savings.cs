@@ -3,7 +3,6 @@ namespace EmberWilds;
 // What grows while the player is away: the piggy bank, the mine, the lumber camp
 public static partial class SaveUtil
 {
-    // Savings that grow from a time on
     /// <summary>When the piggy bank was last emptied; "" before the first time.</summary>
     public static string loadPiggyTime() => Load("Player_Get_Piggy_Time");
 

@@ -23,7 +23,7 @@ public sealed class FightWatch
     /// <summary>The player fights: whoever wants to talk waits.</summary>
     public bool IsOn { get; private set; }
 
-    /// <summary>Nobody has reached him yet.</summary>
+    /// <summary>So short a time that the talk under way may still go on.</summary>
     public bool HasJustBegun { get; private set; }
 
     /// <summary>Its next wave comes at once when this one is dead.</summary>

@@ -111,8 +111,6 @@ public abstract partial class Companion : FighterStats, IBuffTarget
         maxHp += RoundUp.Share(HealthShareAdded, maxHp);
     }
 
-    // Buffs
-
     BuffListObj IBuffTarget.Buffs => buffListObj;
 
     /// <summary>Gives back so many percent of his full health, and more where something raises his healing.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What a worn thing adds to the rates
+// The rates begin at nothing, and worn things, cores, sets and what was learnt add to them
 public abstract partial class FighterStats
 {
     private const int OfGem = 1,

@@ -5,7 +5,7 @@ namespace EmberWilds;
 // The player's own place in the rankings of strength
 public static partial class MyHttpUtil
 {
-    /// <summary>After every other upload, in the own zone or in all of them.</summary>
+    /// <summary>After half of all uploads, as chance has it: asks for his place in the own zone, or in all of them.</summary>
     private static void RefreshOwnPlace()
     {
         if (Util.rndInt(0, 100) > 49)

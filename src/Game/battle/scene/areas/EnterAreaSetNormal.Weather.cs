@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The rain of the area
 public partial class EnterAreaSetNormal
 {
-    /// <summary>The fog that falls on the whole map.</summary>
+    /// <summary>The only weather that is heard.</summary>
     private const int Rain = 2;
 
     /// <summary><see cref="Rain"/>, or -1 for none.</summary>

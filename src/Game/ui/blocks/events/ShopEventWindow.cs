@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>The window of an event that the server sets up: its key in the hub, tabs with dots, a countdown, and the end that closes it.</summary>
-/// <remarks>The pages and their rows are the event's own. The ranking is in the other half.</remarks>
+/// <remarks>The pages and their rows are the event's own.</remarks>
 public abstract partial class ShopEventWindow : Component
 {
     private const float EndToastSeconds = 3;

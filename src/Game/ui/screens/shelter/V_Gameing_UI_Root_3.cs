@@ -10,10 +10,12 @@ public partial class V_Gameing_UI_Root_3 : Component
     private Action _craftingTick;
     private Action[] _shelterTicks;
 
-    // initTripShop: the travelling merchant
-
     /// <summary>Gets the windows ready that the camp needs.</summary>
-    public void initCampAbout() => Announce.ToEach(initTripShop, OfferFriendsKey);
+    public void initCampAbout() =>
+        Announce.ToEach(
+            initTripShop, // the travelling merchant
+            OfferFriendsKey
+        );
 
     /// <summary>Gets the windows ready that the shelter needs.</summary>
     public void openBaseCityAbout() =>

@@ -16,9 +16,7 @@ public partial class V_Gameing_UI_Root_3
     public CollectObj?[] other_player_cur_bodyTool_arr = new CollectObj?[4],
         other_player_cur_kit_arr = new CollectObj?[3];
 
-    // The card of an item asks for these three
-
-    /// <summary>How far he has broken through with his gear; null when he hasn't.</summary>
+    /// <summary>How far he has broken through with his gear; null when he hasn't. The card of an item asks for it.</summary>
     public EqBreakListObj? curOhterPlayerBreakListObj;
 
     /// <summary>The armour is worn under the clothes; they come off while the key is held.</summary>

@@ -7,7 +7,7 @@ public partial class V_Gameing_UI_Root
     [Count(Champions)]
     public SceneObject[] uiRankVornLikeAlertPointArr;
 
-    /// <summary>Likes this champion.</summary>
+    /// <summary>By champion: the key that likes him.</summary>
     [Count(Champions)]
     public SceneObject[] uiRankVornLikeBtnArr;
 
