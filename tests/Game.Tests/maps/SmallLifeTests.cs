@@ -86,6 +86,29 @@ public sealed class SmallLifeTests
         Assert.True(Vector2.Distance(end, light.spot.Position) < 0.01f);
     }
 
+    [Theory]
+    [InlineData(30)]
+    [InlineData(50)]
+    public void A_searchlight_keeps_its_pace_on_every_screen_and_rests_in_a_pause(float framesASecond)
+    {
+        using var session = new Session(
+            new SessionSetup
+            {
+                Account = Account.Late with { Map = MapId.Prison },
+                FramesASecond = framesASecond,
+            }
+        );
+        var light = Map.FindBelow<Searchlight>()!;
+        var before = light.spot!.LocalPosition;
+        session.Run(light.seconds);
+        // Once round, it is back
+        Assert.True(Vector2.Distance(before, light.spot.LocalPosition) < 0.1f);
+        session.World.Clock.Scale = 0;
+        before = light.spot.LocalPosition;
+        session.Run(1);
+        Assert.Equal(before, light.spot.LocalPosition);
+    }
+
     [Fact]
     public void A_hen_turns_at_both_ends_of_her_way()
     {

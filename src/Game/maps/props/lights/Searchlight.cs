@@ -12,7 +12,7 @@ public class Searchlight : Component
     /// <summary>How far the spot goes to each side, and up and down.</summary>
     public Vector2 sweep;
 
-    /// <summary>For one round, at 50 frames a second: a slower screen takes longer.</summary>
+    /// <summary>For one round.</summary>
     public float seconds = 11;
     public SceneObject? spot,
         beam;
@@ -23,7 +23,7 @@ public class Searchlight : Component
 
     protected override void Update()
     {
-        _round = (_round + Clock.StepSeconds / seconds) % 1;
+        _round = (_round + Clock.Delta / seconds) % 1;
         // An eight lying on its side, as a bored guard would draw it
         var (sin, cos) = MathF.SinCos(_round * MathF.Tau);
         spot!.LocalPosition = new Vector2(cos, 2 * sin * cos) * sweep;
