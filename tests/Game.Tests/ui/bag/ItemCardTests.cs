@@ -213,6 +213,37 @@ public sealed class ItemCardTests
     }
 
     [Fact]
+    public void What_is_promised_of_a_rarity_is_what_a_new_piece_has()
+    {
+        using var session = new Session(Account.Mid);
+        for (int rarity = Rarity.White; rarity <= Rarity.Red; rarity++)
+        {
+            var (pet, kit, core) = (
+                New(GradedKey.Of("pet1", rarity)),
+                New(GradedKey.Of("kit1", rarity)),
+                New(GradedKey.Of("core1", rarity))
+            );
+            Assert.Equal(Affixes(pet), Promised(ItemLines.AnyPet(pet, rarity)));
+            Assert.Equal(Affixes(kit), Promised(ItemLines.AnyTool(kit, rarity)));
+            int cores = new[] { core.AbsorbedCore1, core.AbsorbedCore2, core.AbsorbedCore3 }.Count(one =>
+                one != null
+            );
+            Assert.Equal(cores, Promised(ItemLines.AnyCore(core, rarity)));
+            Assert.Equal(cores, Number(V_Core_Sys_UI.getCoreP(rarity)));
+        }
+
+        static int Affixes(CollectObj item) =>
+            new[] { item.Affix1, item.Affix2, item.Affix3, item.SuperAffix1, item.SuperAffix2 }.Count(affix =>
+                affix != null
+            );
+        static int Promised(IEnumerable<ItemLine> lines) =>
+            lines
+                .Where(line => line.Text.EndsWith("属性", StringComparison.Ordinal))
+                .Sum(line => Number(line.Text));
+        static int Number(string text) => text.FirstOrDefault(char.IsAsciiDigit, '0') - '0';
+    }
+
+    [Fact]
     public void A_gun_is_faster_with_more_shots_a_second_and_fewer_seconds_to_reload()
     {
         using var session = new Session(Account.Mid);

@@ -12,7 +12,7 @@ public static partial class ItemLines
     {
         var (advanced, legendary) = rarity switch
         {
-            <= Rarity.Purple => (1, 0),
+            Rarity.Purple => (1, 0),
             Rarity.Gold => (2, 0),
             Rarity.Orange => (2, 1),
             Rarity.Red => (2, 2),

@@ -32,7 +32,8 @@ public static class PetSynthesis
     public static (int Advanced, int Legendary, int Skills) Endowment(int rarity) =>
         rarity switch
         {
-            <= Rarity.Blue => (1, 0, 0),
+            < Rarity.Blue => (0, 0, 0),
+            Rarity.Blue => (1, 0, 0),
             Rarity.Purple => (2, 0, 0),
             Rarity.Gold => (2, 0, 1),
             Rarity.Orange => (2, 1, 1),

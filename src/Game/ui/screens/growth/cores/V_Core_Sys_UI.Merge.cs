@@ -31,7 +31,7 @@ public partial class V_Core_Sys_UI
     public static string getCoreP(int rarity) =>
         rarity switch
         {
-            < Rarity.Orange => "额外获得1个核心属性",
+            >= Rarity.Blue and < Rarity.Orange => "额外获得1个核心属性",
             Rarity.Orange => "额外获得2个核心属性",
             Rarity.Red => "额外获得3个核心属性",
             Rarity.Pink => "额外获得4个核心属性",
