@@ -117,6 +117,19 @@ public sealed class BagStoryTests : IDisposable
     }
 
     [Fact]
+    public void The_way_to_the_next_level_is_told_while_there_is_one()
+    {
+        foreach (int level in (int[])[Consts.TopLevel - 1, Consts.TopLevel])
+        {
+            Registry.Player.curLevel = level;
+            Tap("UI_B");
+            Assert.Equal(level < Consts.TopLevel, Registry.Hud.exp_line.Active);
+            _session.Back();
+            _session.Run(1);
+        }
+    }
+
+    [Fact]
     public void Identifying_reveals_a_piece_for_good_instead_of_wearing_it()
     {
         var gun = Give("ak1_30_6");

@@ -91,7 +91,7 @@ public partial class V_Gameing_UI_Root
 
         long gained = (Registry.Player.TotalExperience - Registry.Player.LevelBeginsAt) / TenThousand,
             needed = (Registry.Player.NextLevelAt - Registry.Player.LevelBeginsAt) / TenThousand;
-        exp_line.Active = level >= LevelOfExperienceText;
+        exp_line.Active = level >= LevelOfExperienceText && !Registry.Player.IsAtTopLevel;
         exp_txt.Text = exp_line.Active ? $"{gained}万/{needed}万" : "";
     }
 }
