@@ -26,7 +26,7 @@ public static class Deployment
     /// <summary>Where players of <see cref="SpecialServer"/> move their data to another server.</summary>
     public static string DataMovePage = "";
 
-    /// <summary>The folder of the pages on privacy, licence and children.</summary>
+    /// <summary>The folder of pages on privacy, licence and children.</summary>
     public static string LegalPages = "";
 
     public static string HelpPage = "";
@@ -57,7 +57,7 @@ public static class Deployment
         }
     }
 
-    /// <summary>The game is on the server whose players are asked to move.</summary>
+    /// <summary>The players of this server are asked to move.</summary>
     public static bool AsksPlayersToMove =>
         SpecialServer.Length > 0
         && Build_Set.ServerInPlay.StartsWith(SpecialServer.TrimEnd('/'), StringComparison.Ordinal);

@@ -44,7 +44,7 @@ public partial class Main
         JumpToState(State.CheckExtractResource);
     }
 
-    /// <summary>Shows the key with which the player logs in at the platform.</summary>
+    /// <summary>Shows the key for logging in at the platform.</summary>
     public void ReLogin() => Screen?.ShowEnter(asksForLogin: true);
 
     public void brenmar_data_move_btn_click(SceneObject? button) => WebPage.Open(Deployment.DataMovePage);

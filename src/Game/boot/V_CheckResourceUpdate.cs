@@ -74,7 +74,7 @@ public partial class V_CheckResourceUpdate : Component
         next?.Invoke();
     }
 
-    /// <summary>Either the player is asked to log in, or the start goes on.</summary>
+    /// <summary>Asks the player to log in, or goes on with the start.</summary>
     public void ShowEnter(bool asksForLogin)
     {
         lblEnter.Object.Active = asksForLogin;

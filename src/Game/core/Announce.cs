@@ -7,7 +7,7 @@ namespace EmberWilds;
 /// </remarks>
 public static class Announce
 {
-    /// <summary>Calls a window or an actor; a fault there ends in the log.</summary>
+    /// <summary>Calls a window or an actor; a fault there is logged.</summary>
     public static void To(Action listener)
     {
         try

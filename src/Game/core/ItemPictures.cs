@@ -25,7 +25,7 @@ public static class ItemPictures
     [PictureName]
     public static string InHand([CheckedWith("Item.imgId type=4")] int imgId) => Icon(imgId) + "_held";
 
-    /// <summary>A piece of equipment on the figure of the player's sheet.</summary>
+    /// <summary>A worn piece on the figure of the player's sheet.</summary>
     [PictureName]
     public static string Worn([CheckedWith("Item.imgId type=7")] int imgId) =>
         $"Res_Texture/ui/#player_clothes/item_{imgId}";

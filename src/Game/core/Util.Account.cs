@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Small rules of the account: its VIP level and the letters of the letter box's looks
 public static partial class Util
 {
-    /// <summary>The highest total that still belongs to VIP level 2, 3, 4 …</summary>
+    /// <summary>The highest total of VIP level 2, 3, 4 …</summary>
     private static readonly int[] VipTotals = [6, 60, 98, 198, 328, 648, 1296, 2592, 3888, 5184, 6480];
 
     /// <summary>1 to 13, by all that was ever charged.</summary>

@@ -16,7 +16,7 @@ public static partial class Util
             _ => Consts.LastChapter,
         };
 
-    /// <summary>The difficulty on which a player first comes to a chapter.</summary>
+    /// <summary>The difficulty on which players first meet a chapter.</summary>
     public static int FirstDifficultyWith(int chapter)
     {
         int difficulty = Difficulty.Normal;

@@ -12,7 +12,7 @@ public static partial class Util
     /// <summary>The place of any thing in a list with gaps; -1 when it holds nothing.</summary>
     public static int getRndItemInList(IReadOnlyList<CollectObj?> list) => RandomFilled(list);
 
-    /// <summary>One of the mech parts in the list; null when there is none.</summary>
+    /// <summary>One of the list's mech parts; null when there is none.</summary>
     public static int getRndJiJiaInList(IReadOnlyList<JiJiaObj?> list) => RandomFilled(list);
 
     private static int RandomFilled<T>(IReadOnlyList<T?> list)

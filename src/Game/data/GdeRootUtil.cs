@@ -140,7 +140,7 @@ public static class GdeRootUtil
             init();
     }
 
-    /// <summary>A record of the tables by its key; null when there is none.</summary>
+    /// <summary>A table's record by its key; null when there is none.</summary>
     public static T? getRootData<T>([RecordKey] string key)
         where T : IGDEData
     {
@@ -156,7 +156,7 @@ public static class GdeRootUtil
         where T : IGDEData =>
         getRootData<T>(key) ?? throw new KeyNotFoundException($"no {typeof(T).Name} {key}");
 
-    /// <summary>The records whose keys count on from 1, up to the first gap.</summary>
+    /// <summary>The records whose keys count up from 1 to the first gap.</summary>
     public static IEnumerable<T> Series<T>(string family, int most)
         where T : IGDEData
     {

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The records of one table by their keys, in the order of its file.</summary>
+/// <summary>A table's records by their keys, in the order of its file.</summary>
 public sealed class RecordTable<T> : Dictionary<string, T>, IRecordTable
     where T : IGDEData
 {

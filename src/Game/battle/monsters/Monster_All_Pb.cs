@@ -98,7 +98,7 @@ public enum Monster_All_Pb
     /// <summary>A woman who scolds.</summary>
     womanB,
 
-    /// <summary>A <see cref="fat"/> one that lets an insect out when it dies.</summary>
+    /// <summary>A <see cref="fat"/> one whose death lets an insect out.</summary>
     fat_2,
 
     /// <summary>A policeman in riot gear.</summary>

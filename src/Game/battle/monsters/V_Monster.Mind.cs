@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Its mind, which thinks and walks for it, goes on and off
 public partial class V_Monster
 {
-    /// <summary>It thinks and walks again, and whatever it was doing is over.</summary>
+    /// <summary>It thinks and walks again; what it was doing is over.</summary>
     public void enableAi()
     {
         isAttacking = IsStaggering = false;

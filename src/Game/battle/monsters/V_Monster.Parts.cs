@@ -37,7 +37,7 @@ public partial class V_Monster
     /// <summary>Carries the points and boxes of a boss's skills.</summary>
     public SceneObject? skill_about;
 
-    /// <summary>As the template has them; each new life begins with them.</summary>
+    /// <summary>As in the template; each new life begins with them.</summary>
     public Colour initColor;
 
     /// <summary>The size of its template; it is mirrored and resized from there.</summary>

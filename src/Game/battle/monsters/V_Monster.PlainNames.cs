@@ -38,7 +38,7 @@ public partial class V_Monster
     /// <summary>Lets go off what was readied for the moment of the blow.</summary>
     public void ReleaseReadiedSkills() => checkCastSomeSkill();
 
-    /// <summary>How many things <see cref="SkillToLay"/> lays the next time.</summary>
+    /// <summary>How many things <see cref="SkillToLay"/> lays next.</summary>
     public ref int CountToLay => ref skill_placeBall_count;
 
     /// <summary>Lays what <see cref="SkillToLay"/> says, be it pools, missiles or lightning.</summary>

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Whether it is an ordinary monster, an elite or a boss
 public partial class V_Monster
 {
-    /// <summary>Boss keys that leave the choice of the record to the monster.</summary>
+    /// <summary>Boss keys that let the monster choose the record.</summary>
     public const string AnyLittleBoss = "little_boss",
         AnyBigBoss = "big_boss";
 

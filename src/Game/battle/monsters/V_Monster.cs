@@ -26,7 +26,7 @@ public partial class V_Monster : Component
     /// <summary>It belongs to a room of a building, and stays in there.</summary>
     public bool isInRoom;
 
-    /// <summary>Made by another monster or a skill: its kill gives nothing.</summary>
+    /// <summary>Made by a monster or a skill: its kill gives nothing.</summary>
     public bool isSpawnMonster;
 
     /// <inheritdoc cref="isSpawnMonster" />

@@ -41,7 +41,7 @@ public partial class V_Player
 
     public ref SceneObject TrapTemplate => ref player_xian_jing_pb;
 
-    /// <summary>Wherever he walks, as he has pulled the trigger just now.</summary>
+    /// <summary>Wherever he walks, as he has just pulled the trigger.</summary>
     public ref bool KeepsFacingTarget => ref isShootFighting;
 
     /// <inheritdoc cref="shootTarPos"/>

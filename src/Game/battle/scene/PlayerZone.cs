@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A place of a map that does something when the player walks in.</summary>
+/// <summary>A place that does something when the player walks in.</summary>
 public abstract class PlayerZone : Component
 {
     protected abstract void PlayerEnters();

@@ -15,7 +15,7 @@ public sealed class AssetBundleManifest(string text)
     public string[] GetAllDependencies(string name) => Array.Find(_lines, l => l[0] == name)?[1..] ?? [];
 }
 
-/// <summary>The manifest with a quick answer to whether it lists a bundle.</summary>
+/// <summary>The manifest, quick to tell whether it lists a bundle.</summary>
 [NoScripts]
 public sealed class AssetBundleManifestCache(AssetBundleManifest manifest)
 {

@@ -8,7 +8,7 @@ public static class AssetBundleUtils
     public const string AssetBundleRoot = "AssetBundles/Android";
     private const string ManifestAsset = "AssetBundleManifest";
 
-    /// <summary>The folder of the bundles that the hot update has brought.</summary>
+    /// <summary>The folder of the bundles that the hot update brought.</summary>
     public static string RawPersistentDataPathRoot =>
         PathUtils.GetRawPersistentDataPath(AssetBundleRoot + "/");
     public static string RawStreamingAssetPathRoot => PathUtils.GetRawStreamingPath(AssetBundleRoot + "/");

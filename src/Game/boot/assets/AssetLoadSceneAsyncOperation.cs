@@ -63,7 +63,7 @@ public sealed class AssetLoadSceneAsyncOperation : EngineAsyncOperation
     }
 }
 
-/// <summary>Scenes that came in a bundle, as texts that end with ".scene".</summary>
+/// <summary>Scenes from a bundle, as texts that end with ".scene".</summary>
 [NoScripts]
 internal static class BundledScenes
 {
@@ -71,7 +71,7 @@ internal static class BundledScenes
 
     public static bool IsSceneBundle(AssetBundle bundle) => bundle.All.Any(a => a.Name.EndsWith(Ending));
 
-    /// <summary>Makes the engine know the scene when only the bundle has it.</summary>
+    /// <summary>Makes the engine know a scene that only the bundle has.</summary>
     public static bool CanLoad(string name, AssetBundle? bundle)
     {
         if (bundle?.Find(name + Ending) is { } scene)

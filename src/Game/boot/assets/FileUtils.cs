@@ -9,7 +9,7 @@ public static class FileUtils
     public static byte[]? RawReadFileBytes(string fullPath) =>
         File.Exists(fullPath) ? File.ReadAllBytes(fullPath) : null;
 
-    /// <summary>Without the byte-order mark that some editors put in front.</summary>
+    /// <summary>Without the byte-order mark that some editors add.</summary>
     public static string? GetAllText(byte[]? bytes, Encoding? encoding = null) =>
         bytes == null ? null : (encoding ?? Encoding.UTF8).GetString(bytes).TrimStart('\uFEFF');
 

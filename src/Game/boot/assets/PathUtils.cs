@@ -25,7 +25,7 @@ public static class PathUtils
     /// <summary>Where a file that came with the game lies.</summary>
     public static string GetRawStreamingPath(string path) => Combine(RawStreamingAssetPath, path);
 
-    /// <summary>Where a file of the hot update lies, as a "file://" address.</summary>
+    /// <summary>The "file://" address of a file of the hot update.</summary>
     public static string GetWWWPersistentDataPath(string path) =>
         Combine("file://" + PersistentDataPath, path);
 

@@ -16,7 +16,7 @@ public partial class AssetsHotFixManager : Component
 
     protected override void Awake() => Instance = this;
 
-    /// <summary>Writes to the log only where the build's settings ask for it.</summary>
+    /// <summary>Writes to the log only if the build's settings say so.</summary>
     public static void DebugLog(string text)
     {
         if (Build_Set.is_open_log)

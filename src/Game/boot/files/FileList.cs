@@ -2,7 +2,7 @@ using System.Text;
 
 namespace EmberWilds;
 
-/// <summary>Files and their hashes, one "path@hash" a line, in their order.</summary>
+/// <summary>Files and their hashes: "path@hash" lines, in order.</summary>
 public static class FileList
 {
     /// <summary>Lines without a hash say nothing; of two lines for one file the last one holds.</summary>

@@ -94,7 +94,7 @@ public static partial class UpdateArchive
         }
     }
 
-    /// <summary>The new version counts only once all else is in its place.</summary>
+    /// <summary>The new version counts only once all else is in place.</summary>
     private static bool IsVersion(string file) => Path.GetFileName(file) == VersionFile;
 
     public static void UnZip(byte[] bytes, string TargetDirectory, bool OverWrite)

@@ -23,7 +23,7 @@ public static partial class XLuaHelper
     public static object? CreateTypedValue(Type type, object obj) =>
         Kinds.Contains(type) ? Convert.ChangeType(Plain(obj), type, CultureInfo.InvariantCulture) : null;
 
-    /// <summary>Only checks that the text can be read: values don't change.</summary>
+    /// <summary>Only checks that the text is readable; changes nothing.</summary>
     public static void SetTypedValue(object value, object obj)
     {
         if (value is int or bool or float)

@@ -34,7 +34,7 @@ public partial class MainGame_1
         && !SaveUtil.HoldsPlayer(SaveSlots.Of(role.id))
         && !SaveDamage.AwaitsChoice(SaveSlots.Of(role.id)); // he is told more when he is logged in
 
-    /// <summary>Builds the player from his save, and leads into the game.</summary>
+    /// <summary>Builds the player from his save and enters the game.</summary>
     public void goToNextScene()
     {
         BuildPlayerFromSave();

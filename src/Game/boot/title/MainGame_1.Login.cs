@@ -34,7 +34,7 @@ public partial class MainGame_1
     private const int ForGame = 1,
         ForSaves = 2;
 
-    /// <summary>Orders from the server's operator for this player's save.</summary>
+    /// <summary>The server operator's orders for this player's save.</summary>
     private const string RestoreAutomaticCopy = "bd1",
         RestoreCopyByHand = "bd2";
 

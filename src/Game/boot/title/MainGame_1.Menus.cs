@@ -40,7 +40,7 @@ public partial class MainGame_1
     public Label legalNote,
         age_16_msg_txt;
 
-    /// <summary>What a tap on one of the account window's keys has to say.</summary>
+    /// <summary>What a tap on a key of the account window has to say.</summary>
     public Label saveTipTxt;
 
     /// <summary>Nobody has an id before he has logged in.</summary>

@@ -119,7 +119,7 @@ public partial class MainGame_1
         MyHttpUtil.getAllPlayerData(isByHandDownloadNow, level, downloadAllDataSucc, hideUiLoadingAnim);
     }
 
-    /// <summary>The server's operator wants the player to go on with a copy.</summary>
+    /// <summary>The server's operator has the player go on with a copy.</summary>
     private void RestoreAsOrdered(bool isByHand)
     {
         CopyToRestore = isByHand ? CopyByHand : AutomaticCopy;

@@ -5,7 +5,7 @@ namespace EmberWilds;
 // The login to a server
 public partial class MainGame_1
 {
-    /// <summary>The account is known, and its servers are there to choose.</summary>
+    /// <summary>The account is known, and its servers can be chosen.</summary>
     public bool isLoginServerOver;
 
     /// <inheritdoc cref="isLoginServerOver"/>
@@ -79,7 +79,7 @@ public partial class MainGame_1
             checkAgeAndTime();
     }
 
-    /// <summary>The player can try again at once, or choose another server.</summary>
+    /// <summary>The player can retry at once, or choose another server.</summary>
     /// <param name="errCode">Changes nothing.</param>
     public void loginToServerErrCallBack(string errCode)
     {

@@ -124,7 +124,7 @@ public partial class MainGame_1
         Show(row.new_alert, serverId == lastNewServerInfo?.id);
     }
 
-    /// <summary>Chooses a server, and shows the key that leads into the game.</summary>
+    /// <summary>Chooses a server, and shows the key into the game.</summary>
     public void showServer(string serverId, string serverName = "")
     {
         mainServerTxt.Text = $"{ZoneNames.Of(serverId)} 点击切换";

@@ -33,7 +33,7 @@ public partial class MainGame_1 : Component
 
     public SceneObject? qa_log_alert;
 
-    /// <summary>Tells of a new version that the player has to fetch by hand.</summary>
+    /// <summary>Tells of a new version that must be fetched by hand.</summary>
     public SceneObject updateGoBg;
 
     public Label updateGoTxt;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The server that is chosen before the player has said anything.</summary>
+/// <summary>The server that is chosen before the player says anything.</summary>
 /// <param name="IsForced">None is open, so the newest one has to take in a new player.</param>
 public readonly record struct ServerChoice(string Id, bool IsForced = false)
 {

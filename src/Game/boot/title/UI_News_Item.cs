@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>A piece of news, with a link when it has one for this platform.</summary>
+/// <summary>A piece of news, with its link for this platform, if any.</summary>
 public partial class UI_News_Item : Component
 {
     private const int WidthOfSign = 20;

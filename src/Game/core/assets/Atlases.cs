@@ -29,7 +29,7 @@ public static class AtlasesLoader
 {
     private static readonly Dictionary<string, Atlases> loadedAtlases = [];
 
-    /// <summary>The path names the drawing, its last part the picture in it.</summary>
+    /// <summary>The path names the drawing; its end, the picture in it.</summary>
     public static Picture? LoadAtlasSprite(string spritePath)
     {
         string[] parts = spritePath.Split('/');

@@ -25,10 +25,10 @@ public partial class SortLiveUtil
     /// <summary>The strip behind it, if it is a building that has one.</summary>
     public V_BuildBackSort? vBuildBackSort;
 
-    /// <summary>The pictures that are drawn right above it, if it has such.</summary>
+    /// <summary>The pictures drawn right above it, if it has any.</summary>
     public M_SortChild? childSort;
 
-    /// <summary>What the player can search, if the object is such a thing.</summary>
+    /// <summary>What the player can search, if it is such a thing.</summary>
     public V_Search? v_search;
 
     /// <summary>Where hits show.</summary>

@@ -119,11 +119,11 @@ public static partial class Util
         }
     }
 
-    /// <summary>The child that carries what only lasts as long as its room.</summary>
+    /// <summary>The child with all that lasts only as long as its room.</summary>
     public static SceneObject getTmpChild(SceneObject parent) =>
         parent.Child(RoomNode) ?? new SceneObject(parent.World, RoomNode, parent);
 
-    /// <summary>Where an object has to be for its feet to stand on a point.</summary>
+    /// <summary>Where an object is when its feet stand on a point.</summary>
     public static Vector2 getLivePosByFoot(SceneObject obj, Vector2 pos)
     {
         var sort = obj.Get<SortLiveUtil>();

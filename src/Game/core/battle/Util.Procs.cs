@@ -36,7 +36,7 @@ public static partial class Util
     public static GDEEquipEpicRootData? RollAffix(int epicType, int whereToLook) =>
         checkFireWpEpic(epicType, whereToLook);
 
-    /// <summary>The affix of his weapon, when it has this kind and acts now.</summary>
+    /// <summary>His weapon's affix of this kind, if it acts now.</summary>
     public static GDEEquipEpicRootData? checkFireWpEpicForFollowerFight(
         int epicType,
         FollowerFightObj followerFightObj

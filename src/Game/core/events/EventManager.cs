@@ -41,7 +41,7 @@ public class EventManager
     public void TriggerEvent<T, U, V, W>(string eventId, T a, U b, V c, W d) =>
         Find<Action<T, U, V, W>>(eventId)?.Invoke(a, b, c, d);
 
-    /// <summary>Whether a listener may join; the event is known from then on.</summary>
+    /// <summary>Whether a listener may join. It makes the event known.</summary>
     public bool CheckAddEventListener(string eventId, Delegate listener)
     {
         _dicEvents.TryAdd(eventId, null);

@@ -26,7 +26,7 @@ public class UI_KEY : Component, ITouched
     /// <summary>It explains its skill while it is held.</summary>
     public bool isShowSkillInfo;
 
-    /// <summary>The bubble with the description; its label is named "txt".</summary>
+    /// <summary>The description's bubble; its label is named "txt".</summary>
     public SceneObject? infoTxt;
 
     private Label? InfoLabel => infoTxt?.Child("txt")?.Find<Label>();

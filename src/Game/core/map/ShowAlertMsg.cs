@@ -38,7 +38,7 @@ public partial class ShowAlertMsg : Component
         showSeconds_9 = 3,
         showSeconds_10 = 3;
 
-    /// <summary>The player's character says it; otherwise it is a notice.</summary>
+    /// <summary>The player's character says it; else it is a notice.</summary>
     public bool isStory,
         isStory_2,
         isStory_3,

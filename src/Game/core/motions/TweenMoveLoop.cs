@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Lets an object swing from one side of its place to the other.</summary>
+/// <summary>Swings an object from one side of its place to the other.</summary>
 public class TweenMoveLoop : Swing
 {
     public bool isLocal;
@@ -12,7 +12,7 @@ public class TweenMoveLoop : Swing
     public float moveTipX,
         moveTipY;
 
-    /// <summary>Anything but 0: the middle is where the object stands now.</summary>
+    /// <summary>If not 0, the middle is where the object stands now.</summary>
     public float initXOuter,
         initYOuter;
 

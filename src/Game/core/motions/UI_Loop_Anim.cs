@@ -113,7 +113,7 @@ public class UI_Loop_Anim : Component
         Object.Active = true;
     }
 
-    /// <summary>The shine of a rarity, in front of the thing and behind it.</summary>
+    /// <summary>A rarity's shine, in front of the thing and behind it.</summary>
     public void showShine(int rarity) => ShowShine(rarity, alsoBehind: true);
 
     /// <summary>The shine of red things; <paramref name="alsoBehind"/>: also behind them.</summary>

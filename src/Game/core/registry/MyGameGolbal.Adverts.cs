@@ -6,7 +6,7 @@ public static partial class MyGameGolbal
     /// <summary>The server's code for the advert after a death; every rewarded advert is loaded with it. The others are numbered by <see cref="AdvertKind"/>, too.</summary>
     public static string? ad1_code_dead;
 
-    /// <summary>The server's code for adverts about the survivors' missions.</summary>
+    /// <summary>The server's code for adverts about survivors' missions.</summary>
     public static string? ad2_code_survior_quest;
 
     /// <summary>The server's code for adverts about special quests.</summary>
@@ -15,10 +15,10 @@ public static partial class MyGameGolbal
     /// <summary>The server's code for adverts about the shelter.</summary>
     public static string? ad6_code_base_city;
 
-    /// <summary>The server's code for adverts about the sweep of a chapter.</summary>
+    /// <summary>The server's code for adverts about a chapter's sweep.</summary>
     public static string? ad7_code_chapter_rush;
 
-    /// <summary>The server's code for adverts on the shelter's television.</summary>
+    /// <summary>The server's code for adverts on his own television.</summary>
     public static string? ad8_code_tv;
 
     /// <summary>The server's code for adverts that bring gifts.</summary>

@@ -21,7 +21,7 @@ public static partial class MyGameGolbal
     /// <summary>The player drives a car.</summary>
     public static bool isDrive;
 
-    /// <summary>The bomber is after the player's car, or burns out beside it.</summary>
+    /// <summary>The bomber chases the player's car, or burns out by it.</summary>
     public static bool isFlyEventing;
 
     /// <summary>Who has the controls: a <see cref="Guide"/>. More than 0 while it isn't the player alone.</summary>
@@ -36,7 +36,7 @@ public static partial class MyGameGolbal
     /// <summary>Game time before which no stairs take him again.</summary>
     public static float gb_changeFloorTimeTip;
 
-    /// <summary>No further shake may begin yet: the last one was just now.</summary>
+    /// <summary>No new shake may begin yet: the last was just now.</summary>
     public static bool gb_nearBoxAttackShanking;
 
     /// <summary>How many splashes of blood are in the scene.</summary>
@@ -93,7 +93,7 @@ public static partial class MyGameGolbal
     /// <summary>Seconds for which the affix that makes the player invincible rests.</summary>
     public static float gb_wu_di_cd_tip = 5f;
 
-    /// <summary>The player's stamina, which pays for journeys and stages.</summary>
+    /// <summary>The player's stamina: it pays for journeys and stages.</summary>
     public static int cur_player_heal;
 
     /// <summary>Who closes another player's gear closes all windows with it. Only the script of a patch sets it; each time it works once.</summary>

@@ -54,13 +54,13 @@ public static partial class MyGameGolbal
     /// <summary>The blast of a missile of poison.</summary>
     public static SceneObject? posion_boom_3_damage_pb;
 
-    /// <summary>The blast of a monster that bursts into poison when it dies.</summary>
+    /// <summary>The blast of a monster that dies in a burst of poison.</summary>
     public static SceneObject? posion_boom_4_damage_pb_08;
 
     /// <summary>The blast of a missile of ice.</summary>
     public static SceneObject? ice_boom_2_damage_pb;
 
-    /// <summary>The blast of a monster that bursts into frost when it dies.</summary>
+    /// <summary>The blast of a monster that dies in a burst of frost.</summary>
     public static SceneObject? ice_boom_3_damage_pb_08;
 
     /// <summary>A mine of the player's side.</summary>

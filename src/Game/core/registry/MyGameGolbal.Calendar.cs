@@ -21,7 +21,7 @@ public static partial class MyGameGolbal
     /// <summary>Day of the player: 1 on the day on which he registered.</summary>
     public static int reg_days;
 
-    /// <summary>What the server's clock showed when the server last told it.</summary>
+    /// <summary>The server's clock, as the server last told it.</summary>
     public static DateTime gb_server_time = DateTime.MinValue;
 
     /// <summary>The server's clock, as it runs on here.</summary>
@@ -54,13 +54,13 @@ public static partial class MyGameGolbal
     /// <summary>The new-year event's name, as players read it.</summary>
     public static string? newYearActiveStr;
 
-    /// <summary>When the islands of the survival mode began to take turns.</summary>
+    /// <summary>When the survival mode's islands began to take turns.</summary>
     public static DateTime live_chapter_start_time = DateTime.MinValue;
 
     /// <summary>The day on which he first opened the mech's battle, as a text. Its chapters count from it.</summary>
     public static string jijia_battle_open_time = "";
 
-    /// <summary>Shown on the login screen while the server is not yet open.</summary>
+    /// <summary>Shown on the login screen until the server opens.</summary>
     public static string open_ready_txt = "1月21日10:00开放，敬请期待！";
 
     /// <summary>Shown on the login screen during maintenance.</summary>

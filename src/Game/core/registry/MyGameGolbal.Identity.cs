@@ -16,7 +16,7 @@ public static partial class MyGameGolbal
     /// <summary>The player's user id on the chosen game server.</summary>
     public static string server_user_id = "";
 
-    /// <summary>Prefix of every key of the save store, set at server login.</summary>
+    /// <summary>Prefix of every save store key, set at server login.</summary>
     public static string save_local_key = "";
 
     /// <summary>Account id of the account login.</summary>
@@ -43,7 +43,7 @@ public static partial class MyGameGolbal
     /// <summary>The game's name at the platform.</summary>
     public static string sdkGame = "";
 
-    /// <summary>What stands for the media code until the platform gives one.</summary>
+    /// <summary>Stands for the media code until the platform gives one.</summary>
     public const string NoMedia = "0";
 
     /// <summary>Media code, sent with the account login and as the request header "media".</summary>

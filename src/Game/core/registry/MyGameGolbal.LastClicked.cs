@@ -30,7 +30,7 @@ public static partial class MyGameGolbal
     /// <summary>The marked row among the accessories, which older names call stones.</summary>
     public static UI_StoneItem? last_click_stone_item_js;
 
-    /// <summary>The marked row among the gems, which older names call rocks.</summary>
+    /// <summary>The marked row of gems, which older names call rocks.</summary>
     public static UI_RockItem? last_click_rock_item_js;
 
     /// <summary>The marked talent of the player.</summary>
@@ -96,7 +96,7 @@ public static partial class MyGameGolbal
     /// <summary>The marked offer of Bodo's shop.</summary>
     public static UI_Bodo_ShopItem? last_click_bodo_shop_item_js;
 
-    /// <summary>The marked offer among those that cost the season's points.</summary>
+    /// <summary>The marked offer of those that cost season points.</summary>
     public static UI_PointChangeItem? last_click_point_change_item_js;
 
     /// <summary>The marked week of the season's quests.</summary>

@@ -6,7 +6,7 @@ public static partial class MyGameGolbal
     /// <summary>Objects that take part in depth sorting; the battle scene root re-sorts it.</summary>
     public static List<SortLiveUtil> allLiveList = [];
 
-    /// <summary>Every enabled monster; a monster joins when it is enabled.</summary>
+    /// <summary>Every enabled monster; it joins when it is enabled.</summary>
     public static List<V_Monster> allMonsterList = [];
 
     /// <summary>Every vehicle that can be wrecked or is, carriages of trains too.</summary>
@@ -24,7 +24,7 @@ public static partial class MyGameGolbal
     /// <summary>Powers that monsters have left on the map's floor.</summary>
     public static List<SceneObject>? dropBuffInFloorArr;
 
-    /// <summary>The areas of the abyss that are still to come on this round.</summary>
+    /// <summary>The areas of the abyss still to come on this round.</summary>
     public static List<int> deepHole100HasBattleAreaIdArr = [0, 1, 2, 3, 4];
 
     /// <summary>The streets that haven't had their turn yet in the limit challenge: numbers of its five maps, from 1.</summary>

@@ -12,7 +12,7 @@ public static partial class MyGameGolbal
     /// <summary>The player is in a house.</summary>
     public static bool curGroupBuildIs;
 
-    /// <summary>The storey of the house on which the player is; null outside.</summary>
+    /// <summary>The player's storey of the house; null outside.</summary>
     public static SceneObject? curRoomLevelView;
 
     /// <summary>Holds the blood on the floor of <see cref="curRoomLevelView"/>.</summary>
@@ -30,7 +30,7 @@ public static partial class MyGameGolbal
     /// <summary>For scripts; the game itself has no use for it.</summary>
     public static SceneObject[]? lastAreaSBuild;
 
-    /// <summary>The subway train on which the player rides; null elsewhere.</summary>
+    /// <summary>The subway train the player rides; null elsewhere.</summary>
     public static Map_5_subway_train_main? map_5_subway_train_main;
 
     /// <summary>The monsters' raid on the shelter; null elsewhere.</summary>
@@ -39,13 +39,13 @@ public static partial class MyGameGolbal
     /// <summary>The shine over the motorcycle, for a moment after it was raised.</summary>
     public static SceneObject? motor_repair_shine;
 
-    /// <summary>The shine over the drill, for a moment after it was raised.</summary>
+    /// <summary>The drill's shine for a moment after it was raised.</summary>
     public static SceneObject? zuan_jing_ji_level_up_shine;
 
     /// <summary>The shine over the lumber machine, for a moment after it was raised.</summary>
     public static SceneObject? fa_mu_ji_level_up_shine;
 
-    /// <summary>The place in the guild's ore vein at which the player digs.</summary>
+    /// <summary>The place in the guild's ore vein where the player digs.</summary>
     public static V_Guild_Kuang? Cur_V_Guild_Kuang;
 
     /// <summary>Who or what the player can talk to where he stands.</summary>
@@ -54,6 +54,6 @@ public static partial class MyGameGolbal
     /// <summary>Scene of the mini-game that is loaded; the text "null" for none.</summary>
     public static string TMP_CUR_GAME_SCENE = Noted.Null;
 
-    /// <summary>Scene of the map that is loaded; the text "null" for none.</summary>
+    /// <summary>Scene of the loaded map; the text "null" for none.</summary>
     public static string TMP_CUR_MAP_SCENE = Noted.Null;
 }

@@ -72,7 +72,7 @@ public static partial class MyGameGolbal
     /// <summary>The player is in the first secret realm, in which a meeting is broken up.</summary>
     public static bool isInMiJingA;
 
-    /// <summary>The player is in the second secret realm, the headquarters.</summary>
+    /// <summary>The player is in the second realm, the headquarters.</summary>
     public static bool isInMiJingB;
 
     /// <summary>The helper whom a newcomer picks in the foundry is at his side.</summary>
@@ -114,7 +114,7 @@ public static partial class MyGameGolbal
     /// <summary>The chapter of the mech battle, from 1.</summary>
     public static int curJiJiaBattleChapter = 1;
 
-    /// <summary>The share by which monsters hit harder in the mech battle.</summary>
+    /// <summary>By what share monsters hit harder in the mech battle.</summary>
     public static float in_ji_jia_battle_monster_damage_up_rate;
 
     /// <summary>The share of a hit that monsters don't feel in the mech battle.</summary>

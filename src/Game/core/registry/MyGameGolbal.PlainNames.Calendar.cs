@@ -24,7 +24,7 @@ public static partial class MyGameGolbal
     /// <summary>How often he may still fetch his save from the server this week.</summary>
     public static ref int CloudDownloadsLeft => ref download_last_count;
 
-    /// <summary>When the islands of the survival mode began to take turns.</summary>
+    /// <summary>When the survival mode's islands began to take turns.</summary>
     public static ref DateTime SurvivalCalendarStart => ref live_chapter_start_time;
 
     /// <summary>How far the player is in the stage challenge: an event of the server with twenty stages and a few tries a day.</summary>

@@ -15,13 +15,13 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="gb_is_move_slowing"/>
     public static ref bool IsSlowed => ref gb_is_move_slowing;
 
-    /// <summary>No further shake may begin yet: the last one was just now.</summary>
+    /// <summary>No new shake may begin yet: the last was just now.</summary>
     public static ref bool MustShakeWait => ref gb_nearBoxAttackShanking;
 
     /// <summary>Game time from which the affix that makes invincible works again.</summary>
     public static ref float InvincibleAgainAt => ref gb_wu_di_cd;
 
-    /// <summary>The seconds for which the affix that makes invincible rests.</summary>
+    /// <summary>Seconds that the affix of invincibility rests.</summary>
     public static ref float InvincibleRest => ref gb_wu_di_cd_tip;
 
     /// <summary>Game time from which the player can eat and drink again.</summary>

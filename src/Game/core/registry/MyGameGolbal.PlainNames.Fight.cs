@@ -15,7 +15,7 @@ public static partial class MyGameGolbal
     /// <summary>Monsters near enough to aim at; null until there has been one.</summary>
     public static ref List<SortLiveUtil>? MonstersInReach => ref gb_near_monster_arr;
 
-    /// <summary>Things near enough to aim at; null until there has been one.</summary>
+    /// <summary>Things near enough to aim at; null before the first.</summary>
     public static ref List<SortLiveUtil>? PropsInReach => ref gb_near_destroy_arr;
 
     /// <summary>What has landed on the map's floor and a pet may fetch. Things that only he himself can take are never in it.</summary>

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Plain names for the guild's ore vein
 public static partial class MyGameGolbal
 {
-    /// <summary>The place in the guild's ore vein at which the player digs.</summary>
+    /// <summary>The place in the guild's ore vein where the player digs.</summary>
     public static ref V_Guild_Kuang? GuildVein => ref Cur_V_Guild_Kuang;
 
     /// <summary>Three buffs to choose from for the guild's own ore vein, by their places among the fifteen guild buffs, from 0.</summary>

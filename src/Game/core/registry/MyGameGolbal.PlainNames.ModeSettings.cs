@@ -18,7 +18,7 @@ public static partial class MyGameGolbal
     /// <summary>The chapter of the mech battle, from 1.</summary>
     public static ref int MechBattleChapter => ref curJiJiaBattleChapter;
 
-    /// <summary>The share by which monsters hit harder in the mech battle.</summary>
+    /// <summary>By what share monsters hit harder in the mech battle.</summary>
     public static ref float MechBattleMonsterDamageBonus => ref in_ji_jia_battle_monster_damage_up_rate;
 
     /// <summary>The share of a hit that monsters don't feel in the mech battle.</summary>
@@ -54,7 +54,7 @@ public static partial class MyGameGolbal
     /// <summary>The island of the survival mode, from 1; 0 at its base.</summary>
     public static ref int SurvivalIsland => ref cur_in_live_chapter;
 
-    /// <summary>Where he comes out on the next map: a <see cref="Landing"/>.</summary>
+    /// <summary>Where he lands on the next map: a <see cref="Landing"/>.</summary>
     public static ref int NextLanding => ref map_exit_to_point_type;
 
     /// <summary>He goes on where he left: after a login, or with the chapter that he had broken off.</summary>

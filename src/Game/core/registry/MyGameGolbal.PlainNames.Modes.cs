@@ -48,7 +48,7 @@ public static partial class MyGameGolbal
     /// <summary>The player is in either secret realm.</summary>
     public static ref bool IsInSecretRealm => ref isInMiJing;
 
-    /// <summary>The player is in the realm in which a meeting is broken up.</summary>
+    /// <summary>The player is in the realm where a meeting is broken up.</summary>
     public static ref bool IsBreakingUpMeeting => ref isInMiJingA;
 
     /// <summary>The player is in the other realm, the headquarters.</summary>

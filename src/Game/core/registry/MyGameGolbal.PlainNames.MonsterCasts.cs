@@ -45,7 +45,7 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="skill_gold_ball_2_pb"/>
     public static ref SceneObject? StunningPool => ref skill_gold_ball_2_pb;
 
-    /// <summary>Swirls round the feet of a boss who pulls the player to him.</summary>
+    /// <summary>Swirls round the feet of a boss who pulls the player in.</summary>
     public static ref SceneObject? PullShine => ref skill_126_shine_pb;
 
     /// <inheritdoc cref="posion_floor_pb"/>

@@ -12,7 +12,7 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="curGroupBuildIs"/>
     public static ref bool IsInHouse => ref curGroupBuildIs;
 
-    /// <summary>The storey of a house on which the player is; null outside.</summary>
+    /// <summary>The player's storey of a house; null outside.</summary>
     public static ref SceneObject? PlayersRoom => ref curRoomLevelView;
 
     /// <summary>Holds what lies on the floor of <see cref="PlayersRoom"/>, such as blood, and goes with it.</summary>
@@ -30,7 +30,7 @@ public static partial class MyGameGolbal
     /// <summary>The monsters' raid on the shelter; null elsewhere.</summary>
     public static ref Map_999_monster_wave? ShelterRaid => ref map_999_monster_wave;
 
-    /// <summary>The areas of the abyss that are still to come on this round.</summary>
+    /// <summary>The areas of the abyss still to come on this round.</summary>
     public static ref List<int> AbyssAreasLeft => ref deepHole100HasBattleAreaIdArr;
 
     /// <summary>The map on which a survivor waits for certain; 0 = none.</summary>
@@ -69,7 +69,7 @@ public static partial class MyGameGolbal
     /// <summary>The shine over the lumber machine, for a moment after it was raised.</summary>
     public static ref SceneObject? LumberMachineShine => ref fa_mu_ji_level_up_shine;
 
-    /// <summary>The shine over the drill, for a moment after it was raised.</summary>
+    /// <summary>The drill's shine for a moment after it was raised.</summary>
     public static ref SceneObject? DrillShine => ref zuan_jing_ji_level_up_shine;
 
     /// <summary>The shine over the motorcycle, for a moment after it was raised.</summary>

@@ -12,7 +12,7 @@ public static partial class MyGameGolbal
     /// <summary>The attack key is held.</summary>
     public static ref bool IsAttackHeld => ref is_click_attack_key;
 
-    /// <summary>The search key was pressed, and nothing has answered it yet.</summary>
+    /// <summary>The search key was pressed; nothing has answered it yet.</summary>
     public static ref bool IsSearchPressed => ref is_click_search_key;
 
     /// <summary>The key that waters was pressed, and nothing has answered it yet.</summary>

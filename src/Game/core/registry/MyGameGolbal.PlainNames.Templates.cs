@@ -48,7 +48,7 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="green_light_fog_pb"/>
     public static ref SceneObject? BaitGlow => ref green_light_fog_pb;
 
-    /// <summary>The field of light that a gear set lays for a long combo.</summary>
+    /// <summary>The field of light a gear set lays for a long combo.</summary>
     public static ref SceneObject? ComboField => ref eq_group_for_ball_area_pb;
 
     /// <summary>The saw that a core casts.</summary>

@@ -15,7 +15,7 @@ public static partial class MyGameGolbal
     /// <summary>The thing that was taken from its card to a bench.</summary>
     public static ref CollectObj? ItemInWork => ref last_op_item;
 
-    /// <summary>What was chosen on the bench to be used up for a pet's break.</summary>
+    /// <summary>What was chosen on the bench to pay for a pet's break.</summary>
     public static ref List<CollectObj?> PetBreakMaterials => ref Pet_break_m_list;
 
     /// <inheritdoc cref="Pet_star_up_m_list"/>
@@ -105,7 +105,7 @@ public static partial class MyGameGolbal
     /// <summary>The socket for accessories that is being filled: 1 or 2.</summary>
     public static ref int StoneSocketToFill => ref cur_op_stone_for_idx;
 
-    /// <summary>The guild's chapter whose reward is shown; -1 = none yet.</summary>
+    /// <summary>The guild chapter whose reward is shown; -1 = none yet.</summary>
     public static ref int ShownGuildReward => ref last_click_guild_chapter_reward_idx;
 
     /// <inheritdoc cref="cur_active_quest_idx"/>

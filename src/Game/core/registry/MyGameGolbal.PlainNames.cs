@@ -12,13 +12,13 @@ public static partial class MyGameGolbal
     /// <summary>Null once the player has entered the game.</summary>
     public static ref MainGame_1? TitleScene => ref mainGame;
 
-    /// <summary>The player's stamina, which pays for journeys and stages.</summary>
+    /// <summary>The player's stamina: it pays for journeys and stages.</summary>
     public static ref int Stamina => ref cur_player_heal;
 
     /// <summary>The server's clock, as it runs on here.</summary>
     public static ref DateTime ServerNow => ref gb_server_time_front;
 
-    /// <summary>What the server's clock showed when the server last told it.</summary>
+    /// <summary>The server's clock, as the server last told it.</summary>
     public static ref DateTime LastServerTime => ref gb_server_time;
 
     /// <summary>The player is in another player's shelter.</summary>
@@ -72,7 +72,7 @@ public static partial class MyGameGolbal
     /// <summary>The window of the season opens the sale of passes at once, since he has tapped a pass in the bag.</summary>
     public static ref bool OpensPassSale => ref isUseItemType23;
 
-    /// <summary>A lift or a hoist carries him, and nothing may hold it up.</summary>
+    /// <summary>A lift or a hoist carries him; nothing may hold it up.</summary>
     public static ref bool IsOnLift => ref isInMap1Machine;
 
     /// <summary>The server takes gift codes.</summary>
@@ -129,7 +129,7 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="SYS_IS_OPEN_RANK"/>
     public static ref bool AreRankingsOpen => ref SYS_IS_OPEN_RANK;
 
-    /// <summary>An advert has just ended: sounds aren't stopped for a moment.</summary>
+    /// <summary>An advert just ended: for a moment no sound is stopped.</summary>
     public static ref bool IsAdvertJustOver => ref is_ad_call_back;
 
     /// <summary>Every key of this player's save begins with it.</summary>

@@ -84,7 +84,7 @@ public static partial class MyGameGolbal
     /// <summary>The ball that stuns has hit.</summary>
     public static SceneObject? skill_gold_boom_1_pb;
 
-    /// <summary>Swirls round the feet of a boss who pulls the player to him.</summary>
+    /// <summary>Swirls round the feet of a boss who pulls the player in.</summary>
     public static SceneObject? skill_126_shine_pb;
 
     /// <summary>A missile that bursts.</summary>
@@ -105,7 +105,7 @@ public static partial class MyGameGolbal
     /// <summary>A bolt of red light.</summary>
     public static SceneObject? skill_red_light_line_ball_pb;
 
-    /// <summary>The field of light that a gear set lays for a long combo.</summary>
+    /// <summary>The field of light a gear set lays for a long combo.</summary>
     public static SceneObject? eq_group_for_ball_area_pb;
 
     /// <summary>The saw that a core casts.</summary>

@@ -69,6 +69,6 @@ public static partial class MyGameGolbal
     /// <summary>The window in which the player shares a picture.</summary>
     public static V_Share_Sys_UI? v_Share_Sys_UI;
 
-    /// <summary>The ticker: the strip in which one notice at a time runs.</summary>
+    /// <summary>The ticker: a strip that runs one notice at a time.</summary>
     public static V_Gameing_UI_Notice? v_Gameing_UI_Notice;
 }

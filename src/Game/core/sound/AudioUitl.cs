@@ -49,7 +49,7 @@ public static partial class AudioUitl
     /// <param name="bankName">Changes nothing.</param>
     public static void unloadSoundControl(string bankName = "") { }
 
-    /// <summary>Gives back all that <see cref="LoadBank"/> has got ready.</summary>
+    /// <summary>Gives back all that <see cref="LoadBank"/> has loaded.</summary>
     public static void unloadAllSoundControl()
     {
         foreach (var (name, bank) in load_sound_arr)

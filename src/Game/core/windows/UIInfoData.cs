@@ -40,13 +40,13 @@ public class UIInfoData
     /// <summary>The message box.</summary>
     public static readonly UIInfoData MessageBoxUI = new(UI_Base, WindowFolder, nameof(PopUp_MessageBox_UI));
 
-    /// <summary>A second message box, which can stand in front of the first.</summary>
+    /// <summary>A second message box, to stand in front of the first.</summary>
     public static readonly UIInfoData MessageBoxNOC = new(UI_Base, WindowFolder, nameof(PopUp_MessageBox_UI));
 
     /// <inheritdoc cref="MessageBoxNOC"/>
     public static UIInfoData SecondMessageBox => MessageBoxNOC;
 
-    /// <summary>Counts from 0, in the order in which windows are first used.</summary>
+    /// <summary>Counts from 0, in the order of the windows' first use.</summary>
     public int UIID { get; }
     public UICoreData CoreData { get; }
 

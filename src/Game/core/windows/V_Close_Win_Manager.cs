@@ -64,7 +64,7 @@ public static class V_Close_Win_Manager
         return false;
     }
 
-    /// <summary>One that refuses to close stays, and so do those below it.</summary>
+    /// <summary>One that refuses stays, and so do those below it.</summary>
     public static void CloseAllWindows()
     {
         for (int open = curOpenWinList.Count; open > 0; open--)

@@ -12,7 +12,7 @@ public static class AllyBox
     public const int FireBall = 10202;
     public const int IceBall = 10203;
 
-    /// <summary>One of the three pieces of a <see cref="SplittingBlade"/>.</summary>
+    /// <summary>One of three pieces of a <see cref="SplittingBlade"/>.</summary>
     public const int Splinter = 10204;
 
     /// <summary>A light sword that does nothing else.</summary>
@@ -30,7 +30,7 @@ public static class AllyBox
     /// <summary>The turret's.</summary>
     public const int StaggeringShot = 10209;
 
-    /// <summary>Does no damage, and now and then freezes whom it touches.</summary>
+    /// <summary>Does no damage, but sometimes freezes whom it touches.</summary>
     public const int Chill = 10210;
 
     /// <summary>Hurts, and freezes about half of those that it hits.</summary>

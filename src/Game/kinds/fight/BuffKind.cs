@@ -13,7 +13,7 @@ public static class BuffKind
     /// <summary>It holds his arms: he can walk, but not attack.</summary>
     public const int Web = 9106;
 
-    /// <summary>Only of monsters: on the player's side it changes nothing.</summary>
+    /// <summary>Only of monsters: it does nothing on the player's side.</summary>
     public const int AttackDown = 9107;
 
     /// <summary>Only of monsters; the player's side has <see cref="Bleeding"/>.</summary>

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>Whether a buff does good: the <c>main_type</c> of its record.</summary>
+/// <summary>Whether a buff is good: the <c>main_type</c> of its record.</summary>
 public static class BuffNature
 {
-    /// <summary>It makes its bearer stronger, so his values are counted anew.</summary>
+    /// <summary>It strengthens its bearer: his values are counted anew.</summary>
     public const int Gain = 1;
 
     /// <summary>It holds him back.</summary>

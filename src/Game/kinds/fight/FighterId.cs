@@ -10,6 +10,6 @@ public static class FighterId
     public const int OtherPlayer = 3;
     public const int SecondFollower = 22;
 
-    /// <summary>The player in the survival mode, as the owner of a weapon.</summary>
+    /// <summary>The player in survival mode, as a weapon's owner.</summary>
     public const int SurvivalPlayer = 31;
 }

@@ -45,7 +45,7 @@ public static class FollowerSkillKind
     public const int CriticalRaisesDamage = 21;
     public const int CriticalRaisesDefence = 22;
 
-    /// <summary>A critical hit of his raises his hit rate for some seconds.</summary>
+    /// <summary>His critical hits raise his hit rate for some seconds.</summary>
     public const int CriticalRaisesHit = 23;
     public const int StunProof = 24;
 }

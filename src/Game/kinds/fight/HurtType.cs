@@ -86,7 +86,7 @@ public static class HurtType
     /// <summary>A boss that has flown up comes down on him.</summary>
     public const int Drop = 1008;
 
-    /// <summary>Also the roll, the bursts, thrown doors and balls of light.</summary>
+    /// <summary>Also rolls, bursts, thrown doors and balls of light.</summary>
     public const int Whirl = 1009;
 
     public const int MissileBlast = 1010;

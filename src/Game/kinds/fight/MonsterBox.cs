@@ -12,7 +12,7 @@ public static class MonsterBox
     /// <summary>A boss that has flown up comes down on its target.</summary>
     public const int Drop = 40003;
 
-    /// <summary>Also the roll, the bursts, thrown doors and balls of light.</summary>
+    /// <summary>Also rolls, bursts, thrown doors and balls of light.</summary>
     public const int Whirl = 40004;
     public const int LightningBall = 40005;
 

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>How the camera shakes, named after what shakes it most often.</summary>
+/// <summary>How the camera shakes, named after what mostly shakes it.</summary>
 public static class ShakeKind
 {
     public const int Shot = 1;

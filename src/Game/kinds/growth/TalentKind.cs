@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What a talent of the player gives: the <c>type</c> of its record.</summary>
+/// <summary>What a player's talent gives: the <c>type</c> of its record.</summary>
 public static class TalentKind
 {
     // Stats, in the order in which research counts them too
@@ -51,7 +51,7 @@ public static class TalentKind
     public const int HarderCritical = 18;
     public const int FasterReload = 19;
 
-    /// <summary>More critical rate against monsters with little health left.</summary>
+    /// <summary>More critical rate against monsters with little health.</summary>
     public const int CriticalAgainstWounded = 20;
 
     /// <summary>After a critical hit the next hit has a second chance to be one.</summary>
@@ -64,7 +64,7 @@ public static class TalentKind
     /// <summary>The rage burst makes monsters bleed: only the talent's text speaks of poison.</summary>
     public const int RagePoisons = 52;
 
-    /// <summary>Raising the shield makes him invincible for some seconds.</summary>
+    /// <summary>A raised shield makes him invincible for some seconds.</summary>
     public const int ShieldProtects = 53;
 
     /// <summary>The raised shield hurts whoever touches it, for a while.</summary>

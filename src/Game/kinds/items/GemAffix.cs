@@ -4,7 +4,7 @@ namespace EmberWilds;
 public static class GemAffix
 {
     // Strengthen gems of the same piece
-    /// <summary>The gem in the first socket of the same piece is stronger.</summary>
+    /// <summary>The gem in the piece's first socket is stronger.</summary>
     public const int FirstSocket = 1;
 
     /// <summary>The gems in the first two sockets of the same piece are stronger.</summary>

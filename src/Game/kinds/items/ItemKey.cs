@@ -7,7 +7,7 @@ public static partial class ItemKey
     public const string Gold = "other2";
     public const string Coins = "other3";
 
-    /// <summary>It pays for a revival on the spot, or stands for an advert.</summary>
+    /// <summary>Pays for a revival on the spot, or stands for an advert.</summary>
     public const string AdvertTicket = "other93";
 
     /// <summary>It pays for one yuan of a purchase.</summary>
@@ -89,7 +89,7 @@ public static partial class ItemKey
     /// <summary>What the shop of the vending machine takes, an event.</summary>
     public const string ExchangeTicket = "other61";
 
-    /// <summary>What the better goods of the vending machine cost, an event.</summary>
+    /// <summary>What the vending machine's better goods cost, an event.</summary>
     public const string AdvancedExchangeTicket = "other62";
 
     // Supplies

@@ -12,11 +12,11 @@ public static class ItemKind
     public const int Equipment = 7;
     public const int Box = 8;
 
-    /// <summary>Money, speed-up items, tickets and the materials of breaks.</summary>
+    /// <summary>Money, speed-ups, tickets and the materials of breaks.</summary>
     public const int Spendable = 9;
     public const int Pet = 10;
 
-    /// <summary>Not an item at all: points, experience, a survivor, stamina.</summary>
+    /// <summary>Not an item: points, experience, a survivor, stamina.</summary>
     public const int NotAnItem = 11;
 
     /// <summary>An accessory for gear (配件). Fields and keys of this kind say "stone".</summary>

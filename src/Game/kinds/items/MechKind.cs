@@ -13,7 +13,7 @@ public static class MechKind
     /// <inheritdoc cref="OwnAttack"/>
     public const int OwnHealth = 91003;
 
-    /// <summary>It breaks the dark defence of the enemies in the mech battle.</summary>
+    /// <summary>It breaks the enemies' dark defence in the mech battle.</summary>
     public const int DarkPiercing = 91004;
 
     /// <summary>He loses less to the dark enemies of the mech battle.</summary>

@@ -23,7 +23,7 @@ public static class PreviewKind
 
     public static bool IsOffer(int kind) => kind is Offer or ShopOffer;
 
-    /// <summary>Somebody owns it, so it has values and affixes of its own.</summary>
+    /// <summary>Somebody owns it, so it has its own values and affixes.</summary>
     public static bool IsOnePiece(int kind) => kind is OtherPlayer or Link;
 
     public static bool ShowsSet(int kind) => kind is OtherPlayer or ShopOffer or Pack or Link;

@@ -9,7 +9,7 @@ public static class CraftsmanLook
     /// <summary>What he searches or beats drops weapons more often.</summary>
     public const int MoreWeapons = 2;
 
-    /// <summary>What he searches or beats drops gear and weapons more often.</summary>
+    /// <summary>What he searches or beats drops more gear and weapons.</summary>
     public const int MoreOfBoth = 3;
 
     /// <summary>A letter with a gift comes with each season, too.</summary>

@@ -6,7 +6,7 @@ public static class Guide
     /// <summary>A scene that plays, or a map that begins.</summary>
     public const int Scene = 1;
 
-    /// <summary>The player, in the part of the tutorial that he can't lose.</summary>
+    /// <summary>The player, in the tutorial's part that he can't lose.</summary>
     public const int Practice = 2;
 
     public const int Player = -1;

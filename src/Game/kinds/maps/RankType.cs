@@ -34,7 +34,7 @@ public static class RankType
     public const int NightmareMine = 19;
     public const int SurvivalBoss = 20;
 
-    /// <summary>The players of his zone whose levels are closest to his own.</summary>
+    /// <summary>Players of his zone with the levels closest to his own.</summary>
     public const int ClosestInLevel = 21;
 
     public const int Attack = 31;
@@ -48,7 +48,7 @@ public static class RankType
     public static int InOneZone(int rankType) =>
         rankType >= AttackInAllZones ? rankType - (AttackInAllZones - Attack) : rankType;
 
-    /// <summary>Their rows tell a player's zone where others tell his likes.</summary>
+    /// <summary>Their rows tell a player's zone, others his likes.</summary>
     public static bool TellsZones(int rankType) =>
         rankType
             is PowerInAllZones

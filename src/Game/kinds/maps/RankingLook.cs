@@ -9,7 +9,7 @@ public static class RankingLook
     /// <summary>He can give one more like a day in the ranking of shelters and one in the hall of champions, and likes there bring more coins.</summary>
     public const int MoreLikesAndCoins = 2;
 
-    /// <summary>He can visit more players a day from the ranking of shelters.</summary>
+    /// <summary>He can visit more players of the shelter ranking a day.</summary>
     public const int MoreVisits = 3;
 
     /// <summary>He can visit more players a day from the ranking of shelters, and his name is red.</summary>

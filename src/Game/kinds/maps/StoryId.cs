@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The conversations that do something; all others are only talk.</summary>
+/// <summary>Conversations that do something; all others are only talk.</summary>
 public static class StoryId
 {
     public const int CandleKeeper = 1;
@@ -10,7 +10,7 @@ public static class StoryId
     /// <summary>Who tells it runs the quests of the shelter.</summary>
     public const int Quests = 4;
 
-    /// <summary>Who tells it sends the survivors of the shelter on missions.</summary>
+    /// <summary>Who tells it sends the shelter's survivors on missions.</summary>
     public const int Dispatch = 5;
     public const int Apprentice = 11;
     public const int FridgeCarrier = 12;
@@ -42,10 +42,10 @@ public static class StoryId
     public const int GraveKeeperAtFirst = 36;
     public const int GraveKeeperOnGraveyard = 37;
 
-    /// <summary>Who tells it leads to the map <see cref="MapId.Rainbow"/>.</summary>
+    /// <summary>Who tells it leads to <see cref="MapId.Rainbow"/>.</summary>
     public const int Rainbow = 42;
 
-    /// <summary>Who tells it shows the ranking of damage to the world boss.</summary>
+    /// <summary>Who tells it shows the ranking of world boss damage.</summary>
     public const int DamageRanking = 43;
 
     /// <summary>The first of the survivors who wait in the rescue.</summary>
@@ -59,7 +59,7 @@ public static class StoryId
     public const int FirstArcadeChild = 63;
     public const int LastArcadeChild = 66;
 
-    /// <summary>Who tells it hands out the milestones of the headquarters.</summary>
+    /// <summary>Who tells it hands out the headquarters' milestones.</summary>
     public const int Recorder = 67;
 
     /// <summary>Who tells it hands out the milestones of the forest.</summary>

@@ -11,7 +11,7 @@ public static class PurchaseKind
     /// <summary>Its detail is the fund's number, from 1.</summary>
     public const int GrowthFund = 3;
 
-    /// <summary>First charges and equipment sets; the price tells them apart.</summary>
+    /// <summary>First charges and gear sets; the price tells them apart.</summary>
     public const int FirstChargeOrSet = 4;
 
     /// <summary>Gifts of events; the detail is the row of the offer.</summary>

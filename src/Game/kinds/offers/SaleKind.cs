@@ -24,6 +24,6 @@ public static class SaleKind
     /// <inheritdoc cref="RedPet"/>
     public const int PinkPet = 7;
 
-    /// <summary>He has got to the level of gems, and that opens the sale.</summary>
+    /// <summary>He has got to the level of gems; that opens the sale.</summary>
     public const int GemsUnlocked = 8;
 }

@@ -97,7 +97,7 @@ public static class ConfirmKind
     /// <summary>Gold for the ticket that he lacks to draw an accessory.</summary>
     public const int OneStone = 51;
 
-    /// <summary>Gold for the tickets that he lacks to draw ten accessories.</summary>
+    /// <summary>Gold for the tickets he lacks to draw ten accessories.</summary>
     public const int TenStones = 52;
 
     /// <summary>Gold for the ticket that he lacks to draw a pet.</summary>

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>What <c>openNormalHelp</c> explains: the first column of help_pages.csv.</summary>
 public static class HelpTopic
 {
-    /// <summary>Monsters attack the shelter, and its survivors fight them.</summary>
+    /// <summary>Monsters attack the shelter; its survivors fight them.</summary>
     public const int ShelterRaid = 1;
     public const int Abyss = 2;
     public const int Talents = 3;

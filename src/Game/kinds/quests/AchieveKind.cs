@@ -17,7 +17,7 @@ public static class AchieveKind
     public const int Rescues = 108;
 
     // What lies about
-    /// <summary>Nothing counts them yet, and no achievement asks for them.</summary>
+    /// <summary>Nothing counts them yet; no achievement asks for them.</summary>
     public const int Crates = 201;
 
     /// <inheritdoc cref="Crates"/>

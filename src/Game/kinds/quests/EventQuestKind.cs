@@ -17,7 +17,7 @@ public static class EventQuestKind
     /// <summary>From the lottery.</summary>
     public const int DrawPets = 6;
 
-    /// <summary>The floor that he has come to, one more than he has passed.</summary>
+    /// <summary>The floor he has come to, one more than he has passed.</summary>
     public const int AbyssFloor = 7;
 
     /// <summary>He has entered the first secret realm, or swept it.</summary>
@@ -36,10 +36,10 @@ public static class EventQuestKind
     /// <summary>He has entered the second secret realm, or swept it.</summary>
     public const int Headquarters = 13;
 
-    /// <summary>The level of a device that he wears: the best one counts.</summary>
+    /// <summary>The level of a device he wears: the best one counts.</summary>
     public const int BodyToolReaches = 14;
 
-    /// <summary>He has broken through the level of a device that he wears.</summary>
+    /// <summary>He has broken through the level of a device he wears.</summary>
     public const int BreakBodyTool = 15;
 
     /// <summary>He has got a look for a place of the shelter.</summary>
@@ -73,7 +73,7 @@ public static class EventQuestKind
     /// <summary>A box of accessories.</summary>
     public const int OpenStoneBox = 29;
 
-    /// <summary>The floor that he has come to, one more than he has passed.</summary>
+    /// <summary>The floor he has come to, one more than he has passed.</summary>
     public const int MineFloor = 30;
 
     public const int GuildChapter = 31;
@@ -91,7 +91,7 @@ public static class EventQuestKind
     /// <summary>The lumber machine's level: the best one counts.</summary>
     public const int LumberMachineReaches = 38;
 
-    /// <summary>The level of one subject of research: the best one counts.</summary>
+    /// <summary>The level of a research subject: the best one counts.</summary>
     public const int ResearchReaches = 39;
 
     /// <summary>Each report counts anew what he wears, so it comes after the change.</summary>

@@ -27,7 +27,7 @@ public static class FeatureKind
     public const int GuildChapters = 15;
     public const int GuildBosses = 16;
 
-    /// <summary>Monsters attack the shelter, and its survivors fight them.</summary>
+    /// <summary>Monsters attack the shelter; its survivors fight them.</summary>
     public const int ShelterRaid = 21;
 
     // The works and benches of the shelter
@@ -85,7 +85,7 @@ public static class FeatureKind
     public const int FollowerCamp = 405;
     public const int StoreRoom = 406;
 
-    /// <summary>The craftsman of the shelter, who makes weapons and gear.</summary>
+    /// <summary>The shelter's craftsman, who makes weapons and gear.</summary>
     public const int Craftsman = 407;
 
     /// <summary>The window of recipes, which opens everywhere.</summary>

@@ -18,7 +18,7 @@ public partial class EnemyFly : Component, IAreaEvent
     /// <summary>Goes wherever the player goes, without his size and his turning. The plane and the guide lines hang on it.</summary>
     public SceneObject carrier;
 
-    /// <summary>It crashes once it is to the right of this mark and below it.</summary>
+    /// <summary>It crashes once it is right of this mark and below it.</summary>
     public SceneObject roadEnd;
     public SceneObject[] deadEffectAnimArr = [];
 

@@ -32,7 +32,7 @@ public sealed class CarMotion
     public float moveUp,
         moveDown;
 
-    /// <summary>Which of the ways that a car answers to this stick means.</summary>
+    /// <summary>Names what this position of the stick asks of a car.</summary>
     public static string KeyOf(Vector2 stick)
     {
         if (stick.LengthSquared() < LeastLeanSquared)

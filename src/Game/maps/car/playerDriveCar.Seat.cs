@@ -123,7 +123,7 @@ public partial class playerDriveCar
         }
     }
 
-    /// <summary>The camera shows what it shows on foot, and the engine stops.</summary>
+    /// <summary>The camera zooms back as on foot, and the engine stops.</summary>
     private void ZoomBackAndSilence()
     {
         Zoom(CameraRig.HalfHeightOnFoot, DarknessScaleOnFoot);

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Takes away the ordinary monsters that a drive has left behind.</summary>
+/// <summary>Takes away the ordinary monsters that a drive left behind.</summary>
 public class playerDriveCarCleanMonster : PlayerZone
 {
     protected override void PlayerEnters()

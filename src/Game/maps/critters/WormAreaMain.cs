@@ -44,7 +44,7 @@ public class WormAreaMain : Component
         }
     }
 
-    /// <summary>The only critter of the shelter is a girl, who walks her pet.</summary>
+    /// <summary>The shelter's only critter is a girl who walks her pet.</summary>
     public void spawnPetForBaseCity(SceneObject girl)
     {
         var pet = World.Templates.Make("LoadPrefab/Pet/pet2", Object)!.Get<V_Pet>();

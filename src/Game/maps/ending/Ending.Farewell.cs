@@ -13,7 +13,7 @@ public sealed partial class Ending
         World.Routines.Run(this, Farewell().Concat(Departure()).Concat(Epilogue()).GetEnumerator());
     }
 
-    /// <summary>They have taken the freighter, as he is told in the farewell.</summary>
+    /// <summary>They took the freighter, as he is told in the farewell.</summary>
     private static void SendCompanyAhead()
     {
         Registry.Hero.hidePet();

@@ -13,7 +13,7 @@ public sealed partial class Ending : PlayerZone
         FadeSeconds = 1.5f,
         TitleSeconds = 6;
 
-    /// <summary>The last story. The first time, nobody leaves without it.</summary>
+    /// <summary>The last story. Nobody leaves without it the first time.</summary>
     public M_Can_Talk farewell;
 
     /// <summary>Those who leave in the lifeboat.</summary>

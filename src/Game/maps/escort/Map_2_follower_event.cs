@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Sits on somebody whose story ends with a survivor to be led out.</summary>
+/// <summary>Sits on somebody whose story leaves a survivor to lead out.</summary>
 public class Map_2_follower_event : Component
 {
     public SceneObject follower_pb,

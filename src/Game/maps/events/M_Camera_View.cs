@@ -15,13 +15,13 @@ public class M_Camera_View : PlayerZone
     /// <summary>The camera's way along the map.</summary>
     public Cinematic Cinematics;
 
-    /// <summary>How much wider the clearing in the darkness is meanwhile.</summary>
+    /// <summary>How much wider the clearing in the dark is meanwhile.</summary>
     public float ShadowScaleTo = 1;
     public float moveTime,
         holdTime,
         backTime;
 
-    /// <summary>At the end the screen goes black, and he stands elsewhere.</summary>
+    /// <summary>At the end the screen goes black, and he is elsewhere.</summary>
     public bool isBlcakChangePos;
 
     /// <summary>Where he stands then.</summary>

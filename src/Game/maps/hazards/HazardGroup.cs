@@ -33,7 +33,7 @@ public abstract class HazardGroup : ChapterEvent
     /// <summary>Seconds until the next step.</summary>
     public float checkTimeTip;
 
-    /// <summary>The steps of the pattern that runs, each with its hazards.</summary>
+    /// <summary>The running pattern's steps, each with its hazards.</summary>
     protected int[][] Pattern { get; private set; } = [];
 
     /// <summary>The number of the pattern's last step, from 0.</summary>

@@ -17,7 +17,7 @@ public class Map_15_ray_1 : SweepingGroup
         Array.ForEach(rayArr, ray => ray.Active = true);
     }
 
-    /// <summary>All lasers go out and stay so until the area begins anew.</summary>
+    /// <summary>All lasers go out until the area begins anew.</summary>
     public void stop()
     {
         isEventStart = false;

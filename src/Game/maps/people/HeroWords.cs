@@ -9,7 +9,7 @@ public static class HeroWords
     /// <summary>He is no chatterbox.</summary>
     private static float _silentUntil;
 
-    /// <summary>The save knows them, too, but it isn't asked at every blow.</summary>
+    /// <summary>The save knows them too, but isn't asked at every blow.</summary>
     private static readonly List<int> Said = [];
 
     /// <param name="moment">A <see cref="HeroMoment"/>.</param>

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>What the people at home have to say: what they have heard of the player's last chapter, and another word each day.</summary>
 public static class HomeWords
 {
-    /// <summary>Who has listened to so many hears others on the next day.</summary>
+    /// <summary>Who has heard so many hears others on the next day.</summary>
     private const int WordsADay = 3;
 
     /// <param name="who">His rows of barks.csv begin with it.</param>

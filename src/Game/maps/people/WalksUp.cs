@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Somebody who comes up to his place as soon as he is switched on.</summary>
+/// <summary>Somebody who walks up to his place once he is switched on.</summary>
 public sealed class WalksUp : Component
 {
     /// <summary>Where he sets out, seen from his place.</summary>

@@ -5,7 +5,7 @@ public sealed class OnceInALife : PlayerZone
 {
     public string key = "";
 
-    /// <summary>False also on a map that is looked at without an account.</summary>
+    /// <summary>Also false on a map that is seen without an account.</summary>
     public bool IsToCome => Registry.Player != null && Util.HasNeverHappened(key);
 
     protected override void Start()

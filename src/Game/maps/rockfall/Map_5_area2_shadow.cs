@@ -14,7 +14,7 @@ public class Map_5_area2_shadow : DarkPlace
     /// <summary>Out of 255.</summary>
     public int lastOpacity;
 
-    /// <summary>How dark it is so far from a lamp: 0 is clear, 255 black.</summary>
+    /// <summary>How dark it is so far from a lamp: 0 clear, 255 black.</summary>
     public static int OpacityAt(float distance) =>
         Math.Min(Darkest, Lightest + (int)MathF.Ceiling(distance * OpacityPerUnit));
 

@@ -5,7 +5,7 @@ public sealed class Clue : PlayerZone
 {
     private const float TravelSeconds = 1.2f;
 
-    /// <summary>If the fight has led him further away, he only speaks of it.</summary>
+    /// <summary>If the fight led him further away, he only speaks of it.</summary>
     private const float Reach = 9;
 
     /// <summary>Who has seen it before speaks of it only in passing: not at all once he is further away than this.</summary>

@@ -8,7 +8,7 @@ public partial class M_Can_Talk
     private const int LastLevelWithNewMap = 30;
     private const string MapUsed = "SysIsUse_bigMap";
 
-    /// <summary>The mark in the save that the player has used the gem bench.</summary>
+    /// <summary>The save's mark that the player has used the gem bench.</summary>
     private const string GemsUsed = "SysIsUse_RockLevelUp";
 
     /// <summary>Up to this level of the player the gem bench is marked as new.</summary>

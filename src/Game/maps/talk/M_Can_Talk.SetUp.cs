@@ -26,7 +26,7 @@ public partial class M_Can_Talk
             _ => null,
         };
 
-    /// <summary>Whoever has used up his tries of yesterday is called again.</summary>
+    /// <summary>Who has used up yesterday's tries is called again.</summary>
     public void BeginDay()
     {
         if (!Registry.IsVisiting && CallsToday is { } calls)

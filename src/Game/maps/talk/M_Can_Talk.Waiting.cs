@@ -16,7 +16,7 @@ public partial class M_Can_Talk
     private static bool JewelsWait =>
         PlayerLevel >= Consts.JewelGameOpensAt && Registry.Account.JewelGame.WaitsForPlayer;
 
-    /// <summary>A mode that the world map leads to can still be played today.</summary>
+    /// <summary>A mode of the world map can still be played today.</summary>
     private static bool HasTryOnWorldMap =>
         (PlayerLevel >= Consts.WorldBossOpensAt && Registry.Account.WorldBossFightsLeft > 0)
         || (

@@ -39,7 +39,7 @@ public sealed partial class PassingWords
     public void AddFleeting(params Line[] talk) =>
         _talks.Add(new Talk(talk, beginsAt: _now + BreathSeconds, needsQuiet: true, isFleeting: true));
 
-    /// <summary>What comes to his mind in a quiet moment, if there is one.</summary>
+    /// <summary>What comes to mind in a quiet moment, if there is one.</summary>
     public void AddThought(Line line) => AddAside(line, needsQuiet: true);
 
     /// <summary>What somebody mutters as he comes by.</summary>
@@ -56,7 +56,7 @@ public sealed partial class PassingWords
         _talks.Insert(0, new Talk([line], beginsAt: _now));
     }
 
-    /// <summary>What it was about is over: the rest needn't be said any more.</summary>
+    /// <summary>What it was about is over: the rest needn't be said.</summary>
     /// <param name="talk">As it was added.</param>
     public void Drop(Line[] talk)
     {

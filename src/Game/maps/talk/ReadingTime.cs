@@ -7,14 +7,14 @@ public static class ReadingTime
     private const float SecondsASign = 0.15f,
         Breath = 0.8f;
 
-    /// <summary>The pace of a quick reader, who was waiting for the line.</summary>
+    /// <summary>The pace of a quick reader who waited for the line.</summary>
     private const float QuickSecondsASign = 0.09f;
 
     /// <summary>How long a line has to stand until all have read it.</summary>
     /// <param name="line">With its colours.</param>
     public static float Of(string line) => Breath + SecondsASign * Signs(line);
 
-    /// <summary>Who has seen a line for less than this can't have read it.</summary>
+    /// <summary>Who saw a line for less than this can't have read it.</summary>
     /// <inheritdoc cref="Of"/>
     public static float AtLeast(string line) => QuickSecondsASign * Signs(line);
 

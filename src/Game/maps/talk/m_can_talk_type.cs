@@ -13,7 +13,7 @@ public enum m_can_talk_type
     story_talk,
 
     // A facility of the shelter: as a wreck, and at work
-    /// <summary>A facility that is still a wreck: the key opens its repair.</summary>
+    /// <summary>A wrecked facility: the key opens its repair.</summary>
     system_repair,
 
     /// <summary>A facility that works: the key uses it.</summary>

@@ -26,7 +26,7 @@ public class Map_15_car_event : ChapterEvent
 
     public Cinematic Cinematics;
 
-    /// <summary>The two lanes that are driven, by the lane that stays free.</summary>
+    /// <summary>The two busy lanes, by the lane that stays free.</summary>
     public readonly Dictionary<int, (int First, int Second)> car_idx_group = new()
     {
         [0] = (1, 2),

@@ -24,7 +24,7 @@ public class Map_2_boss_train : ChapterEvent
     /// <summary>The next train, from 1. It outlasts a reset.</summary>
     public int idx = 1;
 
-    /// <summary>Seconds until the next train leaves. They outlast a reset.</summary>
+    /// <summary>Seconds until the next train leaves; a reset keeps them.</summary>
     public float tip = FirstSeconds;
     public bool isStart;
 

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>What all that drives down a lane has in common.</summary>
 internal static class Vehicles
 {
-    /// <summary>Turns its nose to the lane's end and sets its wheels going.</summary>
+    /// <summary>Turns its nose to the lane's end and starts its wheels.</summary>
     public static void Roll(SceneObject? vehicle, SceneObject towards)
     {
         if (vehicle?.Find<Figure>() is not { } figure)

@@ -9,7 +9,7 @@ public partial class Map_5_subway_train_main
         holeStartPos,
         holeEndPos;
 
-    /// <summary>Seconds between two pieces. Each is on its way twice as long.</summary>
+    /// <summary>Seconds between two pieces. Each travels twice as long.</summary>
     public float moveSpeed = 15;
 
     /// <inheritdoc cref="moveSpeed"/>
@@ -29,11 +29,11 @@ public partial class Map_5_subway_train_main
     /// <summary>The pieces of the tunnel that are there now.</summary>
     public List<SceneObject> curHoleArr = [];
 
-    /// <summary>Where the first piece of the tunnel stands before the ride.</summary>
+    /// <summary>Where the tunnel's first piece stands before the ride.</summary>
     private Vector2 defaultHoleInitPos;
     private float _secondsSincePiece;
 
-    /// <summary>The train sets out: pieces of the tunnel pass it from now on.</summary>
+    /// <summary>The train sets out: from now on tunnel pieces pass it.</summary>
     public void startMoveTarin()
     {
         World.Tweens.Move(defaultHole, holeEndPos.Position, SecondsBetweenPieces).Ease(Ease.Linear);

@@ -17,7 +17,7 @@ public partial class Map_5_subway_train_main : Component, IAreaEvent
     /// <summary>The fights of each carriage. A train may have none.</summary>
     public SceneObject[] trainSpawnParentArr = [];
 
-    /// <summary>The player's carriage, counted from 1; 0 before the ride.</summary>
+    /// <summary>The player's carriage, from 1; 0 before the ride.</summary>
     public int curNo;
 
     /// <summary>The train runs.</summary>

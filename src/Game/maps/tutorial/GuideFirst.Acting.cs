@@ -37,7 +37,7 @@ public partial class GuideFirst
         Pose("guide_idle");
     }
 
-    /// <summary>He walks there; the last word is the state in which he does.</summary>
+    /// <summary>He walks there in the state that <c>gait</c> names.</summary>
     private void Walk(SceneObject to, float seconds, string gait)
     {
         World.Tweens.Move(Registry.Hero.Object, to.Position, seconds).Ease(Ease.Linear);
@@ -45,7 +45,7 @@ public partial class GuideFirst
         Pose(gait);
     }
 
-    /// <summary>Does these things so many seconds after the scene has begun.</summary>
+    /// <summary>Does this so many seconds after the scene has begun.</summary>
     private void At(float seconds, params Action[] steps)
     {
         foreach (var step in steps)

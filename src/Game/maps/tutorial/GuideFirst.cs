@@ -45,7 +45,7 @@ public partial class GuideFirst : PlayerZone
     public SceneObject txtArea1,
         guideOb2;
 
-    /// <summary>There when the film is over: the way arrow out of the hall.</summary>
+    /// <summary>The way arrow out of the hall, there after the film.</summary>
     public SceneObject end_open;
 
     /// <summary>The fog that lies there until the film.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A monster runs away from the player for as long as its kind does.</summary>
+/// <summary>A monster flees from the player as long as its kind does.</summary>
 public sealed class MonsterFlee : PathAgentMovement
 {
     private V_Monster vMonster = null!;

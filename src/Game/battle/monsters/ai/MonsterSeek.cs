@@ -109,7 +109,7 @@ public sealed class MonsterSeek : PathAgentMovement
             _target = MonsterTargets.Choose(vMonster); // a gate may have shut between them
     }
 
-    /// <summary>A monster that can't get anywhere must not keep a gate shut.</summary>
+    /// <summary>A monster that is stuck must not keep a gate shut.</summary>
     private void WatchProgress()
     {
         if (Object.Position != lastPos)

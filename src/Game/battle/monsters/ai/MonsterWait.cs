@@ -14,10 +14,10 @@ public sealed class MonsterWait : TreeTask
     /// <summary>Up to four elites come together, and each blow takes a quarter of his health or more: he must have time to heal or get away.</summary>
     private const float BetweenElites = 1;
 
-    /// <summary>Who had to wait for his turn within this time still wants it.</summary>
+    /// <summary>Who waited for his turn within this time still wants it.</summary>
     private const float StillWaits = 0.1f;
 
-    /// <summary>The pause before it moves, not the one before it strikes.</summary>
+    /// <summary>The pause before it moves, not before it strikes.</summary>
     public bool isMoveBefore;
 
     private V_Monster vMonster = null!;

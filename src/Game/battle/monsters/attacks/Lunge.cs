@@ -14,7 +14,7 @@ public sealed record Lunge(float BeginsAt, float LandsAt, float Height)
         ReturnSeconds = 0.25f,
         DrawsBackBy = 0.3f; // of the way that it throws itself
 
-    /// <summary>The clip leans to the side by itself, but not up or down.</summary>
+    /// <summary>The clip itself leans to the side, but not up or down.</summary>
     private static readonly Vector2 ShareOfWay = new(0.15f, 0.5f);
 
     private const float Furthest = 0.42f;

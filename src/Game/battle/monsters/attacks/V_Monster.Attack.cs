@@ -11,7 +11,7 @@ public partial class V_Monster
     /// <summary>When it last had to wait for its turn, as elites do.</summary>
     public float waitedForTurnAt = float.MinValue;
 
-    /// <summary>It has called its helpers, which it does once in its life.</summary>
+    /// <summary>It has called its helpers, which it does only once.</summary>
     public bool is_spawn_for_sp;
 
     /// <summary>It never walks, and nothing moves it.</summary>
@@ -42,7 +42,7 @@ public partial class V_Monster
             PlayWindUpSound();
     }
 
-    /// <summary>Lets the skills that wait for the moment of the blow go off.</summary>
+    /// <summary>Sets off the skills that wait for the blow.</summary>
     public void checkCastSomeSkill()
     {
         playBossSkill_flyBall_cast();

@@ -8,7 +8,7 @@ public partial class V_Monster
     /// <summary>The share of the player's full health that the blow takes when the skill kept for low health is a summon: its entry names a monster where others have the share.</summary>
     private const float HealthShareOfKeptSummon = 0.04f;
 
-    /// <summary>Counts a boss's attacks; its order begins anew after its end.</summary>
+    /// <summary>Counts a boss's attacks, and begins anew after the last.</summary>
     public int curAttackOrderIdx;
 
     /// <summary>The damage of a boss's present attack.</summary>
@@ -27,7 +27,7 @@ public partial class V_Monster
 
     public float getCurAttackOrderStr_rate() => Number(Stats.getCurAttackOrderStr_rate(curAttackOrderIdx));
 
-    /// <summary>Begins the attack that is next in the order of its record.</summary>
+    /// <summary>Begins the next attack in the order of its record.</summary>
     private void AttackByOrder()
     {
         string type = PresentAttack(),
@@ -62,6 +62,6 @@ public partial class V_Monster
         return HealthShareOfKeptSummon;
     }
 
-    /// <summary>Reads a number of the tables, whatever the player's language.</summary>
+    /// <summary>Reads a table's number, whatever the player's language.</summary>
     private static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);
 }

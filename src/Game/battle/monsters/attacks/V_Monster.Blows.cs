@@ -16,7 +16,7 @@ public partial class V_Monster
     /// <summary>A boss winds up for a blow or a shot at least so long, however quick its kind is.</summary>
     private const float LeastWarningSeconds = 0.8f;
 
-    /// <summary>However heavy an elite is, unless its kin are slower still.</summary>
+    /// <summary>For the heaviest elite, unless its kin are slower still.</summary>
     private const float MostWarningSeconds = 1.2f;
 
     /// <summary>Round as the template has it; a boss shapes it into the fan that it has announced.</summary>
@@ -25,7 +25,7 @@ public partial class V_Monster
     /// <summary>Game time; 0 while it is shut.</summary>
     private float _weaponCloses;
 
-    /// <summary>The sign over a boss that says which skill it winds up for.</summary>
+    /// <summary>The sign over a boss that tells which skill comes next.</summary>
     private Playing _skillSign;
 
     /// <summary>It runs into its target instead of striking from where it stands.</summary>

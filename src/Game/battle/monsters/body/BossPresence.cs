@@ -27,7 +27,7 @@ public sealed class BossPresence : Component
     private float _faded,
         _flashLeft;
 
-    /// <summary>A giant that is hit all the time must not be a white spot.</summary>
+    /// <summary>A giant that is always hit must not be a white spot.</summary>
     public void Flash() => _flashLeft = FlashSeconds;
 
     protected override void Awake() => _boss = Object.Get<V_Monster>();

@@ -8,7 +8,7 @@ public partial class V_Monster
         hpBarFlipSp,
         hpBarBgSp;
 
-    /// <summary>The bars of its shield, one for each side to which it looks.</summary>
+    /// <summary>The bars of its shield, one for each way that it faces.</summary>
     public Sprite? blockHpBarSp,
         blockHpFlipBarSp;
     public float baseHpBarWidth;
@@ -23,7 +23,7 @@ public partial class V_Monster
     private bool _hasGlow;
     private BossPresence? _bossPresence;
 
-    /// <summary>The doormen come in a pair, so each carries his own bars.</summary>
+    /// <summary>The doormen are a pair, so each carries his own bars.</summary>
     public bool HasBarsInHud => isBigBoss() && Stats?.boss_key is not ("boss_3_1" or "boss_3_2");
 
     /// <summary>Learns the bar's full width from the template.</summary>

@@ -20,7 +20,7 @@ public partial class V_Monster
     /// <summary>It is mirrored, and so looks left.</summary>
     public bool isFlip;
 
-    /// <summary>Where it was at the last check, to see whether it has turned.</summary>
+    /// <summary>Where it was at the last check, to see if it has turned.</summary>
     public float lastX;
 
     /// <summary>Seconds to the next check.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A critter runs straight away from the player while he is near.</summary>
+/// <summary>A critter flees straight from the player while he is near.</summary>
 public sealed class WormFlee : WalkerMovement<V_Worm>
 {
     private const float SafeDistance = 5;

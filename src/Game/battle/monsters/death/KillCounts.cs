@@ -5,7 +5,7 @@ namespace EmberWilds;
 /// <summary>Tells achievements, quests, titles and contests of a kill.</summary>
 public static class KillCounts
 {
-    /// <summary>The new-year event's number for a kill by whatever means.</summary>
+    /// <summary>The new-year event's number for a kill by any means.</summary>
     public const int AnyKill = 11;
 
     /// <summary>How the new-year event tells other kills apart.</summary>

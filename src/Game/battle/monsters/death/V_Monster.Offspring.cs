@@ -7,7 +7,7 @@ public partial class V_Monster
 {
     private const int DropPlaces = 5;
 
-    /// <summary>On its way out of a corpse; a blow doesn't turn it aside.</summary>
+    /// <summary>Hops out of a corpse; a blow doesn't turn it aside.</summary>
     private bool _isHopping;
 
     /// <summary>How many it releases when it dies.</summary>

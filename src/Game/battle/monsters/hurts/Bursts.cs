@@ -25,7 +25,7 @@ public static class Bursts
         box.SetHitBoxKind(AllyBox.RevolverBlast); // spares whom the bullet itself has just hit
     }
 
-    /// <summary>The direction of a way, counter-clockwise from the right.</summary>
+    /// <summary>The direction of a way, anticlockwise from the right.</summary>
     public static float Degrees(Vector2 way) => float.RadiansToDegrees(MathF.Atan2(way.Y, way.X));
 
     /// <summary>The way from one place to another at length 1; zero when they are the same.</summary>

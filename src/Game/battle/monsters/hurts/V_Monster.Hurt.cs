@@ -51,7 +51,7 @@ public partial class V_Monster
             Kill(hit);
     }
 
-    /// <summary>Ice arrows would hold it for ever if each of them froze it.</summary>
+    /// <summary>Ice arrows would hold it for ever if each froze it.</summary>
     public void FreezeByRunBuff(float seconds)
     {
         if (Clock.Now < _runFreezeRestsUntil)

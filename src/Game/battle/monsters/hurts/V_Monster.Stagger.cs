@@ -58,7 +58,7 @@ public partial class V_Monster
             Util.setHurtColor(Figure, initColor);
     }
 
-    /// <summary>A hit cuts its attack short, and holds it still for a moment.</summary>
+    /// <summary>A hit cuts its attack short and stops it for a moment.</summary>
     private void Stagger()
     {
         (isAttacking, IsStaggering) = (false, true);

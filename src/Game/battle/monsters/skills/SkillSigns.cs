@@ -8,7 +8,7 @@ public static class SkillSigns
     /// <summary>The share of a sign's time at which the skill goes off.</summary>
     public const float GoesOffAt = 0.85f;
 
-    /// <summary>Null for a skill that the motion of the body tells by itself.</summary>
+    /// <summary>Null for a skill that the body's motion already tells.</summary>
     public static string? Of(int skill) =>
         skill switch
         {

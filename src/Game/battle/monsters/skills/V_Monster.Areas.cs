@@ -8,7 +8,7 @@ public partial class V_Monster
         LaneWidth = 0.7f,
         LightSpreadDegrees = 34;
 
-    /// <summary>The boxes of the lines of light that it shoots at present.</summary>
+    /// <summary>The boxes of the lines of light that it shoots now.</summary>
     public SceneObject? cur_skill_19_shine;
 
     private readonly SceneObject?[] _lightLines = new SceneObject?[3];

@@ -5,7 +5,7 @@ namespace EmberWilds;
 // The charge: it runs at the player. A plain attack of some kinds is a charge, too
 public partial class V_Monster
 {
-    /// <summary>Where its charge leads: to the player's feet when it began.</summary>
+    /// <summary>The end of its charge: the player's feet when it began.</summary>
     public Vector2 skill_2_tar_pos;
 
     private bool HasShortDash =>

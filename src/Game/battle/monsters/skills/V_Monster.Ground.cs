@@ -26,7 +26,7 @@ public partial class V_Monster
     /// <inheritdoc cref="is_boss_skill_place_ball_cast"/>
     public ref int SkillToLay => ref is_boss_skill_place_ball_cast;
 
-    /// <summary>How many things it lays the next time: one more after each.</summary>
+    /// <summary>How many things it lays next: one more each time.</summary>
     public int skill_placeBall_count;
     public SceneObject? skill_placeBall_pb,
         skill_lineBall_pb;

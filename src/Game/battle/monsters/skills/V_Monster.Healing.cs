@@ -8,7 +8,7 @@ public partial class V_Monster
     public bool is_boss_skill_105_cast,
         is_boss_skill_130_cast;
 
-    /// <summary>It has healed itself whole, which it does once in its life.</summary>
+    /// <summary>It has healed itself whole, which it does only once.</summary>
     public bool is_boss_skill_105_has_use;
 
     /// <summary>Back to full health, once in its life.</summary>

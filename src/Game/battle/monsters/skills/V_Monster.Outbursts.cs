@@ -5,7 +5,7 @@ namespace EmberWilds;
 // What a boss lets go when it casts, and whom that hurts
 public partial class V_Monster
 {
-    /// <summary>0 when the skill that it winds up for hurts nobody near it.</summary>
+    /// <summary>0 when the coming skill hurts nobody near it.</summary>
     private float _outburstRadius;
 
     /// <summary>Called by the clip "cast".</summary>

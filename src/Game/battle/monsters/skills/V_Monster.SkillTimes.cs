@@ -6,7 +6,7 @@ public partial class V_Monster
     /// <summary>The first step, too, comes after the event that starts them all.</summary>
     private const float SecondsToFirstStep = 0.01f;
 
-    /// <summary>A step that is left out when the boss has died meanwhile.</summary>
+    /// <summary>A step that is left out if the boss has died meanwhile.</summary>
     private void IfAliveAfter(float seconds, Action step) =>
         After(
             seconds,

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The volley: a fan of shots at the player
 public partial class V_Monster
 {
-    /// <summary>Where the shots of a <see cref="MonsterSkill.Volley"/> go.</summary>
+    /// <summary>The targets of a <see cref="MonsterSkill.Volley"/>.</summary>
     public SceneObject[] skill_115_tar_pointArr = [];
 
     /// <summary>Begins <see cref="MonsterSkill.Volley"/>.</summary>

@@ -93,7 +93,7 @@ public static class Warnings
         return [.. SkillPlaces.Ring(count: 12, radius: 1).Select(way => centre + way * size)];
     }
 
-    /// <summary>Marks a strip of ground that will hurt in so many seconds.</summary>
+    /// <summary>Marks a strip of ground that hurts in so many seconds.</summary>
     public static void Lane(World world, Vector2 from, Vector2 to, float width, float seconds)
     {
         Sound(from);

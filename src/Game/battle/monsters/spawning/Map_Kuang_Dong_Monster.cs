@@ -10,7 +10,7 @@ public class Map_Kuang_Dong_Monster : Component
         little_boss_group_arr_2 = [],
         little_boss_group_arr_3 = [];
 
-    /// <summary>Gives the map the monsters of this <see cref="OrePair"/>.</summary>
+    /// <summary>Gives the map this <see cref="OrePair"/>'s monsters.</summary>
     public void Choose(int set)
     {
         var map = Object.Get<V_MapService_Main>();

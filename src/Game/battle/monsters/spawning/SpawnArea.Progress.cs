@@ -3,7 +3,7 @@ namespace EmberWilds;
 // How far the fight has come: which wave, who has come and who has fallen
 public partial class SpawnArea
 {
-    /// <summary>Not all have come yet, be it in this wave or in the next.</summary>
+    /// <summary>Not all have come yet, in this wave or the next.</summary>
     public bool BringsMore =>
         IsBeingFought
         && IsWherePlayerIs
@@ -27,7 +27,7 @@ public partial class SpawnArea
     /// <summary>How many have fallen in all its waves.</summary>
     private int _fallen;
 
-    /// <summary>How many of them fell before he quit, and needn't come again.</summary>
+    /// <summary>How many fell before he quit, and needn't come again.</summary>
     private int _fellBefore;
 
     /// <summary>All of the wave have come, however many its mode has made them, and none is left.</summary>

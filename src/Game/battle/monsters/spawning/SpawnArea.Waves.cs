@@ -23,7 +23,7 @@ public partial class SpawnArea
     /// <summary>The next of them, where they are used in their order.</summary>
     private int _nextPoint;
 
-    /// <summary>Looks up the points of the area at which monsters appear.</summary>
+    /// <summary>Looks up the area's points at which monsters appear.</summary>
     public void findSpawns()
     {
         spawnsArr = [.. Object.AllBelow<SpawnPoint>()];

@@ -9,7 +9,7 @@ public partial class SpawnArea : PlayerZone
     /// <inheritdoc cref="isLive"/>
     public ref bool IsBeingFought => ref isLive;
 
-    /// <summary>The player has walked in, and its monsters come in a moment.</summary>
+    /// <summary>The player has walked in; its monsters come in a moment.</summary>
     public bool IsComing { get; private set; }
 
     private bool IsWherePlayerIs => Registry.PlayersRoom == spawnParent;
@@ -20,7 +20,7 @@ public partial class SpawnArea : PlayerZone
     /// <summary>It was, until its area was entered anew.</summary>
     public bool WasOver { get; private set; }
 
-    /// <summary>The fight begins: its gate shuts, and the first wave comes.</summary>
+    /// <summary>The fight begins: the gate shuts, the first wave comes.</summary>
     public void eventStart()
     {
         IsComing = IsOver = false;
@@ -51,7 +51,7 @@ public partial class SpawnArea : PlayerZone
         reset();
     }
 
-    /// <summary>Its gate opens, and monsters that still live no longer count.</summary>
+    /// <summary>Its gate opens, and living monsters no longer count.</summary>
     public void reset()
     {
         if (IsBeingFought)

@@ -28,11 +28,11 @@ public abstract class Walker : Component
     /// <summary><see cref="Left"/> or <see cref="Right"/>.</summary>
     public int curImgDir = Left;
 
-    /// <summary>It is mirrored: it doesn't look the way its template does.</summary>
+    /// <summary>It is mirrored: its template looks the other way.</summary>
     public bool isFlip;
     public float initScale;
 
-    /// <summary>Where it was at the last check, to see whether it has turned.</summary>
+    /// <summary>Where it was at the last check, to see if it has turned.</summary>
     public float lastX = NoLastPlace;
 
     /// <summary>Seconds to the next check.</summary>
@@ -42,7 +42,7 @@ public abstract class Walker : Component
     public bool HidesHero =>
         Feet.Position.Y < Registry.Hero.getFootPos().Y && HerosView.IsCoveredBy(anim, Elbowroom);
 
-    /// <summary>It is so far from the player that it must be brought to him.</summary>
+    /// <summary>It is so far away that it must be brought to the player.</summary>
     protected bool IsLeftBehind => Util.DistanceToPlayer(Feet.Position) > LostDistance;
 
     /// <summary>It stands still.</summary>
@@ -105,7 +105,7 @@ public abstract class Walker : Component
         anim.WalkAt(pathAgent.MaxSpeed);
     }
 
-    /// <summary>Plays a state from its start, also when it plays already.</summary>
+    /// <summary>Plays a state from its start, even if it plays already.</summary>
     protected void Perform(string state, float speed = 1)
     {
         anim.Play(state, from: 0);

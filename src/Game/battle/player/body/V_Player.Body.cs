@@ -20,7 +20,7 @@ public partial class V_Player
     /// <inheritdoc cref="box"/>
     public ref SceneObject Feet => ref box;
 
-    /// <summary>The middle of the body, where attacks aim and effects appear.</summary>
+    /// <summary>The body's middle, where attacks aim and effects appear.</summary>
     public SceneObject blood;
 
     /// <inheritdoc cref="blood"/>
@@ -69,7 +69,7 @@ public partial class V_Player
 
     public void ShowLevelUp() => LevelUpFlash.Show(level_up_effect);
 
-    /// <summary>A picture of him stays behind for a moment, as in a sprint.</summary>
+    /// <summary>Leaves a picture of him for a moment, as in a sprint.</summary>
     public void LeaveAfterimage() => openPlayerShadow();
 
     public void openPlayerShadow() => UltimatePool.spawn(playerShandowPb)?.Get<Afterimage>().Show(Figure);

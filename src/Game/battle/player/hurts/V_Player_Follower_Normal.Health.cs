@@ -14,7 +14,7 @@ public partial class V_Player_Follower_Normal
     /// <summary>So many more hits are blocked whole.</summary>
     public ref int BlocksLeft => ref blockHasCount;
 
-    /// <summary>In this step of the tutorial hits are felt, but cost nothing.</summary>
+    /// <summary>In this tutorial step hits are felt, but cost nothing.</summary>
     private static bool IsTutorialPractice => Registry.InControl == Guide.Practice;
 
     /// <summary>Invincibility, blocks and the shield of his skill take the damage, if he has them.</summary>

@@ -6,7 +6,7 @@ public partial class V_Player_Follower_Normal
     /// <summary>The box of a skill that has hurt him last, and when.</summary>
     private (SceneObject? Box, float At) _felt;
 
-    /// <summary>The bosses' blows that he feels now, each by its first piece.</summary>
+    /// <summary>Boss blows that he feels now, each by its first piece.</summary>
     private readonly List<Blow> _blows = [];
 
     /// <summary>Who stands at the rim of a box leaves and enters it with every step, and would be dead in a moment.</summary>

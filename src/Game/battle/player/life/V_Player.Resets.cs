@@ -10,7 +10,7 @@ public partial class V_Player
     /// <summary>Strips behind buildings that begin anew when he dies.</summary>
     public List<V_BuildBackSort> registGameOverEvent_vBuildBackSort = [];
 
-    /// <summary>His death puts this zone behind a building in order again.</summary>
+    /// <summary>His death resets this zone behind a building.</summary>
     public void registGameOverForVBuildBack(V_BuildBackSort vBack) =>
         registGameOverEvent_vBuildBackSort.Add(vBack);
 

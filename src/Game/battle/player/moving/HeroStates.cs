@@ -25,7 +25,7 @@ public static class HeroStates
             _ => "dir_45_s_",
         };
 
-    /// <summary>The last word of a swing's state, by the step of the combo.</summary>
+    /// <summary>The last word of a swing's state, by the combo's step.</summary>
     public static string Step(int step) =>
         step switch
         {

@@ -44,7 +44,7 @@ public partial class V_PlayerInput
             _pushed = Bursts.DirectionFromTo(origin, player.Middle.Position) * Push;
     }
 
-    /// <summary>Carries the push and the flash of a hit on, and ends them.</summary>
+    /// <summary>Continues a hit's push and flash, and ends them.</summary>
     private void RecoverFromHit()
     {
         if (_flinchEnds == 0)

@@ -53,7 +53,7 @@ public partial class V_PlayerInput
         }
     }
 
-    /// <summary>Takes the weapon that was chosen while he couldn't change it.</summary>
+    /// <summary>Takes the weapon chosen while he couldn't change it.</summary>
     public void TakeWeaponAskedFor()
     {
         if (_slotAskedFor is { } slot)

@@ -93,7 +93,7 @@ public partial class V_PlayerInput : Component
         RefreshPose();
     }
 
-    /// <summary>The first touch of the stick ends the tutorial's hint at it.</summary>
+    /// <summary>The stick's first touch ends the tutorial's hint at it.</summary>
     public void tenTouch()
     {
         if (Registry.InControl == Guide.Practice && Registry.Hud?.StickPointer is { Active: true } hint)

@@ -11,7 +11,7 @@ public partial class V_Player
     /// <summary>The giant turns all green at first.</summary>
     private static readonly Colour GiantFlash = new(0, 1, 0);
 
-    /// <summary>The giant stays only so green that one still knows his face.</summary>
+    /// <summary>Only so green that one still knows the giant's face.</summary>
     private static readonly Colour GiantTint = new(0.62f, 1, 0.5f);
 
     public SceneObject kitSkill_Lv_Ju_Ren;

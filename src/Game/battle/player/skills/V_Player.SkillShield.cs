@@ -41,7 +41,7 @@ public partial class V_Player
         skillBlockHasHp = 0;
     }
 
-    /// <summary>The shield takes a whole hit, however little is left of it.</summary>
+    /// <summary>The shield takes a whole hit, however weak it is.</summary>
     public void DrainShield(long amount)
     {
         skillBlockHasHp -= amount;

@@ -9,7 +9,7 @@ public static class HandTemplates
 
     public static bool IsGun(string familyKey) => !familyKey.StartsWith("near", StringComparison.Ordinal);
 
-    /// <summary>The part of a figure on which the drawing of a weapon hangs.</summary>
+    /// <summary>The figure's part on which a weapon's drawing hangs.</summary>
     public static string PartFor(string familyKey) => IsGun(familyKey) ? "gun_art" : "blade";
 
     /// <summary>The hand that carries a weapon of this family.</summary>

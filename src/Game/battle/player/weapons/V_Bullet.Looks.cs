@@ -7,7 +7,7 @@ public partial class V_Bullet
     [EffectName]
     public string shotEffect = "";
 
-    /// <summary>How it looks on what it hits, unless its gun says otherwise.</summary>
+    /// <summary>Its look on what it hits, unless its gun says otherwise.</summary>
     [EffectName]
     public string hitEffect = "";
 

@@ -12,7 +12,7 @@ public partial class V_Bullet
     /// <summary>Factor on the shooter's attack.</summary>
     public float atkRate;
 
-    /// <summary>The main shot of several: only it runs what a hit sets off.</summary>
+    /// <summary>The main shot of several: only its hit sets things off.</summary>
     public bool isFrontMainArrow;
 
     /// <inheritdoc cref="isFrontMainArrow"/>
@@ -30,7 +30,7 @@ public partial class V_Bullet
     /// <inheritdoc cref="mustBaoJiX3"/>
     public ref bool SureTriple => ref mustBaoJiX3;
 
-    /// <summary>The first monster that it hits strikes less hard for a while.</summary>
+    /// <summary>The first monster it hits strikes less hard for a while.</summary>
     public bool mustMoveSlow;
 
     /// <inheritdoc cref="mustMoveSlow"/>

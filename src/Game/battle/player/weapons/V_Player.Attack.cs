@@ -23,7 +23,7 @@ public partial class V_Player
     /// <summary>Game time until which he still answers a tap that came before the last attack was over.</summary>
     private float _answersTapUntil = Idle;
 
-    /// <summary>The <see cref="WeaponFamily"/> of the weapon in his hand.</summary>
+    /// <summary>The <see cref="WeaponFamily"/> of the weapon he holds.</summary>
     private static int FamilyInHand => HitProcs.FamilyInHand;
 
     /// <summary>The fire key is held, or was tapped a moment too early.</summary>

@@ -95,7 +95,7 @@ public partial class V_Player
             Launch(BoltTemplate, Middle.Position, Facing.WayAt(aim + i * 360f / BoltsOfRing), isIce: true);
     }
 
-    /// <summary>Called by the mech's clips: each blow also fires both fists.</summary>
+    /// <summary>The mech's clips call it: a blow also fires both fists.</summary>
     public void JiJia1ShootNow()
     {
         bool isUpgraded = Registry.Player.Mech.MoreBullets != 0;

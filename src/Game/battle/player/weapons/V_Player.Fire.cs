@@ -9,7 +9,7 @@ public partial class V_Player
     /// <summary>Carry the flashes, so that these keep up with a gun that runs; the mech has two.</summary>
     public SceneObject[] muzzlePoints = [];
 
-    /// <summary>The flash of a shot lights up what is near, for a moment.</summary>
+    /// <summary>A shot's flash lights up what is near for a moment.</summary>
     public void shootLightNow()
     {
         shootLight.Active = Registry.ShowsEffects;

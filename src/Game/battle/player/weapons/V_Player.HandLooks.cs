@@ -34,7 +34,7 @@ public partial class V_Player
             hand?.SetArt(HandTemplates.PartFor(familyKey), art);
     }
 
-    /// <summary>Whatever flashes or tints the body does so to all of him.</summary>
+    /// <summary>What flashes or tints the body does so to all of him.</summary>
     private void ColourHandsAsBody()
     {
         foreach (var limb in (ReadOnlySpan<Figure?>)[handAnim, GripHand, BarrelHand, wing])

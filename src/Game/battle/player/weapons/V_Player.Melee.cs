@@ -19,7 +19,7 @@ public partial class V_Player
     /// <inheritdoc cref="isNearAtking"/>
     public ref bool IsSwinging => ref isNearAtking;
 
-    /// <summary>The blow has landed: the next push of the stick is a dash.</summary>
+    /// <summary>The blow has landed: the stick's next push is a dash.</summary>
     public bool isZouAing;
 
     /// <inheritdoc cref="isZouAing"/>
@@ -45,7 +45,7 @@ public partial class V_Player
 
     public Blade BladeInHand => IsMech ? Blade.MechFist : Blade.Of(FamilyInHand);
 
-    /// <summary>Begins a swing at the nearest target; false when he can't.</summary>
+    /// <summary>Begins a swing at the nearest target; false if he can't.</summary>
     public bool CheckNearAtk()
     {
         if (IsSwinging || Clock.Now <= NextAttackAt)

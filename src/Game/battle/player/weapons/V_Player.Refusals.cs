@@ -30,7 +30,7 @@ public partial class V_Player
         return false;
     }
 
-    /// <summary>That one gun is empty is no news while the other one fires.</summary>
+    /// <summary>One empty gun is no news while the other one fires.</summary>
     private void TakeBackRefusal()
     {
         if (_refusal != null && Registry.Hud is { } hud && hud.ErrorText.Text == _refusal)

@@ -6,7 +6,7 @@ public partial class V_Player
     private const float FlashSeconds = 0.04f,
         DryClickSeconds = 0.4f;
 
-    /// <summary>He has pulled the trigger, and the bullet hasn't left yet.</summary>
+    /// <summary>He has pulled the trigger; the bullet hasn't left yet.</summary>
     public bool isShooting;
 
     /// <summary>Where the last shot was aimed.</summary>
@@ -45,7 +45,7 @@ public partial class V_Player
         return target;
     }
 
-    /// <summary>Begins a shot at the nearest target; false when he can't.</summary>
+    /// <summary>Begins a shot at the nearest target; false if he can't.</summary>
     public bool CheckShootNow()
     {
         if (!IsReadyToShoot() || TargetOfShot() is not { } target)

@@ -17,7 +17,7 @@ public static class Volley
         return factor + ForDistance(buffs, distance) - forEachFrontArrow * buffs.arrow_more_front;
     }
 
-    /// <summary>Up to a fifth more, for whoever keeps far away or goes near.</summary>
+    /// <summary>Up to a fifth more for keeping far away or going near.</summary>
     private static float ForDistance(MapBuffListObj buffs, float distance)
     {
         const float most = 0.2f,

@@ -38,7 +38,7 @@ public static class ChapterTraces
     /// <summary>He begins a chapter at its start: everything is there.</summary>
     public static void Clear() => SaveUtil.SaveChapterTraces("");
 
-    /// <summary>In this chapter he has already won, searched or taken it.</summary>
+    /// <summary>In this chapter he already won, searched or took it.</summary>
     public static bool Has(SceneObject thing) =>
         Registry.IsInChapter && OfThisChapter.Contains($"{End}{NameOf(thing)}{End}", StringComparison.Ordinal);
 
@@ -59,7 +59,7 @@ public static class ChapterTraces
     /// <summary>How many of a fight have fallen that he hasn't won yet.</summary>
     public static int CountOf(SceneObject fight) => CountOf(NameOf(fight));
 
-    /// <summary>Notes how many of a fight have fallen that he hasn't won yet.</summary>
+    /// <summary>Notes how many fell in a fight that he hasn't won yet.</summary>
     public static void NoteCount(SceneObject fight, int count) => NoteCount(NameOf(fight), count);
 
     /// <summary>0 for what was never counted.</summary>
@@ -71,7 +71,7 @@ public static class ChapterTraces
                 ?? 0
             : 0;
 
-    /// <summary>Notes a number that he keeps until the chapter begins anew.</summary>
+    /// <summary>Notes a number until the chapter begins anew.</summary>
     public static void NoteCount(string what, int count)
     {
         if (AreKept)

@@ -17,7 +17,7 @@ public partial class EnterAreaSetNormal
     /// <summary>His light, from 1 to 5; other values mean none.</summary>
     public int curLightLevel = 3;
 
-    /// <summary>The darkness round him, from 1 to 6; other values mean none.</summary>
+    /// <summary>The darkness round him, from 1 to 6; others mean none.</summary>
     public int curShadowLevel = 3;
 
     /// <summary>The light, the darkness round him and the weather of the area.</summary>

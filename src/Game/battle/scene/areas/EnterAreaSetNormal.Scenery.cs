@@ -28,7 +28,7 @@ public partial class EnterAreaSetNormal
     public SceneObject[] rndRoadBlockArr1 = [],
         rndRoadBlockArr2 = [];
 
-    /// <summary>The music of the area; empty when it has none of its own.</summary>
+    /// <summary>The area's music; empty when it has none of its own.</summary>
     [SoundName]
     public string music_key = "";
 

@@ -43,7 +43,7 @@ public partial class EnterAreaSetNormal : PlayerZone
 
     private int PetPlacement => isShowPet ? WhoComesAlong.All : WhoComesAlong.Nobody;
 
-    /// <summary>The number in an area's name, which isn't always its value.</summary>
+    /// <summary>The number in an area's name, not always its value.</summary>
     public static int NumberOf(Player_in_area_id area) => int.Parse($"{area}"["area".Length..]);
 
     public void enableCurArea()

@@ -31,7 +31,7 @@ public class SavePoint : PlayerZone
             Registry.Hud.showAlertTxt(text, seconds: 3);
     }
 
-    /// <summary>He goes on at this save point of the area after a restart.</summary>
+    /// <summary>After a restart he goes on at this save point.</summary>
     public static void SaveProgress(int point) =>
         SaveUtil.saveLastChapterProgress(
             Registry.Player.getCurDifficult(),

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Somebody may wait to be rescued
 public partial class V_MapService_Main
 {
-    /// <summary>Among the <see cref="ChapterTraces"/>: his number, from 1.</summary>
+    /// <summary>In the <see cref="ChapterTraces"/>: his number, from 1.</summary>
     public const string WaitingSurvivor = "survivor";
 
     /// <summary>Now and then one of them waits to be rescued.</summary>

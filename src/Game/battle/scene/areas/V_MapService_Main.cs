@@ -22,7 +22,7 @@ public partial class V_MapService_Main : Component
     /// <summary>What those whom he passes say.</summary>
     public PassingWords PassingWords { get; } = new();
 
-    /// <summary>Which fights go on here, and whether somebody may talk now.</summary>
+    /// <summary>Which fights go on here, and if somebody may talk now.</summary>
     public FightWatch Fight { get; } = new();
 
     /// <summary>Who would be cut short by what lies before the hero.</summary>
@@ -39,7 +39,7 @@ public partial class V_MapService_Main : Component
 
     private static bool IsAtTheStart => Registry.Player.getCurAreaId() == FirstArea;
 
-    /// <summary>Moves the player to a landing point of a hub, by its number.</summary>
+    /// <summary>Moves the player to this landing point of a hub.</summary>
     public void goToPoint(int point) => StartArea.Get<EnterAreaSetNormal>().goToSPoint(point);
 
     /// <param name="isEntering">The map is being entered; else the player comes back after a death.</param>

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>What the arrow points at while he is on the way to a place: the next corner, since the straight line may end at a wall.</summary>
 public sealed partial class WayAhead : Component
 {
-    /// <summary>Beside a thing that nobody can step on, a way is at its end.</summary>
+    /// <summary>Beside a thing that nobody can step on, a way ends.</summary>
     private const float Beside = 1.6f;
 
     /// <summary>What waits so near behind a gate is reached by the way to the gate.</summary>

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // How the bosses come into the hall, the second stage of one after the first
 public partial class Map_Area_Boss_Service
 {
-    /// <summary>There are two of him, or he comes back as something else.</summary>
+    /// <summary>There are two of him, or he returns as something else.</summary>
     private bool HasToDieTwice => bossStartPoint_2 != null || bossPb_step2 != null;
 
     private void SetStage()

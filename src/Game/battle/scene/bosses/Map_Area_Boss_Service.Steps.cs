@@ -70,7 +70,7 @@ public partial class Map_Area_Boss_Service
     /// <summary>The player sees as far as before.</summary>
     private void LetDarknessReturn(float seconds) => ScaleDarkness(times: 1, seconds);
 
-    /// <summary>He sees further when the ring of darkness round him grows.</summary>
+    /// <summary>He sees further when the dark ring round him grows.</summary>
     private void ScaleDarkness(float times, float seconds) =>
         World
             .Tweens.Scale(Registry.Hero.Darkness, Registry.Hero.UsualDarknessSize * times, seconds)
@@ -97,7 +97,7 @@ public partial class Map_Area_Boss_Service
     /// <summary>The second boss fights from now on.</summary>
     private void RouseSecond() => Rouse(boss_2);
 
-    /// <summary>All plates of the arena but the last come to their places.</summary>
+    /// <summary>All plates of the arena but the last fly into place.</summary>
     private void FlyInFloors() => Array.ForEach([.. boss_map_1_floor_arr.SkipLast(1)], FlyIn);
 
     private void FlyInLastFloor() => Array.ForEach([.. boss_map_1_floor_arr.TakeLast(1)], FlyIn);

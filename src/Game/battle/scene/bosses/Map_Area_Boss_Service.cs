@@ -38,7 +38,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
 
     private Map_2_boss_train? Train => boss_map_2_train_about?.Get<Map_2_boss_train>();
 
-    /// <summary>The arena shuts, the boss comes in, and the opening begins.</summary>
+    /// <summary>The arena shuts, the boss comes, and the opening begins.</summary>
     public void startBossBattle()
     {
         if (bossId == ChapterBoss.Riders)

@@ -6,7 +6,7 @@ public partial class Normal_Boss_Service
     /// <summary>Shown when the world boss's fight starts.</summary>
     public SceneObject? start_open;
 
-    /// <summary>The world boss looks more worn with each hour of the day.</summary>
+    /// <summary>The world boss looks more worn every hour of the day.</summary>
     public static long WorldBossHealth(int hour)
     {
         const float leftAtMidnight = 0.05f,

@@ -6,7 +6,7 @@ public static class CameraRig
     /// <summary>How long after the player the camera arrives where he is, as a rule.</summary>
     public const float CalmLagSeconds = 0.125f;
 
-    /// <summary>How long after him it arrives once he has come into an area.</summary>
+    /// <summary>How long after him it arrives when he enters an area.</summary>
     public const float CloseLagSeconds = 0.06f;
 
     /// <summary>Half of the height that the camera shows, unless he drives or a skill brings it nearer.</summary>

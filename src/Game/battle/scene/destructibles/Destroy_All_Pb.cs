@@ -21,6 +21,6 @@ public enum Destroy_All_Pb
     /// <summary>A machine that sells tickets.</summary>
     sell_ticket,
 
-    /// <summary>A thing of metal that holds no loot, such as a fuel tank.</summary>
+    /// <summary>A metal thing without loot, such as a fuel tank.</summary>
     other,
 }

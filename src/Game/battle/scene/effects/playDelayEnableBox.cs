@@ -11,7 +11,7 @@ public class playDelayEnableBox : Component
     /// <summary>Seconds until it closes; -1 = never.</summary>
     public float closeDelayTime = Off;
 
-    /// <summary>Seconds after which all inside are touched anew; -1 = never.</summary>
+    /// <summary>Seconds until all inside are touched anew; -1 = never.</summary>
     public float openSkipTime = Off;
 
     /// <summary>What is left of <see cref="openDelayTime"/>.</summary>

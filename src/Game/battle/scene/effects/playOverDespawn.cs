@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>An effect that goes when it has played to its end.</summary>
 public class playOverDespawn : Component
 {
-    /// <summary>A moment of its own state ends it, by <see cref="playOver"/>.</summary>
+    /// <summary>Its own state ends it, by <see cref="playOver"/>.</summary>
     public bool isEvent;
 
     /// <summary>It is only switched off: it belongs to somebody, not to a pool.</summary>

@@ -21,7 +21,7 @@ public abstract class GuardedBox : PlayerZone
     /// <summary>A kind of <see cref="SupplyBox"/>.</summary>
     protected abstract int Kind { get; }
 
-    /// <summary>It stays shut while so many monsters are left, or an elite.</summary>
+    /// <summary>It is shut while so many monsters are left, or an elite.</summary>
     protected abstract int TooManyMonsters { get; }
     protected abstract string Refusal { get; }
 

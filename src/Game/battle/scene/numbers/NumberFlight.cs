@@ -73,7 +73,7 @@ public readonly record struct NumberFlight(
         return Vector2.Lerp(popped, End, Part(Ease.InCubic, (age - SinksAt) / SinkSeconds));
     }
 
-    /// <summary>It stays large while it can be read, and shrinks as it fades.</summary>
+    /// <summary>Large while it can be read; it shrinks as it fades.</summary>
     public float ScaleAt(float age)
     {
         float grown = float.Lerp(StartScale, PeakScale, Part(Ease.OutQuad, age / SinksAt));

@@ -111,7 +111,7 @@ public sealed class UITextDamage : Drawable
         Position = place;
     }
 
-    /// <summary>A fighter who isn't there leaves his number to the player.</summary>
+    /// <summary>An absent fighter leaves his number to the player.</summary>
     private static Vector2 MiddleOf(int fighter)
     {
         var middle = fighter switch

@@ -15,7 +15,7 @@ public static class OwedLoot
             || dropper.Find<V_Monster>()?.IsBossOrElite() == true
         );
 
-    /// <summary>Pays all that he hasn't picked up, and tells him on arrival.</summary>
+    /// <summary>Pays what he hasn't picked up, and tells him on arrival.</summary>
     public static void BringHome()
     {
         WonBox.BringHome();

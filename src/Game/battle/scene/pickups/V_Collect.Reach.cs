@@ -5,7 +5,7 @@ public partial class V_Collect
 {
     public Vector2 initBoxSize;
 
-    /// <summary>Seconds until it is touched anew by whoever stands on it.</summary>
+    /// <summary>Seconds until whoever stands on it touches it anew.</summary>
     public float checkCheckPickFix = RefreshSeconds;
 
     /// <inheritdoc cref="checkCheckPickFix"/>

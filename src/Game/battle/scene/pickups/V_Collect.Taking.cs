@@ -90,7 +90,7 @@ public partial class V_Collect
         return !IsBagFull;
     }
 
-    /// <summary>What the survival mode gives stays there, in its own bag.</summary>
+    /// <summary>What the survival mode gives stays in its own bag.</summary>
     /// <param name="isTold">A line on the screen names it.</param>
     public static void PutIntoBag(CollectObj item, bool isTold)
     {

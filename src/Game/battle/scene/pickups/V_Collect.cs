@@ -13,7 +13,7 @@ public partial class V_Collect : Component
     /// <summary>What a map has placed; a drop has no count.</summary>
     public string itemKey = "";
 
-    /// <summary>How many lie there, if a map has placed them; 0 for a drop.</summary>
+    /// <summary>How many lie there, if a map placed them; 0 for a drop.</summary>
     public int itemCount;
 
     /// <summary>Names a thing that exists once for each save.</summary>

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Its rooms, on up to eight levels
 public partial class GroupBuildReset
 {
-    /// <summary>The rooms from level 1 on, each with a child "go_to_pos".</summary>
+    /// <summary>Rooms from level 1 on, each with a child "go_to_pos".</summary>
     public SceneObject[] room_levels = [];
 
     /// <summary>An anchor for each of them, for scripts; the game itself has no use for it.</summary>

@@ -81,7 +81,7 @@ public class V_Search : SearchZone
         dropSerObj.Things.AddRange(holds.Select(Util.ToItemObj).OfType<CollectObj>());
     }
 
-    /// <summary>He has searched it: it opens, and what was in it falls out.</summary>
+    /// <summary>He has searched it: it opens, and its contents fall out.</summary>
     public void searchNow()
     {
         isSearchEnd = true;

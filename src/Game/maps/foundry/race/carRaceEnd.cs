@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The far end of the road that it lies below: no more carts come.</summary>
+/// <summary>The far end of the road above it: no more carts come.</summary>
 public class carRaceEnd : PlayerZone
 {
     protected override void PlayerEnters()

@@ -36,7 +36,7 @@ public class Map_998_trip_shop : Component
         Consts.const_trip_shop_time_long
         - Math.Round((secondsLate + Consts.const_shop_refresh_time_long) % Consts.const_trip_shop_time_long);
 
-    /// <summary>The server has told the time: he is here, or comes later.</summary>
+    /// <summary>The server told the time: he is here, or comes later.</summary>
     public void init(GetTimeResultData reply)
     {
         BeHere(false);

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The lamps of 马洛's stage take turns, once he has been rescued.</summary>
+/// <summary>The lamps of 马洛's stage take turns once he is rescued.</summary>
 public class Marlo_light : Component
 {
     public SceneObject[] light_arr = [];

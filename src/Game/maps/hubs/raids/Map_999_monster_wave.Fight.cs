@@ -20,7 +20,7 @@ public partial class Map_999_monster_wave
     public SceneObject? alert_obj;
     public List<V_Monster> spawnMonsterTmpArr = [];
 
-    /// <summary>Who is on the map and whose end has not been counted yet.</summary>
+    /// <summary>Who is on the map and whose end isn't counted yet.</summary>
     public ref List<V_Monster> Raiders => ref spawnMonsterTmpArr;
 
     /// <summary>So many fight at the same time.</summary>

@@ -11,7 +11,7 @@ public partial class Map_999_monster_wave
     /// <summary>The spot at the wall that the arrow points at.</summary>
     private SceneObject? _spotPointedAt;
 
-    /// <summary>Leads the player to the nearest raider, if none is in sight.</summary>
+    /// <summary>Leads to the nearest raider, if none is in sight.</summary>
     private void PointArrowAtRemaining()
     {
         if (_looksForRest.IsDue(Clock))

@@ -8,7 +8,7 @@ public static class RaidSchedule
     /// <summary>From the end of a raid to the beginning of the next.</summary>
     public const int RestSeconds = Consts.SecondsBetweenRaids;
 
-    /// <summary>From the beginning of a raid to the beginning of the next.</summary>
+    /// <summary>From the start of a raid to the start of the next.</summary>
     public const int PeriodSeconds = RestSeconds + BattleSeconds;
 
     public const int MostRewards = 10;

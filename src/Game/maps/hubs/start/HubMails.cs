@@ -11,7 +11,7 @@ public static class HubMails
     /// <summary>Coins in a member's mail for each unit of <see cref="ShareOf"/>.</summary>
     public const int CoinsOfAShare = 100;
 
-    /// <summary>A mail with supplies for each gift that a friend has sent.</summary>
+    /// <summary>A mail with supplies for each gift a friend has sent.</summary>
     public static void ThankFriends(IEnumerable<FriendPlayer> givers)
     {
         int left = SaveUtil.LoadFriendMailCount().ToWhole(otherwise: FriendGiftsADay);

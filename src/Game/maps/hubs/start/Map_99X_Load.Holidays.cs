@@ -20,13 +20,13 @@ public partial class Map_99X_Load
     public SceneObject? new_year_show,
         new_year_npc;
 
-    /// <summary>A holiday's event runs, and this is the player's own shelter.</summary>
+    /// <summary>A holiday event runs, and this is his own shelter.</summary>
     private static bool IsOwnHoliday => Registry.HolidayEvent is { IsOpen: true } && !Registry.IsVisiting;
 
     private static bool IsNow(DateTime from, DateTime to) =>
         Registry.LastServerTime >= from && Registry.LastServerTime <= to;
 
-    /// <summary>Halloween and the new year come before any other holiday.</summary>
+    /// <summary>Halloween and new year come before any other holiday.</summary>
     private void Dress()
     {
         var newYear = Registry.Player.NewYearEvent;

@@ -8,7 +8,7 @@ public partial class Map_99X_Load
 {
     private const float AskAgainSeconds = 10;
 
-    /// <summary>How many wanted to be his friends when the server last told.</summary>
+    /// <summary>How many asked to be friends when the server last told.</summary>
     private int _asking;
 
     /// <summary>Midnight has passed while the player is here: friends have sent their gifts, and the guild can find a boss again.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Shows things when the player walks in. They stay when he leaves.</summary>
+/// <summary>Shows things for good once the player walks in.</summary>
 public class M_In_show : PlayerZone
 {
     public SceneObject[] showArr = [];

@@ -19,7 +19,7 @@ public abstract partial class FightingAlly
     /// <summary>Game time before which no hit sets anything off.</summary>
     public float castByHurtTime;
 
-    /// <summary>Without a target, what he has begun goes towards the player.</summary>
+    /// <summary>Without a target, what he began goes towards the player.</summary>
     protected Vector2 AimPoint =>
         (Target is { Exists: true } ? Target.Middle! : Registry.Hero.Middle).Position;
 
@@ -39,7 +39,7 @@ public abstract partial class FightingAlly
     /// <summary>His hands show what the sign tells.</summary>
     public void ShowReloading() => Stand(Reload);
 
-    /// <summary>Puts the very weapon into his hands, as its icon shows it.</summary>
+    /// <summary>Puts the weapon into his hands, as its icon shows it.</summary>
     protected void Hold(GDEItemRootData weapon) =>
         anim.SetArt(HandTemplates.PartFor(weapon.pb_key), ItemPictures.InHand(weapon.imgId));
 

@@ -13,7 +13,7 @@ public partial class V_FollowerFight
 
     public int curImgUpDir = Down;
 
-    /// <summary>Where he was at the last check, to see whether he climbs.</summary>
+    /// <summary>Where he was at the last check, to see if he climbs.</summary>
     public float lastY = V_Monster.NoLastPlace;
     public SceneObject heal_effect,
         level_up_effect;

@@ -76,7 +76,7 @@ public partial class V_FollowerFight : FightingAlly
         CoolSkills();
     }
 
-    /// <summary>One who stands for long may have been put off the ground.</summary>
+    /// <summary>One who stands long may have been put off the ground.</summary>
     private void WatchProgress()
     {
         if (Feet.Position != lastPos)

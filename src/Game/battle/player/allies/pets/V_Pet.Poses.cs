@@ -117,7 +117,7 @@ public partial class V_Pet
         }
     }
 
-    /// <summary>Its mind asks for a state only when it sets out or stops.</summary>
+    /// <summary>Its mind asks for states only when it sets out or stops.</summary>
     private void LeaveFinishedSkill()
     {
         if (anim.State != Skill || IsCasting)

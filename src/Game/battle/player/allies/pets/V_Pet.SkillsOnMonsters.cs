@@ -3,7 +3,7 @@ namespace EmberWilds;
 // What its skills do to monsters
 public partial class V_Pet
 {
-    /// <summary>More than any monster may: it guards no more in its life.</summary>
+    /// <summary>More than any monster may: it never guards again.</summary>
     private const int AllGuards = 3;
 
     private void BreakGuards()

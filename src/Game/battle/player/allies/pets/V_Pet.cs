@@ -21,7 +21,7 @@ public partial class V_Pet : Walker
     /// <inheritdoc cref="isPet2"/>
     public ref int Slot => ref isPet2;
 
-    /// <summary>The item that it is in the bag, with its stars and skills.</summary>
+    /// <summary>Its item in the bag, with its stars and skills.</summary>
     public CollectObj? curPetItem;
 
     /// <summary>False for the pet of somebody else, which follows <see cref="followTar"/>.</summary>

@@ -26,12 +26,12 @@ public class land_boom : Component
         light_ball_pb;
     public SceneObject[] skill_placeBall_pointArr = [];
 
-    /// <summary>Another mine's blast has left it, and its own leaves none.</summary>
+    /// <summary>Left by another mine's blast; its own leaves none.</summary>
     public bool isSubForEqGroup;
 
     private bool IsMonsters => Object.Tag == V_Player_Follower_Normal.MonsterSkillTag;
 
-    /// <summary>When it bursts it also scatters so many balls of lightning.</summary>
+    /// <summary>Its burst also scatters so many balls of lightning.</summary>
     public void ChargeWithLightning(int balls)
     {
         (bas.HitBoxKind, bas.ScatteredBalls) = (AllyBox.LightningMine, balls);

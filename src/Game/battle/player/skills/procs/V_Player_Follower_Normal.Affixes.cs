@@ -11,7 +11,7 @@ public partial class V_Player_Follower_Normal
     /// <summary>Game time after which an affix may help him again.</summary>
     public float nextFireEpicTime;
 
-    /// <summary>Seconds for which an affix rests after it has helped him.</summary>
+    /// <summary>Seconds that an affix rests after it has helped him.</summary>
     public float fireEpicSkip = 0.5f;
 
     /// <summary>How many levels the player still has a beginner's luck.</summary>

@@ -16,10 +16,10 @@ public class Map_Arena_monster_wave_1 : PlayerZone
     public List<V_Monster> spawnMonsterTmpArr = [];
     public bool isStart;
 
-    /// <summary>The hunting window's own list, so it sees the new score too.</summary>
+    /// <summary>The hunting window's list, so it sees the new score too.</summary>
     public List<RankDataForOnePlayer>? teamRankListTmp;
 
-    /// <summary>When a monster comes, and when the group's board is drawn.</summary>
+    /// <summary>When a monster comes, and when the board is drawn.</summary>
     private Beat _spawnBeat = new(realSeconds: 0.1f, firstAfter: 0.05f),
         _boardBeat = new(realSeconds: 1);
 

@@ -32,7 +32,7 @@ public class Map_Ghost_One : PlayerZone
     private Vector2 initPos;
     private bool sinksNext = true;
 
-    /// <summary>Real seconds until it turns from rising to sinking, or back.</summary>
+    /// <summary>Real seconds until it turns and sinks, or rises again.</summary>
     private float _secondsToNextBob;
 
     /// <summary>Says what it leaves behind.</summary>

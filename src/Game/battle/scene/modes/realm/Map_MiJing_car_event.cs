@@ -17,7 +17,7 @@ public class Map_MiJing_car_event : PlayerZone
     /// <summary>The free lane of the next wave.</summary>
     public int cur_idx;
 
-    /// <summary>The step from the free lane of one wave to that of the next.</summary>
+    /// <summary>The step from one wave's free lane to the next one's.</summary>
     public int cur_op_val = 1;
     public bool isEventStart;
 

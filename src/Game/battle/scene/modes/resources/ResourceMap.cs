@@ -6,7 +6,7 @@ public abstract class ResourceMap : Component
     private const float AskForRankSeconds = 2,
         AskAgainSeconds = 2;
 
-    /// <summary>A small gift that appears a while after the player has come.</summary>
+    /// <summary>A small gift that comes a while after the player.</summary>
     public SceneObject? pickBox;
 
     protected abstract float SecondsUntilGift { get; }
@@ -36,7 +36,7 @@ public abstract class ResourceMap : Component
         After(SecondsUntilGift, () => pickBox?.Active = true);
     }
 
-    /// <summary>Without an answer the player would stand on an empty map.</summary>
+    /// <summary>Without an answer he would stand on an empty map.</summary>
     private void AskForTime() =>
         MyHttpUtil.getServerTime(answer => Harvest(answer.Time), _ => After(AskAgainSeconds, AskForTime));
 

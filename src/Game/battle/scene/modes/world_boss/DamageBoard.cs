@@ -23,7 +23,7 @@ public static class DamageBoard
         return text.Append($"\n[44FF45]{place}{own}   {Amount(ownDamage)}[-]").ToString();
     }
 
-    /// <summary>The damage of each place, then an empty line and his own.</summary>
+    /// <summary>Each place's damage, then an empty line and his own.</summary>
     public static IReadOnlyList<BoardLine> Lines(RankDataForOnePlayer[] best, float ownDamage) =>
         [.. best.Select(row => new BoardLine(row.rankValue)), default, new(ownDamage, IsOwn: true)];
 
