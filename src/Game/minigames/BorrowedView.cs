@@ -43,7 +43,7 @@ public abstract class BorrowedView : Component
         _hidden.Clear();
     }
 
-    /// <summary>How much is seen, and where from, while the mini-game runs.</summary>
+    /// <summary>How much is seen, and from where, during the mini-game.</summary>
     protected abstract void Look();
 
     /// <summary>Rain and fog of the map that was left.</summary>

@@ -34,7 +34,7 @@ public static class AESEncryption
 
     public static byte[] AESEncrypt(string plainText, int keyNumber) => Cipher.Encipher(plainText, keyNumber);
 
-    /// <summary>As long as the cipher text: zeros follow the plain bytes.</summary>
+    /// <summary>As long as the cipher text: plain bytes, then zeros.</summary>
     public static byte[] AESDecrypt(byte[] cipherText, int keyNumber)
     {
         byte[] plain = Cipher.Decipher(cipherText, keyNumber);

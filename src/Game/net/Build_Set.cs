@@ -5,7 +5,7 @@ namespace EmberWilds;
 /// <summary>The settings that differ between builds of the game.</summary>
 public static class Build_Set
 {
-    /// <summary>Stands before the player's id in the name of his account.</summary>
+    /// <summary>Stands before the player's id in his account's name.</summary>
     public static string channel = "brenmar";
 
     /// <summary>Ends with "/". Empty: nobody is asked.</summary>

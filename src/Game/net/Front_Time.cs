@@ -10,7 +10,7 @@ public partial class Front_Time : Component
     /// <summary>The day that was dealt with last.</summary>
     public DateTime lastDayTime;
 
-    /// <summary>Seconds until the server is asked about the next purchase.</summary>
+    /// <summary>Seconds until the server is asked about a purchase.</summary>
     public float chargeCheckTip = 5;
 
     /// <summary>Seconds before the first look at the date.</summary>

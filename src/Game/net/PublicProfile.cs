@@ -86,7 +86,7 @@ public sealed class PublicProfile(PlayerObj player, SysObj account)
         return $"{pet.Key}*{pet.OwnKey}*{player.Pets.getPetLvByItem(pet)}*{growth?.curLevel ?? 0}*{growth?.curExp ?? 0}";
     }
 
-    /// <summary>Between name and power stands a column that nobody reads.</summary>
+    /// <summary>Between name and power is a column that nobody reads.</summary>
     private static string Follower(FollowerFightObj? follower) =>
         follower == null
             ? Noted.Null

@@ -6,7 +6,7 @@ public static partial class Request
     /// <summary>The count that the fourth silence reaches, since the first one makes it 2.</summary>
     private const int CountAtFourthSilence = 5;
 
-    /// <summary>Where the minute began; the least time = nothing is counted.</summary>
+    /// <summary>Where the minute began; the least time = no count.</summary>
     public static DateTime last_time_out_time = DateTime.MinValue;
 
     /// <summary>One more than the silences of this minute; 0 = nothing is counted.</summary>

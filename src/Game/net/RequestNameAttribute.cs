@@ -1,4 +1,4 @@
 namespace EmberWilds;
 
-/// <summary>A request that the game's server answers, such as "user.getRank".</summary>
+/// <summary>A request to the game's server, such as "user.getRank".</summary>
 public sealed class RequestNameAttribute : NameAttribute;

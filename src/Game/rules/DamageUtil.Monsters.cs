@@ -35,7 +35,7 @@ public static partial class DamageUtil
             scratch: (2, 4)
         );
 
-    /// <summary>What a monster's blow or shot does to the player who helps.</summary>
+    /// <summary>What a monster's blow or shot does to a helping player.</summary>
     public static DamageObj clacMonsterAtkOtherPlayer(V_Monster monster)
     {
         var other = Registry.OtherPlayer!;

@@ -4,7 +4,7 @@ namespace EmberWilds;
 /// <remarks>One file for each side that strikes. Shares are multiplied in single precision and rounded up, as everywhere.</remarks>
 public static partial class DamageUtil
 {
-    /// <summary>Makes equal hits look different; small ones gain a point.</summary>
+    /// <summary>Makes equal hits differ; small ones gain a point.</summary>
     public static long oneTenRnd(long curDamage)
     {
         if (curDamage <= 19)

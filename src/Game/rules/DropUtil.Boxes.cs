@@ -15,7 +15,7 @@ public static partial class DropUtil
         (8, ["pet21_0_"]),
     ];
 
-    /// <summary>Opens a box. The good ones hold what was rolled long ago.</summary>
+    /// <summary>Opens a box. Good ones hold what was rolled long ago.</summary>
     public static CollectObj openBox(int boxKind)
     {
         if (boxKind is >= BoxKind.GreenGear and <= BoxKind.BlueWeapon)

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Merging stones and cores
 public static partial class DropUtil
 {
-    /// <summary>Results that are passed over before one is taken as it comes.</summary>
+    /// <summary>Results passed over before one is taken as it comes.</summary>
     private const int MostSkipped = 200;
     private const int PinkCoresOfKind = 4,
         CoresOfAMerge = 5,

@@ -76,7 +76,7 @@ public static partial class Gen_Drop_Pool
 
     private static int SometimesRed() => Util.rndInt(0, 100) < 28 ? Rarity.Red : Rarity.Orange;
 
-    /// <summary>Five different errands. Their <c>type</c> is their weight.</summary>
+    /// <summary>Five different errands, weighted by their <c>type</c>.</summary>
     public static string gen_next_pool_for_surviorQuest()
     {
         var left = Rows<GDEQuestRootData>("survior_quest_", SurvivorQuests)

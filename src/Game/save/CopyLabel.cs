@@ -13,7 +13,7 @@ public static class CopyLabel
 
     public static Colour ColourOf(BigDataObj copy) => IsByHand(copy) ? ByHandColour : AutomaticColour;
 
-    /// <summary>Fills as many rows as there are copies, and hides the others.</summary>
+    /// <summary>Fills a row for each copy, and hides the others.</summary>
     public static void ShowAll(
         List<BigDataObj> copies,
         SceneObject[] rows,

@@ -21,7 +21,7 @@ public static class SaveSlots
     /// <param name="player">His number on the server.</param>
     public static string Of(string player) => $"{Consts.const_localstorge_key}{player}@";
 
-    /// <summary>Notes the server and the zone in which this slot is played.</summary>
+    /// <summary>Notes the server and the zone of this slot.</summary>
     public static void NoteServerOfSlot() => Store.Set(HomeKey + Registry.SavePrefix, $"{SlotHome.Now}");
 
     /// <summary>Roles of this server that nobody plays any more, with the zone of each. Testers have several accounts.</summary>
@@ -53,7 +53,7 @@ public static class SaveSlots
         orderby new SavedRecord("experience", save.Get(key)).Long(0) descending
         select long.Parse(number, CultureInfo.InvariantCulture);
 
-    /// <summary>The player who has logged in goes on with that role's save.</summary>
+    /// <summary>Who has logged in goes on with that role's save.</summary>
     public static void MoveIn(FormerRole former) =>
         SaveUtil.AllOrNothing(() =>
         {

@@ -12,7 +12,7 @@ public static partial class SaveUtil
     private const int PetKinds = 30,
         PiecesOfSet = 5;
 
-    /// <summary>Reads all that achievements count, such as kills and finds.</summary>
+    /// <summary>Reads what achievements count, such as kills and finds.</summary>
     public static void loadAchieveCountAbout()
     {
         var saved = new SavedRecord("achievement counters", Load(CountersKey));
@@ -37,7 +37,7 @@ public static partial class SaveUtil
         Registry.TotalMissions = saved.Amount(18);
     }
 
-    /// <summary>Saves all that achievements count, such as kills and finds.</summary>
+    /// <summary>Saves what achievements count, such as kills and finds.</summary>
     public static void saveAchieveCountAbout() =>
         SaveLater(
             CountersKey,
@@ -115,7 +115,7 @@ public static partial class SaveUtil
         return loadAchievePetAbout().Split('|').Length;
     }
 
-    /// <summary>Keys of the kinds of pets that the player has ever owned.</summary>
+    /// <summary>Keys of the pet kinds that the player has ever owned.</summary>
     public static string loadAchievePetAbout() => Load(PetKindsKey);
 
     /// <summary>Keys of the diary pages and music records that the player has found.</summary>
@@ -124,7 +124,7 @@ public static partial class SaveUtil
     /// <summary>False when it had been found before.</summary>
     public static bool saveCdDiaryAbout(string foundKey) => AddOnce(FoundPagesAndRecordsKey, foundKey);
 
-    /// <summary>Names of the survivors of the story that the player has met.</summary>
+    /// <summary>Names of the story's survivors that the player has met.</summary>
     public static string loadSSurvivorAbout() => Load(SurvivorsKey);
 
     /// <summary>False when he had met this one before.</summary>

@@ -41,7 +41,7 @@ public static partial class SaveUtil
     /// <summary>In a new game each of the six goods in the packs is that of place 1.</summary>
     public static string LoadDayChargeInfo() => Saved("day_charge_info", whenEmpty: "0|0|0|0|0|1#1#1#1#1#1|0");
 
-    /// <summary>Saves what was taken and bought of the offers of the day.</summary>
+    /// <summary>Saves what was taken and bought of the day's offers.</summary>
     public static void saveDayChargeInfo()
     {
         var a = Registry.Account;

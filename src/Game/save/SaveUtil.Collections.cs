@@ -89,7 +89,7 @@ public static partial class SaveUtil
                 )
         );
 
-    /// <summary>The player's rank, and what he has done for the next one.</summary>
+    /// <summary>The player's rank, and his deeds for the next one.</summary>
     public static string getPlayerStepAbout() => Load(RankKey);
 
     /// <inheritdoc cref="getPlayerStepAbout"/>

@@ -22,7 +22,7 @@ public static partial class SaveUtil
     /// <summary>A new game has day 0: the forest isn't open yet.</summary>
     public static string getForstInfo() => Saved("Forst_Info", whenEmpty: "0" + FreshForest);
 
-    /// <summary>After the reward the forest begins again with its first day.</summary>
+    /// <summary>After the reward the forest begins again on day one.</summary>
     public static void clearForstInfo() => Save("Forst_Info", "1" + FreshForest);
 
     /// <summary>Saves how far the player is in the forest.</summary>

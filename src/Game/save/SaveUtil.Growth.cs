@@ -68,7 +68,7 @@ public static partial class SaveUtil
     public static void SavePlayerScienceList(Dictionary<string, List<ScienceObj>> columns) =>
         Save(ScienceKey, Columns(columns, entry => entry.curLevel, "0|0|0|0|0|0"));
 
-    /// <summary>Fills the columns with all research, at its saved levels.</summary>
+    /// <summary>Fills the columns with all research at its saved levels.</summary>
     public static void LoadPlayerScienceList(Dictionary<string, List<ScienceObj>> columns) =>
         ReadColumns(
             ScienceKey,

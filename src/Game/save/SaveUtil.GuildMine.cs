@@ -33,6 +33,6 @@ public static partial class SaveUtil
     private static void SaveOreOfDay(DateTime day, int dug, int heard) =>
         Save("guild_ore_dug", $"{ClacUtil.timeToStr(day)}|{dug}|{heard}");
 
-    /// <summary>A new day at the ore vein: he has done nothing there yet.</summary>
+    /// <summary>A new day at the ore vein: nothing is done there yet.</summary>
     public static void clearGuildMineDataToday() => Save("guild_mine_data", "0_0_0_0");
 }

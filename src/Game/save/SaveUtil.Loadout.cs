@@ -24,7 +24,7 @@ public static partial class SaveUtil
         Save("cur_live_weapon_list", Slots(weapons.Slots.Select(w => w?.Item)) + weapons.SlotInHand);
     }
 
-    /// <summary>The gear that the player wears outside the survival mode.</summary>
+    /// <summary>Saves the gear worn outside the survival mode.</summary>
     public static void saveNormalEquipList() =>
         Save(
             "cur_equip_list_key_1",

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // What has been won or dropped and isn't in the bag yet
 public static partial class SaveUtil
 {
-    /// <summary>What the player hasn't picked up yet of what he has earned.</summary>
+    /// <summary>What the player has earned but not picked up yet.</summary>
     public static string LoadOwedLoot() => Load("owed_loot");
 
     /// <inheritdoc cref="LoadOwedLoot"/>

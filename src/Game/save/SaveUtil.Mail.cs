@@ -71,7 +71,7 @@ public static partial class SaveUtil
     /// <inheritdoc cref="saveOneServerMail"/>
     public static void NoteSettled(string mailKey) => saveOneServerMail(mailKey);
 
-    /// <summary>The gift code that was sent last and has had no answer yet.</summary>
+    /// <summary>The last gift code sent, which has had no answer yet.</summary>
     public static string loadAskedCode() => Load("asked_gift_code");
 
     /// <inheritdoc cref="loadAskedCode"/>

@@ -27,7 +27,7 @@ public static partial class SaveUtil
     /// <summary>How many pets were changed into Tavro and into Daskir.</summary>
     public static string LoadPetChangeInfo() => Saved("pet_change_info", whenEmpty: "0|0");
 
-    /// <summary>Saves how many pets were changed into Tavro and into Daskir.</summary>
+    /// <summary>Saves how many pets were changed into Tavro and Daskir.</summary>
     public static void savePetChangeInfo() =>
         Save(
             "pet_change_info",

@@ -36,7 +36,7 @@ public static partial class SaveUtil
         );
     }
 
-    /// <summary>The jewel game's board of today; "" when there is none yet.</summary>
+    /// <summary>Today's board of the jewel game; "" when there is none.</summary>
     public static string loadGameJewelMapData() => Load("game_jewel_map_data");
 
     /// <inheritdoc cref="loadGameJewelMapData"/>
@@ -56,7 +56,7 @@ public static partial class SaveUtil
 
     public static string loadGameAdventureData() => Load("game_adventure_data");
 
-    /// <summary>Saves the stars, states and claims of each adventure level.</summary>
+    /// <summary>Saves each adventure level's stars, state and claims.</summary>
     public static void saveGameAdventureData()
     {
         var game = Registry.Account.AdventureGame;

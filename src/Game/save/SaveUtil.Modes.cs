@@ -97,7 +97,7 @@ public static partial class SaveUtil
         );
     }
 
-    /// <summary>The survival mode begins anew: nothing carried, nothing worn.</summary>
+    /// <summary>Survival begins anew: nothing carried, nothing worn.</summary>
     public static void clearLiveAbout() =>
         Clear(CarriedKey, "Play_Live_About", "cur_live_equip_list", "cur_live_weapon_list");
 

@@ -24,7 +24,7 @@ public static partial class SaveUtil
         );
     }
 
-    /// <summary>How often each paid gift of the new year can still be bought.</summary>
+    /// <summary>How often each paid new-year gift can still be bought.</summary>
     public static string loadNewYearChargeAbout() => Load("New_Year_Charge_About");
 
     /// <summary>Saves how often each paid gift of the new year can still be bought.</summary>

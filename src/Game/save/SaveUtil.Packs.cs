@@ -28,7 +28,7 @@ public static partial class SaveUtil
     /// <summary>No supply pack was bought today.</summary>
     public static void clearPackSellCount() => Save(PacksKey, Zeros(PackTypes));
 
-    /// <summary>The next step of the weekend's supply pack; "" is the first.</summary>
+    /// <summary>Next step of the weekend's supply pack; "" is the first.</summary>
     public static string loadGetSunMonAbout() => Load("Player_Get_SUN_MON_Progress");
 
     /// <summary>The next step of the weekend's supply pack.</summary>

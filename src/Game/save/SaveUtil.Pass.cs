@@ -43,7 +43,7 @@ public static partial class SaveUtil
     /// <summary>The player has taken this offer, which comes only once.</summary>
     public static bool getIsPassChangeOnce(string key) => Load(OnceOffersKey).Split('|').Contains(key);
 
-    /// <summary>The list begins with a "null" of its own, which is no offer.</summary>
+    /// <summary>The list begins with a "null", which is no offer.</summary>
     public static void savePassChangeOnce(string key) =>
         Save(OnceOffersKey, $"{Saved(OnceOffersKey, whenEmpty: Noted.Null)}|{key}");
 

@@ -28,7 +28,7 @@ public static partial class SaveUtil
     /// <summary>Which free gifts of the power quests were taken today.</summary>
     public static string LoadPowerQuestFreeInfo() => Saved("power_quest_free_info", whenEmpty: "0|0|0|0|0|0");
 
-    /// <summary>Saves which free gifts of the power quests were taken today.</summary>
+    /// <summary>Saves which free power-quest gifts were taken today.</summary>
     public static void savePowerQuestFreeInfo() =>
         Save(
             "power_quest_free_info",

@@ -67,7 +67,7 @@ public static partial class SaveUtil
     // Survivors' missions
     private const string EndOfMissions = "0";
 
-    /// <summary>When the next survivors' missions come; "" before the first.</summary>
+    /// <summary>When new survivors' missions come; "" before the first.</summary>
     public static string loadSurviorQuestRefreshTime() => Load("Player_Survior_Quest_Refresh_Time");
 
     /// <inheritdoc cref="loadSurviorQuestRefreshTime"/>

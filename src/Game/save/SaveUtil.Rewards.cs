@@ -100,7 +100,7 @@ public static partial class SaveUtil
             Row(Registry.Account.DiceGamesLeft, Registry.Account.TimesLedToChargeOrEvent) + SixSpareFields
         );
 
-    /// <summary>How often supplies can still be taken on the world map today.</summary>
+    /// <summary>How often the world map can still give supplies today.</summary>
     public static string loadBigMapRewardAbout() =>
         Saved("Player_Big_Map_Reward_About", whenEmpty: $"{DailyTries.MapSupplies}|0|0|0|0|0|0");
 

@@ -34,7 +34,7 @@ public static partial class SaveUtil
     /// <inheritdoc cref="saveSpSellAbout2"/>
     public static string loadSpSellAbout2() => Saved("sp_sell_about_2", whenEmpty: "0#0#0");
 
-    /// <summary>The second special sale, with the same fields as the first.</summary>
+    /// <summary>The second special sale, saved like the first.</summary>
     public static void saveSpSellAbout2() =>
         Save(
             "sp_sell_about_2",

@@ -94,7 +94,7 @@ public static partial class SaveUtil
             );
     }
 
-    /// <summary>The last day on which the offers of the holiday were renewed.</summary>
+    /// <summary>The last day on which the holiday's offers were renewed.</summary>
     public static string loadHolidayShopOrChangeRefreshTime() => Load("holiday_shop_or_change_Refresh_Time");
 
     /// <inheritdoc cref="loadHolidayShopOrChangeRefreshTime"/>

@@ -12,7 +12,7 @@ public static partial class SaveUtil
         return field == WholeRecord ? record : record.Split('|')[field];
     }
 
-    /// <summary>Saves the shelter's level and how many survivors live there.</summary>
+    /// <summary>Saves the shelter's level and its number of survivors.</summary>
     public static void saveBaseCityInfo() =>
         Save(
             "Base_City_Info",

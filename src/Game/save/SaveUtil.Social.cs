@@ -50,7 +50,7 @@ public static partial class SaveUtil
     /// <summary>How the player has answered the requests for a review.</summary>
     public static string loadRateAbout() => Load("rate_about");
 
-    /// <summary>Saves how the player has answered the requests for a review.</summary>
+    /// <summary>Saves how the player answered the requests for a review.</summary>
     public static void saveRateAbout() =>
         Save(
             "rate_about",

@@ -9,7 +9,7 @@ public static partial class SaveUtil
         SettingsKey = "game_set_about";
     private const string FirstSystems = "baseCity,0|make,0|science,0|lab,0|motor,0|quest,0|camp,0";
 
-    /// <summary>A system that the table doesn't know yet joins it, closed.</summary>
+    /// <summary>A system that isn't in the table yet joins it, closed.</summary>
     public static bool GetOneSysIsOpen(System_Name_All sysName)
     {
         string saved = Saved(SystemsKey, FirstSystems + "|diary,0");

@@ -63,7 +63,7 @@ public static partial class SaveUtil
     /// <summary>How often each offer in the theme's shop was bought.</summary>
     public static string loadTwoDayShopAbout() => Load("Two_Day_Shop_About");
 
-    /// <summary>Saves how often each offer in the theme's shop was bought.</summary>
+    /// <summary>Saves how often each offer of the theme shop was bought.</summary>
     public static void saveTwoDayShopAbout() =>
         Save(
             "Two_Day_Shop_About",

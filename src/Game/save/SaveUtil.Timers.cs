@@ -28,7 +28,7 @@ public static partial class SaveUtil
     /// <inheritdoc cref="getJiJiaReadyTime"/>
     public static string LoadNextFirstAidOfMechPreview() => getJiJiaReadyTime();
 
-    /// <summary>Saves when the mech's preview sells first-aid kits again.</summary>
+    /// <summary>Saves when the mech preview sells first-aid kits again.</summary>
     public static void saveJiJiaReadyTime(DateTime overTime) => Save("ji_jia_ready_get_time", overTime);
 
     /// <inheritdoc cref="saveJiJiaReadyTime"/>

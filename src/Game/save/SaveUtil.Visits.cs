@@ -34,7 +34,7 @@ public static partial class SaveUtil
         );
     }
 
-    /// <summary>A new look adds its visits on the day on which it is got.</summary>
+    /// <summary>A new look adds its visits on the day it is got.</summary>
     public static void AddVisitsOfToday(int count)
     {
         string[] visits = Visits();

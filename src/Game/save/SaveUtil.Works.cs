@@ -27,7 +27,7 @@ public static partial class SaveUtil
     /// <summary>When the lumber machine has risen to its next level; "" while it isn't being raised.</summary>
     public static string getFaMuJiLevelUpEndTime() => Load("faMuJi_levelUp_endTime");
 
-    /// <summary>Saves when the lumber machine has risen to its next level.</summary>
+    /// <summary>Saves when the lumber machine rises to its next level.</summary>
     public static void saveFaMuJiLevelUpEndTime(DateTime overTime) => Save("faMuJi_levelUp_endTime", overTime);
 
     /// <summary>The lumber machine isn't being raised any more.</summary>

@@ -159,7 +159,7 @@ public static partial class SaveUtil
     /// <summary>Somebody has entered the game on this machine before.</summary>
     public const string EnteredBeforeKey = "has_login_one_id";
 
-    /// <summary>Saves what belongs to no account, but to all who play here.</summary>
+    /// <summary>Saves what is shared by all who play here.</summary>
     public static void saveLocalGB(string key, string value) => Store.Set(key, value);
 
     /// <summary>As <see cref="saveLocalGB"/> has saved it.</summary>

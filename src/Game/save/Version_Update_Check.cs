@@ -5,7 +5,7 @@ public static class Version_Update_Check
 {
     private const int LeastLevelToReport = 21;
 
-    /// <summary>What must be done before the player is built from the save.</summary>
+    /// <summary>Done before the player is built from the save.</summary>
     public static void checkNowBegin() => check_vision_vv210_add();
 
     /// <summary>What needs the player and the account: nothing so far.</summary>

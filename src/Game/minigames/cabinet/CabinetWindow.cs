@@ -19,7 +19,7 @@ public abstract class CabinetWindow : Component
 
     private Action? _askForFirstThree;
 
-    /// <summary>The window's method that closes it, also for the back key.</summary>
+    /// <summary>The method that closes it, also for the back key.</summary>
     protected abstract OpenWindows.ActionFuncDele Closer { get; }
 
     /// <summary>The ranking's name on the server, and its <see cref="ModeBoard"/>.</summary>

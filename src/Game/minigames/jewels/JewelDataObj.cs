@@ -12,7 +12,7 @@ public static partial class JewelDataObj
     /// <summary>Points from one of the four rewards to the next.</summary>
     public const int OneBoxScore = 600;
 
-    /// <summary>So many points further there is the next reward of the day.</summary>
+    /// <summary>So many points bring the next reward of the day.</summary>
     public const int PointsPerReward = OneBoxScore;
 
     /// <summary>Pictures of items by kind of jewel. The first five are the day's things; no jewel has the kinds of the last three, which only scripts know.</summary>

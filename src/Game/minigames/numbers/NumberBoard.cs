@@ -11,7 +11,7 @@ public enum MoveDirection
     Down,
 }
 
-/// <summary>One tile slides on by one field, or merges with its neighbour.</summary>
+/// <summary>A tile slides on by one field, or merges with its neighbour.</summary>
 /// <param name="Number">What the field shows afterwards.</param>
 public readonly record struct NumberStep(int From, int To, int Number, bool IsMerge);
 

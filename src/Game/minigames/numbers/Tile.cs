@@ -7,7 +7,7 @@ public sealed class Tile : Component
         MergeSeconds = 0.16f,
         MergeScale = 1.18f;
 
-    /// <summary>By how many digits there are: the dark plate is only so wide.</summary>
+    /// <summary>By the number of digits: the dark plate is only so wide.</summary>
     private static readonly float[] TextSizes = [33, 33, 33, 31, 28, 23];
 
     /// <summary>The rarity whose colour a style's number has.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Reads swipes over the whole window, and the keys with the arrows.</summary>
+/// <summary>Reads swipes over the whole window, and the arrow keys.</summary>
 public sealed class TouchInputManager : Component
 {
     private const float minSwipeDist = 50,

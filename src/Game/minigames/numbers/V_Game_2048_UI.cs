@@ -17,7 +17,7 @@ public partial class V_Game_2048_UI : CabinetWindow
         highest_score_txt;
     public Game2048Manager game2048Manager;
 
-    /// <summary>The numbers in order, and two of them that become a third.</summary>
+    /// <summary>The numbers in order, and two that become a third.</summary>
     [Count(12)]
     public Tile[] legend;
 

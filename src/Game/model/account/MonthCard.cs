@@ -23,7 +23,7 @@ public sealed class MonthCard(int price, int thirdOfOpeningCoins, int goldADay, 
 
     public int GoldADay => goldADay;
 
-    /// <summary>In the letter that says it is open, and in the server's log.</summary>
+    /// <summary>In the letter on its opening, and in the server's log.</summary>
     public string Title => title;
 
     /// <summary>Tells it from the other cards; the title of the plainest is only "月卡".</summary>

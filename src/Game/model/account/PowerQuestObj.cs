@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A place in the power ranking that pays gold once it is reached.</summary>
+/// <summary>A place in the power ranking that pays gold once reached.</summary>
 public partial class PowerQuestObj(int isReached, int rewardTaken, int goal, int gold)
 {
     /// <summary>1 once the place was reached since login.</summary>

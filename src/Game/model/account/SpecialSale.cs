@@ -107,7 +107,7 @@ public sealed class SpecialSale(bool hasExtraGold)
 
     public bool IsOffered(DateTime now) => Kind != 0 && State == OnOffer && End > now;
 
-    /// <summary>A pack that was paid for keeps its place until it is claimed.</summary>
+    /// <summary>A paid pack keeps its place until it is claimed.</summary>
     public bool MayBeReplaced(DateTime now) => State != Bought && End < now;
 
     public void Open(int kind, DateTime now)

@@ -48,7 +48,7 @@ public partial class SysObj
         SaveUtil.saveCoreBattleInfo();
     }
 
-    /// <summary>Draws the two buffs for the fight against the day's mutant.</summary>
+    /// <summary>Draws two buffs for the fight against the day's mutant.</summary>
     public void genCoreBattleBuffInfo(bool isPaid)
     {
         MutantWeakeningStep = DrawBuff(isPaid);

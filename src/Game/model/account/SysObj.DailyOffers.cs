@@ -14,7 +14,7 @@ public partial class SysObj
     /// <summary>The day that they belong to.</summary>
     public int dayChargeCheckSkipDay;
 
-    /// <summary>Days left of a pack that has paid for a week, today included.</summary>
+    /// <summary>Days left of a pack paid for a week, today included.</summary>
     public int dayChargeDay7LastDay;
 
     /// <summary>Places in the table of goods: two for each pack.</summary>

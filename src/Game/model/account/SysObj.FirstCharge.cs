@@ -19,14 +19,14 @@ public partial class SysObj
     /// <inheritdoc cref="DaysWithSwordPack"/>
     public int playerHasBuyFirstCharge;
 
-    /// <summary>The pack for 6 yuan: 1 once the gift of that day was taken.</summary>
+    /// <summary>The pack for 6 yuan: 1 once that day's gift was taken.</summary>
     public int playerFirstChargeGet1,
         playerFirstChargeGet2;
 
     /// <inheritdoc cref="DaysWithSecondPack"/>
     public int playerHasBuyFirstCharge_2;
 
-    /// <summary>The pack for 9 yuan: 1 once the gift of that day was taken.</summary>
+    /// <summary>The pack for 9 yuan: 1 once that day's gift was taken.</summary>
     public int playerFirstChargeGet1_2,
         playerFirstChargeGet2_2;
 

@@ -5,14 +5,14 @@ public partial class SysObj
 {
     private const int GuildBuffs = 15;
 
-    /// <summary>Places of the strong buffs; a bonus list holds exactly one.</summary>
+    /// <summary>Places of strong buffs; a bonus list holds exactly one.</summary>
     private static readonly List<int> StrongGuildBuffs = [2, 5, 8, 11, 14];
 
     /// <summary>Tries left today, and the chapter whose reward is next.</summary>
     public int curGuildChapterCount,
         curGuildChapterGetRewardIdx;
 
-    /// <summary>Shares got today of bosses that other members have beaten.</summary>
+    /// <summary>Shares got today of bosses that other members beat.</summary>
     public int curGuildBossShareCount;
 
     /// <summary>Filled when first asked for.</summary>

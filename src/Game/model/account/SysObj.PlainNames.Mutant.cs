@@ -6,7 +6,7 @@ public partial class SysObj
     /// <summary>Of the day's mutant.</summary>
     public ref int MutantKind => ref coreBattleMonsterKind;
 
-    /// <summary>Of the day's mutant: how hard he is, and how much he brings.</summary>
+    /// <summary>How hard the day's mutant is, and how much he brings.</summary>
     public ref int MutantRarity => ref coreBattleMonsterRarity;
 
     /// <summary>How much weaker the day's mutant is made: a place in <see cref="Consts.coreBattleBuff1Arr"/>, from 1.</summary>

@@ -9,7 +9,7 @@ public partial class SysObj
     /// <summary>Level rewards and exchange of the season pass.</summary>
     public ref PassRewardListObj SeasonRewards => ref passRewardListObj;
 
-    /// <summary>Two days of hunting in an arena, with a few entries a day.</summary>
+    /// <summary>Two days of arena hunting, with a few entries a day.</summary>
     public ref HuntingObj HuntingContest => ref huntingObj;
 
     /// <summary>The contest of one day in what one does anyway, such as searching.</summary>

@@ -48,7 +48,7 @@ public partial class SysObj
     /// <inheritdoc cref="curYingJiuMinTimeSec"/>
     public ref int BestRescueSeconds => ref curYingJiuMinTimeSec;
 
-    /// <summary>His own place when the ranking was last settled; 0 = none.</summary>
+    /// <summary>His place when the ranking was last settled; 0 = none.</summary>
     public ref int LastRescueRankingPlace => ref curYingJiuLastRank;
 
     /// <summary>1 once today's for that place was.</summary>
@@ -57,7 +57,7 @@ public partial class SysObj
     /// <summary>The record of his <see cref="RescueLevel"/>.</summary>
     public ref GDEJiXianRootData? RescueRecord => ref curYingJiuRoot;
 
-    /// <summary>The next floor to fight, from 1: one more than he has passed.</summary>
+    /// <summary>The next floor to fight: 1 more than he has passed.</summary>
     public ref int NextMineFloor => ref curKuangDongFloorLevel;
 
     /// <summary>The floor of the last gift that was taken; 0 = none.</summary>

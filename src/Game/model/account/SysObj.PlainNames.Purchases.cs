@@ -12,7 +12,7 @@ public partial class SysObj
     /// <summary>The player's day that <see cref="DaysOfEnoughSpending"/> counted last.</summary>
     public ref int LastDayOfEnoughSpending => ref joinChargeEnoughDayCur;
 
-    /// <summary>1 when today is one of <see cref="DaysOfEnoughSpending"/>.</summary>
+    /// <summary>1 if today is one of <see cref="DaysOfEnoughSpending"/>.</summary>
     public ref int TodayHasEnoughSpending => ref joinChargeEnoughDayCurFire;
 
     /// <inheritdoc cref="joinChargeEndTime"/>

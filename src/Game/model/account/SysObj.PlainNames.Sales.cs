@@ -45,9 +45,9 @@ public partial class SysObj
     /// <summary>Of the parcel for 1 yuan; the next two are those for 3 and 6. Each is <see cref="DailyDeal.ForSale"/>, <see cref="DailyDeal.Taken"/> or <see cref="DailyDeal.Prepaid"/>.</summary>
     public ref string SmallDealState => ref dayCharge1HasGet;
 
-    /// <summary>Of the parcel for 3 yuan, as <see cref="SmallDealState"/>.</summary>
+    /// <summary>Of the 3-yuan parcel, as <see cref="SmallDealState"/>.</summary>
     public ref string MiddleDealState => ref dayCharge2HasGet;
 
-    /// <summary>Of the parcel for 6 yuan, as <see cref="SmallDealState"/>.</summary>
+    /// <summary>Of the 6-yuan parcel, as <see cref="SmallDealState"/>.</summary>
     public ref string LargeDealState => ref dayCharge3HasGet;
 }

@@ -24,7 +24,7 @@ public partial class SysObj
     /// <summary>The damage that he has done to the world boss today, in ten thousands.</summary>
     public ref float WorldBossDamageInTenThousands => ref curWorldBossDamage;
 
-    /// <summary>His own place when the ranking was last settled; 0 = none.</summary>
+    /// <summary>His place when the ranking was last settled; 0 = none.</summary>
     public ref int LastWorldBossRankingPlace => ref worldBossLastRank;
 
     /// <summary>1 once today's for that place was.</summary>

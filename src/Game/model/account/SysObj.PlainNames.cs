@@ -48,7 +48,7 @@ public partial class SysObj
     /// <summary>The time since then is paid at the next claim.</summary>
     public ref DateTime IdleSince => ref guaJiStartTime;
 
-    /// <summary>From then on the idle reward has a piece of gear in it, too.</summary>
+    /// <summary>From then on the idle reward also has a piece of gear.</summary>
     public ref DateTime NextIdleGear => ref nextGuJiEqRewardGetTime;
 
     /// <inheritdoc cref="curMuDiIdx"/>

@@ -31,7 +31,7 @@ public partial class SysObj
     /// <summary>For scripts; the game itself has no use for it.</summary>
     public List<GDEJiXianBuffRootData> jiXianBuffRootAll = [];
 
-    /// <summary>Loads the secret realms: the meetings and the headquarters.</summary>
+    /// <summary>Loads the secret realms: meetings and headquarters.</summary>
     public void initMiJing()
     {
         var saved = new SavedRecord("secret realms", SaveUtil.LoadMiJingInfo());

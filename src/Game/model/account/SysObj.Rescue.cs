@@ -34,7 +34,7 @@ public partial class SysObj
     private GDEJiXianRootData? YingJiuRow() =>
         GdeRootUtil.getRootData<GDEJiXianRootData>("ying_jiu_level_" + RescueLevel);
 
-    /// <summary>Adds experience of the rescue, which may raise its level.</summary>
+    /// <summary>Adds rescue experience, which may raise its level.</summary>
     public void GainRescueExperience(int gained) => getYingJiuExp(gained);
 
     public void getYingJiuExp(int gained)

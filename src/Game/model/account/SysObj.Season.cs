@@ -49,10 +49,10 @@ public partial class SysObj
         set => (SeasonLevelReached, SeasonExperience) = value;
     }
 
-    /// <summary>The ordinary or the advanced pass of this season was bought.</summary>
+    /// <summary>This season's ordinary or advanced pass was bought.</summary>
     public bool HasSeasonPass => PassOwned > PassKind.Free;
 
-    /// <summary>The quests' weeks are over, and the next season hasn't begun.</summary>
+    /// <summary>The quest weeks are over; the next season hasn't begun.</summary>
     public bool IsBetweenSeasons => SeasonWeek > Consts.WeeksInSeason;
 
     public void initSeason()

@@ -6,7 +6,7 @@ public partial class SysObj
     private const int NewcomerSteps = 9,
         DaysOfCycle = 30;
 
-    /// <summary>The rule of a newcomer's gift that doesn't wait for midnight.</summary>
+    /// <summary>A newcomer's gift that doesn't wait for midnight.</summary>
     private const int WaitsForSeconds = 1;
 
     /// <summary>Day whose reward is next, 1 to 30.</summary>
@@ -74,7 +74,7 @@ public partial class SysObj
             );
     }
 
-    /// <summary>A newcomer's gift was taken, and the next one begins to wait.</summary>
+    /// <summary>A newcomer's gift was taken; the next begins to wait.</summary>
     public void CountNewcomerGift(DateTime serverTime)
     {
         NewcomerStep++;

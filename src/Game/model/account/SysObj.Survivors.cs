@@ -8,7 +8,7 @@ public partial class SysObj
         SurvivorInExploration = 10,
         Certain = 100;
 
-    /// <summary>The looks of the motorcycle that meet survivors more easily.</summary>
+    /// <summary>Motorcycle looks that meet survivors more easily.</summary>
     private static readonly int[] LooksThatMeetSurvivors =
     [
         MotorcycleLook.Survivors,
@@ -63,7 +63,7 @@ public partial class SysObj
         return SurvivorInExploration;
     }
 
-    /// <summary>A rescue counts for quests even when the shelter is full.</summary>
+    /// <summary>A rescue counts for quests even if the shelter is full.</summary>
     /// <param name="isTold">A line on the screen says so; not while he is still talking and says himself that he comes along.</param>
     public void addOneSurvivor(bool isTold = true)
     {

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>A pass with one reward a day on a coin and a gold track. It begins anew once both are bought and claimed to the end.</summary>
 public sealed class TimePass(int days)
 {
-    /// <summary>Day since registration on which this round began; 0 = never.</summary>
+    /// <summary>Day since registration when this round began; 0 = never.</summary>
     public int StartDay;
 
     /// <summary>1 once the track was bought: the coin track for coins, the gold track for real money.</summary>

@@ -22,7 +22,7 @@ public partial class AchieveCurInfo
     /// <summary>Levels whose reward was taken.</summary>
     public List<int> hasGetRewardList = [];
 
-    /// <summary>The current level's row, a copy with its texts filled in.</summary>
+    /// <summary>A copy of the current level's row, its texts filled in.</summary>
     public GDEAchieveRootData baseData;
 
     /// <inheritdoc cref="baseData"/>

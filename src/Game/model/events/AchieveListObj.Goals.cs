@@ -23,7 +23,7 @@ public partial class AchieveListObj
     public void check_Achieve_player_level_up() =>
         Reach(AchieveKind.PlayerLevel, goal => Registry.Player.curLevel >= goal.value1);
 
-    /// <summary>Whoever is through a chapter has all before it behind him.</summary>
+    /// <summary>Who is through a chapter has all before it behind him.</summary>
     public void check_Achieve_player_chapter_clear(int curMapId, int difficult)
     {
         const int kind = AchieveKind.Chapters;

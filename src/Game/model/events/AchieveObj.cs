@@ -20,7 +20,7 @@ public partial class AchieveObj
 
     public void initColString() => FillTexts(Record);
 
-    /// <summary>Levels without words of their own have those of the first.</summary>
+    /// <summary>Levels without their own words have those of the first.</summary>
     public static void FillTexts(GDEAchieveRootData row)
     {
         const string asInFirstLevel = "0";

@@ -10,7 +10,7 @@ public static class EventRewards
     /// <summary>For rows that keep key and count apart; the count is the second number of the terms.</summary>
     public static CollectObj Item(string key, string terms) => new(key, Count(terms));
 
-    /// <summary>The second number of the terms that a row has beside a key.</summary>
+    /// <summary>The second number of a row's terms beside a key.</summary>
     public static int Count(string terms) =>
         new SavedRecord("count of a reward", terms, separator: '*').Amount(1);
 

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What was earned and not taken while there was time comes by mail.</summary>
+/// <summary>What was earned but not taken in time comes by mail.</summary>
 public static class ForgottenRewards
 {
     /// <summary>A letter shows no more.</summary>

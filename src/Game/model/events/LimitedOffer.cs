@@ -13,6 +13,6 @@ public abstract class LimitedOffer(GDESellRootData row) : EventOffer(row)
     public bool IsSoldOut => TimesLeft <= 0;
     public bool IsFree => PurchaseKey == Free;
 
-    /// <summary>What the purchase costs that brings the gift: 30 for "c30".</summary>
+    /// <summary>The price of the purchase with the gift: 30 for "c30".</summary>
     public int Yuan => int.Parse(PurchaseKey[1..], CultureInfo.InvariantCulture);
 }

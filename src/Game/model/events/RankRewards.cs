@@ -6,7 +6,7 @@ namespace EmberWilds;
 /// <summary>Pays for places in rankings, by mail.</summary>
 public static class RankRewards
 {
-    /// <summary>The place that the server tells the player; null for none.</summary>
+    /// <summary>The player's place in the reply; null for none.</summary>
     public static int? PlaceIn(JsonElement reply)
     {
         string place = reply.Text("myRankNo");

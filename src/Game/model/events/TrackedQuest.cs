@@ -29,7 +29,7 @@ public abstract class TrackedQuest<TRow>
     /// <summary>It is done, and its reward waits.</summary>
     public bool canGetReward() => IsReached && RewardTaken == 0;
 
-    /// <summary>For a list: what can be taken first, and what is taken last.</summary>
+    /// <summary>For a list: claimable ones first, taken ones last.</summary>
     public int PlaceInList =>
         RewardTaken != 0 ? 2
         : IsReached ? 0

@@ -44,7 +44,7 @@ public partial class BuffObj
     /// <summary>Its picture on the HUD; null where none is shown.</summary>
     public ref SceneObject? Icon => ref myPb;
 
-    /// <summary>The component of that picture, which counts the seconds down.</summary>
+    /// <summary>The picture's component, which counts the seconds down.</summary>
     public UI_PlayerBuff? playerBuffJs;
 
     /// <summary>A buff whose time begins now.</summary>

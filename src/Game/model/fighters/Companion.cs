@@ -5,7 +5,7 @@ public abstract partial class Companion : FighterStats, IBuffTarget
 {
     public int curLevel;
 
-    /// <summary>Health that he has left, and health when nothing is lost.</summary>
+    /// <summary>The health he has left, and his full health.</summary>
     public long curHp,
         maxHp;
 

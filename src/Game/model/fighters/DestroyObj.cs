@@ -11,7 +11,7 @@ public partial class DestroyObj
 
     public ref GDEDestroyRootData Record => ref baseData;
 
-    /// <summary>Always empty. For scripts; the game itself has no use for it.</summary>
+    /// <summary>Always empty. For scripts; the game doesn't use it.</summary>
     public string data_key = "";
 
     /// <summary>For scripts; the game itself has no use for it.</summary>
@@ -34,7 +34,7 @@ public partial class DestroyObj
     public string dropKey,
         speicalDropKey;
 
-    /// <summary>The drop key may carry the chance of a monster behind a "|".</summary>
+    /// <summary>The drop key may carry a monster's chance behind a "|".</summary>
     public DestroyObj(string key, string dropKey, string specialDropKey)
     {
         baseData =

@@ -45,7 +45,7 @@ public partial class FFightBreakObj
     /// <summary>Sub-levels of all levels before this one.</summary>
     public int getFFightSubLvByLevel(int level) => Consts.const_f_fight_break_sub_level_arr.Take(level).Sum();
 
-    /// <summary>The break screen sees to it that a level is never overfilled.</summary>
+    /// <summary>The break screen never lets a level be overfilled.</summary>
     public void getExp(int exp)
     {
         curExp += exp;

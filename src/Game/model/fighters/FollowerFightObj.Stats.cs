@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Attack, defence, health and rates of a follower
 public partial class FollowerFightObj
 {
-    /// <summary>The order counts: the rating is taken before buffs and sets.</summary>
+    /// <summary>The order counts: buffs and sets come after the rating.</summary>
     public override void updateAllCur()
     {
         reset();
@@ -32,7 +32,7 @@ public partial class FollowerFightObj
             Registry.Player?.ComputeStats();
     }
 
-    /// <summary>Computes him anew, which doesn't bring him back to his feet.</summary>
+    /// <summary>Computes him anew, which doesn't revive him.</summary>
     public void Recount()
     {
         long health = curHp;

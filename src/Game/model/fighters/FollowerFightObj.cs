@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A follower who fights beside the player, in one of two slots.</summary>
+/// <summary>A follower who fights beside the player, in slot 1 or 2.</summary>
 public partial class FollowerFightObj : Companion
 {
     /// <summary>Stands first in the record of one who hasn't fought yet. Its health is less than a later player's followers have.</summary>

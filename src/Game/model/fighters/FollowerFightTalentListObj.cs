@@ -7,7 +7,7 @@ public partial class FollowerFightTalentListObj
         Second = "b";
     private const string NoPicks = Noted.None;
 
-    /// <summary>Kinds above this one act by themselves from time to time.</summary>
+    /// <summary>Kinds above this act by themselves from time to time.</summary>
     private const int LastPassiveKind = 200;
 
     /// <summary>Row by row, "a" before "b".</summary>
@@ -22,7 +22,7 @@ public partial class FollowerFightTalentListObj
     /// <summary>For scripts; the game itself has no use for it.</summary>
     public int freeTalentPoint;
 
-    /// <summary>The slot of the follower whose talents these are, 1 or 2.</summary>
+    /// <summary>The slot of the follower with these talents, 1 or 2.</summary>
     public int Slot { get; init; } = 1;
 
     public FollowerFightTalentListObj(string follower, string saved)

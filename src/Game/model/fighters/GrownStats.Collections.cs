@@ -3,7 +3,7 @@ namespace EmberWilds;
 // What the collections give
 public abstract partial class GrownStats
 {
-    /// <summary>A row is a set once this many entries at its front are lit.</summary>
+    /// <summary>A row is a set once this many front entries are lit.</summary>
     private const int WholeSet = 5;
 
     public void updatePowerUpEffect()

@@ -35,7 +35,7 @@ public partial class MapBuffListObj
     /// <summary>How strong the buff against the healthy is.</summary>
     public GDEJiXianBuffRootData? tar_hp_high_atk_up_root = Row(AgainstTheHealthy);
 
-    /// <summary>A buff that was picked: hits may kill the wounded at once.</summary>
+    /// <summary>A picked buff: hits may kill the wounded at once.</summary>
     public bool tar_hp_low_atk_up;
 
     /// <summary>How strong the buff is that kills the wounded at once.</summary>

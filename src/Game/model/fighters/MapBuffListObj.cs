@@ -63,7 +63,7 @@ public partial class MapBuffListObj
             );
     }
 
-    /// <summary>Sets the fields above anew, from the buffs that were picked.</summary>
+    /// <summary>Sets the fields above anew, from the picked buffs.</summary>
     public void updateAllVer()
     {
         resetVer();

@@ -52,7 +52,7 @@ public partial class MonsterObj
         (curHp, ShieldLeft) = (maxHp, FullShield);
     }
 
-    /// <summary>What some modes multiply the health of ordinary monsters by.</summary>
+    /// <summary>What some modes multiply ordinary monsters' health by.</summary>
     private static float ModeHealth()
     {
         if (Registry.IsBreakingUpMeeting)

@@ -199,7 +199,7 @@ public static class OpeningMails
         ),
     ];
 
-    /// <summary>The letters for a player who has just reached this level.</summary>
+    /// <summary>The letters for a player who just reached this level.</summary>
     public static IEnumerable<MailInfoData> For(int level)
     {
         foreach (var opening in All)

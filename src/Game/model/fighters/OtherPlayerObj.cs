@@ -93,7 +93,7 @@ public partial class OtherPlayerObj : Companion
         InHand.initBullet();
     }
 
-    /// <summary>An avatar is whole again after every change of its values.</summary>
+    /// <summary>An avatar is whole again after any change of its values.</summary>
     public override void updateAllCur()
     {
         reset();

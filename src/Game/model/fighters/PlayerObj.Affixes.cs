@@ -74,7 +74,7 @@ public partial class PlayerObj
         }
     }
 
-    /// <summary>Puts an affix onto the list of every piece that may carry it.</summary>
+    /// <summary>Lists an affix for every piece that may carry it.</summary>
     public void initOneEpicBase(GDEEquipEpicRootData epicData)
     {
         bool isSuper = epicData.type >= FirstSuperKind;

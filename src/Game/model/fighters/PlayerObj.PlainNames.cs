@@ -12,10 +12,10 @@ public partial class PlayerObj
     /// <summary>Which pets, accessories and cores he has had, and what of it is lit.</summary>
     public ref HonorListObj CollectionBook => ref honorListObj;
 
-    /// <summary>How far the places for weapons and gear are broken through.</summary>
+    /// <summary>How far weapon and gear places are broken through.</summary>
     public ref EqBreakListObj GearBreaks => ref eqBreakListObj;
 
-    /// <summary>How far the places of his two followers are broken through.</summary>
+    /// <summary>How far his two followers' places are broken through.</summary>
     public ref FFight_Break_Service FollowerBreaks => ref curFFight_Break_Service;
 
     /// <summary>The event with a theme for each day, from a server's eighth day on.</summary>
@@ -26,7 +26,7 @@ public partial class PlayerObj
     public ref NewYearQuestListObj NewYearEvent => ref newYearQuestListObj;
     public ref QuestListObj DailyQuests => ref questListObj;
 
-    /// <summary>Lasting goals, in groups that each feed one kind of growth.</summary>
+    /// <summary>Lasting goals; each group feeds one kind of growth.</summary>
     public ref GoldQuestListObj GrowthQuests => ref goldQuestListObj;
 
     /// <summary>Gifts that come with purchases for some hours.</summary>
@@ -60,7 +60,7 @@ public partial class PlayerObj
     /// <summary>The weapons that he bears everywhere but in the survival mode.</summary>
     public ref NormalWeaponListObj UsualWeapons => ref normalWeaponListObj;
 
-    /// <summary>The gear that he wears everywhere but in the survival mode.</summary>
+    /// <summary>The gear that he wears everywhere but in survival mode.</summary>
     public ref NormalEquipListObj UsualGear => ref normalEquipListObj;
     public ref LiveWeaponListObj SurvivalWeapons => ref liveWeaponListObj;
     public ref LiveEquipListObj SurvivalGear => ref liveEquipListObj;
@@ -71,7 +71,7 @@ public partial class PlayerObj
     /// <summary>The highest difficulty that is open.</summary>
     public ref int HighestOpenDifficulty => ref cur_difficult_process_id;
 
-    /// <summary>The first chapter of the highest difficulty that isn't won.</summary>
+    /// <summary>The highest difficulty's first chapter that isn't won.</summary>
     public ref int NextChapter => ref cur_chapter_process_id;
 
     /// <summary>All that he owns but the things of the survival mode.</summary>
@@ -89,7 +89,7 @@ public partial class PlayerObj
     /// <summary>The total experience with which the next level begins.</summary>
     public ref long NextLevelAt => ref nextLevelExp;
 
-    /// <summary>He has done so himself; else the game takes what he owns.</summary>
+    /// <summary>He did so himself; else the game takes what he owns.</summary>
     public ref bool HasChosenHealingItem => ref isHasHandSetQ;
 
     /// <summary>The number of the figure that he has chosen.</summary>

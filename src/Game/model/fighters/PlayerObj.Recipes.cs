@@ -48,7 +48,7 @@ public partial class PlayerObj
         }
     }
 
-    /// <summary>Adds them to an open game, where the bench shows them as new.</summary>
+    /// <summary>Adds them to an open game; the bench shows them as new.</summary>
     public void LearnRecipes(string keys)
     {
         int known = WorkbenchRecipes.Count;
@@ -108,7 +108,7 @@ public partial class PlayerObj
         }
     }
 
-    /// <summary>What a new level brings to the crafting bench, if anything.</summary>
+    /// <summary>What a new level brings the crafting bench, if anything.</summary>
     public bool createOneLevelMakeRule(int level)
     {
         // The group of the next ten levels opens two levels ahead; its better gear follows one and five levels past the ten
@@ -125,7 +125,7 @@ public partial class PlayerObj
         return true;
     }
 
-    /// <summary>What a new level brings to the weapon maker, if anything.</summary>
+    /// <summary>What a new level brings the weapon maker, if anything.</summary>
     public void createOneLevelNpcMakerRule(int level)
     {
         (int group, int past) = (level % 10) switch

@@ -13,7 +13,7 @@ public partial class PlayerObj
         curJiXian_AtkSpeed_Rate,
         curJiXian_MoveSpeed_Rate;
 
-    /// <summary>Goes to the monsters of the guild mine, not to the player.</summary>
+    /// <summary>For the guild mine's monsters, not for the player.</summary>
     public float curGuildMine_atk_Rate,
         curGuildMine_def_Rate,
         curGuildMine_hp_Rate;

@@ -99,7 +99,7 @@ public partial class PlayerObj : GrownStats
     /// <summary>For scripts; nothing raises it.</summary>
     public float curGoldRate;
 
-    /// <summary>Less time and less material for research and for the shelter.</summary>
+    /// <summary>Less time and material for research and the shelter.</summary>
     public float curDownScienceWorkTimeRate,
         curDownScienceWorkCostRate,
         curDownBaseCityTimeRate,

@@ -75,7 +75,7 @@ public partial class WeaponObj
             SpareRounds += item.count;
     }
 
-    /// <summary>Gives rounds away: spare ones first, then those in the clip.</summary>
+    /// <summary>Gives rounds away: first spare ones, then the clip's.</summary>
     public void supplyBullet(int count, int slot)
     {
         int fromClip = Math.Max(0, count - SpareRounds);

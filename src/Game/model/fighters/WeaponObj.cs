@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A weapon in somebody's hands, with its clip and spare rounds.</summary>
+/// <summary>A weapon in somebody's hands, its clip and spare rounds.</summary>
 public partial class WeaponObj
 {
     private const int EndlessClip = 9999999;
@@ -34,7 +34,7 @@ public partial class WeaponObj
     public ref CollectObj? AmmunitionStack => ref bulletItemObj;
     public CollectObj itemObj;
 
-    /// <summary>The thing in the bag that it is, with its level and affixes.</summary>
+    /// <summary>Its item in the bag, with its level and affixes.</summary>
     public ref CollectObj Item => ref itemObj;
 
     /// <summary>Who holds it: a <see cref="FighterId"/>.</summary>

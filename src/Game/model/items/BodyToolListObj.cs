@@ -11,7 +11,7 @@ public partial class BodyToolListObj : ToolSlots
     /// <summary>Against events that make monsters' hits critical.</summary>
     public float de_Crtical_Rate;
 
-    /// <summary>Against what such events add to the damage of critical hits.</summary>
+    /// <summary>Against what such events add to critical damage.</summary>
     public float de_Crtical_Damage_Rate;
 
     /// <summary>Against events that make monsters hit harder.</summary>
@@ -78,7 +78,7 @@ public partial class BodyToolListObj : ToolSlots
     /// <summary>Shows anew the keys of the first two, which are skills.</summary>
     public void initView() => Announce.To(() => Registry.Hud?.updateBodyToolSkillShow());
 
-    /// <summary>Puts one on; false when another slot holds one of its type.</summary>
+    /// <summary>Puts one on; false when another slot holds its type.</summary>
     public bool changeOneBodyTool(CollectObj item, int slot, UI_BagItem? cell = null)
     {
         if (!Wear(item, slot, cell))

@@ -83,7 +83,7 @@ public abstract class BreakRecord
     /// <summary>The rarity whose colour stands for the level.</summary>
     protected int RarityOfLevel => Util.RarityOfStep(curLevel);
 
-    /// <summary>Levels and experience of all places from their saved text.</summary>
+    /// <summary>All places' levels and experience from their saved text.</summary>
     public static IEnumerable<(int Level, int Experience)> Read(string saved, int places)
     {
         var records = new SavedRecord("breaks", saved, separator: '#');

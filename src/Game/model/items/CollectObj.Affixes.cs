@@ -103,7 +103,7 @@ public partial class CollectObj
             StoneAffixes.Add(RecordOf<GDERockEpicRootData>($"stone_epic_{i}_{StoneAffixVariants[i - 1]}"));
     }
 
-    /// <summary>Looks up the affixes that breaks have brought to a pink core.</summary>
+    /// <summary>Looks up the affixes that breaks gave to a pink core.</summary>
     public void updateCoreBreakEpic()
     {
         if (Record.type != ItemKind.Core || Record.rarity != Rarity.Pink)

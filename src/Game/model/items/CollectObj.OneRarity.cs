@@ -5,7 +5,7 @@ namespace EmberWilds;
 // What one rarity more would add, and values as the player reads them
 public partial class CollectObj
 {
-    /// <summary>What one rarity more would add to attack, defence or health.</summary>
+    /// <summary>What one more rarity adds to attack, defence or health.</summary>
     /// <param name="share">How much of that gain is wanted; 1 = all of it.</param>
     public int getBasePTrueIntByType(float share, int stat)
     {

@@ -37,7 +37,7 @@ public partial class CollectObj
     [JsonIgnore]
     public ref GDECoreRootData? CoreRecord => ref myCoreBase;
 
-    /// <summary>Another core whose effect this one has, too; null = none.</summary>
+    /// <summary>Another core whose effect this also has; null = none.</summary>
     [JsonIgnore]
     public ref GDECoreRootData? AbsorbedCore1 => ref hasCoreBase1;
 
@@ -53,7 +53,7 @@ public partial class CollectObj
     [JsonIgnore]
     public ref GDECoreRootData? AbsorbedCore4 => ref hasCoreBase4;
 
-    /// <summary>Something more that a part of the mech does; null = none.</summary>
+    /// <summary>Something more that a mech part does; null = none.</summary>
     [JsonIgnore]
     public ref GDEJiJiaRootData? AddOn1 => ref hasJiJiaBase1;
 

@@ -56,7 +56,7 @@ public partial class CollectObj
     [JsonIgnore]
     public ref GDEBodyToolRootData? MechPartLevelRecord => ref myJiJiaExpBase;
 
-    /// <summary>What the level of a wing asks for; null for anything else.</summary>
+    /// <summary>What a wing's level asks for; null for anything else.</summary>
     [JsonIgnore]
     public ref GDEBodyToolRootData? WingLevelRecord => ref myWingExpBase;
 }

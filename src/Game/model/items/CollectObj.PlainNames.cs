@@ -6,7 +6,7 @@ namespace EmberWilds;
 // The reader of the server's offers, which are things, too, has no use for them
 public partial class CollectObj
 {
-    /// <summary>That shows the item now, in the bag or in another window.</summary>
+    /// <summary>Shows the item now, in the bag or in another window.</summary>
     [JsonIgnore]
     public ref SceneObject? Cell => ref myPb;
 
@@ -43,7 +43,7 @@ public partial class CollectObj
     [JsonIgnore]
     public ref string OwnKey => ref local_key;
 
-    /// <summary>He keeps it: it isn't dismantled, nor used up for another.</summary>
+    /// <summary>He keeps it: it isn't dismantled or used up for another.</summary>
     [JsonIgnore]
     public ref bool IsLocked => ref isLock;
 

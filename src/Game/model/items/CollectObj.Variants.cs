@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Which variants of affixes gems, accessories and cores wake
 public partial class CollectObj
 {
-    /// <summary>Orange gear of less than full quality rolls like gold gear.</summary>
+    /// <summary>Orange gear below full quality rolls like gold gear.</summary>
     private int RarityOfAffixes => IsImperfectOrange ? Rarity.Gold : Record.rarity;
 
     /// <summary>Rolls which variant of each gem affix the piece will have, once its gems wake them.</summary>

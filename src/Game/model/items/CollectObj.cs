@@ -10,7 +10,7 @@ public partial class CollectObj
     [ItemKey]
     public string data_key = "";
 
-    /// <summary>The item's own key for the whole save; "" for plain stacks.</summary>
+    /// <summary>The item's key for the whole save; "" for plain stacks.</summary>
     public string local_key = "";
     public int count = 1;
 

@@ -27,7 +27,7 @@ public abstract partial class CoreSlots
     /// <summary>Balls of fire do this share more.</summary>
     public float skill_red_ball_damage_up_rate;
 
-    /// <summary>The chance that whatever he comes near is searched at once.</summary>
+    /// <summary>The chance that what he comes near is searched at once.</summary>
     public float skill_auto_search_up_rate;
 
     /// <summary>The chance that an attack lets a saw fly.</summary>

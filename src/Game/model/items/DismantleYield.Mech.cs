@@ -3,7 +3,7 @@ namespace EmberWilds;
 // What parts of the mech and wings are worth
 public static partial class DismantleYield
 {
-    /// <summary>Of one that was never levelled: some of what it is made of.</summary>
+    /// <summary>Of one never levelled: some of what it is made of.</summary>
     public static List<Part> FreshMechPart(int rarity) =>
         rarity switch
         {
@@ -35,7 +35,7 @@ public static partial class DismantleYield
         return [.. parts, .. Present(new Part(ItemKey.MechBreak, Sum(Consts.ji_jia_break_m_count_arr, step)))];
     }
 
-    /// <summary>Of one that was never levelled: some of what it is made of.</summary>
+    /// <summary>Of one never levelled: some of what it is made of.</summary>
     public static List<Part> FreshWing(int rarity) =>
         rarity switch
         {

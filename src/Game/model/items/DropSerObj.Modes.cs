@@ -185,7 +185,7 @@ public partial class DropSerObj
         AddFirst(ItemKey.PetFood, 4);
     }
 
-    /// <summary>What the quest's row has promised to who goes there himself.</summary>
+    /// <summary>What the quest's row promised to who goes there himself.</summary>
     private void DropSpecialQuest()
     {
         if (ActiveQuestObj.On(Registry.Player.getCurMapId())?.Record is not { } quest)

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>An equipment set of which enough pieces are worn to give a bonus.</summary>
+/// <summary>An equipment set with enough worn pieces to give a bonus.</summary>
 public partial class EqGroupObj(int setNumber, int level, GDEEqGroupRootData? record)
 {
     /// <summary>A <see cref="SetStep"/>.</summary>

@@ -7,7 +7,7 @@ public sealed class HonorBook(int kind, Action save)
     /// <summary>In a row.</summary>
     public const int Entries = 6;
 
-    /// <summary>Where another row has its rarity, a row of stars has this.</summary>
+    /// <summary>A row of stars has this where others have their rarity.</summary>
     public const int StarRowRarity = 999;
 
     /// <summary>States of an entry.</summary>

@@ -86,7 +86,7 @@ public partial class HonorListObj
     /// <summary>A pet was won: it can be lit in the collection book.</summary>
     public void checkFirePet(CollectObj newItem) => _pets.NoteGained(newItem);
 
-    /// <summary>An accessory was won: it can be lit in the collection book.</summary>
+    /// <summary>An accessory was won: the collection book can light it.</summary>
     public void checkFireStone(CollectObj newItem) => _stones.NoteGained(newItem);
 
     /// <summary>A core was won: it can be lit in the collection book.</summary>

@@ -87,7 +87,7 @@ public partial class PetListObj
             string.Concat(InSlots.Select(p => (p?.OwnKey ?? SlotText.Empty) + "|"))
         );
 
-    /// <summary>The slot that the pet is in, from 0; -1 when it is in none.</summary>
+    /// <summary>The pet's slot, from 0; -1 when it is in none.</summary>
     public int getPetIdxByItem(CollectObj item) => Array.IndexOf(InSlots, item);
 
     /// <summary>The level of the slot that the pet is in; 0 when it is in none.</summary>

@@ -81,7 +81,7 @@ public partial class PlayerItemListObj
     /// <summary>All entries of an <see cref="ItemKind"/>.</summary>
     public List<CollectObj> getItemsByType(int itemKind) => Items.FindAll(i => i.Record.type == itemKind);
 
-    /// <summary>The bag holds something of a kind (<see cref="ItemKind"/>).</summary>
+    /// <summary>The bag holds something of this <see cref="ItemKind"/>.</summary>
     public bool checkHasItemByType(int itemKind) => Items.Exists(i => i.Record.type == itemKind);
 
     /// <summary>He owns a pet that isn't deployed.</summary>

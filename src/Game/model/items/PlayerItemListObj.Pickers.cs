@@ -58,7 +58,7 @@ public partial class PlayerItemListObj
     public List<CollectObj> oneKeyGetWingEnhanceM5(int portionSize1To4) =>
         Portions(getItemsByType(ItemKind.WingMaterial), SizeOfPortion(portionSize1To4));
 
-    /// <summary>The window has four sizes to choose from, numbered from 1.</summary>
+    /// <summary>The window offers four sizes, numbered from 1.</summary>
     private static int SizeOfPortion(int portionSize1To4) =>
         portionSize1To4 switch
         {

@@ -11,7 +11,7 @@ public partial class PlayerItemListObj
             CountMoney();
     }
 
-    /// <summary>The quick keys choose again when what they used has changed.</summary>
+    /// <summary>Quick keys choose again when what they used has changed.</summary>
     private static void RefreshQuickSlots(Predicate<CollectObj> isChanged)
     {
         if (Registry.Player is not { } player)

@@ -32,7 +32,7 @@ public partial class PlayerStepListObj
         isDoVisitCount,
         isDoJiXianCount;
 
-    /// <summary>How often he has done it, but no more than any rank asks for.</summary>
+    /// <summary>How often he did it, but no more than any rank asks for.</summary>
     public ref int ArcheryDone => ref isDoSpeedBattleCount;
 
     /// <inheritdoc cref="ArcheryDone"/>
@@ -64,7 +64,7 @@ public partial class PlayerStepListObj
     /// <inheritdoc cref="ArcheryDone"/>
     public ref int WorldBossDone => ref isDoWorldBossCount;
 
-    /// <summary>Nothing counts it: ranks ask for the mine's floor instead.</summary>
+    /// <summary>Nothing counts it: ranks ask for the mine's floor.</summary>
     public ref int MineDone => ref isDoKuangDongCount;
 
     /// <inheritdoc cref="ArcheryDone"/>

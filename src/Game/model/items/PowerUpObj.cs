@@ -21,7 +21,7 @@ public partial class PowerUpObj
     /// <summary>How many pieces have reached it; for the shelter and its works, the level or points so far.</summary>
     public int pro_enough_count = 1;
 
-    /// <summary>The step reached: a rarity, or steps of levels or breaks.</summary>
+    /// <summary>The step reached: of rarity, levels or breaks.</summary>
     public int pro_rarity = 1;
     public bool isMax;
 
@@ -63,7 +63,7 @@ public partial class PowerUpObj
         };
     }
 
-    /// <summary>Measures anew. An entry of an unknown kind keeps what it had.</summary>
+    /// <summary>Measures anew. An unknown kind of entry keeps its value.</summary>
     public void updatePro()
     {
         isMax = false;

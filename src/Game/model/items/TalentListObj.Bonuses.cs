@@ -39,7 +39,7 @@ public partial class TalentListObj
     /// <summary>How much more damage it does then.</summary>
     public float addCrticalDamageValue;
 
-    /// <summary>Chance that the hit after a critical one is critical, too.</summary>
+    /// <summary>Chance that the hit after a critical one is one, too.</summary>
     public float mustCrticalRate;
 
     /// <summary>More critical hits against an enemy whose health is low.</summary>

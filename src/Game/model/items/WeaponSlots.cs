@@ -20,7 +20,7 @@ public abstract class WeaponSlots
     /// <summary>Always true: followers have no such slots. Notes on each weapon that the player himself wears it.</summary>
     public bool isUseByPlayer;
 
-    /// <summary>Tells the weapon whose it is and so where its rounds lie.</summary>
+    /// <summary>Whose the weapon is, and so where its rounds lie.</summary>
     protected abstract int Owner { get; }
 
     /// <summary>Wears the saved weapons that the bag still holds, and takes that of one slot in hand: true when it is there.</summary>

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>The mech's three wings, the one that is shown, and their bonuses.</summary>
+/// <summary>The mech's three wings, the shown one, and their bonuses.</summary>
 public partial class WingListObj
 {
     public const int Slots = 3;

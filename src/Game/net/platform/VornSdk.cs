@@ -23,7 +23,7 @@ public abstract class VornSdk
     /// <summary>Somebody can be asked for help.</summary>
     public virtual bool HasHelp => true;
 
-    /// <summary>What the keys for sharing do here, if it isn't what they say.</summary>
+    /// <summary>What the sharing keys do here, if not what they say.</summary>
     public virtual string ShareNote => "";
 
     /// <summary>Asks the platform to do something, such as "Login"; it may answer later.</summary>

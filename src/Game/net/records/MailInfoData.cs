@@ -27,7 +27,7 @@ public partial class MailInfoData
 
     public string url_title { get; set; } = "";
 
-    /// <summary>The ranking that it pays for: see <see cref="MailRanking"/>.</summary>
+    /// <summary>The ranking it pays for: see <see cref="MailRanking"/>.</summary>
     public int rank_type { get; set; }
 
     /// <summary>Which of the <see cref="FunContest"/>s it was.</summary>

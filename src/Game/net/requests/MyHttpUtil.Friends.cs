@@ -5,7 +5,7 @@ namespace EmberWilds;
 // Other players: lists, friends, visits and likes
 public static partial class MyHttpUtil
 {
-    /// <summary>Asks for the players whose levels are closest to his own.</summary>
+    /// <summary>Asks for the players with levels closest to his own.</summary>
     public static void getNearPlayer(Action<JsonElement> resultCallback, Action? failed = null) =>
         AskWithSpinner("user.getClosePlayers", fields: null, resultCallback, ShowNetworkError)
             .WhenFailed(failed);

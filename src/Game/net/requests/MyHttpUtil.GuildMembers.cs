@@ -45,7 +45,7 @@ public static partial class MyHttpUtil
     public static void transferGuild(string userid, Action<JsonElement>? resultCallback) =>
         AskGuild("guild.transferGuild", resultCallback, ("userid", userid));
 
-    /// <summary>Takes the place of a leader who has stayed away for long.</summary>
+    /// <summary>Takes the place of a leader who stayed away for long.</summary>
     public static void impeachGuildCommander(string userid, Action<JsonElement>? resultCallback) =>
         AskGuild("guild.impeachGuildCommander", resultCallback, ("userid", userid));
 }

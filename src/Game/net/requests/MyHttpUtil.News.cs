@@ -15,7 +15,7 @@ public static partial class MyHttpUtil
             )
             .WhenFailed(failed);
 
-    /// <summary>Whom the game suits: the notice about players under sixteen.</summary>
+    /// <summary>Whom the game suits: the notice on players under 16.</summary>
     public static void get16Tips(Action<JsonElement> succCallBack) =>
         Ask(
             "game.getTip",
@@ -65,7 +65,7 @@ public static partial class MyHttpUtil
     public static void submitVornNotice(CollectObj? thing, int noticeKind, string whatHappened) =>
         TellEveryone(thing, noticeKind, whatHappened);
 
-    /// <summary>Shows every player a line; the own ticker shows it at once.</summary>
+    /// <summary>Shows all players a line; the own ticker does at once.</summary>
     /// <param name="thing">The thing that the line is about, if there is one.</param>
     /// <param name="noticeKind">A <see cref="NoticeKind"/>.</param>
     /// <param name="whatHappened">What has happened; for <see cref="NoticeKind.DifficultyCleared"/> the number of the difficulty.</param>
@@ -86,7 +86,7 @@ public static partial class MyHttpUtil
             Ask("user.pushRollingNotification", Fields(("message", message), ("type", Text(noticeKind))));
     }
 
-    /// <summary>Asks for the lines that run across every player's screen.</summary>
+    /// <summary>Asks for the lines that run across all players' screens.</summary>
     public static void getVornNotice(Action<JsonElement>? resultCallback) =>
         Ask("user.pullRollingNotification", fields: null, resultCallback);
 }

@@ -15,7 +15,7 @@ public static partial class MyHttpUtil
         Ask("user.mark", Fields(("key", pointName), ("value", value)));
     }
 
-    /// <summary>For scripts: tells the server whether the player is of age.</summary>
+    /// <summary>For scripts: tells the server if the player is of age.</summary>
     /// <param name="adult">"1" when he is, else "0".</param>
     public static void updateAdultStatus(string adult) =>
         Ask("user.updateAdultStatus", Fields(("adult", adult)));

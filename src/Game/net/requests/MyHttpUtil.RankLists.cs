@@ -114,7 +114,7 @@ public static partial class MyHttpUtil
         answer.WhenFailed(failed);
     }
 
-    /// <summary>Rankings also tell who has visited or invited this player.</summary>
+    /// <summary>Rankings also tell who visited or invited this player.</summary>
     public static void checkHasVisit(JsonElement reply)
     {
         if (NamesIn(reply, "invitees") is { Count: > 0 } inviters)

@@ -54,7 +54,7 @@ public static partial class MyHttpUtil
     /// <summary>Reports how long he took for the rescue.</summary>
     public static void updateYingJiuTimeForRank(int seconds) => ReportReverted("ying_jiu_time", seconds);
 
-    /// <summary>Reports how long he took for the boss of the survival mode.</summary>
+    /// <summary>Reports how long he took for the survival mode's boss.</summary>
     public static void updateLiveBossTimeForRank(int seconds) => ReportReverted("live_boss_time", seconds);
 
     public static void updateChapterTimeForRank(int seconds, int difficulty, int chapterId) =>

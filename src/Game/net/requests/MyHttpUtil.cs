@@ -3,7 +3,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>Every request that the game makes of its server, a method each.</summary>
+/// <summary>Every request of the game to its server, a method each.</summary>
 /// <remarks>One file a topic. A request that nobody answers ends silently: the network veil tells the player.</remarks>
 public static partial class MyHttpUtil
 {
@@ -78,7 +78,7 @@ public static partial class MyHttpUtil
         }
     }
 
-    /// <summary>A refusal as well as silence; nothing is left to wait for.</summary>
+    /// <summary>A refusal or silence; nothing is left to wait for.</summary>
     private static void WhenFailed(this Promise<JsonElement> answer, Action? failed)
     {
         if (failed == null)
@@ -118,7 +118,7 @@ public static partial class MyHttpUtil
 
     private static string Text(float number) => number.ToString(CultureInfo.InvariantCulture);
 
-    /// <summary>A mail that the game writes itself, with one thing in it.</summary>
+    /// <summary>A mail that the game writes itself, with one thing.</summary>
     private static void SendMail(string title, string content, string item, int count)
     {
         var mail = new MailInfoData(Util.genMailLocalKey(), title, content);

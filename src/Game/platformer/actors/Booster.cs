@@ -31,7 +31,7 @@ public sealed class Booster : KorruActor
     public KorruPool? growWingsPool;
     public string growWingsSound = "";
 
-    /// <summary>Dust that a jump, a dash or a hard landing leaves behind.</summary>
+    /// <summary>Dust that a jump, a dash or a hard landing leaves.</summary>
     public KorruPool? puffs;
 
     /// <summary>What he had in his hands on land. He takes it up again when he is back.</summary>

@@ -24,7 +24,7 @@ public sealed class Energy : Component
     public SceneObject? barTemplate;
     public RefillProperties refillOnActorRevive = new();
 
-    /// <summary>Names the pool: what is won or lost says which one it is for.</summary>
+    /// <summary>Names the pool, so that gains and losses find it.</summary>
     public string energyTag = "";
 
     /// <summary>The points before they last changed.</summary>

@@ -145,7 +145,7 @@ public partial class KorruActor
             slots.controller?.Knockback(AwayFrom(col));
     }
 
-    /// <summary>Without anybody to be pushed away from, he goes backwards.</summary>
+    /// <summary>With nobody to be pushed away from, he goes backwards.</summary>
     private Direction.Horizontal AwayFrom(Collider? col)
     {
         bool toRight =

@@ -47,7 +47,7 @@ public partial class KorruActor : KorruObject
 
     protected override void LateUpdate() => RotateForSlope();
 
-    /// <summary>The drawing leans with the ground; the box stays upright.</summary>
+    /// <summary>The drawing leans with the ground; the box is upright.</summary>
     private void RotateForSlope()
     {
         if (

@@ -24,7 +24,7 @@ public abstract class KorruState : Stepped
     /// <summary>Off: the actor can't do this.</summary>
     public bool isEnabled = true;
 
-    /// <summary>State of the actor's figure; empty = it keeps what it plays.</summary>
+    /// <summary>State of the actor's figure; empty = it plays on.</summary>
     public string animation = "";
 
     /// <summary>The sound that is heard when it begins.</summary>
@@ -53,7 +53,7 @@ public abstract class KorruState : Stepped
     protected KorruInput? Controls => controller.slots.input;
     protected bool IsCurrent => controller.currentState == this;
 
-    /// <summary>Each state sets its id and its flags, and then registers.</summary>
+    /// <summary>Each state sets its id and flags, and then registers.</summary>
     public void GetController()
     {
         controller ??= Object.Find<KorruController>()!;
@@ -100,7 +100,7 @@ public abstract class KorruState : Stepped
 
     protected void StopRoutines() => PhysicsManager.Instance.Routines.StopAll(this);
 
-    /// <summary>Called in each fixed step, for a state that moves the actor.</summary>
+    /// <summary>In each fixed step, for a state that moves the actor.</summary>
     public virtual void UpdateMovement() { }
 
     public virtual bool CanInitiate() => true;

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Whom a switch or a part of a mind is about, and how he is found.</summary>
+/// <summary>Whom a switch or a mind's part means, and how he is found.</summary>
 public sealed class FindTargetData
 {
     public enum TargetType
@@ -22,7 +22,7 @@ public sealed class FindTargetData
     /// <summary>Null while there is nobody.</summary>
     public SceneObject? Target => otherTransform is { Exists: true } found ? found : null;
 
-    /// <summary>What was found in another level doesn't count in this one.</summary>
+    /// <summary>What was found in another level doesn't count here.</summary>
     public void Clear()
     {
         if (targetType != TargetType.Transform)

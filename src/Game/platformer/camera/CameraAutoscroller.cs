@@ -6,7 +6,7 @@ namespace EmberWilds.KorruEngine;
 /// </summary>
 public sealed class CameraAutoscroller : Stepped
 {
-    /// <summary>Units a second: faster than he runs, slower than he dashes.</summary>
+    /// <summary>Units a second: more than his run, less than his dash.</summary>
     private const float CatchesUp = 15;
     private const float FirstStep = 0.1f;
 

@@ -14,7 +14,7 @@ public sealed class KorruCamera : KorruCameraBase
     {
         public bool useLookAhead = true;
 
-        /// <summary>How far ahead of the player it looks, in world units.</summary>
+        /// <summary>World units that it looks ahead of the player.</summary>
         public float distance = 2;
 
         /// <summary>How fast the camera comes after him: each step makes up this, times the step's seconds, of what is left of the way.</summary>
@@ -38,7 +38,7 @@ public sealed class KorruCamera : KorruCameraBase
             willScrollBackgroundX = true,
             willScrollBackgroundY = true;
 
-        /// <summary>How fast each seems to pass: 1 = like the level itself.</summary>
+        /// <summary>How fast each seems to pass: 1 = like the level.</summary>
         public float backgroundOffset = 0.35f,
             midgroundOffset = 0.5f,
             foregroundOffset = 1.2f;
@@ -114,7 +114,7 @@ public sealed class KorruCamera : KorruCameraBase
             Show();
     }
 
-    /// <summary>Puts the camera there at once, instead of letting it glide.</summary>
+    /// <summary>Puts the camera there at once, without a glide.</summary>
     public void SetPosition(Vector2 p)
     {
         rawPosition = p;

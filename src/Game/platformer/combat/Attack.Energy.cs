@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>What an attack lives on, and what is shown of it over the level.</summary>
+/// <summary>What an attack lives on, and its display over the level.</summary>
 public partial class Attack
 {
     /// <summary>Energy of its own has its own bar.</summary>

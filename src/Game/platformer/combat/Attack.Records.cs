@@ -7,7 +7,7 @@ public partial class Attack
     {
         public KorruActor? actor;
 
-        /// <summary>A figure of the attack's own, such as the arc of a blow.</summary>
+        /// <summary>The attack's own figure, such as the arc of a blow.</summary>
         public Figure? animator;
 
         /// <summary>What is seen of the attack only while it lasts.</summary>
@@ -22,7 +22,7 @@ public partial class Attack
 
     public sealed class AttackUI
     {
-        /// <summary>What the screen shows while the player has this weapon.</summary>
+        /// <summary>What the screen shows while he has this weapon.</summary>
         public SceneObject? uiTemplate;
         public bool onlyShowWhenEnabled = true;
     }
@@ -181,7 +181,7 @@ public partial class Attack
     {
         public bool willUse;
 
-        /// <summary>Away from what was hit and upwards, in units a second.</summary>
+        /// <summary>Away from what was hit and up, in units a second.</summary>
         public Vector2 speed = new(30, 0);
 
         /// <summary>Steps in which it works.</summary>

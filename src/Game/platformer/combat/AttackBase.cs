@@ -22,7 +22,7 @@ public abstract class AttackBase : Stepped
         public bool requireVerticalPress;
         public Direction.Vertical verticalPressRequired;
 
-        /// <summary>Off: it begins again and again while the button is held.</summary>
+        /// <summary>Off: it repeats while the button is held.</summary>
         public bool requireFreshButtonPress = true;
     }
 

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Weapons of which one is in the hand; two keys go through them.</summary>
+/// <summary>Weapons of which one is in hand; two keys go through them.</summary>
 public sealed class AttackSet : Stepped
 {
     public sealed class Slots

@@ -25,7 +25,7 @@ public sealed class ComboChain : AttackBase
         SetEnabled(isEnabled);
     }
 
-    /// <summary>The first blow comes first again, whatever was interrupted.</summary>
+    /// <summary>The first blow comes first again after an interruption.</summary>
     public void SetEnabled(bool on)
     {
         _next?.Stop();

@@ -57,7 +57,7 @@ public partial class Projectile : KorruObject
     public bool isFiring;
     public bool isDead;
 
-    /// <summary>A mirror has sent it back; no other does so in this flight.</summary>
+    /// <summary>A mirror sent it back; no other does so in this flight.</summary>
     public bool isBeingReflected;
     public int remainingFramesBeforeDespawn,
         remainingHorizontalFlips,

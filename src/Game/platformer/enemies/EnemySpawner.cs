@@ -21,7 +21,7 @@ public sealed class EnemySpawner : Component
             minusMax;
     }
 
-    /// <summary>What the first enemy was like, before a death changed it.</summary>
+    /// <summary>The first enemy as it was before a death changed it.</summary>
     public sealed class EnemySpawnValues
     {
         public bool hasSetSpawnValues,

@@ -3,7 +3,7 @@ namespace EmberWilds.KorruEngine;
 /// <summary>Asks the keys by the names of buttons and axes, and the keys on the screen.</summary>
 public sealed class AxisInputManager : InputManager
 {
-    /// <summary>Each player's inputs get his number, also when he is alone.</summary>
+    /// <summary>A player's inputs get his number, also when he is alone.</summary>
     public bool usePrefix;
     public string playerAxisPrefix = "";
 

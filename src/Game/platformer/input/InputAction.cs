@@ -19,7 +19,7 @@ public enum InputAction
     MoveVertical,
     Pause,
 
-    /// <summary>The weapon before; <see cref="Misc_2"/> takes the next one.</summary>
+    /// <summary>The weapon before; <see cref="Misc_2"/> takes the next.</summary>
     Misc_1,
     Misc_2,
 }

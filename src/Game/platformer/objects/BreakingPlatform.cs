@@ -18,10 +18,10 @@ public sealed class BreakingPlatform : PhysicsMover
 
     public float durationBeforeBreak;
 
-    /// <summary>Without this it goes on cracking once it has been stepped on.</summary>
+    /// <summary>Without this it goes on cracking once it was stepped on.</summary>
     public bool requiresConstantContact = true;
 
-    /// <summary>The cracks, which show one after the other until it breaks.</summary>
+    /// <summary>The cracks, shown one after the other until it breaks.</summary>
     public List<Sprite> breakSprites = [];
     public Sprite? spriteRenderer;
 

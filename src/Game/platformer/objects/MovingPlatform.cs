@@ -30,7 +30,7 @@ public class MovingPlatform : PhysicsMover
 
     public CoordinateType coordinateType;
 
-    /// <summary>It goes to them in turn, and after the last one to the first.</summary>
+    /// <summary>It goes to them in turn, and from the last to the first.</summary>
     public List<Vector2> waypoints = [];
     public MovementMode movementMode;
     public UseDimensions useDimensions;
@@ -39,7 +39,7 @@ public class MovingPlatform : PhysicsMover
     public bool willStartAtWaypoint = true;
     public int startingWaypoint;
 
-    /// <summary>On a way of places only X counts, as the speed along the way.</summary>
+    /// <summary>On a way of places only X counts: the speed along it.</summary>
     public Vector2 moveSpeed = Vector2.One;
 
     /// <summary>Off: it stands still, whoever steps on it.</summary>

@@ -14,7 +14,7 @@ public sealed class Spring : KorruActor
 
     public SpringAnimations springAnimations = new();
 
-    /// <summary>A state that the launched one plays, if his figure has it.</summary>
+    /// <summary>A state for the launched one, if his figure has it.</summary>
     public string actorAnimationName = "";
 
     /// <summary>Heard when it launches him.</summary>

@@ -2,7 +2,7 @@ using static EmberWilds.KorruEngine.KorruObject;
 
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Water to swim in. Its surface splashes when somebody crosses it.</summary>
+/// <summary>Water to swim in. Its surface splashes when it is crossed.</summary>
 public sealed class Water : Component
 {
     /// <summary>A splash is heard up to this far outside the picture.</summary>

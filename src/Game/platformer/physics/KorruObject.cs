@@ -25,7 +25,7 @@ public class KorruObject : Stepped
         /// <summary>The figure that shows it.</summary>
         public Figure? anim;
 
-        /// <summary>The picture that shows it, whether it is a figure or not.</summary>
+        /// <summary>The picture that shows it, a figure or not.</summary>
         public Drawable? spriteRenderer;
 
         /// <summary>How it moves now; an actor has several.</summary>
@@ -142,7 +142,7 @@ public class KorruObject : Stepped
         }
     }
 
-    /// <summary>It has begun to leave the level. Nothing answers to that yet.</summary>
+    /// <summary>It begins to leave the level. Nothing reacts to it yet.</summary>
     public virtual void OnSceneBoundaryCollisionInsideBuffer() { }
 
     /// <summary>Turns it upside down. A box that doesn't sit in the object's middle turns over with it, and comes back half of the way: in a gap no higher than itself it would end up in the ceiling.</summary>

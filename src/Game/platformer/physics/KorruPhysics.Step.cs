@@ -84,7 +84,7 @@ public partial class KorruPhysics
         ApplyVerticalVelocity();
     }
 
-    /// <summary>Whoever ignores walls is carried through them all the same.</summary>
+    /// <summary>Who ignores walls is carried through them all the same.</summary>
     private void TranslateDirectly()
     {
         if (willIgnoreTerrain)

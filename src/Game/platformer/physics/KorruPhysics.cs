@@ -65,7 +65,7 @@ public partial class KorruPhysics : Component
         isYMovementFrozenForSingleFrame,
         isGravityFrozenForSingleFrame;
 
-    /// <summary>The layers that are met sideways and away from the floor.</summary>
+    /// <summary>The layers met sideways and away from the floor.</summary>
     public ulong collisionLayerMask;
 
     /// <summary>The layers that are met towards the floor.</summary>
@@ -169,7 +169,7 @@ public partial class KorruPhysics : Component
 
     public void ClearSingleFrameVelocity() => singleFrameVelocityAddition = default;
 
-    /// <summary>For this step only: whoever pushes on adds it again in each.</summary>
+    /// <summary>For this step only: who pushes on adds it again in each.</summary>
     public void AddToExternalVelocity(Vector2 v) => properties.externalVelocity += v;
 
     /// <summary>Moves it by this way in the coming step, whatever its velocity.</summary>
@@ -252,7 +252,7 @@ public partial class KorruPhysics : Component
     /// <summary>It can stand on floors that let it through from below.</summary>
     public void EnableOneWayPlatforms() => AddToDownCollisions(Layer_name.OneWayPlatform);
 
-    /// <summary>It falls through floors that would let it through from below.</summary>
+    /// <summary>It falls through floors that let it through from below.</summary>
     public void DisableOneWayPlatforms() => RemoveFromDownCollisions(Layer_name.OneWayPlatform);
 
     /// <summary>The layer as a set of one.</summary>
@@ -268,7 +268,7 @@ public partial class KorruPhysics : Component
 
     // ---- gravity
 
-    /// <summary>Takes over the level's gravity, and turns over when that has.</summary>
+    /// <summary>Follows the level's gravity, and turns over with it.</summary>
     public void SyncGravityScale()
     {
         float scale = PhysicsManager.Instance.gravityScale;
@@ -298,7 +298,7 @@ public partial class KorruPhysics : Component
     /// <summary>It stands, and didn't in the step before.</summary>
     public bool DidLandThisFrame() => GravityScale() > 0 ? BeganToStand : BeganToHitAbove;
 
-    /// <summary>Its head has met something, and didn't in the step before.</summary>
+    /// <summary>Its head met something, and hadn't in the step before.</summary>
     public bool DidHitCeilingThisFrame() => GravityScale() < 0 ? BeganToStand : BeganToHitAbove;
 
     public bool DidHitLeftWallThisFrame() =>

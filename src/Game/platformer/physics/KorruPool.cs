@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Keeps copies of a template, hands them out and takes them back.</summary>
+/// <summary>Lends out copies of a template, and takes them back.</summary>
 public sealed class KorruPool : Component
 {
     public SceneObject? objectTemplate;

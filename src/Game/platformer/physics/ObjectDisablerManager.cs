@@ -18,7 +18,7 @@ public sealed class ObjectDisablerManager : Component
     /// <summary>It was taken, and is back after duzu's next death.</summary>
     public void MarkObjectForSingleLifeDisable(string thingId) => singleLifeDisabledObjects.Add(thingId);
 
-    /// <summary>It was taken, and stays away until the levels begin anew.</summary>
+    /// <summary>It was taken; it stays away until the levels begin anew.</summary>
     public void MarkObjectForFullSessionDisable(string thingId) => fullSessionDisabledObjects.Add(thingId);
 
     /// <summary>Whether it was taken and must not be there.</summary>

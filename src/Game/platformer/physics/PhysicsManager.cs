@@ -24,7 +24,7 @@ public sealed partial class PhysicsManager : Component
     /// <summary>All bodies but those of <see cref="physicsMovers"/>.</summary>
     public readonly List<KorruPhysics> physicsObjects = [];
 
-    /// <summary>The bodies of platforms and belts, which are moved first.</summary>
+    /// <summary>Bodies of platforms and belts, which are moved first.</summary>
     public readonly List<KorruPhysics> physicsMovers = [];
 
     private readonly List<Stepped?> _stepped = [];
@@ -58,7 +58,7 @@ public sealed partial class PhysicsManager : Component
 
     internal void Join(Stepped component) => _stepped.Add(component);
 
-    /// <summary>Leaves a gap, since it may happen in the middle of a turn.</summary>
+    /// <summary>Leaves a gap, as it may happen in the middle of a turn.</summary>
     internal void Leave(Stepped component)
     {
         int at = _stepped.IndexOf(component);

@@ -97,7 +97,7 @@ public static class RaycastHelper
         return found;
     }
 
-    /// <summary>True when he may let himself fall through what he stands on.</summary>
+    /// <summary>True if he may fall through what he stands on.</summary>
     public static bool DropThroughFloorRaycast(Direction.Vertical vertical, Collider box, float upSign) =>
         Row(
                 box,

@@ -38,7 +38,7 @@ public sealed class DialogueManager : Stepped
     public static List<Page> Pages(string key) =>
         [.. TextTable.Of("adventure_signs")[key].Select(static row => new Page { text = row["text"] })];
 
-    /// <summary>For the scripts of patches, whose texts stand in no table.</summary>
+    /// <summary>For patches' scripts, whose texts stand in no table.</summary>
     public void ShowRawText(string text) => Show([new() { text = text }]);
 
     /// <param name="dialoguePortraits">Names of pictures; null = nobody is shown.</param>
@@ -111,7 +111,7 @@ public sealed class DialogueManager : Stepped
         onDialogueComplete?.Invoke();
     }
 
-    /// <summary>Another level begins: nobody there has said anything yet.</summary>
+    /// <summary>A new level begins: nobody there has said anything yet.</summary>
     public void Forget()
     {
         _closing?.Stop();

@@ -5,7 +5,7 @@ namespace EmberWilds.KorruEngine;
 /// <summary>Says something once, when the first player comes by or when the level begins.</summary>
 public sealed class DialoguePopup : Component
 {
-    /// <summary>The key of its text, in place of pages that are written out.</summary>
+    /// <summary>The key of its text, in place of written-out pages.</summary>
     public string text = "";
     public List<DialogueManager.Page> pages = [];
     public bool willAutoShow;

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>A key that does one thing, which its layout or its maker names.</summary>
+/// <summary>A key for one thing, which its layout or its maker names.</summary>
 public sealed class KorruButton : Component, ITouched
 {
     public string clickSound = "";

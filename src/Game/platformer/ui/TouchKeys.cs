@@ -57,7 +57,7 @@ public sealed class TouchKeys : Component
             manager.CreateTouchControls(this);
     }
 
-    /// <summary>He may find a weapon, or a level may teach him something.</summary>
+    /// <summary>He may find a weapon, or learn something in a level.</summary>
     private void LookWhatHeHas()
     {
         if (GameManager.Instance.player is not { } duzu)
@@ -78,7 +78,7 @@ public sealed class TouchKeys : Component
             || duzu.Object.FindBelow<MovingState>() is { runSettings.canRun: true };
     }
 
-    /// <summary>The keys that a finger at this pixel of the screen holds.</summary>
+    /// <summary>The keys that a finger at this pixel holds.</summary>
     public IEnumerable<TouchKey> Under(Vector2 finger) =>
         _keys.Where(key =>
             key.Image.Object.ActiveInHierarchy

@@ -16,7 +16,7 @@ public sealed class UIManager : Component
 
     public DisplayMode currentDisplayMode { get; private set; }
 
-    /// <summary>Where the level's display shows what its bosses have left.</summary>
+    /// <summary>Shows in the level's display what its bosses have left.</summary>
     public BossBar? bossBar;
 
     public static UIManager Instance => Singletons.Find(instance);

@@ -41,7 +41,7 @@ public sealed class MyScrollRectHelper : Component
         }
     }
 
-    /// <summary>A finger has come down on a page, or gone: a swipe turns it.</summary>
+    /// <summary>A finger came down on a page, or went: a swipe turns it.</summary>
     public void OnPressEvent(SceneObject obj, bool isDown)
     {
         var at = Pointer;

@@ -23,7 +23,7 @@ public sealed class UI_AdventureItem : Component
     /// <summary>What the level is remembered by.</summary>
     public Image sight;
 
-    /// <summary>The tag "新" on a level that is open and has not been played.</summary>
+    /// <summary>The tag "新" on a level that is open but not yet played.</summary>
     public SceneObject unlock_img;
 
     public Image lightStar,

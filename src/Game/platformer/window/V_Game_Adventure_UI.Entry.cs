@@ -11,7 +11,7 @@ public sealed partial class V_Game_Adventure_UI
     public Button enter_map_btn,
         close_map_btn;
 
-    /// <summary>Leads on to another level; only there between two of them.</summary>
+    /// <summary>Leads on to another level; only there between two.</summary>
     public Action<string>? onFinishSelected;
 
     /// <summary>One level is over, and the player chooses the next.</summary>

@@ -77,7 +77,7 @@ public sealed partial class V_Game_Adventure_UI
             : go_home_btn
         );
 
-    /// <summary>Stars never become fewer. False when nothing has changed.</summary>
+    /// <summary>Stars never get fewer. False when nothing has changed.</summary>
     private static bool Note(AdventureObj level, int stars, bool isPassed)
     {
         ref int best = ref IsDifficult ? ref level.difficultStar : ref level.simpleStar;

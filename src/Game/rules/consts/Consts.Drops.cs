@@ -45,7 +45,7 @@ static partial class Consts
         ["red_2", "red_2", "red_1"],
     ];
 
-    /// <summary>Item keys offered and accepted as food by the shelter supply.</summary>
+    /// <summary>Item keys that the shelter supply accepts as food.</summary>
     public static readonly string[] supplyFoodDict = ["food1", "food2", "food3", "food4", "food6", "food12", "food13", "food16"];
 
     /// <summary>Item keys offered and accepted as water by the shelter supply.</summary>

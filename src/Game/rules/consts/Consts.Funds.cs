@@ -62,7 +62,7 @@ static partial class Consts
     /// <summary>Fund 2: gold of step i.</summary>
     public static readonly int[] ji_jin_gold_reward_arr_2 = [800, 800, 800, 800, 800, 800, 800, 800, 800, 800, 800, 800, 900, 900, 900, 900, 900, 900];
 
-    /// <summary>Fund 2: count of the fund's second reward item at step i.</summary>
+    /// <summary>Fund 2: count of its second reward item at step i.</summary>
     public static readonly int[] ji_jin_coin_reward_arr_2 = [10, 10, 12, 12, 14, 14, 16, 16, 18, 18, 20, 20, 22, 22, 24, 24, 26, 26];
 
     /// <summary>Fund 3: abyss floor of step i (reached beyond it).</summary>
@@ -74,7 +74,7 @@ static partial class Consts
         800, 800, 800, 800, 800, 900, 900, 900, 1000, 1000, 1000, 1100, 1100, 1100, 1200, 1200, 1200,
     ];
 
-    /// <summary>Fund 3: count of the fund's second reward item at step i.</summary>
+    /// <summary>Fund 3: count of its second reward item at step i.</summary>
     public static readonly int[] ji_jin_coin_reward_arr_3 = [2, 2, 2, 2, 2, 2, 2, 2, 2, 2, 2, 2, 2, 2, 2, 2, 2];
 
     /// <summary>Fund 4: chapter of step i within difficulty i ÷ 3 + 4 (difficulties 4 to 10, three steps each).</summary>
@@ -83,7 +83,7 @@ static partial class Consts
     /// <summary>Fund 4: gold of step i.</summary>
     public static readonly int[] ji_jin_gold_reward_arr_4 = GoldOfLongFund;
 
-    /// <summary>Fund 4: count of the fund's second reward item at step i.</summary>
+    /// <summary>Fund 4: count of its second reward item at step i.</summary>
     public static readonly int[] ji_jin_coin_reward_arr_4 = TwoAStep;
 
     /// <summary>Fund 5: abyss floor of step i (reached beyond it).</summary>
@@ -92,7 +92,7 @@ static partial class Consts
     /// <summary>Fund 5: gold of step i.</summary>
     public static readonly int[] ji_jin_gold_reward_arr_5 = GoldOfLongFund;
 
-    /// <summary>Fund 5: count of the fund's second reward item at step i.</summary>
+    /// <summary>Fund 5: count of its second reward item at step i.</summary>
     public static readonly int[] ji_jin_coin_reward_arr_5 = TwoAStep;
 
     /// <summary>Fund 6: mine floor of step i (reached beyond it).</summary>
@@ -101,7 +101,7 @@ static partial class Consts
     /// <summary>Fund 6: gold of step i.</summary>
     public static readonly int[] ji_jin_gold_reward_arr_6 = GoldOfLongFund;
 
-    /// <summary>Fund 6: count of the fund's second reward item at step i.</summary>
+    /// <summary>Fund 6: count of its second reward item at step i.</summary>
     public static readonly int[] ji_jin_coin_reward_arr_6 = TwoAStep;
 
     /// <summary>Fund 7: player level of step i (reached at or above it).</summary>
@@ -113,7 +113,7 @@ static partial class Consts
     /// <summary>Fund 7: gold of step i.</summary>
     public static readonly int[] ji_jin_player_lv_2_gold_reward_arr = GoldOfLongFund;
 
-    /// <summary>Fund 7: count of the fund's second reward item at step i.</summary>
+    /// <summary>Fund 7: count of its second reward item at step i.</summary>
     public static readonly int[] ji_jin_player_lv_2_coin_reward_arr = TwoAStep;
 
     /// <summary>Fund 8: abyss floor of step i (reached beyond it).</summary>
@@ -125,7 +125,7 @@ static partial class Consts
     /// <summary>Fund 8: gold of step i.</summary>
     public static readonly int[] ji_jin_gold_deep_hole_3_reward_arr = GoldOfLongFund;
 
-    /// <summary>Fund 8: count of the fund's second reward item at step i.</summary>
+    /// <summary>Fund 8: count of its second reward item at step i.</summary>
     public static readonly int[] ji_jin_coin_deep_hole_3_reward_arr = TwoAStep;
 
     /// <summary>Fund 9: mine floor of step i (reached beyond it).</summary>
@@ -137,7 +137,7 @@ static partial class Consts
     /// <summary>Fund 9: gold of step i.</summary>
     public static readonly int[] ji_jin_kuang_dong_2_gold_reward_arr = GoldOfLongFund;
 
-    /// <summary>Fund 9: count of the fund's second reward item at step i.</summary>
+    /// <summary>Fund 9: count of its second reward item at step i.</summary>
     public static readonly int[] ji_jin_kuang_dong_2_coin_reward_arr = TwoAStep;
 
     /// <summary>Funds 10 and 12: floor of step i (nightmare mine for fund 10, nightmare abyss for fund 12; reached beyond it).</summary>

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>Balance constants: how gear and weapons are made, rolled and broken through.</summary>
 static partial class Consts
 {
-    /// <summary>The end of the key of a row of stars in the collection book.</summary>
+    /// <summary>Ends the key of a row of stars in the collection book.</summary>
     public const string StarRow = "_tu_8";
 
     /// <summary>Keys of parts of the school bus begin so. Achievements give them; the game lets none of them fall.</summary>

@@ -72,13 +72,13 @@ static partial class Consts
     /// <summary>Upper bound of that wait, normal monsters.</summary>
     public const float const_monster_ai_before_move_wait_end_normal = 0.6f;
 
-    /// <summary>Lower bound of the wait before a move, monsters marked fast.</summary>
+    /// <summary>Lower bound of the wait before a move, fast monsters.</summary>
     public const float const_monster_ai_before_move_wait_start_fast = 0.1f;
 
     /// <summary>Upper bound of that wait, fast monsters.</summary>
     public const float const_monster_ai_before_move_wait_end_fast = 0.2f;
 
-    /// <summary>Monster wait before an attack: lower bound, normal monsters.</summary>
+    /// <summary>Wait before an attack: lower bound, normal monsters.</summary>
     public const float const_monster_ai_before_attack_wait_start_normal = 0.1f;
 
     /// <summary>Upper bound of that wait, normal monsters.</summary>
@@ -177,7 +177,7 @@ static partial class Consts
     /// <summary>Items gained are logged to the server only from this rarity up.</summary>
     public static int const_log_for_get_item_rarity = 2; // green
 
-    /// <summary>Items lost are logged to the server only from this rarity up.</summary>
+    /// <summary>Lost items are logged to the server from this rarity up.</summary>
     public static int const_log_for_del_item_rarity = 2; // green
 
     /// <summary>Stamina that comes back by itself up to this number.</summary>

@@ -18,16 +18,16 @@ static partial class Consts
     /// <summary>Cool-down in seconds of the mech transformation.</summary>
     public const float jijia_change_cd_sec = 115;
 
-    /// <summary>Base duration in seconds of the mech form (wings add to it).</summary>
+    /// <summary>Seconds of the mech form at first (wings add to it).</summary>
     public const float jijia_change_times_sec = 20;
 
-    /// <summary>Level cap of a mech, and of a wing, at break step 0 to 20.</summary>
+    /// <summary>Level cap of a mech and a wing at break step 0 to 20.</summary>
     public static readonly int[] ji_jia_lv_top_arr =
     [
         20, 40, 60, 80, 100, 120, 140, 160, 180, 200, 220, 240, 260, 280, 300, 320, 340, 360, 380, 400, 420,
     ];
 
-    /// <summary>Materials needed for the break from step i (mechs and wings).</summary>
+    /// <summary>Materials for the break from step i (mechs and wings).</summary>
     public static readonly int[] ji_jia_break_m_count_arr =
     [
         10, 21, 32, 43, 54, 65, 76, 87, 98, 109, 120, 132, 144, 156, 168, 180, 192, 204, 216, 228, 240,
@@ -57,7 +57,7 @@ static partial class Consts
     /// <summary>Body-tool attack gained per break step.</summary>
     public const int body_tool_break_atk_grow_rate = 550;
 
-    /// <summary>Body-tool attack at level 1 (before the rarity multiplier).</summary>
+    /// <summary>Body-tool attack at level 1, before the rarity's factor.</summary>
     public const int body_tool_init_atk = 400;
 
     /// <summary>Body-tool health at level 1.</summary>
@@ -150,7 +150,7 @@ static partial class Consts
     /// <summary>Pet health per level.</summary>
     public const float pet_rarity_hp_lv_up_grow = 52.102f;
 
-    /// <summary>Rarity of the pets consumed by the pet break from step i.</summary>
+    /// <summary>Rarity of pets used in the pet break from step i.</summary>
     public static readonly int[] const_pet_break_need_pet_rarity_arr = [0, 3, 3, 4, 4, 5, 5, 6, 6, 7, 7, 7, 7, 7, 7, 7, 7, 7, 7, 7, 7];
 
     /// <summary>Number of such pets.</summary>
@@ -168,7 +168,7 @@ static partial class Consts
     /// <summary>Text of the extra effect gained at star 0 to 5 ("{0}" takes a stat name).</summary>
     public static readonly string[] const_pet_star_up_epic_arr = ["", "宠物技能冷却时间缩短20%", "主角攻击提高6%", "主角防御提升7%", "主角生命提升8%", "主角{0}提升10%"];
 
-    /// <summary>Rarity of the stones consumed by the stone break from step i.</summary>
+    /// <summary>Rarity of stones used in the stone break from step i.</summary>
     public static readonly int[] const_stone_break_need_stone_rarity_arr = [6, 6, 7, 7, 7];
 
     /// <summary>Number of such stones.</summary>
@@ -177,7 +177,7 @@ static partial class Consts
     /// <summary>A stone's effect is multiplied by 1 + entry at its break step 0 to 5.</summary>
     public static readonly float[] const_stone_break_rate_arr = [0, 0.1f, 0.2f, 0.33f, 0.49f, 0.698f];
 
-    /// <summary>Rarity of the cores consumed by the core break from step i.</summary>
+    /// <summary>Rarity of cores used in the core break from step i.</summary>
     public static readonly int[] const_core_break_need_core_rarity_arr = [6, 6, 7, 7, 7];
 
     /// <summary>Number of such cores.</summary>

@@ -42,7 +42,7 @@ static partial class Consts
     /// <summary>The floor at which the mine ends: nobody gets into it, and the entry shows "暂未开启".</summary>
     public const int const_cur_version_max_kuang_dong_level = 501;
 
-    /// <summary>Highest floor of the headquarters, the second secret realm.</summary>
+    /// <summary>Top floor of the headquarters, the second secret realm.</summary>
     public const int const_MiJing_B_max_level = 200;
 
     /// <summary>Player level that opens pet slot 1 to 4.</summary>
@@ -57,7 +57,7 @@ static partial class Consts
     /// <summary>What the breaks of pets cost comes from the archery challenge, so both open together.</summary>
     public const int pet_break_open_level = const_speed_battle_open_level;
 
-    /// <summary>Player level that opens the two special quests of the day.</summary>
+    /// <summary>Player level that opens the day's two special quests.</summary>
     public const int active_quest_open_level = 14;
 
     /// <summary>Player level that opens the secret realms.</summary>
@@ -120,7 +120,7 @@ static partial class Consts
     /// <summary>Player level that opens follower breaks.</summary>
     public const int f_fight_break_open_level = 38;
 
-    /// <summary>Player level that opens the version-update activity window.</summary>
+    /// <summary>Player level that opens the version-update window.</summary>
     public const int version_update_active_quest_open_level = 20;
 
     /// <summary>Player level that opens the guild ore-vein fight.</summary>

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>Balance constants: plain names for limits, waits and tables.</summary>
 static partial class Consts
 {
-    /// <summary>The first difficulties leave out some of the last chapters.</summary>
+    /// <summary>The first difficulties lack some of the last chapters.</summary>
     public const int LastChapter = const_cur_version_dif_0_chapter_open_number;
     public const int LastDifficulty = const_cur_version_difficult_open_number;
 
@@ -69,7 +69,7 @@ static partial class Consts
     /// <summary>The families of ordinary weapons that drop at levels with this last digit.</summary>
     public static Dictionary<int, string> WeaponsByDigit => weaponLevelPart;
 
-    /// <summary>The light swords that drop at levels with this last digit.</summary>
+    /// <summary>Light swords that drop at levels with this last digit.</summary>
     public static Dictionary<int, string> LightSwordsByDigit => weaponGuangJianPart;
 
     /// <summary>The families of clothes and armour that drop at levels with this last digit.</summary>

@@ -71,7 +71,7 @@ public sealed class GribManager : Component
         return wasLast;
     }
 
-    /// <summary>Breaks a cover. The jewel below it may complete a line now.</summary>
+    /// <summary>Breaks a cover. The jewel below may complete a line now.</summary>
     public void RemoveEffect((int X, int Y) at)
     {
         EffectSpawner.effect.CoverCrash(GribCellObj[at.X, at.Y].cover, at);

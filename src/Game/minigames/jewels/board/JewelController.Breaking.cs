@@ -25,7 +25,7 @@ public sealed partial class JewelController
     public void BreakLineThrough(JewelObj landed) => RuleChecker(landed);
 
     /// <param name="pos">Where a jewel with a power is made of it.</param>
-    /// <summary>Breaks a line, and makes a jewel with a power of a long one.</summary>
+    /// <summary>Breaks a line; a long one leaves a jewel with a power.</summary>
     private void ListProcess(List<Jewel> line, (int X, int Y) pos)
     {
         if (line.Count < JewelBoard.Line)

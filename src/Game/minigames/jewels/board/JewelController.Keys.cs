@@ -16,7 +16,7 @@ public sealed partial class JewelController
     /// <summary>The cell that the keys are at; null while the player uses a finger.</summary>
     private (int X, int Y)? _cellOfKeys;
 
-    /// <summary>The press came from a key, not from a finger or the mouse.</summary>
+    /// <summary>The press came from a key, not a finger or the mouse.</summary>
     private static bool IsKeyboard(Finger? finger) => finger is { Id: < 0 };
 
     /// <summary>A finger's click comes here, too, but has done its work already.</summary>

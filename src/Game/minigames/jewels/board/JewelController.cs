@@ -16,7 +16,7 @@ public sealed partial class JewelController : Component
     public static JewelController action = null!;
     public static ref JewelController Instance => ref action;
 
-    /// <summary>Lets jewels fall into the places of those that have broken.</summary>
+    /// <summary>Lets jewels fall into the places of broken ones.</summary>
     public SpawnController drop;
 
     public GameState gameState;

@@ -68,7 +68,7 @@ public sealed class JewelSpawner : Component
         view.Object.Destroy();
     }
 
-    /// <summary>The jewel whose cell lies under a point of the interface.</summary>
+    /// <summary>The jewel in the cell under a point of the interface.</summary>
     public JewelObj? JewelTouchChecker(Vector2 at)
     {
         var cell = CellAt(at);

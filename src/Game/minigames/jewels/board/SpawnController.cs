@@ -22,7 +22,7 @@ public sealed class SpawnController : Component
     /// <summary>Something has broken, and nothing has fallen yet.</summary>
     public bool IsWaiting { get; private set; }
 
-    /// <summary>In half a second the jewels above fall, and new ones follow.</summary>
+    /// <summary>In half a second the jewels above fall; new ones follow.</summary>
     public void dropjewel() => (IsWaiting, DELAY) = (true, DROP_DELAY);
 
     /// <inheritdoc cref="dropjewel"/>

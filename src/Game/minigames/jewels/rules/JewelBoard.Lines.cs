@@ -44,7 +44,7 @@ public sealed partial class JewelBoard
         return list.Count < Line ? [] : list.Select(getList).MaxBy(line => line.Count)!;
     }
 
-    /// <summary>What a line leaves behind; nothing when it has only three.</summary>
+    /// <summary>What a line leaves behind; nothing for only three.</summary>
     public static Jewel.Power PowerOf(IReadOnlyList<Jewel> line)
     {
         int Longest(Func<Jewel, int> by) => line.CountBy(by).Max(group => group.Value);

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // What breaks together with a jewel
 public sealed partial class JewelBoard
 {
-    /// <summary>The places that a jewel's power reaches, without its own.</summary>
+    /// <summary>The places a jewel's power reaches, without its own.</summary>
     public IEnumerable<(int X, int Y)> ReachOf(Jewel jewel)
     {
         var (x, y) = jewel.JewelPosition;
@@ -31,7 +31,7 @@ public sealed partial class JewelBoard
                 .Where(struck => !struck.IsStar),
         ];
 
-    /// <summary>All of a kind; the magic jewel's own kind stands for all.</summary>
+    /// <summary>All of a kind; the magic jewel's kind stands for all.</summary>
     public List<Jewel> OfType(int jewelKind) =>
         [.. Jewels.Where(jewel => jewelKind == Jewel.Magic || jewel.JewelType == jewelKind)];
 }

@@ -44,7 +44,7 @@ public sealed partial class JewelBoard
 
     public void Put(Jewel jewel, int x, int y) => (_jewels[x, y], jewel.JewelPosition) = (jewel, (x, y));
 
-    /// <summary>Empties the jewel's place, unless another already has it.</summary>
+    /// <summary>Empties the jewel's place, unless another has it.</summary>
     public void RemoveFromList(Jewel jewel)
     {
         var (x, y) = jewel.JewelPosition;

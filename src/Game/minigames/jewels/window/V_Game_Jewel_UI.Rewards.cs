@@ -50,7 +50,7 @@ public partial class V_Game_Jewel_UI
         reward_items[i].Object.Get<Widget>().Alpha = isClaimed ? ClaimedAlpha : 1;
     }
 
-    /// <summary>Opens the window in which this reward is shown and claimed.</summary>
+    /// <summary>Opens the window where this reward is shown and claimed.</summary>
     public void initReward(int rewardFromZero)
     {
         _clickedReward = rewardFromZero;

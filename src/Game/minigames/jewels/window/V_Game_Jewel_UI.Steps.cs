@@ -100,7 +100,7 @@ public partial class V_Game_Jewel_UI
         updateScore();
     }
 
-    /// <summary>It is saved with what it brings, when the jewels lie still.</summary>
+    /// <summary>It is saved with its gains when the jewels lie still.</summary>
     public void UseStep()
     {
         Registry.Account.JewelGame.MovesLeft--;

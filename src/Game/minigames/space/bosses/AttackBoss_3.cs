@@ -23,7 +23,7 @@ public sealed class AttackBoss_3 : BobbingBoss
 
     private const float LeastSpeed = 1;
 
-    /// <summary>Units a second that it returns faster than its speed says.</summary>
+    /// <summary>Units a second added to its speed on the way back.</summary>
     private const float ReturnsFasterBy = 1;
 
     /// <summary>Times that it waves before a punch.</summary>

@@ -23,7 +23,7 @@ public abstract class HomingEnemy : SmallEnemyBase
         speed = Util.rndFloat(SlowestStep, FastestStep);
     }
 
-    /// <summary>Looks where the ship is, and flies there until the next look.</summary>
+    /// <summary>Looks for the ship, and flies there until the next look.</summary>
     public void GoActive()
     {
         go = false;

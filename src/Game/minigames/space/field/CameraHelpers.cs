@@ -1,6 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>What the camera shows, and how much of the world it takes in.</summary>
+/// <summary>What the camera shows, and how much of the world it sees.</summary>
 public static class CameraHelpers
 {
     /// <summary>Virtual pixels in a unit, twice: half the picture's height is asked for.</summary>

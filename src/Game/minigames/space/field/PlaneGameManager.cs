@@ -6,7 +6,7 @@ public partial class PlaneGameManager : Component
     /// <summary>As in the adventure. What is given for a frame of 35 a second follows the clock, so the run keeps its pace.</summary>
     private const int FramesASecond = 60;
 
-    /// <summary>The one of the present run; null outside the space shooter.</summary>
+    /// <summary>The one of this run; null outside the space shooter.</summary>
     public static PlaneGameManager? Instance;
 
     /// <summary>Steers the ship, and takes its hits.</summary>

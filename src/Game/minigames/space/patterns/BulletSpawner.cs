@@ -17,7 +17,7 @@ public class BulletSpawner : BulletSpawnerBase
 
     public sealed class DirectionSettings
     {
-        /// <summary>Fires only while there is something worth shooting at.</summary>
+        /// <summary>Fires only while something is worth shooting at.</summary>
         public bool smartSpawn;
 
         /// <summary>Degrees, added to the spawner's own.</summary>
@@ -81,7 +81,7 @@ public class BulletSpawner : BulletSpawnerBase
         }
     }
 
-    /// <summary>Null when there is nobody to shoot at, or no bullet left.</summary>
+    /// <summary>Null when there is nobody to shoot, or no bullet left.</summary>
     public virtual SceneObject? OnSpawn()
     {
         var ship = PlaneGameManager.Instance?.Player;

@@ -1,6 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>Copies of one template. One is free while it is switched off.</summary>
+/// <summary>Copies of a template. One is free while it is switched off.</summary>
 public sealed class ObjectPooler
 {
     private const string CloneMark = "(Clone)",

@@ -23,7 +23,7 @@ public sealed class EventController : Component
     /// <summary>Where the next one enters.</summary>
     public Vector2 aux;
 
-    /// <summary>The upper and the lower end of the line on which they enter.</summary>
+    /// <summary>The upper and lower end of the line where they enter.</summary>
     public SceneObject? a,
         b;
 

@@ -1,6 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>Places in the list of sounds of <see cref="PlaneGameManager"/>.</summary>
+/// <summary>Places in the sound list of <see cref="PlaneGameManager"/>.</summary>
 public static class ShooterSound
 {
     /// <summary>The ship shoots.</summary>

@@ -22,7 +22,7 @@ public static class SpaceReward
         return mail;
     }
 
-    /// <summary>The items, by the bosses that were beaten and the points.</summary>
+    /// <summary>The items, by the beaten bosses and the points.</summary>
     public static IEnumerable<(string Item, int Count)> Of(int bosses, int score)
     {
         if (bosses > 1)

@@ -8,7 +8,7 @@ public sealed class ShotFan
     /// <summary>Where each shot leaves.</summary>
     public List<Vector2> Starts { get; } = [];
 
-    /// <summary>Where each shot flies, in the order of <see cref="Starts"/>.</summary>
+    /// <summary>Where shots fly, in the order of <see cref="Starts"/>.</summary>
     public List<Vector2> Directions { get; } = [];
 
     /// <param name="nose">From where all rows leave.</param>

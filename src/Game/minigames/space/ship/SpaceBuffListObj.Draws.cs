@@ -19,7 +19,7 @@ public sealed partial class SpaceBuffListObj
     public GDEJiXianBuffRootData? getDelayBuff() =>
         Draw(allBuffList.FindAll(kind => Gifts.Contains(kind.type)));
 
-    /// <summary>The kinds that can still rise, without those of the list.</summary>
+    /// <summary>The kinds that can still rise, without the list's.</summary>
     public List<GDEJiXianBuffRootData> getBuffListByLimit(IReadOnlyList<int>? except = null) =>
         allBuffList.FindAll(kind => except?.Contains(kind.type) != true && !IsAtTop(kind));
 

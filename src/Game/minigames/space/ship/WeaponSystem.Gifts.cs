@@ -102,7 +102,7 @@ public sealed partial class WeaponSystem
         pickup.Object.Destroy();
     }
 
-    /// <summary>Uses up the shield or the saw that he has just collected.</summary>
+    /// <summary>Uses up the shield or the saw that he just collected.</summary>
     private void UseGifts(SpaceBuffListObj buffs)
     {
         if (buffs.is_create_invincible_buff)

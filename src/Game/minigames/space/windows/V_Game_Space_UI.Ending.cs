@@ -19,7 +19,7 @@ public sealed partial class V_Game_Space_UI
     /// <summary>Leaves the space shooter.</summary>
     public Button pause_go_home_btn;
 
-    /// <summary>The run is lost or passed, or the player is on his way home.</summary>
+    /// <summary>The run is lost or passed, or the player is going home.</summary>
     private bool _isOver;
 
     /// <summary>The ship has come back after a loss.</summary>

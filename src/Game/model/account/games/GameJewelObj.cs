@@ -57,7 +57,7 @@ public partial class GameJewelObj
 
     public int getStatus(int reward) => ClaimDigits.Get(curStatus, reward);
 
-    /// <summary>It has the points for a reward, and hasn't claimed it yet.</summary>
+    /// <summary>It has the points for a reward that isn't claimed yet.</summary>
     public bool CanClaim(int reward) =>
         !IsClaimed(reward) && curScore >= JewelDataObj.PointsPerReward * (reward + 1);
 

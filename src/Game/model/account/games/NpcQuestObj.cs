@@ -5,7 +5,7 @@ public partial class NpcQuestObj
 {
     private const int Simple = 1;
 
-    /// <summary>The hero of the adventure gives the simple mode its name.</summary>
+    /// <summary>The adventure's hero gives the simple mode its name.</summary>
     private const string SimpleMode = "duzu";
 
     public bool isOver;

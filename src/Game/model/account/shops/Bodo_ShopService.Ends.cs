@@ -3,7 +3,7 @@ namespace EmberWilds;
 // How long Bodo's offers stay
 public partial class Bodo_ShopService
 {
-    /// <summary>What was paid for with a charge and not fetched yet stays.</summary>
+    /// <summary>What a charge has paid for stays until it is fetched.</summary>
     public void clearByRefresh() => curBodoShopList.RemoveAll(offer => !offer.IsSold);
 
     public void delOne(ShopItemObj itemObj)

@@ -44,7 +44,7 @@ public partial class Guild_ShopService : ShopWithCharges
             )
         );
 
-    /// <summary>Draws new offers; those for which the player has paid stay.</summary>
+    /// <summary>Draws new offers; those that are paid for stay.</summary>
     public void genNewShopList()
     {
         var rows = new ShopRows("guild_shop_", rowCount: 30);
@@ -68,14 +68,14 @@ public partial class Guild_ShopService : ShopWithCharges
         return offer;
     }
 
-    /// <summary>A new day: the shop can be filled anew as often as before.</summary>
+    /// <summary>A new day: the shop can be refilled as often as before.</summary>
     public int resetRefrehCount()
     {
         SaveUtil.saveGuildShopRefreshCount(RefreshesADay);
         return RefreshesADay;
     }
 
-    /// <summary>What was paid for with a charge and not fetched yet stays.</summary>
+    /// <summary>What a charge has paid for stays until it is fetched.</summary>
     public void clearByRefresh() => curGuildShopList.RemoveAll(offer => !offer.IsSold);
 
     public void delOne(ShopItemObj itemObj)

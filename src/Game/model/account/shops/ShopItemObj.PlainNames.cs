@@ -15,7 +15,7 @@ public partial class ShopItemObj
     /// <summary>The thing comes free with a purchase of so many yuan that is made elsewhere; "0" = it has a price of its own.</summary>
     public ref string YuanOfPurchase => ref charge_key;
 
-    /// <summary>What a discount has left of the price; 0 = there is none.</summary>
+    /// <summary>What a discount leaves of the price; 0 = there is none.</summary>
     public ref float ShareOfPriceLeft => ref off_rate;
 
     /// <inheritdoc cref="overTime"/>

@@ -39,7 +39,7 @@ public partial class ShopItemObj
     /// <summary>The end of an offer that has one.</summary>
     public DateTime overTime;
 
-    /// <summary>The equipment set that the piece belongs to, if it is one.</summary>
+    /// <summary>The equipment set of the piece, if it has one.</summary>
     public int eq_group_type;
 
     public ShopItemObj(

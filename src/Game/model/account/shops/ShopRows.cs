@@ -75,7 +75,7 @@ public sealed class ShopRows
         }
     }
 
-    /// <summary>One of the row's things; its slots are filled from the first.</summary>
+    /// <summary>One of the row's things; its slots fill from the first.</summary>
     private static (string Key, string Terms) PickThing(GDEShopRootData row)
     {
         string[] keys = [row.item_key_1, row.item_key_2, row.item_key_3, row.item_key_4, row.item_key_5];

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Coins that are spent, and purchases that bring gifts
 public partial class GiftForChargeListObj
 {
-    /// <summary>Counts coins that the player has spent towards the gifts.</summary>
+    /// <summary>Counts the player's spent coins towards the gifts.</summary>
     public void addCostCoint(int addCoin)
     {
         if (!IsRunning || CoinsSpent >= SecondPotGoal)

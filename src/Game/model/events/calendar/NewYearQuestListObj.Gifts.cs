@@ -6,7 +6,7 @@ public partial class NewYearQuestListObj
     private const int GiftDays = 9,
         GiftsOfDay = 5;
 
-    /// <summary>How often each gift can be bought on its day, as it is saved.</summary>
+    /// <summary>How often each gift can be bought on its day, as saved.</summary>
     private const string PurchasesOfDay = "1#1#1#2#2";
 
     /// <summary>Those of today.</summary>
@@ -30,7 +30,7 @@ public partial class NewYearQuestListObj
         ];
     }
 
-    /// <summary>The paid gift of this row; null when it isn't one of today's.</summary>
+    /// <summary>The paid gift of this row; null when it isn't today's.</summary>
     public NewYearChargeObj? getChargeObjByKey(string dataKey) =>
         newYearChargeList.Find(g => g.Record.Key == dataKey);
 

@@ -131,7 +131,7 @@ public partial class NewYearQuestListObj
         }
     }
 
-    /// <summary>Days are whole 24 hours from the first moment of the event.</summary>
+    /// <summary>Days are 24 hours from the first moment of the event.</summary>
     public int getCurDayForNewYear() => (Registry.LastServerTime - Registry.NewYearEventStart).Days + 1;
 
     /// <summary>The player is here on this day of the event.</summary>

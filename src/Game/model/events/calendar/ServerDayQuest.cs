@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A quest of an event that counts from the opening of the server.</summary>
+/// <summary>A quest of an event that counts from the server's opening.</summary>
 public abstract class ServerDayQuest : TrackedQuest<GDEQuestRootData>
 {
     /// <summary>The goal.</summary>

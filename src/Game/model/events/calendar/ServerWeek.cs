@@ -28,7 +28,7 @@ public sealed record ServerWeek(int LastDay, string Rewards, string ScoreRewards
         Conversion = "新服积分转化获得",
     };
 
-    /// <summary>Days 8 to 14, whose ranking is called that of the half month.</summary>
+    /// <summary>Days 8 to 14; their ranking is called the half month's.</summary>
     public static readonly ServerWeek Second = new(
         LastDay: 2 * Day7QuestListObj.DaysOfWeek,
         Rewards: "day14_rank_reward_",

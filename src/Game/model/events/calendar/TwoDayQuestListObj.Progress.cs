@@ -3,7 +3,7 @@ namespace EmberWilds;
 // What the themes' quests count, and the marks of finished ones
 public partial class TwoDayQuestListObj
 {
-    /// <summary>The paid gift of this row; null when it isn't one of today's.</summary>
+    /// <summary>The paid gift of this row; null when it isn't today's.</summary>
     public TwoDayShopObj? getChargeObjByKey(string dataKey) =>
         allTwoDayChargeList.Find(g => g.Record.Key == dataKey);
 

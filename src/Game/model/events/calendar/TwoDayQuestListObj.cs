@@ -37,7 +37,7 @@ public partial class TwoDayQuestListObj
         "翅膀计划",
     ];
 
-    /// <summary>How many themes take turns: each content pack brings one.</summary>
+    /// <summary>How many themes take turns; each content pack has one.</summary>
     public int cur_max_type = 6;
 
     /// <summary>The theme.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A day of a weekly card with its ordinary and its advanced reward.</summary>
+/// <summary>A weekly card's day with its ordinary and advanced reward.</summary>
 public partial class WeekBonusRewardObj
 {
     public GDEWeekBonusRootData baseData;

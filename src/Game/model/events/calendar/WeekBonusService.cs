@@ -23,7 +23,7 @@ public partial class WeekBonusService
         BringBack();
     }
 
-    /// <summary>A week that began while the clock was ahead begins today.</summary>
+    /// <summary>A week that began with the clock ahead begins today.</summary>
     private void BringBack()
     {
         bool isAnyChanged = false;

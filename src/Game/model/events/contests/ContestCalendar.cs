@@ -5,7 +5,7 @@ public static class ContestCalendar
 {
     public const int DaysOfCycle = 3;
 
-    /// <summary>The last day of a round. The hunt before it is settled then.</summary>
+    /// <summary>The last day of a round. It settles the hunt before it.</summary>
     public static bool IsDayOfFunContest(int regionDay) => regionDay % DaysOfCycle == DaysOfCycle - 1;
 
     /// <summary>A contest that runs on a day.</summary>

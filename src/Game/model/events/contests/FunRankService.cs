@@ -5,7 +5,7 @@ namespace EmberWilds;
 /// <summary>The contest of one day in what one does anyway: picking up, combos, searching, defeating.</summary>
 public partial class FunRankService : RankedContest
 {
-    /// <summary>The server hears of a score once it has grown by so many.</summary>
+    /// <summary>The server hears of a score once it has grown by this.</summary>
     public const int PicksInReport = 30,
         SearchesInReport = 20,
         KillsInReport = 50;

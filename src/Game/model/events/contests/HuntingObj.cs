@@ -106,7 +106,7 @@ public partial class HuntingObj : RankedContest
         return true;
     }
 
-    /// <summary>The kills of an arena run count when they are the day's best.</summary>
+    /// <summary>An arena run's kills count if they are the day's best.</summary>
     public void CountRun(int kills)
     {
         ref int best = ref DayOfHunt == 1 ? ref day_1_score : ref day_2_score;

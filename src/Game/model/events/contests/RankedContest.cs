@@ -19,10 +19,10 @@ public abstract class RankedContest
     /// <summary>Of today's contest; -1 when there is none.</summary>
     public ref int KindToday => ref activity_type;
 
-    /// <summary>The contest that the results belong to; 0 before the first.</summary>
+    /// <summary>The contest of the results; 0 before the first.</summary>
     public int cur_id;
 
-    /// <summary>The contest that the results belong to; 0 before the first.</summary>
+    /// <summary>The contest of the results; 0 before the first.</summary>
     public ref int ContestId => ref cur_id;
 
     /// <summary>What that contest was about.</summary>
@@ -76,7 +76,7 @@ public abstract class RankedContest
 
     public void sendReward(int id) => AskServer(id);
 
-    /// <summary>The server's answer settles the contest, whatever it holds.</summary>
+    /// <summary>Any answer of the server settles the contest.</summary>
     public void sendRewardNow(JsonElement data1, int contestId)
     {
         // Two answers may come for one contest

@@ -10,7 +10,7 @@ public static class FloorRanking
         BandsOfSeason = 11,
         NotRanked = 5000;
 
-    /// <summary>What each band of places earns in a season, the best first.</summary>
+    /// <summary>What each band of places earns in a season, best first.</summary>
     public static List<GDESellRootData> Bands(int season) =>
         [.. GdeRootUtil.Series<GDESellRootData>($"pass_{GroupOf(season)}_rank_reward_", BandsOfSeason)];
 

@@ -32,7 +32,7 @@ public partial class PassQuestListObj
         return found;
     }
 
-    /// <summary>Something has happened that the pass's quests may ask for.</summary>
+    /// <summary>Something happened that the pass's quests may ask for.</summary>
     /// <param name="detail">A chapter, a rarity or a weapon's EquipType; 0 for other deeds.</param>
     public void CountDeed(int questKind, int count = 1, int detail = 0, string thing = Noted.None) =>
         check_one_quest_progress(questKind, count, detail, thing);

@@ -5,7 +5,7 @@ public partial class PassRewardListObj
 {
     private const int MostOffers = 20;
 
-    /// <summary>With so many lasting offers the season adds some of its own.</summary>
+    /// <summary>With so many lasting offers the season adds its own.</summary>
     private const int LastingOffers = 5;
     private const int FirstSeasonOffer = 49,
         LastSeasonOffer = 56;

@@ -60,7 +60,7 @@ public partial class QuestListObj
         return list == rewardQuestList;
     }
 
-    /// <summary>The first quest of a kind that is under way; null for none.</summary>
+    /// <summary>A kind's first quest that is under way; null for none.</summary>
     public QuestObj? getQuestObjByType(int questKind) =>
         progressQuestList.Find(q => q.Record.type == questKind);
 

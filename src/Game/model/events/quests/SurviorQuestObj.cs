@@ -60,7 +60,7 @@ public partial class SurviorQuestObj
         this.isViewAd = advertSeen is not (Noted.No or "");
     }
 
-    /// <summary>The survivors set out. What they will bring is drawn now.</summary>
+    /// <summary>The survivors set out. What they bring is drawn now.</summary>
     public void startNow(DateTime serverTime)
     {
         State = Running;

@@ -24,7 +24,7 @@ public partial class AutoSellActivityObj : ShopEvent
         autoSellFeedBackRedDot,
         autoSellDrawRedDot;
 
-    /// <summary>Something has happened that quests of the event may ask for.</summary>
+    /// <summary>Something happened that the event's quests may ask for.</summary>
     public void check_AutoSell_one_quest_progress(int questKind, int count)
     {
         if (!CountQuests(questKind, count))

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>A rare reward of the blessing draw, and how often it was won.</summary>
+/// <summary>A rare blessing-draw reward, and how often it was won.</summary>
 public class BlessingPoolRewardObj(BlessingPoolRewardData data, int timesWon)
 {
     public BlessingPoolRewardData baseData = data;

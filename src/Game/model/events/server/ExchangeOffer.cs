@@ -6,7 +6,7 @@ public abstract class ExchangeOffer
     /// <summary>What the server tells of it.</summary>
     public HolidayExchangeData data;
 
-    /// <summary>How often it was taken: today, or during the whole event.</summary>
+    /// <summary>How often it was taken: today, or in the whole event.</summary>
     public int get_times;
 
     /// <summary>It hasn't been taken as often as it may be.</summary>

@@ -36,7 +36,7 @@ public partial class HolidayActivityObj
         RestoreQuests(SaveUtil.loadHolidayQuestAbout());
     }
 
-    /// <summary>Gifts come in pairs of lists: one alone counts for nothing.</summary>
+    /// <summary>Gifts come in pairs of lists: one alone doesn't count.</summary>
     private void BuildGifts(JsonElement config)
     {
         bool hasGifts = config.Has("gifts") && config.Has("recharges");

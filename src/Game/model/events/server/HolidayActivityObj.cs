@@ -35,7 +35,7 @@ public partial class HolidayActivityObj : ShopEvent
     /// <summary>0 gifts for single purchases, 1 rewards for their total, -1 neither.</summary>
     public int chargeType = -1;
 
-    /// <summary>Something has happened that quests of the event may ask for.</summary>
+    /// <summary>Something happened that the event's quests may ask for.</summary>
     public void check_holiday_one_quest_progress(int questKind, int count)
     {
         if (!CountQuests(questKind, count))

@@ -20,7 +20,7 @@ public class HolidayTotalChargeObj(HolidayRechargeGiftData data)
     /// <summary>The total that earns it, in yuan.</summary>
     public int chargeNumber = int.Parse(data.charge, CultureInfo.InvariantCulture);
 
-    /// <summary>For a list: what can be taken first, and what is taken last.</summary>
+    /// <summary>For a list: claimable ones first, taken ones last.</summary>
     public int PlaceInList =>
         RewardTaken == 1 ? 2
         : canGet == 1 ? 0

@@ -8,14 +8,14 @@ public abstract class PaidPack
     /// <summary>What the server tells of it.</summary>
     public HolidayRechargeGiftData data;
 
-    /// <summary>Purchases that count, and gifts that were taken for them.</summary>
+    /// <summary>Purchases that count, and gifts taken for them.</summary>
     public int validRechargeTimes,
         receivedTimes;
 
     /// <inheritdoc cref="receivedTimes"/>
     public ref int TakenGifts => ref receivedTimes;
 
-    /// <summary>All purchases that count, also those whose gift was taken.</summary>
+    /// <summary>All counted purchases, also those whose gift was taken.</summary>
     public ref int CountedPurchases => ref validRechargeTimes;
 
     public int Yuan => int.Parse(data.charge, CultureInfo.InvariantCulture);

@@ -7,7 +7,7 @@ public abstract class ServerReward
 {
     private List<CollectObj>? _reward;
 
-    /// <summary>The entry's own key in its list, by which the save knows it.</summary>
+    /// <summary>The entry's key in its list, by which the save knows it.</summary>
     public string key { get; set; } = "";
 
     /// <summary>The rewards as the server names them.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Comes down on somebody's head, hurts him and springs up again.</summary>
+/// <summary>Lands on somebody's head, hurts him and springs up again.</summary>
 public sealed class BounceState : KorruState
 {
     public const string idString = "Bouncing";

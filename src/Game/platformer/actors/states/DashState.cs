@@ -42,7 +42,7 @@ public class DashState : KorruState
     public bool isCanceledByWallContact;
     public bool killAccelerationOnStart = true;
 
-    /// <summary>It stops dead at the end, unless the floor lets it slide.</summary>
+    /// <summary>It stops at the end, unless the floor lets it slide.</summary>
     public bool killAccelerationOnEnd;
 
     public float cooldownTime = 0.2f;

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Coming down: a clip, some dust, and a stun after a long fall.</summary>
+/// <summary>Coming down: a clip, dust, and a stun after a long fall.</summary>
 public class LandingState : KorruState
 {
     public const string idString = "Landing";

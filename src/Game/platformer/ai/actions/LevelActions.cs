@@ -67,7 +67,7 @@ public sealed class AudioAction : KorruAIAction
     public MusicType musicType;
     public string audioClip = "";
 
-    /// <summary>Of the music; sounds are always as loud as they were made.</summary>
+    /// <summary>Of the music; sounds always keep their own volume.</summary>
     public float volume = 1;
     public bool willLoop;
 

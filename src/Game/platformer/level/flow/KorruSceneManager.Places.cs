@@ -35,7 +35,7 @@ public sealed partial class KorruSceneManager
         OnPlayerPositioned?.Invoke();
     }
 
-    /// <summary>At the flag that was reached last, or where the level begins.</summary>
+    /// <summary>At the last flag reached, or where the level begins.</summary>
     private void PutToSpawnPoint()
     {
         var flag = InLevel<Checkpoint>()

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Leads from level to level, and puts the players to their places.</summary>
+/// <summary>Leads from level to level, and puts the players in place.</summary>
 public sealed partial class KorruSceneManager : Component
 {
     public enum PlayerSpawnType
@@ -17,7 +17,7 @@ public sealed partial class KorruSceneManager : Component
     private const float Settle = 0.1f,
         BeforeFadeIn = 0.35f;
 
-    /// <summary>In seconds, and shorter than a frame: the next one goes on.</summary>
+    /// <summary>Seconds, shorter than a frame: the next one goes on.</summary>
     private const float Moment = 0.01f;
 
     private static KorruSceneManager? instance;
@@ -81,7 +81,7 @@ public sealed partial class KorruSceneManager : Component
 
     // ---- to another level
 
-    /// <summary>The screen always turns black, whatever colour is asked for.</summary>
+    /// <summary>The screen turns black, whatever colour is asked for.</summary>
     public void LoadSceneWithFadeOut(
         string level,
         Colour fadeColor,

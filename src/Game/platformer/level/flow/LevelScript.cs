@@ -122,7 +122,7 @@ public class LevelScript : Component
     }
 }
 
-/// <summary>The title: its camera scrolls, and whoever leaves it begins anew.</summary>
+/// <summary>The title: its camera scrolls; who leaves it begins anew.</summary>
 public sealed class TitleScript : LevelScript
 {
     protected override void Start()

@@ -15,7 +15,7 @@ public sealed class SceneLoader : Component
     public string identifier = "A";
     public string levelToLoad = "adventure_01";
 
-    /// <summary>The entrance of the next level by which the players come in.</summary>
+    /// <summary>The entrance by which players come into the next level.</summary>
     public string loadPoint = "A";
 
     /// <summary>The side of the level on which it lies.</summary>

@@ -43,7 +43,7 @@ public sealed class TileField : Drawable
         _tiles = Array.ConvertAll(Tiles.Split(", "), Read);
     }
 
-    /// <summary>Outlines would be darker where two tiles lie over each other.</summary>
+    /// <summary>Outlines would be darker where two tiles overlap.</summary>
     private Part Cut(Picture picture)
     {
         // the pivot lies on the cell's upper left corner: what is left of it reaches into the next cell

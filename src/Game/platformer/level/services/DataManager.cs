@@ -33,7 +33,7 @@ public sealed class DataManager : Component
         Keep("HasUnlockedWallCling", hasUnlockedWallCling);
     }
 
-    /// <summary>For scripts: the game itself never reads back what was saved.</summary>
+    /// <summary>For scripts: the game itself never reads what was saved.</summary>
     public void Load()
     {
         hasVisitedBonusRoom_6 = Kept("HasVisitedBonusRoom_6");

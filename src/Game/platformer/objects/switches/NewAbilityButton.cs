@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Teaches duzu something for the rest of the level, and stays down.</summary>
+/// <summary>Stays down, and teaches duzu something for this level.</summary>
 public sealed class NewAbilityButton : AbilityButton
 {
     public enum MechanicType

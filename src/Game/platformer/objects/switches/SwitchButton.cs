@@ -63,7 +63,7 @@ public class SwitchButton : KorruActor
 
     // ---- presses
 
-    /// <summary>One to stand on can be walked through, and that counts, too.</summary>
+    /// <summary>One to stand on can be walked through; that counts, too.</summary>
     protected override void OnTriggerEnter(Collider mine, Collider other)
     {
         if (
