@@ -27,7 +27,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>What the survivor did while the player was away, and the contest of power.</summary>
     public ref V_GUA_JI_UI IdleAndPowerWindows => ref v_GUA_JI_UI;
 
-    /// <summary>The window with the card of an item that the player owns.</summary>
+    /// <summary>The window with the card of an item the player owns.</summary>
     public ref SceneObject ItemCardWindow => ref itemInfoMain;
 
     /// <summary>The windows in which a kit is raised.</summary>
@@ -38,15 +38,15 @@ public partial class V_Gameing_UI_Root
     /// <summary>The windows in which a mech part is raised.</summary>
     public ref V_JiJia_Enhance_UI MechPartWindows => ref v_JiJia_Enhance_UI;
 
-    /// <summary>Of a new server's first seven days, and the seven after them.</summary>
+    /// <summary>Of a new server's first seven days and the next seven.</summary>
     public ref V_Day_7_Sys NewServerWindow => ref v_Day_7_Sys;
 
-    /// <summary>The window with the gifts of a player's first seven days.</summary>
+    /// <summary>The window with gifts for a player's first seven days.</summary>
     public ref V_New_Day_Reward NewcomerGifts => ref v_New_Day_Reward;
 
     public ref SceneObject PauseWindow => ref uiPauseMain;
 
-    /// <summary>All windows of pets but the one in which they are deployed.</summary>
+    /// <summary>All pet windows but the one in which they are deployed.</summary>
     public ref V_PET_SYS_UI PetCentre => ref v_PET_SYS_UI;
 
     /// <summary>Of the event with a theme for each day.</summary>
@@ -67,7 +67,7 @@ public partial class V_Gameing_UI_Root
 
     public ref V_Gameing_UI_Pass_Sys SeasonPassWindow => ref v_gameing_ui_pass_sys;
 
-    /// <summary>Supplies for gold or coins: a ladder of twelve packs a day.</summary>
+    /// <summary>Supplies for gold or coins: a ladder of 12 packs a day.</summary>
     public ref V_Pack_Sell_UI SupplyPackWindow => ref v_Pack_Sell_UI;
 
     public ref V_Week_Bonus_UI WeekCardWindow => ref v_Week_Bonus_UI;
@@ -85,7 +85,7 @@ public partial class V_Gameing_UI_Root
 
     public ref V_Fun_Rank_UI OneDayContestWindow => ref v_Fun_Rank_UI;
 
-    /// <summary>Every four hours a parcel comes down, which an advert opens.</summary>
+    /// <summary>A parcel comes every four hours; an advert opens it.</summary>
     public ref V_Gift_Ad SupplyDropWindow => ref v_Gift_Ad;
 
     public ref V_Wing_Level_Up_UI WingWindows => ref v_Wing_Level_Up_UI;

@@ -58,7 +58,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>In the order of the grid; empty while the bag is closed.</summary>
     public ref List<UI_BagItem> ShownBagCells => ref uiBagItemList;
 
-    /// <summary>In the order of the grid; empty while the list is closed.</summary>
+    /// <summary>In the grid's order; empty while the list is closed.</summary>
     public ref List<UI_BagItem> ShownGearCells => ref uiEquipItemJsList;
 
     public ref List<UI_TimerItem> SpeedUpRows => ref uiTimerItemList;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What stands on the key of one draw or of ten: the part DrawKey.</summary>
+/// <summary>What the key of one draw or of ten says: the part DrawKey.</summary>
 /// <param name="Tickets">The ticket's picture with its text.</param>
 /// <param name="Gold">The price in gold, which the player is told only when he lacks tickets.</param>
 public readonly record struct DrawKey(

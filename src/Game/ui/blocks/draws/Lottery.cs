@@ -28,7 +28,7 @@ public abstract class Lottery
     /// <summary>As it is saved: the server's time from which a single draw is free.</summary>
     public abstract string FreeFrom { get; set; }
 
-    /// <summary>The box of the single draw of this number, counted from 1.</summary>
+    /// <summary>The box of the single draw of this number, from 1.</summary>
     public abstract int SingleBox(int drawNumber);
 
     public abstract int[] TenBoxes(int drawNumber);

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A row of an event's shop: one thing at a discount, a few times.</summary>
+/// <summary>A row of an event shop: a thing at a discount, a few times.</summary>
 public abstract class DiscountRow : Component
 {
     /// <summary>The width of a digit that is struck out.</summary>

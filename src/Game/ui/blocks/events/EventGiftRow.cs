@@ -13,7 +13,7 @@ public abstract class EventGiftRow : EventRow
     public Label[] gift_items_count;
     public Button ui_receive_btn;
 
-    /// <summary>Leads to a purchase. A gift that takes none has no such key.</summary>
+    /// <summary>Leads to a purchase. A gift without one has no such key.</summary>
     public Button? ui_recharge_btn;
     public Label gift_lbl_des;
 

@@ -10,7 +10,7 @@ public abstract class QuestRow : Component
     /// <summary>The stamp of a claimed quest.</summary>
     public SceneObject hasOverTip;
 
-    /// <summary>Leads to where the quest is done, and then takes the reward.</summary>
+    /// <summary>Leads to the quest's place, and then takes the reward.</summary>
     public Button ui_get_btn;
 
     public SceneObject ui_get_btn_alert_point;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A quest of an event that counts from the opening of the server.</summary>
+/// <summary>A quest of an event that counts from the server's opening.</summary>
 public abstract class ServerDayQuestRow : QuestRow
 {
     public Label progress_txt;
@@ -8,7 +8,7 @@ public abstract class ServerDayQuestRow : QuestRow
     /// <summary>The trail to the goal, while the quest is under way. Where he has to wait for something to open, that stands there.</summary>
     public SceneObject doingTip;
 
-    /// <summary>The way to the goal, of which the part that is done is lit.</summary>
+    /// <summary>The way to the goal; the part that is done is lit.</summary>
     [Count(8)]
     public Image[] steps;
 

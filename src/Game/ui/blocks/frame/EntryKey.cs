@@ -6,14 +6,14 @@ public readonly record struct EntryKey(SceneObject Key, int OpenLevel = 0)
 {
     public SceneObject? Dot { get; init; }
 
-    /// <summary>From this level it is there to be seen, though still shut.</summary>
+    /// <summary>From this level it can be seen, though still shut.</summary>
     public int ShownLevel { get; init; } = OpenLevel;
 
     private static int Level => Registry.Player.curLevel;
 
     public static string OpensAt(int level) => LangUtil.getStr("{0}级开启", $"{level}");
 
-    /// <summary>True from that level on; below it the player is told when.</summary>
+    /// <summary>True from that level on; else the player is told when.</summary>
     public static bool Admits(int openLevel)
     {
         if (Level < openLevel)

@@ -55,7 +55,7 @@ public sealed class RowList<TRow>(SceneObject template, Grid grid, List<TRow> sh
 
     public TRow? First => shown.Find(row => row.Object.Active);
 
-    /// <summary>One row for each item, laid out and scrolled to the start.</summary>
+    /// <summary>A row for each item, laid out and scrolled to the start.</summary>
     public void Fill<T>(IEnumerable<T> items, Action<TRow, T> draw)
     {
         int count = 0;

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>Tabs, each with a plain and a chosen look. They are numbered from 1.</summary>
 public readonly record struct TabBar(IReadOnlyList<SceneObject> Plain, IReadOnlyList<SceneObject> Chosen)
 {
-    /// <summary>One for each tab, of which only the chosen tab's is shown.</summary>
+    /// <summary>One for each tab; only the chosen tab's is shown.</summary>
     public IReadOnlyList<SceneObject>? Pages { get; init; }
 
     /// <summary>The list that all tabs share, where they have no pages.</summary>

@@ -120,7 +120,7 @@ public readonly record struct FeedPreview(Label Level, Label Exp, Label Gain, Ba
         };
     }
 
-    /// <summary>The heading over the values that the materials would bring.</summary>
+    /// <summary>The heading over the values the materials would bring.</summary>
     public static string Promise(FeedVerdict verdict) =>
         LangUtil.getStr(verdict == FeedVerdict.NeedsBreak ? "突破并升级之后" : "升级之后");
 

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The key that fills the slots of a level-up or merge with one tap.</summary>
+/// <summary>The key that fills all slots of a level-up or merge.</summary>
 public static class FillKey
 {
     private const string Fills = "一键放入",

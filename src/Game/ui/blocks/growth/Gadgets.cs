@@ -9,7 +9,7 @@ public abstract class Gadgets
     /// <summary>"套件" or "装置", as the messages call them.</summary>
     public abstract string Noun { get; }
 
-    /// <summary>Their <see cref="ItemKind"/>, and that of their material.</summary>
+    /// <summary>Their <see cref="ItemKind"/>, and their material's.</summary>
     protected abstract int Kind { get; }
     protected abstract int MaterialKind { get; }
 
@@ -114,7 +114,7 @@ public abstract class Gadgets
         return refusal == null;
     }
 
-    /// <summary>What of the bag may still go into a slot, in the bag's order.</summary>
+    /// <summary>What may still go into a slot, in the bag's order.</summary>
     public IEnumerable<CollectObj> Offers(
         IEnumerable<CollectObj> bag,
         CollectObj raised,

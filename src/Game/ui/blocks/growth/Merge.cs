@@ -17,7 +17,7 @@ public static class Merge
     /// <summary>Of cores, gems and accessories: five, but only three red ones.</summary>
     public static int PiecesNeeded(int rarity) => rarity == Rarity.Red ? 3 : Feed.Slots;
 
-    /// <summary>Whether a slot takes part: red things use the middle three.</summary>
+    /// <summary>Whether a slot is used: red things use the middle three.</summary>
     public static bool Uses(int slot, int rarity) => rarity != Rarity.Red || slot is > 0 and < Feed.Slots - 1;
 
     /// <param name="rarities">One entry for each piece.</param>

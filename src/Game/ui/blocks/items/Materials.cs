@@ -5,7 +5,7 @@ namespace EmberWilds;
 /// <summary>One material of a recipe and how many pieces it takes; an amount of 0 is an empty place.</summary>
 public readonly record struct Need([ItemKey] string Key, int Amount)
 {
-    /// <summary>A tool stands in recipes, but is neither counted nor used up.</summary>
+    /// <summary>A tool in a recipe is neither counted nor used up.</summary>
     public bool IsUsedUp => Amount > 0 && Key != ItemKey.Toolbox;
 }
 

@@ -6,7 +6,7 @@ public static class AdOrTicket
 {
     public static int Tickets => Purse.Held(ItemKey.AdvertTicket);
 
-    /// <summary>The key that brings one more try of the day for an advert.</summary>
+    /// <summary>The key that gives another try today for an advert.</summary>
     /// <param name="offer">What it says while there is another.</param>
     public static void OfferTry(SceneObject key, bool isAnotherLeft, string offer = "增加次数")
     {

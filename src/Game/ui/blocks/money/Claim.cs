@@ -22,7 +22,7 @@ public static class Claim
         : progress >= goal ? ClaimState.Ready
         : ClaimState.Unearned;
 
-    /// <summary>For a reward that is reached or not, without steps between.</summary>
+    /// <summary>For a reward that is reached or not, never halfway.</summary>
     public static ClaimState StateOf(bool isReached, bool isClaimed, bool isOpen = true) =>
         StateOf(progress: isReached ? 1 : 0, goal: 1, isClaimed, isOpen);
 
@@ -68,7 +68,7 @@ public readonly record struct ClaimKeys(SceneObject Get, SceneObject Stamp)
     /// <summary>A key that leads to the work, or a text that says it is under way.</summary>
     public SceneObject? Go { get; init; }
 
-    /// <summary>Without it, a locked claim looks like one that is under way.</summary>
+    /// <summary>Without it, a locked claim looks like one under way.</summary>
     public SceneObject? Lock { get; init; }
 
     public void Show(ClaimState state)

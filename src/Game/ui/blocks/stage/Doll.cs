@@ -39,7 +39,7 @@ public readonly record struct Doll(Image Body, Image[] Clothes)
         Body.Art = FollowerBody(follower.ToString());
     }
 
-    /// <summary>The picture of a worn piece, cut for the body of that skin.</summary>
+    /// <summary>The picture of a worn piece, cut for that skin's body.</summary>
     public static string Worn(CollectObj piece, int skinId)
     {
         string picture = ItemPictures.Worn(piece, Worn(piece.Record.imgId, skinId));

@@ -46,7 +46,7 @@ public sealed record BreakLadder(string Noun, [ItemKey] string AdvanceKey, [Item
             _ => new(AdvanceKey, CostOfAdvance(record.maxExp)),
         };
 
-    /// <summary>The longer the step, the more each advance costs, and gives.</summary>
+    /// <summary>The longer a step, the more an advance costs and gives.</summary>
     /// <param name="stepExp">The experience that fills the step.</param>
     /// <param name="costOfLongest">What the longest steps ask for.</param>
     public static int CostOfAdvance(int stepExp, int costOfLongest = 40) =>

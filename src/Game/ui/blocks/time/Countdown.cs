@@ -7,7 +7,7 @@ public sealed class Countdown(Label label, string format = "{0}", string over = 
 {
     private long? _shown;
 
-    /// <summary>Counts on the server's clock. False when the end has come.</summary>
+    /// <summary>Counts on the server's clock. False once it is over.</summary>
     public bool Show(DateTime end) => Show((end - Registry.ServerNow).TotalSeconds);
 
     /// <summary>False when no time is left.</summary>

@@ -6,7 +6,7 @@ namespace EmberWilds;
 /// </summary>
 public sealed class BannerTurns : Component
 {
-    /// <summary>A banner stays at least this long, even if another waits.</summary>
+    /// <summary>A banner stays at least so long, even if another waits.</summary>
     private const float LeastSeconds = 2.4f;
 
     private readonly List<(Banner Banner, float Seconds, bool OnRealTime)> _waiting = [];

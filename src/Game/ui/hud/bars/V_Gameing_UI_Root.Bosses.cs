@@ -15,7 +15,7 @@ public partial class V_Gameing_UI_Root
 
     private static readonly string[] Percents = [.. Enumerable.Range(0, 101).Select(percent => $"{percent}%")];
 
-    /// <summary>Writes his name, which stands in the texts under this key.</summary>
+    /// <summary>Writes his name: the text that has this key.</summary>
     public void NameBoss(string bossKey) =>
         uiBossNameTxt.Text = TextTable.Of("boss_names")[bossKey] is [var boss, ..] ? boss["name"] : "";
 

@@ -12,7 +12,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>The lines that name the good effects on him.</summary>
     public Label[] buff_label_arr;
 
-    /// <summary>The seconds that he still is the mech, before all effects.</summary>
+    /// <summary>The seconds that he stays the mech, before all effects.</summary>
     public UI_PlayerBuff mechTime;
 
     /// <summary>Icons of ended buffs, for the next ones: a follower's help comes and goes many times in a fight.</summary>

@@ -66,7 +66,7 @@ public static partial class Choices
     private static Choice Offer(string text, Action reward, Answer advert) =>
         new(text, ByTicket(reward)) { Advert = advert, IsAskedInWindow = true };
 
-    /// <summary>A ticket counts as an advert that was watched to its end.</summary>
+    /// <summary>A ticket counts as an advert watched to its end.</summary>
     private static Choice Offer(string text, string caption, Action<bool> watched, int advert) =>
         Offer(text, () => watched(true), ByAdvert(caption, watched, advert));
 

@@ -95,7 +95,7 @@ public static partial class Choices
             StaminaCost = cost,
         };
 
-    /// <summary>Every second chapter has no boss, and is won by leaving it.</summary>
+    /// <summary>Every second chapter has no boss; leaving it wins it.</summary>
     /// <param name="exitUse">Tells this use of the exit from the next.</param>
     private static void PassExit(int nextChapter, int exitUse)
     {

@@ -6,7 +6,7 @@ public partial class V_Gameing_UI_Root_2
     private int _shownRunSeconds = -1,
         _shownBossSeconds = -1;
 
-    /// <summary>Shows how long the limit challenge or the rescue has lasted.</summary>
+    /// <summary>Shows how long the limit challenge or rescue has lasted.</summary>
     public void checkJiXianBattleTime() =>
         ShowRunClock(
             Registry.IsInLimitChallenge || Registry.IsInRescue,

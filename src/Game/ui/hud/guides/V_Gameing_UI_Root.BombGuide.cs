@@ -24,7 +24,7 @@ public partial class V_Gameing_UI_Root
     public static bool IsMissingForBomb(string part) =>
         PartsOfBomb.Contains(part) && Owned(part) < CountOfBombPart && Owned(FirstBomb) == 0;
 
-    /// <summary>Shows a newcomer before a road block how to get the bomb.</summary>
+    /// <summary>Shows a newcomer at a road block how to get the bomb.</summary>
     private void GuideToBomb()
     {
         guide_for_make.Active = IsTimeForFirstBomb();

@@ -20,7 +20,7 @@ public partial class V_Gameing_UI_Root
         guide_for_make,
         guide_for_ten_bg;
 
-    /// <summary>All that are out. Each looks here whether it is its turn.</summary>
+    /// <summary>All that are out. Each looks here if it is its turn.</summary>
     public List<GuidingHand> GuidingHands { get; } = [];
 
     /// <summary>Inside the windows.</summary>

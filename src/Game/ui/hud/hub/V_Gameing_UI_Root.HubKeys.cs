@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The keys at the top of a hub: offers, guides and rankings
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>So long after the last enemy the keys at the top come back.</summary>
+    /// <summary>So long after the last enemy the top keys come back.</summary>
     private const float CalmSeconds = 4;
 
     public V_Gold_Quest_About v_Gold_Quest_About;

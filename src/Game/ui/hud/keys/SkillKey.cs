@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>A round key that cools down: a shade sinks, and its seconds are counted.</summary>
 public sealed class SkillKey : Component
 {
-    /// <summary>Who taps so shortly before it is ready means it all the same.</summary>
+    /// <summary>A tap so shortly before it is ready still counts.</summary>
     private const float EarlyTapSeconds = 0.5f;
 
     /// <summary>Keys don't cool while he is dead or a scene plays. What he wanted before that is forgotten.</summary>

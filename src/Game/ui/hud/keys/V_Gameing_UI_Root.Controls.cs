@@ -102,7 +102,7 @@ public partial class V_Gameing_UI_Root
         MapClock.Tint = Colour.White;
     }
 
-    /// <summary>Gives back what <see cref="HideKeysForChallenge"/> has taken.</summary>
+    /// <summary>Gives back what <see cref="HideKeysForChallenge"/> took.</summary>
     public void ShowKeysAfterChallenge()
     {
         BagKey.Active = KeyBarOpener.Active = btnQ.Active = true;

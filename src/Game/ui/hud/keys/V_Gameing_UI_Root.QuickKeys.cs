@@ -47,7 +47,7 @@ public partial class V_Gameing_UI_Root
 
     public Button btnReload;
 
-    /// <summary>Seconds for which a key is still shaded; below 0 it is free.</summary>
+    /// <summary>Seconds that a key is still shaded; below 0 it is free.</summary>
     public float timeCanUseQCdTip = -1,
         timeCanEatFoodWaterCdTip = -1,
         timeCanBagUseCdTip = -1,

@@ -84,7 +84,7 @@ public partial class V_Gameing_UI_Root
         MechKey.Lack = parts < MechParts ? $"{parts}/{MechParts}" : "";
     }
 
-    /// <summary>Shows the key of a skill that the player has just learnt.</summary>
+    /// <summary>Shows the key of a skill that the player just learnt.</summary>
     public void IntroduceSkill(int skill, float scale, float seconds) =>
         SkillKeys[skill].Introduce(scale, seconds);
 

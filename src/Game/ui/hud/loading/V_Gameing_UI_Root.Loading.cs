@@ -57,7 +57,7 @@ public partial class V_Gameing_UI_Root
             CoverScreen(loadingUiSprite);
     }
 
-    /// <summary>The picture keeps its shape; what doesn't fit is cut off.</summary>
+    /// <summary>It keeps its shape; what doesn't fit is cut off.</summary>
     private void CoverScreen(Image picture)
     {
         var screen = World.Camera.Screen / World.Interface.Scale;

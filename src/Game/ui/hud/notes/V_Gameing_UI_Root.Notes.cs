@@ -30,7 +30,7 @@ public partial class V_Gameing_UI_Root
 
     private bool _isPaperFolding;
 
-    /// <summary>Also while he folds it: what he says about it comes next.</summary>
+    /// <summary>Also while he folds it: what he says of it comes next.</summary>
     public bool HoldsPaper => NoteWindow.Active || UI_PAPER_MSG_2.Active;
 
     /// <param name="text">"@" is a line break, "#" a tab.</param>

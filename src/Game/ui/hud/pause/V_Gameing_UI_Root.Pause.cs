@@ -15,7 +15,7 @@ public partial class V_Gameing_UI_Root
         uiPauseTab1,
         uiPauseTab2;
 
-    /// <summary>Marks the account tab until the player has opened it once.</summary>
+    /// <summary>Marks the account tab until the player opens it.</summary>
     public SceneObject uiPauseShareStar;
 
     /// <summary>The plates behind the two names.</summary>

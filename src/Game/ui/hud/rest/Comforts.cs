@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What the tent, the piggy bank and the boy with the coins give.</summary>
+/// <summary>What the tent, the piggy bank and the boy with coins give.</summary>
 public static class Comforts
 {
     /// <summary>No rest brings him above it.</summary>
@@ -18,7 +18,7 @@ public static class Comforts
         Lucky = 3,
         Grand = 4;
 
-    /// <summary>By the number of exchanges made today; the last one repeats.</summary>
+    /// <summary>By the number of exchanges today; the last one repeats.</summary>
     private static readonly (int Gold, int Coins, string Discount)[] CoinOffers =
     [
         (0, 400, ""),

@@ -20,7 +20,7 @@ public partial class V_Gameing_UI_Root
         timerRefusalTxt;
     public List<UI_TimerItem> uiTimerItemList = [];
 
-    /// <summary>Opens over the window of the wait; asked again, it closes.</summary>
+    /// <summary>Opens over the wait's window; asked again, it closes.</summary>
     /// <param name="waitKind">The <see cref="Wait"/>.</param>
     /// <param name="left">As the window of the wait tells it; it tells anew each second.</param>
     public void OpenSpeedUps(int waitKind, string left = "00:00:00") => openTimerItem(waitKind, left);

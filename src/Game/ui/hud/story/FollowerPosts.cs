@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A follower is asked to take one of the two posts beside the hero.</summary>
+/// <summary>A follower is offered one of two posts beside the hero.</summary>
 public static class FollowerPosts
 {
     /// <summary>The two posts, by the names that windows and stories use. Who is asked back from the HUD has no figure in the story: an empty object of this name stands for his post.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What comes of a conversation when its last line has been read.</summary>
+/// <summary>What comes of a conversation when its last line was read.</summary>
 /// <param name="partner">Who was talked to.</param>
 /// <param name="isCancel">The second key has answered its question.</param>
 public sealed class StoryEnding(int storyId, SceneObject? partner, bool isCancel)

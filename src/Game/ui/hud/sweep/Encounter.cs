@@ -18,7 +18,7 @@ public static class Encounter
     /// <summary>The supplies of the first secret realm, in which the hero breaks up a meeting.</summary>
     public const int MeetingBox = 9;
 
-    /// <summary>The supplies of the headquarters, the second secret realm.</summary>
+    /// <summary>Supplies of the headquarters, the second secret realm.</summary>
     public const int HeadquartersBox = 10;
 
     /// <summary>Of a special quest, or of the graveyard.</summary>

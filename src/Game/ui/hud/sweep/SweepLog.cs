@@ -5,7 +5,7 @@ public sealed class SweepLog
 {
     private const int MostLines = 100;
 
-    /// <summary>A stop on the road that the window draws behind the lines.</summary>
+    /// <summary>A stop on the road that is drawn behind the lines.</summary>
     private const string Stop = "[FFB35C]·[-]";
 
     private readonly List<string> _lines = [];

@@ -43,7 +43,7 @@ public sealed record SweptRun
     public int Elites { get; init; }
     public int SearchSpots { get; init; }
 
-    /// <summary>Come last. Of them only a chapter's boss counts for a quest.</summary>
+    /// <summary>Come last. Only a chapter's boss counts for a quest.</summary>
     public int[] Extras { get; init; } = [];
 
     public IEnumerable<int> Encounters =>

@@ -7,7 +7,7 @@ public partial class V_Gameing_UI_Root
         ToastArrows = 44,
         UntilHidden = -1;
 
-    /// <summary>Where a toast ends in a hub, whose keys take the upper right.</summary>
+    /// <summary>A toast's end in a hub, whose keys take the upper right.</summary>
     private const float BesideKeys = 58;
 
     /// <summary>The rank stands in the upper left corner.</summary>
@@ -78,7 +78,7 @@ public partial class V_Gameing_UI_Root
         showLoadingAnimTimeOc.Set(Clock, delayTime == UntilHidden ? float.PositiveInfinity : delayTime);
     }
 
-    /// <summary>Takes away the turning sign, and lets taps through again.</summary>
+    /// <summary>Hides the turning sign, and lets taps through again.</summary>
     public void hideUiLoadingAnim() => Spinner.Active = false;
 
     private static void Put(SceneObject toast, Vector2 place)

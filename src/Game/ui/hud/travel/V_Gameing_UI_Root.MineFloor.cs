@@ -5,7 +5,7 @@ public partial class V_Gameing_UI_Root
 {
     private const int MineFloorSeconds = 240;
 
-    /// <summary>The rates are factors: three times the health are 200 % more.</summary>
+    /// <summary>Rates are factors: 3 times the health are 200 % more.</summary>
     public void updateKuangDongEventTxt()
     {
         const string Red = "红色矿石怪攻击伤害提高{0}%",

@@ -14,7 +14,7 @@ public partial class V_Gameing_UI_Root
             _newsOfJourney.Enqueue(text);
     }
 
-    /// <summary>What he has done: it waits while somebody speaks who matters.</summary>
+    /// <summary>What he did: it waits while somebody speaks who matters.</summary>
     public void TellNews(string text)
     {
         TellOnArrival(text);

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A guild in a list. The parts GuildCard and GuildBanner draw it.</summary>
+/// <summary>A listed guild. The parts GuildCard and GuildBanner draw it.</summary>
 public abstract class GuildCard : Component
 {
     private static readonly Colour Gold = Colour.FromBytes(255, 215, 0);

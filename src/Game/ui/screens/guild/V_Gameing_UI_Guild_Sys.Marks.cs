@@ -39,7 +39,7 @@ public partial class V_Gameing_UI_Guild_Sys
         ShowMarkOfHouse();
     }
 
-    /// <summary>Applications and gifts don't call the player in from outside.</summary>
+    /// <summary>Applications and gifts don't call him in from outside.</summary>
     private void ShowMarkOfHouse()
     {
         SceneObject[] calls =
@@ -81,7 +81,7 @@ public partial class V_Gameing_UI_Guild_Sys
         !Membership.alreadyDonateList.Contains(gift.key)
         && Registry.Player.Bag.getItemCount(gift.key) > gift.count;
 
-    /// <summary>A gift that came with a charge can be fetched from the shop.</summary>
+    /// <summary>A charge's gift can be fetched from the shop.</summary>
     private static bool HasPaidGift =>
         Registry.Account.GuildShop.curGuildShopList.Exists(offer => offer.IsWaitingForPlayer);
 }

@@ -5,7 +5,7 @@ public partial class V_Gameing_UI_Guild_Sys
 {
     private const float ListenAgainSeconds = 10;
 
-    /// <summary>As the back key knows the windows of the list and the hall.</summary>
+    /// <summary>As the back key knows the windows of list and hall.</summary>
     private const string ListOnTop = nameof(V_Gameing_UI_Guild_Sys) + "." + nameof(closeGuildListPaneBtnClick),
         HallOnTop = nameof(V_Gameing_UI_Guild_Sys) + "." + nameof(closeGuildHallPanelBtnClick);
 
@@ -25,7 +25,7 @@ public partial class V_Gameing_UI_Guild_Sys
             ListenToMates();
     }
 
-    /// <summary>Asks the server what the other members have done meanwhile.</summary>
+    /// <summary>Asks the server what other members have done meanwhile.</summary>
     public void ListenToMates()
     {
         if (PlayerLevel < Consts.GuildOpensAt || IsInRoom)

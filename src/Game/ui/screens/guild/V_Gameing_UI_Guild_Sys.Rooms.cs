@@ -28,7 +28,7 @@ public partial class V_Gameing_UI_Guild_Sys
 
     public void openGuildSkill(SceneObject? btn) => SkillWindow.openSkillPanel(btn);
 
-    /// <summary>Opens the ore vein, where the guilds dig against each other.</summary>
+    /// <summary>Opens the ore vein, where guilds dig against each other.</summary>
     public void openGuildMineFight(SceneObject? btn) => VeinWindow.openGuildmineFight(btn);
 
     /// <summary>Opens the list of the guild's bosses.</summary>

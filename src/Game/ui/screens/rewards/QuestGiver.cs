@@ -32,7 +32,7 @@ public static class QuestGiver
             _ => "npc_guard",
         };
 
-    /// <summary>What to do stands in a line of its own, above what he says.</summary>
+    /// <summary>What to do has a line of its own above what he says.</summary>
     public static string Lines(string description)
     {
         int words = BeginOfWords(description);

@@ -10,7 +10,7 @@ public partial class V_Gameing_UI_Root_2
     public SceneObject ui_honor_btn;
     public SceneObject btnDiary;
 
-    /// <summary>Shows the key to the diaries as soon as he has found one.</summary>
+    /// <summary>Shows the key to the diaries once he has found one.</summary>
     public void ShowDiaryKey()
     {
         if (!Registry.AreDiariesOpen)
@@ -27,7 +27,7 @@ public partial class V_Gameing_UI_Root_2
             Announce.To(initDiary);
     }
 
-    /// <summary>Shows the key to the pets once he has one, or knows the camp.</summary>
+    /// <summary>Shows the pets' key once he has one, or knows the camp.</summary>
     private void OfferPetKey() =>
         PetKey.Object.Parent!.Active =
             SaveUtil.IsFacilityOpen(System_Name_All.pet) || Registry.Player.KnowsCamp;

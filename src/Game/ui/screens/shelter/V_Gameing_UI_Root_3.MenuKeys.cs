@@ -26,6 +26,6 @@ public partial class V_Gameing_UI_Root_3
             Announce.To(initMake);
     }
 
-    /// <summary>Shows the key to the friends once the player knows the camp.</summary>
+    /// <summary>Shows the friends' key once the player knows the camp.</summary>
     private void OfferFriendsKey() => btnFriend.Parent!.Active = Registry.Player.KnowsCamp;
 }

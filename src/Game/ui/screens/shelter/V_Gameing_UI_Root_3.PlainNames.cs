@@ -17,7 +17,7 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>The shelter is on its way to its next level.</summary>
     public ref bool IsShelterBeingRaised => ref is_baseCity_levelUp_ing;
 
-    /// <summary>When the running research is done, on the server's clock.</summary>
+    /// <summary>When the running research ends, on the server's clock.</summary>
     public ref DateTime ResearchEnd => ref curWorkScienceOverTime;
 
     /// <inheritdoc cref="btnM"/>
@@ -48,7 +48,7 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>Another player's card lies above windows that lie high themselves.</summary>
     public ref bool IsCardAboveOtherWindows => ref isTopBaseCityInfo;
 
-    /// <summary>The sheet of another player shows his gear, and not his mech.</summary>
+    /// <summary>Another player's sheet shows his gear, not his mech.</summary>
     public ref bool IsGearPageShown => ref isChangeToJiJia;
 
     /// <inheritdoc cref="updateFollowerFightFace"/>

@@ -13,7 +13,7 @@ public readonly record struct WorksLook(int Group)
     /// <summary>The share of the time that it takes off.</summary>
     public float SavedTimeShare => Share(SavesTime);
 
-    /// <summary>The share of the materials or supplies that it takes off.</summary>
+    /// <summary>The share of materials or supplies that it takes off.</summary>
     public float SavedGoodsShare => Share(SavesGoods);
 
     /// <summary>How many speed-ups come with each work that is started.</summary>

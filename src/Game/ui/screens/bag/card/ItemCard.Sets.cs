@@ -42,7 +42,7 @@ public sealed partial class ItemCard
         gemSetKey.Caption!.Tint = colour;
     }
 
-    /// <summary>The more bonuses the gems have woken, the rarer the colour.</summary>
+    /// <summary>The more bonuses the gems wake, the rarer the colour.</summary>
     public static Colour GemSetColour(CollectObj item) =>
         Util.getColor32ByRarity(
             item.ActiveGemAffixes.Count == 0 ? Rarity.White : item.ActiveGemAffixes.Count + Rarity.Green

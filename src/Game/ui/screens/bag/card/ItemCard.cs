@@ -9,10 +9,10 @@ public sealed partial class ItemCard : Component
     /// <summary>What the smallest screen has room for.</summary>
     private const float MostHeight = 560;
 
-    /// <summary>The colour of a value that is better than the worn piece's.</summary>
+    /// <summary>The colour of a value better than the worn piece's.</summary>
     public static readonly Colour Better = Colour.Parse("44FF45");
 
-    /// <summary>The colour of a value that is worse than the worn piece's.</summary>
+    /// <summary>The colour of a value worse than the worn piece's.</summary>
     public static readonly Colour Worse = Colour.Parse("FF6A62");
 
     public Flow body;

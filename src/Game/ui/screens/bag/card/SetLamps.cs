@@ -4,7 +4,7 @@ public enum SetLamp
 {
     Dark,
 
-    /// <summary>A piece that counts for the set; the shown one always does.</summary>
+    /// <summary>A piece that counts for the set, as the shown one does.</summary>
     Lit,
 
     /// <summary>A worn piece that the shown one would join.</summary>

@@ -13,7 +13,7 @@ public sealed class GadgetBay : Component
     /// <summary>Leads to raising the level of what lies here.</summary>
     public Button raiseKey;
 
-    /// <summary>Stands below an empty bay; closed while the bay is locked.</summary>
+    /// <summary>Stands below an empty bay; closed while that is locked.</summary>
     public Image chest;
 
     /// <summary>Its lamp, which burns while the bay is filled.</summary>

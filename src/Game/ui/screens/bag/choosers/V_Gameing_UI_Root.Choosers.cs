@@ -28,7 +28,7 @@ public partial class V_Gameing_UI_Root
     [Count(3)]
     public GadgetBay[] kitBays;
 
-    /// <summary>The slots for body tools, where they are looked at or fitted.</summary>
+    /// <summary>The slots where body tools are looked at or fitted.</summary>
     [Count(4)]
     public GadgetBay[] bodyToolBays;
 
@@ -51,7 +51,7 @@ public partial class V_Gameing_UI_Root
         ShowChooser(uiBagChooseKitMain_Panel, choice);
     }
 
-    /// <summary>Shows the bays for tools: to look at them, or to fit one.</summary>
+    /// <summary>Shows the bays for tools, to look at them or fit one.</summary>
     public void openChooseAddBodyTool(int choice)
     {
         bodyToolChooseWinType = choice;

@@ -12,7 +12,7 @@ public partial class V_Gameing_UI_Root
             openChooseAddKit(ViewSlots);
     }
 
-    /// <summary>Puts the body tool that was chosen in the bag into this slot.</summary>
+    /// <summary>Puts the body tool chosen in the bag into this slot.</summary>
     /// <param name="slot">From 0.</param>
     private void FitChosenTool(int slot)
     {

@@ -41,7 +41,7 @@ public partial class V_Gameing_UI_Root
         ShowMechParts(mechSetParts, withLevels: false);
     }
 
-    /// <summary>Closes the list of bonuses for matching parts of the mech.</summary>
+    /// <summary>Closes the list of bonuses for matching mech parts.</summary>
     public void closeJiJiaEpic(SceneObject? btn = null)
     {
         if (MechSetDoor.Close(btn))

@@ -17,10 +17,10 @@ public partial class V_Gameing_UI_Root
     public Label equipListWeaponTip;
     public AttachedTween equipListMainTween;
 
-    /// <summary>In the order of the grid; empty while the list is closed.</summary>
+    /// <summary>In the grid's order; empty while the list is closed.</summary>
     public List<UI_BagItem> uiEquipItemJsList = [];
 
-    /// <summary>Two rows of nine, below which there is room for a workshop.</summary>
+    /// <summary>Two rows of nine, with room below for a workshop.</summary>
     private const int MostGearAboveFiller = 18;
 
     private RowList<UI_BagItem> GearCells =>

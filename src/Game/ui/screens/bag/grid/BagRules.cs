@@ -11,7 +11,7 @@ public static class BagRules
     /// <summary>The bag tells how full it is from so many on.</summary>
     public const int TellsFrom = 150;
 
-    /// <summary>The first tab of the bag, which shows things of all kinds.</summary>
+    /// <summary>The bag's first tab, which shows things of all kinds.</summary>
     public const int AllTab = 1;
 
     private const int MedicineTab = 2,
@@ -64,7 +64,7 @@ public static class BagRules
             _ => ItemSlot.Times(count),
         };
 
-    /// <summary>The colour of the ring that the item's breaks have earned.</summary>
+    /// <summary>The colour of the ring that the item's breaks earned.</summary>
     public static int BreakRingRarity(CollectObj item) =>
         item.Record.type switch
         {

@@ -135,7 +135,7 @@ public partial class V_Gameing_UI_Root
         bagFullPro.Value = (float)bag.CellsInUse / BagRules.CellLimit;
     }
 
-    /// <summary>Marks in the open bag what is better than the worn pieces.</summary>
+    /// <summary>Marks in the open bag what is better than worn pieces.</summary>
     public void updateBagItemNewIcon() => ShownBagCells.ForEach(cell => cell.checkShowNewIcon());
 
     /// <summary>Lights the dot on the bag's key.</summary>

@@ -74,7 +74,7 @@ public enum CardKey
     /// <summary>Gives the stone in the item's first socket another star.</summary>
     BreakFirstStone,
 
-    /// <summary>Gives the stone in the item's second socket another star.</summary>
+    /// <summary>Gives the item's second stone another star.</summary>
     BreakSecondStone,
 
     MergeStones,

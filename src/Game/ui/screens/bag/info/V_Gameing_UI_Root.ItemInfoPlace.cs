@@ -25,7 +25,7 @@ public partial class V_Gameing_UI_Root
         wornItemCard.Finish();
     }
 
-    /// <summary>A pet's card is a part of the pet list, which also closes it.</summary>
+    /// <summary>A pet's card is part of the pet list, which closes it.</summary>
     private void PlaceItemInfo(CollectObj item, ItemView view)
     {
         var dock =

@@ -11,7 +11,7 @@ public partial class V_Gameing_UI_Root
     public void updateOneStone(Image sprite, CollectObj? stone) =>
         ShowSocketMark(sprite, stone, ItemPictures.StoneMark);
 
-    /// <summary>A socket for gems was tapped: opens the list that fills it.</summary>
+    /// <summary>A gem socket was tapped: opens the list that fills it.</summary>
     public void curBagItemRockClick1(SceneObject? btn) => OpenGemSocket(socketFromZero: 0);
 
     /// <inheritdoc cref="curBagItemRockClick1"/>
@@ -35,7 +35,7 @@ public partial class V_Gameing_UI_Root
             mark.Active = false;
     }
 
-    /// <summary>A socket for stones was tapped: opens the list that fills it.</summary>
+    /// <summary>A stone socket was tapped: opens the list that fills it.</summary>
     public void curBagItemStoneClick(SceneObject? btn) => OpenStoneSocket(number: 1);
 
     /// <inheritdoc cref="curBagItemStoneClick"/>

@@ -34,13 +34,13 @@ public static partial class ItemLines
         return text == null ? null : Say(text, Math.Abs(amount), gains ? Gain : Loss);
     }
 
-    /// <summary>An item that gives a buff tells of it in its description.</summary>
+    /// <summary>An item that gives a buff says so in its description.</summary>
     public static IEnumerable<ItemLine> Supply(GDEItemRootData item) =>
         item.valueType1 == ItemEffect.Buff
             ? []
             : WithoutNulls(Restoring(item.valueType1, item.value1), Restoring(item.valueType2, item.value2));
 
-    /// <summary>Its own effect, then those of the cores that it has absorbed.</summary>
+    /// <summary>Its own effect, then those of the cores it absorbed.</summary>
     public static IEnumerable<ItemLine> Core(CollectObj core) =>
         WithoutNulls(core.AbsorbedCore1, core.AbsorbedCore2, core.AbsorbedCore3, core.AbsorbedCore4)
             .Select(absorbed => new ItemLine(absorbed.desc, Gold))

@@ -16,7 +16,7 @@ public static class Wearer
             ? Registry.SecondFollower
             : Registry.Follower;
 
-    /// <summary>What the follower wears whose sheet is open, else the player.</summary>
+    /// <summary>Of the follower whose sheet is open, else of the player.</summary>
     public static EquipObj?[] Equipment => (Follower?.Gear ?? Registry.Player.Equipment).Slots;
 
     /// <summary>Something that is worn has grown: computes the values anew, and redraws bag and sheet.</summary>

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The card of a pet, and the pet under it
 public partial class V_Gameing_UI_Root_2
 {
-    /// <summary>A card up to this height leaves room for its pet below it.</summary>
+    /// <summary>A card up to this height leaves room for its pet below.</summary>
     private const float HighestCardOverPet = 296;
 
     public Puppet petUnderCard,

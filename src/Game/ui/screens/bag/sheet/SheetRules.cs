@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>What the player's sheet says, and when it points at something.</summary>
 public static class SheetRules
 {
-    /// <summary>A slot is seen, still locked, so many levels before it opens.</summary>
+    /// <summary>A locked slot is seen so many levels before it opens.</summary>
     public const int LevelsSeenAhead = 2;
 
     private const int LastLevelThatOutgrows = 79,
@@ -40,6 +40,6 @@ public static class SheetRules
     /// <summary>A share in per cent, with the sign.</summary>
     public static string Rate(float share) => ClacUtil.PercentOf(share);
 
-    /// <summary>How often the slot was advanced, as “+3”; empty for never.</summary>
+    /// <summary>How often the slot was advanced, as “+3”; empty for 0.</summary>
     public static string Step(BreakRecord? record) => record is { curLevel: > 0 } ? $"+{record.curLevel}" : "";
 }

@@ -15,7 +15,7 @@ public partial class V_Gameing_UI_Root
     [Count(5)]
     public Image[] player_clothes_arr;
 
-    /// <summary>The places of his equipment, from the clothes to the armour.</summary>
+    /// <summary>His equipment's places, from the clothes to the armour.</summary>
     [Count(5)]
     public WornSlot[] PLAYER_EQ_ARR;
 

@@ -85,7 +85,7 @@ public partial class V_Gameing_UI_Root_2
         storeBagFullPro.Value = (float)bag.CellsInUse / BagRules.CellLimit;
     }
 
-    /// <summary>Why it can't go to the other side; null while there is room.</summary>
+    /// <summary>Why it can't change sides; null while there is room.</summary>
     public static string? RefusalToMove(CollectObj item)
     {
         var bag = Registry.Player.Bag;

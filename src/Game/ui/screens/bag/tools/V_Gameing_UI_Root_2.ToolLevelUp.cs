@@ -34,7 +34,7 @@ public partial class V_Gameing_UI_Root_2
             Sound: "ui_open_achieve"
         );
 
-    /// <summary>Binds the keys of the windows in which body tools are raised.</summary>
+    /// <summary>Binds the keys of the windows that raise body tools.</summary>
     public void initBodyToolLevelUp()
     {
         _toolSlots = new(bodyTool_level_up_m_list, bodyTool_level_up_rarity_arr, bodyTool_level_up_icon_arr)

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Cards of double experience, drinks of stamina, and tickets that reset talents
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>The sub-type of the ticket that resets the player's talents.</summary>
+    /// <summary>Sub-type of the ticket that resets the player's talents.</summary>
     private const int PlayersTicket = 1;
 
     /// <summary>The sub-type of the ticket that resets the follower's talents.</summary>

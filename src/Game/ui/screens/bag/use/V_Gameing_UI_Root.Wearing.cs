@@ -30,7 +30,7 @@ public partial class V_Gameing_UI_Root
         return isWorn;
     }
 
-    /// <summary>The gear of a follower must suit the player's level, too.</summary>
+    /// <summary>A follower's gear must suit the player's level, too.</summary>
     private static bool IsTooHigh(CollectObj gear) =>
         Registry.Player.curLevel < gear.EquipRecord!.level
         && (Wearer.Follower != null || !Registry.IsInSurvival);

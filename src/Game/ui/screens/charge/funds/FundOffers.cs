@@ -96,7 +96,7 @@ public sealed class FundOffers(FundProgress progress, Func<int, bool> isUsedUp)
             _ => true,
         };
 
-    /// <summary>The level or floor that the first step of a fund asks for.</summary>
+    /// <summary>The level or floor that a fund's first step asks for.</summary>
     private static int FirstGoal(int fund) => FundPlan.Of(fund).Goals[0];
 
     /// <summary>The first step is within reach, so that the coins come back soon.</summary>

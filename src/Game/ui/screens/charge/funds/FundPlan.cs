@@ -12,7 +12,7 @@ public enum FundMeasure
     NightmareAbyss,
 }
 
-/// <summary>What a growth fund asks, costs and pays at each of its steps.</summary>
+/// <summary>What a growth fund asks, costs and pays at each step.</summary>
 /// <param name="CoinItemCounts">The amount of the coin lane, whose item is <paramref name="CoinItem"/>. Each lane pays in two halves.</param>
 public sealed partial record FundPlan(
     int Number,
@@ -35,7 +35,7 @@ public sealed partial record FundPlan(
     /// <summary>What the gold lane costs, in real money.</summary>
     public int Yuan => Number <= CheapFunds ? 60 : 98;
 
-    /// <summary>What the dear lane gives back in all, as its key promises.</summary>
+    /// <summary>What the dear lane pays back in all, as its key says.</summary>
     public string Promise =>
         Number switch
         {
@@ -61,7 +61,7 @@ public sealed partial record FundPlan(
     public int DifficultyOf(int step) =>
         step / ChaptersEach + (Number == FundKind.LaterChapters ? Difficulty.Cruel : Difficulty.Normal);
 
-    /// <summary>A level counts when it is reached, all else when it is done.</summary>
+    /// <summary>A level counts when reached, all else when done.</summary>
     public bool IsReached(int step, FundProgress progress) =>
         Measure switch
         {
@@ -91,7 +91,7 @@ public sealed partial record FundPlan(
         };
     }
 
-    /// <summary>What the player hears when he reaches for a step too early.</summary>
+    /// <summary>What a player hears who reaches for a step too early.</summary>
     public string TooEarly(int step)
     {
         int goal = Goals[step];

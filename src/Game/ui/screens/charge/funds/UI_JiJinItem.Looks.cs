@@ -9,11 +9,11 @@ public partial class UI_JiJinItem
     /// <summary>The plant has grown as far as this step.</summary>
     public SceneObject stem_grown;
 
-    /// <summary>What a lane asks is ticked off, once that lane is bought.</summary>
+    /// <summary>What a lane asks is ticked off once the lane is bought.</summary>
     [Count(2)]
     public SceneObject[] reachedMarks;
 
-    /// <summary>Beside a step that is reached, and whose lane isn't bought.</summary>
+    /// <summary>Beside a reached step whose lane isn't bought.</summary>
     [Count(2)]
     public SceneObject[] unboughtNotes;
 

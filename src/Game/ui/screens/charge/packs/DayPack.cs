@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A pack that is paid once, and taken out day by day from then on.</summary>
+/// <summary>A pack that is paid once, and then taken out day by day.</summary>
 /// <param name="Bought">Days since the purchase, that of the purchase counting as 1; 0 = not bought.</param>
 /// <param name="Taken">By day: 1 once its gifts were taken.</param>
 /// <param name="Gifts">What lies in each day's part, with the source that the server's log knows it by.</param>

@@ -3,11 +3,11 @@ namespace EmberWilds;
 // The pieces of the two sets, and the cards that explain them
 public partial class V_First_Charge_UI
 {
-    /// <summary>What lies in the first and the second set at the low price.</summary>
+    /// <summary>What is in the first and second set at the low price.</summary>
     public List<CollectObj> eqGroupList1 = [],
         eqGroupList2 = [];
 
-    /// <summary>What lies in the first and the second set at the high price.</summary>
+    /// <summary>What is in the first and second set at the high price.</summary>
     public List<CollectObj> eqGroupList3 = [],
         eqGroupList4 = [];
 

@@ -31,7 +31,7 @@ public partial class V_First_Charge_UI
     /// <inheritdoc cref="openFirstCharge"/>
     public void openFirstChargeClick(SceneObject? btn = null) => openFirstCharge();
 
-    /// <summary>Opens the window of the sword pack, which costs six yuan.</summary>
+    /// <summary>Opens the window of the sword pack for six yuan.</summary>
     public void openFirstCharge()
     {
         if (!SwordDoor.Open())

@@ -37,7 +37,7 @@ public partial class V_First_Charge_UI
     private static bool IsWithdrawn(bool isOver, int yuan, int kind, string detail = "") =>
         isOver && SaveUtil.FindOrder(yuan, kind, detail) == null;
 
-    /// <summary>Closes the window of an offer that has ended, and says so.</summary>
+    /// <summary>Closes the window of an offer that ended, and says so.</summary>
     private static void CloseWithdrawn(OpenWindows.ActionFuncDele close)
     {
         close(button: null);

@@ -12,7 +12,7 @@ public partial class UI_TimePass_Item : Component
     /// <summary>Its day, from 1.</summary>
     public int getDay;
 
-    /// <summary>The number of its pass, from 1: see <see cref="PassPlan"/>.</summary>
+    /// <summary>Its pass's number, from 1: see <see cref="PassPlan"/>.</summary>
     public int time_pass_type;
     public Label title_lv_1,
         title_lv_2;

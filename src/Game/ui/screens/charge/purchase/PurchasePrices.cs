@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>Which prices fit a purchase. One that doesn't fit comes from no window of ours.</summary>
 public static class PurchasePrices
 {
-    /// <summary>The new year sells no small gift for the last of the prices.</summary>
+    /// <summary>The new year sells no small gift for the last price.</summary>
     private const int LastSmallOfNewYear = 5;
     private const int LeastForRarePack = 60,
         LeastForEventGift = 6;

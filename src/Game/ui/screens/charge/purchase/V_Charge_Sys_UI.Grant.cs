@@ -5,7 +5,7 @@ namespace EmberWilds;
 // The end of a purchase: the goods, and everything that reacts to money spent
 public partial class V_Charge_Sys_UI
 {
-    /// <summary>The server's list of purchases has a detail for gold, too.</summary>
+    /// <summary>The server's purchase list has a detail for gold, too.</summary>
     private const string GoldTierDetail = "1";
 
     /// <summary>All of it is one commit with the end of the order, so a purchase is handed out once, whenever the game ends.</summary>
@@ -44,7 +44,7 @@ public partial class V_Charge_Sys_UI
         MyHttpUtil.updateLog(LogKind.Notable, Summary(purchase.Yuan));
     }
 
-    /// <summary>One that fails keeps none of the others from hearing of it.</summary>
+    /// <summary>If one fails, the others hear of it all the same.</summary>
     private void TellOfCharge(Purchase purchase)
     {
         int yuan = purchase.Yuan;

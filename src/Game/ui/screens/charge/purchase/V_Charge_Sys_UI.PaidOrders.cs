@@ -12,7 +12,7 @@ public partial class V_Charge_Sys_UI
         checkChargeOver();
     }
 
-    /// <summary>The order stays open for a day: some payments are only late.</summary>
+    /// <summary>The order stays open for a day: some payments are late.</summary>
     public void TellUnpaid(string reason)
     {
         _paysUntil = 0;

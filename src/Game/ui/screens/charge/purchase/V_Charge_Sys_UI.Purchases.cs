@@ -125,6 +125,6 @@ public partial class V_Charge_Sys_UI
         VornSdk.Instance.ExecuteSDK("Pay", order.Written());
     }
 
-    /// <summary>The age gate before an order. So far it lets everybody pass.</summary>
+    /// <summary>The age gate before an order. So far it lets all pass.</summary>
     public bool checkAge18About() => true;
 }

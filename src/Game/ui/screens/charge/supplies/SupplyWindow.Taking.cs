@@ -36,7 +36,7 @@ public partial class SupplyWindow
         return true;
     }
 
-    /// <summary>The next pack takes its place, unless the player has gone.</summary>
+    /// <summary>The next pack takes its place, unless the player left.</summary>
     protected void ShowNext(SceneObject window, float delay, Action show)
     {
         btn_close.Usable = false;

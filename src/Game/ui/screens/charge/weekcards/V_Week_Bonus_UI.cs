@@ -71,7 +71,7 @@ public sealed partial class V_Week_Bonus_UI : Component
 
     public void addRewardToGrid(WeekBonusRewardObj day) => Days.Add().init(day);
 
-    /// <summary>When all that its cards bring is taken, the week begins anew.</summary>
+    /// <summary>When all its cards bring is taken, the week begins anew.</summary>
     public void checkOver(int group)
     {
         const float SecondsToRead = 1;

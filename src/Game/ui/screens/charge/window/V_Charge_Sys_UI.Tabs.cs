@@ -84,7 +84,7 @@ public partial class V_Charge_Sys_UI
     /// <param name="tab">From 1: <see cref="GoldTab"/> and the others.</param>
     private void ShowTab(int tab) => checkTabShow(tab - 1);
 
-    /// <summary>Marks a tab, and names its page at the head of the window.</summary>
+    /// <summary>Marks a tab, and names its page at the window's head.</summary>
     /// <param name="tab">From 0.</param>
     public void checkTabShow(int tab)
     {

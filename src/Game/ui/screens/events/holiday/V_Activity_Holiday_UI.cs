@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The holiday's window: a fairground with a stall for each page.</summary>
+/// <summary>The holiday window: a fairground with a stall for each page.</summary>
 public sealed partial class V_Activity_Holiday_UI : ShopEventWindow
 {
     public const int GiftTab = 0,

@@ -47,7 +47,7 @@ public partial class V_Gameing_UI_Pass_Sys
             TellLevelUp(tellsEveryone);
     }
 
-    /// <summary>Shows the level of the season, and what the next one brings.</summary>
+    /// <summary>Shows the season's level, and what the next one brings.</summary>
     public void updateLevelInfo()
     {
         var season = Registry.Account.SeasonLevel;

@@ -110,7 +110,7 @@ public partial class V_Gameing_UI_Pass_Sys
         buy_pass_close_btn.OnClick(buy_pass_close_btn_Click);
     }
 
-    /// <summary>The key to the sale of passes says what he could buy now.</summary>
+    /// <summary>The key to the pass sale says what he could buy now.</summary>
     private void NamePassKey() =>
         buy_pass_btn_txt.Text =
             Registry.Account.IsBetweenSeasons ? NoSaleInPause

@@ -8,7 +8,7 @@ public sealed class UI_Two_Day_Charge_Item : PaidGiftRow
     /// <summary>The mark of a gift that costs money.</summary>
     public SceneObject off_tip;
 
-    /// <summary>Says that a gift costs nothing, in the place of its value.</summary>
+    /// <summary>Says that a gift is free, in the place of its value.</summary>
     public SceneObject free_tip;
     public Label price_txt;
 

@@ -5,7 +5,7 @@ public sealed class UI_Two_Day_Quest_Item : ServerDayQuestRow
 {
     private const int Rewards = 2;
 
-    /// <summary>A hard quest has a name of another colour than an easy one.</summary>
+    /// <summary>The names of hard and easy quests differ in colour.</summary>
     private static readonly Colour Easy = Colour.Parse("9AFFFF"),
         Middling = Colour.Parse("B6FF9A"),
         Hard = Colour.Parse("B29AFF");

@@ -25,7 +25,7 @@ public partial class V_Day_7_Sys : Component
         tab_1_txt,
         tab_1_choose_txt;
 
-    /// <summary>Which week is shown, 1 or 2; 0 until the window was open.</summary>
+    /// <summary>Which week is shown, 1 or 2; 0 before the window opens.</summary>
     public int quest_main_type;
 
     /// <summary>Seconds until the countdown ticks.</summary>
@@ -55,7 +55,7 @@ public partial class V_Day_7_Sys : Component
         readyOpenDay7();
     }
 
-    /// <summary>Asks for the server's day, and opens the window of that week.</summary>
+    /// <summary>Asks for the server's day, and opens that week's window.</summary>
     public void readyOpenDay7() =>
         MyHttpUtil.getServerTime(
             OnSameMap.Call<GetTimeResultData>(openDay7MainSucc),

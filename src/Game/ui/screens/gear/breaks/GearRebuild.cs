@@ -60,7 +60,7 @@ public sealed record GearRebuild(string Family, int From, int GearRarity)
             _ => 0.97f,
         };
 
-    /// <summary>How often the piece was rebuilt and still can be, in words.</summary>
+    /// <summary>How often it was rebuilt and still can be, in words.</summary>
     /// <param name="done">How often it was rebuilt.</param>
     public string Tip(int done, int playerLevel)
     {

@@ -6,7 +6,7 @@ public partial class V_Eq_Break_UI
     private const int MostLevelsAhead = 3;
     private const string RunsAhead = "不能超过其它最低进阶等级部位3级";
 
-    /// <summary>The window in which the slot of a worn piece is advanced.</summary>
+    /// <summary>The window that advances the slot of a worn piece.</summary>
     public SceneObject eq_break_main;
 
     public SceneObject eq_break_close_btn,

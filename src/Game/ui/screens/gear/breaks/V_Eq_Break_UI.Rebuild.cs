@@ -39,7 +39,7 @@ public partial class V_Eq_Break_UI
             eq_make_success
         );
 
-    /// <summary>For the piece whose card is open; asked again, it closes.</summary>
+    /// <summary>For the piece on the open card; asked again, it closes.</summary>
     public void openEqMake()
     {
         if (Registry.Hud.IsPastWindowChange && RebuildDoor.Close())

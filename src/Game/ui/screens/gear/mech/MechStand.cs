@@ -28,7 +28,7 @@ public sealed class MechStand : Component
     /// <summary>Flashes where something was made, or has grown.</summary>
     public Image burst;
 
-    /// <summary>Where the shown thing sits; its glow and its burst lie in it.</summary>
+    /// <summary>Where the shown thing sits, with its glow and its burst.</summary>
     public Widget spot;
 
     private Image? _shown;

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Advancing and breaking a pet's slot
 public partial class V_PET_SYS_UI
 {
-    /// <summary>The window in which the slot of a deployed pet is advanced.</summary>
+    /// <summary>The window that advances the slot of a deployed pet.</summary>
     public SceneObject Pet_break_main;
 
     public SceneObject Pet_break_close_btn,

@@ -6,7 +6,7 @@ public partial class V_PET_SYS_UI
     /// <summary>With less food than this left, the dots drawn right after a meal are gone already. The head-up display has a higher limit of its own, and follows within half a second.</summary>
     private const int PlentyOfFood = 40;
 
-    /// <summary>The window in which a deployed pet is fed, and gains levels.</summary>
+    /// <summary>The window where a deployed pet is fed and gains levels.</summary>
     public SceneObject Pet_grow_up_main;
 
     public SceneObject Pet_grow_up_close_btn,

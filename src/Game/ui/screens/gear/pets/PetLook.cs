@@ -40,7 +40,7 @@ public sealed record PetLook(int Form, string Name, [FigureName] string Figure, 
     public int Coins(int earlierUses) =>
         IsLimited ? Math.Min(earlierUses * CoinsForEachUse, MostCoins) : CoinsOfSnowman;
 
-    /// <summary>False when the coins aren't enough, which the player is told.</summary>
+    /// <summary>False when the coins aren't enough; the player is told.</summary>
     public bool BuyFor(CollectObj pet)
     {
         if (!Price.Pay(purpose: "宠物幻化"))

@@ -53,7 +53,7 @@ public static class PetSynthesis
             yield return LangUtil.getStr("[C626FF]拥有{0}个宠物技能[-]", $"{skills}");
     }
 
-    /// <summary>For the server, which hears only of red and pink results.</summary>
+    /// <summary>For the server: it hears only of red and pink results.</summary>
     public static string? LogLine(IReadOnlyList<CollectObj> pets, CollectObj offspring)
     {
         string names = string.Concat(pets.Select(pet => "_" + pet.Record.name));

@@ -75,7 +75,7 @@ public partial class V_PET_SYS_UI
             resetPetLevelUp();
     }
 
-    /// <summary>Leads a beginner on once he has the pets for his first merge.</summary>
+    /// <summary>Guides a beginner who has the pets for his first merge.</summary>
     public void checkPetMakeGuidShine()
     {
         var pets = Registry.Player.Bag.getItemsByType(ItemKind.Pet);

@@ -34,7 +34,7 @@ public static class StoneStars
         return true;
     }
 
-    /// <summary>What it adds to the piece that holds it, and to its wearer.</summary>
+    /// <summary>What it adds to its piece, and to the wearer.</summary>
     public static ValueChange[] Values(CollectObj stone)
     {
         string word = stone.Record.subType switch

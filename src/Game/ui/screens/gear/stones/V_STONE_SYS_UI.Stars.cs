@@ -53,7 +53,7 @@ public partial class V_STONE_SYS_UI
         update_m_for_Stone_break();
     }
 
-    /// <summary>Shows which accessories were chosen to pay for the next star.</summary>
+    /// <summary>Shows the accessories chosen to pay for the next star.</summary>
     public void update_m_for_Stone_break() =>
         Stone_break_sheet.Ask(StoneStars.DemandOf(Registry.ItemInWork!), ChosenCopies);
 

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The hero in one of his skins, in a cubicle of the changing room.</summary>
+/// <summary>The hero in one of his skins, in a changing-room cubicle.</summary>
 public class UI_PlayerSkinItem : Component
 {
     public int skin_id;

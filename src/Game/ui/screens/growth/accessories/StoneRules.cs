@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Which accessory goes where, and which are chosen as materials.</summary>
+/// <summary>Which accessory goes where, and which become materials.</summary>
 public static class StoneRules
 {
     private const int WeaponsOnly = 2;

@@ -25,7 +25,7 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>The chosen stacks, all of one rarity.</summary>
     public List<CollectObj> stone_level_up_m_list = [];
 
-    /// <summary>Which of the three pink accessories red ones become, from 1.</summary>
+    /// <summary>Which of 3 pink accessories red ones become, from 1.</summary>
     public int curSelectStoneOverFor8 = 1;
 
     private MergeVerdict StoneVerdict => Merge.JudgePieces(StoneMerge.Pieces(stone_level_up_m_list));
@@ -38,7 +38,7 @@ public partial class V_Gameing_UI_Root_3
             Sound: "ui_open_achieve"
         );
 
-    /// <summary>Binds the keys of the window in which accessories are merged.</summary>
+    /// <summary>Binds the keys of the window that merges accessories.</summary>
     public void initStoneLevelUp()
     {
         stone_level_up_bench.Bind(clickStoneLevelUpM, closeOneStoneM);
@@ -86,7 +86,7 @@ public partial class V_Gameing_UI_Root_3
     public void stoneLevelUpHelpClick(SceneObject? btn) =>
         Registry.RewardWindows.ShowHelp(HelpTopic.StoneMerge);
 
-    /// <summary>Shows what the merge of the chosen accessories would make.</summary>
+    /// <summary>Shows what merging the chosen accessories would make.</summary>
     public void updateOverStone()
     {
         if (stone_level_up_m_list.Count > 0)
@@ -125,7 +125,7 @@ public partial class V_Gameing_UI_Root_3
             SaveUtil.AllOrNothing(MergeStones);
     }
 
-    /// <summary>The choice takes the place of what is said about the result.</summary>
+    /// <summary>The choice takes the place of words about the result.</summary>
     private void OfferPinkKinds(bool isOffered)
     {
         stone_level_up_tar_select_main.Active = isOffered;

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Drawing cores
 public partial class V_Core_Sys_UI
 {
-    /// <summary>The key that leads here from the core window, and its dot.</summary>
+    /// <summary>The core window's key that leads here, and its dot.</summary>
     public SceneObject coreGachaBtn,
         coreGachaBtnAlertPoint;
 

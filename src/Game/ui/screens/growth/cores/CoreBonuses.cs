@@ -21,7 +21,7 @@ public readonly record struct CoreSet(
 /// <summary>What the fitted cores add up to, in words.</summary>
 public static class CoreBonuses
 {
-    /// <summary>All that cores can improve, with what these slots add to it.</summary>
+    /// <summary>All that cores improve, with what these slots add to it.</summary>
     public static CoreBonus[] Of(CoreSlots slots) =>
         [
             new("佩戴者攻击力:", slots.skill_atk_up_rate),

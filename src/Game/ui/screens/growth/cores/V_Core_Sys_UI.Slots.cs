@@ -99,7 +99,7 @@ public partial class V_Core_Sys_UI
         Registry.Hud.closeItemInfo();
     }
 
-    /// <summary>Lists the free cores anew if the window of the slots is open.</summary>
+    /// <summary>Lists the free cores anew if the slots' window is open.</summary>
     public void refreshCoreGrid()
     {
         if (CoreDoor.IsOpen)

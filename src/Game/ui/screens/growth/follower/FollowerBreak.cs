@@ -9,7 +9,7 @@ public static class FollowerBreak
     /// <summary>Its key shows so many levels before it opens.</summary>
     public const int ShownEarly = 5;
 
-    /// <summary>The dot on its key waits until so many advances can be paid.</summary>
+    /// <summary>Its key has a dot once so many advances can be paid.</summary>
     private const int PressesForDot = 3;
 
     /// <summary>How far the first or the second follower was advanced.</summary>
@@ -28,7 +28,7 @@ public static class FollowerBreak
         && Cost(state) is var cost
         && Purse.Held(cost.Key) >= cost.Amount * (state.NeedsBreak ? 1 : PressesForDot);
 
-    /// <summary>What so much experience adds to one of the follower's values.</summary>
+    /// <summary>What so much experience adds to a value of the follower.</summary>
     public static long Gain(long valueBeforePercentages, int addedExp) =>
         (long)(Consts.const_f_fight_break_sub_level_up_rate * valueBeforePercentages * addedExp / ExpOfARise);
 

@@ -29,7 +29,7 @@ public class UI_FollowerTalentItem : Component
 
     public int row => talentObj_a.row;
 
-    /// <summary>The player's level from which one of the two can be picked.</summary>
+    /// <summary>The player's level that lets him pick one of the two.</summary>
     public int UnlockLevel => Consts.const_follower_talent_unlock_level[row - 1];
 
     /// <summary>The player has reached <see cref="UnlockLevel"/>.</summary>

@@ -20,11 +20,11 @@ public partial class V_Gameing_UI_Root_3
         ShowSecondFollowersBreak();
     }
 
-    /// <summary>Shows on his face how far the first follower was advanced.</summary>
+    /// <summary>Shows how far the first follower was advanced.</summary>
     public void updateFollowerFightBreakTxt() =>
         FirstFollowerFace.ShowStep(FollowerBreak.Of(isSecond: false).curLevel);
 
-    /// <summary>Shows on his face how far the second follower was advanced.</summary>
+    /// <summary>Shows how far the second follower was advanced.</summary>
     public void updateFollowerFightBreakTxt2() =>
         SecondFollowerFace.ShowStep(FollowerBreak.Of(isSecond: true).curLevel);
 

@@ -63,7 +63,7 @@ public partial class V_Gameing_UI_Root_3
         IsFollowerSheetOpen = false;
     }
 
-    /// <summary>He is out: there is nobody to dress or to teach any more.</summary>
+    /// <summary>He is out: there is nobody left to dress or teach.</summary>
     public void CloseSheetOf(FollowerFightObj follower)
     {
         if (Wearer.Follower == follower)

@@ -18,11 +18,11 @@ public static class GemMerge
     /// <summary>What a gem raises: a <see cref="StatKind"/>, which its row keeps in the column of points.</summary>
     public static int StatOf(GDEItemRootData gem) => gem.point;
 
-    /// <summary>How many gems of the next rarity the stack is enough for.</summary>
+    /// <summary>How many gems of the next rarity the stack can make.</summary>
     public static int Batches(CollectObj stack) =>
         stack.CountOutsideSockets / Merge.PiecesNeeded(stack.Record.rarity);
 
-    /// <summary>What is still lacking; null when there is enough for a batch.</summary>
+    /// <summary>What is lacking; null when there is enough for a batch.</summary>
     public static string? Refusal(CollectObj? stack) =>
         stack == null ? $"再放{Feed.Slots}块同样的晶石"
         : Batches(stack) > 0 ? null

@@ -31,7 +31,7 @@ public partial class V_Rock_Sys_UI
 
     private WindowDoor SetDoor => new(Rock_Epic_Main, closeRockEpic, Door.ClosesOnBackKey);
 
-    /// <summary>Shows the bonuses that the gems of this piece wake together.</summary>
+    /// <summary>Shows the bonuses that this piece's gems wake together.</summary>
     public void openRockEpic(CollectObj item)
     {
         SetDoor.Open();

@@ -40,7 +40,7 @@ public static class GuideTexts
             ? Util.getColor32ByRarity(way.tar_val)
             : Util.getColorByEqBreakStep(way.tar_val);
 
-    /// <summary>Judges the step reached, which is a rarity in some ways only.</summary>
+    /// <summary>Judges the step reached: a rarity in some ways only.</summary>
     public static string Rating(PowerUpObj way) =>
         way.Record.step_type == InHalfSteps ? getRTxtType2(way.pro_rarity) : getRTxt(way.pro_rarity);
 

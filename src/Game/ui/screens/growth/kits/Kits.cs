@@ -30,7 +30,7 @@ public sealed class Kits : Gadgets
 
     protected override int ExperienceGiven(int rarity) => CollectObj.KitGrade(rarity).ExperienceGiven;
 
-    /// <summary>A kit as it would be at another level; it belongs to nobody.</summary>
+    /// <summary>A kit as it would be at another level; nobody owns it.</summary>
     public static CollectObj AtLevel(CollectObj kit, GDEBodyToolRootData level)
     {
         var then = new CollectObj(kit.Key, count: 1);

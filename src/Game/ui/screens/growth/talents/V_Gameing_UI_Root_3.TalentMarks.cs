@@ -31,7 +31,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void hideMiniN() => ShowTalentBadge(isShown: false);
 
-    /// <summary>The badge on the screen that tells of talent points to spend.</summary>
+    /// <summary>The badge on the screen for talent points to spend.</summary>
     public void ShowTalentBadge(bool isShown)
     {
         UI_MINI_N.Active = isShown;

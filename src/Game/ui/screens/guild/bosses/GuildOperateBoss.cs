@@ -35,7 +35,7 @@ public sealed partial class GuildOperateBoss
     /// <inheritdoc cref="killerId"/>
     public string killerName = "";
 
-    /// <summary>Null for a kind that this version of the game doesn't know.</summary>
+    /// <summary>Null for a kind that this version doesn't know.</summary>
     public OperateBossData? data;
 
     /// <summary>One of the kinds that <see cref="Open"/> begins.</summary>

@@ -34,7 +34,7 @@ public partial class V_Guild_Buff_UI
         updateRemainTime();
     }
 
-    /// <summary>The choice is seen for a moment, and then others are offered.</summary>
+    /// <summary>The choice stays for a moment; then others are offered.</summary>
     private void OfferOthers()
     {
         changeBuffStatus();

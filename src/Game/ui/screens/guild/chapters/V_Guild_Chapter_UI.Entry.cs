@@ -9,7 +9,7 @@ public partial class V_Guild_Chapter_UI
     /// <summary>The points that a member earns each time that he fights or sweeps a chapter.</summary>
     public const int ContributionOfEntry = 50;
 
-    /// <summary>The player sets out to fight in the guild's current chapter.</summary>
+    /// <summary>The player sets out for the guild's current chapter.</summary>
     public void goGuildChapterBattle()
     {
         if (!GuildRoad.MaySetOut())

@@ -66,7 +66,7 @@ public sealed class UI_GuildDonateItem : Component
         clickSupply();
     }
 
-    /// <summary>The guild hears of it afterwards; its answer changes nothing.</summary>
+    /// <summary>The guild hears of it later; its answer changes nothing.</summary>
     public void clickSupply()
     {
         if (isAlreadyDonate)

@@ -8,10 +8,10 @@ public static class Announcement
     /// <summary>In characters, as the leader writes it.</summary>
     public const int Longest = 400;
 
-    /// <summary>In characters, as it is sent, with the longer signs for "%".</summary>
+    /// <summary>In characters, as sent, with the longer signs for "%".</summary>
     public const int LongestSent = Longest * 3;
 
-    /// <summary>The text with other signs for "%", as the server takes it.</summary>
+    /// <summary>With other signs for "%", as the server takes it.</summary>
     public static string ToSend(string text) => text.Replace("%", Percent);
 
     /// <summary>The text with its "%" again, as people read it.</summary>

@@ -6,7 +6,7 @@ public partial class V_Gameing_UI_Guild_Sys
     /// <summary>What the guild has on the way to its next level.</summary>
     public Bar hallExpBar;
 
-    /// <summary>The server alone knows when the guild reaches its next level.</summary>
+    /// <summary>Only the server knows when the guild gains a level.</summary>
     public void addGuildExpLocal(int exp)
     {
         curGuildExp += exp;

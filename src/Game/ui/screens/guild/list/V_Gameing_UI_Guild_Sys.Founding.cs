@@ -75,7 +75,7 @@ public partial class V_Gameing_UI_Guild_Sys
         }
     }
 
-    /// <summary>The gold goes only now: a name that is taken costs nothing.</summary>
+    /// <summary>The gold goes only now: a taken name costs nothing.</summary>
     private void EnterNewGuild(string name)
     {
         if (IsUnpaid(name) && !PayForGuild(name))

@@ -13,7 +13,7 @@ public sealed class GuildApplyData
         name = "";
     public int level;
 
-    /// <summary>What is shown beside the name: see <see cref="ShownName"/>.</summary>
+    /// <summary>Shown beside the name: see <see cref="ShownName"/>.</summary>
     public string flag = "";
     public GuildLook look = GuildLook.None;
 

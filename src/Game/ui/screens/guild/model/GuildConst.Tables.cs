@@ -16,7 +16,7 @@ public static partial class GuildConst
     /// <summary>What the guild may ask for, by its place in this table.</summary>
     public static readonly Dictionary<int, GuildDonateItem> listDonateData = [];
 
-    /// <summary>The trades that may be offered, by their place in this table.</summary>
+    /// <summary>The possible trades, by their place in this table.</summary>
     public static readonly Dictionary<int, GuildRecyclingData> dictRecyclingData = [];
 
     /// <summary>By the number of the boss.</summary>

@@ -61,7 +61,7 @@ public static class GuildRows
             ? number
             : throw new FormatException($"{name} is no number");
 
-    /// <summary>Fails only when it is missing; what is no number counts as 0.</summary>
+    /// <summary>Fails only if it is missing; what isn't a number is 0.</summary>
     public static int IntegerOrZero(this JsonElement row, string name) => row.RequiredText(name).ToWhole();
 
     /// <summary>Fails when it is missing or no number.</summary>
@@ -70,7 +70,7 @@ public static class GuildRows
             ? (float)number
             : throw new FormatException($"{name} is no number");
 
-    /// <summary>Fails only when it is missing; what is no number counts as 0.</summary>
+    /// <summary>Fails only if it is missing; what isn't a number is 0.</summary>
     public static double NumberOrZero(this JsonElement row, string name) =>
         ToFraction(row.RequiredText(name)) ?? 0;
 

@@ -6,7 +6,7 @@ public sealed class GuildSalaryData(int day, int needCount, string itemKey, int 
     /// <summary>The day of the salary cycle on which it can be claimed, from 1.</summary>
     public int day = day;
 
-    /// <summary>The points that the player must have earned in this cycle.</summary>
+    /// <summary>The points that the player must earn in this cycle.</summary>
     public int needCount = needCount;
 
     /// <summary>What it pays; empty for the ninth day, whose reward the row knows.</summary>

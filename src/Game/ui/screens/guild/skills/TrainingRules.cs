@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Whether a guild skill can be raised, or the first reason why not.</summary>
+/// <summary>The first reason why a guild skill can't be raised, if any.</summary>
 public enum SkillState
 {
     Ready,

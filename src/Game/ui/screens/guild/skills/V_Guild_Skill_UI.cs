@@ -72,7 +72,7 @@ public sealed class V_Guild_Skill_UI : Component
         guild_point_txt.Text = LangUtil.getStr("贡献点:{0}", SaveUtil.loadGuildContributionValue());
     }
 
-    /// <summary>Raises the chosen skill by a level, if the player can pay.</summary>
+    /// <summary>Raises the chosen skill a level if the player can pay.</summary>
     public void skillWorkOver(SceneObject? btn = null)
     {
         if (Registry.ChosenGuildSkill is not { State: SkillState.Ready, skillObj: var skill } node)

@@ -7,7 +7,7 @@ public sealed partial class GuildMineData
 
     public bool CanChallengeToday() => IsContestDay(Registry.ServerNow);
 
-    /// <summary>The guilds dig against each other on this day of the week.</summary>
+    /// <summary>Guilds dig against each other on this day of the week.</summary>
     public bool IsContestToday() => CanChallengeToday();
 
     /// <summary>Tuesday, Thursday and Saturday.</summary>

@@ -55,7 +55,7 @@ public partial class V_Guild_MineFight_UI : Component
         titleTipLabel.Text = LangUtil.getStr("进入矿脉获取尽可能多的矿石");
     }
 
-    /// <summary>Why it doesn't open for the player yet; null when it does.</summary>
+    /// <summary>Why it isn't open to the player yet; null when it is.</summary>
     public static string? Refusal() =>
         Registry.Player.curLevel < Consts.GuildVeinOpensAt
             ? LangUtil.getStr("{0}级开启", $"{Consts.GuildVeinOpensAt}")

@@ -30,7 +30,7 @@ public partial class V_Gameing_UI_Root
     private WindowDoor BuffDoor =>
         new(buff_choose_main, buff_choose_close_btn_click, Door.ClosesOnBackKey, Sound: "ui_alert");
 
-    /// <summary>Offers buffs for the run, of which the player chooses one.</summary>
+    /// <summary>Offers buffs for the run; the player chooses one.</summary>
     public void openBuffChoose(bool isAtStart)
     {
         if (Registry.IsMapChanging)

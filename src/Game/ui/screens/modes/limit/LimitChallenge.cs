@@ -16,7 +16,7 @@ public static class LimitChallenge
     private const int PortionExperience = 160,
         SweepPortions = 3;
 
-    /// <summary>A sweep counts as this floor in the event of a new server.</summary>
+    /// <summary>A sweep counts as this floor in a new server's event.</summary>
     private const int SweptFloorInNewServerEvent = 6;
 
     /// <summary>A sweep counts as this floor in the event with a theme for each day.</summary>
@@ -24,7 +24,7 @@ public static class LimitChallenge
 
     public static Price SweepPrice => new(2000, Currency.Coins);
 
-    /// <summary>The boxes of the street hold one of these, except the last.</summary>
+    /// <summary>All boxes of the street but the last hold one of these.</summary>
     public static CollectObj[] BoxHolds => [new(ItemKey.GearAdvance, 1), new(ItemKey.GearBreak, 1)];
 
     /// <summary>A gift for mastery has to be taken before the next try.</summary>
@@ -41,7 +41,7 @@ public static class LimitChallenge
             SaveUtil.saveJiXianRefreshTime(serverTime);
         });
 
-    /// <summary>Null: he may set out, if he has his crossbow and the stamina.</summary>
+    /// <summary>Null: he may set out, if he has crossbow and stamina.</summary>
     public static string? RefusalOfRun()
     {
         const int OpenLevel = Consts.LimitChallengeOpensAt;
@@ -50,7 +50,7 @@ public static class LimitChallenge
             : RefusalOfTry();
     }
 
-    /// <summary>Why neither a run nor a sweep can begin now; null: they can.</summary>
+    /// <summary>Why no run or sweep can begin now; null: they can.</summary>
     public static string? RefusalOfTry() =>
         Registry.Account.LimitChallengeTriesLeft < 1 ? "次数不足，请等待明日恢复"
         : HasGift ? "熟练度级别奖励已经可以领取，请先领取奖励"

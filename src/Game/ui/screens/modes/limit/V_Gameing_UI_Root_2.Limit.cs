@@ -31,7 +31,7 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>Game time at which the run began.</summary>
     public float ji_xian_battle_time;
 
-    /// <summary>When the run of the limit challenge or of the rescue began.</summary>
+    /// <summary>When the run of the limit challenge or the rescue began.</summary>
     public ref float LimitOrRescueSince => ref ji_xian_battle_time;
 
     private WindowDoor LimitDoor =>

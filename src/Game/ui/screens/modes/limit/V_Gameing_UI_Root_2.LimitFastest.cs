@@ -24,7 +24,7 @@ public partial class V_Gameing_UI_Root_2
         );
     }
 
-    /// <summary>The server has told who was fastest in the limit challenge.</summary>
+    /// <summary>The server told who was fastest in the limit challenge.</summary>
     public void getJiXianRankSucc(JsonElement reply) => ShowFastest(TopPlayers.Read(reply));
 
     public void ji_xian_rank_btn_click(SceneObject? btn) =>

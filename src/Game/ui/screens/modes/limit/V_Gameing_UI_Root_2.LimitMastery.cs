@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The player's mastery of the limit challenge, and the gifts for it
 public partial class V_Gameing_UI_Root_2
 {
-    /// <summary>The red dot on the gifts for mastery: one can be claimed.</summary>
+    /// <summary>The red dot on the mastery gifts: one can be claimed.</summary>
     public SceneObject ji_xian_reward_btn_new_tip;
 
     /// <summary>Leads to the gifts for mastery of the limit challenge.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Days on which the supplies on the world map come as a present.</summary>
+/// <summary>Days on which the world map's supplies come as a present.</summary>
 public sealed record Festival(string Present, DateTime First, DateTime Last)
 {
     private static readonly Festival[] All =

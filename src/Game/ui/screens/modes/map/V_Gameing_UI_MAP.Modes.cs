@@ -70,7 +70,7 @@ public partial class V_Gameing_UI_MAP
 
     public void mapJiJiaBattleReadyBtnClick(SceneObject? button) => openJiJiaReady();
 
-    /// <summary>Whether the player has this level. If not, he is told so.</summary>
+    /// <summary>Whether the player has this level; if not, he is told.</summary>
     private static bool Admits(int level, string refusal)
     {
         if (Registry.Player.curLevel < level)

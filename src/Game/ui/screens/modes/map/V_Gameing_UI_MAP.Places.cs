@@ -20,7 +20,7 @@ public partial class V_Gameing_UI_MAP
         mapJiJiaBattleBtnAlertPoint,
         mapJiJiaBattleBtnTalk;
 
-    /// <summary>The place of the rescue; "Ready" stands there until it comes.</summary>
+    /// <summary>The rescue's place; "Ready" stands there until it comes.</summary>
     public SceneObject mapYingJiuBtn,
         mapYingJiuReadyBtn,
         mapYingJiuBtnAlertPoint,

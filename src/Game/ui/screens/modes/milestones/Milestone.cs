@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A reward that is paid once, for having come so far in something.</summary>
+/// <summary>A reward paid once for having come so far in something.</summary>
 public abstract class Milestone
 {
     public abstract string Title { get; }

@@ -9,7 +9,7 @@ public partial class UI_OtherPlayerItem
     private const int ForestSeconds = 60;
     private static readonly Colour ForestClock = Colour.FromBytes(255, 91, 43);
 
-    /// <summary>The server has told his gear: the fight beside him begins.</summary>
+    /// <summary>The server told his gear: the fight beside him begins.</summary>
     public void getPlayerDataSuccToFight(JsonElement profile)
     {
         Registry.Hud.hideUiLoadingAnim();

@@ -27,7 +27,7 @@ public partial class UI_OtherPlayerItem : Component
         playerName = "";
     public int level;
 
-    /// <summary>The fight that he is chosen for: a <see cref="PartnerFor"/>.</summary>
+    /// <summary>The fight he is chosen for: a <see cref="PartnerFor"/>.</summary>
     public int battleType;
 
     /// <summary>Null until it was asked for.</summary>

@@ -10,7 +10,7 @@ public partial class V_Gameing_UI_Root_2
     private const int FloorsOfOneLift = 20,
         Lifts = 7;
 
-    /// <summary>Lists the floors of the headquarters that he can enter again.</summary>
+    /// <summary>Lists the headquarters' floors that he can enter again.</summary>
     public Button mi_jing_B_choose_floor_btn;
 
     public SceneObject mi_jing_B_choose_floor_alert;

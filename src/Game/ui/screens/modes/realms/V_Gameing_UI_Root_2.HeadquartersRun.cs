@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The ways into the headquarters, floor by floor
 public partial class V_Gameing_UI_Root_2
 {
-    /// <summary>The player sets out for the next floor of the headquarters.</summary>
+    /// <summary>The player sets out for the headquarters' next floor.</summary>
     public void mi_jing_B_next_go_btn_click(SceneObject? btn) =>
         goToMiJingBNow(Registry.Account.HeadquartersFloorsPassed + 1);
 

@@ -14,7 +14,7 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>Each way into the headquarters costs one.</summary>
     private static int HeadquartersMapsOwned => Registry.Player.Bag.getItemCount(ItemKey.HeadquartersMap);
 
-    /// <summary>The player sets out to break up a meeting of the monsters.</summary>
+    /// <summary>The player sets out to break up a meeting of monsters.</summary>
     public void mi_jing_A_go_btn_click(SceneObject? btn)
     {
         if (MeetingRefusal() is { } refusal)
@@ -38,7 +38,7 @@ public partial class V_Gameing_UI_Root_2
         : Registry.Account.MeetingRealmTriesLeft < 1 ? "次数不足，请等待明日恢复"
         : null;
 
-    /// <summary>Why a meeting of the monsters can't be swept; null: it can.</summary>
+    /// <summary>Why a meeting of monsters can't be swept; null: it can.</summary>
     private static string? MeetingSweepRefusal() =>
         Registry.Account.MeetingProficiency < MeetingSweepOpensAt ? "熟练度达到3级可进行快速探索"
         : Registry.Account.MeetingRealmTriesLeft < 1 ? "次数不足，请等待明日重置"

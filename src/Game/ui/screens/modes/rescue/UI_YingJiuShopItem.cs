@@ -40,7 +40,7 @@ public sealed class UI_YingJiuShopItem : Component, IChoosable, ITouched
         Choose();
     }
 
-    /// <summary>Marks the exchange, and explains its kit beside the shelf.</summary>
+    /// <summary>Marks the exchange and explains its kit by the shelf.</summary>
     public void Choose()
     {
         RowList.Choose(ref Registry.ChosenRescueOffer, this);

@@ -21,14 +21,14 @@ public sealed partial class PopUp_Live_Bag_UI : SurvivalWindow
     public List<UI_BagItem> uiBagItemList = [];
     public int curOpenBagTabIdx = BagRules.AllTab;
 
-    /// <summary>What changes in the bag while it is closed needs no cell.</summary>
+    /// <summary>What changes in the closed bag needs no cell.</summary>
     public bool isOpening;
     private static PlayerLiveItemListObj Bag => Registry.Player.SurvivalBag;
     private RowList<UI_BagItem> BagCells =>
         field ??= new(Registry.Hud.bagItemPb, bagGrid, uiBagItemList) { Empty = bagEmpty };
     private TabBar Tabs => new(TAB_ARR, TAB_CHOOSE_ARR) { List = bagGrid };
 
-    /// <summary>By this the bag of the survival mode is opened and closed.</summary>
+    /// <summary>This opens and closes the bag of the survival mode.</summary>
     public static UIInfoData UIInfo() => uiInfo ??= UIInfoData.For<PopUp_Live_Bag_UI>();
 
     public override void ShowUI(object?[] arguments)

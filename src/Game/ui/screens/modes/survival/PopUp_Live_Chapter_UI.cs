@@ -16,7 +16,7 @@ public sealed class PopUp_Live_Chapter_UI : SurvivalWindow
     [Count(SurvivalIsland.Count)]
     public SceneObject[] rush_tip_arr;
 
-    /// <summary>Fog over what hasn't opened yet, with the days until then.</summary>
+    /// <summary>Fog over what isn't open yet, with the days until then.</summary>
     [Count(SurvivalIsland.Count)]
     public SceneObject[] fog_arr;
 

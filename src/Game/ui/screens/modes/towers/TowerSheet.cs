@@ -101,7 +101,7 @@ public class TowerSheet : Component
         best_note.Object.Active = best.Text == "";
     }
 
-    /// <summary>Names nobody until the server has told who has come furthest.</summary>
+    /// <summary>Names nobody until the server tells who came furthest.</summary>
     public void ForgetBest()
     {
         best.Text = "";

@@ -19,10 +19,10 @@ public readonly record struct TowerTier(int NextFloor, int SweepsLeft, int Claim
     /// <summary>There is no floor below the last gift.</summary>
     public bool IsAtBottom => NextFloor > LastGift;
 
-    /// <summary>The floor that the next gift is for; null when all are taken.</summary>
+    /// <summary>The floor of the next gift; null when all are taken.</summary>
     public int? NextGift => Claimed + FloorsToGift is <= LastGift and var next ? next : null;
 
-    /// <summary>One is due when its floor is reached, not when it is won.</summary>
+    /// <summary>One is due when its floor is reached, not when won.</summary>
     public bool HasGift => NextGift <= NextFloor;
 
     /// <summary>Stands below the key.</summary>

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Sweeping the floors of the mine that are beaten
 public partial class V_Gameing_UI_MAP
 {
-    /// <summary>Asks whether the passed floors of the mine shall be swept.</summary>
+    /// <summary>Asks whether to sweep the passed floors of the mine.</summary>
     public void KuanDong1000RushBtnClick(SceneObject? button)
     {
         Audio_Util.Play("ui_click");

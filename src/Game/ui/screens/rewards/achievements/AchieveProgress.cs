@@ -51,7 +51,7 @@ public readonly record struct AchieveProgress(int Now, int Goal, string Details 
 
     private static string[] Entries(string list) => list.Split('|', StringSplitOptions.RemoveEmptyEntries);
 
-    /// <summary>Slots that are empty, or in which something lesser is worn.</summary>
+    /// <summary>Slots that are empty or hold something lesser.</summary>
     private static int WornBelow(int rarity) =>
         Registry.Player.UsualGear.Slots.Count(worn => !(worn?.Item.Record.rarity >= rarity))
         + Registry.Player.UsualWeapons.Slots.Count(worn => !(worn?.Item.Record.rarity >= rarity));

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>One level of an achievement: a badge on a shelf of the cabinet.</summary>
+/// <summary>An achievement's level: a badge on a shelf of the cabinet.</summary>
 public partial class UI_AchieveItem : Component, IChoosable
 {
     private const int TopGrade = 7;

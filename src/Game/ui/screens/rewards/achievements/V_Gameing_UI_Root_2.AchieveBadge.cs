@@ -13,7 +13,7 @@ public partial class V_Gameing_UI_Root_2
     public SceneObject achieve_info_get_reward_btn_guide,
         achieve_info_get_reward_btn_mini_guide;
 
-    /// <summary>Shows the key at the top that leads to a reward which waits.</summary>
+    /// <summary>Shows the key at the top that leads to a waiting reward.</summary>
     public void showAchieveMini()
     {
         if (!Registry.IsInSurvival)

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The player claims the reward of the chosen achievement
 public partial class V_Gameing_UI_Root_2
 {
-    /// <summary>He has the level from which on their rewards can be taken.</summary>
+    /// <summary>He has the level at which their rewards can be taken.</summary>
     public static bool MayClaimAchievements => Registry.Player.curLevel >= FirstLevelWithRewards;
 
     /// <summary>Claims the reward of the chosen achievement.</summary>

@@ -27,7 +27,7 @@ public readonly record struct AdvertKeys(
         );
     }
 
-    /// <summary>Shows the ways to unlock the gift, or the key that takes it.</summary>
+    /// <summary>Shows how to unlock the gift, or the key that takes it.</summary>
     public void Show(bool isUnlocked, bool isTaken)
     {
         Watch.Object.Active = Ticket.Object.Active = !isUnlocked;

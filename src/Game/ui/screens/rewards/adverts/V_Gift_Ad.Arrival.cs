@@ -9,7 +9,7 @@ public partial class V_Gift_Ad
     /// <summary>When the last parcel came.</summary>
     public DateTime lastGenTime;
 
-    /// <summary>How long the parcel still lies there; below 1 it is gone.</summary>
+    /// <summary>How long the parcel is still there; below 1 it is gone.</summary>
     public int lastSecond;
 
     /// <inheritdoc cref="lastSecond"/>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A line that runs across the band. It is used again and again.</summary>
+/// <summary>A line that runs across the band. It is used over and over.</summary>
 public sealed class UI_BarrageItem : Component
 {
     private const int GapBehind = 50,

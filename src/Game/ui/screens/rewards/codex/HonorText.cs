@@ -35,7 +35,7 @@ public sealed class HonorText(UI_HonorItem cell)
             _ => LangUtil.getStr(_row.desc),
         };
 
-    /// <summary>What the cell adds to the player's values once it is lit.</summary>
+    /// <summary>What the cell adds to the player's values once lit.</summary>
     public string Bonus =>
         $"[5BC6FB]图鉴属性: 主角{Stat}+{Number(_row.value2 * Weight)}[-]{(cell.status == HonorBook.Lit ? On : Off)}";
 

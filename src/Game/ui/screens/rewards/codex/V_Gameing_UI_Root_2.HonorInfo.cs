@@ -64,7 +64,7 @@ public partial class V_Gameing_UI_Root_2
         honorPhoto.Tint = Util.getColor32ByRarity(cell.rarity);
     }
 
-    /// <summary>The player lights the chosen cell of the collection book.</summary>
+    /// <summary>Lights the chosen cell of the collection book.</summary>
     public void honor_info_fire_btn_click(SceneObject? btn)
     {
         if (Registry.ChosenBookCell is not { status: HonorBook.Got } cell)

@@ -35,7 +35,7 @@ public sealed record DiaryHand(Colour Ink, [PictureName] string Paper)
     private DiaryHand(string ink, string paper)
         : this(Colour.Parse(ink), paper) { }
 
-    /// <summary>What he has drawn below the page; an empty page has nothing.</summary>
+    /// <summary>What he drew below the page; an empty page has nothing.</summary>
     [PictureName]
     public static string Drawing(
         [CheckedWith(

@@ -76,7 +76,7 @@ public partial class V_Gameing_UI_Root_2
         isReadySurviorQuestRefreshNeting = false;
     }
 
-    /// <summary>Offers other missions when the server says that it is time.</summary>
+    /// <summary>Offers other missions when the server says it is time.</summary>
     private void RefreshWhenDue(GetTimeResultData reply)
     {
         string saved = SaveUtil.loadSurviorQuestRefreshTime();

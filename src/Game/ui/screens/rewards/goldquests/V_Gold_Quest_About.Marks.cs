@@ -35,7 +35,7 @@ public partial class V_Gold_Quest_About
             Registry.Hud?.CoreWindows?.coreBtnForPlayerAlertPoint.Active = true;
     }
 
-    /// <summary>A quest of this group is still to be done, or to be claimed.</summary>
+    /// <summary>A quest of this group is still to be done or claimed.</summary>
     private static bool HasWork(int group) =>
         Registry
             .Player.GrowthQuests.rewardGoldQuestList.Concat(Registry.Player.GrowthQuests.proGoldQuestList)

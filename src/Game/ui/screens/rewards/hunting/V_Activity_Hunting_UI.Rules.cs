@@ -14,7 +14,7 @@ public partial class V_Activity_Hunting_UI
     [Count(3)]
     public SceneObject[] arenas;
 
-    /// <summary>Names the hunt that runs, and shows its rules and its arena.</summary>
+    /// <summary>Names the running hunt, and shows its rules and arena.</summary>
     private void ShowKind()
     {
         if (HuntKind.Current is not { } kind)

@@ -3,7 +3,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>Window of the hunt: three rankings, and the way into its arena.</summary>
+/// <summary>The hunt's window: three rankings, and the way to its arena.</summary>
 public partial class V_Activity_Hunting_UI : Component
 {
     internal const int OpenLevel = 20;
@@ -18,7 +18,7 @@ public partial class V_Activity_Hunting_UI : Component
         my_score_txt,
         my_rank_txt;
 
-    /// <summary>The player's group of hunters; -1 until the server has told.</summary>
+    /// <summary>The player's hunter group; -1 until the server has told.</summary>
     public int group_id = -1;
 
     private WindowDoor HuntDoor =>

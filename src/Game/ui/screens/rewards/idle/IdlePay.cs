@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>What the survivor brings home while the player is away.</summary>
 public static class IdlePay
 {
-    /// <summary>The rates are told for this span, and nothing less is paid.</summary>
+    /// <summary>Rates are told for this span, and nothing less is paid.</summary>
     public const int PeriodSeconds = 1800;
 
     /// <summary>The rates are told for so many minutes, and nothing less is paid.</summary>

@@ -23,7 +23,7 @@ public partial class V_GUA_JI_UI
             Sound: "ui_open_achieve"
         );
 
-    /// <summary>Opens the idle reward, once the server has told the time.</summary>
+    /// <summary>Opens the idle reward once the server has told the time.</summary>
     public void OpenIdleReward() => readyOpenGuaJi();
 
     public void readyOpenGuaJi() => AskForTime(OnSameMap.Call<DateTime>(_ => openGuaJiReadySucc()));

@@ -13,7 +13,7 @@ public partial class V_GUA_JI_UI
     /// <summary>Since he last brought something home.</summary>
     private static double SecondsAway => (Registry.ServerNow - Registry.Account.IdleSince).TotalSeconds;
 
-    /// <summary>Moves the clocks of the patrol on, and goes on with its log.</summary>
+    /// <summary>Moves the patrol's clocks on, and goes on with its log.</summary>
     private void TickIdle()
     {
         if (!gua_ji_main.Active || (checkBattleShowTip -= Clock.RealDelta) > 0)

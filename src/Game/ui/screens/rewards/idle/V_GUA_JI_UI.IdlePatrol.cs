@@ -11,7 +11,7 @@ public partial class V_GUA_JI_UI
     [Count(FollowerKinds)]
     public SceneObject[] gua_ji_f_arr;
 
-    /// <summary>The followers on patrol; shadows of those who haven't joined.</summary>
+    /// <summary>The followers on patrol; shadows of those yet to join.</summary>
     [Count(FollowerKinds)]
     public Puppet[] gua_ji_f_figure_arr;
 
@@ -21,7 +21,7 @@ public partial class V_GUA_JI_UI
     /// <summary>Lies over the third follower's place, and says how to get her: for the season's points.</summary>
     public SceneObject gua_ji_f_girl;
 
-    /// <summary>Coins earned in each <see cref="IdlePay.PeriodMinutes"/>.</summary>
+    /// <summary>Coins earned every <see cref="IdlePay.PeriodMinutes"/>.</summary>
     public int other3_grow;
 
     /// <summary>Experience earned in each <see cref="IdlePay.PeriodMinutes"/>.</summary>

@@ -49,7 +49,7 @@ public partial class V_GUA_JI_UI
             updateBattle();
     }
 
-    /// <summary>Writes another line into the log of the patrol, and plays it.</summary>
+    /// <summary>Adds a line to the patrol's log, and plays it.</summary>
     public void updateBattle()
     {
         var follower = Registry.Follower ?? Registry.SecondFollower;

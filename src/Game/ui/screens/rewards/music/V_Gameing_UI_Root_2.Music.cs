@@ -17,7 +17,7 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>The records that were put into the jukebox.</summary>
     public List<UI_Mp3_Item> uiMp3ItemList = [];
 
-    /// <summary>Its question closes in the very moment in which it opens.</summary>
+    /// <summary>Its question closes in the very moment it opens.</summary>
     private WindowDoor MusicDoor =>
         new(
             uiMp3Main,

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>An offer of the new-year event; the first of each day is free.</summary>
+/// <summary>An offer of the new-year event; each day's first is free.</summary>
 public sealed class UI_New_Year_Charge_Item : PaidGiftRow
 {
     public NewYearChargeObj newYearChargeObj = null!;

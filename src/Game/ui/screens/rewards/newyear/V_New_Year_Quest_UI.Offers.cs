@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The offers of the last page, and the rebates that follow one another
 public sealed partial class V_New_Year_Quest_UI
 {
-    /// <summary>Once the rebate at a place is reached, this many are shown.</summary>
+    /// <summary>Once a place's rebate is reached, this many are shown.</summary>
     private static readonly (int Place, int Shown)[] RebateSteps = [(8, 14), (6, 10), (4, 8)];
     private const int FirstRebates = 6;
 

@@ -9,7 +9,7 @@ public sealed partial class V_Npc_Quest_UI
     /// <summary>Floors of the archery challenge before a pet can look like Daskir, the other guest.</summary>
     private const int FloorsOfGuest = 30;
 
-    /// <summary>Leads to another look for a pet, while the guests are here.</summary>
+    /// <summary>Leads to a new look for a pet while the guests are here.</summary>
     public Button s_btn;
     public Label s_btn_txt,
         s_btn_role_txt;

@@ -49,7 +49,7 @@ public sealed partial class V_Npc_Quest_UI : Component
         Rows.Fill(getNpcQuest().Index(), (row, quest) => row.init(quest.Index, quest.Item));
     }
 
-    /// <summary>What can be claimed stands first, and what was claimed last.</summary>
+    /// <summary>What can be claimed stands first, what was claimed last.</summary>
     public List<NpcQuestObj> getNpcQuest() =>
         [
             .. MilestoneGiver

@@ -5,7 +5,7 @@ namespace EmberWilds;
 /// <summary>The seasons of the contest of power: what their places earn, and the mail that pays it when the next one has begun.</summary>
 public static class PowerSeason
 {
-    /// <summary>The places fall into so many bands, each with its reward.</summary>
+    /// <summary>Places fall into so many bands, each with its reward.</summary>
     public const int Bands = 11;
 
     /// <summary>The seasons before it are told without a number.</summary>

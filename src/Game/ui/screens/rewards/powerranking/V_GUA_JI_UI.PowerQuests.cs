@@ -35,7 +35,7 @@ public partial class V_GUA_JI_UI
         ShowPowerDots();
     }
 
-    /// <summary>Keeps where the player stands in the ranking of this board.</summary>
+    /// <summary>Keeps where the player stands in this board's ranking.</summary>
     public void RememberPlace(PowerQuestBoard board, int place)
     {
         if (board == PowerQuestBoard.OfOwnZone)

@@ -100,7 +100,7 @@ public partial class UI_LoginRewardItem : Component, IChoosable
         ShowKey(canClaim: seconds >= 0);
     }
 
-    /// <summary>The time that is left stands in the place of the key's word.</summary>
+    /// <summary>The time left stands in the place of the key's word.</summary>
     private void ShowWait(bool isWaiting)
     {
         cdTimeTxt.Object.Active = isWaiting;

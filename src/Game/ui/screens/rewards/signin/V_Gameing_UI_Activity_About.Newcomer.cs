@@ -76,7 +76,7 @@ public partial class V_Gameing_UI_Activity_About
         newBieRewardCloseBtn.Active = !runs;
     }
 
-    /// <summary>In real time. A window that is gone by then does nothing.</summary>
+    /// <summary>In real time. A window that has gone does nothing.</summary>
     private void Later(float seconds, Action call) =>
         Timeline.Plan(
             seconds,

@@ -17,12 +17,12 @@ public partial class V_Gameing_UI_Activity_About
             ItemSlot.Preview(newBieRewardList[itemIndex]);
     }
 
-    /// <summary>Shows the card of the first thing in the gift for newcomers.</summary>
+    /// <summary>Shows the card of the first thing for newcomers.</summary>
     public void newbieRewardClick1(SceneObject? btn) => viewItemInfo(itemIndex: 0);
 
-    /// <summary>Shows the card of the second thing in the gift for newcomers.</summary>
+    /// <summary>Shows the card of the second thing for newcomers.</summary>
     public void newbieRewardClick2(SceneObject? btn) => viewItemInfo(itemIndex: 1);
 
-    /// <summary>Shows the card of the third thing in the gift for newcomers.</summary>
+    /// <summary>Shows the card of the third thing for newcomers.</summary>
     public void newbieRewardClick3(SceneObject? btn) => viewItemInfo(itemIndex: 2);
 }

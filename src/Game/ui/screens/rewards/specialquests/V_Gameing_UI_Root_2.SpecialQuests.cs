@@ -27,7 +27,7 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>Wires the key that closes the special quests.</summary>
     public void initActiveQuest() => active_quest_close_btn.OnClick(activeQuestCloseClick);
 
-    /// <summary>Opens the special quests; closes them when they are open.</summary>
+    /// <summary>Opens the special quests; closes them when open.</summary>
     public void openActiveQuest()
     {
         if (!Registry.Hud.IsPastWindowChange)

@@ -5,13 +5,13 @@ public partial class V_WholeSupplies_UI
 {
     private const float SecondsToAskAgain = 5;
 
-    /// <summary>The day is over, and the server was asked for the next one.</summary>
+    /// <summary>The day is over; the server was asked for the next one.</summary>
     public bool isSkipDay;
 
     /// <summary>Seconds until the countdown moves on.</summary>
     public float oneSecTip = 1;
 
-    /// <summary>Seconds since the day's end; below 0 it is still to come.</summary>
+    /// <summary>Seconds since the day's end; below 0 it is yet to come.</summary>
     public double skipSecond;
     public string timeStr = "";
 
@@ -25,7 +25,7 @@ public partial class V_WholeSupplies_UI
         AskForNames();
     }
 
-    /// <summary>Supplies are dealt out at the midnight after the sign-up.</summary>
+    /// <summary>Supplies are dealt out at midnight after the sign-up.</summary>
     private void CountDown()
     {
         oneSecTip = 1;

@@ -9,7 +9,7 @@ public partial class V_WholeSupplies_UI
     /// <summary>Its dot.</summary>
     public SceneObject btn_whole_supplies_point;
 
-    /// <summary>Shows the key to the zone's supplies during the eight days.</summary>
+    /// <summary>Shows the key to the zone's supplies for the eight days.</summary>
     public void checkShowBtn()
     {
         if (IsOver)

@@ -9,7 +9,7 @@ public partial class V_WholeSupplies_UI
         LinesAtOnce = 15;
     private const float SecondsBetweenNames = 10;
 
-    /// <summary>The first half of made-up names, for a zone with few players.</summary>
+    /// <summary>First halves of made-up names for a zone of few players.</summary>
     public IReadOnlyList<string> firstName = [];
 
     /// <summary>The second half of made-up names.</summary>

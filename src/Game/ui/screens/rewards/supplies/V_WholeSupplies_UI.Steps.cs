@@ -6,7 +6,7 @@ public partial class V_WholeSupplies_UI
     private const int AllClaimed = SupplyDrive.Steps + 1;
     private const float SecondsAfterClaim = 0.5f;
 
-    /// <summary>The frames of the supplies that all will share, step by step.</summary>
+    /// <summary>The frames of the shared supplies, step by step.</summary>
     [Count(SupplyDrive.Steps)]
     public Image[] items_rarity;
 

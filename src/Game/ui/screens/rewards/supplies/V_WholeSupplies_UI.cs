@@ -24,7 +24,7 @@ public partial class V_WholeSupplies_UI : Component
     /// <summary>Today's record.</summary>
     public WholeSupplieObj? supplieObj;
 
-    /// <summary>When everybody has signed up, as the server has told last.</summary>
+    /// <summary>When everybody has signed up, as the server last told.</summary>
     public DateTime endTime;
 
     private WindowDoor SuppliesDoor =>

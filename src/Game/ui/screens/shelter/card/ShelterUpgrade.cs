@@ -24,7 +24,7 @@ public static class ShelterUpgrade
     public static int Seconds =>
         WorksLook.Shortened(FullSeconds, Math.Max(0, Registry.Player.ShelterTimeCut) + Look.SavedTimeShare);
 
-    /// <summary>The share of the supplies that the shelter's look takes off.</summary>
+    /// <summary>The share of supplies that the shelter's look takes off.</summary>
     public static float WaivedShare => Look.SavedGoodsShare;
 
     /// <summary>What the worn look gives for each level-up that begins.</summary>

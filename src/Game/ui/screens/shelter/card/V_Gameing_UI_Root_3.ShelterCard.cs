@@ -12,7 +12,7 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>The shelter in the look that it has.</summary>
     public Image baseCityInfoHouse;
 
-    /// <summary>As many stand in the yard as live here, while there is room.</summary>
+    /// <summary>As many stand in the yard as live here, if they fit.</summary>
     public SceneObject[] baseCityInfoResidents;
 
     private WindowDoor ShelterCardDoor =>

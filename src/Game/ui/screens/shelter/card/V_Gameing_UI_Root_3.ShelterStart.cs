@@ -17,7 +17,7 @@ public partial class V_Gameing_UI_Root_3
             ErrorLine.Show(SuppliesLacking, seconds: 2);
     }
 
-    /// <summary>The supplies stay where they are until the level is reached.</summary>
+    /// <summary>The supplies stay in place until the level is reached.</summary>
     public void startBaseCityLevelUp(DateTime serverTime)
     {
         ErrorLine.Clear();

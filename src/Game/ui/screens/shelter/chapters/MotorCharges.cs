@@ -58,7 +58,7 @@ public static class MotorCharges
         };
     }
 
-    /// <summary>Says when the next charge comes back, and how many there are.</summary>
+    /// <summary>Says how many charges there are and when one comes back.</summary>
     public static string Line(int charges, double secondsToNext)
     {
         string lead = charges >= Full ? "剩余次数已达上限" : ClacUtil.DurationText(Math.Abs(secondsToNext));

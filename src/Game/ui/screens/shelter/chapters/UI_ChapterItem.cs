@@ -9,7 +9,7 @@ public partial class UI_ChapterItem : Component, IChoosable
     public GDEChapterRootData? chapterBase;
     public string chapter_id_str = "";
 
-    /// <summary>The <see cref="ChapterWindow"/> that the row was made for.</summary>
+    /// <summary>The <see cref="ChapterWindow"/> the row was made for.</summary>
     public int show_type;
 
     public Image chapter_icon,

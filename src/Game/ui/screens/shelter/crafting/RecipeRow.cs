@@ -57,7 +57,7 @@ public abstract class RecipeRow : Component, IChoosable
             level_txt.Text = LevelIn(ItemRecord.true_key) + "级";
     }
 
-    /// <summary>The key of gear names its kind, its level and its rarity.</summary>
+    /// <summary>The key of gear names its kind, level and rarity.</summary>
     private static string LevelIn(string key) => key.Split('_')[1];
 
     /// <summary>A tick tells that the bag holds all it needs.</summary>

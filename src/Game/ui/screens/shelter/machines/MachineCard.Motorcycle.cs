@@ -10,7 +10,7 @@ public sealed partial record MachineCard
         && OfMotorcycle(level) is { IsAtTop: false } next
         && Materials.Of(next.Record).AreHeld;
 
-    /// <summary>The level that comes after this one; null when there is none.</summary>
+    /// <summary>The level after this one; null when there is none.</summary>
     public static MachineCard? OfMotorcycle(int level)
     {
         if (Named(Motorcycle(level + 1)) is not { } record)

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>What the card says of a machine's next level, or of a repair.</summary>
+/// <summary>What the card says of a machine's next level or repair.</summary>
 /// <param name="NextEffect">What it will do.</param>
 /// <param name="PresentEffect">What it does so far.</param>
 public sealed partial record MachineCard(

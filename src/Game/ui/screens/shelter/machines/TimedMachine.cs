@@ -14,7 +14,7 @@ public abstract class TimedMachine
     /// <summary>When its level-up is done, on the server's clock.</summary>
     public DateTime End { get; set; }
 
-    /// <summary>Asks the server for the time at which the level-up begins.</summary>
+    /// <summary>Asks the server for the time when the level-up begins.</summary>
     public ServerJob StartJob { get; } = new();
 
     /// <summary>Asks the server whether the level-up is done.</summary>
@@ -34,7 +34,7 @@ public abstract class TimedMachine
     /// <summary>What its card and its notice say.</summary>
     public abstract MachineWords Words { get; }
 
-    /// <summary>A level-up lasts as long as the level that it leaves says.</summary>
+    /// <summary>A level-up lasts as long as the level it leaves says.</summary>
     public int Seconds => int.Parse(Current.cd_time, CultureInfo.InvariantCulture);
 
     /// <summary>Until its level-up is done.</summary>

@@ -5,7 +5,7 @@ namespace EmberWilds;
 // The one card of the machines, and of facilities that need a repair
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>The card of a machine, or of a facility that needs a repair.</summary>
+    /// <summary>The card of a machine, or of a facility to be repaired.</summary>
     public SceneObject makeSysMain;
     public SceneObject makeSysClose,
         makeSysUseBtnGuideShine,

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The card of the machine that makes electronic parts every day.</summary>
+/// <summary>The card of the machine that makes electronic parts daily.</summary>
 public partial class V_M12_Build : Component
 {
     private const int Thousand = 1000;
@@ -31,7 +31,7 @@ public partial class V_M12_Build : Component
             Sound: "ui_alert"
         );
 
-    /// <summary>Opens the card of the machine that makes electronic parts.</summary>
+    /// <summary>Opens the card of the machine for electronic parts.</summary>
     public void open_m12_build()
     {
         if (!MachineDoor.Open())

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>Whether a science can be researched, or the first reason why not.</summary>
+/// <summary>The first reason why a science can't be researched, if any.</summary>
 public enum ResearchState
 {
     /// <summary>It can begin, if the materials are there.</summary>
@@ -39,7 +39,7 @@ public static class ResearchRules
     /// <summary>The level of the shelter that its next level needs.</summary>
     public static int ShelterLevelFor(ScienceObj science) => science.Record.must_city_level + science.curLevel;
 
-    /// <summary>How long its next level takes before anything shortens it.</summary>
+    /// <summary>How long its next level takes if nothing shortens it.</summary>
     public static int FullSeconds(ScienceObj science) =>
         int.Parse(science.nextScienceCostRoot!.cd_time, CultureInfo.InvariantCulture);
 

@@ -13,12 +13,12 @@ public partial class V_Gameing_UI_Root_3
         science_ing_name,
         science_ad_speed_up_btn_txt;
 
-    /// <summary>When the running research is done, on the server's clock.</summary>
+    /// <summary>When the running research ends, on the server's clock.</summary>
     public DateTime curWorkScienceOverTime;
 
     private static Wait ResearchWait => Wait.Of(Wait.Research);
 
-    /// <summary>Counts down, and ends the research when its time has come.</summary>
+    /// <summary>Counts down, and ends the research when it is time.</summary>
     public void checkWorkScience()
     {
         if (!IsResearchRunning || curWorkScienceJs == null)

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>An offer of the shelter's shop or of the travelling merchant.</summary>
+/// <summary>An offer of the shelter's shop or the travelling merchant.</summary>
 public abstract partial class ShopRow : Component, IChoosable, ITouched
 {
     private const float SoldAlpha = 0.45f;

@@ -17,7 +17,7 @@ public partial class V_Gameing_UI_Root_3
     private WindowDoor ShopDoor =>
         new(uiShopMain, shopCloseBtnClick, Door.OpensWhileNoneIsOpen, Sound: "ui_open_shop");
 
-    /// <summary>Reads from the save when the shelter's shop gets new goods.</summary>
+    /// <summary>Reads from the save when the shop gets new goods.</summary>
     public void initShop()
     {
         shop_close_btn.OnClick(shopCloseBtnClick);
@@ -28,7 +28,7 @@ public partial class V_Gameing_UI_Root_3
             nextShopRefreshTime = ClacUtil.strToTime(saved);
     }
 
-    /// <summary>Opens the shop of the shelter; closes it when it is open.</summary>
+    /// <summary>Opens the shelter's shop; closes it when it is open.</summary>
     public void openShop()
     {
         if (Registry.Hud.IsPastWindowChange && ShopDoor.IsOpen)

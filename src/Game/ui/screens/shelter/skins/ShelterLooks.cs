@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Shows a facility in a window just as it stands in the shelter.</summary>
+/// <summary>Shows a facility in a window as it stands in the shelter.</summary>
 public static class ShelterLooks
 {
     /// <summary>The motorcycle before it is mended.</summary>

@@ -78,7 +78,7 @@ public partial class V_Gameing_UI_Root_3
     /// <inheritdoc cref="ShowBedSkinKey"/>
     public void ShowPiggyBankSkinKey(bool isShown) => skinBtn_pig.Active = isShown;
 
-    /// <summary>Marks the keys to the looks where a gift of the day waits.</summary>
+    /// <summary>Marks the keys to the looks where a daily gift waits.</summary>
     public void checkShowSkinBtnAlertPoint()
     {
         if (Registry.PlayerDay <= DaysWithoutSkinDots)

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The tabs of the workshop, one for each kind of facility
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>In his first days a player is spared the dots of the gifts.</summary>
+    /// <summary>In his first days a player is spared the gifts' dots.</summary>
     private const int DaysWithoutSkinDots = 1;
 
     [Count(11)]

@@ -16,7 +16,7 @@ public partial class V_Gameing_UI_Root_3
     private RowList<UI_SupplyItem> SupplyRows =>
         field ??= new(supplyItemPb, supplyGrid, uiSupplyItemJsList) { Empty = supplyNothing };
 
-    /// <summary>Lists what can be handed in for the shelter's next level.</summary>
+    /// <summary>Lists what can be given for the shelter's next level.</summary>
     public void refreshSupplyList()
     {
         var waterFirst = SupplyNeed.Current.OrderByDescending(need => need.Keys == Consts.supplyWaterDict);
@@ -33,7 +33,7 @@ public partial class V_Gameing_UI_Root_3
             row.updateInfo();
     }
 
-    /// <summary>The item flies from its row into the bar that it has filled.</summary>
+    /// <summary>The item flies from its row into the bar that it filled.</summary>
     public void ShowHandIn(SupplyNeed need, Image item)
     {
         updateSupplyInfoPro(need.Group);

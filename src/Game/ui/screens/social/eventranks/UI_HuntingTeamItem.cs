@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A player in the ranking of his group of hunters, with his power.</summary>
+/// <summary>A player in his hunting group's ranking, with his power.</summary>
 public sealed class UI_HuntingTeamItem : EventRankedRow
 {
     public Label power_txt;

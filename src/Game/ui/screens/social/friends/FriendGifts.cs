@@ -8,7 +8,7 @@ public static class FriendGifts
 
     public static bool AreGiftsUsedUp => Registry.Account.FriendsGivenGift.Count >= FriendList.MostGiftsADay;
 
-    /// <summary>Each friend that the server has told of has got his today.</summary>
+    /// <summary>Each friend that the server told of has got his today.</summary>
     public static bool HaveAllGotTheirs =>
         Registry.Account.Friends.Count > 0 && !Registry.Account.Friends.Exists(LacksGift);
 

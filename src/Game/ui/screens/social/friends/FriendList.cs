@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The lists of the friends' window, by the numbers of its tabs.</summary>
+/// <summary>The lists of the friends' window, by its tabs' numbers.</summary>
 public static class FriendList
 {
     public const int Friends = 1;

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>Somebody in the friends' window, as he stands there in his gear.</summary>
+/// <summary>Somebody in the friends' window, standing there in his gear.</summary>
 public partial class UI_FriendItem : Component
 {
     private const int DaysUntilMissed = 3;

@@ -11,7 +11,7 @@ public partial class V_Friend_Sys_UI
     /// <summary>Each friend can be given something again.</summary>
     public void BeginDay() => uiFriendItemJsList.ForEach(row => row.ShowGift());
 
-    /// <summary>Who has nobody to give to is shown where he meets somebody.</summary>
+    /// <summary>Who has no friends yet is shown where to meet somebody.</summary>
     private void ShowGiftKey(bool hasFriends) =>
         (oneKeySendBtn.Object.Active, meetBtn.Object.Active) = (hasFriends, !hasFriends);
 

@@ -23,7 +23,7 @@ public partial class V_Friend_Sys_UI
 
     private void Ask(Action<Action<JsonElement>, Action> send) => friendNote.Ask(send, getFriendListSucc);
 
-    /// <summary>The note lets only the answer for the shown list through.</summary>
+    /// <summary>The note only lets the shown list's answer through.</summary>
     public void getFriendListSucc(JsonElement reply)
     {
         if (!FriendDoor.IsOpen)

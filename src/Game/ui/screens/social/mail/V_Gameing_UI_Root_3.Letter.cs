@@ -71,7 +71,7 @@ public partial class V_Gameing_UI_Root_3
             Mailbox.Claim(mail, () => getMailRewardSucc(mail));
     }
 
-    /// <summary>Offers the mail's rewards, or tells that they were claimed.</summary>
+    /// <summary>Offers the mail's rewards, or says they were claimed.</summary>
     private void ShowMailClaim(MailInfoData mail)
     {
         uiMailInfoHasGetTip.Active = mail.claimed;

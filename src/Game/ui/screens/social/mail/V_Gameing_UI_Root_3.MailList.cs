@@ -7,7 +7,7 @@ public partial class V_Gameing_UI_Root_3
 {
     public Grid mailGrid;
 
-    /// <summary>Without those that have been claimed since the window opened.</summary>
+    /// <summary>Without those claimed since the window opened.</summary>
     public List<UI_MailItem> mailJsList = [];
 
     private RowList<UI_MailItem> MailRows =>

@@ -25,7 +25,7 @@ public partial class V_Gameing_UI_Root_3
     private WindowDoor MailDoor =>
         new(uiMailMain, mailCloseBtnClick, Door.OpensWhileNoneIsOpen, Sound: "ui_open_achieve");
 
-    /// <summary>Without an answer there are still the mails that lie here.</summary>
+    /// <summary>Without an answer there are still the mails here.</summary>
     public void openMailReady() =>
         MyHttpUtil.getTitleNews(
             OnSameMap.Call<JsonElement>(openMail),
@@ -58,7 +58,7 @@ public partial class V_Gameing_UI_Root_3
             ClearMails();
     }
 
-    /// <summary>Midnight has written letters, and so may the server have.</summary>
+    /// <summary>Midnight wrote letters, and so may the server have.</summary>
     public void BeginMailDay()
     {
         if (MailDoor.IsOpen)

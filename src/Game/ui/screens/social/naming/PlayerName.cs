@@ -3,7 +3,7 @@ using System.Text;
 
 namespace EmberWilds;
 
-/// <summary>What a name must be like before the server is asked about it.</summary>
+/// <summary>What a name must be like before the server is asked.</summary>
 public static class PlayerName
 {
     /// <summary>The save's word for no name.</summary>

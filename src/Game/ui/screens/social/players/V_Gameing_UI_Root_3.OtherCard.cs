@@ -84,7 +84,7 @@ public partial class V_Gameing_UI_Root_3
         baseCityInfoDelFriendBtn.OnClick(AskToPart);
     }
 
-    /// <summary>Shows what only one's own card has, or only another player's.</summary>
+    /// <summary>Shows what only one's own or only another's card has.</summary>
     private void ShowCardParts(bool isOwn)
     {
         baseCityInfoOwnPart.Active = baseCityInfoRenameBtn.Active = baseCityInfoHelpBtn.Active = isOwn;

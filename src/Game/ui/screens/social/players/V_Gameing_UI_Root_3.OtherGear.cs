@@ -11,7 +11,7 @@ public partial class V_Gameing_UI_Root_3
 
     public WeaponObj?[] other_player_three_weapon_obj_arr = new WeaponObj?[3];
 
-    /// <summary>The gear that he wears, slot by slot; the armour comes last.</summary>
+    /// <summary>The gear he wears, slot by slot; the armour comes last.</summary>
     public EquipObj?[] other_player_five_equip_obj_arr = new EquipObj?[5];
     public CollectObj?[] other_player_cur_bodyTool_arr = new CollectObj?[4],
         other_player_cur_kit_arr = new CollectObj?[3];

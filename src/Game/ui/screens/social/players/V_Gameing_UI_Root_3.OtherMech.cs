@@ -15,7 +15,7 @@ public partial class V_Gameing_UI_Root_3
     public WornSlot[] other_player_wing_slots;
     public Image other_player_ji_jia_wing_big;
 
-    /// <summary>The parts of his mech, slot by slot; null where one is empty.</summary>
+    /// <summary>His mech's parts, slot by slot; null where one is empty.</summary>
     public JiJiaObj?[] other_player_six_ji_jia_obj_arr = new JiJiaObj?[MechStand.PartsOfMech];
 
     /// <summary>His wings, slot by slot; null where one is empty.</summary>

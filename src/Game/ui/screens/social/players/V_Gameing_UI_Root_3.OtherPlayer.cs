@@ -23,7 +23,7 @@ public partial class V_Gameing_UI_Root_3
     [Count(8)]
     public Label[] other_player_p_arr;
 
-    /// <summary>Whoever was looked at last; null when his card has closed.</summary>
+    /// <summary>Who was looked at last; null when his card has closed.</summary>
     public JsonElement? curOtherPlayerData;
 
     private WindowDoor OthersGearDoor =>

@@ -6,7 +6,7 @@ namespace EmberWilds;
 /// <summary>Reads the players of a ranking's reply.</summary>
 public static class Ranked
 {
-    /// <summary>The server's word for the place of somebody who has none.</summary>
+    /// <summary>The server's word for a place when there is none.</summary>
     public const string NoPlace = "False";
     private const int LongestName = 64;
 
@@ -47,7 +47,7 @@ public static class Ranked
     private static bool IsNumber(string? text, out int number) =>
         int.TryParse(text, CultureInfo.InvariantCulture, out number);
 
-    /// <summary>The record of a player's rank (段位), of which the lowest is 1.</summary>
+    /// <summary>The record of a player's rank (段位); the lowest is 1.</summary>
     public static GDETitleRootData? Step(int step) =>
         Registry.Player.OwnRank.allPlayerStepList.ElementAtOrDefault(step - 1);
 

@@ -29,7 +29,7 @@ public abstract partial class RankedRow
         likes.Give(player, () => ShowLiked(likes, player), failed: () => likeBtn.Usable = true);
     }
 
-    /// <summary>By then the row may show somebody else, or another ranking.</summary>
+    /// <summary>By then the row may show another player or ranking.</summary>
     private void ShowLiked(LikeBoard board, string player)
     {
         if (player_id == player && Likes?.Key == board.Key)

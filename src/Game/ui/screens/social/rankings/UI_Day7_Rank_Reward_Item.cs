@@ -43,7 +43,7 @@ public class UI_Day7_Rank_Reward_Item : Component
         }
     }
 
-    /// <summary>Says which places are meant; the first three stand alone.</summary>
+    /// <summary>Says which places it means; the first three stand alone.</summary>
     public static string Places(int first, int last) =>
         first <= PlacesOfTheirOwn ? $"第{first}名" : $"第{first}名 ~ 第{last}名";
 

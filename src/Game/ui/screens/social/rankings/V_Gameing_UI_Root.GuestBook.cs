@@ -37,7 +37,7 @@ public partial class V_Gameing_UI_Root
         traceThanks.Active = false;
     }
 
-    /// <summary>Shows the coins that the guests have brought; nothing for 0.</summary>
+    /// <summary>Shows the coins that the guests brought; nothing for 0.</summary>
     private void ShowThanks(int coins)
     {
         traceThanks.Active = coins > 0;

@@ -80,7 +80,7 @@ public partial class V_Gameing_UI_Root
         RankRows.Clear();
     }
 
-    /// <summary>The season's pass; a season that has ended is closed first.</summary>
+    /// <summary>The season's pass; an ended season is closed first.</summary>
     public void passBtnClick(SceneObject? btn = null)
     {
         Registry.OpensPassSale &= btn == null; // a pass that was used earlier, and got no answer, doesn't open its offers now

@@ -21,7 +21,7 @@ public sealed partial class V_Share_Sys_UI : Component
     [Count(5)]
     public Image[] share_clothes;
 
-    /// <summary>Where the picture is saved: of a thing, and of anything else.</summary>
+    /// <summary>Where the picture is saved: of a thing, and of all else.</summary>
     public string photoPath1 = "",
         photoPath2 = "";
 

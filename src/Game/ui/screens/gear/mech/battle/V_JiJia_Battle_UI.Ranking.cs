@@ -11,7 +11,7 @@ public partial class V_JiJia_Battle_UI
     public void getJiJiaBattleRankSucc(JsonElement reply) =>
         ji_jia_battle_rank_txt.Text = Podium.WinnersText(reply);
 
-    /// <summary>A reply that comes after another fight was chosen is dropped.</summary>
+    /// <summary>A reply after the choice of another fight is dropped.</summary>
     private void AskForTopThree(MechBattle battle)
     {
         MyHttpUtil.getRank(Hear, battle.Board, Podium.Places);

@@ -24,7 +24,7 @@ public partial class V_JiJia_Battle_UI : Component
         next_enemy_txt,
         rush_note;
 
-    /// <summary>The enemy of the chosen chapter, face to face with the mech.</summary>
+    /// <summary>The chosen chapter's enemy, face to face with the mech.</summary>
     public Puppet enemy_figure;
 
     /// <summary>The keys of the difficulties, as they look when plain and when chosen.</summary>

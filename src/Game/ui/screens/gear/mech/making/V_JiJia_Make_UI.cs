@@ -7,7 +7,7 @@ public class V_JiJia_Make_UI : Component
         Middle = ItemKey.MiddleMechCraft,
         High = ItemKey.HighMechCraft;
 
-    /// <summary>No purple head can be made: a quest of the mech's gives it.</summary>
+    /// <summary>No purple head can be made: a mech quest gives it.</summary>
     private static readonly (string Key, string Need, int Price)[] Recipes =
     [
         .. Parts(Rarity.Purple, Low, price: 18).Skip(1),
@@ -28,7 +28,7 @@ public class V_JiJia_Make_UI : Component
     /// <summary>Shows the chosen part in its place on the player's mech.</summary>
     public MechStand jijia_maker_stand;
 
-    /// <summary>How much he has of the low, the middle and the high material.</summary>
+    /// <summary>How much he has of the low, middle and high material.</summary>
     public Label generalMechaCountLbl,
         intermediateMechaCountLbl,
         advancedMechaCountLbl;

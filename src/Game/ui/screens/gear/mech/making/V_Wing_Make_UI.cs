@@ -100,7 +100,7 @@ public class V_Wing_Make_UI : Component
         }
     }
 
-    /// <summary>The hanging pair of this kind flashes: one like it was made.</summary>
+    /// <summary>The hanging pair of this kind flashes: one was made.</summary>
     public void Flash(CollectObj wing) =>
         Cheer.Flash(wing_maker_picture_arr[ColumnOf(wing)], wing_maker_burst_arr[ColumnOf(wing)]);
 

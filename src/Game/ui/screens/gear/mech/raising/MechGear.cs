@@ -15,7 +15,7 @@ public abstract partial class MechGear
 
     public abstract MechGearWords Words { get; }
 
-    /// <summary>The <see cref="EventQuestKind"/> that a level-up counts for.</summary>
+    /// <summary>The <see cref="EventQuestKind"/> of a level-up.</summary>
     public abstract int QuestKind { get; }
     protected abstract int LastLevel { get; }
 
@@ -76,7 +76,7 @@ public abstract partial class MechGear
             LastLevel
         );
 
-    /// <summary>By the level that it has, not by the one that it would reach.</summary>
+    /// <summary>By the level that it has, not the one it would reach.</summary>
     public FeedVerdict Judge(CollectObj gear) =>
         LevelOf(gear) >= HighestLevel(gear.Record.rarity) ? FeedVerdict.AtTop
         : LevelOf(gear) >= CapOf(StepOf(gear)) ? FeedVerdict.NeedsBreak

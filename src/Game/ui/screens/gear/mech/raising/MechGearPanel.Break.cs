@@ -8,7 +8,7 @@ public abstract partial class MechGearPanel
         MaterialBesideCopies = new(125, -45),
         MaterialAlone = new(168.8f, -45);
 
-    /// <summary>The window in which the level cap of the thing is broken.</summary>
+    /// <summary>The window in which the thing's level cap is broken.</summary>
     public SceneObject break_main;
 
     public SceneObject break_close_btn,
@@ -42,7 +42,7 @@ public abstract partial class MechGearPanel
         break_m_1_num_txt,
         break_m_2_name_txt;
 
-    /// <summary>How many spare copies he has, and how many the break takes.</summary>
+    /// <summary>His spare copies, and how many the break takes.</summary>
     public Label break_m_2_num_txt;
 
     private Break _break;

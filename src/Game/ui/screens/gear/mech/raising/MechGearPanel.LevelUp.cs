@@ -75,10 +75,10 @@ public abstract partial class MechGearPanel
 
     protected abstract void ShowChanges(int gainedLevels);
 
-    /// <summary>Empties the slots, and hides what they would have brought.</summary>
+    /// <summary>Empties the slots, and hides what they would bring.</summary>
     protected abstract void ResetSlots();
 
-    /// <summary>For the thing whose card is open; asked again, it closes.</summary>
+    /// <summary>For the thing on the open card; asked again, it closes.</summary>
     protected void ToggleLevelUp()
     {
         if (LevelUpDoor.Close() || !LevelUpDoor.Open())

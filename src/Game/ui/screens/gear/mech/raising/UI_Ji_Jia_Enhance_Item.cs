@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The cell of a mech material, with what the slots have left of it.</summary>
+/// <summary>A mech material's cell, with what the slots leave of it.</summary>
 public class UI_Ji_Jia_Enhance_Item : ItemCell
 {
     public Label count_txt;

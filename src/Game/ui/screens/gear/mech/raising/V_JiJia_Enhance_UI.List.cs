@@ -30,7 +30,7 @@ public partial class V_JiJia_Enhance_UI
     /// <summary>What the slots have left of a stack of the bag; null when they hold all of it.</summary>
     public CollectObj? RestOf(CollectObj stack) => Feed.Rest(stack, Slots.Filled);
 
-    /// <summary>An empty slot was tapped: lists what can be fed to the part.</summary>
+    /// <summary>A tapped empty slot lists what can be fed to the part.</summary>
     /// <param name="slot">From 0.</param>
     public void clickJiJiaELevelUpM(int slot)
     {

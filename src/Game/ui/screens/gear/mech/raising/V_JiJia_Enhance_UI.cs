@@ -39,7 +39,7 @@ public partial class V_JiJia_Enhance_UI : MechGearPanel
     protected override WindowDoor LevelUpDoor =>
         new(ji_jia_level_up_Main, jiJiaLevelUpCloseBtnClick, Door.ClosesOnBackKey, Sound: "ui_open_achieve");
 
-    /// <summary>Opens the list in which mech parts gain levels, or closes it.</summary>
+    /// <summary>Opens or closes the list where mech parts gain levels.</summary>
     public void openJiJiaELevelUp() => ToggleLevelUp();
 
     public void openJiJiaBreak() => ToggleBreak();
@@ -54,7 +54,7 @@ public partial class V_JiJia_Enhance_UI : MechGearPanel
 
     public int getJiJiaLvMaxByRarity(int rarity) => Rules.HighestLevel(rarity);
 
-    /// <summary>True while the part may still rise, whatever the name says.</summary>
+    /// <summary>True while the part may still rise, despite the name.</summary>
     public bool checkJiJiaHasMaxLv(CollectObj part, int wantedLevel) => Rules.MayRise(part, wantedLevel);
 
     public void resetJiJiaEnhanceLevelUp()
