@@ -11,6 +11,8 @@ public sealed class MilestoneGiverTests : IDisposable
 
     private static V_Npc_Quest_UI Window => Registry.MilestonesWindow!;
 
+    private static UI_Npc_Quest Second => Window.uiNpcQuestList[1];
+
     private static int Held(string key) => Registry.Player.Bag.getItemCount(key);
 
     private void Open(int type)
@@ -28,9 +30,13 @@ public sealed class MilestoneGiverTests : IDisposable
         _session.Run(0.5f);
         int food = Held(ItemKey.PetFood);
         _session.Tap("UI_Npc_Quest[1]/ui_get_btn"); // the first one waits
-        Assert.Equal(food, Held(ItemKey.PetFood));
+        Assert.Equal(
+            (food, "先领前面的", false),
+            (Held(ItemKey.PetFood), Second.order_txt.Text, Second.ui_get_btn.IsLit)
+        );
         _session.Tap("UI_Npc_Quest[0]/ui_get_btn");
         Window.uiNpcQuestList[0].clickGetBtn();
+        Assert.Equal(("", true), (Second.order_txt.Text, Second.ui_get_btn.IsLit));
         _session.Tap("UI_Npc_Quest[1]/ui_get_btn");
         const int firstTwo = 10 + 20;
         Assert.Equal(

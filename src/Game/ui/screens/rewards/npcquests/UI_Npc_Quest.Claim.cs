@@ -13,6 +13,8 @@ public sealed partial class UI_Npc_Quest
         if (!Claim.MarkAndGrant(State, MarkClaimed, [Reward()], $"npc任务{Kind}任务{npcQuestObj.Place}"))
             return;
         updateInfo();
+        // The next one has waited for this
+        Registry.MilestonesWindow!.uiNpcQuestList.Find(row => row.IsNextClaim)?.updateInfo();
         Announce.Toast("领取成功", seconds: 3);
     }
 
