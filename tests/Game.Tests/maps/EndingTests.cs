@@ -85,6 +85,7 @@ public class EndingTests : ModeMap
         Session.RunUntil(() => arena.boss != null);
         Blow.Fells(arena.boss!);
         Session.RunUntil(() => arena.boss_step_2 != null);
+        Assert.DoesNotContain(HeroYard.Flying<Effect>(), e => e.Name.StartsWith("break_wood")); // he is of ash
         Assert.True(arena.ExitBarrier!.Active);
         Assert.Null(Registry.WayArrowPointsAt);
 

@@ -90,6 +90,17 @@ public class ThingTests : ModeMap
         );
     }
 
+    [Theory]
+    [InlineData("woodBox_a", true)]
+    [InlineData("car_a", false)]
+    public void Only_a_thing_of_wood_breaks_into_wood(string name, bool isOfWood)
+    {
+        var thing = Session.World.Templates.Make($"things/{name}", Map)!.Get<V_Destroy>();
+        Session.Frame();
+        thing.deadNow();
+        Assert.Equal(isOfWood, HeroYard.Flying<Effect>().Exists(e => e.Name.StartsWith("break_wood")));
+    }
+
     [Fact]
     public void Who_is_relived_beside_a_salvage_pile_can_still_blow_it_up()
     {

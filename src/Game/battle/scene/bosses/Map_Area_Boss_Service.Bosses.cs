@@ -39,7 +39,7 @@ public partial class Map_Area_Boss_Service
         boss_step_2 = Bring(bossPb_step2, fallen.Position, boss_key_step_2, isAwake: true);
         if (boss_step_2 != null)
         {
-            Bursts.Play(Registry.Splinters, fallen.getFootPos());
+            World.Effects.Play("break_ash", fallen.getFootPos());
             Audio_Util.Play("oil_dead");
         }
         World.Tweens.Fade(fallen.Figure, toAlpha: 0, seconds: 0.1f);

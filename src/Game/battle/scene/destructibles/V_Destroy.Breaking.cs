@@ -24,7 +24,7 @@ public partial class V_Destroy
         EventSounds.playDestroyDeadAudio(Kind, Object);
         if (!Kind.IsSalvagePile)
         {
-            Burst(Registry.Splinters, boom_point_1);
+            FlyApart();
             After(SecondsToBlast, () => Burst(Registry.BlastAfterSplinters, boom_point_2));
         }
         destroyObj.genDropObj();
@@ -32,6 +32,14 @@ public partial class V_Destroy
         if (Kind != Destroy_All_Pb.sell_ticket)
             After(ReleaseSeconds, ReleaseMonsters);
         CountForAchievements();
+    }
+
+    private void FlyApart()
+    {
+        if (Kind.IsOfMetal && boom_point_1 != null)
+            World.Effects.Play("break_metal", boom_point_1.Position);
+        else
+            Burst(Registry.Splinters, boom_point_1); // of wood
     }
 
     /// <summary>It is seen broken, and nobody can hit it.</summary>
