@@ -68,6 +68,7 @@ public partial class Front_Time : Component
         Announce.To(() => Registry.Hud?.ShowKeysOfDay(map));
         Announce.To(() => Registry.SurvivalIslandsWindow?.BeginDay()); // its chart hangs on an island
         Announce.To(() => Registry.Hud?.RescueWindow.BeginDay()); // its tent stands in the town
+        Announce.To(() => Registry.MilestonesWindow?.BeginDay()); // one of its givers stands on an island
         Announce.To(() => Registry.Hud?.AskForOthersAgain()); // lists and rankings are open on any map
         if (MapId.IsHub(map))
             BeginDayInHub(map);

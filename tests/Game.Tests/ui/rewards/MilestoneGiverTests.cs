@@ -96,6 +96,17 @@ public sealed class MilestoneGiverTests : IDisposable
         Assert.Equal(($"登录第{dayOfLastDifficult}天开启", "看关卡"), NotesOfLastRow(GiverKind.Adventure));
     }
 
+    [Fact]
+    public void At_midnight_a_milestone_no_longer_waits_for_the_day_that_begins()
+    {
+        Open(GiverKind.Adventure);
+        string goal = Window.uiNpcQuestList.Find(row => row.opens_txt.Text == "明日开启")!.npcQuestObj.desc;
+        _session.Skip(ClacUtil.NextMidnight(_session.Server.Now) - _session.Server.Now);
+        MyHttpUtil.getServerTime();
+        _session.Run(5);
+        Assert.Equal("", Window.uiNpcQuestList.Find(row => row.npcQuestObj.desc == goal)!.opens_txt.Text);
+    }
+
     private (string Opens, string UnderKey) NotesOfLastRow(int type)
     {
         Open(type);

@@ -42,6 +42,13 @@ public sealed partial class V_Npc_Quest_UI : Component
         updateView();
     }
 
+    /// <summary>A milestone that opens in some days is a day nearer.</summary>
+    public void BeginDay()
+    {
+        if (QuestDoor.IsOpen)
+            updateView();
+    }
+
     public void updateView()
     {
         ShowGiver();
