@@ -3,9 +3,6 @@ namespace EmberWilds;
 // The collection book: pages of pets, stones and cores
 public partial class V_Gameing_UI_Root_2
 {
-    /// <summary>As many as the fullest page has, and some more.</summary>
-    private const int HonorCells = 250;
-
     public SceneObject honor_bg_main,
         honorItemPb,
         honor_close_btn;
@@ -42,7 +39,6 @@ public partial class V_Gameing_UI_Root_2
             return;
         checkHonorTabPoint();
         ShowHonorPoints();
-        HonorRows.Reserve(HonorCells);
         HonorTabs.Offer(
             HonorPages.Cores,
             Registry.IsCoreUpdateOut && Registry.Player.curLevel >= Consts.CoresOpenAt
