@@ -58,7 +58,7 @@ public partial class KorruController
             actor.CancelAttack();
         if (WantedWay.X != 0)
             WantedWay.X = (int)direction.horizontal;
-        _turning?.Stop();
+        CancelTurn();
         if (slots.actor is { Object.ActiveInHierarchy: true })
             _turning = Routines.Run(this, Turning());
     }

@@ -11,7 +11,7 @@ public sealed partial class JewelBoard
     public string Text =>
         string.Concat(Jewels.Select(jewel => $"{jewel.JewelType * 10 + (int)jewel.JewelPower}|"));
 
-    /// <summary>False, and the board stays as it was, when the text isn't one of a board at rest that has a move.</summary>
+    /// <summary>False when the text isn't one of a board at rest that has a move; then fill it with <see cref="Respawn"/>.</summary>
     public bool Read(string saved)
     {
         string[] fields = saved.Split('|');
