@@ -29,6 +29,10 @@ public sealed partial class Session
     public bool IsShown(string name) =>
         WidgetNames.Find(World.Interface.Root, name).Exists(o => o.ActiveInHierarchy);
 
+    /// <summary>Whether a key of this name could be tapped from the map: it is shown, or waits in the folded bar of the head-up display.</summary>
+    public bool IsOffered(string name) =>
+        IsShown(name) || WidgetNames.Find(World.Interface.Root, name).Exists(IsInFoldedBar);
+
     /// <summary>
     /// A glance, then a finger on the middle of a key, which is named as in <see cref="Find"/>. Fails when the key is hidden, covered or off the screen. One that lies
     /// in the bar of the head-up display is looked for there.
@@ -54,13 +58,16 @@ public sealed partial class Session
     /// <summary>Unfolds the bar with its own key, when the one that is wanted lies in there.</summary>
     public void LookInBar(SceneObject key)
     {
-        if (Registry.Hud is not { KeyBar: { Active: false } bar } hud)
+        if (!IsInFoldedBar(key) || Reach.Obstacle(Registry.Hud.KeyBarOpener) != null)
             return;
-        if (!key.Active || !Reach.Upwards(key).Contains(bar) || Reach.Obstacle(hud.KeyBarOpener) != null)
-            return;
-        TapAtOnce(hud.KeyBarOpener);
+        TapAtOnce(Registry.Hud.KeyBarOpener);
         Run(GlanceSeconds);
     }
+
+    private static bool IsInFoldedBar(SceneObject key) =>
+        Registry.Hud is { KeyBar: { Active: false } bar }
+        && Reach.Upwards(key).Contains(bar)
+        && Reach.Upwards(key).TakeWhile(o => o != bar).All(o => o.Active);
 
     /// <summary>Without the glance, in two frames: for double taps and in a fight.</summary>
     public void TapAtOnce(SceneObject key)

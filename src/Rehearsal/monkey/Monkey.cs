@@ -205,23 +205,25 @@ public sealed class Monkey
             throw _deeds.Failure($"{tally} is below nothing");
     }
 
-    /// <summary>After a midnight the start of the game brings the new day, so then only what he owns must be the same.</summary>
+    /// <summary>After a midnight the start of the game brings the new day, and in a chapter there is loot again where he begins: then he only must not have lost anything.</summary>
     private void CompareWithSave()
     {
-        GoTo(MapId.IsHub(_home) ? _home : MapId.Shelter); // the game begins in a hub
+        // Where the game begins: in a hub, as soon as he has a shelter
+        GoTo(MapId.IsHub(_home) || !_session.Player.OwnsShelter ? _home : MapId.Shelter);
         new QuietRestart(_session).Await();
         var (state, owned) = (Tallies.Lasting(_session.Player), Ledger.Of(_session.Player));
         _deeds.Note("restarts");
         _session.Restart();
-        string changes = _hasSeenMidnight
-            ? string.Join(
-                '\n',
-                Ledger
-                    .Of(_session.Player)
-                    .Since(owned)
-                    .Losses.Where(loss => !ScoresOfEvents.Contains(loss.Key))
-            )
-            : string.Join('\n', state.Changes(Tallies.Lasting(_session.Player)));
+        string changes =
+            _hasSeenMidnight || !MapId.IsHub(_session.Player.getCurMapId())
+                ? string.Join(
+                    '\n',
+                    Ledger
+                        .Of(_session.Player)
+                        .Since(owned)
+                        .Losses.Where(loss => !ScoresOfEvents.Contains(loss.Key))
+                )
+                : string.Join('\n', state.Changes(Tallies.Lasting(_session.Player)));
         _hasSeenMidnight = false;
         if (changes.Length > 0)
             throw _deeds.Failure($"a restart changes the account:\n{changes}");

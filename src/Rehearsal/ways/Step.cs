@@ -7,7 +7,7 @@ public sealed record Step(Action<Session> Take)
     public Func<Session, bool> IsOffered { get; init; } = _ => true;
 
     public static implicit operator Step(string key) =>
-        new(session => session.Tap(key)) { IsOffered = session => session.IsShown(key) };
+        new(session => session.Tap(key)) { IsOffered = session => session.IsOffered(key) };
 
     /// <summary>Goes to a facility of this map and uses it.</summary>
     public static Step Talk(System_Name_All system) =>

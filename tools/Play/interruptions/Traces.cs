@@ -38,7 +38,9 @@ internal sealed class Traces
 
     /// <summary>What he meets once on his walks at home and behind a fallen boss. Whoever quits there wakes up before the next chapter; diaries wait for his next visit. Nor does he remark on a find while others talk.</summary>
     private static readonly string[] SeenByTheWay = ["m999_", "m997_", "book_", "player_say_"];
-    private const string Diaries = "unlocal_all_diary";
+
+    /// <summary>The diaries, and what lies about in the chapter that he is in: both are as he has left them.</summary>
+    private static readonly string[] PassingRecords = ["@unlocal_all_diary", "@chapter_traces"];
 
     /// <summary>People and pages, which stay in their chapter until he comes by.</summary>
     private static readonly string[] Finds = ["once ", "met ", Acquaintances, "Player_Get_Cd_Diary_Progress"];
@@ -60,9 +62,7 @@ internal sealed class Traces
     {
         var saved = session.World.Preferences;
         foreach (
-            string stored in saved.Keys.Where(key =>
-                key.Contains('@') && !key.EndsWith(Diaries, StringComparison.Ordinal)
-            )
+            string stored in saved.Keys.Where(key => key.Contains('@') && !PassingRecords.Any(key.EndsWith))
         )
         {
             string key = stored[(stored.IndexOf('@') + 1)..];
@@ -99,14 +99,8 @@ internal sealed class Traces
         foreach (var flag in typeof(Registry).GetFields(BindingFlags.Static | BindingFlags.Public))
             if (flag.GetValue(null) is bool isOn && Switches.Any(flag.Name.StartsWith))
                 _lines.Add($"{flag.Name} {isOn}");
-        foreach (var key in Front.Keys(session.World.Interface.Root))
-            if (!PassingKeys.Any(key.Name.StartsWith) && !Reach.Upwards(key).Intersect(CallingGrids).Any())
-                _lines.Add($"key {Front.NameOf(key)}");
         _lines.UnionWith(
-            CallingGrids
-                .SelectMany(grid => grid.Children)
-                .Where(key => key.Active)
-                .Select(key => $"key {key.Name}")
+            KeysAtHand.Of(session).Where(key => !PassingKeys.Any(key.StartsWith)).Select(key => $"key {key}")
         );
         _lines.UnionWith(
             new[] { session.World.Interface.Root, Registry.Hud.KeyBar }
@@ -118,10 +112,6 @@ internal sealed class Traces
         if (sounds.Music.Paused || sounds.Ambience.Paused || sounds.Effects.Paused)
             _lines.Add("silence");
     }
-
-    /// <summary>A few that call stand in the row. A higher level brings other news, which takes their place: then they wait in the drawer.</summary>
-    private static SceneObject[] CallingGrids =>
-        [Registry.Hud.btnTopBarGrid.Object, Registry.Hud.hubKeyGrid.Object];
 
     /// <summary>Unlike a key that is gone from the screen, he can still get this by going there again.</summary>
     public static bool MayWait(string line) => Finds.Any(line.Contains);

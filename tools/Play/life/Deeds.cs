@@ -67,6 +67,17 @@ internal sealed class Deeds(Hands hands, TestPlayer player)
             DoAllInWindow();
     }
 
+    /// <summary>The gift for mastering a mode, for which its next try waits. Afterwards he is back in front of the mode.</summary>
+    /// <param name="key">Opens the list of these gifts.</param>
+    /// <param name="dot">Is shown while one is ready.</param>
+    public void TakeGift(Component key, SceneObject dot)
+    {
+        if (!dot.ActiveInHierarchy || !hands.Tap(key))
+            return;
+        DoAllInWindow();
+        hands.BackTo(key.Object);
+    }
+
     private void Follow(int depth)
     {
         if (FrontWindow is not { } window)

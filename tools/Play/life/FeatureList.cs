@@ -13,7 +13,15 @@ internal sealed class FeatureList(Hands hands)
     /// <summary>He has arrived on a safe map, such as the camp or the shelter.</summary>
     public bool IsHome => MapId.IsHub(hands.Player.getCurMapId()) && Entrance.HasArrived;
 
-    public IReadOnlyList<UI_FuncJumpItem> Rows => Window.uiJumpItemJsList;
+    /// <summary>Of the tab that is open.</summary>
+    public IReadOnlyList<UI_FuncJumpItem> Rows => Window.ShownRows;
+
+    /// <summary>What the code calls a <see cref="FeatureKind"/>.</summary>
+    public static string NameOf(int feature) =>
+        typeof(FeatureKind)
+            .GetFields()
+            .First(kind => kind.GetRawConstantValue() is int code && code == feature)
+            .Name;
 
     public bool Open()
     {
@@ -25,7 +33,7 @@ internal sealed class FeatureList(Hands hands)
     public bool GoTo(int feature) =>
         Open()
         && (TabOf(feature) is not { } tab || hands.Tap(tab))
-        && Window.uiJumpItemJsList.Find(row => row.IsSwitchedOn && row.type == feature) is { } row
+        && Rows.FirstOrDefault(row => row.IsSwitchedOn && row.type == feature) is { } row
         && GoTo(row);
 
     /// <summary>Null for the tasks of the day, which the directory shows first.</summary>

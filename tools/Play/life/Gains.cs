@@ -15,6 +15,9 @@ internal sealed class Gains
 
     private readonly Session _session;
 
+    /// <summary>What he owned when he began what he is at.</summary>
+    private Ledger? _before;
+
     public Gains(Session session)
     {
         _session = session;
@@ -22,7 +25,20 @@ internal sealed class Gains
     }
 
     /// <summary>What the player is at, as the report shall name it. Null while the game starts: then the values climb from 0 to what the save holds, and that is nobody's work.</summary>
-    public string? Doing { get; set; } = "the first chapters";
+    public string? Doing
+    {
+        get;
+        set
+        {
+            if (_before != null && !Ledger.Of(_session.Player).Since(_before).IsEmpty)
+                Fruitful.Add(field!);
+            field = value;
+            _before = value == null ? null : Ledger.Of(_session.Player);
+        }
+    } = "the first chapters";
+
+    /// <summary>What has changed anything that he owns, since this was last cleared.</summary>
+    public HashSet<string> Fruitful { get; } = [];
 
     public IEnumerable<string> Report() =>
         new[] { _experience, _power, _stamina, _seconds }.Concat(_materials).Select(tally => tally.TakeLine());

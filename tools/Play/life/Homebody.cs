@@ -30,7 +30,7 @@ internal sealed class Homebody
             new NamePlate(hands),
             new IdleHaul(hands),
             new Newcomers(hands),
-            new Errands(hands, features, deeds, Errands.All),
+            new Errands(hands, features, deeds, gains, Errands.All),
             dots,
             parcels,
             new Shopping(hands, features),
@@ -50,7 +50,7 @@ internal sealed class Homebody
             medicine,
             rounds,
             new Visits(hands, player, features),
-            new Rescues(hands, player, features),
+            new Rescues(hands, player, features, deeds),
             new Archery(hands, features, deeds, expedition),
             new Outings(hands, features, deeds, expedition, rounds, gains),
             new MechBattles(hands, features, expedition),
@@ -64,7 +64,7 @@ internal sealed class Homebody
         _evenings =
         [
             new Motorcycle(hands),
-            new Errands(hands, features, deeds, Errands.Quests),
+            new Errands(hands, features, deeds, gains, Errands.Quests),
             dots,
             parcels,
             follower,

@@ -22,6 +22,7 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
     private readonly Session _session = trial.Session;
     private TestPlayer _player = trial.Player;
     private readonly Gains _gains = new(trial.Session);
+    private readonly Routine _routine = new();
     private Homebody _home = null!;
     private float _dayBegan;
     private int _deathsBefore;
@@ -114,6 +115,9 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
             }
             _home.EndDay();
             Report(day);
+            if (_routine.Neglected(day, Player.curLevel, _gains.Fruitful).ToList() is [_, ..] neglected)
+                throw _player.Failure($"nothing has come of {string.Join(", ", neglected)}");
+            _gains.Fruitful.Clear();
             bool isIdle = Player.curLevel <= level && Next.CompareTo(next) <= 0 && Player.PowerRating <= power;
             idleDays = isIdle ? idleDays + 1 : 0;
             if (idleDays == MostIdleDays)

@@ -31,12 +31,7 @@ internal sealed class OwnState
         _lines.Add($"weapons {string.Join(' ', player.Weapons.Slots.Select(weapon => weapon?.data_key))}");
         _lines.UnionWith(player.RunBuffs.Picked.Select(buff => $"buff {buff.Record.Key}"));
         if (withKeysOnScreen)
-            _lines.UnionWith(
-                Front
-                    .Keys(session.World.Interface.Root)
-                    .Where(static key => !PassingKeys.Contains(key.Name))
-                    .Select(static key => $"key {Front.NameOf(key)}")
-            );
+            _lines.UnionWith(KeysAtHand.Of(session).Except(PassingKeys).Select(static key => $"key {key}"));
     }
 
     /// <summary>What has gone since, and what has come.</summary>

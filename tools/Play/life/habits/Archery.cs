@@ -22,7 +22,10 @@ internal sealed class Archery(Hands hands, FeatureList features, Deeds deeds, Ex
                 Fight(FeatureKind.Archery, "speed_battle_go_btn");
             if (Player.curLevel < Consts.LimitChallengeOpensAt || !features.GoTo(FeatureKind.LimitChallenge))
                 continue;
-            TakeGift();
+            deeds.TakeGift(
+                Registry.RewardWindows.ji_xian_reward_btn,
+                Registry.RewardWindows.ji_xian_reward_btn_new_tip
+            );
             if (!Hands.TapWhileItHelps(Registry.RewardWindows.ji_xian_rush_btn, mostTimes: 1))
                 Fight(FeatureKind.LimitChallenge, "ji_xian_go_btn");
         }
@@ -39,18 +42,6 @@ internal sealed class Archery(Hands hands, FeatureList features, Deeds deeds, Ex
 
     private static bool IsBow(CollectObj item) =>
         item.Record.type == ItemKind.Weapon && WeaponFamily.IsCrossbow(item.EquipRecord!.sub_type);
-
-    /// <summary>The next try waits for it.</summary>
-    private void TakeGift()
-    {
-        if (
-            !Registry.RewardWindows.ji_xian_reward_btn_new_tip.ActiveInHierarchy
-            || !Hands.Tap(Registry.RewardWindows.ji_xian_reward_btn)
-        )
-            return;
-        deeds.DoAllInWindow();
-        Hands.BackTo(Registry.RewardWindows.ji_xian_rush_btn.Object);
-    }
 
     private void Fight(int challenge, string start)
     {

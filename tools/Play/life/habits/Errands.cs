@@ -4,7 +4,7 @@ namespace Play;
 
 /// <summary>He looks in on everybody who has something for him every day: draws, benches, gifts, letters and quests.</summary>
 /// <param name="places">Each a <see cref="FeatureKind"/>.</param>
-internal sealed class Errands(Hands hands, FeatureList features, Deeds deeds, params int[] places)
+internal sealed class Errands(Hands hands, FeatureList features, Deeds deeds, Gains gains, params int[] places)
     : Habit(hands)
 {
     /// <summary>In the morning.</summary>
@@ -34,8 +34,11 @@ internal sealed class Errands(Hands hands, FeatureList features, Deeds deeds, pa
     public override void SeeToIt()
     {
         foreach (int place in places)
+        {
+            gains.Doing = FeatureList.NameOf(place);
             if (features.GoTo(place))
                 deeds.DoAllInWindow();
+        }
         Hands.CloseEverything();
         Hands.GoHome();
     }

@@ -40,7 +40,7 @@ internal sealed class Outings(
                 Hands.TapRow(row.goBtn);
                 continue;
             }
-            gains.Doing = $"{nameof(Outings)} {task}";
+            gains.Doing = FeatureList.NameOf(task);
             int tries = _tries[task] = _tries.GetValueOrDefault(task) + 1;
             if (!features.GoTo(row))
                 continue;

@@ -4,7 +4,7 @@ using EmberWilds.Rehearsal;
 namespace Play;
 
 /// <summary>Twice a day he leads people out of the fog, and exchanges their thanks for the best kit that he lacks, or a copy for a break.</summary>
-internal sealed class Rescues(Hands hands, TestPlayer player, FeatureList features) : Habit(hands)
+internal sealed class Rescues(Hands hands, TestPlayer player, FeatureList features, Deeds deeds) : Habit(hands)
 {
     private const int TriesADay = 2;
 
@@ -13,8 +13,11 @@ internal sealed class Rescues(Hands hands, TestPlayer player, FeatureList featur
         if (Player.curLevel < Consts.RescueOpensAt || !features.GoTo(FeatureKind.Rescue))
             return;
         for (int tries = 0; tries < TriesADay && Hands.Visit(System_Name_All.ying_jiu); tries++)
-            if (!Hands.Tap(Hands.Session.Find("ying_jiu_go_btn")) || !new Rescue(Hands.Session, player).Play())
+        {
+            deeds.TakeGift(Hud.RescueWindow.ying_jiu_reward_btn, Hud.RescueWindow.ying_jiu_reward_btn_new_tip);
+            if (!Hands.Tap(Hud.RescueWindow.ying_jiu_go_btn) || !new Rescue(Hands.Session, player).Play())
                 break;
+        }
         if (Hands.Visit(System_Name_All.ying_jiu_shop))
             Exchange();
         Hands.GoHome();

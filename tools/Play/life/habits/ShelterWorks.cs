@@ -6,8 +6,8 @@ namespace Play;
 /// <summary>He hands in what the shelter's next level lacks and he can spare, and begins it when all is there.</summary>
 internal sealed class ShelterWorks(Hands hands) : Habit(hands)
 {
-    /// <summary>He keeps this many of each kind for himself.</summary>
-    private const int Reserve = 30;
+    /// <summary>Of what he eats, drinks and heals himself with he keeps this many of each kind.</summary>
+    private const int ProvisionsInReserve = 30;
 
     /// <summary>Of the rounds for his guns he keeps this many.</summary>
     private const int RoundsInReserve = 400;
@@ -69,12 +69,15 @@ internal sealed class ShelterWorks(Hands hands) : Habit(hands)
     private void HandIn(UI_SupplyItem row)
     {
         string item = row.itemBase!.Key;
-        int reserve = AmmunitionSupply.AreFor(Player, row.itemBase) ? RoundsInReserve : Reserve;
+        int reserve =
+            AmmunitionSupply.AreFor(Player, row.itemBase) ? RoundsInReserve
+            : row.itemBase.type is ItemKind.Food or ItemKind.Water or ItemKind.Healing ? ProvisionsInReserve
+            : 0; // the rarest materials come one by one
         for (int batches = 0; batches < MostBatches; batches++)
         {
             bool isNeeded = SupplyNeed.Current.Exists(need => !need.IsMet && need.Keys.Contains(item));
-            // the row's second key hands in that many at once
-            if (!isNeeded || Bag.getItemCount(item) < reserve + row.supply_5_cur_count)
+            // the row's second key hands in that many at once, or what he has
+            if (!isNeeded || Bag.getItemCount(item) < reserve + (reserve > 0 ? row.supply_5_cur_count : 1))
                 return;
             Hands.Session.ScrollTo(row.Object);
             if (!Hands.Tap(row.supply_5_Btn))

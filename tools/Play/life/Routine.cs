@@ -1,0 +1,53 @@
+using EmberWilds;
+
+namespace Play;
+
+/// <summary>What has to bring him something again and again. When it no longer does, either the game has lost a way to grow or he has gone blind to it.</summary>
+internal sealed class Routine
+{
+    /// <param name="Doing">As <see cref="Gains.Doing"/> has it.</param>
+    /// <param name="FromLevel">He can do it from then on.</param>
+    /// <param name="Days">At least once in so many.</param>
+    private sealed record Duty(string Doing, int Days, int FromLevel = 1);
+
+    private static readonly Duty[] All =
+    [
+        new(nameof(IdleHaul), Days: 2),
+        new(nameof(Shopping), Days: 2),
+        new(nameof(Parcels), Days: 2),
+        new(nameof(Pets), Days: 3),
+        new(nameof(Accessories), Days: 4),
+        new(nameof(ShelterWorks), Days: 4),
+        new(nameof(Laboratory), Days: 4),
+        new(nameof(Archery), Days: 2),
+        new(nameof(GuildHouse), Days: 3, Consts.GuildOpensAt),
+        new(nameof(Visits), Days: 3, Consts.VisitsOpenAt),
+        new(nameof(Rescues), Days: 2, Consts.RescueOpensAt),
+        new(nameof(MechBattles), Days: 3, Consts.MechOpensAt),
+        new(nameof(FeatureKind.PetDraw), Days: 3),
+        new(nameof(FeatureKind.PetMerge), Days: 4),
+        new(nameof(FeatureKind.StoneDraw), Days: 3),
+        new(nameof(FeatureKind.StoneMerge), Days: 4),
+        new(nameof(FeatureKind.GemMerge), Days: 4, Consts.GemsOpenAt),
+        new(nameof(FeatureKind.CoreDraw), Days: 3, Consts.CoresOpenAt),
+        new(nameof(FeatureKind.CoinExchange), Days: 2),
+        new(nameof(FeatureKind.PiggyBank), Days: 3),
+        new(nameof(FeatureKind.DailyGift), Days: 2),
+        new(nameof(FeatureKind.DailyQuests), Days: 2),
+        new(nameof(FeatureKind.Dispatch), Days: 3),
+        new(nameof(FeatureKind.Mail), Days: 3),
+        new(nameof(FeatureKind.Abyss), Days: 2),
+    ];
+
+    private readonly Dictionary<Duty, int> _lastDone = [];
+
+    /// <summary>What he has neglected for too long by the end of this day.</summary>
+    public IEnumerable<string> Neglected(int day, int level, IReadOnlySet<string> fruitful)
+    {
+        foreach (var duty in All.Where(duty => level >= duty.FromLevel))
+            if (fruitful.Contains(duty.Doing) || !_lastDone.ContainsKey(duty))
+                _lastDone[duty] = day;
+            else if (day - _lastDone[duty] >= duty.Days)
+                yield return $"{duty.Doing} since day {_lastDone[duty]}";
+    }
+}
