@@ -112,7 +112,7 @@ internal sealed class WholeGame : IDisposable
         if (_strangeFile != null)
         {
             Log.Error($"{Path.Combine(_folder, _strangeFile)} is no file of the game");
-            Deployment.ServerFault = $"存档文件夹中的{_strangeFile}无法使用，请移走后重启游戏";
+            Deployment.ServerFault = StrangeFiles.Notice(_strangeFile);
             return "";
         }
         try
@@ -133,6 +133,12 @@ internal sealed class WholeGame : IDisposable
             Deployment.NeedsNewerGame = true;
             return "";
         }
+        catch (StrangeDatabaseException error)
+        {
+            Log.Error($"the game server can't start: {error.Message}");
+            Deployment.ServerFault = StrangeFiles.Notice("server/server.db");
+            return "";
+        }
         catch (JsonException error)
         {
             Log.Error($"the game server can't start: {error.Message}");
@@ -146,24 +152,18 @@ internal sealed class WholeGame : IDisposable
         }
     }
 
-    /// <summary>The server holds copies only. When they are damaged they are put aside, and the player goes on with the save.</summary>
     private static async Task<GameServer> StartServer(WireKeys keys, string folder, ServerSettings settings)
     {
-        var setup = new ServerSetup(keys, Path.Combine(folder, "server.db"))
-        {
-            Settings = settings.ForOnePlayer() with { FirstPlayer = FirstPlayerAlone },
-        };
-        try
-        {
-            return await GameServer.Start(setup);
-        }
-        catch (InvalidDataException error)
-        {
-            string aside = $"{folder}.damaged-{DateTime.UtcNow:yyyyMMdd-HHmmss}";
-            Log.Error($"{error.Message}; it is kept in {aside}");
-            Directory.Move(folder, aside);
-            return await GameServer.Start(setup);
-        }
+        var server = await GameServer.Start(
+            new ServerSetup(keys, Path.Combine(folder, "server.db"))
+            {
+                Settings = settings.ForOnePlayer() with { FirstPlayer = FirstPlayerAlone },
+                CaresForDatabase = true,
+            }
+        );
+        if (server.Repaired is { } fault)
+            Log.Error(fault);
+        return server;
     }
 
     /// <summary>All players of this machine have the same keys, so that they can meet on one server whenever they like.</summary>

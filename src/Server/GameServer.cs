@@ -20,6 +20,9 @@ public sealed record ServerSetup(WireKeys Keys, string Database, string Address 
 {
     public ServerSettings Settings { get; init; } = new();
 
+    /// <summary>Nobody else looks after the database's file: the server keeps a copy of it, and repairs it.</summary>
+    public bool CaresForDatabase { get; init; }
+
     /// <summary>Where all of the server's times come from: the machine, unless somebody wants to see another day.</summary>
     public TimeProvider Clock { get; init; } = TimeProvider.System;
 
@@ -38,7 +41,7 @@ public sealed class GameServer : IAsyncDisposable
 
     private readonly WebApplication _web;
     private readonly Database _store;
-    private readonly ServerSettings _settings;
+    private readonly ServerSetup _setup;
     private readonly CancellationTokenSource _end = new();
 
     /// <summary>Keeps the rankings quick to search, until the server ends.</summary>
@@ -47,12 +50,15 @@ public sealed class GameServer : IAsyncDisposable
     /// <summary>Ends with "/"; a request's name follows.</summary>
     public string Address { get; private set; } = "";
 
+    /// <summary>What was wrong with the database, which the server has repaired; null when it was whole.</summary>
+    public string? Repaired { get; private init; }
+
     /// <summary>How long other machines trust it, in a sentence; null without a certificate in a file.</summary>
     public string? Certificate { get; private init; }
 
     private GameServer(WebApplication web, Database store, ServerSetup setup)
     {
-        (_web, _store, _settings) = (web, store, setup.Settings);
+        (_web, _store, _setup) = (web, store, setup);
         _placeMarks = Task.Run(() => PlaceMarks.KeepFresh(store, setup.Clock, _end.Token));
     }
 
@@ -78,7 +84,7 @@ public sealed class GameServer : IAsyncDisposable
             ? HostCertificate.Check(builder.Configuration, setup.Clock.GetLocalNow())
             : null;
         var web = builder.Build();
-        var store = await opening;
+        var (store, fault) = await opening;
         var answers = new Answers(store, setup.Settings, setup.Clock) { BeforeAnswer = setup.BeforeAnswer };
         web.UseRequestTimeouts();
         web.MapPost("/{name}", new Envelope(new WireCipher(setup.Keys), answers, setup.LongestWait).Answer);
@@ -87,16 +93,19 @@ public sealed class GameServer : IAsyncDisposable
         {
             Address = web.Urls.First().TrimEnd('/') + "/",
             Certificate = certificate,
+            Repaired = fault,
         };
     }
 
-    private static async Task<Database> OpenStore(ServerSetup setup)
+    private static async Task<(Database Store, string? Fault)> OpenStore(ServerSetup setup)
     {
-        var store = new Database(setup.Database);
+        var (store, fault) = setup.CaresForDatabase
+            ? DatabaseCare.Open(setup.Database)
+            : (new Database(setup.Database), null);
         await store.Work(session => Zones.Open(session, setup.Settings, Calendar.Now(setup.Clock)));
         if (setup.Settings.Residents != true)
             await store.Work(session => Moving.MoveOut(session, setup.Settings, Calendar.Now(setup.Clock)));
-        return store;
+        return (store, fault);
     }
 
     /// <summary>The envelope hides what it carries from a passer-by, not from somebody who sits on the line: only this machine is reached without a certificate.</summary>
@@ -129,7 +138,7 @@ public sealed class GameServer : IAsyncDisposable
                     $"SELECT zone, count(*) FROM players WHERE {ResidentInZone.IsPerson} GROUP BY zone ORDER BY zone",
                     row => (Zone: row.GetString(0), Players: row.GetInt64(1))
                 )
-                .FindAll(lost => !Array.Exists(_settings.Zones, zone => zone.Id == lost.Zone))
+                .FindAll(lost => !Array.Exists(_setup.Settings.Zones, zone => zone.Id == lost.Zone))
         );
 
     /// <summary>For the payment provider, who talks to the server directly.</summary>
@@ -146,6 +155,8 @@ public sealed class GameServer : IAsyncDisposable
         await _end.CancelAsync();
         await _placeMarks;
         _store.Dispose();
+        if (_setup.CaresForDatabase)
+            DatabaseCare.KeepCopy(_setup.Database);
     }
 
     /// <summary>Who asks a program to end means the game: a host that took the signal for itself would stop its server and let the game run on.</summary>

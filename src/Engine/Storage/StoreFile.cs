@@ -83,6 +83,8 @@ internal sealed class StoreFile : IDisposable
             );
             if (isEmptied)
                 throw new InvalidDataException("it is empty"); // after a power cut; the driver would take it for a new one
+            if (Ask(file, "SELECT name FROM sqlite_schema WHERE type IN ('view', 'trigger')") is string name)
+                throw new InvalidDataException($"{name} isn't the game's"); // and could keep it busy for ever
             if (Ask(file, "SELECT count(*) FROM sqlite_schema WHERE name = 'entries'") is 0L)
             {
                 if (Ask(file, "PRAGMA page_count") is > 1L)

@@ -11,10 +11,13 @@ public static class StrangeFiles
     private static readonly string[] Databases = ["player.db", "server/server.db"],
         Companions = ["-wal", "-shm", "-journal"];
 
+    /// <summary>What the title tells the player.</summary>
+    public static string Notice(string name) => $"存档文件夹中的{name}无法使用，请移走后重启游戏";
+
     /// <summary>The first one, by its name; null when all is as the game leaves it.</summary>
     public static string? Find(string folder)
     {
-        string[] files = [.. Databases, WireKeys.FileName, "server.json"],
+        string[] files = [.. Databases, "server/server.db.copy", WireKeys.FileName, "server.json"],
             companions = [.. Databases.SelectMany(_ => Companions, (file, ending) => file + ending)];
         return Array.Find(files, name => IsStrange(Path.Combine(folder, name), mayLinkToFile: true))
             ?? Array.Find(companions, name => IsStrange(Path.Combine(folder, name), mayLinkToFile: false))

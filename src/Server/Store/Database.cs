@@ -34,7 +34,7 @@ public sealed class Database : IDisposable
         bool isShared = IsShared(place);
         _source = isShared ? Postgres(place) : SqliteFile(place);
         if (!isShared)
-            _file = OpenFile();
+            _file = OpenFile(place);
         // One writer at a time is all that a SQLite file takes; waiting here costs less than being turned away there.
         _free = new SemaphoreSlim(isShared ? PostgresConnections : 1);
         try
@@ -71,10 +71,17 @@ public sealed class Database : IDisposable
         );
     }
 
-    private DbConnection OpenFile()
+    private DbConnection OpenFile(string path)
     {
         var file = _source.OpenConnection();
         using var command = file.CreateCommand();
+        command.CommandText =
+            "SELECT count(*) > 0 AND sum(name = 'series') = 0 FROM sqlite_schema WHERE type = 'table'";
+        if (LastWord(command) == "1")
+        {
+            file.Dispose();
+            throw new StrangeDatabaseException(path);
+        }
         // The cache is 64 MB at most: a ranking of a full zone reads rows from all over the file.
         command.CommandText = """
             PRAGMA busy_timeout = 5000; PRAGMA foreign_keys = ON; PRAGMA cache_size = -65536;
@@ -84,7 +91,7 @@ public sealed class Database : IDisposable
         if (found == "ok")
             return file;
         file.Dispose();
-        throw new InvalidDataException($"{file.DataSource} is damaged: {found}");
+        throw new InvalidDataException($"{path} is damaged: {found}");
     }
 
     /// <summary>What the last of several commands answers.</summary>

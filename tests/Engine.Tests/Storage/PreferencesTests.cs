@@ -65,6 +65,32 @@ public sealed class PreferencesTests : IDisposable
         Assert.Single(Directory.GetFiles(_folder, "*.damaged-*"));
     }
 
+    [Theory]
+    [InlineData("CREATE TRIGGER t AFTER UPDATE ON entries BEGIN {0}; END")]
+    [InlineData("ALTER TABLE entries RENAME TO e; CREATE VIEW entries AS {0}")]
+    public void What_would_keep_the_game_busy_for_ever_is_left_out(string trap)
+    {
+        const string Endless =
+            "SELECT n AS key, n AS value, n AS sum FROM (WITH RECURSIVE r(n) AS (SELECT 1 UNION ALL SELECT n + 1 FROM r) SELECT count(*) AS n FROM r)";
+        using (var prefs = new Preferences(Path))
+            prefs.Set("coins", 5);
+        using (var file = new SqliteConnection($"Data Source={Path};Pooling=false"))
+        {
+            file.Open();
+            using var command = file.CreateCommand();
+            command.CommandText = string.Format(trap, Endless);
+            command.ExecuteNonQuery();
+        }
+        Assert.Single(
+            ErrorsOf(() =>
+            {
+                using var prefs = new Preferences(Path);
+                Assert.Equal(5, prefs.GetInt("coins"));
+                prefs.Set("coins", 6);
+            })
+        );
+    }
+
     [Fact]
     public void A_second_game_leaves_the_save_of_the_first_alone()
     {
@@ -88,8 +114,8 @@ public sealed class PreferencesTests : IDisposable
             file.Open();
             using var command = file.CreateCommand();
             command.CommandText = """
-                CREATE TRIGGER refuse BEFORE INSERT ON entries WHEN length(new.value) > 100
-                BEGIN SELECT RAISE(ROLLBACK, 'disk is full'); END
+                DROP TABLE entries;
+                CREATE TABLE entries(key TEXT PRIMARY KEY, value TEXT NOT NULL CHECK(length(value) <= 100), sum INTEGER) WITHOUT ROWID;
                 """;
             command.ExecuteNonQuery();
         }

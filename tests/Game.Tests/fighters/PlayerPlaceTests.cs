@@ -19,6 +19,16 @@ public sealed class PlayerPlaceTests : FighterGame
         );
     }
 
+    [Theory]
+    [InlineData(0, Difficulty.Normal)]
+    [InlineData(99, Difficulty.Ruin)]
+    public void A_difficulty_that_no_map_has_leads_to_the_nearest(int saved, int played)
+    {
+        SaveUtil.WriteRecord("Player_difficult_map_area_id", $"{saved}|7|area1|0|5|{saved}|1|1");
+        Player.readLocalData();
+        Assert.Equal((played, played), (Player.getCurDifficult(), Player.getCurDifficultProcessId()));
+    }
+
     [Fact]
     public void A_save_with_damaged_or_impossible_fields_costs_only_those()
     {

@@ -119,8 +119,10 @@ public sealed class FrameSaveTests : AccountGame
             file.Open();
             using var command = file.CreateCommand();
             command.CommandText = $"""
-                CREATE TRIGGER refuse BEFORE INSERT ON entries WHEN new.value = '{text}'
-                BEGIN SELECT RAISE(ABORT, 'disk is full'); END
+                ALTER TABLE entries RENAME TO before;
+                CREATE TABLE entries(key TEXT PRIMARY KEY, value TEXT NOT NULL CHECK(value <> '{text}'), sum INTEGER) WITHOUT ROWID;
+                INSERT INTO entries SELECT * FROM before;
+                DROP TABLE before;
                 """;
             command.ExecuteNonQuery();
         }

@@ -66,7 +66,7 @@ public partial class PlayerObj
         }
         var saved = new SavedRecord("the player's place", text);
         (curDifficult, cur_map_id, cur_area_save_point_id) = (
-            saved.Int(0, otherwise: 1),
+            KnownDifficulty(saved.Int(0)),
             saved.Int(1, MapId.FirstChapter),
             saved.Int(3)
         );
@@ -74,13 +74,16 @@ public partial class PlayerObj
         // The very first area begins with an empty bag: only a record that is whole leads there
         if (IsAtTheStart && saved.Text(1) != $"{MapId.FirstChapter}")
             cur_area_id = Player_in_area_id.area1;
-        cur_difficult_process_id = Reached(field: 5);
+        cur_difficult_process_id = KnownDifficulty(saved.Int(5));
         cur_chapter_process_id = Math.Min(Reached(field: 4), Util.ChaptersOn(HighestOpenDifficulty));
         NextAbyssFloor = Reached(field: 6);
         NextNightmareAbyssFloor = Reached(field: 7);
 
         // Saves from before the nightmare abyss hold a 0 for it
         int Reached(int field) => Math.Max(1, saved.Int(field, otherwise: 1));
+
+        // No map has monsters for another
+        int KnownDifficulty(int id) => Math.Clamp(id, Difficulty.Normal, Consts.LastDifficulty);
     }
 
     private void BeginTutorial()

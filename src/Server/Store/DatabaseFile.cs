@@ -1,0 +1,106 @@
+using System.Globalization;
+using Microsoft.Data.Sqlite;
+
+namespace EmberWilds.Server.Store;
+
+/// <summary>A SQLite file as it lies there, damaged or not: for whoever looks after it.</summary>
+internal sealed class DatabaseFile : IDisposable
+{
+    private const int BrokenRule = 19;
+    private readonly SqliteConnection _file;
+
+    public DatabaseFile(string path)
+    {
+        _file = new SqliteConnection(
+            new SqliteConnectionStringBuilder { DataSource = path, Pooling = false }.ToString()
+        );
+        _file.Open();
+    }
+
+    /// <summary>In the order in which they were made: a row that another one names comes before it.</summary>
+    public List<string> Tables => Texts("SELECT name FROM sqlite_schema WHERE type = 'table' ORDER BY rowid");
+
+    public int Run(string sql, params object[] values)
+    {
+        using var command = Command(sql, values);
+        return command.ExecuteNonQuery();
+    }
+
+    /// <summary>The first value of each row.</summary>
+    public List<string> Texts(string sql, params object[] values)
+    {
+        using var command = Command(sql, values);
+        using var rows = command.ExecuteReader();
+        var all = new List<string>();
+        while (rows.Read())
+            all.Add(rows.GetString(0));
+        return all;
+    }
+
+    private SqliteCommand Command(string sql, params object[] values)
+    {
+        var command = _file.CreateCommand();
+        command.CommandText = sql;
+        for (int i = 0; i < values.Length; i++)
+            command.Parameters.AddWithValue(string.Create(CultureInfo.InvariantCulture, $"@p{i}"), values[i]);
+        return command;
+    }
+
+    /// <summary>Adds the rows of another file that can be read there and are missing here. False: it may have had more.</summary>
+    public bool TakeRows(string table, string from)
+    {
+        if (!File.Exists(from))
+            return false;
+        try
+        {
+            using var other = new DatabaseFile(from);
+            if (!other.Tables.Contains(table))
+                return false;
+            string[] columns = [.. ColumnsOf(table).Intersect(other.ColumnsOf(table))];
+            if (TakeRows(table, columns, other, "ASC"))
+                return true;
+            TakeRows(table, columns, other, "DESC"); // those behind the broken page
+        }
+        catch (SqliteException) { } // it can't be read at all
+        return false;
+    }
+
+    private List<string> ColumnsOf(string table) => Texts("SELECT name FROM pragma_table_info(@p0)", table);
+
+    private bool TakeRows(string table, string[] columns, DatabaseFile from, string order)
+    {
+        string names = string.Join(", ", columns);
+        using var add = Command(
+            $"INSERT OR IGNORE INTO {table}({names}) VALUES({string.Join(", ", columns.Select((_, i) => $"@p{i}"))})",
+            columns
+        );
+        using var read = from.Command($"SELECT {names} FROM {table} ORDER BY rowid {order}");
+        try
+        {
+            using var rows = read.ExecuteReader();
+            while (rows.Read())
+            {
+                for (int i = 0; i < columns.Length; i++)
+                    add.Parameters[i].Value = rows.GetValue(i);
+                Add(add);
+            }
+            return true;
+        }
+        catch (SqliteException)
+        {
+            return false;
+        }
+    }
+
+    /// <summary>A row that names a lost one is lost with it.</summary>
+    private static void Add(SqliteCommand row)
+    {
+        try
+        {
+            row.ExecuteNonQuery();
+        }
+        catch (SqliteException error) when (error.SqliteErrorCode == BrokenRule) { }
+    }
+
+    public void Dispose() => _file.Dispose();
+}

@@ -1,0 +1,109 @@
+using EmberWilds.Server.Store;
+using Microsoft.Data.Sqlite;
+
+namespace EmberWilds.Server.Tests;
+
+/// <summary>Ann plays alone: her game's server looks after its file.</summary>
+public sealed class DatabaseCareTests : IDisposable
+{
+    private const int PageSize = 4096,
+        NumberOfAnn = 1_000_001;
+    private readonly string _folder = Directory.CreateTempSubdirectory("care-").FullName;
+    private readonly TestClock _clock = new();
+
+    private string Database => Path.Combine(_folder, "server.db");
+
+    public void Dispose() => Directory.Delete(_folder, recursive: true);
+
+    /// <summary>What she finds: her number and dates, and her guild.</summary>
+    private async Task<string> Play(Func<Player, Task>? doing = null)
+    {
+        await using var server = await GameServer.Start(
+            new ServerSetup(TestServers.Keys, Database) { Clock = _clock, CaresForDatabase = true }
+        );
+        await server.Recognise([NumberOfAnn], "brenmar_ann", "secret");
+        var ann = new Player(server.Address);
+        var login = await ann.Login("brenmar_ann", "secret", zone: "1");
+        if (doing != null)
+            await doing(ann);
+        string guild = await ann.HasGuild() ? (await ann.Hall()).Show("guildid") : "none";
+        return $"{login.Show("userid serverStartat register_time")} {guild}";
+    }
+
+    /// <summary>She has come, and is away for forty days.</summary>
+    private async Task<string> Begin()
+    {
+        string first = await Play(async ann =>
+        {
+            Assert.True(
+                await ann.Agrees(
+                    "user.savePlayerData",
+                    ("keys", "displayName|prop_info"),
+                    ("displayName", "Ann"),
+                    ("prop_info", "30|1|1|1")
+                )
+            );
+            Assert.True(await ann.Agrees("user.savePlayerBigData", ("playerAllData", "all"), ("level", "30")));
+            await ann.FoundGuild("灯塔");
+        });
+        _clock.Pass(days: 40);
+        return first;
+    }
+
+    private object? Ask(string sql)
+    {
+        using var file = new SqliteConnection($"Data Source={Database};Pooling=false");
+        file.Open();
+        using var command = file.CreateCommand();
+        command.CommandText = sql;
+        return command.ExecuteScalar();
+    }
+
+    [Theory]
+    [InlineData("sqlite_schema", true)]
+    [InlineData("series", true)]
+    [InlineData("players", true)]
+    [InlineData("guilds", true)]
+    [InlineData("guild_members", true)]
+    [InlineData("series", false)]
+    [InlineData("zones", false)]
+    [InlineData("accounts", false)]
+    [InlineData("players", false)]
+    public async Task A_spoilt_page_costs_her_nothing(string table, bool hasCopy)
+    {
+        string before = await Begin();
+        long page = Ask($"SELECT rootpage FROM sqlite_schema WHERE name = '{table}'") as long? ?? 1;
+        using (var file = File.OpenWrite(Database))
+        {
+            file.Position = (page - 1) * PageSize;
+            file.Write(new byte[PageSize]);
+        }
+        if (!hasCopy)
+            File.Delete(Database + ".copy");
+        Assert.Equal(before, await Play());
+        Assert.Equal(before, await Play(ann => ann.Ask("user.getFriendList")));
+        Assert.Single(Directory.GetFiles(_folder, "*.damaged-*"));
+    }
+
+    [Theory]
+    [InlineData("CREATE TRIGGER t AFTER UPDATE ON players BEGIN {0}; END")]
+    [InlineData("ALTER TABLE zones RENAME TO z; CREATE VIEW zones AS {0}")]
+    public async Task What_would_keep_the_server_busy_for_ever_is_left_out(string trap)
+    {
+        const string Endless =
+            "SELECT n AS id, n AS opened FROM (WITH RECURSIVE r(n) AS (SELECT 1 UNION ALL SELECT n + 1 FROM r) SELECT count(*) AS n FROM r)";
+        string before = await Begin();
+        Ask(string.Format(trap, Endless));
+        Assert.Equal(before, await Play());
+    }
+
+    [Fact]
+    public void Another_program_s_file_is_left_as_it_is()
+    {
+        Ask("CREATE TABLE recipes(name TEXT)");
+        byte[] before = File.ReadAllBytes(Database);
+        Assert.Throws<StrangeDatabaseException>(() => new Store.Database(Database));
+        Assert.Throws<StrangeDatabaseException>(() => DatabaseCare.Open(Database));
+        Assert.Equal(before, File.ReadAllBytes(Database));
+    }
+}
