@@ -27,7 +27,7 @@ internal sealed class LayoutElement
 
     public static LayoutElement Load(string path)
     {
-        using var reader = XmlReader.Create(path, new() { IgnoreComments = true, IgnoreWhitespace = true });
+        using var reader = XmlFile.Open(path);
         reader.MoveToContent();
         return new(reader, path);
     }

@@ -89,7 +89,7 @@ public sealed class Scenes(World world)
             world.Paths.Add(scene.Ground = new PathGround(Read(name, ".walk", WalkableGround.Load)));
         world.Pictures.MakeRoom();
         _loaded.Add(scene);
-        Fill(scene, _declared.GetValueOrDefault(name) ?? Read(name, ".xml", XElement.Load), name);
+        Fill(scene, _declared.GetValueOrDefault(name) ?? Read(name, ".xml", XmlFile.Load), name);
         return scene;
     }
 

@@ -29,7 +29,7 @@ public sealed class Templates(World world)
                 _misses.Report("template", path);
             return _known[path] = shown;
         }
-        return Read(path, world.Content.Read(Folder, path + ".xml", XElement.Load));
+        return Read(path, world.Content.Read(Folder, path + ".xml", XmlFile.Load));
     }
 
     /// <summary>Asks without an error, for a template that needn't be there.</summary>
