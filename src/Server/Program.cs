@@ -7,6 +7,7 @@ using EmberWilds.Server.Store;
 using EmberWilds.Wire;
 
 // dotnet run --project src/Server -- [--urls http://127.0.0.1:5080] [--database FILE | "Host=…;Database=…"] [--settings FILE] [--keys FILE]
+LastingConsole.Use();
 string home = Path.Combine(
     // made when something is put there: a service has no home
     Environment.GetFolderPath(

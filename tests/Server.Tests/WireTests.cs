@@ -29,6 +29,36 @@ public class WireTests
             Assert.Equal(signature, Cipher.Sign(seconds: 1700000000, body));
     }
 
+    private sealed class ClosedTerminal : StringWriter
+    {
+        public override void Write(char value) => throw new IOException("Input/output error");
+
+        public override void Write(string? value) => Write(' ');
+
+        public override void WriteLine(string? value) => Write(' ');
+    }
+
+    [Fact]
+    public void A_terminal_that_is_closed_ends_nobody_and_the_log_still_hears()
+    {
+        var (output, errors) = (Console.Out, Console.Error);
+        var heard = new List<string>();
+        try
+        {
+            Console.SetOut(new ClosedTerminal());
+            Console.SetError(new ClosedTerminal());
+            LastingConsole.Use(heard.Add);
+            Console.WriteLine("all is well");
+            Console.Error.WriteLine("the disk is full");
+        }
+        finally
+        {
+            Console.SetOut(output);
+            Console.SetError(errors);
+        }
+        Assert.Equal(["the disk is full"], heard);
+    }
+
     [Fact]
     public void Only_the_beginning_of_a_body_is_signed()
     {
