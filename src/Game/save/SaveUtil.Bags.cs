@@ -18,6 +18,9 @@ public static partial class SaveUtil
     // 20990101#1 is the blade's own key, by which FirstCarriedWeapon puts it into his hand
     private const string FirstCarried = "near3_5_2*1*20990101#1*0*0*0*0*0*0*0";
 
+    /// <summary>By the bag: records of things whose kind this version of the game doesn't know. They stay in the save for one that does.</summary>
+    private static readonly Dictionary<string, List<string>> UnknownThings = [];
+
     /// <summary>A new game has none yet.</summary>
     public static bool HasBag => Load(BagKey).Length > 0;
 
@@ -30,14 +33,14 @@ public static partial class SaveUtil
         if (Registry.Player?.Bag is not { } bag)
             return;
         BagSaves++;
-        SaveLater(BagKey, record => Write(record, bag.Items, ItemRecord.InBag));
+        SaveLater(BagKey, record => Write(record, BagKey, bag.Items, ItemRecord.InBag));
     }
 
     /// <summary>What the player carries in the survival mode.</summary>
     public static void SaveLivePlayerItemList()
     {
         if (Registry.Player?.SurvivalBag is { } bag)
-            SaveLater(CarriedKey, record => Write(record, bag.Items, ItemRecord.InSurvivalBag));
+            SaveLater(CarriedKey, record => Write(record, CarriedKey, bag.Items, ItemRecord.InSurvivalBag));
     }
 
     /// <summary>The saved record of a thing. Its <c>save_str</c> alone lags behind until the frame's end writes the bag out.</summary>
@@ -51,9 +54,15 @@ public static partial class SaveUtil
 
     private static void Write(
         StringBuilder record,
+        string key,
         List<CollectObj> items,
         Func<CollectObj, string> recordOf
-    ) => AddList(record, '|', items, (text, item) => text.Append(item.SavedText = recordOf(item)));
+    )
+    {
+        AddList(record, '|', items, (text, item) => text.Append(item.SavedText = recordOf(item)));
+        foreach (string thing in UnknownThings.GetValueOrDefault(key, []))
+            record.Append(record.Length > 0 ? "|" : "").Append(thing);
+    }
 
     /// <summary>The things in the bag; at the very beginning of the game the first ones, whatever was saved.</summary>
     public static List<CollectObj> LoadPlayerItemList()
@@ -94,10 +103,11 @@ public static partial class SaveUtil
             thing.Split('*') is [_, var count, ..] && int.TryParse(count, CultureInfo.InvariantCulture, out _)
         );
 
-    /// <summary>A thing that can't be read costs only itself. The whole bag as it was is set aside, for the next save leaves the thing out.</summary>
+    /// <summary>A thing that can't be read costs only itself. When it is damaged, the whole bag as it was is set aside, for the next save leaves the thing out.</summary>
     private static List<CollectObj> Read(string key, string saved)
     {
         var items = new List<CollectObj>();
+        var unknown = UnknownThings[key] = [];
         foreach (string record in saved.Split('|'))
         {
             string[] fields = record.Split('*');
@@ -113,6 +123,11 @@ public static partial class SaveUtil
                         SavedText = record,
                     }
                 );
+            }
+            catch (Exception ex) when (record.Length > 0 && !IsUnreadable(record))
+            {
+                Log.Warn($"{key} keeps what can't be used now: \"{record}\" {ex.Message}");
+                unknown.Add(record);
             }
             catch (Exception ex)
             {

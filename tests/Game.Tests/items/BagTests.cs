@@ -184,6 +184,27 @@ public sealed class BagTests : IDisposable
         _game.ExpectError($" itemInfoArr[0] =  {ItemKey.Bandage} itemInfoArr[1] =  many error:");
     }
 
+    /// <summary>An older version of the game, or one without a patch.</summary>
+    [Fact]
+    public void A_thing_of_an_unknown_kind_comes_back_with_its_kind()
+    {
+        var gun = Add("ak1_10_1");
+        SaveUtil.SavePlayerItemList();
+        var kind = GdeRootUtil.ItemRoot[gun.Key];
+        GdeRootUtil.ItemRoot.Remove(gun.Key);
+        try
+        {
+            _game.Player.Bag = new PlayerItemListObj();
+            Assert.Equal([ItemKey.Biscuit], _game.Player.Bag.Items.Select(i => i.Key));
+            SaveUtil.SavePlayerItemList();
+        }
+        finally
+        {
+            GdeRootUtil.ItemRoot[gun.Key] = kind;
+        }
+        Assert.Equal(gun.OwnKey, new PlayerItemListObj().getItem(gun.Key)!.OwnKey);
+    }
+
     [Fact]
     public void The_sort_key_puts_groups_in_order_and_the_rarest_first()
     {
