@@ -1,12 +1,16 @@
+using System.Text;
+
 namespace Engine;
 
 /// <summary>A field to type into. It is read out when the player presses Enter or touches something else. Enter also presses the button that has this key.</summary>
 public sealed class InputField : TouchArea
 {
-    /// <summary>A held Backspace waits this long before it goes on.</summary>
+    private const string OfChosen = "FFB35C";
+
+    /// <summary>A held key waits this long before it goes on.</summary>
     private const float RepeatAfterSeconds = 0.4f;
 
-    /// <summary>From then on it deletes a character each time.</summary>
+    /// <summary>From then on it counts again each time.</summary>
     private const float RepeatStepSeconds = 0.04f;
 
     private const float HintOpacity = 0.45f;
@@ -28,14 +32,10 @@ public sealed class InputField : TouchArea
 
     public string Value
     {
-        get => _value;
+        get => _draft.Text;
         set
         {
-            _value = value;
-            if (value.Length > MostCharacters)
-                _value = value[
-                    ..(char.IsLowSurrogate(value[MostCharacters]) ? MostCharacters - 1 : MostCharacters)
-                ];
+            _draft = new(Draft.Cut(value, MostCharacters));
             Show();
         }
     }
@@ -43,52 +43,93 @@ public sealed class InputField : TouchArea
     public bool HasFocus => Object != null && World.Interface.Focus == this;
 
     [CopiedToClones]
-    private string _value = "";
+    private Draft _draft = new("");
     private bool _caret;
-    private float _repeatsIn = RepeatAfterSeconds;
+    private Key _held;
+    private float _repeatsIn;
 
     internal override bool ShowsHand => Usable;
 
     internal override void Up(Vector2 at, bool isInside)
     {
-        if (isInside && Usable)
-            World.Interface.Focus = this;
+        if (!isInside || !Usable)
+            return;
+        if (!HasFocus)
+            _draft = new(Value);
+        World.Interface.Focus = this;
     }
 
     /// <summary>Takes what was typed in this frame.</summary>
     internal void Type(string typed, Input input)
     {
-        string value = _value;
+        var before = _draft;
         bool ends = false;
-        foreach (char letter in typed)
+        foreach (var letter in typed.EnumerateRunes())
         {
-            if (letter == '\b')
-                value = WithoutLast(value);
-            else if (letter is '\r' or '\n')
+            if (letter.Value == '\b')
+                _draft = _draft.DeleteBefore();
+            else if (letter.Value is '\r' or '\n')
             {
                 if (ManyLines)
-                    value += '\n';
+                    Write("\n");
                 else
                     ends = true;
             }
-            else if (!char.IsControl(letter))
-                value += letter;
+            else if (!Rune.IsControl(letter))
+                Write(letter.ToString());
         }
-        if (RepeatsDelete(input))
-            value = WithoutLast(value);
-        // Control may be let go in the frame in which V goes down
-        if (input.Pressed(Key.V) && (input.IsDown(Key.Control) || input.Released(Key.Control)))
-            value += Pasted(input.Clipboard());
-        value = Visible(value);
-        if (value != _value)
+        Edit(input);
+        if (_draft != before)
         {
-            Value = value;
-            ShowEnd();
+            Show();
+            KeepInSight();
         }
         if (ends || input.Pressed(Key.Escape))
             World.Interface.Focus = null;
         if (ends)
             World.Interface.Touches.Keys.ClickAnswer();
+    }
+
+    private void Write(string text) => _draft = _draft.Write(Visible(text), MostCharacters);
+
+    /// <summary>The keys that write nothing.</summary>
+    private void Edit(Input input)
+    {
+        if (Strikes(Key.Backspace, input) && !input.Pressed(Key.Backspace)) // the first time it was typed
+            _draft = _draft.DeleteBefore();
+        if (Strikes(Key.Delete, input))
+            _draft = _draft.DeleteBehind();
+        if (Strikes(Key.Left, input))
+            _draft = _draft.GoLeft();
+        if (Strikes(Key.Right, input))
+            _draft = _draft.GoRight();
+        if (input.Pressed(Key.Home))
+            _draft = _draft.GoToStartOfLine();
+        if (input.Pressed(Key.End))
+            _draft = _draft.GoToEndOfLine();
+        // Control may be let go in the frame in which the letter goes down
+        bool isCommand = input.IsDown(Key.Control) || input.Released(Key.Control);
+        if (isCommand && input.Pressed(Key.A))
+            _draft = _draft.ChooseAll();
+        if (isCommand && input.Pressed(Key.V))
+            Write(Pasted(input.Clipboard()));
+    }
+
+    /// <summary>It goes down, or is held.</summary>
+    private bool Strikes(Key key, Input input)
+    {
+        if (input.Pressed(key))
+        {
+            (_held, _repeatsIn) = (key, RepeatAfterSeconds);
+            return true;
+        }
+        if (_held != key || !input.IsDown(key))
+            return false;
+        _repeatsIn -= Clock.RealDelta;
+        if (_repeatsIn > 0)
+            return false;
+        _repeatsIn = RepeatStepSeconds;
+        return true;
     }
 
     private string Visible(string text)
@@ -102,28 +143,11 @@ public sealed class InputField : TouchArea
         return visible;
     }
 
-    /// <summary>A long text lies in a list, and what is being typed stays in sight.</summary>
-    private void ShowEnd()
+    /// <summary>A long text lies in a list, and its end stays in sight while somebody writes there.</summary>
+    private void KeepInSight()
     {
-        if (Label?.Object.FindInParents<ScrollView>() is { } view)
+        if (_draft.Caret == _draft.Text.Length && Label?.Object.FindInParents<ScrollView>() is { } view)
             view.ScrollTo(view.MostOffset);
-    }
-
-    private static string WithoutLast(string text) =>
-        text.Length == 0 ? text : text[..^(text.Length > 1 && char.IsLowSurrogate(text[^1]) ? 2 : 1)];
-
-    private bool RepeatsDelete(Input input)
-    {
-        if (!input.IsDown(Key.Backspace) || input.Pressed(Key.Backspace))
-        {
-            _repeatsIn = RepeatAfterSeconds;
-            return false;
-        }
-        _repeatsIn -= Clock.RealDelta;
-        if (_repeatsIn > 0)
-            return false;
-        _repeatsIn = RepeatStepSeconds;
-        return true;
     }
 
     /// <summary>A code copied from a page brings blanks and a line end with it; they neither count nor end the input.</summary>
@@ -155,12 +179,25 @@ public sealed class InputField : TouchArea
     {
         if (Label is not { } label)
             return;
-        bool hint = _value.Length == 0 && !HasFocus;
+        bool hint = Value.Length == 0 && !HasFocus;
         label.Text =
             hint ? Hint
-            : !HasFocus ? Markup.Quoted(_value)
-            : Markup.Quoted(_value) + (_caret ? "|" : "[FFFFFF00]|"); // unseen it keeps its place, or the text would jump
-        label.ShowsEnd = HasFocus;
+            : HasFocus ? WithCaret
+            : Markup.Quoted(Value);
+        label.WrittenWidth = HasFocus ? World.Fonts.Measure(BeforeCaret + "|", label.Style).X : null;
         label.Tint = label.Tint with { A = hint ? HintOpacity : 1 };
+    }
+
+    private string BeforeCaret => Markup.Quoted(_draft.Text[.._draft.Caret]);
+
+    private string WithCaret
+    {
+        get
+        {
+            string bar = _caret ? "|" : "[FFFFFF00]|[-]"; // unseen it keeps its place, or the text would jump
+            return _draft.IsChosen
+                ? $"[{OfChosen}]{BeforeCaret}[-]{bar}"
+                : BeforeCaret + bar + Markup.Quoted(_draft.Text[_draft.Caret..]);
+        }
     }
 }

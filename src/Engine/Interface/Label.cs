@@ -54,8 +54,8 @@ public sealed class Label : Widget
     /// <summary>Laid between the characters of a text that has only two.</summary>
     public float TwoCharacterSpacing { get; set; }
 
-    /// <summary>A line that is too long rests at its end, where somebody is writing, in place of running to and fro.</summary>
-    public bool ShowsEnd { get; set; }
+    /// <summary>How much of the line stands before the place where somebody is writing: a line that is too long rests there. Null: nobody is, and it runs to and fro.</summary>
+    public float? WrittenWidth { get; set; }
 
     /// <summary>Most lines in a fixed width; 0 = as many as it takes.</summary>
     public int MostLines { get; set; } = 1;
@@ -188,7 +188,7 @@ public sealed class Label : Widget
         {
             canvas.Clip(Area.Grow(new(0, _style.Size)));
             at.X =
-                (ShowsEnd ? -tooLong : Sideways(tooLong))
+                (WrittenWidth is { } written ? -Math.Clamp(written - Size.X, 0, tooLong) : Sideways(tooLong))
                 + _align switch
                 {
                     Align.Left => 0,

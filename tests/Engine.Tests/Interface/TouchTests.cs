@@ -344,6 +344,51 @@ public class TouchTests : InterfaceTest
     }
 
     [Fact]
+    public void Keys_move_the_place_where_a_field_is_written()
+    {
+        var field = Build("<Window><Input id='name' size='200 40' most='4'/></Window>")
+            .Child("name")!
+            .Get<InputField>();
+        Tap(0, 0);
+        foreach (
+            var (key, typed, expected) in new[]
+            {
+                (Key.End, "ab炉", "ab炉"),
+                (Key.Left, "\b", "a炉"),
+                (Key.Home, "x", "xa炉"),
+                (Key.Right, "火!", "xa火炉"), // full
+                (Key.Delete, "", "xa火"),
+                (Key.Right, "y", "xa火y"),
+            }
+        )
+        {
+            Strike(key);
+            Type(typed);
+            Assert.Equal(expected, field.Value);
+        }
+        World.Input.Press(Key.Control);
+        Strike(Key.A);
+        World.Input.Release(Key.Control);
+        Type("新");
+        Assert.Equal("新", field.Value);
+
+        void Strike(Key key)
+        {
+            World.Input.Press(key);
+            Test.Frame();
+            World.Input.Release(key);
+            Test.Frame();
+        }
+
+        void Type(string text)
+        {
+            foreach (char letter in text)
+                World.Input.Type(letter);
+            Test.Frame();
+        }
+    }
+
+    [Fact]
     public void What_no_font_can_show_is_left_out_with_a_word()
     {
         var field = Build("<Window><Input id='name' size='200 40'/></Window>")
