@@ -31,6 +31,9 @@ public sealed record Options
     /// <inheritdoc cref="Width"/>
     public int Height { get; init; } = 720;
 
+    /// <summary>Somebody has asked for that size.</summary>
+    private bool IsSizeFixed { get; init; }
+
     /// <summary>The file of the picture, or the folder of an album; null = none is taken, and the game goes on.</summary>
     public string? ShotPath { get; init; }
 
@@ -79,7 +82,8 @@ public sealed record Options
     /// <summary>Pictures are alike each time; a game is not.</summary>
     public int SeedOfWorld => Seed ?? (ShotPath != null ? 1 : Environment.TickCount);
 
-    public Engine.WindowSetup WindowSetup => new("烬野 EmberWilds", Width, Height);
+    public Engine.WindowSetup WindowSetup =>
+        new("烬野 EmberWilds", Width, Height) { IsSizeFixed = IsSizeFixed };
 
     /// <summary>Ten years after the server has opened.</summary>
     private const int LastDay = 3650;
@@ -180,7 +184,12 @@ public sealed record Options
         string[] parts = text.Split('x');
         if (parts.Length != 2)
             throw new FormatException($"\"{text}\" is no size like 1280x720");
-        return options with { Width = (int)Number(parts[0]), Height = (int)Number(parts[1]) };
+        return options with
+        {
+            Width = (int)Number(parts[0]),
+            Height = (int)Number(parts[1]),
+            IsSizeFixed = true,
+        };
     }
 
     private static Vector2 Place(string text)

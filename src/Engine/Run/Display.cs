@@ -37,8 +37,19 @@ public static class Display
     [UnmanagedFunctionPointer(CallingConvention.Cdecl)]
     private delegate int ReadFineness(int display, nint diagonal, out float across, nint down);
 
+    [UnmanagedFunctionPointer(CallingConvention.Cdecl)]
+    private delegate nint ReadName();
+
+    [UnmanagedFunctionPointer(CallingConvention.Cdecl)]
+    private delegate void Switch();
+
     private static FindDisplay? _find;
     private static ReadMode? _read;
+
+    /// <summary>False: the window system goes on without any display, and nobody would see what it shows.</summary>
+    internal static bool IsReachable =>
+        WindowSystem.Function<ReadName>("SDL_GetCurrentVideoDriver") is not { } read
+        || Marshal.PtrToStringUTF8(read()) is not ("offscreen" or "dummy");
 
     /// <summary>
     /// How much larger than its pixels the player wants to see things on the first display. Only Windows tells;
@@ -58,6 +69,28 @@ public static class Display
         }
     }
 
+    /// <summary>How much larger than usual the first window is, so that it fills most of a large display.</summary>
+    internal static float Growth(int width, int height)
+    {
+        const float Share = 0.75f;
+        float fitting =
+            WindowSystem.Function<ReadRoom>("SDL_GetDisplayUsableBounds") is { } read
+            && read(display: 0, out var room) == 0
+                ? Share * Math.Min((float)room.Width / width, (float)room.Height / height)
+                : 1;
+        return Math.Max(Scale, fitting);
+    }
+
+    /// <summary>Whether this place lies on any display.</summary>
+    internal static bool Shows(int x, int y)
+    {
+        var read = WindowSystem.Function<ReadRoom>("SDL_GetDisplayUsableBounds");
+        for (int display = 0; read != null && read(display, out var room) == 0; display++)
+            if (x >= room.Left && x < room.Left + room.Width && y >= room.Top && y < room.Top + room.Height)
+                return true;
+        return false;
+    }
+
     /// <summary>A window that is too large for what its taskbar leaves of a small display fills that: its lower edge would be out of sight.</summary>
     internal static void Fit(nint window, int width, int height)
     {
@@ -74,12 +107,16 @@ public static class Display
     internal static void Maximise(nint window) =>
         WindowSystem.Function<Change>("SDL_MaximizeWindow")?.Invoke(window);
 
-    internal static bool IsMaximised(nint window)
-    {
-        const uint Maximised = 0x80;
-        return WindowSystem.Function<ReadState>("SDL_GetWindowFlags") is { } read
-            && (read(window) & Maximised) != 0;
-    }
+    internal static bool IsMaximised(nint window) => Is(window, state: 0x80);
+
+    internal static bool IsMinimised(nint window) => Is(window, state: 0x40);
+
+    private static bool Is(nint window, uint state) =>
+        WindowSystem.Function<ReadState>("SDL_GetWindowFlags") is { } read && (read(window) & state) != 0;
+
+    /// <summary>Whether the machine may lock itself and sleep while nobody touches a key.</summary>
+    internal static void LetSleep(bool may) =>
+        WindowSystem.Function<Switch>(may ? "SDL_EnableScreenSaver" : "SDL_DisableScreenSaver")?.Invoke();
 
     /// <summary>Pictures a second of the display that a window is on; 0 when nobody knows.</summary>
     internal static int RateAt(nint window)

@@ -9,6 +9,9 @@ public sealed class Window : Xna.Game
 {
     private const string FullScreenKey = "window_full_screen";
 
+    /// <summary>Between two looks whether the player is back.</summary>
+    private const double RestSeconds = 0.1;
+
     private readonly Task<World> _making;
     private readonly WindowSetup _setup;
     private readonly Xna.GraphicsDeviceManager _graphics;
@@ -17,11 +20,13 @@ public sealed class Window : Xna.Game
     private Renderer _renderer = null!;
     private Keyboard? _keyboard;
     private KeyboardLayoutSwitch? _keyboardLayout;
+    private WindowPlace? _place;
     private Pointers? _pointers;
     private InputMethod? _inputMethod;
     private bool _backspaceIsDown;
     private bool _showsHand;
     private bool _isElsewhere;
+    private bool? _keepsAwake;
     private int _rests;
     private bool _first = true;
     private double _cap;
@@ -30,7 +35,7 @@ public sealed class Window : Xna.Game
     {
         NativeMemory.GiveTexturesBack();
         (_making, _setup) = (making, setup);
-        float scale = setup.ShotFile == null ? Display.Scale : 1;
+        float scale = IsSizeFixed ? 1 : Display.Growth(setup.Width, setup.Height);
         _graphics = new Xna.GraphicsDeviceManager(this)
         {
             PreferredBackBufferWidth = (int)(setup.Width * scale),
@@ -47,13 +52,26 @@ public sealed class Window : Xna.Game
         base.Window.Title = setup.Title;
     }
 
+    private bool IsSizeFixed => _setup.IsSizeFixed || _setup.ShotFile != null;
+
     /// <summary>Opens the window and returns when the game is over. The world is made at the same time: both take a while.</summary>
+    /// <exception cref="NoScreenException"/>
     public static void Run(Func<World> make, WindowSetup setup)
     {
         InputMethod.ShowSuggestions();
+        WindowSystem.SetHint("SDL_APP_NAME", setup.Title); // by which the desktop tells what keeps it awake
         WindowSystem.SetHint("SDL_WINDOWS_DPI_AWARENESS", "permonitorv2"); // else Windows draws small and stretches: a blur
         using var window = new Window(Task.Run(make), setup);
-        window.Run();
+        if (setup.ShotFile == null && !Display.IsReachable)
+            throw new NoScreenException("no display can be reached");
+        try
+        {
+            window.Run();
+        }
+        catch (NoSuitableGraphicsDeviceException error)
+        {
+            throw new NoScreenException("no graphics driver draws on the display", error);
+        }
     }
 
     protected override void Initialize()
@@ -65,11 +83,13 @@ public sealed class Window : Xna.Game
         _renderer = new Renderer(_world, GraphicsDevice, page);
         if (_setup.ShotFile == null)
         {
-            Display.Fit(
-                base.Window.Handle,
-                _graphics.PreferredBackBufferWidth,
-                _graphics.PreferredBackBufferHeight
-            );
+            _place = new(_graphics, base.Window, _world.Preferences);
+            if (IsSizeFixed || !_place.Restore())
+                Display.Fit(
+                    base.Window.Handle,
+                    _graphics.PreferredBackBufferWidth,
+                    _graphics.PreferredBackBufferHeight
+                );
             if (_world.Preferences.GetInt(FullScreenKey) == 1)
                 _fullScreen.Toggle();
             _world.Sounds.OpenDevice();
@@ -140,10 +160,22 @@ public sealed class Window : Xna.Game
         }
         float seconds = (float)time.ElapsedGameTime.TotalSeconds;
         _world.Sounds.IsPaused = _isElsewhere;
-        if (_isElsewhere && !_world.KeepsWaiting())
+        KeepAwake(!_isElsewhere && _world.Clock.Scale > 0);
+        bool rests = _isElsewhere && !_world.KeepsWaiting();
+        InactiveSleepTime = TimeSpan.FromSeconds(rests ? RestSeconds : 0);
+        if (rests)
             Rest(seconds);
         else
             Play(seconds);
+    }
+
+    /// <summary>Only while somebody plays: a game that is paused or behind other windows lets the machine lock itself.</summary>
+    private void KeepAwake(bool isPlayed)
+    {
+        if (isPlayed == _keepsAwake)
+            return;
+        _keepsAwake = isPlayed;
+        Display.LetSleep(!isPlayed);
     }
 
     private void Play(float seconds)
@@ -164,9 +196,9 @@ public sealed class Window : Xna.Game
 
     private void Rest(float seconds)
     {
-        const int UpdatesAPicture = 10; // the same one, in case that another window lay over it
+        const int UpdatesAPicture = 2; // the same one, in case that another window lay over it
         _world.Sounds.Frame(seconds);
-        if (++_rests % UpdatesAPicture != 0)
+        if (++_rests % UpdatesAPicture != 0 || Display.IsMinimised(base.Window.Handle))
             SuppressDraw();
     }
 
@@ -181,6 +213,12 @@ public sealed class Window : Xna.Game
     {
         base.OnActivated(sender, args);
         _isElsewhere = false;
+    }
+
+    protected override void OnExiting(object sender, Xna.ExitingEventArgs args)
+    {
+        _place?.Save();
+        base.OnExiting(sender, args);
     }
 
     /// <summary>Plays on a steady clock, as fast as it goes, and draws only at the end.</summary>
