@@ -1,8 +1,11 @@
 using EmberWilds;
 using EmberWilds.Desktop;
 using EmberWilds.Rehearsal;
+using EmberWilds.Wire;
 using Engine;
 
+var log = new LogFile();
+LastingConsole.Use(log.Add);
 if (args is ["--help" or "-h"])
 {
     Console.WriteLine(Options.Help);
@@ -30,40 +33,56 @@ if (Rehearsing.IsAskedFor(options))
 
 // A trial keeps nothing of what is played
 bool isTrial = options.Headless || options.ShotPath != null || options.Until != null;
+if (!isTrial || options.SaveFolder != null)
+    log.Open(options.SaveFolder ?? Folders.Save);
 bool runsAlready = false; // another game has the save open
 using var game = options.Scene == null && options.Window == null ? new WholeGame(options, isTrial) : null;
-
-if (options.DiaryFile != null)
+try
 {
-    using var player = new BusyPlayer(
-        Begin(),
-        options.DiaryFile,
-        TimeSpan.FromSeconds(options.AfterSeconds),
-        options.SeedOfWorld
-    );
-    player.Play();
+    Play();
 }
-else if (options.Headless)
+catch (Exception error)
 {
-    var world = Begin();
-    while (!world.IsOver && (options.Until != null || world.Clock.RealNow < options.AfterSeconds))
-        world.Frame(Clock.StepSeconds);
+    Log.Error("the game can't go on", error);
+    if (!isTrial)
+        Obstacle.Show(error, options.WindowSetup.Title, log.Place);
+    return 1;
 }
-else
-{
-    Window.Run(
-        Begin,
-        options.WindowSetup with
-        {
-            ShotFile = options.ShotPath,
-            ShotAfterSeconds = options.AfterSeconds,
-            FirstFrame = options.Until == Moment.FirstFrame ? End : null,
-        }
-    );
-    WholeGame.SendProgress(World.Current);
-}
-World.Current.Preferences.Dispose(); // the last try for what a full disk has refused
 return runsAlready || game is { HasFailed: true } ? 1 : 0;
+
+void Play()
+{
+    if (options.DiaryFile != null)
+    {
+        using var player = new BusyPlayer(
+            Begin(),
+            options.DiaryFile,
+            TimeSpan.FromSeconds(options.AfterSeconds),
+            options.SeedOfWorld
+        );
+        player.Play();
+    }
+    else if (options.Headless)
+    {
+        var world = Begin();
+        while (!world.IsOver && (options.Until != null || world.Clock.RealNow < options.AfterSeconds))
+            world.Frame(Clock.StepSeconds);
+    }
+    else
+    {
+        Window.Run(
+            Begin,
+            options.WindowSetup with
+            {
+                ShotFile = options.ShotPath,
+                ShotAfterSeconds = options.AfterSeconds,
+                FirstFrame = options.Until == Moment.FirstFrame ? End : null,
+            }
+        );
+        WholeGame.SendProgress(World.Current);
+    }
+    World.Current.Preferences.Dispose(); // the last try for what a full disk has refused
+}
 
 World Begin()
 {

@@ -41,9 +41,12 @@ internal sealed class WholeGame : IDisposable
     }
 
     /// <exception cref="StoreInUseException"/>
+    /// <exception cref="DamagedContentException">Nothing was read of the save: what its things are can't be told.</exception>
     public World Begin()
     {
+        CheckContent();
         _strangeFile = StrangeFiles.Find(_folder);
+        Deployment.ServerFault = $"存档无法写入，请检查磁盘空间和文件夹的权限后重启游戏：\n{_folder}"; // unless more is known
         var server = Task.Run(FindServer);
         World world;
         try
@@ -64,6 +67,17 @@ internal sealed class WholeGame : IDisposable
         if (_options.Until is { } moment and not Moment.FirstFrame)
             _watch = world.Scenes.Make("watch").Add(new StartWatch(moment)); // at the first frame the program ends by itself
         return world;
+    }
+
+    /// <summary>Without a row of a table, the things that it describes would be lost.</summary>
+    private static void CheckContent()
+    {
+        var damaged = ContentList.FindDamaged(
+            Folders.Content,
+            isRead: path => path.StartsWith($"{MasterData.FolderName}/", StringComparison.Ordinal)
+        );
+        if (damaged.Count > 0)
+            throw new DamagedContentException(Folders.Content, damaged);
     }
 
     /// <summary>When the save can't be opened, the game comes up without one and without a server: far enough to tell the player.</summary>
@@ -112,7 +126,7 @@ internal sealed class WholeGame : IDisposable
         if (_strangeFile != null)
         {
             Log.Error($"{Path.Combine(_folder, _strangeFile)} is no file of the game");
-            Deployment.ServerFault = StrangeFiles.Notice(_strangeFile);
+            Deployment.ServerFault = StrangeFiles.Notice(_folder, _strangeFile);
             return "";
         }
         try
@@ -136,13 +150,14 @@ internal sealed class WholeGame : IDisposable
         catch (StrangeDatabaseException error)
         {
             Log.Error($"the game server can't start: {error.Message}");
-            Deployment.ServerFault = StrangeFiles.Notice("server/server.db");
+            Deployment.ServerFault = StrangeFiles.Notice(_folder, "server/server.db");
             return "";
         }
         catch (JsonException error)
         {
             Log.Error($"the game server can't start: {error.Message}");
-            Deployment.ServerFault = "服务器设置文件有误，请更正或删除后重启游戏";
+            Deployment.ServerFault =
+                $"服务器设置文件有误，请更正或删除后重启游戏：\n{_options.SettingsFile ?? _folder}";
             return "";
         }
         catch (Exception error)

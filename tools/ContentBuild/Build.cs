@@ -1,6 +1,7 @@
 using System.Security.Cryptography;
 using System.Text;
 using ContentBuild.Art;
+using Engine;
 
 namespace ContentBuild;
 
@@ -60,6 +61,7 @@ public sealed class Build(string source, string output, string? gameAssembly)
         string stamp = BuiltPath(Path.Combine(".stamps", step.Name));
         if (!again && File.Exists(stamp) && IsCurrent(step, File.ReadAllLines(stamp)))
             return false;
+        File.Delete(ListOfFiles);
         File.Delete(stamp);
         int before = Faults.Count;
         string state = StateOf(step.Inputs(this));
@@ -73,6 +75,15 @@ public sealed class Build(string source, string output, string? gameAssembly)
             File.WriteAllLines(stamp, [state, StateOf(drawings), .. drawings]);
         return true;
     }
+
+    /// <summary>Lists all that is built, unless nothing has changed since the last list.</summary>
+    public void ListFiles()
+    {
+        if (!File.Exists(ListOfFiles))
+            ContentList.Write(Output);
+    }
+
+    private string ListOfFiles => Path.Combine(Output, ContentList.FileName);
 
     private bool IsCurrent(IBuildStep step, string[] stamp) =>
         stamp is [var ofInputs, var ofDrawings, .. var drawings]

@@ -62,6 +62,7 @@ try
         if (ran)
             build.Progress($"{step.Name} {watch.Elapsed.TotalSeconds:0.0} s");
     }
+    build.ListFiles();
 }
 catch (Exception busy) when (busy is IOException or UnauthorizedAccessException)
 {

@@ -14,7 +14,7 @@ public static class Deployment
     /// <summary>The player has gone on in a newer version of the game: this one would lose what it doesn't know.</summary>
     public static bool NeedsNewerGame;
 
-    /// <summary>What the player has to mend before the game's own server can start; "" = the disk is at fault.</summary>
+    /// <summary>What the player has to mend before the game's own server can start.</summary>
     public static string ServerFault = "";
 
     /// <summary>The server of a few sales channels, whose players are asked to move their data. Only a build for such a channel sets it.</summary>

@@ -22,7 +22,7 @@ public static class Folders
         Path.Combine(
             Environment.GetFolderPath(
                 Environment.SpecialFolder.LocalApplicationData,
-                Environment.SpecialFolderOption.Create
+                Environment.SpecialFolderOption.DoNotVerify // whoever writes there makes it
             ),
             "EmberWilds"
         );

@@ -144,8 +144,7 @@ public partial class Main : Component
     private static string WhyNoAnswer =>
         Build_Set.ServerInPlay.Length > 0 ? AssetsHotFixManager.Instance!.Trouble
         : Deployment.NeedsNewerGame ? V_CheckResourceUpdate.SaveIsNewer
-        : Deployment.ServerFault.Length > 0 ? Deployment.ServerFault
-        : V_CheckResourceUpdate.NoOwnServer;
+        : Deployment.ServerFault;
 
     /// <summary>Says what is wrong; the player decides when to go on.</summary>
     private void Ask(string trouble, State next) => Screen?.ShowErrorInfo(trouble, () => JumpToState(next));

@@ -12,7 +12,8 @@ public static class StrangeFiles
         Companions = ["-wal", "-shm", "-journal"];
 
     /// <summary>What the title tells the player.</summary>
-    public static string Notice(string name) => $"存档文件夹中的{name}无法使用，请移走后重启游戏";
+    public static string Notice(string folder, string name) =>
+        $"存档文件夹中的{name}无法使用，请移走后重启游戏：\n{folder}";
 
     /// <summary>The first one, by its name; null when all is as the game leaves it.</summary>
     public static string? Find(string folder)

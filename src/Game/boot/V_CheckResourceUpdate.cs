@@ -13,10 +13,9 @@ public partial class V_CheckResourceUpdate : Component
         PermissionRemind = "为了下载及存储游戏数据，需要存储权限",
         Connecting = "正在连接…";
 
-    internal const string NoOwnServer = "游戏数据无法写入，请清理磁盘后重启游戏",
-        SaveIsNewer = "存档来自更新版本的游戏，请更新游戏后再进入",
+    internal const string SaveIsNewer = "存档来自更新版本的游戏，请更新游戏后再进入",
         ServerHasOtherKeys =
-            "这台服务器的钥匙和你的不一样。请向房主要来server-keys.txt，放进存档文件夹后重启游戏",
+            "这台服务器的钥匙和你的不一样。请向房主要来server-keys.txt，放进存档文件夹后重启游戏：\n",
         Distrusted = "这台电脑不信任服务器的证书，请联系房主",
         NoRoom = "更新内容无法写入，请检查磁盘空间后重试",
         DamagedPatch = "更新内容校验失败，请稍后重试",

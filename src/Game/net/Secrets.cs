@@ -10,7 +10,7 @@ public static partial class Secrets
     /// <summary>The form text or JSON without the values that nobody else may know.</summary>
     public static string Hide(string text) => InJson().Replace(InForm().Replace(text, "$1=…"), "$1:\"…\"");
 
-    [GeneratedRegex($"(?<=^|&)({Names})=[^&]*")]
+    [GeneratedRegex($"(?<=^|[?&])({Names})=[^&\\s]*")]
     private static partial Regex InForm();
 
     [GeneratedRegex("(\"(?:" + Names + ")\")\\s*:\\s*(\"(?:\\\\.|[^\"\\\\])*\"|[^,}\\s]+)")]

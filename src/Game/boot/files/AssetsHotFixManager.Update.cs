@@ -58,7 +58,7 @@ public partial class AssetsHotFixManager
                 {
                     Log.Warn($"game.getVersion: {error.Message}");
                     if (error is HttpRequestException { StatusCode: HttpStatusCode.BadRequest })
-                        Trouble = V_CheckResourceUpdate.ServerHasOtherKeys;
+                        Trouble = V_CheckResourceUpdate.ServerHasOtherKeys + World.Setup.SaveFolder;
                     onAnswer(false);
                 }
             )

@@ -1,0 +1,49 @@
+using Engine;
+
+namespace EmberWilds.Desktop;
+
+/// <summary>Why the game can't start or go on, in the player's words, and what he can do about it.</summary>
+internal static class Obstacle
+{
+    private const int MostFilesNamed = 5;
+
+    /// <summary>To whoever has started the game by its icon, and sees no console.</summary>
+    /// <param name="log">Where it lies; null = there is none.</param>
+    public static void Show(Exception error, string title, string? log)
+    {
+        string where = log == null ? "" : $"\n\n如果仍有问题，请把这个日志发给我们：\n{log}";
+        Notice.Show(title, TextOf(error) + where, ReadFont);
+    }
+
+    private static string TextOf(Exception error) =>
+        error switch
+        {
+            NoScreenException =>
+                "无法使用显卡绘制画面。\n游戏需要支持 OpenGL 3 的显卡，请安装或更新显卡驱动后重新启动。",
+            DamagedContentException damage => TextOf(damage),
+            _ when FindDamage() is { } damage => TextOf(damage),
+            UnauthorizedAccessException or IOException =>
+                $"有文件无法读取或写入：\n{error.Message}\n请检查磁盘空间和文件夹的权限后重新启动。",
+            _ => $"游戏出错，只能退出：\n{error.Message}\n进度已保存，请重新启动游戏。",
+        };
+
+    private static string TextOf(DamagedContentException damage)
+    {
+        string more = damage.Files.Count > MostFilesNamed ? $"\n……共{damage.Files.Count}个文件" : "";
+        return $"游戏文件缺失或已损坏，位于\n{damage.Folder}\n\n{string.Join('\n', damage.Files.Take(MostFilesNamed))}{more}\n\n请重新解压或下载游戏。存档不受影响。";
+    }
+
+    /// <summary>The start looks at the sizes of most files only. When something has failed there is time to read them all.</summary>
+    private static DamagedContentException? FindDamage() =>
+        ContentList.FindDamaged(Folders.Content, isRead: _ => true) is { Count: > 0 } files
+            ? new(Folders.Content, files)
+            : null;
+
+    private static byte[] ReadFont()
+    {
+        using var file = typeof(Obstacle).Assembly.GetManifestResourceStream("Notice.otf")!;
+        byte[] font = new byte[file.Length];
+        file.ReadExactly(font);
+        return font;
+    }
+}
