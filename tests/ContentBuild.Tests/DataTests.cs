@@ -74,6 +74,30 @@ public sealed class DataTests : IDisposable
         Assert.Contains(_content.Build.Faults.Lines, l => l.Contains(place) && l.Contains(what));
     }
 
+    [Theory]
+    [InlineData("六发，数着打。留了一发，说是压枕头的。", null)]
+    [InlineData("三发一组，个个性急。", "三发")]
+    [InlineData("不卡壳，装得快。", null)]
+    [InlineData("不卡壳，就是装得慢。", "装得慢")]
+    [InlineData("箭还能捡回来。", "捡回来")]
+    public void The_card_of_a_gun_must_be_true(string card, string? lie)
+    {
+        _content.Write(
+            "data/schemas.txt",
+            "Item 2  a thing\n  text  desc  -- card\n\nEquip 2  its stats\n  int  type  -- hand\n  int  danjia  -- clip\n  float  reloadSpeed  -- seconds\n  text  item_key  -- whose\n"
+        );
+        _content.Write("data/tables/Item.csv", $"key,desc\nusp2,{card}\nusp6,\n");
+        _content.Write(
+            "data/tables/Equip.csv",
+            "key,type,danjia,reloadSpeed,item_key\neq_usp2,1,6,1.5,usp2\neq_usp6,1,16,2.1,usp6\n"
+        );
+        TableOf("Item");
+        Assert.Equal(
+            lie == null ? 0 : 1,
+            _content.Build.Faults.Lines.Count(line => line.Contains($"its card says \"{lie}\""))
+        );
+    }
+
     [Fact]
     public void Things_that_nobody_can_get_are_faults()
     {

@@ -24,6 +24,7 @@ public static partial class DataChecks
             forms.Check(record);
         }
         GearRules.Check(data);
+        GunCards.Check(data);
         LadderRules.Check(data);
         MonsterRules.Check(data);
         OfferRules.Check(data);
