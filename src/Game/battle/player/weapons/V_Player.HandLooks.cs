@@ -9,7 +9,7 @@ public partial class V_Player
     /// <summary>Gives the hands the sleeves of the skin. Without any weapon the body draws its own arms.</summary>
     private void DressHands()
     {
-        bool isUnarmed = handAnim == null;
+        bool isUnarmed = handAnim == null || IsWeaponAway;
         Figure.PartsOf = isUnarmed ? "body arms" : "body";
         Figure.Show("blade", isUnarmed ? false : null); // which those arms would hold
         if (IsMech)

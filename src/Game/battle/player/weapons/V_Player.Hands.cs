@@ -36,6 +36,20 @@ public partial class V_Player
     /// <inheritdoc cref="playerHand_B_Sp"/>
     public Figure? handAnim_B => playerHand_B_Sp;
 
+    /// <summary>He carries it, but his hands are empty: he talks to friends.</summary>
+    public bool IsWeaponAway
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            DressHands();
+            Movement.RefreshPose();
+        }
+    }
+
     /// <summary>Frozen or dizzy.</summary>
     public static bool IsFrozenOrStunned => Registry.IsFrozen || Registry.IsStunned;
 
@@ -85,6 +99,8 @@ public partial class V_Player
     /// <summary>The mech has arms of its own.</summary>
     public void ShowHands(HandsShown shown)
     {
+        if (IsWeaponAway)
+            shown = HandsShown.None;
         playerHandSp?.Layer =
             shown == HandsShown.Main && !IsMech ? GameWorld.StandingLayer : GameWorld.UnseenLayer;
         playerHand_A_Sp?.Layer = playerHand_B_Sp!.Layer =

@@ -44,6 +44,25 @@ public static class StoryLines
         };
     }
 
+    private static readonly HashSet<string> Dear =
+    [
+        "安娜",
+        "托比",
+        "葛蕾",
+        "米娅",
+        "小雨",
+        "贝儿",
+        "报数的孩子",
+        "排队的男孩",
+        "写信的女孩",
+        "闭眼的男孩",
+        "不肯回家的孩子",
+    ];
+
+    /// <summary>Before family, children and whoever waits for him at home he doesn't scowl, and puts his weapon away.</summary>
+    public static bool IsAmongFriends(IEnumerable<GDEStoryMsgRootData> talk) =>
+        talk.Any(line => Dear.Contains(line.name));
+
     /// <summary>Null for a beast, a machine, and a voice whose owner nobody sees.</summary>
     [PictureName]
     public static string? FaceOf(string speaker) =>

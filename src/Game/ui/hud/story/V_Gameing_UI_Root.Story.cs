@@ -83,7 +83,7 @@ public partial class V_Gameing_UI_Root
         storyUiObj.Active = true;
         (curStoryId, curStoryRoot, curStoryNpcObj) = (storyId, story, partner);
         playStoryIdx = 0;
-        PoseForStory(story, partner);
+        PoseForStory(story, partner, isAmongFriends: StoryLines.IsAmongFriends(lines));
         isPlayingStory = true;
         playStoryNextMsg();
     }
@@ -171,6 +171,7 @@ public partial class V_Gameing_UI_Root
         RefreshControls();
         storyUiObj.Active = false;
         isPlayingStory = false;
+        Registry.Hero.IsWeaponAway = false;
         if (curStoryRoot is { over_type: PartnerLeaves })
             curStoryNpcObj?.Active = false;
     }

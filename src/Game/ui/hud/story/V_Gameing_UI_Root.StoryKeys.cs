@@ -26,8 +26,10 @@ public partial class V_Gameing_UI_Root
         storyUiCancelBtn.OnClick(clickStoryCancel);
     }
 
-    private static void PoseForStory(GDEStoryRootData? story, SceneObject? partner)
+    private void PoseForStory(GDEStoryRootData? story, SceneObject? partner, bool isAmongFriends)
     {
+        storyHeroFace.Art = isAmongFriends ? "Res_Texture/portrait/hero_calm" : "Res_Texture/portrait/hero";
+        Registry.Hero.IsWeaponAway = isAmongFriends;
         var input = Registry.Hero.Movement;
         if (story is { player_sit_type: > 0 })
             input.playSquatAnim(story.player_sit_type, story.player_dir);
