@@ -39,7 +39,7 @@ public static partial class NumberUtil
     public static string TextFor(DamageObj damage) =>
         damage.damageType switch
         {
-            HitKind.MonsterHeal => damage.damage == 0 ? "回复" : $"+{damage.damage}",
+            HitKind.MonsterHeal => damage.damage == 0 ? "恢复" : $"+{damage.damage}",
             HitKind.Heal => "回满",
             HitKind.Miss => "闪避",
             HitKind.BlockedByMonster => "格挡",

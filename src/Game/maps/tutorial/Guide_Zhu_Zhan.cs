@@ -43,8 +43,7 @@ public class Guide_Zhu_Zhan : PlayerZone
         PassingWords.Line[] lines =
         [
             new(LangUtil.getStr("刚刚那个幸存者不知所踪，希望他安全。"), Seconds: 4),
-            new("鞋印出了边门。他自己回家了。", Seconds: 3),
-            new("跟丹尼尔一样，送一段就没影了。", Seconds: 3),
+            new("鞋印出了边门。跟丹尼尔一样，送一段就走。", Seconds: 4),
         ];
         Timeline.Plan(seconds: 3.1f, () => Registry.CurrentMap?.PassingWords.AddFleeting(lines));
     }
