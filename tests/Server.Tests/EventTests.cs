@@ -90,6 +90,27 @@ public class EventTests
             Assert.Equal((board, board == open), (board, await Report(ann, board, 5)));
     }
 
+    /// <summary>Their places are paid once they are over.</summary>
+    [Theory]
+    [InlineData(7, "new_server_score power_rank_1 season_level_1 b_floor_level_1")]
+    [InlineData(8, "new_server_score_2 power_rank_1 season_level_1 b_floor_level_1")]
+    [InlineData(15, "power_rank_2 season_level_1 b_floor_level_1")]
+    [InlineData(38, "power_rank_4 season_level_2 b_floor_level_2")]
+    public async Task Only_the_rankings_of_this_season_take_scores(int day, string open)
+    {
+        await using var servers = new TestServers();
+        var ann = await servers.Join(await servers.Start(new() { FirstDay = day }));
+        var taken = new List<string>();
+        string[] boards = ["new_server_score", "new_server_score_2"];
+        string[] numbered = ["power_rank_", "season_level_", "b_floor_level_"];
+        foreach (
+            string board in boards.Concat(numbered.SelectMany(_ => "1234", (name, number) => name + number))
+        )
+            if (await Report(ann, board, 5))
+                taken.Add(board);
+        Assert.Equal(open, string.Join(' ', taken));
+    }
+
     [Theory, MemberData(nameof(Engines))]
     public async Task Hunters_of_like_level_sit_in_groups_of_ten_even_when_they_come_at_once(string engine)
     {

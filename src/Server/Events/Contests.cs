@@ -33,13 +33,46 @@ internal static class Contests
     /// <summary>What a fun contest counts, from 0: things picked up, combos, searches, kills.</summary>
     public static int FunKind(long fun) => (int)((fun - 1) % FunKinds);
 
-    /// <summary>Whether it is the ranking of an event or a contest that doesn't run. Its places are being paid, and so they stand.</summary>
-    public static bool IsClosed(Actor actor, string board)
-    {
-        if (board.StartsWith(Hunts.Board, StringComparison.Ordinal))
-            return HuntOfToday(actor) is not (> 0 and var hunt) || !Hunts.DayBoards(hunt).Contains(board);
-        if (board.StartsWith(FunBoard, StringComparison.Ordinal))
-            return FunContestOfToday(actor) is not (> 0 and var fun) || board != FunBoard + fun;
-        return Social.BoardRules.IsOfEvent(board) && !EventRounds.OpenBoards(actor).Contains(board);
-    }
+    /// <summary>The number of the ranking of power in the actor's zone: three periods of ten days, then of fifteen.</summary>
+    public static long PowerPeriod(Actor actor) =>
+        Zones.DayOfZone(actor) switch
+        {
+            <= 30 and var day => (day + 9) / 10,
+            var day => (day - 16) / 15 + 3,
+        };
+
+    /// <summary>The season that runs: the passes' levels and the headquarters' floors count in it.</summary>
+    public static long Season(Actor actor) => Seasons.NumberAt(actor.Now, Zones.FirstOpened(actor)).Number;
+
+    /// <summary>Rankings whose places are paid once they are over, by what their names begin with, and which of them run now.</summary>
+    private static readonly (string Beginning, Func<Actor, IEnumerable<string>> Running)[] Settled =
+    [
+        (Hunts.Board, actor => HuntOfToday(actor) is > 0 and var hunt ? Hunts.DayBoards(hunt) : []),
+        (FunBoard, actor => FunContestOfToday(actor) is > 0 and var fun ? [FunBoard + fun] : []),
+        ("power_rank_", actor => [$"power_rank_{PowerPeriod(actor)}"]),
+        ("season_level_", actor => [$"season_level_{Season(actor)}"]),
+        ("b_floor_level_", actor => [$"b_floor_level_{Season(actor)}"]),
+        (FirstWeek, actor => RankingOfNewZone(actor) is { } board ? [board] : []),
+        .. EventRounds.Boards.Select(board =>
+            (board, (Func<Actor, IEnumerable<string>>)EventRounds.OpenBoards)
+        ),
+    ];
+
+    private const string FirstWeek = "new_server_score",
+        SecondWeek = "new_server_score_2";
+
+    /// <summary>A zone's first two weeks have a ranking each.</summary>
+    public static string? RankingOfNewZone(Actor actor) =>
+        Zones.DayOfZone(actor) switch
+        {
+            <= 7 => FirstWeek,
+            <= 14 => SecondWeek,
+            _ => null,
+        };
+
+    /// <summary>Its places are being paid, and so they stand.</summary>
+    public static bool IsClosed(Actor actor, string board) =>
+        Array.Find(Settled, kind => board.StartsWith(kind.Beginning, StringComparison.Ordinal)).Running
+            is { } running
+        && !running(actor).Contains(board);
 }

@@ -25,7 +25,7 @@ internal static class Scores
     /// <summary>Enters a value in its ranking, and in those that follow from it. False: the ranking is closed.</summary>
     public static bool Report(Actor actor, string board, string value)
     {
-        if (Contests.IsClosed(actor, board))
+        if (BoardBounds.Of(board) != null && Contests.IsClosed(actor, board))
             return false;
         if (board == "atk_def_hp_rank_val" && value.Split('|') is [var attack, var defence, var health])
         {
