@@ -90,6 +90,46 @@ public class ResidentTests
         Assert.InRange(int.Parse(bestStars), 30, 12 * 2 * 3);
     }
 
+    /// <summary>The vending machine's first round is on days 4 to 10. One day of it brings nobody more than 100 points.</summary>
+    [Theory, MemberData(nameof(Engines))]
+    public async Task They_play_on_while_nobody_is_there(string engine)
+    {
+        await using var servers = new TestServers(engine);
+        var ann = await Arrive(servers);
+        servers.Clock.Pass(days: 4);
+        await PlayOn(servers, ann, minutes: 10);
+        servers.Clock.Pass(days: 400);
+        await PlayOn(servers, ann, minutes: 10);
+        string best = (await ann.Ask("user.getRank", ("rankName", "lottery_rank_20270304"))).Show(
+            "rank",
+            "rankValue"
+        )[0];
+        Assert.InRange(int.Parse(best), 200, 700);
+    }
+
+    [Fact]
+    public async Task They_never_reach_more_than_a_player_can()
+    {
+        await using var servers = new TestServers();
+        await Arrive(servers);
+        using var store = servers.Open();
+        var strongest = Roster.All.Where(one => one.Level >= 70).ToDictionary(one => one.Name);
+        for (int day = 1; day <= 400; day++)
+        {
+            servers.Clock.Pass(days: 1);
+            await store.Work(session =>
+            {
+                var all = session.Rows(
+                    $"SELECT id, name FROM {ResidentInZone.ResidentRows}",
+                    row => (Id: row.GetInt64(0), Name: row.GetString(1))
+                );
+                foreach (var (id, name) in all)
+                    if (strongest.TryGetValue(name, out var resident))
+                        Achievements.Report(new(session, Inhabited, servers.Clock.Seconds, id, resident)); // or it is refused
+            });
+        }
+    }
+
     [Theory, MemberData(nameof(Engines))]
     public async Task They_answer_a_player_and_look_in_now_and_then(string engine)
     {

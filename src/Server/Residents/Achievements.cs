@@ -47,18 +47,18 @@ internal sealed class Achievements
             return;
         var achievements = new Achievements(one);
         long zoneDay = Zones.DayOfZone(one);
-        achievements.OfProfile(zoneDay);
+        achievements.OfProfile();
         achievements.OfSeason();
         achievements.OfChallenges(zoneDay);
         achievements.OfContests();
-        achievements.OfEvents(zoneDay);
+        achievements.OfEvents();
         achievements.OfRaces();
     }
 
-    private void OfProfile(long zoneDay)
+    private void OfProfile()
     {
         var profile = _one.Profile;
-        Enter($"power_rank_{PowerPeriod(zoneDay)}", profile.Power);
+        Enter($"power_rank_{Contests.PowerPeriod(_one)}", profile.Power);
         Scores.Report(_one, "atk_def_hp_rank_val", profile.AttackDefenceHealth);
         if (profile.Chapter > 1)
             Scores.Report(_one, "chapter", $"{profile.Difficulty}_{profile.Chapter - 1}");
@@ -69,10 +69,6 @@ internal sealed class Achievements
         Enter("kuang_dong_floor_2", profile.NextNightmareMineFloor);
         Enter("speed_battle_floor", profile.BestArcheryFloor);
     }
-
-    /// <summary>Three periods of ten days, then of fifteen.</summary>
-    private static long PowerPeriod(long zoneDay) =>
-        zoneDay <= 30 ? (zoneDay + 9) / 10 : (zoneDay - 16) / 15 + 3;
 
     private void OfSeason()
     {
@@ -92,10 +88,10 @@ internal sealed class Achievements
     {
         Play("jump", fromLevel: 10, usual: Math.Min(Level, StarsOfADay * zoneDay));
         Play("ji_xian_time", fromLevel: 24, usual: 900 - 3 * Skill);
-        Play("game_2048", fromLevel: 30, usual: LeastNumberScore + 60 * Skill);
+        Play("game_2048", fromLevel: 30, usual: LeastNumberScore + 60 * Skill, step: 4);
         Play("boss_damage", fromLevel: 34, usual: _one.Profile.Power / 2_000);
         Play("ying_jiu_time", fromLevel: 36, usual: 100 - Skill / 2);
-        Play("game_jewel_score", fromLevel: 50, usual: 18 * Skill);
+        Play("game_jewel_score", fromLevel: 50, usual: 18 * Skill, step: 5);
         Play("game_space", fromLevel: 55, usual: 25 * Skill);
     }
 
@@ -111,11 +107,10 @@ internal sealed class Achievements
             Play(Hunts.DayBoards(hunt)[Contests.DayOfHunt(_one)], HuntersLevel, usual: 30 + Skill);
     }
 
-    /// <summary>A zone's first two weeks have a ranking each.</summary>
-    private void OfEvents(long zoneDay)
+    private void OfEvents()
     {
-        if (zoneDay <= 14)
-            Gather(zoneDay <= 7 ? "new_server_score" : "new_server_score_2", PointsOfErrand);
+        if (Contests.RankingOfNewZone(_one) is { } firstWeeks)
+            Gather(firstWeeks, PointsOfErrand);
         foreach (string board in EventRounds.OpenBoards(_one))
             Gather(
                 board,
@@ -155,9 +150,10 @@ internal sealed class Achievements
             Enter(board, usual * _one.Chance.Next(80, 121) / 100 / step * step);
     }
 
+    /// <summary>As it grows older, a zone brings some of them to the end of what can be reached.</summary>
     private void Enter(string board, long value)
     {
-        if (value > 0)
-            Scores.Report(_one, board, $"{value}");
+        if (value > 0 && BoardBounds.Of(board) is var (least, most))
+            Scores.Report(_one, board, $"{Math.Clamp(value, least, most)}");
     }
 }

@@ -10,6 +10,9 @@ internal sealed class Neighbourhood(Database database, ServerSettings settings)
         SecondsOfTurn = 10 * 60,
         SecondsOfHour = 3600;
 
+    /// <summary>No event lasts longer. Of a long absence only so many days at both ends count in rankings that a player still sees.</summary>
+    private const long DaysOfRound = 7;
+
     private readonly Lock _lock = new();
     private long _minute = -1;
     private Task _round = Task.CompletedTask;
@@ -31,7 +34,11 @@ internal sealed class Neighbourhood(Database database, ServerSettings settings)
         try
         {
             foreach (var zone in settings.Zones)
+            {
+                foreach (long evening in await database.Work(store => MissedEvenings(store, zone.Id, now)))
+                    await database.Work(store => MakeUpFor(store, zone.Id, evening));
                 await database.Work(store => Live(store, zone.Id, now));
+            }
         }
         catch (Exception error)
         {
@@ -39,10 +46,38 @@ internal sealed class Neighbourhood(Database database, ServerSettings settings)
         }
     }
 
+    /// <summary>When nobody has asked for days, the residents have played all the same: or whoever stays away would win every event.</summary>
+    private static List<long> MissedEvenings(Session store, string zone, long now)
+    {
+        long today = Calendar.Day(now),
+            last = LastDay(store, zone);
+        var evenings = new List<long>();
+        if (last == 0)
+            return evenings; // they move in today
+        for (long day = last; day < today; day++) // the last day may have ended in the morning
+            if (day <= last + DaysOfRound || day >= today - DaysOfRound)
+                evenings.Add(Calendar.Midnight(now) - (today - day - 1) * Calendar.OneDay - 1);
+        return evenings;
+    }
+
+    /// <summary>Unless another server was quicker.</summary>
+    private void MakeUpFor(Session store, string zone, long evening)
+    {
+        store.Lock("residents");
+        if (LastDay(store, zone) <= Calendar.Day(evening))
+            Live(store, zone, evening);
+    }
+
+    /// <summary>The last one on which they have lived; 0 = none.</summary>
+    private static long LastDay(Session store, string zone) =>
+        store.Number($"SELECT last FROM series WHERE name = {Series("day", zone)}");
+
+    private static string Series(string what, string zone) => $"residents' {what} in {zone}";
+
     private void Live(Session store, string zone, long now)
     {
         store.Lock("residents");
-        bool IsNew(string what, long number) => store.PutSeriesAt($"residents' {what} in {zone}", number);
+        bool IsNew(string what, long number) => store.PutSeriesAt(Series(what, zone), number);
 
         bool isNewDay = IsNew("day", Calendar.Day(now));
         if (isNewDay)
@@ -51,7 +86,7 @@ internal sealed class Neighbourhood(Database database, ServerSettings settings)
         if (all.Count == 0)
             return;
         if (isNewDay)
-            all.ForEach(SpendDay);
+            all.ForEach(one => one.Try(() => SpendDay(one)));
         if (OreVein.IsOpen(now) && IsNew("digging", now / SecondsOfHour))
             all.ForEach(GuildWork.Dig);
         if (IsNew("turn", now / SecondsOfTurn))

@@ -63,8 +63,8 @@ internal static class Sociability
         ShowUp(one);
         long player = one.Store.Number(
             $"""
-            SELECT id FROM players WHERE zone = {one.Zone} AND {ResidentInZone.IsPerson} AND name <> '' AND seen > {one.Now
-                - PresenceSeconds}
+            SELECT id FROM players WHERE zone = {one.Zone} AND {ResidentInZone.IsPerson} AND name <> ''
+                AND seen BETWEEN {one.Now - PresenceSeconds} AND {one.Now}
             ORDER BY abs(level - {one.Level}), id LIMIT 1
             """
         );
