@@ -18,7 +18,7 @@ internal static class Crowd
     public static async Task Fill(BenchServer server, int players, int guilds)
     {
         using var database = new Database(server.File);
-        long now = Calendar.Now(server);
+        long now = server.GetUtcNow().ToUnixTimeSeconds();
         // "luck" looks thrown, and is the same in every run
         await database.Work(store =>
         {

@@ -10,9 +10,6 @@ public static class Calendar
     private const long Ahead = 8 * OneHour;
     private const long FirstMonday = 4; // 1970 began on a Thursday
 
-    /// <summary>Seconds since 1970.</summary>
-    public static long Now(TimeProvider clock) => clock.GetUtcNow().ToUnixTimeSeconds();
-
     /// <summary>The day that this moment lies in, as the number of days since 1970 began.</summary>
     public static long Day(long seconds) => (seconds + Ahead) / OneDay;
 

@@ -23,7 +23,7 @@ public sealed record ServerSetup(WireKeys Keys, string Database, string Address 
     /// <summary>Nobody else looks after the database's file: the server keeps a copy of it, and repairs it.</summary>
     public bool CaresForDatabase { get; init; }
 
-    /// <summary>Where all of the server's times come from: the machine, unless somebody wants to see another day.</summary>
+    /// <summary>What the <see cref="GameClock"/> goes by: the machine, unless somebody wants to see another day.</summary>
     public TimeProvider Clock { get; init; } = TimeProvider.System;
 
     /// <summary>No game waits longer for its turn. Whoever says or hears a text more slowly is in the way of others.</summary>
@@ -56,10 +56,10 @@ public sealed class GameServer : IAsyncDisposable
     /// <summary>How long other machines trust it, in a sentence; null without a certificate in a file.</summary>
     public string? Certificate { get; private init; }
 
-    private GameServer(WebApplication web, Database store, ServerSetup setup)
+    private GameServer(WebApplication web, Database store, GameClock clock, ServerSetup setup)
     {
         (_web, _store, _setup) = (web, store, setup);
-        _placeMarks = Task.Run(() => PlaceMarks.KeepFresh(store, setup.Clock, _end.Token));
+        _placeMarks = Task.Run(() => PlaceMarks.KeepFresh(store, clock, _end.Token));
     }
 
     public static async Task<GameServer> Start(ServerSetup setup)
@@ -84,12 +84,12 @@ public sealed class GameServer : IAsyncDisposable
             ? HostCertificate.Check(builder.Configuration, setup.Clock.GetLocalNow())
             : null;
         var web = builder.Build();
-        var (store, fault) = await opening;
-        var answers = new Answers(store, setup.Settings, setup.Clock) { BeforeAnswer = setup.BeforeAnswer };
+        var (store, clock, fault) = await opening;
+        var answers = new Answers(store, setup.Settings, clock) { BeforeAnswer = setup.BeforeAnswer };
         web.UseRequestTimeouts();
         web.MapPost("/{name}", new Envelope(new WireCipher(setup.Keys), answers, setup.LongestWait).Answer);
         await web.StartAsync();
-        return new GameServer(web, store, setup)
+        return new GameServer(web, store, clock, setup)
         {
             Address = web.Urls.First().TrimEnd('/') + "/",
             Certificate = certificate,
@@ -97,15 +97,16 @@ public sealed class GameServer : IAsyncDisposable
         };
     }
 
-    private static async Task<(Database Store, string? Fault)> OpenStore(ServerSetup setup)
+    private static async Task<(Database Store, GameClock Clock, string? Fault)> OpenStore(ServerSetup setup)
     {
         var (store, fault) = setup.CaresForDatabase
             ? DatabaseCare.Open(setup.Database)
             : (new Database(setup.Database), null);
-        await store.Work(session => Zones.Open(session, setup.Settings, Calendar.Now(setup.Clock)));
+        var clock = await store.Work(session => GameClock.Load(session, setup.Clock));
+        await store.Work(session => Zones.Open(session, setup.Settings, clock.Now()));
         if (setup.Settings.Residents != true)
-            await store.Work(session => Moving.MoveOut(session, setup.Settings, Calendar.Now(setup.Clock)));
-        return (store, fault);
+            await store.Work(session => Moving.MoveOut(session, setup.Settings, clock.Now()));
+        return (store, clock, fault);
     }
 
     /// <summary>The envelope hides what it carries from a passer-by, not from somebody who sits on the line: only this machine is reached without a certificate.</summary>

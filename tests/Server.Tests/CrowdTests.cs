@@ -15,11 +15,7 @@ public class CrowdTests
         var ann = (await servers.Gather("Ann"))[0];
         using var store = servers.Open();
         void Report(Store.Session session, long player, int depth) =>
-            Scores.Report(
-                new Actor(session, new(), Calendar.Now(servers.Clock), player),
-                "deep_hole",
-                $"{depth}"
-            );
+            Scores.Report(new Actor(session, new(), servers.Clock.Seconds, player), "deep_hole", $"{depth}");
         await store.Work(session =>
         {
             for (int id = 1; id <= 1300; id++)

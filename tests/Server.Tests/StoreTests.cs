@@ -365,39 +365,15 @@ public class StoreTests
     }
 
     [Theory, MemberData(nameof(Engines))]
-    public async Task A_clock_that_ran_ahead_does_not_stop_the_days(string engine)
-    {
-        await using var servers = new TestServers(engine);
-        using var store = servers.Open();
-        long now = Calendar.Now(TimeProvider.System),
-            ahead = now + 400 * Calendar.OneDay;
-        await store.Work(session => Zones.Open(session, new(), ahead));
-        await store.Work(session =>
-            session.Run(
-                $"""
-                INSERT INTO players(id, account, zone, name, level, registered, seen, downloads, downloads_week, heard)
-                VALUES({1}, {1}, {"1"}, {"Ann"}, {1}, {ahead}, {ahead}, {0}, {0}, {0})
-                """
-            )
-        );
-        await store.Work(session => Zones.Open(session, new(), now));
-        Assert.Equal(
-            Calendar.Midnight(now),
-            await store.Work(session => session.Number($"SELECT opened FROM zones"))
-        );
-    }
-
-    [Theory, MemberData(nameof(Engines))]
     public async Task A_zone_s_first_day_is_that_of_its_first_player(string engine)
     {
         await using var servers = new TestServers(engine);
         long DayOf(JsonElement login) =>
-            (Calendar.Now(servers.Clock) - login.GetProperty("serverStartat").GetInt64()) / Calendar.OneDay
-            + 1;
+            (servers.Clock.Seconds - login.GetProperty("serverStartat").GetInt64()) / Calendar.OneDay + 1;
 
-        await servers.Start();
+        var server = await servers.Start();
         servers.Clock.Pass(days: 3);
-        var ann = new Player((await servers.Start()).Address);
+        var ann = new Player(server.Address);
         Assert.Equal(1, DayOf(await ann.Login("brenmar_ann", "secret", zone: "1")));
         servers.Clock.Pass(days: 3);
         await servers.Start();

@@ -5,6 +5,9 @@ public sealed class TestClock : TimeProvider
 {
     private DateTimeOffset _now = new(2027, 3, 1, 4, 0, 0, TimeSpan.Zero); // the game's time is eight hours ahead
 
+    /// <summary>Since 1970.</summary>
+    public long Seconds => _now.ToUnixTimeSeconds();
+
     public override DateTimeOffset GetUtcNow() => _now;
 
     public void Pass(int days = 0, int hours = 0, int seconds = 0) =>

@@ -9,15 +9,6 @@ public static partial class SaveUtil
     /// <summary>When the game last began a new day for the player; "" before the first.</summary>
     public static string LoadLastNewDay() => loadEveryDayRefreshTime();
 
-    /// <summary>When a start made the <see cref="ClockDoubt"/> begin.</summary>
-    public static string LoadClockDoubt() => Load("clock_doubt");
-
-    /// <param name="believed">The last day that was played before.</param>
-    public static void SaveClockDoubt(DateTime since, bool isGrave, DateTime believed) =>
-        Save("clock_doubt", $"{ClacUtil.timeToStr(since)}|{(isGrave ? 1 : 0)}|{ClacUtil.timeToStr(believed)}");
-
-    public static void ForgetClockDoubt() => Clear("clock_doubt");
-
     public static void saveEveryDayRefreshTime(DateTime lastDay) =>
         Save("Player_Every_Day_Refresh_Time", lastDay);
 

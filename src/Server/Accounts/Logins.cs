@@ -61,6 +61,7 @@ internal static class Logins
             $"INSERT INTO logins(token, account, player, made) VALUES({Secret.Hash(token)}, {account}, 0, {call.Now})"
         );
 
+        Zones.Open(call.Store, call.Settings, call.Now);
         long opened = Zones.FirstOpened(call);
         var reply = new Reply
         {

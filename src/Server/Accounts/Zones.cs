@@ -6,16 +6,15 @@ namespace EmberWilds.Server.Accounts;
 /// <summary>When each zone has opened: the game counts its days from there.</summary>
 internal static class Zones
 {
-    /// <summary>A zone opens today while nobody lives there: whoever only looked at the title hasn't missed its first days. What lies in the future was written while the machine's clock was wrong: days are counted from there.</summary>
+    /// <summary>A zone opens today while nobody lives there: whoever only looked at the title hasn't missed its first days.</summary>
     public static void Open(Session store, ServerSettings settings, long now)
     {
         long opened = Calendar.Midnight(now) - (Math.Max(settings.FirstDay, 1) - 1) * Calendar.OneDay;
         foreach (var zone in settings.Zones)
             store.Run($"INSERT INTO zones(id, opened) VALUES({zone.Id}, {opened}) ON CONFLICT(id) DO NOTHING");
         store.Run(
-            $"UPDATE zones SET opened = {opened} WHERE opened > {now} OR NOT EXISTS (SELECT 1 FROM players WHERE zone = zones.id)"
+            $"UPDATE zones SET opened = {opened} WHERE NOT EXISTS (SELECT 1 FROM players WHERE zone = zones.id)"
         );
-        store.Run($"UPDATE players SET registered = {now} WHERE registered > {now}");
     }
 
     /// <summary>When the zone has opened, in seconds since 1970.</summary>

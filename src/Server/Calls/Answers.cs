@@ -9,7 +9,7 @@ using EmberWilds.Wire;
 namespace EmberWilds.Server.Calls;
 
 /// <summary>Finds out who asks, and answers within one transaction.</summary>
-internal sealed class Answers(Database store, ServerSettings settings, TimeProvider clock)
+internal sealed class Answers(Database store, ServerSettings settings, GameClock clock)
 {
     private const string NoRoom = "保存游戏数据的磁盘已满，请清理磁盘后重试";
 
@@ -26,7 +26,7 @@ internal sealed class Answers(Database store, ServerSettings settings, TimeProvi
     /// <summary>The whole answer to a request, refusals included, as text.</summary>
     public async Task<string> To(string name, Dictionary<string, string> fields)
     {
-        long now = Calendar.Now(clock);
+        long now = clock.Now();
         try
         {
             BeforeAnswer?.Invoke(name);
@@ -64,6 +64,7 @@ internal sealed class Answers(Database store, ServerSettings settings, TimeProvi
             throw Logins.WhyEnded(account);
         var call = new Call(name, fields, session, settings, now, player) { Account = account };
         Logins.NoteSeen(call, seen);
+        clock.Note(session);
         var reply = Requests.Answer(call);
         reply["time"] = now;
         // Lists are read while the database is still open.

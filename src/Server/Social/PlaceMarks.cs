@@ -21,7 +21,7 @@ internal static class PlaceMarks
         );
 
     /// <summary>Runs as long as the server does.</summary>
-    public static async Task KeepFresh(Database store, TimeProvider clock, CancellationToken end)
+    public static async Task KeepFresh(Database store, GameClock clock, CancellationToken end)
     {
         using var looks = new PeriodicTimer(BetweenLooks);
         using var ending = end.Register(looks.Dispose);
@@ -29,7 +29,7 @@ internal static class PlaceMarks
         {
             try
             {
-                long now = Calendar.Now(clock);
+                long now = clock.Now();
                 while (
                     !end.IsCancellationRequested
                     && await store.Work(session => TakeDue(session, now)) is { } board

@@ -64,9 +64,6 @@ public class ModeTests : AccountGame
             [ItemKey.GoldHealthGem, ItemKey.OrangeDefenceGem],
             letter.rewardList.Select(item => item.Key)
         );
-
-        SetTime(new DateTime(2026, 3, 3)); // a clock set back
-        Assert.False(Account.BeginSurvivalSeasonIfDue());
     }
 
     [Fact]

@@ -69,6 +69,7 @@ public sealed class EventCalendarTests : IDisposable
     public void Who_stays_away_until_the_next_round_is_paid_for_the_last_and_begins_anew()
     {
         StartServers(TestDatabase.Sqlite);
+        LogIn();
         Sleep(days: 10);
         LogIn();
         TakePart();

@@ -294,7 +294,7 @@ public class GuildRuleTests
         using var store = servers.Open();
         Task As(Player player, Action<Actor> act) =>
             store.Work(session =>
-                act(new Actor(session, new(), Calendar.Now(servers.Clock), long.Parse(player.Id)))
+                act(new Actor(session, new(), servers.Clock.Seconds, long.Parse(player.Id)))
             );
 
         long guild = 0;

@@ -56,7 +56,6 @@ public partial class MainGame_1
         Registry.PowerIsToldFrom = DateTime.Now.AddSeconds(SecondsWithoutPowerChange);
         // brings an older version's save up to date
         Version_Update_Check.checkNowBegin();
-        ClockDoubt.CheckClock();
         var player = Registry.Player = new PlayerObj(level);
         player.init();
         if (isNewTestAccount)

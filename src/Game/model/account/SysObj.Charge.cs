@@ -34,7 +34,7 @@ public partial class SysObj
 
     public void addPlayerChargeNum(int yuan)
     {
-        CloseExpiredMonthCards(isPaying: true); // in a chapter nobody has looked at them since midnight
+        CloseExpiredMonthCards(); // in a chapter nobody has looked at them since midnight
         int vipBefore = Util.getCurPlayerVip();
         CountPayment(yuan);
 

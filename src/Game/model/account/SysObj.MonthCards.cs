@@ -57,12 +57,11 @@ public partial class SysObj
     }
 
     /// <summary>On the first day without a card its count begins anew, so that whatever is charged from then on opens it again.</summary>
-    /// <param name="isPaying">What he pays now counts for the next card, whatever the clock says.</param>
-    public void CloseExpiredMonthCards(bool isPaying = false)
+    public void CloseExpiredMonthCards()
     {
         foreach (var card in monthCards)
         {
-            if (!card.IsOpen || card.DaysLeft(Registry.LastServerTime) >= 0 || (ClockDoubt.IsOn && !isPaying))
+            if (!card.IsOpen || card.DaysLeft(Registry.LastServerTime) >= 0)
                 continue;
             card.Close();
             SaveUtil.saveChargeAbout();

@@ -112,8 +112,6 @@ public partial class SysObj
             return false;
         if (SeasonNumber == 0)
             return true; // his first one: what he has done so far belongs to it
-        if (ClockDoubt.IsOn)
-            return false;
         SaveUtil.AllOrNothing(() =>
         {
             HasReceivedLeftRewards = SeasonRewards.TakeAll(SeasonLevelReached, HasSeasonPass);

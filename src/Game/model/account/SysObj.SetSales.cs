@@ -53,7 +53,7 @@ public partial class SysObj
         if (saved.Text(4) != Noted.None)
             SetSaleEnd = saved.Time(4, SetSaleEnd);
         eqGroupSellUseLevelList.AddRange(saved.Group(5).Amounts());
-        if (!ClockDoubt.IsOn && SavedWaits.CutToLatest(ref SetSaleEnd, latest: NewSetOfferEnd))
+        if (SavedWaits.CutToLatest(ref SetSaleEnd, latest: NewSetOfferEnd))
             SaveUtil.SaveSetSale();
     }
 

@@ -42,8 +42,7 @@ public partial class SysObj
         var now = Registry.LastServerTime;
         int day = SurvivalCalendar.Day(Registry.SurvivalCalendarStart, now);
         int season = SurvivalCalendar.Season(day);
-        // A clock that was set back must not cost the player this season
-        if (season == SurvivalSeason || DaysSinceKeys(now) < 0 || ClockDoubt.IsOn)
+        if (season == SurvivalSeason)
             return false;
 
         MailForgottenMilestones();
@@ -82,7 +81,7 @@ public partial class SysObj
     /// <summary>Whoever is on an island keeps his finds until he has left it; only then does his new season begin.</summary>
     private void GiveSurvivalKeys()
     {
-        if (ClockDoubt.IsOn || (!SurvivalSwitch.IsOnIsland && BeginSurvivalSeasonIfDue()))
+        if (!SurvivalSwitch.IsOnIsland && BeginSurvivalSeasonIfDue())
             return;
         int days = DaysSinceKeys(Registry.LastServerTime);
         if (days <= 0)

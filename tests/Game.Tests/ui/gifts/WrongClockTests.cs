@@ -1,19 +1,42 @@
 using EmberWilds.Rehearsal;
+using Database = EmberWilds.Server.Store.Database;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Whoever plays while his machine's clock is two months ahead, and then sets it right.</summary>
-public sealed class WrongClockTests
+/// <summary>Whoever stays away, and whoever plays while his machine's clock is wrong.</summary>
+public sealed class WrongClockTests : IDisposable
 {
     private static readonly TimeSpan Ahead = TimeSpan.FromDays(60);
+
+    private readonly string _folder = PassingFolder.Make();
+
+    public void Dispose() => Directory.Delete(_folder, recursive: true);
+
+    /// <summary>The clock is right again, and the server was made anew: it doesn't remember what time it has told.</summary>
+    private Session GoBack(Session ahead)
+    {
+        var now = ahead.Server.Now - Ahead;
+        ahead.Dispose();
+        using (var store = new Database(Path.Combine(_folder, "server", "server.db")))
+            store.Work(session => session.Run($"DELETE FROM series WHERE name LIKE '%time%'")).Wait();
+        return new Session(
+            new SessionSetup
+            {
+                Account = Account.First,
+                SaveFolder = _folder,
+                Date = now,
+            }
+        );
+    }
 
     [Fact]
     public void Nothing_stays_shut_until_the_day_that_the_clock_showed()
     {
-        using var session = new Session(
+        var session = new Session(
             new SessionSetup
             {
                 Account = Account.Mid,
+                SaveFolder = _folder,
                 Prepare = _ => SaveUtil.OpenFacility(System_Name_All.login_reward),
             }
         );
@@ -40,9 +63,9 @@ public sealed class WrongClockTests
             Registry.LastServerTime.AddDays(V_Gameing_UI_MAP.DaysBetweenFirstAidKits)
         );
 
-        session.Restart(away: -Ahead);
-        session.Restart(away: TimeSpan.FromDays(1));
-        session.Run(2);
+        using var later = GoBack(session);
+        later.Restart(away: TimeSpan.FromDays(1));
+        later.Run(2);
         Assert.Equal(Consts.MostStamina, Registry.Stamina);
         Assert.True(Registry.LastServerTime >= Registry.Account.NextLoginReward);
         Assert.InRange((Registry.LastServerTime - Registry.Account.IdleSince).TotalDays, 0.9, 1.1);
@@ -55,7 +78,7 @@ public sealed class WrongClockTests
             5.9,
             6.1
         );
-        OpenDispatch(session);
+        OpenDispatch(later);
         var rows = Registry.RewardWindows.uiSurviorQuestItemList;
         Assert.Equal(
             [SurviorQuestObj.Finished, SurviorQuestObj.Offered],
@@ -66,7 +89,7 @@ public sealed class WrongClockTests
     [Fact]
     public void What_a_charge_has_brought_goes_on_paying_every_day()
     {
-        using var session = new Session(Account.Mid);
+        var session = new Session(new SessionSetup { Account = Account.Mid, SaveFolder = _folder });
         session.Restart(away: Ahead);
         Ways.HoldExactly(99, ItemKey.ChargeVoucher);
         var charges = Registry.Hud.PurchaseWindow;
@@ -77,9 +100,9 @@ public sealed class WrongClockTests
         charges.month_card_3_get_btn_click(); // the month card that any payment opens
         Assert.Equal(Noted.Yes, Registry.Account.curDayMonth3HasGet);
 
-        session.Restart(away: -Ahead);
-        session.Restart(away: TimeSpan.FromDays(1));
-        session.Run(2);
+        using var later = GoBack(session);
+        later.Restart(away: TimeSpan.FromDays(1));
+        later.Run(2);
         Assert.Equal(
             (Noted.No, DailyDeal.ForSale),
             (Registry.Account.curDayMonth3HasGet, Registry.Account.SmallDealState)
@@ -88,95 +111,94 @@ public sealed class WrongClockTests
         Assert.InRange((Registry.Account.PurchaseWeekEnd - Registry.LastServerTime).TotalDays, 0, 8);
     }
 
-    /// <summary>The clock is right again at the next start.</summary>
+    /// <summary>A flat battery: the clock is right again at the next start.</summary>
     [Theory]
-    [InlineData(400)]
-    [InlineData(-400)]
-    public void One_start_with_a_wrong_clock_ends_nothing_for_good(int days)
+    [InlineData(5)]
+    [InlineData(12)] // a feast and a hunt are on
+    public void One_start_years_ago_changes_nothing(int day)
     {
-        using var session = new Session(new SessionSetup { Account = Account.Mid, Day = 5 });
+        using var session = new Session(new SessionSetup { Account = Account.Mid, Day = day });
         Ways.HoldExactly(99, ItemKey.ChargeVoucher);
-        var charges = Registry.Hud.PurchaseWindow;
-        charges.PayWithVouchers(yuan: 30, PurchaseKind.SeasonPass, detail: PassOffer.Ordinary);
+        Registry.Hud.PurchaseWindow.PayWithVouchers(
+            yuan: 30,
+            PurchaseKind.SeasonPass,
+            detail: PassOffer.Ordinary
+        );
         Registry.Account.FurthestIslandWon = 3;
         SaveUtil.SaveSurvival();
         session.Player.NewServerEvent.allDay7QuestList[0].curProgress = 1;
         SaveUtil.saveDay7QuestAbout();
-        session.Run(4);
-        string before = Lasting(session);
-        Assert.DoesNotContain("card False", before);
-
-        session.Restart(away: TimeSpan.FromDays(days));
-        session.Run(10);
-        charges = Registry.Hud.PurchaseWindow;
-        charges.openCharge();
-        charges.OpenMonthTab();
-        session.Run(1);
-        session.Restart(away: TimeSpan.FromDays(-days));
-        session.Run(4);
-        Assert.Equal(before, Lasting(session));
+        LookAround(session);
+        string before = Calendar(session);
+        var now = Registry.LastServerTime;
+        foreach (int days in new[] { -2250, 2250 })
+        {
+            session.Restart(away: TimeSpan.FromDays(days));
+            LookAround(session);
+            Assert.Equal(before, Calendar(session));
+        }
+        Assert.InRange(Registry.LastServerTime, now, now.AddMinutes(2));
     }
 
-    /// <summary>A feast and a hunt are on.</summary>
+    /// <summary>The other one looks in often, and takes nothing.</summary>
     [Theory]
-    [InlineData(400)]
-    [InlineData(-400)]
-    public void One_start_with_a_wrong_clock_settles_no_event(int days)
+    [InlineData(4, 1)]
+    [InlineData(7, 1)]
+    [InlineData(40, 4)]
+    [InlineData(400, 40)]
+    public void Who_stays_away_finds_what_another_has_who_was_there(int days, int daysBetweenVisits)
     {
-        const int dayOfHoliday = 12; // and of a hunt
-        using var session = new Session(new SessionSetup { Account = Account.Mid, Day = dayOfHoliday });
+        string AfterVisits(int everyDays)
+        {
+            using var session = new Session(new SessionSetup { Account = Account.Mid, Day = 5 });
+            Ways.HoldExactly(99, ItemKey.ChargeVoucher);
+            Registry.Hud.PurchaseWindow.PayWithVouchers(
+                yuan: 30,
+                PurchaseKind.SeasonPass,
+                detail: PassOffer.Ordinary
+            );
+            LookAround(session);
+            for (int day = 0; day < days; day += everyDays)
+            {
+                session.Restart(away: TimeSpan.FromDays(everyDays));
+                LookAround(session);
+            }
+            return Calendar(session);
+        }
+        Assert.Equal(AfterVisits(daysBetweenVisits), AfterVisits(days));
+    }
+
+    /// <summary>Opens what only then finds out that something is over.</summary>
+    private static void LookAround(Session session)
+    {
         session.Run(4);
-        Registry.HolidayEvent!.AddCandyScore(7);
-        Assert.True(Registry.Account.HuntingContest.TakeFreeEntry());
         Registry.Hud.IdleAndPowerWindows.openPowerRank();
         session.Run(1);
-        foreach (int away in new[] { days, -days })
-        {
-            session.Restart(away: TimeSpan.FromDays(away));
-            session.Run(4);
-            Registry.Hud.IdleAndPowerWindows.openPowerRank();
-            session.Run(1);
-        }
-        Assert.Equivalent(
-            new
-            {
-                IsRunning = true,
-                Score = 7,
-                isOpen = true,
-                FreeEntriesLeft = 0,
-                LatestPowerSeason = 2, // of the server's second ten days
-            },
-            new
-            {
-                Registry.HolidayEvent!.IsRunning,
-                Registry.HolidayEvent.Score,
-                Registry.Account.HuntingContest.isOpen,
-                Registry.Account.HuntingContest.FreeEntriesLeft,
-                Registry.Account.LatestPowerSeason,
-            }
-        );
-        Assert.False(ClockDoubt.IsOn);
+        session.Back();
+        Registry.Hud.PurchaseWindow.openCharge();
+        Registry.Hud.PurchaseWindow.OpenMonthTab();
+        session.Run(1);
     }
 
-    [Fact]
-    public void After_a_long_absence_what_is_over_ends_some_hours_later()
-    {
-        using var session = new Session(Account.Mid);
-        session.Run(4);
-        int season = Registry.Account.SeasonNumber;
-        session.Restart(away: TimeSpan.FromDays(60));
-        Assert.Equal(season, Registry.Account.SeasonNumber);
-        session.Restart(away: TimeSpan.FromHours(4));
-        session.Run(2);
-        Assert.Equal(season + 1, Registry.Account.SeasonNumber);
-    }
-
-    private static string Lasting(Session session)
+    /// <summary>All that begins, ends or is given by the date.</summary>
+    private static string Calendar(Session session)
     {
         var account = Registry.Account;
-        // Card 2 is the one that any payment opens
-        return $"season {account.SeasonNumber} {account.PassOwned}, island {account.FurthestIslandWon} {account.SurvivalSeason}, "
-            + $"week {session.Player.NewServerEvent.allDay7QuestList[0].curProgress}, card {account.monthCards[2].IsOpen}";
+        var week = session.Player.NewServerEvent;
+        static string Named(RankedContest contest) => contest.isOpen ? $"{contest.ContestId}" : "none";
+        return string.Join(
+            '\n',
+            $"day {Registry.PlayerDay} of the player, {Registry.ServerDay} of the server, {Registry.RegionDay} of the region",
+            $"season {account.SeasonNumber}, week {account.SeasonWeek}, pass {account.PassOwned}",
+            $"survival season {account.SurvivalSeason}, keys {account.SurvivalKeys}, island {account.FurthestIslandWon}",
+            $"first weeks: {week.Week}, over {week.hasOver}, {week.allDay7QuestList.FirstOrDefault()?.curProgress}",
+            $"month cards {string.Join(' ', account.monthCards.Select(card => card.IsOpen))}",
+            $"holiday {Registry.HolidayEvent?.IsRunning} until {Registry.HolidayEvent?.EndTime}",
+            $"vending machine {Registry.VendingMachineEvent?.IsRunning} until {Registry.VendingMachineEvent?.EndTime}",
+            $"blessing {Registry.BlessingEvent?.IsRunning} until {Registry.BlessingEvent?.EndTime}",
+            $"hunt {Named(account.HuntingContest)}, contest {Named(account.OneDayContest)}",
+            $"season of power {account.LatestPowerSeason}"
+        );
     }
 
     private static void OpenDispatch(Session session)

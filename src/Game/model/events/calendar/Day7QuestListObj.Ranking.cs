@@ -12,11 +12,7 @@ public partial class Day7QuestListObj
     public void SettleFirstWeek(JsonElement reply)
     {
         var current = Current;
-        if (
-            Registry.ServerDay <= ServerWeek.First.LastDay
-            || current.day7_rank_reward_has_get == 1
-            || ClockDoubt.IsOn
-        )
+        if (Registry.ServerDay <= ServerWeek.First.LastDay || current.day7_rank_reward_has_get == 1)
             return;
         ServerWeek.First.Settle(
             RankRewards.PlaceIn(reply),
@@ -35,11 +31,7 @@ public partial class Day7QuestListObj
     public void getJiFen14RankSuccForMail(JsonElement reply)
     {
         var current = Current;
-        if (
-            Registry.ServerDay <= ServerWeek.Second.LastDay
-            || current.day14_rank_reward_has_get == 1
-            || ClockDoubt.IsOn
-        )
+        if (Registry.ServerDay <= ServerWeek.Second.LastDay || current.day14_rank_reward_has_get == 1)
             return;
         ServerWeek.Second.Settle(
             RankRewards.PlaceIn(reply),

@@ -32,7 +32,7 @@ public partial class Day7QuestListObj
     /// <inheritdoc cref="isFirst7Day"/>
     public ref int Week => ref isFirst7Day;
 
-    /// <summary>Nothing counts: both weeks are over, or the second one can't begin yet.</summary>
+    /// <summary>Nothing counts: both weeks are over.</summary>
     public bool hasOver;
 
     private bool IsFirstWeek => Week == FirstWeek;
@@ -69,7 +69,7 @@ public partial class Day7QuestListObj
     /// <summary>The second week begins with empty records. False when it has begun before, or hasn't come.</summary>
     private bool TurnWeek()
     {
-        if (Registry.ServerDay <= DaysOfWeek || day7_over_to_day14 != 0 || ClockDoubt.IsOn)
+        if (Registry.ServerDay <= DaysOfWeek || day7_over_to_day14 != 0)
             return false;
         SaveUtil.AllOrNothing(() =>
         {
@@ -99,10 +99,7 @@ public partial class Day7QuestListObj
 
     public void loadAllData()
     {
-        // The first week's records wait until it is sure that it is over
-        hasOver =
-            Registry.ServerDay > 2 * DaysOfWeek
-            || (Registry.ServerDay > DaysOfWeek && day7_over_to_day14 == 0);
+        hasOver = Registry.ServerDay > 2 * DaysOfWeek;
         if (hasOver)
             return;
         // A clock that is set back doesn't bring the first week back, whose records are gone

@@ -138,7 +138,7 @@ public partial class NewYearQuestListObj
     public void checkRefreshDay()
     {
         isFire &= Registry.LastServerTime <= Registry.NewYearEventEnd;
-        if (!isFire && allNewYearQuestList.Count > 0 && !ClockDoubt.IsOn)
+        if (!isFire && allNewYearQuestList.Count > 0)
             MailForgotten();
         checkRefreshChargeAbout();
         CountDeed(NewYearQuestKind.NewDay, count: curDay);

@@ -49,9 +49,7 @@ public abstract class RankedContest
         if (!Registry.AreContestsOpen)
             return;
         // Whoever stayed away from some contests is paid for the last one that he took part in
-        if (ClockDoubt.IsGrave && ContestId != Today?.Id)
-            KindToday = NoContest;
-        else if (ContestId != 0 && ContestId != Today?.Id && !IsSettled(ContestId))
+        if (ContestId != 0 && ContestId != Today?.Id && !IsSettled(ContestId))
             sendReward(ContestId);
         else if (Today is { } contest)
             Open(contest);

@@ -26,11 +26,9 @@ public abstract partial class ServerEvent
     /// <param name="old">The event that is over, as the server tells it now.</param>
     protected virtual IEnumerable<List<CollectObj>> Owed(JsonElement old) => [];
 
-    /// <summary>Settles the saved event, if there is one and the clock is believed. <paramref name="nextEventJson"/>: what the server told of the next.</summary>
+    /// <summary>Settles the saved event, if there is one. <paramref name="nextEventJson"/>: what the server told of the next.</summary>
     public void handleSendReward(string nextEventJson)
     {
-        if (ClockDoubt.IsGrave)
-            return;
         _settled = SavedId;
         if (_settled.Length > 0)
             AskForRewards(_settled, nextEventJson);

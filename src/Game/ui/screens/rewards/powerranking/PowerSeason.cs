@@ -29,7 +29,7 @@ public static class PowerSeason
     {
         var account = Registry.Account;
         int last = account.LatestPowerSeason;
-        if (season != ClacUtil.CurrentPowerSeason() || season == last || ClockDoubt.IsGrave)
+        if (season != ClacUtil.CurrentPowerSeason() || season == last)
             return false;
         SaveUtil.AllOrNothing(() =>
         {

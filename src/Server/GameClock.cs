@@ -1,0 +1,97 @@
+using EmberWilds.Server.Store;
+using Microsoft.Data.Sqlite;
+
+namespace EmberWilds.Server;
+
+/// <summary>
+/// Says what time it is, for the server and for every game that plays on it. That is the machine's time, but never an earlier one than
+/// was told before: whatever has begun, ended or been given by the calendar stays so when the machine's clock is wrong for a while.
+/// </summary>
+public sealed class GameClock
+{
+    private const string Told = "time told",
+        Machine = "machine's time then";
+
+    /// <summary>Nobody waits longer than that for a clock, and nobody who is behind believes that so much has passed: the clock was set.</summary>
+    private static readonly TimeSpan Month = TimeSpan.FromDays(30);
+
+    private readonly TimeProvider _machine;
+    private readonly Lock _lock = new();
+    private DateTimeOffset _time,
+        _machineTime;
+    private long _notedMinute;
+
+    /// <param name="told">The last time that was told before this start; the beginning of time when there was none.</param>
+    /// <param name="machineThen">What the machine's clock said at that moment.</param>
+    public GameClock(
+        TimeProvider machine,
+        DateTimeOffset told = default,
+        DateTimeOffset machineThen = default
+    ) => (_machine, _time, _machineTime) = (machine, told, machineThen);
+
+    /// <summary>Goes on from what <see cref="Note"/> has left there; a database from before that knows when its zones have opened. Where nobody lives nothing can end.</summary>
+    public static GameClock Load(Session store, TimeProvider machine)
+    {
+        if (!store.Any($"SELECT 1 FROM players"))
+            return new(machine);
+        long Find(string name) => store.Number($"SELECT last FROM series WHERE name = {name}");
+        long told = Math.Max(Find(Told), store.Number($"SELECT max(opened) FROM zones"));
+        return new(
+            machine,
+            DateTimeOffset.FromUnixTimeSeconds(told),
+            DateTimeOffset.FromUnixTimeSeconds(Find(Machine))
+        );
+    }
+
+    /// <summary>What a server's file says while no server has it open; the beginning of time when it says nothing.</summary>
+    public static DateTime LastTold(string file)
+    {
+        try
+        {
+            using var database = new SqliteConnection($"Data Source={file};Mode=ReadOnly;Pooling=False");
+            database.Open();
+            using var command = database.CreateCommand();
+            command.CommandText = $"SELECT last FROM series WHERE name = '{Told}'";
+            return command.ExecuteScalar() is long told ? DateTime.UnixEpoch.AddSeconds(told) : default;
+        }
+        catch (SqliteException)
+        {
+            return default; // there is none, or it is damaged: its server will say so
+        }
+    }
+
+    /// <summary>In whole seconds since 1970.</summary>
+    /// <remarks>
+    /// While the machine is behind what was told, time goes on from there: after some hours or days too many at half its pace, until the
+    /// machine has caught up. Nobody can wait for years, so those are kept.
+    /// </remarks>
+    public long Now()
+    {
+        lock (_lock)
+        {
+            var machineTime = _machine.GetUtcNow();
+            var passed = machineTime - _machineTime;
+            if (passed < TimeSpan.Zero || passed > Month)
+                passed = TimeSpan.Zero;
+            if (_time - machineTime < Month)
+                passed /= 2;
+            var later = _time + passed;
+            (_time, _machineTime) = (later > machineTime ? later : machineTime, machineTime);
+            return _time.ToUnixTimeSeconds();
+        }
+    }
+
+    /// <summary>Once a minute, so that the next start knows it.</summary>
+    public void Note(Session store)
+    {
+        long time,
+            machineTime;
+        lock (_lock)
+            (time, machineTime) = (_time.ToUnixTimeSeconds(), _machineTime.ToUnixTimeSeconds());
+        if (time / 60 == _notedMinute)
+            return;
+        store.PutSeriesAt(Told, time);
+        store.PutSeriesAt(Machine, machineTime);
+        _notedMinute = time / 60;
+    }
+}

@@ -1,0 +1,52 @@
+namespace EmberWilds.Server.Tests;
+
+/// <summary>What time it is, whatever the machine says.</summary>
+public class GameClockTests
+{
+    /// <param name="machine">At one start after the other, in days since the first.</param>
+    /// <param name="told">What the game hears then.</param>
+    [Theory]
+    [InlineData("0 4 44 444", "0 4 44 444")] // he was away
+    [InlineData("0 -2000 1", "0 0 1")] // an empty battery
+    [InlineData("0 -2000 -1999 -2000 5", "0 0 1 1 5")] // the clock begins anew after each night
+    [InlineData("0 3 1 2 3 4 5 6", "0 3 3 3.5 4 4.5 5 6")] // it was ahead, and is waited for
+    [InlineData("0 2000 1 2 5", "0 2000 2000 2001 2004")] // nobody waits for years
+    public async Task Time_never_goes_back(string machine, string told)
+    {
+        await using var servers = new TestServers();
+        await servers.Join(await servers.Start());
+        using var store = servers.Open();
+        long first = servers.Clock.Seconds;
+        var heard = new List<double>();
+        foreach (double day in machine.Split(' ').Select(double.Parse))
+        {
+            servers.Clock.Pass(seconds: (int)(first + day * Calendar.OneDay - servers.Clock.Seconds));
+            await store.Work(session =>
+            {
+                var clock = GameClock.Load(session, servers.Clock);
+                heard.Add((double)(clock.Now() - first) / Calendar.OneDay);
+                clock.Note(session);
+            });
+        }
+        Assert.Equal(told.Split(' ').Select(double.Parse), heard);
+    }
+
+    [Theory, MemberData(nameof(TestServers.Engines), MemberType = typeof(TestServers))]
+    public async Task A_server_that_starts_in_1970_changes_no_dates(string engine)
+    {
+        await using var servers = new TestServers(engine);
+        var ann = await servers.Join(await servers.Start());
+        async Task<string> Dates(GameServer server) =>
+            (await new Player(server.Address).Login("brenmar_1", "secret", zone: "1")).Show(
+                "register_time serverStartat regionStartat time"
+            );
+
+        string before = await Dates(await servers.Start());
+        int years = (int)servers.Clock.Seconds;
+        servers.Clock.Pass(seconds: -years);
+        var server = await servers.Start();
+        Assert.Equal(before, await Dates(server));
+        servers.Clock.Pass(seconds: years); // the machine has asked somebody for the time
+        Assert.Equal(before, await Dates(server));
+    }
+}
