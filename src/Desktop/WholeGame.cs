@@ -47,6 +47,8 @@ internal sealed class WholeGame : IDisposable
         CheckContent();
         _strangeFile = StrangeFiles.Find(_folder);
         Deployment.ServerFault = $"存档无法写入，请检查磁盘空间和文件夹的权限后重启游戏：\n{_folder}"; // unless more is known
+        if (_strangeFile == null && _options.Server == null)
+            LookAtClock();
         var server = Task.Run(FindServer);
         World world;
         try
@@ -78,6 +80,23 @@ internal sealed class WholeGame : IDisposable
         );
         if (damaged.Count > 0)
             throw new DamagedContentException(Folders.Content, damaged);
+    }
+
+    /// <summary>A clock that has leapt ahead may be wrong, and nothing that ends by it comes back.</summary>
+    private void LookAtClock()
+    {
+        try
+        {
+            SaveBeforeLeap.Offered = SaveBeforeLeap.Look(
+                _folder,
+                DateTime.UtcNow,
+                () => GameClock.LastTold(Path.Combine(_folder, "server", "server.db"))
+            );
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Error("the save can't be kept as it was before the clock leapt", error);
+        }
     }
 
     /// <summary>When the save can't be opened, the game comes up without one and without a server: far enough to tell the player.</summary>
@@ -210,6 +229,7 @@ internal sealed class WholeGame : IDisposable
     public void Dispose()
     {
         _server?.DisposeAsync().AsTask().Wait();
+        SaveBeforeLeap.Offered?.End();
         if (_isTrial && _options.SaveFolder == null)
             Directory.Delete(_folder, recursive: true);
     }

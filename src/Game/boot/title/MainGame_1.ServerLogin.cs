@@ -53,7 +53,7 @@ public partial class MainGame_1
             return;
         }
         if (login_server_type == ForGame)
-            ChooseSave(reply, () => GoOnWithSave(reply));
+            AskAboutLeap(() => ChooseSave(reply, () => GoOnWithSave(reply)));
         else
             GoOnWithSave(reply);
     }

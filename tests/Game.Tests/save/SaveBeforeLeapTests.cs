@@ -1,0 +1,71 @@
+using EmberWilds.Rehearsal;
+
+namespace EmberWilds.Tests;
+
+/// <summary>The clock is years ahead for one start, and then right again.</summary>
+public sealed class SaveBeforeLeapTests : IDisposable
+{
+    private static readonly DateTime Before = new(2026, 3, 2, 20, 0, 0),
+        Wrong = new(2030, 1, 1, 9, 0, 0),
+        Right = new(2026, 3, 3, 20, 0, 0);
+
+    private readonly string _folder = PassingFolder.Make();
+
+    public void Dispose() => Directory.Delete(_folder, recursive: true);
+
+    /// <summary>What the program does around a game. Here the files have the dates of this machine, not of the story.</summary>
+    private Session Play(DateTime now, DateTime last, Account? account = null)
+    {
+        static DateTime InGreenwich(DateTime time) =>
+            DateTime.SpecifyKind(time.AddHours(-8), DateTimeKind.Utc);
+
+        string save = Path.Combine(_folder, "player.db");
+        if (File.Exists(save))
+            File.SetLastWriteTimeUtc(save, InGreenwich(last));
+        var offered = SaveBeforeLeap.Look(_folder, InGreenwich(now), () => InGreenwich(last));
+        var session = new Session(
+            new SessionSetup
+            {
+                Account = account ?? Account.First,
+                SaveFolder = _folder,
+                Date = now,
+                StaysAtTitle = true,
+            }
+        );
+        SaveBeforeLeap.Offered = offered;
+        return session;
+    }
+
+    [Theory]
+    [InlineData("saveChoiceYesBtn", 35, 1)]
+    [InlineData("saveChoiceNoBtn", 36, 38)]
+    public void The_player_chooses_between_before_and_after(string key, int level, int season)
+    {
+        using (var session = Play(Before, last: default, Account.Mid))
+        {
+            session.Enter();
+            Assert.Equal(1, Registry.Account.SeasonNumber);
+        }
+        using (var session = Play(Wrong, last: Before))
+        {
+            session.Enter();
+            session.Player.levelUp(testLevels: 1);
+            session.Run(1);
+        }
+        using (var session = Play(Right, last: Wrong))
+        {
+            session.Tap("enter_btn");
+            session.RunUntil(() => Registry.TitleScene!.saveChoiceMain.Active);
+            session.Tap(key);
+            var chosen = SaveBeforeLeap.Offered;
+            Assert.Equal(chosen != null, session.World.IsOver);
+            session.Dispose();
+            chosen?.End();
+        }
+        using (var session = Play(Right, last: Wrong))
+        {
+            session.Enter();
+            Assert.Equal((level, season), (session.Player.curLevel, Registry.Account.SeasonNumber));
+        }
+    }
+}
