@@ -1,4 +1,5 @@
 using System.Buffers;
+using System.Text;
 using System.Text.RegularExpressions;
 
 namespace EmberWilds.Server.Players;
@@ -12,6 +13,9 @@ internal static partial class Markup
         .. Enumerable.Range(char.MinValue, char.MaxValue).Select(sign => (char)sign).Where(char.IsControl),
     ]);
 
+    /// <summary>These fill the place of a missing part of a Korean syllable. They count as letters, and nobody sees them.</summary>
+    private static readonly int[] Blanks = [0x115F, 0x1160, 0x3164, 0xFFA0];
+
     /// <summary>Nothing in the text would command a label.</summary>
     public static bool IsFreeOf(string text) => !text.AsSpan().ContainsAny(Commanding);
 
@@ -23,9 +27,11 @@ internal static partial class Markup
     /// <summary>For a text that somebody has typed: its brackets stay, as ones that mean nothing.</summary>
     public static string Disarmed(string text) => text.Replace('[', '【').Replace(']', '】');
 
-    /// <summary>Letters and digits only: names stand between all kinds of signs in what the game keeps and sends.</summary>
+    /// <summary>Letters and digits only, and such as others can see: names stand between all kinds of signs in what the game keeps and sends.</summary>
     public static bool IsName(string text) =>
-        text.All(char.IsLetterOrDigit) && !text.Equals("null", StringComparison.OrdinalIgnoreCase);
+        text.EnumerateRunes()
+            .All(sign => Rune.IsLetterOrDigit(sign) && Signs.Has(sign) && !Blanks.Contains(sign.Value))
+        && !text.Equals("null", StringComparison.OrdinalIgnoreCase);
 
     [GeneratedRegex(@"\[([0-9A-Fa-f]{6}|[0-9A-Fa-f]{8}|-)\]")]
     private static partial Regex Colour();

@@ -24,10 +24,12 @@ public class GuildRuleTests
             ("[b]x", GuildRefusal.NameSigns),
             ("a|bc", GuildRefusal.NameSigns),
             ("NULL", GuildRefusal.NameSigns),
+            ("\u3164\u3164", GuildRefusal.NameSigns), // letters that nobody sees
         ];
         foreach (var (name, code) in cases)
             Assert.Equal((name, code), (name, await bob.Code("guild.createGuild", ("guild_name", name))));
         Assert.Equal(GuildRefusal.NoRight, await ann.Code("guild.createGuild", ("guild_name", "Second")));
+        await (await servers.Gather("王𬱖"))[0].FoundGuild("𠮷野"); // rare ones are halves of two
         await bob.Ask("user.savePlayerData", ("keys", "level"), ("level", "17")); // one too low
         Assert.Equal(GuildRefusal.LevelTooLow, await bob.Code("guild.createGuild", ("guild_name", "Young")));
     }
