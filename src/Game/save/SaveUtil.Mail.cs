@@ -52,10 +52,13 @@ public static partial class SaveUtil
 
     private static int IdOf(string mail) => new SavedRecord("mail", mail, separator: '#').Int(0);
 
-    public static void delOneMail(int id)
-    {
-        Save(MailboxKey, string.Join('|', Load(MailboxKey).Split('|').Where(text => IdOf(text) != id)));
-    }
+    public static void delOneMail(int id) => DeleteMails([id]);
+
+    public static void DeleteMails(HashSet<int> ids) =>
+        Save(
+            MailboxKey,
+            string.Join('|', Load(MailboxKey).Split('|').Where(text => !ids.Contains(IdOf(text))))
+        );
 
     /// <summary>Server mails that were dealt with, after a leading "0"; null when there are none.</summary>
     public static string[]? loadServerMail() =>

@@ -3,6 +3,9 @@ namespace EmberWilds;
 /// <summary>Pays out mails, each of them once. What is claimed stands in the save, so neither a late answer nor a restart pays again.</summary>
 public sealed class Mailbox
 {
+    /// <summary>The server refuses a line that is too long.</summary>
+    private const int LettersOfLogLine = 50;
+
     /// <summary>Mails whose answer is still on its way.</summary>
     private readonly HashSet<int> _underWay = [];
 
@@ -67,9 +70,26 @@ public sealed class Mailbox
     public static List<MailInfoData> ClaimableAtOnce =>
         (SaveUtil.loadAllMail() ?? []).FindAll(mail => mail.RankingPeriod < 1);
 
-    /// <summary>Pays all mails that need no reading, and returns those.</summary>
-    public static List<MailInfoData> ClaimAll() =>
-        ClaimableAtOnce.FindAll(mail => Pay(mail, "邮件一键领取" + mail.title));
+    /// <summary>Pays all mails that need no reading, and returns those. The box is read and written once for all of them.</summary>
+    public static List<MailInfoData> ClaimAll()
+    {
+        var mails = ClaimableAtOnce;
+        if (mails.Count == 0)
+            return mails;
+        EmberWilds.Claim.MarkAndGrant(
+            ClaimState.Ready,
+            () => SaveUtil.DeleteMails([.. mails.Select(mail => mail.id)]),
+            mails.SelectMany(mail => mail.rewardList),
+            PlayerItemListObj.NotInServerLog
+        );
+        foreach (var same in mails.GroupBy(mail => mail.title))
+        foreach (var some in same.Chunk(LettersOfLogLine))
+            MyHttpUtil.updateItemListLog(
+                [.. some.SelectMany(mail => mail.rewardList)],
+                "邮件一键领取" + same.Key
+            );
+        return mails;
+    }
 
     private static bool Pay(MailInfoData mail, string sourceInServerLog)
     {
