@@ -103,6 +103,8 @@ public sealed partial class TestPlayer
         _session.Run(Session.GlanceSeconds);
         if (Registry.OpenChoice == ChooseKind.ResumeChapter)
             _session.Tap(resumes ? Registry.Hud.SecondChoiceKey : Registry.Hud.FirstChoiceKey);
+        else if (Registry.OpenChoice == ChooseKind.GiveUpProgress)
+            _session.Tap(Registry.Hud.SecondChoiceKey);
         _session.RunUntil(() => Player.getCurMapId() == chapter && !Registry.IsMapChanging);
     }
 

@@ -9,6 +9,9 @@ public static class ChooseKind
     public const int ResumeChapter = 2;
     public const int GoToThirdChapter = 3;
 
+    /// <summary>Another chapter that he has left halfway can't go on afterwards.</summary>
+    public const int GiveUpProgress = 29;
+
     /// <summary>The last question before another copy of his save takes the place of this one.</summary>
     public const int Download = 4;
 

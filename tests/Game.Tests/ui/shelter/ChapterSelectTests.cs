@@ -139,6 +139,27 @@ public sealed class ChapterSelectTests
     }
 
     [Fact]
+    public void Another_chapter_s_saved_progress_is_named_before_it_goes()
+    {
+        using var session = new Session(Account.Mid);
+        SaveUtil.saveLastChapterProgress(
+            Difficulty.Normal,
+            MapId.MillTown,
+            Player_in_area_id.area1,
+            savePoint: 2
+        );
+        session.Talk(System_Name_All.chapter_select);
+        session.Tap("UI_ChapterItem[2]");
+        session.Tap("chapterEnterBtn");
+        Assert.Contains("普通 第4章", Registry.Hud.chooseTxt.Text);
+        session.Tap("chooseBtn1");
+        Assert.NotNull(SaveUtil.loadLastChapterProgress());
+        session.Tap("chapterEnterBtn");
+        session.Tap("chooseBtn2");
+        session.RunUntil(() => !Registry.IsMapChanging && session.Player.getCurMapId() == MapId.MinePit);
+    }
+
+    [Fact]
     public void A_chapter_whose_checkpoint_is_damaged_begins_anew()
     {
         using var session = new Session(Account.Mid);

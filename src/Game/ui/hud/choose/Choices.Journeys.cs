@@ -31,6 +31,14 @@ public static partial class Choices
             {
                 IsAskedInWindow = true,
             },
+            ChooseKind.GiveUpProgress => new(
+                $"[72EEFF]{ChapterLooks.Title(V_Gameing_UI_Root_3.ChapterLeftHalfway()!)}[-]\n还有保存的进度，去别的章节后就无法继续。",
+                Cancel,
+                Closing("仍要出发", () => Registry.ShelterWindows.EnterChosenChapterAnew())
+            )
+            {
+                IsAskedInWindow = true,
+            },
             ChooseKind.GoToThirdChapter => new(
                 "是否立刻前往第3章\n（通关第3章开启避难所）",
                 Cancel,

@@ -51,8 +51,11 @@ public static class ChapterLooks
     /// <param name="gap">Stands between difficulty and number.</param>
     public static void Title(Label label, GDEChapterRootData chapter, string gap)
     {
-        string number = LangUtil.getStr("第{0}章", $"{chapter.chapter_id}");
-        label.Text = $"{DifficultyName(chapter.difficult)}{gap}{number} {chapter.name}";
+        label.Text = Title(chapter, gap);
         label.Tint = Util.getColorByDifficult(chapter.difficult);
     }
+
+    /// <inheritdoc cref="Title(Label, GDEChapterRootData, string)"/>
+    public static string Title(GDEChapterRootData chapter, string gap = " ") =>
+        $"{DifficultyName(chapter.difficult)}{gap}{LangUtil.getStr("第{0}章", $"{chapter.chapter_id}")} {chapter.name}";
 }

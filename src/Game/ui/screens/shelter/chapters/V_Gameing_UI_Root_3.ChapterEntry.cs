@@ -8,10 +8,12 @@ public partial class V_Gameing_UI_Root_3
         if (Registry.ChosenChapter is not { } row || !AffordsChapter())
             return;
         Audio_Util.stopAllMoveSound();
-        if (WasLeftHalfway(row.Chapter))
-            Registry.Hud.openChoose(ChooseKind.ResumeChapter);
-        else
+        if (ChapterLeftHalfway() is not { } halfway)
             EnterChosenChapterAnew();
+        else
+            Registry.Hud.openChoose(
+                halfway == row.Chapter ? ChooseKind.ResumeChapter : ChooseKind.GiveUpProgress
+            );
     }
 
     /// <summary>The player pays the stamina, and enters the chosen chapter at its start.</summary>
@@ -25,17 +27,17 @@ public partial class V_Gameing_UI_Root_3
         ChapterStart.Enter(chapter.chapter_id, ChapterStart.FirstArea(chapter.chapter_id));
     }
 
-    private static bool WasLeftHalfway(GDEChapterRootData chapter)
+    /// <summary>The one chapter that can go on where the player has left it; null when there is none.</summary>
+    public static GDEChapterRootData? ChapterLeftHalfway()
     {
         if (SaveUtil.loadLastChapterProgress() is not [var difficulty, var map, var areaName, var savePoint])
-            return false;
-        if (difficulty != $"{chapter.difficult}" || map != $"{chapter.chapter_id}")
-            return false;
+            return null;
         var area = Enum.Parse<Player_in_area_id>(areaName);
         bool isAtStart = area == Player_in_area_id.area0 && savePoint == "0";
-        bool isRightAfterTutorial =
-            chapter.chapter_id == MapId.FirstChapter && area == Player_in_area_id.area1;
-        return !isAtStart && !isRightAfterTutorial;
+        bool isRightAfterTutorial = map == $"{MapId.FirstChapter}" && area == Player_in_area_id.area1;
+        return isAtStart || isRightAfterTutorial
+            ? null
+            : GdeRootUtil.getRootData<GDEChapterRootData>($"chapter_{difficulty}_{map}");
     }
 
     private void ShowChapterStamina() =>
