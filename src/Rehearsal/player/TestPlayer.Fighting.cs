@@ -11,6 +11,14 @@ public sealed partial class TestPlayer
         CarefulSeconds = 8,
         WellWithinRange = 0.8f,
         LetsBeSeconds = 1;
+    private const float BlindStepSeconds = 0.45f;
+    private static readonly Vector2[] BlindSteps =
+    [
+        Vector2.UnitY,
+        Vector2.UnitX,
+        -Vector2.UnitY,
+        -Vector2.UnitX,
+    ];
     private static readonly Key[] SlotKeys = [Key.D1, Key.D2, Key.D3];
 
     /// <summary>No way leads to these, as when they have stayed on the floor below; and when he looks again.</summary>
@@ -51,6 +59,13 @@ public sealed partial class TestPlayer
         {
             _thumbs.Fire(isOn: true);
             Go(isGettingOn ? default : _pathfinder.Towards(place)); // some wait behind a corner
+            return true;
+        }
+        if (Temper == Temper.RunsBlindly)
+        {
+            _thumbs.Fire(isOn: true);
+            var step = BlindSteps[(int)(Now / BlindStepSeconds) % BlindSteps.Length];
+            _thumbs.Steer(isGettingOn ? step : _pathfinder.Towards(place));
             return true;
         }
         bool isInReach =

@@ -11,6 +11,9 @@ public enum Temper
 
     /// <summary>Stays where he is, keeps the fire key down, and does nothing else for himself.</summary>
     KeepsFiring,
+
+    /// <summary>Runs round a small square with the fire key down, and looks at nothing.</summary>
+    RunsBlindly,
 }
 
 /// <summary>Plays as a plain player would. He reads the game's state, but acts through fingers and keys alone.</summary>

@@ -16,6 +16,9 @@ internal static class GroupRuns
     /// <summary>Until then the player learns to move, and may win without.</summary>
     private const int LastThatTeaches = 2;
 
+    /// <summary>Until then who runs about without looking may come through as cheaply as who dodges.</summary>
+    private const int LastThatSparesBlindness = 5;
+
     /// <summary>The share of a health that a group takes at least from who stands still.</summary>
     private const double LeastForStanding = 0.2;
 
@@ -26,9 +29,10 @@ internal static class GroupRuns
     private const double HardFrom = 0.5;
 
     private static readonly Manner Stands = new("stands and fires", Temper.KeepsFiring, UsesSkills: false),
+        RunsBlindly = new("runs blindly", Temper.RunsBlindly, UsesSkills: false),
         Dodges = new("dodges", Temper.Fights, UsesSkills: false),
         UsesAll = new("dodges, with skills", Temper.Fights, UsesSkills: true);
-    private static readonly Manner[] Manners = [Stands, Dodges, UsesAll];
+    private static readonly Manner[] Manners = [Stands, RunsBlindly, Dodges, UsesAll];
 
     public static IEnumerable<Run> Of(IEnumerable<int> chapters, int difficulty) =>
         ChapterRuns
@@ -43,6 +47,7 @@ internal static class GroupRuns
         string scene = Registry.MapScene;
         var names = Groups().Select(group => group.Object.Name).ToList();
         var tallies = Manners.ToDictionary(manner => manner, _ => new Tally());
+        var shapes = Manners.ToDictionary(manner => manner, _ => new AttackTally(trial.Session));
         List<string> hard = [];
         foreach (string name in names)
         {
@@ -55,7 +60,11 @@ internal static class GroupRuns
                     trial.Remarks.Add($"{name} can't be met: he has left its area");
                     continue;
                 }
-                if (Fight(trial, name, manner) is not { } fight)
+                void Look(Work _) => shapes[manner].Look(trial.Player.FramesHurt);
+                trial.Session.FrameTook += Look;
+                var outcome = Fight(trial, name, manner);
+                trial.Session.FrameTook -= Look;
+                if (outcome is not { } fight)
                 {
                     trial.Remarks.Add($"{name}: no end when he {manner.Name}, not counted");
                     continue;
@@ -72,8 +81,17 @@ internal static class GroupRuns
             $"level {level, 3}, {names.Count, 2} groups: "
                 + string.Join("   ", tallies.Select(tally => $"{tally.Key.Name} {tally.Value}"))
         );
+        foreach (var (manner, tally) in shapes)
+            trial.Tell($"chapter {chapter, 2} {manner.Name}: {tally}");
         if (chapter > LastThatTeaches && tallies[Stands].HealthsLost < LeastForStanding)
             throw trial.Player.Failure($"standing still costs too little: {tallies[Stands]}");
+        if (
+            chapter > LastThatSparesBlindness
+            && tallies[RunsBlindly].HealthsLost < tallies[Dodges].HealthsLost
+        )
+            throw trial.Player.Failure(
+                $"looking helps nothing: {tallies[Dodges]} instead of {tallies[RunsBlindly]}"
+            );
         if (
             chapter > LastThatTeaches
             && tallies[Dodges].HealthsLost > MostForDodging * tallies[Stands].HealthsLost

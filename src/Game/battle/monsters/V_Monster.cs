@@ -76,7 +76,7 @@ public partial class V_Monster : Component
         CheckBuff();
         CheckStagger();
         CheckWeapons();
-        TickLeap();
+        TickAssault();
         TickLunge();
         KeepSightLineOnTarget();
     }

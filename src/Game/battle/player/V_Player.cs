@@ -57,6 +57,7 @@ public partial class V_Player : Component
         if (IsOutOfPlay)
             return;
         HitBody.CheckBuff();
+        NoteWhereHeRunsAbout();
         if (Registry.IsDriving)
             return;
         checkFoodWater();

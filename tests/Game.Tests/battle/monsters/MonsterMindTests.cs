@@ -55,12 +55,12 @@ public sealed class MonsterMindTests : MonsterYard
     {
         // In the first chapter nobody leaps
         Registry.Player.setCurMapId(id: MapId.BrokenBridge);
-        Release("worker", new(2.5f, 0));
+        Release("normal", new(2.5f, 0));
         Assert.True(
             RunUntil(() => World.Effects.Shown.Any(mark => mark.Name == "danger_round"), mostSeconds: 3)
         );
         Target.Object.Position += new Vector2(0, step);
-        Run(0.5f);
+        Run(0.8f);
         Assert.Equal(hits, Target.Hits);
     }
 

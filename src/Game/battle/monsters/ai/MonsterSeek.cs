@@ -73,12 +73,9 @@ public sealed class MonsterSeek : PathAgentMovement
             return TaskStatus.Running;
         }
         var goal = _target.Position;
-        if (Vector2.Distance(vMonster.getFootPos(), goal) <= attackRange - Margin && !WouldHitUnseen)
-        {
-            pathAgent.Suspended = true;
-            return TaskStatus.Success;
-        }
-        if (vMonster.TakesTurnToLeap(goal))
+        bool reaches =
+            Vector2.Distance(vMonster.getFootPos(), goal) <= attackRange - Margin && !WouldHitUnseen;
+        if (vMonster.TakesTurn(goal) || reaches)
         {
             pathAgent.Suspended = true;
             return TaskStatus.Success;

@@ -30,7 +30,7 @@ public partial class V_Monster
         Figure.Speed = 1;
         if (FollowsAttackOrder)
             AttackByOrder();
-        else if (!BeginLeap())
+        else if (!BeginAssault())
         {
             Act(MonsterState.Attack);
             TakeAim();
@@ -81,7 +81,7 @@ public partial class V_Monster
         AttackDamage = null;
         is_spawn_for_sp = false;
         CloseWeapons();
-        (_leap, _lunge, _isItsTurnToLeap) = (null, null, false);
+        (_assault, _lunge, _isItsTurn) = (null, null, false);
         Figure.DrawnAside = default;
     }
 

@@ -29,7 +29,7 @@ public partial class V_Monster
     private Playing _skillSign;
 
     /// <summary>It runs into its target instead of striking from where it stands.</summary>
-    private bool Charges => Kind is Kind.motor_monster or Kind.shield_monster or Kind.boss10_1;
+    public bool Charges => Kind is Kind.motor_monster or Kind.shield_monster or Kind.boss10_1;
 
     private bool ShakesTheGround =>
         isBigBoss()
@@ -77,9 +77,9 @@ public partial class V_Monster
     {
         if (nearWeaponBox == null)
             return;
-        if (_leap?.Landing is { } mark)
+        if (_assault is { Mark: { } mark } assault)
         {
-            Land(mark);
+            StrikeFromAfar(assault, mark);
             return;
         }
         nearWeaponBox.Object.Get<boss_skill_one_ball>().Damage = PreparedDamage;

@@ -23,7 +23,7 @@ public partial class V_Monster
         && !IsBossOrElite()
         && !_isBurrowing
         && !_isSplitting
-        && !IsInAir
+        && !IsOnItsWay
         && Figure.State != MonsterState.Enter
         && Clock.Now >= _steadyUntil;
 
@@ -91,7 +91,7 @@ public partial class V_Monster
         if (
             NeverWalks
             || _isHopping
-            || IsInAir
+            || IsOnItsWay
             || Registry.Player.getCurAreaType() == Player_in_area_type.map_1_big_pit
         )
             return;

@@ -27,10 +27,16 @@ public static class Warnings
     ];
 
     /// <summary>Marks a round place that will hurt in so many seconds.</summary>
-    public static void Circle(World world, Vector2 at, float radius, float seconds)
+    public static Playing Circle(World world, Vector2 at, float radius, float seconds)
     {
         Sound(at);
-        world.Effects.Play("danger_round", at, scale: radius, seconds: seconds / FullAt, important: true);
+        return world.Effects.Play(
+            "danger_round",
+            at,
+            scale: radius,
+            seconds: seconds / FullAt,
+            important: true
+        );
     }
 
     /// <summary>Covers the round collider of a template or a box, as if that stood at the place.</summary>
@@ -94,12 +100,12 @@ public static class Warnings
     }
 
     /// <summary>Marks a strip of ground that hurts in so many seconds.</summary>
-    public static void Lane(World world, Vector2 from, Vector2 to, float width, float seconds)
+    public static Playing Lane(World world, Vector2 from, Vector2 to, float width, float seconds)
     {
         Sound(from);
         float length = Vector2.Distance(from, to) / width;
         string effect = Lanes.FirstOrDefault(lane => lane.Length >= length - 0.01f, Lanes[^1]).Effect;
-        world.Effects.Play(
+        return world.Effects.Play(
             effect,
             from,
             Bursts.Degrees(to - from),

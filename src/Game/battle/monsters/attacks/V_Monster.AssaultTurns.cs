@@ -1,27 +1,27 @@
 namespace EmberWilds;
 
-// Monsters leap in turn, two at a time, so that the player has room to answer
+// Monsters come for who keeps away in turn, two at a time, so that the player has room to answer
 public partial class V_Monster
 {
-    // They leap in twos: whoever steps out of the first one's way has to look where the second one comes down
+    // They come in twos: whoever steps out of the first one's way has to look where the second one strikes
     private const float SecondFollowsAfter = 0.3f,
         PairSeconds = 1,
         BetweenPairs = 1.5f,
         WhenBeset = 3;
 
-    /// <summary>When it has last had its turn to leap.</summary>
-    private float _leapsSince = float.MinValue;
+    /// <summary>When it has last had its turn.</summary>
+    private float _comesSince = float.MinValue;
 
-    /// <summary>Its next attack is a leap.</summary>
-    private bool _isItsTurnToLeap;
+    /// <summary>Its next attack is an <see cref="Assault"/>.</summary>
+    private bool _isItsTurn;
 
-    private bool _leapsAsSecond;
+    private bool _goesSecond;
 
     /// <summary>Not in the chapter that shows what a leap is, nor in a train, where two leave no room.</summary>
-    private static bool TheyLeapInTwos => Registry.Player.getCurMapId() >= MapId.MinePit && !IsInTrain;
+    private static bool TheyComeInTwos => Registry.Player.getCurMapId() >= MapId.MinePit && !IsInTrain;
 
     /// <summary>The first chapter teaches to fight, and its halls are narrow. Nor is there a place for it in a room, or for whoever drives.</summary>
-    private bool LeapsHere =>
+    private bool ComesHere =>
         Registry.Player.getCurMapId() is var map
         && map != MapId.FirstChapter
         && MapId.IsChapter(map)
@@ -32,11 +32,14 @@ public partial class V_Monster
     private static bool HeroCanRun => !Registry.IsSlowed && !V_Player.IsFrozenOrStunned;
 
     /// <summary>Its target is out of reach, but not of a leap's. Two have their turn, one after the other, and less often while somebody has got at him.</summary>
-    public bool TakesTurnToLeap(Vector2 target)
+    public bool TakesTurn(Vector2 target)
     {
-        bool isLeaper =
+        bool comes =
             !IsBossOrElite() && !IsOffspring && attackType == Melee && !Charges && nearWeaponBox != null;
-        if (!isLeaper || Vector2.Distance(Position, target) is < Leap.Nearest or > Leap.Furthest || !LeapsHere)
+        bool heStands = Registry.Hero.Running == default;
+        float distance = Vector2.Distance(Position, target),
+            nearest = heStands ? Assault.Nearest : Assault.NearestOfRunner;
+        if (!comes || distance < nearest || distance > Assault.Furthest || !ComesHere)
             return false;
         if (!IsOnScreen || !HeroCanRun)
             return false;
@@ -44,20 +47,21 @@ public partial class V_Monster
         var last = this;
         foreach (var other in Registry.Monsters)
         {
-            isBeset |= !other.isDead && Vector2.Distance(other.Position, target) < Leap.Nearest;
-            if (other._leapsSince > last._leapsSince)
+            isBeset |= heStands && !other.isDead && Vector2.Distance(other.Position, target) < Assault.Nearest;
+            if (other._comesSince > last._comesSince)
                 last = other;
         }
-        bool isSecond = TheyLeapInTwos && !last._leapsAsSecond && Clock.Now < last._leapsSince + PairSeconds;
+        bool isSecond = TheyComeInTwos && !last._goesSecond && Clock.Now < last._comesSince + PairSeconds;
         float rest =
             isBeset ? WhenBeset
             : isSecond ? SecondFollowsAfter
             : BetweenPairs;
-        if (Clock.Now < last._leapsSince + rest)
+        if (Clock.Now < last._comesSince + rest)
             return false;
-        if (World.Paths.BlockedLength(Position, target) > Leap.WidestObstacle)
+        float widest = assault == AssaultWay.Rush ? 0 : Assault.WidestObstacle;
+        if (World.Paths.BlockedLength(Position, target) > widest)
             return false;
-        (_leapsSince, _leapsAsSecond) = (Clock.Now, isSecond);
-        return _isItsTurnToLeap = true;
+        (_comesSince, _goesSecond) = (Clock.Now, isSecond);
+        return _isItsTurn = true;
     }
 }

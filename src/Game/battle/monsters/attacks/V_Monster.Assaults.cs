@@ -1,0 +1,221 @@
+using Way = EmberWilds.AssaultWay;
+
+namespace EmberWilds;
+
+// How an ordinary monster of a chapter gets at somebody who keeps away from it
+public partial class V_Monster
+{
+    /// <summary>By its body: see <see cref="AssaultWay"/>.</summary>
+    public Way assault;
+
+    private const int LastWithoutThorns = 5;
+    private const float RunWidth = 1;
+
+    /// <summary>The thorns that a thrown burr leaves on the ground; null for who throws none.</summary>
+    public SceneObject? burrFloor;
+
+    /// <summary>Null while it comes for nobody.</summary>
+    private Assault? _assault;
+
+    /// <summary>Hurts where it lands, or runs; null until it has come for somebody for the first time.</summary>
+    private Collider? _landingBox;
+
+    /// <summary>Null while it comes for nobody from afar.</summary>
+    public Way? ComesBy => _assault?.Way;
+
+    public bool IsOnScreen
+    {
+        get
+        {
+            var fromMiddle = Vector2.Abs(Middle.Position - World.Camera.Position);
+            return fromMiddle.X < World.Camera.HalfSize.X && fromMiddle.Y < World.Camera.HalfSize.Y;
+        }
+    }
+
+    /// <summary>In the air or on its run, where nothing stops it.</summary>
+    private bool IsOnItsWay => _assault is { HasLeft: true, Way: not Way.Throw };
+
+    private static bool IsInTrain => Registry.Player.getCurMapId() == MapId.LastSubway;
+
+    /// <summary>Who plays his first hours has enough to look at.</summary>
+    private static bool ThornsStay =>
+        Registry.Player.getCurDifficult() > Difficulty.Normal
+        || Registry.Player.getCurMapId() > LastWithoutThorns;
+
+    /// <summary>The heavier it is, the more ground it strikes; in a train that would be the whole carriage.</summary>
+    private float RadiusOf(Way way)
+    {
+        const float least = 0.95f,
+            most = 1.15f,
+            ofWidth = 0.3f,
+            usualWidth = 0.5f,
+            ofPound = 1.85f,
+            ofThrow = 0.9f,
+            inTrain = 0.55f;
+        if (IsInTrain)
+            return inTrain;
+        if (way != Way.Leap)
+            return way == Way.Pound ? ofPound : ofThrow;
+        var (low, high) = Figure.Bounds;
+        return Math.Clamp(least + ofWidth * (high.X - low.X - usualWidth), least, most);
+    }
+
+    /// <summary>False when it has had no turn, or when its target has come within reach meanwhile.</summary>
+    private bool BeginAssault()
+    {
+        if (!_isItsTurn || TargetMiddle?.Parent is not { } target)
+            return false;
+        _isItsTurn = false;
+        if (
+            Registry.Hero.Running == default
+            && Vector2.Distance(Position, target.Position) < KindProfile!.attack_range
+        )
+            return false;
+        _assault = new(WayTo(target.Position), Clock.Now);
+        Act(MonsterState.Attack);
+        Figure.Speed = SecondsUntilHit / (_assault.StrikesAt - Clock.Now);
+        EventSounds.monsterCallPlay(Kind, Object);
+        World.Effects.Play("leap_ready", on: Object, seconds: _assault.ReadySeconds);
+        return true;
+    }
+
+    /// <summary>Nobody throws at who stands before him.</summary>
+    private Way WayTo(Vector2 target)
+    {
+        const float leastToThrow = 1.5f;
+        return assault == Way.Throw && Vector2.Distance(Position, target) < leastToThrow ? Way.Leap : assault;
+    }
+
+    private void TickAssault()
+    {
+        if (_assault is not { } assault)
+            return;
+        if (!isAttacking || isDead)
+        {
+            FallDown();
+            return;
+        }
+        if (assault.Mark == null && Clock.Now >= assault.MarksAt)
+            MarkGround(assault);
+        if (Clock.Now < assault.LeavesAt)
+            return;
+        if (!assault.HasLeft)
+            Leave(assault);
+        Figure.DrawnAside = new(0, assault.HeightAt(Clock.Now));
+    }
+
+    private void FallDown()
+    {
+        const float fallSpeed = 3;
+        Figure.DrawnAside = new(0, Math.Max(0, Figure.DrawnAside.Y - fallSpeed * Clock.Delta));
+        if (Figure.DrawnAside.Y == 0)
+            _assault = null;
+    }
+
+    private void MarkGround(Assault assault)
+    {
+        const float beyondTarget = 1;
+        FaceTarget();
+        var mark = PlaceToMark(assault);
+        if (assault.Way == Way.Rush)
+        {
+            mark = Beyond(mark, beyondTarget);
+            _warning = Warnings.Lane(World, Position, mark, RunWidth, assault.MarkSeconds);
+        }
+        else
+            _warning = Warnings.Circle(World, mark, RadiusOf(assault.Way), assault.MarkSeconds);
+        assault.Mark = mark;
+    }
+
+    /// <summary>
+    /// The first of two goes for where he is, the second for where he is running to: who steps out of the one mark has to look for the other.
+    /// What shakes a wide ground comes down in the middle of where he has run about lately.
+    /// </summary>
+    private Vector2 PlaceToMark(Assault assault)
+    {
+        const float leadOfFirst = 0.35f;
+        var target = TargetMiddle!.Parent!;
+        var hero = Registry.Hero;
+        var aim = target.Position;
+        if (target == hero.Object)
+            aim =
+                assault.Way == Way.Pound
+                    ? hero.RunsAbout
+                    : aim + hero.Running * assault.MarkSeconds * (_goesSecond ? 1 : leadOfFirst);
+        var ground = World.Paths;
+        var mark = ground.LastWalkable(target.Position, Assault.WithinWay(Position, aim));
+        return assault.Way == Way.Rush || ground.BlockedLength(Position, mark) > Assault.WidestObstacle
+            ? ground.LastWalkable(Position, mark) // its target has gone behind something meanwhile
+            : mark;
+    }
+
+    /// <summary>Its body comes down a step before the mark, or it would hide whom it hits.</summary>
+    private void Leave(Assault assault)
+    {
+        const float before = 0.35f;
+        assault.HasLeft = true;
+        var goal = assault.Mark!.Value;
+        if (assault.Way == Way.Throw)
+            return;
+        if (assault.Way != Way.Rush)
+        {
+            var stepBefore =
+                goal
+                - Bursts.DirectionFromTo(Position, goal) * Math.Min(before, Vector2.Distance(Position, goal));
+            if (World.Paths.IsWalkable(stepBefore))
+                goal = stepBefore;
+        }
+        // In its parent's space, so that it stays on a train that moves meanwhile
+        World
+            .Tweens.MoveLocal(Object, Object.Parent?.ToLocal(goal) ?? goal, assault.WaySeconds)
+            .Ease(Ease.Linear);
+    }
+
+    /// <summary>Called by the blow of "attack": it lands, begins its run, or lets its missile fly.</summary>
+    private void StrikeFromAfar(Assault assault, Vector2 mark)
+    {
+        _landingBox ??= nearWeaponBox!.Object.Add(new Collider { Layer = nearWeaponBox.Layer });
+        switch (assault.Way)
+        {
+            case Way.Throw:
+                ThrownThing.Fly(World, Middle.Position, mark, assault.WaySeconds);
+                IfAliveAfter(assault.WaySeconds, () => BurstBurr(mark));
+                _assault = null;
+                break;
+            case Way.Rush:
+                _landingBox.Radius = RunWidth / 2 / initScale;
+                _landingBox.Offset = default;
+                Warnings.FitToLane(_landingBox, initScale);
+                _landingBox.Enabled = true;
+                _weaponCloses = Clock.Now + assault.WaySeconds;
+                break;
+            default:
+                StrikeGround(mark, assault.Way);
+                _assault = null;
+                Figure.DrawnAside = default;
+                break;
+        }
+    }
+
+    /// <summary>It strikes whoever stands there, and its thorns stay for a while.</summary>
+    private void BurstBurr(Vector2 mark)
+    {
+        StrikeGround(mark, Way.Throw);
+        if (!ThornsStay)
+            return;
+        var damage = DamageUtil.clacMonsterAtkPlayer(this);
+        (damage.damage, damage.attacker) = (damage.damage / 2, Object);
+        LayFlat(burrFloor, mark, damage);
+    }
+
+    private void StrikeGround(Vector2 mark, Way way)
+    {
+        float radius = RadiusOf(way);
+        Warnings.Cover(_landingBox!, mark, radius);
+        _landingBox!.Enabled = true;
+        _weaponCloses = Clock.Now + BlowSeconds;
+        World.Effects.Play("swing_land", mark, scale: radius);
+        if (way == Way.Pound)
+            Util.shakeCamera(ShakeKind.HeavyBlow, jolts: 1);
+    }
+}

@@ -1,0 +1,20 @@
+namespace EmberWilds;
+
+// Where he has been lately, by which heavy monsters aim
+public partial class V_Player
+{
+    /// <summary>The middle of where he has run about lately. For who runs straight on it is where he is.</summary>
+    public Vector2 RunsAbout { get; private set; }
+
+    /// <summary>Zero while he stands.</summary>
+    public Vector2 Running => MovingBody?.Velocity ?? default;
+
+    private void NoteWhereHeRunsAbout()
+    {
+        const float seconds = 0.9f,
+            goneFurther = 1.9f;
+        RunsAbout = Vector2.Lerp(RunsAbout, Position, 1 - MathF.Exp(-Clock.Delta / seconds));
+        if (Vector2.Distance(RunsAbout, Position) > goneFurther)
+            RunsAbout = Position;
+    }
+}

@@ -1,0 +1,93 @@
+using System.Numerics;
+using EmberWilds.Rehearsal;
+using Engine;
+
+namespace EmberWilds.Tests;
+
+/// <summary>How monsters get at who keeps away from them, under a player's fingers.</summary>
+public sealed class AssaultTests
+{
+    /// <summary>Too far for a blow, and no farther than it comes.</summary>
+    private static readonly Vector2 WithinReach = new(2.3f, 0.2f);
+
+    /// <summary>One of each way: a leap, a pound, a rush and a throw. With a blade he is held by his own swing for a moment.</summary>
+    [Theory]
+    [InlineData("peopleA", Key.W, false)]
+    [InlineData("peopleA", Key.A, true)]
+    [InlineData("fat", Key.A, false)]
+    [InlineData("fat", Key.W, true)]
+    [InlineData("mouse", Key.S, false)]
+    [InlineData("mouse", Key.W, true)]
+    [InlineData("worker", Key.A, false)]
+    [InlineData("worker", Key.S, true)]
+    public void Who_runs_when_he_sees_the_mark_gets_away(string kind, Key way, bool strikes)
+    {
+        const float reactionSeconds = 0.3f,
+            untilItHasStruck = 0.7f;
+        using var session = new Session(Account.Camp);
+        new Arena(session).Release(kind, WithinReach);
+        if (strikes)
+            session.World.Input.Press(Key.Space);
+        session.RunUntil(() => Shows(session, "danger_"));
+        session.Run(reactionSeconds);
+        long health = session.Player.Health;
+        session.Press(way, untilItHasStruck);
+        Assert.True(session.Player.Health >= health);
+    }
+
+    [Fact]
+    public void Nobody_comes_from_off_the_screen()
+    {
+        using var session = new Session(Account.Camp);
+        var leaper = new Arena(session).Release("fat", new(0, -2.8f)); // near enough, but below the lower edge
+        session.RunUntil(() => Shows(session, "leap_ready"));
+        var camera = session.World.Camera;
+        Assert.InRange(leaper.Middle.Position.Y - camera.Position.Y, -camera.HalfHeight, camera.HalfHeight);
+    }
+
+    /// <summary>He keeps his distance, so they never stop.</summary>
+    [Fact]
+    public void They_come_in_twos_with_a_rest_between()
+    {
+        using var session = new Session(Account.Camp);
+        var arena = new Arena(session);
+        session.Player.setCurMapId(MapId.MinePit); // in the chapters before it they come one by one
+        V_Monster[] comers =
+        [
+            arena.Release("fat", WithinReach),
+            arena.Release("fat", WithinReach),
+            arena.Release("fat", WithinReach),
+        ];
+        foreach (var comer in comers)
+            comer.Object.Active = false; // it stays there, and only its turns count
+        Registry.Monsters.AddRange(comers);
+        var turns = new List<float>();
+        session.BeforeFrame += () =>
+        {
+            if (comers[turns.Count % comers.Length].TakesTurn(Registry.Hero.Position))
+                turns.Add(session.World.Clock.Now);
+        };
+        session.RunUntil(() => turns.Count == 6);
+        float[] rests = [.. turns.Zip(turns.Skip(1), (one, next) => MathF.Round(next - one, 1))];
+        Assert.Equal([0.3f, 1.5f, 0.3f, 1.5f, 0.3f], rests);
+    }
+
+    [Fact]
+    public void Nobody_comes_for_who_cannot_run_away()
+    {
+        const float untilOneWouldHaveCome = 3;
+        using var session = new Session(Account.Camp);
+        new Arena(session).Release("fat", WithinReach);
+        bool hasCome = false;
+        session.BeforeFrame += () =>
+        {
+            Registry.IsSlowed = true;
+            hasCome |= Shows(session, "leap_ready");
+        };
+        session.Run(untilOneWouldHaveCome);
+        Assert.False(hasCome);
+    }
+
+    private static bool Shows(Session session, string effect) =>
+        session.World.Effects.Shown.Any(shown => shown.Name.StartsWith(effect, StringComparison.Ordinal));
+}
