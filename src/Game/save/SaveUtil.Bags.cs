@@ -113,16 +113,17 @@ public static partial class SaveUtil
             string[] fields = record.Split('*');
             try
             {
-                items.Add(
-                    new CollectObj(
-                        key: fields[0],
-                        count: int.Parse(fields[1], CultureInfo.InvariantCulture),
-                        fields
-                    )
-                    {
-                        SavedText = record,
-                    }
-                );
+                var item = new CollectObj(
+                    key: fields[0],
+                    count: int.Parse(fields[1], CultureInfo.InvariantCulture),
+                    fields
+                )
+                {
+                    SavedText = record,
+                };
+                if (item.Record.Key == ItemKey.MonsterTin && fields[0] != ItemKey.MonsterTin)
+                    throw new KeyNotFoundException("a tin stands for it"); // and would be saved without its values
+                items.Add(item);
             }
             catch (Exception ex) when (record.Length > 0 && !IsUnreadable(record))
             {

@@ -196,6 +196,7 @@ public sealed class BagTests : IDisposable
         {
             _game.Player.Bag = new PlayerItemListObj();
             Assert.Equal([ItemKey.Biscuit], _game.Player.Bag.Items.Select(i => i.Key));
+            _game.ExpectError(" 怪物罐头key = ak1_10_1");
             SaveUtil.SavePlayerItemList();
         }
         finally
