@@ -41,6 +41,7 @@ internal sealed class Rehearsing(Options options)
         catch (Exception error)
             when (error
                     is RehearsalException
+                        or NoScreenException
                         or IOException
                         or UnauthorizedAccessException
                         or System.Text.Json.JsonException

@@ -57,7 +57,15 @@ public sealed class Bar : TouchArea
     {
         if (Fill is not { } fill || fill.Size.X <= 0)
             return;
-        float value = Math.Clamp((fill.Object.ToLocal(at).X - fill.Area.Low.X) / fill.Size.X, 0, 1);
+        Choose((fill.Object.ToLocal(at).X - fill.Area.Low.X) / fill.Size.X);
+    }
+
+    /// <summary>By a key: a twentieth to the right, or with -1 to the left.</summary>
+    internal void Step(float way) => Choose(_value + way / 20);
+
+    private void Choose(float value)
+    {
+        value = Math.Clamp(value, 0, 1);
         if (value == _value)
             return;
         Value = value;

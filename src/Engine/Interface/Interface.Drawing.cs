@@ -33,6 +33,8 @@ public sealed partial class Interface
             if (!entry.IsFadingOut && _blend.Before(widget) is var (former, left))
                 Draw(former, entry with { Alpha = entry.Alpha * left }, view);
         }
+        _canvas.BeginWidget(view, alpha: 1, zoom: 1, flash: 0, clip: null);
+        Touches.Choice.Draw(_canvas);
         batch.Clip = null;
     }
 

@@ -13,12 +13,14 @@ internal sealed class KeyPresses(World world, WidgetList shown)
     private readonly List<Button> _wanted = [];
     private readonly HashSet<Key> _taken = [];
 
-    /// <summary>What Enter presses at this moment.</summary>
+    /// <summary>What Enter presses at this moment; null while it taps what the arrows have chosen.</summary>
     private Button? _answer;
+
+    public Button? Answer => _answer;
 
     public void Frame()
     {
-        ChooseAnswer();
+        ChooseAnswer(isTaken: world.Interface.Touches.Choice.Chosen != null);
         FindWanted();
         for (int i = _held.Count - 1; i >= 0; i--)
             if (i < _held.Count && (!_wanted.Contains(_held[i]) || WentDown(_held[i])))
@@ -41,7 +43,7 @@ internal sealed class KeyPresses(World world, WidgetList shown)
     /// <summary>The Enter that has just ended an input also gives the answer: it would stay held, and not click.</summary>
     public void ClickAnswer()
     {
-        ChooseAnswer();
+        ChooseAnswer(isTaken: false);
         _answer?.Click();
     }
 
@@ -49,12 +51,12 @@ internal sealed class KeyPresses(World world, WidgetList shown)
     /// Many keys of a window know Enter. It presses the first one that can be used, of the foremost panel that has any;
     /// only that one shows the sign with the key's name.
     /// </summary>
-    private void ChooseAnswer()
+    private void ChooseAnswer(bool isTaken)
     {
         Button? answer = null;
         long panel = 0;
         var entries = shown.Entries;
-        for (int i = entries.Length - 1; i >= 0 && entries[i].VeilOf == null; i--)
+        for (int i = entries.Length - 1; i >= 0 && !isTaken && entries[i].VeilOf == null; i--)
         {
             if (answer != null && entries[i].PanelOrder != panel)
                 break;

@@ -91,6 +91,25 @@ public sealed class ScrollView : Widget
         ScrollTo(Math.Min(from, Math.Max(_offset, to - seen)), smoothly);
     }
 
+    /// <summary>Whether more of the content lies that way.</summary>
+    internal bool GoesOn(Vector2 way)
+    {
+        float further = Vertical ? -way.Y : way.X;
+        return further > 0 ? _offset < MostOffset - 1 : further < 0 && _offset > 1;
+    }
+
+    /// <summary>Brings a box of the interface into sight, and a little of what lies beside it.</summary>
+    internal void Reveal(Box box, float more)
+    {
+        var seen = Area.Through(Object.ToWorld);
+        float hiddenAtEnd = Vertical ? seen.Low.Y - box.Low.Y : box.High.X - seen.High.X,
+            hiddenAtStart = Vertical ? box.High.Y - seen.High.Y : seen.Low.X - box.Low.X;
+        if (hiddenAtEnd + more > 0)
+            ScrollTo(_offset + hiddenAtEnd + more, smoothly: true);
+        else if (hiddenAtStart + more > 0)
+            ScrollTo(_offset - hiddenAtStart - more, smoothly: true);
+    }
+
     private Vector2 Shift(float offset) => Vertical ? new(0, offset) : new(-offset, 0);
 
     private Box Content()

@@ -18,6 +18,12 @@ public abstract class TouchArea : Component
     /// <summary>Whether a click here would do something; the mouse shows a hand then.</summary>
     internal virtual bool ShowsHand => false;
 
+    /// <summary>Where it lies in the interface.</summary>
+    internal Box Box =>
+        Object.Find<Widget>() is { } widget
+            ? widget.Area.Through(Object.ToWorld)
+            : new Box(Object.Position, Object.Position).Grow(LeastSize / 2);
+
     /// <summary>Whether a finger at this point of the interface touches it.</summary>
     internal virtual bool Meets(Vector2 at)
     {

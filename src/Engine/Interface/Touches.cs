@@ -30,9 +30,10 @@ public sealed class Touches
     private (Panel? Window, Vector2 At, float Time) _clicked = (null, default, float.NegativeInfinity);
 
     internal Touches(World world, WidgetList shown) =>
-        (_world, _foremost, Keys) = (world, new(shown), new(world, shown));
+        (_world, _foremost, Keys, Choice) = (world, new(shown), new(world, shown), new(world, shown));
 
     internal KeyPresses Keys { get; }
+    internal KeyChoice Choice { get; }
 
     internal List<Joystick> Sticks { get; } = [];
 
@@ -71,6 +72,7 @@ public sealed class Touches
             if (Find(fingers[i]) is { } hold)
                 Follow(hold, at);
         }
+        Choice.Frame(Keys.Answer);
         Keys.Frame();
         for (int i = Sticks.Count - 1; i >= 0; i--)
             Sticks[i].Steer();
@@ -80,6 +82,9 @@ public sealed class Touches
 
     /// <summary>What a finger at a point of the interface would meet: a key, a scroll view, the panel of a veil, or nothing.</summary>
     public SceneObject? TopmostAt(Vector2 at) => _foremost.At(at)?.Object;
+
+    /// <summary>What a finger at a point of the interface would press.</summary>
+    internal TouchArea? AreaAt(Vector2 at) => _foremost.At(at)?.Area;
 
     /// <summary>Whether no veil lies before it: keys use only what a finger could.</summary>
     internal bool Reaches(TouchArea area) => _foremost.Reaches(area);
@@ -107,6 +112,16 @@ public sealed class Touches
         (LastTouched, LastTouchedAt) = (area.Object, at);
         area.Finger = finger;
         area.Down(at);
+    }
+
+    /// <summary>By a key, in the middle.</summary>
+    internal void Tap(TouchArea area)
+    {
+        (LastTouched, LastTouchedAt) = (area.Object, area.Box.Middle);
+        if (area is Bar)
+            return; // it would jump to its half
+        area.Down(LastTouchedAt);
+        area.Up(LastTouchedAt, isInside: true);
     }
 
     /// <summary>Many click everything twice: the second click must not meet what the first has opened, or what lay behind the window that it closed.</summary>

@@ -60,6 +60,37 @@ public class KeyTests : InterfaceTest
         Assert.Equal("+search search!", Heard(down: [Key.E]));
     }
 
+    /// <summary>The first arrow may come from somebody who was still walking, so it changes nothing.</summary>
+    [Fact]
+    public void The_arrows_choose_in_a_window_what_enter_taps()
+    {
+        var window = Build(
+            """
+            <Window size='400 200' depth='300' veil='.5'>
+              <Button id='sell' size='80 40' left='0' top='0'/>
+              <Button id='keep' size='80 40' right='0' top='0' key='enter'/>
+              <Button id='use' size='80 40' left='0' bottom='0'/>
+            </Window>
+            """
+        );
+        foreach (var button in window.AllBelow<Button>())
+            button.Object.OnClick(o => _log.Add(o!.Name + "!"));
+        Test.Run(seconds: 1);
+        string Taps(params Key[] keys) =>
+            string.Join(
+                ' ',
+                keys.Select(key => Heard(down: [key]) + Heard(up: [key])).Where(heard => heard != "")
+            );
+
+        Assert.Equal("keep!", Taps(Key.Left, Key.Enter));
+        Assert.Equal("sell!", Taps(Key.Left, Key.Enter));
+        Assert.Equal("use! use!", Taps(Key.Down, Key.Enter, Key.Down, Key.Enter));
+        Tap(0, 0); // the mouse takes over
+        Assert.Equal("keep!", Taps(Key.Enter));
+        window.Active = false;
+        Assert.Equal("", Taps(Key.Up, Key.Enter)); // the hero walks
+    }
+
     /// <summary>Only the button that it will press shows its keycap.</summary>
     [Fact]
     public void Enter_presses_the_first_lit_answer_of_the_foremost_panel()

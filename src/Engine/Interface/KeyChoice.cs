@@ -1,0 +1,152 @@
+namespace Engine;
+
+/// <summary>
+/// Lets the arrow keys choose what lies in the foremost window, and Enter tap it. Elsewhere the arrows steer, and a window
+/// with buttons for them, such as a game in the game, keeps them.
+/// </summary>
+internal sealed class KeyChoice(World world, WidgetList shown)
+{
+    /// <summary>So much of the next row stays in sight that one can go there.</summary>
+    private const float Peek = 30;
+
+    private static readonly (Key Key, Vector2 Way)[] Arrows =
+    [
+        (Key.Left, -Vector2.UnitX),
+        (Key.Right, Vector2.UnitX),
+        (Key.Up, Vector2.UnitY),
+        (Key.Down, -Vector2.UnitY),
+    ];
+
+    private TouchArea? _last;
+    private Vector2 _lastAt;
+
+    /// <summary>What Enter taps; null while that is up to the window.</summary>
+    public TouchArea? Chosen { get; private set; }
+
+    /// <param name="answer">What Enter presses by itself. The first arrow only goes there: it may come from somebody who was still walking.</param>
+    public void Frame(Button? answer)
+    {
+        var input = world.Input;
+        if (input.Fingers.Count > 0)
+            _last = null;
+        Chosen = _last == null ? null : StillThere(_last);
+        if (input.AreKeysUp || world.Interface.Focus != null || !world.Interface.HasVeil)
+            return;
+        foreach (var (key, way) in Arrows)
+            if (input.Pressed(key) && !HasButton(key))
+                Chosen = _last = Chosen == null ? answer ?? First() : Next(Chosen, way);
+        if (Chosen != null)
+            _lastAt = Chosen.Box.Middle;
+        if (Chosen != null && input.Pressed(Key.Enter) && !Panel.HasJustOpened(Chosen.Object))
+            world.Interface.Touches.Tap(Chosen);
+    }
+
+    /// <summary>Or what has taken its place in its window: many a switch is two buttons. Null while another window lies over it.</summary>
+    private TouchArea? StillThere(TouchArea chosen)
+    {
+        var touches = world.Interface.Touches;
+        if (chosen is { ShowsHand: true } && touches.Reaches(chosen))
+            return chosen;
+        return
+            touches.AreaAt(_lastAt) is { ShowsHand: true } other
+            && Panel.WindowOf(other.Object) == Panel.WindowOf(chosen.Object)
+            ? other
+            : null;
+    }
+
+    private bool HasButton(Key key)
+    {
+        foreach (ref readonly var entry in InFront)
+            if (entry.Touch is Button { Touchable: true } button && button.Keys.Contains(key))
+                return true;
+        return false;
+    }
+
+    /// <summary>All that lies before the foremost veil.</summary>
+    private ReadOnlySpan<WidgetList.Entry> InFront
+    {
+        get
+        {
+            var entries = shown.Entries;
+            int from = entries.Length;
+            while (from > 0 && entries[from - 1].VeilOf == null)
+                from--;
+            return entries[from..];
+        }
+    }
+
+    /// <summary>The first row of a list, or else what lies nearest to the middle: rarely the key that closes the window.</summary>
+    private TouchArea? First()
+    {
+        var (first, least) = ((TouchArea?)null, float.PositiveInfinity);
+        foreach (ref readonly var entry in InFront)
+        {
+            if (entry.Touch is not { Touchable: true, ShowsHand: true } area)
+                continue;
+            if (area.Object.FindInParents<ScrollView>() != null)
+                return area;
+            float distance = area.Box.Middle.Length();
+            if (distance < least)
+                (first, least) = (area, distance);
+        }
+        return first;
+    }
+
+    private TouchArea Next(TouchArea from, Vector2 way)
+    {
+        if (from is Bar bar && way.X != 0)
+        {
+            bar.Step(way.X);
+            return from;
+        }
+        var list = from.Object.FindInParents<ScrollView>();
+        if (list != null && !list.GoesOn(way))
+            list = null;
+        var (next, least) = (from, float.PositiveInfinity);
+        foreach (ref readonly var entry in InFront)
+        {
+            if (
+                entry.Touch is not { Touchable: true, ShowsHand: true } area
+                || (list != null && !area.Object.IsWithin(list.Object))
+            )
+                continue;
+            float distance = Distance(from.Box, area.Box, way);
+            if (distance < least)
+                (next, least) = (area, distance);
+        }
+        if (next == from)
+            list?.Turn(way.X + way.Y);
+        else
+            next.Object.FindInParents<ScrollView>()?.Reveal(next.Box, Peek);
+        return next;
+    }
+
+    /// <summary>Infinite when it doesn't lie that way. What is beside the way is far.</summary>
+    internal static float Distance(Box from, Box to, Vector2 way)
+    {
+        const float Beside = 3;
+        var gap = to.Middle - from.Middle;
+        float ahead = Vector2.Dot(gap, way);
+        var overlap = (from.Size + to.Size) / 2 - Vector2.Abs(gap);
+        float aside = -Math.Min(0, way.X != 0 ? overlap.Y : overlap.X),
+            clear = way.X != 0 ? overlap.X : overlap.Y;
+        // two that lie side by side overlap by no more than an edge
+        return ahead <= 0 || clear > Math.Min(from.Size.Length(), to.Size.Length()) / 3
+            ? float.PositiveInfinity
+            : ahead + Beside * aside + Math.Abs(way.X != 0 ? gap.Y : gap.X) / 10;
+    }
+
+    public void Draw(Canvas canvas)
+    {
+        const float Gap = 3,
+            Thickness = 2.5f;
+        if (Chosen == null)
+            return;
+        var (inner, colour) = (Chosen.Box.Grow(new(Gap)), Colour.FromBytes(255, 224, 138));
+        var outer = inner.Grow(new(Thickness));
+        canvas.Fill(new(outer.Low, new(outer.High.X, inner.Low.Y)), colour);
+        canvas.Fill(new(new(outer.Low.X, inner.High.Y), outer.High), colour);
+        canvas.Fill(new(new(outer.Low.X, inner.Low.Y), new(inner.Low.X, inner.High.Y)), colour);
+        canvas.Fill(new(new(inner.High.X, inner.Low.Y), new(outer.High.X, inner.High.Y)), colour);
+    }
+}
