@@ -183,6 +183,33 @@ public class EndingTests : ModeMap
         Session.RunUntil(() => Registry.Hero.Position.Y > lift.endPos.Position.Y - 1 && !Registry.IsOnLift);
     }
 
+    [Theory]
+    [InlineData(MapId.Carrier)]
+    [InlineData(MapId.LaunchSite)]
+    public void Who_pulls_back_on_a_lift_arrives_with_it_and_it_comes_back_for_who_is_below(int map)
+    {
+        var lift = ComeUpTo<go_to_boss>(map);
+        Ride();
+        Session.Press(Key.S, seconds: 1);
+        AssertIsAbove();
+
+        // However he got down there, it fetches him
+        Registry.Hero.setPlayerPos(lift.startPos.Position - new Vector2(0, 1.2f), WhoComesAlong.All);
+        Session.Run(1);
+        Ride();
+        AssertIsAbove();
+
+        void Ride()
+        {
+            Touch(lift);
+            Session.RunUntil(() => Registry.IsOnLift);
+            while (Registry.IsOnLift)
+                Session.Press(Key.S, seconds: 0.5f);
+        }
+
+        void AssertIsAbove() => Assert.InRange(lift.endPos.Position.Y - Registry.Hero.Feet.Position.Y, -1, 1);
+    }
+
     [Fact]
     public void The_tower_lift_does_not_leave_without_who_is_called_away_from_it()
     {

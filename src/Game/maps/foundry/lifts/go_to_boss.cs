@@ -85,6 +85,8 @@ public class go_to_boss : FoundryEvent, IAreaEvent
 
     protected override void PlayerEnters()
     {
+        if (machine.Position != startPos.Position)
+            reset(); // it comes back for who is still here
         bool isFree =
             !waitsForFight
             || Util.IsAreaCleared(
@@ -133,6 +135,7 @@ public class go_to_boss : FoundryEvent, IAreaEvent
         LetHimOff();
         Run(runs: false);
         smoke1.Active = smoke2.Active = false;
+        SwitchZone(isOn: true);
     }
 
     private void LetHimOff()
