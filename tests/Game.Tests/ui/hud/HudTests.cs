@@ -254,6 +254,28 @@ public sealed class HudTests
     }
 
     [Fact]
+    public void Gear_changed_during_a_combo_has_its_bonus_back_with_the_next_kill()
+    {
+        using var session = new Session(Account.Mid);
+        Ways.WearSet(pieces: 3);
+        var gear = session.Player.UsualGear;
+        Kill(times: 31);
+        Assert.True(gear.eqGroup_atk_up_rate > 0);
+        gear.changeOneEquip(new CollectObj(gear.Slots[4]!.Item.Key, 1));
+        Assert.Equal(0, gear.eqGroup_atk_up_rate);
+        Kill(times: 1);
+        Assert.True(gear.eqGroup_atk_up_rate > 0);
+        Registry.Hud.comboKillOver(byDeath: true);
+        Assert.Equal(0, gear.eqGroup_atk_up_rate);
+
+        static void Kill(int times)
+        {
+            for (int kill = 0; kill < times; kill++)
+                Registry.Hud.addOneNewComboKill(exp: 1);
+        }
+    }
+
+    [Fact]
     public void Double_experience_goes_on_after_a_restart()
     {
         using var session = new Session(Account.Mid);

@@ -10,23 +10,28 @@ public static class ComboSet
     /// <param name="kills">In a row, with the latest.</param>
     public static void HearKill(int kills)
     {
-        if (kills == KillsForAttack)
+        if (kills >= KillsForAttack)
             SwitchAttack(isOn: true);
-        else if (kills % KillsForBlast == 0 && Registry.Player.Equipment.ComboSetStep >= SetStep.ThreePieces)
+        if (kills % KillsForBlast == 0)
             BlastAll();
     }
 
     /// <summary>The combo is over.</summary>
     public static void HearEnd() => SwitchAttack(isOn: false);
 
+    /// <summary>Gear that is changed during a combo loses the bonus, and has it back with the next kill.</summary>
     private static void SwitchAttack(bool isOn)
     {
-        float share = isOn ? AttackShare : 0;
-        if (!isOn || Registry.Player.Equipment.ComboSetStep >= SetStep.TwoPieces)
-            Registry.Player.Equipment.checkFireEqGroupEffect(ComboBonus.Attack, isOn, share, isPlayer: true);
-        foreach (var follower in (FollowerFightObj?[])[Registry.Follower, Registry.SecondFollower])
-            if (follower != null && (!isOn || follower.Gear.ComboSetStep >= SetStep.TwoPieces))
-                follower.Gear.checkFireEqGroupEffect(ComboBonus.Attack, isOn, share, isPlayer: false);
+        Switch(Registry.Player.Equipment, isOn, isPlayer: true);
+        Switch(Registry.Follower?.Gear, isOn, isPlayer: false);
+        Switch(Registry.SecondFollower?.Gear, isOn, isPlayer: false);
+    }
+
+    private static void Switch(EquipSlots? gear, bool isOn, bool isPlayer)
+    {
+        float share = isOn && gear?.ComboSetStep >= SetStep.TwoPieces ? AttackShare : 0;
+        if (gear != null && gear.eqGroup_atk_up_rate != share)
+            gear.checkFireEqGroupEffect(ComboBonus.Attack, isOn, share, isPlayer);
     }
 
     private static void BlastAll()
