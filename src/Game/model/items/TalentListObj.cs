@@ -33,6 +33,10 @@ public partial class TalentListObj
     private IEnumerable<Dictionary<string, List<TalentObj>>> Columns =>
         [FirstColumn, SecondColumn, ThirdColumn];
 
+    /// <summary>He has spent a point on some talent.</summary>
+    public bool HasLearnt =>
+        Columns.SelectMany(column => column.Values).Any(row => row.Exists(talent => talent.curLevel > 0));
+
     /// <summary>The player has earned a talent point.</summary>
     public void EarnPoint() => getOnePoint();
 

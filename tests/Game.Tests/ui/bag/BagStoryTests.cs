@@ -210,15 +210,17 @@ public sealed class BagStoryTests : IDisposable
     {
         CollectObj cards = Give(ItemKey.DoubleExperienceCard, 2),
             meals = Give(ItemKey.HotMeal, 2),
-            ticket = Give(ItemKey.TalentReset);
+            tickets = Give(ItemKey.TalentReset, 2);
         Registry.Stamina = Consts.MostStamina - 1;
         Tap("UI_B");
         Tap(cards, "itemInfoUseBtn", "itemInfoUseBtn", "itemInfoClose");
         Tap(meals, "itemInfoUseBtn", "itemInfoUseBtn", "itemInfoClose");
-        Tap(ticket, "itemInfoUseBtn", "twiceCancelBtn");
-        Assert.Equal((1, 1, 1), (cards.count, meals.count, ticket.count));
+        Tap(tickets, "itemInfoUseBtn", "twiceCancelBtn");
+        Assert.Equal((1, 1, 2), (cards.count, meals.count, tickets.count));
         Tap("itemInfoUseBtn", "twiceOkBtn");
-        Assert.Equal(0, ticket.count);
+        Assert.Equal(1, tickets.count);
+        Tap(tickets, "itemInfoUseBtn"); // nothing is left to reset
+        Assert.Equal((false, 1), (_session.IsShown("twiceOkBtn"), tickets.count));
         AssertCellsMatchBag();
     }
 

@@ -9,20 +9,32 @@ public partial class V_Gameing_UI_Root
     /// <summary>The sub-type of the ticket that resets the follower's talents.</summary>
     private const int FollowersTicket = 2;
 
+    private const string AtTopLevel = "已经满级，不再需要经验";
+
     private static bool HasDoubleExperience =>
         Registry.Player.Buffs.getOneBuff(BuffKind.DoubleExperience) != null;
 
     private static bool IsRested => Registry.Stamina >= Consts.MostStamina;
 
-    private static bool LacksFollower(CollectObj ticket) =>
-        ticket.Record.subType == FollowersTicket && (Registry.Follower ?? Registry.SecondFollower) == null;
+    /// <summary>Why the ticket would be wasted; null when it resets something.</summary>
+    private static string? RefusalToReset(CollectObj ticket)
+    {
+        FollowerFightObj?[] followers = [Registry.Follower, Registry.SecondFollower];
+        bool isFollowers = ticket.Record.subType == FollowersTicket;
+        if (isFollowers && followers.All(follower => follower == null))
+            return "当前未携带追随者";
+        bool hasLearnt = isFollowers
+            ? followers.Any(follower => follower?.Talents.curGetTalentList.Count > 0)
+            : Registry.Player.Talents.HasLearnt;
+        return hasLearnt ? null : "没有可以重置的天赋";
+    }
 
     private bool AskToResetTalents(CollectObj ticket)
     {
-        if (ticket.Record.subType == PlayersTicket)
+        if (RefusalToReset(ticket) is { } refusal)
+            Refuse(refusal, seconds: 2);
+        else if (ticket.Record.subType == PlayersTicket)
             Confirm(ConfirmKind.ResetTalents);
-        else if (LacksFollower(ticket))
-            Refuse("当前未携带追随者", seconds: 2);
         else if (ticket.Record.subType == FollowersTicket)
             Confirm(ConfirmKind.ResetFollowerTalents);
         return true;
@@ -32,6 +44,8 @@ public partial class V_Gameing_UI_Root
     {
         if (HasDoubleExperience)
             return Refuse("无法使用，已有同类物品在使用中", seconds: 3);
+        if (Registry.Player.IsAtTopLevel)
+            return Refuse(AtTopLevel, seconds: 3);
         Registry.Player.addBuff(new BuffObj(BuffKey.DoubleExperience, BuffObj.SecondsOfRecord));
         UseUpOne(card);
         showErrTxt(LangUtil.getStr("已经激活双倍经验卡"));
