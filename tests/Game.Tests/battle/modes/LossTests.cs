@@ -63,7 +63,7 @@ public class LossTests : ModeMap
     }
 
     [Fact]
-    public void Who_runs_out_of_time_reads_why_he_falls_and_where_he_will_wake_up()
+    public void Who_holds_out_for_the_forests_minute_is_not_told_that_he_has_fallen()
     {
         Registry.ForestDayInFight = 2;
         EnterProvingGround(MapId.FirstForest, provingGround: "clearing");
@@ -74,6 +74,8 @@ public class LossTests : ModeMap
             (true, "战斗剩余时间不足，挑战结束"),
             (Registry.Hud.ToastText.Object.ActiveInHierarchy, Toast)
         );
-        Assert.Equal("你会在伐木场醒来，它的伤不会好，下次接着打", Registry.Hud.fallenComfort.Text);
+        Assert.False(Registry.Hud.fallenBg.Object.Active);
+        Session.RunUntil(() => Player.getCurMapId() == MapId.LumberCamp && Entrance.HasArrived);
+        Session.RunUntil(() => Toast == "守林的伤不会好，下次接着打", mostSeconds: 5);
     }
 }

@@ -38,7 +38,7 @@ public partial class V_Player
         if (landing != Landing.None)
             Registry.NextLanding = landing;
         LeaveMode(hud);
-        bool wasBeaten = !HasOutlastedWorldBoss;
+        bool wasBeaten = !HasHeldOut;
         hud.goToMap(map, Player_in_area_id.area0);
         if (wasBeaten)
             After(SecondsUntilLight, () => Announce.To(() => Registry.RewardWindows?.SuggestPackOrGuide()));

@@ -25,9 +25,9 @@ public partial class V_Player
     /// <summary>Enemies have struck him down where he stood and shot: a few steps would have saved him.</summary>
     private bool _fellWithoutDodging;
 
-    /// <summary>The last second strikes him down, too, but he has earned his reward, and is to read of that.</summary>
-    private static bool HasOutlastedWorldBoss =>
-        Registry.IsInWorldBossFight && Registry.Hud is { ModeSecondsLeft: <= 0 };
+    /// <summary>The last second strikes him down, too, but he has held out: he is to read what that has brought him.</summary>
+    private static bool HasHeldOut =>
+        (Registry.IsInWorldBossFight || Registry.IsInForest) && Registry.Hud is { ModeSecondsLeft: <= 0 };
 
     /// <param name="hasGroundUnderHim">False: no ground is left under him, so nobody may sell him a new life on the spot.</param>
     public void playDead(bool hasGroundUnderHim = true)
@@ -59,7 +59,7 @@ public partial class V_Player
             Registry.Hud?.openChoose(ChooseKind.Revive);
         else
         {
-            if (!HasOutlastedWorldBoss)
+            if (!HasHeldOut)
                 Registry.Hud?.ShowFallen(
                     DarkSeconds,
                     hasGroundUnderHim ? AwakeningOf(record).Comfort : LangUtil.getStr(FloorFailure.Advice)
@@ -78,7 +78,7 @@ public partial class V_Player
         hud.FoldButtonBar();
         hud.ShowKeysOfFoundSkills();
         hud.HideErrTxt();
-        if (!HasOutlastedWorldBoss)
+        if (!HasHeldOut)
             hud.HideToast(); // what the fight had to say is of no use any more
         Announce.To(() => hud.closeBag());
         hud.comboKillOver(byDeath: true);

@@ -73,6 +73,8 @@ public partial class V_Gameing_UI_Root
         {
             if (Registry.IsInWorldBossFight)
                 RewardSurvival();
+            if (Registry.IsInForest)
+                TellOnArrival(LangUtil.getStr("守林的伤不会好，下次接着打"));
             // Twice: something may save him from the first
             for (int blow = 0; blow < 2; blow++)
                 Registry.Hero.HitBody.hurt(

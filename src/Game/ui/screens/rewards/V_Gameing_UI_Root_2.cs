@@ -63,10 +63,12 @@ public partial class V_Gameing_UI_Root_2 : Component
     protected override void Update()
     {
         TickMapQuest();
-        if (Registry.IsPlayerDead || Guide.Leads(Registry.InControl) || Registry.IsMapChanging)
+        if (Registry.IsPlayerDead || Registry.IsMapChanging)
             return;
         checkJiXianBattleTime();
         checkLiveBossBattleTime();
+        if (Guide.Leads(Registry.InControl))
+            return;
         if (_halfSecondBeat.IsDue(Clock) && Registry.Player.OwnsShelter)
             Announce.To(static () => Registry.RewardWindows.TickDispatch());
     }
