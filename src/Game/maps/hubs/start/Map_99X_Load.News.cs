@@ -64,6 +64,8 @@ public partial class Map_99X_Load
         int asking = reply.Has("friends_asking") ? (int)reply.Number("friends_asking") : 0;
         if (asking > _asking)
             Announce.To(() => Registry.ShelterWindows?.openFriendNewIcon());
+        else if (asking == 0)
+            Announce.To(() => Registry.ShelterWindows?.HideFriendDots());
         _asking = asking;
         TakeGifts(reply);
     }

@@ -5,6 +5,9 @@ namespace EmberWilds;
 // What the player hears of his guild without asking
 public partial class V_Gameing_UI_Guild_Sys
 {
+    /// <summary>He has heard since the start of the game that he has no guild: one that takes him in now is news.</summary>
+    private bool _wasWithoutGuild;
+
     /// <summary>Asks quietly, when a map begins.</summary>
     public void getGuildInfo()
     {
@@ -19,10 +22,16 @@ public partial class V_Gameing_UI_Guild_Sys
             MyHttpUtil.getUserGuildInfo(
                 json =>
                 {
-                    if (!TakeGuild(json))
+                    string? news = TakePlace(json);
+                    if (Membership.selfGuild == null)
+                    {
+                        _wasWithoutGuild = true;
                         return;
+                    }
                     ShowDots();
                     AskForPlaceAtVein();
+                    if (_wasWithoutGuild)
+                        TellOfPlace(news);
                 },
                 getUserGuildInfoFail
             );

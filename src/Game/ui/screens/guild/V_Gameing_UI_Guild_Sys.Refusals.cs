@@ -29,7 +29,11 @@ public partial class V_Gameing_UI_Guild_Sys
     /// <summary>What he did in a fight doesn't count. He reads why, also when he is on his way home.</summary>
     public void HearFightRefused(string code)
     {
-        Announce.Toast(GuildConst.ReasonOf(code), seconds: 7);
+        string reason = GuildConst.ReasonOf(code);
+        if (Registry.IsMapChanging)
+            Registry.Hud.TellOnArrival(reason);
+        else
+            Announce.Toast(reason, seconds: 7);
         HearRefusal(code);
     }
 

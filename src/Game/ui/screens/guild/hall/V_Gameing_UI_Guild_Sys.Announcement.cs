@@ -13,6 +13,9 @@ public partial class V_Gameing_UI_Guild_Sys
     /// <summary>As it stands on the board.</summary>
     public string guildAnnouncement = "";
 
+    /// <summary>What the leader has written and is asked about. Until he says yes, the board shows what stands there.</summary>
+    private string _writtenAnnouncement = "";
+
     private void WireAnnouncement()
     {
         input_hall_announcement.Label = lbl_hall_announcement;
@@ -49,13 +52,16 @@ public partial class V_Gameing_UI_Guild_Sys
         else
         {
             Audio_Util.Play("ui_click");
-            V_Gameing_Message.Show(LangUtil.getStr("是否修改公告"), changeAnnouncement, cancelAnnouncement);
+            _writtenAnnouncement = input_hall_announcement.Value;
+            cancelAnnouncement();
+            V_Gameing_Message.Show(LangUtil.getStr("是否修改公告"), changeAnnouncement);
         }
     }
 
     public void changeAnnouncement()
     {
-        string sent = Announcement.ToSend(input_hall_announcement.Value);
+        input_hall_announcement.Value = _writtenAnnouncement; // it stays there to be sent again, should that fail
+        string sent = Announcement.ToSend(_writtenAnnouncement);
         MyHttpUtil.updateGuildAnnouncement(
             sent,
             reply =>

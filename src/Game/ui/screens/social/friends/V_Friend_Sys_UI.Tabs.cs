@@ -26,7 +26,7 @@ public partial class V_Friend_Sys_UI
     /// <summary>Shows those who ask for his friendship.</summary>
     public void friendTab2Click(SceneObject? btn = null)
     {
-        friendTab2NewIcon.Active = false;
+        Registry.ShelterWindows.HideFriendDots();
         Choose(FriendList.Requests);
     }
 

@@ -13,6 +13,10 @@ public partial class V_Gameing_UI_Root_3
         Registry.Hud.MarkMenuBarWhileFolded();
     }
 
+    /// <summary>Nobody asks any more, or he has seen who does.</summary>
+    public void HideFriendDots() =>
+        btnFriendNewIcon.Active = Registry.Hud.FriendsWindow.friendTab2NewIcon.Active = false;
+
     public void btnFriendClick(SceneObject? btn)
     {
         btnFriendNewIcon.Active = false;
