@@ -44,6 +44,16 @@ public sealed partial class Figure
         return null;
     }
 
+    /// <summary>Whether a state, playing or not, calls a method.</summary>
+    public bool Calls(string state, string method)
+    {
+        Ready();
+        foreach (var moment in _kind?.State(state)?.Clip.Events ?? [])
+            if (moment.Call == method)
+                return true;
+        return false;
+    }
+
     /// <summary>Length of a state in seconds, at speed 1; 0 when the kind doesn't have it.</summary>
     public float SecondsOf(string state)
     {

@@ -43,6 +43,8 @@ public partial class V_Monster
             return false;
         if (!IsOnScreen || !HeroCanRun)
             return false;
+        if (!Figure.Calls(MonsterState.Attack, nameof(enableNearAttackBox)))
+            return false; // a clip with an attack of its own has no blow with which to land
         bool isBeset = false;
         var last = this;
         foreach (var other in Registry.Monsters)
