@@ -25,6 +25,11 @@ public static partial class Ways
             {
                 Account = Account.Late,
             },
+            new("gear_set", Step.Call(DressFollower), "followerFaceMain", "follower_info_equip_arr[0]", "setKey")
+            {
+                Page = "follower",
+                Account = Account.Late,
+            },
             new("gear_set", Step.Call(() => ItemSlot.Preview(Sample("hat_40_7"), PreviewKind.Pack)), "setKey")
             {
                 Page = "offered",
@@ -45,12 +50,17 @@ public static partial class Ways
         ];
 
     /// <summary>The first worn pieces belong to one set, the others to another.</summary>
-    public static void WearSet(int pieces)
+    public static void WearSet(int pieces) =>
+        Wear(Registry.Player.UsualGear, slot => slot < pieces ? GearSetKind.Combo : GearSetKind.LandMine);
+
+    /// <summary>Some of what his set gives is for the hero alone.</summary>
+    private static void DressFollower() => Wear(Registry.Follower!.Gear, _ => GearSetKind.BladeAndShield);
+
+    private static void Wear(EquipSlots slots, Func<int, int> setOf)
     {
-        var slots = Registry.Player.UsualGear;
         foreach (var (slot, piece) in slots.Slots.Select(worn => worn!.Item).Index())
         {
-            (piece.Record.rarity, piece.GearSet) = (Rarity.Red, slot < pieces ? 1 : 2);
+            (piece.Record.rarity, piece.GearSet) = (Rarity.Red, setOf(slot));
             piece.GearSetRecord = GdeRootUtil.Needed<GDEEqGroupRootData>($"eq_group_{piece.GearSet}");
         }
         slots.updateCurEqGroup();

@@ -102,11 +102,11 @@ public abstract class EquipSlots
                     )
                 );
         }
-        ComboSetStep = StepOf(setNumber: 1);
-        eqGroup_type_2_level = StepOf(setNumber: 2);
-        GunSetStep = StepOf(setNumber: 3);
-        eqGroup_type_4_level = StepOf(setNumber: 4);
-        BladeAndShieldSetStep = StepOf(setNumber: 5);
+        ComboSetStep = StepOf(GearSetKind.Combo);
+        LandMineSetStep = StepOf(GearSetKind.LandMine);
+        GunSetStep = StepOf(GearSetKind.Gun);
+        FurySetStep = StepOf(GearSetKind.Fury);
+        BladeAndShieldSetStep = StepOf(GearSetKind.BladeAndShield);
     }
 
     private int StepOf(int setNumber) => getEqGroupByType(setNumber, SetStep.TwoPieces)?.level ?? 0;

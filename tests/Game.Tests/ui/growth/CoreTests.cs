@@ -39,6 +39,19 @@ public sealed class CoreTests : IDisposable
     }
 
     [Theory]
+    [InlineData("core8_0_2", "UI_B coreBtnForPlayer", true)] // for his mines
+    [InlineData("core8_0_2", "followerFaceMain coreBtnForFollower", false)]
+    [InlineData("core16_0_6", "followerFaceMain coreBtnForFollower", true)]
+    public void Slots_call_only_for_cores_that_their_owner_can_use(string core, string way, bool isCalledFor)
+    {
+        Ways.HoldExactly(1, core);
+        Tap(way.Split(' '));
+        Assert.Equal(isCalledFor, Window.core_item_arr.Any(slot => slot.alert.Active));
+        Tap("UI_CoreItem[0]");
+        Assert.Equal(isCalledFor, !Registry.Hud.itemCard.lines[0].Text.EndsWith(Idle.NotForFollowers));
+    }
+
+    [Theory]
     [InlineData("core9_0_3", 5, "core9_0_4")]
     [InlineData("core9_0_7", 3, "core9_0_8")] // three red ones are enough
     [InlineData("core9_0_3", 4, "core9_0_3 core9_0_3 core9_0_3 core9_0_3")] // one is lacking

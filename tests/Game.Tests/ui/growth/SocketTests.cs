@@ -10,6 +10,9 @@ public sealed class SocketTests : IDisposable
         RedFireBalls = "stone15_0_7",
         RedMines = "stone6_0_7",
         PinkDefence = "stone13_0_8",
+        SpringForAllSkills = "stone1_0_7",
+        SmokeBomb = "stone10_0_7",
+        HoledPurse = "stone18_0_7",
         AnyRed = "stone2_0_7",
         AnyOrange = "stone2_0_6";
 
@@ -93,6 +96,30 @@ public sealed class SocketTests : IDisposable
         var hud = Registry.Hud;
         var warning = isStone ? hud.ShelterWindows.stoneIdleTxt : hud.GemWindows.RockIdleTxt;
         Assert.Equal(isIdle, warning.Text != "");
+    }
+
+    /// <summary>An empty socket calls for the only accessory in the bag unless that does nothing there, which its card says before it is fitted.</summary>
+    [Theory]
+    [InlineData("UI_B PLAYER_EQ_ARR[0]", HoledPurse, true)]
+    [InlineData("UI_B PLAYER_EQ_ARR[0]", RedMines, false)]
+    [InlineData("followerFaceMain follower_info_equip_arr[0]", HoledPurse, false)]
+    [InlineData("followerFaceMain follower_info_equip_arr[0]", SpringForAllSkills, false)]
+    [InlineData("followerFaceMain follower_info_equip_arr[0]", SmokeBomb, true)]
+    [InlineData("btnBarOpen UI_PET_BTN", HoledPurse, false)]
+    [InlineData("btnBarOpen UI_PET_BTN", SpringForAllSkills, true)]
+    [InlineData("followerFaceMain follower_info_weapon", PinkDefence, true)] // raises who wears it, if not the weapon
+    public void Only_what_does_something_for_its_wearer_is_called_for(string way, string key, bool isUseful)
+    {
+        Bag.Items.RemoveAll(item => item.Record.type == ItemKind.Stone);
+        Give(key, 1);
+        Tap(way.Split(' '));
+        var piece = Registry.ItemOnCard!;
+        (piece.FirstStone, piece.SecondStone) = (null, null);
+        Registry.Hud.showItemInfo(piece);
+        Assert.Equal(isUseful, Registry.Hud.itemCard.stones[0].alert.Active);
+        Tap("itemCard/stones[0]/frame");
+        if (key != PinkDefence)
+            Assert.Equal(isUseful, Registry.ShelterWindows.stoneIdleTxt.Text == "");
     }
 
     [Fact]

@@ -14,16 +14,18 @@ public sealed partial class ItemCard
     /// <summary>Opens the bonuses that the set of its gems wakes.</summary>
     public Button gemSetKey;
 
-    /// <summary>The lamps of its gear set; beginners also get a hint.</summary>
+    /// <summary>The lamps of its gear set; beginners also get a hint. On a follower, a set for the hero alone is dark and says so.</summary>
     public void ShowSet(CollectObj piece, SetLamp[] lit, int playerLevel)
     {
+        bool isIdle = Wearer.IsForFollower(piece) && Idle.IsSetOfHero(piece.GearSet);
         setKey.Active = true;
         setName.Text = piece.GearSetRecord!.name;
-        setHint.Active = playerLevel < LevelWithoutSetHint;
+        setHint.Text = LangUtil.getStr(isIdle ? Idle.NotForFollowers : "点击查看套装");
+        setHint.Object.Active = isIdle || playerLevel < LevelWithoutSetHint;
         for (int i = 0; i < lamps.Length; i++)
         {
-            lamps[i].Active = lit[i] == SetLamp.Lit;
-            blinkingLamps[i].Active = lit[i] == SetLamp.Blinks;
+            lamps[i].Active = !isIdle && lit[i] == SetLamp.Lit;
+            blinkingLamps[i].Active = !isIdle && lit[i] == SetLamp.Blinks;
         }
     }
 

@@ -30,7 +30,8 @@ public sealed partial class ItemCard : Component
         level,
         description,
         trait,
-        setName;
+        setName,
+        setHint;
 
     /// <summary>What kind of thing it is.</summary>
     public Label sort;
@@ -41,7 +42,6 @@ public sealed partial class ItemCard : Component
         statBlock,
         divider,
         lineBlock,
-        setHint,
         linkRow,
         socketRow;
 

@@ -41,10 +41,18 @@ public static partial class ItemLines
             : WithoutNulls(Restoring(item.valueType1, item.value1), Restoring(item.valueType2, item.value2));
 
     /// <summary>Its own effect, then those of the cores it absorbed.</summary>
-    public static IEnumerable<ItemLine> Core(CollectObj core) =>
-        WithoutNulls(core.AbsorbedCore1, core.AbsorbedCore2, core.AbsorbedCore3, core.AbsorbedCore4)
-            .Select(absorbed => new ItemLine(absorbed.desc, Gold))
-            .Prepend(new(core.CoreRecord!.desc, Legendary));
+    /// <param name="isForFollowers">Some effects do nothing for them, and say so.</param>
+    public static IEnumerable<ItemLine> Core(CollectObj core, bool isForFollowers)
+    {
+        return WithoutNulls(core.AbsorbedCore1, core.AbsorbedCore2, core.AbsorbedCore3, core.AbsorbedCore4)
+            .Select(absorbed => Effect(absorbed, Gold))
+            .Prepend(Effect(core.CoreRecord!, Legendary));
+
+        ItemLine Effect(GDECoreRootData effect, Colour colour) =>
+            isForFollowers && Idle.IsCoreOfHero(effect.type)
+                ? new(effect.desc + LangUtil.getStr(Idle.NotForFollowers), Asleep)
+                : new(effect.desc, colour);
+    }
 
     /// <summary>One that is still to be got.</summary>
     public static IEnumerable<ItemLine> AnyCore(CollectObj core, int rarity)

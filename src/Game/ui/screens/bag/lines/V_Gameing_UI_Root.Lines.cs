@@ -84,7 +84,7 @@ public partial class V_Gameing_UI_Root
             .Write(
                 infoType == InfoType.AnyPiece
                     ? ItemLines.AnyCore(collectObj, (record ?? collectObj.Record).rarity)
-                    : ItemLines.Core(collectObj)
+                    : ItemLines.Core(collectObj, CoreWindows.IsForFollowers)
             );
 
     /// <summary>What the stars of a pink accessory wake; 8 is <see cref="Rarity.Pink"/>.</summary>

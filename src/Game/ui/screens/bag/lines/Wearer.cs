@@ -16,6 +16,11 @@ public static class Wearer
             ? Registry.SecondFollower
             : Registry.Follower;
 
+    /// <summary>A follower wears this weapon or equipment, or would if it were put on now.</summary>
+    public static bool IsForFollower(CollectObj gear) =>
+        gear.Record.type is ItemKind.Weapon or ItemKind.Equipment
+        && (gear.IsWorn ? !gear.IsWornByPlayer : Follower != null);
+
     /// <summary>Of the follower whose sheet is open, else of the player.</summary>
     public static EquipObj?[] Equipment => (Follower?.Gear ?? Registry.Player.Equipment).Slots;
 

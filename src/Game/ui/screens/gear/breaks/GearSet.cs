@@ -7,7 +7,7 @@ public sealed record GearSet(CollectObj?[] Pieces)
     public const int Slots = 5;
 
     /// <summary>By bonus, the pieces that it takes.</summary>
-    private static readonly int[] Needed = [2, 3, 5];
+    public static readonly int[] Needed = [2, 3, 5];
 
     /// <param name="worn">By slot.</param>
     public static GearSet Of(CollectObj item, IEnumerable<CollectObj?> worn)

@@ -41,9 +41,14 @@ public partial class V_Eq_Break_UI
         string[] bonuses = [record.desc1, record.desc2, record.desc3];
         foreach (var (index, text) in eq_group_bonus_texts.Index())
         {
+            bool isIdle = isOwn && Wearer.IsForFollower(item) && Idle.IsSetBonusOfHero(item.GearSet, index),
+                isGiven = set.Gives(index) && !isIdle;
+            eq_group_bonus_titles[index].Text =
+                LangUtil.getStr("{0}件套", $"{GearSet.Needed[index]}")
+                + (isIdle ? LangUtil.getStr(Idle.NotForFollowers) : "");
             text.Text = bonuses[index];
-            text.Tint = eq_group_bonus_titles[index].Tint = set.Gives(index) ? ActiveBonus : IdleBonus;
-            eq_group_bonus_lights[index].Active = set.Gives(index);
+            text.Tint = eq_group_bonus_titles[index].Tint = isGiven ? ActiveBonus : IdleBonus;
+            eq_group_bonus_lights[index].Active = isGiven;
         }
         CollectObj?[] shown = [.. set.Pieces];
         if (isOwn)

@@ -3,6 +3,7 @@ namespace EmberWilds;
 /// <summary>Which accessory goes where, and which become materials.</summary>
 public static class StoneRules
 {
+    public const string OnlyForWeapons = "该配件只能安装在武器上";
     private const int WeaponsOnly = 2;
 
     /// <summary>What the list says about pieces that don't take every accessory.</summary>
@@ -28,11 +29,11 @@ public static class StoneRules
 
     /// <summary>It can be fitted there, and does something.</summary>
     public static bool Suits(CollectObj gear, CollectObj stone) =>
-        Refusal(gear.Record.type, stone.StoneRecord!.type) == ""
-        && (!NeedsWeapon(stone) || gear.Record.type == ItemKind.Weapon)
-        && Sockets.Helps(gear, StatGrowth.RaisedBy(stone.StoneRecord.type));
+        Refusal(gear.Record.type, stone.StoneRecord!.type) == "" && !Idle.IsWhollyIn(gear, stone);
 
-    public static bool NeedsWeapon(CollectObj stone) => stone.StoneRecord!.use_in_part == WeaponsOnly;
+    /// <summary>It goes into weapons only, and this is none.</summary>
+    public static bool LacksWeapon(CollectObj gear, CollectObj stone) =>
+        stone.StoneRecord!.use_in_part == WeaponsOnly && gear.Record.type != ItemKind.Weapon;
 
     /// <summary>Takes a stack into those that pay for a star. Each fills as many slots as it has free copies.</summary>
     /// <param name="need">The number of slots, 1 to 3.</param>

@@ -16,9 +16,9 @@ public partial class V_Gameing_UI_Root_3
 
     private void FitStone(CollectObj gear, CollectObj stone)
     {
-        if (StoneRules.NeedsWeapon(stone) && gear.Record.type != ItemKind.Weapon)
+        if (StoneRules.LacksWeapon(gear, stone))
         {
-            Announce.Toast("该配件只能安装在武器上", seconds: 1);
+            Announce.Toast(StoneRules.OnlyForWeapons, seconds: 1);
             return;
         }
         var old = StoneInSocket;

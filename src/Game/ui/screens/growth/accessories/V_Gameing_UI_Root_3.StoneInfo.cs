@@ -40,7 +40,8 @@ public partial class V_Gameing_UI_Root_3
             : stone_btn_type == SocketAction.ChooseForMerge ? Merge.Mismatch(stone_level_up_m_list, item) ?? ""
             : "";
         stoneBtn.Usable = stoneEquipInfoLabel.Text == "";
-        stoneIdleTxt.Text = Sockets.Warning(stone_btn_type, StatGrowth.RaisedBy(item.StoneRecord.type));
+        stoneBtn.Refuses = goesIn && StoneRules.LacksWeapon(Registry.ItemOnCard!, item);
+        stoneIdleTxt.Text = Sockets.Warning(stone_btn_type, item);
         stoneBtnTxt.Text = Sockets.Caption(stone_btn_type, insert: "安装");
         stoneBtn.Object.Active = !isFitted;
         stoneHasAdd.Active = isFitted;

@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>One thing that cores can improve.</summary>
-/// <param name="IsPlayersOnly">Followers have no use for it.</param>
-public readonly record struct CoreBonus(string Title, float Rate, bool IsPlayersOnly = false);
+/// <param name="Kind">A <see cref="CoreKind"/>.</param>
+public readonly record struct CoreBonus(string Title, float Rate, int Kind);
 
 /// <summary>A bonus for so many fitted cores of at least a rarity.</summary>
 /// <param name="Picture">The image of the core that brings the same bonus.</param>
@@ -24,27 +24,27 @@ public static class CoreBonuses
     /// <summary>All that cores improve, with what these slots add to it.</summary>
     public static CoreBonus[] Of(CoreSlots slots) =>
         [
-            new("佩戴者攻击力:", slots.skill_atk_up_rate),
-            new("佩戴者防御:", slots.skill_def_up_rate),
-            new("佩戴者生命:", slots.skill_hp_up_rate),
-            new("佩戴者暴击率:", slots.skill_criticl_up_rate),
-            new("佩戴者暴击伤害:", slots.skill_criticl_damage_up_rate),
-            new("佩戴者命中:", slots.HitBonus),
-            new("佩戴者闪避:", slots.DodgeBonus),
-            new("佩戴者暴怒技能伤害:", slots.skill_bao_nu_damage_up_rate, IsPlayersOnly: true),
-            new("佩戴者地雷技能伤害:", slots.MineDamageBonus, IsPlayersOnly: true),
-            new("佩戴者疾跑技能持续时间:", slots.SprintTimeBonus, IsPlayersOnly: true),
-            new("佩戴者电磁盾技能吸收伤害:", slots.skill_dian_ci_dun_def_up_rate, IsPlayersOnly: true),
-            new("佩戴者碎骨伤害:", slots.skill_sui_gu_damage_up_rate),
-            new("佩戴者电球伤害:", slots.skill_light_ball_damage_up_rate),
-            new("佩戴者冰球伤害:", slots.skill_ice_ball_damage_up_rate),
-            new("佩戴者火球伤害:", slots.skill_red_ball_damage_up_rate),
-            new("自动搜索几率:", slots.skill_auto_search_up_rate, IsPlayersOnly: true),
-            new("射出一个电锯几率:", slots.skill_shoot_dian_ju_rate),
-            new("在敌人脚下释放陷阱几率:", slots.skill_shoot_xian_jin_rate),
-            new("释放火焰几率:", slots.skill_floor_fire_rate),
-            new("释放冰焰几率:", slots.skill_floor_ice_rate),
-            new("释放电网几率:", slots.skill_floor_light_rate),
+            new("佩戴者攻击力:", slots.skill_atk_up_rate, CoreKind.Attack),
+            new("佩戴者防御:", slots.skill_def_up_rate, CoreKind.Defence),
+            new("佩戴者生命:", slots.skill_hp_up_rate, CoreKind.Health),
+            new("佩戴者暴击率:", slots.skill_criticl_up_rate, CoreKind.CriticalChanceOfCoreSets),
+            new("佩戴者暴击伤害:", slots.skill_criticl_damage_up_rate, CoreKind.CriticalDamage),
+            new("佩戴者命中:", slots.HitBonus, CoreKind.Hit),
+            new("佩戴者闪避:", slots.DodgeBonus, CoreKind.Dodge),
+            new("佩戴者暴怒技能伤害:", slots.skill_bao_nu_damage_up_rate, CoreKind.RageDamage),
+            new("佩戴者地雷技能伤害:", slots.MineDamageBonus, CoreKind.MineDamage),
+            new("佩戴者疾跑技能持续时间:", slots.SprintTimeBonus, CoreKind.SprintTime),
+            new("佩戴者电磁盾技能吸收伤害:", slots.skill_dian_ci_dun_def_up_rate, CoreKind.ShieldStrength),
+            new("佩戴者碎骨伤害:", slots.skill_sui_gu_damage_up_rate, CoreKind.BoneBreakerDamage),
+            new("佩戴者电球伤害:", slots.skill_light_ball_damage_up_rate, CoreKind.LightningBallDamage),
+            new("佩戴者冰球伤害:", slots.skill_ice_ball_damage_up_rate, CoreKind.IceBallDamage),
+            new("佩戴者火球伤害:", slots.skill_red_ball_damage_up_rate, CoreKind.FireBallDamage),
+            new("自动搜索几率:", slots.skill_auto_search_up_rate, CoreKind.InstantSearchChance),
+            new("射出一个电锯几率:", slots.skill_shoot_dian_ju_rate, CoreKind.SawChance),
+            new("在敌人脚下释放陷阱几率:", slots.skill_shoot_xian_jin_rate, CoreKind.TrapChance),
+            new("释放火焰几率:", slots.skill_floor_fire_rate, CoreKind.FireChance),
+            new("释放冰焰几率:", slots.skill_floor_ice_rate, CoreKind.IceChance),
+            new("释放电网几率:", slots.skill_floor_light_rate, CoreKind.LightningChance),
         ];
 
     /// <param name="number">From 1.</param>

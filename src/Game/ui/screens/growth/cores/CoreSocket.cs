@@ -16,7 +16,7 @@ public sealed class CoreSocket : Component
     public SceneObject[] stars;
 
     /// <param name="openLevel">The player's level from which it takes a core.</param>
-    /// <param name="hasSpare">A core waits to be put in.</param>
+    /// <param name="hasSpare">A core waits that would do something here.</param>
     public void Show(CollectObj? core, int openLevel, bool hasSpare)
     {
         int rarity = core?.Record.rarity ?? Rarity.White;

@@ -45,7 +45,7 @@ public partial class V_Core_Sys_UI
         ShowWearer(new(coreSumBody, coreSumClothes), coreSumWearer);
         foreach (var (row, bonus) in CoreBonuses.Of(ShownSlots).Index())
         {
-            bool counts = !bonus.IsPlayersOnly || curOpenCoreType == PlayersCores;
+            bool counts = !(IsForFollowers && Idle.IsCoreOfHero(bonus.Kind));
             player_core_info_txt_title_arr[row].Text = LangUtil.getStr(bonus.Title);
             player_core_info_txt_val_arr[row].Text = counts ? "+" + ClacUtil.PercentOf(bonus.Rate) : "-";
             player_core_info_lit_arr[row].Active = counts && bonus.Rate > 0;

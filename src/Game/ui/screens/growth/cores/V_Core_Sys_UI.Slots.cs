@@ -57,7 +57,9 @@ public partial class V_Core_Sys_UI
     {
         ShowWearer(new(core_player_icon, core_player_clothes), core_wearer_txt);
         var cores = ShownSlots.Fitted;
-        bool hasSpare = FreeCores.Any();
+        bool hasSpare = FreeCores.Any(core =>
+            ShownSlots.RefusalToFit(core) == null && !(IsForFollowers && Idle.IsCoreOfHero(core))
+        );
         foreach (var (slot, socket) in core_item_arr.Index())
             socket.Show(cores[slot], Consts.const_core_open_level_arr[slot], hasSpare);
     }

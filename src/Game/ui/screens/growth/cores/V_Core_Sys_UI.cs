@@ -17,6 +17,9 @@ public partial class V_Core_Sys_UI : Component
     /// <summary>Whose cores are shown: <see cref="PlayersCores"/> or <see cref="FollowersCores"/>.</summary>
     public int curOpenCoreType;
 
+    /// <summary>The window shows the cores that both followers share.</summary>
+    public bool IsForFollowers => CoreDoor.IsOpen && curOpenCoreType == FollowersCores;
+
     /// <summary>The slots on show: the player's, or those that both followers share.</summary>
     public CoreSlots ShownSlots =>
         curOpenCoreType == PlayersCores ? Registry.Player.Cores : Registry.Account.FollowerCores;

@@ -73,7 +73,7 @@ public partial class V_Rock_Sys_UI
         Rock_btn_type = Sockets.ActionOf(showType, InSocket != null);
         ItemSlot.ShowOnCard(RockRarityBg, RockIcon, RockNameLabel, item);
         RockInfoLabel.Text = $"{BonusColour}{bonus}  {extra}[-]\n{item.Record.desc}";
-        RockIdleTxt.Text = Sockets.Warning(Rock_btn_type, GemMerge.StatOf(item.Record));
+        RockIdleTxt.Text = Sockets.Warning(Rock_btn_type, item);
         RockBtnTxt.Text = Sockets.Caption(Rock_btn_type, insert: "镶嵌");
         hasAdd.Active = Rock_btn_type == SocketAction.None;
         RockBtn.Active = !hasAdd.Active;

@@ -26,11 +26,8 @@ public static class Sockets
             .Any(
                 kind == ItemKind.Stone
                     ? stone => StoneRules.Suits(gear, stone)
-                    : gem => Helps(gear, GemMerge.StatOf(gem.Record))
+                    : gem => !Idle.IsWhollyIn(gear, gem)
             );
-
-    /// <param name="stat">See <see cref="Warning"/>.</param>
-    public static bool Helps(CollectObj gear, int stat) => stat == 0 || gear.HasStat(stat);
 
     /// <param name="card">One of the cards of <see cref="SocketCell"/>.</param>
     /// <param name="isTaken">Something lies in the socket.</param>
@@ -54,12 +51,11 @@ public static class Sockets
             }
         );
 
-    /// <summary>Warns of a bonus on a value that the piece doesn't have; empty when it counts.</summary>
-    /// <param name="stat">Attack, defence or health; 0 for a bonus of another kind.</param>
-    public static string Warning(SocketAction action, int stat) =>
-        action is SocketAction.Change or SocketAction.Insert && !Helps(Registry.ItemOnCard!, stat)
-            ? LangUtil.getStr("它没有{0}属性，这项加成不起作用", LangUtil.getBasePNameByType(stat))
-            : "";
+    /// <summary>Warns of a bonus that does nothing in the piece on the card; empty when it counts.</summary>
+    public static string Warning(SocketAction action, CollectObj fitting) =>
+        action is SocketAction.ChooseForMerge or SocketAction.ChooseForStars
+            ? ""
+            : Idle.InSocket(Registry.ItemOnCard!, fitting) ?? "";
 
     /// <summary>A stack has a cell in the bag only while a copy of it is free.</summary>
     public static void RecountInBag(CollectObj stack, bool comesFirst)

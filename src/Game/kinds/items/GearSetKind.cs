@@ -1,0 +1,20 @@
+namespace EmberWilds;
+
+/// <summary>What a set of gear rewards: the number of the set.</summary>
+public static class GearSetKind
+{
+    /// <summary>Long combos (连班).</summary>
+    public const int Combo = 1;
+
+    /// <summary>Mines (爆破组).</summary>
+    public const int LandMine = 2;
+
+    /// <summary>Guns (满仓).</summary>
+    public const int Gun = 3;
+
+    /// <summary>The fury blast (怒炉).</summary>
+    public const int Fury = 4;
+
+    /// <summary>Blades and the shield (避雷针).</summary>
+    public const int BladeAndShield = 5;
+}
