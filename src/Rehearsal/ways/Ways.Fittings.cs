@@ -25,7 +25,13 @@ public static partial class Ways
             {
                 Account = Account.Late,
             },
-            new("gear_set", Step.Call(DressFollower), "followerFaceMain", "follower_info_equip_arr[0]", "setKey")
+            new(
+                "gear_set",
+                Step.Call(DressFollower),
+                "followerFaceMain",
+                "follower_info_equip_arr[0]",
+                "setKey"
+            )
             {
                 Page = "follower",
                 Account = Account.Late,

@@ -30,8 +30,8 @@ public partial class V_Gameing_UI_Guild_Sys
     public void HearFightRefused(string code)
     {
         string reason = GuildConst.ReasonOf(code);
-        if (Registry.IsMapChanging)
-            Registry.Hud.TellOnArrival(reason);
+        if (Registry.IsMapChanging && Registry.IsInGuildChapter)
+            Registry.Hud.TellOnArrival(reason); // where other news would cover it
         else
             Announce.Toast(reason, seconds: 7);
         HearRefusal(code);
