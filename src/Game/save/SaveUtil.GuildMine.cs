@@ -33,6 +33,16 @@ public static partial class SaveUtil
     private static void SaveOreOfDay(DateTime day, int dug, int heard) =>
         Save("guild_ore_dug", $"{ClacUtil.timeToStr(day)}|{dug}|{heard}");
 
+    /// <summary>The last contest for ore whose reward he has, or has been sent; null before the first.</summary>
+    public static DateTime? LoadRewardedContest() =>
+        new SavedRecord("rewarded contest", Load("guild_vein_rewarded")).Time(0) is var day && day != default
+            ? day.Date
+            : null;
+
+    /// <inheritdoc cref="LoadRewardedContest"/>
+    public static void SaveRewardedContest(DateTime day) =>
+        Save("guild_vein_rewarded", ClacUtil.timeToStr(day));
+
     /// <summary>A new day at the ore vein: nothing is done there yet.</summary>
     public static void clearGuildMineDataToday() => Save("guild_mine_data", "0_0_0_0");
 }

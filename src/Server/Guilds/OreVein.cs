@@ -127,14 +127,18 @@ internal static class OreVein
         return guild;
     }
 
-    private static void AddOre(Actor member, Guild guild, long ore) =>
+    private static void AddOre(Actor member, Guild guild, long ore)
+    {
         member.Store.Run(
             $"""
             INSERT INTO vein_ore(guild, zone, day, ore) VALUES({guild.Id}, {guild.Zone}, {member.Today}, {ore})
-            ON CONFLICT(guild) DO UPDATE
-            SET ore = CASE WHEN vein_ore.day = excluded.day THEN vein_ore.ore ELSE 0 END + excluded.ore, day = excluded.day
+            ON CONFLICT(guild, day) DO UPDATE SET ore = vein_ore.ore + excluded.ore
             """
         );
+        member.Store.Run(
+            $"DELETE FROM vein_ore WHERE guild = {guild.Id} AND day < {member.Today - OreVeinNews.DaysTold}"
+        );
+    }
 
     /// <summary>Writes a line into the log of <paramref name="concerned"/>, which is held; the day's first one clears the last contest's away.</summary>
     private static void Note(Actor member, Guild own, Guild concerned, int kind, long buff, long amount)

@@ -7,6 +7,9 @@ internal static class OreVeinNews
 {
     private const int LinesShown = 50;
 
+    /// <summary>So far back a member hears of his guild's places.</summary>
+    public const int DaysTold = 7;
+
     /// <summary>However many rivals go for a guild, its members can still walk and dig; however many friends help, enemies live.</summary>
     private const double StrongestSum = 0.6;
 
@@ -27,7 +30,26 @@ internal static class OreVeinNews
                 mineral = dug.Sum(),
                 buff = Buffs(call, guild.Id).Select(buff => new { name = buff.Kind, level = buff.Level }),
             },
+            ["earlier"] = EarlierPlaces(call, guild, day),
         };
+    }
+
+    /// <summary>Of the contests before that day in which the player was a member, the oldest first.</summary>
+    private static IEnumerable<object> EarlierPlaces(Call call, Guild guild, long before)
+    {
+        long joined = call.Store.Number($"SELECT joined FROM guild_members WHERE player = {call.Player}"),
+            first = Math.Max(Calendar.Day(joined), call.Today - DaysTold);
+        return call
+            .Store.Rows(
+                $"SELECT day, ore FROM vein_ore WHERE guild = {guild.Id} AND day >= {first} AND day < {before} ORDER BY day",
+                row => (Day: row.GetInt64(0), Ore: row.GetInt64(1))
+            )
+            .Select(contest => new
+            {
+                time = contest.Day * Calendar.OneDay, // a moment of that day
+                rank = Place(call, guild, contest.Day, contest.Ore),
+            })
+            .ToList();
     }
 
     private static long Place(Actor actor, Guild guild, long day, long ore)

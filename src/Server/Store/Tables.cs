@@ -5,7 +5,7 @@ namespace EmberWilds.Server.Store;
 internal static partial class Tables
 {
     private static FormattableString[][] Steps =>
-        [Players, Crowds, Guilds, Events, ChangedBoards, ToldGifts, LoginsOfAccounts];
+        [Players, Crowds, Guilds, Events, ChangedBoards, ToldGifts, LoginsOfAccounts, OreOfEachContest];
 
     /// <summary>The boards whose milestones have to be counted anew.</summary>
     private static FormattableString[] ChangedBoards =>
@@ -21,6 +21,19 @@ internal static partial class Tables
     /// <summary>A new login ends the others of its account.</summary>
     private static FormattableString[] LoginsOfAccounts =>
         [$"CREATE INDEX logins_by_account ON logins(account)"];
+
+    /// <summary>A guild's place is still rewarded when the next contest has begun.</summary>
+    private static FormattableString[] OreOfEachContest =>
+        [
+            $"""
+                CREATE TABLE contest_ore(guild BIGINT NOT NULL REFERENCES guilds ON DELETE CASCADE, zone TEXT NOT NULL, day BIGINT NOT NULL,
+                    ore BIGINT NOT NULL, PRIMARY KEY(guild, day))
+                """,
+            $"INSERT INTO contest_ore SELECT guild, zone, day, ore FROM vein_ore",
+            $"DROP TABLE vein_ore",
+            $"ALTER TABLE contest_ore RENAME TO vein_ore",
+            $"CREATE INDEX vein_ore_in_zone ON vein_ore(zone, day, ore DESC, guild)",
+        ];
 
     /// <summary>Takes the steps that this database hasn't taken yet.</summary>
     public static void Make(Session session)

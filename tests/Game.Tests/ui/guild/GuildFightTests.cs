@@ -364,6 +364,30 @@ public class GuildFightTests
         Assert.False(Milestone.Next(MilestoneKind.OreVeinRank)!.IsReady);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_place_at_the_vein_is_rewarded_once_by_mail_if_nobody_takes_the_reward(bool takesIt)
+    {
+        var way = Ways.Find("guild_vein")!;
+        using var session = new Session(way.Setup);
+        MyHttpUtil.commitMineral(mineral: 100);
+        session.Run(1);
+        session.Restart(away: TimeSpan.FromDays(1));
+        session.RunUntil(() => Registry.GuildWindows.rotGuildMine.Active);
+        if (takesIt)
+            Milestone.Next(MilestoneKind.OreVeinRank)!.Mark();
+        for (int visits = 0; visits < 2; visits++)
+        {
+            session.Restart(away: TimeSpan.FromHours(visits == 0 ? 24 : 1));
+            session.Run(3);
+            Assert.Equal(
+                takesIt ? 0 : 1,
+                SaveUtil.loadAllMail()?.Count(mail => mail.title == "矿脉排名奖励补发") ?? 0
+            );
+        }
+    }
+
     [Fact]
     public void At_midnight_the_open_vein_closes_and_the_chapters_have_new_entries()
     {

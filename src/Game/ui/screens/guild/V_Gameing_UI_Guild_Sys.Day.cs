@@ -10,19 +10,19 @@ public partial class V_Gameing_UI_Guild_Sys
             getGuildInfo();
     }
 
-    /// <summary>The day after a contest has a reward for a guild with a place. The vein's window would learn it only when it opens; one that is open shows the new day.</summary>
+    /// <summary>A guild's place has a reward, which the vein's window would learn of only when it opens; one that is open shows the new day.</summary>
     private void AskForPlaceAtVein()
     {
         var day = Membership.VeinDay;
         if (
             Membership.selfGuild != null
             && PlayerLevel >= Consts.GuildVeinOpensAt
-            && (VeinWindow.IsOpen || (!day.IsContestToday() && day.PlaceRewardTaken == 0))
             && day.curTime.Date != Registry.LastServerTime.Date
         )
             MyHttpUtil.getGuildMineInfoQuietly(standing =>
             {
                 day.ReadContest(standing);
+                ForgottenPlaces.Mail(standing);
                 VeinWindow.ShowDay();
                 ShowDots();
             });

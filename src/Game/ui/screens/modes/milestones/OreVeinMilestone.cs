@@ -14,6 +14,7 @@ public sealed class OreVeinMilestone : Milestone
     {
         Vein.PlaceRewardTaken = 1;
         SaveUtil.saveGuildMineDataToday();
+        ForgottenPlaces.NoteTaken();
     }
 
     public override void TellOwner() => Announce.To(() => Registry.GuildWindows?.ShowDots());
