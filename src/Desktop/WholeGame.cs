@@ -210,11 +210,11 @@ internal sealed class WholeGame : IDisposable
         );
     }
 
-    /// <summary>Whoever closes the window, instead of leaving by the menu, goes on with the same progress on another machine, too.</summary>
+    /// <summary>However the player has left, he goes on with the same progress on another machine.</summary>
     public static void SendProgress(World world)
     {
         const float LongestWaitSeconds = 1.5f;
-        if (world.IsOver || Registry.Hud is not { Exists: true })
+        if (Registry.Hud is not { Exists: true })
             return;
         bool isSent = false;
         MyHttpUtil.UploadSave(() => isSent = true);

@@ -20,25 +20,30 @@ public static class CloudSave
             ? value.Replace('@', '＠')
             : value;
 
-    /// <summary>Puts a copy in the place of the current slot, all at once: whoever pulls the plug has the old save or the new one.</summary>
+    /// <summary>The records of a copy, by keys without the slot; none when it lacks the player's own.</summary>
+    public static Dictionary<string, string> Unpack(string pack)
+    {
+        var records = new Dictionary<string, string>();
+        foreach (string entry in pack.Split(BetweenEntries, StringSplitOptions.RemoveEmptyEntries))
+            if (Read(entry) is { } record)
+                records[record.Key] = record.Value;
+        return records.GetValueOrDefault(SaveUtil.ExperienceKey, "").Length > 0 ? records : [];
+    }
+
+    /// <summary>Puts a copy in the place of the current slot, all at once: whoever pulls the plug has the old save or the new one. The old one is kept.</summary>
     /// <exception cref="InvalidDataException">The copy lacks the player's own records; the save stays as it was.</exception>
     public static void Restore(string pack)
     {
-        var records = pack.Split(BetweenEntries, StringSplitOptions.RemoveEmptyEntries)
-            .Select(Read)
-            .OfType<(string Key, string Value)>()
-            .ToList();
-        string experience = Registry.SavePrefix + SaveUtil.ExperienceKey;
-        if (!records.Any(record => record.Key == experience && record.Value.Length > 0))
+        var records = Unpack(pack);
+        if (records.Count == 0)
             throw new InvalidDataException("the copy holds no player of this save");
         SaveUtil.AllOrNothing(() =>
         {
-            SaveUtil.clearAllLocalNow();
-            foreach (var (key, value) in records)
-                SaveUtil.WriteByFullKey(key, value);
+            StoredSaves.Keep(Registry.SavePrefix);
+            SaveUtil.ReplaceRecords(records);
+            SaveSlots.SetHome(Registry.SavePrefix, SlotHome.Now);
             // Who takes a copy has answered how he goes on after damage
             SaveDamage.NoteChoiceMade();
-            SaveSlots.NoteSlotEqualsServersCopy();
         });
     }
 
@@ -61,7 +66,7 @@ public static class CloudSave
             && entry.StartsWith(Registry.SavePrefix, StringComparison.Ordinal)
             && !entry.AsSpan(0, end).Contains("all_keys", StringComparison.Ordinal)
         )
-            return (entry[..end], entry[(end + AfterKey.Length)..]);
+            return (entry[Registry.SavePrefix.Length..end], entry[(end + AfterKey.Length)..]);
         Log.Warn(
             $"an entry of the cloud copy is no record of this save: \"{entry[..Math.Min(60, entry.Length)]}\""
         );

@@ -39,6 +39,19 @@ public static class SaveDamage
     /// <summary>The file was damaged, and this slot's player hasn't chosen yet.</summary>
     public static bool AwaitsChoice(string slot) => Notice[0] != Store.Get(AnswerKey + slot);
 
+    /// <summary>Somebody has answered for the last damage: a slot that is empty may have come since.</summary>
+    public static bool IsKnownToSomebody =>
+        Store.Keys.Any(key =>
+            key.StartsWith(AnswerKey, StringComparison.Ordinal) && Store.Get(key) == Notice[0]
+        );
+
+    /// <summary>A save moves into the current slot, with whatever its player has answered for.</summary>
+    public static void TakeAnswerAlong(string fromSlot)
+    {
+        if (Store.Get(AnswerKey + fromSlot) is { Length: > 0 } answer)
+            Store.Set(AnswerKey + Registry.SavePrefix, answer);
+    }
+
     /// <summary>Older versions wrote no sums: there a thing that can't be read is all that damage leaves behind.</summary>
     public static void NoteUnreadableBags()
     {

@@ -3,8 +3,8 @@ using System.Globalization;
 namespace EmberWilds;
 
 /// <summary>
-/// Where each slot of the save belongs, and how new it is. A server that has lost its newest players gives them new
-/// numbers, and another machine may have played on: in both cases the player goes on with the wrong save unless he is asked.
+/// Where each slot of the save belongs, and which copy on the server its player knows. A slot is named after the player's
+/// number, but a server that comes back from a backup gives numbers out again.
 /// </summary>
 public static class SaveSlots
 {
@@ -12,8 +12,8 @@ public static class SaveSlots
         HomeKey = "slot_home_",
         CopyKey = "slot_copied_";
 
-    /// <summary>A copy that this machine has sent arrives a little later than it was noted.</summary>
-    private const long SecondsOnTheWay = 120;
+    /// <summary>From this level on a role has to be found again, wherever it is.</summary>
+    public const int GrownLevel = 3;
 
     private static Preferences Store => World.Current.Preferences;
 
@@ -21,28 +21,19 @@ public static class SaveSlots
     /// <param name="player">His number on the server.</param>
     public static string Of(string player) => $"{Consts.const_localstorge_key}{player}@";
 
-    /// <summary>Notes the server and the zone of this slot.</summary>
-    public static void NoteServerOfSlot() => Store.Set(HomeKey + Registry.SavePrefix, $"{SlotHome.Now}");
+    /// <summary>Null for a slot of older versions, and for one whose role has moved out.</summary>
+    public static SlotHome? HomeOf(string slot) => SlotHome.Read(Store.Get(HomeKey + slot));
 
-    /// <summary>Roles of this server that nobody plays any more, with the zone of each. Testers have several accounts.</summary>
-    private static IEnumerable<(string Zone, FormerRole Role)> Former =>
-        from key in Build_Set.is_qa_test_version ? [] : Store.Keys
-        where key.StartsWith(HomeKey, StringComparison.Ordinal)
-        let home = SlotHome.Read(Store.Get(key))
-        let slot = key[HomeKey.Length..]
-        where home?.IsOnThisServer == true && slot != Registry.SavePrefix && SaveUtil.HoldsPlayer(slot)
-        select (home.Zone, SaveUtil.RoleIn(slot));
+    public static void SetHome(string slot, SlotHome home) => Store.Set(HomeKey + slot, $"{home}");
 
-    /// <summary>The one that has come furthest in this zone; null when there is none.</summary>
-    public static FormerRole? FindFormer() =>
-        Former
-            .Where(former => former.Zone == Registry.ZoneId)
-            .Select(former => former.Role)
-            .MaxBy(role => role.Level);
+    /// <summary>Its role lives on in another slot.</summary>
+    public static bool IsMovedOut(string slot) => Store.Get(HomeKey + slot) == MovedOut;
 
-    /// <summary>Where the one lived that has come furthest of all; "" when there is none.</summary>
-    public static string FindFormerZone() =>
-        Former.OrderByDescending(former => former.Role.Level).FirstOrDefault().Zone ?? "";
+    public static void NoteMovedOut(string slot) => Store.Set(HomeKey + slot, MovedOut);
+
+    /// <summary>Whoever plays at this place goes on with the slot. Older versions haven't noted where a slot belongs.</summary>
+    public static bool Belongs(string slot, SlotHome home) =>
+        !IsMovedOut(slot) && (HomeOf(slot)?.Is(home) ?? true);
 
     /// <summary>The numbers of all who have played with this save, the one who has come furthest first.</summary>
     public static IEnumerable<long> PlayersIn(Preferences save) =>
@@ -53,32 +44,22 @@ public static class SaveSlots
         orderby new SavedRecord("experience", save.Get(key)).Long(0) descending
         select long.Parse(number, CultureInfo.InvariantCulture);
 
-    /// <summary>Who has logged in goes on with that role's save.</summary>
-    public static void MoveIn(FormerRole former) =>
-        SaveUtil.AllOrNothing(() =>
-        {
-            SaveUtil.TakeOver(former.Slot);
-            Store.Set(HomeKey + former.Slot, MovedOut);
-        });
+    /// <summary>Somebody has more to lose in this save than the first minutes.</summary>
+    public static bool HoldsGrownPlayer(Preferences save) =>
+        PlayersIn(save).Any(player => SaveUtil.LevelIn(save, Of($"{player}")) >= GrownLevel);
 
-    /// <summary>
-    /// The slot and the newest copy on the server are as new as each other. A clock that was ahead once has left a copy
-    /// from the future there, so the note never goes back.
-    /// </summary>
-    /// <param name="savedAt">When the server says it got that copy, if it was asked.</param>
-    public static void NoteSlotEqualsServersCopy(long savedAt = 0) =>
-        Store.Set(
-            CopyKey + Registry.SavePrefix,
-            $"{Math.Max(NotedAt, Math.Max(savedAt, ClacUtil.timeToInt(Registry.ServerNow)))}"
-        );
+    /// <summary>The player goes on knowing of the server's newest copy: this machine has sent or fetched it, or he has decided against it.</summary>
+    /// <param name="savedAt">When the server says it got that copy. Another time than this one means another copy, whatever the clocks say.</param>
+    public static void NoteKnownCopy(string slot, long savedAt) => Store.Set(CopyKey + slot, $"{savedAt}");
 
-    private static long NotedAt =>
-        long.TryParse(Store.Get(CopyKey + Registry.SavePrefix), CultureInfo.InvariantCulture, out long noted)
-            ? noted
-            : 0;
+    /// <summary>When the server got the copy that the slot's player knows; 0 = he knows none.</summary>
+    public static long KnownCopyOf(string slot) =>
+        long.TryParse(Store.Get(CopyKey + slot), CultureInfo.InvariantCulture, out long known) ? known : 0;
 
-    /// <summary>Another machine has sent a copy since this one did; one that arrives up to two minutes after the note is still this machine's own. <paramref name="savedAt"/>: when the server got the newest one.</summary>
-    public static bool IsBehind(long savedAt) => NotedAt > 0 && savedAt > NotedAt + SecondsOnTheWay;
+    /// <summary>Forgets what is noted of a slot that is no more.</summary>
+    public static void Forget(string slot)
+    {
+        Store.Delete(HomeKey + slot);
+        Store.Delete(CopyKey + slot);
+    }
 }
-
-public sealed record FormerRole(string Slot, string Name, int Level);

@@ -36,13 +36,30 @@ public static partial class SaveUtil
     /// <summary>Finds out which records the current slot has, for whatever copies all of them.</summary>
     public static void ListKeysOfSlot() => initList();
 
-    /// <summary>The current slot gets the records of another one.</summary>
-    internal static void TakeOver(string slot)
+    /// <summary>Those of this machine in which somebody has come so far that he has something to lose.</summary>
+    internal static IEnumerable<string> SlotsWithPlayers =>
+        Store
+            .Keys.Where(key =>
+                key.EndsWith("@" + BagKey, StringComparison.Ordinal)
+                && !key.StartsWith(AsideMark, StringComparison.Ordinal)
+            )
+            .Select(key => key[..^BagKey.Length])
+            .Where(HoldsPlayer)
+            .ToArray();
+
+    /// <summary>All that a slot holds, by keys without the slot.</summary>
+    internal static Dictionary<string, string> RecordsOf(string slot) =>
+        Store
+            .Keys.Where(key =>
+                key.StartsWith(slot, StringComparison.Ordinal) && IsListed(key) && Store.Get(key).Length > 0
+            )
+            .ToDictionary(key => key[slot.Length..], key => Store.Get(key));
+
+    /// <summary>Puts these in the place of all that the current slot holds.</summary>
+    internal static void ReplaceRecords(Dictionary<string, string> records)
     {
-        foreach (
-            string key in Store.Keys.Where(key => key.StartsWith(slot, StringComparison.Ordinal)).ToArray()
-        )
-            if (IsListed(key))
-                WriteRecord(key[slot.Length..], Store.Get(key));
+        clearAllLocalNow();
+        foreach (var (key, value) in records)
+            WriteRecord(key, value);
     }
 }

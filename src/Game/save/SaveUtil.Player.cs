@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Security.Cryptography;
 
 namespace EmberWilds;
 
@@ -10,21 +11,52 @@ public static partial class SaveUtil
 
     /// <summary>Written when the player first enters, so every save and every copy of one holds it.</summary>
     internal const string ExperienceKey = "Player_cur_exp";
-    private const string NameKey = "Player_Name_CreateTime",
+    private const string SittingsKey = "Player_Sittings",
+        NameKey = "Player_Name_CreateTime",
         PlaceKey = "Player_difficult_map_area_id";
 
     /// <summary>Somebody has played in this slot.</summary>
     public static bool HasBeenPlayed => Load(ExperienceKey).Length > 0;
 
     /// <summary>Whether a slot holds what a grown player owns and where he stands. Without these he would begin anew, and soon the copies on the server too.</summary>
-    public static bool HoldsPlayer(string slot) => Store.Has(slot + BagKey) && Store.Has(slot + PlaceKey);
+    public static bool HoldsPlayer(string slot) => HoldsPlayer(key => Store.Get(slot + key));
 
-    internal static FormerRole RoleIn(string slot) =>
-        new(
-            slot,
-            Store.Get(slot + NameKey).Split('|')[0],
-            Math.Max(1, new SavedRecord("a former role", Store.Get(slot + BaseKey)).Amount(0))
+    /// <param name="read">Gives a record by its key, without a slot.</param>
+    private static bool HoldsPlayer(Func<string, string> read) =>
+        read(BagKey).Length > 0 && read(PlaceKey).Length > 0;
+
+    /// <summary>0 when nobody has played there, or the record is lost.</summary>
+    internal static int LevelIn(Preferences save, string slot) =>
+        new SavedRecord("level", save.Get(slot + BaseKey)).Amount(0);
+
+    internal static PlayedSave PlayedIn(string slot) => Played(key => Store.Get(slot + key));
+
+    /// <inheritdoc cref="HoldsPlayer(Func{string, string})"/>
+    internal static PlayedSave Played(Func<string, string> read)
+    {
+        long experience = new SavedRecord("experience", read(ExperienceKey)).Long(0);
+        int level = new SavedRecord("level", read(BaseKey)).Amount(0);
+        var place = new SavedRecord("place", read(PlaceKey));
+        return new(
+            read(NameKey).Split('|')[0],
+            level > 0 ? level : LevelAt(experience),
+            experience,
+            Math.Max(1, place.Int(5)),
+            Math.Max(1, place.Int(4)),
+            read(SittingsKey).Split('|', StringSplitOptions.RemoveEmptyEntries)
         );
+    }
+
+    /// <summary>Somebody sits down to play this slot: from now on it is another than every copy of it.</summary>
+    internal static void BeginSitting()
+    {
+        const int MostSittings = 50,
+            SignLength = 8;
+        var before = PlayedIn(Registry.SavePrefix).Sittings;
+        // Two machines with the same copy must never draw the same sign, so it doesn't come from the world's chance
+        string sign = RandomNumberGenerator.GetHexString(SignLength, lowercase: true);
+        Save(SittingsKey, string.Join('|', before.TakeLast(MostSittings - 1).Append(sign)));
+    }
 
     /// <summary>Level, free talent points, quick items, stamina and skin stand in one record: saving one saves all.</summary>
     public static void savePlayerBasePro()

@@ -6,7 +6,8 @@ namespace EmberWilds;
 /// <remarks>This file knows keys and texts only; the records of each feature stand in files of their own.</remarks>
 public static partial class SaveUtil
 {
-    private const string IndexKey = "all_keys";
+    private const string IndexKey = "all_keys",
+        AsideMark = "aside_";
 
     /// <summary>Far above any honest record. One that grows without end would slow down every save and spoil the copy on the server.</summary>
     private const int MostCharacters = 4_000_000;
@@ -109,7 +110,7 @@ public static partial class SaveUtil
     }
 
     /// <summary>Keeps what the game can't use, for whoever wants to save it by hand.</summary>
-    private static void SetAside(string fullKey, string text) => Store.Set("aside_" + fullKey, text);
+    private static void SetAside(string fullKey, string text) => Store.Set(AsideMark + fullKey, text);
 
     /// <summary>Reads a record; <paramref name="addsSlotPrefix"/> puts the slot's prefix in front of the key. "" when there is none.</summary>
     public static string ReadRecord(string key, bool addsSlotPrefix = true) =>

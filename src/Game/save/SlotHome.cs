@@ -1,26 +1,36 @@
 namespace EmberWilds;
 
-/// <summary>The server and zone in which a slot of the save is played.</summary>
+/// <summary>Where a role lives: only there, and only for its own account, does a slot of the save go on without a question.</summary>
 /// <param name="Address">"" for the game's own server, whose address changes with each start.</param>
-/// <param name="KeyMark">Tells a server that has moved: it takes its keys along. "" for the game's own server, and in older saves.</param>
-public sealed record SlotHome(string Address, string Zone, string KeyMark)
+/// <param name="KeyMark">Tells a server, wherever it moves: it takes its keys along. "" for the game's own server, and in older saves.</param>
+/// <param name="Account">"" on the game's own server, which has one player, and in older saves.</param>
+public sealed record SlotHome(string Address, string Zone, string KeyMark, string Account)
 {
     private const char Separator = '|';
 
     /// <summary>Where the player is logged in.</summary>
-    public static SlotHome Now =>
+    public static SlotHome Now => In(Registry.ZoneId);
+
+    /// <summary>His place in a zone of the server on which he plays.</summary>
+    public static SlotHome In(string zone) =>
         Deployment.HasOwnServer
-            ? new(Address: "", Registry.ZoneId, KeyMark: "")
-            : new(Build_Set.ServerInPlay, Registry.ZoneId, AESEncryption.Keys.Mark);
+            ? new(Address: "", zone, KeyMark: "", Account: "")
+            : new(Build_Set.ServerInPlay, zone, AESEncryption.Keys.Mark, Registry.PlatformAccountId);
 
     /// <summary>Null when the text tells of none.</summary>
     public static SlotHome? Read(string saved) =>
-        saved.Split(Separator) is [var address, var zone, .. var keys]
-            ? new(address, zone, keys.FirstOrDefault(""))
+        saved.Split(Separator) is [var address, var zone, .. var rest]
+            ? new(address, zone, rest.ElementAtOrDefault(0) ?? "", rest.ElementAtOrDefault(1) ?? "")
             : null;
 
-    public bool IsOnThisServer =>
-        Now is var now && (Address == now.Address || (KeyMark.Length > 0 && KeyMark == now.KeyMark));
+    /// <summary>Whoever knows no keys is known by his address.</summary>
+    public bool IsOnServerOf(SlotHome other) =>
+        KeyMark.Length > 0 && other.KeyMark.Length > 0 ? KeyMark == other.KeyMark : Address == other.Address;
 
-    public override string ToString() => string.Join(Separator, Address, Zone, KeyMark);
+    public bool Is(SlotHome other) =>
+        IsOnServerOf(other)
+        && Zone == other.Zone
+        && (Account == other.Account || Account.Length == 0 || other.Account.Length == 0);
+
+    public override string ToString() => string.Join(Separator, Address, Zone, KeyMark, Account);
 }

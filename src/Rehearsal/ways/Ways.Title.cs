@@ -31,6 +31,18 @@ public static partial class Ways
                 CloseKey = "twiceCancelBtn",
             },
             new(
+                "stored_saves",
+                "uiPauseSaveBtn",
+                "update_data_btn",
+                Step.Call(() => StoredSaves.Keep(Registry.SavePrefix)),
+                "update_data_btn",
+                "storedSavesBtn"
+            )
+            {
+                BeginsAtTitle = true,
+                Account = Account.Camp,
+            },
+            new(
                 "save_choice",
                 "uiPauseSaveBtn",
                 "update_data_btn",

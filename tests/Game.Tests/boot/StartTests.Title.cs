@@ -79,6 +79,7 @@ public sealed partial class StartTests
                     server_command = command,
                     userid = Registry.UserId,
                     time = ClacUtil.timeToInt(Registry.LastServerTime),
+                    saved_at = Title.saveDataArr.Max(copy => copy.updatedat),
                     download_last_count = 1,
                     order_refund_price = 120,
                 }

@@ -113,7 +113,7 @@ public sealed class SaveSlotTests
         await using (var moved = await Serve("older.db", firstPlayer: 7))
         {
             using var session = Play(moved, new() { Account = Account.First, ContinuesFrom = save });
-            Assert.True(SlotHome.Read($"{moved.Address}|1")!.IsOnThisServer); // as older saves have it
+            Assert.True(SlotHome.Read($"{moved.Address}|1")!.Is(SlotHome.In("1"))); // as older saves have it
             session.Tap("enter_btn");
             session.RunUntil(() => Title.saveChoiceMain.Active);
             Assert.Equal("35级", Title.saveChoiceGames[OfYes].level.Text);
@@ -183,10 +183,11 @@ public sealed class SaveSlotTests
         MyHttpUtil.UploadSave();
         session.RunUntil(() => Registry.OpenConfirmation == ConfirmKind.OtherDevice);
 
-        long ended = ClacUtil.timeToInt(Registry.ServerNow);
+        long known = SaveSlots.KnownCopyOf(Registry.SavePrefix);
         session.Run(200);
         MyHttpUtil.UploadSave();
-        // The other machine has saved since. Had this one noted its own copy after its end, 200 seconds later, it would seem up to date
-        Assert.True(SaveSlots.IsBehind(savedAt: ended + 300));
+        session.Run(0.1f);
+        // Had this one noted a copy after its end, it would take the other machine's for its own
+        Assert.Equal(known, SaveSlots.KnownCopyOf(Registry.SavePrefix));
     }
 }

@@ -3,9 +3,6 @@ namespace EmberWilds;
 // From the title into the game
 public partial class MainGame_1
 {
-    /// <summary>From this level on a role whose save isn't on this machine has to be downloaded first.</summary>
-    private const int GrownLevel = 3;
-
     /// <summary>While all is put together, the player's power changes without end: nobody is told of that.</summary>
     private const int SecondsWithoutPowerChange = 20;
 
@@ -29,14 +26,17 @@ public partial class MainGame_1
 
     private bool IsLeftBehind(PlayerServer role) =>
         role.zoneid == selectServerId
-        && role.level.ToWhole(otherwise: int.MaxValue) is >= GrownLevel and < int.MaxValue
+        && role.level.ToWhole(otherwise: int.MaxValue) is >= SaveSlots.GrownLevel and < int.MaxValue
         && SaveCopies.GetValueOrDefault(role.zoneid) == HasCopy
         && !SaveUtil.HoldsPlayer(SaveSlots.Of(role.id))
+        && StoredSaves.FormerIn(SlotHome.In(role.zoneid)) == null // he is asked which of them is right
         && !SaveDamage.AwaitsChoice(SaveSlots.Of(role.id)); // he is told more when he is logged in
 
     /// <summary>Builds the player from his save and enters the game.</summary>
     public void goToNextScene()
     {
+        SaveSlots.SetHome(Registry.SavePrefix, SlotHome.Now);
+        SaveUtil.BeginSitting();
         BuildPlayerFromSave();
         while (OpenWindows.curOpenWinList.Count > 0)
             OpenWindows.CloseTop(); // they end with this scene

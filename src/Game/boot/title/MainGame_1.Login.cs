@@ -92,7 +92,7 @@ public partial class MainGame_1
         SaveCopies = RolesOnServers.Select(u => u.zoneid).Distinct().ToDictionary(id => id, _ => HasCopy);
         string last = SaveUtil.getLocalAccount(LastServerKey);
         if (last.Length == 0 && RolesOnServers.Count == 0)
-            last = SaveSlots.FindFormerZone(); // only there he is offered what the server has forgotten
+            last = StoredSaves.FindFormerZone(); // only there he is offered what the server has forgotten
         var choice = ServerChoice.Default(last, serverList, lastNewServerInfo, RolesOnServers);
         isRegMust = choice.IsForced;
         showServer(choice.Id);

@@ -1,5 +1,3 @@
-using System.Text.Json;
-
 namespace EmberWilds;
 
 // Before the player enters: what has happened to his save, and what he goes on with
@@ -18,83 +16,143 @@ public partial class MainGame_1
 
     /// <summary>The question that is open.</summary>
     private SaveChoice? _choice;
+    private AnswerKeys? _choiceKeys;
 
     /// <summary>Asks as long as there is something to choose; nothing goes to the server before.</summary>
-    private void ChooseSave(JsonElement login, Action goOn)
+    private void ChooseSave(Action goOn)
     {
-        void Again() => ChooseSave(login, goOn);
+        void Again() => ChooseSave(goOn);
+
+        StoredSaves.ClearSlotForPlayer();
+        SaveDamage.NoteUnreadableBags();
+        bool hasPlayer = SaveUtil.HoldsPlayer(Registry.SavePrefix);
+        if (
+            SaveDamage.AwaitsChoice(Registry.SavePrefix)
+            && (hasPlayer || StoredSaves.FormerIn(SlotHome.Now) == null)
+        )
+            ChooseAfterDamage(hasPlayer, Again);
+        else if (NewestCopyAt == 0 || NewestCopyAt == SaveSlots.KnownCopyOf(Registry.SavePrefix))
+            Choose(copy: null, Again, goOn);
+        else
+            FindCopy(copy => Choose(copy, Again, goOn));
+    }
+
+    private void ChooseAfterDamage(bool hasPlayer, Action again)
+    {
         void Settle()
         {
             SaveDamage.NoteChoiceMade();
-            Again();
+            again();
+        }
+
+        var rest = hasPlayer ? SaveUtil.PlayedIn(Registry.SavePrefix) : null;
+        var losses = SaveDamage.Losses();
+        if (rest != null && losses.Count == 0)
+            Ask(SaveChoice.AfterRepair(rest, Settle));
+        else
+            FindCopy(copy =>
+            {
+                if (rest == null && copy == null && SaveDamage.IsKnownToSomebody)
+                    Settle(); // a newcomer, who has come since
+                else
+                    Ask(
+                        SaveChoice.AfterDamage(
+                            losses,
+                            rest,
+                            copy?.Game,
+                            isCopyBehind: rest != null && copy?.Played.RankBeside(rest) < 0,
+                            () => Restore(copy!.Label, again),
+                            Settle
+                        )
+                    );
+            });
+    }
+
+    /// <param name="copy">One on the server that this machine doesn't know.</param>
+    private void Choose(CopyOfSave? copy, Action again, Action goOn)
+    {
+        var former = StoredSaves.FormerIn(SlotHome.Now);
+        var elsewhere = StoredSaves.FindFromElsewhere(serverList.Select(zone => zone.id));
+        var choice = new SavesAtHand(
+            SaveUtil.HasBeenPlayed ? SaveUtil.PlayedIn(Registry.SavePrefix) : null,
+            former?.Played,
+            elsewhere?.Played,
+            copy?.Played
+        ).Choose();
+        if (choice.Other is not { } other)
+        {
+            Enter();
+            return;
+        }
+        SaveAnswer no = AnswerOf(choice.Usual),
+            yes = AnswerOf(other);
+        Ask(
+            new(SaveChoice.Reason(choice.Usual, other), yes, no)
+            {
+                Recommended =
+                    choice.Recommended == other ? yes
+                    : choice.Recommended == choice.Usual ? no
+                    : null,
+            }
+        );
+
+        SaveAnswer AnswerOf(SaveSource source) =>
+            source switch
+            {
+                SaveSource.Own => new("继续本机进度", Enter, GameHere),
+                SaveSource.Former => new("继续该进度", () => Take(former!), GameOf(former!)),
+                SaveSource.Elsewhere => new("带他来", () => Take(elsewhere!), GameOf(elsewhere!)),
+                SaveSource.Copy => new("使用服务器备份", () => Restore(copy!.Label, again), copy!.Game),
+                _ => new("从头开始", Enter, SavedGame.New),
+            };
+
+        void Take(StoredSave save)
+        {
+            KeepCopy();
+            MoveIn(save, again);
         }
 
         void Enter()
         {
-            SaveSlots.NoteServerOfSlot();
-            SaveSlots.NoteSlotEqualsServersCopy(login.Has("saved_at") ? login.Number("saved_at") : 0);
+            KeepCopy();
             goOn();
         }
 
-        SaveDamage.NoteUnreadableBags();
-        bool hasPlayer = SaveUtil.HoldsPlayer(Registry.SavePrefix);
-        if (SaveDamage.AwaitsChoice(Registry.SavePrefix))
+        // The next upload takes its place
+        void KeepCopy()
         {
-            var losses = SaveDamage.Losses();
-            if (hasPlayer && losses.Count == 0)
-                Ask(SaveChoice.AfterRepair(SaveUtil.getPlayerLevel(), Settle));
-            else
-                FindCopy(copy =>
-                    Ask(
-                        SaveChoice.AfterDamage(
-                            losses,
-                            hasPlayer ? SaveUtil.getPlayerLevel() : null,
-                            copy,
-                            () => Restore(copy!, Again),
-                            Settle
-                        )
-                    )
-                );
+            if (copy == null)
+                return;
+            if (choice.Other != null)
+                StoredSaves.Keep(copy.Records, SlotHome.Now, copy.Label.updatedat);
+            SaveSlots.NoteKnownCopy(Registry.SavePrefix, copy.Label.updatedat);
         }
-        else if (!SaveUtil.HasBeenPlayed && SaveSlots.FindFormer() is { } former)
-            Ask(
-                SaveChoice.ForFormerRole(
-                    former.Name,
-                    former.Level,
-                    () =>
-                    {
-                        SaveSlots.MoveIn(former);
-                        showUiLoadingAnim();
-                        MyHttpUtil.TakeNameAlong(
-                            former.Name,
-                            () =>
-                            {
-                                hideUiLoadingAnim();
-                                Again();
-                            }
-                        );
-                    },
-                    Enter
-                )
-            );
-        else if (hasPlayer && login.Has("saved_at") && SaveSlots.IsBehind(login.Number("saved_at")))
-            FindCopy(copy =>
-            {
-                if (copy == null)
-                    Enter();
-                else
-                    Ask(
-                        SaveChoice.ForNewerCopy(
-                            SaveUtil.getPlayerLevel(),
-                            copy,
-                            () => Restore(copy, Again),
-                            Enter
-                        )
-                    );
-            });
-        else
-            Enter();
     }
+
+    /// <summary>The player goes on with a save that lies in another slot of this machine.</summary>
+    private void MoveIn(StoredSave save, Action goOn)
+    {
+        StoredSaves.Take(save);
+        showUiLoadingAnim();
+        MyHttpUtil.TakeNameAlong(
+            save.Played.Name,
+            () =>
+            {
+                hideUiLoadingAnim();
+                goOn();
+            }
+        );
+    }
+
+    private static SavedGame GameHere =>
+        SavedGame.Of(
+            "本机进度",
+            SaveUtil.PlayedIn(Registry.SavePrefix),
+            SaveSlots.KnownCopyOf(Registry.SavePrefix)
+        );
+
+    private static SavedGame GameOf(StoredSave save) =>
+        SavedGame.Of(save.PlaceSeenFrom(SlotHome.Now), save.Played, save.PlayedAt);
 
     private void Ask(SaveChoice choice)
     {
@@ -103,6 +161,12 @@ public partial class MainGame_1
         saveChoiceTxt.Text = choice.Text;
         saveChoiceYesBtn.Text = choice.Yes.Text;
         saveChoiceNoBtn.Text = choice.No?.Text ?? "";
+        _choiceKeys ??= new(saveChoiceYesBtn, saveChoiceNoBtn);
+        _choiceKeys.Suggest(
+            choice.Recommended == null ? null
+            : choice.Recommended == choice.Yes ? saveChoiceYesBtn
+            : saveChoiceNoBtn
+        );
         saveChoiceGames[1].Show(choice.Yes.Game);
         if (choice.No != null)
             saveChoiceGames[0].Show(choice.No.Game);
@@ -126,17 +190,50 @@ public partial class MainGame_1
     }
 
     /// <summary>The newest copy that the server keeps, or null. Without an answer the player can try to enter again.</summary>
-    private void FindCopy(Action<BigDataObj?> found)
+    private void FindCopy(Action<CopyOfSave?> found)
     {
         openStartBtn();
         MyHttpUtil.AskForSaves(
             isLoginPage: true,
             reply =>
             {
-                if (!HasLeft)
-                    found(reply.List<BigDataObj>("list").MaxBy(copy => copy.updatedat));
+                if (HasLeft)
+                    return;
+                if (reply.List<BigDataObj>("list").MaxBy(copy => copy.updatedat) is { } newest)
+                    LookInto(newest, found);
+                else
+                    found(null);
             }
         );
+    }
+
+    /// <summary>A copy on the server, and what it holds.</summary>
+    private sealed record CopyOfSave(BigDataObj Label, Dictionary<string, string> Records)
+    {
+        public PlayedSave Played { get; } = SaveUtil.Played(key => Records.GetValueOrDefault(key, ""));
+        public SavedGame Game => SavedGame.Of("服务器备份", Played, Label.updatedat, Label);
+    }
+
+    /// <param name="found">Gets null for a copy with which nobody could go on.</param>
+    private void LookInto(BigDataObj copy, Action<CopyOfSave?> found)
+    {
+        showUiLoadingAnim();
+        MyHttpUtil.LookIntoCopy(
+            CopyLabel.IsByHand(copy),
+            records =>
+            {
+                hideUiLoadingAnim();
+                if (!HasLeft)
+                    found(records.Count > 0 ? new(copy, records) : null);
+            },
+            CopyIsOutOfReach
+        );
+    }
+
+    private void CopyIsOutOfReach()
+    {
+        hideUiLoadingAnim();
+        loadingTxt.Text = "下载失败，请稍后再试";
     }
 
     /// <summary>It isn't the player's wish but his misfortune, and costs none of the week's downloads.</summary>
@@ -151,9 +248,16 @@ public partial class MainGame_1
                 if (HasLeft)
                     throw new InvalidOperationException("the player has entered the game meanwhile");
                 CloudSave.RestoreDownload(reply.Text("bigdata"));
-                Timeline.Plan(seconds: 0, goOn, ignoreTimeScale: true); // the copy is complete by then
+                SaveSlots.NoteKnownCopy(Registry.SavePrefix, copy.updatedat);
+                Timeline.Plan(seconds: 0, GoOn, ignoreTimeScale: true); // the copy is complete by then
             },
-            () => loadingTxt.Text = "下载失败，请稍后再试"
+            CopyIsOutOfReach
         );
+
+        void GoOn()
+        {
+            hideUiLoadingAnim();
+            goOn();
+        }
     }
 }

@@ -45,6 +45,9 @@ public partial class MainGame_1
 
     public ref Label MustDownloadTip => ref null_data_tip_txt;
 
+    /// <summary>When the server has got the newest copy; 0 = it has none.</summary>
+    private long NewestCopyAt { get; set; }
+
     /// <summary>Opens the list of the copies, after a login if there was none yet.</summary>
     public void uiPauseSaveBtnClick(SceneObject? button)
     {
@@ -66,8 +69,10 @@ public partial class MainGame_1
         if (!AreServersListed || HasLeft)
             return;
         saveDataArr = [.. reply.List<BigDataObj>("list").Take(uiDataArr.Length)];
+        NewestCopyAt = saveDataArr.Select(copy => copy.updatedat).Append(0).Max();
         uiSaveMain.Active = true;
         Show(MustDownloadTip, isShown: false);
+        ShowWhereSavesAre();
         noSaves.Active = saveDataArr.Count == 0;
         downloadingTxt.Text = saveDataArr.Count == 0 ? "未发现存档" : "";
         if (saveDataArr.Count == 0)
@@ -137,6 +142,7 @@ public partial class MainGame_1
             throw new InvalidOperationException("the player has entered the game meanwhile");
         hideUiLoadingAnim();
         CloudSave.RestoreDownload(reply.Text("bigdata"));
+        SaveSlots.NoteKnownCopy(Registry.SavePrefix, NewestCopyAt);
         SaveCopies[selectServerId] = HasNoCopy; // there is no more to download
         if (CopyToRestore == 0)
             downloadingTxt.Text = "下载成功！请关闭窗口进入游戏";

@@ -44,6 +44,7 @@ public partial class MainGame_1
             return;
         }
         ZoneReply.Apply(reply);
+        NewestCopyAt = reply.Has("saved_at") ? reply.Number("saved_at") : 0;
         testForDownLoad();
         Registry.isNewPlayer |= reply.Text("new_account").Equals("true", StringComparison.OrdinalIgnoreCase);
         IsServerLoggedIn = true;
@@ -53,7 +54,7 @@ public partial class MainGame_1
             return;
         }
         if (login_server_type == ForGame)
-            AskAboutLeap(() => ChooseSave(reply, () => GoOnWithSave(reply)));
+            AskAboutLeap(() => ChooseSave(() => GoOnWithSave(reply)));
         else
             GoOnWithSave(reply);
     }

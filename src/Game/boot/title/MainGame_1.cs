@@ -115,6 +115,8 @@ public partial class MainGame_1 : Component
 
         update_data_btn.OnClick(update_data_btn_click); // uploads this device's save
         uiSaveCloseBtn.OnClick(uiSaveCloseBtnClick);
+        storedSavesBtn.OnClick(OpenStoredSaves);
+        storedSavesCloseBtn.OnClick(CloseStoredSaves);
         uiDownloadBtnArr.OnClick(uiDownload1Click, uiDownload2Click);
     }
 

@@ -14,30 +14,40 @@ public sealed record DesktopAccount(string Id, string Secret)
         CheckLength = 8;
 
     /// <summary>
-    /// The file says it, and the save knows it too: whoever loses one of them is still the same.
+    /// The file says it, and the save knows it too: whoever loses one of them is still the same. When they differ, somebody
+    /// has copied one of them here, and a save in which he has come far brings its own account along.
     /// Without a folder the account lasts as long as the game runs.
     /// </summary>
     public static DesktopAccount Load(string? folder, Preferences save)
     {
         var saved = Read(save.Get(SavedKey).Split('|'));
+        bool isSaveRight = saved != null && SaveSlots.HoldsGrownPlayer(save);
         var account =
-            (folder == null ? null : FromFile(Path.Combine(folder, FileName), saved)) ?? saved ?? Make();
+            (folder == null ? null : FromFile(Path.Combine(folder, FileName), saved, isSaveRight))
+            ?? saved
+            ?? Make();
         save.Set(SavedKey, string.Join('|', account.Lines));
         return account;
     }
 
     /// <summary>A file that is missing or damaged gets the account that the save knows. Null: it can't be read, or there is no room for it.</summary>
-    private static DesktopAccount? FromFile(string file, DesktopAccount? saved)
+    private static DesktopAccount? FromFile(string file, DesktopAccount? saved, bool isSaveRight)
     {
         try
         {
-            return PrivateFile.Load(file, () => (saved ?? Make()).Lines, Read);
+            var account = LoadFile();
+            if (!isSaveRight || account == saved)
+                return account;
+            File.Move(file, $"{file}.{account.Id}", overwrite: true);
+            return LoadFile();
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             Log.Warn($"{file} can't be used, so the save says who plays: {error.Message}");
             return null;
         }
+
+        DesktopAccount LoadFile() => PrivateFile.Load(file, () => (saved ?? Make()).Lines, Read);
     }
 
     /// <summary>As servers know him.</summary>

@@ -18,7 +18,7 @@ public static partial class MyHttpUtil
 
     private static void Upload(Action? resultCallback, bool isByHand)
     {
-        // Refused, but noted as sent: at its next start this machine would take its own progress for the newest
+        // This game has ended, and would only be refused
         if (Registry.OpenConfirmation is ConfirmKind.OtherDevice or ConfirmKind.LoginOver)
             return;
         if (SaveDamage.AwaitsChoice(Registry.SavePrefix))
@@ -26,14 +26,18 @@ public static partial class MyHttpUtil
             Registry.TitleScene?.downloadingTxt.Text = "存档曾经损坏，请先进入游戏选择如何继续";
             return;
         }
-        SaveSlots.NoteSlotEqualsServersCopy();
+        string slot = Registry.SavePrefix;
         // The server takes this for the role's level, and at the title there is no player yet
         string level = Text(Registry.Player?.curLevel ?? SaveUtil.getPlayerLevel());
         string copy = CopyName(isByHand);
         Ask(
                 "user.savePlayerBigData",
                 Fields(("keys", copy + "|level"), (copy, CloudSave.Pack()), ("level", level)),
-                _ => resultCallback?.Invoke(),
+                data =>
+                {
+                    SaveSlots.NoteKnownCopy(slot, data.Number("time"));
+                    resultCallback?.Invoke();
+                },
                 error =>
                 {
                     TellOfUpload(isByHand);
@@ -56,6 +60,21 @@ public static partial class MyHttpUtil
         title.hideUiLoadingAnim();
         title.downloadingTxt.Text = UploadFailed;
     }
+
+    /// <summary>Looks into a copy of the save, which stays on the server and uses up no download.</summary>
+    /// <param name="found">Gets its records, and none of a copy with which nobody could go on.</param>
+    public static void LookIntoCopy(bool isByHand, Action<Dictionary<string, string>> found, Action failed) =>
+        Ask(
+                "user.getPlayerBigData",
+                Fields(("keys", CopyName(isByHand))),
+                data => found(CloudSave.Unpack(data.Text("bigdata"))),
+                error =>
+                {
+                    LogFailure("no copy of the save can be looked into: ", error);
+                    failed();
+                }
+            )
+            .Unreached(failed);
 
     /// <summary>Asks which copies of the save the server keeps.</summary>
     public static void AskForSaves(bool isLoginPage, Action<JsonElement> resultCallback) =>

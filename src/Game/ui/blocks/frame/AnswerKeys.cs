@@ -17,8 +17,8 @@ public sealed class AnswerKeys
         Suggest(main);
     }
 
-    /// <summary>Makes this key the orange one, which Enter presses.</summary>
-    public void Suggest(Button meant)
+    /// <summary>Makes this key the orange one, which Enter presses; null = none of them.</summary>
+    public void Suggest(Button? meant)
     {
         foreach (var key in _keys)
         {

@@ -79,6 +79,11 @@ public partial class V_Gameing_UI_Root
         OpenWindows.Add(uiDownloadListCloseBtnClick);
         uiDownloadListMain.Active = true;
         saveDataArr = [.. reply.List<BigDataObj>("list").Take(uiDataArr.Length)];
+        // Whoever goes on with one of them has seen the others
+        SaveSlots.NoteKnownCopy(
+            Registry.SavePrefix,
+            saveDataArr.Select(copy => copy.updatedat).Append(0).Max()
+        );
         uiDownloadListEmpty.Active = saveDataArr.Count == 0;
         CopyLabel.ShowAll(
             saveDataArr,

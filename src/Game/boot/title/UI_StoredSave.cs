@@ -1,0 +1,20 @@
+namespace EmberWilds;
+
+/// <summary>A save of this machine that nobody plays now, and the key that brings it back.</summary>
+public sealed class UI_StoredSave : Component
+{
+    public Label place,
+        level,
+        road,
+        time;
+    public Button takeBtn;
+
+    public void Show(SavedGame game, Action take)
+    {
+        string[] note = game.Note.Split('\n');
+        place.Text = game.Title;
+        level.Text = $"{game.Level}级";
+        (road.Text, time.Text) = (note[0], note[1]);
+        takeBtn.OnClick(_ => take());
+    }
+}

@@ -1,0 +1,40 @@
+namespace EmberWilds;
+
+/// <summary>How far a save has come, wherever it lies: in a slot of this machine or in a copy on the server.</summary>
+/// <param name="Chapter">The highest that is open, on the highest open difficulty.</param>
+/// <param name="Sittings">A sign for each of the last times that somebody sat down to play it, the latest last. Older versions left none.</param>
+public sealed record PlayedSave(
+    string Name,
+    int Level,
+    long Experience,
+    int Difficulty,
+    int Chapter,
+    IReadOnlyList<string> Sittings
+)
+{
+    /// <summary>Above 0 when this one is further in all that grows, below 0 when the other one is. 0: nobody can say.</summary>
+    public int RankBeside(PlayedSave other)
+    {
+        int[] ranks =
+        [
+            Level.CompareTo(other.Level),
+            Experience.CompareTo(other.Experience),
+            (Difficulty, Chapter).CompareTo((other.Difficulty, other.Chapter)),
+        ];
+        bool isFurther = ranks.Any(rank => rank > 0),
+            isBehind = ranks.Any(rank => rank < 0);
+        return isFurther.CompareTo(isBehind);
+    }
+
+    /// <summary>Nothing was played in the other one that isn't in here, too.</summary>
+    public bool Continues(PlayedSave other) =>
+        (other.Sittings.Count == 0 || Sittings.Contains(other.Sittings[^1])) && other.RankBeside(this) <= 0;
+
+    /// <summary>Such as "困难 第5章".</summary>
+    public string Road =>
+        (
+            Difficulty > 1
+                ? Consts.DifficultyNames[Math.Min(Difficulty, Consts.DifficultyNames.Length) - 1] + " "
+                : ""
+        ) + LangUtil.getStr("第{0}章", $"{Chapter}");
+}

@@ -1,0 +1,150 @@
+using System.Globalization;
+
+namespace EmberWilds;
+
+/// <summary>
+/// Saves on this machine that nobody plays now: those that another one has replaced, and roles of other servers, zones and
+/// accounts. Each lies in a slot, as the one that is played does.
+/// </summary>
+public static class StoredSaves
+{
+    private const int MostKept = 5;
+
+    /// <summary>Slots that are no player's: of a save that another one has replaced, and of a role whose number somebody else has got.</summary>
+    private const string Kept = "kept",
+        Homeless = "homeless";
+
+    private static Preferences Store => World.Current.Preferences;
+
+    /// <summary>Testers have several accounts, and each of them begins anew.</summary>
+    public static IEnumerable<StoredSave> All =>
+        from slot in Build_Set.is_qa_test_version ? [] : SaveUtil.SlotsWithPlayers
+        where slot != Registry.SavePrefix && !SaveSlots.IsMovedOut(slot)
+        select new StoredSave(
+            slot,
+            SaveSlots.HomeOf(slot),
+            SaveUtil.PlayedIn(slot),
+            SaveSlots.KnownCopyOf(slot),
+            IsA(Kept, slot)
+        );
+
+    /// <summary>The role that would go on at this place if the server knew its number; null when there is none. One that was replaced counts last.</summary>
+    public static StoredSave? FormerIn(SlotHome home) =>
+        FurthestOf(All.Where(save => save.Home?.Is(home) == true));
+
+    /// <summary>The zone of the role that has come furthest on this server; "" when there is none.</summary>
+    public static string FindFormerZone() =>
+        FurthestOf(All.Where(save => save.Home is { } home && home.Is(SlotHome.In(home.Zone))))?.Home?.Zone
+        ?? "";
+
+    /// <summary>The one that has come furthest of those whose own place can't be reached from here; null when there is none.</summary>
+    /// <param name="zones">Of the server on which the player is.</param>
+    public static StoredSave? FindFromElsewhere(IEnumerable<string> zones) =>
+        FurthestOf(All.Where(save => !save.IsKept && save.IsFromElsewhere(SlotHome.Now, zones)));
+
+    private static StoredSave? FurthestOf(IEnumerable<StoredSave> saves) =>
+        saves.OrderBy(save => save.IsKept).ThenByDescending(save => save.Played.Level).FirstOrDefault();
+
+    /// <summary>Keeps a copy of what a slot holds, for whoever replaces it. An empty one needs none.</summary>
+    public static void Keep(string slot)
+    {
+        if (SaveUtil.HoldsPlayer(slot) && !SaveSlots.IsMovedOut(slot))
+            Keep(SaveUtil.RecordsOf(slot), SaveSlots.HomeOf(slot), SaveSlots.KnownCopyOf(slot));
+    }
+
+    /// <summary>Keeps what isn't in a slot, such as a copy of the server that this machine's save is about to replace.</summary>
+    /// <param name="playedAt">See <see cref="StoredSave.PlayedAt"/>.</param>
+    public static void Keep(Dictionary<string, string> records, SlotHome? home, long playedAt) =>
+        SaveUtil.AllOrNothing(() =>
+        {
+            MakeRoom();
+            Write(Kept, records, home, playedAt);
+        });
+
+    /// <summary>The player's number was somebody else's before the server came back from a backup: that role gets another slot, and is found when its player comes.</summary>
+    public static void ClearSlotForPlayer()
+    {
+        string slot = Registry.SavePrefix;
+        if (SaveSlots.Belongs(slot, SlotHome.Now))
+            return;
+        SaveUtil.AllOrNothing(() =>
+        {
+            if (SaveUtil.HoldsPlayer(slot) && !SaveSlots.IsMovedOut(slot))
+                Write(Homeless, SaveUtil.RecordsOf(slot), SaveSlots.HomeOf(slot), SaveSlots.KnownCopyOf(slot));
+            SaveUtil.clearAllLocalNow();
+            SaveSlots.Forget(slot);
+        });
+    }
+
+    /// <summary>The player who has logged in goes on with a stored save, and the one that he had is kept. A role from elsewhere stays there, too.</summary>
+    public static void Take(StoredSave save) =>
+        SaveUtil.AllOrNothing(() =>
+        {
+            var records = SaveUtil.RecordsOf(save.Slot);
+            SaveDamage.TakeAnswerAlong(save.Slot);
+            if (save.IsKept || IsA(Homeless, save.Slot))
+                Delete(save.Slot);
+            else if (save.Home?.Is(SlotHome.Now) == true)
+                SaveSlots.NoteMovedOut(save.Slot);
+            Keep(Registry.SavePrefix);
+            SaveUtil.ReplaceRecords(records);
+            SaveSlots.SetHome(Registry.SavePrefix, SlotHome.Now);
+        });
+
+    private static bool IsA(string kind, string slot) => slot.StartsWith(kind + "_", StringComparison.Ordinal);
+
+    private static int NumberOf(string slot) =>
+        int.Parse(slot.Split('_')[1][..^1], CultureInfo.InvariantCulture);
+
+    private static void Write(string kind, Dictionary<string, string> records, SlotHome? home, long playedAt)
+    {
+        int last = All.Where(save => IsA(kind, save.Slot)).Select(save => NumberOf(save.Slot)).Append(0).Max();
+        string slot = $"{kind}_{last + 1}@";
+        foreach (var (key, value) in records)
+            Store.Set(slot + key, value);
+        if (home != null)
+            SaveSlots.SetHome(slot, home);
+        SaveSlots.NoteKnownCopy(slot, playedAt);
+    }
+
+    /// <summary>What lives on in another save goes first, then what has come least far.</summary>
+    private static void MakeRoom()
+    {
+        var kept = All.Where(save => save.IsKept).OrderBy(save => NumberOf(save.Slot)).ToList();
+        if (kept.Count < MostKept)
+            return;
+        PlayedSave[] all = [.. kept.Select(save => save.Played), SaveUtil.PlayedIn(Registry.SavePrefix)];
+        var least =
+            kept.Find(save => all.Any(other => other != save.Played && other.Continues(save.Played)))
+            ?? kept.MinBy(save => save.Played.Level)!;
+        Delete(least.Slot);
+    }
+
+    private static void Delete(string slot)
+    {
+        foreach (string key in SaveUtil.RecordsOf(slot).Keys)
+            Store.Delete(slot + key);
+        SaveSlots.Forget(slot);
+    }
+}
+
+/// <param name="Home">Null when an older version has left it.</param>
+/// <param name="PlayedAt">When the server got its last copy, which is sent every few minutes and at the end; 0 = nobody knows.</param>
+/// <param name="IsKept">Another save has taken its place.</param>
+public sealed record StoredSave(string Slot, SlotHome? Home, PlayedSave Played, long PlayedAt, bool IsKept)
+{
+    /// <summary>Where it was played, in the player's words.</summary>
+    public string PlaceSeenFrom(SlotHome here) =>
+        Home == null || Home.Is(here) ? "本机进度"
+        : Home.Address.Length == 0 ? "单人游戏"
+        : !Home.IsOnServerOf(here) ? "其它服务器"
+        : Home.Zone != here.Zone ? ZoneNames.Of(Home.Zone)
+        : "其它账号";
+
+    /// <summary>Whoever wants to go on with it doesn't find it by choosing another zone.</summary>
+    public bool IsFromElsewhere(SlotHome here, IEnumerable<string> zones) =>
+        Home == null
+        || !Home.IsOnServerOf(here)
+        || !zones.Contains(Home.Zone)
+        || (Home.Zone == here.Zone && !Home.Is(here));
+}

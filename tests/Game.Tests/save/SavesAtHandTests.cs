@@ -1,0 +1,61 @@
+using static EmberWilds.SaveSource;
+
+namespace EmberWilds.Tests;
+
+/// <summary>Which save is the right one, for all that can have happened to a role.</summary>
+public sealed class SavesAtHandTests
+{
+    /// <summary>"35 a.b" is level 35, and was last played in the sittings a and b.</summary>
+    private static PlayedSave? Save(string? text) =>
+        text?.Split(' ') is [var level, .. var sittings]
+            ? new(
+                Name: "",
+                int.Parse(level),
+                Experience: int.Parse(level) * 1000,
+                Difficulty: 1,
+                Chapter: 1 + int.Parse(level) / 5,
+                sittings.FirstOrDefault("").Split('.', StringSplitOptions.RemoveEmptyEntries)
+            )
+            : null;
+
+    [Theory]
+    // In his slot, under an old number, from another place, on the server | usual, other, recommended
+    [InlineData("a newcomer", null, null, null, null, NewRole, null, null)]
+    [InlineData("plays as always", "35 a.b", null, "60 x", null, Own, null, null)]
+    [InlineData("the last answer to an upload was lost", "35 a.b", null, null, "35 a.b", Own, null, null)]
+    [InlineData("the server is back from a backup", "35 a.b", null, null, "30 a", Own, null, null)]
+    [InlineData("an older version has sent the copy", "35 a", null, null, "35", Own, null, null)]
+    [InlineData("has played on elsewhere", "35 a", null, null, "40 a.b", Own, Copy, Copy)]
+    [InlineData("tried the laptop, then copied his save", "35 a", null, null, "1 x", Own, Copy, Own)]
+    [InlineData("both without a new level", "35 a.b", null, null, "35 a.c", Own, Copy, null)]
+    [InlineData("an old file came back", "30 a", null, null, "35 a", Own, Copy, Copy)]
+    [InlineData("the server has forgotten him", null, "35 a", "60 x", null, NewRole, Former, Former)]
+    [InlineData("his other machine was first", null, "35 a.b", null, "30 a.c", Former, Copy, Former)]
+    [InlineData("his better machine was first", null, "30 a", null, "35 a.b", Former, Copy, Copy)]
+    [InlineData("the friend's server is gone", null, null, "35 a", null, NewRole, Elsewhere, null)]
+    [InlineData("the server has other keys", null, null, "35 a", "35 a", Elsewhere, Copy, null)]
+    [InlineData("a new machine", null, null, null, "2 a", NewRole, Copy, Copy)]
+    public void He_goes_on_with_the_right_save_or_is_asked(
+        string who,
+        string? own,
+        string? former,
+        string? elsewhere,
+        string? copy,
+        SaveSource usual,
+        SaveSource? other,
+        SaveSource? recommended
+    )
+    {
+        var choice = new SavesAtHand(Save(own), Save(former), Save(elsewhere), Save(copy)).Choose();
+        Assert.Equal((who, new SavesAtHand.Choice(usual, other, recommended)), (who, choice));
+    }
+
+    /// <summary>Nobody can say which is better: more chapters, or more levels.</summary>
+    [Fact]
+    public void Who_is_ahead_in_one_thing_and_behind_in_another_isnt_ranked()
+    {
+        var save = Save("35 a")!;
+        Assert.Equal(0, save.RankBeside(save with { Level = 36, Chapter = 2 }));
+        Assert.Equal(-1, save.RankBeside(save with { Difficulty = 2, Chapter = 1 }));
+    }
+}
