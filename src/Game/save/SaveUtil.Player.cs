@@ -25,10 +25,6 @@ public static partial class SaveUtil
     private static bool HoldsPlayer(Func<string, string> read) =>
         read(BagKey).Length > 0 && read(PlaceKey).Length > 0;
 
-    /// <summary>0 when nobody has played there, or the record is lost.</summary>
-    internal static int LevelIn(Preferences save, string slot) =>
-        new SavedRecord("level", save.Get(slot + BaseKey)).Amount(0);
-
     internal static PlayedSave PlayedIn(string slot) => Played(key => Store.Get(slot + key));
 
     /// <inheritdoc cref="HoldsPlayer(Func{string, string})"/>

@@ -40,6 +40,8 @@ public sealed record SavesAtHand(
                 (SaveSource.Copy, copy)
             ),
             { Own: not null } => Only(SaveSource.Own),
+            // His number was somebody else's for a while, on another server or before a backup
+            { Former: { } former, Copy: { } copy } when former.Continues(copy) => Only(SaveSource.Former),
             { Former: { } former, Copy: { } copy } => Between(
                 (SaveSource.Former, former),
                 (SaveSource.Copy, copy)
@@ -65,6 +67,7 @@ public sealed record SavesAtHand(
             {
                 > 0 => usual.Source,
                 < 0 => other.Source,
+                _ when other.Save.Continues(usual.Save) => other.Source,
                 _ => null,
             }
         );

@@ -26,10 +26,21 @@ public sealed class SavesAtHandTests
     [InlineData("the server is back from a backup", "35 a.b", null, null, "30 a", Own, null, null)]
     [InlineData("an older version has sent the copy", "35 a", null, null, "35", Own, null, null)]
     [InlineData("has played on elsewhere", "35 a", null, null, "40 a.b", Own, Copy, Copy)]
+    [InlineData("has only tidied up elsewhere", "35 a", null, null, "35 a.b", Own, Copy, Copy)]
     [InlineData("tried the laptop, then copied his save", "35 a", null, null, "1 x", Own, Copy, Own)]
     [InlineData("both without a new level", "35 a.b", null, null, "35 a.c", Own, Copy, null)]
     [InlineData("an old file came back", "30 a", null, null, "35 a", Own, Copy, Copy)]
     [InlineData("the server has forgotten him", null, "35 a", "60 x", null, NewRole, Former, Former)]
+    [InlineData(
+        "has played on a server with the same numbers",
+        null,
+        "35 a",
+        "60 x",
+        "35 a",
+        Former,
+        null,
+        null
+    )]
     [InlineData("his other machine was first", null, "35 a.b", null, "30 a.c", Former, Copy, Former)]
     [InlineData("his better machine was first", null, "30 a", null, "35 a.b", Former, Copy, Copy)]
     [InlineData("the friend's server is gone", null, null, "35 a", null, NewRole, Elsewhere, null)]

@@ -81,7 +81,7 @@ public partial class MainGame_1
         ).Choose();
         if (choice.Other is not { } other)
         {
-            Enter();
+            AnswerOf(choice.Usual).Act();
             return;
         }
         SaveAnswer no = AnswerOf(choice.Usual),
