@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Net.Http.Headers;
+using System.Security.Cryptography.X509Certificates;
 
 namespace Engine;
 
@@ -119,10 +120,12 @@ public sealed class Web : IDisposable
         }
         catch (Exception error) // whatever it is: somebody waits for an answer
         {
-            return WebReply.Lost(error.GetBaseException().Message) with
+            string problem = error.GetBaseException().Message;
+            return WebReply.Lost(problem) with
             {
                 IsDistrusted =
                     error is HttpRequestException { HttpRequestError: HttpRequestError.SecureConnectionError },
+                IsOutOfDate = problem.Contains(nameof(X509ChainStatusFlags.NotTimeValid)),
             };
         }
     }

@@ -12,5 +12,8 @@ public sealed record WebReply(int Status, byte[] Content, Func<string, string?> 
     /// <summary>Somebody is there, but this machine doesn't trust his certificate.</summary>
     public bool IsDistrusted { get; init; }
 
+    /// <summary>That is so because the certificate doesn't hold on the day that this machine's clock shows.</summary>
+    public bool IsOutOfDate { get; init; }
+
     public static WebReply Lost(string problem) => new(Status: 0, [], _ => null, problem);
 }

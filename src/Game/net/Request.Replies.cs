@@ -12,11 +12,14 @@ public static partial class Request
     /// <summary>The latest request that came back without an answer has met a server whose certificate this machine doesn't trust.</summary>
     public static bool IsServerDistrusted { get; private set; }
 
+    /// <summary>On the day that this machine's clock shows, that certificate doesn't hold.</summary>
+    public static bool IsServerOutOfDate { get; private set; }
+
     private static void Hear(Message message, WebReply reply)
     {
         if (!reply.HasReachedServer)
         {
-            IsServerDistrusted = reply.IsDistrusted;
+            (IsServerDistrusted, IsServerOutOfDate) = (reply.IsDistrusted, reply.IsOutOfDate);
             Log.Warn($"{message.Address}: {reply.Problem}");
             message.Promise.EndUnreached();
             CountTimeOut();

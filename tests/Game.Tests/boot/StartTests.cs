@@ -137,15 +137,20 @@ public sealed partial class StartTests : IAsyncLifetime
         RunUntil(IsTitleReady);
     }
 
-    [Fact]
-    public async Task Who_meets_a_certificate_that_nobody_vouches_for_reads_it()
+    [Theory]
+    [InlineData(-1, "这台电脑不信任服务器的证书，请联系房主")]
+    [InlineData(1, "这台电脑的时间是")] // it is made tomorrow: the clock is behind
+    public async Task Who_meets_a_certificate_that_does_not_hold_reads_why(int madeInDays, string told)
     {
         using var secret = ECDsa.Create(ECCurve.NamedCurves.nistP256);
         using var certificate = new CertificateRequest(
             "CN=localhost",
             secret,
             HashAlgorithmName.SHA256
-        ).CreateSelfSigned(DateTimeOffset.UtcNow.AddDays(-1), DateTimeOffset.UtcNow.AddDays(1));
+        ).CreateSelfSigned(
+            DateTimeOffset.UtcNow.AddDays(madeInDays),
+            DateTimeOffset.UtcNow.AddDays(madeInDays + 2)
+        );
         using var host = new TcpListener(IPAddress.Loopback, 0);
         host.Start();
         var greeting = Task.Run(async () =>
@@ -155,7 +160,7 @@ public sealed partial class StartTests : IAsyncLifetime
         });
         Deployment.GeneralServer = $"https://localhost:{((IPEndPoint)host.LocalEndpoint).Port}/";
         RunUntil(IsInTrouble);
-        Assert.Equal("这台电脑不信任服务器的证书，请联系房主", Screen.lblErrorInfo.Text);
+        Assert.StartsWith(told, Screen.lblErrorInfo.Text);
         await Task.WhenAny(greeting);
     }
 

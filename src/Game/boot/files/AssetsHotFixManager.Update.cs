@@ -65,7 +65,9 @@ public partial class AssetsHotFixManager
             .Unreached(() =>
             {
                 if (Request.IsServerDistrusted)
-                    Trouble = V_CheckResourceUpdate.Distrusted;
+                    Trouble = Request.IsServerOutOfDate
+                        ? V_CheckResourceUpdate.OutOfDate(DateTime.Now)
+                        : V_CheckResourceUpdate.Distrusted;
                 onAnswer(false);
             });
     }
