@@ -12,8 +12,11 @@ public sealed class GameClock
     private const string Told = "time told",
         Machine = "machine's time then";
 
-    /// <summary>Nobody waits longer than that for a clock, and nobody who is behind believes that so much has passed: the clock was set.</summary>
-    private static readonly TimeSpan Month = TimeSpan.FromDays(30);
+    /// <summary>The machine is waited for when it is less behind than that.</summary>
+    private static readonly TimeSpan SoonCaughtUp = TimeSpan.FromDays(7);
+
+    /// <summary>When more seems to have passed on a machine that is behind, its clock was set.</summary>
+    private static readonly TimeSpan LongestAbsence = TimeSpan.FromDays(30);
 
     private readonly TimeProvider _machine;
     private readonly Lock _lock = new();
@@ -71,9 +74,9 @@ public sealed class GameClock
         {
             var machineTime = _machine.GetUtcNow();
             var passed = machineTime - _machineTime;
-            if (passed < TimeSpan.Zero || passed > Month)
+            if (passed < TimeSpan.Zero || passed > LongestAbsence)
                 passed = TimeSpan.Zero;
-            if (_time - machineTime < Month)
+            if (_time - machineTime < SoonCaughtUp)
                 passed /= 2;
             var later = _time + passed;
             (_time, _machineTime) = (later > machineTime ? later : machineTime, machineTime);
