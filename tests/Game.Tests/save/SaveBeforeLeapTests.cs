@@ -37,8 +37,8 @@ public sealed class SaveBeforeLeapTests : IDisposable
     }
 
     [Theory]
-    [InlineData("saveChoiceYesBtn", 35, 1)]
-    [InlineData("saveChoiceNoBtn", 36, 38)]
+    [InlineData("saveChoiceNoBtn", 35, 1)]
+    [InlineData("saveChoiceYesBtn", 36, 38)] // he has gained a level
     public void The_player_chooses_between_before_and_after(string key, int level, int season)
     {
         using (var session = Play(Before, last: default, Account.Mid))

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The machine's clock was far ahead for a while, and is right again
 public partial class MainGame_1
 {
-    /// <summary>What ended by the wrong date is over for good, unless he goes back to the save of before.</summary>
+    /// <summary>What ended by the wrong date is over for good, unless he goes back to the save of before. Who has gained levels since is advised to stay.</summary>
     private void AskAboutLeap(Action goOn)
     {
         if (SaveBeforeLeap.Offered is not { } before)
@@ -11,33 +11,29 @@ public partial class MainGame_1
             goOn();
             return;
         }
-        Ask(
-            new(
-                $"电脑的日期曾经跳到{before.To:yyyy年M月d日}，现在又回来了。\n恢复之前的进度后，请重新打开游戏。",
-                new(
-                    "恢复并退出",
-                    () =>
-                    {
-                        before.TakeBack();
-                        World.IsOver = true;
-                    },
-                    new(
-                        "日期出错之前",
-                        $"{before.LevelOf(Registry.SavePrefix)}",
-                        $"{before.From.AddHours(8):yyyy-MM-dd HH:mm}"
-                    )
-                ),
-                new(
-                    "继续现在的进度",
-                    () =>
-                    {
-                        before.StopAsking();
-                        SaveBeforeLeap.Offered = null;
-                        goOn();
-                    },
-                    new("现在的进度", $"{SaveUtil.getPlayerLevel()}", "日期出错以后")
-                )
-            )
+        int levelBefore = before.LevelOf(Registry.SavePrefix),
+            level = SaveUtil.getPlayerLevel();
+        var goBack = new SaveAnswer(
+            "恢复并退出",
+            () =>
+            {
+                before.TakeBack();
+                World.IsOver = true;
+            },
+            new("日期出错之前", $"{levelBefore}", $"{before.From.AddHours(8):yyyy-MM-dd HH:mm}")
         );
+        var stay = new SaveAnswer(
+            "继续现在的进度",
+            () =>
+            {
+                before.StopAsking();
+                SaveBeforeLeap.Offered = null;
+                goOn();
+            },
+            new("现在的进度", $"{level}", "日期出错以后")
+        );
+        string text =
+            $"电脑的日期曾经跳到{before.To:yyyy年M月d日}，现在又回来了。\n两份进度都会保留。恢复之前的进度后，请重新打开游戏。";
+        Ask(level > levelBefore ? new(text, stay, goBack) : new(text, goBack, stay));
     }
 }
