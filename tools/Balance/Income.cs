@@ -8,7 +8,7 @@ public sealed class Income(Plan plan)
 {
     private const int KillExperience = 200,
         BossExperience = 1800,
-        ElitesARun = 16, // from the second difficulty on, where they come in pairs and threes
+        ElitePlacesARun = 4, // from the second difficulty on: at each come more of them, the harder it is
         IdlePeriodsADay = 24 * 60 / IdlePay.PeriodMinutes,
         LastMap = Consts.LastChapter;
     private const double UsualLuck = 1.2; // a boss leaves 1, 1.2 or 1.4 times what the level's row holds
@@ -20,9 +20,17 @@ public sealed class Income(Plan plan)
             + RunsAnHour(level) * (BossExperience + EliteExperienceARun(level))
         ) * (1 + plan.At("own_experience_bonus", level));
 
-    /// <summary>What the elites of a run leave as loot.</summary>
-    private static double EliteExperienceARun(int level) =>
-        ElitesARun * UsualLuck * Dropped(PlayerRow(level).drop_for_boss_3, ItemKey.Experience);
+    /// <summary>What the elites of a run teach besides.</summary>
+    private double EliteExperienceARun(int level)
+    {
+        var map = MapOf(level);
+        int elites =
+            map.difficult == Difficulty.Normal
+                ? map.s_monster_count
+                : ElitePlacesARun
+                    * SpawnBatch.InChapter(planned: 0, map.difficult, isInRoom: false).LittleBosses;
+        return elites * UsualLuck * Dropped(PlayerRow(level).drop_for_boss_3, ItemKey.Experience);
+    }
 
     /// <summary>While a player of this level plays chapters; his idle reward isn't in it.</summary>
     public double CoinsAnHour(int level)

@@ -167,6 +167,20 @@ public sealed class BattleServiceTests : IDisposable
         Assert.Equal([.. Enumerable.Repeat(1, 31), 0, 0], counts);
     }
 
+    [Theory]
+    [InlineData(20, 1000)]
+    [InlineData(10, 500)]
+    public void A_fallen_monster_teaches_at_once_and_less_below_his_level(int monsterLevel, long taught)
+    {
+        var player = Registry.Player = new PlayerObj(20);
+        player.init();
+        var monster = Monster();
+        monster.curLevel = monsterLevel;
+        long before = player.TotalExperience;
+        Util.dropOneItem(monster.Object, new CollectObj(ItemKey.Experience, 1000));
+        Assert.Equal(taught, player.TotalExperience - before);
+    }
+
     // ---- the way on
 
     [Fact]

@@ -8,14 +8,15 @@ internal sealed class Expedition(Hands hands, TestPlayer tester)
 {
     private const int MostDeaths = 2;
     private const float TravelSeconds = 2,
-        LongestSeconds = 420;
+        UsualSeconds = 420;
     private const string AnyPartner = "UI_OtherPlayerItem[0]/chooseBtn";
 
     private bool IsHome => MapId.IsHub(hands.Player.getCurMapId()) && Entrance.HasArrived;
     private float Now => hands.Session.World.Clock.RealNow;
 
+    /// <param name="mostSeconds">After that he breaks it off.</param>
     /// <returns>False when there is no such key now.</returns>
-    public bool BeginAndPlay(string key)
+    public bool BeginAndPlay(string key, float mostSeconds = UsualSeconds)
     {
         if (!hands.Session.IsShown(key) || !hands.Tap(hands.Session.Find(key)))
             return false;
@@ -24,14 +25,14 @@ internal sealed class Expedition(Hands hands, TestPlayer tester)
             hands.Session.Run(TravelSeconds);
         if (hands.Session.IsShown(AnyPartner) && hands.Tap(hands.Session.Find(AnyPartner)))
             hands.Session.Run(TravelSeconds);
-        Play();
+        Play(mostSeconds);
         return true;
     }
 
     /// <summary>From the mode's map until he is home, if need be by the pause menu.</summary>
-    public void Play()
+    public void Play(float mostSeconds = UsualSeconds)
     {
-        float end = Now + LongestSeconds;
+        float end = Now + mostSeconds;
         int deaths = tester.Deaths;
         tester.PlayUntil(() => IsHome || tester.Deaths > deaths + MostDeaths || Now > end);
         if (!IsHome)

@@ -66,6 +66,12 @@ public static partial class Util
         LootList? lootList = null
     )
     {
+        if (item.Key == ItemKey.Experience)
+        {
+            lootList?.StrikeOff(item);
+            Learn(dropper, item.count);
+            return;
+        }
         var template = dropper.World.Templates.Find(DropTemplate(item.Record.pb_key));
         if (UltimatePool.spawn(template, asker: item.Record.pb_key) is not { } laid)
             return;
@@ -75,6 +81,20 @@ public static partial class Util
         PutIntoRoom(laid, pickup);
         new FloorDrop(dropper, pickup, placeInFan).Throw();
         Timeline.Plan(seconds: 0.6f, () => EventSounds.dropPlay(item.Key, laid));
+    }
+
+    /// <summary>Experience never lies on the floor: he has it at once. As with the kill itself, a monster below his level teaches him less.</summary>
+    private static void Learn(SceneObject dropper, int amount)
+    {
+        var monster = dropper.Find<V_Monster>();
+        int exp = Registry.Player.getExp(
+            amount,
+            monster?.curLevel ?? 0,
+            isBigBoss: false,
+            ExperienceFrom.Reward
+        );
+        if (exp > 0 && monster != null)
+            NumberUtil.showDamage(dropper.Position, new(HitKind.Experience, exp), monster.Middle.Position);
     }
 
     private static void PutIntoRoom(SceneObject laid, V_Collect pickup)

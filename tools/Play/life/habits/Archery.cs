@@ -9,17 +9,25 @@ internal sealed class Archery(Hands hands, FeatureList features, Deeds deeds, Ex
     private const int GunSlot = 2,
         TriesADay = 2;
 
+    /// <summary>For all floors of the first difficulty.</summary>
+    private const float MostSeconds = 600;
+
     private CollectObj? Carried => Player.UsualWeapons.Slots[GunSlot]?.Item;
 
     public override void SeeToIt()
     {
+        bool isBeaten = false; // he comes back tomorrow, when he is stronger
         for (int tries = 0; tries < TriesADay; tries++)
         {
             if (
-                features.GoTo(FeatureKind.Archery)
+                !isBeaten
+                && features.GoTo(FeatureKind.Archery)
                 && !Hands.TapWhileItHelps(Registry.RewardWindows.speed_battle_rush_btn, mostTimes: 1)
             )
+            {
                 Fight(FeatureKind.Archery, "speed_battle_go_btn");
+                isBeaten = Registry.Account.OpenArcheryCourses == 1;
+            }
             if (Player.curLevel < Consts.LimitChallengeOpensAt || !features.GoTo(FeatureKind.LimitChallenge))
                 continue;
             deeds.TakeGift(
@@ -48,7 +56,7 @@ internal sealed class Archery(Hands hands, FeatureList features, Deeds deeds, Ex
         var gun = Carried;
         Take(BestBow(Player));
         if (features.GoTo(challenge))
-            expedition.BeginAndPlay(start);
+            expedition.BeginAndPlay(start, MostSeconds);
         Take(gun);
     }
 
