@@ -7,8 +7,8 @@ internal static class OreVeinNews
 {
     private const int LinesShown = 50;
 
-    /// <summary>So far back a member hears of his guild's places.</summary>
-    public const int DaysTold = 7;
+    /// <summary>So far back a member hears of his guild's places: who comes once a week may have overlooked a reward that was two days old then.</summary>
+    public const int DaysTold = 9;
 
     /// <summary>However many rivals go for a guild, its members can still walk and dig; however many friends help, enemies live.</summary>
     private const double StrongestSum = 0.6;
