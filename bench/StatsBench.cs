@@ -26,7 +26,7 @@ public static class StatsBench
             times[i] = Measure.Time(player.ComputeStats);
         long bytes = (GC.GetAllocatedBytesForCurrentThread() - before) / times.Length;
         Console.WriteLine(
-            $"attack {player.curAtk}, defence {player.curDef}, health {player.maxHp}, rating {player.PowerRating}; {bytes} bytes of at most {MostBytes}"
+            $"attack {player.Attack}, defence {player.Defence}, health {player.maxHp}, rating {player.PowerRating}; {bytes} bytes of at most {MostBytes}"
         );
         return new Result(
             "stats",

@@ -98,8 +98,8 @@ public sealed class Fight
         var player = MakePlayer(plan, progress);
         double wait =
             player.UsualWeapons.InHand!.Item.EquipRecord!.waitSpeed / (1 + player.curAtkSpeedRateAdd);
-        Attack += player.curAtk / (double)Accounts;
-        Defence += player.curDef / (double)Accounts;
+        Attack += player.Attack / (double)Accounts;
+        Defence += player.Defence / (double)Accounts;
         Health += player.maxHp / (double)Accounts;
         Power += player.PowerRating / (double)Accounts;
         SecondsAShot += Math.Max(ShortestWaitSeconds, wait) / Accounts;

@@ -51,6 +51,7 @@ List<Finding> unmet =
     .. texts.SelectMany(wording.Check),
     .. texts.SelectMany(promises.Check),
     .. NamedKeys.Check(gameFiles),
+    .. new SecondNames(code).Check(),
 ];
 List<Finding> unbuilt = [.. Unbuilt.EmptyClasses(gameFiles), .. requests.FixedReplies()];
 

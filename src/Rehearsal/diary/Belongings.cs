@@ -29,8 +29,8 @@ public static class Belongings
         "baseDef",
         "baseHp",
         "basePower",
-        "WeaponSlots.curNum",
-        "WeaponSlots.curWeaponObj",
+        "WeaponSlots.SlotInHand",
+        "WeaponSlots.InHand",
         .. typeof(GrownStats).GetFields().Select(rate => rate.Name),
     ];
 
@@ -51,7 +51,7 @@ public static class Belongings
         var values = new Snapshot([player, Registry.Account], Passing).Values.ToDictionary();
         foreach (var (i, item) in player.Bag.Items.Index())
             if (item.Record.type == ItemKind.Bullets)
-                values.Remove($"PlayerObj.itemListObj.itemList[{i}].count");
+                values.Remove($"PlayerObj.Bag.Items[{i}].count");
         values[MailsAsked] = Mails("asked_");
         values[MailsPaid] = Mails("paid_");
         values[OpenOrders] = Joined(
@@ -66,11 +66,11 @@ public static class Belongings
     /// <summary>Of values that were written down.</summary>
     public static int CountOf(string item, IReadOnlyDictionary<string, string> account)
     {
-        const string Key = ".data_key";
+        const string Key = ".Key";
         return account
             .Where(value =>
                 value.Value == item
-                && value.Key.StartsWith("PlayerObj.itemListObj.itemList", StringComparison.Ordinal)
+                && value.Key.StartsWith("PlayerObj.Bag.Items", StringComparison.Ordinal)
                 && value.Key.EndsWith(Key, StringComparison.Ordinal)
             )
             .Sum(value => int.Parse(account[value.Key[..^Key.Length] + ".count"]));

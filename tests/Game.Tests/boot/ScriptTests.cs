@@ -159,7 +159,7 @@ public sealed class ScriptTests : IDisposable
     [InlineData("EventDispatcher.MainEventManager:AddEventListener(1, 2, function() end)")]
     [InlineData("GdeRootUtil.getRootData('food1')")]
     [InlineData("XLuaHelper.CreateListInstance(nil)")]
-    [InlineData("MyGameGolbal.playerObj.nothing = 1")]
+    [InlineData("MyGameGolbal.Player.nothing = 1")]
     [InlineData("return XLuaHelper.CreateListInstance(typeof(CollectObj))[5].nothing")]
     [InlineData("CollectObj(function() end, {})")]
     [InlineData("coroutine.wrap(function() GdeRootUtil.getRootData('food1') end)()")]

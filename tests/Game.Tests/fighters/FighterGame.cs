@@ -87,6 +87,6 @@ public abstract class FighterGame : IDisposable
     protected (int Attack, int Defence, long Health) Stats()
     {
         Player.ComputeStats();
-        return (Player.curAtk, Player.curDef, Player.maxHp);
+        return (Player.Attack, Player.Defence, Player.maxHp);
     }
 }

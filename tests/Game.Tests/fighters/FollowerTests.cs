@@ -59,7 +59,7 @@ public sealed class FollowerTests : FighterGame
 
         Player.FollowerBreaks.getBreakObj(isSecond: false).curExp = 20; // fills the first level
         Player.FollowerBreaks.getBreakObj(isSecond: false).breakNow();
-        Assert.Equal((1000L + 20, 10), (Player.maxHp, Player.curDef)); // with 2 % of his health, and of no defence
+        Assert.Equal((1000L + 20, 10), (Player.maxHp, Player.Defence)); // with 2 % of his health, and of no defence
     }
 
     [Fact]

@@ -122,7 +122,7 @@ public sealed class MonsterTests : FighterGame
         );
         boss.RenewShield(shareOfHealth: 0.25f);
         // Whatever the sign, it is taken off
-        Assert.Equal((250L, 150L, 0L), (boss.maxBlockHp, boss.changeBlockHp(-100), boss.changeBlockHp(500)));
+        Assert.Equal((250L, 150L, 0L), (boss.FullShield, boss.changeBlockHp(-100), boss.changeBlockHp(500)));
     }
 
     [Theory]

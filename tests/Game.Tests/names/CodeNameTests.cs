@@ -51,7 +51,7 @@ public sealed class CodeNameTests(GameNames names) : IClassFixture<GameNames>
         """T Row<T>(string stem) where T : IGDEData => GdeRootUtil.getRootData<T>(stem + 1); void A() { Row<GDEQuestRootData>("quest_"); Row<GDETitleRootData>("titel_"); }""",
         "no record \"titel_1\""
     )]
-    [InlineData("""bool A(CollectObj item) => item.data_key is "food1" or "fod2";""", "no item \"fod2\"")]
+    [InlineData("""bool A(CollectObj item) => item.Key is "food1" or "fod2";""", "no item \"fod2\"")]
     [InlineData("""void A(int n) => World.Sounds.Play("music_" + n);""", "is put together here")]
     public void A_wrong_name_is_told_with_the_nearest_one(string members, string message) =>
         Assert.Contains(message, Assert.Single(Check(members)).Message());
@@ -155,5 +155,27 @@ public sealed class CodeNameTests(GameNames names) : IClassFixture<GameNames>
         );
         var finding = Assert.Single(NamedKeys.Check([code]));
         Assert.Contains("\"food7\" has a name: FruitKey.Apple", finding.Message());
+    }
+
+    [Fact]
+    public void A_member_with_a_plain_name_is_only_called_by_it()
+    {
+        var code = Index(
+            """
+            class Hero
+            {
+                public int curHp;
+                public ref int Health => ref curHp;
+                public void GetHit() => hurtNow();
+                public void hurtNow() => Health--;
+                string Saved => nameof(curHp);
+            }
+            class Foe { void Bite(Hero hero) { hero.GetHit(); hero.hurtNow(); hero.curHp = 0; hero.Health = 0; } }
+            """
+        );
+        Assert.Equal(
+            ["code says GetHit for hurtNow", "code says Health for curHp"],
+            new SecondNames(code).Check().Select(finding => finding.What)
+        );
     }
 }

@@ -158,7 +158,7 @@ public sealed class CareerTests : FighterGame
     private Strength Counted()
     {
         Player.ComputeStats();
-        return new(Player.curAtk, Player.curDef, Player.maxHp, Player.PowerRating);
+        return new(Player.Attack, Player.Defence, Player.maxHp, Player.PowerRating);
     }
 
     private void Wield(CollectObj weapon) =>

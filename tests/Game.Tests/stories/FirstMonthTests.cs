@@ -87,7 +87,7 @@ public class FirstMonthTests : PlayerLife
     private static void FindGear()
     {
         Registry.Player.GainExp(99999, ExperienceFrom.Reward);
-        int bare = Registry.Player.curAtk;
+        int bare = Registry.Player.Attack;
         var blade = Pick("near1_10_3");
         Pick(ItemKey.HandgunBullets, 40);
         Pick("usp1_10_3");
@@ -101,7 +101,7 @@ public class FirstMonthTests : PlayerLife
             )
         );
         Registry.Player.UsualWeapons.setCurWeapon(EquipType.Melee);
-        Assert.Equal(bare + blade.Attack + hat.Attack, Registry.Player.curAtk);
+        Assert.Equal(bare + blade.Attack + hat.Attack, Registry.Player.Attack);
         Assert.True(Registry.Player.UsualGear.changeOneEquip(red));
         Assert.Equal(
             (false, true, 40),
@@ -127,7 +127,7 @@ public class FirstMonthTests : PlayerLife
     private static void SocketAndBreak()
     {
         var hat = Registry.Player.UsualGear.Worn(EquipType.Hat)!.Item;
-        int before = Registry.Player.curDef;
+        int before = Registry.Player.Defence;
         Pick(ItemKey.GoldDefenceGem, 2);
         var gem = Bag.getItem(ItemKey.GoldDefenceGem)!;
         hat.equipRock(gem, socket: 0);
@@ -135,7 +135,7 @@ public class FirstMonthTests : PlayerLife
         Pick("stone13_0_6");
         hat.PutIntoFirstSocket(Bag.getItem("stone13_0_6")!);
         hat.PutIntoSecondSocket(Pick("stone14_0_8"));
-        Assert.True(Registry.Player.curDef >= before);
+        Assert.True(Registry.Player.Defence >= before);
         var place = Registry.Player.GearBreaks.getEqBreakByItem(hat)!;
         place.getExp(place.maxExp);
         place.breakNow();
@@ -248,7 +248,7 @@ public class FirstMonthTests : PlayerLife
     /// <summary>The survival mode has a bag and gear of its own; a follower has gear from the player's bag.</summary>
     private static void Survive()
     {
-        int attack = Registry.Player.curAtk;
+        int attack = Registry.Player.Attack;
         Registry.IsInSurvival = true;
         CollectObj gun = new("usp1_40_5", 1),
             vest = new("armor_40_4", 1);
@@ -263,12 +263,12 @@ public class FirstMonthTests : PlayerLife
             ownHealth = 155; // of every survivor, whatever his level is elsewhere
         Assert.Equal(
             (ownAttack + gun.Attack, vest.Defence, ownHealth + vest.Health),
-            (Registry.Player.curAtk, Registry.Player.curDef, Registry.Player.maxHp)
+            (Registry.Player.Attack, Registry.Player.Defence, Registry.Player.maxHp)
         );
         Registry.IsInSurvival = false;
         Registry.Player.SurvivalWeapons.setCurWeapon(EquipType.Melee);
         Registry.Player.ComputeStats();
-        Assert.Equal(attack, Registry.Player.curAtk);
+        Assert.Equal(attack, Registry.Player.Attack);
         Registry.Player.changeHp(Registry.Player.maxHp);
 
         SaveUtil.LoadFollowerKey(); // makes the record that followers are added to

@@ -254,7 +254,7 @@ public sealed class HonestKeyTests
         var key = session.Find("science_up_btn").Get<Button>();
         Assert.True(key.IsLit);
         session.Tap("science_up_btn");
-        session.RunUntil(() => Registry.ShelterWindows.is_science_working);
+        session.RunUntil(() => Registry.ShelterWindows.IsResearchRunning);
         session.Player.Research.Columns["col1"][0].curLevel = 0;
         session.Tap("UI_ScienceItem[1]");
         Assert.Equal((true, "研发台正忙"), (key.Refuses, session.Find("science_busy").Get<Label>().Text));

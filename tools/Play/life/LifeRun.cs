@@ -192,8 +192,8 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
     {
         (string Name, long Has)[] all =
         [
-            ("attack", Player.curAtk),
-            ("defence", Player.curDef),
+            ("attack", Player.Attack),
+            ("defence", Player.Defence),
             ("health", Player.maxHp),
         ];
         return string.Join(

@@ -42,16 +42,8 @@ public partial class M_Can_Talk
     public void ShowWorkOrCallSign(bool isShow) => showWorkingIcon(isShow);
 
     private SceneObject? TalkIconOf(int look) =>
-        Pick(look, talk_icon, talk_icon_1, talk_icon_2, talk_icon_3, talk_icon_4, talk_icon_5);
+        Pick(look, talk_icon, CanBeRaisedSign, talk_icon_2, talk_icon_3, talk_icon_4, talk_icon_5);
 
     private SceneObject? WorkingIconOf(int look) =>
-        Pick(
-            look,
-            working_icon,
-            working_icon_1,
-            working_icon_2,
-            working_icon_3,
-            working_icon_4,
-            working_icon_5
-        );
+        Pick(look, WorkOrCallSign, GiftSign, working_icon_2, working_icon_3, working_icon_4, working_icon_5);
 }

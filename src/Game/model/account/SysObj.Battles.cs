@@ -56,7 +56,7 @@ public partial class SysObj
     {
         string text = SaveUtil.getMotorRushAbout();
         var saved = new SavedRecord("chapter sweeps", text);
-        curMotorRushCount = saved.Amount(0, otherwise: 1);
+        ChapterSweepsLeft = saved.Amount(0, otherwise: 1);
         var oneRefillOn = Registry.LastServerTime.AddHours(SweepRefillHours);
         NextChapterSweep = saved.Time(1, oneRefillOn);
         if (SavedWaits.CutToLatest(ref NextChapterSweep, latest: oneRefillOn) || text.Length == 0)
@@ -76,7 +76,7 @@ public partial class SysObj
     public void initSpeedBattle()
     {
         var saved = new SavedRecord("archery", SaveUtil.loadSpeedBattleAbout());
-        curSpeedBattleLastCount = saved.Amount(0);
+        ArcheryTriesLeft = saved.Amount(0);
         BestArcheryFloor = saved.Amount(1);
         OpenArcheryCourses = saved.Amount(2, otherwise: 1);
         curBattleSpeedRewardChapter = saved.Group(3, separator: ',').Amounts();
@@ -91,19 +91,19 @@ public partial class SysObj
             float.TryParse(damage, NumberStyles.Float, CultureInfo.InvariantCulture, out float value)
             && !damage.Contains('E');
         WorldBossDamageInTenThousands = isNumber ? value : 0;
-        curWorldBossCount = saved.Amount(1);
+        WorldBossFightsLeft = saved.Amount(1);
         WorldBossRankingRewardTaken = saved.Amount(2);
         LastWorldBossRankingPlace = 0;
     }
 
     /// <summary>Loads the tries under the rainbow.</summary>
     public void initCaiHong() =>
-        curCaiHongCount = new SavedRecord("rainbow", SaveUtil.LoadCaiHongInfo()).Amount(0);
+        RainbowTriesLeft = new SavedRecord("rainbow", SaveUtil.LoadCaiHongInfo()).Amount(0);
 
     /// <summary>Loads the mech battle.</summary>
     public void initJiJiaBattle()
     {
-        curJiJiaBattleLastCount = new SavedRecord("mech battle", SaveUtil.loadJiJiaBattleAbout()).Amount(0);
+        MechBattlesLeft = new SavedRecord("mech battle", SaveUtil.loadJiJiaBattleAbout()).Amount(0);
         Registry.MechBattleFirstOpenedOn = SaveUtil.loadJiJiaBattleStartTimeAbout();
     }
 
@@ -111,7 +111,7 @@ public partial class SysObj
     public void initMuDi()
     {
         var saved = new SavedRecord("graveyard", SaveUtil.LoadMuDiInfo());
-        curMuDiCount = saved.Amount(0);
+        GraveyardTriesLeft = saved.Amount(0);
         GraveyardVisitsToday = saved.Amount(1);
         GraveyardAdvertsToday = saved.Amount(2);
     }
@@ -129,7 +129,7 @@ public partial class SysObj
 
     private void BeginWorldBossDay()
     {
-        curWorldBossCount = 1;
+        WorldBossFightsLeft = 1;
         WorldBossDamageInTenThousands = 0;
         LastWorldBossRankingPlace = WorldBossRankingRewardTaken = 0;
         // The next answer to an upload of the world boss's damage is no change of day

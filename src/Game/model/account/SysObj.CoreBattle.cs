@@ -28,7 +28,7 @@ public partial class SysObj
     public void initCoreBattle()
     {
         var saved = new SavedRecord("core battle", SaveUtil.LoadCoreBattleInfo());
-        coreBattleCount = saved.Amount(0);
+        CoreBattlesLeft = saved.Amount(0);
         MutantKind = saved.Amount(1, otherwise: 1);
         MutantRarity = saved.Amount(2, Rarity.Green);
         MutantWeakeningStep = saved.Amount(3, otherwise: 1);
@@ -61,7 +61,7 @@ public partial class SysObj
 
     private void BeginCoreBattleDay()
     {
-        coreBattleCount = DailyTries.MutantFights;
+        CoreBattlesLeft = DailyTries.MutantFights;
         MutantDrawsPaid = MutantBuffDrawsPaid = 0;
         // A fight that has begun keeps its mutant, and the reward that was paid for
         if (!Registry.IsInMutantFight)

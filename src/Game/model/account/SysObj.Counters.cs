@@ -97,15 +97,15 @@ public partial class SysObj
             return;
         }
         var saved = new SavedRecord("special quests", text);
-        for (int i = 0; i < activeQuestCountArr.Length; i++)
-            activeQuestCountArr[i] = saved.Amount(i);
+        for (int i = 0; i < SpecialQuestTriesLeft.Length; i++)
+            SpecialQuestTriesLeft[i] = saved.Amount(i);
         curActiveQuestWeek = ClacUtil.getDayOfWeek(Registry.LastServerTime);
     }
 
     /// <summary>Gives the day's tries of the special quests back, and saves them.</summary>
     public void resetActiveQuest()
     {
-        Array.Fill(activeQuestCountArr, DailyTries.SpecialQuests);
+        Array.Fill(SpecialQuestTriesLeft, DailyTries.SpecialQuests);
         curActiveQuestWeek = ClacUtil.getDayOfWeek(Registry.LastServerTime);
         SaveUtil.saveActiveQuestAbout();
     }
@@ -113,11 +113,11 @@ public partial class SysObj
     public void initAdSpeedCount()
     {
         var saved = new SavedRecord("adverts", SaveUtil.loadAdCountAbout());
-        baseCityAdCount = saved.Amount(0);
-        chapterRushAdCount = saved.Amount(1);
-        tvAdCount = saved.Amount(2);
-        otherBaseCityTvAdCount = saved.Amount(3);
-        scienceAdCount = saved.Amount(4);
+        ShelterAdvertsLeft = saved.Amount(0);
+        ChapterSweepAdvertsLeft = saved.Amount(1);
+        TelevisionAdvertsLeft = saved.Amount(2);
+        VisitedTelevisionAdvertsLeft = saved.Amount(3);
+        ResearchAdvertsLeft = saved.Amount(4);
     }
 
     /// <summary>A new day has begun: its adverts can be watched.</summary>
@@ -126,17 +126,17 @@ public partial class SysObj
     public void resetAdSpeedCount()
     {
         const int advertsByMotorcycleLook = 3;
-        baseCityAdCount = scienceAdCount = 2;
-        tvAdCount = DailyTries.TelevisionAdverts;
-        otherBaseCityTvAdCount = 3;
-        chapterRushAdCount = Registry.Player.curLevel switch
+        ShelterAdvertsLeft = ResearchAdvertsLeft = 2;
+        TelevisionAdvertsLeft = DailyTries.TelevisionAdverts;
+        VisitedTelevisionAdvertsLeft = 3;
+        ChapterSweepAdvertsLeft = Registry.Player.curLevel switch
         {
             >= LevelOfThirdAdvert => 3,
             >= LevelOfSecondAdvert => 2,
             _ => 1,
         };
         if (Skins.HasBonus(SkinGroup.Motorcycle, MotorcycleLook.Adverts))
-            chapterRushAdCount += advertsByMotorcycleLook;
+            ChapterSweepAdvertsLeft += advertsByMotorcycleLook;
         SaveUtil.SaveAdverts();
     }
 }

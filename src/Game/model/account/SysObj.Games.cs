@@ -19,7 +19,7 @@ public partial class SysObj
     public void initGame2048()
     {
         var saved = new SavedRecord("2048", SaveUtil.loadGame2048Data(), separator: '_');
-        game2048Obj = new Game2048Obj(
+        NumberGame = new Game2048Obj(
             score: saved.Amount(0),
             claimDigits: saved.Amount(1),
             gamesLeft: saved.Amount(2),
@@ -31,7 +31,7 @@ public partial class SysObj
     {
         var saved = new SavedRecord("jewel game", SaveUtil.loadGameJewelData(), separator: '_');
         string picks = saved.Text(5);
-        gameJewelObj = new GameJewelObj(
+        JewelGame = new GameJewelObj(
             movesLeft: saved.Amount(0),
             score: saved.Amount(1),
             claimDigits: saved.Amount(2),
@@ -46,8 +46,8 @@ public partial class SysObj
     /// <summary>Also the space shooter and the hunting event.</summary>
     public void initGameAdventure()
     {
-        gameAdventureObj = new GameAdventureObj();
-        gameSpaceObj = new GameSpaceObj();
-        huntingObj = new HuntingObj();
+        AdventureGame = new GameAdventureObj();
+        SpaceGame = new GameSpaceObj();
+        HuntingContest = new HuntingObj();
     }
 }

@@ -21,7 +21,7 @@ public partial class SysObj
     public void initGuildChapter()
     {
         var saved = new SavedRecord("guild chapters", SaveUtil.LoadGuildChapterInfo());
-        curGuildChapterCount = saved.Amount(0);
+        GuildChaptersLeft = saved.Amount(0);
         NextGuildChapterReward = saved.Amount(1, otherwise: 1);
     }
 

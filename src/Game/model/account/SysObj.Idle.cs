@@ -73,21 +73,21 @@ public partial class SysObj
         var now = Registry.LastServerTime;
         var saved = new SavedRecord("idle reward", text);
         IdleSince = saved.Time(0, now);
-        guaJiRankLikeCount = saved.Amount(2, LikesADay);
+        PowerLikesLeft = saved.Amount(2, LikesADay);
         LatestPowerSeason = saved.Amount(3, otherwise: 1);
         SettledPowerSeasons = saved.Group(4, separator: '_').Amounts();
-        miJingBFloorRankLikeCount = saved.Amount(5, LikesADay);
+        HeadquartersLikesLeft = saved.Amount(5, LikesADay);
         LatestHeadquartersSeason = saved.Amount(6, ServerSeason);
         SettledHeadquartersSeasons = saved.Group(7, separator: '_').Amounts();
         IdleGearTaken = saved.Amount(8);
         NextIdleGear = saved.Time(9, now.AddDays(2));
-        passRankLikeCount = saved.Amount(10, LikesADay);
-        vornRankLikeCount = saved.Amount(11, LikesADay);
-        baseCityRankLikeCount = saved.Amount(12, LikesADay);
-        adventureRankLikeCount = saved.Amount(13, LikesADay);
-        kuangDongRankLikeCount = saved.Amount(14, LikesADay);
-        deepHoleRankLikeCount = saved.Amount(15, LikesADay);
-        chapterRankLikeCount = saved.Amount(16, LikesADay);
+        SeasonLikesLeft = saved.Amount(10, LikesADay);
+        HallLikesLeft = saved.Amount(11, LikesADay);
+        ShelterLikesLeft = saved.Amount(12, LikesADay);
+        AdventureLikesLeft = saved.Amount(13, LikesADay);
+        MineLikesLeft = saved.Amount(14, LikesADay);
+        AbyssLikesLeft = saved.Amount(15, LikesADay);
+        ChapterLikesLeft = saved.Amount(16, LikesADay);
         bool isChanged =
             SavedWaits.CutToLatest(ref IdleSince, latest: now)
             | SavedWaits.CutToLatest(ref NextIdleGear, latest: now.AddDays(MostDaysBetweenGear));
@@ -96,13 +96,13 @@ public partial class SysObj
     }
 
     private void RefillLikes() =>
-        guaJiRankLikeCount =
-            passRankLikeCount =
-            adventureRankLikeCount =
-            kuangDongRankLikeCount =
-            deepHoleRankLikeCount =
-            chapterRankLikeCount =
-            miJingBFloorRankLikeCount =
+        PowerLikesLeft =
+            SeasonLikesLeft =
+            AdventureLikesLeft =
+            MineLikesLeft =
+            AbyssLikesLeft =
+            ChapterLikesLeft =
+            HeadquartersLikesLeft =
                 LikesADay;
 
     /// <summary>Some skins add a like in two rankings.</summary>
@@ -113,7 +113,7 @@ public partial class SysObj
             || Skins.HasBonus(SkinGroup.Ranking, RankingLook.MoreLikesAndCoins)
                 ? 1
                 : 0;
-        vornRankLikeCount = baseCityRankLikeCount = LikesADay + more;
+        HallLikesLeft = ShelterLikesLeft = LikesADay + more;
         SaveUtil.SaveIdleRewardAndLikes();
     }
 }

@@ -48,7 +48,7 @@ public partial class SysObj
         Registry.Player.NewServerEvent?.NoteBest(EventQuestKind.LumberMachineReaches, LumberMachineLevel);
     }
 
-    public void initSleepCount() => curSleepCount = SaveUtil.loadSleepHealCount();
+    public void initSleepCount() => SleepsLeft = SaveUtil.loadSleepHealCount();
 
     public void initM12GetDay()
     {

@@ -50,10 +50,10 @@ public partial class SysObj
         var saved = new SavedRecord("mine", SaveUtil.getKuanDongInfo());
         DrillLevel = saved.Amount(0, otherwise: 1);
         NextMineFloor = saved.Amount(1, otherwise: 1);
-        curHasRushKuangDongCount = saved.Amount(2);
+        MineSweepsLeft = saved.Amount(2);
         ClaimedMineMilestone = saved.Amount(3);
         NextNightmareMineFloor = Math.Max(1, saved.Amount(4, NextNightmareMineFloor));
-        curHasRushKuangDongCount2 = saved.Amount(5, curHasRushKuangDongCount2);
+        NightmareMineSweepsLeft = saved.Amount(5, NightmareMineSweepsLeft);
         ClaimedNightmareMineMilestone = saved.Amount(6);
         updateZuanJingJiBase();
     }
@@ -62,9 +62,9 @@ public partial class SysObj
     public void initDeepHole()
     {
         var saved = new SavedRecord("abyss", SaveUtil.getDeepHoleInfo());
-        curHasRushDeepHoleCount = saved.Amount(0);
+        AbyssSweepsLeft = saved.Amount(0);
         ClaimedAbyssMilestone = saved.Amount(1);
-        curHasRushDeepHoleCount_2 = saved.Amount(2);
+        NightmareAbyssSweepsLeft = saved.Amount(2);
         ClaimedNightmareAbyssMilestone = saved.Amount(3);
     }
 
@@ -85,7 +85,7 @@ public partial class SysObj
         var health = saved.Group(1, separator: ',');
         for (int i = 0; i < ForestBossHealth.Length; i++)
             ForestBossHealth[i] = health.Float(i, otherwise: 1);
-        curForstFightCount = saved.Amount(2);
+        ForestFightsLeft = saved.Amount(2);
         IsForestRewardTaken = saved.Flag(3);
         ForestRewardGear = saved.Key(4);
     }
@@ -95,7 +95,7 @@ public partial class SysObj
         if (Registry.Player.curLevel < Consts.LumberCampOpensAt)
             return;
         ForestDay++;
-        curForstFightCount = DailyTries.Forest;
+        ForestFightsLeft = DailyTries.Forest;
         if (ForestDay == ForestRewardDay)
             ForestRewardGear = DropUtil.dropOneEquip(Rarity.Red);
         SaveUtil.SaveForest();

@@ -38,7 +38,7 @@ public partial class SysObj
         MeetingProficiency = saved.Amount(0, otherwise: 1);
         MeetingProficiencyExperience = saved.Amount(1);
         HeadquartersFloorsPassed = saved.Amount(2, HeadquartersFloorsPassedAtFirst);
-        curMiJingACount = saved.Amount(3);
+        MeetingRealmTriesLeft = saved.Amount(3);
         TotalHeadquartersFights = saved.Amount(4);
         MeetingRealmRecord = MiJingRow();
     }
@@ -49,7 +49,7 @@ public partial class SysObj
         var saved = new SavedRecord("limit challenge", SaveUtil.loadJiXianAbout());
         LimitChallengeProficiency = saved.Amount(0, otherwise: 1);
         LimitChallengeExperience = saved.Amount(1);
-        curJiXianLastCount = saved.Amount(2);
+        LimitChallengeTriesLeft = saved.Amount(2);
         NextLimitChallengeMilestone = saved.Amount(3);
         BestLimitChallengeSeconds = saved.Amount(4);
         LimitChallengeRecord = JiXianRow();

@@ -23,7 +23,7 @@ public partial class SysObj
         var saved = new SavedRecord("rescue", SaveUtil.loadYingJiuAbout());
         RescueLevel = saved.Amount(0, otherwise: 1);
         RescueExperience = saved.Amount(1);
-        curYingJiuLastCount = saved.Amount(2);
+        RescueTriesLeft = saved.Amount(2);
         ClaimedRescueMilestone = saved.Amount(3);
         BestRescueSeconds = saved.Amount(4);
         LastRescueRankingPlace = saved.Amount(5);

@@ -54,14 +54,12 @@ public partial class SysObj
     public void init998NpcReward()
     {
         var saved = new SavedRecord("dice", SaveUtil.load998NpcRewardAbout());
-        cur998NpcRewardCount = saved.Amount(0);
+        DiceGamesLeft = saved.Amount(0);
         TimesLedToChargeOrEvent = saved.Amount(1);
     }
 
     public void initBigMapReward() =>
-        curBigMapRewardCount = new SavedRecord("world map rewards", SaveUtil.loadBigMapRewardAbout()).Amount(
-            0
-        );
+        MapSuppliesLeft = new SavedRecord("world map rewards", SaveUtil.loadBigMapRewardAbout()).Amount(0);
 
     public void initGetChapterRewardList()
     {

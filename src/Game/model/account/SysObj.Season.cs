@@ -59,8 +59,8 @@ public partial class SysObj
     {
         SeasonNumber = ReadSeason().Amount(4);
         updateSeasonInfo();
-        passRewardListObj = new PassRewardListObj();
-        passQuestListObj = new PassQuestListObj();
+        SeasonRewards = new PassRewardListObj();
+        SeasonQuests = new PassQuestListObj();
         WeekCards = new WeekBonusService();
         SaveUtil.saveSeasonInfo();
     }
@@ -70,7 +70,7 @@ public partial class SysObj
         var saved = new SavedRecord("season", SaveUtil.LoadSeasonInfo());
         SeasonLevelReached = saved.Amount(0, otherwise: 1);
         SeasonExperience = saved.Amount(1);
-        curPassIsElite = saved.Text(2) switch
+        PassOwned = saved.Text(2) switch
         {
             "1" => PassKind.Ordinary,
             "2" => PassKind.Advanced,

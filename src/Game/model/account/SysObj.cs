@@ -42,9 +42,9 @@ public partial class SysObj
         // Bodo's and the guild's shop may roll at once: they ask no skins. The shelter's does, but rolls later
         ShelterShop = new ShopService();
         MerchantShop = new TripShopService();
-        bodo_ShopService = new Bodo_ShopService();
-        guild_ShopService = new Guild_ShopService();
-        skinService = new SkinService();
+        BodoShop = new Bodo_ShopService();
+        GuildShop = new Guild_ShopService();
+        Skins = new SkinService();
     }
 
     private void LoadDailyLife()
@@ -154,7 +154,7 @@ public partial class SysObj
             Registry.PlayerFirstDay
         );
         initShareAbout();
-        followerCoreListObj = new FollowerCoreListObj(KeysOfFollowerCores());
+        FollowerCores = new FollowerCoreListObj(KeysOfFollowerCores());
         Registry.SpecialSurvivorNames = SaveUtil.loadSSurvivorAbout();
     }
 

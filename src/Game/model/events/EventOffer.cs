@@ -28,7 +28,7 @@ public abstract partial class EventOffer
 
     protected EventOffer(GDESellRootData row)
     {
-        baseData = row;
+        Record = row;
         var terms = new SavedRecord(row.Key, row.sell_info, separator: '*');
         (type, MostPurchases, price_type) = (terms.Int(0), terms.Int(1), terms.Int(2));
         (UsualPrice, AmountToPay, PurchaseKey) = (terms.Int(3), terms.Int(4), terms.Text(5));

@@ -52,7 +52,7 @@ public partial class BuffObj
     /// <param name="valueFromSource">What the source gives along: the damage of the blow that made a wound, of which each tick takes a share, or the share by which something rises.</param>
     public BuffObj(string key, float seconds, float valueFromSource = 0)
     {
-        baseData =
+        Record =
             GdeRootUtil.getRootData<GDEBuffRootData>(key) ?? throw new KeyNotFoundException("no buff " + key);
         reset();
         if (seconds != SecondsOfRecord)

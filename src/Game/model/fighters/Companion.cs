@@ -111,7 +111,7 @@ public abstract partial class Companion : FighterStats, IBuffTarget
         maxHp += RoundUp.Share(HealthShareAdded, maxHp);
     }
 
-    BuffListObj IBuffTarget.Buffs => buffListObj;
+    BuffListObj IBuffTarget.Buffs => Buffs;
 
     /// <summary>Gives back so many percent of his full health, and more where something raises his healing.</summary>
     public void Heal(float percent, bool showsGainInHud)

@@ -37,7 +37,7 @@ public partial class DestroyObj
     /// <summary>The drop key may carry a monster's chance behind a "|".</summary>
     public DestroyObj(string key, string dropKey, string specialDropKey)
     {
-        baseData =
+        Record =
             GdeRootUtil.getRootData<GDEDestroyRootData>(key)
             ?? throw new KeyNotFoundException("no breakable prop " + key);
         (this.dropKey, this.speicalDropKey) = (dropKey, specialDropKey);

@@ -20,7 +20,7 @@ public partial class MapBuffObj
 
     public MapBuffObj(GDEJiXianBuffRootData rootData)
     {
-        baseData = rootData;
+        Record = rootData;
         reset();
     }
 

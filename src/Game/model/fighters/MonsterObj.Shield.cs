@@ -17,11 +17,11 @@ public partial class MonsterObj
     public string[] blockStepArr = [];
 
     /// <summary>Takes so much off the shield, whatever the sign. Returns what is left.</summary>
-    public long changeBlockHp(long amount) => curBlockHp = Math.Max(0, curBlockHp - Math.Abs(amount));
+    public long changeBlockHp(long amount) => ShieldLeft = Math.Max(0, ShieldLeft - Math.Abs(amount));
 
     /// <summary>Its shield is that share of its full health; 0 = the share in the boss's record.</summary>
     public void resetBlockHp(float shareOfHealth = 0) =>
-        curBlockHp = maxBlockHp = (long)(
+        ShieldLeft = FullShield = (long)(
             (shareOfHealth == 0 ? bossBaseData?.block_hp_rate ?? 0 : shareOfHealth) * maxHp
         );
 

@@ -66,7 +66,7 @@ public partial class MonsterObj
         string specialDropKey = Noted.Null
     )
     {
-        baseData =
+        Record =
             GdeRootUtil.getRootData<GDEMonsterRootData>(key)
             ?? throw new KeyNotFoundException("no monster level " + key);
         (data_key, this.dropKey, speicalDropKey) = (key, dropKey, specialDropKey);

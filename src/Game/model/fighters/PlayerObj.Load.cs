@@ -60,7 +60,7 @@ public partial class PlayerObj
                 Player_in_area_id.area0,
                 SavePoint.StartOfArea
             );
-            cur_chapter_process_id = cur_difficult_process_id = NextAbyssFloor = NextNightmareAbyssFloor = 1;
+            NextChapter = HighestOpenDifficulty = NextAbyssFloor = NextNightmareAbyssFloor = 1;
             SaveUtil.SavePlaceAndProgress();
             return;
         }
@@ -74,8 +74,8 @@ public partial class PlayerObj
         // The very first area begins with an empty bag: only a record that is whole leads there
         if (IsAtTheStart && saved.Text(1) != $"{MapId.FirstChapter}")
             cur_area_id = Player_in_area_id.area1;
-        cur_difficult_process_id = KnownDifficulty(saved.Int(5));
-        cur_chapter_process_id = Math.Min(Reached(field: 4), Util.ChaptersOn(HighestOpenDifficulty));
+        HighestOpenDifficulty = KnownDifficulty(saved.Int(5));
+        NextChapter = Math.Min(Reached(field: 4), Util.ChaptersOn(HighestOpenDifficulty));
         NextAbyssFloor = Reached(field: 6);
         NextNightmareAbyssFloor = Reached(field: 7);
 

@@ -96,7 +96,7 @@ public partial class PlayerObj
         int open = Util.ChaptersOn(difficulty);
         if (NextChapter <= open)
             return;
-        cur_chapter_process_id = open;
+        NextChapter = open;
         bool isLast = difficulty == Consts.LastDifficulty;
         if (isLast && !Util.MarkFirstTime(EndReached))
             return; // he has won it before
@@ -112,7 +112,7 @@ public partial class PlayerObj
     {
         if (HighestOpenDifficulty >= id || id > Consts.LastDifficulty)
             return;
-        (cur_difficult_process_id, cur_chapter_process_id) = (id, 1);
+        (HighestOpenDifficulty, NextChapter) = (id, 1);
         SaveUtil.SavePlaceAndProgress();
         if (isEarned)
         {

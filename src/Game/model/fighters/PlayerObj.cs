@@ -154,7 +154,7 @@ public partial class PlayerObj : GrownStats
     public PlayerObj(int level)
     {
         curLevel = level;
-        baseData = LevelData(level);
+        Record = LevelData(level);
         powerService = new(this);
     }
 

@@ -45,7 +45,7 @@ public partial class WeaponObj
 
     public WeaponObj(string recordKey, CollectObj itemObj, int fighter)
     {
-        baseData = itemObj.EquipRecord!;
+        Record = itemObj.EquipRecord!;
         (data_key, this.Item, Holder) = (recordKey, itemObj, fighter);
         initBullet();
     }

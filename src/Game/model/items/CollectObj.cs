@@ -114,8 +114,8 @@ public partial class CollectObj
         bool withoutAffixes = false
     )
     {
-        baseData = ClacUtil.CopyOfItemRecord(key);
-        data_key = Record.true_key != Noted.None ? Record.true_key : key;
+        Record = ClacUtil.CopyOfItemRecord(key);
+        Key = Record.true_key != Noted.None ? Record.true_key : key;
         this.count = count;
         NameAdvertTicket();
         // A record that holds no more than key and count, or with gear its own key, too, makes a new piece
@@ -146,7 +146,7 @@ public partial class CollectObj
                 updateStoneEpic();
                 break;
             case ItemKind.SeasonToken:
-                use_in_season_no = saved.Count > 2 ? saved.Int(2) : SeasonOfNewToken();
+                SeasonOfToken = saved.Count > 2 ? saved.Int(2) : SeasonOfNewToken();
                 break;
             case ItemKind.BodyTool:
                 if (saved.Count > 2)
@@ -156,7 +156,7 @@ public partial class CollectObj
                 updateTrueBodyToolBaseVal();
                 break;
             case ItemKind.LevelledBooster:
-                use_in_level_for_gem = saved.Count > 2 ? saved.Int(2) : LevelOfNewBooster();
+                LevelOfBooster = saved.Count > 2 ? saved.Int(2) : LevelOfNewBooster();
                 break;
             case ItemKind.Kit:
                 if (saved.Count > 2)
@@ -169,7 +169,7 @@ public partial class CollectObj
                 if (saved.Count > 2)
                     ReadGem(saved);
                 else
-                    local_key = Util.genItemLocalKey();
+                    OwnKey = Util.genItemLocalKey();
                 RewriteTexts();
                 break;
             case ItemKind.Core:

@@ -38,7 +38,7 @@ public partial class PetListObj
         var levels = new SavedRecord("levels of pets", SaveUtil.loadPetLvList());
         for (int i = 0; i < SlotLevels.Length; i++)
             SlotLevels[i] = levels.Amount(i);
-        petBreakArr =
+        SlotBreaks =
         [
             .. BreakRecord
                 .Read(SaveUtil.loadPetBreakAbout(), InSlots.Length)

@@ -5,7 +5,7 @@ public partial class PlayerItemListObj
 {
     public PlayerItemListObj()
     {
-        itemList = SaveUtil.LoadPlayerItemList();
+        Items = SaveUtil.LoadPlayerItemList();
         foreach (var item in Items)
         {
             if (

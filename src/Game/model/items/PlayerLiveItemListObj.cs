@@ -12,7 +12,7 @@ public partial class PlayerLiveItemListObj
 
     public PlayerLiveItemListObj()
     {
-        itemList = SaveUtil.LoadLivePlayerItemList();
+        Items = SaveUtil.LoadLivePlayerItemList();
         foreach (var item in Items)
         {
             if (item.Record.type is ItemKind.Weapon or ItemKind.Equipment)

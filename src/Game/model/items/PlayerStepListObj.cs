@@ -101,8 +101,8 @@ public partial class PlayerStepListObj
 
     private void Load(SavedRecord saved)
     {
-        curPlayerStep = Math.Clamp(saved.Int(0, otherwise: 1), 1, Steps);
-        curPlayerStepGetIdx = saved.Amount(1);
+        Number = Math.Clamp(saved.Int(0, otherwise: 1), 1, Steps);
+        RewardsTaken = saved.Amount(1);
         ArcheryDone = saved.Amount(2);
         SpecialQuestsDone = saved.Amount(3);
         HeadquartersDone = saved.Amount(4);

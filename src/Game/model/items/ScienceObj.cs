@@ -28,7 +28,7 @@ public partial class ScienceObj
 
     public ScienceObj(string key, int col, int row, int level)
     {
-        baseData =
+        Record =
             GdeRootUtil.getRootData<GDEScienceRootData>(key)
             ?? throw new KeyNotFoundException("no research " + key);
         (Key, this.col, this.row, curLevel, maxLevel) = (key, col, row, level, Record.max_level);

@@ -23,10 +23,10 @@ public partial class TalentListObj
 
     public TalentListObj()
     {
-        col_1_arr = SaveUtil.LoadPlayerTalentList(col: 1, Consts.TalentRows);
-        col_2_arr = SaveUtil.LoadPlayerTalentList(col: 2, Consts.TalentRows);
-        col_3_arr = SaveUtil.LoadPlayerTalentList(col: 3, Consts.TalentRows);
-        freeTalentPoint = SaveUtil.getTalentFreePoint();
+        FirstColumn = SaveUtil.LoadPlayerTalentList(col: 1, Consts.TalentRows);
+        SecondColumn = SaveUtil.LoadPlayerTalentList(col: 2, Consts.TalentRows);
+        ThirdColumn = SaveUtil.LoadPlayerTalentList(col: 3, Consts.TalentRows);
+        FreePoints = SaveUtil.getTalentFreePoint();
         updateTalentSkill();
     }
 

@@ -247,7 +247,7 @@ public sealed class HeroTests : HeroYard
                 Play(0.02f);
                 monster.Position = place; // a hit throws him back
             }
-            Assert.True(monster.monsterObj.curHp < monster.monsterObj.maxHp);
+            Assert.True(monster.Stats.curHp < monster.Stats.maxHp);
             HoldFireKey(isHeld: false);
             monster.RemoveFromMap();
             Play(0.7f);

@@ -92,9 +92,9 @@ public sealed class BomberChaseTests : IDisposable
         Bomber.lineNumArr[0] = lane;
         float middleOfRoad = 152 - Registry.Hero.Position.X / 2; // it leads down, one for two to the right
         Registry.Hero.Position = Registry.Hero.Position with { Y = middleOfRoad + aboveTheMiddle };
-        _session.Player.curHp = _session.Player.maxHp;
+        _session.Player.Health = _session.Player.maxHp;
         _session.Run(3);
-        Assert.Equal(hurts, _session.Player.curHp < _session.Player.maxHp * 0.95f);
+        Assert.Equal(hurts, _session.Player.Health < _session.Player.maxHp * 0.95f);
     }
 
     [Fact]

@@ -73,7 +73,7 @@ public sealed class HuntingTests : IDisposable
         session.Player.changeHp(-session.Player.maxHp * 9 / 10);
         session.Tap(Battle);
         session.RunUntil(() => session.Player.getCurMapId() == MapId.MeleeArena && Entrance.HasArrived);
-        Assert.True(session.Player.curHp > session.Player.maxHp / 2);
+        Assert.True(session.Player.Health > session.Player.maxHp / 2);
         // Entries left: free and for sale on the first day, free on the second
         Assert.Equivalent(
             new

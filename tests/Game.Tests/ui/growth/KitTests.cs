@@ -36,7 +36,7 @@ public sealed class KitTests : IDisposable
         var spare = Ways.GiveKit("kit2_0_7");
         Ways.GiveKit("kit2_0_3").IsLocked = true;
         Ways.GiveKit("kit3_0_4", level: 2);
-        var attack = _session.Player.curAtk;
+        var attack = _session.Player.Attack;
         Open(kit, food: 7);
 
         // A slot takes five of the portions
@@ -55,7 +55,7 @@ public sealed class KitTests : IDisposable
         _session.TapAtOnce(Window.kit_level_up_btn);
         Assert.Equal((1100, promised), (kit.KitExperience, $"攻击+{kit.Attack}"));
         Assert.Equal((2, false), (Purse.Held(ItemKey.KitFood), Bag.Items.Contains(spare)));
-        Assert.True(_session.Player.curAtk > attack);
+        Assert.True(_session.Player.Attack > attack);
 
         _session.Restart();
         Assert.Equal((1100, 2), (_session.Player.Kits.Fitted[0]!.KitExperience, Purse.Held(ItemKey.KitFood)));

@@ -123,7 +123,7 @@ public sealed class FightDisplayTests
         new Arena(session).Release("peopleA");
         var weapons = session.Player.Weapons;
         session.Press(Key.D2, seconds: 1);
-        weapons.InHand!.danJiaCount = 0;
+        weapons.InHand!.RoundsInClip = 0;
         session.Press(Key.Space, seconds: 0.2f);
         Assert.Equal(
             ("子弹耗尽，无法射击！", true),

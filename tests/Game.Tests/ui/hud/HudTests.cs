@@ -199,7 +199,7 @@ public sealed class HudTests
         session.World.Input.Lift(1);
         session.World.Input.Release(Key.Q);
         session.Run(0.2f);
-        Assert.Equal((left, false), (player.HealingItem.count, Registry.Hud.storyTxt.Text == "我无需治疗"));
+        Assert.Equal((left, false), (player.HealingItem.count, Registry.Hud.SpeechText.Text == "我无需治疗"));
     }
 
     [Fact]

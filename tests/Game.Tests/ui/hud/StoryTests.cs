@@ -157,7 +157,7 @@ public sealed class StoryTests
         Registry.Hero.WakeUpElsewhere(); // he doesn't get up where he fell
         bool isTold = false;
         session.BeforeFrame += () =>
-            isTold |= Registry.Hud.storyTxt.Text == "站着不动，一扑一个准。下回边走边打。";
+            isTold |= Registry.Hud.SpeechText.Text == "站着不动，一扑一个准。下回边走边打。";
         session.Run(8);
         Assert.Equal(stood, isTold);
     }

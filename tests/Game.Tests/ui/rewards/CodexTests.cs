@@ -12,7 +12,7 @@ public sealed class CodexTests
         session.Tap("btnBarOpen");
         session.Tap("ui_honor_btn");
         session.Run(1);
-        long attack = Registry.Player.curAtk;
+        long attack = Registry.Player.Attack;
         int points = Registry.Player.CollectionBook.allPoint;
         var dogs = Registry.RewardWindows.uiHonorItemList.Take(5).ToList();
         // The first is lit in this account from the start
@@ -24,7 +24,7 @@ public sealed class CodexTests
         }
         Assert.All(dogs, dog => Assert.True(dog is { isSetOn: true, status: HonorBook.Lit }));
         Assert.Equal(points + pointsOfLastFour, Registry.Player.CollectionBook.allPoint);
-        Assert.True(Registry.Player.curAtk > attack);
+        Assert.True(Registry.Player.Attack > attack);
         Assert.EndsWith("（已激活）[-]", Registry.RewardWindows.honor_info_desc_2.Text);
         session.Run(1);
         session.Restart();

@@ -43,19 +43,19 @@ public sealed class DailyQuestWindowTests
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid });
         var quest = Registry.Player.DailyQuests.getQuestObjByType(DailyQuestKind.ClearGivenChapter)!;
-        quest.paramVal = 6;
+        quest.AskedChapter = 6;
         session.Talk(System_Name_All.quest);
         session.Run(0.5f);
         string row = $"UI_QuestItem[{Rows.FindIndex(row => row.questObj == quest)}]";
         session.ScrollTo(row);
         session.Tap(row);
         session.Tap(key == Key ? Key : $"{row}/{key}");
-        session.RunUntil(() => Registry.ShelterWindows.uiChapterMain.Active);
+        session.RunUntil(() => Registry.ShelterWindows.ChapterListWindow.Active);
         session.Run(1);
         Assert.Equal(6, Registry.ChosenChapter!.Chapter.chapter_id);
         Assert.False(Reach.IsScrolledAway(Registry.ChosenChapter.Object));
         session.Press(Engine.Key.Enter);
         session.Run(1);
-        Assert.True(Registry.ShelterWindows.uiChapterMain.Active, "one Enter too many costs no stamina");
+        Assert.True(Registry.ShelterWindows.ChapterListWindow.Active, "one Enter too many costs no stamina");
     }
 }

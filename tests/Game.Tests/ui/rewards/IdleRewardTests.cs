@@ -102,7 +102,7 @@ public sealed class IdleRewardTests
         string plain = ItemPictures.Icon(Window.getCurEq().Record.imgId);
         Assert.Equal(plain, Window.gua_ji_eq_icon.Art);
         session.Tap("gua_ji_eq_rarity");
-        Assert.Equal(plain, Registry.Hud.baseItemCard.icon.Art);
+        Assert.Equal(plain, Registry.Hud.PreviewCard.icon.Art);
     }
 
     [Fact]

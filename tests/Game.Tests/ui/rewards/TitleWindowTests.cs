@@ -40,7 +40,7 @@ public sealed class TitleWindowTests
     {
         using var session = AtTitles(day: 8, earned: 6);
         Assert.All(Rows.Take(6), row => Assert.True(row.alertPoint.Active));
-        long attack = Registry.Player.curAtk;
+        long attack = Registry.Player.Attack;
         for (int i = 0; i < 6; i++)
         {
             session.ScrollTo($"UI_TitleItem[{i}]/useBtnFire");
@@ -48,7 +48,7 @@ public sealed class TitleWindowTests
             session.Tap($"UI_TitleItem[{i}]/useBtnView");
         }
         Assert.Equal((3, 5), (Titles.getCurEquipCount(), Titles.getCurViewCount()));
-        Assert.True(Registry.Player.curAtk > attack);
+        Assert.True(Registry.Player.Attack > attack);
         Assert.Equal((true, true), KeysAreOff(Rows[5]));
         session.Run(1);
         session.Restart();
@@ -57,7 +57,7 @@ public sealed class TitleWindowTests
         Open(session);
         Assert.All(Rows, row => Assert.False(row.alertPoint.Active));
         session.Tap("UI_TitleItem[0]/cancelBtnFire");
-        Assert.Equal((2, attack), (Titles.getCurEquipCount(), Registry.Player.curAtk));
+        Assert.Equal((2, attack), (Titles.getCurEquipCount(), Registry.Player.Attack));
         Assert.Equal((false, true), KeysAreOff(Rows[5]));
 
         static (bool ForWearing, bool ForShowing) KeysAreOff(UI_TitleItem row) =>

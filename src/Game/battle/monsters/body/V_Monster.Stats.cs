@@ -82,7 +82,7 @@ public partial class V_Monster
 
     public void setSp()
     {
-        monsterSpRoot ??= GdeRootUtil.getRootData<GDEMonsterSpRootData>(Kind.ToString());
+        KindProfile ??= GdeRootUtil.getRootData<GDEMonsterSpRootData>(Kind.ToString());
         if (isUseSceneSet || KindProfile is not { } profile)
             return;
         isHighHp |= profile.isHighHp == 1;

@@ -38,7 +38,7 @@ public partial class V_Player
         _fellWithoutDodging =
             hasGroundUnderHim
             && !Registry.IsDriving
-            && v_playerInput.SecondsWithoutStick > StandingSeconds
+            && Movement.SecondsWithoutStick > StandingSeconds
             && Registry.CurrentMap is { Fight.IsOn: true };
         var record = Registry.Player;
         int map = record.getCurMapId();

@@ -25,7 +25,7 @@ public partial class V_Player
     {
         SkillShieldEffect.Active = true;
         long points = RoundUp.Share(shareOfHealth, Registry.Player.maxHp);
-        FullSkillShield = skillBlockHasHp = RoundUp.WithBonus(
+        FullSkillShield = SkillShieldLeft = RoundUp.WithBonus(
             points,
             Registry.Player.Cores.skill_dian_ci_dun_def_up_rate
         );
@@ -38,13 +38,13 @@ public partial class V_Player
     public void closeSkillBlockEffect()
     {
         skill_4_near_box.Object.Active = SkillShieldEffect.Active = false;
-        skillBlockHasHp = 0;
+        SkillShieldLeft = 0;
     }
 
     /// <summary>The shield takes a whole hit, however weak it is.</summary>
     public void DrainShield(long amount)
     {
-        skillBlockHasHp -= amount;
+        SkillShieldLeft -= amount;
         if (SkillShieldLeft <= 0)
         {
             EndSkillShield();

@@ -51,7 +51,7 @@ public class boss_skill_one_ball : Component
     {
         Buffs.Clear();
         Caster = caster;
-        bs_skill_id = 0;
+        HitBoxKind = 0;
     }
 
     /// <summary>The box is used anew, by this fighter.</summary>

@@ -58,19 +58,19 @@ public class M_bigPit_drop_manager : FoundryEvent
     /// <summary>He stands on the ground of this name.</summary>
     public void InAreaNow(string name)
     {
-        if (areaList.Count == 0 && !isStart)
+        if (ZonesUnderHim.Count == 0 && !isStart)
         {
             enableDrop();
             isStart = true;
         }
-        if (!areaList.Contains(name))
-            areaList.Add(name);
+        if (!ZonesUnderHim.Contains(name))
+            ZonesUnderHim.Add(name);
     }
 
     /// <summary>He has left the ground of this name.</summary>
     public void leaveAreaNow(string name, int order)
     {
-        areaList.Remove(name);
+        ZonesUnderHim.Remove(name);
         _lastOrder = order;
     }
 
@@ -100,7 +100,7 @@ public class M_bigPit_drop_manager : FoundryEvent
     /// <summary>Only after the step's contacts: who is put down anew leaves his zone and enters it again.</summary>
     protected override void Update()
     {
-        if (isStart && _isAtThePit && areaList.Count == 0 && !Registry.IsMapChanging)
+        if (isStart && _isAtThePit && ZonesUnderHim.Count == 0 && !Registry.IsMapChanging)
             dropNow(_lastOrder);
         if (_isAtThePit)
             Registry.Hud.ConcealWayArrow(

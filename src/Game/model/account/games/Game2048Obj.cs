@@ -28,7 +28,7 @@ public partial class Game2048Obj(int score, int claimDigits, int gamesLeft, int 
     public void BeginDay()
     {
         curScore = curStatus = 0;
-        curHavePlayTime = GamesADay;
+        GamesLeft = GamesADay;
         SaveUtil.saveGame2048Data();
         SaveUtil.clearGame2048MapData();
         Announce.To(() => Registry.NumberGameWindow?.BeginDay());

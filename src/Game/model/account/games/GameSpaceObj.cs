@@ -24,14 +24,14 @@ public partial class GameSpaceObj
     public GameSpaceObj()
     {
         var saved = new SavedRecord("space shooter", SaveUtil.loadGameSpaceData(), separator: '_');
-        curHavePlayTime = saved.Amount(0);
+        GamesLeft = saved.Amount(0);
         curHighestScore = lastUpdateScore = saved.Amount(1);
         curHasFightMonth = saved.Amount(2);
     }
 
     public void ResetObj()
     {
-        curHavePlayTime = GamesADay;
+        GamesLeft = GamesADay;
         SaveUtil.saveGameSpaceData();
         Announce.To(() => Registry.Hud?.SpaceGameEntry.BeginDay());
     }

@@ -70,8 +70,8 @@ public partial class NpcQuestObj
             desc = LangUtil.getStr("{0}第{1}关达到3星", mode, map);
             (item1, item1Count) = (ItemKey.Gold, 15);
             (done, goal) = (isSimple ? obj.simpleStar : obj.difficultStar, 3);
-            isOver = done >= goal;
-            hasGet = isSimple ? obj.SimpleStarRewardTaken : obj.DifficultStarRewardTaken;
+            IsReached = done >= goal;
+            RewardTaken = isSimple ? obj.SimpleStarRewardTaken : obj.DifficultStarRewardTaken;
         }
     }
 

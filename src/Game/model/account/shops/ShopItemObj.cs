@@ -54,7 +54,7 @@ public partial class ShopItemObj
     {
         (ItemKeyOnOffer, this.count, this.price, this.priceType) = (itemKey, count, price, priceType);
         (IsSold, ShareOfPriceLeft, this.eq_group_type) = (isSold, shareOfFullPrice, setNumber);
-        collectObj = NewPiece();
+        Item = NewPiece();
     }
 
     /// <summary>The piece as it was saved with the offer; "" for a stack, and in saves that kept no pieces.</summary>

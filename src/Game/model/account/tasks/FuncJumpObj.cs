@@ -37,7 +37,7 @@ public partial class FuncJumpObj
             rewardTaken
         );
         showItem = new CollectObj(showKey, 1).AsPromised();
-        unLocakLevel = OpenLevel(featureKind);
+        OpensAtLevel = OpenLevel(featureKind);
         EndIfDone();
     }
 

@@ -25,7 +25,7 @@ public partial class WeekBonusRewardObj
 
     public WeekBonusRewardObj(int group, int day, int ordinaryTaken, int advancedTaken)
     {
-        baseData = GdeRootUtil.Needed<GDEWeekBonusRootData>($"week_bonus_{group}_{day}");
+        Record = GdeRootUtil.Needed<GDEWeekBonusRootData>($"week_bonus_{group}_{day}");
         (OrdinaryTaken, AdvancedTaken) = (ordinaryTaken, advancedTaken);
         refreshItem();
     }

@@ -21,7 +21,7 @@ public partial class PassChangeItemObj
 
     public PassChangeItemObj(GDEPassChangeRootData baseRoot)
     {
-        baseData = baseRoot;
+        Record = baseRoot;
         refreshItem();
         get_times = baseRoot.reset_type switch
         {

@@ -28,7 +28,7 @@ public partial class PassRewardObj
     /// <summary><paramref name="season"/> changes nothing.</summary>
     public PassRewardObj(int season, int level, int claimed1, int claimed2, int claimed3)
     {
-        baseData = GdeRootUtil.Needed<GDEPassRewardRootData>("season_reward_" + level);
+        Record = GdeRootUtil.Needed<GDEPassRewardRootData>("season_reward_" + level);
         (this.hasGet1, this.hasGet2, this.hasGet3) = (claimed1, claimed2, claimed3);
         refreshItem();
     }

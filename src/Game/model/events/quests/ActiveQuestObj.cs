@@ -21,7 +21,7 @@ public partial class ActiveQuestObj
 
     public ActiveQuestObj(GDEQuestRootData row)
     {
-        baseData = row;
+        Record = row;
         var days = new SavedRecord(row.Key, row.val_str, separator: '*');
         (FirstWeekday, SecondWeekday) = (days.Int(0), days.Int(1));
     }

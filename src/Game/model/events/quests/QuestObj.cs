@@ -26,7 +26,7 @@ public partial class QuestObj : TrackedQuest<GDEQuestRootData>
         : base(row.DeepClone(), curProgress, rewardTaken)
     {
         data_key = row.Key;
-        value1 = new SavedRecord(data_key, row.val_str, separator: '*').Int(0);
+        Goal = new SavedRecord(data_key, row.val_str, separator: '*').Int(0);
         this.AskedChapter =
             askedChapter == 0 && row.type == DailyQuestKind.ClearGivenChapter ? DrawChapter() : askedChapter;
         Record.name = LangUtil.getStr(row.name, Goal.ToString(CultureInfo.InvariantCulture));

@@ -56,7 +56,7 @@ public partial class SurviorQuestObj
         else
             ReadRewards(rewards);
         if (end != Noted.None)
-            overTime = new SavedRecord("end of a mission", end).Time(0, Registry.LastServerTime);
+            EndsAt = new SavedRecord("end of a mission", end).Time(0, Registry.LastServerTime);
         this.isViewAd = advertSeen is not (Noted.No or "");
     }
 

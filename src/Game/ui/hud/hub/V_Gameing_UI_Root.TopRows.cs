@@ -23,7 +23,7 @@ public partial class V_Gameing_UI_Root
     public void btnTopBarResetPos() =>
         CallingKeys.Arrange(isBarOpen: KeyBar.Active, isSeen: !IsAsideForWindow, Clock.RealNow);
 
-    public void btnTopBarResetPos2() => btnTopBarResetPos();
+    public void btnTopBarResetPos2() => ArrangeTopKeys();
 
     /// <summary>The player has arrived.</summary>
     public void LayOutKeys()

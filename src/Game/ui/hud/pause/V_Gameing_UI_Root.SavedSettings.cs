@@ -8,11 +8,11 @@ public partial class V_Gameing_UI_Root
             isOpenMusic,
             isOpenSoundEffect,
             curFpsSet,
-            curTenBtnSet,
+            IsStickFixed,
             curLocalPushSet,
             curDamageShowSet,
             curEfxShowSet,
-            curArrowSet
+            WantsWayArrow
         );
 
     private void LoadSettings()
@@ -24,14 +24,14 @@ public partial class V_Gameing_UI_Root
         isOpenMusic = IsOn(0);
         isOpenSoundEffect = IsOn(1);
         curFpsSet = saved.ElementAtOrDefault(2).ToWhole(otherwise: UsualRateNumber);
-        curTenBtnSet = IsOn(3);
+        IsStickFixed = IsOn(3);
         curLocalPushSet = IsOn(4);
         curDamageShowSet = IsOn(5);
         curEfxShowSet = IsOn(6);
-        curArrowSet = IsOn(7);
+        WantsWayArrow = IsOn(7);
         ApplySettings();
         ApplyFrameRate();
-        if (!curArrowSet)
+        if (!WantsWayArrow)
             Announce.To(hideWayArrow);
     }
 
@@ -43,12 +43,12 @@ public partial class V_Gameing_UI_Root
         Registry.ShowsEffects = curEfxShowSet;
         ShowSwitch(isOpenMusic, uiPauseMusicCloseBtn, uiPauseMusicOpenBtn);
         ShowSwitch(isOpenSoundEffect, uiPauseEffectCloseBtn, uiPauseEffectOpenBtn);
-        ShowSwitch(curArrowSet, uiPauseArrowCloseBtn, uiPauseArrowOpenBtn);
+        ShowSwitch(WantsWayArrow, uiPauseArrowCloseBtn, uiPauseArrowOpenBtn);
         if (uiPauseLocalPushCloseBtn != null && uiPauseLocalPushOpenBtn != null)
             ShowSwitch(curLocalPushSet, uiPauseLocalPushCloseBtn, uiPauseLocalPushOpenBtn);
         ShowSwitch(curDamageShowSet, uiPauseDamageCloseBtn, uiPauseDamageOpenBtn);
         ShowSwitch(curEfxShowSet, uiPauseEfxCloseBtn, uiPauseEfxOpenBtn);
-        ShowSwitch(curTenBtnSet, uiPauseTenCloseBtn, uiPauseTenOpenBtn);
+        ShowSwitch(IsStickFixed, uiPauseTenCloseBtn, uiPauseTenOpenBtn);
     }
 
     private static void ShowSwitch(bool isOn, Button closeKey, Button openKey)

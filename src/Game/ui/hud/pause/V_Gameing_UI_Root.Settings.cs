@@ -58,16 +58,16 @@ public partial class V_Gameing_UI_Root
 
     public void closeArrow(SceneObject? btn)
     {
-        Switch(ref curArrowSet, isOn: false, "路径指引箭头已关闭");
+        Switch(ref WantsWayArrow, isOn: false, "路径指引箭头已关闭");
         hideWayArrow();
     }
 
     public void openArrow(SceneObject? btn)
     {
         if (Registry.WayArrowPointsAt != null)
-            Switch(ref curArrowSet, isOn: true, "路径指引箭头已打开");
+            Switch(ref WantsWayArrow, isOn: true, "路径指引箭头已打开");
         else
-            Switch(ref curArrowSet, isOn: true, "路径指引箭头已打开（当前区域无指引）", toastSeconds: 3);
+            Switch(ref WantsWayArrow, isOn: true, "路径指引箭头已打开（当前区域无指引）", toastSeconds: 3);
         showWayArrow();
     }
 
@@ -96,9 +96,9 @@ public partial class V_Gameing_UI_Root
     public void uiPauseEfxOpenBtnClick(SceneObject? btn) =>
         Switch(ref curEfxShowSet, isOn: true, "已打开特效");
 
-    public void closeTen(SceneObject? btn) => Switch(ref curTenBtnSet, isOn: false, "摇杆-自由模式");
+    public void closeTen(SceneObject? btn) => Switch(ref IsStickFixed, isOn: false, "摇杆-自由模式");
 
-    public void openTen(SceneObject? btn) => Switch(ref curTenBtnSet, isOn: true, "摇杆-固定模式");
+    public void openTen(SceneObject? btn) => Switch(ref IsStickFixed, isOn: true, "摇杆-固定模式");
 
     private void WireSettings()
     {

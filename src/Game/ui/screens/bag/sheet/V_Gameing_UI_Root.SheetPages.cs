@@ -84,7 +84,7 @@ public partial class V_Gameing_UI_Root
         ShelterWindows.box_shop_open_btn.Active = level >= LevelOfBoxShop;
         playerSkinBtn.Active = SaveUtil.loadAllSkinId() != null;
         IsGearPageShown = false;
-        player_ji_jia_btn_click();
+        TurnSheet();
         player_ji_jia_btn.Object.Active =
             Registry.IsMechUpdateOut && level >= Consts.MechOpensAt - MechKeyLead;
         updatePlayerInfo();

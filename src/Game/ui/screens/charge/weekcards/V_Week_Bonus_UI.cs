@@ -94,7 +94,7 @@ public sealed partial class V_Week_Bonus_UI : Component
                 if (!WeekDoor.IsOpen || curGroup != group)
                     return;
                 closeWeekBonusBtnClick();
-                openWeekBonusMain(group);
+                OpenTheme(group);
             },
             ignoreTimeScale: true
         );
