@@ -86,23 +86,36 @@ public sealed record SaveBeforeLeap(string folder, DateTime From, DateTime To)
     {
         if (!_isWanted)
             return;
-        Copy(folder, Path.Combine(folder, PlaceOfReplaced));
-        Copy(Kept, folder);
-        StopAsking();
-    }
-
-    /// <summary>The databases of the game and of its server, with their latest changes, which stand in files of their own.</summary>
-    private static void Copy(string from, string to)
-    {
-        foreach (string database in new[] { "player.db", Path.Combine("server", "server.db") })
-        foreach (string ending in new[] { "", "-wal", "-shm" })
+        try
         {
-            string file = Path.Combine(from, database + ending),
-                copy = Path.Combine(to, database + ending);
-            Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
-            File.Delete(copy);
-            if (File.Exists(file) && ending != "-shm")
-                File.Copy(file, copy);
+            Copy(folder, Path.Combine(folder, PlaceOfReplaced));
+            Copy(Kept, folder);
+            StopAsking();
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Error("the save of before the clock's leap can't be put back", error); // the next start asks again
         }
     }
+
+    /// <summary>The databases of the game and of its server, with their latest changes, which stand in files of their own. On a full disk nothing is replaced.</summary>
+    private static void Copy(string from, string to)
+    {
+        const string Draft = ".new";
+        string[] databases = ["player.db", Path.Combine("server", "server.db")],
+            files = [.. databases, .. databases.Select(LatestOf)],
+            found = [.. files.Where(file => File.Exists(Path.Combine(from, file)))];
+        Directory.CreateDirectory(Path.Combine(to, "server"));
+        foreach (string file in found)
+            File.Copy(Path.Combine(from, file), Path.Combine(to, file + Draft), overwrite: true);
+        foreach (string database in databases)
+        {
+            File.Delete(Path.Combine(to, LatestOf(database))); // or they would be written into the other file
+            File.Delete(Path.Combine(to, database + "-shm"));
+        }
+        foreach (string file in found)
+            File.Move(Path.Combine(to, file + Draft), Path.Combine(to, file), overwrite: true);
+    }
+
+    private static string LatestOf(string database) => database + "-wal";
 }
