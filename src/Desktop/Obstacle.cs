@@ -22,10 +22,15 @@ internal static class Obstacle
                 "无法使用显卡绘制画面。\n游戏需要支持 OpenGL 3 的显卡，请安装或更新显卡驱动后重新启动。",
             DamagedContentException damage => TextOf(damage),
             _ when FindDamage() is { } damage => TextOf(damage),
+            _ when error.GetBaseException() is DllNotFoundException or BadImageFormatException =>
+                $"程序文件缺失或已损坏，可能被杀毒软件删除：\n{FirstSentence(error.GetBaseException())}\n请重新解压或下载游戏。存档不受影响。",
             UnauthorizedAccessException or IOException =>
                 $"有文件无法读取或写入：\n{error.Message}\n请检查磁盘空间和文件夹的权限后重新启动。",
-            _ => $"游戏出错，只能退出：\n{error.Message}\n进度已保存，请重新启动游戏。",
+            _ => $"游戏出错，只能退出：\n{FirstSentence(error)}\n进度已保存，请重新启动游戏。",
         };
+
+    /// <summary>The rest is advice for programmers, and stands in the log.</summary>
+    private static string FirstSentence(Exception error) => error.Message.Split('\n')[0].Split(". ")[0];
 
     private static string TextOf(DamagedContentException damage)
     {

@@ -1,3 +1,4 @@
+using System.Runtime.ExceptionServices;
 using EmberWilds;
 using EmberWilds.Desktop;
 using EmberWilds.Rehearsal;
@@ -6,6 +7,7 @@ using Engine;
 
 var log = new LogFile();
 LastingConsole.Use(log.Add);
+AppDomain.CurrentDomain.UnhandledException += (_, crash) => log.Add($"{crash.ExceptionObject}");
 if (args is ["--help" or "-h"])
 {
     Console.WriteLine(Options.Help);
@@ -82,6 +84,8 @@ void Play()
         WholeGame.SendProgress(World.Current);
     }
     World.Current.Preferences.Dispose(); // the last try for what a full disk has refused
+    if (World.Current.Failure is { } failure)
+        ExceptionDispatchInfo.Throw(failure);
 }
 
 World Begin()

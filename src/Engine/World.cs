@@ -69,6 +69,12 @@ public sealed class World : IDisposable
     /// <summary>Set to end the program after this frame.</summary>
     public bool IsOver { get; set; }
 
+    /// <summary>Why the game can't go on; the program tells the player. Null: it can.</summary>
+    public Exception? Failure { get; private set; }
+
+    /// <summary>Ends the program after this frame, for a fault that would leave the player waiting for ever.</summary>
+    public void Fail(Exception error) => (Failure, IsOver) = (error, true);
+
     public World(WorldSetup setup)
     {
         _current?.Dispose();

@@ -49,13 +49,13 @@ public static class ContentList
         ];
     }
 
-    private static Dictionary<string, long> SizesIn(string folder) =>
-        new DirectoryInfo(folder)
+    private static Dictionary<string, long> SizesIn(string folder)
+    {
+        int above = Path.TrimEndingDirectorySeparator(Path.GetFullPath(folder)).Length + 1;
+        return new DirectoryInfo(folder)
             .EnumerateFiles("*", SearchOption.AllDirectories)
-            .ToDictionary(
-                file => Path.GetRelativePath(folder, file.FullName).Replace('\\', '/'),
-                file => file.Length
-            );
+            .ToDictionary(file => file.FullName[above..].Replace('\\', '/'), file => file.Length);
+    }
 
     /// <summary>"" when the disk can't read it.</summary>
     private static string SumOf(string path)

@@ -38,8 +38,20 @@ internal sealed class Speaker : IDisposable
     /// <summary>False while no device takes the sound.</summary>
     public bool Plays => _plays;
 
-    /// <summary>Looks for a device ever less often: on some machines each vain try fills the console.</summary>
     private void Run()
+    {
+        try
+        {
+            FeedDevices();
+        }
+        catch (DllNotFoundException missing)
+        {
+            Log.Error("the game stays silent", missing);
+        }
+    }
+
+    /// <summary>Looks for a device ever less often: on some machines each vain try fills the console.</summary>
+    private void FeedDevices()
     {
         int wait = ShortestWait;
         do

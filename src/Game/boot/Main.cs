@@ -74,7 +74,9 @@ public partial class Main : Component
 
     protected override void OnDestroy() => _masterData.Wait();
 
-    protected override void Start()
+    protected override void Start() => Try(Begin);
+
+    private void Begin()
     {
         brenmar_ok_btn.OnClick(brenmar_data_move_btn_click);
         brenmar_no_btn.OnClick(brenmar_no_btn_click);
@@ -129,7 +131,20 @@ public partial class Main : Component
     private void Run(Action step)
     {
         cur_sub_state = SubState.Runs;
-        step();
+        Try(step);
+    }
+
+    /// <summary>Nothing follows a step that has failed, so the program ends and says why.</summary>
+    private void Try(Action step)
+    {
+        try
+        {
+            step();
+        }
+        catch (Exception error)
+        {
+            World.Fail(error);
+        }
     }
 
     private void CheckFiles() =>
