@@ -244,7 +244,7 @@ public sealed class GuildLifeTests : IDisposable
     }
 
     [Fact]
-    public void Who_is_deposed_promoted_or_sent_away_while_he_is_out_reads_so_at_home()
+    public void Who_is_deposed_promoted_sent_away_or_taken_in_while_he_is_out_reads_so_at_home()
     {
         Begin(new() { Account = Account.Late });
         OpenHouse();
@@ -265,6 +265,8 @@ public sealed class GuildLifeTests : IDisposable
         );
         _session.AwaitReply(tell => MyHttpUtil.transferGuild(heir, tell));
         Assert.Equal($"你已不在联盟【{name}】中", NewsAfter(tell => MyHttpUtil.quitGuild(tell)));
+        _session.Skip(TimeSpan.FromDays(2)); // until another guild may take him
+        Assert.StartsWith("你已加入联盟【", NewsAfter(tell => MyHttpUtil.quickJoinGuild(tell)));
     }
 
     [Fact]
@@ -339,9 +341,12 @@ public sealed class GuildLifeTests : IDisposable
     {
         Begin(new() { Account = Account.Late });
         OpenHouse();
-        _session.Type("input_hall_announcement", "[FF0000]50% off\n");
-        _session.Tap("btn_cancel");
-        Assert.Equal("", Registry.GuildWindows.input_hall_announcement.Value);
+        foreach (Action refuse in (Action[])[() => _session.Tap("btn_cancel"), _session.Back])
+        {
+            _session.Type("input_hall_announcement", "[FF0000]50% off\n");
+            refuse();
+            Assert.Equal("", Registry.GuildWindows.input_hall_announcement.Value);
+        }
         _session.Type("input_hall_announcement", "[FF0000]50% off\n");
         Answer();
         const string percent = "&*$"; // so it travels

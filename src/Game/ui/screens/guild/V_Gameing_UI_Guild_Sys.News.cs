@@ -24,10 +24,7 @@ public partial class V_Gameing_UI_Guild_Sys
                 {
                     string? news = TakePlace(json);
                     if (Membership.selfGuild == null)
-                    {
-                        _wasWithoutGuild = true;
                         return;
-                    }
                     ShowDots();
                     AskForPlaceAtVein();
                     if (_wasWithoutGuild)
@@ -61,6 +58,7 @@ public partial class V_Gameing_UI_Guild_Sys
         }
         Membership.ForgetGuild();
         HideMarks();
+        _wasWithoutGuild = true;
         return false;
     }
 }
