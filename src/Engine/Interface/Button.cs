@@ -35,6 +35,14 @@ public sealed partial class Button : TouchArea
     /// <summary>Each of these presses the button, and clicks it on the way down.</summary>
     public Key[] Keys { get; set; } = [];
 
+    /// <summary>Enter presses it before any other that knows Enter, also when it has no key of its own.</summary>
+    public bool CallsForEnter { get; set; }
+
+    /// <summary>A held Enter presses it again and again, as all that calls for Enter.</summary>
+    public bool IsRepeated { get; set; }
+
+    internal bool KnowsEnter => CallsForEnter || Keys.Contains(Key.Enter);
+
     /// <summary>Such a key has clicked on its way down already.</summary>
     public bool IsHeldByKey => World.Interface.Touches.Keys.Holds(this);
 

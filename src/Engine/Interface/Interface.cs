@@ -39,6 +39,9 @@ public sealed partial class Interface
     /// <summary>A button has done its work without a sound.</summary>
     public Action<Button>? ClickedWithoutSound { get; set; }
 
+    /// <summary>The game's say in what Enter may press; null = all that knows it.</summary>
+    public Func<Button, bool>? MayAnswer { get; set; }
+
     /// <summary>Somebody has typed what no font can show, and it was left out.</summary>
     public Action? TypedUndrawable { get; set; }
 

@@ -13,8 +13,16 @@ internal sealed class KeyPresses(World world, WidgetList shown)
     private readonly List<Button> _wanted = [];
     private readonly HashSet<Key> _taken = [];
 
+    /// <summary>Enter is held for so long before it presses again, and then so often.</summary>
+    private const float RepeatsAfter = 0.5f,
+        RepeatsEvery = 0.15f;
+
     /// <summary>What Enter presses at this moment; null while it taps what the arrows have chosen.</summary>
     private Button? _answer;
+
+    /// <summary>Where Enter went down. Held on, it presses nothing in any other window.</summary>
+    private Panel? _answeredIn;
+    private float _repeatsAt = float.PositiveInfinity;
 
     public Button? Answer => _answer;
 
@@ -22,12 +30,15 @@ internal sealed class KeyPresses(World world, WidgetList shown)
     {
         ChooseAnswer(isTaken: world.Interface.Touches.Choice.Chosen != null);
         FindWanted();
+        if (world.Input.Pressed(Key.Enter))
+            _repeatsAt = float.PositiveInfinity; // until it has pressed something
         for (int i = _held.Count - 1; i >= 0; i--)
             if (i < _held.Count && (!_wanted.Contains(_held[i]) || WentDown(_held[i])))
                 LetGo(_held[i]);
         foreach (var button in _wanted)
             if (button.Finger == null && button.IsSwitchedOn)
                 Press(button);
+        RepeatAnswer();
     }
 
     public bool Holds(Button button) => _held.Contains(button);
@@ -49,7 +60,7 @@ internal sealed class KeyPresses(World world, WidgetList shown)
 
     /// <summary>
     /// Many keys of a window know Enter. It presses the first one that can be used, of the foremost panel that has any;
-    /// only that one shows the sign with the key's name.
+    /// only that one shows the sign with the key's name. One that calls for Enter goes before the others.
     /// </summary>
     private void ChooseAnswer(bool isTaken)
     {
@@ -62,7 +73,9 @@ internal sealed class KeyPresses(World world, WidgetList shown)
                 break;
             if (
                 entries[i].Touch is Button { Touchable: true, IsLit: true } button
-                && button.Keys.Contains(Key.Enter)
+                && button.KnowsEnter
+                && (button.CallsForEnter || answer is not { CallsForEnter: true })
+                && world.Interface.MayAnswer?.Invoke(button) != false
             )
                 (answer, panel) = (button, entries[i].PanelOrder);
         }
@@ -78,8 +91,26 @@ internal sealed class KeyPresses(World world, WidgetList shown)
         _held.Add(button);
         button.Finger = _finger;
         button.Down(button.Object.Position);
-        if (WentDown(button) && !Panel.HasJustOpened(button.Object))
-            button.Click();
+        if (!WentDown(button) || Panel.HasJustOpened(button.Object))
+            return;
+        if (button == _answer)
+            (_answeredIn, _repeatsAt) = (Panel.WindowOf(button.Object), world.Clock.RealNow + RepeatsAfter);
+        button.Click();
+    }
+
+    /// <summary>Twenty gifts in one list need no twenty presses.</summary>
+    private void RepeatAnswer()
+    {
+        if (!world.Input.IsDown(Key.Enter) || world.Clock.RealNow < _repeatsAt)
+            return;
+        if (
+            _answer is not { IsSwitchedOn: true } answer
+            || !(answer.IsRepeated || answer.CallsForEnter)
+            || Panel.WindowOf(answer.Object) != _answeredIn
+        )
+            return;
+        _repeatsAt = world.Clock.RealNow + RepeatsEvery;
+        answer.Click();
     }
 
     private void FindWanted()
@@ -99,11 +130,10 @@ internal sealed class KeyPresses(World world, WidgetList shown)
     {
         bool any = false;
         foreach (var key in button.Keys)
-            any |=
-                (world.Input.IsDown(key) || world.Input.Pressed(key))
-                && (key != Key.Enter || button == _answer)
-                && _taken.Add(key);
-        return any;
+            any |= key != Key.Enter && IsDown(key) && _taken.Add(key);
+        return any || (button == _answer && IsDown(Key.Enter) && _taken.Add(Key.Enter));
+
+        bool IsDown(Key key) => world.Input.IsDown(key) || world.Input.Pressed(key);
     }
 
     private bool WentDown(Button button)
@@ -111,6 +141,6 @@ internal sealed class KeyPresses(World world, WidgetList shown)
         foreach (var key in button.Keys)
             if (world.Input.Pressed(key))
                 return true;
-        return false;
+        return button == _answer && world.Input.Pressed(Key.Enter);
     }
 }

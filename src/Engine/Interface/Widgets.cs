@@ -117,6 +117,8 @@ internal static partial class Widgets
             button.Caption.Place = new() { Shift = words.Pair("textshift") ?? default };
         }
         button.Usable = words["usable"] != "no";
+        button.CallsForEnter = words.Yes("calls");
+        button.IsRepeated = words.Yes("repeats");
         return image;
     }
 

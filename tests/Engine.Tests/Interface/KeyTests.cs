@@ -51,6 +51,34 @@ public class KeyTests : InterfaceTest
     }
 
     [Fact]
+    public void A_held_Enter_takes_one_gift_after_the_other_and_nothing_that_the_game_keeps_from_it()
+    {
+        var window = Build(
+            """
+            <Window fill="yes" depth="300" veil=".5">
+              <Button id="buy" key="enter"/><Button id="gift" calls="yes"/><Button id="go" key="enter"/>
+            </Window>
+            """
+        );
+        World.Interface.MayAnswer = static key => key.Object.Name != "buy";
+        int gifts = 3;
+        window
+            .Child("gift")!
+            .OnClick(gift =>
+            {
+                _log.Add("gift");
+                gift!.Get<Button>().Usable = --gifts > 0;
+            });
+        window.Child("buy")!.OnClick(_ => _log.Add("buy"));
+        window.Child("go")!.OnClick(_ => _log.Add("go"));
+        Test.Run(1);
+        World.Input.Press(Key.Enter);
+        Test.Run(3);
+        Assert.Equal("gift gift gift", Heard(up: [Key.Enter]));
+        Assert.Equal("go", Heard(down: [Key.Enter])); // pressed anew, it goes on
+    }
+
+    [Fact]
     public void A_shared_key_goes_to_the_foremost_button_that_can_be_used()
     {
         Assert.Equal("+talk talk!", Heard(down: [Key.E]));

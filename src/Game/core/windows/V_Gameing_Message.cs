@@ -67,6 +67,7 @@ public class V_Gameing_Message : Component
         lbl_btn_ok.Text = okText.Length > 0 ? okText : "确定";
         lbl_btn_cancel.Text = cancelText.Length > 0 ? cancelText : "取消";
         btn_cancel.Get<Button>().Usable = true;
+        GoldKeys.KeepFromEnter(btn_ok.Get<Button>(), showInfo);
     }
 
     public void closeWindows(SceneObject? button = null)

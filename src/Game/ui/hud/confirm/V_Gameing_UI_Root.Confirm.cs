@@ -120,6 +120,7 @@ public partial class V_Gameing_UI_Root
         _confirmation = question;
         twiceOkTxt.Text = question.Text;
         ConfirmKey.Refuses = question.IsInVain;
+        GoldKeys.KeepFromEnter(ConfirmKey, question.Text);
         twiceOkSubject.Show(question.Badge, question.Thing);
         question.Shown?.Invoke();
         if (question.IsFinal)

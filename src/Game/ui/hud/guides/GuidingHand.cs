@@ -1,18 +1,29 @@
 namespace EmberWilds;
 
-/// <summary>Shows a newcomer what to touch. Where several have something to show, only one does: the oldest in the foremost window. None does behind a window that keeps the touches.</summary>
+/// <summary>Shows a newcomer what to touch; on a key, Enter presses that. Where several have something to show, only one does: the oldest in the foremost window. None does behind a window that keeps the touches.</summary>
 public sealed class GuidingHand : Component
 {
     private Panel? _panel;
+    private Button? _key;
 
     private static List<GuidingHand>? Hands => Registry.Hud?.GuidingHands;
 
+    protected override void Awake() => _key = Object.FindInParents<Button>();
+
     protected override void OnEnable() => Hands?.Add(this);
 
-    protected override void OnDisable() => Hands?.Remove(this);
+    protected override void OnDisable()
+    {
+        Hands?.Remove(this);
+        _key?.CallsForEnter = false;
+    }
 
-    protected override void LateUpdate() =>
-        Object.Get<Widget>().Alpha = (Hands is not { } hands || First(hands) == this) && !IsCovered ? 1 : 0;
+    protected override void LateUpdate()
+    {
+        bool isSeen = (Hands is not { } hands || First(hands) == this) && !IsCovered;
+        Object.Get<Widget>().Alpha = isSeen ? 1 : 0;
+        _key?.CallsForEnter = isSeen;
+    }
 
     private bool IsCovered => World.Interface.VeilDepth > Depth;
 

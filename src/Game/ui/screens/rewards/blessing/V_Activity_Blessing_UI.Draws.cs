@@ -8,6 +8,9 @@ public partial class V_Activity_Blessing_UI
     public Button blessing_one_btn,
         blessing_ten_btn;
 
+    /// <summary>A free draw is the orange one.</summary>
+    private AnswerKeys DrawKeys => field ??= new(blessing_ten_btn, blessing_one_btn);
+
     /// <summary>Slips are flying, and no other draw begins.</summary>
     public bool isGachaIng;
 

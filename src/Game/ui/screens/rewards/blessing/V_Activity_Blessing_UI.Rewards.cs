@@ -63,6 +63,7 @@ public partial class V_Activity_Blessing_UI
         free_draw_txt.Text = LangUtil.getStr("免费次数:{0}", $"{free}");
         free_draw_txt.Object.Active = free > 0;
         one_draw_price_obj.Active = free < 1;
+        DrawKeys.Suggest(free > 0 ? blessing_one_btn : blessing_ten_btn);
         ShowDrawPrices();
         my_cur_score_txt.Text = LangUtil.getStr("我的积分\n{0}", $"{Registry.BlessingEvent!.curDrawScore}");
         slider_score.Value = BarAt(

@@ -81,7 +81,9 @@ public partial class V_WholeSupplies_UI
         }
         slider_person.Value = SupplyDrive.BarAt(progress);
         tip_person_count.Text = SupplyDrive.PeopleAt(progress, HasSignedUp);
-        tip_txt_1.Text = "支援物资即将到达！请幸存者尽快[FF2626]报名[-]";
+        tip_txt_1.Text = HasSignedUp
+            ? "你已报名，支援物资零点寄到邮箱"
+            : "支援物资即将到达！请幸存者尽快[FF2626]报名[-]";
         tip_txt_3.Text = LangUtil.getStr(
             "活动持续至{0}，每天1期，零点发送支援奖励至邮箱",
             ClacUtil.DateText(Registry.ServerOpenedAt.AddDays(WholeSupplieListObj.LastDay))

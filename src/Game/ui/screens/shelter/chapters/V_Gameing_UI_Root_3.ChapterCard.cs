@@ -15,15 +15,15 @@ public partial class V_Gameing_UI_Root_3
         chapterInfoP2,
         chapterInfoTip;
 
+    private AnswerKeys ChapterKeys =>
+        field ??= new(chapterEnterBtn.Get<Button>(), chapterNextBtn.Get<Button>());
+
+    /// <summary>The key that Enter presses is also the orange one; a row of the list has its own look.</summary>
     private void AimEnterAt(SceneObject key)
     {
-        foreach (
-            var other in uiChapterItemJsList
-                .Select(row => row.Object)
-                .Append(chapterNextBtn)
-                .Append(chapterEnterBtn)
-        )
-            other.Get<Button>().Keys = other == key ? [Key.Enter] : [];
+        ChapterKeys.Suggest(key.Get<Button>());
+        foreach (var row in uiChapterItemJsList)
+            row.Object.Get<Button>().Keys = row.Object == key ? [Key.Enter] : [];
     }
 
     public void showChapterInfo(UI_ChapterItem row)

@@ -4,8 +4,7 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_Root_3
 {
     private const int ChapterTabWidth = 106,
-        TabsBeforeChosen = 5,
-        ChaptersInSight = 4;
+        TabsBeforeChosen = 5;
     private const float ChapterRowHeight = 104;
 
     public List<UI_ChapterItem> uiChapterItemJsList = [];

@@ -27,11 +27,12 @@ public partial class V_Gameing_UI_Root_3
     private void ShowWayToNextChapter(int difficulty)
     {
         var next = ChapterToGoOnWith(difficulty);
-        chapterNextBtn.Active = next is { Chapter.chapter_id: > ChaptersInSight };
-        if (next == null || next == ChapterRows.First)
+        chapterNextBtn.Active = next != null && next != ChapterRows.First;
+        if (!chapterNextBtn.Active)
             return;
-        ChapterLooks.Title(chapterNextTxt, next.Chapter, gap: " ");
-        AimEnterAt(chapterNextBtn.Active ? chapterNextBtn : next.Object);
+        ChapterLooks.Title(chapterNextTxt, next!.Chapter, gap: " ");
+        chapterNextTxt.Tint = Colour.White; // the difficulty's own colour can't be read on an orange key
+        AimEnterAt(chapterNextBtn);
     }
 
     private UI_ChapterItem? ChapterToGoOnWith(int difficulty)

@@ -23,8 +23,7 @@ public partial class UI_SupplyItem : Component
 
     /// <summary>Hands in several at once.</summary>
     public SceneObject supply_5_Btn;
-    public SceneObject supply_1_Btn_Guide_Shine,
-        supply_5_Btn_Guide_Shine;
+    public SceneObject supply_5_Btn_Guide_Shine;
 
     private string _key = "";
 
@@ -71,10 +70,6 @@ public partial class UI_SupplyItem : Component
         supply_1_Btn.Active = batch > 1 || IsOfNoUse();
         item_count.Text =
             $"{LangUtil.getStr("拥有数量:")} {(owned > 0 ? Purse.EnoughColour : Purse.NotEnoughColour)}{owned}[-]";
-        bool isHinted = ShelterUpgrade.IsGuided && _key == need.Keys[0] && !need.IsMet;
-        bool hintsBatch =
-            !supply_1_Btn.Active || Item.type == ItemKind.Bullets || Registry.Account.ShelterLevel > 1;
-        supply_1_Btn_Guide_Shine.Active = isHinted && !hintsBatch;
-        supply_5_Btn_Guide_Shine.Active = isHinted && hintsBatch;
+        supply_5_Btn_Guide_Shine.Active = ShelterUpgrade.IsGuided && _key == need.Keys[0] && !need.IsMet;
     }
 }

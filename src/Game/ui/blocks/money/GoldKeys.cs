@@ -1,0 +1,29 @@
+namespace EmberWilds;
+
+/// <summary>Gold is spent on purpose, with the mouse or a finger: whoever takes his gifts by Enter mustn't buy the next thing with it.</summary>
+public static class GoldKeys
+{
+    /// <summary>What stands beside an amount of gold.</summary>
+    private const string Glyph = "cur_gold",
+        Name = "金币";
+
+    /// <summary>A price in gold stands on the key.</summary>
+    public static bool CostsGold(Button key) => ShowsGold(key.Object);
+
+    /// <summary>A question names its price in gold: then no Enter says yes to it.</summary>
+    public static void KeepFromEnter(Button yes, string question) =>
+        yes.Keys = question.Contains(Name, StringComparison.Ordinal) ? [] : [Key.Enter];
+
+    private static bool ShowsGold(SceneObject o)
+    {
+        if (
+            o.Find<Image>() is { Art: var art }
+            && (art.EndsWith(Glyph, StringComparison.Ordinal) || art == Purse.Icon(Currency.Gold))
+        )
+            return true;
+        for (int i = 0; i < o.Children.Count; i++)
+            if (o.Children[i].Active && ShowsGold(o.Children[i]))
+                return true;
+        return false;
+    }
+}

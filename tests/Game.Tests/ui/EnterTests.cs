@@ -1,0 +1,63 @@
+using EmberWilds.Rehearsal;
+using Engine;
+
+namespace EmberWilds.Tests;
+
+/// <summary>Whoever goes through his evening by Enter gets all gifts, and buys nothing.</summary>
+public sealed class EnterTests
+{
+    private static Session Open(string way)
+    {
+        var found = Ways.Find(way)!;
+        var session = new Session(found.Setup with { Account = found.Accounts.Last() });
+        found.Walk(session);
+        return session;
+    }
+
+    [Theory]
+    [InlineData("blessing")]
+    [InlineData("guild_signin")]
+    [InlineData("pass_levels")]
+    [InlineData("pet_draw.ten")] // the tickets run out
+    [InlineData("skins.craftsman")]
+    [InlineData("week_cards.rock_week_btn")]
+    public void Enter_spends_no_gold(string way)
+    {
+        using var session = Open(way);
+        int gold = Purse.Held(Currency.Gold);
+        for (int i = 0; i < 6; i++)
+        {
+            session.Press(Key.Enter);
+            session.Run(0.7f);
+        }
+        Assert.True(Purse.Held(Currency.Gold) >= gold);
+    }
+
+    [Theory]
+    [InlineData("charge.week")]
+    [InlineData("guild_salary.waiting")]
+    [InlineData("holiday.gifts")]
+    [InlineData("new_year.login")]
+    [InlineData("npc_quests.reached")]
+    [InlineData("seven_days.gifts")]
+    [InlineData("skins.science")]
+    [InlineData("themed_day.login")]
+    [InlineData("vending.gifts")]
+    public void A_held_Enter_takes_all_that_is_free(string way)
+    {
+        using var session = Open(way);
+        Assert.NotEmpty(Gifts());
+        session.Press(Key.Enter, seconds: 6);
+        Assert.Empty(Gifts());
+
+        string[] Gifts() =>
+            [
+                .. session
+                    .World.Interface.Root.AllBelow<Button>()
+                    .Where(key =>
+                        key is { CallsForEnter: true, IsLit: true } && Reach.Obstacle(key.Object) == null
+                    )
+                    .Select(key => key.Object.Path),
+            ];
+    }
+}
