@@ -28,6 +28,9 @@ public sealed class Input
     /// <summary>No key is held, and none went down in this frame.</summary>
     public bool AreKeysUp => _down.Count == 0 && _pressed.Count == 0;
 
+    /// <summary>A key of the keyboard went down in this frame; the mouse's right button isn't one.</summary>
+    public bool HasKeyGoneDown => _pressed.Count > (_pressed.Contains(Key.MouseRight) ? 1 : 0);
+
     public bool IsDown(Key key) => _down.Contains(key);
 
     /// <summary>It is down, and not since before <see cref="ForgetHeldKeys"/>.</summary>

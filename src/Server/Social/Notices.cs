@@ -21,18 +21,20 @@ internal static partial class Notices
         DifficultyCleared = 3,
         Feat = 4;
 
-    /// <summary>What whoever runs the server tells all players.</summary>
+    /// <summary>What whoever runs the server tells all players. Who starts the game for the first time has use for none of it.</summary>
     public static Reply News(Call call) =>
         new()
         {
-            ["news"] = call.Settings.News.Select(n => new
-            {
-                title = n.Title,
-                content = n.Content,
-                height = $"{n.Height}",
-                url_title = n.UrlTitle,
-                url = n.Url,
-            }),
+            ["news"] = call
+                .Settings.News.Where(_ => call["hasPlayed"] != "0")
+                .Select(n => new
+                {
+                    title = n.Title,
+                    content = n.Content,
+                    height = $"{n.Height}",
+                    url_title = n.UrlTitle,
+                    url = n.Url,
+                }),
         };
 
     /// <summary>A player's game tells the zone what he has just reached.</summary>

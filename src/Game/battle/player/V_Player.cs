@@ -69,6 +69,7 @@ public partial class V_Player : Component
         checkCanAddFloorFire();
         checkCanAddFloorBlueFire();
         CountMechTimeDown();
+        FadeIdleShield();
         FlickerLight();
     }
 

@@ -9,7 +9,10 @@ public static partial class MyHttpUtil
     public static void getLoginNews(Action<JsonElement> succCallBack, Action? failed = null) =>
         Ask(
                 "game.getNewsPublic",
-                Fields(("lang", "cn")),
+                Fields(
+                    ("lang", "cn"),
+                    ("hasPlayed", SaveSlots.PlayersIn(World.Current.Preferences).Any() ? "1" : "0")
+                ),
                 data => succCallBack(data.GetProperty("news")),
                 error => LogFailure("getNewsPublic  error =  ", error)
             )

@@ -65,6 +65,7 @@ public partial class V_Gameing_UI_Root : Component
         WireBuffChoice();
         MakeBannersWait();
         checkDeviceShowUI();
+        ShowThumbKeys(OperatingSystem.IsAndroid());
         PlaceFoodAndWater(isAboveWindow: false);
         World.Interface.BackPressed = GoBack;
         Registry.Hud = this;
@@ -72,6 +73,7 @@ public partial class V_Gameing_UI_Root : Component
 
     protected override void Update()
     {
+        FollowHands();
         TickLoading();
         TickToasts();
         PlaceFoodAndWater();
@@ -94,6 +96,7 @@ public partial class V_Gameing_UI_Root : Component
         if (Registry.IsPlayerDead || Guide.Leads(Registry.InControl) || Registry.IsMapChanging)
             return;
         OpenBagOrBarIfHeStands();
+        BringBackBar();
         TellAtHomeOfClearedDifficulty();
         TickCombo();
         HideOldGaugeChanges();

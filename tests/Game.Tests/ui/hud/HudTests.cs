@@ -32,6 +32,28 @@ public sealed class HudTests
     }
 
     [Fact]
+    public void Stick_and_attack_key_come_for_a_finger_on_their_places_and_go_with_the_next_key()
+    {
+        using var session = new Session(Account.Late);
+        var skill = session.Find("btnSkill4");
+        float besideWeapons = skill.Position.Y;
+        Assert.False(Hud.fireLook.IsShown);
+
+        session.TapAtOnce(Hud.FireKey);
+        session.Run(0.5f);
+        Assert.True(Hud.fireLook.IsShown && skill.Position.Y > besideWeapons);
+        Assert.Null(Reach.Obstacle(skill));
+
+        session.Press(Key.W);
+        session.Run(0.5f);
+        Assert.Equal((false, besideWeapons), (Hud.fireLook.IsShown, skill.Position.Y));
+        Assert.Null(Reach.Obstacle(skill));
+        session.World.Input.Touch(1, session.World.Interface.ToPixel(Hud.StickInUse!.Base!.Object.Position));
+        session.Run(0.1f);
+        Assert.True(Hud.fireLook.IsShown);
+    }
+
+    [Fact]
     public void The_bench_opens_by_its_letter_whether_the_bar_is_folded_or_not_and_the_back_key_folds_it()
     {
         using var session = new Session(Account.Mid);
@@ -45,7 +67,7 @@ public sealed class HudTests
             session.Back();
         }
         session.Run(1);
-        session.Press(Key.Tab);
+        Assert.True(Registry.Hud.KeyBar.Active); // whoever came from it finds it again
         session.Back();
         Assert.Equal((false, false), (Registry.Hud.KeyBar.Active, Registry.Hud.IsAsideForWindow));
     }

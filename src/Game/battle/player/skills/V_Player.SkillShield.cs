@@ -24,6 +24,7 @@ public partial class V_Player
     public void openSkillBlockEffect(float shareOfHealth)
     {
         SkillShieldEffect.Active = true;
+        SkillShieldEffect.Get<Effect>().Tint = Colour.White; // he sees that he has raised it
         long points = RoundUp.Share(shareOfHealth, Registry.Player.maxHp);
         FullSkillShield = SkillShieldLeft = RoundUp.WithBonus(
             points,
@@ -52,6 +53,20 @@ public partial class V_Player
                 World.Effects.Play("shield_break", Feet.Position, scale: SkillShieldEffect.Get<Effect>().Size);
         }
         Registry.Hud?.updateBar();
+    }
+
+    /// <summary>Nobody walks about his home in a bubble: it is seen while it is of use, and the head-up display tells that it is still there.</summary>
+    private void FadeIdleShield()
+    {
+        const float FadeSeconds = 0.4f;
+        if (!SkillShieldEffect.Active)
+            return;
+        var bubble = SkillShieldEffect.Get<Effect>();
+        float way = Registry.MonstersInReach?.Count > 0 ? 1 : -1;
+        bubble.Tint = bubble.Tint with
+        {
+            A = Math.Clamp(bubble.Tint.A + way * Clock.Delta / FadeSeconds, 0, 1),
+        };
     }
 
     private void AddShieldTalent(TalentListObj talents)

@@ -3,6 +3,8 @@ namespace EmberWilds;
 // Why he doesn't attack
 public partial class V_Player
 {
+    private const string GunIsEmpty = "子弹耗尽，无法射击！";
+
     private bool _isNewPress;
 
     /// <summary>Why he doesn't attack, as it stands on the screen; null when he does.</summary>
@@ -28,6 +30,13 @@ public partial class V_Player
     {
         Registry.Hud?.showErrTxt(_refusal = LangUtil.getStr(reason), seconds);
         return false;
+    }
+
+    /// <summary>There are rounds again, or he has taken another weapon.</summary>
+    public void ForgetEmptyGun()
+    {
+        if (_refusal == LangUtil.getStr(GunIsEmpty))
+            TakeBackRefusal();
     }
 
     /// <summary>One empty gun is no news while the other one fires.</summary>

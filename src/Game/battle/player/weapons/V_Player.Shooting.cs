@@ -32,7 +32,7 @@ public partial class V_Player
         if (!IsInLimitOrArchery && weapon.RoundsInClip < 1)
         {
             ClickDry();
-            return Refuse("子弹耗尽，无法射击！", seconds: 3);
+            return Refuse(GunIsEmpty, seconds: 3);
         }
         return true;
     }

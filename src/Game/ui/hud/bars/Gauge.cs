@@ -1,19 +1,23 @@
 namespace EmberWilds;
 
 /// <summary>Health, food or water: a bar, its number, and what an item has just changed.</summary>
-public sealed class Gauge(Bar bar, Label number, Label change)
+/// <param name="fullNumber">Says how much there could be.</param>
+public sealed class Gauge(Bar bar, Label number, Label change, Label? fullNumber = null)
 {
     private const float ChangeSeconds = 2;
     private static readonly Colour Gain = Colour.Parse("34FF24"),
         Loss = Colour.Parse("FF5C5C"),
         Empty = new(1, 0, 0);
 
-    private long? _shown;
+    private long? _shown,
+        _shownMost;
     private RealTimer _changeEnds;
 
     public void Show(long value, long most)
     {
         bar.Value = (float)value / Math.Max(1, most);
+        if (fullNumber != null && most != _shownMost)
+            fullNumber.Text = $"/{_shownMost = most}";
         if (value == _shown)
             return;
         _shown = value;

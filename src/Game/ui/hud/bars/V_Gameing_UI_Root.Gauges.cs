@@ -36,6 +36,7 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>Of each gauge its value, and for a moment what it has just gained or lost (AddNum). Those of "window" lie over an open window.</summary>
     public Label hpNum,
+        hpMostNum,
         hpAddNum,
         windowHpNum,
         windowHpAddNum,
@@ -45,10 +46,13 @@ public partial class V_Gameing_UI_Root
         waterAddNum;
     public AttachedTween hpShineTween;
 
+    /// <summary>Over the health: what his shield can still take.</summary>
+    public SceneObject shieldStrip;
+
     /// <summary>The health bar is on its way to bright.</summary>
     public bool isHpSine;
 
-    private Gauge Health => field ??= new(hpPro, hpNum, hpAddNum);
+    private Gauge Health => field ??= new(hpPro, hpNum, hpAddNum, hpMostNum);
     private Gauge HealthOverWindow => field ??= new(windowHpPro, windowHpNum, windowHpAddNum);
     private Gauge Food => field ??= new(foodPro, foodNum, foodAddNum);
     private Gauge Water => field ??= new(waterPro, waterNum, waterAddNum);
@@ -63,6 +67,7 @@ public partial class V_Gameing_UI_Root
         skillBlockBarPro.Value = Registry.Hero is { SkillShieldLeft: > 0 } hero
             ? (float)hero.SkillShieldLeft / hero.FullSkillShield
             : 0;
+        shieldStrip.Active = skillBlockBarPro.Value > 0;
         Food.Show(Registry.Player.curFood, Registry.Player.maxFood);
         Water.Show(Registry.Player.curWater, Registry.Player.maxWater);
         if (gauge != 0 && (change > 0 || showsLoss))

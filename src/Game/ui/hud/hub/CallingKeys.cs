@@ -8,24 +8,25 @@ public sealed class CallingKeys
 {
     private const int KeysInRow = 4;
 
-    private readonly Grid _bar,
-        _row,
+    private readonly Grid[] _bar;
+    private readonly Grid _row,
         _news;
-    private readonly (SceneObject Key, SceneObject? Dot)[] _keys;
+    private readonly (SceneObject Key, SceneObject? Dot, Grid Home)[] _keys;
     private readonly KeyPlaces<SceneObject> _places = new(KeysInRow);
     private readonly List<SceneObject> _calling = [];
 
-    public CallingKeys(Grid bar, Grid row, Grid news)
+    /// <param name="bar">Those of its topics whose keys may call.</param>
+    public CallingKeys(Grid[] bar, Grid row, Grid news)
     {
         (_bar, _row, _news) = (bar, row, news);
-        _keys = [.. bar.Object.Children.Select(key => (key, DotOf(key)))];
+        _keys = [.. from home in bar from key in home.Object.Children select (key, DotOf(key), home)];
         row.CellOf = news.CellOf = _places.PlaceOf;
     }
 
     /// <summary>The row was hidden, or the player has come to another place: nobody is about to tap it again.</summary>
     public void BeginAnew() => _places.Clear();
 
-    /// <param name="isBarOpen">All keys but the news are in the bar.</param>
+    /// <param name="isBarOpen">All keys but the news are in the bar; each goes back to its place in the row.</param>
     /// <param name="isSeen">No window hides the row.</param>
     public void Arrange(bool isBarOpen, bool isSeen, float now)
     {
@@ -34,30 +35,31 @@ public sealed class CallingKeys
             if (key.Active)
                 _calling.Add(key);
         int news = _calling.Count;
-        if (!isBarOpen)
-        {
-            Call(areInRow: true);
-            Call(areInRow: false);
-        }
-        _places.Seat(_calling, urgentCount: news, isSeen, now);
+        Call(areInRow: true);
+        Call(areInRow: false);
+        _places.Seat(_calling, urgentCount: news, isSeen && !isBarOpen, now);
 
         int folded = 0;
-        foreach (var (key, _) in _keys)
+        Grid? topic = null;
+        foreach (var (key, _, home) in _keys)
         {
-            bool isInRow = _places.PlaceOf(key) >= 0;
-            key.SetParent((isInRow ? _row : _bar).Object, keepWorldPlace: false);
+            if (topic != home)
+                (topic, folded) = (home, 0);
+            bool isInRow = !isBarOpen && _places.PlaceOf(key) >= 0;
+            key.SetParent((isInRow ? _row : home).Object, keepWorldPlace: false);
             if (!isInRow && key.SiblingIndex != folded++)
                 key.SiblingIndex = folded - 1;
         }
         _news.Reposition();
         _row.Reposition();
-        _bar.Reposition();
+        foreach (var keys in _bar)
+            keys.Reposition();
     }
 
     /// <summary>Those that have a place already go before those that have none.</summary>
     private void Call(bool areInRow)
     {
-        foreach (var (key, dot) in _keys)
+        foreach (var (key, dot, _) in _keys)
             if (
                 _calling.Count < KeysInRow
                 && key.Active

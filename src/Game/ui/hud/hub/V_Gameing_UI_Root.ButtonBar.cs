@@ -3,9 +3,6 @@ namespace EmberWilds;
 // The keys to other windows: the bag, and the bar that folds out
 public partial class V_Gameing_UI_Root
 {
-    private const float BarMargin = 12,
-        GapOfBar = 8;
-
     public SceneObject btnB,
         UI_B;
 
@@ -29,6 +26,21 @@ public partial class V_Gameing_UI_Root
 
     private const float EarlyKeySeconds = 0.5f;
 
+    private static readonly Key[] WalkKeys =
+    [
+        Key.W,
+        Key.A,
+        Key.S,
+        Key.D,
+        Key.Up,
+        Key.Left,
+        Key.Down,
+        Key.Right,
+    ];
+
+    /// <summary>The open window was opened from the bar.</summary>
+    private bool _barComesBack;
+
     /// <summary>Asked for on the run; done if he stops in time.</summary>
     private Action? _onceHeStands;
     private float _mustHaveStoppedBy;
@@ -50,6 +62,30 @@ public partial class V_Gameing_UI_Root
         _onceHeStands = null;
         if (Clock.RealNow < _mustHaveStoppedBy)
             open();
+    }
+
+    /// <summary>Who has looked at one window of the bar wants the next: it comes back when that window has closed. Whoever walks on folds it.</summary>
+    private void BringBackBar()
+    {
+        if (_barComesBack && !IsAsideForWindow && !World.Interface.HasVeil && IsPastWindowChange)
+        {
+            _barComesBack = false;
+            if (!IsFoeInSight && !Registry.Hero.Movement.isMoveing)
+            {
+                OpenButtonBar();
+                ShowStick();
+            }
+        }
+        else if (KeyBar.Active && (Registry.Hero.Movement.isMoveing || IsWalkKeyPressed()))
+            closeBtnBarClick();
+    }
+
+    private bool IsWalkKeyPressed()
+    {
+        foreach (var key in WalkKeys)
+            if (World.Input.Pressed(key))
+                return true;
+        return false;
     }
 
     private void OpenButtonBar()
@@ -84,6 +120,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>A death or a journey finds it open, when no window has folded it.</summary>
     public void FoldButtonBar()
     {
+        _barComesBack = false;
         if (KeyBar.Active)
             closeBtnBarClick();
     }
@@ -96,23 +133,29 @@ public partial class V_Gameing_UI_Root
 
     public void closeBtnBarPoint() => btnBarPoint.Active = false;
 
-    /// <summary>The bar is as large as the keys that it has now: growth and company above, gifts and events below.</summary>
+    /// <summary>The bar is as large as the keys that it has now.</summary>
     public void ArrangeMenuBar()
     {
-        var menu = KeyBar.Child("UI_BTN_BAR_BG_GRID")!.Get<Grid>();
-        menu.Reposition();
+        const float Headings = 34,
+            Margins = 20;
         ArrangeTopKeys();
-        int columns = Math.Min(Math.Max(menu.Count, hubKeyGrid.Count), menu.Columns),
-            rows = RowsOf(menu) + RowsOf(hubKeyGrid);
-        var bar = KeyBar.Get<Widget>();
+        int columns = 0,
+            rows = 0;
+        foreach (var (keys, group) in keyGrids.Zip(keyGroups))
+        {
+            group.Active = true; // or its keys wouldn't be counted
+            keys.Reposition();
+            group.Active = keys.Count > 0;
+            columns = Math.Max(columns, keys.Count);
+            rows += group.Active ? 1 : 0;
+        }
+        var (bar, cell) = (KeyBar.Get<Widget>(), keyGrids[0].Cell);
         bar.Place = bar.Place! with
         {
-            Width = columns * menu.Cell.X + 2 * BarMargin,
-            Height = rows * menu.Cell.Y + 2 * BarMargin + (hubKeyGrid.Count > 0 ? GapOfBar : 0),
+            Width = Headings + columns * cell.X + Margins,
+            Height = rows * cell.Y + Margins,
         };
         bar.Arrange();
-
-        static int RowsOf(Grid keys) => (keys.Count + keys.Columns - 1) / keys.Columns;
     }
 
     private void WireButtonBar()

@@ -14,8 +14,13 @@ public partial class V_Gameing_UI_Root
     /// <summary>The row of the keys that call for the player, while the bar is folded.</summary>
     public Grid btnTopBarGrid;
 
-    /// <summary>The part of the folding bar for gifts, offers and events. Keys that call stand in the row instead.</summary>
-    public Grid hubKeyGrid;
+    /// <summary>The topics of the folding bar, and the keys of each. The first holds the windows that everybody has; keys of the others that call stand in the row instead.</summary>
+    [Count(5)]
+    public SceneObject[] keyGroups;
+
+    /// <inheritdoc cref="keyGroups"/>
+    [Count(5)]
+    public Grid[] keyGrids;
 
     /// <summary>How long the gifts for purchases last, on the charge key.</summary>
     public Label btnChargeTxt;
@@ -54,7 +59,7 @@ public partial class V_Gameing_UI_Root
 
     private bool _hasAskedForRanks;
 
-    private CallingKeys CallingKeys => field ??= new(hubKeyGrid, btnTopBarGrid, RewardWindows.NewsKeys);
+    private CallingKeys CallingKeys => field ??= new(keyGrids[1..], btnTopBarGrid, RewardWindows.NewsKeys);
 
     public void showBtnCharge() => btnCharge.Active = true;
 

@@ -6,13 +6,11 @@ public partial class V_Gameing_UI_Root
     /// <summary>What waits for the player goes on waiting in a fight. The bar that folds out shows all keys in their places.</summary>
     public void ShowTopRows()
     {
-        int map = Registry.Player.getCurMapId();
-        bool isFighting =
-                BossHealthBar.Active || MapId.IsModeFight(map) || Clock.Now < _foeLastNearAt + CalmSeconds,
-            hidesSomebody = map == MapId.GameRoom; // there one walks right up into that corner
-        RewardWindows.NewsKeys.Object.Active = !isFighting;
-        btnTopBarGrid.Object.Active = !isFighting && !hidesSomebody && !KeyBar.Active;
-        if (!btnTopBarGrid.Object.Active)
+        bool hidesSomebody = Registry.Player.getCurMapId() == MapId.GameRoom; // there one walks right up into that corner
+        RewardWindows.NewsKeys.Object.Active = !IsFoeInSight;
+        btnTopBarGrid.Object.Active = !IsFoeInSight && !hidesSomebody && !KeyBar.Active;
+        ShowSignsOnLeft();
+        if (!btnTopBarGrid.Object.Active && !KeyBar.Active)
             CallingKeys.BeginAnew();
         ArrangeTopKeys();
     }

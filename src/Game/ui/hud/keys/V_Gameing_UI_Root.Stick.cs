@@ -21,6 +21,7 @@ public partial class V_Gameing_UI_Root
             ? tenJoyFixTmp ??= MakeStick(tenJoyFixPb)
             : tenJoyFreeTmp ??= MakeStick(tenJoyFreePb);
         stick.Active = true;
+        ShowStickLook();
     }
 
     /// <summary>Lets go of the stick and stops the player.</summary>
@@ -39,6 +40,9 @@ public partial class V_Gameing_UI_Root
             stick?.Active = isShown;
         }
     }
+
+    /// <summary>Null until it is needed for the first time.</summary>
+    public Joystick? StickInUse => (IsStickFixed ? tenJoyFixTmp : tenJoyFreeTmp)?.Find<Joystick>();
 
     private SceneObject MakeStick(SceneObject template)
     {

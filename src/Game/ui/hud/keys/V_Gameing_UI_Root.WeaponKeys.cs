@@ -25,6 +25,7 @@ public partial class V_Gameing_UI_Root
         weapon_1_choose.Active = slot == EquipType.Handgun;
         weapon_2_choose.Active = slot == EquipType.LongGun;
         ReloadKey.Object.Active = slot != EquipType.Melee;
+        Registry.Hero?.ForgetEmptyGun();
         float change = Consts.const_delay_change_weapon_cd;
         (timeCanUse1CdTip, timeCanUse2CdTip, timeCanUse3CdTip) = (
             slot == EquipType.Melee ? 0 : change,
@@ -39,6 +40,8 @@ public partial class V_Gameing_UI_Root
         if (slot != EquipType.Melee)
             (slot == EquipType.Handgun ? weapon_1_num : weapon_2_num).Text =
                 $"{weapon.RoundsInClip}/{weapon.SpareRounds}";
+        if (Registry.Player?.Weapons.SlotInHand == slot && weapon.RoundsInClip + weapon.SpareRounds > 0)
+            Registry.Hero?.ForgetEmptyGun();
     }
 
     public void updateOneWeaponIcon(int slot, WeaponObj weapon)

@@ -6,6 +6,8 @@ public partial class V_Gameing_UI_Root
     /// <summary>Height on the screen, between the hero's head and the banners.</summary>
     private const float ToastInWorld = 118;
 
+    private const float GapBesideBar = 8;
+
     /// <summary>Height above one who runs up.</summary>
     private const float ToastOverRunner = 178;
 
@@ -64,7 +66,7 @@ public partial class V_Gameing_UI_Root
             half = alertTxtBg2.Width / 2;
         bool isAnew = isNew || place is not (ToastInWorld or ToastOverRunner);
         float x =
-            MapId.IsHub(Registry.Player.getCurMapId()) ? Math.Min(0, BesideKeys - half)
+            MapId.IsHub(Registry.Player.getCurMapId()) ? Math.Min(0, RightEdgeOfToasts - half)
             : isAnew ? OverHero(half)
             : toast.LocalPosition.X;
         if (isAnew || largeBanners.IsShowing)
@@ -105,6 +107,12 @@ public partial class V_Gameing_UI_Root
             return ToastOverPickUps;
         return ToastUnderWindow with { X = Math.Max(aside, place.Y == ToastUnderWindow.Y ? place.X : 0) };
     }
+
+    /// <summary>In a hub, where the keys begin.</summary>
+    private float RightEdgeOfToasts =>
+        KeyBar.Active
+            ? World.Camera.Screen.X / 2 / World.Interface.Scale - KeyBar.Get<Widget>().Width - 2 * GapBesideBar
+            : BesideKeys;
 
     private float RightEdgeOfRank => RankWidth - World.Camera.Screen.X / 2 / World.Interface.Scale;
 }

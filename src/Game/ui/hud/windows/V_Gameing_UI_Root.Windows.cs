@@ -33,7 +33,10 @@ public partial class V_Gameing_UI_Root
             HideStamina();
         Audio_Util.stopAllMoveSound();
         if (!IsAsideForWindow)
+        {
             _wasOpenedInPeace = !IsFoeInReach && Registry.CurrentMap?.Fight.IsOn != true;
+            _barComesBack |= KeyBar.Active;
+        }
         IsAsideForWindow = true;
         if (showsFoodAndWater)
             resetLeftBarPos(isRaised: true);
