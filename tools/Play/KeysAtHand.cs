@@ -9,7 +9,7 @@ internal static class KeysAtHand
 {
     public static IEnumerable<string> Of(Session session)
     {
-        Grid[] moving = [Registry.Hud.btnTopBarGrid, Registry.Hud.hubKeyGrid];
+        Grid[] moving = [Registry.Hud.btnTopBarGrid, .. Registry.Hud.keyGrids[1..]];
         return Front
             .Keys(session.World.Interface.Root)
             .Where(key => !Reach.Upwards(key).Intersect(moving.Select(grid => grid.Object)).Any())
