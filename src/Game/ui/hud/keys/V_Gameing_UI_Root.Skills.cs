@@ -90,6 +90,7 @@ public partial class V_Gameing_UI_Root
 
     private void WireSkills()
     {
+        guide_for_skill_1.SetParent(btnSkill2, keepWorldPlace: false); // wherever that stands
         MineKey.OnClick(skillBtnClick1);
         btnSkill2.OnClick(skillBtnClick2);
         btnSkill3.OnClick(skillBtnClick3);
