@@ -2,7 +2,7 @@ namespace Engine;
 
 /// <summary>
 /// Lets the arrow keys choose what lies in the foremost window, and Enter tap it. Elsewhere the arrows steer, and a window
-/// with buttons for them, such as a game in the game, keeps them.
+/// with a stick or buttons for them, such as a game in the game, keeps them.
 /// </summary>
 internal sealed class KeyChoice(World world, WidgetList shown)
 {
@@ -33,7 +33,7 @@ internal sealed class KeyChoice(World world, WidgetList shown)
         if (input.AreKeysUp || world.Interface.Focus != null || !world.Interface.HasVeil)
             return;
         foreach (var (key, way) in Arrows)
-            if (input.Pressed(key) && !HasButton(key))
+            if (input.Pressed(key) && !AreArrowsTaken())
                 Chosen = _last = Chosen == null ? answer ?? First() : Next(Chosen, way);
         if (Chosen != null)
             _lastAt = Chosen.Box.Middle;
@@ -54,10 +54,16 @@ internal sealed class KeyChoice(World world, WidgetList shown)
             : null;
     }
 
-    private bool HasButton(Key key)
+    private bool AreArrowsTaken()
     {
         foreach (ref readonly var entry in InFront)
-            if (entry.Touch is Button { Touchable: true } button && button.Keys.Contains(key))
+            if (
+                entry.Touch is Joystick
+                || (
+                    entry.Touch is Button button
+                    && Array.Exists(Arrows, arrow => button.Keys.Contains(arrow.Key))
+                )
+            )
                 return true;
         return false;
     }

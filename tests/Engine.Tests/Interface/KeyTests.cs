@@ -115,6 +115,8 @@ public class KeyTests : InterfaceTest
         Assert.Equal("use! use!", Taps(Key.Down, Key.Enter, Key.Down, Key.Enter));
         Tap(0, 0); // the mouse takes over
         Assert.Equal("keep!", Taps(Key.Enter));
+        window.Child("sell")!.Get<Button>().Keys = [Key.Left];
+        Assert.Equal("keep!", Taps(Key.Down, Key.Down, Key.Enter)); // they are its own
         window.Active = false;
         Assert.Equal("", Taps(Key.Up, Key.Enter)); // the hero walks
     }
