@@ -178,4 +178,15 @@ public sealed class CodeNameTests(GameNames names) : IClassFixture<GameNames>
             new SecondNames(code).Check().Select(finding => finding.What)
         );
     }
+
+    [Fact]
+    public void A_list_of_modes_has_its_place()
+    {
+        const string list = "bool A => x || Registry.IsInMine || Registry.IsInForest || Registry.IsInAbyss";
+        var code = SourceFiles.Parse(
+            "a.cs",
+            $"class A {{ {list}; }} class B {{ {list} || Registry.IsInArchery; }} class ModeTraits {{ {list} || Registry.IsInArchery; }}"
+        );
+        Assert.Equal("B", Assert.Single(ModeLists.Check([code])).Name);
+    }
 }

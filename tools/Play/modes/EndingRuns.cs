@@ -55,7 +55,7 @@ internal static class EndingRuns
         var before = Look();
 
         entry.SetOut(trial);
-        trial.IsReported = ComesTo(moment, trial) && (end != RunOutOfTime || ModeSwitch.HasCountdown);
+        trial.IsReported = ComesTo(moment, trial) && (end != RunOutOfTime || ModeTraits.HasCountdown);
         if (!trial.IsReported)
             return;
         end(session);

@@ -61,12 +61,7 @@ public static partial class Util
         if (Registry.MustShakeWait)
             return;
         var shake = ShakeOf(shakeKind);
-        bool isCalmer =
-            Registry.IsInSecretRealm
-            || Registry.IsInHuntingContest
-            || Registry.IsInArchery
-            || Registry.IsInLimitChallenge;
-        float strength = isCalmer ? shake.Strength / 2 : shake.Strength;
+        float strength = ModeTraits.ShakesLess ? shake.Strength / 2 : shake.Strength;
         Registry.MustShakeWait = true;
         Timeline.Plan(shake.SecondsUntilNext, () => Registry.MustShakeWait = false);
         Registry.cameraShake?.ShakeNow(

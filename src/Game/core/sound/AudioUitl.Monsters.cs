@@ -59,12 +59,7 @@ public static partial class AudioUitl
     /// <summary>Where monsters come in crowds, only one sound in five is heard.</summary>
     private static bool IsLostInCrowd()
     {
-        bool isCrowded =
-            IsInShelter
-            || Registry.IsInArchery
-            || Registry.IsInLimitChallenge
-            || Registry.IsInSecretRealm
-            || Registry.IsInMine;
+        bool isCrowded = IsInShelter || ModeTraits.IsCrowded;
         return isCrowded && Util.rndInt(0, 100) < SilentPercentInCrowds;
     }
 

@@ -74,7 +74,7 @@ public class GuildRunTests
             },
             new
             {
-                ModeSwitch.HasCountdown,
+                ModeTraits.HasCountdown,
                 Registry.IsInGuildBossFight,
                 Registry.IsInGuildChapter,
                 Registry.IsInGuildMine,

@@ -40,7 +40,7 @@ public class LossTests : ModeMap
         Assert.False(Registry.Hud.KeyBar.Active || Registry.Hud.ji_xian_buff_list_main.Active);
         Assert.Equal(
             (false, false, false),
-            (ModeSwitch.HasCountdown, Registry.IsInRescue, Registry.IsInSecretRealm)
+            (ModeTraits.HasCountdown, Registry.IsInRescue, Registry.IsInSecretRealm)
         );
         Assert.Equal((Player.maxHp, ""), (Player.Health, Registry.Hud.StatusLine.Text));
         Assert.DoesNotContain(

@@ -96,7 +96,7 @@ public sealed class RealmWindowTests : IDisposable
         // His record is still the one with which he came
         Assert.Equal(
             (12, false, false),
-            (Registry.Account.HeadquartersFloorsPassed, Registry.IsInSecretRealm, ModeSwitch.HasCountdown)
+            (Registry.Account.HeadquartersFloorsPassed, Registry.IsInSecretRealm, ModeTraits.HasCountdown)
         );
         Assert.DoesNotContain(Registry.Hud.HandicapLines, label => label.Object.Active);
     }

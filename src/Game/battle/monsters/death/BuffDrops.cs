@@ -7,21 +7,13 @@ public static class BuffDrops
         PercentInHeadquarters = 2;
     private const int Kinds = 5;
 
-    private static bool AreFoundHere =>
-        Registry.IsInArchery
-        || Registry.IsInLimitChallenge
-        || Registry.IsInMine
-        || Registry.IsInHuntingContest
-        || Registry.IsInAbyss
-        || Registry.IsInSecretRealm
-        || (Registry.IsInChapter && Registry.Player.getCurDifficult() >= Difficulty.Hard);
-
     /// <summary>Leaves one, if chance wants it.</summary>
     public static void Roll(V_Monster monster)
     {
         var world = monster.World;
         if (
-            !AreFoundHere || !world.Chance.Percent(Registry.IsInHeadquarters ? PercentInHeadquarters : Percent)
+            !ModeTraits.LeavesBuffs
+            || !world.Chance.Percent(Registry.IsInHeadquarters ? PercentInHeadquarters : Percent)
         )
             return;
         var template = world.Templates.Find(TemplateOf(Util.rndInt(1, Kinds + 1)));

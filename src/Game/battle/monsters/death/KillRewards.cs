@@ -10,26 +10,9 @@ public static partial class KillRewards
         CoreExpPerRarity = 500;
     private const float ExpShownAfterSeconds = 0.12f;
 
-    private static bool GivesNoExp =>
-        Registry.IsInSurvival
-        || Registry.IsInArchery
-        || Registry.IsInSecondMaze
-        || Registry.IsInMechBattle
-        || Registry.Hero is { isDead: true };
+    private static bool GivesNoExp => !ModeTraits.PaysExperience || Registry.Hero is { isDead: true };
 
-    private static bool CountsCombos =>
-        Registry.InControl == Guide.Player
-        && !Registry.IsInSurvival
-        && (
-            Registry.IsInLimitChallenge
-            || Registry.IsInAbyss
-            || Registry.IsInSecretRealm
-            || Registry.IsInChapter
-            || Registry.IsInMine
-            || Registry.IsInHuntingContest
-            || Registry.IsInRescue
-            || Registry.IsInMechBattle
-        );
+    private static bool CountsCombos => Registry.InControl == Guide.Player && ModeTraits.HasCombos;
 
     /// <summary>What the player's stones, talents and run buffs make of any kill of his own.</summary>
     public static void GivePerks(V_Monster monster, in MonsterHit hit)

@@ -19,18 +19,7 @@ public static class SpawnKinds
     /// <summary>Draws a few of the map's ordinary kinds, few of them shooters.</summary>
     public static List<SceneObject> Ordinary(SceneObject[] kinds)
     {
-        var (wanted, mostShooters) =
-            Registry.IsInAbyss || Registry.IsInMine ? (3, 1)
-            : Registry.IsInRainbow ? (2, 1)
-            : Registry.IsInGuildChapter ? (2, 3)
-            : Registry.IsInSurvival ? (3, 3)
-            : Registry.IsInChapter
-            || Registry.IsInLimitChallenge
-            || Registry.IsInArchery
-            || Registry.IsInRescue
-                ? (3, 2)
-            : Registry.IsInGuildMine || Registry.IsInMechBattle || Registry.IsInStageChallenge ? (3, 2)
-            : (4, 1);
+        var (wanted, mostShooters) = ModeTraits.Wave;
         return Draw(kinds, wanted, mostShooters, mayRepeat: false);
     }
 

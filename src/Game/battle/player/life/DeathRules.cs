@@ -40,17 +40,11 @@ public static class DeathRules
     /// <summary>He is asked whether he wants to live on at the spot.</summary>
     public static bool OffersRevival(int map, Player_in_area_id area, int level, int stamina, int revivalsUsed)
     {
-        bool isModeWithout =
-            Registry.IsDriving
-            || Registry.IsInMine
-            || Registry.IsInForest
-            || Registry.IsInWorldBossFight
-            || Registry.IsInRescue
-            || Registry.IsInHuntingContest;
         bool isPlaceWithout =
             map > LastChapterWithRevival || (map == MapId.FirstChapter && area == PlatformOverMelt);
         bool canPay = level < PayingLevel || stamina >= Stamina.ChapterCost;
-        return !isModeWithout
+        return !Registry.IsDriving
+            && !ModeTraits.EndsWithDeath
             && !isPlaceWithout
             && canPay
             && revivalsUsed < Consts.const_cur_version_max_dead_relive;
@@ -80,7 +74,7 @@ public static class DeathRules
             return new(MapId.MineEntrance);
         if (Registry.IsInForest)
             return new(MapId.LumberCamp);
-        if (map == MapId.GameRoom || IsEnteredFromShelter)
+        if (map == MapId.GameRoom || ModeTraits.IsEnteredFromShelter)
             return new(MapId.Shelter);
         if (Registry.IsInLimitChallenge)
             return new(MapId.Camp, Landing: Landing.AtLimitChallenge);
@@ -88,16 +82,4 @@ public static class DeathRules
             return new(MapId.Shelter);
         return null;
     }
-
-    private static bool IsEnteredFromShelter =>
-        Registry.IsInWorldBossFight
-        || Registry.IsInRainbow
-        || Registry.IsInMutantFight
-        || Registry.IsInGuildChapter
-        || Registry.IsInGuildBossFight
-        || Registry.IsInGraveyard
-        || Registry.IsInStageChallenge
-        || Registry.IsInMechBattle
-        || Registry.IsInGuildMine
-        || Registry.IsInHuntingContest;
 }

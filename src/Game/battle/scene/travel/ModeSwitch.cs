@@ -7,23 +7,13 @@ public static class ModeSwitch
         ArenaSeconds = 120,
         LastLevelWithBuffHint = 29;
 
-    /// <summary>The modes that end when their clock has run out.</summary>
-    public static bool HasCountdown =>
-        Registry.IsInHeadquarters
-        || Registry.IsInArchery
-        || Registry.IsInHuntingContest
-        || Registry.IsInMine
-        || Registry.IsInWorldBossFight
-        || Registry.IsInForest
-        || Registry.IsInGuildBossFight;
-
     /// <summary>The player goes to this map, and so into its mode.</summary>
     public static void To(int map)
     {
-        bool hadCountdown = HasCountdown;
+        bool hadCountdown = ModeTraits.HasCountdown;
         EndRuns(map);
         SetFlags(map);
-        if (hadCountdown && !HasCountdown)
+        if (hadCountdown && !ModeTraits.HasCountdown)
             Registry.Hud.ModeSecondsLeft = 0;
         ClearBuffsOfRuns();
         Registry.MiningSecondsLeft = 0; // or the vein that he has left would be finished on the next map
@@ -101,14 +91,18 @@ public static class ModeSwitch
     {
         Registry.Hud.ShowTopRows();
         bool beginsWithBoss = Registry.IsInWorldBossFight || Registry.IsInGuildBossFight; // his clock comes with him
-        Registry.Hud.MapClock.Object.Active = (HasCountdown && !beginsWithBoss) || Registry.IsInLimitChallenge;
+        Registry.Hud.MapClock.Object.Active =
+            (ModeTraits.HasCountdown && !beginsWithBoss) || Registry.IsInLimitChallenge;
         if (!Registry.IsInMine && !Registry.IsInHeadquarters && !Registry.IsInMechBattle)
             Array.ForEach(Registry.Hud.HandicapLines, label => label.Object.Active = false);
         Registry.Hud.ShowModeBoard("");
         Registry.Hud.ModeBoardText.Object.Active = Registry.IsInWorldBossFight || Registry.IsInHuntingContest;
         ShowKeys(map);
         bool keepsTopName =
-            HasCountdown || Registry.IsInLimitChallenge || Registry.IsInGuildMine || Registry.IsVisiting;
+            ModeTraits.HasCountdown
+            || Registry.IsInLimitChallenge
+            || Registry.IsInGuildMine
+            || Registry.IsVisiting;
         if (!keepsTopName)
             Registry.Hud.ShowStatusLine("");
     }

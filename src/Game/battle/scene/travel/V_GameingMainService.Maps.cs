@@ -124,8 +124,7 @@ public partial class V_GameingMainService
 
     private static void LeaveCompanyBehind()
     {
-        bool keepsPartner = Registry.IsInMine || Registry.IsInForest || Registry.IsInMechBattle;
-        if (!keepsPartner)
+        if (!ModeTraits.HasPartner)
         {
             Registry.OtherPlayerActor?.destroyNow();
             Registry.OtherPlayer = null;

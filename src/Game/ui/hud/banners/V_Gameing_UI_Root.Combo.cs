@@ -86,16 +86,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>Each frame: a combo ends when no kill follows in time.</summary>
     private void TickCombo()
     {
-        bool hasCombos =
-            Registry.IsInChapter
-            || Registry.IsInSecretRealm
-            || Registry.IsInLimitChallenge
-            || Registry.IsInAbyss
-            || Registry.IsInMine
-            || Registry.IsInRescue
-            || Registry.IsInMechBattle
-            || Registry.IsInHuntingContest;
-        if (hasCombos)
+        if (ModeTraits.HasCombos)
             checkComboTime();
         else if (combo_kill_txt.Object.Active)
             comboKillOver(byDeath: false);

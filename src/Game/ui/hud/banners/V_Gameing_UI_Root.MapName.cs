@@ -7,14 +7,7 @@ public partial class V_Gameing_UI_Root
     public void showMapNameTxt(int whichName)
     {
         int map = Registry.Player.getCurMapId();
-        if (
-            map is MapId.BusStop or MapId.DispatchRoom
-            || Registry.IsVisiting
-            || Registry.IsInLimitChallenge
-            || Registry.IsInSecretRealm
-            || Registry.IsInMine
-            || Registry.IsInForest
-        )
+        if (map is MapId.BusStop or MapId.DispatchRoom || Registry.IsVisiting || ModeTraits.HidesPlaceName)
             return;
         mapNameTxt.Text = whichName == NameOfAbyssFloor ? NameOfFloor() : NameOfChapter(map);
         if (mapNameTxt.Text.Length > 0)

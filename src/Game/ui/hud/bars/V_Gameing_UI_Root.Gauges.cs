@@ -87,12 +87,7 @@ public partial class V_Gameing_UI_Root
 
     private void WarnOfWant()
     {
-        bool isSafe =
-            Registry.IsInSurvival
-            || Registry.IsInArchery
-            || Registry.IsInLimitChallenge
-            || MapId.IsHub(Registry.Player.getCurMapId());
-        if (isSafe)
+        if (ModeTraits.IsShort || MapId.IsHub(Registry.Player.getCurMapId()))
             return;
         bool slows = Registry.Player.curLevel > LastLevelWithoutSlowness;
         if (Registry.Player.curWater == 0)

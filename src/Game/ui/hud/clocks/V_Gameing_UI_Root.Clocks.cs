@@ -44,7 +44,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>It runs on in a pause, but who has passed a floor may read in peace which buffs he is offered.</summary>
     public void checkSMapBattleCoolDown()
     {
-        if (!ModeSwitch.HasCountdown || ModeSecondsLeft <= 0 || buff_choose_main.Active)
+        if (!ModeTraits.HasCountdown || ModeSecondsLeft <= 0 || buff_choose_main.Active)
             return;
         ModeSecondsLeft -= Clock.RealDelta;
         int left = (int)Math.Max(0, ModeSecondsLeft);

@@ -53,7 +53,7 @@ public partial class V_OtherPlayer : FightingAlly
     /// <summary>He comes in a stranger's looks, so he says who he is where the fight begins.</summary>
     public void Greet()
     {
-        if (_hasGreeted || !(Registry.IsInMine || Registry.IsInForest || Registry.IsInMechBattle))
+        if (_hasGreeted || !ModeTraits.HasPartner)
             return;
         _hasGreeted = true;
         string line = LangUtil.getStr("我们一同前往，小心那些烦人的怪物");

@@ -1,0 +1,33 @@
+using EmberWilds;
+using Microsoft.CodeAnalysis;
+using Microsoft.CodeAnalysis.CSharp;
+using Microsoft.CodeAnalysis.CSharp.Syntax;
+
+namespace NameCheck.Code;
+
+/// <summary>Long lists of modes stand in <see cref="ModeTraits"/> alone, so that a new mode is added to them all in one place.</summary>
+public static class ModeLists
+{
+    private const int Long = 4;
+
+    public static IEnumerable<Finding> Check(IEnumerable<SyntaxTree> files) =>
+        from list in SourceFiles.Nodes<BinaryExpressionSyntax>(files)
+        where IsLogical(list) && !list.Ancestors().OfType<BinaryExpressionSyntax>().Any(IsLogical)
+        let modes = list.DescendantNodes().OfType<MemberAccessExpressionSyntax>().Count(IsMode)
+        let place = list.FirstAncestorOrSelf<ClassDeclarationSyntax>()?.Identifier.Text
+        where modes >= Long && place != nameof(ModeTraits)
+        select new Finding(
+            "modes",
+            place ?? "",
+            SourceFiles.PlaceOf(list),
+            $"a list of {modes} modes belongs into {nameof(ModeTraits)}, under the question that it answers"
+        );
+
+    private static bool IsLogical(BinaryExpressionSyntax expression) =>
+        expression.IsKind(SyntaxKind.LogicalOrExpression)
+        || expression.IsKind(SyntaxKind.LogicalAndExpression);
+
+    private static bool IsMode(MemberAccessExpressionSyntax flag) =>
+        flag.Expression.ToString() == "Registry"
+        && flag.Name.Identifier.Text.StartsWith("IsIn", StringComparison.Ordinal);
+}
