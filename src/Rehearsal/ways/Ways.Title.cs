@@ -34,7 +34,7 @@ public static partial class Ways
                 "stored_saves",
                 "uiPauseSaveBtn",
                 "update_data_btn",
-                Step.Call(() => StoredSaves.Keep(Registry.SavePrefix)),
+                Step.Call(KeepOneSave),
                 "update_data_btn",
                 "storedSavesBtn"
             )
@@ -77,6 +77,12 @@ public static partial class Ways
         );
 
     private static News ShortNews => new("末班车", "照常发车。");
+
+    private static void KeepOneSave()
+    {
+        if (!StoredSaves.All.Any())
+            StoredSaves.Keep(Registry.SavePrefix);
+    }
 
     private static SessionSetup WithNews(SessionSetup setup, News[] news) =>
         setup with

@@ -78,6 +78,7 @@ public sealed partial class StartTests
                     versionState = "open",
                     server_command = command,
                     userid = Registry.UserId,
+                    zone = Registry.ZoneId,
                     time = ClacUtil.timeToInt(Registry.LastServerTime),
                     saved_at = Title.saveDataArr.Max(copy => copy.updatedat),
                     download_last_count = 1,

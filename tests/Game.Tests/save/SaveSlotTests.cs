@@ -142,11 +142,65 @@ public sealed class SaveSlotTests
         Directory.Delete(folder, recursive: true);
     }
 
-    /// <summary>An old machine put its own progress in the place of the newer one.</summary>
+    /// <summary>The roles of two zones swapped places, since the older backup gave their numbers out the other way round.</summary>
+    [Fact]
+    public async Task A_role_is_found_in_its_zone_when_another_one_has_got_its_number()
+    {
+        string folder = PassingFolder.Make(),
+            keysFile = Path.Combine(folder, "keys"),
+            save = Directory.CreateDirectory(Path.Combine(folder, "save")).FullName;
+        Zone[] zones = [new(Id: "1", "老区"), new(Id: "2", "新区")];
+        Task<GameServer> Serve(string database) =>
+            GameServer.Start(
+                new ServerSetup(WireKeys.Load(keysFile), Path.Combine(folder, database))
+                {
+                    Settings = new() { FirstPlayer = 7, Zones = zones },
+                }
+            );
+        Session Play(GameServer server, Account account) =>
+            new(
+                new SessionSetup
+                {
+                    Account = account,
+                    SaveFolder = save,
+                    Server = new(server.Address, keysFile),
+                    StaysAtTitle = true,
+                }
+            );
+
+        await using (var lost = await Serve("lost.db"))
+        {
+            using var session = Play(lost, Account.Camp);
+            session.Enter();
+        }
+        await using var restored = await Serve("older.db");
+        using (var session = Play(restored, Account.First))
+        {
+            Title.showServer("2");
+            session.Enter();
+            Assert.Equal(("zd3_7@", 1), (Registry.SavePrefix, session.Player.curLevel));
+        }
+        using (var session = Play(restored, Account.First))
+        {
+            Title.showServer("1");
+            session.Tap("enter_btn");
+            session.RunUntil(() => Title.saveChoiceMain.Active);
+            session.Tap("saveChoiceYesBtn");
+            session.RunUntil(() => Entrance.HasArrived);
+            Assert.Equal(("zd3_8@", 10), (Registry.SavePrefix, session.Player.curLevel));
+        }
+        Directory.Delete(folder, recursive: true);
+    }
+
+    /// <summary>An old machine put its own progress in the place of the newer one. Whatever is replaced can be taken back.</summary>
     [Theory]
-    [InlineData("saveChoiceYesBtn", 12)] // of the other machine
-    [InlineData("saveChoiceNoBtn", 10)] // of this one
-    public void Who_has_played_on_elsewhere_chooses_which_progress_counts(string answer, int level)
+    [InlineData("saveChoiceYesBtn", 12, 10)] // of the other machine
+    [InlineData("saveChoiceNoBtn", 10, 12)] // of this one
+    public void Who_has_played_on_elsewhere_chooses_which_progress_counts(
+        string answer,
+        int level,
+        int replaced
+    )
     {
         using var session = new Session(new SessionSetup { Account = Account.Camp, StaysAtTitle = true });
         session.Enter();
@@ -168,6 +222,16 @@ public sealed class SaveSlotTests
         session.Tap(answer);
         session.RunUntil(() => Entrance.HasArrived);
         Assert.Equal(level, session.Player.curLevel);
+
+        session.Restart(away: TimeSpan.FromHours(1));
+        session.Tap("uiPauseSaveBtn");
+        session.RunUntil(() => Title.uiSaveMain.Active);
+        session.Tap("storedSavesBtn");
+        session.Tap("UI_StoredSave[0]/takeBtn");
+        session.Tap("saveChoiceYesBtn");
+        session.Enter();
+        Assert.Equal(replaced, session.Player.curLevel);
+        Assert.Equal(level, Assert.Single(StoredSaves.All).Played.Level);
     }
 
     [Fact]
