@@ -23,7 +23,6 @@ public partial class MainGame_1
     {
         void Again() => ChooseSave(goOn);
 
-        StoredSaves.ClearSlotForPlayer();
         SaveDamage.NoteUnreadableBags();
         bool hasPlayer = SaveUtil.HoldsPlayer(Registry.SavePrefix);
         if (

@@ -30,8 +30,8 @@ public partial class MainGame_1
     {
         Show(storedSavesBtn, StoredHere.Length > 0);
         string files = Deployment.HasOwnServer
-            ? "这些备份也在这台电脑上。换电脑时，请退出游戏，带走整个存档文件夹："
-            : "这些备份在服务器上。换电脑时，请退出游戏，带走player.db和server-keys.txt：";
+            ? "单人游戏的备份也在这台电脑上。换电脑时，请退出游戏，带走整个存档文件夹："
+            : "备份在服务器上。换电脑时，请退出游戏，带走player.db和server-keys.txt：";
         saveFolderTxt.Text =
             $"下载会替换本机进度（原进度会保留在本机），每周的次数有限。\n{files}\n{World.Setup.SaveFolder}";
     }
