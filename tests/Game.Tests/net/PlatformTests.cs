@@ -34,6 +34,24 @@ public class PlatformTests
         Directory.Delete(folder, recursive: true);
     }
 
+    /// <summary>A save that was copied to a machine where the game had been tried went on as another player, and its role was there twice.</summary>
+    [Theory]
+    [InlineData(35, true)]
+    [InlineData(1, false)]
+    public void A_save_with_a_grown_player_brings_its_account_along(int level, bool isOfSave)
+    {
+        string folder = Directory.CreateTempSubdirectory("account-").FullName;
+        using Preferences tried = new(path: null),
+            copied = new(path: null);
+        var ofFolder = DesktopAccount.Load(folder, tried);
+        var ofSave = DesktopAccount.Load(folder: null, copied);
+        copied.Set("zd3_7@Player_cur_exp", "5");
+        copied.Set("zd3_7@Player_Level_TalentPoint_QKey", $"{level}|0");
+        Assert.Equal(isOfSave ? ofSave : ofFolder, DesktopAccount.Load(folder, copied));
+        Assert.Equal(isOfSave, File.Exists(Path.Combine(folder, $"account.txt.{ofFolder.Id}")));
+        Directory.Delete(folder, recursive: true);
+    }
+
     [Fact]
     public void A_save_of_older_versions_learns_who_plays()
     {
