@@ -85,6 +85,8 @@ internal sealed class WholeGame : IDisposable
     /// <summary>A clock that has leapt ahead may be wrong, and nothing that ends by it comes back.</summary>
     private void LookAtClock()
     {
+        if (DateTime.UtcNow < GameClock.GameBegan)
+            return; // it is wrong now, and hasn't come back from anything
         try
         {
             SaveBeforeLeap.Offered = SaveBeforeLeap.Look(

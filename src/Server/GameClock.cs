@@ -12,6 +12,9 @@ public sealed class GameClock
     private const string Told = "time told",
         Machine = "machine's time then";
 
+    /// <summary>The game is younger than that: a machine that says an earlier time is wrong, also when nobody has told it another one yet.</summary>
+    public static readonly DateTimeOffset GameBegan = new(2026, 1, 1, 0, 0, 0, TimeSpan.Zero);
+
     /// <summary>The machine is waited for when it is less behind than that.</summary>
     private static readonly TimeSpan SoonCaughtUp = TimeSpan.FromDays(7);
 
@@ -37,14 +40,16 @@ public sealed class GameClock
     {
         if (!store.Any($"SELECT 1 FROM players"))
             return new(machine);
-        long Find(string name) => store.Number($"SELECT last FROM series WHERE name = {name}");
-        long told = Math.Max(Find(Told), store.Number($"SELECT max(opened) FROM zones"));
+        long told = Math.Max(Find(store, Told), store.Number($"SELECT max(opened) FROM zones"));
         return new(
             machine,
             DateTimeOffset.FromUnixTimeSeconds(told),
-            DateTimeOffset.FromUnixTimeSeconds(Find(Machine))
+            DateTimeOffset.FromUnixTimeSeconds(Find(store, Machine))
         );
     }
+
+    private static long Find(Session store, string name) =>
+        store.Number($"SELECT last FROM series WHERE name = {name}");
 
     /// <summary>What a server's file says while no server has it open; the beginning of time when it says nothing.</summary>
     public static DateTime LastTold(string file)
@@ -93,8 +98,20 @@ public sealed class GameClock
             (time, machineTime) = (_time.ToUnixTimeSeconds(), _machineTime.ToUnixTimeSeconds());
         if (time / 60 == _notedMinute)
             return;
+        long last = Find(store, Told),
+            began = GameBegan.ToUnixTimeSeconds();
+        if (last > 0 && last < began && began <= time)
+            MoveFirstDays(store, Calendar.Midnight(time) - Calendar.Midnight(last), began);
         store.PutSeriesAt(Told, time);
         store.PutSeriesAt(Machine, machineTime);
         _notedMinute = time / 60;
+    }
+
+    /// <summary>Who began while the clock was years behind goes on with the day that he was at, now that it is right: or his first weeks would be over.</summary>
+    private static void MoveFirstDays(Session store, long seconds, long began)
+    {
+        store.Run($"UPDATE zones SET opened = opened + {seconds} WHERE opened < {began}");
+        store.Run($"UPDATE players SET registered = registered + {seconds} WHERE registered < {began}");
+        store.Run($"UPDATE accounts SET registered = registered + {seconds} WHERE registered < {began}");
     }
 }

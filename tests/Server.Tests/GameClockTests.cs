@@ -49,4 +49,27 @@ public class GameClockTests
         servers.Clock.Pass(seconds: years); // the machine has asked somebody for the time
         Assert.Equal(before, await Dates(server));
     }
+
+    [Fact]
+    public async Task Who_began_in_2020_goes_on_with_his_first_days()
+    {
+        await using var servers = new TestServers();
+        servers.Clock.Pass(days: -2600);
+        await servers.Join(await servers.Start());
+        async Task<string> Days(GameServer server)
+        {
+            var login = await new Player(server.Address).Login("brenmar_1", "secret", zone: "1");
+            var first = login.Show("register_time serverStartat regionStartat").Split(' ').Select(long.Parse);
+            long today = Calendar.Day(servers.Clock.Seconds);
+            return string.Join(' ', first.Select(time => today - Calendar.Day(time) + 1));
+        }
+
+        servers.Clock.Pass(days: 2);
+        var server = await servers.Start();
+        Assert.Equal("3 3 3", await Days(server));
+        servers.Clock.Pass(days: 2598);
+        Assert.Equal("3 3 3", await Days(await servers.Start()));
+        servers.Clock.Pass(days: 1);
+        Assert.Equal("4 4 4", await Days(server));
+    }
 }

@@ -83,7 +83,11 @@ public partial class SysObj
     {
         if (!SurvivalSwitch.IsOnIsland && BeginSurvivalSeasonIfDue())
             return;
-        int days = DaysSinceKeys(Registry.LastServerTime);
+        int day = SurvivalCalendar.Day(Registry.SurvivalCalendarStart, Registry.LastServerTime),
+            days = Math.Min(
+                DaysSinceKeys(Registry.LastServerTime),
+                SurvivalCalendar.DayOfSeason(day) - 1 // the date can be years old when the clock was wrong on his first days
+            );
         if (days <= 0)
             return;
         SurvivalKeys += KeysADay * days;

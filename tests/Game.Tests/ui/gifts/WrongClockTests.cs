@@ -140,6 +140,19 @@ public sealed class WrongClockTests : IDisposable
         Assert.InRange(Registry.LastServerTime, now, now.AddMinutes(2));
     }
 
+    [Fact]
+    public void Who_began_years_ago_has_his_first_weeks_before_him()
+    {
+        using var session = new Session(
+            new SessionSetup { Account = Account.Settler, Date = new(2020, 1, 1, 12, 0, 0) }
+        );
+        LookAround(session);
+        string before = Calendar(session);
+        session.Restart(away: TimeSpan.FromDays(2250));
+        LookAround(session);
+        Assert.Equal(before, Calendar(session));
+    }
+
     /// <summary>The other one looks in often, and takes nothing.</summary>
     [Theory]
     [InlineData(4, 1)]
