@@ -30,8 +30,7 @@ public sealed class PlayerLevelTests : FighterGame
     {
         Player.Health = 1;
         Player.addBuff(new BuffObj(BuffKey.DoubleExperience, BuffObj.SecondsOfRecord));
-        // The minus tells that a buff has doubled it
-        Assert.Equal(-80000, Player.GainExp(40000, ExperienceFrom.Kill));
+        Assert.Equal(new(80000, IsDoubled: true), Player.GainExp(40000, ExperienceFrom.Kill));
         Assert.Equal(
             (2, Player.maxHp, "80000"),
             (Player.curLevel, Player.Health, SaveUtil.ReadRecord("Player_cur_exp"))
@@ -39,7 +38,7 @@ public sealed class PlayerLevelTests : FighterGame
         Player.GainExp(1, ExperienceFrom.Reward);
         Assert.Equal((3, 3), (Player.curLevel, SaveUtil.getPlayerLevel()));
         Player.curLevel = Consts.TopLevel;
-        Assert.Equal(0, Player.GainExp(1000, ExperienceFrom.Reward));
+        Assert.Equal(0, Player.GainExp(1000, ExperienceFrom.Reward).Amount);
     }
 
     [Fact]

@@ -87,12 +87,9 @@ public static partial class Util
     private static void Learn(SceneObject dropper, int amount)
     {
         var monster = dropper.Find<V_Monster>();
-        int exp = Registry.Player.getExp(
-            amount,
-            monster?.curLevel ?? 0,
-            isBigBoss: false,
-            ExperienceFrom.Reward
-        );
+        int exp = Registry
+            .Player.GainExp(amount, monster?.curLevel ?? 0, isBigBoss: false, ExperienceFrom.Reward)
+            .Amount;
         if (exp > 0 && monster != null)
             NumberUtil.showDamage(dropper.Position, new(HitKind.Experience, exp), monster.Middle.Position);
     }

@@ -8,7 +8,7 @@ public partial class PlayerObj
     /// <summary>Experience is worth nothing to him any more, so nothing promises him any.</summary>
     public bool IsAtTopLevel => curLevel >= Consts.TopLevel;
 
-    /// <summary>Adds experience and tells how much; a negative result was doubled by a buff.</summary>
+    /// <summary>Adds experience and tells how much; a negative result was doubled by a buff. Code asks <see cref="GainExp(int, int, bool, int)"/>.</summary>
     /// <param name="number">0 = what a kill gives, or a big boss.</param>
     /// <param name="monsterLevel">Of the monster that gave it; 0 = it counts in full at any level.</param>
     /// <param name="getType">An <see cref="ExperienceFrom"/>.</param>
@@ -38,8 +38,15 @@ public partial class PlayerObj
     /// <summary>Experience that counts in full, whatever his level is.</summary>
     /// <param name="amount">0 = what a kill gives.</param>
     /// <param name="from">An <see cref="ExperienceFrom"/>.</param>
-    /// <returns>How much he got; negative when a buff has doubled it.</returns>
-    public int GainExp(int amount, int from) => getExp(amount, monsterLevel: 0, isBigBoss: false, from);
+    public GainedExperience GainExp(int amount, int from) =>
+        GainExp(amount, monsterLevel: 0, isBigBoss: false, from);
+
+    /// <inheritdoc cref="getExp"/>
+    public GainedExperience GainExp(int number, int monsterLevel, bool isBigBoss, int from)
+    {
+        int told = getExp(number, monsterLevel, isBigBoss, from);
+        return new(Math.Abs(told), IsDoubled: told < 0);
+    }
 
     /// <summary>Raises the level by one. A test may ask for several, and gets the experience that belongs to the last.</summary>
     public void levelUp(int testLevels = 0)

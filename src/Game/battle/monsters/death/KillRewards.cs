@@ -39,12 +39,11 @@ public static partial class KillRewards
                 Drop(monster);
             return;
         }
-        // Negative when a buff has doubled it
-        int exp = GiveExp(monster);
-        if (exp != 0)
-            ShowExp(monster, Math.Abs(exp), hit.Origin);
+        var gained = GiveExp(monster);
+        if (gained.Amount > 0)
+            ShowExp(monster, gained.Amount, hit.Origin);
         if (CountsCombos)
-            Announce.To(() => Registry.Hud?.addOneNewComboKill(exp < 0 ? exp / -2 : exp));
+            Announce.To(() => Registry.Hud?.addOneNewComboKill(gained.WithoutBuff));
         CountForMode(monster);
         if (!IsFirstOfTwoBossDeaths(monster))
         {
@@ -58,10 +57,10 @@ public static partial class KillRewards
             WinSurvivalChapter(monster);
     }
 
-    private static int GiveExp(V_Monster monster)
+    private static GainedExperience GiveExp(V_Monster monster)
     {
         if (Registry.IsInSurvival)
-            return 0;
+            return default;
         if (
             monster.IsBossOrElite()
             && monster.OwnExperience > OneTimeExp
@@ -69,14 +68,14 @@ public static partial class KillRewards
         )
             monster.OwnExperience = 0;
         if (GivesNoExp)
-            return 0;
+            return default;
         if (Registry.IsInHuntingContest)
             return GiveAtAnyLevel(ArenaExp, ExperienceFrom.Kill);
         if (monster.StormsShelter || Registry.IsInLimitChallenge || Registry.IsInMine)
             return GiveAtAnyLevel(FlatExp, ExperienceFrom.Kill);
         if (Registry.IsInMutantFight && monster.IsElite)
             return GiveAtAnyLevel(Registry.Account.MutantRarity * CoreExpPerRarity, ExperienceFrom.CoreBattle);
-        return Registry.Player.getExp(
+        return Registry.Player.GainExp(
             monster.OwnExperience,
             monster.curLevel,
             monster.isBigBoss(),
@@ -85,7 +84,7 @@ public static partial class KillRewards
     }
 
     /// <summary>However far the monster is above or below the player.</summary>
-    private static int GiveAtAnyLevel(int exp, int experienceFrom) =>
+    private static GainedExperience GiveAtAnyLevel(int exp, int experienceFrom) =>
         Registry.Player.GainExp(exp, experienceFrom);
 
     private static void ShowExp(V_Monster monster, int exp, Vector2 origin)

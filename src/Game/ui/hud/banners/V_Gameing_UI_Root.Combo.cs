@@ -73,12 +73,11 @@ public partial class V_Gameing_UI_Root
 
     public void getComboReward()
     {
-        // Negative when a buff has doubled it
-        int gained = Registry.Player.GainExp(curComboKillGetExp, ExperienceFrom.Kill);
+        var gained = Registry.Player.GainExp(curComboKillGetExp, ExperienceFrom.Kill);
         combo_kill_reward_txt.Text = LangUtil.getStr(
             Registry.Player.IsAtTopLevel ? "{0}连击！" : "{0}连击！{1}经验奖励！",
             $"{curComboKillCount}",
-            $"{Math.Abs(gained)}"
+            $"{gained.Amount}"
         );
         combo_kill_reward_txt.Object.Get<Banner>().Show(seconds: 3);
     }

@@ -70,16 +70,17 @@ public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
         if (kind is SweepKind.Abyss or SweepKind.Mine)
             return "";
         var player = Registry.Player;
-        int gained =
+        var swept =
             kind == SweepKind.ShelterRaid
                 ? player.GainExp(WaveExperience, ExperienceFrom.SweptRaid) // half of it: so a swept raid counts
                 // 0: as much as a kill gives
                 : player.GainExp(0, ExperienceFrom.Reward);
+        int gained = swept.Amount;
         float share = MotorEffect(MotorcycleLook.Experience) is > 0 and var first
             ? first
             : MotorEffect(MotorcycleLook.ExperienceAndSurvivors);
         if (kind == SweepKind.Chapter && share * gained > 0)
-            gained += player.GainExp((int)MathF.Ceiling(share * gained), ExperienceFrom.Reward);
+            gained += player.GainExp((int)MathF.Ceiling(share * gained), ExperienceFrom.Reward).Amount;
         return gained == 0 ? "" : $"[BB4FFF]（经验+{gained}）[-]";
     }
 
