@@ -105,6 +105,22 @@ public class GuildRunTests
         session.RunUntil(() => session.Player.getCurMapId() == MapId.Shelter && Entrance.HasArrived);
     }
 
+    [Theory, InlineData(false), InlineData(true)]
+    public void Who_was_sent_away_before_he_set_out_is_not_told_what_the_guild_owes_him(bool isMember)
+    {
+        var way = Ways.Find("guild_chapters")!;
+        using var session = new Session(way.Setup);
+        way.Walk(session);
+        if (!isMember)
+            session.AwaitReply(MyHttpUtil.quitGuild);
+        List<string> read = [];
+        session.BeforeFrame += () => read.Add(Registry.Hud.ToastText.Text);
+        SetOut(session, "guild_chapters");
+        session.Run(3);
+        Assert.Equal(isMember, read.Exists(news => news.StartsWith("已参战")));
+        Assert.Equal(!isMember, read.Exists(news => news.StartsWith("你已不在联盟")));
+    }
+
     private static void SetOut(Session session, string window)
     {
         session.Tap(

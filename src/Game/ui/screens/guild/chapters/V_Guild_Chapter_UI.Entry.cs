@@ -17,13 +17,16 @@ public partial class V_Guild_Chapter_UI
         guild_chapter_close_btn_click();
         TakeEntry();
         Registry.IsInGuildChapter = true;
-        MyHttpUtil.guildChapterOnce(ExpOfEntry, ContributionOfEntry, callBack: null);
+        MyHttpUtil.guildChapterOnce(ExpOfEntry, ContributionOfEntry, TellWhatEntryBrings);
         GuildData.addContribution(ContributionOfEntry);
-        Registry.Hud.TellOnArrival(
-            LangUtil.getStr("已参战: 贡献点+{0}，联盟经验+{1}", $"{ContributionOfEntry}", $"{ExpOfEntry}")
-        );
         GuildRoad.SetOut(MapId.GuildChapter);
     }
+
+    /// <summary>The guild has heard of it, so he is still a member.</summary>
+    private static void TellWhatEntryBrings() =>
+        Registry.Hud.TellNews(
+            LangUtil.getStr("已参战: 贡献点+{0}，联盟经验+{1}", $"{ContributionOfEntry}", $"{ExpOfEntry}")
+        );
 
     /// <summary>A fight and a sweep cost the same, and count alike.</summary>
     public static void TakeEntry()
