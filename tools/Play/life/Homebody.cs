@@ -36,9 +36,9 @@ internal sealed class Homebody
             new Shopping(hands, features),
             parcels,
             rounds,
+            new GuildHouse(hands), // before the shelter takes what the guild asks for
             shelter,
             laboratory,
-            new GuildHouse(hands),
             oldGear,
             follower,
             pets,

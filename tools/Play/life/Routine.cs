@@ -20,7 +20,7 @@ internal sealed class Routine
         new(nameof(ShelterWorks), Days: 4),
         new(nameof(Laboratory), Days: 4),
         new(nameof(Archery), Days: 2),
-        new(nameof(GuildHouse), Days: 3, Consts.GuildOpensAt),
+        new(nameof(GuildHouse), Days: 7, Consts.GuildOpensAt),
         new(nameof(Visits), Days: 3, Consts.VisitsOpenAt),
         new(nameof(Rescues), Days: 2, Consts.RescueOpensAt),
         new(nameof(MechBattles), Days: 3, Consts.MechOpensAt),
