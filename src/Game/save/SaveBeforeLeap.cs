@@ -69,10 +69,10 @@ public sealed record SaveBeforeLeap(string folder, DateTime From, DateTime To)
         Log.Note($"the clock has leapt from {From:O} to {To:O}; the save of before is kept in {Kept}");
     }
 
-    public int LevelOf(string slot)
+    public PlayedSave PlayedIn(string slot)
     {
         using var store = new Preferences(Path.Combine(Kept, "player.db"));
-        return SaveUtil.LevelIn(store, slot);
+        return SaveUtil.Played(key => store.Get(slot + key));
     }
 
     /// <summary>The player goes on with it once the game has ended.</summary>

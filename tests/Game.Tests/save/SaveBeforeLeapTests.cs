@@ -37,9 +37,9 @@ public sealed class SaveBeforeLeapTests : IDisposable
     }
 
     [Theory]
-    [InlineData("saveChoiceNoBtn", 35, 1)]
-    [InlineData("saveChoiceYesBtn", 36, 38)] // he has gained a level
-    public void The_player_chooses_between_before_and_after(string key, int level, int season)
+    [InlineData("saveChoiceNoBtn", 1)]
+    [InlineData("saveChoiceYesBtn", 38)] // he has gained experience
+    public void The_player_chooses_between_before_and_after(string key, int season)
     {
         using (var session = Play(Before, last: default, Account.Mid))
         {
@@ -49,7 +49,7 @@ public sealed class SaveBeforeLeapTests : IDisposable
         using (var session = Play(Wrong, last: Before))
         {
             session.Enter();
-            session.Player.levelUp(testLevels: 1);
+            session.Player.GainExp(amount: 10, ExperienceFrom.Reward);
             session.Run(1);
         }
         using (var session = Play(Right, last: Wrong))
@@ -65,7 +65,7 @@ public sealed class SaveBeforeLeapTests : IDisposable
         using (var session = Play(Right, last: Wrong))
         {
             session.Enter();
-            Assert.Equal((level, season), (session.Player.curLevel, Registry.Account.SeasonNumber));
+            Assert.Equal(season, Registry.Account.SeasonNumber);
         }
     }
 }

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The machine's clock was far ahead for a while, and is right again
 public partial class MainGame_1
 {
-    /// <summary>What ended by the wrong date is over for good, unless he goes back to the save of before. Who has gained levels since is advised to stay.</summary>
+    /// <summary>What ended by the wrong date is over for good, unless he goes back to the save of before. Who has come further since is advised to stay.</summary>
     private void AskAboutLeap(Action goOn)
     {
         if (SaveBeforeLeap.Offered is not { } before)
@@ -11,8 +11,8 @@ public partial class MainGame_1
             goOn();
             return;
         }
-        int levelBefore = before.LevelOf(Registry.SavePrefix),
-            level = SaveUtil.getPlayerLevel();
+        PlayedSave playedBefore = before.PlayedIn(Registry.SavePrefix),
+            played = SaveUtil.PlayedIn(Registry.SavePrefix);
         var goBack = new SaveAnswer(
             "恢复并退出",
             () =>
@@ -20,7 +20,7 @@ public partial class MainGame_1
                 before.TakeBack();
                 World.IsOver = true;
             },
-            new("日期出错之前", $"{levelBefore}", $"{before.From.AddHours(8):yyyy-MM-dd HH:mm}")
+            new("日期出错之前", $"{playedBefore.Level}", $"{before.From.AddHours(8):yyyy-MM-dd HH:mm}")
         );
         var stay = new SaveAnswer(
             "继续现在的进度",
@@ -30,10 +30,10 @@ public partial class MainGame_1
                 SaveBeforeLeap.Offered = null;
                 goOn();
             },
-            new("现在的进度", $"{level}", "日期出错以后")
+            new("现在的进度", $"{played.Level}", "日期出错以后")
         );
         string text =
             $"电脑的日期曾经跳到{before.To:yyyy年M月d日}，现在又回来了。\n两份进度都会保留。恢复之前的进度后，请重新打开游戏。";
-        Ask(level > levelBefore ? new(text, stay, goBack) : new(text, goBack, stay));
+        Ask(played.RankBeside(playedBefore) > 0 ? new(text, stay, goBack) : new(text, goBack, stay));
     }
 }
