@@ -31,13 +31,13 @@ public static class ContentList
     /// <param name="isRead">Says which files are read to their end; of the others only the size counts.</param>
     public static IReadOnlyList<string> FindDamaged(string folder, Func<string, bool> isRead)
     {
-        string list = Path.Combine(folder, FileName);
-        if (!File.Exists(list))
+        string[] list = ReadList(folder);
+        if (list.Length == 0)
             return [FileName]; // or the whole folder is missing
         var sizes = SizesIn(folder);
         return
         [
-            .. from line in File.ReadLines(list)
+            .. from line in list
             let parts = line.Split(' ', count: 3)
             let path = parts[^1]
             where
@@ -49,12 +49,38 @@ public static class ContentList
         ];
     }
 
+    private static string[] ReadList(string folder)
+    {
+        try
+        {
+            return File.ReadAllLines(Path.Combine(folder, FileName));
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            return [];
+        }
+    }
+
+    /// <summary>Without those that the player has no right to see.</summary>
     private static Dictionary<string, long> SizesIn(string folder)
     {
         int above = Path.TrimEndingDirectorySeparator(Path.GetFullPath(folder)).Length + 1;
+        var all = new EnumerationOptions
+        {
+            RecurseSubdirectories = true,
+            AttributesToSkip = FileAttributes.None,
+        };
         return new DirectoryInfo(folder)
-            .EnumerateFiles("*", SearchOption.AllDirectories)
-            .ToDictionary(file => file.FullName[above..].Replace('\\', '/'), file => file.Length);
+            .EnumerateFiles("*", all)
+            .ToDictionary(file => file.FullName[above..].Replace('\\', '/'), SizeOf);
+    }
+
+    /// <summary>A link is as long as what it leads to: some keep the game's files elsewhere.</summary>
+    private static long SizeOf(FileInfo file)
+    {
+        bool isLink = file.Attributes.HasFlag(FileAttributes.ReparsePoint);
+        var place = isLink ? file.ResolveLinkTarget(returnFinalTarget: true) ?? file : file;
+        return place is FileInfo { Exists: true } found ? found.Length : -1;
     }
 
     /// <summary>"" when the disk can't read it.</summary>

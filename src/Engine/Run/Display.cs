@@ -16,8 +16,22 @@ public static class Display
         public nint Driver;
     }
 
+    /// <summary>What a window takes of a display, or can take.</summary>
     [StructLayout(LayoutKind.Sequential)]
-    private readonly record struct Room(int Left, int Top, int Width, int Height);
+    public readonly record struct Room(int Left, int Top, int Width, int Height)
+    {
+        /// <summary>Whether a window here would have its title bar in sight, and all its keys.</summary>
+        public bool Holds(Room window)
+        {
+            int middle = window.Left + window.Width / 2;
+            return middle >= Left
+                && middle < Left + Width
+                && window.Top >= Top
+                && window.Top < Top + Height
+                && window.Width <= Width
+                && window.Height <= Height;
+        }
+    }
 
     [UnmanagedFunctionPointer(CallingConvention.Cdecl)]
     private delegate int ReadRoom(int display, out Room room);
@@ -81,12 +95,12 @@ public static class Display
         return Math.Max(Scale, fitting);
     }
 
-    /// <summary>Whether this place lies on any display.</summary>
-    internal static bool Shows(int x, int y)
+    /// <summary>The displays may be others than when the window stood there.</summary>
+    internal static bool Shows(Room window)
     {
         var read = WindowSystem.Function<ReadRoom>("SDL_GetDisplayUsableBounds");
         for (int display = 0; read != null && read(display, out var room) == 0; display++)
-            if (x >= room.Left && x < room.Left + room.Width && y >= room.Top && y < room.Top + room.Height)
+            if (room.Holds(window))
                 return true;
         return false;
     }

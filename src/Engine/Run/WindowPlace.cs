@@ -13,13 +13,13 @@ internal sealed class WindowPlace(GraphicsDeviceManager graphics, GameWindow win
     private const string PlaceKey = "window_place",
         MaximisedKey = "window_maximised";
 
-    /// <summary>False: there is no such place, or the display is gone on which it was.</summary>
+    /// <summary>False: there is no such place, or no display has room for it there.</summary>
     public bool Restore()
     {
         int[] place = [.. store.Get(PlaceKey).Split(' ').Select(part => Number(part))];
         if (
             place is not [var x, var y, > 0 and var width, > 0 and var height]
-            || !Display.Shows(x + width / 2, y)
+            || !Display.Shows(new(x, y, width, height))
         )
             return false;
         (graphics.PreferredBackBufferWidth, graphics.PreferredBackBufferHeight) = (width, height);

@@ -22,6 +22,7 @@ public sealed class ContentListTests : IDisposable
     [InlineData("Pages.json", "{ }", null)] // the publisher's own
     [InlineData("sound/new.ogg", "more", null)]
     [InlineData(ContentList.FileName, null, ContentList.FileName)]
+    [InlineData(ContentList.FileName, "", ContentList.FileName)] // the disk was full
     public void Damaged_files_are_found(string file, string? text, string? found)
     {
         Write("data/Stone.csv", "stone_1,5\nstone_2,6\n");
@@ -36,6 +37,23 @@ public sealed class ContentListTests : IDisposable
             found == null ? [] : [found],
             ContentList.FindDamaged(_folder, isRead: path => path.StartsWith("data/"))
         );
+    }
+
+    [Fact]
+    public void Files_may_be_links_and_lead_nowhere_without_ending_the_search()
+    {
+        Write("data/Stone.csv", "stone_1,5\n");
+        Write("scenes/camp.pack", "trees");
+        ContentList.Write(_folder);
+        foreach (string file in (string[])["data/Stone.csv", "scenes/camp.pack"])
+        {
+            string path = Path.Combine(_folder, file);
+            File.Move(path, $"{path}.elsewhere");
+            File.CreateSymbolicLink(path, $"{path}.elsewhere");
+        }
+        Assert.Empty(ContentList.FindDamaged(_folder, isRead: _ => true));
+        File.Delete(Path.Combine(_folder, "scenes/camp.pack.elsewhere"));
+        Assert.Equal(["scenes/camp.pack"], ContentList.FindDamaged(_folder, isRead: _ => true));
     }
 
     [Fact]

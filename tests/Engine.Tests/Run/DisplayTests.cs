@@ -18,4 +18,17 @@ public class DisplayTests
         int display,
         double even
     ) => Assert.Equal(even, Display.EvenCap(cap, display));
+
+    [Theory]
+    [InlineData(320, 180, 1280, 720, true)]
+    [InlineData(1500, 100, 800, 450, false)] // its middle is on a display that is gone
+    [InlineData(-40, 700, 1280, 720, true)] // partly out of sight, as the player has left it
+    [InlineData(320, 180, 1920, 1080, false)] // from a larger display
+    public void A_window_comes_back_where_the_display_has_room(
+        int left,
+        int top,
+        int width,
+        int height,
+        bool hasRoom
+    ) => Assert.Equal(hasRoom, new Display.Room(0, 0, 1600, 900).Holds(new(left, top, width, height)));
 }
