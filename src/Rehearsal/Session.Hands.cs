@@ -40,6 +40,8 @@ public sealed partial class Session
     public void Tap(string name)
     {
         Run(GlanceSeconds);
+        if (IsOpenBarsKey(Find(name)))
+            return;
         LookInBar(Find(name));
         TapAtOnce(Find(name));
     }
@@ -51,9 +53,15 @@ public sealed partial class Session
     public void Tap(SceneObject key)
     {
         Run(GlanceSeconds);
+        if (IsOpenBarsKey(key))
+            return;
         LookInBar(key);
         TapAtOnce(key);
     }
+
+    /// <summary>The folding bar has come back by itself after a window: nobody has to open it.</summary>
+    private static bool IsOpenBarsKey(SceneObject key) =>
+        Registry.Hud is { KeyBar.Active: true } hud && key == hud.KeyBarOpener;
 
     /// <summary>Unfolds the bar with its own key, when the one that is wanted lies in there.</summary>
     public void LookInBar(SceneObject key)
