@@ -93,6 +93,8 @@ public sealed class RecipeReader
                     recipe.Layers.Add(ReadLayer(words));
                     recipe.Text += text + '\n';
                 }
+                else if (words[0] == Speaker.Word)
+                    recipe = BeginSpeaker(Speaker.Read(words), text, number);
                 else if (!Define(words, text))
                     recipe = Begin(words, text, number);
             }
@@ -178,6 +180,18 @@ public sealed class RecipeReader
         foreach (var (word, values) in options)
             Apply(recipe, word, values);
         return _recipes[recipe.Name] = recipe;
+    }
+
+    /// <summary>Somebody's voice in all moods. It has no layers of its own.</summary>
+    private Recipe? BeginSpeaker(Speaker speaker, string text, int line)
+    {
+        foreach (string mood in Speaker.Moods)
+            Begin(
+                [$"{speaker.Name}_{mood}", "like", $"{speaker.Throat}_{mood}", .. speaker.Options],
+                text,
+                line
+            );
+        return null;
     }
 
     private static List<(string Word, string[] Values)> Options(string[] words, int from)

@@ -8,7 +8,8 @@ public sealed class TextStep : IBuildStep
 {
     public string Name => "texts";
 
-    public IEnumerable<string> Inputs(Build build) => ["text", "data/schemas.txt"];
+    public IEnumerable<string> Inputs(Build build) =>
+        ["text", "data/schemas.txt", StoryVoices.Conversations, StoryVoices.Recipes];
 
     public void Run(Build build)
     {
@@ -24,6 +25,7 @@ public sealed class TextStep : IBuildStep
             Check(build, path);
             File.Copy(path, build.BuiltPath("text/" + Path.GetFileName(path)), overwrite: true);
         }
+        new StoryVoices(build).Write();
     }
 
     /// <summary>The game reads all rows of a key in one go, so they have to follow each other.</summary>

@@ -22,7 +22,7 @@ public partial class V_Gameing_UI_Root
 
     public void showStroyTxt(string text, float seconds)
     {
-        EventSounds.playStoryAudio(text);
+        EventSounds.playStoryAudio(Markup.Plain(text));
         bool isLong = ShowLine(this.SpeechText, storyTxtBg1, text, ToastPadding) > WidestSpeech;
         if (isLong)
             ShowLine(this.SpeechText, storyTxtBg1, InTwoRows(text), ToastPadding);

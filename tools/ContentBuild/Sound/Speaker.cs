@@ -1,0 +1,37 @@
+namespace ContentBuild.Sound;
+
+/// <summary>A line of the recipes that gives people a voice: "speaker NAME WHO,WHO like THROAT" and options.</summary>
+/// <param name="Name">Its sounds are called so, with a mood behind it.</param>
+/// <param name="People">Whose voice it is, as the texts call them.</param>
+/// <param name="Throat">The sounds that it changes are called so, with the same moods.</param>
+public sealed record Speaker(string Name, string[] People, string Throat, string[] Options)
+{
+    public const string Word = "speaker";
+
+    private const string FewWords = "word",
+        Sentence = "say",
+        LongSentence = "tell",
+        Question = "ask",
+        Cry = "cry";
+
+    /// <summary>In characters.</summary>
+    private const int MostOfFewWords = 8,
+        MostOfSentence = 22;
+
+    public static readonly string[] Moods = [FewWords, Sentence, LongSentence, Question, Cry];
+
+    public static Speaker Read(string[] words) =>
+        words is [Word, var name, var people, "like", var throat, .. var options]
+            ? new(name, people.Split(','), throat, options)
+            : throw new FormatException($"\"{Word}\" needs a name, who speaks so, \"like\" and a throat");
+
+    /// <summary>The sound that speaks a line, by how it ends and how long it is.</summary>
+    public string SoundOf(string line) => $"{Name}_{MoodOf(line.TrimEnd('”', '）'))}";
+
+    private static string MoodOf(string line) =>
+        line.EndsWith('？') ? Question
+        : line.EndsWith('！') ? Cry
+        : line.Length <= MostOfFewWords ? FewWords
+        : line.Length <= MostOfSentence ? Sentence
+        : LongSentence;
+}
