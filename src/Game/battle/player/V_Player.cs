@@ -13,6 +13,9 @@ public partial class V_Player : Component
     /// <summary>Moves him, and plays his poses.</summary>
     public V_PlayerInput v_playerInput;
 
+    /// <summary>What he hears of them.</summary>
+    public readonly Wounds Wounds = new();
+
     /// <summary>Scripts hold him, he is dead, or there is no map yet: none of his timers runs.</summary>
     private static bool IsOutOfPlay =>
         Registry.InControl == Guide.Scene
@@ -70,6 +73,8 @@ public partial class V_Player : Component
         checkCanAddFloorBlueFire();
         CountMechTimeDown();
         FadeIdleShield();
+        if (!MapId.IsHub(Registry.Player.getCurMapId()))
+            Wounds.Beat((float)Registry.Player.Health / Registry.Player.maxHp, Clock.Now);
         FlickerLight();
     }
 

@@ -12,7 +12,6 @@ public partial class V_Player_Follower_Normal
     private void WoundHero(V_Player hero, int hurtType, DamageObj damage)
     {
         EventSounds.PlayFightMusic();
-        Audio_Util.Play("player_hurt", Object);
         if (Registry.IsInGuildMine && Registry.MiningSecondsLeft > 0)
         {
             Registry.MiningSecondsLeft = 0;
@@ -28,8 +27,10 @@ public partial class V_Player_Follower_Normal
             hero.Movement.Flinch();
         }
         if (!IsTutorialPractice)
-        {
             damage.damage = InRealm(damage.damage);
+        hero.Wounds.Cry(Object, (float)damage.damage / Registry.Player.maxHp, Clock.Now);
+        if (!IsTutorialPractice)
+        {
             Registry.Player.changeHp(-damage.damage);
             RemarkOnWound(damage.damage);
         }
