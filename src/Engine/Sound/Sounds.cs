@@ -143,10 +143,11 @@ public sealed partial class Sounds : IDisposable
             voice.FadeOut(seconds: 0);
     }
 
-    public bool IsPlaying([SoundName] string name)
+    /// <param name="from">Only what comes from this object counts; null = from anywhere.</param>
+    public bool IsPlaying([SoundName] string name, SceneObject? from = null)
     {
         foreach (var voice in _mixer.Voices)
-            if (voice.Name == name && !voice.IsOver)
+            if (voice.Name == name && !voice.IsOver && (from == null || voice.Follows(from)))
                 return true;
         return false;
     }

@@ -56,6 +56,9 @@ public abstract class Voice
     /// <summary>Goes wherever the object goes. When that is gone, the sound ends where it was.</summary>
     public void Follow(SceneObject source) => (Place, _source) = (source.Position, source);
 
+    /// <summary>It goes where this object goes.</summary>
+    internal bool Follows(SceneObject source) => _source == source;
+
     internal void FollowSource()
     {
         if (_source is { Exists: true, ActiveInHierarchy: true })

@@ -47,11 +47,31 @@ public sealed class SoundCueTests : IDisposable
     }
 
     [Fact]
-    public void Marks_on_the_ground_are_heard_as_one_blow()
+    public void All_marks_of_a_blow_are_one_sound_and_two_attackers_are_heard_apart()
     {
+        var other = new SceneObject(_game.World, "other");
         for (int i = 0; i < 3; i++)
-            Warnings.Circle(_game.World, new(i, 0), radius: 1, seconds: 1);
-        Assert.Equal(["blow_coming"], Heard);
+            Warnings.Circle(_somebody, new(i, 0), radius: 1, seconds: 1);
+        Warnings.Circle(_somebody, new(0, 0), radius: 1, seconds: 1, Warnings.Leap);
+        Warnings.Circle(other, new(0, 0), radius: 1, seconds: 1, Warnings.Leap);
+        Assert.Equal(["blow_coming", "leap_coming", "leap_coming"], Heard);
+    }
+
+    [Fact]
+    public void His_heart_is_heard_below_a_fifth_of_his_health_and_slower_when_nothing_hits_him()
+    {
+        var wounds = new Wounds();
+        int Beats(float health, float from)
+        {
+            int before = _game.World.Sounds.PlayCount;
+            for (float now = from; now < from + 10; now += 0.1f)
+                wounds.Beat(health, now);
+            return _game.World.Sounds.PlayCount - before;
+        }
+        wounds.Cry(_somebody, share: 0.3f, now: 0);
+        Assert.Equal(0, Beats(health: 0.2f, from: 0));
+        Assert.InRange(Beats(health: 0.19f, from: 0), 7, 12);
+        Assert.InRange(Beats(health: 0.19f, from: 100), 4, 6);
     }
 
     [Fact]

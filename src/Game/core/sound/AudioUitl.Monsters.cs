@@ -54,6 +54,13 @@ public static partial class AudioUitl
             PlayIfAny(MonsterSounds.Of(kind).Shoot, monster);
     }
 
+    /// <summary>Whoever cries out before he shoots needs no other sound.</summary>
+    public static void AnnounceShot(Monster_All_Pb kind, SceneObject monster)
+    {
+        if (MonsterSounds.Of(kind).Attack.Length == 0 && !IsLostInCrowd())
+            Warnings.Sound(Warnings.Shot, monster);
+    }
+
     private static bool IsInShelter => Registry.Player?.getCurMapId() == MapId.Shelter;
 
     /// <summary>Where monsters come in crowds, only one sound in five is heard.</summary>

@@ -107,6 +107,8 @@ public static class Audio_Util
 
     public static bool IsPlaying(string soundName) => Sounds.IsPlaying(soundName);
 
+    public static bool IsPlaying(string soundName, SceneObject source) => Sounds.IsPlaying(soundName, source);
+
     /// <summary>Ends the steps of the player's character.</summary>
     public static void stopAllMoveSound() => Footsteps.Stop();
 }

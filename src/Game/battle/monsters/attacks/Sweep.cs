@@ -52,11 +52,12 @@ public sealed record Sweep(float Degrees, string Warning)
 
     private static float HalfBodyAlong(Vector2 way) => Vector2.Dot(Vector2.Abs(way), Warnings.HalfBody);
 
-    /// <summary>Fills until the blow lands.</summary>
+    /// <summary>Is heard, and fills until the blow lands.</summary>
     public Playing Announce(SceneObject attacker, float facingDegrees, float reach, float seconds)
     {
         // The rest of the effect's time is the flash of the full fan
         const float fullAt = 0.92f;
+        Warnings.Sound(Warnings.Swing, attacker);
         return attacker.World.Effects.Play(
             Warning,
             angle: facingDegrees,

@@ -120,10 +120,16 @@ public partial class V_Monster
         if (assault.Way == Way.Rush)
         {
             mark = Beyond(mark, beyondTarget);
-            _warning = Warnings.Lane(World, Position, mark, RunWidth, assault.MarkSeconds);
+            _warning = Warnings.Lane(Object, Position, mark, RunWidth, assault.MarkSeconds, Warnings.Leap);
         }
         else
-            _warning = Warnings.Circle(World, mark, RadiusOf(assault.Way), assault.MarkSeconds);
+            _warning = Warnings.Circle(
+                Object,
+                mark,
+                RadiusOf(assault.Way),
+                assault.MarkSeconds,
+                Warnings.Leap
+            );
         assault.Mark = mark;
     }
 

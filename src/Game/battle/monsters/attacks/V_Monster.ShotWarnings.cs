@@ -14,6 +14,7 @@ public partial class V_Monster
         float seconds = SecondsTo(nameof(enableShootAttack));
         if (monster_bullet == null || IsVolleyReady || seconds <= 0)
             return;
+        EventSounds.AnnounceShot(Kind, Object);
         if (Kind == Kind.tank)
         {
             GlintAtAllGuns(seconds);

@@ -15,7 +15,7 @@ public partial class V_Monster
             RaiseSpikesAt(at);
             return;
         }
-        Warnings.Circle(land_di_ci_effect_pb, at, GroundWarningSeconds);
+        Warnings.Circle(Object, land_di_ci_effect_pb, at, GroundWarningSeconds);
         IfAliveAfter(GroundWarningSeconds, () => RaiseSpikesAt(at));
     }
 

@@ -29,7 +29,7 @@ public partial class V_Monster
             var way = SkillPlaces.Way(DegreesToPlayer + (i - count / 2) * LightSpreadDegrees);
             _lightEnds[i] = Position + way * LightLength;
             ShapeLightLine(collider, way);
-            Warnings.Lane(World, Position, _lightEnds[i], LaneWidth, seconds);
+            Warnings.Lane(Object, Position, _lightEnds[i], LaneWidth, seconds);
             World.Effects.Play(
                 "light_aim",
                 Position,

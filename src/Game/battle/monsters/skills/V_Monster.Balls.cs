@@ -90,7 +90,7 @@ public partial class V_Monster
             width = 0.26f;
         foreach (var (i, way) in _ballWays.Index())
             Warnings.Lane(
-                World,
+                Object,
                 from,
                 from + Vector2.Normalize(way) * length,
                 width,

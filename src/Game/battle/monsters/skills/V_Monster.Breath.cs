@@ -13,7 +13,7 @@ public partial class V_Monster
         TurnAndAct(CastState);
         is_boss_skill_107_cast = true;
         var ahead = new Vector2(FacingSide == Left ? -reach : reach, 0);
-        Warnings.Lane(World, Position, Position + ahead, width, SecondsUntilHit);
+        Warnings.Lane(Object, Position, Position + ahead, width, SecondsUntilHit);
     }
 
     /// <summary>It breathes fire, if that is readied.</summary>

@@ -43,7 +43,7 @@ public partial class V_Monster
     public void skill_12_boom_one(DamageObj? damage, Vector2 target)
     {
         const float fallSeconds = 0.5f;
-        Warnings.Circle(Registry.BurstingMissileBlast, target, fallSeconds);
+        Warnings.Circle(Object, Registry.BurstingMissileBlast, target, fallSeconds);
         if (Bursts.Play(Registry.BurstingMissile, target + Sky, NoseDown) is { } missile)
             Land(missile, target, fallSeconds, Registry.BurstingMissileBlast, damage);
     }

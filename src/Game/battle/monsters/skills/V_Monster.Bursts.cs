@@ -24,7 +24,7 @@ public partial class V_Monster
         Audio_Util.Play("boss11_skill", Object);
         TurnAndAct(name);
         foreach (var hit in SkillParts!.Child(name)!.Children)
-            Warnings.Circle(hit, hit.Position, SecondsTo(opening));
+            Warnings.Circle(Object, hit, hit.Position, SecondsTo(opening));
     }
 
     /// <summary>The burst stays where it was announced, though the boss walks on.</summary>

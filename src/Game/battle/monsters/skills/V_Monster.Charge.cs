@@ -39,7 +39,7 @@ public partial class V_Monster
         World.Effects.Play("leap_ready", on: Object, seconds: seconds);
         if (!IsBossOrElite())
             return;
-        Warnings.Lane(World, Position, DashEnd, 2 * weapon.Radius * initScale, seconds);
+        Warnings.Lane(Object, Position, DashEnd, 2 * weapon.Radius * initScale, seconds);
     }
 
     public void anim_event_skill_2_2()

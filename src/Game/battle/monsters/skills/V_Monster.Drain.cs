@@ -39,7 +39,7 @@ public partial class V_Monster
         Reopen(skill_201_box);
         World.Tweens.Scale(skill_201_box, new(DrainScale), seconds: 1).Ease(Ease.Linear);
         float radius = skill_201_box.Get<Collider>().Radius * DrainScale;
-        Warnings.Circle(World, Position, radius, seconds: 1);
+        Warnings.Circle(Object, Position, radius, seconds: 1);
         World.Effects.Play("drain_pulse", Position, scale: radius, important: true);
     }
 

@@ -22,7 +22,12 @@ public partial class V_Monster
         Act("fly");
         Glide(Object, Position + new Vector2(0, 10), seconds: 0.8f);
         skill_8_tar_pos = LandingPoint;
-        Warnings.Circle(skill_8_box, skill_8_tar_pos, SecondsTo(nameof(anim_event_skill_8_2)) + DropSeconds);
+        Warnings.Circle(
+            Object,
+            skill_8_box,
+            skill_8_tar_pos,
+            SecondsTo(nameof(anim_event_skill_8_2)) + DropSeconds
+        );
     }
 
     public void anim_event_skill_8_2()

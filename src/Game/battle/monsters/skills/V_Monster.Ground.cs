@@ -70,7 +70,7 @@ public partial class V_Monster
         const float fallSeconds = 0.3f;
         Bursts.Play(Registry.FallingPoisonDrop, place);
         Audio_Util.Play("posion_drop", Object);
-        Warnings.Circle(Registry.PoisonFloor, place, fallSeconds + GroundWarningSeconds);
+        Warnings.Circle(Object, Registry.PoisonFloor, place, fallSeconds + GroundWarningSeconds);
         After(
             fallSeconds,
             () =>

@@ -41,7 +41,7 @@ public partial class V_Monster
         InTurn(
             places,
             PlaceStepSeconds,
-            place => Warnings.Circle(Registry.Lightning, place, GroundWarningSeconds)
+            place => Warnings.Circle(Object, Registry.Lightning, place, GroundWarningSeconds)
         );
         InTurn(places, PlaceStepSeconds, Strike, GroundWarningSeconds);
 

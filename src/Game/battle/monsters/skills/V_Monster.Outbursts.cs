@@ -44,6 +44,6 @@ public partial class V_Monster
         if (!isReady)
             return;
         Warnings.Cover(nearWeaponBox!, Position, _outburstRadius);
-        Warnings.Circle(World, Position, _outburstRadius, SecondsUntilHit);
+        Warnings.Circle(Object, Position, _outburstRadius, SecondsUntilHit);
     }
 }

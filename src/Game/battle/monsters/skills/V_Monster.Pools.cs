@@ -47,7 +47,8 @@ public partial class V_Monster
                 InTurn(
                     places,
                     PlaceStepSeconds,
-                    place => Warnings.Circle(LayFlat(template, place, damage), place, GroundWarningSeconds)
+                    place =>
+                        Warnings.Circle(Object, LayFlat(template, place, damage), place, GroundWarningSeconds)
                 );
                 break;
         }

@@ -44,7 +44,7 @@ public partial class V_Monster
                 {
                     var aim = PlayersFeet + new Vector2(side * beside, 0);
                     missile.LocalAngle = Bursts.Degrees(aim - missile.Position) - 90; // it is drawn standing upright
-                    Warnings.Circle(blast, aim, flightSeconds);
+                    Warnings.Circle(Object, blast, aim, flightSeconds);
                     Land(missile, aim, flightSeconds, blast, damage);
                 }
             );

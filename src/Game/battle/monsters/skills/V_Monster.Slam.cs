@@ -13,7 +13,7 @@ public partial class V_Monster
         TurnAndAct("skill_fly_1");
         Audio_Util.Play("boss1_jump", Object);
         float seconds = SecondsTo(nameof(anim_event_skill_4_2)) + DiveSeconds;
-        Warnings.Circle(skill_4_box, skill_4_tar_pos, seconds);
+        Warnings.Circle(Object, skill_4_box, skill_4_tar_pos, seconds);
         ReadySlamBalls(skill_4_tar_pos, seconds);
     }
 

@@ -7,7 +7,7 @@ public partial class V_Monster
     public void playSkill_16()
     {
         Act("skill1_start");
-        Warnings.Circle(skill_16_box, Position, SecondsTo(nameof(skill_6_attack_once)));
+        Warnings.Circle(Object, skill_16_box, Position, SecondsTo(nameof(skill_6_attack_once)));
     }
 
     public void skill_6_move_start()

@@ -1,8 +1,14 @@
 namespace EmberWilds;
 
-/// <summary>Marks the ground that a boss's skill is about to hurt. A mark is full when the blow lands.</summary>
+/// <summary>Announces blows: marks the ground that they are about to hurt, and lets them be heard. A mark is full when the blow lands.</summary>
 public static class Warnings
 {
+    // What announces a blow, by its weight. The music steps back under great ones only
+    public const string GreatBlow = "blow_coming",
+        Swing = "swing_coming",
+        Leap = "leap_coming",
+        Shot = "shot_coming";
+
     /// <summary>The rest of a mark's time is the flash of the full shape.</summary>
     private const float FullAt = 0.92f;
 
@@ -27,10 +33,17 @@ public static class Warnings
     ];
 
     /// <summary>Marks a round place that will hurt in so many seconds.</summary>
-    public static Playing Circle(World world, Vector2 at, float radius, float seconds)
+    /// <param name="cue">One of the sounds above.</param>
+    public static Playing Circle(
+        SceneObject attacker,
+        Vector2 at,
+        float radius,
+        float seconds,
+        string cue = GreatBlow
+    )
     {
-        Sound(at);
-        return world.Effects.Play(
+        Sound(cue, attacker);
+        return attacker.World.Effects.Play(
             "danger_round",
             at,
             scale: radius,
@@ -40,10 +53,10 @@ public static class Warnings
     }
 
     /// <summary>Covers the round collider of a template or a box, as if that stood at the place.</summary>
-    public static void Circle(SceneObject? hit, Vector2 at, float seconds)
+    public static void Circle(SceneObject attacker, SceneObject? hit, Vector2 at, float seconds)
     {
         if (hit?.Find<Collider>() is { } collider)
-            Circle(hit.World, at, collider.Radius, seconds);
+            Circle(attacker, at, collider.Radius, seconds);
     }
 
     /// <summary>Lays a round collider as flat as its mark, so that it hits those whose feet are on the mark.</summary>
@@ -100,12 +113,20 @@ public static class Warnings
     }
 
     /// <summary>Marks a strip of ground that hurts in so many seconds.</summary>
-    public static Playing Lane(World world, Vector2 from, Vector2 to, float width, float seconds)
+    /// <param name="cue">One of the sounds above.</param>
+    public static Playing Lane(
+        SceneObject attacker,
+        Vector2 from,
+        Vector2 to,
+        float width,
+        float seconds,
+        string cue = GreatBlow
+    )
     {
-        Sound(from);
+        Sound(cue, attacker);
         float length = Vector2.Distance(from, to) / width;
         string effect = Lanes.FirstOrDefault(lane => lane.Length >= length - 0.01f, Lanes[^1]).Effect;
-        return world.Effects.Play(
+        return attacker.World.Effects.Play(
             effect,
             from,
             Bursts.Degrees(to - from),
@@ -115,10 +136,10 @@ public static class Warnings
         );
     }
 
-    /// <summary>Who looks elsewhere hears it coming. A row of marks is one blow.</summary>
-    private static void Sound(Vector2 at)
+    /// <summary>Who looks elsewhere hears from which side it comes. All marks of one blow are one sound.</summary>
+    public static void Sound(string cue, SceneObject attacker)
     {
-        if (!Audio_Util.IsPlaying("blow_coming"))
-            Audio_Util.PlayAt("blow_coming", at);
+        if (!Audio_Util.IsPlaying(cue, attacker))
+            Audio_Util.Play(cue, attacker);
     }
 }
