@@ -36,8 +36,8 @@ internal sealed class Traces
         "followerFaceMain",
     ];
 
-    /// <summary>What he meets once on his walks at home and behind a fallen boss. Whoever quits there wakes up before the next chapter; diaries wait for his next visit. Nor does he remark on a find while others talk.</summary>
-    private static readonly string[] SeenByTheWay = ["m999_", "m997_", "book_", "player_say_"];
+    /// <summary>What he meets once on his walks at home and behind a fallen boss. Whoever quits there wakes up before the next chapter; diaries wait for his next visit. Nor does he remark on a find, or on what the infected mutter, while others talk.</summary>
+    private static readonly string[] SeenByTheWay = ["m999_", "m997_", "book_", "player_say_", "first_mutter"];
 
     /// <summary>The diaries, and what lies about in the chapter that he is in: both are as he has left them.</summary>
     private static readonly string[] PassingRecords = ["@unlocal_all_diary", "@chapter_traces"];

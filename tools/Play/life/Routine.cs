@@ -10,6 +10,9 @@ internal sealed class Routine
     /// <param name="Days">At least once in so many.</param>
     private sealed record Duty(string Doing, int Days, int FromLevel = 1);
 
+    /// <summary>Until he has put one together that can win.</summary>
+    private const int LevelsToBuildMech = 20;
+
     private static readonly Duty[] All =
     [
         new(nameof(IdleHaul), Days: 2),
@@ -23,7 +26,7 @@ internal sealed class Routine
         new(nameof(GuildHouse), Days: 7, Consts.GuildOpensAt),
         new(nameof(Visits), Days: 3, Consts.VisitsOpenAt),
         new(nameof(Rescues), Days: 2, Consts.RescueOpensAt),
-        new(nameof(MechBattles), Days: 3, Consts.MechOpensAt),
+        new(nameof(MechBattles), Days: 4, Consts.MechOpensAt + LevelsToBuildMech),
         new(nameof(FeatureKind.PetDraw), Days: 3),
         new(nameof(FeatureKind.PetMerge), Days: 4),
         new(nameof(FeatureKind.StoneDraw), Days: 3),
