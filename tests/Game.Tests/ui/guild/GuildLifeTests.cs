@@ -24,7 +24,9 @@ public sealed class GuildLifeTests : IDisposable
 
     private void OpenHouse()
     {
-        _session.Tap("btnBarOpen");
+        _session.Run(0.5f); // the bar comes back when a window of it has closed
+        if (_session.IsShown("btnBarOpen"))
+            _session.Tap("btnBarOpen");
         _session.Tap("ui_Guild_Btn");
         _session.RunUntil(() =>
             Registry.GuildWindows.guildHallPanel.Active || Registry.GuildWindows.guildListPanel.Active
@@ -267,6 +269,20 @@ public sealed class GuildLifeTests : IDisposable
         Assert.Equal($"你已不在联盟【{name}】中", NewsAfter(tell => MyHttpUtil.quitGuild(tell)));
         _session.Skip(TimeSpan.FromDays(2)); // until another guild may take him
         Assert.StartsWith("你已加入联盟【", NewsAfter(tell => MyHttpUtil.quickJoinGuild(tell)));
+    }
+
+    [Fact]
+    public void Whose_first_guild_takes_him_in_while_the_game_is_closed_reads_so_once()
+    {
+        _session.AwaitReply(tell => MyHttpUtil.quickJoinGuild(tell)); // as if a leader had said yes
+        foreach (bool isNews in (bool[])[true, false])
+        {
+            List<string> read = [];
+            _session.Restart(away: TimeSpan.FromDays(7));
+            _session.BeforeFrame += () => read.Add(Registry.Hud?.ToastText.Text ?? "");
+            _session.Run(5);
+            Assert.Equal(isNews, read.Exists(news => news.StartsWith("你已加入联盟【")));
+        }
     }
 
     [Fact]

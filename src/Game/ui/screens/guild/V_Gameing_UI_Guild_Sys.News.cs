@@ -22,12 +22,13 @@ public partial class V_Gameing_UI_Guild_Sys
             MyHttpUtil.getUserGuildInfo(
                 json =>
                 {
+                    bool isFirstGuild = SaveUtil.loadGuildSalaryRefreshTime() == "";
                     string? news = TakePlace(json);
                     if (Membership.selfGuild == null)
                         return;
                     ShowDots();
                     AskForPlaceAtVein();
-                    if (_wasWithoutGuild)
+                    if (_wasWithoutGuild || isFirstGuild)
                         TellOfPlace(news);
                 },
                 getUserGuildInfoFail
