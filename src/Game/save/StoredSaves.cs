@@ -82,9 +82,10 @@ public static class StoredSaves
         {
             var records = SaveUtil.RecordsOf(save.Slot);
             SaveDamage.TakeAnswerAlong(save.Slot);
-            if (save.IsKept || IsA(Homeless, save.Slot))
+            bool isAtHome = save.Home?.Is(SlotHome.Now) == true;
+            if (save.IsKept || (isAtHome && IsA(Homeless, save.Slot)))
                 Delete(save.Slot);
-            else if (save.Home?.Is(SlotHome.Now) == true)
+            else if (isAtHome)
                 SaveSlots.NoteMovedOut(save.Slot);
             Keep(Registry.SavePrefix);
             SaveUtil.ReplaceRecords(records);

@@ -192,6 +192,69 @@ public sealed class SaveSlotTests
         Directory.Delete(folder, recursive: true);
     }
 
+    /// <summary>Two servers give out the same numbers. Whoever took his role along to the second had none left on the first; who closed the question had to spend a download.</summary>
+    [Fact]
+    public async Task A_role_that_comes_along_to_another_server_stays_at_home_too()
+    {
+        string folder = PassingFolder.Make(),
+            save = Directory.CreateDirectory(Path.Combine(folder, "new")).FullName;
+        string KeysOf(string server) => Path.Combine(folder, server + ".keys");
+        Task<GameServer> Serve(string server, string database) =>
+            GameServer.Start(
+                new ServerSetup(WireKeys.Load(KeysOf(server)), Path.Combine(folder, database + ".db"))
+            );
+        Session Play(GameServer server, string name, Account account)
+        {
+            string before = save;
+            save = Path.Combine(folder, Path.GetRandomFileName()); // the keys are read once for each folder
+            return new(
+                new SessionSetup
+                {
+                    Account = account,
+                    ContinuesFrom = before,
+                    SaveFolder = save,
+                    Server = new(server.Address, KeysOf(name)),
+                    StaysAtTitle = true,
+                }
+            );
+        }
+        static void AskToEnter(Session session)
+        {
+            session.Tap("enter_btn");
+            session.RunUntil(() => Title.saveChoiceMain.Active);
+        }
+
+        await using (var home = await Serve("home", "home"))
+        {
+            using (var session = Play(home, "home", Account.Camp))
+            {
+                session.Enter();
+                session.AwaitReply(tell => MyHttpUtil.UploadSave(() => tell(default)));
+            }
+            await using (var other = await Serve("other", "other"))
+            {
+                using var session = Play(other, "other", Account.First);
+                AskToEnter(session);
+                session.Tap("saveChoiceYesBtn");
+                session.RunUntil(() => Entrance.HasArrived);
+                Assert.Equal(10, session.Player.curLevel);
+            }
+            using (var session = Play(home, "home", Account.First))
+            {
+                session.Enter(); // without a question
+                Assert.Equal(10, session.Player.curLevel);
+            }
+        }
+        await using (var home = await Serve("new", "home")) // it has lost its keys
+        {
+            using var session = Play(home, "new", Account.First);
+            AskToEnter(session);
+            session.Back();
+            AskToEnter(session);
+        }
+        Directory.Delete(folder, recursive: true);
+    }
+
     /// <summary>An old machine put its own progress in the place of the newer one. Whatever is replaced can be taken back.</summary>
     [Theory]
     [InlineData("saveChoiceYesBtn", 12, 10)] // of the other machine

@@ -29,7 +29,9 @@ public partial class MainGame_1
         && role.level.ToWhole(otherwise: int.MaxValue) is >= SaveSlots.GrownLevel and < int.MaxValue
         && SaveCopies.GetValueOrDefault(role.zoneid) == HasCopy
         && !SaveUtil.HoldsPlayer(SaveSlots.Of(role.id))
-        && StoredSaves.FormerIn(SlotHome.In(role.zoneid)) == null // he is asked which of them is right
+        // With another role on this machine he is asked which of them is right
+        && StoredSaves.FormerIn(SlotHome.In(role.zoneid)) == null
+        && StoredSaves.FindFromElsewhere(serverList.Select(zone => zone.id)) == null
         && !SaveDamage.AwaitsChoice(SaveSlots.Of(role.id)); // he is told more when he is logged in
 
     /// <summary>Builds the player from his save and enters the game.</summary>

@@ -50,6 +50,8 @@ public sealed record SaveChoice(string Text, SaveAnswer Yes, SaveAnswer? No = nu
             (SaveSource.NewRole, SaveSource.Former) => "服务器上没有您原来的角色，\n但本机还保存着他的进度。",
             (SaveSource.NewRole, SaveSource.Elsewhere) =>
                 "您在这里还没有角色，本机保存着您在别处的角色。\n如果带他来，别处的进度也会保留。",
+            (SaveSource.Elsewhere, _) =>
+                "服务器上有您的备份，本机还保存着您在别处的角色。\n如果带他来，备份会保留在[存档管理]中。",
             (SaveSource.NewRole, _) => "本机没有您的进度，但服务器上有一份备份。",
             _ => "本机和服务器上的进度不同，请选择从哪里继续。\n另一份会保留在[存档管理]中。",
         };
