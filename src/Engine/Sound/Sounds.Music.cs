@@ -24,7 +24,7 @@ public sealed partial class Sounds
     }
 
     /// <summary>The piece that plays, unless it is fading out; "" = none.</summary>
-    public string MusicName => _music.Voice is { IsFadingOut: false } music ? music.Name : "";
+    public string MusicName => NameOf(_music);
 
     /// <summary>False where there are none, as at home: then the music takes half as much memory.</summary>
     public bool ExpectsFights { get; set; } = true;
@@ -37,7 +37,13 @@ public sealed partial class Sounds
     public PlayingSound PlayAmbience([SoundName] string name, float volume = 1, float fadeSeconds = 1) =>
         FadeOver(ref _ambience, name, Ambience, volume, fadeSeconds);
 
+    /// <summary>The ambience that plays, unless it is fading out; "" = none.</summary>
+    public string AmbienceName => NameOf(_ambience);
+
     public void StopAmbience(float fadeSeconds = 0) => _ambience.Stop(fadeSeconds);
+
+    private static string NameOf(PlayingSound sound) =>
+        sound.Voice is { IsFadingOut: false } voice ? voice.Name : "";
 
     private PlayingSound FadeOver(
         ref PlayingSound current,

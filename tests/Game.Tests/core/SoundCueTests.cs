@@ -111,6 +111,7 @@ public sealed class SoundCueTests : IDisposable
             .SelectMany(s => new[] { s.Call, s.Hurt, s.Dead, s.Attack, s.Shoot })
             .Concat(GdeRootUtil.ItemRoot.Keys.Select(EventSounds.LandingSound))
             .Concat(EventSounds.storySayDict.Values)
+            .Concat(Enumerable.Range(0, MapId.Shelter + 1).Select(Surroundings.AirOf))
             .Where(n => n.Length > 0)
             .Distinct();
         Assert.DoesNotContain(names, name => !_game.World.Sounds.LoadBank(name));

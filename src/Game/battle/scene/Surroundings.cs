@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What one hears now and then in a place: one of some sounds, then seconds of rest.</summary>
+/// <summary>What one hears now and then in a place: one of some sounds, then seconds of rest. Its air is always there.</summary>
 public sealed record Surroundings(string[] Sounds, float ShortestRest = 15, float LongestRest = 25)
 {
     private const string Crickets = "around_chong_zi",
@@ -27,6 +27,38 @@ public sealed record Surroundings(string[] Sounds, float ShortestRest = 15, floa
         War = new(["around_war"], ShortestRest: 20, LongestRest: 35),
         FarWorks = new([Machines], ShortestRest: 20, LongestRest: 35),
         NearWorks = new([Machines]);
+
+    /// <summary>The names of all airs begin so.</summary>
+    public const string Air = "air_";
+
+    /// <summary>What is heard of a place all the time, under everything else.</summary>
+    public static string AirOf(int map) =>
+        map switch
+        {
+            MapId.Shelter or MapId.DispatchRoom or MapId.GameRoom => "air_home",
+            MapId.MinePit
+            or MapId.BoneGallery
+            or MapId.DarkMaze
+            or MapId.AirRaidShelter
+            or MapId.HighWater
+            or MapId.WaterWorks
+            or MapId.MineEntrance
+            or MapId.MineFloor
+            or MapId.GuildMine
+            or MapId.SecondMaze
+            or MapId.Abyss
+            or MapId.CoreBattle => "air_below",
+            MapId.Foundry
+            or MapId.LastSubway
+            or MapId.Carrier
+            or MapId.Laboratory
+            or MapId.SpaceStation
+            or MapId.StageChallenge
+            or MapId.BreadFactory
+            or MapId.FireworksStore => "air_hall",
+            _ when MapId.IsSecretRealm(map) => "air_hall",
+            _ => "air_outside",
+        };
 
     /// <summary>Null where nothing is heard, so that the next place is heard at once.</summary>
     public static Surroundings? Of(int map, Player_in_area_id area) =>

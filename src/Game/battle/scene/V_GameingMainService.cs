@@ -6,6 +6,9 @@ public partial class V_GameingMainService : Component
     private const float RecountSeconds = 0.5f,
         DiskWarningSeconds = 60;
 
+    private const float AirVolume = 0.8f,
+        AirFadeSeconds = 3;
+
     public SceneObject player;
 
     /// <summary>Goes with the camera and carries fog, rain and films.</summary>
@@ -28,6 +31,9 @@ public partial class V_GameingMainService : Component
     private float _nextRecount,
         _nextDiskWarning;
 
+    private Surroundings? _surroundings;
+    private PlayingSound _aroundSound;
+
     /// <summary>Plays a sound of the surroundings where the place has one, and sets the time of the next.</summary>
     public void playerMapAroundSound()
     {
@@ -36,8 +42,10 @@ public partial class V_GameingMainService : Component
         var record = Registry.Player;
         if (Surroundings.Of(record.getCurMapId(), record.getCurAreaId()) is not { } around)
             return;
+        _aroundSound.Stop(AirFadeSeconds); // it would run into the next
+        _surroundings = around;
         if (around.Sounds.Length > 0)
-            Audio_Util.PlayForAWhile(around.Sounds[Util.rndInt(0, around.Sounds.Length)]);
+            _aroundSound = Audio_Util.PlayForAWhile(around.Sounds[Util.rndInt(0, around.Sounds.Length)]);
         aroundSoundTimeTip = Util.rndFloat(around.ShortestRest, around.LongestRest);
     }
 
@@ -66,8 +74,22 @@ public partial class V_GameingMainService : Component
         aroundSoundTimeTip -= Clock.RealDelta;
         if (aroundSoundTimeTip <= 0 && !Registry.IsMapChanging)
             playerMapAroundSound();
+        if (!Registry.IsMapChanging)
+            KeepAir();
         RecountWhatWasSaved();
         WarnOfFullDisk();
+    }
+
+    /// <summary>Where no rain falls and no train runs one hears the air of the place, and nothing of the last one.</summary>
+    private void KeepAir()
+    {
+        var record = Registry.Player;
+        int map = record.getCurMapId();
+        string heard = World.Sounds.AmbienceName;
+        if (heard.Length == 0 || heard.StartsWith(Surroundings.Air))
+            Audio_Util.PlayAmbienceSound(Surroundings.AirOf(map), AirVolume, AirFadeSeconds);
+        if (_surroundings != Surroundings.Of(map, record.getCurAreaId()))
+            _aroundSound.Stop(AirFadeSeconds);
     }
 
     /// <summary>What has changed the save may have changed the player's strength, whether it thought of that or not. In a fight every blow is saved, so that must wait.</summary>

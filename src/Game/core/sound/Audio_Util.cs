@@ -4,11 +4,11 @@ namespace EmberWilds;
 /// <remarks>For a while after an advert nothing can be stopped, so that what the advert has paused comes back whole.</remarks>
 public static class Audio_Util
 {
-    private const float UsualVolume = 0.55f,
-        WhileSeconds = 10,
+    private const float WhileSeconds = 10,
         WhileFadeSeconds = 2,
         FadeToSilenceSeconds = 3;
-    public const float MusicVolume = 0.65f;
+    public const float MusicVolume = 0.65f,
+        UsualVolume = 0.55f;
     private const string SwitchedOff = "switched_off",
         MusicOff = "music ",
         SoundsOff = "sounds ";
@@ -27,10 +27,11 @@ public static class Audio_Util
     public static void PlayAt(string soundName, Vector2 place) => Sounds.Play(soundName, UsualVolume, place);
 
     /// <summary>For birds, flies and fires, which are loops: <see cref="Play(string)"/> would let them sound on every later map, too.</summary>
-    public static void PlayForAWhile(string soundName)
+    public static PlayingSound PlayForAWhile(string soundName)
     {
         var sound = Sounds.Play(soundName, UsualVolume).FadeIn(WhileFadeSeconds);
         Timeline.Plan(WhileSeconds, () => sound.Stop(WhileFadeSeconds), ignoreTimeScale: true);
+        return sound;
     }
 
     public static void Stop(string soundName) => Stop(soundName, fadeSeconds: 0);
@@ -41,8 +42,8 @@ public static class Audio_Util
             Sounds.Stop(soundName, fadeSeconds);
     }
 
-    public static void PlayAmbienceSound(string soundName, float volume) =>
-        Sounds.PlayAmbience(soundName, volume);
+    public static void PlayAmbienceSound(string soundName, float volume, float fadeSeconds = 1) =>
+        Sounds.PlayAmbience(soundName, volume, fadeSeconds);
 
     public static void StopAmbienceSound() => StopAmbienceSound(fadeSeconds: 0);
 
