@@ -27,6 +27,6 @@ public sealed class GravityChanger : Component
     public void PlayGravityChangeSound()
     {
         if (gravityChangeSound.Length > 0)
-            World.Sounds.Play(gravityChangeSound);
+            Audio_Util.Play(gravityChangeSound);
     }
 }

@@ -65,6 +65,6 @@ public sealed class Water : Component
     public void PlaySplashSound()
     {
         if (splashSound.Length > 0)
-            World.Sounds.Play(splashSound);
+            Audio_Util.Play(splashSound);
     }
 }

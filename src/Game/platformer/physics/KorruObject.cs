@@ -106,7 +106,7 @@ public class KorruObject : Stepped
     public void PlaySoundIfOnCamera(string clip, float volume = 1)
     {
         if (clip.Length > 0)
-            World.Sounds.Play(clip, volume);
+            Audio_Util.Play(clip, volume * Audio_Util.UsualVolume);
     }
 
     /// <inheritdoc cref="PlaySoundIfOnCamera"/>

@@ -25,6 +25,6 @@ public abstract class PhysicsMover : Stepped
     protected void PlaySound(string clip)
     {
         if (clip.Length > 0)
-            World.Sounds.Play(clip);
+            Audio_Util.Play(clip);
     }
 }

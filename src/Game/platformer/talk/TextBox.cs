@@ -118,6 +118,6 @@ public sealed class TextBox : Component
     private void Play(string sound)
     {
         if (sound.Length > 0)
-            World.Sounds.Play(sound);
+            Audio_Util.Play(sound);
     }
 }

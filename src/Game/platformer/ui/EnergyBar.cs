@@ -74,7 +74,7 @@ public class EnergyBar : Component
             if (willFlashBarOnLow)
                 FlashBar();
             if (lowHealthSound.Length > 0)
-                World.Sounds.Play(lowHealthSound);
+                Audio_Util.Play(lowHealthSound);
         }
         else if (_percent > Low)
             StopFlash();

@@ -26,6 +26,6 @@ public sealed class KorruButton : Component, ITouched
     public void PlayClickSound()
     {
         if (clickSound.Length > 0)
-            World.Sounds.Play(clickSound);
+            Audio_Util.Play(clickSound);
     }
 }

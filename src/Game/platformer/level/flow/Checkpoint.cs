@@ -42,7 +42,7 @@ public sealed class Checkpoint : Component
         if (other.Object.Tag != Tag_Name.Player || hasBeenActivated)
             return;
         if (activateSound.Length > 0)
-            World.Sounds.Play(activateSound);
+            Audio_Util.Play(activateSound);
         hasBeenActivated = true;
         RaiseFlag();
         GameManager.Instance.SetSavedScene(KorruSceneManager.Instance.GetCurrentLevel(), id);

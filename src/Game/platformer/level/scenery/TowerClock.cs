@@ -64,7 +64,7 @@ public sealed class TowerClock : Component
         ShareOfHour = MathF.Min(hour, ShareOfHour + HoursInSecond * Clock.Delta);
         Show();
         if (ShareOfHour == 1 && strike.Length > 0)
-            World.Sounds.Play(strike);
+            Audio_Util.Play(strike);
     }
 
     private void Show()
