@@ -61,7 +61,10 @@ public sealed class Database : IDisposable
     }
 
     // On its own, so that a game with a file never loads the driver.
-    private static DbDataSource Postgres(string place) => NpgsqlDataSource.Create(place);
+    // The residents' day alone is thousands of small commands, and reading each of them anew took most of the time.
+    // Whoever keeps the database can say otherwise in its address.
+    private static DbDataSource Postgres(string place) =>
+        NpgsqlDataSource.Create($"Max Auto Prepare=200;{place}");
 
     private static DbDataSource SqliteFile(string path)
     {
