@@ -20,6 +20,9 @@ internal sealed class KeyChoice(World world, WidgetList shown)
     private TouchArea? _last;
     private Vector2 _lastAt;
 
+    /// <summary>No Enter has tapped since the last arrow: the key may have another price by now.</summary>
+    private bool _isMeant;
+
     /// <summary>What Enter taps; null while that is up to the window.</summary>
     public TouchArea? Chosen { get; private set; }
 
@@ -34,11 +37,14 @@ internal sealed class KeyChoice(World world, WidgetList shown)
             return;
         foreach (var (key, way) in Arrows)
             if (input.Pressed(key) && !AreArrowsTaken())
-                Chosen = _last = Chosen == null ? answer ?? First() : Next(Chosen, way);
+                (Chosen, _isMeant) = (_last = Chosen == null ? answer ?? First() : Next(Chosen, way), true);
         if (Chosen != null)
             _lastAt = Chosen.Box.Middle;
-        if (Chosen != null && input.Pressed(Key.Enter) && !Panel.HasJustOpened(Chosen.Object))
+        if (Chosen == null || !input.Pressed(Key.Enter) || Panel.HasJustOpened(Chosen.Object))
+            return;
+        if (_isMeant || Chosen is not Button button || world.Interface.MayAnswer?.Invoke(button) != false)
             world.Interface.Touches.Tap(Chosen);
+        _isMeant = false;
     }
 
     /// <summary>Or what has taken its place in its window: many a switch is two buttons. Null while another window lies over it.</summary>

@@ -113,6 +113,8 @@ public class KeyTests : InterfaceTest
         Assert.Equal("keep!", Taps(Key.Left, Key.Enter));
         Assert.Equal("sell!", Taps(Key.Left, Key.Enter));
         Assert.Equal("use! use!", Taps(Key.Down, Key.Enter, Key.Down, Key.Enter));
+        World.Interface.MayAnswer = key => key.Object.Name != "use"; // it costs gold now
+        Assert.Equal("use!", Taps(Key.Enter, Key.Down, Key.Enter, Key.Enter));
         Tap(0, 0); // the mouse takes over
         Assert.Equal("keep!", Taps(Key.Enter));
         window.Child("sell")!.Get<Button>().Keys = [Key.Left];
