@@ -33,6 +33,33 @@ public sealed class EnterTests
         Assert.True(Purse.Held(Currency.Gold) >= gold);
     }
 
+    [Fact]
+    public void Enter_takes_the_first_pack_of_Monday_and_buys_no_other()
+    {
+        using var session = Open("weekend.monday");
+        int coins = Purse.Held(Currency.Coins);
+        for (int i = 0; i < 4; i++)
+        {
+            session.Press(Key.Enter);
+            session.Run(2);
+        }
+        Assert.True(Purse.Held(Currency.Coins) > coins);
+    }
+
+    [Theory]
+    [InlineData("first_days.late", "day_item_alert_point_arr")]
+    [InlineData("pass.paid", "UI_PassReward[0]/elite_reward_1_tip")] // it is a reward in gold
+    [InlineData("pass.paid", "UI_PassReward[6]/elite_reward_2_tip")]
+    [InlineData("relief", "can_item_point")]
+    [InlineData("relief", "btn_sign_up_point")]
+    public void No_red_dot_is_left_by_a_held_Enter(string way, string dot)
+    {
+        using var session = Open(way);
+        Assert.True(session.IsShown(dot));
+        session.Press(Key.Enter, seconds: 6);
+        Assert.False(session.IsShown(dot));
+    }
+
     [Theory]
     [InlineData("charge.week")]
     [InlineData("guild_salary.waiting")]

@@ -22,7 +22,7 @@ public sealed class GuidingHand : Component
     {
         bool isSeen = (Hands is not { } hands || First(hands) == this) && !IsCovered;
         Object.Get<Widget>().Alpha = isSeen ? 1 : 0;
-        _key?.CallsForEnter = isSeen;
+        _key?.CallsForEnter = isSeen && !GoldKeys.CostsGold(_key);
     }
 
     private bool IsCovered => World.Interface.VeilDepth > Depth;

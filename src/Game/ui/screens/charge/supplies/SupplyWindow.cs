@@ -80,5 +80,6 @@ public abstract partial class SupplyWindow : Component
         price_icon_gold.Active = IsPriced && price_type == Currency.Gold;
         price_icon_coin.Active = price_type == Currency.Coins;
         buyBtn.Usable = btn_close.Usable = true;
+        FreeGift.LetEnterTake(buyBtn, isFree: !IsPriced);
     }
 }

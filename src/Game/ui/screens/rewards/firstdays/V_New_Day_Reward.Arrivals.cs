@@ -6,9 +6,6 @@ public partial class V_New_Day_Reward
     private const int ChapterBeforeCamp = MapId.BrokenBridge;
     private const float LongToastSeconds = 3;
 
-    /// <summary>By these a gift is taken that waits.</summary>
-    private static readonly Key[] ClaimingKeys = [Key.Enter];
-
     public Image camp_reward,
         baseCity_reward;
     public SceneObject camp_reward_alert_point,
@@ -63,7 +60,7 @@ public partial class V_New_Day_Reward
         icon.Art = ItemPictures.Icon(MainThingOf(gift).Record.imgId);
         get.Object.Active = gift.State != ClaimState.Claimed;
         get.Refuses = gift.State == ClaimState.Unearned;
-        get.Keys = gift.State == ClaimState.Ready ? ClaimingKeys : [];
+        FreeGift.LetEnterTake(get, isFree: gift.State == ClaimState.Ready);
         dot.Active = gift.State == ClaimState.Ready;
         taken.Active = gift.State == ClaimState.Claimed;
     }

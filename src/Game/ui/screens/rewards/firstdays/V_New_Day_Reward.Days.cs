@@ -76,7 +76,7 @@ public partial class V_New_Day_Reward
         ItemSlot.Name(day_item_name_arr[i], gift);
         var state = StateOf(day);
         day_item_alert_point_arr[i].Active = state == ClaimState.Ready;
-        day_item_rarity_arr[i].Object.Get<Button>().Keys = state == ClaimState.Ready ? ClaimingKeys : [];
+        FreeGift.LetEnterTake(day_item_rarity_arr[i].Object.Get<Button>(), isFree: state == ClaimState.Ready);
         day_item_has_get_arr[i].Active = state == ClaimState.Claimed;
 
         var title = day_item_title_arr[i];

@@ -41,6 +41,7 @@ public sealed class UI_GoldQuestItem : Component
         bool isOnTheWay = state == ClaimState.Unearned;
         getRewardBtn.Object.Active = state != ClaimState.Claimed;
         getRewardBtn.Usable = !isOnTheWay || AsksForCharge;
+        FreeGift.LetEnterTake(getRewardBtn, isFree: state == ClaimState.Ready);
         getRewardBtnTxt.Text = isOnTheWay && AsksForCharge ? "前往充值" : "领 取";
         hasOverTip.Active = state == ClaimState.Claimed;
         new_icon.Active = state == ClaimState.Ready;
