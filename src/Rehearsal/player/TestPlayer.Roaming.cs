@@ -104,7 +104,7 @@ public sealed partial class TestPlayer
         if (Registry.OpenChoice == ChooseKind.ResumeChapter)
             _session.Tap(resumes ? Registry.Hud.SecondChoiceKey : Registry.Hud.FirstChoiceKey);
         else if (Registry.OpenChoice == ChooseKind.GiveUpProgress)
-            _session.Tap(Registry.Hud.SecondChoiceKey);
+            _session.Tap(Registry.Hud.FirstChoiceKey);
         _session.RunUntil(() => Player.getCurMapId() == chapter && !Registry.IsMapChanging);
     }
 

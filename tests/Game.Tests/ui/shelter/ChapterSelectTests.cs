@@ -152,10 +152,12 @@ public sealed class ChapterSelectTests
         session.Tap("UI_ChapterItem[2]");
         session.Tap("chapterEnterBtn");
         Assert.Contains("普通 第4章", Registry.Hud.chooseTxt.Text);
-        session.Tap("chooseBtn1");
-        Assert.NotNull(SaveUtil.loadLastChapterProgress());
+        session.Run(0.5f);
+        session.Press(Key.Enter, seconds: 0.1f);
+        session.Run(1);
+        Assert.False(Registry.IsMapChanging);
         session.Tap("chapterEnterBtn");
-        session.Tap("chooseBtn2");
+        session.Tap("chooseBtn1");
         session.RunUntil(() => !Registry.IsMapChanging && session.Player.getCurMapId() == MapId.MinePit);
     }
 
