@@ -44,8 +44,21 @@ public class SoundTests
     )]
     [InlineData("vowel", "effects.txt(7): error : \"vowel\" needs a name")]
     [InlineData("silence gun", "effects.txt(7): error : silence has no layers")]
+    [InlineData(
+        "speaker otto like _old",
+        "effects.txt(7): error : \"speaker\" needs a name, who speaks so, \"like\" and a throat"
+    )]
     public void A_broken_recipe_says_where_and_why(string text, string fault) =>
         Assert.Equal(fault, Read(text).Faults.Lines[0]);
+
+    [Theory]
+    [InlineData("走吧。", "otto_word")]
+    [InlineData("门响是合页的事，我去上点油。", "otto_say")]
+    [InlineData("袍子是。单子是我写的，一天十来条，划完好睡觉。", "otto_tell")]
+    [InlineData("扳手会用吧？”", "otto_ask")]
+    [InlineData("站住！", "otto_cry")]
+    public void A_line_is_spoken_in_its_mood(string line, string sound) =>
+        Assert.Equal(sound, Speaker.Read("speaker otto 奥托 like _old".Split(' ')).SoundOf(line));
 
     [Fact]
     public void Curves_glide_in_equal_ratios_between_their_points()
