@@ -32,9 +32,11 @@ public sealed class DamagedFileTests
         int things = session.Player.Bag.Items.Count;
         MyHttpUtil.UploadSave();
         session.Run(0.1f);
-        string bag = $"{Registry.SavePrefix}p_c_itemList";
+        const string BagKey = "p_c_itemList";
+        string bag = Registry.SavePrefix + BagKey;
         var store = session.World.Preferences;
-        store.Set(bag, store.Get(bag)[..40]);
+        string whole = store.Get(bag);
+        store.Set(bag, whole[..40]);
         store.Delete($"{Registry.SavePrefix}talent_col_1");
         store.Set(Preferences.DamageKey, Preferences.DamageNote(found: "today", [bag]));
         session.Kill();
@@ -57,6 +59,8 @@ public sealed class DamagedFileTests
         Assert.Equal(uploads + 1, Uploads());
 
         store = session.World.Preferences;
+        // The one that he decided against can be taken back
+        Assert.Equal(!isWhole, store.Get(Assert.Single(StoredSaves.All).Slot + BagKey) == whole);
         store.Set(Preferences.DamageKey, Preferences.AddToDamageNote(store.Get(Preferences.DamageKey), []));
         Assert.Empty(SaveDamage.Losses()); // he has answered for the others
 

@@ -61,7 +61,12 @@ public partial class MainGame_1
                             copy?.Game,
                             isCopyBehind: rest != null && copy?.Played.RankBeside(rest) < 0,
                             () => Restore(copy!.Label, again),
-                            Settle
+                            () =>
+                            {
+                                if (copy != null)
+                                    KeepCopy(copy);
+                                Settle();
+                            }
                         )
                     );
             });
@@ -107,25 +112,30 @@ public partial class MainGame_1
 
         void Take(StoredSave save)
         {
-            KeepCopy();
+            LeaveCopy();
             MoveIn(save, again);
         }
 
         void Enter()
         {
-            KeepCopy();
+            LeaveCopy();
             goOn();
         }
 
-        // The next upload takes its place
-        void KeepCopy()
+        void LeaveCopy()
         {
-            if (copy == null)
-                return;
-            if (choice.Other != null)
-                StoredSaves.Keep(copy.Records, SlotHome.Now, copy.Label.updatedat);
-            SaveSlots.NoteKnownCopy(Registry.SavePrefix, copy.Label.updatedat);
+            if (copy != null && choice.Other != null)
+                KeepCopy(copy);
+            else if (copy != null)
+                SaveSlots.NoteKnownCopy(Registry.SavePrefix, copy.Label.updatedat);
         }
+    }
+
+    /// <summary>The player has decided against a copy: his next upload takes its place.</summary>
+    private static void KeepCopy(CopyOfSave copy)
+    {
+        StoredSaves.Keep(copy.Records, SlotHome.Now, copy.Label.updatedat);
+        SaveSlots.NoteKnownCopy(Registry.SavePrefix, copy.Label.updatedat);
     }
 
     /// <summary>The player goes on with a save that lies in another slot of this machine.</summary>
