@@ -22,7 +22,11 @@ public sealed class InspectionTests
         ["a type"] = ("account", "raw", () => Title.saveTipTxt.Text = $"{new List<int>()}"),
         ["no glyph"] = ("account", "glyph", () => Title.saveTipTxt.Text = "ཀ"),
         ["tiny"] = ("account", "small", () => Title.userSdkIdTxt.Object.LocalScale = new(0.7f)),
-        ["too long for its line"] = ("saves", "sideways", () => Title.downloadingTxt.Text = new('长', 60)),
+        ["too long for its line"] = (
+            "saves",
+            "sideways",
+            () => (Title.downloadingTxt.MostLines, Title.downloadingTxt.Text) = (1, new('长', 60))
+        ),
         ["over the edge of its key"] = (
             "account",
             "outside",
