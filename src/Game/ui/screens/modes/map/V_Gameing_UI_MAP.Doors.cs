@@ -1,111 +1,103 @@
 namespace EmberWilds;
 
-// Every mode: from which level it is open, where its place leads, and whether something waits there
+// Where the keys of the map lead
 public partial class V_Gameing_UI_MAP
 {
-    public Label mapWorldBossBtnOpenTip,
-        mapCoreBattleOpenTip,
-        mapJiJiaBattleBtnOpenTip,
-        mapYingJiuOpenTip;
+    private const float RumourSeconds = 3;
 
-    /// <summary>The level from which the lumber camp is open; empty once it is.</summary>
-    public Label mapFaMuChangBtnOpenTip;
-    public Label mapKuangDongBtnOpenTip,
-        mapMuDiOpenTip,
-        speedBattleBtnOpenTip,
-        GameRoomPrompt;
+    public void mapWorldBossBtnClick(SceneObject? button)
+    {
+        if (Admits(Consts.WorldBossOpensAt, refusal: "{0}级开启世界首领"))
+            Travel(MapId.WorldBoss);
+    }
 
-    private static bool HasArcheryTry =>
-        Registry.Account.ArcheryTriesLeft >= 1
-        || (Registry.Account.IsArcheryRewardEarned && !Registry.Account.IsArcheryRewardTaken);
+    public void mapYingJiuBtnClick(SceneObject? button)
+    {
+        if (Admits(Consts.RescueOpensAt, refusal: "{0}级开启（获取新的主动技能）"))
+            Travel(MapId.Rescue);
+    }
 
-    private static bool HasGameLeft =>
-        (
-            Registry.IsMechUpdateOut
-            && Registry.Player.curLevel >= Consts.JewelGameOpensAt
-            && Registry.Account.JewelGame.WaitsForPlayer
-        )
-        || (
-            Registry.IsCoreUpdateOut
-            && Registry.Player.curLevel >= Consts.NumberGameOpensAt
-            && Registry.Account.NumberGame.GamesLeft > 0
+    public void mapFaMuChangBtnClick(SceneObject? button)
+    {
+        if (Admits(Consts.LumberCampOpensAt, refusal: "{0}级开启（获取红色品质装备）"))
+            Travel(MapId.LumberCamp);
+    }
+
+    public void mapKuangDongBtnClick(SceneObject? button)
+    {
+        if (Admits(Consts.MineOpensAt, refusal: "{0}级开启（获取大量晶石）"))
+            Travel(MapId.MineEntrance);
+    }
+
+    public void mapGameRoomBtnClick(SceneObject? button) => Travel(MapId.GameRoom);
+
+    /// <summary>Opens the window of the fights for cores.</summary>
+    public void mapCoreBattleBtnClick(SceneObject? button = null)
+    {
+        if (!Admits(Consts.CoresOpenAt, refusal: "{0}级开启挑战变异生物"))
+            return;
+        mapCoreBattleBtnAlertPoint.Active = false;
+        Registry.Hud.CoreWindows.openCoreBattle();
+    }
+
+    /// <summary>Opens the window of the mech's battles.</summary>
+    public void mapJiJiaBattleBtnClick(SceneObject? button = null)
+    {
+        if (Admits(Consts.MechOpensAt, refusal: "{0}级开启（获取机甲套装）"))
+            Registry.Hud.MechBattleWindow.OpenBattleUI(button);
+    }
+
+    /// <summary>Opens the window of the archery challenge.</summary>
+    public void speedBattleBtnClick(SceneObject? button = null)
+    {
+        if (!Admits(Consts.ArcheryOpensAt, refusal: "{0}级开启（Roguelike玩法挑战）"))
+            return;
+        Registry.Hud.RewardWindows.openSpeedBattle();
+        speedBattleBtnAlertPoint.Active = false;
+    }
+
+    public void mapCoreBattleBtnReadyBtnClick(SceneObject? button) =>
+        Announce.Toast(
+            "据悉该地区出现携带珍贵物品的变异生物，但迟迟未发现其踪迹……（功能暂未开放）",
+            RumourSeconds
         );
 
-    private MapMode[] Modes =>
-        [
-            new(
-                mapWorldBossBtn,
-                mapWorldBossBtnAlertPoint,
-                mapWorldBossBtnTalk,
-                mapWorldBossBtnOpenTip,
-                Consts.WorldBossOpensAt,
-                Registry.Account.WorldBossFightsLeft > 0
-            ),
-            new(
-                mapCoreBattleBtn,
-                mapCoreBattleBtnAlertPoint,
-                mapCoreBattleTalk,
-                mapCoreBattleOpenTip,
-                Consts.CoresOpenAt,
-                Registry.Account.CoreBattlesLeft > 0
-            ),
-            new(
-                mapJiJiaBattleBtn,
-                mapJiJiaBattleBtnAlertPoint,
-                mapJiJiaBattleBtnTalk,
-                mapJiJiaBattleBtnOpenTip,
-                Consts.MechOpensAt,
-                Registry.Account.MechBattlesLeft > 0
-            ),
-            new(
-                mapYingJiuBtn,
-                mapYingJiuBtnAlertPoint,
-                mapYingJiuBtnTalk,
-                mapYingJiuOpenTip,
-                Consts.RescueOpensAt,
-                Registry.Account.RescueTriesLeft > 0
-            ),
-            new(
-                mapFaMuChangBtn,
-                mapFaMuChangBtnAlertPoint,
-                mapFaMuChangBtnTalk,
-                mapFaMuChangBtnOpenTip,
-                Consts.LumberCampOpensAt,
-                // the dot only reminds of the day's first fight
-                Registry.Account.ForestFightsLeft == DailyTries.Forest
-            ),
-            new(
-                mapKuangDongBtn,
-                mapKuangDongBtnAlertPoint,
-                mapKuangDongBtnTalk,
-                mapKuangDongBtnOpenTip,
-                Consts.MineOpensAt,
-                Registry.Account.MineSweepsLeft > 0
-            ),
-            new(
-                mapMuDiBtn,
-                mapMuDiBtnAlertPoint,
-                mapMuDiBtnTalk,
-                mapMuDiOpenTip,
-                Consts.GraveyardOpensAt,
-                Registry.Account.IsGraveyardEnabled && Registry.Account.GraveyardTriesLeft > 0
-            ),
-            new(
-                speedBattleBtn,
-                speedBattleBtnAlertPoint,
-                speedBattleBtnTalk,
-                speedBattleBtnOpenTip,
-                Consts.ArcheryOpensAt,
-                HasArcheryTry
-            ),
-            new(mapGameRoomBtn, mapGameRoomBtnAlertPoint, gameRoomTalk, GameRoomPrompt, Level: 0, HasGameLeft),
-        ];
+    public void mapYingJiuReadyBtnClick(SceneObject? button) =>
+        Announce.Toast(
+            "据悉该地区有生还者的迹象和重要物资，但大量感染者聚守，无法进入（功能暂未开放）",
+            RumourSeconds
+        );
 
-    /// <summary>A mode that is switched off is only told of, shortly before its level.</summary>
-    private static void OfferOrAnnounce(bool isOn, SceneObject key, SceneObject notice, int level)
+    public void mapJiJiaBattleReadyBtnClick(SceneObject? button) => openJiJiaReady();
+
+    /// <summary>Whether the player has this level; if not, he is told.</summary>
+    private static bool Admits(int level, string refusal)
     {
-        key.Active = isOn;
-        notice.Active = !isOn && Registry.Player.curLevel >= level - LevelsOfNotice;
-        notice.Get<MapPlace>().Show(isOpen: false);
+        if (Registry.Player.curLevel < level)
+            Announce.Toast(LangUtil.getStr(refusal, $"{level}"));
+        return Registry.Player.curLevel >= level;
+    }
+
+    private void Travel(int map)
+    {
+        mapCloseBtnClick();
+        Registry.Hud.goToMap(map, Player_in_area_id.area0);
+    }
+
+    private void WireModes()
+    {
+        var hud = Registry.Hud;
+        mapWorldBossBtn.OnClick(mapWorldBossBtnClick);
+        mapYingJiuBtn.OnClick(mapYingJiuBtnClick);
+        mapFaMuChangBtn.OnClick(mapFaMuChangBtnClick);
+        mapKuangDongBtn.OnClick(mapKuangDongBtnClick);
+        mapGameRoomBtn.OnClick(mapGameRoomBtnClick);
+        mapCoreBattleBtn.OnClick(mapCoreBattleBtnClick);
+        mapJiJiaBattleBtn.OnClick(mapJiJiaBattleBtnClick);
+        mapMuDiBtn.OnClick(mapMuDiBtnClick);
+        speedBattleBtn.OnClick(speedBattleBtnClick);
+        mapCoreBattleBtnReadyBtn.OnClick(mapCoreBattleBtnReadyBtnClick);
+        mapYingJiuReadyBtn.OnClick(mapYingJiuReadyBtnClick);
+        mapJiJiaBattleReadyBtn.OnClick(mapJiJiaBattleReadyBtnClick);
     }
 }
