@@ -19,8 +19,9 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
     private const float LineStep = 0.98f,
         MarkStep = 1.1f;
 
-    /// <summary>A house shows so much of its front.</summary>
-    private const float HouseFront = 0.5f;
+    /// <summary>Of its front a house shows two storeys; a flat one shows what is left below its roof.</summary>
+    private const float HouseFront = 1.26f,
+        LowFront = 0.5f;
 
     /// <summary>Attributes that say how a floor lies; any other one names a floor and gives its outline.</summary>
     private static readonly HashSet<string> Options =
@@ -164,7 +165,8 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
             site.Ground.House(
                 new Roof(
                     box,
-                    (float?)element.Attribute("front") ?? HouseFront,
+                    (float?)element.Attribute("front")
+                        ?? (box.Depth < 1.8f * HouseFront ? LowFront : HouseFront),
                     site.SkinOf((string?)element.Attribute("skin") ?? theme.WallSkin),
                     RunsNorth: (string?)element.Attribute("ridge") == "north",
                     HasLantern: (string?)element.Attribute("lantern") == "yes",

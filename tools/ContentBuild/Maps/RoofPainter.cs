@@ -38,7 +38,12 @@ internal sealed class RoofPainter(IReadOnlyDictionary<string, string> colours, R
         Board = 15,
         Sheet = 58,
         TileDepth = 44,
-        TileWidth = 62;
+        TileWidth = 62,
+        Pane = 84,
+        BetweenWindows = 190;
+
+    /// <summary>A lower front has one row of windows.</summary>
+    private const float TwoStoreys = 330;
 
     /// <summary>A lantern stands out above the house.</summary>
     private const float AboveRoof = 60;
@@ -83,18 +88,57 @@ internal sealed class RoofPainter(IReadOnlyDictionary<string, string> colours, R
         for (int k = 0; k * WallPainter.SkinWidth < _wide; k++)
             Add($"<use href=\"{roof.Skin}\" x=\"{k * WallPainter.SkinWidth}\" y=\"{high:0}\"/>");
         _body.Append("</svg>");
-        // Windows: a frame, a pane, and the bar in its middle
-        const float Pane = 84;
-        for (float x = 110; high > 120 && x < _wide - 150; x += 190)
-        {
-            Shape($"M{x - 8:0} {_eave + 34:0}h{Pane + 16:0}v{high - 74:0}h{-Pane - 16:0}Z", Frame);
-            Shape(
-                $"M{x:0} {_eave + 42:0}h{Pane:0}v{high - 90:0}h{-Pane:0}Z",
-                _dice.Next(3) == 0 ? Lamplight : DarkPane
-            );
-            Shape($"M{x + Pane / 2 - 3:0} {_eave + 42:0}h6v{high - 90:0}h-6Z", Frame);
-        }
+        if (high > TwoStoreys)
+            Storeys();
+        else if (high > 120)
+            for (float x = 110; x < _wide - 150; x += BetweenWindows)
+                Window(x, _eave + 42, high - 90);
         Shape($"M0 {_eave:0}H{_wide:0}v34H0Z", Ink, cover: 0.4f); // the shadow of the eaves
+    }
+
+    /// <summary>Windows over windows, and below one of them the door.</summary>
+    private void Storeys()
+    {
+        const float Storey = 232, // a little higher than who goes in
+            Sill = 74;
+        int windows = Math.Max(1, (int)((_wide - 60) / BetweenWindows)),
+            door = _dice.Next(windows);
+        float first = (_wide - (windows - 1) * BetweenWindows - Pane) / 2,
+            floor = _foot - Storey;
+        Shape($"M0 {floor:0}H{_wide:0}v12H0Z", Ink, cover: 0.3f);
+        for (int i = 0; i < windows; i++)
+        {
+            float x = first + i * BetweenWindows;
+            Window(x, _eave + 50, floor - _eave - 74);
+            if (i == door)
+                Door(x + Pane / 2);
+            else
+                Window(x, floor + 42, Storey - 42 - Sill);
+        }
+    }
+
+    /// <summary>A frame, a pane, and the bar in its middle.</summary>
+    private void Window(float x, float y, float high)
+    {
+        Shape($"M{x - 8:0} {y - 8:0}h{Pane + 16:0}v{high + 16:0}h{-Pane - 16:0}Z", Frame);
+        Shape($"M{x:0} {y:0}h{Pane:0}v{high:0}h{-Pane:0}Z", _dice.Next(3) == 0 ? Lamplight : DarkPane);
+        Shape($"M{x + Pane / 2 - 3:0} {y:0}h6v{high:0}h-6Z", Frame);
+    }
+
+    /// <summary>With a light over it, two panels and a step.</summary>
+    private void Door(float middle)
+    {
+        const float Half = 50,
+            High = 206;
+        Shape($"M{middle - Half - 10:0} {_foot:0}v{-High - 8:0}h{2 * Half + 20:0}v{High + 8:0}Z", Frame);
+        Shape($"M{middle - Half:0} {_foot:0}v{-High + 34:0}h{2 * Half:0}v{High - 34:0}Z", Tone(1.2f));
+        Shape($"M{middle - Half:0} {_foot - High:0}h{2 * Half:0}v24h{-2 * Half:0}Z", Lamplight);
+        foreach (float panel in new[] { 150, 78 })
+            Shape(
+                $"M{middle - Half + 16:0} {_foot - panel:0}h{2 * Half - 32:0}v48h{-2 * Half + 32:0}Z",
+                Tone(0.8f)
+            );
+        Shape($"M{middle - Half - 20:0} {_foot - 12:0}h{2 * Half + 40:0}v12h{-2 * Half - 40:0}Z", Tone(1.5f));
     }
 
     /// <summary>A roof whose ridge runs from left to right.</summary>
