@@ -34,7 +34,7 @@ public class MapTests
         );
         content.Write(
             "art/props.svg",
-            """<svg xmlns="http://www.w3.org/2000/svg"><defs><g id="box" data-foot="100 60" data-light="fire 2 -10"><path d="M-50 -80h100v80h-100z" fill="#c09040"/></g><g id="rock" data-foot="60 30" data-foam="ring"><path d="M-30 -40h60v40h-60z" fill="#808080"/></g><g id="ring"><path d="M-40 0h80v10h-80z" fill="#ffffff"/></g></defs></svg>"""
+            """<svg xmlns="http://www.w3.org/2000/svg"><defs><g id="box" data-foot="100 60" data-light="fire 2 -10"><path d="M-50 -80h100v80h-100z" fill="#c09040"/></g><g id="rock" data-foot="60 30" data-foam="ring"><path d="M-30 -40h60v40h-60z" fill="#808080"/></g><g id="ring"><path d="M-40 0h80v10h-80z" fill="#ffffff"/></g><g id="tower" data-foot="200 30"><path d="M-100 -400h200v400h-200z" fill="#808080"/></g></defs></svg>"""
         );
         content.Write(
             "art/ink.svg",
@@ -306,6 +306,26 @@ public class MapTests
             Assert.Empty(build.Faults.Lines);
             return isBuilt;
         }
+    }
+
+    [Theory]
+    [InlineData("""<put tower="2.7 1, 3.34 1"/>""", "")] // each hides one half of who stands where they meet
+    [InlineData(
+        """<obj name="poster" at="3 1"><com is="Sprite" Art="props#tower" Layer="Default"/></obj>""",
+        "yard.xml(2): error : the hero can't be seen at"
+    )]
+    public void He_is_seen_behind_all_that_stands(string things, string fault)
+    {
+        using var content = Content(
+            $"""
+            <map name="yard" theme="plain" size="6 4" base="floor">
+              {things}
+              <area id="0" box="0 0 6 4" land="1 3"/>
+            </map>
+            """
+        );
+        Assert.Contains(fault, string.Join('\n', content.Build.Faults.Lines));
+        Assert.Equal(fault.Length > 0, content.Build.Faults.Any);
     }
 
     [Fact]

@@ -12,7 +12,8 @@ namespace ContentBuild.Maps;
 /// <param name="IsBridge">One walks on it.</param>
 /// <param name="Size">Of the picture, in drawing units.</param>
 /// <param name="Above">How much of its height is above the ground line.</param>
-/// <param name="Covers">How much of somebody behind it is covered, from 0 to 1: little by a garland or a lamp post.</param>
+/// <param name="Left">How much of its width is left of the place where it stands.</param>
+/// <param name="Covers">How much of somebody behind it is covered at most, from 0 to 1: little by a garland or a lamp post.</param>
 /// <param name="Light">Kind, radius and height of the lamp it carries.</param>
 internal sealed record Prop(
     string Picture,
@@ -21,6 +22,7 @@ internal sealed record Prop(
     bool IsBridge,
     Vector2 Size,
     float Above,
+    float Left,
     float Covers,
     string[]? Light
 )
@@ -31,11 +33,11 @@ internal sealed record Prop(
     /// <summary>Whether it is high, wide and solid enough to hide somebody who stands behind it.</summary>
     public bool HidesPeople => IsLarge(Size, Above) && Covers > CoversEnough;
 
-    private const float CoversEnough = 0.4f;
+    private const float CoversEnough = 0.5f;
 
     /// <summary>A smaller drawing hides nobody, in drawing units.</summary>
-    private const float HighEnough = 220,
-        WideEnough = 180;
+    private const float HighEnough = 190,
+        WideEnough = 80;
 
     /// <summary>The contact box begins so far in front of the place where the drawing stands.</summary>
     private const float BeforeFoot = 0.03f;
@@ -127,6 +129,7 @@ internal sealed class Props(Build build, Kits kits)
             drawing.IsBridge,
             new(baked.Width, baked.Height),
             baked.Pivot.Y,
+            baked.Pivot.X,
             Covers: Prop.IsLarge(new(baked.Width, baked.Height), baked.Pivot.Y) ? CoverOf(baked.Unpack()) : 0,
             drawing.Light?.Split(' ')
         )
@@ -135,21 +138,26 @@ internal sealed class Props(Build build, Kits kits)
         };
     }
 
-    /// <summary>The solid share of the picture where it is densest, in a strip as high as a person: that of a tree is its crown, which hides who stands a little further off.</summary>
+    /// <summary>The solid share of the picture where it is densest, in a box as large as a person: that of a tree is in its crown, which hides who stands a little further off.</summary>
     private static float CoverOf(Pixels picture)
     {
-        const int PersonHeight = 200,
-            Step = 20;
+        const int Width = 80,
+            Height = 190,
+            Step = 20, // from one box to the next
+            Grain = 10; // from one texel that is looked at to the next
         const uint Solid = 128; // opaque by half or more
-        int edge = picture.Width / 12,
-            width = picture.Width - 2 * edge;
-        float densest = 0;
-        for (int top = 0; top <= picture.Pivot.Y - PersonHeight; top += Step)
+        int densest = 0;
+        for (int top = 0; top <= Math.Min(picture.Pivot.Y, picture.Height) - Height; top += Step)
+        for (int left = 0; left <= picture.Width - Width; left += Step)
         {
-            var strip = picture.Cut(edge, top, width, PersonHeight).Texels;
-            densest = Math.Max(densest, (float)strip.Count(texel => texel >> 24 >= Solid) / strip.Length);
+            int solid = 0;
+            for (int y = top; y < top + Height; y += Grain)
+            for (int x = left; x < left + Width; x += Grain)
+                if (picture.Texels[y * picture.Width + x] >> 24 >= Solid)
+                    solid++;
+            densest = Math.Max(densest, solid);
         }
-        return densest;
+        return densest / (float)(Width / Grain * (Height / Grain));
     }
 
     /// <summary>The colours="entity:value …" of an element, over those that things have in its place anyway.</summary>

@@ -161,7 +161,13 @@ public sealed class SceneStep : IBuildStep
         );
         var built = new BuiltMap(file, scene);
         if (map.Walkable is { } ground)
+        {
             drafts.FailUnlessDraft(built, new WayCheck(built, ground).Flaws);
+            drafts.FailUnlessDraft(
+                built,
+                new HiddenPlaces(build, built, ground, words.NameOf("standing")).Flaws
+            );
+        }
         if (!build.Faults.AnyIn(file))
             stamp.Keep(scene);
         return scene;

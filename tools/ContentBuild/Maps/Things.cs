@@ -39,15 +39,8 @@ internal sealed class Things(Build build, Words words, Themes themes)
             thing.Add(Shadow(prop.FootSize / Units.PerWorldUnit, file, line));
         if (stands && prop.FootSize.X > 0)
             thing.Add(Solid(prop.BoxAt(at: default), objectAt: default));
-        // The edges of a drawing hide nobody: a little less than its picture has to be seen through
-        if (stands && prop.HidesPeople)
-            thing.Add(
-                SceneTree.Com(
-                    "SeeThrough",
-                    ("Low", new Vector2(-prop.Size.X * 0.42f, prop.FootSize.Y + 6) / Units.PerWorldUnit),
-                    ("High", new Vector2(prop.Size.X * 0.42f, prop.Above - 60) / Units.PerWorldUnit)
-                )
-            );
+        if (!prop.IsFlat && !prop.IsBridge && prop.HidesPeople)
+            thing.Add(FadeBehind(prop, up));
         if (prop.Light is { } lamp)
             thing.Add(
                 Light(
@@ -58,6 +51,24 @@ internal sealed class Things(Build build, Words words, Themes themes)
                 )
             );
         return thing;
+    }
+
+    /// <summary>It fades as soon as it covers half of him: where two things meet, each hides the half that the other leaves.</summary>
+    private static XElement FadeBehind(Prop prop, float up)
+    {
+        const float halfPerson = 0.12f, // who walks along its side, clear of it, doesn't make it fade
+            headAbove = 60; // in drawing units
+        return SceneTree.Com(
+            "SeeThrough",
+            ("Low", new Vector2(-prop.Left / Units.PerWorldUnit - halfPerson, -up)),
+            (
+                "High",
+                new Vector2(
+                    (prop.Size.X - prop.Left) / Units.PerWorldUnit + halfPerson,
+                    (prop.Above - headAbove) / Units.PerWorldUnit
+                )
+            )
+        );
     }
 
     /// <summary>The shadow of something that hangs above the ground and may move. It is faint and ends before its banks.</summary>
