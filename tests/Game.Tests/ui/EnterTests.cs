@@ -58,6 +58,7 @@ public sealed class EnterTests
         Assert.True(session.IsShown(dot));
         session.Press(Key.Enter, seconds: 6);
         Assert.False(session.IsShown(dot));
+        Assert.NotEqual("达成后可领取", Registry.Hud.ToastText.Text);
     }
 
     [Theory]

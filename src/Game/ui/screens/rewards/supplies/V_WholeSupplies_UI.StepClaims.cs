@@ -18,6 +18,7 @@ public partial class V_WholeSupplies_UI
     private void TakeReward(int step)
     {
         curCanGetItemIndex = -1;
+        can_item_point.Active = false; // a held Enter would ask for the next one before it is shown
         if (
             Claim.MarkAndGrant(
                 StateOf(step),
