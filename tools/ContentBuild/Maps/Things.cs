@@ -53,18 +53,18 @@ internal sealed class Things(Build build, Words words, Themes themes)
         return thing;
     }
 
-    /// <summary>It fades as soon as it covers half of him: where two things meet, each hides the half that the other leaves.</summary>
+    /// <summary>It fades while the middle of him is behind it, or all but: where two things meet, each hides the half that the other leaves.</summary>
     private static XElement FadeBehind(Prop prop, float up)
     {
-        const float halfPerson = 0.12f, // who walks along its side, clear of it, doesn't make it fade
+        const float allBut = 0.05f, // more, and it would fade for whoever walks along its side
             headAbove = 60; // in drawing units
         return SceneTree.Com(
             "SeeThrough",
-            ("Low", new Vector2(-prop.Left / Units.PerWorldUnit - halfPerson, -up)),
+            ("Low", new Vector2(-prop.Left / Units.PerWorldUnit - allBut, -up)),
             (
                 "High",
                 new Vector2(
-                    (prop.Size.X - prop.Left) / Units.PerWorldUnit + halfPerson,
+                    (prop.Size.X - prop.Left) / Units.PerWorldUnit + allBut,
                     (prop.Above - headAbove) / Units.PerWorldUnit
                 )
             )

@@ -62,7 +62,7 @@ internal sealed class HiddenPlaces(Build build, BuiltMap map, WalkableGround gro
         return (float)seen / (Across * Upright);
     }
 
-    /// <summary>Null for what lies on the ground, and for a building whose strip behind it lets him shine through.</summary>
+    /// <summary>Null for what lies on the ground, and for buildings that let him be seen by themselves.</summary>
     private Thing? ThingOf(XElement obj)
     {
         XElement? Component(string type) =>
@@ -73,6 +73,7 @@ internal sealed class HiddenPlaces(Build build, BuiltMap map, WalkableGround gro
             || sprite.Attribute("Pass") != null
             || obj.Attribute("scale") != null
             || obj.Descendants("com").Attributes("isHideMy").Any()
+            || obj.Parent!.Elements("com").Attributes("is").Any(type => type.Value == "GroupBuildReset")
             || (string?)sprite.Attribute("Art") is not { Length: > 0 } art
         )
             return null;
