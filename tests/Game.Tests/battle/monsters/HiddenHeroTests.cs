@@ -22,13 +22,13 @@ public sealed class HiddenHeroTests
     }
 
     [Fact]
-    public void In_a_fight_he_is_seen_behind_a_board_that_hides_him_up_to_the_chin()
+    public void In_a_fight_he_is_seen_behind_a_lamp_post_that_covers_his_middle()
     {
-        Vector2 behindFireBoard = new(48.7f, 33.85f);
+        Vector2 behindLamp = new(64.42f, 30.15f);
         using var session = new Session(Account.Mid with { Map = MapId.FirstChapter });
         session.RunUntil(() => Registry.InControl != Guide.Scene);
         var hero = Registry.Hero;
-        hero.setPlayerPos(behindFireBoard, WhoComesAlong.All);
+        hero.setPlayerPos(behindLamp, WhoComesAlong.All);
         var body = hero.Object.AllBelow<SeenInCrowd>().Single();
         session.Run(1);
         // Nothing is drawn over the others yet
@@ -36,7 +36,7 @@ public sealed class HiddenHeroTests
 
         var enemy = UltimatePool.spawn(session.World.Templates.Find(Arena.MonsterFolder + "peopleA"))!;
         enemy.Get<V_Monster>().setMonsterObj(MonsterType.Ordinary, level: 1);
-        enemy.Position = behindFireBoard - new Vector2(1, 1);
+        enemy.Position = behindLamp - new Vector2(1, 1);
         session.Run(0.5f);
         Assert.Equal(Pass.Standing, body.Passes);
     }

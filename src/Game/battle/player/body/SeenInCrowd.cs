@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Draws the hero once more, faintly, over those who stand before him, and in a fight over pillars too: one always sees where he is.</summary>
+/// <summary>Draws the hero once more, faintly, over those who stand before him, and in a fight over lamp posts too: one always sees where he is.</summary>
 public sealed class SeenInCrowd : Drawable
 {
     private const float Strength = 0.75f,
@@ -49,7 +49,7 @@ public sealed class SeenInCrowd : Drawable
     private static bool Covers(SortLiveUtil other, Figure figure) =>
         other.vMonster is { } monster ? HerosView.IsCoveredBy(monster) : HerosView.IsCoveredBy(figure);
 
-    /// <summary>Large things fade by themselves (<see cref="SeeThrough"/>); a pillar or a cabinet is narrower, and still as wide as he is.</summary>
+    /// <summary>What could hide him wholly fades by itself (<see cref="SeeThrough"/>); a lamp post covers only the middle of him.</summary>
     private bool IsBehindThing()
     {
         const float widest = 2;
