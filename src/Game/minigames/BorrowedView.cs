@@ -26,6 +26,7 @@ public abstract class BorrowedView : Component
         (atmosphere.Mist, atmosphere.SparkCount) = (Colour.Clear, EmbersInAir);
         atmosphere.CornerShade = atmosphere.CornerShade with { A = CornerStrength };
         World.Lights.AmbientLight = AmbientLight;
+        World.Sounds.Ambience.Volume = 0; // the stove of the room that was left
         HideBeforeLens();
         Look();
     }
@@ -38,6 +39,7 @@ public abstract class BorrowedView : Component
         (camera.Position, camera.HalfHeight, camera.Limits, camera.ShakeOffset) = _camera;
         (atmosphere.Mist, atmosphere.CornerShade, atmosphere.SparkCount) = _atmosphere;
         World.Lights.AmbientLight = _air;
+        World.Sounds.Ambience.Volume = 1;
         foreach (var thing in _hidden)
             thing.Active = true;
         _hidden.Clear();

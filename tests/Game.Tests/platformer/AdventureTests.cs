@@ -20,12 +20,14 @@ public sealed class AdventureTests
         using var session = new Session(Visitor with { Day = DayOfAllLevels });
         var player = new AdventurePlayer(session);
         player.GoHome();
-        var view = (session.World.Camera.HalfHeight, session.World.Lights.AmbientLight);
+        var room = session.World.Sounds.Ambience;
+        var view = (session.World.Camera.HalfHeight, session.World.Lights.AmbientLight, room.Volume);
         var runs = RunBook.Of(difficulty);
         foreach (var run in runs)
         {
             player.GoTo(run);
             player.Play(run);
+            Assert.Equal(0, room.Volume); // nobody hears the arcade's stove out there
             Assert.Equivalent(
                 new
                 {
@@ -46,7 +48,7 @@ public sealed class AdventureTests
 
         player.GoHome();
         session.Run(1);
-        Assert.Equal(view, (session.World.Camera.HalfHeight, session.World.Lights.AmbientLight));
+        Assert.Equal(view, (session.World.Camera.HalfHeight, session.World.Lights.AmbientLight, room.Volume));
         Assert.DoesNotContain(session.World.Scenes.Loaded, scene => scene.Name.StartsWith("adventure_"));
         session.Restart();
         Assert.All(

@@ -246,6 +246,7 @@ public sealed class ShooterRunTests
             world.FrameCap,
             world.Camera.Mount!.Children.Count(thing => thing.Active),
             world.Sounds.Music.Volume,
+            world.Sounds.Ambience.Volume,
             string.Join(' ', shown.Select(part => part.ActiveInHierarchy)),
             hud.StickHolder.AllBelow<Joystick>()
                 .Count(stick => stick is { IsSwitchedOn: true, Moves: not null }),
