@@ -71,10 +71,12 @@ internal static class ChapterRuns
         var before = ProgressOf(trial.Session.Player);
         trial.Measures = new Measures(trial);
         var stretches = new Stretches(trial);
+        var lulls = new Lulls(trial);
 
         trial.Player.PlayUntil(() => HasLeft() || trial.Player.Deaths > MostDeaths);
         trial.Measures.Stop();
         stretches.Stop();
+        lulls.Stop();
         if (!HasLeft())
             throw trial.Player.Failure("the player dies again and again");
         if (hasBoss && Registry.LastWonChapter != chapter)

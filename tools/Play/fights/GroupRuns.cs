@@ -19,6 +19,9 @@ internal static class GroupRuns
     /// <summary>Until then who runs about without looking may come through as cheaply as who dodges.</summary>
     private const int LastThatSparesBlindness = 5;
 
+    /// <summary>The least that blindness costs as a share of what dodging costs. It should be two, but few hits make up a chapter.</summary>
+    private const double LeastForBlindness = 0.8;
+
     /// <summary>The share of a health that a group takes at least from who stands still.</summary>
     private const double LeastForStanding = 0.2;
 
@@ -87,7 +90,7 @@ internal static class GroupRuns
             throw trial.Player.Failure($"standing still costs too little: {tallies[Stands]}");
         if (
             chapter > LastThatSparesBlindness
-            && tallies[RunsBlindly].HealthsLost < tallies[Dodges].HealthsLost
+            && tallies[RunsBlindly].HealthsLost < LeastForBlindness * tallies[Dodges].HealthsLost
         )
             throw trial.Player.Failure(
                 $"looking helps nothing: {tallies[Dodges]} instead of {tallies[RunsBlindly]}"

@@ -76,8 +76,10 @@ public partial class V_Monster : Component
         CheckBuff();
         CheckStagger();
         CheckWeapons();
+        TakeNudgeBack();
         TickAssault();
         TickLunge();
+        ShowNudge();
         KeepSightLineOnTarget();
     }
 

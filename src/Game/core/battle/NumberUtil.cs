@@ -18,13 +18,20 @@ public static partial class NumberUtil
     /// <summary>Over a monster or a thing that breaks. Players can switch numbers off, but still see that a monster blocked or resisted.</summary>
     /// <param name="origin">Whence the blow came: the number recoils from there.</param>
     /// <param name="middle">The middle of what was hit.</param>
-    public static void showDamage(Vector2 origin, DamageObj damage, Vector2 middle, bool isMonster = true)
+    /// <param name="isByAlly">His own hits stand out from those of his company.</param>
+    public static void showDamage(
+        Vector2 origin,
+        DamageObj damage,
+        Vector2 middle,
+        bool isMonster = true,
+        bool isByAlly = false
+    )
     {
         if (!Registry.ShowsDamage && damage.damageType is not (HitKind.BlockedByMonster or HitKind.Resisted))
             return;
         if (damage.damageType == HitKind.MonsterHeal)
             damage.damage = Math.Min(damage.damage, HighestHeal);
-        Registry.FloatingNumbers?.Show(TextFor(damage), origin, damage, middle, isMonster);
+        Registry.FloatingNumbers?.Show(TextFor(damage), origin, damage, middle, isMonster, isByAlly);
     }
 
     /// <param name="fighter">Over whom it floats: a <see cref="FighterId"/>.</param>

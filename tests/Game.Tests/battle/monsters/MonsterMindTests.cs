@@ -60,7 +60,7 @@ public sealed class MonsterMindTests : MonsterYard
             RunUntil(() => World.Effects.Shown.Any(mark => mark.Name == "danger_round"), mostSeconds: 3)
         );
         Target.Object.Position += new Vector2(0, step);
-        Run(0.8f);
+        Run(1);
         Assert.Equal(hits, Target.Hits);
     }
 

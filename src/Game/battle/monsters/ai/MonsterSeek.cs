@@ -17,6 +17,8 @@ public sealed class MonsterSeek : PathAgentMovement
     private SceneObject? _target;
     private Vector2 lastPos;
 
+    private float _seeksSince;
+
     /// <summary>Seconds for which it hasn't moved.</summary>
     private float _stuckSeconds;
 
@@ -43,7 +45,7 @@ public sealed class MonsterSeek : PathAgentMovement
         float spread = vMonster.getMoveSpeed(variation: 0) * SpeedSpread;
         speed = vMonster.getMoveSpeed(Util.rndFloat(-spread, spread));
         pathAgent.Suspended = vMonster.NeverWalks;
-        _stuckSeconds = 0;
+        (_stuckSeconds, _seeksSince) = (0, Clock.Now);
         base.OnStart();
         _target = MonsterTargets.Choose(vMonster);
     }
@@ -75,7 +77,7 @@ public sealed class MonsterSeek : PathAgentMovement
         var goal = _target.Position;
         bool reaches =
             Vector2.Distance(vMonster.getFootPos(), goal) <= attackRange - Margin && !WouldHitUnseen;
-        if (vMonster.TakesTurn(goal) || reaches)
+        if (vMonster.TakesTurn(goal) || reaches || vMonster.ClosesIn(goal, Clock.Now - _seeksSince))
         {
             pathAgent.Suspended = true;
             return TaskStatus.Success;

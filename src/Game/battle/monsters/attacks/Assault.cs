@@ -19,15 +19,22 @@ public sealed record Assault(Way Way, float BeginsAt)
     private const float LongestWay = 3.6f;
 
     /// <summary>Until it leaves the ground, runs or throws.</summary>
-    public float ReadySeconds => ReadySecondsOf(Way);
+    public float ReadySeconds =>
+        Way switch
+        {
+            Way.Pound => 0.7f,
+            Way.Throw => 0.45f,
+            _ => 0.65f,
+        };
 
     /// <summary>How long its mark is seen before it hurts. Who sees it has time to end a swing, and to run out.</summary>
     public float MarkSeconds =>
         Way switch
         {
             Way.Pound => 1,
-            Way.Rush => 0.55f,
-            _ => 0.7f,
+            Way.Rush => 0.65f,
+            Way.Throw => 0.7f,
+            _ => 0.85f,
         };
 
     /// <summary>In the air, or on its run.</summary>
@@ -62,14 +69,6 @@ public sealed record Assault(Way Way, float BeginsAt)
     public Vector2? Mark { get; set; }
 
     public bool HasLeft { get; set; }
-
-    public static float ReadySecondsOf(Way way) =>
-        way switch
-        {
-            Way.Pound => 0.7f,
-            Way.Throw => 0.45f,
-            _ => 0.55f,
-        };
 
     /// <summary>No longer than it can go.</summary>
     public static Vector2 WithinWay(Vector2 from, Vector2 to)

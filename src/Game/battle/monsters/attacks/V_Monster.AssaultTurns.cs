@@ -12,10 +12,12 @@ public partial class V_Monster
     /// <summary>When it has last had its turn.</summary>
     private float _comesSince = float.MinValue;
 
-    /// <summary>Its next attack is an <see cref="Assault"/>.</summary>
     private bool _isItsTurn;
 
     private bool _goesSecond;
+
+    /// <summary>Its next attack is an <see cref="Assault"/>.</summary>
+    public bool IsItsTurnToCome => _isItsTurn;
 
     /// <summary>Not in the chapter that shows what a leap is, nor in a train, where two leave no room.</summary>
     private static bool TheyComeInTwos => Registry.Player.getCurMapId() >= MapId.MinePit && !IsInTrain;
@@ -24,12 +26,41 @@ public partial class V_Monster
     private bool ComesHere =>
         Registry.Player.getCurMapId() is var map
         && map != MapId.FirstChapter
-        && MapId.IsChapter(map)
+        && (MapId.IsChapter(map) || IsModeOfWalkers(map))
         && !Registry.IsDriving
         && !isInRoom;
 
+    private static bool IsModeOfWalkers(int map) =>
+        MapId.IsSecretRealm(map) || MapId.IsArchery(map) || map is MapId.GuildChapter or MapId.GuildMine;
+
     /// <summary>Slowed or held he couldn't get off any mark, and the first landing would bring all others.</summary>
     private static bool HeroCanRun => !Registry.IsSlowed && !V_Player.IsFrozenOrStunned;
+
+    /// <summary>An elite or a boss lets nobody lead it about: it comes for him in its own way, and then goes on in its order of attacks.</summary>
+    public bool ClosesIn(Vector2 target, float chaseSeconds)
+    {
+        const float patience = 1.6f,
+            tooFar = 6;
+        bool comes =
+            IsBossOrElite()
+            && chaseSeconds > patience
+            && nearWeaponBox != null
+            && !NeverWalks
+            && !StormsShelter
+            && !isInRoom
+            && !Registry.IsDriving
+            && Registry.Player.getCurMapId() != MapId.FirstChapter;
+        if (!comes || !HeroCanRun || Vector2.Distance(Position, target) > tooFar)
+            return false;
+        if (!IsOnScreen && !isBigBoss())
+            return false;
+        if (!HasBlow(nameof(enableNearAttackBox)) && !HasBlow(nameof(enableShootAttack)))
+            return false;
+        return _isItsTurn = true;
+    }
+
+    /// <summary>A clip with an attack of its own has no blow with which to land.</summary>
+    private bool HasBlow(string call) => Figure.Calls(MonsterState.Attack, call);
 
     /// <summary>Its target is out of reach, but not of a leap's. Two have their turn, one after the other, and less often while somebody has got at him.</summary>
     public bool TakesTurn(Vector2 target)
@@ -43,8 +74,8 @@ public partial class V_Monster
             return false;
         if (!IsOnScreen || !HeroCanRun)
             return false;
-        if (!Figure.Calls(MonsterState.Attack, nameof(enableNearAttackBox)))
-            return false; // a clip with an attack of its own has no blow with which to land
+        if (!HasBlow(nameof(enableNearAttackBox)))
+            return false;
         bool isBeset = false;
         var last = this;
         foreach (var other in Registry.Monsters)

@@ -8,7 +8,7 @@ public partial class V_Monster
     /// <summary>By its body: see <see cref="AssaultWay"/>.</summary>
     public Way assault;
 
-    private const int LastWithoutThorns = 5;
+    private const int LastOfFirstHours = 5;
     private const float RunWidth = 1;
 
     /// <summary>The thorns that a thrown burr leaves on the ground; null for who throws none.</summary>
@@ -37,10 +37,10 @@ public partial class V_Monster
 
     private static bool IsInTrain => Registry.Player.getCurMapId() == MapId.LastSubway;
 
-    /// <summary>Who plays his first hours has enough to look at.</summary>
-    private static bool ThornsStay =>
+    /// <summary>Before that he has enough to look at: marks are smaller, and thorns wither at once.</summary>
+    private static bool IsPastFirstHours =>
         Registry.Player.getCurDifficult() > Difficulty.Normal
-        || Registry.Player.getCurMapId() > LastWithoutThorns;
+        || Registry.Player.getCurMapId() > LastOfFirstHours;
 
     /// <summary>The heavier it is, the more ground it strikes; in a train that would be the whole carriage.</summary>
     private float RadiusOf(Way way)
@@ -49,6 +49,7 @@ public partial class V_Monster
             most = 1.15f,
             ofWidth = 0.3f,
             usualWidth = 0.5f,
+            wider = 0.35f,
             ofPound = 1.85f,
             ofThrow = 0.9f,
             inTrain = 0.55f;
@@ -57,7 +58,8 @@ public partial class V_Monster
         if (way != Way.Leap)
             return way == Way.Pound ? ofPound : ofThrow;
         var (low, high) = Figure.Bounds;
-        return Math.Clamp(least + ofWidth * (high.X - low.X - usualWidth), least, most);
+        return Math.Clamp(least + ofWidth * (high.X - low.X - usualWidth), least, most)
+            + (IsPastFirstHours ? wider : 0);
     }
 
     /// <summary>False when it has had no turn, or when its target has come within reach meanwhile.</summary>
@@ -77,6 +79,14 @@ public partial class V_Monster
         EventSounds.monsterCallPlay(Kind, Object);
         World.Effects.Play("leap_ready", on: Object, seconds: _assault.ReadySeconds);
         return true;
+    }
+
+    /// <summary>It stands in no order of attacks, and costs less than what does.</summary>
+    private void ReadyBlowOfAssault()
+    {
+        const float healthShare = 0.08f;
+        AttackDamage = DamageUtil.clacMonsterAtkPlayerBySkill(this, healthShare);
+        AttackDamage.IsAttackBegun = true;
     }
 
     /// <summary>Nobody throws at who stands before him.</summary>
@@ -134,8 +144,8 @@ public partial class V_Monster
     }
 
     /// <summary>
-    /// The first of two goes for where he is, the second for where he is running to: who steps out of the one mark has to look for the other.
-    /// What shakes a wide ground comes down in the middle of where he has run about lately.
+    /// The first of two lands in the middle of where he has run about lately, the second where he is running to:
+    /// who steps out of the one mark has to look for the other. Runs and throws go for where he is.
     /// </summary>
     private Vector2 PlaceToMark(Assault assault)
     {
@@ -145,7 +155,7 @@ public partial class V_Monster
         var aim = target.Position;
         if (target == hero.Object)
             aim =
-                assault.Way == Way.Pound
+                assault.Way == Way.Pound || (assault.Way == Way.Leap && !_goesSecond)
                     ? hero.RunsAbout
                     : aim + hero.Running * assault.MarkSeconds * (_goesSecond ? 1 : leadOfFirst);
         var ground = World.Paths;
@@ -181,6 +191,7 @@ public partial class V_Monster
     private void StrikeFromAfar(Assault assault, Vector2 mark)
     {
         _landingBox ??= nearWeaponBox!.Object.Add(new Collider { Layer = nearWeaponBox.Layer });
+        nearWeaponBox!.Object.Get<boss_skill_one_ball>().Damage = PreparedDamage;
         switch (assault.Way)
         {
             case Way.Throw:
@@ -207,9 +218,9 @@ public partial class V_Monster
     private void BurstBurr(Vector2 mark)
     {
         StrikeGround(mark, Way.Throw);
-        if (!ThornsStay)
+        if (!IsPastFirstHours)
             return;
-        var damage = DamageUtil.clacMonsterAtkPlayer(this);
+        var damage = PreparedDamage ?? DamageUtil.clacMonsterAtkPlayer(this);
         (damage.damage, damage.attacker) = (damage.damage / 2, Object);
         LayFlat(burrFloor, mark, damage);
     }

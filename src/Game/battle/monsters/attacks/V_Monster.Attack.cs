@@ -28,9 +28,14 @@ public partial class V_Monster
         isAttacking = true;
         lastAttackAt = Clock.Now;
         Figure.Speed = 1;
-        if (FollowsAttackOrder)
+        if (BeginAssault())
+        {
+            if (IsBossOrElite())
+                ReadyBlowOfAssault();
+        }
+        else if (FollowsAttackOrder)
             AttackByOrder();
-        else if (!BeginAssault())
+        else
         {
             Act(MonsterState.Attack);
             TakeAim();
@@ -82,7 +87,8 @@ public partial class V_Monster
         is_spawn_for_sp = false;
         CloseWeapons();
         (_assault, _lunge, _isItsTurn) = (null, null, false);
-        Figure.DrawnAside = default;
+        Figure.DrawnAside = _shownNudge = default;
+        _nudgeEnds = 0;
     }
 
     private void Summon()

@@ -31,6 +31,11 @@ public partial class V_Monster
     public void enableShootAttack(int idx)
     {
         Figure.Speed = 1;
+        if (_assault is { Mark: { } mark } assault)
+        {
+            StrikeFromAfar(assault, mark);
+            return;
+        }
         // What has been announced goes where it was aimed
         if (Jet == null && !IsVolleyReady)
             FaceTarget();

@@ -18,6 +18,9 @@ public sealed class BossPresence : Component
 
     /// <summary>How far the camera moves towards the boss at most, in world units.</summary>
     public const float MostLean = 0.6f;
+
+    /// <summary>The player still stands well above the lower edge.</summary>
+    private const float MostLeanToHead = 1.25f;
     private const float LeanPerDistance = 0.25f,
         LeanSeconds = 0.5f,
         FarthestLeanedTo = 8;
@@ -32,11 +35,17 @@ public sealed class BossPresence : Component
 
     protected override void Awake() => _boss = Object.Get<V_Monster>();
 
-    protected override void OnDisable() => Lean(Vector2.Zero);
+    protected override void OnDisable()
+    {
+        Lean(Vector2.Zero);
+        World.Camera.RoomAboveTarget = CameraRig.Headroom;
+    }
 
     protected override void LateUpdate()
     {
-        Lean(Vector2.Lerp(WantedLean(), _lean, MathF.Exp(-Clock.Delta / LeanSeconds)));
+        float stays = MathF.Exp(-Clock.Delta / LeanSeconds);
+        Lean(Vector2.Lerp(WantedLean(), _lean, stays));
+        World.Camera.RoomAboveTarget = float.Lerp(WantedRoom(), World.Camera.RoomAboveTarget, stays);
         if (_flashLeft > 0)
         {
             _flashLeft = Math.Max(0, _flashLeft - Clock.Delta);
@@ -74,9 +83,30 @@ public sealed class BossPresence : Component
         Vector2 from = player.Middle.Position,
             to = _boss.Middle.Position;
         float distance = Vector2.Distance(from, to);
-        return distance > FarthestLeanedTo
-            ? Vector2.Zero
-            : Bursts.DirectionFromTo(from, to) * Math.Min(MostLean, distance * LeanPerDistance);
+        if (distance > FarthestLeanedTo)
+            return Vector2.Zero;
+        var lean = Bursts.DirectionFromTo(from, to) * Math.Min(MostLean, distance * LeanPerDistance);
+        float toHead = Math.Min(HeadAbove(player) - World.Camera.HalfHeight, MostLeanToHead);
+        return lean with { Y = Math.Max(lean.Y, toHead) };
+    }
+
+    /// <summary>At the place's upper edge the camera would stop before it has come to his head.</summary>
+    private float WantedRoom()
+    {
+        const float most = 2.1f;
+        return
+            !_boss.HasBarsInHud
+            || _boss.isDead
+            || _boss.isJumping
+            || Registry.Hero is not { Exists: true } player
+            ? CameraRig.Headroom
+            : Math.Clamp(HeadAbove(player), CameraRig.Headroom, most);
+    }
+
+    private float HeadAbove(V_Player player)
+    {
+        const float overHead = 0.25f;
+        return _boss.Figure.Bounds.High.Y + overHead - player.Middle.Position.Y;
     }
 
     private bool CoversPlayer() =>

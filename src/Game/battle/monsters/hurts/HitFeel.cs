@@ -131,10 +131,13 @@ public static class HitFeel
             _ => Registry.GashHit,
         };
 
+    public static bool IsHeavy(int family) =>
+        family is WeaponFamily.Club or WeaponFamily.Shotgun or WeaponFamily.Blunderbuss;
+
     private static SceneObject? SparkOf(int family) =>
         family switch
         {
-            WeaponFamily.Club or WeaponFamily.Shotgun or WeaponFamily.Blunderbuss => Registry.HeavyHit,
+            _ when IsHeavy(family) => Registry.HeavyHit,
             >= WeaponFamily.Wrench and <= WeaponFamily.RedLightSword => Registry.GashHit,
             WeaponFamily.Crossbow or WeaponFamily.RepeatingCrossbow => Registry.BulletHit,
             WeaponFamily.Pistol or WeaponFamily.Revolver or WeaponFamily.LightGun => Registry.BulletHit,

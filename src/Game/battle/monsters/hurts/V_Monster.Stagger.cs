@@ -37,9 +37,11 @@ public partial class V_Monster
             Stagger();
             KnockBackFrom(hit.Origin);
         }
+        else
+            Nudge(hit);
         if (Registry.ShowsEffects && hit.Damage.damage != 0)
             Flash();
-        NumberUtil.showDamage(hit.Origin, hit.Damage, Middle.Position);
+        NumberUtil.showDamage(hit.Origin, hit.Damage, Middle.Position, isByAlly: !hit.IsByPlayer);
         if (Kind == Monster_All_Pb.world_boss_1 && hit.Attacker != FighterId.OtherPlayer)
             CountForWorldBoss(hit.Damage);
     }

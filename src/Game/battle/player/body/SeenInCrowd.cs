@@ -3,6 +3,9 @@ namespace EmberWilds;
 /// <summary>Draws the hero once more, faintly, over those who stand before him, and in a fight over lamp posts too: one always sees where he is.</summary>
 public sealed class SeenInCrowd : Drawable
 {
+    /// <summary>Who comes down on his very spot may be drawn before him or behind.</summary>
+    private const float SameDepth = 0.2f;
+
     private const float Strength = 0.75f,
         FadeSeconds = 0.12f;
     private const int BeforeAll = Drawables.HighestOrder / 2;
@@ -37,7 +40,7 @@ public sealed class SeenInCrowd : Drawable
         {
             if (
                 other is { IsSwitchedOn: true, Picture: Figure figure }
-                && other.SortY < feet
+                && other.SortY < feet + (isInFight && !other.StandsStill ? SameDepth : 0)
                 && Covers(other, figure)
                 && (!other.StandsStill || (isInFight && HidesMost(figure)))
             )

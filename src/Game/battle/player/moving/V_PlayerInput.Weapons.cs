@@ -25,7 +25,7 @@ public partial class V_PlayerInput
     {
         _slotAskedFor = player.isShooting || V_Player.IsFrozenOrStunned ? slot : null;
         var weapons = Registry.Player.Weapons;
-        if (V_Player.IsFrozenOrStunned || player.IsMech || player.isShooting || slot == SlotInHand)
+        if (V_Player.IsFrozenOrStunned || player.IsMech || slot == SlotInHand)
             return;
         if (weapons.Slots.ElementAtOrDefault(slot) is not { } weapon)
             return;
@@ -36,8 +36,13 @@ public partial class V_PlayerInput
                 $"{Consts.const_delay_change_weapon_cd}"
             );
             Registry.Hud?.showErrTxt(text);
+            // It comes by itself when they are over
+            _slotAskedFor = slot;
+            After(ChangesAgainAt - Clock.Now + Clock.Delta, TakeWeaponAskedFor);
             return;
         }
+        if (player.isShooting)
+            return;
         ChangesAgainAt = Clock.Now + Consts.const_delay_change_weapon_cd;
         Registry.IsChangingWeapon = true;
         try
@@ -56,7 +61,7 @@ public partial class V_PlayerInput
     /// <summary>Takes the weapon chosen while he couldn't change it.</summary>
     public void TakeWeaponAskedFor()
     {
-        if (_slotAskedFor is { } slot)
+        if (_slotAskedFor is { } slot && Clock.Now > ChangesAgainAt)
             changeCurUseWeapon(slot);
     }
 

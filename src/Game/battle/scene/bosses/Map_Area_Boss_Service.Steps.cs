@@ -3,6 +3,8 @@ namespace EmberWilds;
 // The steps of which openings are made
 public partial class Map_Area_Boss_Service
 {
+    private Vector2 _cameraLean;
+
     /// <summary>Somebody says a line. One in blue is the boss's.</summary>
     private static void Line(string text, float seconds) => Registry.Hud.ShowSpeech(text, seconds);
 
@@ -101,6 +103,37 @@ public partial class Map_Area_Boss_Service
     private void FlyInFloors() => Array.ForEach([.. boss_map_1_floor_arr.SkipLast(1)], FlyIn);
 
     private void FlyInLastFloor() => Array.ForEach([.. boss_map_1_floor_arr.TakeLast(1)], FlyIn);
+
+    /// <summary>The camera leans towards the place where the plates come to rest. The player stays in the picture.</summary>
+    private void LookAtFloors()
+    {
+        var plates = boss_map_1_floor_arr.SelectMany(floor => floor.Get<FlyingTiles>().startPosArr).ToList();
+        var middle = plates.Aggregate(Vector2.Zero, (sum, at) => sum + at) / plates.Count;
+        var most = World.Camera.HalfSize * 0.7f;
+        LeanCamera(Vector2.Clamp(middle - Registry.Hero.Position, -most, most));
+    }
+
+    private void LookBack() => LeanCamera(Vector2.Zero);
+
+    private void LeanCamera(Vector2 to)
+    {
+        const float seconds = 0.8f;
+        var from = _cameraLean;
+        World
+            .Tweens.Value(
+                Object,
+                from: 0,
+                to: 1,
+                seconds,
+                share =>
+                {
+                    var lean = Vector2.Lerp(from, to, share);
+                    World.Camera.Offset += lean - _cameraLean;
+                    _cameraLean = lean;
+                }
+            )
+            .Ease(Ease.InOutSine);
+    }
 
     /// <summary>The spider hangs on its thread.</summary>
     private void HangOnThread()

@@ -67,6 +67,14 @@ public readonly record struct NumberFlight(
         );
     }
 
+    /// <summary>The same way, with a smaller number.</summary>
+    public NumberFlight Scaled(float by) =>
+        this with
+        {
+            StartScale = StartScale * by,
+            PeakScale = PeakScale * by,
+        };
+
     public Vector2 PlaceAt(float age)
     {
         var popped = Vector2.Lerp(Start, Pop, Part(Ease.OutCubic, Math.Min(age, SinksAt) / PopSeconds));

@@ -34,15 +34,23 @@ public sealed class UITextDamage : Drawable
     public override Pass Passes => Pass.Over;
 
     /// <summary>The number of a hit on a monster or a thing that breaks.</summary>
-    public UITextDamage Show(string text, Vector2 attacker, DamageObj damageObj, Vector2 body, bool isMonster)
+    public UITextDamage Show(
+        string text,
+        Vector2 attacker,
+        DamageObj damageObj,
+        Vector2 body,
+        bool isMonster,
+        bool isByAlly
+    )
     {
+        const float paleness = 0.6f,
+            smallness = 0.6f;
         int kind = damageObj.damageType;
-        return Begin(
-            text,
-            kind,
-            NumberColours.OfTarget(kind),
-            NumberFlight.OfTarget(kind, attacker, body, isMonster)
-        );
+        var flight = NumberFlight.OfTarget(kind, attacker, body, isMonster);
+        var colour = NumberColours.OfTarget(kind);
+        return isByAlly
+            ? Begin(text, HitKind.Plain, colour.Fade(paleness), flight.Scaled(smallness))
+            : Begin(text, kind, colour, flight);
     }
 
     /// <summary>The number of a hit on one of the player's side.</summary>

@@ -7,8 +7,14 @@ public class UltimateTextDamageManager : Component
     private readonly List<UITextDamage> _latest = [];
 
     /// <summary>Over a monster or a thing that breaks.</summary>
-    public void Show(string text, Vector2 attacker, DamageObj damageObj, Vector2 body, bool isMonster) =>
-        Stack(Take()?.Show(text, attacker, damageObj, body, isMonster));
+    public void Show(
+        string text,
+        Vector2 attacker,
+        DamageObj damageObj,
+        Vector2 body,
+        bool isMonster,
+        bool isByAlly = false
+    ) => Stack(Take()?.Show(text, attacker, damageObj, body, isMonster, isByAlly));
 
     /// <param name="fighter">The <see cref="FighterId"/> of whoever is hit or healed.</param>
     public void ShowPlayerDamage(string text, DamageObj damageObj, int fighter) =>
