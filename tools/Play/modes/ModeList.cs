@@ -12,7 +12,7 @@ internal static class ModeList
     internal static readonly Mode[] All =
     [
         new("guildboss", MapId.GuildBoss, "guild_boss", ["btn_operate_battle_enter"], Letters),
-        new("guildchapter", MapId.GuildChapter, "guild_chapters", ["UI_GuildChapterItem[1]"], Coins),
+        new("guildchapter", MapId.GuildChapter, "guild_chapters", ["fightBtn"], Coins),
         new("orevein", MapId.GuildMine, "guild_vein", ["guild_mineFight_challenge_btn"], GuildsOre),
         new("graveyard", MapId.Graveyard, "graveyard", ["muDiStartBtn"], Coins),
         .. Guardians,
