@@ -189,7 +189,8 @@ public sealed partial class Sounds : IDisposable
         if (voice.Place is not { } place)
             return;
         var way = (place - ScreenCentre) / ScreenHalfWidth;
-        voice.Pan = WidestPan * Math.Clamp(way.X, -1, 1);
+        float side = Math.Clamp(way.X, -1, 1);
+        voice.Pan = WidestPan * side * (2 - Math.Abs(side)); // who attacks stands close: half of the side is heard at a quarter of the way
         if (voice is not TakeVoice { Kind.QuietensMusic: true }) // a boss is heard wherever he leaps
             voice.Nearness = 1 / Math.Max(1, way.LengthSquared());
     }
