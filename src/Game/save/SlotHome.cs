@@ -23,6 +23,9 @@ public sealed record SlotHome(string Address, string Zone, string KeyMark, strin
             ? new(address, zone, rest.ElementAtOrDefault(0) ?? "", rest.ElementAtOrDefault(1) ?? "")
             : null;
 
+    /// <summary>The server's name, as the player knows it from its address.</summary>
+    public string Host => Uri.TryCreate(Address, UriKind.Absolute, out var address) ? address.Host : Address;
+
     /// <summary>Whoever knows no keys is known by his address.</summary>
     public bool IsOnServerOf(SlotHome other) =>
         KeyMark.Length > 0 && other.KeyMark.Length > 0 ? KeyMark == other.KeyMark : Address == other.Address;

@@ -62,10 +62,14 @@ public static class StoredSaves
         });
 
     /// <summary>The player's number was somebody else's before the server came back from a backup: that role gets another slot, and is found when its player comes.</summary>
-    public static void ClearSlotForPlayer()
+    /// <param name="newestCopyAt">When the server got the player's newest copy; 0 = it has none.</param>
+    public static void ClearSlotForPlayer(long newestCopyAt)
     {
         string slot = Registry.SavePrefix;
-        if (SaveSlots.Belongs(slot, SlotHome.Now))
+        // The server has a new address, or new keys, and still keeps the very copy that this slot has sent
+        bool isKnownByCopy =
+            newestCopyAt > 0 && newestCopyAt == SaveSlots.KnownCopyOf(slot) && !SaveSlots.IsMovedOut(slot);
+        if (isKnownByCopy || SaveSlots.Belongs(slot, SlotHome.Now))
             return;
         SaveUtil.AllOrNothing(() =>
         {
@@ -136,9 +140,9 @@ public sealed record StoredSave(string Slot, SlotHome? Home, PlayedSave Played, 
 {
     /// <summary>Where it was played, in the player's words.</summary>
     public string PlaceSeenFrom(SlotHome here) =>
-        Home == null || Home.Is(here) ? "本机进度"
+        Home == null || Home.Is(here) ? "本机保留的进度"
         : Home.Address.Length == 0 ? "单人游戏"
-        : !Home.IsOnServerOf(here) ? "其它服务器"
+        : !Home.IsOnServerOf(here) ? Home.Host
         : Home.Zone != here.Zone ? ZoneNames.Of(Home.Zone)
         : "其它账号";
 

@@ -245,9 +245,16 @@ public sealed class SaveSlotTests
                 Assert.Equal(10, session.Player.curLevel);
             }
         }
-        await using (var home = await Serve("new", "home")) // it has lost its keys
+        await using (var home = await Serve("new", "home")) // it has lost its keys, but not the copy that he has sent
         {
             using var session = Play(home, "new", Account.First);
+            session.Enter();
+            Assert.Equal(10, session.Player.curLevel);
+        }
+        await using (var home = await Serve("newest", "home"))
+        {
+            using var session = Play(home, "newest", Account.First);
+            SaveSlots.NoteKnownCopy(SaveSlots.Of(Title.RolesOnServers[0].id), savedAt: 1); // another machine has sent one since
             AskToEnter(session);
             session.Back();
             AskToEnter(session);

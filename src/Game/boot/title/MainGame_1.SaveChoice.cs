@@ -90,8 +90,9 @@ public partial class MainGame_1
         }
         SaveAnswer no = AnswerOf(choice.Usual),
             yes = AnswerOf(other);
+        bool isRoleKnown = RolesOnServers.Any(role => role.zoneid == Registry.ZoneId);
         Ask(
-            new(SaveChoice.Reason(choice.Usual, other), yes, no)
+            new(SaveChoice.Reason(choice.Usual, other, isRoleKnown), yes, no)
             {
                 Recommended =
                     choice.Recommended == other ? yes

@@ -44,8 +44,8 @@ public partial class MainGame_1
             return;
         }
         ZoneReply.Apply(reply);
-        StoredSaves.ClearSlotForPlayer(); // before anything of it can be uploaded as his
         NewestCopyAt = reply.Has("saved_at") ? reply.Number("saved_at") : 0;
+        StoredSaves.ClearSlotForPlayer(NewestCopyAt); // before anything of it can be uploaded as his
         testForDownLoad();
         Registry.isNewPlayer |= reply.Text("new_account").Equals("true", StringComparison.OrdinalIgnoreCase);
         IsServerLoggedIn = true;

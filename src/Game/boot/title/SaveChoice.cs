@@ -44,14 +44,18 @@ public sealed record SaveChoice(string Text, SaveAnswer Yes, SaveAnswer? No = nu
         new("本机进度", $"{save.Level}", $"{save.Road}\n{note}");
 
     /// <summary>What has led to the choice, in the player's words.</summary>
-    public static string Reason(SaveSource usual, SaveSource other) =>
+    /// <param name="isRoleKnown">The server knew a role of his in this zone before he came.</param>
+    public static string Reason(SaveSource usual, SaveSource other, bool isRoleKnown) =>
         (usual, other) switch
         {
+            // He was on a server with the same numbers before a copy was sent, or had just begun anew
+            (SaveSource.NewRole, SaveSource.Former) when isRoleKnown =>
+                "本机还保存着您在这里的进度。\n要继续，还是从头开始？",
             (SaveSource.NewRole, SaveSource.Former) => "服务器上没有您原来的角色，\n但本机还保存着他的进度。",
             (SaveSource.NewRole, SaveSource.Elsewhere) =>
-                "您在这里还没有角色，本机保存着您在别处的角色。\n如果带他来，别处的进度也会保留。",
+                "您在这里还没有进度，但本机保存着一个角色。\n如果带他来，他原来的进度也会保留。",
             (SaveSource.Elsewhere, _) =>
-                "服务器上有您的备份，本机还保存着您在别处的角色。\n如果带他来，备份会保留在[存档管理]中。",
+                "服务器上有您的备份，本机还保存着一个角色。\n如果带他来，备份会保留在[存档管理]中。",
             (SaveSource.NewRole, _) => "本机没有您的进度，但服务器上有一份备份。",
             _ => "本机和服务器上的进度不同，请选择从哪里继续。\n另一份会保留在[存档管理]中。",
         };
