@@ -1,4 +1,5 @@
 using EmberWilds.Rehearsal;
+using Engine;
 
 namespace EmberWilds.Tests;
 
@@ -14,7 +15,7 @@ public sealed class SaveBeforeLeapTests : IDisposable
     public void Dispose() => Directory.Delete(_folder, recursive: true);
 
     /// <summary>What the program does around a game. Here the files have the dates of this machine, not of the story.</summary>
-    private Session Play(DateTime now, DateTime last, Account? account = null)
+    private Session Play(DateTime now, DateTime last, Account? account = null, int? level = null)
     {
         static DateTime InGreenwich(DateTime time) =>
             DateTime.SpecifyKind(time.AddHours(-8), DateTimeKind.Utc);
@@ -27,6 +28,7 @@ public sealed class SaveBeforeLeapTests : IDisposable
             new SessionSetup
             {
                 Account = account ?? Account.First,
+                Level = level,
                 SaveFolder = _folder,
                 Date = now,
                 StaysAtTitle = true,
@@ -37,8 +39,8 @@ public sealed class SaveBeforeLeapTests : IDisposable
     }
 
     [Theory]
-    [InlineData("saveChoiceNoBtn", 1)]
-    [InlineData("saveChoiceYesBtn", 38)] // he has gained experience
+    [InlineData("saveChoiceYesBtn", 1)]
+    [InlineData("saveChoiceNoBtn", 38)]
     public void The_player_chooses_between_before_and_after(string key, int season)
     {
         using (var session = Play(Before, last: default, Account.Mid))
@@ -49,7 +51,6 @@ public sealed class SaveBeforeLeapTests : IDisposable
         using (var session = Play(Wrong, last: Before))
         {
             session.Enter();
-            session.Player.GainExp(amount: 10, ExperienceFrom.Reward);
             session.Run(1);
         }
         using (var session = Play(Right, last: Wrong))
@@ -66,6 +67,33 @@ public sealed class SaveBeforeLeapTests : IDisposable
         {
             session.Enter();
             Assert.Equal(season, Registry.Account.SeasonNumber);
+        }
+    }
+
+    [Theory]
+    [InlineData(35, false, true)] // he has only looked in since: going back is advised
+    [InlineData(35, true, false)]
+    [InlineData(Consts.TopLevel, true, null)] // nobody gains experience there, so nobody can say
+    public void Enter_gives_only_the_answer_that_costs_no_progress(int level, bool fights, bool? goesBack)
+    {
+        using (var session = Play(Before, last: default, Account.Mid, level))
+            session.Enter();
+        using (var session = Play(Wrong, last: Before))
+        {
+            session.Enter();
+            if (fights)
+                session.Player.GainExp(amount: 10, ExperienceFrom.Kill);
+            session.Run(1);
+        }
+        using (var session = Play(Right, last: Wrong))
+        {
+            session.Tap("enter_btn");
+            session.RunUntil(() => Registry.TitleScene!.saveChoiceMain.Active);
+            session.Run(1);
+            session.Press(Key.Enter);
+            session.Run(1);
+            bool isAsked = Registry.TitleScene is { saveChoiceMain.Active: true };
+            Assert.Equal(goesBack, isAsked ? null : session.World.IsOver);
         }
     }
 }
