@@ -53,7 +53,7 @@ internal sealed class Recording : IDisposable
         var now = sounds.Voices.Where(voice => !voice.IsOver).ToDictionary(voice => (voice, voice.UseCount));
         foreach (var (key, voice) in now)
             if (_sounding.TryAdd(key, (voice.Name, Seconds)))
-                _list.WriteLine($"{Seconds, 8:0.00} + {voice.Name} {voice.Volume:0.00}");
+                _list.WriteLine($"{Seconds, 8:0.00} + {voice.Name} {voice.Volume:0.00}{SideOf(voice)}");
         foreach (var (key, (name, since)) in _sounding.Where(one => !now.ContainsKey(one.Key)).ToList())
         {
             _list.WriteLine($"{Seconds, 8:0.00} - {name} after {Seconds - since:0.00}");
@@ -79,6 +79,9 @@ internal sealed class Recording : IDisposable
             : "calm";
         return $"{Registry.MapScene} {deed}";
     }
+
+    /// <summary>-1 = left, 1 = right; nothing where a sound comes from no place.</summary>
+    private static string SideOf(Voice voice) => voice.Place == null ? "" : $" side {voice.Pan:0.0}";
 
     private static string Place(Sounds sounds)
     {
