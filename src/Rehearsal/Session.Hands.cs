@@ -29,9 +29,11 @@ public sealed partial class Session
     public bool IsShown(string name) =>
         WidgetNames.Find(World.Interface.Root, name).Exists(o => o.ActiveInHierarchy);
 
-    /// <summary>Whether a key of this name could be tapped from the map: it is shown, or waits in the folded bar of the head-up display.</summary>
+    /// <summary>Whether a key of this name could be tapped from the map: it is shown, waits in the folded bar of the head-up display, or has unfolded that bar already.</summary>
     public bool IsOffered(string name) =>
-        IsShown(name) || WidgetNames.Find(World.Interface.Root, name).Exists(IsInFoldedBar);
+        WidgetNames
+            .Find(World.Interface.Root, name)
+            .Exists(o => o.ActiveInHierarchy || IsInFoldedBar(o) || IsOpenBarsKey(o));
 
     /// <summary>
     /// A glance, then a finger on the middle of a key, which is named as in <see cref="Find"/>. Fails when the key is hidden, covered or off the screen. One that lies
