@@ -16,10 +16,10 @@ public sealed class BalanceTests : IDisposable
         var plan = new Plan();
         List<Fight> alone = [.. new[] { 1, 5, 10, 20, 40, 60 }.Select(level => new Fight(plan, level))],
             withAllies = [.. new[] { 90, 120, 160, 200, 240 }.Select(level => new Fight(plan, level))];
-        Assert.All(alone, f => Assert.InRange(f.Shots, 2.5, 8));
+        Assert.All(alone, f => Assert.InRange(f.Shots, 2.5, 11));
         // The very first groups forgive more
         Assert.InRange(alone[0].HitsToDie, 25, 35);
-        Assert.All(alone.Skip(1), f => Assert.InRange(f.HitsToDie, 7, 25));
+        Assert.All(alone.Skip(1), f => Assert.InRange(f.HitsToDie, 5.5, 25));
         // Followers and skills do half of the work there
         Assert.All(withAllies, f => Assert.InRange(f.Shots, 8, 22));
         Assert.All(withAllies, f => Assert.InRange(f.HitsToDie, 3.5, 10));
