@@ -27,7 +27,7 @@ public static partial class Ways
             },
             new(
                 "gear_set",
-                Step.Call(DressFollower),
+                Step.Call(() => DressFollower(GearSetKind.BladeAndShield)),
                 "followerFaceMain",
                 "follower_info_equip_arr[0]",
                 "setKey"
@@ -59,8 +59,9 @@ public static partial class Ways
     public static void WearSet(int pieces) =>
         Wear(Registry.Player.UsualGear, slot => slot < pieces ? GearSetKind.Combo : GearSetKind.LandMine);
 
-    /// <summary>Some of what his set gives is for the hero alone.</summary>
-    private static void DressFollower() => Wear(Registry.Follower!.Gear, _ => GearSetKind.BladeAndShield);
+    /// <summary>All his pieces belong to one set. Some of what sets give is for the hero alone.</summary>
+    /// <param name="set">A <see cref="GearSetKind"/>.</param>
+    public static void DressFollower(int set) => Wear(Registry.Follower!.Gear, _ => set);
 
     private static void Wear(EquipSlots slots, Func<int, int> setOf)
     {

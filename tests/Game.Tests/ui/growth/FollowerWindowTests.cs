@@ -80,6 +80,31 @@ public sealed class FollowerWindowTests
         Assert.NotEqual(first, hand.GivenArt("blade"));
     }
 
+    /// <summary>He shares neither finds nor rage, and the farmer, who fights with an axe, has only attack speed of a set for guns.</summary>
+    [Fact]
+    public void His_gear_says_which_of_its_effects_he_has_no_use_for()
+    {
+        using var session = new Session(Account.Mid);
+        var gear = Registry.Follower!.Gear;
+        Ways.DressFollower(GearSetKind.Gun);
+        var hat = gear.Worn(EquipType.Hat)!.Item;
+        string[] affixes = ["epic_51_4", "epic_1007_4", "epic_21_4"]; // finds, rage, critical hits
+        var records = affixes.Select(key => GdeRootUtil.Needed<GDEEquipEpicRootData>(key)).ToArray();
+        (hat.Affix1, hat.Affix2, hat.Affix3) = (records[0], records[1], records[2]);
+        (hat.SuperAffix1, hat.SuperAffix2) = (null, null);
+
+        session.Tap("followerFaceMain");
+        session.Tap(SlotOf(hat));
+        var lines = Registry.Hud.itemCard.lines.Take(affixes.Length);
+        Assert.Equal([true, true, false], lines.Select(line => line.Text.EndsWith(Idle.NotForFollowers)));
+        session.Tap("setKey");
+        var lights = Registry.Hud.GearUpgradeWindows.eq_group_bonus_lights;
+        Assert.Equal([false, false, true], lights.Select(light => light.Active));
+
+        string SlotOf(CollectObj piece) =>
+            $"follower_info_equip_arr[{Array.FindIndex(gear.Slots, worn => worn?.Item == piece)}]";
+    }
+
     [Fact]
     public void Nobody_dresses_a_follower_who_has_fallen()
     {

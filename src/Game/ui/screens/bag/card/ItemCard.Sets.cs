@@ -17,7 +17,7 @@ public sealed partial class ItemCard
     /// <summary>The lamps of its gear set; beginners also get a hint. On a follower, a set for the hero alone is dark and says so.</summary>
     public void ShowSet(CollectObj piece, SetLamp[] lit, int playerLevel)
     {
-        bool isIdle = Wearer.IsForFollower(piece) && Idle.IsSetOfHero(piece.GearSet);
+        bool isIdle = Wearer.IsForFollower(piece) && Idle.IsSetFor(Wearer.LastViewedFollower, piece.GearSet);
         setKey.Active = true;
         setName.Text = piece.GearSetRecord!.name;
         setHint.Text = LangUtil.getStr(isIdle ? Idle.NotForFollowers : "点击查看套装");

@@ -1,7 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>A line of the details; one without a rate is a heading.</summary>
-public readonly record struct AttributeLine(string Title, float? Rate = null)
+/// <param name="IsOfHero">The rate does nothing for followers.</param>
+public readonly record struct AttributeLine(string Title, float? Rate = null, bool IsOfHero = false)
 {
     /// <summary>The title as the window shows it: a heading stands between dashes.</summary>
     public string Caption => Rate == null ? $"-{LangUtil.getStr(Title)}-" : LangUtil.getStr(Title);
@@ -40,7 +41,7 @@ public static class Attributes
             new("格挡伤害几率:", fighter.curBlockRate),
             new("受到持续伤害减免:", fighter.curDownDotDamage),
             new("受到远程伤害减免:", fighter.curDownByRemoteDamageRate),
-            new("受到技能伤害减免:", fighter.curDownBySkillDamageRate),
+            new("受到技能伤害减免:", fighter.curDownBySkillDamageRate, IsOfHero: true),
             new("减免精英近战伤害:", fighter.curDownByLittleBossNearDamageRate),
             new(Title: "抗性"),
             new("减速抵抗几率:", fighter.curMissMoveSlowRate),
@@ -48,14 +49,14 @@ public static class Attributes
             new("昏迷抵抗几率:", fighter.curMissDizzyRate),
             new("持续伤害抵抗几率:", fighter.ChanceToResistPoisonAndBurn),
             new(Title: "生存"),
-            new("经验值获取提升:", fighter.curGetExpUpRate),
-            new("食物水掉落提升:", fighter.curDropItem_FoodWater_Rate),
-            new("药品掉落提升:", fighter.curDropItem_hp_Rate),
-            new("材料掉落提升:", fighter.curDropItem_material_Rate),
-            new("武器掉落提升:", fighter.curDropItem_weapon_Rate + dropBonus.Weapons),
-            new("装备掉落提升:", fighter.curDropItem_equip_Rate + dropBonus.Equipment),
-            new("物品掉落提升:", fighter.curDropItemRate),
-            new("稀有物品掉落提升:", fighter.RareFindRate),
+            new("经验值获取提升:", fighter.curGetExpUpRate, IsOfHero: true),
+            new("食物水掉落提升:", fighter.curDropItem_FoodWater_Rate, IsOfHero: true),
+            new("药品掉落提升:", fighter.curDropItem_hp_Rate, IsOfHero: true),
+            new("材料掉落提升:", fighter.curDropItem_material_Rate, IsOfHero: true),
+            new("武器掉落提升:", fighter.curDropItem_weapon_Rate + dropBonus.Weapons, IsOfHero: true),
+            new("装备掉落提升:", fighter.curDropItem_equip_Rate + dropBonus.Equipment, IsOfHero: true),
+            new("物品掉落提升:", fighter.curDropItemRate, IsOfHero: true),
+            new("稀有物品掉落提升:", fighter.RareFindRate, IsOfHero: true),
         ];
 
     public static AttributeLine[] Of(JiJiaListObj mech) =>

@@ -62,9 +62,10 @@ public partial class V_Gameing_UI_Root
     {
         for (int i = 0; i < lines.Length; i++)
         {
+            bool isIdle = Wearer.Follower != null && lines[i].IsOfHero;
             player_more_info_txt_title_arr[i].Text = lines[i].Caption;
-            player_more_info_txt_val_arr[i].Text = lines[i].Value;
-            player_more_info_txt_val_arr[i].Alpha = lines[i].Rate == 0 ? AlphaOfNothing : 1;
+            player_more_info_txt_val_arr[i].Text = isIdle ? "-" : lines[i].Value;
+            player_more_info_txt_val_arr[i].Alpha = isIdle || lines[i].Rate == 0 ? AlphaOfNothing : 1;
         }
     }
 }

@@ -8,6 +8,9 @@ public static class Idle
     /// <summary>Stands behind an effect that is for the hero alone.</summary>
     public const string NotForFollowers = "（追随者无效）";
 
+    /// <summary>The bonus for five pieces also brings attack speed, of which everybody has something.</summary>
+    private const int AttackSpeedBonus = 2;
+
     /// <summary>Why a gem or an accessory is idle in a piece; null when it isn't.</summary>
     public static string? InSocket(CollectObj gear, CollectObj fitting)
     {
@@ -28,6 +31,16 @@ public static class Idle
     public static bool IsWhollyIn(CollectObj gear, CollectObj fitting) =>
         !RaisesWearer(fitting) && InSocket(gear, fitting) != null;
 
+    /// <summary>The hero alone learns, searches and rages, and a boss's skill goes by his resistance.</summary>
+    /// <param name="affixKind">An <see cref="AffixKind"/> or a <see cref="SuperAffix"/>.</param>
+    public static bool IsAffixOfHero(int affixKind) =>
+        affixKind
+            is AffixKind.LessSkillDamage
+                or AffixKind.Experience
+                or AffixKind.Drops
+                or AffixKind.RareDrops
+                or SuperAffix.GainRage;
+
     /// <summary>Followers have neither the hero's four skills nor his luck in searches.</summary>
     /// <param name="coreKind">A <see cref="CoreKind"/>.</param>
     public static bool IsCoreOfHero(int coreKind) =>
@@ -46,19 +59,24 @@ public static class Idle
             .Concat(core.CoreAffixes)
             .All(effect => effect == null || IsCoreOfHero(effect.type));
 
-    /// <summary>Sets of gear that improve the hero's own skills do nothing on a follower.</summary>
+    /// <summary>Followers don't have the skills that some sets of gear improve. Who shoots strikes no blows, and the other way round.</summary>
     /// <param name="bonus">From 0: that of two, three and five pieces.</param>
-    public static bool IsSetBonusOfHero(int set, int bonus) =>
-        set switch
+    public static bool IsSetBonusFor(FollowerFightObj? follower, int set, int bonus)
+    {
+        bool shoots = follower?.Who != FollowerFight_All_Pb.Farmer;
+        return (set, bonus) switch
         {
-            GearSetKind.LandMine or GearSetKind.Fury => true,
-            GearSetKind.BladeAndShield => bonus == 0,
+            (GearSetKind.LandMine or GearSetKind.Fury, _) => true,
+            (GearSetKind.Gun, < AttackSpeedBonus) => !shoots,
+            (GearSetKind.BladeAndShield, 0) => true,
+            (GearSetKind.BladeAndShield, < AttackSpeedBonus) => shoots,
             _ => false,
         };
+    }
 
-    /// <summary>Whether nothing that the set gives is for followers.</summary>
-    public static bool IsSetOfHero(int set) =>
-        IsSetBonusOfHero(set, bonus: 0) && IsSetBonusOfHero(set, bonus: 1);
+    /// <summary>Nothing that the set gives is for him.</summary>
+    public static bool IsSetFor(FollowerFightObj? follower, int set) =>
+        Enumerable.Range(0, count: 3).All(bonus => IsSetBonusFor(follower, set, bonus));
 
     private static bool RaisesWearer(CollectObj fitting) => fitting.Record.rarity == Rarity.Pink;
 

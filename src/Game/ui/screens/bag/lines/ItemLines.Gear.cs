@@ -5,14 +5,20 @@ public static partial class ItemLines
 {
     /// <summary>One certain piece, with the affixes that it has rolled.</summary>
     /// <param name="worn">The piece to compare it with.</param>
-    public static IEnumerable<ItemLine> Gear(CollectObj item, CollectObj? worn) =>
-        [.. Values(item, worn), .. Extras(item), .. Stones(item)];
+    /// <param name="isForFollower">Some affixes do nothing for him, and say so.</param>
+    public static IEnumerable<ItemLine> Gear(CollectObj item, CollectObj? worn, bool isForFollower = false) =>
+        [.. Values(item, worn), .. Extras(item, isForFollower), .. Stones(item)];
 
     /// <summary>The worn piece beside the one that may take its place, with the values by which they are compared.</summary>
     public static IEnumerable<ItemLine> GearToCompare(CollectObj worn)
     {
         bool passesOn = worn.Record.type is ItemKind.Weapon or ItemKind.Equipment;
-        return [.. Values(worn, worn, isBare: passesOn), .. Extras(worn), .. Stones(worn)];
+        return
+        [
+            .. Values(worn, worn, isBare: passesOn),
+            .. Extras(worn, Wearer.IsForFollower(worn)),
+            .. Stones(worn),
+        ];
     }
 
     /// <summary>A piece that is still to be got: it says how many affixes it will roll.</summary>
@@ -32,13 +38,13 @@ public static partial class ItemLines
         return [.. Values(item, worn), .. extras, .. Stones(item)];
     }
 
-    private static IEnumerable<ItemLine> Extras(CollectObj item) =>
+    private static IEnumerable<ItemLine> Extras(CollectObj item, bool isForFollower) =>
         item.Record.type switch
         {
             ItemKind.Wing => WingGifts(item.Record),
             ItemKind.MechPart => WithoutNulls(item.AddOn1, item.AddOn2, item.AddOn3)
                 .Select(addOn => new ItemLine(addOn.desc, Gold)),
-            _ => Affixes(item),
+            _ => Affixes(item, isForFollower),
         };
 
     /// <summary>Pieces are compared before all bonuses: stones, gems and breaks move over to the new one.</summary>

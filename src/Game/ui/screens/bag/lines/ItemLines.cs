@@ -50,7 +50,7 @@ public static partial class ItemLines
 
         ItemLine Effect(GDECoreRootData effect, Colour colour) =>
             isForFollowers && Idle.IsCoreOfHero(effect.type)
-                ? new(effect.desc + LangUtil.getStr(Idle.NotForFollowers), Asleep)
+                ? IdleForFollowers(effect.desc)
                 : new(effect.desc, colour);
     }
 
@@ -105,12 +105,17 @@ public static partial class ItemLines
         select LangUtil.getStr("天赋") + ":" + text.Split('。')[0].Replace("每隔一阵，", "");
 
     /// <summary>What the item was given by chance when it was made.</summary>
-    private static IEnumerable<ItemLine> Affixes(CollectObj item) =>
+    /// <param name="isForFollower">Some do nothing for him, and say so.</param>
+    private static IEnumerable<ItemLine> Affixes(CollectObj item, bool isForFollower = false) =>
         WithoutNulls(item.Affix1, item.Affix2, item.Affix3, item.SuperAffix1, item.SuperAffix2)
-            .Select(affix => new ItemLine(
-                affix.desc,
-                affix.type >= PlayerObj.FirstSuperKind ? Legendary : Advanced
-            ));
+            .Select(affix =>
+                isForFollower && Idle.IsAffixOfHero(affix.type)
+                    ? IdleForFollowers(affix.desc)
+                    : new(affix.desc, affix.type >= PlayerObj.FirstSuperKind ? Legendary : Advanced)
+            );
+
+    private static ItemLine IdleForFollowers(string effect) =>
+        new(effect + LangUtil.getStr(Idle.NotForFollowers), Asleep);
 
     /// <summary>How many of something an item will have that is still to be got; null for none.</summary>
     private static ItemLine? Promise(string text, int count, Colour colour) =>

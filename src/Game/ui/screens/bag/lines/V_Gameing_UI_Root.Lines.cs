@@ -28,7 +28,11 @@ public partial class V_Gameing_UI_Root
         var worn = Wearer.InPlaceOf(item);
         var rival = isWorn ? null : worn;
         var lines = infoType is InfoType.Owned or InfoType.ThisPiece
-            ? ItemLines.Gear(item, rival)
+            ? ItemLines.Gear(
+                item,
+                rival,
+                isForFollower: infoType == InfoType.Owned && Wearer.IsForFollower(item)
+            )
             : ItemLines.AnyGear(item, (record ?? item.Record).rarity, rival);
         string level = Registry.IsInSurvival ? "" : ItemTitles.Level(item);
         var shelter = ShelterWindows;

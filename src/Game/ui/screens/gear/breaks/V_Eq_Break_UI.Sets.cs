@@ -41,8 +41,11 @@ public partial class V_Eq_Break_UI
         string[] bonuses = [record.desc1, record.desc2, record.desc3];
         foreach (var (index, text) in eq_group_bonus_texts.Index())
         {
-            bool isIdle = isOwn && Wearer.IsForFollower(item) && Idle.IsSetBonusOfHero(item.GearSet, index),
-                isGiven = set.Gives(index) && !isIdle;
+            bool isIdle =
+                isOwn
+                && Wearer.IsForFollower(item)
+                && Idle.IsSetBonusFor(Wearer.LastViewedFollower, item.GearSet, index);
+            bool isGiven = set.Gives(index) && !isIdle;
             eq_group_bonus_titles[index].Text =
                 LangUtil.getStr("{0}件套", $"{GearSet.Needed[index]}")
                 + (isIdle ? LangUtil.getStr(Idle.NotForFollowers) : "");
