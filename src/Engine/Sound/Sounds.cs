@@ -191,7 +191,7 @@ public sealed partial class Sounds : IDisposable
         var way = (place - ScreenCentre) / ScreenHalfWidth;
         float side = Math.Clamp(way.X, -1, 1);
         voice.Pan = WidestPan * side * (2 - Math.Abs(side)); // who attacks stands close: half of the side is heard at a quarter of the way
-        if (voice is not TakeVoice { Kind.QuietensMusic: true }) // a boss is heard wherever he leaps
+        if (voice is not TakeVoice { Kind.Importance: SoundKind.NeverDropped }) // a boss is heard wherever he leaps
             voice.Nearness = 1 / Math.Max(1, way.LengthSquared());
     }
 

@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Runtime.InteropServices;
+using ContentBuild.Text;
 using Engine;
 
 namespace ContentBuild.Sound;
@@ -10,11 +11,13 @@ public sealed class SoundStep : IBuildStep
     private const string Recipes = "sound/effects.txt",
         Banks = "sound/banks.txt",
         Music = "sound/music";
-    private const string Pack = "sound/effects.pack";
+    private const string Pack = "sound/effects.pack",
+        Murmurs = "talk";
 
     public string Name => "sound";
 
-    public IEnumerable<string> Inputs(Build build) => [Recipes, Banks, Music];
+    public IEnumerable<string> Inputs(Build build) =>
+        [Recipes, Banks, Music, build.BuiltPath(StoryVoices.Table)];
 
     public IEnumerable<string> Outputs(Build build) => [build.BuiltPath(Pack)];
 
@@ -26,7 +29,13 @@ public sealed class SoundStep : IBuildStep
             File.ReadLines(build.SourcePath(Recipes)),
             build.Faults
         );
-        var heard = recipes.Where(r => !r.Name.StartsWith('_')).ToList(); // the others are only there to be copied
+        var spoken = File.ReadLines(build.BuiltPath(StoryVoices.Table))
+            .Select(line => line[(line.LastIndexOf(',') + 1)..])
+            .ToHashSet();
+        // Some are only there to be copied, and nobody has a line for each of his moods
+        var heard = recipes
+            .Where(r => !r.Name.StartsWith('_') && (r.Kind.Name != Murmurs || spoken.Contains(r.Name)))
+            .ToList();
         if (build.Faults.Count > faults)
             return;
 

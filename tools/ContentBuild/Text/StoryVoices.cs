@@ -10,9 +10,9 @@ namespace ContentBuild.Text;
 public sealed class StoryVoices(Build build)
 {
     public const string Recipes = "sound/effects.txt",
-        Conversations = "data/tables/StoryMsg.csv";
-    private const string Table = "text/story_voices.csv",
-        Talks = "text/talks.csv",
+        Conversations = "data/tables/StoryMsg.csv",
+        Table = "text/story_voices.csv";
+    private const string Talks = "text/talks.csv",
         Events = "text/map_events.csv",
         Barks = "text/barks.csv";
 

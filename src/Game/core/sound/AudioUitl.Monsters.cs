@@ -26,11 +26,11 @@ public static partial class AudioUitl
         if (IsLostInCrowd())
             return;
         if (!MonsterSounds.IsArmoured(kind))
-            Timeline.Plan(SplashDelay, () => Audio_Util.Play("monster_hurt_fly_blood", monster));
+            Timeline.Plan(SplashDelay, () => Audio_Util.PlayUnlessHeard("monster_hurt_fly_blood", monster));
         else if (atkObj != null)
             PlayHitOnMetal(monster, atkObj);
-        if (atkObj != null)
-            PlayIfAny(MonsterSounds.Of(kind).Hurt, monster);
+        if (atkObj != null && MonsterSounds.Of(kind).Hurt is { Length: > 0 } cry)
+            Audio_Util.PlayUnlessHeard(cry, monster);
     }
 
     public static void playMonsterDeadAudio(Monster_All_Pb kind, SceneObject monster)

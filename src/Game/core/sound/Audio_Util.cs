@@ -23,6 +23,13 @@ public static class Audio_Util
     public static void Play(string soundName, SceneObject source, float volume = UsualVolume) =>
         Sounds.Play(soundName, volume).Follow(source);
 
+    /// <summary>Not while the object still sounds so: three bullets in a row are one cry.</summary>
+    public static void PlayUnlessHeard(string soundName, SceneObject source)
+    {
+        if (!IsPlaying(soundName, source))
+            Play(soundName, source);
+    }
+
     /// <summary>Where nothing stands that could carry the sound.</summary>
     public static void PlayAt(string soundName, Vector2 place) => Sounds.Play(soundName, UsualVolume, place);
 

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>Announces blows: marks the ground that they are about to hurt, and lets them be heard. A mark is full when the blow lands.</summary>
 public static class Warnings
 {
-    // What announces a blow, by its weight. The music steps back under great ones only
+    // What announces a blow, by its weight
     public const string GreatBlow = "blow_coming",
         Swing = "swing_coming",
         Leap = "leap_coming",
@@ -137,9 +137,5 @@ public static class Warnings
     }
 
     /// <summary>Who looks elsewhere hears from which side it comes. All marks of one blow are one sound.</summary>
-    public static void Sound(string cue, SceneObject attacker)
-    {
-        if (!Audio_Util.IsPlaying(cue, attacker))
-            Audio_Util.Play(cue, attacker);
-    }
+    public static void Sound(string cue, SceneObject attacker) => Audio_Util.PlayUnlessHeard(cue, attacker);
 }
