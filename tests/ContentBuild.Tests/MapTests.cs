@@ -328,6 +328,19 @@ public class MapTests
         Assert.Equal(fault.Length > 0, content.Build.Faults.Any);
     }
 
+    [Theory]
+    [InlineData("""<put box="3 2"/><light fire="3.6 1.4" r="3"/>""", "")]
+    [InlineData("""<put tower="3 2"/><light fire="3.6 1.4" r="3"/>""", "the light at 3.6 1.4")]
+    [InlineData("""<put box="3 2"/><light fire="3.6 1.4" r="5"/>""", "the light at 3.6 1.4")] // a candle lights up no hall
+    public void A_light_belongs_to_something_that_shines(string things, string fault)
+    {
+        using var content = Content(
+            $"""<map name="yard" theme="plain" size="6 4" base="floor">{things}</map>"""
+        );
+        Assert.Contains(fault, string.Join('\n', content.Build.Faults.Lines));
+        Assert.Equal(fault.Length > 0, content.Build.Faults.Any);
+    }
+
     [Fact]
     public void One_walks_on_a_jetty_but_not_on_a_roof()
     {

@@ -99,7 +99,7 @@ internal sealed class MapBuilder
                 _walls.StopShotsAtRock();
                 break;
             case "light":
-                foreach (var light in _things.Lights(element, offset))
+                foreach (var light in _things.Lights(element, offset, Things.PlacedLight))
                     _site.Tree.Add(_things.Scenery, light);
                 break;
             case "obj" or "com" or "room" or "wall" or "cave" when element.Parent != _source:

@@ -71,7 +71,11 @@ internal sealed class MapProps(MapSite site, Props props, Things things, Func<st
         if (element.Name == "put" && name == null && !site.Box.Grown(reach + OverTheEdge).Holds(at))
             site.Fault(element, $"\"{id}\" at {Shapes.Text(at)} lies outside the map");
         if (prop.IsFlat && name == null)
+        {
             site.Lay(prop, at, amongFloors: element.Name == "scatter"); // no crack runs over a rug or a basin
+            if (things.LampOf(prop, at) is { } lamp)
+                site.Tree.Add(things.Scenery, lamp);
+        }
         else
             site.Tree.Add(things.Scenery, Stand(prop, name ?? id, at, up, SceneTree.LineOf(element)));
     }

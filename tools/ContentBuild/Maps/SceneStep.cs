@@ -160,6 +160,7 @@ public sealed class SceneStep : IBuildStep
             map.Decals.Select(d => $"{d.Picture}\t{Shapes.Text(d.At)}")
         );
         var built = new BuiltMap(file, scene);
+        drafts.FailUnlessDraft(built, new LampCheck(built).Flaws);
         if (map.Walkable is { } ground)
         {
             drafts.FailUnlessDraft(built, new WayCheck(built, ground).Flaws);

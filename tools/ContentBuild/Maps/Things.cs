@@ -10,6 +10,9 @@ internal sealed class Things(Build build, Words words, Themes themes)
     /// <summary>Place in a map's tree for what isn't the game's own.</summary>
     public string Scenery { get; } = words.NameOf("scenery");
 
+    /// <summary>Name of the lights that a map places by themselves, without a drawing that carries them.</summary>
+    public const string PlacedLight = "placed_light";
+
     /// <summary>Sorting layer of what lies on the ground.</summary>
     public string Lying { get; } = words.NameOf("lying");
 
@@ -41,17 +44,20 @@ internal sealed class Things(Build build, Words words, Themes themes)
             thing.Add(Solid(prop.BoxAt(at: default), objectAt: default));
         if (!prop.IsFlat && !prop.IsBridge && prop.HidesPeople)
             thing.Add(FadeBehind(prop, up));
-        if (prop.Light is { } lamp)
-            thing.Add(
-                Light(
-                    kind: lamp[0],
-                    new(0, lamp.Length > 2 ? Shapes.Number(lamp[2]) / Units.PerWorldUnit : 0),
-                    radius: Shapes.Number(lamp[1]),
-                    UsualStrength
-                )
-            );
+        thing.Add(LampOf(prop, at: default));
         return thing;
     }
+
+    /// <summary>The lamp that a drawing carries, for one that stands or lies at this place; null when it doesn't shine.</summary>
+    public XElement? LampOf(Prop prop, Vector2 at) =>
+        prop.Light is { } lamp
+            ? Light(
+                kind: lamp[0],
+                at + new Vector2(0, lamp.Length > 2 ? Shapes.Number(lamp[2]) / Units.PerWorldUnit : 0),
+                radius: Shapes.Number(lamp[1]),
+                UsualStrength
+            )
+            : null;
 
     /// <summary>It fades while the middle of him is behind it, or all but: where two things meet, each hides the half that the other leaves.</summary>
     private static XElement FadeBehind(Prop prop, float up)
@@ -104,22 +110,18 @@ internal sealed class Things(Build build, Words words, Themes themes)
         );
 
     /// <summary>The lamps of a line like <c>&lt;light fire="3 4, 5 6" r="3.6"/&gt;</c>.</summary>
-    public IEnumerable<XElement> Lights(XElement element, Vector2 offset) =>
-        element
-            .Attributes()
-            .Where(a => a.Name != "r")
-            .SelectMany(kind =>
-                Shapes
-                    .Places(kind.Value)
-                    .Select(at =>
-                        Light(
-                            kind.Name.LocalName,
-                            at + offset,
-                            (float?)element.Attribute("r") ?? UsualRadius,
-                            UsualStrength
-                        )
-                    )
-            );
+    public IEnumerable<XElement> Lights(XElement element, Vector2 offset, string name = "light")
+    {
+        float radius = (float?)element.Attribute("r") ?? UsualRadius;
+        foreach (var kind in element.Attributes().Where(a => a.Name != "r"))
+        foreach (var at in Shapes.Places(kind.Value))
+        {
+            var light = Light(kind.Name.LocalName, at + offset, radius, UsualStrength);
+            light.SetAttributeValue("name", name);
+            SceneTree.SetLine(light, SceneTree.LineOf(element));
+            yield return light;
+        }
+    }
 
     /// <summary>A lamp; the kind names a colour of themes.xml, the radius is in world units.</summary>
     public XElement Light(string kind, Vector2 at, float radius, float strength) =>
