@@ -45,6 +45,9 @@ public sealed class World : IDisposable
     public Lights Lights { get; } = new();
     public Camera Camera { get; }
     public Atmosphere Atmosphere { get; } = new();
+
+    /// <summary>Null where all ground is dry.</summary>
+    public Shallows? Shallows { get; set; }
     public ShockWaves ShockWaves { get; } = new();
     public Pictures Pictures { get; }
     public Figures Figures { get; }

@@ -54,6 +54,7 @@ public sealed partial class Figure
         if (pass == Pass.Floor)
         {
             DrawShadow(batch);
+            WaterAround?.DrawRing(batch, DrawnToWorld.Translation, ShadowSize, LoopStart, Clock.Now);
             return;
         }
         bool fades = Tint.A is > 0 and < 1;
@@ -71,6 +72,8 @@ public sealed partial class Figure
             foreach (var (_, part) in _state.Layers)
                 DrawPart(batch, part, moment, place, colour);
         }
+        if (WaterAround is { } water)
+            water.DrawOver(batch, DrawnToWorld.Translation, ShadowSize, Lit(light, fades));
         if (fades)
             batch.EndGroup(Tint.A, FadesOnlyAt);
     }
@@ -119,6 +122,16 @@ public sealed partial class Figure
         if (picture != null)
             batch.Draw(picture, _places[part] * place, colour.Fade(_alphas[part]), Flash);
     }
+
+    /// <summary>In world units; 0 for what has none.</summary>
+    private float ShadowSize =>
+        _kind != null && HasShadow
+            ? _kind.ShadowWidth * _kind.Scale * Math.Abs(Object.Scale.X) / UnitsInOne
+            : 0;
+
+    /// <summary>Null for who stands on dry ground.</summary>
+    private Shallows? WaterAround =>
+        World.Shallows is { } water && ShadowSize > 0 && water.Covers(Position) ? water : null;
 
     /// <summary>The shadow falls to the lower right, whichever way the figure looks.</summary>
     private void DrawShadow(QuadBatch batch)

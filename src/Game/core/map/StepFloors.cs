@@ -3,6 +3,8 @@ namespace EmberWilds;
 /// <summary>Knows what steps sound like on each floor of a map. The content build writes it, from the floors that it has painted.</summary>
 public sealed class StepFloors : Component
 {
+    private const string InWater = "step_water";
+
     [SoundName]
     public string[] Sounds = [];
 
@@ -23,6 +25,11 @@ public sealed class StepFloors : Component
         bool isOutside = column < 0 || column >= Columns || cell < 0 || cell >= _cells.Length;
         return isOutside || _cells[cell] < 0 ? null : Sounds[_cells[cell]];
     }
+
+    public bool HasWater =>
+        Array.IndexOf(Sounds, InWater) is >= 0 and var water && _cells.Contains((sbyte)water);
+
+    public bool IsWater(Vector2 place) => SoundAt(place) == InWater;
 
     protected override void Awake() =>
         _cells = [.. Runs.Chunk(2).SelectMany(run => Enumerable.Repeat((sbyte)run[0], run[1]))];

@@ -1,0 +1,46 @@
+namespace Engine;
+
+/// <summary>Water in which figures stand up to their knees: it covers their feet, and rings go out from them.</summary>
+/// <param name="surface">A round piece of the water's surface, as wide as a figure's shadow.</param>
+/// <param name="covers">Whether there is water at a place.</param>
+public sealed class Shallows(Picture surface, Func<Vector2, bool> covers)
+{
+    /// <summary>Shares of its width: how high the piece is seen, and how far above the feet its middle lies.</summary>
+    private const float Flat = 0.4f,
+        Deep = 0.13f;
+
+    private const float RingSeconds = 1.4f,
+        RingGrows = 0.9f,
+        RingShows = 0.7f;
+
+    public bool Covers(Vector2 place) => covers(place);
+
+    /// <param name="width">Of the figure's shadow, in world units.</param>
+    internal void DrawOver(QuadBatch batch, Vector2 feet, float width, Colour light) =>
+        Draw(batch, feet, width, light);
+
+    /// <param name="early">Where in its round the ring begins, from 0 to 1: a crowd must not send them out as one.</param>
+    internal void DrawRing(QuadBatch batch, Vector2 feet, float width, float early, float now)
+    {
+        float age = now / RingSeconds + early;
+        age -= MathF.Floor(age);
+        Draw(batch, feet, width * (1 + age * RingGrows), Colour.White.Fade((1 - age) * RingShows));
+    }
+
+    private void Draw(QuadBatch batch, Vector2 feet, float width, Colour colour)
+    {
+        float scale = width / surface.Width;
+        batch.Draw(
+            surface,
+            new Matrix3x2(
+                scale,
+                0,
+                0,
+                -scale * Flat * surface.Width / surface.Height,
+                feet.X,
+                feet.Y + width * Deep
+            ),
+            colour
+        );
+    }
+}

@@ -1,0 +1,37 @@
+namespace EmberWilds;
+
+/// <summary>Where steps sound like water, it covers the feet of all who stand in it, and splashes while the hero runs.</summary>
+public sealed class WadingWater : Component
+{
+    private const float StepSeconds = 0.27f;
+
+    /// <summary>The surface round somebody's legs.</summary>
+    [PictureName]
+    public string Art = "";
+
+    private Shallows? _water;
+    private float _nextStepAt;
+
+    protected override void Start()
+    {
+        if (Object.Find<StepFloors>() is { HasWater: true } floors)
+            World.Shallows = _water = new Shallows(World.Pictures[Art], floors.IsWater);
+    }
+
+    protected override void Update()
+    {
+        if (_water == null || Clock.Now < _nextStepAt || Registry.Hero is not { } hero)
+            return;
+        if (!hero.Movement.isMoveing || !_water.Covers(hero.Position))
+            return;
+        _nextStepAt = Clock.Now + StepSeconds;
+        World.Effects.Play("wading", hero.Position);
+    }
+
+    /// <summary>The next map may have its own already.</summary>
+    protected override void OnDisable()
+    {
+        if (World.Shallows == _water)
+            World.Shallows = null;
+    }
+}
