@@ -6,6 +6,9 @@ namespace Engine;
 /// </summary>
 internal sealed class KeyChoice(World world, WidgetList shown)
 {
+    /// <summary>Whoever was still walking when a question came up needs as long to see it: until then his arrows choose no other answer.</summary>
+    private const float SecondsToLook = 0.6f;
+
     /// <summary>So much of the next row stays in sight that one can go there.</summary>
     private const float Peek = 30;
 
@@ -106,6 +109,8 @@ internal sealed class KeyChoice(World world, WidgetList shown)
 
     private TouchArea Next(TouchArea from, Vector2 way)
     {
+        if (Panel.WindowOf(from.Object) is { ShownSeconds: < SecondsToLook })
+            return from;
         if (from is Bar bar && way.X != 0)
         {
             bar.Step(way.X);

@@ -88,7 +88,7 @@ public class KeyTests : InterfaceTest
         Assert.Equal("+search search!", Heard(down: [Key.E]));
     }
 
-    /// <summary>The first arrow may come from somebody who was still walking, so it changes nothing.</summary>
+    /// <summary>The first arrow may come from somebody who was still walking, so it changes nothing, and neither does any other before he has seen the window.</summary>
     [Fact]
     public void The_arrows_choose_in_a_window_what_enter_taps()
     {
@@ -103,14 +103,15 @@ public class KeyTests : InterfaceTest
         );
         foreach (var button in window.AllBelow<Button>())
             button.Object.OnClick(o => _log.Add(o!.Name + "!"));
-        Test.Run(seconds: 1);
+        Test.Run(seconds: 0.3f);
         string Taps(params Key[] keys) =>
             string.Join(
                 ' ',
                 keys.Select(key => Heard(down: [key]) + Heard(up: [key])).Where(heard => heard != "")
             );
 
-        Assert.Equal("keep!", Taps(Key.Left, Key.Enter));
+        Assert.Equal("keep!", Taps(Key.Left, Key.Left, Key.Enter));
+        Test.Run(seconds: 1);
         Assert.Equal("sell!", Taps(Key.Left, Key.Enter));
         Assert.Equal("use! use!", Taps(Key.Down, Key.Enter, Key.Down, Key.Enter));
         World.Interface.MayAnswer = key => key.Object.Name != "use"; // it costs gold now
