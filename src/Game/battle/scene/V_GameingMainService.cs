@@ -109,7 +109,7 @@ public partial class V_GameingMainService : Component
         if (!World.Preferences.IsDiskRefusing || Clock.RealNow < _nextDiskWarning)
             return;
         _nextDiskWarning = Clock.RealNow + DiskWarningSeconds;
-        Announce.Toast("进度无法保存，请检查磁盘空间和存档文件夹的权限", seconds: 8);
+        Announce.Toast($"进度无法保存，请检查磁盘空间和权限：{World.Setup.SaveFolder}", seconds: 8);
     }
 
     private static void BeginNewDay()
