@@ -58,6 +58,7 @@ public sealed class Window : Xna.Game
     /// <exception cref="NoScreenException"/>
     public static void Run(Func<World> make, WindowSetup setup)
     {
+        XErrors.Survive();
         InputMethod.ShowSuggestions();
         WindowSystem.SetHint("SDL_APP_NAME", setup.Title); // by which the desktop tells what keeps it awake
         WindowSystem.SetHint("SDL_WINDOWS_DPI_AWARENESS", "permonitorv2"); // else Windows draws small and stretches: a blur

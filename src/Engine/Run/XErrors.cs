@@ -1,0 +1,33 @@
+using System.Runtime.InteropServices;
+
+namespace Engine;
+
+/// <summary>
+/// Linux' window system ends a program whose request it refuses, unless somebody else hears of it. Without a graphics driver
+/// the first request for a place to draw is refused, and the player would see nothing at all.
+/// </summary>
+internal static unsafe class XErrors
+{
+    /// <summary>Where its record of an error says which request it was.</summary>
+    private const int RequestAt = 33;
+
+    /// <summary>Has to come before the first window.</summary>
+    public static void Survive()
+    {
+        if (
+            OperatingSystem.IsLinux()
+            && NativeLibrary.TryLoad("libX11.so.6", out nint library)
+            && NativeLibrary.TryGetExport(library, "XSetErrorHandler", out nint setHandler)
+        )
+            ((delegate* unmanaged[Cdecl]<delegate* unmanaged[Cdecl]<nint, byte*, int>, nint>)setHandler)(
+                &Note
+            );
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(System.Runtime.CompilerServices.CallConvCdecl)])]
+    private static int Note(nint display, byte* error)
+    {
+        Log.Warn($"the window system refuses request {error[RequestAt]}");
+        return 0;
+    }
+}
