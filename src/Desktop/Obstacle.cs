@@ -22,8 +22,6 @@ internal static class Obstacle
                 "无法使用显卡绘制画面。\n游戏需要支持 OpenGL 3 的显卡，请安装或更新显卡驱动后重新启动。",
             DamagedContentException damage => TextOf(damage),
             _ when FindDamage() is { } damage => TextOf(damage),
-            _ when error.GetBaseException() is DllNotFoundException or BadImageFormatException =>
-                $"程序文件缺失或已损坏，可能被杀毒软件删除：\n{FirstSentence(error.GetBaseException())}\n请重新解压或下载游戏。存档不受影响。",
             UnauthorizedAccessException or IOException =>
                 $"有文件无法读取或写入：\n{error.Message}\n请检查磁盘空间和文件夹的权限后重新启动。",
             _ => $"游戏出错，只能退出：\n{FirstSentence(error)}\n进度已保存，请重新启动游戏。",
@@ -44,7 +42,7 @@ internal static class Obstacle
             ? new(Folders.Content, files)
             : null;
 
-    private static byte[] ReadFont()
+    public static byte[] ReadFont()
     {
         using var file = typeof(Obstacle).Assembly.GetManifestResourceStream("Notice.otf")!;
         byte[] font = new byte[file.Length];

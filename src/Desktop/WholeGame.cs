@@ -68,6 +68,8 @@ internal sealed class WholeGame : IDisposable
         GreetServer();
         if (_options.Until is { } moment and not Moment.FirstFrame)
             _watch = world.Scenes.Make("watch").Add(new StartWatch(moment)); // at the first frame the program ends by itself
+        if (!_isTrial)
+            world.Scenes.Make("pictures").Add(new PictureWatch());
         return world;
     }
 
