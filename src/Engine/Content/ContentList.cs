@@ -45,7 +45,7 @@ public static class ContentList
                 || !sizes.TryGetValue(path, out long size)
                 || parts[0] != size.ToString(CultureInfo.InvariantCulture)
                 || (isRead(path) && parts[1] != SumOf(Path.Combine(folder, path)))
-            select path,
+            select parts.Length < 3 ? FileName : path,
         ];
     }
 
