@@ -9,6 +9,12 @@ public static partial class SaveUtil
     /// <inheritdoc cref="loadGuildContributionValue"/>
     public static void saveGuildContributionValue(string record) => Save("guild_contribution_value", record);
 
+    /// <summary>A <see cref="GuildPlace"/>.</summary>
+    public static string loadGuildPlace() => Load("guild_place");
+
+    /// <inheritdoc cref="loadGuildPlace"/>
+    public static void saveGuildPlace(string record) => Save("guild_place", record);
+
     /// <summary>Points earned in this cycle of the salary. Those that can be spent are in <see cref="loadGuildContributionValue"/>.</summary>
     public static string loadGuildContributionSeason() => Load("guild_contribution_season");
 

@@ -271,17 +271,37 @@ public sealed class GuildLifeTests : IDisposable
         Assert.StartsWith("你已加入联盟【", NewsAfter(tell => MyHttpUtil.quickJoinGuild(tell)));
     }
 
+    /// <summary>Whoever comes once a week learns at home what others have done, each thing once. The requests stand for them.</summary>
     [Fact]
-    public void Whose_first_guild_takes_him_in_while_the_game_is_closed_reads_so_once()
+    public void Who_is_taken_in_or_sent_away_while_the_game_is_closed_reads_so_once()
     {
-        _session.AwaitReply(tell => MyHttpUtil.quickJoinGuild(tell)); // as if a leader had said yes
-        foreach (bool isNews in (bool[])[true, false])
+        foreach (bool isTakenIn in (bool[])[true, false, true])
         {
-            List<string> read = [];
+            _session.AwaitReply(tell =>
+            {
+                if (isTakenIn)
+                    MyHttpUtil.quickJoinGuild(tell);
+                else
+                    MyHttpUtil.quitGuild(tell);
+            });
+            Assert.StartsWith(isTakenIn ? "你已加入联盟【" : "你已不在联盟【", NewsAtHome());
+            Assert.Null(NewsAtHome());
+        }
+
+        string? NewsAtHome()
+        {
+            string? news = null;
             _session.Restart(away: TimeSpan.FromDays(7));
-            _session.BeforeFrame += () => read.Add(Registry.Hud?.ToastText.Text ?? "");
+            _session.BeforeFrame += Read;
             _session.Run(5);
-            Assert.Equal(isNews, read.Exists(news => news.StartsWith("你已加入联盟【")));
+            _session.BeforeFrame -= Read;
+            return news;
+
+            void Read()
+            {
+                if (Registry.Hud?.ToastText.Text is { } toast && toast.Contains("联盟【"))
+                    news = toast;
+            }
         }
     }
 

@@ -5,9 +5,6 @@ namespace EmberWilds;
 // What the player hears of his guild without asking
 public partial class V_Gameing_UI_Guild_Sys
 {
-    /// <summary>He has heard since the start of the game that he has no guild: one that takes him in now is news.</summary>
-    private bool _wasWithoutGuild;
-
     /// <summary>Asks quietly, when a map begins.</summary>
     public void getGuildInfo()
     {
@@ -22,14 +19,13 @@ public partial class V_Gameing_UI_Guild_Sys
             MyHttpUtil.getUserGuildInfo(
                 json =>
                 {
-                    bool isFirstGuild = SaveUtil.loadGuildSalaryRefreshTime() == "";
                     string? news = TakePlace(json);
-                    if (Membership.selfGuild == null)
-                        return;
-                    ShowDots();
-                    AskForPlaceAtVein();
-                    if (_wasWithoutGuild || isFirstGuild)
-                        TellOfPlace(news);
+                    if (Membership.selfGuild != null)
+                    {
+                        ShowDots();
+                        AskForPlaceAtVein();
+                    }
+                    TellOfPlace(news);
                 },
                 getUserGuildInfoFail
             );
@@ -59,7 +55,6 @@ public partial class V_Gameing_UI_Guild_Sys
         }
         Membership.ForgetGuild();
         HideMarks();
-        _wasWithoutGuild = true;
         return false;
     }
 }

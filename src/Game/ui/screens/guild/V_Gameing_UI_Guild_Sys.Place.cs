@@ -8,17 +8,9 @@ public partial class V_Gameing_UI_Guild_Sys
     /// <summary>Takes over how the guild stands, and says what others have done to the player's place in it.</summary>
     private string? TakePlace(JsonElement reply)
     {
-        var (known, led) = (Membership.selfGuild, Membership.LeadsGuild);
-        bool isMember = TakeGuild(reply);
-        string? news =
-            known == null ? (isMember ? "你已加入联盟【{0}】" : null)
-            : !isMember ? "你已不在联盟【{0}】中"
-            : Membership.LeadsGuild == led ? null
-            : led ? "你不再是联盟【{0}】的领袖"
-            : "你成为了联盟【{0}】的领袖";
-        return news == null
-            ? null
-            : LangUtil.getStr(news, Markup.Quoted((known ?? Membership.selfGuild!).name));
+        var before = GuildPlace.Known;
+        TakeGuild(reply);
+        return before == null ? null : GuildPlace.Known!.NewsSince(before);
     }
 
     private void TellOfPlace(string? news)

@@ -11,7 +11,9 @@ public sealed partial class GuildData
     /// <remarks>Damage ends it where it stands: what was read before stays.</remarks>
     public void setUserGuildInfo(JsonElement reply)
     {
-        if (!GuildRows.ReadUntilBadField(() => TakeOver(reply)))
+        if (GuildRows.ReadUntilBadField(() => TakeOver(reply)))
+            GuildPlace.Known = new(selfGuild!.id, LeadsGuild, selfGuild.name);
+        else
             Log.Warn("setUserGuildInfo  error");
     }
 

@@ -41,6 +41,7 @@ public sealed partial class GuildData
     public void ForgetGuild()
     {
         (selfGuild, LeadsGuild) = (null, false);
+        GuildPlace.Known = GuildPlace.None;
         VeinDay = new();
         members = [];
         managers = [];
