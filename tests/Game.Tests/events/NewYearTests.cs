@@ -55,11 +55,13 @@ public class NewYearTests : EventGame
         Assert.False(Event.isGreenFireWorksOpen);
     }
 
-    /// <summary>Whether he was here at the end or comes back later.</summary>
+    /// <param name="returnsOn">He was away when the event ended; null = he was there.</param>
+    /// <param name="isNextOn">Another one runs by then. The server tells of none that is over.</param>
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void What_was_finished_and_forgotten_comes_by_letter(bool staysUntilTheEnd)
+    [InlineData(null, false)]
+    [InlineData(23, false)]
+    [InlineData(50, true)]
+    public void What_was_finished_and_forgotten_comes_by_letter(int? returnsOn, bool isNextOn)
     {
         Begin(day: 19);
         Event.CountDeed(NewYearQuestKind.Charge, count: 30);
@@ -67,16 +69,24 @@ public class NewYearTests : EventGame
             .allNewYearQuestList.Values.SelectMany(quests => quests)
             .Count(quest => quest.canGetReward());
         Assert.True(owed > 0);
-        if (staysUntilTheEnd)
-            Wait(TimeSpan.FromDays(3));
+        if (returnsOn is { } day)
+        {
+            (Registry.NewYearEventStart, Registry.NewYearEventEnd) = isNextOn
+                ? (FirstDay.AddDays(48), FirstDay.AddDays(57))
+                : default;
+            OnServerDay(day);
+        }
         else
-            OnServerDay(23);
+            Wait(TimeSpan.FromDays(3));
         Event.checkRefreshDay();
         Event.checkRefreshDay();
         Assert.NotEmpty(SaveUtil.loadAllMail()!.SelectMany(letter => letter.rewardList));
         int letters = SaveUtil.loadAllMail()!.Count;
-        OnServerDay(24);
+        OnServerDay((returnsOn ?? 22) + 1);
         Event.checkRefreshDay();
-        Assert.Equal((letters, 0), (SaveUtil.loadAllMail()!.Count, Event.allNewYearQuestList.Count));
+        Assert.Equal(
+            (letters, isNextOn),
+            (SaveUtil.loadAllMail()!.Count, Event.allNewYearQuestList.Count > 0)
+        );
     }
 }

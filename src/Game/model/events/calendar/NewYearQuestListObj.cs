@@ -35,32 +35,25 @@ public partial class NewYearQuestListObj
         isFire =
             Registry.LastServerTime >= Registry.NewYearEventStart
             && Registry.LastServerTime <= Registry.NewYearEventEnd;
-        if (!isFire && !HasLeftovers)
+        string start = Saved().Text(StartField);
+        bool isOfThisEvent = isFire && start == ClacUtil.timeToStr(Registry.NewYearEventStart);
+        if (start.Length > 0 && !isOfThisEvent)
+        {
+            loadAllData();
+            MailForgotten();
+        }
+        if (!isFire)
             return;
         loadAllData();
-        if (isFire)
-            checkSFire();
+        checkSFire();
     }
 
-    /// <summary>The event is over, and he hasn't been here since.</summary>
-    private static bool HasLeftovers =>
-        Registry.LastServerTime > Registry.NewYearEventEnd
-        && new SavedRecord("new-year quests", SaveUtil.loadNewYearQuestAbout(), separator: '#').Text(
-            StartField
-        ) == ClacUtil.timeToStr(Registry.NewYearEventStart);
+    private static SavedRecord Saved() =>
+        new("new-year quests", SaveUtil.loadNewYearQuestAbout(), separator: '#');
 
-    /// <summary>What was saved of an earlier event is dropped.</summary>
     public void loadAllData()
     {
-        var saved = new SavedRecord("new-year quests", SaveUtil.loadNewYearQuestAbout(), separator: '#');
-        if (
-            saved.Text(StartField) is { Length: > 0 } start
-            && start != ClacUtil.timeToStr(Registry.NewYearEventStart)
-        )
-        {
-            SaveUtil.clearNewYearAbout();
-            saved = new SavedRecord("new-year quests", text: "");
-        }
+        var saved = Saved();
         for (int list = 1; list <= Lists; list++)
             allNewYearQuestList[list] = Load(list, saved.Text(list - 1));
         curDay = saved.Amount(DayField, otherwise: 1);
@@ -144,12 +137,13 @@ public partial class NewYearQuestListObj
         CountDeed(NewYearQuestKind.NewDay, count: curDay);
     }
 
+    /// <summary>The event is over, perhaps for months: the server only tells of one that runs.</summary>
     private void MailForgotten() =>
         SaveUtil.AllOrNothing(() =>
         {
             ForgottenRewards.Mail(
                 "任务奖励补发",
-                $"{Registry.NewYearTitle}中还有任务奖励没有领取，现补发给你，请查收。",
+                $"{Registry.NewYearTitle ?? "春节庆典"}中还有任务奖励没有领取，现补发给你，请查收。",
                 ForgottenRewards.TakeFrom(allNewYearQuestList.Values.SelectMany(quests => quests))
             );
             allNewYearQuestList.Clear();
