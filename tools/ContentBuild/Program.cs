@@ -2,7 +2,7 @@ using System.Diagnostics;
 using ContentBuild;
 
 // dotnet run --project tools/ContentBuild -- [step …] [--source DIR] [--output DIR] [--game DLL] [--again]
-// dotnet run --project tools/ContentBuild -- sizes | maps
+// dotnet run --project tools/ContentBuild -- sizes | maps | takes
 var names = new List<string>();
 var options = new Dictionary<string, string>();
 for (int i = 0; i < args.Length; i++)

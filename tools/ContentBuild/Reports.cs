@@ -8,5 +8,6 @@ public static class Reports
     {
         ["sizes"] = Data.Sizes.Print,
         ["maps"] = Maps.MapReport.Print,
+        ["takes"] = Sound.FirstTakes.Write,
     };
 }

@@ -11,8 +11,8 @@ public sealed class SoundStep : IBuildStep
     private const string Recipes = "sound/effects.txt",
         Banks = "sound/banks.txt",
         Music = "sound/music";
-    private const string Pack = "sound/effects.pack",
-        Murmurs = "talk";
+    private const string Murmurs = "talk";
+    public const string Pack = "sound/effects.pack";
 
     public string Name => "sound";
 

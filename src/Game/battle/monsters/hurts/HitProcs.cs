@@ -49,7 +49,7 @@ public static class HitProcs
     {
         if (hit.IsByPlayer && FamilyInHand == WeaponFamily.Axe)
             monster.Afflict(BuffKey.MonsterBleeding, AxeWoundSeconds, blow: hit.Damage.damage);
-        Audio_Util.Play("monster_hurt_near_normal", monster.Object);
+        Audio_Util.PlayUnlessHeard("monster_hurt_near_normal", monster.Object);
     }
 
     private static void OnShot(V_Monster monster, in MonsterHit hit, V_Bullet bullet)
@@ -58,7 +58,7 @@ public static class HitProcs
             OnOwnShot(monster, bullet);
         else if (Fighters.IsFollower(hit.Attacker) && bullet.IsIceBolt)
             monster.Afflict(BuffKey.Freeze, ArrowFreezeSeconds);
-        Audio_Util.Play("monster_hurt_gun_normal", monster.Object);
+        Audio_Util.PlayUnlessHeard("monster_hurt_gun_normal", monster.Object);
     }
 
     /// <summary>After health and shield have taken their part.</summary>
