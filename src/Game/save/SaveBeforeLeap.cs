@@ -15,7 +15,7 @@ public sealed record SaveBeforeLeap(string folder, DateTime From, DateTime To)
         PlaceOfReplaced = "after-leap",
         Note = "leap.txt";
 
-    private static readonly TimeSpan LeastLeap = TimeSpan.FromDays(30),
+    private static readonly TimeSpan LeastLeap = TimeSpan.FromDays(28), // the shortest month: the clock may be set one too far
         Doubt = TimeSpan.FromDays(1);
 
     /// <summary>The title asks about it; null = the clock has not come back.</summary>

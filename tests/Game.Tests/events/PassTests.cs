@@ -125,4 +125,20 @@ public class PassTests : EventGame
             (Offer(PassChangeItemObj.Seasonal).get_times, Offer(PassChangeItemObj.Once).get_times)
         );
     }
+
+    [Fact]
+    public void Finished_quests_that_nobody_took_still_raise_the_season_that_is_over()
+    {
+        Account.SeasonNumber = 5;
+        var quest = Add(week: 1);
+        quest.Record.exp_count = SeasonLevel.ExpOfLevel;
+        quest.curProgress = 2;
+        quest.EndIfDone();
+        var second = Account.SeasonRewards.passRewardList[1];
+        Assert.True(second.IsAnyWaiting(level: 2, hasPass: false));
+        Registry.Season!.seasonNo = "6";
+        Assert.True(Account.checkSeasonReset());
+        Assert.False(second.IsAnyWaiting(level: 2, hasPass: false));
+        Assert.Equal(1, Account.SeasonLevelReached);
+    }
 }

@@ -114,7 +114,8 @@ public partial class SysObj
             return true; // his first one: what he has done so far belongs to it
         SaveUtil.AllOrNothing(() =>
         {
-            HasReceivedLeftRewards = SeasonRewards.TakeAll(SeasonLevelReached, HasSeasonPass);
+            int reached = SeasonQuests.AddForgotten(SeasonLevel, HasSeasonPass).Level;
+            HasReceivedLeftRewards = SeasonRewards.TakeAll(reached, HasSeasonPass);
             SaveUtil.clearSeason();
         });
         curSeasonResetNow = true;

@@ -52,6 +52,13 @@ public partial class PassQuestListObj
             Log.Warn($"daily pass quest: the save names \"{entry.Text(0)}\", which there isn't");
     }
 
+    /// <summary>The season is over. What was done in its weeks and never taken still counts for its level.</summary>
+    public SeasonLevel AddForgotten(SeasonLevel reached, bool hasPass) =>
+        weekPassQuestDict
+            .Values.SelectMany(week => week)
+            .Where(quest => quest.IsWaiting(hasPass))
+            .Aggregate(reached, (level, quest) => level.Gain(quest.Record.exp_count, out _));
+
     /// <summary>The first one is the same every day.</summary>
     public void genNewDailyQuest()
     {
