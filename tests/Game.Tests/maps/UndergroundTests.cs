@@ -41,6 +41,17 @@ public class UndergroundTests : ModeMap
     }
 
     [Fact]
+    public void Whoever_wades_gets_wet()
+    {
+        Stroll(MapId.HighWater);
+        var water = Session.World.Shallows!;
+        Assert.True(water.Covers(MainDrain));
+        Assert.False(water.Covers(PumpRoom));
+        Stroll(MapId.AirRaidShelter);
+        Assert.Null(Session.World.Shallows);
+    }
+
+    [Fact]
     public void Stones_fall_behind_the_blast_door_and_he_wakes_in_the_shelter()
     {
         Stroll(MapId.AirRaidShelter);
