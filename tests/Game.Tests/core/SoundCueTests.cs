@@ -33,6 +33,16 @@ public sealed class SoundCueTests : IDisposable
         Assert.Equal(heard.Split(','), Heard);
     }
 
+    [Fact]
+    public void Bullets_in_a_row_are_one_cry_of_each_who_is_hit()
+    {
+        var bullet = new SceneObject(_game.World, "bullet") { Tag = MonsterHit.BulletTag };
+        var other = new SceneObject(_game.World, "other");
+        foreach (var hit in new[] { _somebody, _somebody, other, _somebody })
+            EventSounds.playMonsterHurtAudio(Monster_All_Pb.dog, hit, bullet);
+        Assert.Equal(["dog_hurt", "dog_hurt"], Heard);
+    }
+
     /// <summary>The soft end is "hand_shoot".</summary>
     [Theory]
     [InlineData(Monster_All_Pb.rnd_area_monster, "hand_shoot")]
