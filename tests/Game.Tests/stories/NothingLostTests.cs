@@ -73,6 +73,19 @@ public sealed class NothingLostTests
         }
     }
 
+    /// <summary>He had left in the middle of a chapter, and goes on there: the season used to wait until he was home.</summary>
+    [Fact]
+    public void What_is_done_in_a_chapter_counts_for_the_season_that_has_begun()
+    {
+        const int endOfFirstSeason = 35;
+        using var session = new Session(new SessionSetup { Account = Account.Mid, Day = endOfFirstSeason });
+        Registry.Hud.goToMap(MapId.FirstChapter, Player_in_area_id.area1);
+        session.RunUntil(() => MapId.IsChapter(session.Player.getCurMapId()) && !Registry.IsMapChanging);
+        session.Restart(away: TimeSpan.FromDays(7));
+        session.RunUntil(() => Registry.Account.SeasonNumber == 2);
+        Assert.True(MapId.IsChapter(session.Player.getCurMapId()));
+    }
+
     [Theory]
     [InlineData(SweepKind.ShelterRaid)]
     [InlineData(SweepKind.SpecialQuest)]

@@ -228,6 +228,9 @@ public partial class SysObj
     private void RefreshPass()
     {
         CountWeeks();
+        // He may be in a chapter, and what he does there counts for the new season; a run in the headquarters ends in the old one
+        if (Registry.Player.KnowsCamp && !MapId.IsModeFight(Registry.Player.getCurMapId()))
+            MyHttpUtil.TakeUpSeason();
         SeasonQuests.checkTimeToRefreshDaily(isNewDay: true);
         SeasonRewards.checkRefreshChangeCountSkipDay(isNewDay: true);
         Announce.To(() => Registry.Hud?.SeasonPassWindow?.BeginDay());
