@@ -12,7 +12,7 @@ public static class Commands
             ["allies", .. var names] => Chosen(AllyRuns.All(), names),
             ["arcade", .. var names] => Chosen(ArcadeRuns.All(), names),
             ["adventure", .. var levels] => AdventureRuns.Of([.. levels.Select(int.Parse)]),
-            ["prove", ..] or ["rush", ..] or ["kills"] or ["damage"] => [], // Program has them done in their own way
+            ["prove", ..] or ["rush", ..] or ["traps", ..] or ["kills"] or ["damage"] => [], // Program has them done in their own way
             ["monkey"] or ["monkey", "arcade"] => MonkeyRuns.Of(options),
             ["crawl", .. var names] => Chosen(CrawlRuns.All(options.Steps), names),
             ["windows", .. var names] => Chosen(WindowRuns.All(), names),

@@ -26,6 +26,7 @@ public sealed record PlayOptions(params string[] Words)
         Play arcade [2048] [jewels] [space]                   the games of the arcade, each to its end
         Play adventure [N …]                                  the levels of the adventure, on both difficulties by the runs that were found
         Play prove [N …] [simple | difficult] [stale]         finds these runs anew, or only those that don't win any more; with --shots a picture of each level and its run
+        Play traps [N …]                                      looks for places in a level from which duzu can neither go on nor die
         Play rush [N …] [--times 100]                         holds right and taps the jump at random: after level 10 that must win nothing
         Play together                                         two games on one server, whose players meet
         Play kills [--times 100]                                kills the program in the midst of things, and looks what it has kept

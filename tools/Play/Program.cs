@@ -26,6 +26,9 @@ if (options.Words is ["prove", .. var which])
 if (options.Words is ["rush", .. var rushed])
     return BlindRunner.Try(rushed, options.Times, results) ? 0 : 1;
 
+if (options.Words is ["traps", .. var searched])
+    return TrapSearch.Try(searched, results) ? 0 : 1;
+
 if (options.Words is ["kills"])
 {
     using var killings = new Killings(options, results);
