@@ -10,7 +10,9 @@ internal sealed class Dangers(Session session)
     private const float Margin = 0.22f,
         BodyHeight = 0.28f,
         FastestShot = 25;
-    private const string Warning = "danger_";
+    private const string Warning = "danger_",
+        Glint = "shot_glint",
+        Sight = "danger_sight";
 
     /// <summary>The moments that he looks ahead to, in seconds.</summary>
     private static readonly float[] Moments = [0.06f, 0.14f, 0.24f, 0.36f, 0.5f];
@@ -64,7 +66,9 @@ internal sealed class Dangers(Session session)
         float now = World.Clock.Now;
         _seen.Clear();
         _marks = World
-            .Effects.Shown.Where(mark => mark.Name.StartsWith(Warning, StringComparison.Ordinal))
+            .Effects.Shown.Where(mark =>
+                mark.Name == Glint || mark.Name.StartsWith(Warning, StringComparison.Ordinal)
+            )
             .ToDictionary(mark => mark, mark => _marks.GetValueOrDefault(mark, now));
         _seen.AddRange(
             _marks.Where(mark => now >= mark.Value + ReactionSeconds).Select(mark => PlaceOf(mark.Key))
@@ -102,11 +106,21 @@ internal sealed class Dangers(Session session)
         }
     }
 
+    /// <summary>A shot goes where he is when it leaves, so he keeps moving across its way.</summary>
+    private static Func<Vector2, float, bool> LineOfFire(Vector2 muzzle)
+    {
+        const float halfWidth = 0.3f;
+        var (feet, way) = (Feet, Vector2.Normalize(Feet - muzzle));
+        return (at, _) => Math.Abs((at.X - feet.X) * way.Y - (at.Y - feet.Y) * way.X) < halfWidth;
+    }
+
     private static Func<Vector2, float, bool> PlaceOf(Effect mark)
     {
         const string Lane = "danger_lane_";
         const float Flatness = 0.6f,
             BlastRadius = 0.4f;
+        if (mark.Name is Glint or Sight)
+            return LineOfFire(mark.Position);
         var (origin, size) = (mark.Position, mark.Size);
         var back = Matrix3x2.CreateRotation(-float.DegreesToRadians(mark.Object.Angle));
         Vector2 Local(Vector2 at) => Vector2.Transform(at - origin, back);
