@@ -3,6 +3,9 @@ namespace EmberWilds;
 /// <summary>Which of a map's kinds a wave brings, and when it takes no more shooters.</summary>
 public static class SpawnKinds
 {
+    /// <summary>One more, and nobody could get out of the way of their shots.</summary>
+    private const int MostShootersOfGroup = 3;
+
     /// <summary>The elites of each chapter of the mech battle, by their places in the map's list.</summary>
     private static readonly int[][] OfMechBattle =
     [
@@ -46,7 +49,12 @@ public static class SpawnKinds
         : Registry.IsInLimitChallenge || Registry.IsInArchery ? shooters > 6
         : Registry.IsInMine ? shooters > (isElite ? 0 : 3)
         : Registry.IsInRescue || Registry.IsInGuildMine ? shooters > 3
-        : Registry.IsInChapter && isElite && forts >= Consts.const_chapter_little_boss_fort_max_count;
+        : Registry.IsInChapter
+            && (
+                isElite
+                    ? forts >= Consts.const_chapter_little_boss_fort_max_count
+                    : shooters >= MostShootersOfGroup
+            );
 
     /// <summary>A map with too few kinds gives what it has.</summary>
     private static List<SceneObject> Draw(SceneObject[] kinds, int wanted, int mostShooters, bool mayRepeat)
