@@ -10,7 +10,7 @@ public sealed class AssaultTests
     /// <summary>Too far for a blow, and no farther than it comes.</summary>
     private static readonly Vector2 WithinReach = new(2.3f, 0.2f);
 
-    /// <summary>One of each way: a leap, a pound, a rush and a throw. With a blade he is held by his own swing for a moment.</summary>
+    /// <summary>One of each way: a leap, a pound, a rush, a throw and an ambush. With a blade he is held by his own swing for a moment.</summary>
     [Theory]
     [InlineData("peopleA", Key.W, false)]
     [InlineData("peopleA", Key.A, true)]
@@ -20,6 +20,8 @@ public sealed class AssaultTests
     [InlineData("mouse", Key.W, true)]
     [InlineData("worker", Key.A, false)]
     [InlineData("worker", Key.S, true)]
+    [InlineData("soldier", Key.W, false)]
+    [InlineData("soldier", Key.S, true)]
     public void Who_runs_when_he_sees_the_mark_gets_away(string kind, Key way, bool strikes)
     {
         const float reactionSeconds = 0.3f,
@@ -33,6 +35,35 @@ public sealed class AssaultTests
         long health = session.Player.Health;
         session.Press(way, untilItHasStruck);
         Assert.True(session.Player.Health >= health);
+    }
+
+    [Fact]
+    public void Who_lies_in_wait_answers_a_blow()
+    {
+        const float watched = 1,
+            untilItAnswers = 0.5f;
+        using var session = new Session(Account.Camp);
+        new Arena(session).Release("soldier", WithinReach);
+        session.RunUntil(() => Shows(session, "lies_in_wait"));
+        session.Run(watched);
+        Assert.False(Shows(session, "danger_"));
+        session.Press(Key.Space, untilItAnswers);
+        Assert.True(Shows(session, "danger_"));
+    }
+
+    [Fact]
+    public void Who_guards_steps_before_the_next_one()
+    {
+        const float untilItStandsThere = 0.5f;
+        using var session = new Session(Account.Camp);
+        var arena = new Arena(session);
+        var shooter = arena.Release("flower", new(2.4f, 0));
+        var guard = arena.Release("crab", new(2.4f, 1.2f));
+        Assert.True(guard.checkDefNow(isOwnSkill: true));
+        session.Run(untilItStandsThere);
+        var (hero, place) = (Registry.Hero.Position, guard.Position);
+        Assert.InRange(place.X, hero.X + 1, shooter.Position.X - 0.3f);
+        Assert.InRange(place.Y, hero.Y - 0.3f, hero.Y + 0.3f);
     }
 
     [Fact]

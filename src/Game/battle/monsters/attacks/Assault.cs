@@ -3,8 +3,8 @@ using Way = EmberWilds.AssaultWay;
 namespace EmberWilds;
 
 /// <summary>A monster's way to somebody who keeps away from it: it gets ready, marks the ground, and comes.</summary>
-/// <param name="BeginsAt">Game time.</param>
-public sealed record Assault(Way Way, float BeginsAt)
+/// <param name="TurnAt">Game time at which it had its turn.</param>
+public sealed record Assault(Way Way, float TurnAt)
 {
     /// <summary>It begins only when its target is at least so far away. Who runs past it is out of a blow's reach before that lands.</summary>
     public const float Nearest = 1.1f,
@@ -22,7 +22,7 @@ public sealed record Assault(Way Way, float BeginsAt)
     public float ReadySeconds =>
         Way switch
         {
-            Way.Pound => 0.7f,
+            Way.Pound or Way.Ambush => 0.7f,
             Way.Throw => 0.45f,
             _ => 0.65f,
         };
@@ -33,7 +33,7 @@ public sealed record Assault(Way Way, float BeginsAt)
         {
             Way.Pound => 1,
             Way.Rush => 0.65f,
-            Way.Throw => 0.7f,
+            Way.Throw or Way.Ambush => 0.7f,
             _ => 0.85f,
         };
 
@@ -42,7 +42,7 @@ public sealed record Assault(Way Way, float BeginsAt)
         Way switch
         {
             Way.Pound => 0.5f,
-            Way.Rush => 0.3f,
+            Way.Rush or Way.Ambush => 0.3f,
             Way.Throw => 0.6f,
             _ => 0.4f,
         };
@@ -55,10 +55,18 @@ public sealed record Assault(Way Way, float BeginsAt)
             _ => 0,
         };
 
+    /// <summary>It runs straight on, and hurts whoever is in its way.</summary>
+    public bool IsRun => Way is Way.Rush or Way.Ambush;
+
+    /// <summary>It gets ready only when this is over.</summary>
+    public bool LiesInWait { get; private set; } = Way == Way.Ambush;
+
+    private float BeginsAt { get; set; } = TurnAt;
+
     public float LeavesAt => BeginsAt + ReadySeconds;
 
     /// <summary>What runs down a lane hurts from its first step, everything else where it comes down.</summary>
-    public float HurtsAt => Way == Way.Rush ? LeavesAt : LeavesAt + WaySeconds;
+    public float HurtsAt => IsRun ? LeavesAt : LeavesAt + WaySeconds;
 
     public float MarksAt => HurtsAt - MarkSeconds;
 
@@ -69,6 +77,15 @@ public sealed record Assault(Way Way, float BeginsAt)
     public Vector2? Mark { get; set; }
 
     public bool HasLeft { get; set; }
+
+    /// <summary>It lets its prey strike first, but not wait for ever; and it is seen before it stirs.</summary>
+    public void Wait(float now, bool preyStrikes)
+    {
+        const float least = 0.5f,
+            most = 2;
+        LiesInWait = now < TurnAt + (preyStrikes ? least : most);
+        BeginsAt = now;
+    }
 
     /// <summary>No longer than it can go.</summary>
     public static Vector2 WithinWay(Vector2 from, Vector2 to)

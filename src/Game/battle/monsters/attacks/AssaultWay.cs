@@ -14,4 +14,7 @@ public enum AssaultWay
 
     /// <summary>Whoever has hands and a tool throws something that comes down on a mark.</summary>
     Throw,
+
+    /// <summary>Whose weapon, neck or arm is stretched out already waits until his prey strikes, and answers with a thrust through all its ground.</summary>
+    Ambush,
 }

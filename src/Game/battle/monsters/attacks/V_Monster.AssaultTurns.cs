@@ -39,8 +39,10 @@ public partial class V_Monster
     /// <summary>An elite or a boss lets nobody lead it about: it comes for him in its own way, and then goes on in its order of attacks.</summary>
     public bool ClosesIn(Vector2 target, float chaseSeconds)
     {
-        const float patience = 1.6f,
-            tooFar = 6;
+        const float tooFar = 6,
+            slowToStrike = 2;
+        var (_, longestWait) = MonsterWait.Seconds(Kind, isFast: false, isMoveBefore: false);
+        float patience = longestWait > slowToStrike ? 0.8f : 1.6f;
         bool comes =
             IsBossOrElite()
             && chaseSeconds > patience
@@ -91,7 +93,7 @@ public partial class V_Monster
             : BetweenPairs;
         if (Clock.Now < last._comesSince + rest)
             return false;
-        float widest = assault == AssaultWay.Rush ? 0 : Assault.WidestObstacle;
+        float widest = assault is AssaultWay.Rush or AssaultWay.Ambush ? 0 : Assault.WidestObstacle;
         if (World.Paths.BlockedLength(Position, target) > widest)
             return false;
         (_comesSince, _goesSecond) = (Clock.Now, isSecond);

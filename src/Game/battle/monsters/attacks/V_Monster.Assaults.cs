@@ -9,7 +9,6 @@ public partial class V_Monster
     public Way assault;
 
     private const int LastOfFirstHours = 5;
-    private const float RunWidth = 1;
 
     /// <summary>The thorns that a thrown burr leaves on the ground; null for who throws none.</summary>
     public SceneObject? burrFloor;
@@ -62,6 +61,17 @@ public partial class V_Monster
             + (IsPastFirstHours ? wider : 0);
     }
 
+    /// <summary>A weapon in its hands sweeps the whole ground on which he runs about.</summary>
+    private static float RunWidthOf(Way way)
+    {
+        const float withWeapon = 1.8f,
+            usual = 1.4f,
+            least = 1;
+        return IsInTrain || !IsPastFirstHours ? least
+            : way == Way.Ambush ? withWeapon
+            : usual;
+    }
+
     /// <summary>False when it has had no turn, or when its target has come within reach meanwhile.</summary>
     private bool BeginAssault()
     {
@@ -75,11 +85,38 @@ public partial class V_Monster
             return false;
         _assault = new(WayTo(target.Position), Clock.Now);
         Act(MonsterState.Attack);
-        Figure.Speed = SecondsUntilHit / (_assault.StrikesAt - Clock.Now);
         EventSounds.monsterCallPlay(Kind, Object);
-        World.Effects.Play("leap_ready", on: Object, seconds: _assault.ReadySeconds);
+        if (_assault.LiesInWait)
+            _skillSign = World.Effects.Play("lies_in_wait", on: Object);
+        else
+            GetReady(_assault);
         return true;
     }
+
+    private void GetReady(Assault assault)
+    {
+        Figure.Speed = (BlowAt - Figure.Progress * Figure.Seconds) / (assault.StrikesAt - Clock.Now);
+        World.Effects.Play("leap_ready", on: Object, seconds: assault.ReadySeconds);
+    }
+
+    /// <summary>With its weapon drawn back.</summary>
+    private void LieInWait(Assault assault)
+    {
+        const float drawnBack = 0.5f;
+        FaceTarget();
+        Figure.Speed = Figure.Progress * Figure.Seconds < drawnBack * BlowAt ? 1 : 0;
+        assault.Wait(Clock.Now, Registry.Hero.IsStriking);
+        if (assault.LiesInWait)
+            return;
+        _skillSign.Cancel();
+        GetReady(assault);
+    }
+
+    /// <summary>Seconds from the start of its clip.</summary>
+    private float BlowAt =>
+        Figure.SecondsUntil(nameof(enableNearAttackBox))
+        ?? Figure.SecondsUntil(nameof(enableShootAttack))
+        ?? 0;
 
     /// <summary>It stands in no order of attacks, and costs less than what does.</summary>
     private void ReadyBlowOfAssault()
@@ -89,10 +126,12 @@ public partial class V_Monster
         AttackDamage.IsAttackBegun = true;
     }
 
-    /// <summary>Nobody throws at who stands before him.</summary>
+    /// <summary>Nobody throws at who stands before him, and who leads a group waits for nobody.</summary>
     private Way WayTo(Vector2 target)
     {
         const float leastToThrow = 1.5f;
+        if (assault == Way.Ambush && IsBossOrElite())
+            return Way.Rush;
         return assault == Way.Throw && Vector2.Distance(Position, target) < leastToThrow ? Way.Leap : assault;
     }
 
@@ -103,6 +142,11 @@ public partial class V_Monster
         if (!isAttacking || isDead)
         {
             FallDown();
+            return;
+        }
+        if (assault.LiesInWait)
+        {
+            LieInWait(assault);
             return;
         }
         if (assault.Mark == null && Clock.Now >= assault.MarksAt)
@@ -127,10 +171,17 @@ public partial class V_Monster
         const float beyondTarget = 1;
         FaceTarget();
         var mark = PlaceToMark(assault);
-        if (assault.Way == Way.Rush)
+        if (assault.IsRun)
         {
             mark = Beyond(mark, beyondTarget);
-            _warning = Warnings.Lane(Object, Position, mark, RunWidth, assault.MarkSeconds, Warnings.Leap);
+            _warning = Warnings.Lane(
+                Object,
+                Position,
+                mark,
+                RunWidthOf(assault.Way),
+                assault.MarkSeconds,
+                Warnings.Leap
+            );
         }
         else
             _warning = Warnings.Circle(
@@ -144,8 +195,8 @@ public partial class V_Monster
     }
 
     /// <summary>
-    /// The first of two lands in the middle of where he has run about lately, the second where he is running to:
-    /// who steps out of the one mark has to look for the other. Runs and throws go for where he is.
+    /// The first of two comes to the middle of where he has run about lately, the second where he is running to:
+    /// who steps out of the one mark has to look for the other. Throws, and runs in the first hours, go for where he is.
     /// </summary>
     private Vector2 PlaceToMark(Assault assault)
     {
@@ -153,14 +204,20 @@ public partial class V_Monster
         var target = TargetMiddle!.Parent!;
         var hero = Registry.Hero;
         var aim = target.Position;
+        bool comesToMiddle = assault.Way switch
+        {
+            Way.Pound or Way.Ambush => true,
+            Way.Rush => !_goesSecond && IsPastFirstHours,
+            Way.Leap => !_goesSecond,
+            _ => false,
+        };
         if (target == hero.Object)
-            aim =
-                assault.Way == Way.Pound || (assault.Way == Way.Leap && !_goesSecond)
-                    ? hero.RunsAbout
-                    : aim + hero.Running * assault.MarkSeconds * (_goesSecond ? 1 : leadOfFirst);
+            aim = comesToMiddle
+                ? hero.RunsAbout
+                : aim + hero.Running * assault.MarkSeconds * (_goesSecond ? 1 : leadOfFirst);
         var ground = World.Paths;
         var mark = ground.LastWalkable(target.Position, Assault.WithinWay(Position, aim));
-        return assault.Way == Way.Rush || ground.BlockedLength(Position, mark) > Assault.WidestObstacle
+        return assault.IsRun || ground.BlockedLength(Position, mark) > Assault.WidestObstacle
             ? ground.LastWalkable(Position, mark) // its target has gone behind something meanwhile
             : mark;
     }
@@ -173,7 +230,7 @@ public partial class V_Monster
         var goal = assault.Mark!.Value;
         if (assault.Way == Way.Throw)
             return;
-        if (assault.Way != Way.Rush)
+        if (!assault.IsRun)
         {
             var stepBefore =
                 goal
@@ -200,7 +257,8 @@ public partial class V_Monster
                 _assault = null;
                 break;
             case Way.Rush:
-                _landingBox.Radius = RunWidth / 2 / initScale;
+            case Way.Ambush:
+                _landingBox.Radius = RunWidthOf(assault.Way) / 2 / initScale;
                 _landingBox.Offset = default;
                 Warnings.FitToLane(_landingBox, initScale);
                 _landingBox.Enabled = true;

@@ -29,10 +29,38 @@ public partial class V_Monster
         Act(MonsterState.Guard);
         IsInvulnerable = true;
         defHurtBox?.Active = true;
+        ShieldNext();
         After(GuardSeconds, LowerGuard);
         if (Kind == Kind.fort)
             Audio_Util.Play("fort_def", Object);
         return true;
+    }
+
+    /// <summary>It steps between the player and whoever is behind it: shots at that one end at its guard, until he goes round it.</summary>
+    private void ShieldNext()
+    {
+        const float furthest = 2.5f,
+            before = 0.55f,
+            stepSeconds = 0.35f;
+        if (NeverWalks || IsBossOrElite())
+            return;
+        var hero = Registry.Hero.Position;
+        V_Monster? next = null;
+        foreach (var other in Registry.Monsters)
+        {
+            if (other == this || other.isDead || Vector2.Distance(other.Position, hero) < 2 * before)
+                continue;
+            float distance = Vector2.Distance(Position, other.Position);
+            if (distance < furthest && (next == null || distance < Vector2.Distance(Position, next.Position)))
+                next = other;
+        }
+        if (next == null)
+            return;
+        var place = next.Position + Bursts.DirectionFromTo(next.Position, hero) * before;
+        if (World.Paths.BlockedLength(Position, place) == 0)
+            World
+                .Tweens.MoveLocal(Object, Object.Parent?.ToLocal(place) ?? place, stepSeconds)
+                .Ease(Ease.Linear);
     }
 
     /// <inheritdoc cref="def_back_over"/>

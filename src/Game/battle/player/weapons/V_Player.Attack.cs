@@ -29,7 +29,10 @@ public partial class V_Player
     /// <summary>The fire key is held, or was tapped a moment too early.</summary>
     public bool WantsAttack => Registry.IsAttackHeld || Clock.Now < _answersTapUntil;
 
-    private bool IsBusyAttacking => isShooting || IsSwinging || Clock.Now <= NextAttackAt;
+    /// <summary>With whatever is in his hand.</summary>
+    public bool IsStriking => isShooting || IsSwinging;
+
+    private bool IsBusyAttacking => IsStriking || Clock.Now <= NextAttackAt;
 
     /// <summary>The fire key goes down. Only now he is told that nobody is near: while it stays down, he waits for a target.</summary>
     public void BeginAttack()
