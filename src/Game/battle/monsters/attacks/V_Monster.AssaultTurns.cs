@@ -42,7 +42,10 @@ public partial class V_Monster
         const float tooFar = 6,
             slowToStrike = 2;
         var (_, longestWait) = MonsterWait.Seconds(Kind, isFast: false, isMoveBefore: false);
-        float patience = longestWait > slowToStrike ? 0.8f : 1.6f;
+        float patience =
+            longestWait > slowToStrike ? 0.8f
+            : IsPastFirstHours ? 1.1f
+            : 1.6f;
         bool comes =
             IsBossOrElite()
             && chaseSeconds > patience
