@@ -143,15 +143,14 @@ public sealed class SceneStep : IBuildStep
         var stamp = new MapStamp(build, file, source, themes, words, kits, drafts.Has(name));
         if (stamp.Recall(Output(build, file, ".xml")) is { } known)
         {
-            foreach (var art in known.Descendants().Attributes("Art"))
-                if (art.Value.Length > 0 && !art.Value.StartsWith($"{name}/", StringComparison.Ordinal))
-                    build.Drawings.RequestPicture(art.Value, file, SceneTree.LineOf(art));
+            AskForPictures(build, file, known);
             return known;
         }
         stamp.Forget();
         build.Progress($"map {number}: {name}");
         var map = new MapBuilder(build, file, source, themes, words, kits);
         var scene = map.Run();
+        AskForPictures(build, file, scene);
         PicturePack.Write(Output(build, file, ".pack"), map.Pictures);
         map.Walkable?.Save(Output(build, file, ".walk"));
         scene.Save(Output(build, file, ".xml"), SaveOptions.DisableFormatting);
@@ -172,6 +171,15 @@ public sealed class SceneStep : IBuildStep
         if (!build.Faults.AnyIn(file))
             stamp.Keep(scene);
         return scene;
+    }
+
+    /// <summary>All that its objects show, also those that no builder knows. What the map has painted itself lies in its own pack.</summary>
+    private static void AskForPictures(Build build, string file, XElement scene)
+    {
+        string own = Path.GetFileNameWithoutExtension(file) + '/';
+        foreach (var art in scene.Descendants().Attributes("Art"))
+            if (art.Value.Length > 0 && !art.Value.StartsWith(own, StringComparison.Ordinal))
+                build.Drawings.RequestPicture(art.Value, file, SceneTree.LineOf(art));
     }
 
     private static XElement Scene(XElement source, string file, PlainScenes plain)
