@@ -5,6 +5,9 @@ public sealed class StepFloors : Component
 {
     private const string InWater = "step_water";
 
+    /// <summary>In world units.</summary>
+    private const float Shore = 0.2f;
+
     [SoundName]
     public string[] Sounds = [];
 
@@ -29,7 +32,12 @@ public sealed class StepFloors : Component
     public bool HasWater =>
         Array.IndexOf(Sounds, InWater) is >= 0 and var water && _cells.Contains((sbyte)water);
 
-    public bool IsWater(Vector2 place) => SoundAt(place) == InWater;
+    /// <summary>All round him, for a cell at the edge of a jetty may be water by half.</summary>
+    public bool IsWater(Vector2 place) =>
+        SoundAt(place + new Vector2(Shore, Shore)) == InWater
+        && SoundAt(place + new Vector2(-Shore, Shore)) == InWater
+        && SoundAt(place + new Vector2(Shore, -Shore)) == InWater
+        && SoundAt(place + new Vector2(-Shore, -Shore)) == InWater;
 
     protected override void Awake() =>
         _cells = [.. Runs.Chunk(2).SelectMany(run => Enumerable.Repeat((sbyte)run[0], run[1]))];

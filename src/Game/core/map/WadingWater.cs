@@ -15,7 +15,10 @@ public sealed class WadingWater : Component
     protected override void Start()
     {
         if (Object.Find<StepFloors>() is { HasWater: true } floors)
-            World.Shallows = _water = new Shallows(World.Pictures[Art], floors.IsWater);
+            World.Shallows = _water = new Shallows(
+                World.Pictures[Art],
+                place => !Registry.IsOnLift && floors.IsWater(place) // a lift may rise before the sea
+            );
     }
 
     protected override void Update()
