@@ -17,9 +17,18 @@ public partial class V_Gameing_UI_Guild_Sys
     {
         if (news == null)
             return;
-        Announce.Toast(news, seconds: 7);
+        Tell(news);
         if (IsHouseOpen)
             ReopenHouse();
+    }
+
+    /// <summary>Who is on his way into the guild's chapter reads it there, once its own news is told.</summary>
+    private static void Tell(string news)
+    {
+        if (Registry.IsMapChanging && Registry.IsInGuildChapter)
+            Registry.Hud.TellOnArrival(news);
+        else
+            Announce.Toast(news, seconds: 7);
     }
 
     private bool IsHouseOpen => guildHallPanel.Active || guildListPanel.Active;

@@ -29,11 +29,7 @@ public partial class V_Gameing_UI_Guild_Sys
     /// <summary>What he did in a fight doesn't count. He reads why, also when he is on his way home.</summary>
     public void HearFightRefused(string code)
     {
-        string reason = GuildConst.ReasonOf(code);
-        if (Registry.IsMapChanging && Registry.IsInGuildChapter)
-            Registry.Hud.TellOnArrival(reason); // where other news would cover it
-        else
-            Announce.Toast(reason, seconds: 7);
+        Tell(GuildConst.ReasonOf(code));
         HearRefusal(code);
     }
 
