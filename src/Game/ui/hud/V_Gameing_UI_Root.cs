@@ -65,7 +65,7 @@ public partial class V_Gameing_UI_Root : Component
         WireBuffChoice();
         MakeBannersWait();
         checkDeviceShowUI();
-        ShowThumbKeys(OperatingSystem.IsAndroid());
+        ShowThumbKeysAsLastTime();
         PlaceFoodAndWater(isAboveWindow: false);
         World.Interface.BackPressed = GoBack;
         Registry.Hud = this;

@@ -51,6 +51,9 @@ public sealed class HudTests
         session.World.Input.Touch(1, session.World.Interface.ToPixel(Hud.StickInUse!.Base!.Object.Position));
         session.Run(0.1f);
         Assert.True(Hud.fireLook.IsShown);
+
+        session.Restart(); // who has no keyboard would look for them in vain
+        Assert.True(Hud.fireLook.IsShown);
     }
 
     [Fact]

@@ -21,6 +21,9 @@ public partial class V_Gameing_UI_Root
     /// <summary>From where the keys for whatever he stands at go into the corner, when no attack key is there.</summary>
     private static readonly Vector2 ContextKeysInCorner = new(109, -206);
 
+    /// <summary>Kept on this machine: who plays by mouse alone finds the stick again when he comes back.</summary>
+    private const string ShowsThumbKeysKey = "shows_thumb_keys";
+
     private SkillKeyPlaces SkillKeyPlaces => field ??= new(skillsForThumb, skillRow);
     private bool _showsThumbKeys = true;
 
@@ -35,11 +38,15 @@ public partial class V_Gameing_UI_Root
         static bool IsHeldByFinger(Button key) => key is { Finger: not null, IsHeldByKey: false };
     }
 
+    private void ShowThumbKeysAsLastTime() =>
+        ShowThumbKeys(World.Preferences.GetInt(ShowsThumbKeysKey, OperatingSystem.IsAndroid() ? 1 : 0) == 1);
+
     public void ShowThumbKeys(bool areShown)
     {
         if (areShown == _showsThumbKeys)
             return;
         _showsThumbKeys = areShown;
+        World.Preferences.Set(ShowsThumbKeysKey, areShown ? 1 : 0);
         fireLook.IsShown = attackPointer.IsShown = areShown;
         ShowStickLook();
         FightKeys.Get<Fades>().FadeToNewPlace();
