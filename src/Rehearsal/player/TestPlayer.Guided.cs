@@ -60,12 +60,8 @@ public sealed partial class TestPlayer
         _triedOn.Add((find, Player.curLevel, find.IsUnidentified));
         _session.TapAtOnce(Registry.Hud.BagKey);
         _session.Run(HandSeconds);
-        if (find.Cell is { } cell && Reach.Obstacle(cell) == null)
-        {
-            TapAndLook(cell);
-            if (Registry.Hud.guide_for_use.Parent is { ActiveInHierarchy: true } use)
-                TapAndLook(use);
-        }
+        TapIfStillThere(find.Cell);
+        TapIfStillThere(Registry.Hud.guide_for_use.Parent);
         return true;
     }
 
@@ -74,6 +70,16 @@ public sealed partial class TestPlayer
         && item.EquipRecord!.level <= Player.curLevel
         && !_triedOn.Contains((item, Player.curLevel, item.IsUnidentified))
         && (item.IsUnidentified || GearWorth.IsBetter(item));
+
+    /// <summary>The bag may close while he looks for the place, as when a scene begins.</summary>
+    private void TapIfStillThere(SceneObject? key)
+    {
+        _session.Run(Session.GlanceSeconds);
+        if (key == null || Reach.Obstacle(key) != null)
+            return;
+        _session.TapAtOnce(key);
+        _session.Run(HandSeconds);
+    }
 
     private void TapAndLook(SceneObject key)
     {
