@@ -23,10 +23,18 @@ internal sealed class FeatureList(Hands hands)
             .First(kind => kind.GetRawConstantValue() is int code && code == feature)
             .Name;
 
+    /// <summary>After a fight its key stays away for a moment.</summary>
     public bool Open()
     {
+        const int MostSeconds = 5;
         hands.CloseEverything();
-        return hands.Tap(Registry.Hud.FeatureDirectoryKey);
+        for (int seconds = 0; !hands.Tap(Registry.Hud.FeatureDirectoryKey); seconds++)
+        {
+            if (seconds == MostSeconds)
+                return false;
+            hands.Session.Run(1);
+        }
+        return true;
     }
 
     /// <returns>False when the directory doesn't lead there.</returns>

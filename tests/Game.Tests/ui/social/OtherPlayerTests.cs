@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 using EmberWilds.Rehearsal;
@@ -84,12 +85,20 @@ public sealed class OtherPlayerTests : IDisposable
         _session.RunUntil(() => Registry.IsVisiting && Entrance.HasArrived, mostSeconds: 20);
         Assert.Contains(host, Registry.Hud.StatusLine.Text);
         Assert.False(MyHttpUtil.SendWholeProfile(), "the host's shelter is no place to tell of");
+        var intruder = UltimatePool
+            .spawn(Util.getMonsterPb(Monster_All_Pb.normal), asker: "test", isNewCopy: true)!
+            .Get<V_Monster>();
+        intruder.setMonsterObj(MonsterType.Spawned, V_Monster.LevelOfArea);
+        intruder.Position = Registry.Hero.Position + new Vector2(1, 0);
         _session.Run(1);
         _session.Tap("btnPause");
         Assert.False(_session.IsShown("uiPauseRestartChapterBtn"), "a shelter is no chapter");
         _session.Tap("uiPauseGoToBaseCityBtn");
         _session.Tap("twiceOkBtn");
         _session.RunUntil(() => !Registry.IsVisiting && Entrance.HasArrived, mostSeconds: 20);
+        _session.RunUntil(() => !Entrance.IsOnTheWay);
+        _session.Run(0.6f);
+        Assert.True(_session.IsShown("btnTopBarGrid"), "the fight is far away");
         _session.Run(1);
         Assert.False(Registry.Hud.StatusLine.Object.Active && Registry.Hud.StatusLine.Text != "");
         Assert.True(Registry.Hud.FeatureDirectoryKey.Active);

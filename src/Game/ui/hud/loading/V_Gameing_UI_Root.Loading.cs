@@ -41,6 +41,7 @@ public partial class V_Gameing_UI_Root
     {
         StickHolder.Active = true;
         LoadingScreen.Active = false;
+        _foeLastNearAt = _foeLastSeenAt = -CalmSeconds; // the fight stays behind
     }
 
     private void Cover([PictureName] string picture)

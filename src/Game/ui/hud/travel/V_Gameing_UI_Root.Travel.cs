@@ -100,7 +100,6 @@ public partial class V_Gameing_UI_Root
         ChapterWonBanner.GoOnceSeenFor(seconds: 0);
         largeBanners.Forget(ChapterWonBanner);
         M_Way_Arrow_Point.Clear();
-        _foeLastNearAt = -CalmSeconds;
         mapNameBg.Object.Active = false;
         buff_list_show_btn.Active = buff_list_show_txt.Active = false;
         stopAttackOp();
