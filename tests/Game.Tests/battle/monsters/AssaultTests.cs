@@ -76,6 +76,27 @@ public sealed class AssaultTests
         Assert.InRange(leaper.Middle.Position.Y - camera.Position.Y, -camera.HalfHeight, camera.HalfHeight);
     }
 
+    /// <summary>It is slow, digs after each blow, and is soon left behind beyond the edge.</summary>
+    [Fact]
+    public void An_elite_lets_nobody_lead_it_round()
+    {
+        const float sideSeconds = 1.5f,
+            longestRest = 5;
+        using var session = new Session(Account.Mid);
+        var elite = new Arena(session).ReleaseBoss("little_boss_dust_monster_1");
+        float rest = 0,
+            longest = 0,
+            attackedAt = elite.lastAttackAt;
+        session.BeforeFrame += () =>
+        {
+            rest = elite.IsBusy || elite.lastAttackAt != attackedAt ? 0 : rest + session.World.Clock.Delta;
+            (attackedAt, longest) = (elite.lastAttackAt, Math.Max(longest, rest));
+        };
+        foreach (var side in "WDSAWDSAWDSA")
+            session.Press(Enum.Parse<Key>(side.ToString()), sideSeconds);
+        Assert.InRange(longest, 0.1f, longestRest);
+    }
+
     /// <summary>He keeps his distance, so they never stop.</summary>
     [Fact]
     public void They_come_in_twos_with_a_rest_between()

@@ -6,6 +6,7 @@ public sealed class MonsterSeek : PathAgentMovement
     /// <summary>It goes a little nearer than it must.</summary>
     private const float Margin = 0.1f;
     private const float SpeedSpread = 0.1f;
+    private const float SpeedToCatchUp = 3;
     private const float PutBackAfterSeconds = 3,
         GivenUpAfterSeconds = 13;
 
@@ -97,6 +98,7 @@ public sealed class MonsterSeek : PathAgentMovement
             _hasLostWay = false;
             prevDestination = vMonster.getFootPos();
         }
+        UpdateSpeed(vMonster.CatchesUp(goal) ? Math.Max(speed, SpeedToCatchUp) : speed);
         SetDestination(goal);
         if (HasPath())
         {

@@ -9,6 +9,9 @@ public partial class V_Monster
         BetweenPairs = 1.5f,
         WhenBeset = 3;
 
+    /// <summary>From further away an elite or a boss walks.</summary>
+    private const float FurthestToCloseIn = 6;
+
     /// <summary>When it has last had its turn.</summary>
     private float _comesSince = float.MinValue;
 
@@ -36,26 +39,24 @@ public partial class V_Monster
     /// <summary>Slowed or held he couldn't get off any mark, and the first landing would bring all others.</summary>
     private static bool HeroCanRun => !Registry.IsSlowed && !V_Player.IsFrozenOrStunned;
 
-    /// <summary>An elite or a boss lets nobody lead it about: it comes for him in its own way, and then goes on in its order of attacks.</summary>
+    /// <summary>An elite or a boss that lets nobody lead it about.</summary>
+    private bool IsLedByNobody =>
+        IsBossOrElite() && !NeverWalks && !StormsShelter && !isInRoom && !Registry.IsDriving;
+
+    /// <summary>It comes for who backs away in its own way, and then goes on in its order of attacks.</summary>
     public bool ClosesIn(Vector2 target, float chaseSeconds)
     {
-        const float tooFar = 6,
-            slowToStrike = 2;
+        const float slowToStrike = 2;
         var (_, longestWait) = MonsterWait.Seconds(Kind, isFast: false, isMoveBefore: false);
         float patience =
-            longestWait > slowToStrike ? 0.8f
+            Kind == Monster_All_Pb.dust_monster ? 0.2f // it has been long on its way under the ground
+            : longestWait > slowToStrike ? 0.8f
             : IsPastFirstHours ? 1.1f
+            : Registry.Player.getCurMapId() == MapId.FirstChapter ? 3
             : 1.6f;
-        bool comes =
-            IsBossOrElite()
-            && chaseSeconds > patience
-            && nearWeaponBox != null
-            && !NeverWalks
-            && !StormsShelter
-            && !isInRoom
-            && !Registry.IsDriving
-            && Registry.Player.getCurMapId() != MapId.FirstChapter;
-        if (!comes || !HeroCanRun || Vector2.Distance(Position, target) > tooFar)
+        if (!IsLedByNobody || chaseSeconds <= patience || nearWeaponBox == null)
+            return false;
+        if (!HeroCanRun || Vector2.Distance(Position, target) > FurthestToCloseIn)
             return false;
         if (!IsOnScreen && !isBigBoss())
             return false;
@@ -63,6 +64,13 @@ public partial class V_Monster
             return false;
         return _isItsTurn = true;
     }
+
+    /// <summary>An elite strikes only where it is seen, and is often slower than he: left behind beyond the screen's edge it hurries.</summary>
+    public bool CatchesUp(Vector2 target) =>
+        IsLedByNobody
+        && !isBigBoss()
+        && !IsOnScreen
+        && Vector2.Distance(Position, target) <= FurthestToCloseIn;
 
     /// <summary>A clip with an attack of its own has no blow with which to land.</summary>
     private bool HasBlow(string call) => Figure.Calls(MonsterState.Attack, call);
