@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A key of the HUD: takes a weapon, heals, eats or drinks, and says what a skill does when it is held.</summary>
+/// <summary>A key of the HUD: takes a weapon, heals, eats or drinks, and says what a skill does when it is held or the mouse rests on it.</summary>
 public class UI_KEY : Component, ITouched
 {
     private const float NotPressed = -1,
@@ -20,6 +20,9 @@ public class UI_KEY : Component, ITouched
 
     private float _heldSince = NotPressed;
 
+    private Vector2 _mouseAt;
+    private bool _isUnderMouse;
+
     /// <summary>It has healed or fed while it was held, so the finger that goes asks for nothing more.</summary>
     private bool _hasGoneOn;
 
@@ -31,18 +34,6 @@ public class UI_KEY : Component, ITouched
 
     private Label? InfoLabel => infoTxt?.Child("txt")?.Find<Label>();
 
-    protected override void Start()
-    {
-        // no key of this HUD has the name "power"
-        if (!isShowSkillInfo || CUR_KEY == "power" || InfoLabel is not { } label)
-            return;
-        label.Text = CUR_KEY is "skill_5" or "skill_6" or "skill_7"
-            ? ""
-            : LangUtil
-                .getStr(GdeRootUtil.getRootData<GDETalentRootData>(CUR_KEY)?.desc ?? "")
-                .Replace('@', '\n');
-    }
-
     public void OnPress(bool isPressed)
     {
         bool asks = isPressed && Object.Find<Button>() is not { IsHeldByKey: true }; // who holds Shift runs on
@@ -50,12 +41,14 @@ public class UI_KEY : Component, ITouched
         _heldSince = isPressed ? Clock.Now : NotPressed;
         if (isPressed)
             _hasGoneOn = false;
-        if (!isPressed && isShowSkillInfo && infoTxt != null)
-            infoTxt.Active = false;
+        if (!isPressed)
+            HideInfo();
     }
 
     protected override void Update()
     {
+        if (isShowSkillInfo)
+            FollowMouse();
         if (_heldSince >= 0 && Clock.Now - _heldSince > SecondsUntilItGoesOn && MayAct)
             _hasGoneOn |= Registry.Hud?.GoOnRefreshing(CUR_KEY) == true;
         if (PressedAt <= 0 || Clock.Now - PressedAt <= longClickDuration)
@@ -65,14 +58,41 @@ public class UI_KEY : Component, ITouched
             ShowInfo();
     }
 
+    /// <summary>Only a mouse that has moved here asks, not one that lies where the key has come to. Who plays on by keyboard has read enough.</summary>
+    private void FollowMouse()
+    {
+        var mouse = World.Input.Pointer;
+        bool wasUnderMouse = _isUnderMouse;
+        if (mouse != _mouseAt)
+            _isUnderMouse =
+                World.Interface.Touches.TopmostAt(World.Interface.FromPixel(_mouseAt = mouse)) == Object;
+        if (_isUnderMouse && !wasUnderMouse)
+            PressedAt = Clock.Now;
+        else if (wasUnderMouse && (!_isUnderMouse || World.Input.HasKeyGoneDown))
+        {
+            PressedAt = NotPressed;
+            HideInfo();
+        }
+    }
+
+    private void HideInfo()
+    {
+        if (isShowSkillInfo)
+            infoTxt?.Active = false;
+    }
+
     private void ShowInfo()
     {
-        if (infoTxt == null)
+        if (InfoLabel is not { } label)
             return;
-        string text = WithoutExperience(LangUtil.getStr(CarriedThing()?.Record.desc ?? ""));
-        if (text.Length > 0 && InfoLabel is { } label)
-            label.Text = text;
-        infoTxt.Active = true;
+        var (name, about) =
+            CarriedThing() is { } thing
+                ? (thing.Record.name, WithoutExperience(LangUtil.getStr(thing.Record.desc)))
+            : GdeRootUtil.getRootData<GDETalentRootData>(CUR_KEY) is { } skill
+                ? (skill.name, LangUtil.getStr(skill.desc).Replace('@', '\n'))
+            : ("", "");
+        label.Text = $"[FF7308]{LangUtil.getStr(name)}[-]\n{about}";
+        infoTxt!.Active = true;
     }
 
     private CollectObj? CarriedThing() =>

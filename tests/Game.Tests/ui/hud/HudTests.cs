@@ -57,6 +57,20 @@ public sealed class HudTests
     }
 
     [Fact]
+    public void A_skill_says_what_it_is_while_the_mouse_rests_on_it_until_the_next_key()
+    {
+        using var session = new Session(Account.Late);
+        var skill = session.Find("btnSkill3");
+        var bubble = skill.Get<UI_KEY>().infoTxt!;
+        session.World.Input.Point(session.World.Interface.ToPixel(Reach.Middle(skill)));
+        session.Run(1);
+        Assert.True(bubble.Active);
+        session.Press(Key.W);
+        session.Run(1);
+        Assert.False(bubble.Active);
+    }
+
+    [Fact]
     public void The_bench_opens_by_its_letter_whether_the_bar_is_folded_or_not_and_the_back_key_folds_it()
     {
         using var session = new Session(Account.Mid);
