@@ -9,7 +9,7 @@ public sealed class PriceKeyTests
     [InlineData("week_cards.stone_week_btn", "buy_gold_pass_btn", "gold_pass_txt")]
     [InlineData("pass_levels", "buy_level_ok_btn", "buy_level_price_txt")]
     [InlineData("blessing", "blessing_ten_btn", "ten_draw_price_txt")]
-    [InlineData("bodo", "UI_Bodo_ShopItem[0]/buyBtn", "UI_Bodo_ShopItem[0]/priceLabel")]
+    [InlineData("bodo", "UI_Bodo_ShopItem[for gold]/buyBtn", "UI_Bodo_ShopItem[for gold]/priceLabel")]
     public void A_key_is_off_and_its_price_red_while_the_gold_is_lacking_and_a_tap_offers_more(
         string window,
         string name,
@@ -17,6 +17,9 @@ public sealed class PriceKeyTests
     )
     {
         using var session = In(window);
+        // Chance has set the currency of each of his offers
+        int forGold = Registry.Account.BodoShop.curBodoShopList.FindIndex(o => o.priceType == Currency.Gold);
+        (name, price) = (name.Replace("for gold", $"{forGold}"), price.Replace("for gold", $"{forGold}"));
         var key = session.Find(name).Get<Button>();
         Assert.False(key.Refuses);
         var bag = session.Player.Bag;

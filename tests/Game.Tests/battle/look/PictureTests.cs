@@ -54,7 +54,7 @@ public sealed class PictureTests
         session.Run(10); // banners and the quests go
         arena.Release("worker", new(1.6f, 0.7f));
         arena.Release("fat", new(2.2f, -0.8f));
-        session.Run(0.8f); // the keys at the top go, too
+        session.Run(1.4f); // the keys at the top go, and a mark comes
         session.TakePicture(file);
     }
 
