@@ -140,6 +140,24 @@ public sealed class AssaultTests
         Assert.False(hasCome);
     }
 
+    [Fact]
+    public void No_ground_is_marked_under_who_was_frozen_meanwhile()
+    {
+        const float untilItWouldHaveLanded = 1.5f;
+        using var session = new Session(Account.Camp);
+        var leaper = new Arena(session).Release("fat", WithinReach);
+        session.RunUntil(() => Shows(session, "leap_ready"));
+        bool hasMarked = false;
+        session.BeforeFrame += () =>
+        {
+            Registry.IsFrozen = true;
+            hasMarked |= Shows(session, "danger_");
+        };
+        session.Run(untilItWouldHaveLanded);
+        Assert.False(hasMarked);
+        Assert.Null(leaper.ComesBy);
+    }
+
     private static bool Shows(Session session, string effect) =>
         session.World.Effects.Shown.Any(shown => shown.Name.StartsWith(effect, StringComparison.Ordinal));
 }

@@ -150,12 +150,26 @@ public partial class V_Monster
             return;
         }
         if (assault.Mark == null && Clock.Now >= assault.MarksAt)
+        {
+            if (!HeroCanRun)
+            {
+                LetHimBe();
+                return;
+            }
             MarkGround(assault);
+        }
         if (Clock.Now < assault.LeavesAt)
             return;
         if (!assault.HasLeft)
             Leave(assault);
         Figure.DrawnAside = new(0, assault.HeightAt(Clock.Now));
+    }
+
+    /// <summary>He was frozen while it got ready: no mark could help him any more.</summary>
+    private void LetHimBe()
+    {
+        isAttacking = false;
+        Act(MonsterState.Idle);
     }
 
     private void FallDown()

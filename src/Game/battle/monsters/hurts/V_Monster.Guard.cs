@@ -40,10 +40,14 @@ public partial class V_Monster
     private void ShieldNext()
     {
         const float furthest = 2.5f,
-            before = 0.55f,
-            stepSeconds = 0.35f;
-        if (NeverWalks || IsBossOrElite())
+            before = 0.55f;
+        if (NeverWalks)
             return;
+        if (IsBossOrElite())
+        {
+            StepOutOfHero();
+            return;
+        }
         var hero = Registry.Hero.Position;
         V_Monster? next = null;
         foreach (var other in Registry.Monsters)
@@ -54,9 +58,22 @@ public partial class V_Monster
             if (distance < furthest && (next == null || distance < Vector2.Distance(Position, next.Position)))
                 next = other;
         }
-        if (next == null)
-            return;
-        var place = next.Position + Bursts.DirectionFromTo(next.Position, hero) * before;
+        if (next != null)
+            StepTo(next.Position + Bursts.DirectionFromTo(next.Position, hero) * before);
+    }
+
+    /// <summary>Its run has ended in him, where nobody would see that it guards.</summary>
+    private void StepOutOfHero()
+    {
+        const float clear = 0.8f;
+        var hero = Registry.Hero.Position;
+        if (Vector2.Distance(Position, hero) < clear)
+            StepTo(hero + Bursts.DirectionFromTo(hero, Position) * clear);
+    }
+
+    private void StepTo(Vector2 place)
+    {
+        const float stepSeconds = 0.35f;
         if (World.Paths.BlockedLength(Position, place) == 0)
             World
                 .Tweens.MoveLocal(Object, Object.Parent?.ToLocal(place) ?? place, stepSeconds)
