@@ -41,6 +41,9 @@ public sealed partial class Button : TouchArea
     /// <summary>A held Enter presses it again and again, as all that calls for Enter.</summary>
     public bool IsRepeated { get; set; }
 
+    /// <summary>A tab with something behind it: Enter turns to it, once, when it has nothing else to do.</summary>
+    public bool TurnsToNews { get; set; }
+
     internal bool KnowsEnter => CallsForEnter || Keys.Contains(Key.Enter);
 
     /// <summary>Such a key has clicked on its way down already.</summary>

@@ -42,6 +42,9 @@ public sealed partial class Interface
     /// <summary>The game's say in what Enter may press; null = all that knows it.</summary>
     public Func<Button, bool>? MayAnswer { get; set; }
 
+    /// <summary>The arrows choose among the keys in sight, though no window is open.</summary>
+    public bool ArrowsChoose { get; set; }
+
     /// <summary>Somebody has typed what no font can show, and it was left out.</summary>
     public Action? TypedUndrawable { get; set; }
 

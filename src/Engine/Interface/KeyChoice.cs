@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Lets the arrow keys choose what lies in the foremost window, and Enter tap it. Elsewhere the arrows steer, and a window
-/// with a stick or buttons for them, such as a game in the game, keeps them.
+/// Lets the arrow keys choose what lies in the foremost window, and Enter tap it. Elsewhere the arrows steer, unless the game
+/// lends them (<see cref="Interface.ArrowsChoose"/>). A window with a stick or buttons for them, such as a game in the game, keeps them.
 /// </summary>
 internal sealed class KeyChoice(World world, WidgetList shown)
 {
@@ -36,7 +36,11 @@ internal sealed class KeyChoice(World world, WidgetList shown)
         if (input.Fingers.Count > 0)
             _last = null;
         Chosen = _last == null ? null : StillThere(_last);
-        if (input.AreKeysUp || world.Interface.Focus != null || !world.Interface.HasVeil)
+        if (
+            input.AreKeysUp
+            || world.Interface.Focus != null
+            || !(world.Interface.HasVeil || world.Interface.ArrowsChoose)
+        )
             return;
         foreach (var (key, way) in Arrows)
             if (input.Pressed(key) && !AreArrowsTaken())
@@ -45,6 +49,8 @@ internal sealed class KeyChoice(World world, WidgetList shown)
             _lastAt = Chosen.Box.Middle;
         if (Chosen == null || !input.Pressed(Key.Enter) || Panel.HasJustOpened(Chosen.Object))
             return;
+        if (!world.Interface.HasVeil)
+            _last = null; // who comes back from the window that opens now is through with this key
         if (_isMeant || Chosen is not Button button || world.Interface.MayAnswer?.Invoke(button) != false)
             world.Interface.Touches.Tap(Chosen);
         _isMeant = false;

@@ -20,6 +20,9 @@ internal sealed class KeyPresses(World world, WidgetList shown)
     /// <summary>What Enter presses at this moment; null while it taps what the arrows have chosen.</summary>
     private Button? _answer;
 
+    /// <summary>Tabs that Enter has opened since their window came up: their news may stay.</summary>
+    private readonly HashSet<Button> _turnedTo = [];
+
     /// <summary>Where Enter went down. Held on, it presses nothing in any other window.</summary>
     private Panel? _answeredIn;
     private float _repeatsAt = float.PositiveInfinity;
@@ -60,7 +63,8 @@ internal sealed class KeyPresses(World world, WidgetList shown)
 
     /// <summary>
     /// Many keys of a window know Enter. It presses the first one that can be used, of the foremost panel that has any;
-    /// only that one shows the sign with the key's name. One that calls for Enter goes before the others.
+    /// only that one shows the sign with the key's name. One that calls for Enter goes before the others, and where none knows it,
+    /// it turns to the next tab with news.
     /// </summary>
     private void ChooseAnswer(bool isTaken)
     {
@@ -69,12 +73,12 @@ internal sealed class KeyPresses(World world, WidgetList shown)
         var entries = shown.Entries;
         for (int i = entries.Length - 1; i >= 0 && !isTaken && entries[i].VeilOf == null; i--)
         {
-            if (answer != null && entries[i].PanelOrder != panel)
+            if (answer is { KnowsEnter: true } && entries[i].PanelOrder != panel)
                 break;
             if (
                 entries[i].Touch is Button { Touchable: true, IsLit: true } button
-                && button.KnowsEnter
-                && (button.CallsForEnter || answer is not { CallsForEnter: true })
+                && UrgencyOf(button) is > 0 and var urgency
+                && (answer == null || urgency >= UrgencyOf(answer))
                 && world.Interface.MayAnswer?.Invoke(button) != false
             )
                 (answer, panel) = (button, entries[i].PanelOrder);
@@ -86,6 +90,17 @@ internal sealed class KeyPresses(World world, WidgetList shown)
         _answer = answer;
     }
 
+    private int UrgencyOf(Button button)
+    {
+        if (button.KnowsEnter)
+            return button.CallsForEnter ? 3 : 2;
+        if (!button.TurnsToNews)
+            return 0;
+        if (Panel.HasJustOpened(button.Object))
+            _turnedTo.Clear();
+        return _turnedTo.Contains(button) ? 0 : 1;
+    }
+
     private void Press(Button button)
     {
         _held.Add(button);
@@ -95,6 +110,8 @@ internal sealed class KeyPresses(World world, WidgetList shown)
             return;
         if (button == _answer)
             (_answeredIn, _repeatsAt) = (Panel.WindowOf(button.Object), world.Clock.RealNow + RepeatsAfter);
+        if (button.TurnsToNews)
+            _turnedTo.Add(button);
         button.Click();
     }
 
@@ -105,11 +122,13 @@ internal sealed class KeyPresses(World world, WidgetList shown)
             return;
         if (
             _answer is not { IsSwitchedOn: true } answer
-            || !(answer.IsRepeated || answer.CallsForEnter)
+            || !(answer.IsRepeated || answer.CallsForEnter || answer.TurnsToNews)
             || Panel.WindowOf(answer.Object) != _answeredIn
         )
             return;
         _repeatsAt = world.Clock.RealNow + RepeatsEvery;
+        if (answer.TurnsToNews)
+            _turnedTo.Add(answer);
         answer.Click();
     }
 

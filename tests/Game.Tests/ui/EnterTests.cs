@@ -88,4 +88,51 @@ public sealed class EnterTests
                     .Select(key => key.Object.Path),
             ];
     }
+
+    /// <summary>Tab, and then for each window Enter, a held Enter and Escape.</summary>
+    [Fact]
+    public void An_evening_by_Enter_takes_few_presses_and_costs_nothing()
+    {
+        const int Windows = 11;
+        using var session = new Session(new SessionSetup { Account = Account.Mid, Day = 8 });
+        var before = Ledger.Of(session.Player);
+        session.Press(Key.Tab);
+        for (int i = 0; i < Windows; i++)
+        {
+            session.Run(0.7f);
+            session.Press(Key.Enter);
+            Assert.True(Registry.Hud.IsAsideForWindow, $"window {i}");
+            session.Run(0.7f);
+            for (int presses = 0; presses < 3; presses++)
+                session.Press(Key.Enter, seconds: 3);
+            session.RunUntil(() =>
+            {
+                session.Press(Key.Escape);
+                session.Run(0.5f);
+                return !Registry.Hud.IsAsideForWindow;
+            });
+        }
+        var gains = Ledger.Of(session.Player).Since(before);
+        Assert.Empty(gains.Losses);
+        Assert.True(gains.Gained > 10_000);
+    }
+
+    [Fact]
+    public void Arrows_go_about_in_a_bar_that_its_key_has_opened_and_letters_walk_on()
+    {
+        using var session = new Session(new SessionSetup { Account = Account.Mid });
+        session.Press(Key.Tab);
+        foreach (var key in (Key[])[Key.Right, Key.Right, Key.Enter])
+        {
+            session.Run(0.3f);
+            session.Press(key);
+        }
+        Assert.True(Registry.Hud.IsAsideForWindow);
+        session.Back();
+        session.RunUntil(() => Registry.Hud.KeyBar.Active);
+        var stood = Registry.Hero.getFootPos();
+        session.Press(Key.A, seconds: 0.5f);
+        Assert.False(Registry.Hud.KeyBar.Active);
+        Assert.NotEqual(stood, Registry.Hero.getFootPos());
+    }
 }

@@ -24,7 +24,7 @@ public readonly record struct TabBar(IReadOnlyList<SceneObject> Plain, IReadOnly
                     tab!.World.Interface.BlendChanges();
                     choose(number);
                 });
-            Sound(Plain[i]);
+            Equip(Plain[i]);
         }
         MuteChosen();
     }
@@ -34,7 +34,7 @@ public readonly record struct TabBar(IReadOnlyList<SceneObject> Plain, IReadOnly
     {
         Plain.OnClick(handlers);
         foreach (var tab in Plain)
-            Sound(tab);
+            Equip(tab);
         if (AsksAgain)
             Chosen.OnClick(handlers);
         else
@@ -69,7 +69,12 @@ public readonly record struct TabBar(IReadOnlyList<SceneObject> Plain, IReadOnly
     /// <summary>Takes a tab out of its bar, or puts it back; the others close up.</summary>
     public void Offer(int number, bool isOffered) => Plain[number - 1].Parent!.Active = isOffered;
 
-    private static void Sound(SceneObject tab) => tab.Find<Button>()?.Sound = "ui_tab";
+    private static void Equip(SceneObject tab)
+    {
+        tab.Find<Button>()?.Sound = "ui_tab";
+        if (tab.Find<TabNews>() == null)
+            tab.Add(new TabNews());
+    }
 
     private void MuteChosen()
     {

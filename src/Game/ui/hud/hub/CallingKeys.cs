@@ -69,7 +69,8 @@ public sealed class CallingKeys
                 _calling.Add(key);
     }
 
-    private static SceneObject? DotOf(SceneObject key) =>
+    /// <summary>Tells that there is something behind this key for the player.</summary>
+    public static SceneObject? DotOf(SceneObject key) =>
         key.AllBelow<Image>()
             .FirstOrDefault(image => image.Art.EndsWith("dot", StringComparison.Ordinal))
             ?.Object;

@@ -26,27 +26,32 @@ public partial class V_Gameing_UI_Root
 
     private const float EarlyKeySeconds = 0.5f;
 
-    private static readonly Key[] WalkKeys =
-    [
-        Key.W,
-        Key.A,
-        Key.S,
-        Key.D,
-        Key.Up,
-        Key.Left,
-        Key.Down,
-        Key.Right,
-    ];
+    private static readonly Key[] Letters = [Key.W, Key.A, Key.S, Key.D],
+        Arrows = [Key.Up, Key.Left, Key.Down, Key.Right];
 
     /// <summary>The open window was opened from the bar.</summary>
     private bool _barComesBack;
+
+    /// <summary>Who has opened the bar by its key goes about in it with the arrows, and only the letters walk.</summary>
+    private bool _barIsForArrows;
+
+    private NewsRound NewsRound => field ??= new([.. keyGrids[1..], keyGrids[0]]);
 
     /// <summary>Asked for on the run; done if he stops in time.</summary>
     private Action? _onceHeStands;
     private float _mustHaveStoppedBy;
 
     /// <summary>Folds out the bar with the keys to other windows.</summary>
-    public void openBtnBar(SceneObject? btn = null) => OnceHeStands(OpenButtonBar);
+    public void openBtnBar(SceneObject? btn = null)
+    {
+        bool isByKey = btn?.Find<Button>() is { IsHeldByKey: true };
+        OnceHeStands(() =>
+        {
+            NewsRound.BeginAnew();
+            _barIsForArrows = isByKey;
+            OpenButtonBar();
+        });
+    }
 
     /// <summary>Bag and bar open only while he stands. Who lets go of the stick and taps their key means both, whichever comes first.</summary>
     private void OnceHeStands(Action open)
@@ -73,20 +78,19 @@ public partial class V_Gameing_UI_Root
             if (!IsFoeInSight && !Registry.Hero.Movement.isMoveing)
             {
                 OpenButtonBar();
-                ShowStick();
+                if (!_barIsForArrows)
+                    ShowStick();
             }
         }
         else if (KeyBar.Active && (Registry.Hero.Movement.isMoveing || IsWalkKeyPressed()))
             closeBtnBarClick();
+        World.Interface.ArrowsChoose = KeyBar.Active && _barIsForArrows;
+        NewsRound.CallForEnter(KeyBar.Active);
     }
 
-    private bool IsWalkKeyPressed()
-    {
-        foreach (var key in WalkKeys)
-            if (World.Input.Pressed(key))
-                return true;
-        return false;
-    }
+    private bool IsWalkKeyPressed() =>
+        Array.Exists(Letters, World.Input.Pressed)
+        || (!_barIsForArrows && Array.Exists(Arrows, World.Input.Pressed));
 
     private void OpenButtonBar()
     {

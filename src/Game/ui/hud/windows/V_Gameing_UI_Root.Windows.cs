@@ -36,6 +36,7 @@ public partial class V_Gameing_UI_Root
         {
             _wasOpenedInPeace = !IsFoeInReach && Registry.CurrentMap?.Fight.IsOn != true;
             _barComesBack |= KeyBar.Active;
+            NewsRound.NoteVisit();
         }
         IsAsideForWindow = true;
         if (showsFoodAndWater)

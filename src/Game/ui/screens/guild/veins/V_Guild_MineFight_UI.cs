@@ -48,8 +48,8 @@ public partial class V_Guild_MineFight_UI : Component
         guild_mineFight_getreward_btn.OnClick(guild_mineFight_getreward_btn_click);
         guild_up_buff_btn.OnClick(openGuildUpBuffBtnClick);
         guild_down_buff_btn.OnClick(openGuildDownBuffBtnClick);
-        guild_up_buff_btn.RefusesFor(() => guildMineData.BuffRefusal(BuffType.Add), upBuffRefusal);
-        guild_down_buff_btn.RefusesFor(() => guildMineData.BuffRefusal(BuffType.Sub), downBuffRefusal);
+        guild_up_buff_btn.RefusesFor(() => BuffNote(BuffType.Add), upBuffRefusal);
+        guild_down_buff_btn.RefusesFor(() => BuffNote(BuffType.Sub), downBuffRefusal);
         WireBoard();
         WireRewards();
         titleTipLabel.Text = LangUtil.getStr("进入矿脉获取尽可能多的矿石");
@@ -105,6 +105,12 @@ public partial class V_Guild_MineFight_UI : Component
 
     public void guild_mineFight_getreward_btn_click(SceneObject? btn) =>
         Registry.Hud.OpenMilestones(MilestoneKind.OreVeinRank);
+
+    /// <summary>Why the key is off. On a day without a contest the line above the way in tells it for all keys.</summary>
+    private string? BuffNote(BuffType type) =>
+        guildMineData.BuffRefusal(type) is not { } refusal ? null
+        : guildMineData.IsContestToday() ? refusal
+        : "";
 
     private void ShowWaysIn()
     {
