@@ -38,6 +38,22 @@ public sealed class AssaultTests
     }
 
     [Fact]
+    public void Who_is_hit_by_a_burr_has_time_to_step_off_its_thorns()
+    {
+        const int withThorns = 6;
+        const float reactionSeconds = 0.3f;
+        using var session = new Session(Account.Camp);
+        session.Player.setCurMapId(withThorns);
+        new Arena(session).Release("worker", WithinReach);
+        long before = session.Player.Health;
+        session.RunUntil(() => session.Player.Health < before);
+        long health = session.Player.Health;
+        session.Run(reactionSeconds);
+        session.Press(Key.A, reactionSeconds);
+        Assert.True(session.Player.Health >= health);
+    }
+
+    [Fact]
     public void Who_lies_in_wait_answers_a_blow()
     {
         const float watched = 1,

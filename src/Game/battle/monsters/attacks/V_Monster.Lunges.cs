@@ -16,7 +16,13 @@ public partial class V_Monster
             return;
         var (low, high) = Figure.Bounds;
         (_lunge, _wayToTarget) = (new(Clock.Now, Clock.Now + SecondsUntilHit, high.Y - low.Y), ToTarget);
+        if (!FollowsAttackOrder)
+            WarnOfBlow();
     }
+
+    /// <summary>In a crowd nobody sees an arm go up: it glints like the gun of a shooter.</summary>
+    private void WarnOfBlow() =>
+        _warning = World.Effects.Play("blow_glint", on: Middle, seconds: SecondsUntilHit, important: true);
 
     private Vector2 ToTarget =>
         TargetMiddle is { } target ? (target.Parent ?? target).Position - Position : default;
