@@ -211,6 +211,18 @@ public sealed class BossSkillTests : MonsterYard
         Assert.Equal(0, World.Camera.Offset.Length(), 0.001);
     }
 
+    [Fact]
+    public void The_camera_shows_the_head_of_a_tall_elite_who_comes_alone()
+    {
+        const float settled = 3;
+        Boss("little_boss_bigmen_1").Position = new(0, 0.7f * World.Camera.HalfHeight);
+        Run(settled);
+        Assert.InRange(World.Camera.Offset.Y, 0.3f, 1.3f);
+        Boss("little_boss_nurse_1");
+        Run(settled);
+        Assert.Equal(0, World.Camera.Offset.Length(), 0.01);
+    }
+
     private V_Monster Boss(string record)
     {
         string kind = record[..record.LastIndexOf('_')];

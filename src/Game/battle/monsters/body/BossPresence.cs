@@ -76,7 +76,7 @@ public sealed class BossPresence : Component
 
     private Vector2 WantedLean()
     {
-        if (!_boss.HasBarsInHud || _boss.isDead || Registry.Hero is not { Exists: true } player)
+        if (_boss.isDead || Registry.Hero is not { Exists: true } player)
             return Vector2.Zero;
         if (_boss.isJumping)
             return _lean;
@@ -85,9 +85,24 @@ public sealed class BossPresence : Component
         float distance = Vector2.Distance(from, to);
         if (distance > FarthestLeanedTo)
             return Vector2.Zero;
+        float toHead = HeadAbove(player) - World.Camera.HalfHeight;
+        if (!_boss.HasBarsInHud)
+            return new(0, IsAlone() ? LeanToElite(toHead) : 0);
         var lean = Bursts.DirectionFromTo(from, to) * Math.Min(MostLean, distance * LeanPerDistance);
-        float toHead = Math.Min(HeadAbove(player) - World.Camera.HalfHeight, MostLeanToHead);
-        return lean with { Y = Math.Max(lean.Y, toHead) };
+        return lean with { Y = Math.Max(lean.Y, Math.Min(toHead, MostLeanToHead)) };
+    }
+
+    /// <summary>Only as far as that shows its head, and less and less for one that is still too far away.</summary>
+    private static float LeanToElite(float toHead) =>
+        Math.Max(0, Math.Min(toHead, 2 * MostLeanToHead - toHead));
+
+    /// <summary>Between two of them the camera would lose the player.</summary>
+    private bool IsAlone()
+    {
+        foreach (var other in Registry.Monsters)
+            if (other != _boss && !other.isDead && other.IsBossOrElite())
+                return false;
+        return true;
     }
 
     /// <summary>At the place's upper edge the camera would stop before it has come to his head.</summary>
