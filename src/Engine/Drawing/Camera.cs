@@ -18,6 +18,9 @@ public sealed class Camera(Clock clock)
     /// <summary>Who must be seen behind walls, also while the target is led elsewhere; null = the target.</summary>
     public SceneObject? SeenThroughWalls { get; set; }
 
+    /// <summary>Whoever else must not hide behind walls now; the list may change all the time.</summary>
+    public IReadOnlyList<Component> AlsoSeenThroughWalls { get; set; } = [];
+
     /// <summary>Off = the camera stays where it is.</summary>
     public bool Follows { get; set; } = true;
 

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Lets a wall, a tree or a roof fade while the camera's subject stands in a certain place behind or below it.</summary>
+/// <summary>Lets a wall, a tree or a roof fade while the camera's subject, or somebody whom he must see, stands in a certain place behind or below it.</summary>
 public sealed class SeeThrough : Component
 {
     /// <summary>Corners of that place, in the object's own space.</summary>
@@ -21,11 +21,11 @@ public sealed class SeeThrough : Component
         float margin = _hidden > 0 ? Margin : 0;
         bool behind =
             (World.Camera.SeenThroughWalls ?? World.Camera.Target) is { Exists: true } subject
-            && Object.ToLocal(subject.Position) is var at
-            && at.X > Low.X - margin
-            && at.Y > Low.Y - margin
-            && at.X < High.X + margin
-            && at.Y < High.Y + margin;
+            && IsBehind(subject.Position, margin);
+        bool isHouse = Alpha == 0; // it opens only for him who goes in
+        var others = World.Camera.AlsoSeenThroughWalls;
+        for (int i = 0; i < others.Count && !behind && !isHouse; i++)
+            behind = others[i].Exists && IsBehind(others[i].Position, margin);
         float hidden = Math.Clamp(_hidden + (behind ? 1 : -1) * Clock.Delta / Seconds, 0, 1);
         if (hidden == _hidden)
             return;
@@ -35,4 +35,11 @@ public sealed class SeeThrough : Component
             if (components[i] is Drawable drawable)
                 drawable.Tint = drawable.Tint with { A = 1 + (Alpha - 1) * hidden };
     }
+
+    private bool IsBehind(Vector2 place, float margin) =>
+        Object.ToLocal(place) is var at
+        && at.X > Low.X - margin
+        && at.Y > Low.Y - margin
+        && at.X < High.X + margin
+        && at.Y < High.Y + margin;
 }

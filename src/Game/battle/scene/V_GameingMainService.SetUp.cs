@@ -36,6 +36,7 @@ public partial class V_GameingMainService
         // scripts move it to make the camera look away
         camera.Target = Registry.Hero.Darkness;
         camera.SeenThroughWalls = Registry.Hero.Object;
+        camera.AlsoSeenThroughWalls = Registry.MonstersInReach!; // a soldier behind a shelf strikes, too
         camera.LagSeconds = new(CameraRig.CalmLagSeconds);
         camera.RoomAboveTarget = CameraRig.Headroom;
         camera.Follows = true;
