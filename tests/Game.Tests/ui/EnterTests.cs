@@ -89,6 +89,18 @@ public sealed class EnterTests
             ];
     }
 
+    [Fact]
+    public void Enter_leads_from_the_guilds_hall_to_its_salary()
+    {
+        using var session = Open("guild_salary.waiting");
+        session.Back();
+        session.Run(0.5f);
+        Assert.False(session.IsShown("guildSalaryPanel"));
+        session.Press(Key.Enter);
+        session.Run(0.5f);
+        Assert.True(session.IsShown("guildSalaryPanel"));
+    }
+
     /// <summary>Tab, and then for each window Enter, a held Enter and Escape.</summary>
     [Fact]
     public void An_evening_by_Enter_takes_few_presses_and_costs_nothing()

@@ -84,7 +84,6 @@ public partial class V_Gameing_UI_Root
         }
         else if (KeyBar.Active && (Registry.Hero.Movement.isMoveing || IsWalkKeyPressed()))
             closeBtnBarClick();
-        World.Interface.ArrowsChoose = KeyBar.Active && _barIsForArrows;
         NewsRound.CallForEnter(KeyBar.Active);
     }
 
@@ -102,6 +101,7 @@ public partial class V_Gameing_UI_Root
         Announce.To(() => GrowthQuestsWindow.MarkRewards(GoldQuestGroup.Pets));
         closeBtnBarPoint();
         KeyBar.Active = btnBarClose.Active = true;
+        World.Interface.ArrowsChoose = _barIsForArrows;
         KeyBarOpener.Active = false;
         ShowTopRows();
         ArrangeMenuBar();
@@ -112,7 +112,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>Folds that bar up.</summary>
     public void closeBtnBarClick(SceneObject? btn = null)
     {
-        KeyBar.Active = btnBarClose.Active = false;
+        KeyBar.Active = btnBarClose.Active = World.Interface.ArrowsChoose = false;
         ShowTopRows();
         closeBtnBarPoint();
         KeyBarOpener.Active = !Registry.IsInLimitChallenge && !Registry.IsInArchery && !Registry.IsInSurvival;
