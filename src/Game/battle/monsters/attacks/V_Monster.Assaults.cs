@@ -225,6 +225,8 @@ public partial class V_Monster
             Way.Leap => !_goesSecond,
             _ => false,
         };
+        // Who stands there already would run away from him
+        comesToMiddle &= !assault.IsRun || Vector2.Distance(Position, hero.RunsAbout) > Assault.Nearest;
         if (target == hero.Object)
             aim = comesToMiddle
                 ? hero.RunsAbout
