@@ -147,4 +147,18 @@ public sealed class EnterTests
         Assert.False(Registry.Hud.KeyBar.Active);
         Assert.NotEqual(stood, Registry.Hero.getFootPos());
     }
+
+    [Fact]
+    public void Who_has_opened_the_bar_in_a_fight_flees_by_the_arrows()
+    {
+        using var session = new Session(Account.Mid);
+        new Arena(session).Release("peopleA");
+        session.Run(1);
+        session.Press(Key.Tab);
+        session.Run(0.3f);
+        var stood = Registry.Hero.getFootPos();
+        session.Press(Key.Left, seconds: 0.5f);
+        Assert.False(Registry.Hud.KeyBar.Active);
+        Assert.True(Registry.Hero.getFootPos().X < stood.X);
+    }
 }

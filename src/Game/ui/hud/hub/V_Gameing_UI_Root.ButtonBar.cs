@@ -32,7 +32,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>The open window was opened from the bar.</summary>
     private bool _barComesBack;
 
-    /// <summary>Who has opened the bar by its key goes about in it with the arrows, and only the letters walk.</summary>
+    /// <summary>Who has opened the bar by its key goes about in it with the arrows, and only the letters walk, unless he has to flee.</summary>
     private bool _barIsForArrows;
 
     private NewsRound NewsRound => field ??= new([.. keyGrids[1..], keyGrids[0]]);
@@ -89,7 +89,7 @@ public partial class V_Gameing_UI_Root
 
     private bool IsWalkKeyPressed() =>
         Array.Exists(Letters, World.Input.Pressed)
-        || (!_barIsForArrows && Array.Exists(Arrows, World.Input.Pressed));
+        || ((!_barIsForArrows || IsFoeInSight) && Array.Exists(Arrows, World.Input.Pressed));
 
     private void OpenButtonBar()
     {
