@@ -82,6 +82,18 @@ public sealed class AssaultTests
         Assert.InRange(place.Y, hero.Y - 0.3f, hero.Y + 0.3f);
     }
 
+    /// <summary>Where its run ends, the player would hide it.</summary>
+    [Fact]
+    public void An_elite_guards_beside_him()
+    {
+        const float untilItStandsThere = 0.5f;
+        using var session = new Session(Account.Camp);
+        var guard = new Arena(session).ReleaseBoss("little_boss_shield_monster_1", new(0.2f, 0));
+        Assert.True(guard.checkDefNow(isOwnSkill: true));
+        session.Run(untilItStandsThere);
+        Assert.InRange(guard.Position.X, Registry.Hero.Position.X + 0.7f, Registry.Hero.Position.X + 1);
+    }
+
     [Fact]
     public void Nobody_comes_from_off_the_screen()
     {
