@@ -7,7 +7,7 @@ namespace Play;
 /// <summary>With a weapon of each family, and nothing else, the player kills monsters that come from all sides.</summary>
 internal static partial class WeaponRuns
 {
-    private const int Crowd = 6;
+    private const int Crowd = 5;
     private const float Distance = 2.4f;
 
     public static IEnumerable<Run> All() =>
