@@ -29,8 +29,8 @@ public static class Belongings
         "baseDef",
         "baseHp",
         "basePower",
-        "WeaponSlots.SlotInHand",
-        "WeaponSlots.InHand",
+        "WeaponSlots.curNum",
+        "WeaponSlots.curWeaponObj",
         .. typeof(GrownStats).GetFields().Select(rate => rate.Name),
     ];
 
@@ -45,13 +45,13 @@ public static class Belongings
         OfTheServer,
     ];
 
-    /// <summary>All that he owns and has reached, as texts by name.</summary>
+    /// <summary>All that he owns and has reached, as texts by the names of their fields.</summary>
     public static IReadOnlyDictionary<string, string> Of(PlayerObj player)
     {
         var values = new Snapshot([player, Registry.Account], Passing).Values.ToDictionary();
         foreach (var (i, item) in player.Bag.Items.Index())
             if (item.Record.type == ItemKind.Bullets)
-                values.Remove($"PlayerObj.Bag.Items[{i}].count");
+                values.Remove($"PlayerObj.itemListObj.itemList[{i}].count");
         values[MailsAsked] = Mails("asked_");
         values[MailsPaid] = Mails("paid_");
         values[OpenOrders] = Joined(
@@ -66,11 +66,11 @@ public static class Belongings
     /// <summary>Of values that were written down.</summary>
     public static int CountOf(string item, IReadOnlyDictionary<string, string> account)
     {
-        const string Key = ".Key";
+        const string Key = ".data_key";
         return account
             .Where(value =>
                 value.Value == item
-                && value.Key.StartsWith("PlayerObj.Bag.Items", StringComparison.Ordinal)
+                && value.Key.StartsWith("PlayerObj.itemListObj.itemList", StringComparison.Ordinal)
                 && value.Key.EndsWith(Key, StringComparison.Ordinal)
             )
             .Sum(value => int.Parse(account[value.Key[..^Key.Length] + ".count"]));

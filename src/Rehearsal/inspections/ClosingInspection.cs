@@ -5,8 +5,8 @@ public static class ClosingInspection
 {
     private const int MostWindows = 8;
 
-    /// <summary>A list that had more rows than ever before keeps them for the next time; what grows at each of these is lost.</summary>
-    private const int MostOpenings = 3;
+    /// <summary>A list that had more rows than ever before keeps them for the next time, and chance may bring that thrice in a row; what grows at each of these is lost.</summary>
+    private const int MostOpenings = 8;
 
     /// <summary>The session stands where the way begins.</summary>
     public static IEnumerable<Flaw> Of(Session session, Way way)

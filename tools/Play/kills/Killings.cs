@@ -150,7 +150,7 @@ internal sealed class Killings(PlayOptions options, TextWriter results) : IDispo
             yield return $"the server has given out mails {string.Join(' ', lost)}, and he knows nothing of it";
 
         string[] open = Belongings.List(Belongings.OpenOrders, now);
-        long booked = long.Parse(now["SysObj.YuanPaid"]),
+        long booked = long.Parse(now["SysObj.playerChargeNum"]),
             due = server.Orders.Where(order => !open.Contains(order.Key)).Sum(order => order.Value);
         if (booked != due)
             yield return $"he has had goods for {booked} yuan, and has paid {due} besides what is still to come";
