@@ -97,6 +97,7 @@ public partial class V_Gameing_UI_Root : Component
             return;
         OpenBagOrBarIfHeStands();
         BringBackBar();
+        SeeThroughKeyRow();
         TellAtHomeOfClearedDifficulty();
         TickCombo();
         HideOldGaugeChanges();

@@ -1,3 +1,4 @@
+using System.Numerics;
 using EmberWilds.Rehearsal;
 using Engine;
 
@@ -114,6 +115,21 @@ public sealed class FightDisplayTests
         SavePoint.SaySaved();
         session.Run(0.1f);
         Assert.Equal("进度已保存", Registry.Hud.ToastText.Text);
+    }
+
+    [Fact]
+    public void Keys_are_seen_through_while_an_enemy_is_behind_them()
+    {
+        using var session = new Session(Account.Camp);
+        var walker = new Arena(session).Release("peopleA");
+        session.Run(0.5f);
+        Assert.Equal(1, Registry.Hud.keyRow.Alpha);
+        walker.Position = session.World.Camera.Position - new Vector2(0, session.World.Camera.HalfHeight);
+        session.Run(0.3f);
+        Assert.InRange(Registry.Hud.keyRow.Alpha, 0.1f, 0.6f);
+        walker.RemoveFromMap();
+        session.Run(0.5f);
+        Assert.Equal(1, Registry.Hud.keyRow.Alpha);
     }
 
     [Fact]

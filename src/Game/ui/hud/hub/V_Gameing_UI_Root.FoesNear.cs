@@ -35,17 +35,35 @@ public partial class V_Gameing_UI_Root
         ShowTopRows();
     }
 
-    private bool IsFoeOnScreen()
+    private bool IsFoeOnScreen() => IsFoeIn(-World.Camera.HalfSize, World.Camera.HalfSize);
+
+    /// <param name="low">From the middle of the screen, in world units.</param>
+    private bool IsFoeIn(Vector2 low, Vector2 high)
     {
         foreach (var monster in Registry.Monsters)
         {
             if (monster is not { IsSwitchedOn: true, isDead: false, ActsByItself: true })
                 continue;
-            var way = Vector2.Abs(monster.Position - World.Camera.Position);
-            if (way.X < World.Camera.HalfSize.X && way.Y < World.Camera.HalfSize.Y)
+            var at = monster.Position - World.Camera.Position;
+            if (at.X > low.X && at.X < high.X && at.Y > low.Y && at.Y < high.Y)
                 return true;
         }
         return false;
+    }
+
+    /// <summary>The keys at the lower edge can still be read while an enemy comes up behind them.</summary>
+    private void SeeThroughKeyRow()
+    {
+        const float Faint = 0.45f,
+            Seconds = 0.25f,
+            HeightOfFoe = 0.8f;
+        var edge = World.Camera.HalfSize;
+        bool hidesFoe = IsFoeIn(
+            new(edge.X * -0.6f, -edge.Y - HeightOfFoe),
+            new(edge.X * 0.6f, edge.Y * -0.8f)
+        );
+        float step = (1 - Faint) * Clock.Delta / Seconds;
+        keyRow.Alpha = Math.Clamp(keyRow.Alpha + (hidesFoe ? -step : step), Faint, 1);
     }
 
     /// <summary>On the left only his health stays, and what acts on him moves up to it.</summary>
