@@ -177,5 +177,9 @@ internal static class BreakRuns
         if (!Registry.Hud.IsAsideForWindow)
             session.Tap(gift);
         new WayBack(session).CloseEverything();
+        session.Run(seconds: 1);
+        if (Registry.Hud.KeyBar.Active) // it has come back behind the gift's window
+            session.Tap(Registry.Hud.btnBarClose);
+        session.Run(seconds: 1);
     }
 }
