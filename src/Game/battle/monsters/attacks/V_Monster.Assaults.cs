@@ -95,7 +95,9 @@ public partial class V_Monster
 
     private void GetReady(Assault assault)
     {
-        Figure.Speed = (BlowAt - Figure.Progress * Figure.Seconds) / (assault.StrikesAt - Clock.Now);
+        const float least = 0.05f; // a clip that is past its blow has to come to its end, or it would stand like this for ever
+        Figure.Speed =
+            Math.Max(least, BlowAt - Figure.Progress * Figure.Seconds) / (assault.StrikesAt - Clock.Now);
         World.Effects.Play("leap_ready", on: Object, seconds: assault.ReadySeconds);
     }
 
