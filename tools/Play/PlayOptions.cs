@@ -1,3 +1,4 @@
+using System.Numerics;
 using EmberWilds.Rehearsal;
 
 namespace Play;
@@ -10,6 +11,7 @@ public sealed record PlayOptions(params string[] Words)
         Play monsters | bosses | weapons | allies [NAME …]     all of them, or those whose names begin so
         Play hand [N] --shots FOLDER [--account mid]            somebody plays by moves, and sees nine pictures of what came of them
                   [--pipe]                                      says them to the named pipe FOLDER/moves, and reads FOLDER/outcome
+                  [--screen 1920x1080]                          on a screen of that size
         Play start                                            a new account, from the title into the shelter
         Play life [--days 30]                                 a new account, an hour and a half a day by input alone, without buying anything
                   [--keep FOLDER] [--from 12]                 keeps each morning's account there, and goes on from one of them;
@@ -68,6 +70,9 @@ public sealed record PlayOptions(params string[] Words)
     /// <summary>Of who plays by moves: they come by a named pipe, and not from the standard input.</summary>
     public bool HasPipe { get; init; }
 
+    /// <summary>Of who plays by moves.</summary>
+    public Vector2 Screen { get; init; } = new SessionSetup().Screen;
+
     /// <summary>Of the kills, damages and rushes.</summary>
     public int Times { get; init; } = 100;
 
@@ -120,6 +125,7 @@ public sealed record PlayOptions(params string[] Words)
                 "--at" => options with { AtMoment = Value() },
                 "--times" => options with { Times = int.Parse(Value()) },
                 "--pipe" => options with { HasPipe = true },
+                "--screen" => options with { Screen = ScreenOf(Value()) },
                 "--talks" => options with { TalksToAll = true },
                 "--steps" => options with { Steps = int.Parse(Value()) },
                 "--from" => options with { From = int.Parse(Value()) },
@@ -137,4 +143,9 @@ public sealed record PlayOptions(params string[] Words)
         }
         return options;
     }
+
+    private static Vector2 ScreenOf(string text) =>
+        text.Split('x') is [var width, var height]
+            ? new(int.Parse(width), int.Parse(height))
+            : throw new FormatException($"\"{text}\" is no size such as 1920x1080");
 }

@@ -16,7 +16,7 @@ internal static class HandRun
             : options.AccountAtLevel;
         return new Run(
             "hand",
-            new SessionSetup { Account = account },
+            new SessionSetup { Account = account, Screen = options.Screen },
             trial => Play(trial, folder, options.HasPipe)
         )
         {

@@ -13,6 +13,9 @@ internal sealed partial class Moves(Trial trial)
     private const float NearDistance = 4.5f,
         TapSeconds = 0.1f,
         LongestWaySeconds = 1800;
+    private const int Mouse = 0;
+
+    private bool _holdsMouse;
 
     private Session Session => trial.Session;
 
@@ -58,8 +61,26 @@ internal sealed partial class Moves(Trial trial)
                 Session.Tap(what);
                 break;
             case "xy":
-                var place = what.Split(',');
-                Session.TapAt(new Vector2(Number(place[0]), Number(place[^1])));
+                Session.TapAt(PlaceOf(what));
+                break;
+            case "mouse":
+                Drag(PlaceOf(what));
+                break;
+            case "up":
+                Session.World.Input.Lift(Mouse);
+                Session.Frame();
+                _holdsMouse = false;
+                break;
+            case "hover":
+                Session.World.Input.Point(PlaceOf(what));
+                Session.Frame();
+                break;
+            case "wheel":
+                Session.World.Input.Turn(Number(what));
+                Session.Frame();
+                break;
+            case "map":
+                MapRuns.Travel(trial, int.Parse(what));
                 break;
             case "calm":
                 LetThumbsPlay(Number(what), IsEnemyNear);
@@ -89,6 +110,18 @@ internal sealed partial class Moves(Trial trial)
         Session.Frame();
     }
 
+    /// <summary>Presses the mouse there, or takes it there when it is held.</summary>
+    private void Drag(Vector2 place)
+    {
+        Session.World.Input.Point(place);
+        if (_holdsMouse)
+            Session.World.Input.Drag(Mouse, place);
+        else
+            Session.World.Input.Touch(Mouse, place);
+        _holdsMouse = true;
+        Session.Frame();
+    }
+
     private void LetThumbsPlay(float seconds, Func<bool> isThere)
     {
         float end = trial.Seconds + seconds;
@@ -108,6 +141,11 @@ internal sealed partial class Moves(Trial trial)
             '^' => Key.Shift,
             _ => Enum.Parse<Key>($"{sign}"),
         };
+
+    private static Vector2 PlaceOf(string text) =>
+        text.Split(',') is [var x, var y]
+            ? new(Number(x), Number(y))
+            : throw new FormatException($"\"{text}\" is no place such as 640,360");
 
     private static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);
 

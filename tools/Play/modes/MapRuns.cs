@@ -18,15 +18,20 @@ internal static class MapRuns
             trial => Play(trial, map)
         ));
 
-    private static void Play(Trial trial, int map)
+    public static void Travel(Trial trial, int map)
     {
-        var player = trial.Player;
-        player.PlayUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
+        trial.Player.PlayUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
         // What the windows choose: the event's stage, and which of the two realms
         Registry.EventStageInFight = 1;
         Registry.IsInSecretRealm = Registry.IsBreakingUpMeeting = MapId.IsSecretRealm(map);
         Registry.Hud.goToMap(map, Player_in_area_id.area0);
         trial.Session.RunUntil(() => trial.Session.Player.getCurMapId() == map && Entrance.HasArrived);
+    }
+
+    private static void Play(Trial trial, int map)
+    {
+        var player = trial.Player;
+        Travel(trial, map);
         string scene = Registry.MapScene;
         var (begun, healths) = (trial.Seconds, player.FullHealthsLost);
         var (felled, mostAtOnce) = (0, 0);
