@@ -60,17 +60,21 @@ internal static class BreakRuns
     {
         string[] lost = [.. broken.LackFrom(calm)],
             missed = [];
-        bool mayGoBack = trial.Session.Player.OwnsShelter && !stretch.LeadsThroughHubs;
-        if (mayGoBack && lost is [_, ..] && lost.All(Traces.MayWait))
-            (missed, lost) = (lost, [.. VisitAgain(trial.Session, stretch).LackFrom(calm)]);
+        if (trial.Session.Player.OwnsShelter && lost.All(Traces.MayWait))
+            foreach (var wayBack in stretch.WaysBack.TakeWhile(_ => lost is [_, ..]))
+            {
+                missed = [.. missed.Union(lost)];
+                lost = [.. VisitAgain(trial.Session, wayBack).LackFrom(calm)];
+            }
+        string[] found = [.. missed.Select(what => $"only on his next visit: {what}")];
         if (lost is [_, ..])
             throw trial.Session.Failure(
-                string.Join('\n', ["after a calm run there is also:", .. lost, .. trial.Remarks])
+                string.Join('\n', ["after a calm run there is also:", .. lost, .. found, .. trial.Remarks])
             );
         (int all, int vain) = (trial.Remarks.Count, trial.Remarks.Count(remark => remark.StartsWith(Nothing)));
         trial.Remarks.Clear();
         trial.Remarks.Add($"{all - vain} interruptions, {vain} weren't possible");
-        trial.Remarks.AddRange(missed.Select(what => $"only on his next visit: {what}"));
+        trial.Remarks.AddRange(found);
     }
 
     private static Traces Play(
@@ -126,10 +130,12 @@ internal static class BreakRuns
     }
 
     /// <summary>In peace, as when he has quit over a fallen boss and woken up before the next chapter.</summary>
-    private static Traces VisitAgain(Session session, Stretch stretch)
+    private static Traces VisitAgain(Session session, Action<TestPlayer> wayBack)
     {
+        if (Registry.Stamina < Stamina.ChapterCost)
+            session.Restart(away: Sleep);
         var player = Hero(session, interruption: null);
-        stretch.ComeBack(player);
+        wayBack(player);
         player.PlayUntil(() => IsAway(session));
         ComeHome(session, player);
         return new(session);

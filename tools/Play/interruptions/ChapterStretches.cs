@@ -13,12 +13,16 @@ internal static class ChapterStretches
     private static Stretch Of(int chapter, int difficulty)
     {
         var account = ChapterRuns.AccountFor(chapter, difficulty);
+        Action<TestPlayer> comeBack = player => player.SetOutFor(chapter, difficulty, resumes: true);
         return new(
             $"chapter_{chapter}",
             new SessionSetup { Account = account, Prepare = _ => Rest() },
             IsOver: session => IsOver(session.Player, chapter, difficulty),
-            ComeBack: player => player.SetOutFor(chapter, difficulty, resumes: true)
-        );
+            comeBack
+        )
+        {
+            WaysBack = [comeBack],
+        };
     }
 
     /// <summary>Before the camp, what one place has missed may come at the next. Behind the last chapter he stands before it again.</summary>

@@ -16,6 +16,8 @@ internal static class GuidedStretches
         System_Name_All.cai_hong,
     ];
 
+    private static readonly int[] ChaptersBeforeShelter = [MapId.Foundry, MapId.BrokenBridge, MapId.MinePit];
+
     private static readonly Account Newcomer = new("newcomer", Level: 14)
     {
         Map = MapId.Shelter,
@@ -32,6 +34,7 @@ internal static class GuidedStretches
             Of("start", new() { Account = Account.New }, HasBeenShownRound) with
             {
                 Without = ["leave"], // each way back into the third chapter costs stamina, and he has no tent yet
+                WaysBack = [.. ChaptersBeforeShelter.Select(To)],
             },
             Of(
                 "shelter",
@@ -42,6 +45,8 @@ internal static class GuidedStretches
 
     private static Stretch Of(string name, SessionSetup setup, Func<Session, bool> isOver) =>
         new(name, setup, isOver, ComeBack: static _ => { }) { LeadsThroughHubs = true };
+
+    private static Action<TestPlayer> To(int chapter) => player => player.SetOutFor(chapter);
 
     private static bool HasSeenFilm(Session session) =>
         Registry.Player?.getCurAreaId() == Player_in_area_id.area1 && !Guide.Leads(Registry.InControl);

@@ -16,6 +16,9 @@ internal sealed record Stretch(
     /// <summary>Camp and shelter are a part of it, and nobody has to be brought back from there.</summary>
     public bool LeadsThroughHubs { get; init; }
 
+    /// <summary>From the shelter to each place where he may have missed somebody.</summary>
+    public IReadOnlyList<Action<TestPlayer>> WaysBack { get; init; } = [];
+
     /// <summary>Interruptions that never come there, or rightly change how it ends.</summary>
     public IReadOnlyList<string> Without { get; init; } = [];
 }

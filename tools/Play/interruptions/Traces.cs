@@ -103,7 +103,9 @@ internal sealed class Traces
             KeysAtHand.Of(session).Where(key => !PassingKeys.Any(key.StartsWith)).Select(key => $"key {key}")
         );
         _lines.UnionWith(
-            new[] { session.World.Interface.Root, Registry.Hud.KeyBar }
+            Registry
+                .Hud.keyGrids.Select(keys => keys.Object) // also of the folded bar
+                .Prepend(session.World.Interface.Root)
                 .SelectMany(Front.Shown<Image>)
                 .Where(image => image.Art.EndsWith("dot", StringComparison.Ordinal))
                 .Select(dot => $"mark {Front.NameOf(dot.Object)}")
