@@ -27,7 +27,7 @@ if (options.Words is ["rush", .. var rushed])
     return BlindRunner.Try(rushed, options.Times, results) ? 0 : 1;
 
 if (options.Words is ["traps", .. var searched])
-    return TrapSearch.Try(searched, results) ? 0 : 1;
+    return TrapSearch.Try(searched, options.Seed, results) ? 0 : 1;
 
 if (options.Words is ["kills"])
 {

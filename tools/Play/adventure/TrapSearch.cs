@@ -35,15 +35,16 @@ internal sealed class TrapSearch : IDisposable
 
     private readonly LevelStage _stage;
     private readonly Rewind _rewind;
-    private readonly Chance _chance = new(seed: 1);
+    private readonly Chance _chance;
     private readonly string[] _keys;
     private readonly SceneLoader[] _exits;
     private readonly SwitchButton[] _switches;
     private readonly AbilityToggleButton[] _toggles;
     private readonly Dictionary<object, Place> _places = [];
 
-    private TrapSearch(int level, Game_Adventure_Type difficulty)
+    private TrapSearch(int level, Game_Adventure_Type difficulty, int seed)
     {
+        _chance = new(seed);
         _stage = new(level, difficulty);
         _rewind = new(_stage.World);
         _keys = [.. LevelSource.Of(level).Keys()];
@@ -55,13 +56,13 @@ internal sealed class TrapSearch : IDisposable
     public void Dispose() => _stage.Dispose();
 
     /// <summary>Writes the cells of each difficulty from which nothing leads on; true when there are none.</summary>
-    public static bool Try(string[] which, TextWriter results)
+    public static bool Try(string[] which, int seed, TextWriter results)
     {
         bool isFair = true;
         foreach (int level in which.Length > 0 ? which.Select(int.Parse) : LevelSource.All)
         foreach (var difficulty in Proof.Difficulties)
         {
-            using var search = new TrapSearch(level, difficulty);
+            using var search = new TrapSearch(level, difficulty, seed);
             var run = RunBook.Of(difficulty).First(run => run.Level == level);
             Vector2[] traps = [.. search.Find(run.Holds).Select(place => place.Cell).Distinct()];
             string found =
