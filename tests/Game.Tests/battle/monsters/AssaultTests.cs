@@ -10,6 +10,9 @@ public sealed class AssaultTests
     /// <summary>Too far for a blow, and no farther than it comes.</summary>
     private static readonly Vector2 WithinReach = new(2.3f, 0.2f);
 
+    /// <summary>From this chapter on marks are large, thorns stay, and some lie in wait.</summary>
+    private const int AfterFirstHours = 6;
+
     /// <summary>One of each way: a leap, a pound, a rush, a throw and an ambush. With a blade he is held by his own swing for a moment.</summary>
     [Theory]
     [InlineData("peopleA", Key.W, false)]
@@ -27,7 +30,9 @@ public sealed class AssaultTests
         const float reactionSeconds = 0.3f,
             untilItHasStruck = 0.7f;
         using var session = new Session(Account.Camp);
-        new Arena(session).Release(kind, WithinReach);
+        var arena = new Arena(session);
+        session.Player.setCurMapId(AfterFirstHours);
+        arena.Release(kind, WithinReach);
         if (strikes)
             session.World.Input.Press(Key.Space);
         session.RunUntil(() => Shows(session, "danger_"));
@@ -40,11 +45,11 @@ public sealed class AssaultTests
     [Fact]
     public void Who_is_hit_by_a_burr_has_time_to_step_off_its_thorns()
     {
-        const int withThorns = 6;
         const float reactionSeconds = 0.3f;
         using var session = new Session(Account.Camp);
-        session.Player.setCurMapId(withThorns);
-        new Arena(session).Release("worker", WithinReach);
+        var arena = new Arena(session);
+        session.Player.setCurMapId(AfterFirstHours);
+        arena.Release("worker", WithinReach);
         long before = session.Player.Health;
         session.RunUntil(() => session.Player.Health < before);
         long health = session.Player.Health;
@@ -54,12 +59,31 @@ public sealed class AssaultTests
     }
 
     [Fact]
+    public void Who_has_thrown_what_it_held_comes_itself_next_time()
+    {
+        using var session = new Session(Account.Camp);
+        var thrower = new Arena(session).Release("worker2", WithinReach);
+        var ways = new List<AssaultWay>();
+        session.BeforeFrame += () =>
+        {
+            session.Player.GetBackOnFeet();
+            thrower.Position = Registry.Hero.Position + WithinReach; // he keeps away from it
+            if (thrower.ComesBy is { } way && (ways.Count == 0 || ways[^1] != way))
+                ways.Add(way);
+        };
+        session.RunUntil(() => ways.Count == 3);
+        Assert.Equal([AssaultWay.Throw, AssaultWay.Leap, AssaultWay.Throw], ways);
+    }
+
+    [Fact]
     public void Who_lies_in_wait_answers_a_blow()
     {
         const float watched = 1,
             untilItAnswers = 0.5f;
         using var session = new Session(Account.Camp);
-        new Arena(session).Release("soldier", WithinReach);
+        var arena = new Arena(session);
+        session.Player.setCurMapId(AfterFirstHours);
+        arena.Release("soldier", WithinReach);
         session.RunUntil(() => Shows(session, "lies_in_wait"));
         session.Run(watched);
         Assert.False(Shows(session, "danger_"));

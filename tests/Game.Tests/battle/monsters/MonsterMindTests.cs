@@ -53,6 +53,7 @@ public sealed class MonsterMindTests : MonsterYard
     [InlineData(0.8f, 0)]
     public void A_walker_leaps_at_who_keeps_away_and_misses_who_turns_aside(float step, int hits)
     {
+        const float untilItHasLanded = 1.3f;
         // In the first chapter nobody leaps
         Registry.Player.setCurMapId(id: MapId.BrokenBridge);
         Release("normal", new(2.5f, 0));
@@ -60,7 +61,7 @@ public sealed class MonsterMindTests : MonsterYard
             RunUntil(() => World.Effects.Shown.Any(mark => mark.Name == "danger_round"), mostSeconds: 3)
         );
         Target.Object.Position += new Vector2(0, step);
-        Run(1);
+        Run(untilItHasLanded);
         Assert.Equal(hits, Target.Hits);
     }
 

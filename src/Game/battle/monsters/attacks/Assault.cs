@@ -4,7 +4,8 @@ namespace EmberWilds;
 
 /// <summary>A monster's way to somebody who keeps away from it: it gets ready, marks the ground, and comes.</summary>
 /// <param name="TurnAt">Game time at which it had its turn.</param>
-public sealed record Assault(Way Way, float TurnAt)
+/// <param name="IsWide">Its mark is too wide to get off it as fast as off those of the first hours.</param>
+public sealed record Assault(Way Way, float TurnAt, bool IsWide)
 {
     /// <summary>It begins only when its target is at least so far away. Who runs past it is out of a blow's reach before that lands.</summary>
     public const float Nearest = 1.1f,
@@ -22,19 +23,20 @@ public sealed record Assault(Way Way, float TurnAt)
     public float ReadySeconds =>
         Way switch
         {
-            Way.Pound or Way.Ambush => 0.7f,
+            Way.Pound => 0.7f,
             Way.Throw => 0.45f,
-            _ => 0.65f,
+            Way.Leap when !IsWide => 0.65f,
+            _ => 0.8f,
         };
 
     /// <summary>How long its mark is seen before it hurts. Who sees it has time to end a swing, and to run out.</summary>
     public float MarkSeconds =>
         Way switch
         {
-            Way.Pound => 1,
-            Way.Rush => 0.65f,
-            Way.Throw or Way.Ambush => 0.7f,
-            _ => 0.85f,
+            Way.Pound => 1.15f,
+            Way.Leap => IsWide ? 1.15f : 0.85f,
+            Way.Throw => 0.85f,
+            _ => 0.8f,
         };
 
     /// <summary>In the air, or on its run.</summary>

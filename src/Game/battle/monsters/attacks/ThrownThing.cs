@@ -1,37 +1,95 @@
 namespace EmberWilds;
 
-/// <summary>A burr that a monster has thrown: it flies in an arc and is gone where it comes down.</summary>
+/// <summary>How something looks that has been thrown.</summary>
+/// <param name="Effect">What is seen of its way; it turns with that.</param>
+/// <param name="Art">The thing itself, which tumbles; null when the effect shows it.</param>
+/// <param name="Scale">Of who has thrown it.</param>
+public readonly record struct ThrownLook(string Effect, string? Art, float Scale);
+
+/// <summary>Something that a monster has thrown: it flies in an arc, and lies for a while where it comes down.</summary>
 public sealed class ThrownThing : Component
 {
-    private const float Height = 0.9f;
+    /// <summary>The effect of what tumbles; others show by themselves what flies.</summary>
+    public const string Trace = "thrown_thing";
+
+    private const float Height = 0.9f,
+        TumblesBy = 460;
+
     private Vector2 _from,
         _to;
     private float _thrownAt,
-        _seconds;
+        _seconds,
+        _liesSeconds;
+    private Effect _trace = null!;
+    private Sprite? _sprite;
 
-    public static void Fly(World world, Vector2 from, Vector2 to, float seconds)
+    public static void Fly(
+        World world,
+        ThrownLook look,
+        (Vector2 From, Vector2 To) way,
+        float seconds,
+        float liesSeconds
+    )
     {
-        var thing = new SceneObject(world, "thrown") { Position = from };
-        thing.Add(new Effect { Name = "thrown_burr" });
+        var thing = new SceneObject(world, "thrown") { Position = way.From };
+        var trace = thing.Add(new Effect { Name = look.Effect });
         thing.Add(
             new ThrownThing
             {
-                _from = from,
-                _to = to,
+                _from = way.From,
+                _to = way.To,
                 _seconds = seconds,
+                _liesSeconds = look.Art == null ? 0 : liesSeconds,
                 _thrownAt = world.Clock.Now,
+                _trace = trace,
+                _sprite = look.Art == null ? null : Shape(thing, look.Art, look.Scale),
+            }
+        );
+    }
+
+    private static Sprite Shape(SceneObject thing, string art, float scale)
+    {
+        var shape = new SceneObject(thing.World, "shape", thing) { LocalScale = new(scale) };
+        return shape.Add(
+            new Sprite
+            {
+                Art = art,
+                UnitsInOne = Units.PerActorUnit,
+                Layer = GameWorld.StandingLayer,
+                Pass = Pass.Over,
             }
         );
     }
 
     protected override void Update()
     {
-        float share = (Clock.Now - _thrownAt) / _seconds;
-        if (share >= 1)
+        float now = Clock.Now - _thrownAt;
+        if (now >= _seconds + _liesSeconds)
         {
             Object.Destroy();
             return;
         }
+        float share = Math.Min(1, now / _seconds);
+        var before = Position;
         Position = Vector2.Lerp(_from, _to, share) + new Vector2(0, Height * 4 * share * (1 - share));
+        if (_sprite == null)
+            Object.Angle = Bursts.Degrees(Position - before);
+        else
+            Tumble(_sprite, share);
+    }
+
+    /// <summary>About its middle, though the picture hangs on the hand that held it.</summary>
+    private void Tumble(Sprite sprite, float share)
+    {
+        if (sprite.Picture is not { } picture)
+            return;
+        var shape = sprite.Object;
+        shape.LocalAngle = TumblesBy * share * (_to.X < _from.X ? 1 : -1);
+        var (low, high) = sprite.Bounds;
+        shape.Position += Position - (low + high) / 2;
+        if (share < 1 || sprite.Pass == Pass.Floor)
+            return;
+        sprite.Pass = Pass.Floor;
+        _trace.Stop();
     }
 }

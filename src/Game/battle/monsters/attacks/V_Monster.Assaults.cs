@@ -10,9 +10,6 @@ public partial class V_Monster
 
     private const int LastOfFirstHours = 5;
 
-    /// <summary>The thorns that a thrown burr leaves on the ground; null for who throws none.</summary>
-    public SceneObject? burrFloor;
-
     /// <summary>Null while it comes for nobody.</summary>
     private Assault? _assault;
 
@@ -83,7 +80,7 @@ public partial class V_Monster
             && Vector2.Distance(Position, target.Position) < KindProfile!.attack_range
         )
             return false;
-        _assault = new(WayTo(target.Position), Clock.Now);
+        _assault = new(WayTo(target.Position), Clock.Now, IsWide: IsPastFirstHours && !IsInTrain);
         Act(MonsterState.Attack);
         EventSounds.monsterCallPlay(Kind, Object);
         if (_assault.LiesInWait)
@@ -128,14 +125,15 @@ public partial class V_Monster
         AttackDamage.IsAttackBegun = true;
     }
 
-    /// <summary>Nobody throws at who stands before him, and who leads a group waits for nobody.</summary>
-    private Way WayTo(Vector2 target)
-    {
-        const float leastToThrow = 1.5f;
-        if (assault == Way.Ambush && IsBossOrElite())
-            return Way.Rush;
-        return assault == Way.Throw && Vector2.Distance(Position, target) < leastToThrow ? Way.Leap : assault;
-    }
+    /// <summary>Who leads a group waits for nobody, and a beginner isn't kept waiting.</summary>
+    private Way WayTo(Vector2 target) =>
+        assault switch
+        {
+            Way.Ambush when IsBossOrElite() => Way.Rush,
+            Way.Ambush when !IsPastFirstHours => Way.Leap,
+            Way.Throw when !MayThrowAt(target) => Way.Leap,
+            _ => assault,
+        };
 
     private void TickAssault()
     {
@@ -270,8 +268,7 @@ public partial class V_Monster
         switch (assault.Way)
         {
             case Way.Throw:
-                ThrownThing.Fly(World, Middle.Position, mark, assault.WaySeconds);
-                IfAliveAfter(assault.WaySeconds, () => BurstBurr(mark));
+                Throw(mark, assault.WaySeconds);
                 _assault = null;
                 break;
             case Way.Rush:
@@ -284,21 +281,11 @@ public partial class V_Monster
                 break;
             default:
                 StrikeGround(mark, assault.Way);
+                EmptyHand(false);
                 _assault = null;
                 Figure.DrawnAside = default;
                 break;
         }
-    }
-
-    /// <summary>It strikes whoever stands there, and its thorns stay for a while.</summary>
-    private void BurstBurr(Vector2 mark)
-    {
-        StrikeGround(mark, Way.Throw);
-        if (!IsPastFirstHours)
-            return;
-        var damage = PreparedDamage ?? DamageUtil.clacMonsterAtkPlayer(this);
-        (damage.damage, damage.attacker) = (damage.damage / 2, Object);
-        LayFlat(burrFloor, mark, damage);
     }
 
     private void StrikeGround(Vector2 mark, Way way)

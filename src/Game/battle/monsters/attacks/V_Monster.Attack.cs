@@ -89,6 +89,7 @@ public partial class V_Monster
         (_assault, _lunge, _isItsTurn) = (null, null, false);
         Figure.DrawnAside = _shownNudge = default;
         _nudgeEnds = 0;
+        EmptyHand(false);
     }
 
     private void Summon()

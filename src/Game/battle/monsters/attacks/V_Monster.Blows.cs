@@ -82,6 +82,7 @@ public partial class V_Monster
             StrikeFromAfar(assault, mark);
             return;
         }
+        EmptyHand(false);
         nearWeaponBox.Object.Get<boss_skill_one_ball>().Damage = PreparedDamage;
         nearWeaponBox.Enabled = true;
         _weaponCloses = Clock.Now + (Charges ? ChargeSeconds : BlowSeconds);
