@@ -8,7 +8,8 @@ namespace Play;
 internal sealed class Lulls
 {
     private const float Near = 4,
-        Long = 5;
+        Long = 5,
+        JustNow = 0.1f;
 
     private readonly Trial _trial;
     private readonly Dictionary<V_Monster, (float AttackedAt, float Seconds)> _rests = [];
@@ -37,7 +38,9 @@ internal sealed class Lulls
         {
             var (attackedAt, seconds) = _rests.GetValueOrDefault(monster);
             bool mayAttack =
-                monster is { IsBusy: false, IsFrozenOrDizzy: false, IsAwake: true }
+                monster is { IsStaggering: false, IsFrozenOrDizzy: false, IsAwake: true }
+                && (!monster.isAttacking || monster.Figure.State == MonsterState.Guard)
+                && monster.waitedForTurnAt < _trial.Session.World.Clock.Now - JustNow // else other elites strike meanwhile
                 && Registry.InControl != Guide.Scene
                 && !Registry.IsPlayerDead
                 && Vector2.Distance(monster.Position, Registry.Hero.Position) < Near;

@@ -20,6 +20,8 @@ public sealed class MonsterSeek : PathAgentMovement
 
     private float _seeksSince;
 
+    private float ChaseSeconds => Clock.Now - _seeksSince;
+
     /// <summary>Seconds for which it hasn't moved.</summary>
     private float _stuckSeconds;
 
@@ -78,7 +80,7 @@ public sealed class MonsterSeek : PathAgentMovement
         var goal = _target.Position;
         bool reaches =
             Vector2.Distance(vMonster.getFootPos(), goal) <= attackRange - Margin && !WouldHitUnseen;
-        if (vMonster.TakesTurn(goal) || reaches || vMonster.ClosesIn(goal, Clock.Now - _seeksSince))
+        if (vMonster.TakesTurn(goal) || reaches || vMonster.ClosesIn(goal, ChaseSeconds))
         {
             pathAgent.Suspended = true;
             return TaskStatus.Success;
@@ -98,7 +100,7 @@ public sealed class MonsterSeek : PathAgentMovement
             _hasLostWay = false;
             prevDestination = vMonster.getFootPos();
         }
-        UpdateSpeed(vMonster.CatchesUp(goal) ? Math.Max(speed, SpeedToCatchUp) : speed);
+        UpdateSpeed(vMonster.CatchesUp(goal, ChaseSeconds) ? Math.Max(speed, SpeedToCatchUp) : speed);
         SetDestination(goal);
         if (HasPath())
         {

@@ -54,7 +54,7 @@ public partial class V_Monster
             : IsPastFirstHours ? 1.1f
             : Registry.Player.getCurMapId() == MapId.FirstChapter ? 3
             : 1.6f;
-        if (!IsLedByNobody || chaseSeconds <= patience || nearWeaponBox == null)
+        if (!IsLedByNobody || nearWeaponBox == null || (chaseSeconds <= patience && !HasOnlyGuarded))
             return false;
         if (!HeroCanRun || Vector2.Distance(Position, target) > FurthestToCloseIn)
             return false;
@@ -65,12 +65,15 @@ public partial class V_Monster
         return _isItsTurn = true;
     }
 
-    /// <summary>An elite strikes only where it is seen, and is often slower than he: left behind beyond the screen's edge it hurries.</summary>
-    public bool CatchesUp(Vector2 target) =>
-        IsLedByNobody
-        && !isBigBoss()
-        && !IsOnScreen
-        && Vector2.Distance(Position, target) <= FurthestToCloseIn;
+    /// <summary>An elite strikes only where it is seen, and is often slower than he: left behind beyond the screen's edge it hurries. So it does when he has been slowed, since it marks no ground then.</summary>
+    public bool CatchesUp(Vector2 target, float chaseSeconds)
+    {
+        const float longChase = 2;
+        return IsLedByNobody
+            && !isBigBoss()
+            && (!IsOnScreen || (Registry.IsSlowed && chaseSeconds > longChase))
+            && Vector2.Distance(Position, target) <= FurthestToCloseIn;
+    }
 
     /// <summary>A clip with an attack of its own has no blow with which to land.</summary>
     private bool HasBlow(string call) => Figure.Calls(MonsterState.Attack, call);

@@ -14,6 +14,11 @@ public partial class V_Monster
     /// <summary>A <see cref="V_Monster_Def_Hurt_Box"/> that is there while it guards.</summary>
     public SceneObject? defHurtBox;
 
+    private float _guardLoweredAt = float.MinValue;
+
+    /// <summary>It has stood behind its guard all the time, and hasn't struck since.</summary>
+    private bool HasOnlyGuarded => _guardLoweredAt > lastAttackAt;
+
     /// <summary>True when it guards now.</summary>
     /// <param name="isOwnSkill">A skill asks for it.</param>
     public bool checkDefNow(bool isOwnSkill = false)
@@ -93,7 +98,9 @@ public partial class V_Monster
 
     private void LowerGuard()
     {
-        if (IsInvulnerable && !isDead)
-            Act(MonsterState.GuardEnd);
+        if (!IsInvulnerable || isDead)
+            return;
+        _guardLoweredAt = Clock.Now;
+        Act(MonsterState.GuardEnd);
     }
 }
