@@ -6,7 +6,8 @@ public sealed class MonsterSeek : PathAgentMovement
     /// <summary>It goes a little nearer than it must.</summary>
     private const float Margin = 0.1f;
     private const float SpeedSpread = 0.1f;
-    private const float SpeedToCatchUp = 3;
+    private const float LeastToCatchUp = 3,
+        FasterThanHero = 0.5f;
     private const float PutBackAfterSeconds = 3,
         GivenUpAfterSeconds = 13;
 
@@ -19,6 +20,9 @@ public sealed class MonsterSeek : PathAgentMovement
     private Vector2 lastPos;
 
     private float _seeksSince;
+
+    private static float SpeedToCatchUp =>
+        Math.Max(LeastToCatchUp, Registry.Hero.Running.Length() + FasterThanHero);
 
     private float ChaseSeconds => Clock.Now - _seeksSince;
 
@@ -100,7 +104,7 @@ public sealed class MonsterSeek : PathAgentMovement
             _hasLostWay = false;
             prevDestination = vMonster.getFootPos();
         }
-        UpdateSpeed(vMonster.CatchesUp(goal, ChaseSeconds) ? Math.Max(speed, SpeedToCatchUp) : speed);
+        UpdateSpeed(vMonster.CatchesUp(goal, ChaseSeconds) ? SpeedToCatchUp : speed);
         SetDestination(goal);
         if (HasPath())
         {

@@ -107,7 +107,7 @@ public partial class V_Monster
             : BetweenPairs;
         if (Clock.Now < last._comesSince + rest)
             return false;
-        float widest = assault is AssaultWay.Rush or AssaultWay.Ambush ? 0 : Assault.WidestObstacle;
+        float widest = WayTo(target) is AssaultWay.Rush or AssaultWay.Ambush ? 0 : Assault.WidestObstacle;
         if (World.Paths.BlockedLength(Position, target) > widest)
             return false;
         (_comesSince, _goesSecond) = (Clock.Now, isSecond);
