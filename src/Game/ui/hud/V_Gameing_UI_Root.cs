@@ -97,7 +97,7 @@ public partial class V_Gameing_UI_Root : Component
             return;
         OpenBagOrBarIfHeStands();
         BringBackBar();
-        SeeThroughKeyRow();
+        SeeThroughKeys();
         TellAtHomeOfClearedDifficulty();
         TickCombo();
         HideOldGaugeChanges();

@@ -212,13 +212,18 @@ public sealed class BossSkillTests : MonsterYard
     }
 
     [Fact]
-    public void The_camera_shows_the_head_of_a_tall_elite_who_comes_alone()
+    public void The_camera_shows_the_head_of_a_tall_elite_but_loses_none_below()
     {
         const float settled = 3;
-        Boss("little_boss_bigmen_1").Position = new(0, 0.7f * World.Camera.HalfHeight);
+        var above = new Vector2(0, 0.7f * World.Camera.HalfHeight);
+        Boss("little_boss_bigmen_1").Position = above;
         Run(settled);
         Assert.InRange(World.Camera.Offset.Y, 0.3f, 1.3f);
-        Boss("little_boss_nurse_1");
+        var second = Boss("little_boss_nurse_1");
+        second.Position = above;
+        Run(settled);
+        Assert.InRange(World.Camera.Offset.Y, 0.3f, 1.3f);
+        second.Position = -above;
         Run(settled);
         Assert.Equal(0, World.Camera.Offset.Length(), 0.01);
     }

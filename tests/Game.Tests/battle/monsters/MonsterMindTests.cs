@@ -90,6 +90,15 @@ public sealed class MonsterMindTests : MonsterYard
         Assert.True(RunUntil(() => Target.Hits == 2, mostSeconds: 6));
     }
 
+    [Fact]
+    public void A_shooter_holds_its_ground_while_only_blades_get_through_its_shield()
+    {
+        var boy = Release("boy", new(2, 0));
+        boy.IsShieldUp = true;
+        Assert.True(RunUntil(() => Target.Hits == 2, mostSeconds: 12));
+        Assert.InRange(boy.Position.X, 1, 2.2f);
+    }
+
     /// <summary>The table of monsters says atk_2 of those who strike twice.</summary>
     [Theory]
     [InlineData("normal", 1)]

@@ -127,6 +127,11 @@ public sealed class FightDisplayTests
         walker.Position = session.World.Camera.Position - new Vector2(0, session.World.Camera.HalfHeight);
         session.Run(0.3f);
         Assert.InRange(Registry.Hud.keyRow.Alpha, 0.1f, 0.6f);
+        var bagKey = Registry.Hud.BagKey.Get<Widget>();
+        Assert.Equal(1, bagKey.Alpha);
+        walker.Position = session.World.Camera.Position + session.World.Camera.HalfSize * 0.8f;
+        session.Run(0.3f);
+        Assert.InRange(bagKey.Alpha, 0.1f, 0.6f);
         walker.RemoveFromMap();
         session.Run(0.5f);
         Assert.Equal(1, Registry.Hud.keyRow.Alpha);

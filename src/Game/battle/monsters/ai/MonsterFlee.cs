@@ -26,6 +26,13 @@ public sealed class MonsterFlee : PathAgentMovement
             return Halt();
         if (vMonster.IsBusy || vMonster.isDead)
             return TaskStatus.Running;
+        if (vMonster.IsShieldUp)
+        {
+            // Only a blade gets through that, and must be able to reach it
+            pathAgent.ClearPath();
+            vMonster.playIdleAnim();
+            return TaskStatus.Running;
+        }
         var feet = vMonster.getFootPos();
         var away = Bursts.DirectionFromTo(Registry.Hero.Feet.Position, feet);
         if (away == Vector2.Zero)

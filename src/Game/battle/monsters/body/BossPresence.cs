@@ -87,7 +87,7 @@ public sealed class BossPresence : Component
             return Vector2.Zero;
         float toHead = HeadAbove(player) - World.Camera.HalfHeight;
         if (!_boss.HasBarsInHud)
-            return new(0, IsAlone() ? LeanToElite(toHead) : 0);
+            return new(0, DrawsViewUp(player) ? LeanToElite(toHead) : 0);
         var lean = Bursts.DirectionFromTo(from, to) * Math.Min(MostLean, distance * LeanPerDistance);
         return lean with { Y = Math.Max(lean.Y, Math.Min(toHead, MostLeanToHead)) };
     }
@@ -96,12 +96,19 @@ public sealed class BossPresence : Component
     private static float LeanToElite(float toHead) =>
         Math.Max(0, Math.Min(toHead, 2 * MostLeanToHead - toHead));
 
-    /// <summary>Between two of them the camera would lose the player.</summary>
-    private bool IsAlone()
+    /// <summary>Of several the tallest does, unless the camera would lose another one below the player.</summary>
+    private bool DrawsViewUp(V_Player player)
     {
         foreach (var other in Registry.Monsters)
-            if (other != _boss && !other.isDead && other.IsBossOrElite())
+        {
+            if (other == _boss || other.isDead || !other.IsBossOrElite())
+                continue;
+            if (
+                other.Position.Y < player.Feet.Position.Y
+                || other.Figure.Bounds.High.Y > _boss.Figure.Bounds.High.Y
+            )
                 return false;
+        }
         return true;
     }
 

@@ -35,35 +35,42 @@ public partial class V_Gameing_UI_Root
         ShowTopRows();
     }
 
-    private bool IsFoeOnScreen() => IsFoeIn(-World.Camera.HalfSize, World.Camera.HalfSize);
+    private bool IsFoeOnScreen() => IsFoeIn(new(-1), new(1));
 
-    /// <param name="low">From the middle of the screen, in world units.</param>
+    /// <summary>Somebody's body reaches into this part of the screen, whose corners are (-1, -1) and (1, 1).</summary>
     private bool IsFoeIn(Vector2 low, Vector2 high)
     {
+        var (middle, edge) = (World.Camera.Position, World.Camera.HalfSize);
+        (low, high) = (middle + low * edge, middle + high * edge);
         foreach (var monster in Registry.Monsters)
         {
             if (monster is not { IsSwitchedOn: true, isDead: false, ActsByItself: true })
                 continue;
-            var at = monster.Position - World.Camera.Position;
-            if (at.X > low.X && at.X < high.X && at.Y > low.Y && at.Y < high.Y)
+            var (from, to) = monster.Figure.Bounds;
+            if (to.X > low.X && from.X < high.X && to.Y > low.Y && from.Y < high.Y)
                 return true;
         }
         return false;
     }
 
-    /// <summary>The keys at the lower edge can still be read while an enemy comes up behind them.</summary>
-    private void SeeThroughKeyRow()
+    /// <summary>The keys at the edges can still be read while an enemy comes up behind them.</summary>
+    private void SeeThroughKeys()
+    {
+        SeeThrough(keyRow, IsFoeIn(new(-0.6f, -1), new(0.6f, -0.8f)));
+        bool hidesFoe = IsFoeIn(new(0.68f, 0.76f), new(1));
+        SeeThrough(BagKey.Get<Widget>(), hidesFoe);
+        SeeThrough(KeyBarOpener.Get<Widget>(), hidesFoe);
+        SeeThrough(UI_PAUSE.Get<Widget>(), hidesFoe);
+    }
+
+    private void SeeThrough(Widget key, bool hidesFoe)
     {
         const float Faint = 0.45f,
-            Seconds = 0.25f,
-            HeightOfFoe = 0.8f;
-        var edge = World.Camera.HalfSize;
-        bool hidesFoe = IsFoeIn(
-            new(edge.X * -0.6f, -edge.Y - HeightOfFoe),
-            new(edge.X * 0.6f, edge.Y * -0.8f)
-        );
+            Seconds = 0.25f;
+        if (key.Alpha == 0)
+            return; // it is away
         float step = (1 - Faint) * Clock.Delta / Seconds;
-        keyRow.Alpha = Math.Clamp(keyRow.Alpha + (hidesFoe ? -step : step), Faint, 1);
+        key.Alpha = Math.Clamp(key.Alpha + (hidesFoe ? -step : step), Faint, 1);
     }
 
     /// <summary>On the left only his health stays, and what acts on him moves up to it.</summary>
