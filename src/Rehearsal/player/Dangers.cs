@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace EmberWilds.Rehearsal;
 
 /// <summary>What an attentive player sees coming: the marks on the ground, and all that flies or burns.</summary>
@@ -127,7 +129,8 @@ internal sealed class Dangers(Session session)
 
         if (mark.Name.StartsWith(Lane, StringComparison.Ordinal))
         {
-            float length = size * int.Parse(mark.Name[Lane.Length..]);
+            float length =
+                size * float.Parse(mark.Name[Lane.Length..].Replace('_', '.'), CultureInfo.InvariantCulture);
             return (at, _) =>
                 Local(at) is var p
                 && p.X > -Margin

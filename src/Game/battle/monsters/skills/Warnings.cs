@@ -26,9 +26,13 @@ public static class Warnings
     private static readonly (float Length, string Effect)[] Lanes =
     [
         (2, "danger_lane_2"),
+        (2.5f, "danger_lane_2_5"),
         (3, "danger_lane_3"),
+        (3.5f, "danger_lane_3_5"),
         (4, "danger_lane_4"),
+        (5, "danger_lane_5"),
         (6, "danger_lane_6"),
+        (8, "danger_lane_8"),
         (10, "danger_lane_10"),
     ];
 
