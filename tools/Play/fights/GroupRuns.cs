@@ -19,8 +19,8 @@ internal static class GroupRuns
     /// <summary>Until then who runs about without looking may come through as cheaply as who dodges.</summary>
     private const int LastThatSparesBlindness = 5;
 
-    /// <summary>The least that blindness costs as a share of what dodging costs. It should be two, but few hits make up a chapter.</summary>
-    private const double LeastForBlindness = 0.8;
+    /// <summary>The least that blindness costs as a share of what dodging costs. On average it is more than two, but few hits make up a chapter.</summary>
+    private const double LeastForBlindness = 1;
 
     /// <summary>The share of a health that a group takes at least from who stands still.</summary>
     private const double LeastForStanding = 0.2;

@@ -39,7 +39,9 @@ internal sealed class Lulls
             var (attackedAt, seconds) = _rests.GetValueOrDefault(monster);
             bool mayAttack =
                 monster is { IsStaggering: false, IsFrozenOrDizzy: false, IsAwake: true }
-                && (!monster.isAttacking || monster.Figure.State == MonsterState.Guard)
+                && (
+                    !monster.isAttacking || monster.Figure.State is MonsterState.Guard or MonsterState.GuardEnd
+                )
                 && monster.waitedForTurnAt < _trial.Session.World.Clock.Now - JustNow // else other elites strike meanwhile
                 && Registry.InControl != Guide.Scene
                 && !Registry.IsPlayerDead

@@ -128,23 +128,33 @@ public sealed class AssaultTests
         Assert.InRange(leaper.Middle.Position.Y - camera.Position.Y, -camera.HalfHeight, camera.HalfHeight);
     }
 
-    /// <summary>It is slow, digs after each blow, and is soon left behind beyond the edge.</summary>
-    [Fact]
-    public void An_elite_lets_nobody_lead_it_round()
+    /// <summary>The one is slow, digs after each blow, and is soon left behind beyond the edge; the other stands behind its guard for three seconds, which is no attack.</summary>
+    [
+        Theory,
+        InlineData("little_boss_dust_monster_1", 0, 1.5f),
+        InlineData("little_boss_shield_monster_1", 1, 0.5f)
+    ]
+    public void An_elite_lets_nobody_lead_it_round(string record, int firstAttack, float sideSeconds)
     {
-        const float sideSeconds = 1.5f,
+        const float near = 4,
             longestRest = 5;
         using var session = new Session(Account.Mid);
-        var elite = new Arena(session).ReleaseBoss("little_boss_dust_monster_1");
+        var elite = new Arena(session).ReleaseBoss(record);
+        elite.curAttackOrderIdx = firstAttack;
         float rest = 0,
             longest = 0,
             attackedAt = elite.lastAttackAt;
         session.BeforeFrame += () =>
         {
-            rest = elite.IsBusy || elite.lastAttackAt != attackedAt ? 0 : rest + session.World.Clock.Delta;
+            bool guards = elite.Figure.State is MonsterState.Guard or MonsterState.GuardEnd;
+            bool strikes = !guards && (elite.IsBusy || elite.lastAttackAt != attackedAt);
+            if (strikes)
+                rest = 0;
+            else if (Vector2.Distance(elite.Position, Registry.Hero.Position) < near)
+                rest += session.World.Clock.Delta;
             (attackedAt, longest) = (elite.lastAttackAt, Math.Max(longest, rest));
         };
-        foreach (var side in "WDSAWDSAWDSA")
+        foreach (var side in "WDSAWDSAWDSAWDSAWDSA")
             session.Press(Enum.Parse<Key>(side.ToString()), sideSeconds);
         Assert.InRange(longest, 0.1f, longestRest);
     }

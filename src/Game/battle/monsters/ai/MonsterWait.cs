@@ -58,11 +58,13 @@ public sealed class MonsterWait : TreeTask
     {
         if (!vMonster.IsStaggering)
             vMonster.playIdleAnim();
-        var (least, most) = Seconds(
-            vMonster.IsItsTurnToCome ? Kind.normal : vMonster.Kind,
-            isFast: vMonster.KindProfile?.isFastAtk == 1,
-            isMoveBefore
-        );
+        var (least, most) = vMonster.StrikesOutOfGuard
+            ? default
+            : Seconds(
+                vMonster.IsItsTurnToCome ? Kind.normal : vMonster.Kind,
+                isFast: vMonster.KindProfile?.isFastAtk == 1,
+                isMoveBefore
+            );
         _waitsUntil =
             Clock.Now + Util.rndFloat(least, most) - (isMoveBefore ? FramesLostInARound * Clock.Delta : 0);
         if (!isMoveBefore)

@@ -54,7 +54,7 @@ public partial class V_Monster
             : IsPastFirstHours ? 1.1f
             : Registry.Player.getCurMapId() == MapId.FirstChapter ? 3
             : 1.6f;
-        if (!IsLedByNobody || nearWeaponBox == null || (chaseSeconds <= patience && !HasOnlyGuarded))
+        if (!IsLedByNobody || nearWeaponBox == null || (chaseSeconds <= patience && !StrikesOutOfGuard))
             return false;
         if (!HeroCanRun || Vector2.Distance(Position, target) > FurthestToCloseIn)
             return false;

@@ -16,8 +16,8 @@ public partial class V_Monster
 
     private float _guardLoweredAt = float.MinValue;
 
-    /// <summary>It has stood behind its guard all the time, and hasn't struck since.</summary>
-    private bool HasOnlyGuarded => _guardLoweredAt > lastAttackAt;
+    /// <summary>It has stood behind its guard for three seconds, and strikes as soon as that is down: an elite leaves him no longer rest.</summary>
+    public bool StrikesOutOfGuard => IsBossOrElite() && _guardLoweredAt > lastAttackAt;
 
     /// <summary>True when it guards now.</summary>
     /// <param name="isOwnSkill">A skill asks for it.</param>
