@@ -38,10 +38,8 @@ internal sealed class Lulls
         {
             var (attackedAt, seconds) = _rests.GetValueOrDefault(monster);
             bool mayAttack =
-                monster is { IsStaggering: false, IsFrozenOrDizzy: false, IsAwake: true }
-                && (
-                    !monster.isAttacking || monster.Figure.State is MonsterState.Guard or MonsterState.GuardEnd
-                )
+                monster is { IsFrozenOrDizzy: false, IsAwake: true }
+                && (!monster.IsBusy || IsEliteBehindItsGuard(monster))
                 && monster.waitedForTurnAt < _trial.Session.World.Clock.Now - JustNow // else other elites strike meanwhile
                 && Registry.InControl != Guide.Scene
                 && !Registry.IsPlayerDead
@@ -55,4 +53,8 @@ internal sealed class Lulls
                 _longest[monster.BossKey] = seconds;
         }
     }
+
+    /// <summary>That is no attack; a boss summons meanwhile.</summary>
+    private static bool IsEliteBehindItsGuard(V_Monster monster) =>
+        monster is { IsElite: true, Figure.State: MonsterState.Guard or MonsterState.GuardEnd };
 }
