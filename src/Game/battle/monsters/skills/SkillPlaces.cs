@@ -14,6 +14,19 @@ public static class SkillPlaces
     public static Vector2[] Ring(int count, float radius) =>
         [.. Enumerable.Range(0, count).Select(i => Way(360f * i / count) * radius)];
 
+    /// <summary>Ways of length 1 that lie close together in a few arms, with free ground between those.</summary>
+    public static Vector2[] Arms(int arms, int count, float firstDegrees)
+    {
+        const float between = 9;
+        float middle = (count / arms - 1) / 2f;
+        return
+        [
+            .. Enumerable
+                .Range(0, count)
+                .Select(i => Way(firstDegrees + 360f * (i % arms) / arms + (i / arms - middle) * between)),
+        ];
+    }
+
     /// <summary>Evenly strewn between two distances, from the inside out, and flattened to the shape of the screen.</summary>
     public static Vector2[] EvenlySpread(int count, float nearest, float farthest, float firstDegrees = 0)
     {

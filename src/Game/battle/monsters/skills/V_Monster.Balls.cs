@@ -12,7 +12,14 @@ public partial class V_Monster
     private const int MostFlyBalls = 10;
     private const float BallRange = 10;
 
-    private static readonly Vector2[] BallWays = SkillPlaces.Ring(count: 16, radius: 1),
+    private const int BallPlaces = 16;
+
+    // Each kind of ball has a pattern of its own, and so another place where one is safe
+    private static readonly Vector2[] BallWays = SkillPlaces.Ring(BallPlaces, radius: 1),
+        FireWays = SkillPlaces.Arms(arms: 4, BallPlaces, firstDegrees: 0),
+        IceWays = SkillPlaces.Arms(arms: 4, BallPlaces, firstDegrees: 45),
+        StarWays = SkillPlaces.Arms(arms: 5, BallPlaces, firstDegrees: 90),
+        PoisonWays = SkillPlaces.Arms(arms: 3, BallPlaces, firstDegrees: 30),
         DoorWays = SkillPlaces.Ring(count: 4, radius: 1),
         SlamBallWays = SkillPlaces.Ring(count: 13, radius: 1),
         RingBallWays = SkillPlaces.Ring(count: 16, radius: 7);
@@ -45,9 +52,19 @@ public partial class V_Monster
         (skill_flyBall_pb, _flyBallSound) = BallOf(skillId);
         bool throwsDoors = skillId == Skill.ThrownDoors;
         skill_flyBall_count = throwsDoors ? DoorWays.Length : Math.Min(skill_flyBall_count, MostFlyBalls);
-        _ballWays = throwsDoors ? DoorWays : SkillPlaces.Draw(BallWays, skill_flyBall_count);
+        _ballWays = throwsDoors ? DoorWays : SkillPlaces.Draw(WaysOf(skillId), skill_flyBall_count);
         WarnOfBalls(throwsDoors ? Position : Middle.Position, SecondsUntilHit);
     }
+
+    private static Vector2[] WaysOf(int skill) =>
+        skill switch
+        {
+            Skill.FireBalls => FireWays,
+            Skill.IceBalls => IceWays,
+            Skill.StunningBalls => StarWays,
+            Skill.PoisonBalls => PoisonWays,
+            _ => BallWays,
+        };
 
     private (SceneObject? Template, string Sound) BallOf(int skill) =>
         skill switch
