@@ -6,7 +6,7 @@ namespace Play;
 internal static class AnswerRuns
 {
     private const float SettlesSeconds = 1.5f,
-        ReportsSeconds = 30; // by then the server knows how strong the player is, which has rewards of its own
+        RipensSeconds = 65; // by then the server knows how strong he is, and a newcomer's first gift is due: both have keys of their own
 
     /// <summary>A letter is claimed on the way, and a question belongs over a window that isn't there.</summary>
     private static readonly string[] OpenOnce = ["letter.claimed", "choose.advert"];
@@ -30,7 +30,7 @@ internal static class AnswerRuns
         var session = trial.Session;
         List<string> faults = [];
         Dictionary<string, string[]> keys = [];
-        session.Run(ReportsSeconds);
+        session.Run(RipensSeconds);
         foreach (var (name, begin) in Troubles)
         {
             begin(session.Server);
