@@ -82,6 +82,9 @@ internal sealed partial class Moves(Trial trial)
             case "map":
                 MapRuns.Travel(trial, int.Parse(what));
                 break;
+            case "go":
+                trial.Player.WalkTo(PlaceOf(what));
+                break;
             case "calm":
                 LetThumbsPlay(Number(what), IsEnemyNear);
                 break;
