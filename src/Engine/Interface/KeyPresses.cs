@@ -31,10 +31,10 @@ internal sealed class KeyPresses(World world, WidgetList shown)
 
     public void Frame()
     {
-        ChooseAnswer(isTaken: world.Interface.Touches.Choice.Chosen != null);
-        FindWanted();
         if (world.Input.Pressed(Key.Enter))
             _repeatsAt = float.PositiveInfinity; // until it has pressed something
+        ChooseAnswer(isTaken: world.Interface.Touches.Choice.Chosen != null);
+        FindWanted();
         for (int i = _held.Count - 1; i >= 0; i--)
             if (i < _held.Count && (!_wanted.Contains(_held[i]) || WentDown(_held[i])))
                 LetGo(_held[i]);
@@ -83,12 +83,49 @@ internal sealed class KeyPresses(World world, WidgetList shown)
             )
                 (answer, panel) = (button, entries[i].PanelOrder);
         }
+        if (!isTaken && answer is null or { KnowsEnter: false } && BringsGiftIntoSight())
+            answer = null;
         if (answer == _answer)
             return;
         _answer?.IsAnswer = false;
         answer?.IsAnswer = true;
         _answer = answer;
     }
+
+    /// <summary>Before Enter turns to another tab, or does nothing, it looks for gifts further along the lists of its window.</summary>
+    private bool BringsGiftIntoSight()
+    {
+        if (!world.Input.IsDown(Key.Enter) || world.Input.AreKeysUp)
+            return false;
+        var entries = shown.Entries;
+        for (int i = entries.Length - 1; i >= 0 && entries[i].VeilOf == null; i--)
+        {
+            if (
+                entries[i].Widget is not ScrollView list
+                || !IsEnterMeantFor(list)
+                || HiddenGift(list) is not { } gift
+            )
+                continue;
+            list.BringToStart(gift.Box);
+            (_answeredIn, _repeatsAt) = (Panel.WindowOf(list.Object), world.Clock.RealNow + RepeatsEvery);
+            return true;
+        }
+        return false;
+    }
+
+    private bool IsEnterMeantFor(ScrollView list) =>
+        world.Input.Pressed(Key.Enter)
+            ? !Panel.HasJustOpened(list.Object)
+            : Panel.WindowOf(list.Object) == _answeredIn;
+
+    private Button? HiddenGift(ScrollView list) =>
+        list
+            .Object.AllBelow<Button>()
+            .FirstOrDefault(button =>
+                button is { CallsForEnter: true, IsSwitchedOn: true, Touchable: true, IsLit: true }
+                && list.Hides(button.Box)
+                && world.Interface.MayAnswer?.Invoke(button) != false
+            );
 
     private int UrgencyOf(Button button)
     {

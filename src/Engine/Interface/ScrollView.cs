@@ -110,6 +110,18 @@ public sealed class ScrollView : Widget
             ScrollTo(_offset - hiddenAtStart - more, smoothly: true);
     }
 
+    /// <summary>Whether the middle of a box of the interface lies beyond what is seen.</summary>
+    internal bool Hides(Box box) => !Area.Through(Object.ToWorld).Contains(box.Middle);
+
+    /// <summary>Brings a box of the interface to the start of the view, so that most of what follows is seen, too.</summary>
+    internal void BringToStart(Box box)
+    {
+        var seen = Area.Through(Object.ToWorld);
+        float way = Vertical ? seen.High.Y - box.High.Y : box.Low.X - seen.Low.X,
+            length = Vertical ? box.Size.Y : box.Size.X;
+        ScrollTo(_offset + way - length, smoothly: true);
+    }
+
     private Vector2 Shift(float offset) => Vertical ? new(0, offset) : new(-offset, 0);
 
     private Box Content()

@@ -51,6 +51,36 @@ public class KeyTests : InterfaceTest
     }
 
     [Fact]
+    public void A_held_Enter_takes_the_gifts_further_down_a_list_before_it_turns_to_another_tab()
+    {
+        var window = Build(
+            """
+            <Window size="300 200" depth="300" veil=".5"><Button id="tab" at="-100 0"/>
+              <Scroll id="list" at="50 0" size="100 100"><Grid columns="1" cell="100 50">
+                <Button/><Button/><Button/><Button/><Button/><Button/><Button/></Grid></Scroll>
+            </Window>
+            """
+        );
+        var tab = window.Child("tab")!.Get<Button>();
+        tab.TurnsToNews = true;
+        tab.OnClick(_ => _log.Add("tab"));
+        foreach (int row in (int[])[0, 4, 6])
+        {
+            var gift = window.Child("list/Grid")!.Children[row].Get<Button>();
+            gift.CallsForEnter = true;
+            gift.OnClick(_ =>
+            {
+                _log.Add($"{row}");
+                gift.Usable = false;
+            });
+        }
+        Test.Run(1);
+        World.Input.Press(Key.Enter);
+        Test.Run(4);
+        Assert.Equal("0 4 6 tab", Heard(up: [Key.Enter]));
+    }
+
+    [Fact]
     public void A_held_Enter_takes_one_gift_after_the_other_and_nothing_that_the_game_keeps_from_it()
     {
         var window = Build(
