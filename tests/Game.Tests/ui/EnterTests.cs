@@ -105,7 +105,7 @@ public sealed class EnterTests
     [Fact]
     public void An_evening_by_Enter_takes_few_presses_and_costs_nothing()
     {
-        const int Windows = 11;
+        const int Windows = 12;
         using var session = new Session(new SessionSetup { Account = Account.Mid, Day = 8 });
         var before = Ledger.Of(session.Player);
         session.Press(Key.Tab);
@@ -126,6 +126,7 @@ public sealed class EnterTests
         }
         var gains = Ledger.Of(session.Player).Since(before);
         Assert.Empty(gains.Losses);
+        Assert.False(Registry.Hud.player_step_txt_alert_point.Active);
         Assert.True(gains.Gained > 10_000);
     }
 

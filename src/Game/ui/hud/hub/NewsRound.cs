@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
 /// <summary>While the bar is folded out, Enter opens one window after the other that has something for the player, each once.</summary>
-public sealed class NewsRound(IEnumerable<Grid> bar)
+/// <param name="places">Each holds a key and its dot.</param>
+public sealed class NewsRound(IEnumerable<SceneObject> places)
 {
     private readonly (Button Key, SceneObject? Dot)[] _keys =
     [
-        .. from topic in bar
-        from place in topic.Object.Children
+        .. from place in places
         let key = place.AllBelow<Button>().FirstOrDefault()
         where key != null
         select (key, CallingKeys.DotOf(place)),

@@ -35,7 +35,12 @@ public partial class V_Gameing_UI_Root
     /// <summary>Who has opened the bar by its key goes about in it with the arrows, and only the letters walk, unless he has to flee.</summary>
     private bool _barIsForArrows;
 
-    private NewsRound NewsRound => field ??= new([.. keyGrids[1..], keyGrids[0]]);
+    /// <summary>It begins with the rewards for his rank, whose key is no key of the bar.</summary>
+    private NewsRound NewsRound =>
+        field ??= new([
+            player_step_txt.Object.Parent!,
+            .. keyGrids[1..].Append(keyGrids[0]).SelectMany(keys => keys.Object.Children),
+        ]);
 
     /// <summary>Asked for on the run; done if he stops in time.</summary>
     private Action? _onceHeStands;
