@@ -228,6 +228,20 @@ public sealed class BossSkillTests : MonsterYard
         Assert.Equal(0, World.Camera.Offset.Length(), 0.01);
     }
 
+    [Fact]
+    public void Marks_go_with_an_elite_who_falls_before_his_skill_is_let_go()
+    {
+        var nurse = Boss("little_boss_nurse_1");
+        nurse.playBossSkill_lineBall(MonsterSkill.Bites);
+        Run(0.1f);
+        Assert.Contains(World.Effects.Shown, IsMark);
+        nurse.deadNow();
+        Run(0.1f);
+        Assert.DoesNotContain(World.Effects.Shown, IsMark);
+
+        static bool IsMark(Effect effect) => effect.Name == "danger_round";
+    }
+
     private V_Monster Boss(string record)
     {
         string kind = record[..record.LastIndexOf('_')];

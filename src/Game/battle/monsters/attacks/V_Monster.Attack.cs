@@ -50,6 +50,7 @@ public partial class V_Monster
     /// <summary>Sets off the skills that wait for the blow.</summary>
     public void checkCastSomeSkill()
     {
+        _marksOfCast.Clear();
         playBossSkill_flyBall_cast();
         CastSkillToLay();
         playBossSkill_lineBall_cast();

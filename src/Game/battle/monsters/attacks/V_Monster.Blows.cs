@@ -102,6 +102,8 @@ public partial class V_Monster
         CloseSkillBoxes();
         _warning.Cancel();
         _skillSign.Cancel();
+        _marksOfCast.ForEach(static mark => mark.Cancel());
+        _marksOfCast.Clear();
         _swingLandsAt = null;
     }
 

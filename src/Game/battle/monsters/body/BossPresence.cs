@@ -6,7 +6,8 @@ public sealed class BossPresence : Component
     /// <summary>How opaque the boss still is where it covers the player.</summary>
     public const float CoveringAlpha = 0.55f;
 
-    private const float FadeSeconds = 0.15f,
+    private const float ShieldAlpha = 0.35f,
+        FadeSeconds = 0.15f,
         FlashStrength = 0.35f,
         FlashSeconds = 0.12f;
 
@@ -64,6 +65,8 @@ public sealed class BossPresence : Component
             return;
         _faded = faded;
         figure.Tint = figure.Tint with { A = float.Lerp(1, CoveringAlpha, faded) };
+        if (_boss.ShieldEffect is { } shield)
+            shield.Tint = shield.Tint with { A = float.Lerp(1, ShieldAlpha, faded) };
         if (faded == 0)
             figure.FadesOnlyAt = null; // a body that goes fades as a whole
     }

@@ -106,12 +106,14 @@ public partial class V_Monster
         const float length = 2.6f,
             width = 0.26f;
         foreach (var (i, way) in _ballWays.Index())
-            Warnings.Lane(
-                Object,
-                from,
-                from + Vector2.Normalize(way) * length,
-                width,
-                seconds + i * stepSeconds
+            _marksOfCast.Add(
+                Warnings.Lane(
+                    Object,
+                    from,
+                    from + Vector2.Normalize(way) * length,
+                    width,
+                    seconds + i * stepSeconds
+                )
             );
     }
 

@@ -8,6 +8,9 @@ public partial class V_Monster
     /// <summary>0 when the coming skill hurts nobody near it.</summary>
     private float _outburstRadius;
 
+    /// <summary>Of a skill that it hasn't let go yet: it may fall before that.</summary>
+    private readonly List<Playing> _marksOfCast = [];
+
     /// <summary>Called by the clip "cast".</summary>
     public void castNow()
     {
@@ -44,6 +47,6 @@ public partial class V_Monster
         if (!isReady)
             return;
         Warnings.Cover(nearWeaponBox!, Position, _outburstRadius);
-        Warnings.Circle(Object, Position, _outburstRadius, SecondsUntilHit);
+        _marksOfCast.Add(Warnings.Circle(Object, Position, _outburstRadius, SecondsUntilHit));
     }
 }

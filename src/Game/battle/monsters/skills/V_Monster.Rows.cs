@@ -28,7 +28,9 @@ public partial class V_Monster
         float[] turns = [0, spreadDegrees, -spreadDegrees];
         _rows = [.. turns.Select(RowOfStrikes)];
         foreach (var (i, place) in _rows.SelectMany(row => row.Index()))
-            Warnings.Circle(Object, skill_lineBall_pb, place, SecondsUntilHit + i * _rowStepSeconds);
+            _marksOfCast.Add(
+                Warnings.Circle(Object, skill_lineBall_pb, place, SecondsUntilHit + i * _rowStepSeconds)
+            );
     }
 
     /// <summary>The rows beside the middle one begin further out: who stands before the boss is struck by one, not by all three at once.</summary>

@@ -57,11 +57,8 @@ public static class Warnings
     }
 
     /// <summary>Covers the round collider of a template or a box, as if that stood at the place.</summary>
-    public static void Circle(SceneObject attacker, SceneObject? hit, Vector2 at, float seconds)
-    {
-        if (hit?.Find<Collider>() is { } collider)
-            Circle(attacker, at, collider.Radius, seconds);
-    }
+    public static Playing Circle(SceneObject attacker, SceneObject? hit, Vector2 at, float seconds) =>
+        hit?.Find<Collider>() is { } collider ? Circle(attacker, at, collider.Radius, seconds) : default;
 
     /// <summary>Lays a round collider as flat as its mark, so that it hits those whose feet are on the mark.</summary>
     /// <param name="scale">Of the object, when it is at its largest.</param>
