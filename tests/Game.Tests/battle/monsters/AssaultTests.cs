@@ -159,6 +159,27 @@ public sealed class AssaultTests
         Assert.InRange(longest, 0.1f, longestRest);
     }
 
+    /// <summary>They would stand in each other, and nobody could tell them apart.</summary>
+    [Fact]
+    public void Two_bosses_never_come_at_once()
+    {
+        const float sideSeconds = 1.5f;
+        using var session = new Session(Account.Mid);
+        var arena = new Arena(session);
+        V_Monster[] twins = [arena.ReleaseBoss("boss_3_1"), arena.ReleaseBoss("boss_3_2")];
+        bool[] hasCome = [false, false];
+        session.BeforeFrame += () =>
+        {
+            session.Player.GetBackOnFeet();
+            Assert.Contains(twins, static twin => twin.ComesBy == null);
+            for (int i = 0; i < twins.Length; i++)
+                hasCome[i] |= twins[i].ComesBy != null;
+        };
+        foreach (var side in "WDSAWDSA")
+            session.Press(Enum.Parse<Key>(side.ToString()), sideSeconds);
+        Assert.Equal([true, true], hasCome);
+    }
+
     /// <summary>He keeps his distance, so they never stop.</summary>
     [Fact]
     public void They_come_in_twos_with_a_rest_between()

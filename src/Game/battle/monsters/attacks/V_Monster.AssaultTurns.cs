@@ -15,6 +15,9 @@ public partial class V_Monster
     /// <summary>When it has last had its turn.</summary>
     private float _comesSince = float.MinValue;
 
+    /// <summary>When it, an elite or a boss, has last closed in.</summary>
+    private float _closesInSince = float.MinValue;
+
     private bool _isItsTurn;
 
     private bool _goesSecond;
@@ -62,6 +65,13 @@ public partial class V_Monster
             return false;
         if (!HasBlow(nameof(enableNearAttackBox)) && !HasBlow(nameof(enableShootAttack)))
             return false;
+        // Two that land at once on one place stand in each other, and nobody can tell them apart
+        foreach (var other in Registry.Monsters)
+        {
+            if (other != this && Clock.Now < other._closesInSince + BetweenPairs)
+                return false;
+        }
+        _closesInSince = Clock.Now;
         return _isItsTurn = true;
     }
 
