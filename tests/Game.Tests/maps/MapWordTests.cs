@@ -100,4 +100,20 @@ public sealed class MapWordTests
         session.RunUntil(() => StoryTests.IsWaitedFor("它堵着路呢，大娘。"));
         session.RunUntil(() => StoryTests.IsWaitedFor("谁也没撒手吧？"));
     }
+
+    [Fact]
+    public void Whoever_has_leafed_through_notes_keeps_no_scene_waiting()
+    {
+        using var session = InChinatown();
+        var words = Registry.CurrentMap.PassingWords;
+        foreach (string note in (string[])["map11_note_2", "map11_note_1", "map11_note_2", "map11_note_3"])
+        {
+            session.Talk(Map.Child($"normal_map/{note}")!.Get<M_Can_Talk>());
+            session.Back();
+            session.Run(0.5f);
+        }
+        float since = session.World.Clock.RealNow;
+        session.RunUntil(() => !words.MustFinishFirst());
+        Assert.InRange(session.World.Clock.RealNow - since, 1, 4); // he ends only what he is saying
+    }
 }

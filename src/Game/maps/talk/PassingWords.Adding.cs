@@ -50,10 +50,12 @@ public sealed partial class PassingWords
         _talks.Add(new Talk([line], beginsAt: _now + BreathSeconds, needsQuiet, isAside: true));
 
     /// <summary>A word on what he has just done: whoever is speaking goes on afterwards.</summary>
-    public void AddAtOnce(Line line)
+    /// <param name="isAside">Nobody waits for it.</param>
+    public void AddAtOnce(Line line, bool isAside = false)
     {
         BreakOff();
-        _talks.Insert(0, new Talk([line], beginsAt: _now));
+        _talks.RemoveAll(waiting => waiting.Says([line])); // he was about to say it of the same thing
+        _talks.Insert(0, new Talk([line], beginsAt: _now, isAside: isAside));
     }
 
     /// <summary>What it was about is over: the rest needn't be said.</summary>

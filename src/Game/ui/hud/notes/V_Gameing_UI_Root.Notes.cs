@@ -98,6 +98,9 @@ public partial class V_Gameing_UI_Root
             return;
         _isPaperFolding = NoteWindow.Active = UI_PAPER_MSG_2.Active = false;
         if (paperCloseSayMsg.Length > 0)
-            Registry.CurrentMap?.PassingWords.AddAtOnce(new(paperCloseSayMsg, paperCloseSayMsgTime));
+            Registry.CurrentMap?.PassingWords.AddAtOnce(
+                new(paperCloseSayMsg, paperCloseSayMsgTime),
+                isAside: true
+            );
     }
 }
