@@ -12,6 +12,7 @@ public sealed record PlayOptions(params string[] Words)
         Play hand [N] --shots FOLDER [--account mid]            somebody plays by moves, and sees nine pictures of what came of them
                   [--pipe]                                      says them to the named pipe FOLDER/moves, and reads FOLDER/outcome
                   [--screen 1920x1080]                          on a screen of that size
+                  [--keep FOLDER --from 12]                     on that morning of a life that was kept there
         Play start                                            a new account, from the title into the shelter
         Play life [--days 30]                                 a new account, an hour and a half a day by input alone, without buying anything
                   [--keep FOLDER] [--from 12]                 keeps each morning's account there, and goes on from one of them;

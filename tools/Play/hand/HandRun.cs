@@ -11,12 +11,18 @@ internal static class HandRun
     {
         string folder =
             options.Shots ?? throw new FormatException("--shots FOLDER says where the pictures go");
-        var account = options.Words is [_, var chapter]
-            ? ChapterRuns.Of([int.Parse(chapter)], options.Difficulty)[0].Setup.Account
-            : options.AccountAtLevel;
+        var setup = options switch
+        {
+            { KeepFolder: not null } => LifeRun.MorningKept(options),
+            { Words: [_, var chapter] } => ChapterRuns.Of([int.Parse(chapter)], options.Difficulty)[0].Setup,
+            _ => new SessionSetup { Account = options.AccountAtLevel },
+        };
         return new Run(
             "hand",
-            new SessionSetup { Account = account, Screen = options.Screen },
+            setup with
+            {
+                Screen = options.Screen,
+            },
             trial => Play(trial, folder, options.HasPipe)
         )
         {

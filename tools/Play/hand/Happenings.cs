@@ -4,7 +4,7 @@ using Engine;
 
 namespace Play;
 
-/// <summary>What pictures don't tell of a stretch of time: where it has led, each hit that hurt, and what was announced.</summary>
+/// <summary>What pictures don't tell of a stretch of time: where it has led, each hit that hurt, what was announced, and what it has brought or cost.</summary>
 internal sealed class Happenings : IDisposable
 {
     private const double LeastHit = 0.03;
@@ -14,6 +14,7 @@ internal sealed class Happenings : IDisposable
 
     private readonly Session _session;
     private readonly float _begunAt;
+    private readonly Ledger _ownedBefore;
     private readonly List<string> _hits = [],
         _announced = [];
     private long _health;
@@ -24,6 +25,7 @@ internal sealed class Happenings : IDisposable
         _session = session;
         _begunAt = session.World.Clock.RealNow;
         _health = HealthAndShield;
+        _ownedBefore = Ledger.Of(Player);
         session.FrameTook += Watch;
     }
 
@@ -40,6 +42,8 @@ internal sealed class Happenings : IDisposable
             yield return "hits: " + string.Join(", ", _hits);
         if (_announced.Count > 0)
             yield return "announced: " + string.Join(" | ", _announced);
+        if (Ledger.Of(Player).Since(_ownedBefore) is { IsEmpty: false } change)
+            yield return $"owned: {change}";
     }
 
     private void Watch(Work _)

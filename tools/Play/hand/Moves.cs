@@ -52,7 +52,8 @@ internal sealed partial class Moves(Trial trial)
         switch (word)
         {
             case "key":
-                Hold([Enum.Parse<Key>(what)], TapSeconds);
+                string[] key = what.Split(',');
+                Hold([Enum.Parse<Key>(key[0])], key is [_, var seconds] ? Number(seconds) : TapSeconds);
                 break;
             case "type":
                 Session.Type(what.Replace("\\n", "\n", StringComparison.Ordinal));

@@ -46,11 +46,7 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
     {
         var curves = new Plan();
         var plan = PlannedDay.First(curves, options.Days);
-        var setup = new SessionSetup
-        {
-            Account = Account.First,
-            FramesASecond = SessionSetup.FewestFramesASecond,
-        };
+        var setup = new SessionSetup { Account = Account.First };
         if (options is { From: > 1, KeepFolder: null })
             setup = setup with
             {
@@ -59,16 +55,22 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
                 Prepare = _ => OpenMechBattles(),
             };
         else if (options.From > 1)
-            setup = setup with
-            {
-                ContinuesFrom = KeptOn(options.From, options),
-                Date = MorningOf(options.From),
-            };
+            setup = MorningKept(options);
+        setup = setup with { FramesASecond = SessionSetup.FewestFramesASecond };
         return new("life", setup, trial => new LifeRun(trial, curves, plan, options).Tell())
         {
             AsksForPictures = true,
         };
     }
+
+    /// <summary>The account that a life has kept, on the day that was asked for.</summary>
+    public static SessionSetup MorningKept(PlayOptions options) =>
+        new()
+        {
+            Account = Account.First,
+            ContinuesFrom = KeptOn(options.From, options),
+            Date = MorningOf(options.From),
+        };
 
     /// <summary>Their enemies come one after the other, from the day on which he had his first mech.</summary>
     private static void OpenMechBattles()
