@@ -44,6 +44,9 @@ public sealed partial class Button : TouchArea
     /// <summary>A tab with something behind it: Enter turns to it, once, when it has nothing else to do.</summary>
     public bool TurnsToNews { get; set; }
 
+    /// <summary>A held Enter, or a finger that stays on it, goes on with this and then with others.</summary>
+    internal bool GoesOnWhileHeld => IsRepeated || CallsForEnter || TurnsToNews;
+
     internal bool KnowsEnter => CallsForEnter || Keys.Contains(Key.Enter);
 
     /// <summary>Such a key has clicked on its way down already.</summary>
@@ -132,8 +135,8 @@ public sealed partial class Button : TouchArea
         return false;
     }
 
-    /// <summary>A key that holds the button lets go and presses it anew in the next frame, without a click.</summary>
-    public void PressAgain() => World.Interface.Touches.Keys.LetGo(this);
+    /// <summary>Whatever holds the button lets go and presses it anew in the next frame, without a click.</summary>
+    public void PressAgain() => World.Interface.Touches.PressAgain(this);
 
     internal override bool Meets(Vector2 at) =>
         VeilOf == null ? base.Meets(at) : World.Interface.Touches.IsBeside(VeilOf, at);

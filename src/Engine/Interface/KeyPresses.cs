@@ -27,6 +27,9 @@ internal sealed class KeyPresses(World world, WidgetList shown)
     private Panel? _answeredIn;
     private float _repeatsAt = float.PositiveInfinity;
 
+    /// <summary>A finger that does what a held Enter does.</summary>
+    private Finger? _goingOn;
+
     public Button? Answer => _answer;
 
     public void Frame()
@@ -60,6 +63,18 @@ internal sealed class KeyPresses(World world, WidgetList shown)
         ChooseAnswer(isTaken: false);
         _answer?.Click();
     }
+
+    /// <summary>Presses a button, and then whatever a held Enter would press in its window, for as long as the finger stays down.</summary>
+    internal void GoOnFrom(Button button, Finger finger)
+    {
+        _goingOn = finger;
+        (_answeredIn, _repeatsAt) = (Panel.WindowOf(button.Object), world.Clock.RealNow + RepeatsEvery);
+        if (button.TurnsToNews)
+            _turnedTo.Add(button);
+        button.Click();
+    }
+
+    private bool IsEnterHeld => world.Input.IsDown(Key.Enter) || _goingOn is { Ended: false };
 
     /// <summary>
     /// Many keys of a window know Enter. It presses the first one that can be used, of the foremost panel that has any;
@@ -95,7 +110,7 @@ internal sealed class KeyPresses(World world, WidgetList shown)
     /// <summary>Before Enter turns to another tab, or does nothing, it looks for gifts further along the lists of its window.</summary>
     private bool BringsGiftIntoSight()
     {
-        if (!world.Input.IsDown(Key.Enter) || world.Input.AreKeysUp)
+        if (!IsEnterHeld || world.Input.AreKeysUp)
             return false;
         var entries = shown.Entries;
         for (int i = entries.Length - 1; i >= 0 && entries[i].VeilOf == null; i--)
@@ -155,11 +170,11 @@ internal sealed class KeyPresses(World world, WidgetList shown)
     /// <summary>Twenty gifts in one list need no twenty presses.</summary>
     private void RepeatAnswer()
     {
-        if (!world.Input.IsDown(Key.Enter) || world.Clock.RealNow < _repeatsAt)
+        if (!IsEnterHeld || world.Clock.RealNow < _repeatsAt)
             return;
         if (
             _answer is not { IsSwitchedOn: true } answer
-            || !(answer.IsRepeated || answer.CallsForEnter || answer.TurnsToNews)
+            || !answer.GoesOnWhileHeld
             || Panel.WindowOf(answer.Object) != _answeredIn
         )
             return;

@@ -9,6 +9,9 @@ public sealed class Touches
     /// <summary>A press that comes sooner after a click, at its place, is the second half of a double click.</summary>
     private const float DoubleClickSeconds = 0.3f;
 
+    /// <summary>Some click slowly, and mean one click.</summary>
+    private const float LongestClickSeconds = 0.8f;
+
     private sealed class Hold(Finger finger)
     {
         public readonly Finger Finger = finger;
@@ -17,9 +20,11 @@ public sealed class Touches
         public bool Scrolls,
             PullsKnob,
             InWindow,
+            PressesAgain,
             HasEnded;
         public Vector2 Start,
             Last;
+        public float Since;
     }
 
     private readonly World _world;
@@ -99,7 +104,12 @@ public sealed class Touches
             _world.Interface.Focus = null;
         if (found is not { } met)
             return;
-        var hold = new Hold(finger) { Start = at, Last = at };
+        var hold = new Hold(finger)
+        {
+            Start = at,
+            Last = at,
+            Since = _world.Clock.RealNow,
+        };
         bool inWindow = Panel.TakesOneFinger(met.Object);
         bool isTaken = met.Area?.Finger != null || (inWindow && _holds.Exists(static other => other.InWindow));
         _holds.Add(hold); // a finger that does nothing is still kept from the world
@@ -130,12 +140,28 @@ public sealed class Touches
         && Vector2.Distance(at, _clicked.At) < ScrollsAfter
         && Panel.WindowOf(met) != _clicked.Window;
 
+    /// <summary>Whatever holds the button lets go and presses it anew in the next frame, without a click.</summary>
+    internal void PressAgain(Button button)
+    {
+        Keys.LetGo(button);
+        if (_holds.Find(hold => hold.Area == button) is not { } hold)
+            return;
+        button.Up(hold.Last, isInside: false);
+        hold.PressesAgain = true;
+    }
+
     private void Follow(Hold hold, Vector2 at)
     {
+        if (hold.PressesAgain)
+            hold.Area?.Down(at);
+        hold.PressesAgain = false;
         if (!hold.Finger.Ended || at != hold.Last) // in long frames a flick ends while it still moves
             Move(hold, at);
         if (!hold.Finger.Ended)
+        {
+            GoOnLikeEnter(hold, at);
             return;
+        }
         hold.HasEnded = true; // for the rest of the frame the finger still belongs to the interface
         hold.View?.Release();
         if (hold.Area is not { } area)
@@ -144,6 +170,18 @@ public sealed class Touches
         if (over)
             _clicked = (Panel.WindowOf(area.Object), at, _world.Clock.RealNow);
         End(hold, at, over);
+    }
+
+    /// <summary>Held on a key in a window that a held Enter would press again and again, a finger does the same.</summary>
+    private void GoOnLikeEnter(Hold hold, Vector2 at)
+    {
+        if (
+            hold is not { InWindow: true, Area: Button { IsLit: true, GoesOnWhileHeld: true } button }
+            || _world.Clock.RealNow < hold.Since + LongestClickSeconds
+        )
+            return;
+        End(hold, at, isInside: false);
+        Keys.GoOnFrom(button, hold.Finger);
     }
 
     private static void Move(Hold hold, Vector2 at)

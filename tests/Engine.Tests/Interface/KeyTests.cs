@@ -10,7 +10,7 @@ public class KeyTests : InterfaceTest
         _hud = Build(
             """
             <Window fill="yes">
-              <Button id="fire" key="space mouseright"/><Button id="first" key="1"/>
+              <Button id="fire" at="-200 0" key="space mouseright"/><Button id="first" key="1"/>
               <Button id="search" key="e"/><Button id="talk" key="e"/>
             </Window>
             """
@@ -80,13 +80,18 @@ public class KeyTests : InterfaceTest
         Assert.Equal("0 4 6 tab", Heard(up: [Key.Enter]));
     }
 
-    [Fact]
-    public void A_held_Enter_takes_one_gift_after_the_other_and_nothing_that_the_game_keeps_from_it()
+    /// <summary>The finger presses any gift, and goes on with those that Enter would take.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_held_Enter_or_finger_takes_one_gift_after_the_other_and_nothing_that_the_game_keeps_from_it(
+        bool isFinger
+    )
     {
         var window = Build(
             """
             <Window fill="yes" depth="300" veil=".5">
-              <Button id="buy" key="enter"/><Button id="gift" calls="yes"/><Button id="go" key="enter"/>
+              <Button id="buy" key="enter"/><Button id="gift" at="-200 0" calls="yes"/><Button id="go" key="enter"/>
             </Window>
             """
         );
@@ -102,8 +107,13 @@ public class KeyTests : InterfaceTest
         window.Child("buy")!.OnClick(_ => _log.Add("buy"));
         window.Child("go")!.OnClick(_ => _log.Add("go"));
         Test.Run(1);
-        World.Input.Press(Key.Enter);
+        if (isFinger)
+            Touch(finger: 1, -200, 0);
+        else
+            World.Input.Press(Key.Enter);
         Test.Run(3);
+        if (isFinger)
+            Lift(finger: 1);
         Assert.Equal("gift gift gift", Heard(up: [Key.Enter]));
         Assert.Equal("go", Heard(down: [Key.Enter])); // pressed anew, it goes on
     }
@@ -218,5 +228,15 @@ public class KeyTests : InterfaceTest
         Assert.Equal("+fire", Heard());
         _hud.Child("fire")!.Get<Button>().PressAgain();
         Assert.Equal("-fire +fire", Heard());
+    }
+
+    [Fact]
+    public void A_finger_that_stays_on_a_button_presses_it_again_too()
+    {
+        Touch(finger: 1, -200, 0);
+        _hud.Child("fire")!.Get<Button>().PressAgain();
+        Assert.Equal("+fire -fire +fire", Heard());
+        Lift(finger: 1);
+        Assert.Equal("-fire fire!", Heard());
     }
 }
