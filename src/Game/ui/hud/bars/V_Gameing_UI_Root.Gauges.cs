@@ -110,7 +110,7 @@ public partial class V_Gameing_UI_Root
             || isSafe;
         string warning = LangUtil.getStr(
             Registry.Player.HasOnlyHealingThatNoKeyTakes
-                ? "血量低，背包里还有草药！"
+                ? "血量低，背包里还有止血草！"
                 : "血量低，尽快使用药品！"
         );
         if (hpShinePro.Value < WarnsBelow && !isSpared)

@@ -12,6 +12,9 @@ public sealed class SkillKey : Component
     /// <summary>Who hammers on a key hears its refusal only so often.</summary>
     private const float RefusalSeconds = 1;
 
+    /// <summary>Of the picture behind the seconds: both are white, and it would look ready.</summary>
+    private const float FaintWhileItCools = 0.35f;
+
     public Image icon;
 
     /// <summary>The coloured rim of a key that is ready.</summary>
@@ -107,6 +110,7 @@ public sealed class SkillKey : Component
         bool isDark = IsBarred || Lack.Length > 0;
         shade.Value = isDark ? 1 : Left / _full;
         readyRim.Active = IsReady && !isDark;
+        icon.Alpha = IsReady ? 1 : FaintWhileItCools;
         if (IsReady)
             AnswerEarlyTap();
         int whole = (int)MathF.Ceiling(Left);
