@@ -110,7 +110,7 @@ internal sealed class KeyPresses(World world, WidgetList shown)
     /// <summary>Before Enter turns to another tab, or does nothing, it looks for gifts further along the lists of its window.</summary>
     private bool BringsGiftIntoSight()
     {
-        if (!IsEnterHeld || world.Input.AreKeysUp)
+        if (!IsEnterHeld)
             return false;
         var entries = shown.Entries;
         for (int i = entries.Length - 1; i >= 0 && entries[i].VeilOf == null; i--)

@@ -84,6 +84,7 @@ public partial class V_Gameing_UI_Root : Component
         TellPickUps();
         KeepLevelUpBannerAside();
         ClearViewOfHero();
+        SeeThroughWhatHidesFoes();
         PlaceMapName();
         if (_halfSecondBeat.IsDue(Clock))
         {
@@ -97,7 +98,6 @@ public partial class V_Gameing_UI_Root : Component
             return;
         OpenBagOrBarIfHeStands();
         BringBackBar();
-        SeeThroughKeys();
         TellAtHomeOfClearedDifficulty();
         TickCombo();
         HideOldGaugeChanges();

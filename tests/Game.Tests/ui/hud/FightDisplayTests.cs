@@ -118,23 +118,29 @@ public sealed class FightDisplayTests
     }
 
     [Fact]
-    public void Keys_are_seen_through_while_an_enemy_is_behind_them()
+    public void Keys_and_gauges_are_seen_through_while_an_enemy_is_behind_them()
     {
         using var session = new Session(Account.Camp);
+        var (world, hud) = (session.World, Registry.Hud);
         var walker = new Arena(session).Release("peopleA");
         session.Run(0.5f);
-        Assert.Equal(1, Registry.Hud.keyRow.Alpha);
-        walker.Position = session.World.Camera.Position - new Vector2(0, session.World.Camera.HalfHeight);
-        session.Run(0.3f);
-        Assert.InRange(Registry.Hud.keyRow.Alpha, 0.1f, 0.6f);
-        var bagKey = Registry.Hud.BagKey.Get<Widget>();
-        Assert.Equal(1, bagKey.Alpha);
-        walker.Position = session.World.Camera.Position + session.World.Camera.HalfSize * 0.8f;
-        session.Run(0.3f);
-        Assert.InRange(bagKey.Alpha, 0.1f, 0.6f);
-        walker.RemoveFromMap();
-        session.Run(0.5f);
-        Assert.Equal(1, Registry.Hud.keyRow.Alpha);
+        foreach (
+            var sign in (Widget[])
+                [hud.keyRow, hud.UI_PAUSE.Get<Widget>(), hud.FireKey.Get<Widget>(), hud.UI_FOOD]
+        )
+        {
+            Assert.Equal(1, sign.Alpha);
+            var feet = world.Interface.PixelsOf(sign).Middle + new Vector2(0, 10);
+            for (int frame = 0; frame < 20; frame++) // he would walk on
+            {
+                walker.Position = world.Camera.ToWorld(feet);
+                session.Frame();
+            }
+            Assert.True(sign.Alpha is > 0.1f and < 0.7f, sign.Object.Name);
+            walker.Position = world.Camera.Position;
+            session.Run(0.5f);
+            Assert.Equal(1, sign.Alpha);
+        }
     }
 
     [Fact]

@@ -12,6 +12,8 @@ public partial class V_Gameing_UI_Root
     private float _foeLastNearAt = -CalmSeconds,
         _foeLastSeenAt = -CalmSeconds;
 
+    private Translucence Translucence => field ??= new(World);
+
     private static bool IsFoeInReach => Registry.MonstersInReach?.Exists(static enemy => enemy.Exists) == true;
 
     /// <summary>Enemies are near, or were just now: what isn't about the fight waits.</summary>
@@ -30,47 +32,33 @@ public partial class V_Gameing_UI_Root
     {
         if (IsFoeInReach)
             _foeLastNearAt = Clock.Now;
-        if (IsFoeInReach || IsFoeOnScreen())
+        if (IsFoeInReach || Translucence.HasEnemies)
             _foeLastSeenAt = Clock.Now;
         ShowTopRows();
     }
 
-    private bool IsFoeOnScreen() => IsFoeIn(new(-1), new(1));
-
-    /// <summary>Somebody's body reaches into this part of the screen, whose corners are (-1, -1) and (1, 1).</summary>
-    private bool IsFoeIn(Vector2 low, Vector2 high)
+    /// <summary>Keys, gauges and lines can still be read while an enemy comes up behind them.</summary>
+    private void SeeThroughWhatHidesFoes()
     {
-        var (middle, edge) = (World.Camera.Position, World.Camera.HalfSize);
-        (low, high) = (middle + low * edge, middle + high * edge);
-        foreach (var monster in Registry.Monsters)
-        {
-            if (monster is not { IsSwitchedOn: true, isDead: false, ActsByItself: true })
-                continue;
-            var (from, to) = monster.Figure.Bounds;
-            if (to.X > low.X && from.X < high.X && to.Y > low.Y && from.Y < high.Y)
-                return true;
-        }
-        return false;
-    }
-
-    /// <summary>The keys at the edges can still be read while an enemy comes up behind them.</summary>
-    private void SeeThroughKeys()
-    {
-        SeeThrough(keyRow, IsFoeIn(new(-0.6f, -1), new(0.6f, -0.8f)));
-        bool hidesFoe = IsFoeIn(new(0.68f, 0.76f), new(1));
-        SeeThrough(BagKey.Get<Widget>(), hidesFoe);
-        SeeThrough(KeyBarOpener.Get<Widget>(), hidesFoe);
-        SeeThrough(UI_PAUSE.Get<Widget>(), hidesFoe);
-    }
-
-    private void SeeThrough(Widget key, bool hidesFoe)
-    {
-        const float Faint = 0.45f,
-            Seconds = 0.25f;
-        if (key.Alpha == 0)
-            return; // it is away
-        float step = (1 - Faint) * Clock.Delta / Seconds;
-        key.Alpha = Math.Clamp(key.Alpha + (hidesFoe ? -step : step), Faint, 1);
+        Translucence.LookForEnemies(arePaled: !IsAsideForWindow);
+        Translucence.Pale(keyRow);
+        Translucence.Pale(skillsForThumb.Object.Parent!.Get<Widget>(), where: skillsForThumb);
+        Translucence.Pale(ToastText.Object.Parent!.Get<Widget>(), where: alertTxtBg2);
+        Translucence.Pale(ErrorText.Object.Parent!.Get<Widget>(), where: errTxtBg);
+        Translucence.Pale(SpeechText.Object.Parent!.Get<Widget>(), where: storyTxtBg1);
+        for (int i = 0; i < contextKeys.Children.Count; i++)
+            Translucence.Pale(contextKeys.Children[i].Get<Widget>());
+        Translucence.Pale(FireKey.Get<Widget>());
+        if (StickInUse?.Base is { } stick)
+            Translucence.Pale(stick);
+        Translucence.Pale(UI_LEFT_BAR.Get<Widget>(), where: hpPro.Object.Get<Widget>());
+        Translucence.Pale(UI_FOOD);
+        Translucence.Pale(UI_WATER);
+        Translucence.Pale(BossHealthBar.Get<Widget>());
+        Translucence.Pale(uiBossBlock.Get<Widget>());
+        Translucence.Pale(UI_PAUSE.Get<Widget>());
+        Translucence.Pale(BagKey.Get<Widget>());
+        Translucence.Pale(KeyBarOpener.Get<Widget>());
     }
 
     /// <summary>On the left only his health stays, and what acts on him moves up to it.</summary>

@@ -112,7 +112,9 @@ public partial class V_Gameing_UI_Root
         if (ToastText.Object.Parent!.Active)
         {
             PlaceToast();
-            ToastText.Object.Parent!.Get<Widget>().Alpha = IsToastInPlace ? 1 : 0;
+            var toast = ToastText.Object.Parent!.Get<Widget>();
+            if (IsToastInPlace != toast.Alpha > 0)
+                toast.Alpha = IsToastInPlace ? 1 : 0;
         }
         PlacePickUps();
         if (showErrTxtTimeOc.RunsOut(Clock))
