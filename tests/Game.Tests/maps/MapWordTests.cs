@@ -108,7 +108,7 @@ public sealed class MapWordTests
         var words = Registry.CurrentMap.PassingWords;
         foreach (string note in (string[])["map11_note_2", "map11_note_1", "map11_note_2", "map11_note_3"])
         {
-            session.Talk(Map.Child($"normal_map/{note}")!.Get<M_Can_Talk>());
+            Map.Child($"normal_map/{note}")!.Get<M_Paper_Msg>().openPaperMsg();
             session.Back();
             session.Run(0.5f);
         }
