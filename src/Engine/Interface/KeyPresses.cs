@@ -23,7 +23,7 @@ internal sealed class KeyPresses(World world, WidgetList shown)
     /// <summary>Tabs that Enter has opened since their window came up: their news may stay.</summary>
     private readonly HashSet<Button> _turnedTo = [];
 
-    /// <summary>Where Enter went down. Held on, it presses nothing in any other window.</summary>
+    /// <summary>Where Enter went down.</summary>
     private Panel? _answeredIn;
     private float _repeatsAt = float.PositiveInfinity;
 
@@ -78,7 +78,7 @@ internal sealed class KeyPresses(World world, WidgetList shown)
 
     /// <summary>
     /// Many keys of a window know Enter. It presses the first one that can be used, of the foremost panel that has any;
-    /// only that one shows the sign with the key's name. One that calls for Enter goes before the others, and where none knows it,
+    /// only that one shows the sign with the key's name. One that calls for Enter goes before the others, also from further back, and where none knows it,
     /// it turns to the next tab with news.
     /// </summary>
     private void ChooseAnswer(bool isTaken)
@@ -88,12 +88,11 @@ internal sealed class KeyPresses(World world, WidgetList shown)
         var entries = shown.Entries;
         for (int i = entries.Length - 1; i >= 0 && !isTaken && entries[i].VeilOf == null; i--)
         {
-            if (answer is { KnowsEnter: true } && entries[i].PanelOrder != panel)
-                break;
+            bool isFurtherBack = answer is { KnowsEnter: true } && entries[i].PanelOrder != panel;
             if (
                 entries[i].Touch is Button { Touchable: true, IsLit: true } button
                 && UrgencyOf(button) is > 0 and var urgency
-                && (answer == null || urgency >= UrgencyOf(answer))
+                && (answer == null || urgency - (isFurtherBack ? 1 : 0) >= UrgencyOf(answer))
                 && world.Interface.MayAnswer?.Invoke(button) != false
             )
                 (answer, panel) = (button, entries[i].PanelOrder);
@@ -117,21 +116,16 @@ internal sealed class KeyPresses(World world, WidgetList shown)
         {
             if (
                 entries[i].Widget is not ScrollView list
-                || !IsEnterMeantFor(list)
+                || Panel.HasJustOpened(list.Object)
                 || HiddenGift(list) is not { } gift
             )
                 continue;
             list.BringToStart(gift.Box);
-            (_answeredIn, _repeatsAt) = (Panel.WindowOf(list.Object), world.Clock.RealNow + RepeatsEvery);
+            _repeatsAt = world.Clock.RealNow + RepeatsEvery;
             return true;
         }
         return false;
     }
-
-    private bool IsEnterMeantFor(ScrollView list) =>
-        world.Input.Pressed(Key.Enter)
-            ? !Panel.HasJustOpened(list.Object)
-            : Panel.WindowOf(list.Object) == _answeredIn;
 
     private Button? HiddenGift(ScrollView list) =>
         list
@@ -172,16 +166,21 @@ internal sealed class KeyPresses(World world, WidgetList shown)
     {
         if (!IsEnterHeld || world.Clock.RealNow < _repeatsAt)
             return;
-        if (
-            _answer is not { IsSwitchedOn: true } answer
-            || !answer.GoesOnWhileHeld
-            || Panel.WindowOf(answer.Object) != _answeredIn
-        )
+        if (_answer is not { IsSwitchedOn: true } answer || !IsRepeated(answer))
             return;
         _repeatsAt = world.Clock.RealNow + RepeatsEvery;
         if (answer.TurnsToNews)
             _turnedTo.Add(answer);
         answer.Click();
+    }
+
+    /// <summary>Whoever opens a window by Enter and holds on gets what it gives away, but hasn't seen yet what else it has.</summary>
+    private bool IsRepeated(Button answer)
+    {
+        var window = Panel.WindowOf(answer.Object);
+        return answer.IsRepeated
+            ? window == _answeredIn
+            : window != null && (answer.CallsForEnter || answer.TurnsToNews);
     }
 
     private void FindWanted()

@@ -51,6 +51,35 @@ public class KeyTests : InterfaceTest
     }
 
     [Fact]
+    public void An_Enter_that_opens_a_window_and_is_held_on_takes_its_gifts_and_nothing_else()
+    {
+        var window = Build(
+            """
+            <Window fill="yes" depth="300" veil=".5" hidden="yes">
+              <Button id="gift" at="-200 0" calls="yes"/><Button id="hand_in" key="enter"/>
+            </Window>
+            """
+        );
+        var (gift, handIn) = (window.Child("gift")!.Get<Button>(), window.Child("hand_in")!.Get<Button>());
+        gift.OnClick(_ =>
+        {
+            _log.Add("gift");
+            gift.Usable = false;
+        });
+        handIn.IsRepeated = true;
+        handIn.OnClick(_ => _log.Add("hand in"));
+        var opener = _hud.Child("talk")!.Get<Button>();
+        opener.Keys = [Key.Enter];
+        opener.OnPress((_, _) => { });
+        opener.OnClick(_ => window.Active = true);
+        Test.Frame();
+        World.Input.Press(Key.Enter);
+        Test.Run(3);
+        Assert.Equal("gift", Heard(up: [Key.Enter]));
+        Assert.Equal("hand in", Heard(down: [Key.Enter]));
+    }
+
+    [Fact]
     public void A_held_Enter_takes_the_gifts_further_down_a_list_before_it_turns_to_another_tab()
     {
         var window = Build(

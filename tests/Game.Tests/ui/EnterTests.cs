@@ -6,10 +6,16 @@ namespace EmberWilds.Tests;
 /// <summary>Whoever goes through his evening by Enter gets all gifts, and buys nothing.</summary>
 public sealed class EnterTests
 {
-    private static Session Open(string way)
+    private static Session Open(string way, int? day = null)
     {
         var found = Ways.Find(way)!;
-        var session = new Session(found.Setup with { Account = found.Accounts.Last() });
+        var session = new Session(
+            found.Setup with
+            {
+                Account = found.Accounts.Last(),
+                Day = day ?? found.Setup.Day,
+            }
+        );
         found.Walk(session);
         return session;
     }
@@ -99,6 +105,21 @@ public sealed class EnterTests
         session.Press(Key.Enter);
         session.Run(0.5f);
         Assert.True(session.IsShown("guildSalaryPanel"));
+    }
+
+    [Fact]
+    public void A_held_Enter_goes_on_to_the_gifts_that_lie_behind_the_pets()
+    {
+        const string Dot = "pet_week_btn_alert_point";
+        using var session = Open("pets", day: 8);
+        Assert.True(session.IsShown(Dot));
+        for (int i = 0; i < 2; i++)
+        {
+            session.Press(Key.Enter, seconds: 8);
+            session.Back();
+            session.Run(1);
+        }
+        Assert.False(session.IsShown(Dot));
     }
 
     /// <summary>Tab, and then for each window Enter, a held Enter and Escape.</summary>
