@@ -181,6 +181,8 @@ public sealed class Touches
         )
             return;
         End(hold, at, isInside: false);
+        hold.View?.Release(); // the list moves on to gifts not yet in sight
+        hold.View = null;
         Keys.GoOnFrom(button, hold.Finger);
     }
 

@@ -79,8 +79,12 @@ public class KeyTests : InterfaceTest
         Assert.Equal("hand in", Heard(down: [Key.Enter]));
     }
 
-    [Fact]
-    public void A_held_Enter_takes_the_gifts_further_down_a_list_before_it_turns_to_another_tab()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_held_Enter_or_finger_takes_the_gifts_further_down_a_list_before_it_turns_to_another_tab(
+        bool isFinger
+    )
     {
         var window = Build(
             """
@@ -104,8 +108,13 @@ public class KeyTests : InterfaceTest
             });
         }
         Test.Run(1);
-        World.Input.Press(Key.Enter);
+        if (isFinger)
+            Touch(finger: 1, 50, 25);
+        else
+            World.Input.Press(Key.Enter);
         Test.Run(4);
+        if (isFinger)
+            Lift(finger: 1);
         Assert.Equal("0 4 6 tab", Heard(up: [Key.Enter]));
     }
 
