@@ -46,6 +46,7 @@ public partial class V_Gameing_UI_Root
         Translucence.Pale(ToastText.Object.Parent!.Get<Widget>(), where: alertTxtBg2);
         Translucence.Pale(ErrorText.Object.Parent!.Get<Widget>(), where: errTxtBg);
         Translucence.Pale(SpeechText.Object.Parent!.Get<Widget>(), where: storyTxtBg1);
+        Translucence.Pale(comboSign.Get<Widget>(), where: combo_kill_txt);
         for (int i = 0; i < contextKeys.Children.Count; i++)
             Translucence.Pale(contextKeys.Children[i].Get<Widget>());
         Translucence.Pale(FireKey.Get<Widget>());
