@@ -21,9 +21,9 @@ public sealed class BossPresence : Component
     public const float MostLean = 0.6f;
 
     /// <summary>The player still stands well above the lower edge.</summary>
-    private const float MostLeanToHead = 1.25f;
+    private const float MostLeanToHead = 1.4f;
     private const float LeanPerDistance = 0.25f,
-        LeanSeconds = 0.5f,
+        LeanSeconds = 0.3f,
         FarthestLeanedTo = 8;
 
     private V_Monster _boss = null!;
@@ -128,10 +128,11 @@ public sealed class BossPresence : Component
             : Math.Clamp(HeadAbove(player), CameraRig.Headroom, most);
     }
 
+    /// <summary>Counted from where the camera looks while it doesn't lean.</summary>
     private float HeadAbove(V_Player player)
     {
-        const float overHead = 0.25f;
-        return _boss.Figure.Bounds.High.Y + overHead - player.Middle.Position.Y;
+        const float healthBar = 0.4f;
+        return _boss.Figure.Bounds.High.Y + healthBar - player.Position.Y;
     }
 
     private bool CoversPlayer() =>
