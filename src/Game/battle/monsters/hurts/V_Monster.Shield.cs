@@ -21,10 +21,13 @@ public partial class V_Monster
         else
         {
             (damage.damageType, damage.damage) = (HitKind.BlockedByMonster, 0);
-            Toast(
-                IsShieldedByMech
-                    ? "机甲已开启防御护盾，需用近战武器击破！"
-                    : "怪物皮肤已硬化，需用近战武器击破！"
+            Registry.Hud?.ShowUrgentHint(
+                LangUtil.getStr(
+                    IsShieldedByMech
+                        ? "机甲已开启防御护盾，需用近战武器击破！"
+                        : "怪物皮肤已硬化，需用近战武器击破！"
+                ),
+                seconds: 2
             );
         }
         float bonus = Fighters.Stats(hit.Attacker)?.curAtkBlockDamageUpRate ?? 0;

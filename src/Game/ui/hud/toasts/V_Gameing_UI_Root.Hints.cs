@@ -15,6 +15,13 @@ public partial class V_Gameing_UI_Root
             showAlertTxt(text, seconds);
     }
 
+    /// <summary>For what he must know at once, since his shots do nothing: it rests like a hint, but waits for no other toast.</summary>
+    public void ShowUrgentHint(string text, float seconds)
+    {
+        if (TakeTurn(text))
+            showAlertTxt(text, seconds);
+    }
+
     /// <summary>The red line for what he meets at every step, such as loot for which he has no room: it rests like a hint.</summary>
     public void ShowObstacle(string text, float seconds)
     {
