@@ -43,6 +43,21 @@ public sealed class AssaultTests
     }
 
     [Fact]
+    public void Nobody_rushes_away_from_who_has_run_past_it()
+    {
+        using var session = new Session(Account.Camp);
+        var arena = new Arena(session);
+        session.Player.setCurMapId(AfterFirstHours);
+        var mouse = arena.Release("mouse", new(1.3f, 0));
+        session.RunUntil(() => Shows(session, "leap_ready"));
+        var before = mouse.Position;
+        var past = before + new Vector2(0.6f, 0);
+        session.BeforeFrame += () => Registry.Hero.Position = past;
+        session.RunUntil(() => Vector2.Distance(mouse.Position, before) > 0.3f);
+        Assert.True(mouse.Position.X > before.X);
+    }
+
+    [Fact]
     public void Who_is_hit_by_a_burr_has_time_to_step_off_its_thorns()
     {
         const float reactionSeconds = 0.3f;

@@ -212,6 +212,18 @@ public sealed class BossSkillTests : MonsterYard
     }
 
     [Fact]
+    public void The_head_of_a_boss_above_is_soon_seen_below_his_health()
+    {
+        const float healthBar = 0.35f,
+            soon = 1;
+        var boss = Boss("boss9_1");
+        boss.Position = new(0, 1.2f);
+        Run(soon);
+        float top = World.Camera.Offset.Y + World.Camera.HalfHeight;
+        Assert.InRange(boss.Figure.Bounds.High.Y, 0, top - healthBar);
+    }
+
+    [Fact]
     public void The_camera_shows_the_head_of_a_tall_elite_but_loses_none_below()
     {
         const float settled = 3;
@@ -226,6 +238,18 @@ public sealed class BossSkillTests : MonsterYard
         second.Position = -above;
         Run(settled);
         Assert.Equal(0, World.Camera.Offset.Length(), 0.01);
+    }
+
+    [Fact]
+    public void A_barrier_at_his_feet_holds_no_boss_up()
+    {
+        var boss = Boss("boss9_1");
+        var barrier = World.Scenes.Make("barrier");
+        barrier.Position = boss.Position - new Vector2(0.3f, 0);
+        barrier.Add(new Collider { Size = new(0.2f, 1) });
+        barrier.Add<PathObstacle>();
+        boss.playSkill_15();
+        Assert.True(RunUntil(() => boss.Position.X < Target.Position.X, mostSeconds: 4));
     }
 
     [Fact]

@@ -231,6 +231,9 @@ public partial class V_Monster
             aim = comesToMiddle
                 ? hero.RunsAbout
                 : aim + hero.Running * assault.MarkSeconds * (_goesSecond ? 1 : leadOfFirst);
+        // He has come past it meanwhile, or is about to
+        if (assault.IsRun && Vector2.Dot(aim - Position, target.Position - Position) <= 0)
+            aim = target.Position;
         var ground = World.Paths;
         var mark = ground.LastWalkable(target.Position, Assault.WithinWay(Position, aim));
         return assault.IsRun || ground.BlockedLength(Position, mark) > Assault.WidestObstacle

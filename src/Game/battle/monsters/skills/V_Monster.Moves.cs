@@ -22,9 +22,19 @@ public partial class V_Monster
 
     private Vector2 LandingPoint => World.Paths.Nearest(PlayersFeet);
 
-    /// <summary>Past a place, or as far towards that as the walls allow.</summary>
-    private Vector2 Beyond(Vector2 place, float overshoot) =>
-        World.Paths.LastWalkable(Position, place + Bursts.DirectionFromTo(Position, place) * overshoot);
+    /// <summary>Past a place, or as far towards that as the walls allow. A boss runs over a barrier or a chair: it would stop at that again and again.</summary>
+    private Vector2 Beyond(Vector2 place, float overshoot)
+    {
+        var ground = World.Paths;
+        bool runsOver =
+            HasBarsInHud
+            && ground.BlockedLength(Position, place) < Assault.WidestObstacle
+            && ground.Connects(Position, place);
+        return ground.LastWalkable(
+            runsOver ? place : Position,
+            place + Bursts.DirectionFromTo(Position, place) * overshoot
+        );
+    }
 
     private void WarnOfRun(SceneObject? hit, Vector2 end, float seconds) =>
         Warnings.Lane(Object, Position, end, 2 * hit!.Get<Collider>().Radius, seconds);
