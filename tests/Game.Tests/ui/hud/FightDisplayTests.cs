@@ -65,6 +65,8 @@ public sealed class FightDisplayTests
         Assert.False(Registry.Hud.LevelUpBanner.IsSeen); // the bars have its place
         Registry.Hud.hideBossHpBar();
         session.RunUntil(() => Registry.Hud.LevelUpBanner.IsSeen, mostSeconds: 1);
+        StandBehind(Registry.Hud.LevelUpBanner.Object.Get<Widget>(), walker, session);
+        Assert.False(Registry.Hud.LevelUpBanner.IsSeen);
         walker.RemoveFromMap();
         session.RunUntil(() => IsNoteSeen() && Registry.Hud.playerStepUpBg.IsSeen, mostSeconds: 8);
 
@@ -121,7 +123,7 @@ public sealed class FightDisplayTests
     public void Keys_and_gauges_are_seen_through_while_an_enemy_is_behind_them()
     {
         using var session = new Session(Account.Camp);
-        var (world, hud) = (session.World, Registry.Hud);
+        var hud = Registry.Hud;
         var walker = new Arena(session).Release("peopleA");
         session.Run(0.5f);
         foreach (
@@ -130,16 +132,21 @@ public sealed class FightDisplayTests
         )
         {
             Assert.Equal(1, sign.Alpha);
-            var feet = world.Interface.PixelsOf(sign).Middle + new Vector2(0, 10);
-            for (int frame = 0; frame < 20; frame++) // he would walk on
-            {
-                walker.Position = world.Camera.ToWorld(feet);
-                session.Frame();
-            }
+            StandBehind(sign, walker, session);
             Assert.True(sign.Alpha is > 0.1f and < 0.7f, sign.Object.Name);
-            walker.Position = world.Camera.Position;
+            walker.Position = session.World.Camera.Position;
             session.Run(0.5f);
             Assert.Equal(1, sign.Alpha);
+        }
+    }
+
+    private static void StandBehind(Widget sign, V_Monster walker, Session session)
+    {
+        var place = session.World.Interface.PixelsOf(sign).Middle + new Vector2(0, 10);
+        for (int frame = 0; frame < 20; frame++) // he would walk on
+        {
+            walker.Position = session.World.Camera.ToWorld(place);
+            session.Frame();
         }
     }
 

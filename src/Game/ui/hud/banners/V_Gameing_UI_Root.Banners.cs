@@ -61,7 +61,9 @@ public partial class V_Gameing_UI_Root
             note.IsInTheWay = () => AreNotesInTheWay;
         foreach (var banner in (ReadOnlySpan<Banner>)[playerStepUpBg, BannerOfResult, ChapterWonBanner])
             banner.IsInTheWay = () => IsInFight || AreLastWords;
-        LevelUpBanner.IsInTheWay = () => (IsInFight && !IsUpperEdgeFree) || AreLastWords;
+        LevelUpBanner.IsInTheWay = () =>
+            (IsInFight && (!IsUpperEdgeFree || Translucence.Hides(LevelUpBanner.Object.Get<Widget>())))
+            || AreLastWords;
         combo_kill_reward_txt.Object.Get<Banner>().IsInTheWay = () => KeyBar.Active;
     }
 

@@ -32,6 +32,18 @@ public sealed class Translucence(World world)
             }
     }
 
+    /// <summary>An enemy is behind it.</summary>
+    public bool Hides(Widget widget)
+    {
+        if (_enemies.Count == 0)
+            return false;
+        var box = world.Interface.PixelsOf(widget);
+        foreach (var enemy in _enemies)
+            if (Meet(enemy, box))
+                return true;
+        return false;
+    }
+
     private static bool Meet(Box one, Box other) =>
         one.Low.X < other.High.X
         && one.High.X > other.Low.X
@@ -45,14 +57,8 @@ public sealed class Translucence(World world)
     {
         if (widget.Alpha == 0)
             return; // it is hidden, for another reason
-        bool hides = false;
-        if (_arePaled && where.Object.ActiveInHierarchy)
-        {
-            var box = world.Interface.PixelsOf(where);
-            foreach (var enemy in _enemies)
-                hides |= Meet(enemy, box);
-        }
+        bool isPaled = _arePaled && where.Object.ActiveInHierarchy && Hides(where);
         float step = (1 - Faint) * world.Clock.Delta / Seconds;
-        widget.Alpha = Math.Clamp(widget.Alpha + (hides ? -step : step), Faint, 1);
+        widget.Alpha = Math.Clamp(widget.Alpha + (isPaled ? -step : step), Faint, 1);
     }
 }
