@@ -6,11 +6,11 @@ public sealed class AchievementWindowTests
 {
     private static int Gold => Registry.Player.Bag.getItemCount(ItemKey.Gold);
 
-    /// <summary>Ten monsters are killed, and the first of the achievements that have been reached is shown.</summary>
-    private static Session AtReached(int level)
+    /// <summary>Monsters are killed, and the first of the achievements that have been reached is shown.</summary>
+    private static Session AtReached(int level, int kills = 10)
     {
         var session = new Session(new SessionSetup { Account = Account.Camp, Level = level });
-        for (int i = 0; i < 10; i++)
+        for (int i = 0; i < kills; i++)
             Registry.Player.Achievements.check_Achieve_kill_monster_count();
         session.Tap("btnBarOpen");
         session.Tap("UI_ACHIEVE_BTN_J");
@@ -36,6 +36,23 @@ public sealed class AchievementWindowTests
         session.Restart();
         Assert.Equal(before + paid, Gold);
         Assert.Equal(level >= 8 && waiting > 1, Registry.RewardWindows.achieve_main_btn_tip_icon.Active);
+    }
+
+    [Fact]
+    public void Whoever_comes_back_finds_the_next_reward_chosen()
+    {
+        using var session = AtReached(level: 8, kills: 50); // two levels of one achievement
+        ComeBack(); // what has been seen stands in the order of the table
+        session.Tap("achieve_info_get_reward_btn");
+        ComeBack();
+        Assert.True(Registry.ChosenAchievement!.IsWaiting);
+
+        void ComeBack()
+        {
+            session.Tap("achieve_close_btn");
+            session.Tap("UI_ACHIEVE_BTN_J");
+            session.Tap("ACHIEVE_TAB_ARR");
+        }
     }
 }
 

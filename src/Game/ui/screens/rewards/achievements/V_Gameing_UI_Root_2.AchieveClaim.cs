@@ -44,16 +44,21 @@ public partial class V_Gameing_UI_Root_2
         ShowAchieveClaim(row);
         achieve_cur_can_get_count--;
         checkAchieveTipIconShow();
-        After(TakenSeconds, () => ChooseNextReward(row), realTime: true);
+        After(
+            TakenSeconds,
+            () =>
+            {
+                if (Registry.ChosenAchievement == row) // he hasn't gone elsewhere meanwhile
+                    ChooseNextReward();
+            },
+            realTime: true
+        );
     }
 
-    /// <summary>Chooses the next reward, so that another click takes it, too; unless the player has gone elsewhere meanwhile.</summary>
-    private void ChooseNextReward(UI_AchieveItem taken)
+    /// <summary>Chooses the next reward, if one waits, so that another click takes it, too.</summary>
+    private void ChooseNextReward()
     {
-        if (
-            Registry.ChosenAchievement != taken
-            || uiAchieveItemList.Find(row => row.IsWaiting) is not { } next
-        )
+        if (uiAchieveItemList.Find(row => row.IsWaiting) is not { } next)
             return;
         ChooseAchievement(next);
         int before = uiAchieveItemList.TakeWhile(row => row != next).Count(row => row.Object.Active),

@@ -91,13 +91,15 @@ public partial class V_Gameing_UI_Root_2
         AchieveRows.Clear();
     }
 
-    /// <summary>Shows the badges of a tab, and chooses the first.</summary>
+    /// <summary>Shows the badges of a tab, and chooses the first whose reward waits, or else the first.</summary>
     public void achieveTabClick(int tab)
     {
         AchieveTabs.Show(tab);
         achieveNothingTxt.Text = tab == InProgress ? "所有成就都达成了" : "还没有达成的成就";
         AchieveRows.Filter(row => row.achieveObj.isOver == (tab == Reached));
         ChooseAchievement(AchieveRows.First);
+        if (tab == Reached)
+            ChooseNextReward();
     }
 
     public void ChooseAchievement(UI_AchieveItem? row)
