@@ -253,6 +253,18 @@ public sealed class BossSkillTests : MonsterYard
     }
 
     [Fact]
+    public void No_boss_runs_through_the_wall_at_which_he_stands()
+    {
+        const float untilItHasRun = 3;
+        var boss = Boss("boss9_1");
+        boss.Position = new(0, 2 - EndOfGround);
+        Target.Position = new(0, -EndOfGround - 0.05f);
+        boss.playSkill_15();
+        Run(untilItHasRun);
+        Assert.InRange(boss.Position.Y, -EndOfGround, 1.5f - EndOfGround);
+    }
+
+    [Fact]
     public void Marks_go_with_an_elite_who_falls_before_his_skill_is_let_go()
     {
         var nurse = Boss("little_boss_nurse_1");

@@ -28,6 +28,7 @@ public partial class V_Monster
         var ground = World.Paths;
         bool runsOver =
             HasBarsInHud
+            && ground.IsWalkable(place) // else nothing would hold it back behind that
             && ground.BlockedLength(Position, place) < Assault.WidestObstacle
             && ground.Connects(Position, place);
         return ground.LastWalkable(
