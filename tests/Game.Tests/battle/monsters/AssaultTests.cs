@@ -42,6 +42,24 @@ public sealed class AssaultTests
         Assert.True(session.Player.Health >= health);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_mark_of_a_throw_stays_until_it_lands_or_the_thrower_falls(bool falls)
+    {
+        using var session = new Session(Account.Camp);
+        var thrower = new Arena(session).Release("worker", WithinReach);
+        session.RunUntil(() => thrower.ComesBy == AssaultWay.Throw);
+        session.RunUntil(() => thrower.ComesBy == null);
+        Assert.True(Shows(session, "danger_"));
+        if (falls)
+            thrower.deadNow();
+        else
+            thrower.FreezeByRunBuff(seconds: 1);
+        session.Run(0.1f);
+        Assert.Equal(!falls, Shows(session, "danger_"));
+    }
+
     [Fact]
     public void Nobody_rushes_away_from_who_has_run_past_it()
     {

@@ -23,7 +23,7 @@ public sealed class ThrownThing : Component
     private Effect _trace = null!;
     private Sprite? _sprite;
 
-    public static void Fly(
+    public static ThrownThing Fly(
         World world,
         ThrownLook look,
         (Vector2 From, Vector2 To) way,
@@ -33,7 +33,7 @@ public sealed class ThrownThing : Component
     {
         var thing = new SceneObject(world, "thrown") { Position = way.From };
         var trace = thing.Add(new Effect { Name = look.Effect });
-        thing.Add(
+        return thing.Add(
             new ThrownThing
             {
                 _from = way.From,
@@ -45,6 +45,13 @@ public sealed class ThrownThing : Component
                 _sprite = look.Art == null ? null : Shape(thing, look.Art, look.Scale),
             }
         );
+    }
+
+    /// <summary>What has come down stays there.</summary>
+    public void VanishInTheAir()
+    {
+        if (Exists && Clock.Now - _thrownAt < _seconds)
+            Object.Destroy();
     }
 
     private static Sprite Shape(SceneObject thing, string art, float scale)

@@ -15,6 +15,11 @@ public partial class V_Monster
 
     private bool _handIsEmpty;
 
+    private ThrownThing? _thrownThing;
+
+    /// <summary>It stays while the thing is in the air: that hurts whatever happens to the thrower meanwhile, unless he falls.</summary>
+    private Playing _markOfThrow;
+
     /// <summary>Nobody throws at who stands before him.</summary>
     private bool MayThrowAt(Vector2 target)
     {
@@ -25,7 +30,8 @@ public partial class V_Monster
     private void Throw(Vector2 mark, float seconds)
     {
         const float thornSeconds = 3;
-        ThrownThing.Fly(
+        (_markOfThrow, _warning) = (_warning, default);
+        _thrownThing = ThrownThing.Fly(
             World,
             new(thrown, thrown == ThrownThing.Trace ? Figure.OwnArt(throws) : null, initScale),
             (Middle.Position, mark),
@@ -34,6 +40,14 @@ public partial class V_Monster
         );
         EmptyHand(true);
         IfAliveAfter(seconds, () => BurstBurr(mark));
+    }
+
+    /// <summary>Nobody needs to look out for what hurts no more.</summary>
+    private void TakeBackThrow()
+    {
+        _markOfThrow.Cancel();
+        _thrownThing?.VanishInTheAir();
+        _thrownThing = null;
     }
 
     /// <summary>It has the thing again with its next blow.</summary>

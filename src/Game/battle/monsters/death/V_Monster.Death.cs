@@ -29,6 +29,7 @@ public partial class V_Monster
         disableAi();
         pathAgent.AvoidRadius = 0;
         CloseWeapons();
+        TakeBackThrow();
         SetCanBeHit(false);
         defHurtBox?.Active = false; // a second hurt box, which is there only while it guards
         ShieldEffect?.Object.Active = false;
