@@ -60,19 +60,20 @@ public sealed class Income(Plan plan)
     {
         double[] days = new double[Consts.TopLevel + 1];
         for (int level = 1; level + 1 < days.Length; level++)
-            days[level + 1] = days[level] + DaysForLevel(level);
+            days[level + 1] = days[level] + DaysForLevel(level, isFirstDay: days[level] < 1);
         return days;
     }
 
-    private double DaysForLevel(int level)
+    private double DaysForLevel(int level, bool isFirstDay)
     {
         var row = PlayerRow(level);
-        return (Number(row.next_exp) - Number(row.exp)) / ExperienceADay(level);
+        return (Number(row.next_exp) - Number(row.exp)) / ExperienceADay(level, isFirstDay);
     }
 
-    private double ExperienceADay(int level) =>
+    /// <summary>On the first day nothing has waited for him yet.</summary>
+    private double ExperienceADay(int level, bool isFirstDay) =>
         plan.At("play_hours_a_day", level) * ExperienceAnHour(level)
-        + IdlePeriodsADay * IdleRates(level).Experience
+        + (isFirstDay ? 0 : IdlePeriodsADay * IdleRates(level).Experience)
         + plan.At("daily_extra_experience", level);
 
     /// <summary>For one period, as <see cref="IdlePay.Rates"/> has it; on average he has parts of a follower.</summary>

@@ -43,6 +43,18 @@ public sealed record PlannedDay(int Level, double Power, int Difficulty, int Cha
             .Range(EmberWilds.Difficulty.Normal, Consts.LastDifficulty)
             .SelectMany(d => Enumerable.Range(1, Util.ChaptersOn(d)).Select(c => (d, c)))
             .Last(map => plan.At("map_level", map.d, map.c) <= level);
-        return new(level, new Fight(plan, level).Power, difficulty, chapter);
+        return new(level, PowerAround(plan, level), difficulty, chapter);
+    }
+
+    /// <summary>The plan hands over a whole set of gear at once; who plays finds it piece by piece, some levels earlier and later.</summary>
+    private static double PowerAround(Plan plan, int level)
+    {
+        const int levelsOfSet = 11;
+        return Math.Exp(
+            Enumerable
+                .Range(level - levelsOfSet / 2, levelsOfSet)
+                .Select(near => Math.Clamp(near, 1, Consts.TopLevel))
+                .Average(near => Math.Log(new Fight(plan, near).Power))
+        );
     }
 }
