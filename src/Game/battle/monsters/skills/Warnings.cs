@@ -25,6 +25,8 @@ public static class Warnings
     /// <summary>Marks that are one unit wide, by their length.</summary>
     private static readonly (float Length, string Effect)[] Lanes =
     [
+        (1, "danger_lane_1"),
+        (1.5f, "danger_lane_1_5"),
         (2, "danger_lane_2"),
         (2.5f, "danger_lane_2_5"),
         (3, "danger_lane_3"),
