@@ -29,6 +29,12 @@ public sealed class HudTests
         session.Press(Key.Tab);
         session.Run(1);
         Assert.Empty(Inspection.Of(session, Registry.Hud.KeyBar));
+        var screen = session.World.Interface;
+        var bar = screen.PixelsOf(Hud.KeyBar.Get<Widget>());
+        Assert.DoesNotContain(
+            Hud.KeyBar.AllBelow<Label>(),
+            text => text.Object.ActiveInHierarchy && !bar.Contains(screen.PixelsOf(text).Middle)
+        );
     }
 
     [Fact]
