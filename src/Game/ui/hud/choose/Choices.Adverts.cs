@@ -90,6 +90,7 @@ public static partial class Choices
         }) with
         {
             IsInVain = AdOrTicket.Tickets < 1,
+            CostsTicket = true,
         };
 
     private static Choice ExtraSpecialQuest()
