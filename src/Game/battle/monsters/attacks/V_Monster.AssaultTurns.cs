@@ -65,10 +65,11 @@ public partial class V_Monster
             return false;
         if (!HasBlow(nameof(enableNearAttackBox)) && !HasBlow(nameof(enableShootAttack)))
             return false;
-        // Two that land at once on one place stand in each other, and nobody can tell them apart
+        // Two that land at once on one place stand in each other, and nobody can tell them apart. Of many, none waits for all others
+        bool hasWaited = chaseSeconds > patience + BetweenPairs;
         foreach (var other in Registry.Monsters)
         {
-            if (other != this && Clock.Now < other._closesInSince + BetweenPairs)
+            if (other != this && !hasWaited && Clock.Now < other._closesInSince + BetweenPairs)
                 return false;
         }
         _closesInSince = Clock.Now;
