@@ -53,7 +53,7 @@ public partial class V_Monster
         var (_, longestWait) = MonsterWait.Seconds(Kind, isFast: false, isMoveBefore: false);
         float patience =
             Kind == Monster_All_Pb.dust_monster ? 0.2f // it has been long on its way under the ground
-            : longestWait > slowToStrike ? 0.8f
+            : longestWait > slowToStrike ? 0.3f
             : IsPastFirstHours ? 1.1f
             : Registry.Player.getCurMapId() == MapId.FirstChapter ? 3
             : 1.6f;
@@ -65,11 +65,10 @@ public partial class V_Monster
             return false;
         if (!HasBlow(nameof(enableNearAttackBox)) && !HasBlow(nameof(enableShootAttack)))
             return false;
-        // Two that land at once on one place stand in each other, and nobody can tell them apart. Of many, none waits for all others
-        bool hasWaited = chaseSeconds > patience + BetweenPairs;
+        // Two bosses that land at once stand in each other, and nobody can tell them apart. Elites are more, and would wait too long
         foreach (var other in Registry.Monsters)
         {
-            if (other != this && !hasWaited && Clock.Now < other._closesInSince + BetweenPairs)
+            if (other != this && isBigBoss() && Clock.Now < other._closesInSince + BetweenPairs)
                 return false;
         }
         _closesInSince = Clock.Now;
