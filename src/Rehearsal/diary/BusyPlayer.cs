@@ -14,6 +14,9 @@ public sealed class BusyPlayer : IDisposable
         Trades = "trades",
         Fights = "fights";
 
+    /// <summary>His deed until he stands at home, also when the last game has ended in a chapter.</summary>
+    public const string ComesIn = "comes in";
+
     private readonly Session _session;
     private readonly TestPlayer _player;
     private readonly WayBack _back;
@@ -22,7 +25,7 @@ public sealed class BusyPlayer : IDisposable
     private readonly TimeSpan _restsFor;
     private readonly Stopwatch _sinceArrival = new();
     private bool _writes;
-    private string _deed = "comes in";
+    private string _deed = ComesIn;
     private (string Deed, Ledger Owned)? _before;
 
     /// <param name="diaryRests">After his arrival he writes one entry, and goes on after this time, from his next claim, purchase or fight: entries take longer than the game.</param>

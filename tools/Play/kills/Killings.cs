@@ -135,7 +135,9 @@ internal sealed class Killings(PlayOptions options, TextWriter results) : IDispo
         ServerBooks server
     )
     {
-        var changes = last.Select(entry => Snapshot.Changes(entry.Account, now).ToList())
+        var changes = last.Select(entry =>
+                Snapshot.Changes(entry.Account, now).Where(change => !IsWayHome(entry, change)).ToList()
+            )
             .MinBy(changes => changes.Count)!;
         if (changes.Count > 0)
             yield return $"he comes back with another account:\n    {string.Join("\n    ", changes.Take(MostLines))}";
@@ -156,6 +158,14 @@ internal sealed class Killings(PlayOptions options, TextWriter results) : IDispo
             yield return $"he has had goods for {booked} yuan, and has paid {due} besides what is still to come";
         _cutOff.UnionWith([.. pending, .. open]);
     }
+
+    /// <summary>The game saves where he is going before it loads the place, and he writes again when he is there.</summary>
+    private static bool IsWayHome(Diary.Entry entry, string change) =>
+        entry.Deed == BusyPlayer.ComesIn
+        && (
+            change.StartsWith("PlayerObj.cur_map_id", StringComparison.Ordinal)
+            || change.StartsWith("PlayerObj.curDifficult", StringComparison.Ordinal)
+        );
 
     public void Dispose() => Directory.Delete(_folder, recursive: true);
 }
