@@ -12,7 +12,7 @@ public class UndergroundTests : ModeMap
         Hall = new(20, 12.2f),
         TunnelMouth = new(33.5f, 5),
         InTheDark = new(23.9f, 3.9f),
-        BetweenLamps = new(13.1f, 3.3f);
+        BetweenLamps = new(14.2f, 3.5f);
 
     /// <summary>The map without its fights.</summary>
     private void Stroll(int map)
@@ -60,7 +60,7 @@ public class UndergroundTests : ModeMap
         Tester.WalkTo(TunnelMouth);
         Tester.WalkTo(BetweenLamps);
         Assert.True(
-            Registry.Hero.DarknessPicture is { IsSwitchedOn: true, Tint.A: > 0.6f },
+            Registry.Hero.DarknessPicture is { IsSwitchedOn: true, Tint.A: > 0.7f },
             "no darkness between the lamps"
         );
         Player.setCurDifficult(Difficulty.Normal); // the achievement counts chapters on this difficulty alone
