@@ -133,7 +133,7 @@ public sealed class FightDisplayTests
         {
             Assert.Equal(1, sign.Alpha);
             StandBehind(sign, walker, session);
-            Assert.True(sign.Alpha is > 0.1f and < 0.7f, sign.Object.Name);
+            Assert.True(sign.Alpha is > 0.1f and < 0.6f, sign.Object.Name);
             walker.Position = session.World.Camera.Position;
             session.Run(0.5f);
             Assert.Equal(1, sign.Alpha);

@@ -405,7 +405,7 @@ public sealed class HudTests
         int tickets = AdOrTicket.Tickets;
         session.Press(Key.Enter); // from the window that his fall has closed
         Assert.Equal(tickets, AdOrTicket.Tickets);
-        session.Tap("chooseBtn4"); // gets up where he fell
+        session.Press(Key.T); // gets up where he fell
         Assert.Equal(tickets - 1, AdOrTicket.Tickets);
         // The fire key is back
         Assert.Equal((false, true), (session.IsShown("uiFriendListMain"), session.IsShown("UI_FIRE")));

@@ -10,9 +10,6 @@ public sealed record Answer(string Caption, Action Given)
     /// <summary>Grey: what it takes is used up, as the question or the tip says, and a tap says it again.</summary>
     public bool IsInVain { get; init; }
 
-    /// <summary>One that stands for an advert, and is rare.</summary>
-    public bool CostsTicket { get; init; }
-
     /// <summary>What it takes. The key is grey until he has as much, which comes back by itself.</summary>
     public int StaminaCost { get; init; }
 

@@ -90,7 +90,6 @@ public static partial class Choices
         }) with
         {
             IsInVain = AdOrTicket.Tickets < 1,
-            CostsTicket = true,
         };
 
     private static Choice ExtraSpecialQuest()

@@ -121,8 +121,6 @@ public partial class V_Gameing_UI_Root
         ShowAnswer(SecondChoiceKey, chooseBtnTxt2, choice.Second);
         ShowAnswer(ThirdChoiceKey, chooseBtnTxt3, choice.Only);
         ShowAnswer(chooseBtn4, chooseBtnTxt4, choice.Advert);
-        // Whoever still presses Enter when he falls mustn't lose a ticket
-        chooseBtn4.Keys = choice is { IsAfterDeath: true, Advert.CostsTicket: true } ? [Key.T] : [Key.Enter];
         chooseBtn1TipTxt.Text = choice.First?.Tip ?? "";
         chooseBtn4TipTxt.Text = choice.Advert?.Tip ?? "";
         ShowStamina();
